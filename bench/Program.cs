@@ -1,0 +1,13 @@
+using System.Reflection;
+using Bench;
+
+// Runs all benchmarks, or those whose names hold one of the given words.
+foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsSubclassOf(typeof(Benchmark))).OrderBy(type => type.FullName))
+{
+    if (args.Length > 0 && !args.Any(word => type.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
+        continue;
+    Console.WriteLine($"\n{type.Name}");
+    var thread = new Thread(() => ((Benchmark)Activator.CreateInstance(type)!).Run()); // an application of its own
+    thread.Start();
+    thread.Join();
+}

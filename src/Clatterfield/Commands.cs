@@ -1,0 +1,46 @@
+using Engine.Desktop;
+using Game.Battlefield;
+
+namespace Clatterfield;
+
+/// <summary>What the program can be told to do.</summary>
+public static class Commands
+{
+    const string Usage = """
+        clatterfield [play]                       plays the game
+        clatterfield look SCENE picture.png       takes a picture of a scene   [--after SECONDS] [--size WIDTHxHEIGHT]
+        """;
+
+    /// <returns>The exit code: 0 if all went well, 1 if not, 2 if the words make no sense.</returns>
+    public static int Run(string[] words)
+    {
+        try
+        {
+            switch (words)
+            {
+                case [] or ["play"]:
+                    Play();
+                    return 0;
+                case ["look", var scene, var picture, .. var options]:
+                    Look.Take(scene, picture, options);
+                    return 0;
+                default:
+                    Console.Error.WriteLine(Usage);
+                    return 2;
+            }
+        }
+        catch (Exception error) when (error is WindowException or IOException or ArgumentException or KeyNotFoundException)
+        {
+            Console.Error.WriteLine($"clatterfield: {error.Message}");
+            return 1;
+        }
+    }
+
+    static void Play()
+    {
+        using var application = new Application(typeof(ProvingGround).Assembly);
+        using var window = new Window(application, "Clatterfield", 1280, 720);
+        Scene.Load("ProvingGround");
+        window.Run();
+    }
+}

@@ -1,0 +1,3 @@
+using Clatterfield;
+
+return Commands.Run(args);

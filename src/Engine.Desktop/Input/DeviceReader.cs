@@ -1,0 +1,59 @@
+using Raylib_cs;
+
+namespace Engine.Desktop.Input;
+
+/// <summary>Hands the window's keys, mouse and fingers to <see cref="Devices"/>, once a frame.</summary>
+static class DeviceReader
+{
+    static readonly (KeyboardKey Theirs, Key Ours)[] Keys =
+    [
+        .. from name in Enum.GetNames<Key>()
+           where Enum.TryParse(Translate(name), out KeyboardKey _)
+           select (Enum.Parse<KeyboardKey>(Translate(name)), Enum.Parse<Key>(name)),
+        (KeyboardKey.RightShift, Key.Shift),
+        (KeyboardKey.RightControl, Key.Control),
+        (KeyboardKey.RightAlt, Key.Alt),
+    ];
+
+    static readonly (MouseButton Theirs, Key Ours)[] Buttons = [(MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
+
+    public static void Read()
+    {
+        foreach (var (theirs, ours) in Keys)
+            Tell(ours, Raylib.IsKeyPressed(theirs), Raylib.IsKeyReleased(theirs));
+        foreach (var (theirs, ours) in Buttons)
+            Tell(ours, Raylib.IsMouseButtonPressed(theirs), Raylib.IsMouseButtonReleased(theirs));
+        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+            Devices.Type(char.ConvertFromUtf32(character));
+        Devices.Scroll(Raylib.GetMouseWheelMove());
+        ReadMouse();
+    }
+
+    static void ReadMouse()
+    {
+        var mouse = Raylib.GetMousePosition();
+        var at = new Vector2(mouse.X, Screen.Size.Y - mouse.Y); // the window counts from the top
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
+            Devices.TouchDown(0, at);
+        else if (Raylib.IsMouseButtonDown(MouseButton.Left))
+            Devices.TouchMove(0, at);
+        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
+            Devices.TouchUp(0, at);
+        Devices.PointAt(at);
+    }
+
+    static void Tell(Key key, bool isPressed, bool isReleased)
+    {
+        if (isPressed)
+            Devices.Press(key);
+        if (isReleased)
+            Devices.Release(key);
+    }
+
+    static string Translate(string name) => name switch
+    {
+        nameof(Key.Shift) or nameof(Key.Control) or nameof(Key.Alt) => $"Left{name}",
+        ['D', 'i', 'g', 'i', 't', var digit] => new[] { "Zero", "One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine" }[digit - '0'],
+        _ => name,
+    };
+}

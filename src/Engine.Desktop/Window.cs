@@ -1,0 +1,68 @@
+using Engine.Desktop.Drawing;
+using Engine.Desktop.Input;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>The native window: it lets an application live, shows what its scene asks for, and hands it what the player does.</summary>
+public sealed class Window : IDisposable
+{
+    /// <summary>A frame is never longer than this, however long the machine was busy.</summary>
+    const float LongestFrame = 0.25f;
+
+    readonly Application application;
+    readonly Renderer renderer;
+
+    /// <exception cref="WindowException">There is no display, or it cannot draw.</exception>
+    public Window(Application application, string title, int width, int height)
+    {
+        this.application = application;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+            throw new WindowException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetTargetFPS(60);
+        Screen.Size = new(width, height);
+        renderer = new();
+    }
+
+    /// <summary>Goes on until the player closes the window or the game quits.</summary>
+    public void Run()
+    {
+        while (!Raylib.WindowShouldClose())
+            Frame(Math.Min(Raylib.GetFrameTime(), LongestFrame));
+    }
+
+    /// <summary>Lets the application live for some real time, and shows the outcome.</summary>
+    public void Frame(float seconds)
+    {
+        Screen.Size = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        DeviceReader.Read();
+        application.Frame(seconds);
+        Raylib.BeginDrawing();
+        renderer.Draw();
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Keeps what the window shows in a PNG file.</summary>
+    public void SavePicture(string path)
+    {
+        Raylib.BeginDrawing();
+        renderer.Draw();
+        Rlgl.DrawRenderBatchActive(); // or what is still queued would be missing
+        var image = Raylib.LoadImageFromScreen();
+        Raylib.EndDrawing();
+        var isSaved = Raylib.ExportImage(image, path);
+        Raylib.UnloadImage(image);
+        if (!isSaved)
+            throw new IOException($"The picture could not be written to {path}.");
+    }
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        Raylib.CloseWindow();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Engine.Animation;
+
+/// <summary>Moves the parts below its object by named clips.</summary>
+public sealed class ClipPlayer : Component;

@@ -1,0 +1,130 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>
+/// One running game, client or server. It belongs to the thread that made it, as do all statics of the game;
+/// several live side by side on threads of their own.
+/// </summary>
+public sealed class Application : IDisposable
+{
+    const int MostSteps = 5;
+
+    readonly Pass steps = new(Hook.FixedUpdate), updates = new(Hook.Update), lateUpdates = new(Hook.LateUpdate);
+    readonly List<Component> newcomers = [];
+    readonly List<SceneObject> doomed = [];
+    readonly HomeQueue home = new();
+    long tickets;
+    double sinceStep;
+
+    /// <param name="content">Where the templates are.</param>
+    public Application(params Assembly[] content)
+    {
+        if (current != null)
+            throw new InvalidOperationException("This thread has an application already.");
+        current = this;
+        Time.Reset();
+        SynchronizationContext.SetSynchronizationContext(home);
+        Templates = new(content);
+        Listeners = new(content);
+        Root.Crown();
+        Stage = new(this);
+    }
+
+    /// <summary>The one on this thread.</summary>
+    public static Application Current => current ?? throw new InvalidOperationException("No application runs on this thread. Come home with Application.Post.");
+
+    [ThreadStatic] static Application? current;
+
+    /// <summary>Takes in what the network has brought: before the steps of a frame.</summary>
+    public event Action? Receiving;
+
+    /// <summary>Moves the rigid bodies by one step and reports contacts.</summary>
+    public event Action? Simulating;
+
+    /// <summary>Everything of this frame is done: what it changed goes out to others.</summary>
+    public event Action? Sending;
+
+    /// <summary>Above all scenes, and all that survives them.</summary>
+    internal SceneObject Root { get; } = new("");
+    internal Stage Stage { get; }
+    internal Templates Templates { get; }
+    internal Listeners Listeners { get; }
+    internal Routines Routines { get; } = new();
+
+    /// <summary>Does something on this application's thread, early in its next frame. Call it from any thread.</summary>
+    public void Post(Action action) => home.Post(static action => ((Action)action!)(), action);
+
+    /// <summary>Lets the world go on by some real time.</summary>
+    public void Frame(float seconds = Time.Step)
+    {
+        Time.Advance(seconds);
+        Devices.Begin();
+        home.Run();
+        Receiving?.Invoke();
+        RunSteps();
+        StartNewcomers();
+        updates.Run(tickets);
+        Routines.Run(Moment.Frame);
+        lateUpdates.Run(tickets);
+        Routines.Run(Moment.EndOfFrame);
+        BuryDoomed();
+        Stage.Change();
+        Sending?.Invoke();
+    }
+
+    /// <summary>Ends everything, with its last hooks. Other statics go with the thread.</summary>
+    public void Dispose()
+    {
+        Stage.Clear();
+        Root.DestroyNow();
+        SynchronizationContext.SetSynchronizationContext(null);
+        current = null;
+    }
+
+    internal void Doom(SceneObject thing) => doomed.Add(thing);
+
+    /// <summary>Takes a component that has become active into the updates it has hooks for.</summary>
+    internal long Join(Component component)
+    {
+        tickets++;
+        if (!component.IsStarted && component.Overrides(Hook.Regular))
+            newcomers.Add(component);
+        steps.Add(component, tickets);
+        updates.Add(component, tickets);
+        lateUpdates.Add(component, tickets);
+        return tickets;
+    }
+
+    void RunSteps()
+    {
+        var (frameDelta, frameNow) = (Time.Delta, Time.Now);
+        sinceStep += frameDelta;
+        var due = (int)(sinceStep / Time.Step + 0.001);
+        sinceStep -= due * (double)Time.Step;
+        Time.Delta = Time.Step;
+        for (var left = Math.Min(due, MostSteps) - 1; left >= 0; left--)
+        {
+            Time.Now = frameNow - sinceStep - left * (double)Time.Step;
+            StartNewcomers();
+            steps.Run(tickets);
+            Simulating?.Invoke();
+            Routines.Run(Moment.Step);
+        }
+        (Time.Delta, Time.Now) = (frameDelta, frameNow);
+    }
+
+    void StartNewcomers()
+    {
+        for (var i = 0; i < newcomers.Count; i++) // starting one may bring more
+            newcomers[i].Start();
+        newcomers.Clear();
+    }
+
+    void BuryDoomed()
+    {
+        for (var i = 0; i < doomed.Count; i++)
+            doomed[i].DestroyNow();
+        doomed.Clear();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Engine.Drawing;
+
+/// <summary>The picture that the player looks at, in pixels. A window keeps it up to date; without one it has the usual size.</summary>
+public static class Screen
+{
+    public static readonly Vector2 UsualSize = new(1280, 720);
+
+    [field: ThreadStatic] static Vector2? Given { get; set; }
+
+    public static Vector2 Size { get => Given ?? UsualSize; set => Given = value; }
+}

@@ -1,0 +1,25 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Modelling;
+
+/// <summary>One corner of a triangle: 32 bytes, the same for everything solid.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public struct Vertex
+{
+    public Vector3 Position, Normal;
+
+    /// <summary>Albedo (sRGB), and in the fourth byte how much of the sky the corner sees.</summary>
+    public Bytes4 Albedo;
+
+    /// <summary>Share of the team's colour, gloss, own light, and sway in the wind. Static shapes keep the baked sun in the first.</summary>
+    public Bytes4 Surface;
+}
+
+/// <summary>Four values from 0 to 1, a byte each.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public readonly record struct Bytes4(byte X, byte Y, byte Z, byte W)
+{
+    public Bytes4(float x, float y, float z, float w) : this(Pack(x), Pack(y), Pack(z), Pack(w)) { }
+
+    static byte Pack(float value) => (byte)Math.Clamp(value * 255 + 0.5f, 0, 255);
+}

@@ -1,0 +1,65 @@
+namespace Engine.Objects;
+
+// How to find components. T may be a component class or an interface that components implement.
+public partial class SceneObject
+{
+    /// <summary>The first such component of this object, or null.</summary>
+    public T? Find<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The first such component of this object, which must have one.</summary>
+    public T Get<T>() where T : class => Find<T>() ?? throw new InvalidOperationException($"{Path} has no {typeof(T).Name}.");
+
+    /// <summary>The first such component here or above, or null.</summary>
+    public T? FindAbove<T>() where T : class
+    {
+        for (var place = this; place != null; place = place.Parent)
+            if (place.Find<T>() is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>The first such component here or below, children in their order, each with all below it; or null.</summary>
+    /// <param name="inactive">Whether to search switched-off objects too. Disabled components always count.</param>
+    public T? FindBelow<T>(bool inactive = false) where T : class
+    {
+        if (!inactive && !IsSwitchedOn)
+            return null;
+        if (Find<T>() is { } own)
+            return own;
+        foreach (var child in children)
+            if (child.FindBelow<T>(inactive) is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>All such components here and below, in the order of <see cref="FindBelow"/>.</summary>
+    /// <param name="into">A list to use again, where garbage matters.</param>
+    public List<T> FindAllBelow<T>(bool inactive = false, List<T>? into = null) where T : class
+    {
+        into ??= [];
+        if (!inactive && !IsSwitchedOn)
+            return into;
+        foreach (var component in components)
+            if (component is T found)
+                into.Add(found);
+        foreach (var child in children)
+            child.FindAllBelow(inactive, into);
+        return into;
+    }
+
+    /// <summary>The object at a path of names below this one, such as "turret/gun root", active or not; or null.</summary>
+    public SceneObject? Find(string path)
+    {
+        var place = this;
+        foreach (var name in path.Split('/'))
+            if ((place = place.children.Find(child => child.Name == name)) == null)
+                break;
+        return place;
+    }
+}

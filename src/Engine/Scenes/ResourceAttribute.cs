@@ -1,0 +1,8 @@
+namespace Engine.Scenes;
+
+/// <summary>Registers a template under the path by which data, network and scenes ask for it.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class ResourceAttribute(string path) : Attribute
+{
+    public string Path => path;
+}

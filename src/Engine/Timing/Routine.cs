@@ -1,0 +1,74 @@
+namespace Engine.Timing;
+
+/// <summary>Work of a component that goes on over many frames. Start it with <see cref="Component.Run"/>.</summary>
+public sealed class Routine
+{
+    readonly Component owner;
+    readonly IEnumerator<Wait> steps;
+    bool isInside;
+
+    internal Routine(Component owner, IEnumerator<Wait> steps) => (this.owner, this.steps) = (owner, steps);
+
+    public bool IsRunning { get; private set; } = true;
+
+    /// <summary>Ends it where it waits; its <c>finally</c> blocks run.</summary>
+    public void Stop()
+    {
+        if (!IsRunning)
+            return;
+        IsRunning = false;
+        owner.Forget(this);
+        if (!isInside)
+            Close();
+    }
+
+    /// <summary>Runs to the next wait, or to the end.</summary>
+    internal void Resume()
+    {
+        isInside = true;
+        var goesOn = false;
+        try
+        {
+            goesOn = steps.MoveNext();
+        }
+        catch (Exception error)
+        {
+            Fail(error);
+        }
+        isInside = false;
+        if (!IsRunning)
+            Close();
+        else if (goesOn)
+            Application.Current.Routines.Add(this, steps.Current.Moment);
+        else
+            Stop();
+    }
+
+    internal bool IsWaiting()
+    {
+        try
+        {
+            return IsRunning && !steps.Current.IsOver;
+        }
+        catch (Exception error)
+        {
+            Fail(error);
+            Stop();
+            return false;
+        }
+    }
+
+    void Close()
+    {
+        try
+        {
+            steps.Dispose();
+        }
+        catch (Exception error)
+        {
+            Fail(error);
+        }
+    }
+
+    void Fail(Exception error) => Log.Error($"{owner}: a routine failed.", error);
+}

@@ -1,0 +1,36 @@
+namespace Engine.Timing;
+
+/// <summary>The clocks of the application on this thread, in seconds.</summary>
+public static class Time
+{
+    /// <summary>The length of a step of the game's rules and physics.</summary>
+    public const float Step = 0.02f;
+
+    /// <summary>Game time since the last frame; within a step, <see cref="Step"/>.</summary>
+    [field: ThreadStatic] public static float Delta { get; internal set; }
+
+    /// <summary>Real time since the last frame.</summary>
+    [field: ThreadStatic] public static float RealDelta { get; internal set; }
+
+    /// <summary>Game time since the start. A double: a float is 8 ms off after a day.</summary>
+    [field: ThreadStatic] public static double Now { get; internal set; }
+
+    [field: ThreadStatic] public static double RealNow { get; internal set; }
+
+    /// <summary>The speed of game time: 1 as a rule, 0 while the game is paused.</summary>
+    [field: ThreadStatic] public static float Scale { get; set; }
+
+    /// <summary>The number of this frame.</summary>
+    [field: ThreadStatic] public static int Frame { get; internal set; }
+
+    internal static void Reset() => (Delta, RealDelta, Now, RealNow, Scale, Frame) = (0, 0, 0, 0, 1, 0);
+
+    internal static void Advance(float seconds)
+    {
+        Frame++;
+        RealDelta = seconds;
+        RealNow += seconds;
+        Delta = seconds * Scale;
+        Now += Delta;
+    }
+}
