@@ -1,0 +1,46 @@
+using System.Security.Cryptography;
+
+namespace Engine.Storage;
+
+/// <summary>Keeps on disk what took long to make from a recipe, such as the light in a model's corners. Any thread may use it.</summary>
+public static class BakeStore
+{
+    /// <summary>What was kept under a key, or null if it is not there or damaged.</summary>
+    /// <param name="key">All that the outcome depends on, in a few bytes: a hash of the recipe's raw result, or its version.</param>
+    public static byte[]? Load(string kind, ReadOnlySpan<byte> key)
+    {
+        try
+        {
+            var kept = File.ReadAllBytes(PathOf(kind, key));
+            var content = kept.AsSpan(SHA256.HashSizeInBytes..);
+            return SHA256.HashData(content).AsSpan().SequenceEqual(kept.AsSpan(..SHA256.HashSizeInBytes)) ? content.ToArray() : null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Keeps something. A full disk is no fault here: it will be made again.</summary>
+    public static void Save(string kind, ReadOnlySpan<byte> key, ReadOnlySpan<byte> content)
+    {
+        try
+        {
+            var path = PathOf(kind, key);
+            var part = $"{path}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}.part";
+            using (var file = File.Create(part))
+            {
+                file.Write(SHA256.HashData(content));
+                file.Write(content);
+            }
+            File.Move(part, path, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"The cache takes nothing: {error.Message}");
+        }
+    }
+
+    static string PathOf(string kind, ReadOnlySpan<byte> key) =>
+        Path.Combine(Directory.CreateDirectory(Path.Combine(Folders.Cache, kind)).FullName, Convert.ToHexStringLower(SHA256.HashData(key).AsSpan(..16)));
+}
