@@ -9,6 +9,7 @@ public static class Commands
     const string Usage = """
         clatterfield [play]                       plays the game
         clatterfield look SCENE picture.png       takes a picture of a scene   [--after SECONDS] [--size WIDTHxHEIGHT]
+        clatterfield check                        reads all content and names what is wrong
         """;
 
     /// <returns>The exit code: 0 if all went well, 1 if not, 2 if the words make no sense.</returns>
@@ -21,9 +22,14 @@ public static class Commands
                 case [] or ["play"]:
                     Play();
                     return 0;
+                case ["play", "--picture", var file]:
+                    Play(file);
+                    return 0;
                 case ["look", var scene, var picture, .. var options]:
                     Look.Take(scene, picture, options);
                     return 0;
+                case ["check"]:
+                    return Check.Run() ? 0 : 1;
                 default:
                     Console.Error.WriteLine(Usage);
                     return 2;
@@ -36,11 +42,12 @@ public static class Commands
         }
     }
 
-    static void Play()
+    /// <param name="picture">A file that always shows what the window does, for screens that nobody sees.</param>
+    static void Play(string? picture = null)
     {
         using var application = new Application(typeof(ProvingGround).Assembly);
         using var window = new Window(application, "Clatterfield", 1280, 720);
         Scene.Load("ProvingGround");
-        window.Run();
+        window.Run(picture);
     }
 }

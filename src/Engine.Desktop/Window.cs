@@ -10,6 +10,9 @@ public sealed class Window : IDisposable
     /// <summary>A frame is never longer than this, however long the machine was busy.</summary>
     const float LongestFrame = 0.25f;
 
+    /// <summary>Seconds.</summary>
+    const double PictureEvery = 2;
+
     readonly Application application;
     readonly Renderer renderer;
 
@@ -29,10 +32,18 @@ public sealed class Window : IDisposable
     }
 
     /// <summary>Goes on until the player closes the window or the game quits.</summary>
-    public void Run()
+    /// <param name="picture">A PNG file to renew every few seconds with what the window shows.</param>
+    public void Run(string? picture = null)
     {
+        var nextPicture = PictureEvery;
         while (!Raylib.WindowShouldClose())
+        {
             Frame(Math.Min(Raylib.GetFrameTime(), LongestFrame));
+            if (picture == null || Time.RealNow < nextPicture)
+                continue;
+            SavePicture(picture);
+            nextPicture = Time.RealNow + PictureEvery;
+        }
     }
 
     /// <summary>Lets the application live for some real time, and shows the outcome.</summary>
@@ -54,10 +65,12 @@ public sealed class Window : IDisposable
         Rlgl.DrawRenderBatchActive(); // or what is still queued would be missing
         var image = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
-        var isSaved = Raylib.ExportImage(image, path);
+        var part = Path.ChangeExtension(path, ".part.png");
+        var isSaved = Raylib.ExportImage(image, part);
         Raylib.UnloadImage(image);
         if (!isSaved)
             throw new IOException($"The picture could not be written to {path}.");
+        File.Move(part, path, overwrite: true); // who looks at it meanwhile sees a whole one
     }
 
     public void Dispose()

@@ -1,0 +1,39 @@
+# Sourced by play and test.
+
+# need PACKAGE...: installs what Debian's packages lack here, and says so in a line.
+need() {
+    command -v dpkg-query > /dev/null || return 0
+    local missing=() package
+    for package in "$@"; do
+        dpkg-query -W -f '${db:Status-Status}' "$package" 2> /dev/null | grep -q '^installed' || missing+=("$package")
+    done
+    [ ${#missing[@]} -gt 0 ] || return 0
+    local install="apt-get install -y --no-install-recommends ${missing[*]}"
+    if [ "$(id -u)" != 0 ]; then
+        if sudo -n true 2> /dev/null; then
+            install="sudo $install"
+        else
+            echo "Some system packages are missing. Please run: sudo apt-get update && sudo $install" >&2
+            exit 1
+        fi
+    fi
+    echo "Installing ${missing[*]}"
+    { ${install%%apt-get*}apt-get update && DEBIAN_FRONTEND=noninteractive $install; } > /tmp/clatterfield-packages.log 2>&1 || {
+        tail -n 5 /tmp/clatterfield-packages.log >&2
+        echo "That failed. Please run: $install" >&2
+        exit 1
+    }
+}
+
+# What a window needs: software graphics for machines without a card, the X libraries, sound, and fonts for all six languages.
+window_packages=(libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxi6 libxcursor1 libxinerama1 libasound2 libfontconfig1 fonts-noto-cjk)
+virtual_screen_packages=(xvfb xauth)
+
+command -v dotnet > /dev/null || { echo "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download" >&2; exit 1; }
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+# build PROJECT: says something only if it fails.
+build() {
+    local said
+    said=$(dotnet build "$1" -c Release -v q 2>&1) || { echo "$said"; exit 1; }
+}

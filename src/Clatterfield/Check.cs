@@ -1,0 +1,18 @@
+using Game.Battlefield;
+
+namespace Clatterfield;
+
+/// <summary>Reads all content and names what is wrong with it.</summary>
+static class Check
+{
+    /// <returns>Whether all is well.</returns>
+    public static bool Run()
+    {
+        using var application = new Application(typeof(ProvingGround).Assembly);
+        var faults = ContentCheck.All(typeof(Application).Assembly, typeof(ProvingGround).Assembly).ToList();
+        foreach (var fault in faults)
+            Console.Error.WriteLine(fault);
+        Console.WriteLine(faults.Count == 0 ? "All content is well." : $"{faults.Count} faults.");
+        return faults.Count == 0;
+    }
+}
