@@ -7,8 +7,11 @@ namespace Engine.Desktop.Drawing;
 /// <summary>Draws what the active cameras see, and the user interface above it.</summary>
 sealed class Renderer : IDisposable
 {
-    readonly EffectPainter effects = new();
+    readonly Lighting lighting = new();
+    readonly EffectPainter effects;
     readonly UiPainter ui = new();
+
+    public Renderer() => effects = new(lighting);
 
     public void Draw()
     {
@@ -21,11 +24,13 @@ sealed class Renderer : IDisposable
     public void Dispose()
     {
         effects.Dispose();
+        lighting.Dispose();
         ui.Dispose();
     }
 
     void Draw(in View view)
     {
+        lighting.Prepare(view);
         effects.Draw(view);
         ui.DrawScene(view);
     }
@@ -35,6 +40,6 @@ sealed class Renderer : IDisposable
         var (place, size) = (camera.Object, Screen.Size);
         var toView = Matrix4x4.CreateLookToLeftHanded(place.Position, place.Forward, place.Up);
         var toClip = toView * Projection.Perspective(camera.FieldOfView, size.X / size.Y, camera.Near, camera.Far);
-        return new(place.Position, place.Right, place.Up, place.Forward, toClip, size, (float)Time.Now);
+        return new(place.Position, place.Right, place.Up, place.Forward, toClip, size, (float)Time.Now, Screen.Quality);
     }
 }

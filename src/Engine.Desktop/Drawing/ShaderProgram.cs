@@ -25,6 +25,7 @@ sealed unsafe class ShaderProgram : IDisposable
             Rlgl.SetUniformMatrix(place, Matrix4x4.Transpose(value)); // the library wants columns
     }
 
+    public void Set(string name, int value) => Set(name, &value, ShaderUniformDataType.Int, 1);
     public void Set(string name, float value) => Set(name, &value, ShaderUniformDataType.Float, 1);
     public void Set(string name, Vector2 value) => Set(name, &value, ShaderUniformDataType.Vec2, 1);
     public void Set(string name, Vector3 value) => Set(name, &value, ShaderUniformDataType.Vec3, 1);

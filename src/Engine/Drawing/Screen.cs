@@ -6,6 +6,10 @@ public static class Screen
     public static readonly Vector2 UsualSize = new(1280, 720);
 
     [field: ThreadStatic] static Vector2? Given { get; set; }
+    [field: ThreadStatic] static Quality? Wanted { get; set; }
 
     public static Vector2 Size { get => Given ?? UsualSize; set => Given = value; }
+
+    /// <summary>May change at any time, while playing too.</summary>
+    public static Quality Quality { get => Wanted ?? Quality.High; set => Wanted = value; }
 }

@@ -1,0 +1,73 @@
+using Raylib_cs;
+
+namespace Engine.Desktop.Drawing;
+
+/// <summary>The one texture that all surfaces share: a tile of soft clouds, another one in each of red, green and blue.</summary>
+sealed unsafe class NoiseTexture : IDisposable
+{
+    const int Size = 256, FirstCells = 6, Octaves = 5;
+
+    readonly Texture2D texture;
+
+    public NoiseTexture()
+    {
+        var pixels = new byte[Size * Size * 4];
+        Parallel.For(0, Size, row => Paint(pixels.AsSpan(row * Size * 4, Size * 4), row));
+        fixed (byte* first = pixels)
+            texture = new()
+            {
+                Id = Rlgl.LoadTexture(first, Size, Size, PixelFormat.UncompressedR8G8B8A8, 1),
+                Width = Size,
+                Height = Size,
+                Mipmaps = 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
+            };
+        Raylib.GenTextureMipmaps(ref texture);
+        Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
+        Raylib.SetTextureWrap(texture, TextureWrap.Repeat);
+    }
+
+    public uint Id => texture.Id;
+
+    public void Dispose() => Raylib.UnloadTexture(texture);
+
+    static void Paint(Span<byte> pixels, int row)
+    {
+        for (var column = 0; column < Size; column++)
+            for (var channel = 0; channel < 4; channel++)
+                pixels[column * 4 + channel] = channel == 3 ? byte.MaxValue : Pack(Clouds(column, row, channel));
+    }
+
+    static byte Pack(float value) => (byte)Math.Clamp(((value - 0.5f) * 1.9f + 0.5f) * 255, 0, 255);
+
+    static float Clouds(int column, int row, int channel)
+    {
+        var (sum, share, total) = (0f, 1f, 0f);
+        for (var octave = 0; octave < Octaves; octave++, share *= 0.55f)
+        {
+            var cells = FirstCells << octave;
+            sum += share * Smooth(column * cells / (float)Size, row * cells / (float)Size, cells, octave * 7 + channel * 31);
+            total += share;
+        }
+        return sum / total;
+    }
+
+    /// <summary>Chance values at whole numbers, and soft slopes between them. It repeats after a number of cells.</summary>
+    static float Smooth(float x, float y, int cells, int seed)
+    {
+        var (column, row) = ((int)x, (int)y);
+        var (right, up) = (Ease(x - column), Ease(y - row));
+        return float.Lerp(
+            float.Lerp(Chance(column, row), Chance(column + 1, row), right),
+            float.Lerp(Chance(column, row + 1), Chance(column + 1, row + 1), right), up);
+
+        float Chance(int i, int j)
+        {
+            var bits = unchecked((uint)(i % cells * 374761393 + j % cells * 668265263 + seed * 1442695041));
+            bits = (bits ^ bits >> 13) * 1274126177;
+            return ((bits ^ bits >> 16) & 0xFFFF) / 65535f;
+        }
+
+        static float Ease(float part) => part * part * (3 - 2 * part);
+    }
+}
