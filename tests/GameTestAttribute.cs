@@ -9,7 +9,7 @@ using NUnit.Framework.Internal.Commands;
 namespace Tests;
 
 /// <summary>A test on a thread of its own, and so with an application and statics of its own.
-/// An error in the log fails it, unless it empties <see cref="Errors"/>.</summary>
+/// An error or a warning in the log fails it, unless it empties <see cref="Errors"/>.</summary>
 public sealed class GameTestAttribute : TestAttribute, IWrapTestMethod
 {
     [field: ThreadStatic] public static List<string> Errors => field ??= [];
@@ -25,8 +25,12 @@ public sealed class GameTestAttribute : TestAttribute, IWrapTestMethod
             {
                 try
                 {
-                    Log.Written += line => Errors.Add(line.Text);
-                    using (new Application(typeof(Game.Battlefield.ProvingGround).Assembly, typeof(GameTestAttribute).Assembly))
+                    Log.Written += line =>
+                    {
+                        if (line.Kind != LogKind.Info)
+                            Errors.Add(line.Text);
+                    };
+                    using (new Application(typeof(Game.Battlefield.ProvingGround).Assembly, typeof(GameTestAttribute).Assembly) { IsQuiet = true })
                         innerCommand.Execute(context);
                     Assert.That(Errors, Is.Empty, "errors in the log");
                 }

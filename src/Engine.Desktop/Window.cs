@@ -36,7 +36,7 @@ public sealed class Window : IDisposable
     public void Run(string? picture = null)
     {
         var nextPicture = PictureEvery;
-        while (!Raylib.WindowShouldClose())
+        while (!Raylib.WindowShouldClose() && !application.IsQuitting)
         {
             Frame(Math.Min(Raylib.GetFrameTime(), LongestFrame));
             if (picture == null || Time.RealNow < nextPicture)
@@ -51,6 +51,8 @@ public sealed class Window : IDisposable
     {
         Screen.Size = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         DeviceReader.Read();
+        application.IsPaused = Raylib.IsWindowMinimized();
+        application.HasFocus = Raylib.IsWindowFocused();
         application.Frame(seconds);
         Raylib.BeginDrawing();
         renderer.Draw();

@@ -6,7 +6,7 @@ namespace Engine;
 /// One running game, client or server. It belongs to the thread that made it, as do all statics of the game;
 /// several live side by side on threads of their own.
 /// </summary>
-public sealed class Application : IDisposable
+public sealed partial class Application : IDisposable
 {
     const int MostSteps = 5;
 
@@ -14,6 +14,7 @@ public sealed class Application : IDisposable
     readonly List<Component> newcomers = [];
     readonly List<SceneObject> doomed = [];
     readonly HomeQueue home = new();
+    readonly GestureWatch gestures = new();
     long tickets;
     double sinceStep;
 
@@ -23,10 +24,11 @@ public sealed class Application : IDisposable
         if (current != null)
             throw new InvalidOperationException("This thread has an application already.");
         current = this;
+        Log.Serve(this);
         Time.Reset();
         SynchronizationContext.SetSynchronizationContext(home);
         Templates = new(content);
-        Listeners = new(content);
+        Listeners = new([typeof(Application).Assembly, .. content]);
         Root.Crown();
         Stage = new(this);
     }
@@ -35,6 +37,9 @@ public sealed class Application : IDisposable
     public static Application Current => current ?? throw new InvalidOperationException("No application runs on this thread. Come home with Application.Post.");
 
     [ThreadStatic] static Application? current;
+
+    /// <summary>The player's input of this frame is there. The user interface takes what is its own, before <see cref="Gestures"/> tell the game.</summary>
+    public event Action? Pointing;
 
     /// <summary>Takes in what the network has brought: before the steps of a frame.</summary>
     public event Action? Receiving;
@@ -47,6 +52,12 @@ public sealed class Application : IDisposable
 
     /// <summary>Above all scenes, and all that survives them.</summary>
     internal SceneObject Root { get; } = new("");
+    internal bool IsHere => current == this;
+
+    /// <summary>Keeps the log away from the console.</summary>
+    internal bool IsQuiet { get; init; }
+
+    internal KeyStick KeyStick { get; } = new();
     internal Stage Stage { get; }
     internal Templates Templates { get; }
     internal Listeners Listeners { get; }
@@ -60,25 +71,32 @@ public sealed class Application : IDisposable
     {
         Time.Advance(seconds);
         Devices.Begin();
+        Pointing.Tell();
+        gestures.Watch();
+        KeyStick.Follow();
         home.Run();
-        Receiving?.Invoke();
+        Receiving.Tell();
         RunSteps();
         StartNewcomers();
+        Greet();
         updates.Run(tickets);
         Routines.Run(Moment.Frame);
         lateUpdates.Run(tickets);
         Routines.Run(Moment.EndOfFrame);
         BuryDoomed();
         Stage.Change();
-        Sending?.Invoke();
+        Sending.Tell();
     }
 
     /// <summary>Ends everything, with its last hooks. Other statics go with the thread.</summary>
     public void Dispose()
     {
+        End();
+        home.Run();
         Stage.Clear();
         Root.DestroyNow();
         SynchronizationContext.SetSynchronizationContext(null);
+        Log.Serve(null);
         current = null;
     }
 
@@ -108,7 +126,9 @@ public sealed class Application : IDisposable
             Time.Now = frameNow - sinceStep - left * (double)Time.Step;
             StartNewcomers();
             steps.Run(tickets);
-            Simulating?.Invoke();
+            StartNewcomers(); // what this step has made is started before it moves
+            Simulating.Tell();
+            Time.StepCount++;
             Routines.Run(Moment.Step);
         }
         (Time.Delta, Time.Now) = (frameDelta, frameNow);

@@ -2,7 +2,7 @@ namespace Engine.Input;
 
 /// <summary>
 /// The state of the player's keys, mouse and fingers in this frame. A window tells what happens to them; tests and tools tell the same.
-/// What is told between two frames counts in the next one.
+/// What is told between two frames counts in the next one. The game itself asks <see cref="GameKeys"/>, <see cref="Steering"/> and <see cref="Gestures"/>.
 /// </summary>
 public static class Devices
 {
@@ -41,6 +41,14 @@ public static class Devices
     public static void PointAt(Vector2 at) => Pointer = at;
     public static void Scroll(float steps) => ComingWheel += steps;
     public static void Type(string text) => ComingText += text;
+
+    /// <summary>Reads the wheel and leaves nothing for others: for the user interface, when the pointer is over it.</summary>
+    public static float TakeWheel()
+    {
+        var steps = Wheel;
+        Wheel = 0;
+        return steps;
+    }
 
     /// <summary>Begins a frame. A press and a release between two frames are spread over two, so that nobody misses a short click.</summary>
     internal static void Begin()

@@ -16,4 +16,14 @@ public sealed class Touch
 
     /// <summary>Real time, as <see cref="Time.RealNow"/>.</summary>
     public double PressedAt { get; internal init; }
+
+    /// <summary>Whether the user interface has taken this finger.</summary>
+    public bool IsClaimed { get; private set; }
+
+    /// <summary>Whether it has made a pair with another one: then it is no tap and no swipe any more.</summary>
+    internal bool WasPaired { get; set; }
+
+    /// <summary>"This finger is mine": from now on it is part of no gesture, until it leaves the screen.
+    /// Call it while <see cref="Application.Pointing"/>, and the game hears nothing of the finger at all.</summary>
+    public void Claim() => IsClaimed = true;
 }

@@ -70,17 +70,11 @@ public abstract partial class Component : IMortal
         return routine;
     }
 
-    /// <summary>Does something later, in game time.</summary>
-    public Routine After(float seconds, Action action)
-    {
-        return Run(Steps());
+    /// <summary>Does something later, in game time. It is a routine, and ends like one.</summary>
+    public Routine After(float seconds, Action action) => Run(Later(Wait.Seconds(seconds), action));
 
-        IEnumerator<Wait> Steps()
-        {
-            yield return Wait.Seconds(seconds);
-            action();
-        }
-    }
+    /// <summary>Does something later, in real time. It is a routine, and ends like one.</summary>
+    public Routine AfterReal(float seconds, Action action) => Run(Later(Wait.RealSeconds(seconds), action));
 
     public void StopRoutines()
     {
@@ -90,4 +84,10 @@ public abstract partial class Component : IMortal
     }
 
     public override string ToString() => $"{Object?.Path} ({GetType().Name})";
+
+    static IEnumerator<Wait> Later(Wait wait, Action action)
+    {
+        yield return wait;
+        action();
+    }
 }

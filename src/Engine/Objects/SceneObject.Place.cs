@@ -29,10 +29,27 @@ public partial class SceneObject
         set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
     }
 
-    /// <summary>The scale in the world; no more than near the truth where turned things are stretched.</summary>
-    public Vector3 Scale => Parent == null ? localScale : localScale * Parent.Scale;
+    /// <summary>The scale in the world; no more than near the truth where turned things are stretched.
+    /// Below something as flat as nothing, the scale in the parent stays when this is set.</summary>
+    public Vector3 Scale
+    {
+        get => Parent == null ? localScale : localScale * Parent.Scale;
+        set
+        {
+            var above = Parent?.Scale ?? Vector3.One;
+            LocalScale = new(Share(value.X, above.X, localScale.X), Share(value.Y, above.Y, localScale.Y), Share(value.Z, above.Z, localScale.Z));
 
-    /// <summary>Set it to turn the object.</summary>
+            static float Share(float wanted, float above, float old) => above == 0 ? old : wanted / above;
+        }
+    }
+
+    /// <summary>Pitch, yaw and roll in the parent, each read from 0 up to 360 degrees.</summary>
+    public Vector3 LocalDegrees { get => Space.Degrees(localRotation); set => LocalRotation = Space.Turn(value); }
+
+    /// <summary>Pitch, yaw and roll in the world, each read from 0 up to 360 degrees.</summary>
+    public Vector3 Degrees { get => Space.Degrees(Rotation); set => Rotation = Space.Turn(value); }
+
+    /// <summary>Set it to turn the object, upright.</summary>
     public Vector3 Forward { get => DirectionToWorld(Vector3.UnitZ); set => Rotation = Space.Look(value); }
     public Vector3 Right => DirectionToWorld(Vector3.UnitX);
     public Vector3 Up => DirectionToWorld(Vector3.UnitY);

@@ -1,6 +1,6 @@
 namespace Engine.Objects;
 
-// How to find components. T may be a component class or an interface that components implement.
+// How to find components and objects. T may be a component class or an interface that components implement.
 public partial class SceneObject
 {
     /// <summary>The first such component of this object, or null.</summary>
@@ -24,6 +24,16 @@ public partial class SceneObject
         return null;
     }
 
+    /// <summary>All such components here and above, the nearest first.</summary>
+    /// <param name="into">A list to use again, where garbage matters.</param>
+    public List<T> FindAllAbove<T>(List<T>? into = null) where T : class
+    {
+        into ??= [];
+        for (var place = this; place != null; place = place.Parent)
+            place.AddOwn(into);
+        return into;
+    }
+
     /// <summary>The first such component here or below, children in their order, each with all below it; or null.</summary>
     /// <param name="inactive">Whether to search switched-off objects too. Disabled components always count.</param>
     public T? FindBelow<T>(bool inactive = false) where T : class
@@ -45,11 +55,45 @@ public partial class SceneObject
         into ??= [];
         if (!inactive && !IsSwitchedOn)
             return into;
-        foreach (var component in components)
-            if (component is T found)
-                into.Add(found);
+        AddOwn(into);
         foreach (var child in children)
             child.FindAllBelow(inactive, into);
+        return into;
+    }
+
+    /// <summary>The parent of the parent, and so on; null beyond the top.</summary>
+    /// <param name="levels">1 for the parent.</param>
+    public SceneObject? Ancestor(int levels)
+    {
+        var place = this;
+        for (; levels > 0 && place != null; levels--)
+            place = place.Parent;
+        return place;
+    }
+
+    /// <summary>The first object with this name here or below, in the order of <see cref="FindBelow"/>; or null.</summary>
+    public SceneObject? FindNamed(string name, bool inactive = false)
+    {
+        if (!inactive && !IsSwitchedOn)
+            return null;
+        if (Name == name)
+            return this;
+        foreach (var child in children)
+            if (child.FindNamed(name, inactive) is { } found)
+                return found;
+        return null;
+    }
+
+    /// <summary>All objects with this tag here and below, in the order of <see cref="FindBelow"/>.</summary>
+    public List<SceneObject> FindTagged(string tag, bool inactive = false, List<SceneObject>? into = null)
+    {
+        into ??= [];
+        if (!inactive && !IsSwitchedOn)
+            return into;
+        if (Tag == tag)
+            into.Add(this);
+        foreach (var child in children)
+            child.FindTagged(tag, inactive, into);
         return into;
     }
 
@@ -61,5 +105,12 @@ public partial class SceneObject
             if ((place = place.children.Find(child => child.Name == name)) == null)
                 break;
         return place;
+    }
+
+    void AddOwn<T>(List<T> into) where T : class
+    {
+        foreach (var component in components)
+            if (component is T found)
+                into.Add(found);
     }
 }

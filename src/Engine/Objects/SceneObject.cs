@@ -91,7 +91,7 @@ public partial class SceneObject : IMortal, IEnumerable
     }
 
     /// <summary>Moves the object, with all below it, under another one.</summary>
-    /// <param name="keepPlace">Whether it stays where it is in the world; else it keeps its place in the parent. Its own scale stays.</param>
+    /// <param name="keepPlace">Whether it stays as it is in the world: where it is, turned as it is, and as large. Else it keeps its place in the parent.</param>
     public void SetParent(SceneObject parent, bool keepPlace = true)
     {
         parent.RefuseIfGone();
@@ -99,15 +99,19 @@ public partial class SceneObject : IMortal, IEnumerable
             throw new InvalidOperationException($"{Path} is destroyed: it cannot be moved.");
         if (parent.IsIn(this))
             throw new InvalidOperationException($"{Path} cannot be put below itself.");
-        var (position, rotation) = keepPlace ? (Position, Rotation) : default;
+        var (position, rotation, scale) = keepPlace ? (Position, Rotation, Scale) : default;
         Parent?.children.Remove(this);
         Parent = parent;
         parent.children.Add(this);
         MarkMoved();
         if (keepPlace)
-            (Position, Rotation) = (position, rotation);
+            (Position, Rotation, Scale) = (position, rotation, scale);
         Refresh();
     }
+
+    /// <summary>Moves the object out of its parent, to the top of the active scene.</summary>
+    /// <param name="keepPlace">As in <see cref="SetParent"/>.</param>
+    public void Detach(bool keepPlace = true) => SetParent(Scene.Active, keepPlace);
 
     /// <summary>Makes an object that <see cref="Copy"/> can repeat, such as the first cell of a list.</summary>
     public static SceneObject From(Func<SceneObject> recipe)

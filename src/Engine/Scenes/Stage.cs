@@ -5,8 +5,12 @@ sealed class Stage(Application application)
 {
     readonly List<SceneObject> scenes = [application.Root.Add(new SceneObject("no scene"))];
     readonly List<SceneLoad> wanted = [];
+    string? activePath;
 
     public SceneObject Active => scenes[0];
+
+    /// <summary>Whether one has been loaded.</summary>
+    public bool HasScene => activePath != null;
 
     public SceneLoad Load(string path, bool isAdditive)
     {
@@ -15,21 +19,19 @@ sealed class Stage(Application application)
         return load;
     }
 
+    public SceneLoad Reload() => Load(activePath ?? throw new InvalidOperationException("No scene has been loaded yet."), isAdditive: false);
+
+    /// <summary>Loads what has been asked for, one after the other. What a new scene itself asks for has to wait for the next frame.</summary>
     public void Change()
     {
         for (var left = wanted.Count; left > 0; left--)
         {
             var load = wanted[0];
+            if (!IsReady(load))
+                break;
             wanted.RemoveAt(0);
-            try
-            {
-                Enter(load, Template.Draft(load.Path)); // if the recipe fails, the old scene still stands
-            }
-            catch (Exception error)
-            {
-                load.Error = error;
-                Log.Error($"Scene \"{load.Path}\" failed to load.", error);
-            }
+            if (load.Error == null)
+                Enter(load);
         }
     }
 
@@ -44,15 +46,38 @@ sealed class Stage(Application application)
         application.Listeners.Check();
     }
 
-    void Enter(SceneLoad load, SceneObject scene)
+    /// <summary>Writes the scene, and answers whether all stands ready for it. If something fails, the old scene goes on.</summary>
+    static bool IsReady(SceneLoad load)
+    {
+        try
+        {
+            if (load.Scene == null)
+            {
+                load.Scene = Template.Draft(load.Path);
+                Scene.Announce(load);
+            }
+            return load.IsPrepared;
+        }
+        catch (Exception error)
+        {
+            load.Error = error;
+            Log.Error($"Scene \"{load.Path}\" failed to load.", error);
+            return true;
+        }
+    }
+
+    void Enter(SceneLoad load)
     {
         if (!load.IsAdditive)
         {
             Clear();
             scenes.Clear();
+            activePath = load.Path;
+            Time.SceneLoadedAt = Time.Now;
         }
-        scenes.Add(scene);
-        application.Root.Add(scene);
+        scenes.RemoveAll(static scene => scene.IsDestroyed);
+        scenes.Add(load.Scene!);
+        application.Root.Add(load.Scene!);
         load.IsDone = true;
         Scene.Report(load);
     }

@@ -23,7 +23,16 @@ public static class Time
     /// <summary>The number of this frame.</summary>
     [field: ThreadStatic] public static int Frame { get; internal set; }
 
-    internal static void Reset() => (Delta, RealDelta, Now, RealNow, Scale, Frame) = (0, 0, 0, 0, 1, 0);
+    /// <summary>How many steps are behind us.</summary>
+    [field: ThreadStatic] public static int StepCount { get; internal set; }
+
+    /// <summary>Game time since the scene was loaded.</summary>
+    public static double SinceSceneLoad => Now - SceneLoadedAt;
+
+    [field: ThreadStatic] internal static double SceneLoadedAt { private get; set; }
+
+    internal static void Reset() =>
+        (Delta, RealDelta, Now, RealNow, Scale, Frame, StepCount, SceneLoadedAt) = (0, 0, 0, 0, 1, 0, 0, 0);
 
     internal static void Advance(float seconds)
     {

@@ -10,7 +10,10 @@ public readonly struct Wait
     public static Wait EndOfFrame => new(Moment.EndOfFrame);
 
     /// <summary>Until the physics of the next step are done; of this one, if it is still on its way.</summary>
-    public static Wait Step => new(Moment.Step);
+    public static Wait Step => Steps(1);
+
+    /// <summary>Until the physics of so many more steps are done.</summary>
+    public static Wait Steps(int count) => new(Moment.Step, step: Time.StepCount + count);
 
     /// <summary>Game time, which stands still at time scale 0. Zero seconds are one frame.</summary>
     public static Wait Seconds(float seconds) => new(Moment.Frame, gameTime: Time.Now + seconds);
@@ -23,13 +26,17 @@ public readonly struct Wait
     /// <summary>Until the task is done. If it fails, the error is logged and the routine ends.</summary>
     public static Wait For(Task task) => new(Moment.Frame, task: task);
 
+    /// <summary>Until a scene stands, or has failed to load.</summary>
+    public static Wait For(SceneLoad load) => new(Moment.Frame, load: load);
+
     readonly double gameTime, realTime;
     readonly Func<bool>? condition;
     readonly Task? task;
-    readonly int frame = Time.Frame;
+    readonly SceneLoad? load;
+    readonly int step, frame = Time.Frame;
 
-    Wait(Moment moment, double gameTime = 0, double realTime = 0, Func<bool>? condition = null, Task? task = null) =>
-        (Moment, this.gameTime, this.realTime, this.condition, this.task) = (moment, gameTime, realTime, condition, task);
+    Wait(Moment moment, double gameTime = 0, double realTime = 0, int step = 0, Func<bool>? condition = null, Task? task = null, SceneLoad? load = null) =>
+        (Moment, this.gameTime, this.realTime, this.step, this.condition, this.task, this.load) = (moment, gameTime, realTime, step, condition, task, load);
 
     internal Moment Moment { get; }
 
@@ -38,8 +45,8 @@ public readonly struct Wait
         get
         {
             if (Moment != Moment.Frame)
-                return true;
-            if (Time.Frame == frame || Time.Now < gameTime || Time.RealNow < realTime || task is { IsCompleted: false })
+                return Time.StepCount >= step;
+            if (load is { IsOver: false } || Time.Frame == frame || Time.Now < gameTime || Time.RealNow < realTime || task is { IsCompleted: false })
                 return false;
             task?.GetAwaiter().GetResult();
             return condition?.Invoke() ?? true;

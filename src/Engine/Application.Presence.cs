@@ -1,0 +1,64 @@
+namespace Engine;
+
+// Whether the player is there: a window tells, and the game hears.
+public sealed partial class Application
+{
+    bool isGreeted;
+
+    /// <summary>The player has put the game aside, or is about to end it. Keep what must not be lost.</summary>
+    [field: ThreadStatic] public static event Action? Paused;
+
+    /// <summary>The player is back. It also comes once after the start, when the first scene stands and has started.</summary>
+    [field: ThreadStatic] public static event Action? Resumed;
+
+    /// <summary>The player's keys go to the game now, or no longer do.</summary>
+    [field: ThreadStatic] public static event Action<bool>? FocusChanged;
+
+    /// <summary>The program ends; <see cref="Paused"/> has come before.</summary>
+    [field: ThreadStatic] public static event Action? Quitting;
+
+    /// <summary>Whether the game is out of sight. It goes on all the same: battles and sockets wait for nobody.</summary>
+    public bool IsPaused
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            isGreeted |= !value;
+            (value ? Paused : Resumed).Tell();
+        }
+    }
+
+    public bool HasFocus
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            FocusChanged.Tell(value);
+        }
+    } = true;
+
+    /// <summary>Whether somebody has asked for the end: whoever lets the frames go by then stops, and disposes the application.</summary>
+    public bool IsQuitting { get; private set; }
+
+    public void Quit() => IsQuitting = true;
+
+    void Greet()
+    {
+        if (isGreeted || IsPaused || !Stage.HasScene)
+            return;
+        isGreeted = true;
+        Resumed.Tell();
+    }
+
+    void End()
+    {
+        IsPaused = true;
+        Quitting.Tell();
+    }
+}

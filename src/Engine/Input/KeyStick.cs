@@ -1,0 +1,42 @@
+namespace Engine.Input;
+
+/// <summary>Makes a smooth stick of four keys.</summary>
+sealed class KeyStick
+{
+    /// <summary>Seconds from rest to full speed, and from there to rest.</summary>
+    const float Attack = 0.08f, Release = 0.05f;
+
+    /// <summary>Seconds for which a slant is kept after one of its two keys has come up. No hand leaves two keys at once,
+    /// and without this each stop would end in a turn.</summary>
+    const float SlantMemory = 0.06f;
+
+    Vector2 wanted, lastAlone;
+    double slantEnd;
+
+    public Vector2 Value { get; private set; }
+
+    public void Follow()
+    {
+        var pressed = new Vector2(Axis(Key.D, Key.Right, Key.A, Key.Left, ref lastAlone.X), Axis(Key.W, Key.Up, Key.S, Key.Down, ref lastAlone.Y));
+        var isSlant = pressed.X != 0 && pressed.Y != 0;
+        if (isSlant)
+            slantEnd = Time.RealNow + SlantMemory;
+        var isRestOfSlant = !isSlant && Time.RealNow < slantEnd && Vector2.Dot(pressed, wanted) > 0;
+        if (!isRestOfSlant)
+            wanted = pressed.Normalised();
+        var way = wanted - Value;
+        var step = Time.RealDelta / (wanted == default ? Release : Attack);
+        Value = way.Length() <= step ? wanted : Value + way.Normalised() * step;
+    }
+
+    /// <summary>Of two opposite keys, the newer one counts.</summary>
+    static float Axis(Key plus, Key plusToo, Key minus, Key minusToo, ref float lastAlone)
+    {
+        var (isPlus, isMinus) = (GameKeys.IsHeld(plus) || GameKeys.IsHeld(plusToo), GameKeys.IsHeld(minus) || GameKeys.IsHeld(minusToo));
+        if (isPlus && isMinus)
+            return -lastAlone;
+        if (!isPlus && !isMinus)
+            return 0;
+        return lastAlone = isPlus ? 1 : -1;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>How grave a line of the log is.</summary>
+public enum LogKind : byte { Info, Warning, Error, Exception }
