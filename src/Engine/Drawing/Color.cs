@@ -19,5 +19,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Red, green and blue as amounts of light, which can be added and multiplied.</summary>
     public Vector3 ToLight(float strength = 1) => new Vector3(MathF.Pow(R, 2.2f), MathF.Pow(G, 2.2f), MathF.Pow(B, 2.2f)) * strength;
 
+    /// <summary>Lighter or darker, just as opaque.</summary>
+    public static Color operator *(Color color, float light) => new(color.R * light, color.G * light, color.B * light, color.A);
+
     public static implicit operator Vector4(Color color) => new(color.R, color.G, color.B, color.A);
 }

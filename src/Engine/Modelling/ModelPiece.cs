@@ -1,17 +1,39 @@
 namespace Engine.Modelling;
 
 /// <summary>A named part of a model that can move by itself, such as a turret; or, without triangles, a marked place such as a muzzle.</summary>
-/// <param name="model">The recipe it comes from.</param>
-/// <param name="index">Its number in the model.</param>
-/// <param name="parent">What it hangs on.</param>
-/// <param name="at">Its place in the parent, in metres.</param>
-public sealed class ModelPiece(Model model, int index, string name, ModelPiece? parent, Vector3 at, Quaternion turn, bool isMarker) : Shape
+public sealed class ModelPiece : Shape
 {
-    public Model Model => model;
-    public int Index => index;
-    public string Name => name;
-    public ModelPiece? Parent => parent;
-    public Vector3 At => at;
-    public Quaternion Turn => turn;
-    public bool IsMarker => isMarker;
+    internal ModelPiece(Model model, int index, string name, ModelPiece? parent, Vector3 at, Quaternion turn, bool isMarker) =>
+        (Model, Index, Name, Parent, At, Turn, IsMarker, Looks) = (model, index, name, parent, at, turn, isMarker, [this]);
+
+    /// <summary>The recipe it comes from.</summary>
+    public Model Model { get; }
+
+    /// <summary>Its number in the model.</summary>
+    public int Index { get; }
+
+    public string Name { get; }
+
+    /// <summary>What it hangs on.</summary>
+    public ModelPiece? Parent { get; }
+
+    /// <summary>Its place in the parent, in metres.</summary>
+    public Vector3 At { get; }
+
+    public Quaternion Turn { get; }
+    public bool IsMarker { get; }
+
+    /// <summary>What a view can show in its place: first the piece as it stands, then the other looks in the order of the recipe.</summary>
+    public IReadOnlyList<ModelPiece> Looks { get; private set; }
+
+    /// <summary>Whether it is part of the model, and not another look of such a part.</summary>
+    public bool IsStanding => Looks[0] == this;
+
+    internal void StandInFor(ModelPiece original)
+    {
+        original.Looks = [.. original.Looks, this];
+        Looks = original.Looks;
+    }
+
+    public override string ToString() => $"{Model.GetType().Name}, {Name}";
 }

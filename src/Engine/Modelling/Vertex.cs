@@ -4,7 +4,7 @@ namespace Engine.Modelling;
 
 /// <summary>One corner of a triangle: 32 bytes, the same for everything solid.</summary>
 [StructLayout(LayoutKind.Sequential)]
-public struct Vertex
+public record struct Vertex
 {
     public Vector3 Position, Normal;
 

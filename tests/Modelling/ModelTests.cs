@@ -1,0 +1,39 @@
+namespace Tests.Modelling;
+
+public sealed class ModelTests
+{
+    sealed class CraneModel : Model
+    {
+        protected override void Draw(Pen pen)
+        {
+            pen.Box(0, 1, 0, 1, 2, 1);
+            var arm = pen.At(0, 2, 0).Piece("arm", at: new(0, 0.5f, 0), turn: new(0, 90, 0));
+            arm.Box(0, 0, 1, 0.2f, 0.2f, 2);
+            arm.Marker("hook", at: new(0, 0, 2));
+            arm.OtherLook().In(0x202020).Box(0, 0, 1, 0.2f, 0.2f, 2);
+        }
+    }
+
+    [GameTest]
+    public void Pieces_stand_as_scene_objects_that_can_be_moved_by_name()
+    {
+        var crane = Model.Of<CraneModel>().Stand(Color.Hex(0xFF0000));
+        Scene.Active.Add(crane);
+        var arm = crane.Find("arm")!;
+        Assert.Multiple(() =>
+        {
+            Assert.That(crane.Name, Is.EqualTo("Crane"));
+            Assert.That(crane.FindAllBelow<ModelView>().Select(view => view.Shape), Is.EqualTo(new[] { crane.Get<ModelView>().Shape, arm.Get<ModelView>().Shape }));
+            Assert.That(arm.Get<ModelView>().TeamColor, Is.EqualTo(Color.Hex(0xFF0000)));
+            Assert.That(Vector3.Distance(crane.Find("arm/hook")!.Position, new(2, 2.5f, 0)), Is.LessThan(1e-5));
+        });
+    }
+
+    [Test]
+    public void A_piece_knows_its_other_looks()
+    {
+        var model = Model.Of<CraneModel>();
+        Assert.That(model.Piece("arm").Looks, Is.EqualTo(model.Pieces.Where(piece => piece.Name == "arm")).And.Count.EqualTo(2));
+        Assert.That(() => model.Piece("leg"), Throws.TypeOf<KeyNotFoundException>().With.Message.Contains("leg").And.Message.Contains("hook"));
+    }
+}
