@@ -6,6 +6,9 @@ public sealed class Camera : Visual<Camera>
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
+    /// <summary>If given, far things look as large as near ones, and so many metres fit between the lower and the upper edge.</summary>
+    public float? FlatHeight { get; set; }
+
     /// <summary>Metres.</summary>
     public float Near { get; set; } = 0.5f;
 
@@ -14,6 +17,36 @@ public sealed class Camera : Visual<Camera>
 
     /// <summary>The one that game code means by "the camera": the first active one that is marked so.</summary>
     public bool IsMain { get; set; } = true;
+
+    /// <summary>Lower ones draw first.</summary>
+    public int Order { get; set; }
+
+    /// <summary>The corners of its part of the picture: 0, 0 is the lower left of the whole, 1, 1 the upper right.</summary>
+    public (Vector2 From, Vector2 To) Part { get; set; } = (Vector2.Zero, Vector2.One);
+
+    /// <summary>What it sees.</summary>
+    public Layers Layers { get; set; } = Layers.All;
+
+    /// <summary>If given, it sees nothing else than this object and all below it.</summary>
+    public SceneObject? Only { get; set; }
+
+    /// <summary>If given, it draws there and not on the screen.</summary>
+    public Picture? Target { get; set; }
+
+    /// <summary>What is behind everything: the sky, unless given. <see cref="Color.Clear"/> leaves a hole in a <see cref="Picture"/>.</summary>
+    public Color? Backdrop { get; set; }
+
+    /// <summary>Whether it leaves what earlier cameras drew as its backdrop.</summary>
+    public bool IsOverlay { get; set; }
+
+    /// <summary>Whether all that it sees is blurred, as behind a menu.</summary>
+    public bool IsBlurred { get; set; }
+
+    /// <summary>From 0, as sharp as can be, to 3, hardly to be recognised.</summary>
+    public float BlurSize { get; set; } = 3;
+
+    /// <summary>From 0 to 1: how much the upper and the lower part blur, as in a close picture of a small model. Only with high quality.</summary>
+    public float Miniature { get; set; }
 
     public static Camera? Main
     {
@@ -24,5 +57,34 @@ public sealed class Camera : Visual<Camera>
                     return camera;
             return null;
         }
+    }
+
+    /// <summary>The width of its picture, seen as 1 high.</summary>
+    public float Aspect => Size.X / Size.Y;
+
+    /// <summary>The whole picture that it draws a part of, in pixels.</summary>
+    Vector2 Whole => Target is { } picture ? new(picture.Width, picture.Height) : Screen.Size;
+    Vector2 Size => Whole * (Part.To - Part.From);
+
+    /// <summary>Half of what it sees in a distance of a metre, to the right and up.</summary>
+    Vector2 Reach => new Vector2(Aspect, 1) * (FlatHeight / 2 ?? MathF.Tan(float.DegreesToRadians(FieldOfView) / 2));
+
+    /// <summary>Where a point of the world is seen: pixels from the lower left corner, and in Z how many metres it is ahead (less than 0: behind).</summary>
+    public Vector3 ToScreen(Vector3 point)
+    {
+        var seen = Object.DirectionToLocal(point - Object.Position);
+        var place = new Vector2(seen.X, seen.Y) / Reach / (FlatHeight == null ? seen.Z : 1);
+        return new(Whole * Part.From + (place + Vector2.One) / 2 * Size, seen.Z);
+    }
+
+    /// <summary>The way that a point of the screen hides, from the near end of what the camera sees.</summary>
+    /// <param name="point">Pixels from the lower left corner, as <see cref="Devices"/> count them.</param>
+    public Ray RayThrough(Vector2 point)
+    {
+        var place = ((point - Whole * Part.From) / Size * 2 - Vector2.One) * Reach;
+        var (start, direction) = FlatHeight == null
+            ? (new Vector3(place, 1) * Near, new Vector3(place, 1))
+            : (new Vector3(place, Near), Vector3.UnitZ);
+        return new(Object.Position + Object.DirectionToWorld(start), Object.DirectionToWorld(direction).Normalised());
     }
 }

@@ -1,8 +1,28 @@
 namespace Engine.Drawing;
 
-/// <summary>How a surface takes the light. Models share one, unless they ask for a copy of their own.</summary>
+/// <summary>How a surface is coloured over what its corners say. Views share one, unless they ask for a copy of their own.</summary>
+/// <param name="name">Tells game code which surfaces belong together. Copies keep it.</param>
 public sealed class Material(string name)
 {
     public string Name => name;
+
+    /// <summary>What views wear that were given nothing else.</summary>
+    [field: ThreadStatic] public static Material Plain => field ??= new("Plain");
+
+    /// <summary>Multiplies the colour of the surface. What has an alpha below 1 is seen through.</summary>
     public Color Color { get; set; } = Color.White;
+
+    /// <summary>Light that is added to the surface, such as a warning or an ember.</summary>
+    public Color Glow { get; set; } = Color.Black;
+
+    /// <summary>From 0, all there, to 1, all gone: the surface is eaten away in patches with glowing edges.</summary>
+    public float Dissolved { get; set; }
+
+    /// <summary>Metres from one rib to the next along the shape's forward, as on a conveyor belt; 0 is smooth.</summary>
+    public float RibSpacing { get; set; }
+
+    /// <summary>How far the ribs have moved, in metres.</summary>
+    public float RibOffset { get; set; }
+
+    public Material Copy() => (Material)MemberwiseClone();
 }

@@ -7,4 +7,17 @@ public sealed class ModelView : Visual<ModelView>
 
     /// <summary>What the team-coloured parts of the shape are painted in.</summary>
     public Color TeamColor { get; set; } = Color.White;
+
+    /// <summary>Others may wear it too: see <see cref="OwnMaterial"/>.</summary>
+    public Material Material { get; set; } = Material.Plain;
+
+    /// <summary>Multiplies that of the material, for this view alone. What has an alpha below 1 is seen through.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    public bool CastsShadow { get; set; } = true;
+
+    /// <summary>A copy of the material that nobody else wears. The second call gives the same one.</summary>
+    public Material OwnMaterial => own == Material ? own : own = Material = Material.Copy();
+
+    Material? own;
 }

@@ -1,0 +1,30 @@
+namespace Tests.Drawing;
+
+public class MeshTests
+{
+    [Test]
+    public void Fresh_normals_look_out_and_smooth_the_shared_edge()
+    {
+        // A roof: one half looks up and to the left, the other up and to the right. They share the ridge.
+        var roof = new Mesh().Set(
+            [.. new Vector3[] { new(-1, 0, 0), new(0, 1, 0), new(0, 1, 1), new(1, 0, 0) }.Select(place => new Vertex { Position = place })],
+            [0, 1, 2, 1, 3, 2]).RefreshNormals();
+
+        Assert.That(roof.Vertices[0].Normal, Is.EqualTo(new Vector3(-1, 1, 0).Normalised()));
+        Assert.That(roof.Vertices[3].Normal, Is.EqualTo(new Vector3(1, 1, 0).Normalised()));
+        Assert.That(roof.Vertices[1].Normal, Is.EqualTo(Vector3.UnitY));
+    }
+
+    [Test]
+    public void The_bounds_follow_the_triangles_and_hold_them_when_turned()
+    {
+        var mesh = new Mesh().Set([new() { Position = new(1, 0, 0) }], []);
+        Assert.That(mesh.Bounds.IsNone, Is.False);
+        mesh.Set([new() { Position = new(-1, 0, 0) }, new() { Position = new(1, 2, 4) }], []);
+
+        var turned = mesh.Bounds.In(Matrix4x4.CreateFromQuaternion(Space.Turn(0, 90)) * Matrix4x4.CreateTranslation(10, 0, 0));
+
+        Assert.That(mesh.Bounds, Is.EqualTo(new Bounds(new(-1, 0, 0), new(1, 2, 4))));
+        Assert.That(Vector3.Distance(turned.Min, new(10, 0, -1)) + Vector3.Distance(turned.Max, new(14, 2, 1)), Is.LessThan(0.001));
+    }
+}
