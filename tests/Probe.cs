@@ -34,6 +34,9 @@ public class Probe : Component
     protected override void OnDisable() => Note("Disable");
     protected override void OnDestroy() => Note("Destroy");
 
+    /// <summary>For events.</summary>
+    public void Hear() => Write($"{Object.Name} hears");
+
     void Note(string hook)
     {
         if (Only.Length == 0 || Only.Contains(hook))

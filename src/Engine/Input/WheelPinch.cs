@@ -35,11 +35,12 @@ sealed class WheelPinch
     void Go(float steps)
     {
         Aim(steps);
-        var share = 1 - MathF.Exp(-Time.RealDelta / Lag);
+        var isOver = Time.RealNow >= endsAt;
+        var share = isOver ? 1 : 1 - MathF.Exp(-Time.RealDelta / Lag);
         last = last with { Distance = float.Lerp(last.Distance, distance, share), Twist = turn * share };
         turn -= last.Twist;
         Gestures.HoldPinch(last);
-        if (Time.RealNow < endsAt)
+        if (!isOver)
             return;
         isOn = false;
         Gestures.EndPinch(last with { Twist = 0 });
