@@ -31,6 +31,7 @@ public sealed partial class Application : IDisposable
         Listeners = new([typeof(Application).Assembly, .. content]);
         Root.Crown();
         Stage = new(this);
+        Session = new(this, content);
     }
 
     /// <summary>The one on this thread.</summary>
@@ -62,6 +63,7 @@ public sealed partial class Application : IDisposable
     internal Templates Templates { get; }
     internal Listeners Listeners { get; }
     internal Routines Routines { get; } = new();
+    internal Session Session { get; }
 
     /// <summary>Does something on this application's thread, early in its next frame. Call it from any thread.</summary>
     public void Post(Action action) => home.Post(static action => ((Action)action!)(), action);
@@ -93,6 +95,7 @@ public sealed partial class Application : IDisposable
     {
         End();
         home.Run();
+        Session.Dispose();
         Stage.Clear();
         Root.DestroyNow();
         SynchronizationContext.SetSynchronizationContext(null);

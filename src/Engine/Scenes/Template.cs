@@ -21,5 +21,10 @@ public abstract class Template
     }
 
     /// <summary>Makes the tree, but leaves it to the caller to set it up and to add it to the scene.</summary>
-    public static SceneObject Draft(string path) => SceneObject.From(Application.Current.Templates.Find(path));
+    public static SceneObject Draft(string path)
+    {
+        var made = SceneObject.From(Application.Current.Templates.Find(path));
+        NetObject.Mark(made, path);
+        return made;
+    }
 }

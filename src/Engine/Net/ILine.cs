@@ -1,0 +1,21 @@
+namespace Engine.Net;
+
+/// <summary>The way to one other process.</summary>
+interface ILine
+{
+    /// <summary>Who is at the other end, as the session sees it.</summary>
+    Connection? Connection { get; set; }
+
+    /// <summary>The longest packet that can go the unreliable way.</summary>
+    int LongestDatagram { get; }
+
+    /// <summary>There and back, in seconds.</summary>
+    float RoundTripTime { get; }
+
+    /// <summary>All that has come in, with what is still incomplete.</summary>
+    long BytesReceived { get; }
+
+    void Send(ReadOnlySpan<byte> packet, Channel channel);
+
+    void Close();
+}

@@ -1,0 +1,32 @@
+namespace Engine.Net;
+
+/// <summary>Carries packets between processes.</summary>
+interface ITransport : IDisposable
+{
+    /// <summary>Lets others connect, and answers the port: the next free one if the wanted is taken.</summary>
+    int Listen(int port, bool isPublic);
+
+    void Connect(string address, int port);
+
+    /// <summary>Tells the listener what has happened since the last call.</summary>
+    void Poll();
+
+    /// <summary>Lets go out at once what was sent.</summary>
+    void Flush();
+}
+
+/// <summary>Hears what comes over the lines.</summary>
+interface ITransportListener
+{
+    /// <summary>The number that the other end must have too.</summary>
+    ulong Protocol { get; }
+
+    /// <summary>Whether one more may connect.</summary>
+    bool HasRoom { get; }
+
+    void Opened(ILine line);
+    void Received(ILine line, ReadOnlySpan<byte> packet);
+
+    /// <summary>A line has ended, or, if there is none, an attempt to connect.</summary>
+    void Closed(ILine? line, string reason);
+}

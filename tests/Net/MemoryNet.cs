@@ -1,0 +1,126 @@
+namespace Tests.Net;
+
+/// <summary>A network in memory. It can lose, delay and reorder packets, and counts the frames of the test, not the time.</summary>
+public sealed class MemoryNet
+{
+    readonly Dictionary<int, Transport> servers = [];
+    readonly Random random = new(1);
+    int now;
+
+    /// <summary>The share of unreliable packets that get lost.</summary>
+    public double Loss { get; set; }
+
+    /// <summary>How many frames a packet takes.</summary>
+    public int Delay { get; set; }
+
+    /// <summary>How many more it may take, so that the unreliable overtake each other.</summary>
+    public int Jitter { get; set; }
+
+    public void Step() => now++;
+
+    /// <summary>Makes the application on this thread use it.</summary>
+    public void Join() => Application.Current.Session.OpenTransport = listener => new Transport(this, listener);
+
+    sealed class Transport(MemoryNet net, ITransportListener listener) : ITransport
+    {
+        readonly PriorityQueue<Action, (int Due, int Order)> inbox = new();
+        readonly List<Line> lines = [];
+        int port, order;
+
+        public int Listen(int wanted, bool isPublic)
+        {
+            for (port = wanted; !net.servers.TryAdd(port, this);)
+                port++;
+            return port;
+        }
+
+        public void Connect(string address, int to)
+        {
+            if (net.servers.TryGetValue(to, out var server) && server.Accepts(listener.Protocol))
+                Line.Between(net, this, server);
+            else
+                Expect(net.now + net.Delay, () => listener.Closed(null, "refused"));
+        }
+
+        public void Poll()
+        {
+            while (inbox.TryPeek(out var news, out var when) && when.Due <= net.now)
+            {
+                inbox.Dequeue();
+                news();
+            }
+        }
+
+        public void Flush() { }
+
+        public void Dispose()
+        {
+            foreach (var line in lines.ToArray())
+                line.Close();
+            inbox.Clear();
+            net.servers.Remove(port);
+        }
+
+        public void Open(Line line, int due)
+        {
+            lines.Add(line);
+            Expect(due, () => listener.Opened(line));
+        }
+
+        public void Receive(Line line, byte[] packet, int due) => Expect(due, () => listener.Received(line, packet));
+
+        public void Close(Line line, int due)
+        {
+            if (lines.Remove(line))
+                Expect(due, () => listener.Closed(line, "closed"));
+        }
+
+        bool Accepts(ulong protocol) => listener.HasRoom && listener.Protocol == protocol;
+
+        void Expect(int due, Action news) => inbox.Enqueue(news, (due, order++));
+    }
+
+    sealed class Line(MemoryNet net, Transport owner) : ILine
+    {
+        Line other = null!;
+        int lastDue;
+
+        public Connection? Connection { get; set; }
+        public int LongestDatagram => 1000;
+        public float RoundTripTime => 2 * net.Delay * Time.Step;
+        public long BytesReceived { get; private set; }
+
+        public static void Between(MemoryNet net, Transport client, Transport server)
+        {
+            var (here, there) = (new Line(net, client), new Line(net, server));
+            (here.other, there.other) = (there, here);
+            server.Open(there, there.Due(Channel.Reliable));
+            client.Open(here, here.Due(Channel.Reliable));
+        }
+
+        public void Send(ReadOnlySpan<byte> packet, Channel channel)
+        {
+            if (channel == Channel.Unreliable && net.random.NextDouble() < net.Loss)
+                return;
+            other.BytesReceived += packet.Length;
+            other.Owner.Receive(other, packet.ToArray(), other.Due(channel));
+        }
+
+        public void Close()
+        {
+            owner.Close(this, net.now);
+            other.Owner.Close(other, other.Due(Channel.Reliable));
+        }
+
+        public override string ToString() => "memory";
+
+        Transport Owner => owner;
+
+        /// <summary>When something comes here that is sent now. The reliable never overtake each other.</summary>
+        int Due(Channel channel)
+        {
+            var due = net.now + net.Delay + net.random.Next(net.Jitter + 1);
+            return channel == Channel.Reliable ? lastDue = Math.Max(due, lastDue) : due;
+        }
+    }
+}

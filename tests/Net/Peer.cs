@@ -1,0 +1,68 @@
+using System.Collections.Concurrent;
+using System.Runtime.ExceptionServices;
+
+namespace Tests.Net;
+
+/// <summary>Another application, on a thread of its own. It does what the test tells it, while the test waits.</summary>
+public sealed class Peer : IDisposable
+{
+    readonly BlockingCollection<Action> work = [];
+    readonly Thread thread;
+
+    public Peer()
+    {
+        thread = new(() =>
+        {
+            foreach (var action in work.GetConsumingEnumerable())
+                action();
+        });
+        thread.Start();
+        Do(() =>
+        {
+            Log.Written += line =>
+            {
+                if (line.Kind != LogKind.Info)
+                    Errors.Add(line.Text);
+            };
+            _ = new Application(typeof(Game.Battlefield.ProvingGround).Assembly, typeof(Peer).Assembly) { IsQuiet = true };
+        });
+    }
+
+    /// <summary>Errors and warnings in its log. Those that are left fail the test.</summary>
+    public List<string> Errors { get; } = [];
+
+    public void Do(Action action) => Do(() =>
+    {
+        action();
+        return true;
+    });
+
+    public T Do<T>(Func<T> question)
+    {
+        var (answer, failure) = (default(T), (ExceptionDispatchInfo?)null);
+        using var isDone = new ManualResetEventSlim();
+        work.Add(() =>
+        {
+            try
+            {
+                answer = question();
+            }
+            catch (Exception error)
+            {
+                failure = ExceptionDispatchInfo.Capture(error);
+            }
+            isDone.Set();
+        });
+        isDone.Wait();
+        failure?.Throw();
+        return answer!;
+    }
+
+    public void Dispose()
+    {
+        Do(Application.Current.Dispose);
+        work.CompleteAdding();
+        thread.Join();
+        GameTestAttribute.Errors.AddRange(Errors);
+    }
+}
