@@ -3,5 +3,18 @@ namespace Engine.Objects;
 /// <summary>What a thing is to rays, contacts and cameras.</summary>
 public enum Layer : byte
 {
-    Default, Water, Tank, TankBig, TankBigBound, TankShell, TankShellInit, ShellBound, Bound, Bush, IgnoreRays, IgnoreCameraRays, Ui, Ui3D,
+    Default, Water, Tank, TankBig, TankBigBound, TankShell,
+
+    /// <summary>A shell that is still leaving the barrel: it does not hit tanks.</summary>
+    TankShellInit,
+
+    ShellBound, Bound, Bush,
+
+    /// <summary>Rays pass it, unless they ask for it.</summary>
+    IgnoreRays,
+
+    /// <summary>Stops shots, but does not stand in the way of the camera.</summary>
+    IgnoreCameraRays,
+
+    Ui, Ui3D,
 }

@@ -71,12 +71,16 @@ public partial class SceneObject
     public Vector3 DirectionToWorld(Vector3 direction) => Vector3.Transform(direction, Rotation);
     public Vector3 DirectionToLocal(Vector3 direction) => Vector3.Transform(direction, Quaternion.Inverse(Rotation));
 
+    /// <summary>The object has moved, or its layer or something above it has changed. Not told again before somebody reads its place.</summary>
+    internal event Action? Moved;
+
     /// <summary>What is marked has nothing unmarked below it, so the walk stops early.</summary>
-    void MarkMoved()
+    internal void MarkMoved()
     {
         if (hasMoved)
             return;
         hasMoved = true;
+        Moved?.Invoke();
         foreach (var child in children)
             child.MarkMoved();
     }

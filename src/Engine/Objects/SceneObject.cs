@@ -41,7 +41,11 @@ public partial class SceneObject : IMortal, IEnumerable
     public Layer Layer
     {
         get => ownLayer ?? Parent?.Layer ?? Layer.Default;
-        set => ownLayer = value;
+        set
+        {
+            ownLayer = value;
+            MarkMoved(); // colliders look at their layer again
+        }
     }
 
     /// <summary>The names from the scene down to here.</summary>

@@ -1,4 +1,83 @@
 namespace Engine.Physics;
 
-/// <summary>Gives weight to its object and to the colliders on it and below.</summary>
-public sealed class Body : Component;
+/// <summary>
+/// Makes its object move by the laws of physics, with the colliders on it and below as its shape.
+/// Write the object's <see cref="SceneObject.Position"/> or <see cref="SceneObject.Rotation"/> to put it somewhere else at once;
+/// use <see cref="Move"/> to drive it.
+/// </summary>
+public sealed partial class Body : Component
+{
+    /// <summary>In kilograms, as everything that has to do with force.</summary>
+    public float Mass { get; set => Reweigh(ref field, value); } = 1;
+
+    /// <summary>From the object's origin; the middle of its colliders, unless set.</summary>
+    public Vector3? CenterOfMass { get; set => Reweigh(ref field, value); }
+
+    /// <summary>How much harder it is to turn than its shape would suggest. What is driven counts three times more by itself.</summary>
+    public float Steadiness { get; set => Reweigh(ref field, value); } = 1;
+
+    /// <summary>The share of its velocity that the body loses in a second, taken off step by step.</summary>
+    public float Drag { get; set; }
+
+    /// <summary>The same for turning.</summary>
+    public float AngularDrag { get; set; } = 0.05f;
+
+    public bool HasGravity { get; set; } = true;
+
+    /// <summary>Whether its colliders touch anything, and enter triggers. Rays meet them all the same.</summary>
+    public bool IsSolid { get; set => Remake(ref field, value); } = true;
+
+    /// <summary>Moves only as it is told, by <see cref="MoveTo"/> or by its object, and pushes others without being pushed.</summary>
+    public bool IsKinematic { get; set => Remake(ref field, value); }
+
+    /// <summary>For shells and other things that are small and fast: it flies on a line, however fast, and stops at the first thing on it.
+    /// What it hits feels no push. Its colliders should be one sphere, or not much longer than wide.</summary>
+    public bool IsProjectile { get; set => Remake(ref field, value); }
+
+    /// <summary>Never tips over or turns, unless its object is turned.</summary>
+    public bool IsTurnLocked { get; set => Remake(ref field, value); }
+
+    /// <summary>In metres per second.</summary>
+    public Vector3 Velocity
+    {
+        get => host != null && !IsProjectile ? host.Velocity : field;
+        set
+        {
+            field = value;
+            if (host != null && !IsProjectile)
+                host.Velocity = value;
+        }
+    }
+
+    /// <summary>Around the three axes of the world, in radians per second.</summary>
+    public Vector3 AngularVelocity
+    {
+        get => host != null && !IsProjectile ? host.AngularVelocity : field;
+        set
+        {
+            field = value;
+            if (host != null && !IsProjectile)
+                host.AngularVelocity = value;
+        }
+    }
+
+    /// <summary>At rest, and left out of the simulation until something touches or moves it.</summary>
+    public bool IsAsleep => host is { IsActive: false };
+
+    /// <summary>Where its centre of mass is in the world.</summary>
+    public Vector3 WorldCenterOfMass
+    {
+        get
+        {
+            simulation?.Settle();
+            return Object.Position + Object.DirectionToWorld(MassOffset);
+        }
+    }
+
+    /// <summary>Ends all its motion, until something touches or moves it.</summary>
+    public void Sleep()
+    {
+        (Velocity, AngularVelocity) = (default, default);
+        host?.SetActivationState(false);
+    }
+}

@@ -1,0 +1,42 @@
+using Jitter2.LinearMath;
+
+namespace Engine.Physics;
+
+// How projectiles fly: the solver does not move them, and would let one in a thousand through a thin wall.
+public sealed partial class Body
+{
+    /// <summary>How far before the surface a flight ends, in metres: the next one can leave it again.</summary>
+    const float Gap = 0.001f;
+
+    /// <summary>Flies for one step, up to the first thing that stops it.</summary>
+    internal void Fly()
+    {
+        if (host == null || colliders.Count == 0)
+            return;
+        var pull = HasGravity ? simulation.Gravity * Time.Step : default;
+        Velocity = VelocityBefore = (Velocity + pull) * Math.Max(0, 1 - Drag * Time.Step);
+        AngularVelocity *= Math.Max(0, 1 - AngularDrag * Time.Step);
+        var way = Velocity * Time.Step;
+        if (way == default && AngularVelocity == default)
+            return;
+
+        var collider = colliders[0];
+        var (middle, radius) = collider.FindCore();
+        if (!collider.IsTrigger && simulation.Queries.SweepSphere(middle, radius, way, new(collider), out var hit))
+        {
+            way *= Math.Max(0, hit.Distance - Gap) / way.Length();
+            var relative = (hit.Body?.VelocityBefore ?? default) - Velocity;
+            simulation.Hit(new(collider, hit.Collider, hit.Point, hit.Normal, relative));
+            var bounce = 1 + (collider.Bounciness + hit.Collider.Bounciness) / 2;
+            Velocity -= hit.Normal * (Math.Min(0, Vector3.Dot(Velocity, hit.Normal)) * bounce);
+        }
+        simulation.Cross(collider, middle, radius, way);
+
+        host.Data.Position += (JVector)way;
+        host.Data.Orientation = JQuaternion.Normalize(MathHelper.RotationQuaternion(AngularVelocity, Time.Step) * host.Data.Orientation);
+        foreach (var shape in host.Shapes)
+            simulation.Solver.DynamicTree.Update(shape);
+        MovedIn = simulation.StepNumber;
+        Follow();
+    }
+}

@@ -1,0 +1,217 @@
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Engine.Physics;
+
+// How a body lives in the solver. The scene object is the truth for what the game writes, the rigid body for what physics moves.
+public sealed partial class Body
+{
+    readonly List<Collider> colliders = [];
+    Simulation simulation = null!;
+    RigidBody? host;
+    Vector3 seenPosition;
+    Quaternion seenRotation;
+    JVector exactPosition;
+    JQuaternion exactRotation;
+    bool isStale, isUnweighed, isFollowing;
+
+    internal RigidBody Host => host!;
+
+    /// <summary>From the object's origin to the centre of mass, in the object's directions and the world's metres.</summary>
+    internal Vector3 MassOffset { get; private set; }
+
+    internal Vector3 VelocityBefore { get; set; }
+
+    /// <summary>The last step in which the solver moved it.</summary>
+    internal int MovedIn { get; set; }
+
+    protected override void OnEnable()
+    {
+        simulation = Simulation.Current;
+        host = simulation.Solver.CreateRigidBody();
+        host.Tag = this;
+        host.Damping = (0, 0);
+        Put(Object.Position, Object.Rotation);
+        Configure();
+        (host.Position, Velocity, AngularVelocity) = (host.Position, Velocity, AngularVelocity);
+        Reweigh();
+        Object.Moved += Doubt;
+        Object.MarkMoved(); // colliders look for their body again
+        Doubt();
+    }
+
+    protected override void OnDisable()
+    {
+        Object.Moved -= Doubt;
+        (Velocity, AngularVelocity) = (default, default);
+        while (colliders.Count > 0)
+        {
+            var collider = colliders[^1];
+            collider.Leave();
+            collider.Doubt();
+        }
+        simulation.Projectiles.Remove(this);
+        simulation.Solver.Remove(host!);
+        host = null;
+    }
+
+    internal void Gain(Collider collider)
+    {
+        colliders.Add(collider);
+        Reweigh();
+    }
+
+    internal void Lose(Collider collider)
+    {
+        colliders.Remove(collider);
+        Reweigh();
+    }
+
+    /// <summary>The game has moved the object: puts the body there for whoever asks. Only the next step makes it count,
+    /// so that one may look from somewhere else and return as if nothing had happened.</summary>
+    internal void Settle()
+    {
+        isStale = false;
+        if (host == null)
+            return;
+        var (position, rotation) = (host.Data.Position, host.Data.Orientation);
+        if (Object.Position == seenPosition && Object.Rotation == seenRotation)
+            (host.Data.Position, host.Data.Orientation) = (exactPosition, exactRotation);
+        else
+            Put(Object.Position, Object.Rotation);
+        if (position == host.Data.Position && rotation == host.Data.Orientation)
+            return;
+        foreach (var shape in host.Shapes)
+            simulation.Solver.DynamicTree.Update(shape);
+        simulation.Displaced(this);
+    }
+
+    /// <summary>The body has been put somewhere else, and a step begins: it loses touch with what was around it.</summary>
+    internal void Land()
+    {
+        if (host == null || host.Data.Position == exactPosition && host.Data.Orientation == exactRotation)
+            return;
+        if (!IsProjectile)
+            host.Position = host.Data.Position;
+        Remember();
+    }
+
+    /// <summary>Takes the object to where physics have moved the body.</summary>
+    internal void Follow()
+    {
+        if (host == null)
+            return;
+        isFollowing = true;
+        Quaternion rotation = host.Data.Orientation;
+        Object.Rotation = rotation;
+        Object.Position = host.Data.Position - Vector3.Transform(MassOffset, rotation);
+        isFollowing = false;
+        Remember();
+    }
+
+    /// <summary>Takes off the drag of a whole step in its first half, before anything drives the body.</summary>
+    internal void Slow(int half)
+    {
+        if (half > 0 || host == null || IsKinematic)
+            return;
+        host.Data.Velocity *= Math.Max(0, 1 - Drag * Time.Step);
+        host.Data.AngularVelocity *= Math.Max(0, 1 - AngularDrag * Time.Step);
+    }
+
+    /// <summary>The speed with which it goes into the contacts of the coming half step.</summary>
+    internal void NoteSpeed(float fast)
+    {
+        if (host == null)
+            return;
+        VelocityBefore = host.Data.Velocity;
+        host.EnableCcd = VelocityBefore.LengthSquared() > fast * fast;
+    }
+
+    /// <summary>Finds mass, centre of mass and inertia from the colliders.</summary>
+    internal void Weigh()
+    {
+        isUnweighed = false;
+        if (host == null)
+            return;
+        var (inertia, center, volume) = (JSymmetricMatrix.Zero, JVector.Zero, 0f);
+        foreach (var collider in colliders)
+        {
+            if (collider.IsTrigger)
+                continue;
+            collider.Weigh(out var part, out var middle, out var share);
+            (inertia, center, volume) = (inertia + part, center + middle * share, volume + share);
+        }
+        if (volume == 0)
+            (inertia, volume) = (JSymmetricMatrix.Identity * 0.1f, 1);
+        center *= 1 / volume;
+        inertia -= volume * (JSymmetricMatrix.Identity * center.LengthSquared() - JSymmetricMatrix.Outer(center));
+        var mass = Math.Max(Mass, 0.001f);
+        host.SetMassInertia(inertia * (mass / volume * Steadiness * (IsDriver ? 3 : 1)), mass);
+
+        var offset = CenterOfMass * Object.Scale ?? MassOffset + center;
+        if (Vector3.DistanceSquared(offset, MassOffset) < 1e-10f)
+            return;
+        MassOffset = offset;
+        foreach (var collider in colliders)
+            collider.Place();
+        Put(Object.Position, Object.Rotation);
+        host.Position = host.Data.Position;
+        Remember();
+    }
+
+    void Doubt()
+    {
+        if (isStale || isFollowing)
+            return;
+        isStale = true;
+        simulation.Doubt(this);
+    }
+
+    void Reweigh<T>(ref T field, T value)
+    {
+        field = value;
+        Reweigh();
+    }
+
+    void Reweigh()
+    {
+        if (isUnweighed || host == null)
+            return;
+        isUnweighed = true;
+        simulation.Reweigh(this);
+    }
+
+    /// <summary>Changes the kind of body it is.</summary>
+    void Remake(ref bool field, bool value)
+    {
+        if (field == value)
+            return;
+        var (velocity, angularVelocity) = (Velocity, AngularVelocity);
+        field = value;
+        if (host == null)
+            return;
+        Configure();
+        if (!IsKinematic)
+            (Velocity, AngularVelocity) = (velocity, angularVelocity);
+    }
+
+    void Configure()
+    {
+        simulation.Projectiles.Remove(this);
+        if (IsProjectile)
+            simulation.Projectiles.Add(this);
+        host!.MotionType = IsProjectile ? MotionType.Static : IsKinematic ? MotionType.Kinematic : MotionType.Dynamic;
+        host.AllowedMotion = IsTurnLocked ? MotionAxes.Linear : MotionAxes.All;
+        foreach (var collider in colliders)
+            collider.Loosen();
+    }
+
+    void Put(Vector3 position, Quaternion rotation) =>
+        (host!.Data.Position, host.Data.Orientation) = (position + Vector3.Transform(MassOffset, rotation), rotation);
+
+    void Remember()
+    {
+        (seenPosition, seenRotation) = (Object.Position, Object.Rotation);
+        (exactPosition, exactRotation) = (host!.Data.Position, host.Data.Orientation);
+    }
+}

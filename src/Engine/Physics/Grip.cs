@@ -1,0 +1,83 @@
+using Jitter2.Collision;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Engine.Physics;
+
+/// <summary>Decides who touches whom, and how rough and how bouncy it is: the averages of two colliders, in the place of the solver's own rules.</summary>
+sealed class Grip(Simulation simulation) : IBroadPhaseFilter
+{
+    /// <summary>Slower than this nothing bounces, in metres per second: else nothing would come to rest.</summary>
+    const float LeastBounce = 1;
+
+    readonly List<Arbiter> contacts = [];
+
+    bool IBroadPhaseFilter.Filter(IDynamicTreeProxy first, IDynamicTreeProxy second)
+    {
+        var (a, b) = (((IColliderShape)first).Owner, ((IColliderShape)second).Owner);
+        return !a.IsTrigger && !b.IsTrigger && a.Body is not { IsProjectile: true } && b.Body is not { IsProjectile: true } && a.Meets(b);
+    }
+
+    /// <summary>Driven bodies glide: <see cref="Slow"/> gives friction to their own velocity alone.</summary>
+    public void Apply(Collider a, Collider b, ref ContactData contact)
+    {
+        contact.Friction = a.Body is { IsDriven: true } || b.Body is { IsDriven: true } ? 0 : Average(a, b);
+        var bounciness = (a.Bounciness + b.Bounciness) / 2;
+        if (bounciness == 0)
+            return;
+        for (var i = 0; i < 4; i++)
+        {
+            ref var point = ref Point(ref contact, i);
+            if ((contact.UsageMask >> i & 1) == 0 || (point.Flag & ContactData.Contact.Flags.NewContact) == 0)
+                continue;
+            var approach = JVector.Dot(contact.Body1.Data.Velocity - contact.Body2.Data.Velocity, point.Normal);
+            if (approach > LeastBounce)
+                point.Bias = bounciness * approach;
+        }
+    }
+
+    /// <summary>What friction leaves of the velocity of a driven body, after the solver has found how hard it is pressed against others.</summary>
+    public Vector3 Slow(RigidBody body, Vector3 velocity)
+    {
+        contacts.AddRange(body.Contacts);
+        contacts.Sort(static (x, y) => // the order of the set differs from run to run
+        {
+            var (a, b) = (x.Handle.Data.Key, y.Handle.Data.Key);
+            return a.Key1 != b.Key1 ? a.Key1.CompareTo(b.Key1) : a.Key2.CompareTo(b.Key2);
+        });
+        foreach (var contact in contacts)
+        {
+            ref var data = ref contact.Handle.Data;
+            if (simulation.FindOwner(data.Key.Key1) is not { } a || simulation.FindOwner(data.Key.Key2) is not { } b)
+                continue;
+            var other = contact.Body1 == body ? contact.Body2 : contact.Body1;
+            Vector3 ground = other.MotionType == MotionType.Dynamic ? default : other.Data.Velocity;
+            for (var i = 0; i < 4; i++)
+            {
+                if ((data.UsageMask >> i & 0x10) == 0)
+                    continue;
+                ref var point = ref Point(ref data, i);
+                var sliding = velocity - ground;
+                sliding -= (Vector3)point.Normal * Vector3.Dot(sliding, point.Normal);
+                var speed = sliding.Length();
+                if (speed > 1e-6f)
+                    velocity -= sliding * Math.Min(1, Average(a, b) * point.Impulse / body.Mass / speed);
+            }
+        }
+        contacts.Clear();
+        return velocity;
+    }
+
+    public static ref ContactData.Contact Point(ref ContactData contact, int index)
+    {
+        switch (index)
+        {
+            case 0: return ref contact.Contact0;
+            case 1: return ref contact.Contact1;
+            case 2: return ref contact.Contact2;
+            default: return ref contact.Contact3;
+        }
+    }
+
+    static float Average(Collider a, Collider b) => (a.Friction + b.Friction) / 2;
+}

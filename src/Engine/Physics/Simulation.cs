@@ -1,0 +1,200 @@
+using Jitter2;
+using Jitter2.LinearMath;
+
+namespace Engine.Physics;
+
+/// <summary>Moves all bodies of one application, step by step. It knows the scene through colliders and bodies that announce their changes.</summary>
+sealed class Simulation
+{
+    /// <summary>The solver wants steps of at most 1/60 s, so it runs twice.</summary>
+    public const float HalfStep = Time.Step / 2;
+
+    /// <summary>Beyond this speed the solver looks for what a body would jump over, in metres per second.</summary>
+    const float Fast = 8;
+
+    [ThreadStatic] static Simulation? current;
+
+    readonly Application application;
+    readonly Dictionary<ulong, Collider> owners = [];
+    readonly List<Collider> doubtfulColliders = [], runningSurfaces = [];
+    readonly List<Body> doubtfulBodies = [], unweighed = [], displaced = [], moving = [], dragged = [];
+    readonly ContactReports contacts;
+    readonly TriggerReports triggers;
+    long numbers;
+    bool isWriting;
+
+    Simulation(Application application)
+    {
+        this.application = application;
+        (contacts, triggers, Grip) = (new(this), new(this), new(this));
+        Solver.Gravity = default; // ours can change within a step
+        Solver.SolveMode = SolveMode.Deterministic;
+        Solver.BroadPhaseFilter = Grip;
+        Solver.PreSubStep += BeforeSolving;
+        Array.Fill(Matrix, Layers.All);
+        SetMeeting(Layer.TankShellInit, Layer.Tank, false);
+        SetMeeting(Layer.TankShellInit, Layer.TankBig, false);
+        application.Simulating += Step;
+    }
+
+    public static Simulation Current => current is { } simulation && simulation.application == Application.Current ? simulation
+        : current = new(Application.Current);
+
+    public Jitter2.World Solver { get; } = new();
+    public Grip Grip { get; }
+    public Queries Queries => field ??= new(this);
+    public Layers[] Matrix { get; } = new Layers[32];
+    public Vector3 Gravity { get; set; } = World.EarthGravity;
+    public int StepNumber { get; private set; }
+    public double StepTime { get; private set; }
+    public List<Body> Driven { get; } = [];
+    public List<Body> Moved { get; } = [];
+    public List<Body> Projectiles { get; } = [];
+
+    public long NextNumber() => ++numbers;
+    public Collider? FindOwner(ulong shape) => owners.GetValueOrDefault(shape);
+    public void Doubt(Collider collider) => doubtfulColliders.Add(collider);
+    public void Reweigh(Body body) => unweighed.Add(body);
+    public void Displaced(Body body) => displaced.Add(body);
+    public void Hit(Touch touch) => contacts.Note(touch);
+    public void Cross(Collider projectile, Vector3 from, float radius, Vector3 way) => triggers.Cross(projectile, from, radius, way);
+
+    public void SetMeeting(Layer a, Layer b, bool meet)
+    {
+        Matrix[(int)a] = meet ? Matrix[(int)a] | b : Matrix[(int)a] & ~(Layers)b;
+        Matrix[(int)b] = meet ? Matrix[(int)b] | a : Matrix[(int)b] & ~(Layers)a;
+        foreach (var collider in owners.Values)
+            if (collider.LayerNow == a || collider.LayerNow == b)
+                collider.Loosen();
+    }
+
+    public void Doubt(Body body)
+    {
+        if (isWriting && !body.IsKinematic)
+            dragged.Add(body); // physics moved something above it, which must not move the body too
+        else
+            doubtfulBodies.Add(body);
+    }
+
+    public void Register(Collider collider)
+    {
+        foreach (var shape in collider.Shapes)
+            owners.Add(shape.ShapeId, collider);
+        if (collider.IsTrigger)
+            triggers.Add(collider);
+        if (collider.SurfaceVelocity != default)
+            runningSurfaces.Add(collider);
+    }
+
+    public void Forget(Collider collider)
+    {
+        foreach (var shape in collider.Shapes)
+            owners.Remove(shape.ShapeId);
+        triggers.Remove(collider);
+        runningSurfaces.Remove(collider);
+    }
+
+    /// <summary>Takes in what the game has changed since the last look.</summary>
+    public void Settle()
+    {
+        for (var i = 0; i < doubtfulBodies.Count; i++)
+            doubtfulBodies[i].Settle();
+        doubtfulBodies.Clear();
+        for (var i = 0; i < doubtfulColliders.Count; i++)
+            doubtfulColliders[i].Settle();
+        doubtfulColliders.Clear();
+        for (var i = 0; i < unweighed.Count; i++)
+            unweighed[i].Weigh();
+        unweighed.Clear();
+    }
+
+    void Step()
+    {
+        (StepNumber, StepTime) = (StepNumber + 1, Time.Now);
+        Settle();
+        foreach (var body in displaced)
+            body.Land();
+        displaced.Clear();
+        WakeRiders();
+        Solve();
+        WriteBack();
+        contacts.Report();
+        Settle();
+        triggers.Report();
+    }
+
+    void Solve()
+    {
+        foreach (var body in Moved)
+            body.StartMove();
+        moving.Clear();
+        for (var half = 0; half < 2; half++)
+        {
+            contacts.Begin(half);
+            GatherMoving();
+            foreach (var body in moving)
+                body.Slow(half);
+            foreach (var body in Driven)
+                body.StartPush();
+            foreach (var body in moving)
+                body.NoteSpeed(Fast);
+            Solver.Step(HalfStep, multiThread: false);
+            foreach (var body in Driven)
+                body.TakeBackPush();
+        }
+        GatherMoving();
+        foreach (var body in Driven)
+            body.EndPush();
+        foreach (var body in Moved)
+            body.EndMove();
+        Driven.Clear();
+        Moved.Clear();
+    }
+
+    void GatherMoving()
+    {
+        var bodies = Solver.RigidBodies;
+        for (var i = 0; i < bodies.ActiveCount; i++)
+            if (bodies[i].Tag is Body body && body.MovedIn != StepNumber)
+            {
+                body.MovedIn = StepNumber;
+                moving.Add(body);
+            }
+    }
+
+    /// <summary>The contacts of this half step are known, and the solver is about to answer them.</summary>
+    void BeforeSolving(TimeStep step)
+    {
+        var bodies = Solver.RigidBodies;
+        JVector fall = Gravity * HalfStep;
+        for (var i = 0; i < bodies.ActiveCount; i++)
+            if (bodies[i].Tag is Body { HasGravity: true, IsKinematic: false })
+                bodies[i].Data.Velocity += fall;
+        foreach (ref var contact in Solver.RawData.ActiveContacts)
+            if (FindOwner(contact.Key.Key1) is { } a && FindOwner(contact.Key.Key2) is { } b)
+            {
+                Grip.Apply(a, b, ref contact);
+                contacts.Note(a, b, contact);
+            }
+    }
+
+    void WriteBack()
+    {
+        isWriting = true;
+        foreach (var body in moving)
+            body.Follow();
+        foreach (var body in Projectiles)
+            body.Fly();
+        for (var i = 0; i < dragged.Count; i++)
+            dragged[i].Follow();
+        dragged.Clear();
+        isWriting = false;
+    }
+
+    void WakeRiders()
+    {
+        foreach (var surface in runningSurfaces)
+            foreach (var contact in surface.Host.Contacts)
+                (contact.Body1 == surface.Host ? contact.Body2 : contact.Body1).SetActivationState(true);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Runtime.InteropServices;
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+
+namespace Engine.Physics;
+
+/// <summary>Looks who is inside the triggers after each step, also while all sleep, and tells both sides.</summary>
+sealed class TriggerReports(Simulation simulation)
+{
+    enum Event { Enter, Stay, Exit }
+
+    record struct Visit(int Step, long TriggerTicket, long VisitorTicket);
+
+    readonly List<Collider> triggers = [];
+    readonly Dictionary<(Collider Trigger, Collider Visitor), Visit> visits = [];
+    readonly List<IDynamicTreeProxy> near = [];
+    readonly List<Collider> crossed = [];
+    readonly List<(Event What, Collider Trigger, Collider Visitor)> news = [];
+
+    public void Add(Collider trigger) => triggers.Add(trigger);
+    public void Remove(Collider trigger) => triggers.Remove(trigger);
+
+    public void Report()
+    {
+        foreach (var trigger in triggers)
+            foreach (var shape in trigger.Shapes)
+                Look(trigger, shape);
+        FindExits();
+        news.Sort(static (x, y) => x.Trigger != y.Trigger ? x.Trigger.Number.CompareTo(y.Trigger.Number)
+            : x.Visitor != y.Visitor ? x.Visitor.Number.CompareTo(y.Visitor.Number) : x.What.CompareTo(y.What));
+        foreach (var (what, trigger, visitor) in news)
+        {
+            Tell(what, trigger, visitor);
+            Tell(what, visitor, trigger);
+        }
+        news.Clear();
+    }
+
+    /// <summary>Notes the triggers through which a projectile has come on its way; if it is one itself, all that it has come through.</summary>
+    public void Cross(Collider projectile, Vector3 from, float radius, Vector3 way)
+    {
+        simulation.Queries.FindOnWay(from, radius, way, new(Layers.All, triggers: true, projectile.Body), crossed);
+        foreach (var other in crossed)
+            if (other.IsTrigger && CanVisit(other, projectile))
+                Note(other, projectile);
+            else if (projectile.IsTrigger && CanVisit(projectile, other))
+                Note(projectile, other);
+        crossed.Clear();
+    }
+
+    void Note(Collider trigger, Collider visitor)
+    {
+        ref var visit = ref CollectionsMarshal.GetValueRefOrAddDefault(visits, (trigger, visitor), out var isKnown);
+        if (isKnown && visit.Step == simulation.StepNumber)
+            return;
+        var now = new Visit(simulation.StepNumber, trigger.Ticket, visitor.Ticket);
+        news.Add((isKnown && visit == now with { Step = visit.Step } ? Event.Stay : Event.Enter, trigger, visitor));
+        visit = now;
+    }
+
+    void Look(Collider trigger, RigidBodyShape shape)
+    {
+        simulation.Solver.DynamicTree.Query(near, shape.WorldBoundingBox);
+        foreach (var proxy in near)
+        {
+            var visitor = ((IColliderShape)proxy).Owner;
+            if (CanVisit(trigger, visitor) && IsInside(trigger, shape, visitor, (RigidBodyShape)proxy))
+                Note(trigger, visitor);
+        }
+        near.Clear();
+    }
+
+    /// <summary>Fixed parts of the scene do not visit each other; of two triggers the older one looks.</summary>
+    static bool CanVisit(Collider trigger, Collider visitor) => trigger != visitor && (trigger.Body != null || visitor.Body != null)
+        && trigger.Body != visitor.Body && (!visitor.IsTrigger || trigger.Number < visitor.Number) && trigger.Meets(visitor);
+
+    bool IsInside(Collider trigger, RigidBodyShape shape, Collider visitor, RigidBodyShape other)
+    {
+        if (HasRested(trigger) && HasRested(visitor))
+            return visits.TryGetValue((trigger, visitor), out var visit) && visit.Step == simulation.StepNumber - 1;
+        return NarrowPhase.Overlap(shape, other, trigger.Host.Data.Orientation, visitor.Host.Data.Orientation,
+            trigger.Host.Data.Position, visitor.Host.Data.Position);
+    }
+
+    /// <summary>Where nothing moves, all is as it was.</summary>
+    bool HasRested(Collider collider) => collider.MovedIn < simulation.StepNumber - 1 && (collider.Body?.MovedIn ?? 0) < simulation.StepNumber - 1;
+
+    void FindExits()
+    {
+        foreach (var ((trigger, visitor), visit) in visits)
+        {
+            if (visit.Step == simulation.StepNumber)
+                continue;
+            visits.Remove((trigger, visitor)); // allowed while one goes through
+            if (trigger.Ticket == visit.TriggerTicket && visitor.Ticket == visit.VisitorTicket && trigger.IsPresent && visitor.IsPresent)
+                news.Add((Event.Exit, trigger, visitor));
+        }
+    }
+
+    static void Tell(Event what, Collider own, Collider other)
+    {
+        foreach (var listener in new Audience<ITriggerListener>(own, other))
+            try
+            {
+                switch (what)
+                {
+                    case Event.Enter: listener.OnTriggerEnter(other); break;
+                    case Event.Stay: listener.OnTriggerStay(other); break;
+                    case Event.Exit: listener.OnTriggerExit(other); break;
+                }
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{listener}: OnTrigger{what} failed.", error);
+            }
+    }
+}
