@@ -24,21 +24,19 @@ public abstract partial class Collider : Component
     /// <summary>What moves the collider, or null.</summary>
     public Body? Body { get; private set; }
 
-    /// <summary>An upright box around the shape as it is now. Empty while the collider is not active.</summary>
+    /// <summary>An upright box around the shape as it is now. <see cref="Engine.Bounds.None"/> while the collider is not active.</summary>
     public Bounds Bounds
     {
         get
         {
             simulation?.Settle();
-            if (host == null)
-                return new(Object.Position, Object.Position);
-            var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            var bounds = Bounds.None;
             foreach (var shape in shapes)
             {
-                shape.CalculateBoundingBox(host.Data.Orientation, host.Data.Position, out var box);
-                (min, max) = (Vector3.Min(min, box.Min), Vector3.Max(max, box.Max));
+                shape.CalculateBoundingBox(host!.Data.Orientation, host.Data.Position, out var box);
+                bounds = bounds.With(new Bounds(box.Min, box.Max));
             }
-            return new(min, max);
+            return bounds;
         }
     }
 
