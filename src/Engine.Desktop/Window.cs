@@ -1,5 +1,6 @@
 using Engine.Desktop.Drawing;
 using Engine.Desktop.Input;
+using Engine.Desktop.Sounds;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -35,6 +36,7 @@ public sealed class Window : IDisposable
     /// <param name="picture">A PNG file to renew every few seconds with what the window shows.</param>
     public void Run(string? picture = null)
     {
+        using var speaker = new Speaker();
         var nextPicture = PictureEvery;
         while (!Raylib.WindowShouldClose() && !application.IsQuitting)
         {

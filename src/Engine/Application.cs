@@ -24,6 +24,7 @@ public sealed partial class Application : IDisposable
         if (current != null)
             throw new InvalidOperationException("This thread has an application already.");
         current = this;
+        Content = content;
         Log.Serve(this);
         Time.Reset();
         SynchronizationContext.SetSynchronizationContext(home);
@@ -51,6 +52,9 @@ public sealed partial class Application : IDisposable
     /// <summary>Everything of this frame is done: what it changed goes out to others.</summary>
     public event Action? Sending;
 
+    /// <summary>Where templates, sounds and the like are found.</summary>
+    internal IReadOnlyList<Assembly> Content { get; }
+
     /// <summary>Above all scenes, and all that survives them.</summary>
     internal SceneObject Root { get; } = new("");
     internal bool IsHere => current == this;
@@ -64,6 +68,7 @@ public sealed partial class Application : IDisposable
     internal Listeners Listeners { get; }
     internal Routines Routines { get; } = new();
     internal Session Session { get; }
+    internal Conductor Conductor { get; } = new();
 
     /// <summary>Does something on this application's thread, early in its next frame. Call it from any thread.</summary>
     public void Post(Action action) => home.Post(static action => ((Action)action!)(), action);
@@ -87,6 +92,7 @@ public sealed partial class Application : IDisposable
         Routines.Run(Moment.EndOfFrame);
         BuryDoomed();
         Stage.Change();
+        Conductor.Update();
         Sending.Tell();
     }
 
@@ -98,6 +104,7 @@ public sealed partial class Application : IDisposable
         Session.Dispose();
         Stage.Clear();
         Root.DestroyNow();
+        Conductor.Stop();
         SynchronizationContext.SetSynchronizationContext(null);
         Log.Serve(null);
         current = null;

@@ -1,0 +1,59 @@
+namespace Engine.Sounds;
+
+/// <summary>Leads all voices of an application. Without a <see cref="Mixer"/> they only take their time, and nothing is rendered.</summary>
+sealed class Conductor
+{
+    readonly List<Voice> voices = [];
+    readonly Random chance = new(); // its own: what is heard must not change how the game goes
+
+    public Voice Play(Sound sound, bool loops = false, float volume = 1, float pitch = 1, Vector3? place = null, SoundSource? source = null)
+    {
+        var variant = chance.Next(sound.Variants);
+        if (sound.Variants > 1) // so that no two shots are the same
+            pitch *= 0.97f + 0.06f * chance.NextSingle();
+        var voice = new Voice(sound, loops, volume, pitch) { Place = place, Source = source, Samples = Mixer.Current == null ? null : sound.Prepare(variant) };
+        voices.Add(voice);
+        return voice;
+    }
+
+    public bool IsPlaying(SoundSource source)
+    {
+        foreach (var voice in voices)
+            if (voice.Source == source && voice is { IsOver: false, IsHeld: false })
+                return true;
+        return false;
+    }
+
+    public void Stop(SoundSource source)
+    {
+        foreach (var voice in voices)
+            if (voice.Source == source)
+                voice.Stop();
+    }
+
+    /// <summary>Once a frame, after everything has moved.</summary>
+    public void Update()
+    {
+        if (voices.Count == 0)
+            return;
+        var ear = Ear.Of(Camera.Main);
+        var kept = 0;
+        for (var i = 0; i < voices.Count; i++)
+        {
+            var voice = voices[i];
+            if (!voice.IsOver)
+                voice.Update(ear, Mixer.Current);
+            if (!voice.IsOver)
+                voices[kept++] = voice;
+        }
+        voices.RemoveRange(kept, voices.Count - kept);
+    }
+
+    /// <summary>Ends all at once.</summary>
+    public void Stop()
+    {
+        foreach (var voice in voices)
+            voice.Stop();
+        voices.Clear();
+    }
+}

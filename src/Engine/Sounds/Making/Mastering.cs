@@ -1,0 +1,66 @@
+namespace Engine.Sounds.Making;
+
+/// <summary>Brings finished sounds to the loudness they should have beside all others, without clipping.</summary>
+static class Mastering
+{
+    /// <summary>The loudest 0.2 seconds in decibels, weighed as the ear does: bass counts less, presence more.</summary>
+    public static float Loudness(params float[][] channels)
+    {
+        const int Hop = Wave.Rate / 20;
+        var power = new double[channels[0].Length / Hop + 4];
+        foreach (var channel in channels)
+        {
+            var heard = new Wave(channel).HighPass(60, 0.5f);
+            heard.Plus(new Wave(heard.Samples).HighPass(1500), 0.58f);
+            for (var i = 0; i < channel.Length; i++)
+                power[i / Hop] += heard.Samples[i] * heard.Samples[i];
+        }
+        var loudest = Enumerable.Range(0, power.Length - 3).Max(i => power[i] + power[i + 1] + power[i + 2] + power[i + 3]);
+        return 10 * (float)Math.Log10(loudest / (4 * Hop) + 1e-12);
+    }
+
+    /// <summary>Brings a mono sound to a loudness, cuts the silence at its end and fades it out.</summary>
+    public static Samples Finish(Wave wave, float loudness)
+    {
+        const int FadeLength = 800;
+        wave.HighPass(28);
+        var channel = wave.Samples;
+        if (!wave.IsLoop)
+        {
+            var silence = wave.Peak * 0.001f;
+            var length = Math.Min(channel.Length, Array.FindLastIndex(channel, x => Math.Abs(x) > silence) + 300);
+            channel = channel[..length];
+            for (var i = 0; i < Math.Min(length, FadeLength); i++)
+                channel[length - 1 - i] *= i / (float)FadeLength;
+        }
+        return Finish([channel], loudness, ceiling: 0.84f);
+    }
+
+    /// <param name="ceiling">No sample goes beyond it.</param>
+    public static Samples Finish(float[][] channels, float loudness, float ceiling)
+    {
+        var gain = MathF.Pow(10, (loudness - Loudness(channels)) / 20);
+        foreach (var channel in channels)
+            for (var i = 0; i < channel.Length; i++)
+                channel[i] *= gain;
+        Limit(ceiling, channels);
+        return Samples.From(channels);
+    }
+
+    /// <summary>Looks both ways, and over the end: the gain is already down when a peak comes, and recovers slowly after it.</summary>
+    static void Limit(float ceiling, float[][] channels)
+    {
+        const float Approach = 1.02f, Recovery = 1.0004f; // each sample; about 1 and 60 ms
+        var length = channels[0].Length;
+        var gain = new float[length];
+        for (var i = 0; i < length; i++)
+            gain[i] = Math.Min(1, ceiling / (channels.Max(channel => Math.Abs(channel[i])) + 1e-9f));
+        for (var i = 2 * length - 2; i >= 0; i--)
+            gain[i % length] = Math.Min(gain[i % length], gain[(i + 1) % length] * Approach);
+        for (var i = 1; i < 2 * length; i++)
+            gain[i % length] = Math.Min(gain[i % length], gain[(i - 1) % length] * Recovery);
+        foreach (var channel in channels)
+            for (var i = 0; i < length; i++)
+                channel[i] *= gain[i];
+    }
+}

@@ -1,0 +1,94 @@
+using Engine.Sounds.Making;
+
+namespace Engine.Sounds;
+
+/// <summary>Makes one stereo stream of all that is heard. The music gives way to loud moments, and nothing ever clips.</summary>
+public sealed class Mixer
+{
+    /// <summary>Samples in a second, each for left and right.</summary>
+    public const int Rate = Wave.Rate;
+
+    const int BlockLength = 512, MostTracks = 64; // 256 moments are 6 ms
+
+    readonly Track?[] tracks = new Track?[MostTracks];
+    float[] block = new float[BlockLength], coming = new float[BlockLength];
+    float gainBefore = 1, gain = 1, musicGain = 1;
+    int read = BlockLength;
+
+    /// <summary>What plays the sounds of this application; none on a server, and then nothing is ever rendered.</summary>
+    [field: ThreadStatic] public static Mixer? Current { get; set; }
+
+    /// <summary>The next moments, left and right in turn. For the device's thread: it neither waits nor makes garbage here.</summary>
+    public void Fill(Span<float> stream)
+    {
+        while (stream.Length > 0)
+        {
+            if (read == BlockLength)
+            {
+                MixBlock();
+                read = 0;
+            }
+            var count = Math.Min(stream.Length, BlockLength - read);
+            block.AsSpan(read, count).CopyTo(stream);
+            read += count;
+            stream = stream[count..];
+        }
+    }
+
+    /// <returns>None if too much is being heard already.</returns>
+    internal Track? Add(Samples samples, bool loops, bool isMusic)
+    {
+        for (var i = 0; i < tracks.Length; i++)
+            if (Volatile.Read(ref tracks[i]) == null)
+            {
+                var track = new Track(samples, loops, isMusic);
+                Volatile.Write(ref tracks[i], track);
+                return track;
+            }
+        return null;
+    }
+
+    /// <summary>Works one block ahead, so that the gain already fits when a loud one begins.</summary>
+    void MixBlock()
+    {
+        (block, coming) = (coming, block);
+        Array.Clear(coming);
+        MixTracks(isMusic: false, 1);
+        var (goal, speed) = IsLoud(coming) ? (0.6f, 0.15f) : (1, 0.01f);
+        musicGain += (goal - musicGain) * speed;
+        MixTracks(isMusic: true, musicGain);
+        Limit();
+    }
+
+    void MixTracks(bool isMusic, float gain)
+    {
+        for (var i = 0; i < tracks.Length; i++)
+            if (Volatile.Read(ref tracks[i]) is { } track && track.IsMusic == isMusic)
+            {
+                track.Mix(coming, gain);
+                if (track.IsOver)
+                    Volatile.Write(ref tracks[i], null);
+            }
+    }
+
+    void Limit()
+    {
+        const float Ceiling = 0.95f, Recovery = 1.015f;
+        var peak = 0f;
+        foreach (var sample in coming)
+            peak = Math.Max(peak, Math.Abs(sample));
+        var gainAfter = Math.Min(Math.Min(1, Ceiling / (peak + 1e-9f)), gain * Recovery);
+        var (from, to) = (Math.Min(gainBefore, gain), Math.Min(gain, gainAfter));
+        for (var i = 0; i < block.Length; i++)
+            block[i] *= from + (to - from) * i / block.Length;
+        (gainBefore, gain) = (gain, gainAfter);
+    }
+
+    static bool IsLoud(ReadOnlySpan<float> block)
+    {
+        var power = 0f;
+        foreach (var sample in block)
+            power += sample * sample;
+        return power / block.Length > 0.01f;
+    }
+}

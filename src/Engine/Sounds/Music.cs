@@ -1,0 +1,29 @@
+namespace Engine.Sounds;
+
+/// <summary>The one song that is heard, with soft changes.</summary>
+public static class Music
+{
+    [ThreadStatic] static Voice? voice;
+
+    /// <summary>What plays, or is about to.</summary>
+    [field: ThreadStatic] public static Sound? Playing { get; private set; }
+
+    /// <summary>Goes over to another song. The one that plays already goes on undisturbed.</summary>
+    /// <param name="fade">Seconds.</param>
+    /// <param name="loops">Whether it starts anew at its end.</param>
+    public static void Play(Sound song, float fade = 1.5f, bool loops = true)
+    {
+        if (song == Playing && voice is { IsOver: false })
+            return;
+        Stop(fade);
+        Playing = song;
+        voice = Application.Current.Conductor.Play(song, loops);
+        voice.FadeIn(fade);
+    }
+
+    public static void Stop(float fade = 1.5f)
+    {
+        voice?.FadeOut(fade);
+        (voice, Playing) = (null, null);
+    }
+}

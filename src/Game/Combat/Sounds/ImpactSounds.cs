@@ -1,0 +1,63 @@
+using Engine.Sounds.Making;
+using static Engine.Sounds.Making.Curve;
+
+namespace Game.Combat.Sounds;
+
+/// <summary>What a shell does to what it meets.</summary>
+public static class ImpactSounds
+{
+    public static readonly Sound Steel = new SoundEffect("6AudioSource/FX/HitSteel", SoundKind.Hit, 0.9f, variants: 4, make: synth => synth
+        .Strike(14000).Ring(synth.Vary(500, 0.1f), Bodies.Steel).Full()
+        .Plus(synth.Thump(260, 100, 0.02f, 0.16f), 0.7f)
+        .Plus(synth.Crack(3000), 0.9f)
+        .Drive(1.4f).Room(0.15f, 0.15f));
+
+    public static readonly Sound Brick = new SoundEffect("6AudioSource/FX/HitBrick", SoundKind.Hit, 0.7f, variants: 4, make: synth => synth
+        .Thump(380, 120, 0.02f, 0.15f)
+        .Plus(synth.Blast(7000, 900, 0.04f, 0.16f), 1.2f)
+        .Plus(synth.Debris(900, 900, 0.5f), 0.6f)
+        .Drive(1.3f));
+
+    public static readonly Sound Earth = new SoundEffect("6AudioSource/FX/HitEarth", SoundKind.Hit, 0.6f, variants: 4, make: synth => synth
+        .Thump(280, 85, 0.025f, 0.2f)
+        .Plus(synth.Blast(3000, 450, 0.05f, 0.25f), 1.3f)
+        .Plus(synth.Crackle(Fall(1500, 60, 0.12f)).BandPass(1100, 0.8f).Envelope(0, 0.4f).Full(), 0.35f)
+        .Drive(1.3f));
+
+    public static readonly Sound Ricochet = new SoundEffect("6AudioSource/FX/Ricochet", SoundKind.Hit, 0.8f, variants: 4, make: synth => synth
+        .Sine(Fall(synth.Vary(3300, 0.15f), synth.Vary(1300, 0.2f), 0.3f)).Shape(Wave(0.75f, 0.25f, synth.Vary(31, 0.3f))).Envelope(0.002f, 0.6f)
+        .Plus(synth.Strike(12000).Ring(synth.Vary(1400, 0.15f), Bodies.Steel).Full(), 0.7f)
+        .Plus(synth.Crack(3000), 0.6f)
+        .Room(0.25f, 0.2f));
+
+    public static readonly Sound Shield = new SoundEffect("6AudioSource/FX/HitShield", SoundKind.Hit, 0.9f, variants: 3, make: synth => synth
+        .Sine(Fall(synth.Vary(760), synth.Vary(380), 0.08f)).Shape(Wave(0.7f, 0.3f, 28)).Envelope(0.001f, 0.6f)
+        .Plus(synth.Chime(synth.Vary(1140)), 0.4f)
+        .Plus(synth.Thump(250, 110, 0.03f, 0.2f), 0.7f)
+        .Plus(synth.WhiteNoise().BandPass(Fall(6500, 2800, 0.1f), 3).Envelope(0, 0.35f), 0.7f)
+        .Room(0.3f, 0.35f));
+
+    public static readonly Sound SmallExplosion = new SoundEffect("6AudioSource/FX/SmallExplosion", SoundKind.Blast, 1.3f, variants: 4, make: synth => synth
+        .Thump(300, 66, 0.05f, 0.45f).Drive(2)
+        .Plus(synth.Blast(8000, 500, 0.14f, 0.8f), 2)
+        .Plus(synth.Crack(1500), 1.5f)
+        .Drive(1.8f).Punch(1.4f, 0.03f)
+        .Plus(synth.Debris(300, 700, 0.9f), 0.3f)
+        .Room(0.35f, 0.25f));
+
+    public static readonly Sound LargeExplosion = new SoundEffect("6AudioSource/FX/MissileExplosion", SoundKind.Blast, 2.6f, variants: 3, make: synth => synth
+        .Thump(240, 48, 0.08f, 1).Drive(2.5f)
+        .Plus(synth.Blast(8000, 380, 0.25f, 1.6f), 2.3f)
+        .Plus(synth.Blast(5000, 700, 0.1f, 0.6f), at: 0.07f)
+        .Plus(synth.Crack(1200), 1.8f)
+        .Drive(2).Punch(1.6f, 0.05f)
+        .Plus(synth.Debris(350, 520, 1.8f), 0.35f)
+        .Room(0.7f, 0.3f));
+
+    public static readonly Sound WaterExplosion = new SoundEffect("6AudioSource/FX/WaterExplosion", SoundKind.Blast, 1.8f, variants: 2, make: synth => synth
+        .Thump(210, 62, 0.06f, 0.6f).Drive(2)
+        .Plus(synth.Blast(2400, 420, 0.12f, 0.8f), 2).LowPass(1300)
+        .Plus(synth.WhiteNoise().BandPass(Of(t => 700 + 2600 * t), 0.8f).Envelope(0.06f, 1.1f), 0.7f)
+        .Plus(synth.Bubbles(30, 420), 0.5f)
+        .Room(0.4f, 0.2f));
+}

@@ -1,0 +1,47 @@
+namespace Tests.Sounds;
+
+public class MixerTests
+{
+    [GameTest]
+    public void Many_shots_at_once_never_clip_and_the_music_gives_way_to_them()
+    {
+        Hearing.Begin(TestSounds.Tune, TestSounds.Beep);
+        Music.Play(TestSounds.Tune, fade: 0);
+        Hearing.Listen(0.1f);
+        var before = Hearing.Listen(0.1f).Strength(TestSounds.Tune).X;
+        for (var i = 0; i < 100; i++)
+            TestSounds.Beep.Play();
+        var heard = Hearing.Listen(0.2f);
+        Assert.That(heard.Max(Math.Abs), Is.InRange(0.9f, 0.951f));
+        Assert.That(heard.Strength(TestSounds.Tune).X, Is.LessThan(0.5f * before));
+        Hearing.Listen(2);
+        Assert.That(Hearing.Listen(0.1f).Strength(TestSounds.Tune).X, Is.EqualTo(before).Within(0.05f * before));
+    }
+
+    [GameTest]
+    public void The_device_gets_its_samples_without_garbage()
+    {
+        Hearing.Begin(TestSounds.Hum, TestSounds.Tune);
+        Music.Play(TestSounds.Tune);
+        TestSounds.Hum.Play();
+        Hearing.Listen(0.1f);
+        var stream = new float[8820];
+        var garbage = GC.GetAllocatedBytesForCurrentThread();
+        Mixer.Current!.Fill(stream);
+        Assert.That(GC.GetAllocatedBytesForCurrentThread() - garbage, Is.Zero);
+        Assert.That(stream.Has(TestSounds.Hum));
+    }
+
+    [GameTest]
+    public void Songs_change_softly()
+    {
+        Hearing.Begin(TestSounds.Tune, TestSounds.Hum);
+        Music.Play(TestSounds.Hum, fade: 0);
+        Hearing.Listen(0.1f);
+        Music.Play(TestSounds.Tune, fade: 1);
+        var parts = Enumerable.Range(0, 6).Select(_ => Hearing.Listen(0.2f)).ToArray();
+        Assert.That(parts.Select(part => part.Strength(TestSounds.Tune).X), Is.Ordered.Ascending);
+        Assert.That(parts.Select(part => part.Strength(TestSounds.Hum).X), Is.Ordered.Descending);
+        Assert.That((parts[5].Has(TestSounds.Tune), parts[5].Has(TestSounds.Hum)), Is.EqualTo((true, false)));
+    }
+}
