@@ -40,7 +40,7 @@ sealed class Voice(Sound sound, bool loops, float volume, float pitch)
     {
         Follow();
         var group = SoundGroup.Of(sound.Kind);
-        var isSilent = IsHeld || SoundGroup.All.IsPaused || group.IsPaused || (group == SoundGroup.Effects && Time.Scale == 0);
+        var isSilent = IsHeld || Application.Current.IsPaused || SoundGroup.All.IsPaused || group.IsPaused || (group == SoundGroup.Effects && Time.Scale == 0);
         if (!isSilent)
         {
             elapsed += Time.RealDelta * pitch * sourcePitch;
