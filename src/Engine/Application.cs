@@ -33,6 +33,7 @@ public sealed partial class Application : IDisposable
         Root.Crown();
         Stage = new(this);
         Session = new(this, content);
+        Pointing += new Fingers().Follow;
     }
 
     /// <summary>The one on this thread.</summary>

@@ -1,15 +1,73 @@
 using Engine.Desktop.Drawing;
+using Engine.Desktop.Ui.Fonts;
+using Engine.Desktop.Ui.Icons;
 
 namespace Engine.Desktop.Ui;
 
 /// <summary>Draws the canvases of the user interface.</summary>
 sealed class UiPainter : IDisposable
 {
+    /// <summary>Frames within which an atlas that is full again was too small.</summary>
+    const int ShortWhile = 120;
+
+    readonly QuadStream quads = new();
+    readonly Atlas atlas = new();
+    readonly GlyphStore glyphs;
+    readonly IconStore icons;
+    readonly UiBrush brush;
+    int clearedAt = int.MinValue;
+
+    public UiPainter()
+    {
+        (glyphs, icons) = (new(atlas), new(atlas));
+        brush = new(quads, atlas, glyphs, icons);
+        TextRuler.Current = glyphs;
+        foreach (var language in Typefaces.Unreadable)
+            Log.Warn($"This machine has no font for the language \"{language}\". Install one, such as Noto Sans CJK.");
+    }
+
+    /// <summary>What the last frame cost.</summary>
+    public (int Quads, int Draws) Counts => (quads.QuadCount, quads.DrawCount);
+
     /// <summary>Draws the canvases that stand in the scene, last of all in a view.</summary>
-    public void DrawScene(in View view) { }
+    public void DrawScene(in View view)
+    {
+        foreach (var canvas in Canvases.InScene(view.Eye, view.Forward))
+            Draw(canvas, view.ToClip);
+        quads.Flush();
+    }
 
     /// <summary>Draws the canvases that lie flat on the screen, when all cameras are done.</summary>
-    public void DrawScreen() { }
+    public void DrawScreen()
+    {
+        var toClip = Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
+        Raylib_cs.Rlgl.DisableDepthTest();
+        foreach (var canvas in Canvases.OnScreen)
+            Draw(canvas, toClip);
+        quads.Flush();
+        if (atlas.IsFull)
+            Renew();
+    }
 
-    public void Dispose() { }
+    public void Dispose()
+    {
+        glyphs.Dispose();
+        atlas.Dispose();
+        quads.Dispose();
+    }
+
+    void Draw(Canvas canvas, in Matrix4x4 toClip)
+    {
+        brush.Begin(canvas, toClip);
+        Painting.Paint(canvas.Rect, brush);
+    }
+
+    /// <summary>Empties the atlas. What is on show comes back with the next frame, and what is not stays away.</summary>
+    void Renew()
+    {
+        atlas.Clear(grows: Time.Frame - clearedAt < ShortWhile);
+        clearedAt = Time.Frame;
+        glyphs.Clear();
+        icons.Clear();
+    }
 }

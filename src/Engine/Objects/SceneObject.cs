@@ -108,6 +108,7 @@ public partial class SceneObject : IMortal, IEnumerable
         Parent = parent;
         parent.children.Add(this);
         MarkMoved();
+        OnParentChanged();
         if (keepPlace)
             (Position, Rotation, Scale) = (position, rotation, scale);
         Refresh();
@@ -129,6 +130,9 @@ public partial class SceneObject : IMortal, IEnumerable
     /// The copy is as it was written, whatever has happened to the original.</summary>
     public SceneObject Copy() => (Parent ?? Scene.Active).Add(From(recipe
         ?? throw new InvalidOperationException($"{Path} has no recipe to repeat: write it as SceneObject.From(() => new(…)) or as a template.")));
+
+    /// <summary>Runs as soon as it hangs below another parent, before anything there comes to life.</summary>
+    private protected virtual void OnParentChanged() { }
 
     public override string ToString() => Path;
 

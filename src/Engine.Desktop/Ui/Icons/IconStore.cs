@@ -1,0 +1,38 @@
+namespace Engine.Desktop.Ui.Icons;
+
+/// <summary>Keeps the icons that are on show, each drawn at exactly the size it has there: nothing is ever scaled down.</summary>
+sealed class IconStore(Atlas atlas)
+{
+    /// <summary>What an unknown name shows.</summary>
+    const string Substitute = "coin";
+
+    readonly Dictionary<string, IconLayer[]> shapes = [];
+    readonly Dictionary<(string Name, int Size), Sprite> pictures = [];
+
+    /// <param name="size">Pixels of its width and height.</param>
+    public Sprite Get(string name, int size)
+    {
+        if (!pictures.TryGetValue((name, size), out var picture))
+            pictures[(name, size)] = picture = atlas.Add(size, size, default, canvas => IconPainter.Draw(canvas, ShapesOf(name), size));
+        return picture;
+    }
+
+    /// <summary>Forgets all pictures, when the atlas is emptied.</summary>
+    public void Clear() => pictures.Clear();
+
+    IconLayer[] ShapesOf(string name)
+    {
+        if (shapes.TryGetValue(name, out var layers))
+            return layers;
+        try
+        {
+            layers = IconFile.Read(name);
+        }
+        catch (IOException error) when (name != Substitute)
+        {
+            Log.Error($"The icon \"{name}\" cannot be shown: {error.Message}");
+            layers = ShapesOf(Substitute);
+        }
+        return shapes[name] = layers;
+    }
+}

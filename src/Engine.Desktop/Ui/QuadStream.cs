@@ -1,0 +1,101 @@
+using Engine.Desktop.Drawing;
+using Raylib_cs;
+
+namespace Engine.Desktop.Ui;
+
+/// <summary>Collects the quads of the interface, and hands them to the graphics card in one go.</summary>
+sealed unsafe class QuadStream : IDisposable
+{
+    const int Capacity = 8192;
+
+    /// <summary>The card may still read the last buffers while the next one is filled.</summary>
+    const int BufferCount = 4;
+
+    const int Float = 0x1406, Byte = 0x1401, Vectors = 9, Colors = 4;
+
+    readonly Quad[] quads = new Quad[Capacity];
+    readonly uint[] arrays = new uint[BufferCount], buffers = new uint[BufferCount];
+    readonly uint corners;
+    readonly ShaderProgram shader = new("ui", ShaderCode.Read("ui.vert"), ShaderCode.Read("ui.frag"));
+    int count, current;
+    uint texture;
+
+    public QuadStream()
+    {
+        ReadOnlySpan<ushort> order = [0, 1, 2, 0, 2, 3];
+        for (var i = 0; i < BufferCount; i++)
+        {
+            arrays[i] = Rlgl.LoadVertexArray();
+            Rlgl.EnableVertexArray(arrays[i]);
+            buffers[i] = Rlgl.LoadVertexBuffer(null, Capacity * sizeof(Quad), true);
+            for (var place = 0; place < Vectors + Colors; place++)
+                Describe((uint)place);
+            fixed (ushort* first = order)
+                corners = Rlgl.LoadVertexBufferElement(first, order.Length * sizeof(ushort), false);
+            Rlgl.DisableVertexArray();
+        }
+    }
+
+    /// <summary>How much has been drawn since the last call of <see cref="ResetCounts"/>.</summary>
+    public int QuadCount { get; private set; }
+    public int DrawCount { get; private set; }
+
+    /// <summary>A place for the next quad, to be filled at once.</summary>
+    /// <param name="texture">What it takes its picture from. Another one than before costs a draw call.</param>
+    public ref Quad Next(uint texture)
+    {
+        if (count == Capacity || texture != this.texture)
+            Flush();
+        this.texture = texture;
+        return ref quads[count++];
+    }
+
+    /// <summary>Takes back the quad that was asked for last.</summary>
+    public void Undo() => count--;
+
+    public void Flush()
+    {
+        if (count == 0)
+            return;
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthMask(); // the quads of a canvas lie in one plane: they ask for depth, but leave none
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        current = (current + 1) % BufferCount;
+        fixed (Quad* first = quads)
+            Rlgl.UpdateVertexBuffer(buffers[current], first, count * sizeof(Quad), 0);
+        shader.Use();
+        shader.SetTexture("picture", 0, texture);
+        Rlgl.EnableVertexArray(arrays[current]);
+        Rlgl.DrawVertexArrayElementsInstanced(0, 6, null, count);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        (QuadCount, DrawCount, count) = (QuadCount + count, DrawCount + 1, 0);
+    }
+
+    public void ResetCounts() => (QuadCount, DrawCount) = (0, 0);
+
+    public void Dispose()
+    {
+        foreach (var array in arrays)
+            Rlgl.UnloadVertexArray(array);
+        foreach (var buffer in buffers)
+            Rlgl.UnloadVertexBuffer(buffer);
+        Rlgl.UnloadVertexBuffer(corners);
+        shader.Dispose();
+    }
+
+    /// <summary>Tells the card where an entry of <see cref="Quad"/> lies, and that it changes with the quad, not with the corner.</summary>
+    static void Describe(uint place)
+    {
+        var isColor = place >= Vectors;
+        var offset = isColor ? Vectors * sizeof(Vector4) + (int)(place - Vectors) * sizeof(uint) : (int)place * sizeof(Vector4);
+        Rlgl.SetVertexAttribute(place, 4, isColor ? Byte : Float, isColor, sizeof(Quad), offset);
+        Rlgl.EnableVertexAttribute(place);
+        Rlgl.SetVertexAttributeDivisor(place, 1);
+    }
+}

@@ -1,0 +1,60 @@
+using Engine.Desktop.Ui.Fonts;
+using Engine.Desktop.Ui.Icons;
+
+namespace Engine.Desktop.Ui;
+
+/// <summary>Turns what graphics draw into quads.</summary>
+sealed partial class UiBrush(QuadStream quads, Atlas atlas, GlyphStore glyphs, IconStore icons) : Brush
+{
+    readonly Stack<Matrix4x4> masks = new();
+    Canvas canvas = null!;
+    Matrix4x4 worldToClip;
+    Plane plane, pixels;
+    UiObject place = null!;
+    Vector4 tint;
+    float greyness;
+    Finish? finish;
+
+    public override float PixelsPerUnit => canvas.PixelsPerUnit;
+
+    /// <summary>Begins a canvas. On the screen, places in the world are pixels.</summary>
+    public void Begin(Canvas canvas, in Matrix4x4 worldToClip)
+    {
+        (this.canvas, this.worldToClip) = (canvas, worldToClip);
+        masks.Clear();
+    }
+
+    internal override void Go(UiObject rect)
+    {
+        place = rect;
+        plane = PlaneOf(rect.ToWorld);
+        if (!canvas.IsInScene)
+            pixels = PlaneOf(Matrix4x4.Identity);
+    }
+
+    internal override void Dip(Color color, float greyness, Finish? finish) => (tint, this.greyness, this.finish) = (color, greyness, finish);
+
+    internal override void BeginMask(UiObject rect)
+    {
+        Matrix4x4.Invert(rect.ToWorld, out var toRect);
+        var area = rect.Area;
+        if (masks.TryPeek(out var outer))
+            area = Overlap(area, rect.ToWorld * outer);
+        var (centre, size) = (area.Centre, Vector2.Max(area.Size, new(0.01f)) / 2);
+        masks.Push(toRect * Matrix4x4.CreateTranslation(-centre.X, -centre.Y, 0) * Matrix4x4.CreateScale(1 / size.X, 1 / size.Y, 1));
+    }
+
+    internal override void EndMask() => masks.Pop();
+
+    Plane PlaneOf(in Matrix4x4 toWorld) => new(toWorld, worldToClip, masks.TryPeek(out var mask) ? mask : null);
+
+    /// <summary>What an outer mask, with its sides at -1 and 1, leaves of an area. It counts as upright.</summary>
+    static Area Overlap(Area area, in Matrix4x4 toOuter)
+    {
+        if (!Matrix4x4.Invert(toOuter, out var toArea))
+            return area;
+        var (one, other) = (Vector2.Transform(new(-1), toArea), Vector2.Transform(Vector2.One, toArea));
+        var (min, max) = (Vector2.Max(area.Min, Vector2.Min(one, other)), Vector2.Min(area.Max, Vector2.Max(one, other)));
+        return new(min, Vector2.Max(min, max));
+    }
+}

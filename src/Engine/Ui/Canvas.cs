@@ -1,0 +1,48 @@
+namespace Engine.Ui;
+
+/// <summary>
+/// Shows the rectangles below its object: flat on the screen, or standing in the scene. On the screen its object always fills the window,
+/// and world places are pixels from the lower left corner. A canvas below another one is only a part of it.
+/// </summary>
+public sealed class Canvas : Visual<Canvas>
+{
+    /// <summary>Whether it stands in the scene, where its object is. Give that object a scale: the metres of one unit.</summary>
+    public bool IsInScene { get; init; }
+
+    /// <summary>The higher lie above the lower; of equals, the one that became active last.</summary>
+    public int Order { get; set; }
+
+    /// <summary>On the screen, this much is always to be seen: the window shows more in one direction if its shape differs.</summary>
+    public Vector2 ReferenceSize { get; set; } = Screen.UsualSize;
+
+    /// <summary>Pixels of a unit on the screen; 0 for a canvas in the scene, which has no fixed size there.</summary>
+    public float PixelsPerUnit { get; private set; }
+
+    public UiObject Rect => (UiObject)Object;
+
+    /// <summary>Whether it is not merely a part of another canvas.</summary>
+    internal bool IsOutermost => Object.Parent?.FindAbove<Canvas>() == null;
+
+    protected override void OnShow()
+    {
+        if (Object is not UiObject)
+            throw new InvalidOperationException("A canvas belongs on a UiObject.");
+        Fit();
+    }
+
+    /// <summary>Fills the window, whatever has become of it.</summary>
+    internal void Fit()
+    {
+        if (IsInScene || !IsOutermost)
+            return;
+        var ratio = Screen.Size / ReferenceSize;
+        PixelsPerUnit = Math.Min(ratio.X, ratio.Y);
+        var (rect, size, centre) = (Rect, Screen.Size / PixelsPerUnit, new Vector3(Screen.Size / 2, 0));
+        if (rect.Size != size)
+            rect.Size = size;
+        if (rect.LocalScale.X != PixelsPerUnit)
+            rect.LocalScale = new(PixelsPerUnit);
+        if (rect.Position != centre)
+            rect.Position = centre;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Engine.Ui.Controls;
+
+/// <summary>A key that sinks under the finger. Put its icon and its words below its object: they sink with it.
+/// Its side hangs out below its rectangle.</summary>
+public class Button : Control, IClickable
+{
+    Spring sink = new(900, 38);
+
+    public Button() { }
+
+    public Button(Tone? tone) => Tone = tone;
+
+    /// <summary>Its colour; null for a place to press that others paint.</summary>
+    public Tone? Tone { get; set; } = Tone.Slate;
+
+    /// <summary>The rounding of its corners; it follows the size, unless set.</summary>
+    public float? Radius { get; set; }
+
+    /// <summary>How far it stands out.</summary>
+    public float Height { get => field > 0 ? field : Math.Clamp(Rect.Height * 0.08f, 3, 8); set; }
+
+    public Action? Clicked { get; set; }
+
+    public virtual void OnClick(PointerEvent pointer) => Click();
+
+    public virtual void OnSubmit() => Click();
+
+    /// <summary>Does what a click does.</summary>
+    public void Click()
+    {
+        if (!IsUsable)
+            return;
+        ReportUse();
+        Clicked?.Invoke();
+    }
+
+    protected override void OnUpdate()
+    {
+        sink.Follow(Tone != null && IsPressed ? 0.85f : 0, Time.RealDelta);
+        var shift = new Vector2(0, -sink.Value * Height);
+        if (Rect.Shift != shift)
+            Rect.Shift = shift;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        sink.Jump(0);
+        Rect.Shift = default;
+    }
+
+    protected internal override void Paint(Brush brush)
+    {
+        var area = Rect.Area;
+        var radius = Radius ?? Math.Clamp(Math.Min(area.Size.X, area.Size.Y) * 0.3f, 6, 20);
+        if (Tone != null)
+        {
+            var foot = new Vector2(0, Height + Rect.Shift.Y);
+            brush.Box(new(area.Min - foot, area.Max), Tone.KeySide, radius);
+            brush.Box(area, IsHovered ? Tone.KeyFaceLit : Tone.KeyFace, radius);
+        }
+        PaintFocus(brush, area, radius);
+    }
+}

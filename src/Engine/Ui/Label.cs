@@ -1,0 +1,60 @@
+namespace Engine.Ui;
+
+/// <summary>A text in its rectangle, or around it if the rectangle has no size. Parts of it may be coloured:
+/// <c>Ready in &lt;color=yellow&gt;5 s&lt;/color&gt;</c>.</summary>
+public class Label : Graphic
+{
+    readonly TextLayout layout = new();
+    string text = "";
+    int edition;
+
+    public Label() { }
+
+    public Label(string text) => this.text = text;
+
+    public Label(string text, TextStyle style) => (this.text, Style) = (text, style);
+
+    /// <summary>What it says. Setting it takes the place of a <see cref="Key"/>.</summary>
+    public string Text
+    {
+        get
+        {
+            if (Key != null && edition != Wording.Edition)
+                (text, edition) = (Wording.Find(Key), Wording.Edition);
+            return text;
+        }
+        set => (Key, text) = (null, value);
+    }
+
+    /// <summary>The name of a text that comes in the player's language.</summary>
+    public string? Key { get; set => (field, edition) = (value, Wording.Edition - 1); }
+
+    public TextStyle Style { get; set; } = TextStyles.Name;
+
+    /// <summary>Of the letters, in units; the style's, unless set.</summary>
+    public float Size { get => field > 0 ? field : Style.Size; set; }
+
+    /// <summary>Where the text sits in its rectangle: at the rectangle's own pivot, unless set.</summary>
+    public Anchor? Align { get; set; }
+
+    /// <summary>Whether lines break at the width of the rectangle.</summary>
+    public bool Wraps { get; set; }
+
+    /// <summary>Whether the letters get smaller where the rectangle is too small.</summary>
+    public bool Shrinks { get; set; }
+
+    /// <summary>The room that the text would like to have: one line of it, or all lines at the rectangle's width.</summary>
+    public Vector2 PreferredSize => Layout(Rect.Canvas?.PixelsPerUnit ?? 1).PreferredSize;
+
+    protected internal override void Paint(Brush brush)
+    {
+        if (Text.Length > 0)
+            brush.Text(Layout(brush.PixelsPerUnit), Style, Rect.Area.Centre);
+    }
+
+    internal TextLayout Layout(float pixelsPerUnit)
+    {
+        layout.Update(new(Text, Style, Size, Rect.Size, Align?.Pivot ?? Rect.Pivot, Wraps, Shrinks && Rect.Width > 0), pixelsPerUnit);
+        return layout;
+    }
+}

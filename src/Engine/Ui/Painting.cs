@@ -1,0 +1,45 @@
+namespace Engine.Ui;
+
+/// <summary>Goes through a canvas in the order of drawing, and lets each graphic draw itself.</summary>
+static class Painting
+{
+    const float RestingGreyness = 0.8f, RestingAlpha = 0.7f;
+
+    public static void Paint(UiObject rect, Brush brush, float alpha = 1, float greyness = 0)
+    {
+        if (!rect.IsActive || (alpha *= rect.Group?.Alpha ?? 1) <= 0)
+            return;
+        var isThere = false;
+        foreach (var component in rect.Components)
+        {
+            if (component is not Graphic { IsActive: true } graphic)
+                continue;
+            if (!isThere)
+                brush.Go(rect);
+            isThere = true;
+            if (graphic is Control { IsUsable: false })
+                (alpha, greyness) = (alpha * RestingAlpha, RestingGreyness);
+            brush.Dip(graphic.Color.Fade(alpha), Math.Max(greyness, graphic.Finish?.Greyness ?? 0), graphic.Finish);
+            Paint(graphic, brush);
+        }
+        if (rect.IsMasked)
+            brush.BeginMask(rect);
+        foreach (var child in rect.Children)
+            if (child is UiObject below)
+                Paint(below, brush, alpha, greyness);
+        if (rect.IsMasked)
+            brush.EndMask();
+    }
+
+    static void Paint(Graphic graphic, Brush brush)
+    {
+        try
+        {
+            graphic.Paint(brush);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{graphic}: Paint failed.", error);
+        }
+    }
+}

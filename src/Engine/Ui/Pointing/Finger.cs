@@ -1,0 +1,158 @@
+namespace Engine.Ui.Pointing;
+
+/// <summary>Follows one finger, or the mouse, from what it comes down on to what it is released on.</summary>
+sealed class Finger(int number)
+{
+    /// <summary>A click may tremble by this share of the screen's height.</summary>
+    const float Tremble = 0.011f;
+
+    /// <summary>Seconds of real time after which a press counts as held.</summary>
+    const float HoldTime = 0.5f;
+
+    readonly PointerEvent pointer = new(number);
+    readonly List<UiObject> under = [];
+    UiObject? pressed, clickable, draggable;
+    double holdAt;
+    bool wasHeld;
+
+    public int Number => number;
+
+    public void Follow(Touch touch)
+    {
+        Hover(touch.Position);
+        if (touch.Phase == TouchPhase.Pressed)
+        {
+            if (pointer.Over is { Canvas.IsInScene: false })
+                touch.Claim(); // what stands in the scene leaves the finger to the game as well
+            Press();
+        }
+        Move();
+        if (touch.Phase == TouchPhase.Released)
+            Release();
+    }
+
+    /// <summary>No finger is down. Only the mouse is still over something.</summary>
+    public void Rest()
+    {
+        if (number == 0)
+            Hover(Devices.Pointer);
+        else
+            Enter(null);
+    }
+
+    /// <summary>Takes the wheel for what is under the mouse, if anybody there wants it.</summary>
+    public void TurnWheel()
+    {
+        if (Devices.Wheel == 0)
+            return;
+        pointer.Wheel = Devices.Wheel;
+        if (Targets.Find<IScrollable>(pointer.Over, static (target, pointer) => target.TakesWheel(pointer), pointer) is { } rect)
+        {
+            Devices.TakeWheel();
+            Targets.Tell<IScrollable>(rect, pointer, static (target, pointer) => target.OnWheel(pointer));
+        }
+        pointer.Wheel = 0;
+    }
+
+    void Hover(Vector2 position)
+    {
+        (pointer.Delta, pointer.Position) = (position - pointer.Position, position);
+        Enter(UiHit.At(position));
+    }
+
+    /// <summary>Tells those that the pointer has left, and those that it has come over.</summary>
+    void Enter(UiObject? over)
+    {
+        if (pointer.Over == over)
+            return;
+        pointer.Over = over;
+        for (var i = under.Count - 1; i >= 0; i--)
+            if (under[i] is var left && !IsOver(left))
+            {
+                under.RemoveAt(i);
+                Targets.Tell<IHoverable>(left, pointer, static (target, pointer) => target.OnExit(pointer));
+            }
+        for (SceneObject? place = over; place != null; place = place.Parent)
+            if (place is UiObject rect && !under.Contains(rect) && rect.Find<IHoverable>() != null)
+            {
+                under.Add(rect);
+                Targets.Tell<IHoverable>(rect, pointer, static (target, pointer) => target.OnEnter(pointer));
+            }
+    }
+
+    void Press()
+    {
+        (wasHeld, holdAt) = (false, Time.RealNow + HoldTime);
+        (pointer.Start, pointer.Pressed, pointer.IsDragging) = (pointer.Position, pointer.Over, false);
+        pressed = Targets.Find<IPressable>(pointer.Over, null, pointer);
+        clickable = Targets.Find<IClickable>(pointer.Over, null, pointer);
+        draggable = Targets.Find<IDraggable>(pointer.Over, static (target, pointer) => target.TakesDrag(pointer), pointer);
+        Focus.FollowPress(pointer.Over);
+        Targets.Tell<IPressable>(pressed, pointer, static (target, pointer) => target.OnPress(pointer));
+        Targets.Tell<IDraggable>(draggable, pointer, static (target, pointer) => target.OnDragReady(pointer));
+    }
+
+    void Move()
+    {
+        if (pointer.Pressed == null)
+            return;
+        if (!pointer.IsDragging && Vector2.Distance(pointer.Position, pointer.Start) > Tremble * Screen.Size.Y)
+            BeginDrag();
+        else if (!pointer.IsDragging && Time.RealNow > holdAt)
+            Hold();
+        if (pointer.IsDragging && pointer.Delta != default)
+            Targets.Tell<IDraggable>(draggable, pointer, static (target, pointer) => target.OnDrag(pointer));
+    }
+
+    void BeginDrag()
+    {
+        pointer.IsDragging = true;
+        if (draggable != null && draggable != pressed)
+            ReleasePressed(); // such as a key in a list that is dragged by it
+        Targets.Tell<IDraggable>(draggable, pointer, static (target, pointer) => target.OnDragBegin(pointer));
+    }
+
+    void Hold()
+    {
+        holdAt = double.MaxValue;
+        var holdable = Targets.Find<IHoldable>(pointer.Pressed, null, pointer);
+        wasHeld = holdable != null;
+        Targets.Tell<IHoldable>(holdable, pointer, static (target, pointer) => target.OnHold(pointer));
+    }
+
+    void Release()
+    {
+        if (pointer.Pressed == null)
+            return;
+        ReleasePressed();
+        if (pointer.IsDragging)
+            Drop();
+        var isClick = !wasHeld && !(pointer.IsDragging && draggable != null);
+        if (isClick && clickable != null && clickable == Targets.Find<IClickable>(pointer.Over, null, pointer))
+            Targets.Tell<IClickable>(clickable, pointer, static (target, pointer) => target.OnClick(pointer));
+        (pointer.Pressed, pointer.IsDragging, clickable, draggable) = (null, false, null, null);
+    }
+
+    void Drop()
+    {
+        var dropTarget = Targets.Find<IDropTarget>(pointer.Over, null, pointer);
+        if (dropTarget != null && dropTarget != Targets.Find<IDropTarget>(pointer.Pressed, null, pointer))
+            Targets.Tell<IDropTarget>(dropTarget, pointer, static (target, pointer) => target.OnDrop(pointer));
+        Targets.Tell<IDraggable>(draggable, pointer, static (target, pointer) => target.OnDragEnd(pointer));
+    }
+
+    void ReleasePressed()
+    {
+        var last = pressed;
+        pressed = null;
+        Targets.Tell<IPressable>(last, pointer, static (target, pointer) => target.OnRelease(pointer));
+    }
+
+    bool IsOver(UiObject rect)
+    {
+        for (SceneObject? place = pointer.Over; place != null; place = place.Parent)
+            if (place == rect)
+                return true;
+        return false;
+    }
+}

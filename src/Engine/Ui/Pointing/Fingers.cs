@@ -1,0 +1,40 @@
+namespace Engine.Ui.Pointing;
+
+/// <summary>Hands the player's fingers, mouse, wheel and keys to the interface, before the game hears of them.</summary>
+sealed class Fingers
+{
+    readonly List<Finger> fingers = [new(0)];
+
+    public void Follow()
+    {
+        if (Canvas.All.Count == 0)
+            return;
+        foreach (var canvas in Canvas.All)
+            canvas.Fit();
+        foreach (var touch in Devices.Touches)
+            Find(touch.Finger).Follow(touch);
+        foreach (var finger in fingers)
+            if (!IsDown(finger))
+                finger.Rest();
+        fingers[0].TurnWheel();
+        Focus.Update();
+        GameKeys.AreSilent = Focus.IsTyping;
+    }
+
+    Finger Find(int number)
+    {
+        foreach (var finger in fingers)
+            if (finger.Number == number)
+                return finger;
+        fingers.Add(new(number));
+        return fingers[^1];
+    }
+
+    static bool IsDown(Finger finger)
+    {
+        foreach (var touch in Devices.Touches)
+            if (touch.Finger == finger.Number)
+                return true;
+        return false;
+    }
+}

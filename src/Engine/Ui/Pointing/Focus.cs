@@ -1,0 +1,124 @@
+namespace Engine.Ui.Pointing;
+
+/// <summary>Who has the keyboard. Tab brings it to the interface, Tab and the arrows move it on; a press elsewhere gives it back to the game.</summary>
+public static class Focus
+{
+    [field: ThreadStatic] static List<UiObject> Reachable => field ??= [];
+    [field: ThreadStatic] static UiObject? Holder { get; set; }
+
+    /// <summary>The object that has the keyboard, or null.</summary>
+    public static UiObject? Current => Holder is { IsActive: true, IsDestroyed: false } ? Holder : null;
+
+    /// <summary>Whether the keys belong to a text field now. The game must not steer by them.</summary>
+    public static bool IsTyping => Listener is { IsTyping: true };
+
+    /// <summary>Gives the keyboard to an object with something that takes it, or back to the game.</summary>
+    public static void Set(UiObject? rect)
+    {
+        var next = rect?.Find<IFocusable>() is { TakesFocus: true } ? rect : null;
+        if (next == Holder)
+            return;
+        var last = Listener;
+        Holder = next;
+        last?.OnBlur();
+        if (Holder == next)
+            Listener?.OnFocus();
+    }
+
+    static IFocusable? Listener => Current?.Find<IFocusable>();
+
+    /// <summary>A press gives the keyboard to a text field, and takes it from all others: the next key is meant for the game.</summary>
+    internal static void FollowPress(UiObject? over)
+    {
+        for (SceneObject? place = over; place != null; place = place.Parent)
+            if (place is UiObject rect && rect.Find<IFocusable>() is { TakesPress: true })
+            {
+                Set(rect);
+                return;
+            }
+        Set(null);
+    }
+
+    internal static void Update()
+    {
+        if (Holder != null && Current == null)
+            Set(null);
+        if (Devices.WasPressed(Key.Tab))
+            Step(Devices.IsHeld(Key.Shift) ? -1 : 1);
+        if (Listener is not { } listener)
+            return;
+        if (Arrow is var arrow && arrow != default && !listener.OnMove(arrow))
+            Move(arrow);
+        else if (Devices.WasPressed(Key.Enter))
+            listener.OnSubmit();
+        else if (Devices.WasPressed(Key.Escape))
+        {
+            listener.OnCancel();
+            Set(null);
+        }
+        Listener?.OnFocused();
+    }
+
+    static Vector2 Arrow => new(
+        (Devices.WasPressed(Key.Right) ? 1 : 0) - (Devices.WasPressed(Key.Left) ? 1 : 0),
+        (Devices.WasPressed(Key.Up) ? 1 : 0) - (Devices.WasPressed(Key.Down) ? 1 : 0));
+
+    /// <summary>Goes to the next one in the order of the tree.</summary>
+    static void Step(int way)
+    {
+        Collect();
+        if (Reachable.Count == 0)
+            return;
+        var index = Current == null ? -1 : Reachable.IndexOf(Current);
+        Set(Reachable[index < 0 ? way > 0 ? 0 : ^1 : (index + way + Reachable.Count) % Reachable.Count]);
+    }
+
+    /// <summary>Goes to the nearest one in a direction.</summary>
+    static void Move(Vector2 direction)
+    {
+        Collect();
+        var (from, nearest, best) = (CentreOf(Current!), (UiObject?)null, float.MaxValue);
+        foreach (var rect in Reachable)
+        {
+            var way = CentreOf(rect) - from;
+            var (ahead, aside) = (Vector2.Dot(way, direction), Math.Abs(way.X * direction.Y - way.Y * direction.X));
+            if (rect != Current && ahead > 1 && ahead + aside * 2 is var distance && distance < best)
+                (nearest, best) = (rect, distance);
+        }
+        if (nearest != null)
+            Set(nearest);
+    }
+
+    /// <summary>Finds what the keyboard can go to: all that the pointer could press too, so nothing behind a dialog.</summary>
+    static void Collect()
+    {
+        Reachable.Clear();
+        foreach (var canvas in Canvases.OnScreen)
+            Collect(canvas.Rect);
+    }
+
+    static void Collect(UiObject rect)
+    {
+        if (!rect.IsActive || rect.Group is { IsInteractive: false })
+            return;
+        if (rect.Find<IFocusable>() is { TakesFocus: true } && IsOnTop(rect))
+            Reachable.Add(rect);
+        foreach (var child in rect.Children)
+            if (child is UiObject below)
+                Collect(below);
+    }
+
+    static bool IsOnTop(UiObject rect)
+    {
+        for (SceneObject? place = UiHit.At(CentreOf(rect)); place != null; place = place.Parent)
+            if (place == rect)
+                return true;
+        return false;
+    }
+
+    static Vector2 CentreOf(UiObject rect)
+    {
+        var centre = rect.PointToWorld(new(rect.Area.Centre, 0));
+        return new(centre.X, centre.Y);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Engine.Ui.Texts;
+
+/// <summary>All that a text's layout depends on.</summary>
+/// <param name="Room">The rectangle it has to fit into, in units.</param>
+/// <param name="Align">Where it sits in the room, in parts of it from the lower left corner.</param>
+/// <param name="Wraps">Whether lines break at the room's width.</param>
+/// <param name="Shrinks">Whether letters get smaller where the room is too small.</param>
+public readonly record struct TextForm(string Text, TextStyle Style, float Size, Vector2 Room, Vector2 Align, bool Wraps, bool Shrinks);

@@ -1,0 +1,157 @@
+using System.Text;
+
+namespace Engine.Ui.Texts;
+
+/// <summary>A text broken into lines, with a place for each character. It is worked out anew only when something changes.</summary>
+public sealed class TextLayout
+{
+    const float LineHeight = 1.25f, HalfCapital = 0.36f, SmallestShrink = 0.5f;
+
+    readonly record struct Item(int Character, float Advance, Color? Color, int Index);
+    readonly record struct Line(int First, int End, float Width);
+
+    readonly List<Item> items = [];
+    readonly List<Line> lines = [];
+    readonly List<Glyph> glyphs = [];
+    readonly Stack<Color?> colors = [];
+    TextForm form;
+    TextRuler? ruler;
+    float sharpness;
+
+    public Group<Glyph> Glyphs => new(glyphs);
+
+    /// <summary>The size of the font in pixels, after shrinking.</summary>
+    public float FontPixels { get; private set; }
+
+    /// <summary>Pixels of a unit in this layout.</summary>
+    public float PixelsPerUnit { get; private set; }
+
+    /// <summary>The room that the text would like to have, in units.</summary>
+    public Vector2 PreferredSize { get; private set; }
+
+    public int LineCount => lines.Count;
+
+    /// <param name="pixelsPerUnit">What the places are rounded for; 0 if the text has no fixed size on the screen.</param>
+    public void Update(in TextForm form, float pixelsPerUnit)
+    {
+        if (this.form == form && sharpness == pixelsPerUnit && ruler == TextRuler.Current)
+            return;
+        (this.form, sharpness, ruler) = (form, pixelsPerUnit, TextRuler.Current);
+        var size = form.Size;
+        Lay(size);
+        for (var tries = 0; form.Shrinks && tries < 4 && Excess > 1 && size > form.Size * SmallestShrink; tries++)
+            Lay(size = Math.Max(size * Math.Max(0.7f, 1 / Excess - 0.005f), form.Size * SmallestShrink));
+    }
+
+    /// <summary>How much too large the text is for its room.</summary>
+    float Excess => Math.Max(form.Wraps ? 0 : PreferredSize.X / form.Room.X, form.Wraps ? PreferredSize.Y / form.Room.Y : 0);
+
+    void Lay(float size)
+    {
+        PixelsPerUnit = sharpness > 0 ? sharpness : FontSizes.Distance / size;
+        FontPixels = MathF.Round(size * PixelsPerUnit * 4) / 4;
+        Read(form.Text.IsNormalized() ? form.Text : form.Text.Normalize());
+        var room = form.Wraps ? form.Room.X * PixelsPerUnit : float.MaxValue;
+        Break(room);
+        if (form.Wraps && lines.Count > 1)
+            Balance(room);
+        Place();
+    }
+
+    void Read(string text)
+    {
+        items.Clear();
+        colors.Clear();
+        Color? color = null;
+        for (var i = 0; i < text.Length;)
+        {
+            if (text[i] == '<' && MarkUp.Read(text.AsSpan(i), out var begun) is var length and > 0)
+            {
+                if (begun != null)
+                    colors.Push(color);
+                color = begun ?? (colors.TryPop(out var outer) ? outer : null);
+                i += length;
+                continue;
+            }
+            if (Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out var consumed) != System.Buffers.OperationStatus.Done)
+                rune = Rune.ReplacementChar;
+            items.Add(new(rune.Value, rune.Value == '\n' ? 0 : ruler!.Advance(rune.Value, FontPixels, form.Style), color, i));
+            i += consumed;
+        }
+    }
+
+    void Break(float room)
+    {
+        lines.Clear();
+        var (first, breakAt) = (0, -1);
+        var (width, widthAtBreak) = (0f, 0f);
+        for (var i = 0; i < items.Count; i++)
+        {
+            var item = items[i];
+            if (item.Character == '\n')
+            {
+                lines.Add(new(first, i, width));
+                (first, breakAt, width) = (i + 1, -1, 0);
+                continue;
+            }
+            if (i > first && LineBreak.IsAllowed(items[i - 1].Character, item.Character))
+                (breakAt, widthAtBreak) = (i, width);
+            if (width + item.Advance > room && breakAt > first && item.Character != ' ')
+            {
+                lines.Add(new(first, breakAt, widthAtBreak - SpaceBefore(breakAt)));
+                (first, breakAt, width) = (breakAt, -1, width - widthAtBreak);
+            }
+            width += item.Advance;
+        }
+        lines.Add(new(first, items.Count, width));
+    }
+
+    float SpaceBefore(int index) => items[index - 1].Character == ' ' ? items[index - 1].Advance : 0;
+
+    /// <summary>Finds the narrowest room that needs no more lines: so no word is left alone in the last one.</summary>
+    void Balance(float room)
+    {
+        var (count, low, high) = (lines.Count, room / 2, room);
+        for (var i = 0; i < 7; i++)
+        {
+            var middle = (low + high) / 2;
+            Break(middle);
+            if (lines.Count > count || Widest > middle)
+                low = middle;
+            else
+                high = middle;
+        }
+        Break(high);
+    }
+
+    float Widest
+    {
+        get
+        {
+            var widest = 0f;
+            foreach (var line in lines)
+                widest = Math.Max(widest, line.Width);
+            return widest;
+        }
+    }
+
+    void Place()
+    {
+        glyphs.Clear();
+        var lineHeight = MathF.Round(FontPixels * LineHeight);
+        var height = lineHeight * lines.Count;
+        PreferredSize = new Vector2(Widest, height) / PixelsPerUnit;
+        var anchor = form.Room * (form.Align - new Vector2(0.5f)) * PixelsPerUnit;
+        var foot = anchor.Y + height * (1 - form.Align.Y) - lineHeight / 2 - FontPixels * HalfCapital;
+        foreach (var line in lines)
+        {
+            var pen = new Vector2(anchor.X - line.Width * form.Align.X, foot);
+            for (var i = line.First; i < line.End; i++)
+            {
+                glyphs.Add(new(items[i].Character, pen, items[i].Color, items[i].Index));
+                pen.X += items[i].Advance;
+            }
+            foot -= lineHeight;
+        }
+    }
+}

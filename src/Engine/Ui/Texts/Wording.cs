@@ -1,0 +1,17 @@
+namespace Engine.Ui.Texts;
+
+/// <summary>Where labels get their words from. The game brings its translations by setting <see cref="Find"/>.</summary>
+public static class Wording
+{
+    /// <summary>The text for a key, in the player's language. Until the game sets it, the key itself.</summary>
+    [field: ThreadStatic] public static Func<string, string> Find { get => field ??= static key => key; set { field = value; Edition++; } }
+
+    /// <summary>The player's language, for the right shapes of characters: en, zh-Hans, zh-Hant, ja, ko or vi.</summary>
+    [field: ThreadStatic] public static string Language { get => field ??= "en"; set { field = value; Edition++; } }
+
+    /// <summary>Changes whenever labels have to look their words up again.</summary>
+    [field: ThreadStatic] public static int Edition { get; private set; }
+
+    /// <summary>Lets all labels look up their words again, after the texts behind <see cref="Find"/> have changed.</summary>
+    public static void Refresh() => Edition++;
+}
