@@ -10,7 +10,7 @@ public class StaticsTests
 
     [Test]
     public void Every_changeable_static_belongs_to_its_thread() => Assert.That(OwnTypes().SelectMany(Shared), Is.Empty,
-        "Add [ThreadStatic], or [field: ThreadStatic] to a property or an event. A table that never changes is an array, or frozen.");
+        "Add [ThreadStatic], or [field: ThreadStatic] to a property or an event. A table that never changes is an array or an IReadOnlyDictionary.");
 
     [Test]
     public void No_static_of_a_thread_is_set_where_it_is_declared() => Assert.That(OwnTypes().SelectMany(SetOnce), Is.Empty,

@@ -3,7 +3,7 @@ namespace Tests.Drawing;
 /// <summary>Screen points count from the lower left corner of a screen of 1280 x 720.</summary>
 public class CameraTests
 {
-    static readonly Dictionary<string, Func<Camera>> Cameras = new()
+    static readonly IReadOnlyDictionary<string, Func<Camera>> Cameras = new Dictionary<string, Func<Camera>>
     {
         ["usual"] = () => new() { FieldOfView = 90 },
         ["flat"] = () => new() { FlatHeight = 4 },
