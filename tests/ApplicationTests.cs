@@ -74,6 +74,17 @@ public class ApplicationTests
     }
 
     [GameTest]
+    public void Only_pages_of_the_web_are_opened()
+    {
+        Application.Current.LinkOpening += link => Probe.Write(link.Host);
+        foreach (var address in (string[])["https://example.org/news?id=1", "file:///etc/passwd", "calc.exe"])
+            Application.Current.OpenLink(address);
+        AssertJournal("example.org");
+        Assert.That(GameTestAttribute.Errors, Has.Count.EqualTo(2));
+        GameTestAttribute.Errors.Clear();
+    }
+
+    [GameTest]
     public void A_listener_that_fails_keeps_nobody_else_from_hearing()
     {
         var probe = new Probe { Only = [""] };

@@ -26,17 +26,17 @@ public class LogTests
     }
 
     [GameTest]
-    public void A_listener_that_logs_or_fails_does_not_go_round_for_ever()
+    public void A_listener_may_answer_and_fail_but_not_go_round_for_ever()
     {
-        var lines = 0;
-        Log.Written += _ =>
+        var heard = new List<string>();
+        Log.Written += line =>
         {
-            lines++;
-            Log.Info("I heard something.");
-            throw new InvalidOperationException("and it was too much");
+            heard.Add(line.Text);
+            Log.Info($"{line.Text}!");
+            throw new InvalidOperationException("That was too much.");
         };
         Log.Info("one");
         Log.Info("two");
-        Assert.That(lines, Is.EqualTo(2));
+        Assert.That(heard, Is.EqualTo(new[] { "one", "one!", "two", "two!" }));
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine.Desktop.Drawing;
 using Engine.Desktop.Input;
 using Engine.Desktop.Sounds;
@@ -21,6 +22,7 @@ public sealed class Window : IDisposable
     public Window(Application application, string title, int width, int height)
     {
         this.application = application;
+        application.LinkOpening += link => Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true });
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, title);

@@ -17,6 +17,12 @@ public sealed partial class Application
     /// <summary>The program ends; <see cref="Paused"/> has come before.</summary>
     [field: ThreadStatic] public static event Action? Quitting;
 
+    /// <summary>The player is to see a page in his browser: a window opens it.</summary>
+    public event Action<Uri>? LinkOpening;
+
+    /// <summary>The version of the program, such as 2.6.0.</summary>
+    public static string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
+
     /// <summary>Whether the game is out of sight. It goes on all the same: battles and sockets wait for nobody.</summary>
     public bool IsPaused
     {
@@ -47,6 +53,15 @@ public sealed partial class Application
     public bool IsQuitting { get; private set; }
 
     public void Quit() => IsQuitting = true;
+
+    /// <summary>Shows a page in the player's browser. Addresses may come from a server, so only those of the web are followed.</summary>
+    public void OpenLink(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && (link.Scheme == Uri.UriSchemeHttps || link.Scheme == Uri.UriSchemeHttp))
+            LinkOpening.Tell(link);
+        else
+            Log.Warn($"\"{address}\" is no address for a browser.");
+    }
 
     void Greet()
     {

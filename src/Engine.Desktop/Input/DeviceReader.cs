@@ -21,12 +21,27 @@ static class DeviceReader
     {
         foreach (var (theirs, ours) in Keys)
             Tell(ours, Raylib.IsKeyPressed(theirs), Raylib.IsKeyReleased(theirs));
+        ReadShortKeys();
         foreach (var (theirs, ours) in Buttons)
             Tell(ours, Raylib.IsMouseButtonPressed(theirs), Raylib.IsMouseButtonReleased(theirs));
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
             Devices.Type(char.ConvertFromUtf32(character));
         Devices.Scroll(Raylib.GetMouseWheelMove());
         ReadMouse();
+    }
+
+    /// <summary>Keys that went down and up again between two frames are known to the queue alone.</summary>
+    static void ReadShortKeys()
+    {
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+        {
+            var pressed = (KeyboardKey)key;
+            if (Raylib.IsKeyDown(pressed) || Raylib.IsKeyReleased(pressed))
+                continue;
+            foreach (var (theirs, ours) in Keys)
+                if (theirs == pressed)
+                    Tell(ours, isPressed: true, isReleased: true);
+        }
     }
 
     static void ReadMouse()

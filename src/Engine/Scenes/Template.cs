@@ -3,6 +3,9 @@ namespace Engine.Scenes;
 /// <summary>A recipe for a tree of scene objects: a tank, a screen or a whole scene.</summary>
 public abstract class Template
 {
+    /// <summary>All paths under which templates are registered.</summary>
+    public static IReadOnlyCollection<string> Paths => Application.Current.Templates.Paths;
+
     /// <summary>Writes the tree anew each time. Nothing of it lives yet.</summary>
     /// <param name="name">The end of the path.</param>
     protected abstract SceneObject Build(string name);
