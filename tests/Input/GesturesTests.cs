@@ -52,7 +52,7 @@ public class GesturesTests
     [TestCase(-200, 30, 10, "swipe Left")]
     [TestCase(200, 0, 10, "swipe Right")]
     [TestCase(200, 200, 10, "swipe None")]
-    [TestCase(0, 200, 35, "", Description = "a drag")]
+    [TestCase(0, 200, 55, "", Description = "a drag")]
     public void What_a_touch_was(float x, float y, int steps, string expected)
     {
         Listen();

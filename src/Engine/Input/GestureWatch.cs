@@ -8,7 +8,7 @@ sealed class GestureWatch
     /// <summary>Who clicks while the mouse flies means a click, not a swipe.</summary>
     const float LongestClick = 0.12f, ClickDrift = 0.15f;
 
-    const float LongestSwipe = 0.6f, ShortestWay = 0.08f;
+    const float LongestSwipe = 1, ShortestWay = 0.08f;
 
     /// <summary>How far from the first tap the second may be to make a double one.</summary>
     const float DoubleTapDrift = 0.1f;

@@ -8,7 +8,7 @@ sealed class KeyStick
 
     /// <summary>Seconds for which a slant is kept after one of its two keys has come up. No hand leaves two keys at once,
     /// and without this each stop would end in a turn.</summary>
-    const float SlantMemory = 0.06f;
+    const float SlantMemory = 0.08f;
 
     Vector2 wanted, lastAlone;
     double slantEnd;
