@@ -6,17 +6,23 @@ sealed class Lighting : IDisposable
     const int MostLamps = 4;
 
     /// <summary>The slots of the two textures that light.glsl uses; others are free from <see cref="FreeSlot"/> on.</summary>
-    const int NoiseSlot = 1;
+    const int NoiseSlot = 1, ShadowSlot = 2;
     public const int FreeSlot = 3;
-
-    /// <summary>No point lies on the shadow map: there is none yet.</summary>
-    static readonly Matrix4x4 NoShadow = Matrix4x4.CreateTranslation(9, 9, 9);
 
     readonly NoiseTexture noise = new();
     readonly LampChoice lamps = new(MostLamps);
 
+    public ShadowMap Shadows { get; } = new();
+
+    /// <summary>Whether far things fade. Those of a picture without a sky do not.</summary>
+    public bool HasHaze { get; set; }
+
     /// <summary>Chooses what counts for a view, before anything of it is drawn.</summary>
-    public void Prepare(in View view) => lamps.Choose(view.Eye + view.Forward * 15);
+    public void Prepare(in View view)
+    {
+        lamps.Choose(view.Eye + view.Forward * 15);
+        Shadows.Aim(view, Daylight.Current.ToSun);
+    }
 
     /// <summary>Makes a shader ready for a view: its program is in use, and all values of light.glsl and <c>toClip</c> are set.</summary>
     public ShaderProgram Use(LitShader shader, in View view)
@@ -33,14 +39,20 @@ sealed class Lighting : IDisposable
         program.Set("bounceLight", day.Bounce.ToLight(day.BounceStrength));
         program.Set("haze", new Vector3(day.Haze.R, day.Haze.G, day.Haze.B));
         program.Set("hazeStart", day.HazeStart);
-        program.Set("hazeDensity", day.HazeDensity);
+        program.Set("hazeDensity", HasHaze ? day.HazeDensity : 0);
         program.Set("lampCount", lamps.Count);
         program.Set("lamps", lamps.Places);
         program.Set("lampLight", lamps.Light);
-        program.Set("toShadowMap", NoShadow);
         program.SetTexture("noise", NoiseSlot, noise.Id);
+        program.Set("toShadowMap", Shadows.ToMap);
+        program.Set("shadowMapSize", (float)ShadowMap.Size);
+        program.SetTexture("shadowMap", ShadowSlot, Shadows.Texture);
         return program;
     }
 
-    public void Dispose() => noise.Dispose();
+    public void Dispose()
+    {
+        noise.Dispose();
+        Shadows.Dispose();
+    }
 }

@@ -8,38 +8,144 @@ namespace Engine.Desktop.Drawing;
 sealed class Renderer : IDisposable
 {
     readonly Lighting lighting = new();
+    readonly MeshStore meshes = new();
+    readonly FilmStore films = new();
+    readonly PictureStore pictures = new();
+    readonly Finish finish;
+    readonly SolidPainter solids;
+    readonly WaterPainter water;
+    readonly SkyPainter sky;
     readonly EffectPainter effects;
     readonly UiPainter ui = new();
+    readonly List<Camera> cameras = [];
 
-    public Renderer() => effects = new(lighting);
+    public Renderer()
+    {
+        finish = new(films);
+        solids = new(lighting, meshes);
+        water = new(lighting, meshes);
+        sky = new(lighting, finish);
+        effects = new(lighting);
+    }
 
     public void Draw()
     {
-        Raylib.ClearBackground(new(0xEE, 0xDA, 0xBC, 0xFF));
-        foreach (var camera in Camera.All)
-            Draw(ViewOf(camera));
+        var screen = new Region(0, 0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        meshes.Advance();
+        films.Advance();
+        pictures.Advance();
+        solids.Advance(Screen.Quality);
+        SortCameras();
+        Rlgl.DrawRenderBatchActive(); // what follows does not go through the library's queue
+        screen.Clear(Daylight.Current.Haze);
+        foreach (var camera in cameras)
+            Draw(camera, screen);
+        screen.Begin();
+        HandBack();
         ui.DrawScreen();
     }
 
     public void Dispose()
     {
-        effects.Dispose();
-        lighting.Dispose();
-        ui.Dispose();
+        foreach (IDisposable part in new IDisposable[] { ui, effects, sky, water, solids, finish, pictures, films, meshes, lighting })
+            part.Dispose();
     }
 
-    void Draw(in View view)
+    /// <summary>Pictures come first, since something on the screen may show them.</summary>
+    void SortCameras()
     {
+        cameras.Clear();
+        foreach (var camera in Camera.All)
+            cameras.Add(camera);
+        cameras.Sort(static (one, other) => (one.Target == null, one.Order).CompareTo((other.Target == null, other.Order)));
+    }
+
+    void Draw(Camera camera, in Region screen)
+    {
+        var whole = camera.Target is { } picture ? pictures.Place(picture) : screen;
+        var (from, to) = (camera.Part.From * whole.Size, camera.Part.To * whole.Size);
+        var (x, y) = ((int)MathF.Round(from.X), (int)MathF.Round(from.Y));
+        var place = whole with { X = x, Y = y, Width = (int)MathF.Round(to.X) - x, Height = (int)MathF.Round(to.Y) - y };
+        if (place.Width <= 0 || place.Height <= 0)
+            return;
+
+        var quality = Screen.Quality;
+        if (quality == Quality.Low && !camera.IsBlurred)
+            DrawView(camera, place, quality);
+        else if (camera.Target != null)
+        {
+            var film = films.Get(place.Width * 2, place.Height * 2); // two by two points make a smooth one
+            DrawView(camera, Region.Of(film), quality);
+            finish.Copy(film, place);
+        }
+        else if (quality == Quality.High || camera.IsBlurred)
+        {
+            var film = films.Get(place.Width, place.Height);
+            DrawView(camera, Region.Of(film), quality);
+            if (camera.IsOverlay)
+                finish.Lay(film, place);
+            else
+                finish.Develop(film, camera, place, quality);
+        }
+        else
+            DrawView(camera, place, quality);
+        if (camera.Target is { } target)
+            pictures.Deliver(target);
+    }
+
+    void DrawView(Camera camera, in Region place, Quality quality)
+    {
+        var view = ViewOf(camera, place.Size, quality);
+        var hasSky = camera is { Backdrop: null, IsOverlay: false };
+        lighting.HasHaze = hasSky;
         lighting.Prepare(view);
+
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        if (quality != Quality.Low)
+            solids.DrawShadows(view, lighting.Shadows);
+
+        place.Clear(!camera.IsOverlay ? camera.Backdrop ?? Daylight.Current.Haze : place.Framebuffer == 0 ? null : Color.Clear);
+        solids.Draw(view);
+        if (hasSky)
+            sky.Draw(view);
+
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthMask();
+        water.Draw(view);
+        Rlgl.EnableDepthMask();
+        solids.DrawSeeThrough(view);
+        Rlgl.DisableDepthMask();
         effects.Draw(view);
+        HandBack();
         ui.DrawScene(view);
+        Rlgl.DrawRenderBatchActive();
+        HandBack();
+        Rlgl.DisableColorBlend();
     }
 
-    static View ViewOf(Camera camera)
+    /// <summary>Leaves the graphics card as the library expects it.</summary>
+    static void HandBack()
     {
-        var (place, size) = (camera.Object, Screen.Size);
-        var toView = Matrix4x4.CreateLookToLeftHanded(place.Position, place.Forward, place.Up);
-        var toClip = toView * Projection.Perspective(camera.FieldOfView, size.X / size.Y, camera.Near, camera.Far);
-        return new(place.Position, place.Right, place.Up, place.Forward, toClip, size, (float)Time.Now, Screen.Quality);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+    }
+
+    static View ViewOf(Camera camera, Vector2 size, Quality quality)
+    {
+        var eye = camera.Object;
+        var toView = Matrix4x4.CreateLookToLeftHanded(eye.Position, eye.Forward, eye.Up);
+        var toPicture = camera.FlatHeight is { } height
+            ? Projection.Orthographic(height * size.X / size.Y, height, camera.Near, camera.Far)
+            : Projection.Perspective(camera.FieldOfView, size.X / size.Y, camera.Near, camera.Far);
+        return new(eye.Position, eye.Right, eye.Up, eye.Forward, toView * toPicture, size, (float)Time.Now, quality, camera.Layers, camera.Only);
     }
 }

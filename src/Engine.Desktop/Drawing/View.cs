@@ -6,4 +6,18 @@ namespace Engine.Desktop.Drawing;
 /// <param name="Size">Of the picture, in pixels.</param>
 /// <param name="Time">Game time in seconds, for what moves by itself.</param>
 /// <param name="Quality">How much the picture may cost.</param>
-readonly record struct View(Vector3 Eye, Vector3 Right, Vector3 Up, Vector3 Forward, Matrix4x4 ToClip, Vector2 Size, float Time, Quality Quality);
+/// <param name="Layers">What the camera cares for.</param>
+/// <param name="Only">If given, nothing else is to be seen than this and all below it.</param>
+readonly record struct View(Vector3 Eye, Vector3 Right, Vector3 Up, Vector3 Forward, Matrix4x4 ToClip, Vector2 Size, float Time, Quality Quality,
+    Layers Layers, SceneObject? Only)
+{
+    /// <summary>Whether the camera cares for a thing, wherever that is.</summary>
+    public bool Shows(SceneObject thing) => (Layers == Layers.All || Layers.Has(thing.Layer)) && (Only == null || thing.IsIn(Only));
+
+    /// <summary>How large a metre is on the picture, at some place.</summary>
+    public float PixelsPerMetre(Vector3 place)
+    {
+        var ahead = place.X * ToClip.M14 + place.Y * ToClip.M24 + place.Z * ToClip.M34 + ToClip.M44;
+        return new Vector3(ToClip.M12, ToClip.M22, ToClip.M32).Length() * Size.Y / 2 / Math.Max(ahead, 0.1f);
+    }
+}

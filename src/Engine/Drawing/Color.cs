@@ -19,6 +19,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     /// <summary>Red, green and blue as amounts of light, which can be added and multiplied.</summary>
     public Vector3 ToLight(float strength = 1) => new Vector3(MathF.Pow(R, 2.2f), MathF.Pow(G, 2.2f), MathF.Pow(B, 2.2f)) * strength;
 
+    /// <summary>As if one were seen through the other.</summary>
+    public Color Times(Color other) => new(R * other.R, G * other.G, B * other.B, A * other.A);
+
     /// <summary>Lighter or darker, just as opaque.</summary>
     public static Color operator *(Color color, float light) => new(color.R * light, color.G * light, color.B * light, color.A);
 

@@ -28,6 +28,10 @@ public sealed class Daylight : Visual<Daylight>
     /// <summary>What far things fade into, and the backdrop at the horizon.</summary>
     public Color Haze { get; set; } = Color.Hex(0xEEDABC);
 
+    /// <summary>The backdrop high above, and the clouds in it.</summary>
+    public Color Zenith { get; set; } = Color.Hex(0x8CC4EA);
+    public Color Clouds { get; set; } = Color.Hex(0xFFF8EA);
+
     /// <summary>Metres from the camera.</summary>
     public float HazeStart { get; set; } = 24;
 

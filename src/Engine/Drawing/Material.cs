@@ -24,5 +24,8 @@ public sealed class Material(string name)
     /// <summary>How far the ribs have moved, in metres.</summary>
     public float RibOffset { get; set; }
 
+    /// <summary>Whether it does more than to colour.</summary>
+    internal bool IsSpecial => Glow != Color.Black || Dissolved > 0 || RibSpacing > 0;
+
     public Material Copy() => (Material)MemberwiseClone();
 }

@@ -80,7 +80,8 @@ public partial class SceneObject
 
     bool IsGoing => IsDestroyed || isRetiring || Parent is { IsGoing: true };
 
-    bool IsIn(SceneObject tree) => this == tree || Parent != null && Parent.IsIn(tree);
+    /// <summary>Whether it is a thing or somewhere below it.</summary>
+    public bool IsIn(SceneObject tree) => this == tree || Parent != null && Parent.IsIn(tree);
 
     /// <summary>Marks this object and all above it, up to the top of a dying tree, as past saving.
     /// Answers false if a hook has moved it out in time.</summary>

@@ -23,6 +23,11 @@ uniform sampler2D shadowMap;
 uniform float shadowMapSize;
 uniform mat4 toShadowMap;
 
+/// A colour as a screen shows it, as an amount of light.
+vec3 linear(vec3 color) {
+    return color * (color * (color * 0.305306 + 0.682171) + 0.012523);
+}
+
 /// Where a point of a surface lies on the shadow map. Being pushed out a little, it does not shade itself.
 vec3 shadowPlace(vec3 point, vec3 normal) {
     return (toShadowMap * vec4(point + normal * 0.06, 1.0)).xyz * 0.5 + 0.5;

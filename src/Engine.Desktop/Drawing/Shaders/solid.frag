@@ -1,16 +1,85 @@
 #include light.glsl
 
 in vec3 point;
-in vec3 pointInShape;
 in vec3 bentNormal;
 in vec3 shadow;
-in vec3 color;
-in vec4 traits;
+in vec4 paint;
+in vec3 traits;
+#ifndef SCENERY
+in vec3 pointInShape;
+in vec2 kind;
+#endif
+#ifdef SPECIAL
+flat in vec4 ownGlow;
+flat in vec2 ownRibs;
+#endif
 
 out vec4 pixel;
 
 void main() {
-    vec3 direction = normalize(bentNormal);
-    float sky = traits.x;
-    pixel = vec4(toScreen(color * (mix(bounceLight, skyLight, direction.y * 0.5 + 0.5) * sky + sunLight * sunShare(shadow) + lampsAt(point, direction)), point), 1.0);
+#ifdef SCENERY
+    vec3 grainPoint = point;
+    float alpha = 1.0, isScenery = 1.0;
+#else
+    vec3 grainPoint = pointInShape;
+    float alpha = kind.x, isScenery = kind.y;
+#endif
+    float gloss = traits.x, ownLight = traits.y, skyShare = paint.a;
+    vec3 color = paint.rgb;
+    vec3 normal = normalize(bentNormal);
+
+    // Grain, so that no surface is quite even. It lies on the side that the surface faces.
+    vec3 facing = abs(normal);
+    vec2 grainPlace = facing.y > 0.6 ? grainPoint.xz : facing.x > facing.z ? grainPoint.zy : grainPoint.xy;
+    float grain = texture(noise, grainPlace * 0.33).r - 0.5;
+    float isPainted = traits.z * (1.0 - isScenery);
+
+#ifdef SPECIAL
+    float eaten = texture(noise, grainPlace * 0.9).g * 0.8 + 0.1 - ownGlow.a; // below 0 it is gone
+    if (eaten < 0.0)
+        discard;
+    if (ownRibs.x > 0.0) {
+        float rib = abs(fract((grainPoint.z - ownRibs.y) / ownRibs.x) - 0.5);
+        color *= 0.62 + 0.38 * smoothstep(0.14, 0.24, rib);
+    }
+#endif
+
+    if (ownLight > 0.5) {
+        pixel = vec4(tone(color * 2.2) * alpha, alpha);
+        return;
+    }
+
+    bool isSoft = gloss < 0.01; // grass, leaves and earth look like felt
+    color *= 1.0 + grain * (isSoft ? 0.55 : 0.30) * (1.0 - isPainted * 0.8);
+#ifndef SIMPLE
+    if (isSoft) {
+        vec4 nap = texture(noise, grainPlace * 1.37);
+        normal = normalize(normal + (nap.gbr - 0.5) * vec3(1.3, 0.2, 1.3));
+        color *= 0.86 + 0.28 * nap.r;
+    } else
+#endif
+        color *= 1.0 + 0.55 * smoothstep(0.06, 0.40, 1.0 - dot(bentNormal, bentNormal)); // worn edges are lighter
+
+#ifdef SHADOWS
+    float sunlit = sunShare(shadow);
+#else
+    float sunlit = mix(1.0, traits.z, isScenery);
+#endif
+    float sun = max(0.0, dot(normal, toSun)) * sunlit;
+    vec3 sky = mix(bounceLight, skyLight, normal.y * 0.5 + 0.5) * skyShare;
+    vec3 light = color * (sky + sunLight * sun * mix(1.0, skyShare, 0.35) + lampsAt(point, normal));
+
+#ifndef SIMPLE
+    vec3 toEye = normalize(eye - point);
+    float facingEye = dot(normal, toEye);
+    float rim = pow(1.0 - max(0.0, facingEye), 3.0) * smoothstep(0.0, 0.3, facingEye); // chamfers that turn away must not sparkle
+    float glint = pow(max(0.0, dot(normal, normalize(toSun + toEye))), 48.0);
+    light += gloss * (sunLight * glint * sun * 0.9 + skyLight * rim * skyShare * 1.2);
+#endif
+#ifdef SPECIAL
+    light += ownGlow.rgb;
+    if (ownGlow.a > 0.0)
+        light += vec3(3.6, 1.15, 0.10) * smoothstep(0.07, 0.0, eaten); // embers at the edge of the hole
+#endif
+    pixel = vec4(toScreen(light, point) * alpha, alpha);
 }

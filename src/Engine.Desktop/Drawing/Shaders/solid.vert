@@ -1,35 +1,61 @@
-// Everything solid. See Vertex.cs for what a corner carries.
+// Everything solid. See Vertex.cs for what a corner carries, and Instance.cs for what an object does.
+// SCENERY has been merged: it stands in the world as it is. SPECIAL things glow, dissolve or have ribs.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec4 albedo;
 layout(location = 3) in vec4 surface;
+#ifndef SCENERY
+layout(location = 4) in vec4 toWorldX;
+layout(location = 5) in vec4 toWorldY;
+layout(location = 6) in vec4 toWorldZ;
+layout(location = 7) in vec4 tint;         // its alpha makes things see-through
+layout(location = 8) in vec4 team;         // and 1 for scenery, whose corners hold baked sun in the place of the team's share
+#endif
+#ifdef SPECIAL
+layout(location = 9) in vec4 glow;         // and how much is dissolved
+layout(location = 10) in vec2 ribs;        // the space from one to the next, and how far they have moved
+#endif
 
-uniform mat4 toWorld;
 uniform mat4 toClip;
-uniform vec3 teamLight;
-uniform vec4 tint;             // linear; its alpha makes things see-through
-uniform float isScenery;       // 1: the first part of surface is baked sun, not team colour
 
 #include light.glsl
+#include wind.glsl
 
 out vec3 point;
-out vec3 pointInShape;
-out vec3 bentNormal;           // shorter than 1 where a chamfer rolls over an edge
+out vec3 bentNormal;                       // shorter than 1 where a chamfer rolls over an edge
 out vec3 shadow;
-out vec3 color;
-out vec4 traits;               // sky share, gloss, own light, baked sun
+out vec4 paint;                            // colour, and how much of the sky is seen
+out vec3 traits;                           // gloss, own light, and baked sun (scenery) or the team's share (others)
+#ifndef SCENERY
+out vec3 pointInShape;
+out vec2 kind;                             // alpha, and 1 for scenery
+#endif
+#ifdef SPECIAL
+flat out vec4 ownGlow;
+flat out vec2 ownRibs;
+#endif
 
 void main() {
-    vec4 place = toWorld * vec4(position, 1.0);
-    vec2 wind = vec2(sin(time * 1.6 + place.x * 0.7 + place.z * 0.4), cos(time * 1.3 + place.z * 0.8));
-    place.xz += surface.w * 0.12 * wind * clamp(position.y * 0.5, 0.0, 1.0);
-
-    point = place.xyz;
+    vec3 light = linear(albedo.rgb);
+#ifdef SCENERY
+    point = position + wind(position, surface.w);
+    bentNormal = normal;
+#else
+    vec4 place = vec4(position, 1.0);
+    point = vec3(dot(toWorldX, place), dot(toWorldY, place), dot(toWorldZ, place));
+    point += wind(point, surface.w * clamp(position.y, 0.0, 1.0));
+    bentNormal = vec3(dot(toWorldX.xyz, normal), dot(toWorldY.xyz, normal), dot(toWorldZ.xyz, normal));
+    bentNormal *= inversesqrt(dot(toWorldX.xyz, toWorldX.xyz)); // whatever the scale
     pointInShape = position;
-    bentNormal = mat3(toWorld) * normal;
+    kind = vec2(tint.a, team.a);
+    light *= tint.rgb * mix(vec3(1.0), team.rgb, surface.x * (1.0 - team.a));
+#endif
+#ifdef SPECIAL
+    ownGlow = glow;
+    ownRibs = ribs;
+#endif
     shadow = shadowPlace(point, bentNormal);
-    vec3 team = mix(vec3(1.0), teamLight, surface.x * (1.0 - isScenery));
-    color = pow(albedo.rgb, vec3(2.2)) * team * tint.rgb;
-    traits = vec4(albedo.a, surface.yz, mix(1.0, surface.x, isScenery));
-    gl_Position = toClip * place;
+    paint = vec4(light, albedo.a);
+    traits = surface.yzx;
+    gl_Position = toClip * vec4(point, 1.0);
 }

@@ -1,0 +1,82 @@
+using Raylib_cs;
+
+namespace Engine.Desktop.Drawing;
+
+/// <summary>Brings what a camera has drawn on a film to its place, with the last touches.</summary>
+sealed class Finish(FilmStore films) : IDisposable
+{
+    /// <summary>Blurred films are smaller by this.</summary>
+    const int Shrink = 4;
+
+    readonly uint noCorners = Rlgl.LoadVertexArray();
+    readonly ShaderProgram full = Make("finish.frag"), simple = Make("finish.frag", "SIMPLE"), overlay = Make("finish.frag", "OVERLAY");
+    readonly ShaderProgram blur = Make("blur.frag"), copy = Make("copy.frag");
+
+    /// <summary>A shader that covers the whole picture.</summary>
+    public static ShaderProgram Make(string file, params string[] switches) =>
+        new(file, ShaderCode.Read("screen.vert", switches), ShaderCode.Read(file, switches));
+
+    /// <summary>Draws one triangle over the whole region in use.</summary>
+    public void Cover()
+    {
+        Rlgl.EnableVertexArray(noCorners);
+        Rlgl.DrawVertexArray(0, 3);
+    }
+
+    /// <summary>As it is, with two pixels or more becoming one if the place is smaller.</summary>
+    public void Copy(Film film, in Region to) => Show(copy, film, to);
+
+    /// <summary>With smooth edges, over what is there.</summary>
+    public void Lay(Film film, in Region to)
+    {
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Show(overlay, film, to);
+        Rlgl.DisableColorBlend();
+    }
+
+    public void Develop(Film film, Camera camera, in Region to, Quality quality)
+    {
+        var size = camera.IsBlurred ? Math.Clamp(camera.BlurSize, 0, 3) : 0;
+        var soft = Blur(film, size);
+        var program = quality == Quality.High ? full : simple;
+        program.Use();
+        program.SetTexture("blurred", 1, soft.Texture.Id);
+        program.Set("blur", Math.Min(size, 1));
+        program.Set("miniature", camera.Miniature);
+        Show(program, film, to);
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(noCorners);
+        foreach (var program in new[] { full, simple, overlay, blur, copy })
+            program.Dispose();
+    }
+
+    Film Blur(Film film, float size)
+    {
+        var (width, height) = (Math.Max(1, film.Width / Shrink), Math.Max(1, film.Height / Shrink));
+        var (one, other) = (films.Get(width, height, 1), films.Get(width, height, 2));
+        var source = film;
+        for (var reach = 1f; reach <= Math.Max(1, size); reach++)
+        {
+            blur.Use();
+            blur.Set("reach", new Vector2(reach / width, 0));
+            Show(blur, source, Region.Of(one));
+            blur.Set("reach", new Vector2(0, reach / height));
+            Show(blur, one, Region.Of(other));
+            source = other;
+        }
+        return other;
+    }
+
+    void Show(ShaderProgram program, Film film, in Region to)
+    {
+        to.Begin();
+        program.Use();
+        program.Set("texel", new Vector2(1f / film.Width, 1f / film.Height));
+        program.SetTexture("picture", 0, film.Texture.Id);
+        Cover();
+    }
+}

@@ -1,0 +1,78 @@
+using Raylib_cs;
+
+namespace Engine.Desktop.Drawing;
+
+/// <summary>A vertex array with its buffers. They grow when they must, and are written again otherwise.</summary>
+sealed unsafe class GpuPart : IDisposable
+{
+    readonly uint array = Rlgl.LoadVertexArray();
+    uint vertexBuffer, indexBuffer;
+    int vertexRoom, indexRoom, indexCount;
+
+    public int Triangles => indexCount / 3;
+
+    public void Set(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        indexCount = indices.Length;
+        if (indexCount == 0)
+            return;
+        Rlgl.EnableVertexArray(array);
+        fixed (Vertex* first = vertices)
+            if (vertices.Length <= vertexRoom)
+                Rlgl.UpdateVertexBuffer(vertexBuffer, first, vertices.Length * sizeof(Vertex), 0);
+            else
+            {
+                Rlgl.UnloadVertexBuffer(vertexBuffer);
+                vertexBuffer = Rlgl.LoadVertexBuffer(first, vertices.Length * sizeof(Vertex), vertexRoom > 0);
+                vertexRoom = vertices.Length;
+                DescribeVertices();
+            }
+        fixed (ushort* first = indices)
+            if (indexCount <= indexRoom)
+                Rlgl.UpdateVertexBufferElements(indexBuffer, first, indexCount * sizeof(ushort), 0);
+            else
+            {
+                Rlgl.UnloadVertexBuffer(indexBuffer);
+                indexBuffer = Rlgl.LoadVertexBufferElement(first, indexCount * sizeof(ushort), indexRoom > 0);
+                indexRoom = indexCount;
+            }
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Draws it once, as it stands in the world.</summary>
+    public void Draw()
+    {
+        if (indexCount == 0)
+            return;
+        Rlgl.EnableVertexArray(array);
+        Rlgl.DrawVertexArrayElements(0, indexCount, null);
+    }
+
+    /// <summary>Draws it once for each of several instances.</summary>
+    /// <param name="first">The place of the first one in the buffer.</param>
+    public void Draw(InstanceBuffer instances, int first, int count)
+    {
+        if (indexCount == 0)
+            return;
+        Rlgl.EnableVertexArray(array);
+        instances.Attach(first);
+        Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(array);
+        Rlgl.UnloadVertexBuffer(vertexBuffer);
+        Rlgl.UnloadVertexBuffer(indexBuffer);
+    }
+
+    static void DescribeVertices()
+    {
+        Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(Vertex), 0);
+        Rlgl.SetVertexAttribute(1, 3, Rlgl.FLOAT, false, sizeof(Vertex), 12);
+        Rlgl.SetVertexAttribute(2, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(Vertex), 24);
+        Rlgl.SetVertexAttribute(3, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(Vertex), 28);
+        for (uint attribute = 0; attribute < 4; attribute++)
+            Rlgl.EnableVertexAttribute(attribute);
+    }
+}

@@ -1,0 +1,103 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop.Drawing;
+
+/// <summary>Merges what stands still into squares of the ground, each of which is drawn at once or not at all.</summary>
+sealed class Scenery : IDisposable
+{
+    /// <summary>Metres.</summary>
+    const float SquareSize = 9;
+
+    /// <summary>What is new or has moved is drawn by itself for so long.</summary>
+    const int FramesToSettle = 5;
+
+    readonly Dictionary<ModelView, SceneryPiece> pieces = [];
+    readonly Dictionary<(int X, int Z, Layer Layer, bool CastsShadow), ScenerySquare> squares = [];
+    readonly List<ModelView> gone = [];
+    readonly List<Vertex> vertices = [];
+    readonly List<int> indices = [];
+    int frame;
+
+    /// <summary>Takes note of a view that is there in this frame.</summary>
+    /// <returns>Whether it is merged; else somebody else has to draw it.</returns>
+    public bool Take(ModelView view, Mesh mesh)
+    {
+        if (!pieces.TryGetValue(view, out var piece))
+            pieces[view] = piece = new();
+        var look = new SceneryPiece.Look(mesh, mesh.Version, view.Object.ToWorld, view.Color, view.Material.Color, view.Object.Layer, view.CastsShadow);
+        piece.LastSeen = frame;
+        if (piece.Looks != look)
+        {
+            Leave(piece);
+            (piece.Looks, piece.Since) = (look, frame);
+        }
+        if (!piece.IsMerged && frame - piece.Since >= FramesToSettle)
+            Merge(piece);
+        return piece.IsMerged;
+    }
+
+    /// <summary>Forgets what has not been taken since the last call, and brings the squares up to date.</summary>
+    public void Advance()
+    {
+        foreach (var (view, piece) in pieces)
+            if (piece.LastSeen < frame)
+                gone.Add(view);
+        foreach (var view in gone)
+        {
+            Leave(pieces[view]);
+            pieces.Remove(view);
+        }
+        gone.Clear();
+        foreach (var square in squares.Values)
+            square.Refresh(vertices, indices);
+        frame++;
+    }
+
+    /// <summary>Draws all squares that are in sight, with the shader in use.</summary>
+    public void Draw(in Frustum frustum, Layers layers, bool isShadow)
+    {
+        foreach (var (key, square) in squares)
+            if (layers.Has(key.Layer) && (key.CastsShadow || !isShadow) && frustum.Sees(square.Bounds))
+                square.Draw();
+    }
+
+    public void Dispose()
+    {
+        foreach (var square in squares.Values)
+            square.Dispose();
+    }
+
+    static void Leave(SceneryPiece piece)
+    {
+        foreach (var square in piece.Squares)
+            square.Remove(piece);
+        piece.Squares.Clear();
+    }
+
+    void Merge(SceneryPiece piece)
+    {
+        var (mesh, place) = (piece.Looks.Mesh, piece.Looks.Place);
+        var bounds = mesh.Bounds.In(place);
+        if (Math.Max(bounds.Size.X, bounds.Size.Z) <= SquareSize * 1.5f)
+        {
+            SquareAt(bounds.Center, piece.Looks).Add(piece, mesh.Indices);
+            return;
+        }
+        var shares = new Dictionary<ScenerySquare, List<int>>(); // a large one, such as the ground, is cut up
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            var corners = mesh.Indices.AsSpan(i, 3);
+            var middle = (mesh.Vertices[corners[0]].Position + mesh.Vertices[corners[1]].Position + mesh.Vertices[corners[2]].Position) / 3;
+            var square = SquareAt(Vector3.Transform(middle, place), piece.Looks);
+            (CollectionsMarshal.GetValueRefOrAddDefault(shares, square, out _) ??= []).AddRange(corners);
+        }
+        foreach (var (square, share) in shares)
+            square.Add(piece, [.. share]);
+    }
+
+    ScenerySquare SquareAt(Vector3 place, in SceneryPiece.Look look)
+    {
+        var key = ((int)MathF.Floor(place.X / SquareSize), (int)MathF.Floor(place.Z / SquareSize), look.Layer, look.CastsShadow);
+        return squares.TryGetValue(key, out var square) ? square : squares[key] = new();
+    }
+}

@@ -1,0 +1,85 @@
+using System.Runtime.InteropServices;
+
+namespace Engine.Desktop.Drawing;
+
+/// <summary>A square of the ground with all that stands on it, as one mesh in the space of the world.</summary>
+sealed class ScenerySquare : IDisposable
+{
+    readonly List<(SceneryPiece Piece, int[] Indices)> shares = [];
+    readonly GpuMesh mesh = new();
+    bool isOld;
+
+    public Bounds Bounds { get; private set; } = Bounds.None;
+
+    /// <param name="indices">The triangles that belong here: all of its mesh, or a few.</param>
+    public void Add(SceneryPiece piece, int[] indices)
+    {
+        piece.Squares.Add(this);
+        shares.Add((piece, indices));
+        isOld = true;
+    }
+
+    public void Remove(SceneryPiece piece)
+    {
+        shares.RemoveAll(share => share.Piece == piece);
+        isOld = true;
+    }
+
+    /// <summary>Merges anew if something has changed.</summary>
+    /// <param name="vertices">Room to work in, as the indices.</param>
+    public void Refresh(List<Vertex> vertices, List<int> indices)
+    {
+        if (!isOld)
+            return;
+        isOld = false;
+        vertices.Clear();
+        indices.Clear();
+        foreach (var (piece, chosen) in shares)
+            Append(piece.Looks, chosen, vertices, indices);
+        var all = Bounds.None;
+        foreach (var vertex in vertices)
+            all = all.With(vertex.Position);
+        Bounds = all;
+        mesh.Set(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
+    }
+
+    public void Draw()
+    {
+        foreach (var part in mesh.Parts)
+            part.Draw();
+    }
+
+    public void Dispose() => mesh.Dispose();
+
+    static void Append(in SceneryPiece.Look look, int[] chosen, List<Vertex> vertices, List<int> indices)
+    {
+        var (source, start) = (look.Mesh.Vertices, vertices.Count);
+        var tint = look.Color.Times(look.MaterialColor);
+        if (chosen == look.Mesh.Indices)
+        {
+            foreach (var vertex in source)
+                vertices.Add(Put(vertex, look.Place, tint));
+            foreach (var index in chosen)
+                indices.Add(start + index);
+            return;
+        }
+        var places = new Dictionary<int, int>();
+        foreach (var index in chosen)
+        {
+            if (places.TryAdd(index, vertices.Count))
+                vertices.Add(Put(source[index], look.Place, tint));
+            indices.Add(places[index]);
+        }
+    }
+
+    static Vertex Put(Vertex vertex, in Matrix4x4 place, Color tint)
+    {
+        var (albedo, surface) = (vertex.Albedo, vertex.Surface);
+        vertex.Surface = surface with { W = (byte)(surface.W * Math.Clamp(vertex.Position.Y, 0, 1)) }; // from here on nobody knows where its foot is
+        vertex.Position = Vector3.Transform(vertex.Position, place);
+        vertex.Normal = Vector3.TransformNormal(vertex.Normal, place) / new Vector3(place.M11, place.M12, place.M13).Length();
+        if (tint != Color.White)
+            vertex.Albedo = new((byte)(albedo.X * tint.R), (byte)(albedo.Y * tint.G), (byte)(albedo.Z * tint.B), albedo.W);
+        return vertex;
+    }
+}

@@ -1,0 +1,42 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop.Drawing;
+
+/// <summary>Draws things through which one sees others: the farthest first, and of each only what is nearest.</summary>
+sealed class SeeThrough : IDisposable
+{
+    readonly List<(float Distance, GpuMesh Mesh, Instance Instance)> things = [];
+    readonly List<Instance> instances = [];
+    readonly InstanceBuffer buffer = new();
+
+    public bool IsEmpty => things.Count == 0;
+
+    public void Add(float distance, GpuMesh mesh, in Instance instance) => things.Add((distance, mesh, instance));
+
+    /// <summary>Draws everything with the shader in use, and forgets it.</summary>
+    public void Draw()
+    {
+        things.Sort(static (one, other) => other.Distance.CompareTo(one.Distance));
+        foreach (var thing in things)
+            instances.Add(thing.Instance);
+        buffer.Set(CollectionsMarshal.AsSpan(instances));
+        for (var i = 0; i < things.Count; i++)
+        {
+            Rlgl.ColorMask(false, false, false, false);
+            Draw(i);
+            Rlgl.ColorMask(true, true, true, true);
+            Draw(i);
+        }
+        things.Clear();
+        instances.Clear();
+    }
+
+    public void Dispose() => buffer.Dispose();
+
+    void Draw(int index)
+    {
+        foreach (var part in things[index].Mesh.Parts)
+            part.Draw(buffer, index, 1);
+    }
+}

@@ -1,0 +1,38 @@
+#include light.glsl
+
+in vec3 point;
+in vec3 shadow;
+in float depth;
+
+out vec4 pixel;
+
+uniform vec3 shallowColor;
+uniform vec3 deepColor;
+
+void main() {
+    vec2 place = point.xz;
+    vec4 ripples = texture(noise, place * 0.20 + time * vec2(0.012, 0.008), 2.5);
+    vec4 counter = texture(noise, place * 0.27 - time * vec2(0.009, 0.013), 2.5);
+    vec3 normal = normalize(vec3((ripples.g + counter.g - 1.0) * 0.35, 1.0, (ripples.b + counter.b - 1.0) * 0.35));
+    vec3 toEye = normalize(eye - point);
+    float sunlit = sunShare(shadow);
+
+    vec3 color = mix(shallowColor, deepColor, smoothstep(0.2, 0.9, depth));
+    float mirror = 0.04 + 0.96 * pow(1.0 - max(0.0, dot(normal, toEye)), 5.0);
+    float glint = pow(max(0.0, dot(normal, normalize(toSun + toEye))), 220.0);
+    vec3 light = color * (skyLight + sunLight * 0.45 * sunlit) * 0.62 + skyLight * mirror * 1.1 + sunLight * sunlit * glint * 2.0;
+
+    // The bright net that the sun draws on the ground: where two drifting clouds of noise meet.
+    float net = smoothstep(0.80, 1.0, 1.0 - abs(ripples.r - counter.g) * 2.2) * smoothstep(0.42, 0.62, counter.r);
+    light += (skyLight + sunLight) * vec3(0.020, 0.042, 0.043) * net * (0.4 + 0.6 * sunlit);
+
+    // Foam along the shore, and a wave that comes and goes before it.
+    float shore = depth + (ripples.r - 0.5) * 0.10;
+    float wave = smoothstep(0.035, 0.0, abs(shore - 0.27 - 0.025 * sin(time * 1.2)));
+    float foam = clamp(smoothstep(0.17, 0.10, shore) + 0.55 * wave, 0.0, 1.0);
+    light = mix(light, vec3(0.95, 0.98, 0.95) * (skyLight * 0.7 + sunLight * 0.38 * sunlit), foam * 0.85);
+
+    float alpha = smoothstep(0.06, 0.12, depth) * (0.55 + 0.45 * smoothstep(0.1, 0.55, depth)) + foam * 0.3;
+    alpha = clamp(alpha, 0.0, 1.0) * smoothstep(0.05, 0.10, shore);
+    pixel = vec4(toScreen(light, point) * alpha, alpha);
+}

@@ -1,0 +1,113 @@
+namespace Engine.Desktop.Drawing;
+
+/// <summary>Draws all model views: what is merged, what moves, and what is seen through.</summary>
+sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
+{
+    readonly Scenery scenery = new();
+    readonly List<ModelView> movers = [];
+    readonly Batches plain = new(), special = new();
+    readonly SeeThrough seeThrough = new();
+
+    readonly LitShader sceneryShader = new("solid.vert", "solid.frag", "SCENERY");
+    readonly LitShader plainShader = new("solid.vert", "solid.frag");
+    readonly LitShader specialShader = new("solid.vert", "solid.frag", "SPECIAL");
+    readonly ShaderProgram sceneryShadow = new("shadow.vert", ShaderCode.Read("shadow.vert", "SCENERY"), ShaderCode.Read("shadow.frag"));
+    readonly ShaderProgram moverShadow = new("shadow.vert", ShaderCode.Read("shadow.vert"), ShaderCode.Read("shadow.frag"));
+
+    /// <summary>Looks through what is there in this frame, before any camera draws.</summary>
+    public void Advance(Quality quality)
+    {
+        movers.Clear();
+        foreach (var view in ModelView.All)
+            if (!IsMerged(view, quality == Quality.Low ? 2 : 1))
+                movers.Add(view);
+        scenery.Advance();
+    }
+
+    /// <summary>Draws all that casts shadows into a map.</summary>
+    public void DrawShadows(in View view, ShadowMap map)
+    {
+        var frustum = new Frustum(map.ToMap);
+        map.Begin();
+        if (view.Only == null)
+        {
+            sceneryShadow.Use();
+            sceneryShadow.Set("toClip", map.ToMap);
+            scenery.Draw(frustum, view.Layers, isShadow: true);
+        }
+        Collect(view, frustum, isShadow: true);
+        moverShadow.Use();
+        moverShadow.Set("toClip", map.ToMap);
+        plain.Draw();
+    }
+
+    /// <summary>Draws all that hides what is behind it.</summary>
+    public void Draw(in View view)
+    {
+        var frustum = new Frustum(view.ToClip);
+        if (view.Only == null)
+        {
+            lighting.Use(sceneryShader, view);
+            scenery.Draw(frustum, view.Layers, isShadow: false);
+        }
+        Collect(view, frustum, isShadow: false);
+        lighting.Use(plainShader, view);
+        plain.Draw();
+        if (special.IsEmpty)
+            return;
+        lighting.Use(specialShader, view);
+        special.Draw();
+    }
+
+    /// <summary>Draws what is left of the last view: that through which one sees the rest.</summary>
+    public void DrawSeeThrough(in View view)
+    {
+        if (seeThrough.IsEmpty)
+            return;
+        lighting.Use(specialShader, view);
+        seeThrough.Draw();
+    }
+
+    public void Dispose()
+    {
+        foreach (IDisposable part in new IDisposable[] { scenery, plain, special, seeThrough, sceneryShader, plainShader, specialShader, sceneryShadow, moverShadow })
+            part.Dispose();
+    }
+
+    bool IsMerged(ModelView view, int detail) =>
+        view.Color.A == 1 && view.Material is { Color.A: 1, IsSpecial: false } && meshes.Find(view.Shape, detail) is { IsScenery: true } mesh && scenery.Take(view, mesh);
+
+    void Collect(in View view, in Frustum frustum, bool isShadow)
+    {
+        if (view.Only == null)
+            foreach (var mover in movers)
+                Collect(mover, view, frustum, isShadow);
+        else
+            foreach (var any in ModelView.All)
+                Collect(any, view, frustum, isShadow);
+    }
+
+    void Collect(ModelView model, in View view, in Frustum frustum, bool isShadow)
+    {
+        var alpha = model.Color.A * model.Material.Color.A;
+        if (!view.Shows(model.Object) || alpha <= 0 || model.Material.Dissolved >= 1 || isShadow && (!model.CastsShadow || alpha < 0.5f))
+            return;
+        var place = model.Object.ToWorld;
+        if (meshes.Find(model.Shape, Detail(view, place.Translation)) is not { Indices.Length: > 0 } mesh || !frustum.Sees(mesh.Bounds.In(place)))
+            return;
+        var instance = Instance.Of(model, place, mesh.IsScenery);
+        if (alpha < 1 && !isShadow)
+            seeThrough.Add(Vector3.DistanceSquared(view.Eye, place.Translation), meshes.Get(mesh), instance);
+        else
+            (model.Material.IsSpecial && !isShadow ? special : plain).Add(meshes.Get(mesh), instance);
+    }
+
+    /// <summary>The coarsest triangles in which nobody would notice a difference.</summary>
+    static int Detail(in View view, Vector3 place) => (view.PixelsPerMetre(place), view.Quality) switch
+    {
+        ( < 28, _) => 2,
+        ( < 110, Quality.Low) => 2,
+        ( < 110, _) or (_, Quality.Low) => 1,
+        _ => 0,
+    };
+}

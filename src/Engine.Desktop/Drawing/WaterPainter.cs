@@ -1,0 +1,40 @@
+namespace Engine.Desktop.Drawing;
+
+/// <summary>Draws pools and lakes, over what lies in them.</summary>
+sealed class WaterPainter(Lighting lighting, MeshStore meshes) : IDisposable
+{
+    readonly LitShader shader = new("water.vert", "water.frag");
+    readonly Batches batches = new();
+
+    public void Draw(in View view)
+    {
+        var frustum = new Frustum(view.ToClip);
+        Water? look = null;
+        foreach (var water in Water.All)
+        {
+            var place = water.Object.ToWorld;
+            if (!view.Shows(water.Object) || meshes.Find(water.Shape, 1) is not { Indices.Length: > 0 } mesh || !frustum.Sees(mesh.Bounds.In(place)))
+                continue;
+            if (look != null && (look.Shallow, look.Deep) != (water.Shallow, water.Deep))
+                Flush(view, look);
+            look = water;
+            batches.Add(meshes.Get(mesh), Instance.At(place));
+        }
+        if (look != null)
+            Flush(view, look);
+    }
+
+    public void Dispose()
+    {
+        shader.Dispose();
+        batches.Dispose();
+    }
+
+    void Flush(in View view, Water look)
+    {
+        var program = lighting.Use(shader, view);
+        program.Set("shallowColor", look.Shallow.ToLight());
+        program.Set("deepColor", look.Deep.ToLight());
+        batches.Draw();
+    }
+}
