@@ -9,9 +9,6 @@ namespace Engine.Desktop;
 /// <summary>The native window: it lets an application live, shows what its scene asks for, and hands it what the player does.</summary>
 public sealed class Window : IDisposable
 {
-    /// <summary>A frame is never longer than this, however long the machine was busy.</summary>
-    const float LongestFrame = 0.25f;
-
     /// <summary>Seconds.</summary>
     const double PictureEvery = 2;
 
@@ -42,7 +39,7 @@ public sealed class Window : IDisposable
         var nextPicture = PictureEvery;
         while (!Raylib.WindowShouldClose() && !application.IsQuitting)
         {
-            Frame(Math.Min(Raylib.GetFrameTime(), LongestFrame));
+            Frame(Raylib.GetFrameTime());
             if (picture == null || Time.RealNow < nextPicture)
                 continue;
             SavePicture(picture);

@@ -8,8 +8,6 @@ namespace Engine;
 /// </summary>
 public sealed partial class Application : IDisposable
 {
-    const int MostSteps = 5;
-
     readonly Pass steps = new(Hook.FixedUpdate), updates = new(Hook.Update), lateUpdates = new(Hook.LateUpdate);
     readonly List<Component> newcomers = [];
     readonly List<SceneObject> doomed = [];
@@ -132,7 +130,7 @@ public sealed partial class Application : IDisposable
         var due = (int)(sinceStep / Time.Step + 0.001);
         sinceStep -= due * (double)Time.Step;
         Time.Delta = Time.Step;
-        for (var left = Math.Min(due, MostSteps) - 1; left >= 0; left--)
+        for (var left = due - 1; left >= 0; left--)
         {
             Time.Now = frameNow - sinceStep - left * (double)Time.Step;
             StartNewcomers();

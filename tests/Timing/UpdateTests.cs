@@ -100,4 +100,12 @@ public class UpdateTests
             return count;
         }), Is.EqualTo(new[] { 1, 2, 1, 0, 1, 5 }));
     }
+
+    [GameTest]
+    public void After_a_long_frame_game_time_has_gone_as_far_as_its_steps_and_real_time_all_the_way()
+    {
+        Application.Current.Frame(9);
+        Assert.That((Time.Now, Time.StepCount * (double)Time.Step, Time.RealNow), Is.EqualTo((0.1, 0.1, 9.0)).Within(1e-6));
+        Assert.That((Time.Delta, Time.RealDelta), Is.EqualTo((0.1f, 0.25f)).Within(1e-6));
+    }
 }

@@ -6,6 +6,13 @@ public static class Time
     /// <summary>The length of a step of the game's rules and physics.</summary>
     public const float Step = 0.02f;
 
+    /// <summary>The most game time that one frame makes up for, however long the machine was busy: the game then slows down,
+    /// and no clock of it outruns its steps.</summary>
+    const float LongestDelta = 5 * Step;
+
+    /// <summary>The longest real time that a frame is said to have taken, or else what moves on the screen would leap.</summary>
+    const float LongestRealDelta = 0.25f;
+
     /// <summary>Game time since the last frame; within a step, <see cref="Step"/>.</summary>
     [field: ThreadStatic] public static float Delta { get; internal set; }
 
@@ -15,6 +22,7 @@ public static class Time
     /// <summary>Game time since the start. A double: a float is 8 ms off after a day.</summary>
     [field: ThreadStatic] public static double Now { get; internal set; }
 
+    /// <summary>Real time since the start, all of it.</summary>
     [field: ThreadStatic] public static double RealNow { get; internal set; }
 
     /// <summary>The speed of game time: 1 as a rule, 0 while the game is paused.</summary>
@@ -37,9 +45,9 @@ public static class Time
     internal static void Advance(float seconds)
     {
         Frame++;
-        RealDelta = seconds;
+        RealDelta = Math.Min(seconds, LongestRealDelta);
         RealNow += seconds;
-        Delta = seconds * Scale;
+        Delta = Math.Min(seconds * Scale, LongestDelta);
         Now += Delta;
     }
 }
