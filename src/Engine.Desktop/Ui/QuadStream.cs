@@ -18,7 +18,6 @@ sealed unsafe class QuadStream : IDisposable
     readonly uint corners;
     readonly ShaderProgram shader = new("ui", ShaderCode.Read("ui.vert"), ShaderCode.Read("ui.frag"));
     int count, current;
-    uint texture;
 
     public QuadStream()
     {
@@ -40,13 +39,16 @@ sealed unsafe class QuadStream : IDisposable
     public int QuadCount { get; private set; }
     public int DrawCount { get; private set; }
 
+    /// <summary>What the last quad takes its picture from.</summary>
+    public uint Texture { get; private set; }
+
     /// <summary>A place for the next quad, to be filled at once.</summary>
     /// <param name="texture">What it takes its picture from. Another one than before costs a draw call.</param>
     public ref Quad Next(uint texture)
     {
-        if (count == Capacity || texture != this.texture)
+        if (count == Capacity || texture != Texture)
             Flush();
-        this.texture = texture;
+        Texture = texture;
         return ref quads[count++];
     }
 
@@ -65,7 +67,7 @@ sealed unsafe class QuadStream : IDisposable
         fixed (Quad* first = quads)
             Rlgl.UpdateVertexBuffer(buffers[current], first, count * sizeof(Quad), 0);
         shader.Use();
-        shader.SetTexture("picture", 0, texture);
+        shader.SetTexture("picture", 0, Texture);
         Rlgl.EnableVertexArray(arrays[current]);
         Rlgl.DrawVertexArrayElementsInstanced(0, 6, null, count);
         Rlgl.DisableVertexArray();

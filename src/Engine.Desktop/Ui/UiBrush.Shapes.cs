@@ -6,6 +6,9 @@ partial class UiBrush
     /// <summary>Room for the soft edge of a shape, which would be cut off else.</summary>
     const float Edge = 1;
 
+    /// <summary>Where the edges of a shape without soft edges are.</summary>
+    const float FarAway = 1000;
+
     public override void Box(Area area, BoxLook look, float radius, Portion portion)
     {
         if (portion.IsNothing)
@@ -23,21 +26,22 @@ partial class UiBrush
     public override void Line(Vector2 from, Vector2 to, float width, Color color)
     {
         var length = Vector2.Distance(from, to);
-        var before = plane;
-        plane = plane.Along(from, length > 0 ? (to - from) / length : Vector2.UnitX);
+        var (before, beforeOnCanvas, direction) = (plane, onCanvas, length > 0 ? (to - from) / length : Vector2.UnitX);
+        (plane, onCanvas) = (plane.Along(from, direction), onCanvas.Along(from, direction));
         Shape(QuadKind.Box, new(new(-width / 2), new(length + width / 2, width / 2)), width / 2, 0, 1, Edge, color, color);
-        plane = before;
+        (plane, onCanvas) = (before, beforeOnCanvas);
     }
 
-    public override void Quad(Vector2 first, Vector2 second, Vector2 third, Vector2 fourth, Color color)
+    public override void Quad(Vector2 first, Vector2 second, Vector2 third, Vector2 fourth, Color color, Color? far = null)
     {
         ref var quad = ref quads.Next(atlas.Texture);
-        plane.Put(new(first, third), ref quad);
+        var mask = plane.Mask(first);
+        var (along, upwards) = (plane.Mask(second) - mask, plane.Mask(fourth) - mask);
+        (quad.MaskOrigin, quad.MaskUp) = (new(mask, along.X, along.Y), new(upwards, FarAway, FarAway));
         (quad.LeftBottom, quad.RightBottom, quad.RightTop, quad.LeftTop) = (plane.Clip(first), plane.Clip(second), plane.Clip(third), plane.Clip(fourth));
         quad.Extent = default;
-        quad.MaskUp += new Vector4(0, 0, 1000, 1000);
         quad.Shape = new(0, 0, Code(QuadKind.Box), 1);
-        quad.Top = quad.Bottom = quad.EdgeTop = quad.EdgeBottom = Pack(color);
+        (quad.Bottom, quad.Top) = (Pack(color), Pack(far ?? color));
     }
 
     public override void Icon(string name, Area area, Color color, Portion portion)
@@ -59,8 +63,16 @@ partial class UiBrush
             Show(plane, Area.Around(area.Centre, new(side)).Cut(part), Cut(picture.Area, part), QuadKind.Picture, 0, portion.Turn, packed, packed);
     }
 
+    public override void Picture(Picture picture, Area area, Portion portion)
+    {
+        if (portion.IsNothing || textureOf(picture) is not { } texture)
+            return;
+        var (packed, part) = (Pack(Color.White), portion.Area);
+        Show(plane, area.Cut(part), new(part.Min, part.Max.X, part.Max.Y), QuadKind.Picture, 0, portion.Turn, packed, packed, texture);
+    }
+
     /// <summary>Whether the object is neither turned nor scaled by itself, so that it can be laid on whole pixels. While it moves so, it would tremble.</summary>
-    bool IsUpright => !canvas.IsInScene && place.ToWorld is { M12: 0, M21: 0, M13: 0, M23: 0 } toWorld && Math.Abs(toWorld.M11 - PixelsPerUnit) < 1e-4f;
+    bool IsUpright => !canvas.IsInScene && !Bends && place.ToWorld is { M12: 0, M21: 0, M13: 0, M23: 0 } toWorld && Math.Abs(toWorld.M11 - PixelsPerUnit) < 1e-4f;
 
     /// <summary>The nearest whole pixel; halves go down, all of them.</summary>
     static Vector2 Snap(Vector2 point) => new(MathF.Floor(point.X + 0.499f), MathF.Floor(point.Y + 0.499f));
@@ -98,12 +110,15 @@ partial class UiBrush
         quad.MaskUp += new Vector4(0, 0, half.X, half.Y);
         quad.Shape = new(Math.Clamp(radius, 0, Math.Min(half.X, half.Y)), border, Code(kind), reach);
         (quad.Top, quad.Bottom, quad.EdgeTop, quad.EdgeBottom) = (Pack(top), Pack(bottom), Pack(edgeTop), Pack(edgeBottom));
+        if (Bends)
+            Bend(quad, outer);
     }
 
     /// <param name="outline">Texels that a distance glyph grows by.</param>
-    void Show(in Plane where, Area area, Vector4 picture, QuadKind kind, float outline, float turn, uint top, uint bottom)
+    /// <param name="texture">The atlas, unless given.</param>
+    void Show(in Plane where, Area area, Vector4 picture, QuadKind kind, float outline, float turn, uint top, uint bottom, uint? texture = null)
     {
-        ref var quad = ref quads.Next(atlas.Texture);
+        ref var quad = ref quads.Next(texture ?? atlas.Texture);
         if (!where.Put(area, ref quad))
         {
             quads.Undo();
@@ -114,12 +129,16 @@ partial class UiBrush
         quad.Extent = new(-half.X, -half.Y, half.X, half.Y);
         quad.Shape = new(outline, 0, Code(kind), turn);
         (quad.Top, quad.Bottom) = (top, bottom);
+        if (Bends)
+            Bend(quad, area);
     }
 
     float Code(QuadKind kind) => (int)kind + Math.Clamp(greyness, 0, 1) * 0.499f;
 
     uint Pack(Color color)
     {
+        if (stain is { } only)
+            color = only.Fade(color.A);
         var parts = Vector4.Min(color * tint, Vector4.One) * 255 + new Vector4(0.5f);
         return (uint)parts.X | (uint)parts.Y << 8 | (uint)parts.Z << 16 | (uint)parts.W << 24;
     }

@@ -4,7 +4,8 @@ using Engine.Desktop.Ui.Icons;
 namespace Engine.Desktop.Ui;
 
 /// <summary>Turns what graphics draw into quads.</summary>
-sealed partial class UiBrush(QuadStream quads, Atlas atlas, GlyphStore glyphs, IconStore icons) : Brush
+/// <param name="textureOf">Finds what a camera has drawn; null if nothing yet.</param>
+sealed partial class UiBrush(QuadStream quads, Atlas atlas, GlyphStore glyphs, IconStore icons, Func<Picture, uint?> textureOf) : Brush
 {
     readonly Stack<Matrix4x4> masks = new();
     Canvas canvas = null!;
@@ -14,6 +15,7 @@ sealed partial class UiBrush(QuadStream quads, Atlas atlas, GlyphStore glyphs, I
     Vector4 tint;
     float greyness;
     Finish? finish;
+    Color? stain;
 
     public override float PixelsPerUnit => canvas.PixelsPerUnit;
 
@@ -32,7 +34,16 @@ sealed partial class UiBrush(QuadStream quads, Atlas atlas, GlyphStore glyphs, I
             pixels = PlaneOf(Matrix4x4.Identity);
     }
 
-    internal override void Dip(Color color, float greyness, Finish? finish) => (tint, this.greyness, this.finish) = (color, greyness, finish);
+    internal override void Dip(Color color, float greyness, Finish? finish)
+    {
+        (tint, this.greyness, this.finish) = (color, greyness, finish);
+        if (Bends)
+            PrepareToBend();
+    }
+
+    public override void Lift(float height) => plane = PlaneOf(Matrix4x4.CreateTranslation(0, 0, -height) * place.ToWorld);
+
+    public override void Stain(Color? color) => stain = color;
 
     internal override void BeginMask(UiObject rect)
     {

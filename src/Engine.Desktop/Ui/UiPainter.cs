@@ -1,6 +1,7 @@
 using Engine.Desktop.Drawing;
 using Engine.Desktop.Ui.Fonts;
 using Engine.Desktop.Ui.Icons;
+using Raylib_cs;
 
 namespace Engine.Desktop.Ui;
 
@@ -17,11 +18,14 @@ sealed class UiPainter : IDisposable
     readonly UiBrush brush;
     int clearedAt = int.MinValue;
 
-    public UiPainter()
+    /// <param name="textureOf">Finds what a camera has drawn; null if nothing yet.</param>
+    public UiPainter(Func<Picture, uint?>? textureOf = null)
     {
         (glyphs, icons) = (new(atlas), new(atlas));
-        brush = new(quads, atlas, glyphs, icons);
+        brush = new(quads, atlas, glyphs, icons, textureOf ?? (static _ => null));
         TextRuler.Current = glyphs;
+        Clipboard.Reader = Raylib.GetClipboardText_;
+        Clipboard.Writer = Raylib.SetClipboardText;
         foreach (var language in Typefaces.Unreadable)
             Log.Warn($"This machine has no font for the language \"{language}\". Install one, such as Noto Sans CJK.");
     }
@@ -41,7 +45,7 @@ sealed class UiPainter : IDisposable
     public void DrawScreen()
     {
         var toClip = Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
-        Raylib_cs.Rlgl.DisableDepthTest();
+        Rlgl.DisableDepthTest();
         foreach (var canvas in Canvases.OnScreen)
             Draw(canvas, toClip);
         quads.Flush();

@@ -13,6 +13,9 @@ public abstract class Brush
     /// <summary>An icon of the family, as large as fits into the area.</summary>
     public abstract void Icon(string name, Area area, Color color, Portion portion);
 
+    /// <summary>What a camera has drawn, stretched over the area.</summary>
+    public abstract void Picture(Picture picture, Area area, Portion portion);
+
     /// <summary>A text as it has been laid out.</summary>
     /// <param name="centre">Where the middle of its rectangle goes.</param>
     public abstract void Text(TextLayout text, TextStyle style, Vector2 centre);
@@ -21,11 +24,20 @@ public abstract class Brush
     public abstract void Line(Vector2 from, Vector2 to, float width, Color color);
 
     /// <summary>Any shape of four corners, in their order around it.</summary>
-    public abstract void Quad(Vector2 first, Vector2 second, Vector2 third, Vector2 fourth, Color color);
+    /// <param name="color">Of the first and the second corner.</param>
+    /// <param name="far">Of the third and the fourth corner, if not the same.</param>
+    public abstract void Quad(Vector2 first, Vector2 second, Vector2 third, Vector2 fourth, Color color, Color? far = null);
 
     public void Box(Area area, BoxLook look, float radius) => Box(area, look, radius, Portion.All);
 
     public void Icon(string name, Area area) => Icon(name, area, Color.White, Portion.All);
+
+    /// <summary>Moves the brush towards the player, off the plane of its object.</summary>
+    /// <param name="height">Units.</param>
+    public abstract void Lift(float height);
+
+    /// <summary>Draws everything in one colour, with the alpha that it has; null ends that.</summary>
+    public abstract void Stain(Color? color);
 
     /// <summary>Brings the brush to an object: places are in its rectangle from now on.</summary>
     internal abstract void Go(UiObject rect);

@@ -6,6 +6,9 @@ namespace Engine.Ui;
 /// </summary>
 public sealed class Canvas : Visual<Canvas>
 {
+    /// <summary>Nothing on the screen stands out farther than so many pixels.</summary>
+    const float NearSide = 10000;
+
     /// <summary>Whether it stands in the scene, where its object is. Give that object a scale: the metres of one unit.</summary>
     public bool IsInScene { get; init; }
 
@@ -20,13 +23,19 @@ public sealed class Canvas : Visual<Canvas>
 
     public UiObject Rect => (UiObject)Object;
 
+    /// <summary>The way that a point of the screen hides, in the space of this canvas; null if no camera shows it.</summary>
+    /// <param name="point">Pixels from the lower left corner.</param>
+    internal Ray? RayThrough(Vector2 point) => IsInScene ? Camera.Main?.RayThrough(point) : new(new(point, -NearSide), Vector3.UnitZ);
+
     /// <summary>Whether it is not merely a part of another canvas.</summary>
     internal bool IsOutermost => Object.Parent?.FindAbove<Canvas>() == null;
 
     protected override void OnShow()
     {
         if (Object is not UiObject)
-            throw new InvalidOperationException("A canvas belongs on a UiObject.");
+            throw new InvalidOperationException($"{this} needs a rectangle: put it on a UiObject.");
+        if (Object.Layer == Layer.Default)
+            Object.Layer = IsInScene ? Layer.Ui3D : Layer.Ui;
         Fit();
     }
 

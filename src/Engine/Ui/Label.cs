@@ -5,29 +5,19 @@ namespace Engine.Ui;
 public class Label : Graphic
 {
     readonly TextLayout layout = new();
-    string text = "";
-    int edition;
+    readonly Words words = new();
 
     public Label() { }
 
-    public Label(string text) => this.text = text;
+    public Label(string text) => Text = text;
 
-    public Label(string text, TextStyle style) => (this.text, Style) = (text, style);
+    public Label(string text, TextStyle style) => (Text, Style) = (text, style);
 
     /// <summary>What it says. Setting it takes the place of a <see cref="Key"/>.</summary>
-    public string Text
-    {
-        get
-        {
-            if (Key != null && edition != Wording.Edition)
-                (text, edition) = (Wording.Find(Key), Wording.Edition);
-            return text;
-        }
-        set => (Key, text) = (null, value);
-    }
+    public string Text { get => words.Text; set => words.Text = value; }
 
     /// <summary>The name of a text that comes in the player's language.</summary>
-    public string? Key { get; set => (field, edition) = (value, Wording.Edition - 1); }
+    public string? Key { get => words.Key; set => words.Key = value; }
 
     public TextStyle Style { get; set; } = TextStyles.Name;
 
@@ -43,7 +33,10 @@ public class Label : Graphic
     /// <summary>Whether the letters get smaller where the rectangle is too small.</summary>
     public bool Shrinks { get; set; }
 
-    /// <summary>The room that the text would like to have: one line of it, or all lines at the rectangle's width.</summary>
+    /// <summary>Whether signs for colours count as text like any other: for what players have written.</summary>
+    public bool IsPlain { get; set; }
+
+    /// <summary>The room that the text would like to have: the width if no line were broken, and the height of the lines as they are.</summary>
     public Vector2 PreferredSize => Layout(Rect.Canvas?.PixelsPerUnit ?? 1).PreferredSize;
 
     protected internal override void Paint(Brush brush)
@@ -54,7 +47,7 @@ public class Label : Graphic
 
     internal TextLayout Layout(float pixelsPerUnit)
     {
-        layout.Update(new(Text, Style, Size, Rect.Size, Align?.Pivot ?? Rect.Pivot, Wraps, Shrinks && Rect.Width > 0), pixelsPerUnit);
+        layout.Update(new(Text, Style, Size, Rect.Size, Align?.Pivot ?? Rect.Pivot, Wraps, Shrinks && Rect.Width > 0, IsPlain), pixelsPerUnit);
         return layout;
     }
 }

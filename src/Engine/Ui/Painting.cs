@@ -20,7 +20,7 @@ static class Painting
             if (graphic is Control { IsUsable: false })
                 (alpha, greyness) = (alpha * RestingAlpha, RestingGreyness);
             brush.Dip(graphic.Color.Fade(alpha), Math.Max(greyness, graphic.Finish?.Greyness ?? 0), graphic.Finish);
-            Paint(graphic, brush);
+            Paint(graphic, rect.Effect, brush);
         }
         if (rect.IsMasked)
             brush.BeginMask(rect);
@@ -31,11 +31,14 @@ static class Painting
             brush.EndMask();
     }
 
-    static void Paint(Graphic graphic, Brush brush)
+    static void Paint(Graphic graphic, PaintEffect? effect, Brush brush)
     {
         try
         {
-            graphic.Paint(brush);
+            if (effect == null)
+                graphic.Paint(brush);
+            else
+                effect.Paint(graphic, brush);
         }
         catch (Exception error)
         {

@@ -84,6 +84,22 @@ public partial class UiObject
         }
     }
 
+    /// <summary>Where a straight way meets the plane of the rectangle, in its own units; null if it never does.</summary>
+    public Vector2? Meet(Ray ray)
+    {
+        if (!Matrix4x4.Invert(ToWorld, out var toRect))
+            return null;
+        var (from, direction) = (Vector3.Transform(ray.From, toRect), Vector3.TransformNormal(ray.Direction, toRect));
+        var distance = -from.Z / direction.Z;
+        if (!(distance >= 0) || !float.IsFinite(distance))
+            return null;
+        var point = from + direction * distance;
+        return new(point.X, point.Y);
+    }
+
+    /// <summary>Puts its lower left corner at a point of the parent's rectangle, whatever its anchors are.</summary>
+    public void MoveCorner(Vector2 corner) => At = corner - Area.Min - anchorPoint;
+
     Vector2 Place => new(LocalPosition.X, LocalPosition.Y);
 
     private protected override void OnParentChanged() => Arrange();

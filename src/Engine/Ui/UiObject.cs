@@ -35,6 +35,9 @@ public sealed partial class UiObject : SceneObject
     /// <summary>Whether it cuts off what is below.</summary>
     internal bool IsMasked { get; set; }
 
+    /// <summary>What changes how its graphics are drawn, or null.</summary>
+    internal PaintEffect? Effect { get; set; }
+
     /// <summary>Adds a new child, and with it its whole tree.</summary>
     public UiObject Add(UiObject child)
     {

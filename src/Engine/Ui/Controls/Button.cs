@@ -1,8 +1,8 @@
 namespace Engine.Ui.Controls;
 
-/// <summary>A key that sinks under the finger. Put its icon and its words below its object: they sink with it.
+/// <summary>A key that sinks under the finger, with an icon, a word or both. What else it shall show goes below its object, and sinks with it.
 /// Its side hangs out below its rectangle.</summary>
-public class Button : Control, IClickable
+public partial class Button : Control, IClickable
 {
     Spring sink = new(900, 38);
 
@@ -13,9 +13,6 @@ public class Button : Control, IClickable
     /// <summary>Its colour; null for a place to press that others paint.</summary>
     public Tone? Tone { get; set; } = Tone.Slate;
 
-    /// <summary>The rounding of its corners; it follows the size, unless set.</summary>
-    public float? Radius { get; set; }
-
     /// <summary>How far it stands out.</summary>
     public float Height { get => field > 0 ? field : Math.Clamp(Rect.Height * 0.08f, 3, 8); set; }
 
@@ -23,7 +20,7 @@ public class Button : Control, IClickable
 
     public virtual void OnClick(PointerEvent pointer) => Click();
 
-    public virtual void OnSubmit() => Click();
+    public override void OnSubmit() => Click();
 
     /// <summary>Does what a click does.</summary>
     public void Click()
@@ -47,18 +44,5 @@ public class Button : Control, IClickable
         base.OnDisable();
         sink.Jump(0);
         Rect.Shift = default;
-    }
-
-    protected internal override void Paint(Brush brush)
-    {
-        var area = Rect.Area;
-        var radius = Radius ?? Math.Clamp(Math.Min(area.Size.X, area.Size.Y) * 0.3f, 6, 20);
-        if (Tone != null)
-        {
-            var foot = new Vector2(0, Height + Rect.Shift.Y);
-            brush.Box(new(area.Min - foot, area.Max), Tone.KeySide, radius);
-            brush.Box(area, IsHovered ? Tone.KeyFaceLit : Tone.KeyFace, radius);
-        }
-        PaintFocus(brush, area, radius);
     }
 }

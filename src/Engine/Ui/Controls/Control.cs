@@ -16,6 +16,15 @@ public abstract class Control : Graphic, IPressable, IHoverable, IFocusable
     public bool IsFocused => Focus.Current == Object;
 
     public virtual bool TakesFocus => IsUsable;
+    public virtual bool TakesPress => false;
+    public virtual bool IsTyping => false;
+
+    public virtual void OnFocus() { }
+    public virtual void OnFocused() { }
+    public virtual void OnBlur() { }
+    public virtual bool OnMove(Vector2 direction) => false;
+    public virtual void OnSubmit() { }
+    public virtual bool OnCancel() => false;
 
     public virtual void OnEnter(PointerEvent pointer) => pointersOver++;
     public virtual void OnExit(PointerEvent pointer) => pointersOver = Math.Max(0, pointersOver - 1);

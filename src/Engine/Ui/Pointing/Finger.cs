@@ -88,7 +88,7 @@ sealed class Finger(int number)
         (pointer.Start, pointer.Pressed, pointer.IsDragging) = (pointer.Position, pointer.Over, false);
         pressed = Targets.Find<IPressable>(pointer.Over, null, pointer);
         clickable = Targets.Find<IClickable>(pointer.Over, null, pointer);
-        draggable = Targets.Find<IDraggable>(pointer.Over, static (target, pointer) => target.TakesDrag(pointer), pointer);
+        draggable = FindDraggable();
         Focus.FollowPress(pointer.Over);
         Targets.Tell<IPressable>(pressed, pointer, static (target, pointer) => target.OnPress(pointer));
         Targets.Tell<IDraggable>(draggable, pointer, static (target, pointer) => target.OnDragReady(pointer));
@@ -109,10 +109,13 @@ sealed class Finger(int number)
     void BeginDrag()
     {
         pointer.IsDragging = true;
+        draggable = FindDraggable(); // now that the direction is known, it may be another one
         if (draggable != null && draggable != pressed)
             ReleasePressed(); // such as a key in a list that is dragged by it
         Targets.Tell<IDraggable>(draggable, pointer, static (target, pointer) => target.OnDragBegin(pointer));
     }
+
+    UiObject? FindDraggable() => Targets.Find<IDraggable>(pointer.Pressed, static (target, pointer) => target.TakesDrag(pointer), pointer);
 
     void Hold()
     {

@@ -7,8 +7,7 @@ sealed class Fingers
 
     public void Follow()
     {
-        if (Canvas.All.Count == 0)
-            return;
+        var hadKeys = Focus.Current != null;
         foreach (var canvas in Canvas.All)
             canvas.Fit();
         foreach (var touch in Devices.Touches)
@@ -18,7 +17,7 @@ sealed class Fingers
                 finger.Rest();
         fingers[0].TurnWheel();
         Focus.Update();
-        GameKeys.AreSilent = Focus.IsTyping;
+        GameKeys.AreSilent = Focus.Current != null || hadKeys && !Focus.IsGameWanted; // the key that ended it was not for the game
     }
 
     Finger Find(int number)

@@ -9,9 +9,6 @@ public static class Focus
     /// <summary>The object that has the keyboard, or null.</summary>
     public static UiObject? Current => Holder is { IsActive: true, IsDestroyed: false } ? Holder : null;
 
-    /// <summary>Whether the keys belong to a text field now. The game must not steer by them.</summary>
-    public static bool IsTyping => Listener is { IsTyping: true };
-
     /// <summary>Gives the keyboard to an object with something that takes it, or back to the game.</summary>
     public static void Set(UiObject? rect)
     {
@@ -51,12 +48,21 @@ public static class Focus
             Move(arrow);
         else if (Devices.WasPressed(Key.Enter))
             listener.OnSubmit();
-        else if (Devices.WasPressed(Key.Escape))
-        {
-            listener.OnCancel();
+        else if (Devices.WasPressed(Key.Escape) && !listener.OnCancel() || !listener.IsTyping && IsGameWanted)
             Set(null);
-        }
         Listener?.OnFocused();
+    }
+
+    /// <summary>Whoever presses a letter after a visit to the interface wants to play on.</summary>
+    internal static bool IsGameWanted
+    {
+        get
+        {
+            for (var key = Key.A; key <= Key.Z; key++)
+                if (Devices.WasPressed(key))
+                    return true;
+            return false;
+        }
     }
 
     static Vector2 Arrow => new(

@@ -24,6 +24,6 @@ public interface IFocusable : IPointerTarget
     /// <summary>Enter was pressed.</summary>
     void OnSubmit() { }
 
-    /// <summary>Escape was pressed.</summary>
-    void OnCancel() { }
+    /// <summary>Escape was pressed. Answer true to keep the keyboard all the same.</summary>
+    bool OnCancel() => false;
 }

@@ -20,6 +20,9 @@ public sealed class PointerEvent
     /// <summary>Where the finger came down.</summary>
     public Vector2 Start { get; internal set; }
 
+    /// <summary>How far the finger has come from there.</summary>
+    public Vector2 Way => Position - Start;
+
     /// <summary>The topmost object under the pointer, or null.</summary>
     public UiObject? Over { get; internal set; }
 
@@ -29,8 +32,10 @@ public sealed class PointerEvent
     public bool IsDragging { get; internal set; }
 
     /// <summary>The pointer in a rectangle's own units, from its pivot.</summary>
-    public Vector2 In(UiObject rect) => UiRay.Through(Position, rect).Hit(rect) ?? default;
+    public Vector2 In(UiObject rect) => Place(Position, rect);
 
     /// <summary>The way since the last frame in a rectangle's own units.</summary>
-    public Vector2 DeltaIn(UiObject rect) => In(rect) - (UiRay.Through(Position - Delta, rect).Hit(rect) ?? default);
+    public Vector2 DeltaIn(UiObject rect) => Place(Position, rect) - Place(Position - Delta, rect);
+
+    static Vector2 Place(Vector2 point, UiObject rect) => rect.Canvas?.RayThrough(point) is { } ray && rect.Meet(ray) is { } place ? place : default;
 }

@@ -9,23 +9,21 @@ public static class UiHit
     /// <param name="layer">Leaves all others out.</param>
     public static UiObject? At(Vector2 point, Layer? layer = null)
     {
-        var onScreen = UiRay.OnScreen(point);
-        var canvases = Canvases.OnScreen;
+        if (Find(Canvases.OnScreen, point, layer) is { } hit)
+            return hit;
+        return Camera.Main is { Object: var eye } ? Find(Canvases.InScene(eye.Position, eye.Forward), point, layer) : null;
+    }
+
+    static UiObject? Find(Group<Canvas> canvases, Vector2 point, Layer? layer)
+    {
         for (var i = canvases.Count - 1; i >= 0; i--)
-            if (Find(canvases[i].Rect, onScreen, layer) is { } hit)
-                return hit;
-        if (Camera.Main is not { } camera)
-            return null;
-        var inScene = UiRay.InScene(point, camera);
-        canvases = Canvases.InScene(camera.Object.Position, camera.Object.Forward);
-        for (var i = canvases.Count - 1; i >= 0; i--)
-            if (Find(canvases[i].Rect, inScene, layer) is { } hit)
+            if (canvases[i].RayThrough(point) is { } ray && Find(canvases[i].Rect, ray, layer) is { } hit)
                 return hit;
         return null;
     }
 
     /// <summary>What is drawn last lies on top, so the search runs backwards.</summary>
-    static UiObject? Find(UiObject rect, in UiRay ray, Layer? layer)
+    static UiObject? Find(UiObject rect, in Ray ray, Layer? layer)
     {
         if (!rect.IsActive || rect.Group is { Alpha: <= 0 })
             return null;
@@ -36,7 +34,7 @@ public static class UiHit
         return IsTarget(rect) && (layer == null || rect.Layer == layer) && IsInside(rect, ray) ? rect : null;
     }
 
-    static bool IsInside(UiObject rect, in UiRay ray) => ray.Hit(rect) is { } point && rect.Area.Contains(point);
+    static bool IsInside(UiObject rect, in Ray ray) => rect.Meet(ray) is { } point && rect.Area.Contains(point);
 
     static bool IsTarget(UiObject rect)
     {

@@ -34,6 +34,9 @@ public static class Looks
     /// <summary>The bright strip that holds a panel's title.</summary>
     public static readonly BoxLook Header = new() { Top = Color.Hex(0x4C5FA8), Bottom = Color.Hex(0x3A4A8C) };
 
+    /// <summary>The same with the pointer over it.</summary>
+    public static readonly BoxLook HeaderLit = new() { Top = Color.Hex(0x6077C8), Bottom = Color.Hex(0x4A5CA8) };
+
     /// <summary>Sunk into a panel: fields to write in, bars to fill, lists to scroll.</summary>
     public static readonly BoxLook Well = new()
     {
@@ -44,6 +47,56 @@ public static class Looks
         BorderBottom = Color.Hex(0x5C70B8, 0.7f),
     };
 
+    /// <summary>The same while one writes in it.</summary>
+    public static readonly BoxLook WellLit = Well with { BorderWidth = 2, Border = Palette.Gold, BorderBottom = Color.Hex(0xFFB02E) };
+
+    /// <summary>Behind selected text.</summary>
+    public static readonly BoxLook Selection = new() { Top = Color.Hex(0x2C6FED) };
+
+    /// <summary>Where the next character goes.</summary>
+    public static readonly BoxLook Caret = new() { Top = Palette.Gold };
+
+    /// <summary>What one moves with a finger.</summary>
+    public static readonly BoxLook Knob = new()
+    {
+        Top = Color.White,
+        Bottom = Color.Hex(0xC4D0F2),
+        BorderWidth = 1,
+        Border = Color.White,
+        BorderBottom = Color.Hex(0x8FA3DC),
+        Shadow = 5,
+        ShadowDrop = 2,
+    };
+
+    /// <summary>The same with the pointer over it.</summary>
+    public static readonly BoxLook KnobLit = Knob with { Bottom = Color.White, Shadow = 9, ShadowDrop = 0, ShadowColor = new(1, 1, 1, 0.5f) };
+
+    public static readonly BoxLook KnobDent = new() { Top = Color.Hex(0x8FA3DC, 0.38f), Bottom = new(1, 1, 1, 0.4f) };
+
+    /// <summary>What a thumb stick moves on, over the scene.</summary>
+    public static readonly BoxLook StickGround = new()
+    {
+        Top = Color.Hex(0x2B3FA0, 0.6f),
+        Bottom = Color.Hex(0x18246C, 0.7f),
+        BorderWidth = 3,
+        Border = new(1, 1, 1, 0.7f),
+        BorderBottom = new(1, 1, 1, 0.35f),
+    };
+
+    /// <summary>What a bar has just lost.</summary>
+    public static readonly BoxLook Loss = new() { Top = Color.Hex(0xFFF3D0), Bottom = Color.Hex(0xFFB46A) };
+
+    /// <summary>Divides a bar.</summary>
+    public static readonly BoxLook Notch = new() { Top = Color.Hex(0x0A0E22, 0.45f) };
+
+    /// <summary>Lies over what cannot be used yet, and more of it over the part that is still to come.</summary>
+    public static readonly BoxLook Rest = new() { Top = Color.Hex(0x0A0F2C, 0.32f) };
+
+    public static readonly BoxLook RestLeft = new() { Top = Color.Hex(0x0A0F2C, 0.62f) };
+
+    /// <summary>Flashes up when it can be used again.</summary>
+    public static readonly BoxLook Ready = new() { Top = new(1, 1, 1, 0.3f), Shadow = 16, ShadowDrop = 0, ShadowColor = new(1, 1, 1, 0.7f) };
+
     /// <summary>A dark pill for numbers that stand over the scene.</summary>
     public static readonly BoxLook Pill = new()
     {
@@ -52,6 +105,9 @@ public static class Looks
         BorderWidth = 1.5f,
         Border = Color.Hex(0x7C90D8, 0.38f),
     };
+
+    /// <summary>Something new.</summary>
+    public static readonly BoxLook Dot = new() { Top = Color.Hex(0xFF7467), Bottom = Color.Hex(0xE23B54), BorderWidth = 2, Border = Color.White, Shadow = 4, ShadowDrop = 2 };
 
     /// <summary>Covers all behind a dialog.</summary>
     public static readonly BoxLook Sheet = new() { Top = Color.Hex(0x070B1F, 0.57f) };

@@ -22,4 +22,10 @@ public static class TextStyles
     public static readonly TextStyle Caption = new() { Size = 18, Outline = 0.08f };
 
     public static readonly TextStyle Detail = new() { Size = 15, Color = Palette.Soft };
+
+    /// <summary>What an empty field asks for.</summary>
+    public static readonly TextStyle Hint = new() { Color = Color.Hex(0x7C8FC8) };
+
+    /// <summary>On a <see cref="Styles.Dot"/>.</summary>
+    public static readonly TextStyle Dot = new() { Size = 13 };
 }

@@ -5,4 +5,5 @@ namespace Engine.Ui.Texts;
 /// <param name="Align">Where it sits in the room, in parts of it from the lower left corner.</param>
 /// <param name="Wraps">Whether lines break at the room's width.</param>
 /// <param name="Shrinks">Whether letters get smaller where the room is too small.</param>
-public readonly record struct TextForm(string Text, TextStyle Style, float Size, Vector2 Room, Vector2 Align, bool Wraps, bool Shrinks);
+/// <param name="IsPlain">Whether signs for colours count as text like any other, as in what players write.</param>
+public readonly record struct TextForm(string Text, TextStyle Style, float Size, Vector2 Room, Vector2 Align, bool Wraps = false, bool Shrinks = false, bool IsPlain = false);

@@ -26,7 +26,7 @@ public sealed class TextLayout
     /// <summary>Pixels of a unit in this layout.</summary>
     public float PixelsPerUnit { get; private set; }
 
-    /// <summary>The room that the text would like to have, in units.</summary>
+    /// <summary>The room that the text would like to have, in units: the width without broken lines, and the height of the lines as they are.</summary>
     public Vector2 PreferredSize { get; private set; }
 
     public int LineCount => lines.Count;
@@ -43,19 +43,49 @@ public sealed class TextLayout
             Lay(size = Math.Max(size * Math.Max(0.7f, 1 / Excess - 0.005f), form.Size * SmallestShrink));
     }
 
+    /// <summary>Where a character of a text with one line begins, in units from the beginning.</summary>
+    /// <param name="index">Its place in the text; the length of that for its end.</param>
+    public float PlaceOf(int index)
+    {
+        var place = 0f;
+        foreach (var item in items)
+            if (item.Index < index)
+                place += item.Advance;
+        return place / PixelsPerUnit;
+    }
+
+    /// <summary>The gap between two characters that is nearest to a place, as an index in the text.</summary>
+    public int IndexAt(float place)
+    {
+        place *= PixelsPerUnit;
+        foreach (var item in items)
+        {
+            if (place < item.Advance / 2)
+                return item.Index;
+            place -= item.Advance;
+        }
+        return form.Text.Length;
+    }
+
     /// <summary>How much too large the text is for its room.</summary>
     float Excess => Math.Max(form.Wraps ? 0 : PreferredSize.X / form.Room.X, form.Wraps ? PreferredSize.Y / form.Room.Y : 0);
+
+    float LineStep => MathF.Round(FontPixels * LineHeight);
 
     void Lay(float size)
     {
         PixelsPerUnit = sharpness > 0 ? sharpness : FontSizes.Distance / size;
         FontPixels = MathF.Round(size * PixelsPerUnit * 4) / 4;
         Read(form.Text.IsNormalized() ? form.Text : form.Text.Normalize());
-        var room = form.Wraps ? form.Room.X * PixelsPerUnit : float.MaxValue;
-        Break(room);
-        if (form.Wraps && lines.Count > 1)
+        Break(float.MaxValue);
+        var (width, room) = (Widest, form.Room.X * PixelsPerUnit);
+        if (form.Wraps && width > room)
+        {
+            Break(room);
             Balance(room);
+        }
         Place();
+        PreferredSize = new Vector2(width, lines.Count * LineStep) / PixelsPerUnit;
     }
 
     void Read(string text)
@@ -65,7 +95,7 @@ public sealed class TextLayout
         Color? color = null;
         for (var i = 0; i < text.Length;)
         {
-            if (text[i] == '<' && MarkUp.Read(text.AsSpan(i), out var begun) is var length and > 0)
+            if (text[i] == '<' && !form.IsPlain && MarkUp.Read(text.AsSpan(i), out var begun) is var length and > 0)
             {
                 if (begun != null)
                     colors.Push(color);
@@ -138,11 +168,9 @@ public sealed class TextLayout
     void Place()
     {
         glyphs.Clear();
-        var lineHeight = MathF.Round(FontPixels * LineHeight);
-        var height = lineHeight * lines.Count;
-        PreferredSize = new Vector2(Widest, height) / PixelsPerUnit;
+        var height = LineStep * lines.Count;
         var anchor = form.Room * (form.Align - new Vector2(0.5f)) * PixelsPerUnit;
-        var foot = anchor.Y + height * (1 - form.Align.Y) - lineHeight / 2 - FontPixels * HalfCapital;
+        var foot = anchor.Y + height * (1 - form.Align.Y) - LineStep / 2 - FontPixels * HalfCapital;
         foreach (var line in lines)
         {
             var pen = new Vector2(anchor.X - line.Width * form.Align.X, foot);
@@ -151,7 +179,7 @@ public sealed class TextLayout
                 glyphs.Add(new(items[i].Character, pen, items[i].Color, items[i].Index));
                 pen.X += items[i].Advance;
             }
-            foot -= lineHeight;
+            foot -= LineStep;
         }
     }
 }

@@ -1,0 +1,21 @@
+namespace Engine.Ui.Controls;
+
+/// <summary>Carries text between this program and others. Without a window it is this application's own.</summary>
+public static class Clipboard
+{
+    [field: ThreadStatic] static string? Kept { get; set; }
+
+    /// <summary>How to reach that of the whole machine. A window sets both.</summary>
+    [field: ThreadStatic] public static Func<string>? Reader { get; set; }
+    [field: ThreadStatic] public static Action<string>? Writer { get; set; }
+
+    public static string Text
+    {
+        get => Reader?.Invoke() ?? Kept ?? "";
+        set
+        {
+            Kept = value;
+            Writer?.Invoke(value);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace Engine.Ui.Controls;
+
+// How it looks, and where its letters are.
+public partial class TextField
+{
+    const float Margin = 14, CaretWidth = 2, BlinkTime = 1, BlinkOn = 0.55f;
+
+    readonly TextLayout layout = new(), hint = new();
+    float scroll;
+    double blink;
+
+    float Size => Math.Min(19, Rect.Height * 0.5f);
+
+    protected internal override void Paint(Brush brush)
+    {
+        var (area, radius) = (Rect.Area, Math.Min(12, Rect.Height / 2));
+        brush.Box(area, IsFocused ? Looks.WellLit : Looks.Well, radius);
+        Lay(brush.PixelsPerUnit);
+        brush.BeginMask(Rect);
+        brush.Go(Rect);
+        PaintText(brush, area);
+        brush.EndMask();
+        brush.Go(Rect);
+    }
+
+    void PaintText(Brush brush, Area area)
+    {
+        var (start, half) = (area.Min.X + Margin - scroll, Size * 0.65f);
+        float Place(int index) => start + layout.PlaceOf(index);
+        if (IsFocused && edit.From != edit.To)
+            brush.Box(new(new(Place(edit.From), area.Centre.Y - half), new(Place(edit.To), area.Centre.Y + half)), Looks.Selection, 3);
+        if (Text.Length > 0)
+            brush.Text(layout, TextStyles.Name, area.Centre - new Vector2(scroll, 0));
+        else if (!IsFocused)
+            brush.Text(hint, TextStyles.Hint, area.Centre);
+        if (IsFocused && (Time.RealNow - blink) % BlinkTime < BlinkOn)
+            brush.Box(new(new(Place(edit.Caret), area.Centre.Y - half), new(Place(edit.Caret) + CaretWidth, area.Centre.Y + half)), Looks.Caret, 1);
+    }
+
+    /// <summary>Moves the text as far as the caret needs.</summary>
+    void Lay(float pixelsPerUnit)
+    {
+        var room = Rect.Size - new Vector2(Margin * 2, 0);
+        layout.Update(new(Text, TextStyles.Name, Size, room, new(0, 0.5f), IsPlain: true), pixelsPerUnit);
+        hint.Update(new(Placeholder, TextStyles.Hint, Size, room, new(0, 0.5f), Shrinks: true), pixelsPerUnit);
+        var caret = layout.PlaceOf(edit.Caret);
+        scroll = Math.Clamp(scroll, caret - room.X, caret);
+        scroll = IsFocused ? Math.Clamp(scroll, 0, Math.Max(0, layout.PreferredSize.X - room.X)) : 0;
+    }
+
+    int IndexUnder(PointerEvent pointer) => layout.IndexAt(pointer.In(Rect).X - Rect.Area.Min.X - Margin + scroll);
+}

@@ -1,0 +1,84 @@
+namespace Engine.Ui.Controls;
+
+/// <summary>A line that the player can write in.</summary>
+public sealed partial class TextField : Control, IDraggable
+{
+    readonly TextEdit edit = new();
+    string before = "";
+
+    /// <summary>What it holds. Setting it does not tell <see cref="Changed"/>: that is for what the player writes.</summary>
+    public string Text
+    {
+        get => edit.Text;
+        set => edit.Reset(value);
+    }
+
+    /// <summary>What it says while it is empty.</summary>
+    public string Placeholder { get; set; } = "";
+
+    /// <summary>Characters that fit.</summary>
+    public int MaxLength { get => edit.MaxLength; set => edit.MaxLength = value; }
+
+    /// <summary>Whether it takes digits and a sign only.</summary>
+    public bool IsNumber { get; set; }
+
+    /// <summary>The player has written or taken away something.</summary>
+    public Action<string>? Changed { get; set; }
+
+    /// <summary>The player is done: has pressed Enter, or gone elsewhere.</summary>
+    public Action<string>? Ended { get; set; }
+
+    public override bool TakesPress => IsUsable;
+    public override bool IsTyping => true;
+
+    public override void OnFocus()
+    {
+        before = Text;
+        blink = Time.RealNow;
+    }
+
+    public override void OnBlur()
+    {
+        composition.End();
+        edit.GoTo(edit.Caret, selects: false);
+        Ended?.Invoke(Text);
+    }
+
+    public override void OnSubmit()
+    {
+        if (composition.IsUnderWay)
+            return;
+        ReportUse();
+        Focus.Set(null);
+    }
+
+    /// <summary>Escape ends what is being composed, or else brings back what was there.</summary>
+    public override bool OnCancel()
+    {
+        if (composition.IsUnderWay)
+        {
+            composition.End();
+            return true;
+        }
+        var last = Text;
+        edit.Reset(before);
+        Say(last);
+        return false;
+    }
+
+    public override void OnPress(PointerEvent pointer)
+    {
+        base.OnPress(pointer);
+        edit.GoTo(IndexUnder(pointer), selects: Devices.IsHeld(Key.Shift));
+        blink = Time.RealNow;
+    }
+
+    public void OnDrag(PointerEvent pointer) => edit.GoTo(IndexUnder(pointer), selects: true);
+
+    void Say(string last)
+    {
+        blink = Time.RealNow;
+        if (Text != last)
+            Changed?.Invoke(Text);
+    }
+}

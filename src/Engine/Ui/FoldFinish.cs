@@ -1,0 +1,46 @@
+namespace Engine.Ui;
+
+/// <summary>Bends the graphics that share it, as one sheet, over sixteen points, and lets them slide down over its lower edge:
+/// so a panel can slip into a key like a spirit into its bottle.</summary>
+public sealed class FoldFinish : Finish
+{
+    const int Side = 4;
+
+    /// <summary>The part of the canvas that the sheet covers while it is flat, in units from the middle.</summary>
+    public Area Sheet { get; set; }
+
+    /// <summary>Where the sheet is now: four rows of four points, the lowest first, each from the left.</summary>
+    public Vector2[] Points { get; } = new Vector2[Side * Side];
+
+    /// <summary>How far it has slid: 0 not at all, -1 altogether. What is over the edge cannot be seen.</summary>
+    public float Slide { get; set; }
+
+    public override bool Bends => true;
+
+    /// <summary>Lays the sheet flat.</summary>
+    public void Flatten()
+    {
+        for (var i = 0; i < Points.Length; i++)
+            Points[i] = Sheet.At(new Vector2(i % Side, i / Side) / (Side - 1));
+        Slide = 0;
+    }
+
+    public override Vector2 Move(Vector2 point)
+    {
+        var part = (point - Sheet.Min) / Sheet.Size;
+        var (across, upwards) = (Weights(part.X), Weights(Math.Max(0, part.Y + Slide)));
+        var moved = Vector2.Zero;
+        for (var i = 0; i < Points.Length; i++)
+            moved += Points[i] * across[i % Side] * upwards[i / Side];
+        return moved;
+    }
+
+    public override float AlphaAt(Vector2 point) => Slide < 0 && (point.Y - Sheet.Min.Y) / Sheet.Size.Y + Slide <= 0 ? 0 : 1;
+
+    /// <summary>How much each of four points in a row pulls.</summary>
+    static Vector4 Weights(float part)
+    {
+        var rest = 1 - part;
+        return new(rest * rest * rest, 3 * rest * rest * part, 3 * rest * part * part, part * part * part);
+    }
+}
