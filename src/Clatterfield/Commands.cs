@@ -8,6 +8,7 @@ public static class Commands
 {
     const string Usage = """
         clatterfield [play]                       plays the game
+        clatterfield play SCENE                   begins with that scene, to try it out
         clatterfield look SCENE picture.png       takes a picture of a scene   [--after SECONDS] [--size WIDTHxHEIGHT]
         clatterfield check                        reads all content and names what is wrong
         """;
@@ -23,7 +24,10 @@ public static class Commands
                     Play();
                     return 0;
                 case ["play", "--picture", var file]:
-                    Play(file);
+                    Play(picture: file);
+                    return 0;
+                case ["play", var scene]:
+                    Play(scene);
                     return 0;
                 case ["look", var scene, var picture, .. var options]:
                     Look.Take(scene, picture, options);
@@ -43,11 +47,11 @@ public static class Commands
     }
 
     /// <param name="picture">A file that always shows what the window does, for screens that nobody sees.</param>
-    static void Play(string? picture = null)
+    static void Play(string scene = "ProvingGround", string? picture = null)
     {
         using var application = new Application(typeof(ProvingGround).Assembly);
         using var window = new Window(application, "Clatterfield", 1280, 720);
-        Scene.Load("ProvingGround");
+        Scene.Load(scene);
         window.Run(picture);
     }
 }
