@@ -1,14 +1,43 @@
 using Engine.Desktop.Drawing;
+using Raylib_cs;
 
 namespace Engine.Desktop.Effects;
 
 /// <summary>Draws smoke, fire, sparks, trails and marks on the ground: all that is neither solid nor water.</summary>
 sealed class EffectPainter(Lighting lighting) : IDisposable
 {
-    readonly Lighting lighting = lighting;
+    readonly LitShader shader = new("effect.vert", "effect.frag");
+    readonly EffectBatch batch = new();
+    readonly QuadBuffer buffer = new();
 
     /// <summary>Runs after all solid things and the water of a view.</summary>
-    public void Draw(in View view) { }
+    public void Draw(in View view)
+    {
+        batch.Gather(view.Eye, view.Right, view.Up, view.Forward, view.ToClip, view.Quality);
+        if (batch.Vertices.IsEmpty)
+            return;
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
 
-    public void Dispose() { }
+        var program = lighting.Use(shader, view);
+        var toSun = Daylight.Current.ToSun;
+        program.Set("sunInView", new Vector3(Vector3.Dot(toSun, view.Right), Vector3.Dot(toSun, view.Up), -Vector3.Dot(toSun, view.Forward)));
+        buffer.Draw(batch.Vertices);
+
+        Rlgl.DisableShader();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+    }
+
+    public void Dispose()
+    {
+        shader.Dispose();
+        buffer.Dispose();
+    }
 }

@@ -10,6 +10,9 @@ public static class Screen
 
     public static Vector2 Size { get => Given ?? UsualSize; set => Given = value; }
 
+    /// <summary>Whether there is a window. Without one, as on a battle server, nothing need be made that is only looked at.</summary>
+    public static bool IsWatched => Given != null;
+
     /// <summary>May change at any time, while playing too.</summary>
     public static Quality Quality { get => Wanted ?? Quality.High; set => Wanted = value; }
 }

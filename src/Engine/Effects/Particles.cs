@@ -1,4 +1,102 @@
 namespace Engine.Effects;
 
-/// <summary>A cloud of small things such as smoke and sparks.</summary>
-public sealed class Particles : Visual<Particles>;
+/// <summary>A cloud of small things, such as smoke and sparks. It stands still while the game does, and what it has made
+/// lives on when it is gone. Without a window it makes nothing, and costs nothing.</summary>
+public sealed class Particles : Visual<Particles>, IPassing
+{
+    readonly Swarm swarm = new();
+    double start = double.NegativeInfinity, end = double.NegativeInfinity, lastFrame;
+    Vector3 lastPlace;
+    bool isBurstDue, hasJumped;
+    float owed;
+    int made;
+
+    public required ParticleRecipe Recipe { get => swarm.Recipe; set => swarm.Recipe = value; }
+
+    /// <summary>Whether it starts whenever it becomes active, or waits for <see cref="Play"/>.</summary>
+    public bool PlaysAtOnce { get; set; } = true;
+
+    /// <summary>The height in the world at which its particles end, such as the top of the water for bubbles.</summary>
+    public float Ceiling { get => swarm.Ceiling; set => swarm.Ceiling = value; }
+
+    /// <summary>New particles are still to come.</summary>
+    public bool IsEmitting => IsActive && (isBurstDue || Time.Now < end);
+
+    /// <summary>New particles are still to come, or old ones may still live.</summary>
+    public bool IsPlaying => IsActive && Time.Now < end + Recipe.Life.To;
+
+    /// <summary>Seconds since the start.</summary>
+    public float Age => start <= Time.Now ? (float)(Time.Now - start) : 0;
+
+    /// <summary>How many particles live now.</summary>
+    public int Count => swarm.Count();
+
+    bool IPassing.IsOver => !IsPlaying;
+
+    /// <summary>Starts anew. What it has made before lives on.</summary>
+    public void Play()
+    {
+        start = Time.Now + Recipe.Delay;
+        end = start + (IsStream ? Recipe.Duration : 0);
+        isBurstDue = Recipe.Burst > 0;
+        Jump();
+    }
+
+    /// <summary>Makes no more particles; those that live go on.</summary>
+    public void Stop()
+    {
+        end = Math.Min(end, Time.Now);
+        isBurstDue = false;
+    }
+
+    /// <summary>Removes all particles at once; new ones may follow.</summary>
+    public void Clear() => swarm.Clear();
+
+    /// <summary>Tells that the object has been put elsewhere: nothing is left on the way there.</summary>
+    public void Jump() => hasJumped = true;
+
+    protected override void OnShow()
+    {
+        if (PlaysAtOnce)
+            Play();
+    }
+
+    /// <summary>Makes what is due since the last frame.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (!Screen.IsWatched)
+            return;
+        var (now, place) = (Time.Now, Object.Position);
+        swarm.Anchor = (place, Object.Rotation);
+        if (hasJumped)
+            (lastPlace, lastFrame, hasJumped) = (place, now, false);
+        if (isBurstDue && now >= start)
+        {
+            isBurstDue = false;
+            Add(start, start, place, Recipe.Burst);
+        }
+        var (since, until) = (Math.Max(Math.Max(lastFrame, start), now - Recipe.Life.To), Math.Min(now, end));
+        if (IsStream && since < until)
+        {
+            owed += Recipe.Rate * (float)(until - since) + Recipe.RatePerMetre * Vector3.Distance(lastPlace, place);
+            var count = (int)(owed + 0.001f); // what is due by a hair's breadth counts
+            Add(since, until, place, count);
+            owed -= count;
+        }
+        (lastPlace, lastFrame) = (place, now);
+    }
+
+    bool IsStream => Recipe.Rate + Recipe.RatePerMetre > 0;
+
+    void Add(double since, double until, Vector3 place, int count)
+    {
+        if (count == 0)
+            return;
+        var scale = Object.Scale.Y;
+        var ground = Recipe.IsOnWater ? place.Y : Ground.HeightBelow(place);
+        swarm.Add(Recipe.IsAttached
+            ? new(since, until, default, default, Quaternion.Identity, scale, float.NegativeInfinity, made, count)
+            : new(since, until, lastPlace, place, Object.Rotation, scale, ground, made, count));
+        made += count;
+    }
+}

@@ -1,0 +1,113 @@
+// Everything here has premultiplied alpha: what covers and what only adds light are drawn in one go.
+#include light.glsl
+#include shapes.glsl
+
+in vec3 point;
+in vec3 spot;
+in vec4 color;
+flat in vec4 look;
+flat in int shape;
+in vec3 lampGlow;
+
+uniform vec3 sunInView;        // towards the sun, as the camera sees it
+
+out vec4 pixel;
+
+/// Colour that covers what is behind in part, and adds to it in part.
+vec4 layer(vec3 shown, float alpha, float shine) {
+    return vec4(shown * alpha, alpha * (1.0 - shine));
+}
+
+vec3 fire(vec3 smoke, float heat) {
+    vec3 light = mix(smoke, vec3(1.5, 0.20, 0.03), smoothstep(0.05, 0.30, heat));
+    light = mix(light, vec3(3.8, 1.15, 0.10), smoothstep(0.25, 0.55, heat));
+    return mix(light, vec3(6.5, 4.5, 1.6), smoothstep(0.55, 1.0, heat));
+}
+
+/// A ball of cotton: round for the light, and eaten away from its edge.
+vec4 puff() {
+    float distance2 = dot(spot.xy, spot.xy);
+    if (distance2 > 1.0)
+        discard;
+    float wear = look.y;
+    float heat = look.z;
+    vec4 cloud = texture(noise, spot.xy * 0.22 + look.x * 7.3);
+    float body = 1.0 - distance2 + (cloud.r - 0.5) * mix(0.7, 1.3, wear); // round while it is young
+    float aboveGround = smoothstep(0.0, 0.30, point.y - spot.z);
+    float alpha = smoothstep(wear, wear + 0.30, body) * color.a * aboveGround;
+
+    vec3 normal = normalize(vec3(spot.xy + (cloud.gb - 0.5) * 0.7, sqrt(1.0 - distance2) + 0.25));
+    float sun = clamp(dot(normal, sunInView) * 0.5 + 0.5, 0.0, 1.0);
+    float rim = smoothstep(0.15, 0.95, normal.z); // darker where balls meet, so that each stands out
+    vec3 light = color.rgb * (skyLight * 0.55 + sunLight * sun * sun * 0.70 + lampGlow * 0.5) * mix(0.45, 1.08, rim);
+    light = fire(light, heat * (0.55 + 0.75 * body) + (cloud.g - 0.5) * 0.5 * heat);
+    return layer(toScreen(light, point), alpha, look.w);
+}
+
+vec4 softLight() {
+    float distance2 = dot(spot.xy, spot.xy);
+    float alpha = exp(-distance2 * 4.5) * (1.0 - smoothstep(0.7, 1.0, distance2)) * color.a;
+    return layer(color.rgb, alpha, 0.55);
+}
+
+/// A line of light or paint, which tapers towards -1; its middle may be white.
+vec4 band() {
+    float breadth = smoothstep(-1.2, 0.5, spot.x) * sqrt(1.0 - smoothstep(0.7, 1.0, spot.x));
+    float across = max(0.0, 1.0 - abs(spot.y) / max(breadth, 0.01));
+    float along = smoothstep(-1.0, 0.7, spot.x);
+    float white = look.y;
+    float alpha = smoothstep(0.0, mix(0.35, 1.0, white), across) * along * color.a;
+    return layer(mix(color.rgb, vec3(1.0), across * across * white), alpha, look.w * 0.6);
+}
+
+vec4 ring() {
+    float radius = length(spot.xy);
+    float alpha = smoothstep(look.y, 1.0, radius) * (1.0 - smoothstep(0.94, 1.0, radius)) * color.a;
+    return layer(color.rgb, alpha, look.w);
+}
+
+/// A spot on the ground: between round and square, with an edge that may be torn.
+vec4 stain() {
+    float square = max(abs(spot.x), abs(spot.y));
+    float stray = (texture(noise, point.xz * 0.35).r - 0.5) * look.z * (1.0 - smoothstep(0.7, 1.0, square));
+    return layer(color.rgb, (1.0 - smoothstep(look.y, 1.0, mix(length(spot.xy), square, 0.45) + stray)) * color.a, 0.0);
+}
+
+/// The bars that the links of a track press into the ground, broken where it is hard.
+vec4 print() {
+    float bar = smoothstep(0.15, 0.35, abs(fract(spot.x * 7.0) - 0.5));
+    float edge = 1.0 - smoothstep(0.8, 1.0, abs(spot.y));
+    float soft = smoothstep(0.18, 0.48, texture(noise, point.xz * 0.30).r);
+    return layer(color.rgb, edge * (0.45 + 0.55 * bar) * soft * color.a, 0.0);
+}
+
+/// A teardrop with a ragged edge and a pale heart; its root is at -1.
+vec4 flame() {
+    float along = spot.x * 0.5 + 0.5;
+    float breadth = pow(along, 0.45) * pow(1.0 - along, 0.75) * 1.55;
+    float ragged = texture(noise, spot.xy * vec2(0.12, 0.20) + look.x * 7.3).r - 0.5;
+    float body = 1.0 - abs(spot.y) / max(breadth, 0.01) + ragged * 0.8;
+    float alpha = smoothstep(0.0, 0.35, body) * color.a;
+    return layer(mix(color.rgb, vec3(1.0, 0.97, 0.82), smoothstep(0.25, 0.70, body)), alpha, look.w);
+}
+
+/// A thin skin with a shine at the upper left.
+vec4 bubble() {
+    float radius = length(spot.xy);
+    float skin = smoothstep(0.55, 0.92, radius) * (1.0 - smoothstep(0.92, 1.0, radius));
+    float shine = 1.0 - smoothstep(0.10, 0.28, distance(spot.xy, vec2(-0.38, 0.42)));
+    return layer(mix(color.rgb, vec3(1.0), shine), max(max(skin * 0.8, shine), 0.12 * step(radius, 0.95)) * color.a, look.w);
+}
+
+void main() {
+    switch (shape) {
+        case Puff: pixel = puff(); break;
+        case Light: pixel = softLight(); break;
+        case Band: pixel = band(); break;
+        case Ring: pixel = ring(); break;
+        case Stain: pixel = stain(); break;
+        case Print: pixel = print(); break;
+        case Flame: pixel = flame(); break;
+        default: pixel = bubble(); break;
+    }
+}

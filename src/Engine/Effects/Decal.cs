@@ -1,0 +1,91 @@
+namespace Engine.Effects;
+
+/// <summary>A flat spot, such as the shadow below a tank or a place that has burnt.</summary>
+public sealed class Decal : Visual<Decal>
+{
+    Stain? left;
+
+    public Color Color { get; set; } = Color.Black;
+
+    /// <summary>Metres to the right and forward.</summary>
+    public Vector2 Size { get; set; } = Vector2.One;
+
+    /// <summary>The share of it that is edge.</summary>
+    public float Softness { get; set; } = 0.6f;
+
+    /// <summary>From 0, a clean edge, to 1, a torn one.</summary>
+    public float Roughness { get; set; }
+
+    /// <summary>If given, it stays so many seconds, whether its object does or not, and fades. Else it goes with its object.</summary>
+    public float? Seconds { get; set; }
+
+    /// <summary>If given, it lies on the ground, up to so many metres below its object, and fades with the distance. Else it lies where the object is.</summary>
+    public float? Reach { get; set; }
+
+    /// <summary>Seconds in which it appears.</summary>
+    public float FadeIn { get; set; }
+
+    internal void Draw(EffectBatch batch)
+    {
+        if (Seconds == null)
+            Draw(batch, Lie(), 1);
+    }
+
+    protected override void OnShow() => left = null;
+
+    protected override void OnLateUpdate()
+    {
+        if (Seconds is { } seconds && Screen.IsWatched)
+            left ??= new(this, Lie(), seconds);
+    }
+
+    void Draw(EffectBatch batch, in Spot spot, float alpha)
+    {
+        if (alpha * spot.Alpha > 0)
+            batch.Stain(spot.Place, spot.Right, spot.Forward, Color.Fade(alpha * spot.Alpha), Softness, Roughness);
+    }
+
+    Spot Lie()
+    {
+        var size = new Vector3(Size.X, 0, Size.Y) / 2 * Object.Scale;
+        var (right, forward) = (Object.Right, Object.Forward);
+        if (Reach is not { } reach)
+            return new(Object.Position, right * size.X, forward * size.Z, 1);
+        if (Ground.Below(Object.Position, reach) is not { } ground)
+            return default;
+        right = Vector3.Cross(ground.Normal, forward).Normalised();
+        var height = Math.Max(0, Object.Position.Y - ground.Point.Y);
+        return new(ground.Point, right * size.X, Vector3.Cross(right, ground.Normal) * size.Z, 1 - height / reach);
+    }
+
+    /// <summary>Where and how clearly it lies.</summary>
+    readonly record struct Spot(Vector3 Place, Vector3 Right, Vector3 Forward, float Alpha);
+
+    /// <summary>What stays of it.</summary>
+    sealed class Stain : Trace
+    {
+        /// <summary>The share of its time in which it fades.</summary>
+        const float Fading = 0.3f;
+
+        readonly Decal maker;
+        readonly Spot spot;
+        readonly double start = Time.Now;
+        readonly float seconds;
+
+        public Stain(Decal maker, in Spot spot, float seconds)
+        {
+            (this.maker, this.spot, this.seconds) = (maker, spot, seconds);
+            Show();
+        }
+
+        public override void Clear() { }
+
+        protected override bool Draw(EffectBatch batch)
+        {
+            var age = (float)(Time.Now - start);
+            var alpha = Math.Min(1, (1 - age / seconds) / Fading) * (maker.FadeIn > 0 ? Math.Min(1, age / maker.FadeIn) : 1);
+            maker.Draw(batch, spot, alpha);
+            return age < seconds;
+        }
+    }
+}

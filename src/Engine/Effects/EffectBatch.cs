@@ -1,0 +1,175 @@
+namespace Engine.Effects;
+
+/// <summary>All effects that one camera sees in one frame, as quads: first the marks on the ground in their order, then what is
+/// in the air, the farthest first. Its memory is used again for each frame.</summary>
+sealed class EffectBatch
+{
+    /// <summary>Lifts marks off the ground, in metres: towards the eye, so that they fit rough ground too.</summary>
+    const float Lift = 0.03f;
+
+    readonly QuadList marks = new(), air = new(), all = new();
+    float[] depths = new float[256];
+    int[] order = new int[256];
+    Vector3 right, up, forward;
+    Matrix4x4 toClip;
+
+    public Vector3 Eye { get; private set; }
+
+    /// <summary>The share of the particles of a crowd that are shown: fewer on slow machines.</summary>
+    public float Density { get; private set; }
+
+    /// <summary>Four corners for each quad, in the order in which they must be drawn.</summary>
+    public ReadOnlySpan<EffectVertex> Vertices => all.Vertices;
+
+    /// <summary>Collects what the scene shows now.</summary>
+    /// <param name="right">The camera's directions, as the next two.</param>
+    public void Gather(Vector3 eye, Vector3 right, Vector3 up, Vector3 forward, Matrix4x4 toClip, Quality quality)
+    {
+        (Eye, this.right, this.up, this.forward, this.toClip) = (eye, right, up, forward, toClip);
+        Density = quality switch { Quality.Low => 0.5f, Quality.Medium => 0.75f, _ => 1 };
+        marks.Clear();
+        air.Clear();
+        foreach (var decal in Decal.All)
+            decal.Draw(this);
+        foreach (var line in Line.All)
+            line.Draw(this);
+        foreach (var glow in Glow.All)
+            glow.Draw(this);
+        Trace.DrawAll(this);
+        Sort();
+    }
+
+    /// <summary>Whether any of a ball can be in the picture.</summary>
+    public bool Sees(Vector3 place, float radius)
+    {
+        var spot = Vector4.Transform(place, toClip);
+        var reach = spot.W + radius * 3; // more than the sharpest lens shows
+        return spot.W > -radius && Math.Abs(spot.X) < reach && Math.Abs(spot.Y) < reach;
+    }
+
+    /// <param name="wear">How ragged it is, from 0 to 1.</param>
+    /// <param name="heat">From 0, smoke, to 1, white fire.</param>
+    /// <param name="ground">The height into which it melts.</param>
+    public void Puff(Vector3 place, float radius, Color color, float wear, float heat, float shine, int seed, float ground) =>
+        Face(place, radius, new(-1, -1, ground), new(1, 1, ground), color, Look(EffectShape.Puff, seed, wear, heat, shine), 0);
+
+    public void Light(Vector3 place, float radius, Color color) =>
+        Face(place, radius, new(-1, -1, 0), new(1, 1, 0), color, Look(EffectShape.Light, 0, 0, 0, 1), radius / 2);
+
+    public void Bubble(Vector3 place, float radius, Color color) =>
+        Face(place, radius, new(-1, -1, 0), new(1, 1, 0), color, Look(EffectShape.Bubble, 0, 0, 0, 0.5f), 0);
+
+    /// <summary>A line that always shows its breadth.</summary>
+    /// <param name="along">Where its two ends lie on a longer band: -1 is the faint end, 0.7 the full light and 1 the tip.</param>
+    /// <param name="white">How white its middle is.</param>
+    public void Band(Vector3 from, Vector3 to, float halfWidth, Color color, Vector2 along, float white, float shine)
+    {
+        var side = Side(to - from, from) * halfWidth;
+        Band(from, side, color, to, side, color, along, white, shine);
+    }
+
+    /// <summary>One link of a band that bends.</summary>
+    public void Band(Vector3 from, Vector3 fromSide, Color fromColor, Vector3 to, Vector3 toSide, Color toColor, Vector2 along, float white, float shine)
+    {
+        if (!Sees((from + to) / 2, Vector3.Distance(from, to)))
+            return;
+        var look = Look(EffectShape.Band, 0, white, 0, shine);
+        air.Add(
+            Corner(from - fromSide, new(along.X, -1, 0), fromColor, look), Corner(to - toSide, new(along.Y, -1, 0), toColor, look),
+            Corner(to + toSide, new(along.Y, 1, 0), toColor, look), Corner(from + fromSide, new(along.X, 1, 0), fromColor, look));
+        NoteDepth(to, 0);
+    }
+
+    public void Flame(Vector3 root, Vector3 tip, float halfWidth, Color color, int seed)
+    {
+        if (!Sees((root + tip) / 2, Vector3.Distance(root, tip)))
+            return;
+        var side = Side(tip - root, root) * halfWidth;
+        var look = Look(EffectShape.Flame, seed, 0, 0, 0.2f);
+        air.Add(
+            Corner(root - side, new(-1, -1, 0), color, look), Corner(tip - side, new(1, -1, 0), color, look),
+            Corner(tip + side, new(1, 1, 0), color, look), Corner(root + side, new(-1, 1, 0), color, look));
+        NoteDepth(root, 0);
+    }
+
+    /// <param name="hollow">The share of its radius that is empty.</param>
+    public void Ring(Vector3 place, float radius, float hollow, Color color, float shine) =>
+        Lay(place, new(radius, 0, 0), new(0, 0, radius), color, Look(EffectShape.Ring, 0, hollow, 0, shine));
+
+    /// <summary>A spot on the ground.</summary>
+    /// <param name="right">Half its size, as <paramref name="forward"/>.</param>
+    /// <param name="softness">The share of it that is edge.</param>
+    /// <param name="rough">How much its edge strays.</param>
+    public void Stain(Vector3 place, Vector3 right, Vector3 forward, Color color, float softness, float rough) =>
+        Lay(place, right, forward, color, Look(EffectShape.Stain, 0, 1 - softness, rough, 0));
+
+    /// <summary>One link of a ribbon on the ground.</summary>
+    /// <param name="along">Metres from the ribbon's start to the two ends.</param>
+    public void Print(Vector3 from, Vector3 fromSide, Color fromColor, Vector3 to, Vector3 toSide, Color toColor, Vector2 along)
+    {
+        if (!Sees((from + to) / 2, Vector3.Distance(from, to)))
+            return;
+        var look = Look(EffectShape.Print, 0, 0, 0, 0);
+        marks.Add(
+            Corner(Raise(from - fromSide), new(along.X, -1, 0), fromColor, look), Corner(Raise(to - toSide), new(along.Y, -1, 0), toColor, look),
+            Corner(Raise(to + toSide), new(along.Y, 1, 0), toColor, look), Corner(Raise(from + fromSide), new(along.X, 1, 0), fromColor, look));
+    }
+
+    /// <summary>The direction across a line, as the eye sees it.</summary>
+    public Vector3 Side(Vector3 along, Vector3 at) => Vector3.Cross(along, at - Eye).Normalised();
+
+    void Face(Vector3 place, float radius, Vector3 low, Vector3 high, Color color, Bytes4 look, float nearer)
+    {
+        if (!Sees(place, radius))
+            return;
+        var (x, y) = (right * radius, up * radius);
+        air.Add(
+            Corner(place - x - y, low, color, look), Corner(place + x - y, low with { X = high.X }, color, look),
+            Corner(place + x + y, high, color, look), Corner(place - x + y, low with { Y = high.Y }, color, look));
+        NoteDepth(place, nearer);
+    }
+
+    void Lay(Vector3 place, Vector3 x, Vector3 z, Color color, Bytes4 look)
+    {
+        if (!Sees(place, x.Length() + z.Length()))
+            return;
+        marks.Add(
+            Corner(Raise(place - x - z), new(-1, -1, 0), color, look), Corner(Raise(place + x - z), new(1, -1, 0), color, look),
+            Corner(Raise(place + x + z), new(1, 1, 0), color, look), Corner(Raise(place - x + z), new(-1, 1, 0), color, look));
+    }
+
+    Vector3 Raise(Vector3 point) => point + (Eye - point).Normalised() * Lift;
+
+    void NoteDepth(Vector3 place, float nearer)
+    {
+        if (air.Count > depths.Length)
+        {
+            Array.Resize(ref depths, depths.Length * 2);
+            Array.Resize(ref order, depths.Length);
+        }
+        depths[air.Count - 1] = nearer - Vector3.Dot(place - Eye, forward);
+    }
+
+    void Sort()
+    {
+        var count = air.Count;
+        for (var i = 0; i < count; i++)
+            order[i] = i;
+        Array.Sort(depths, order, 0, count);
+        all.Clear();
+        all.Add(marks.Vertices);
+        for (var i = 0; i < count; i++)
+            all.Add(air[order[i]]);
+    }
+
+    static EffectVertex Corner(Vector3 position, Vector3 spot, Color color, Bytes4 look) => new()
+    {
+        Position = position,
+        Spot = spot,
+        Color = new(color.R, color.G, color.B, color.A),
+        Look = look,
+    };
+
+    static Bytes4 Look(EffectShape shape, int seed, float first, float second, float shine) =>
+        new(((int)shape + (seed & 31) * 8) / 255f, first, second, shine);
+}

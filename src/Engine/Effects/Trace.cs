@@ -1,0 +1,42 @@
+namespace Engine.Effects;
+
+/// <summary>What an effect has put into the scene. It stays until it has faded, whatever becomes of its maker.</summary>
+abstract class Trace
+{
+    [field: ThreadStatic] static List<Trace> Shown => field ??= [];
+
+    SceneObject? scene;
+
+    /// <summary>Draws what there is now.</summary>
+    /// <returns>False when nothing is left.</returns>
+    protected abstract bool Draw(EffectBatch batch);
+
+    /// <summary>Removes all of it at once.</summary>
+    public abstract void Clear();
+
+    /// <summary>Puts it into the scene, unless it is there.</summary>
+    protected void Show()
+    {
+        if (scene == null)
+            Shown.Add(this);
+        scene ??= Scene.Active;
+    }
+
+    internal static void DrawAll(EffectBatch batch)
+    {
+        var left = 0;
+        for (var i = 0; i < Shown.Count; i++)
+            if (Shown[i].DrawIfThere(batch))
+                Shown[left++] = Shown[i];
+        Shown.RemoveRange(left, Shown.Count - left);
+    }
+
+    bool DrawIfThere(EffectBatch batch)
+    {
+        if (scene is { IsDestroyed: false } && Draw(batch))
+            return true;
+        scene = null;
+        Clear();
+        return false;
+    }
+}
