@@ -44,7 +44,7 @@ public abstract class Sound(string path, SoundKind kind, bool isLoop, int varian
     /// <summary>Makes all effects of this application, so that the first shot is heard. One after the other: others need the machine too.</summary>
     public static Task PrepareEffects()
     {
-        Sound[] effects = [.. All.Where(sound => sound.Kind != SoundKind.Music).OrderByDescending(sound => sound.Kind == SoundKind.Interface)];
+        Sound[] effects = [.. All.Where(sound => sound.Kind != SoundKind.Music).OrderBy(sound => sound.Seconds)];
         return Task.Run(async () =>
         {
             foreach (var sound in effects)

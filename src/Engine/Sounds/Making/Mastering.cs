@@ -10,8 +10,8 @@ static class Mastering
         var power = new double[channels[0].Length / Hop + 4];
         foreach (var channel in channels)
         {
-            var heard = new Wave(channel).HighPass(60, 0.5f);
-            heard.Plus(new Wave(heard.Samples).HighPass(1500), 0.58f);
+            var heard = new Wave(channel).Copy().HighPass(60, 0.5f);
+            heard.Plus(heard.Copy().HighPass(1500), 0.58f);
             for (var i = 0; i < channel.Length; i++)
                 power[i / Hop] += heard.Samples[i] * heard.Samples[i];
         }
@@ -53,8 +53,10 @@ static class Mastering
         const float Approach = 1.02f, Recovery = 1.0004f; // each sample; about 1 and 60 ms
         var length = channels[0].Length;
         var gain = new float[length];
-        for (var i = 0; i < length; i++)
-            gain[i] = Math.Min(1, ceiling / (channels.Max(channel => Math.Abs(channel[i])) + 1e-9f));
+        Array.Fill(gain, 1);
+        foreach (var channel in channels)
+            for (var i = 0; i < length; i++)
+                gain[i] = Math.Min(gain[i], ceiling / (Math.Abs(channel[i]) + 1e-9f));
         for (var i = 2 * length - 2; i >= 0; i--)
             gain[i % length] = Math.Min(gain[i % length], gain[(i + 1) % length] * Approach);
         for (var i = 1; i < 2 * length; i++)

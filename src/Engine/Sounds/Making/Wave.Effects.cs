@@ -17,26 +17,23 @@ public sealed partial class Wave
     /// <param name="hertz">The lowest tone of the body.</param>
     public Wave Ring(float hertz, params Partial[] body)
     {
-        var sum = new float[Samples.Length];
-        var source = Samples;
+        var source = Copy().Samples;
+        Array.Clear(Samples);
         foreach (var partial in body)
         {
             var turn = MathF.Tau * hertz * partial.Ratio / Rate;
             if (turn > 2.6f) // too high to be heard
                 continue;
             var keep = MathF.Exp(-6.9f / (partial.Decay * Rate));
-            var (back, push) = (2 * keep * MathF.Cos(turn), partial.Gain * MathF.Sin(turn));
+            var (back, fade, push) = (2 * keep * MathF.Cos(turn), keep * keep, partial.Gain * MathF.Sin(turn));
             var (last, beforeLast) = (0f, 0f);
-            Samples = source;
-            Each((x, _) =>
+            for (var i = isLoop ? -source.Length : 0; i < source.Length; i++)
             {
-                (last, beforeLast) = (push * x + back * last - keep * keep * beforeLast, last);
-                return last;
-            });
-            for (var i = 0; i < sum.Length; i++)
-                sum[i] += Samples[i];
+                (last, beforeLast) = (push * source[i < 0 ? i + source.Length : i] + back * last - fade * beforeLast, last);
+                if (i >= 0)
+                    Samples[i] += last;
+            }
         }
-        Samples = sum;
         return this;
     }
 

@@ -10,7 +10,7 @@ public sealed partial class Wave(float[] samples, bool isLoop = false)
 
     public Wave(int length, bool isLoop = false) : this(new float[length], isLoop) { }
 
-    public float[] Samples { get; private set; } = samples;
+    public float[] Samples => samples;
     public bool IsLoop => isLoop;
     public float Peak => Samples.Max(MathF.Abs);
 
@@ -40,14 +40,17 @@ public sealed partial class Wave(float[] samples, bool isLoop = false)
         return this;
     }
 
-    /// <summary>Runs an effect that remembers. Over a loop it runs twice, and the second round is kept: what it remembers then fits at the seam.</summary>
+    /// <summary>Another one, to go its own way.</summary>
+    public Wave Copy() => new([.. Samples], isLoop);
+
+    /// <summary>Runs an effect that remembers. Over a loop it runs once before: what it remembers then fits at the seam.</summary>
     Wave Each(Func<float, int, float> effect)
     {
-        var result = new float[Samples.Length];
-        for (var round = isLoop ? 0 : 1; round < 2; round++)
-            for (var i = 0; i < result.Length; i++)
-                result[i] = effect(Samples[i], i);
-        Samples = result;
+        if (isLoop)
+            for (var i = 0; i < Samples.Length; i++)
+                effect(Samples[i], i);
+        for (var i = 0; i < Samples.Length; i++)
+            Samples[i] = effect(Samples[i], i);
         return this;
     }
 }

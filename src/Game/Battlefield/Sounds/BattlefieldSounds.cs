@@ -1,0 +1,55 @@
+using Engine.Sounds.Making;
+using static Engine.Sounds.Making.Curve;
+
+namespace Game.Battlefield.Sounds;
+
+/// <summary>What the things on a map sound like.</summary>
+public static class BattlefieldSounds
+{
+    public static readonly Sound Conveyor = new SoundEffect("6AudioSource/FX/Conveyor", SoundKind.Motor, 2, isLoop: true, make: synth => synth
+        .Saw(110).BandPass(330, 0.7f)
+        .Plus(synth.PinkNoise().BandPass(700), 0.8f)
+        .Plus(synth.Beat(8, (_, slat) => slat.Strike(3000).Ring(slat.Vary(480), Bodies.Wood)), 0.5f));
+
+    /// <summary>Three glass tones that breathe.</summary>
+    public static readonly Sound Portal = new SoundEffect("6AudioSource/FX/Portal", SoundKind.Motor, 4, isLoop: true, make: synth => synth
+        .Sine(Wave(220, 3, 0.5f)).Plus(synth.Sine(Wave(330, 4, 0.75f)), 0.7f).Plus(synth.Sine(Wave(554, 5, 1)), 0.4f)
+        .Plus(synth.PinkNoise().BandPass(Wave(1500, 900, 0.5f), 4), 1.2f)
+        .Shape(Wave(0.8f, 0.2f, 1.5f)));
+
+    /// <summary>A cube or another gift of the map is taken.</summary>
+    public static readonly Sound Pickup = new SoundEffect("6AudioSource/FX/Pickup", SoundKind.Thing, 0.8f, synth => synth
+        .Chimes(0.06f, 784, 1175, 1568)
+        .Plus(synth.Sine(Fall(300, 900, 0.05f)).Envelope(0.003f, 0.15f), 0.4f)
+        .Room(0.25f, 0.2f));
+
+    /// <summary>Boing.</summary>
+    public static readonly Sound Spring = new SoundEffect("6AudioSource/FX/Spring", SoundKind.Thing, 0.9f, variants: 2, make: synth => synth
+        .Sine(Boing(synth.Vary(190, 0.1f))).Drive(2.5f).LowPass(5500).Envelope(0.002f, 0.7f)
+        .Plus(synth.Strike(5000).Ring(340, Bodies.Spring).Full(), 0.5f)
+        .Plus(synth.Thump(200, 90, 0.02f, 0.15f), 0.8f));
+
+    public static readonly Sound Splash = new SoundEffect("6AudioSource/FX/Splash", SoundKind.Thing, 1.1f, variants: 3, make: synth => synth
+        .WhiteNoise().BandPass(Fall(900, 2600, 0.15f), 0.7f).Envelope(0.012f, 0.7f)
+        .Plus(synth.Thump(210, 90, 0.04f, 0.2f), 0.8f)
+        .Plus(synth.Bubbles(45, 700), 0.5f)
+        .Room(0.2f, 0.15f));
+
+    /// <summary>A ball hits the ground.</summary>
+    public static readonly Sound Bounce = new SoundEffect("6AudioSource/FX/BallHit", SoundKind.Thing, 0.45f, variants: 3, make: synth => synth
+        .Thump(210, 118, 0.015f, 0.2f)
+        .Plus(synth.Strike(2500).Ring(synth.Vary(410), Bodies.Rubber).Full())
+        .Plus(synth.Crack(1500), 0.3f)
+        .Room(0.15f, 0.12f));
+
+    /// <summary>A ball falls through the net of a hoop.</summary>
+    public static readonly Sound Net = new SoundEffect("6AudioSource/FX/Net", SoundKind.Thing, 0.6f, synth => synth
+        .PinkNoise().BandPass(Fall(5200, 1800, 0.12f), 0.9f).Shape(Of(t => MathF.Sin(MathF.PI * Math.Min(1, t / 0.32f))))
+        .Plus(synth.Crackle(90).HighPass(2500).Envelope(0.03f, 0.3f), 0.3f));
+
+    public static readonly Sound Throw = new SoundEffect("6AudioSource/FX/Throw", SoundKind.Thing, 0.4f, variants: 3, make: synth => synth
+        .PinkNoise().BandPass(Of(t => 500 + 1700 * MathF.Sin(MathF.PI * Math.Min(1, t / 0.26f))), 1.6f)
+        .Shape(Of(t => MathF.Pow(MathF.Sin(MathF.PI * Math.Min(1, t / 0.28f)), 2))));
+
+    static Curve Boing(float hertz) => Of(t => hertz * (1 + 2.2f * Math.Min(1, t * 3) + 0.37f * MathF.Sin(95 * t) * MathF.Exp(-4 * t)));
+}
