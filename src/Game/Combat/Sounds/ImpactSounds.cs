@@ -56,7 +56,7 @@ public static class ImpactSounds
 
     public static readonly Sound WaterExplosion = new SoundEffect("6AudioSource/FX/WaterExplosion", SoundKind.Blast, 1.8f, variants: 2, make: synth => synth
         .Thump(210, 62, 0.06f, 0.6f).Drive(2)
-        .Plus(synth.Blast(2400, 420, 0.12f, 0.8f), 2).LowPass(1300)
+        .Plus(synth.Blast(2400, 420, 0.12f, 0.8f), 2).LowPass(1300).Punch(1.2f, 0.025f)
         .Plus(synth.WhiteNoise().BandPass(Of(t => 700 + 2600 * t), 0.8f).Envelope(0.06f, 1.1f), 0.7f)
         .Plus(synth.Bubbles(30, 420), 0.5f)
         .Room(0.4f, 0.2f));
