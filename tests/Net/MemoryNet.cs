@@ -19,7 +19,9 @@ public sealed class MemoryNet
     public void Step() => now++;
 
     /// <summary>Makes the application on this thread use it.</summary>
-    public void Join() => Application.Current.Session.OpenTransport = listener => new Transport(this, listener);
+    public void Join() => Application.Current.Session.OpenTransport = Open;
+
+    internal ITransport Open(ITransportListener listener) => new Transport(this, listener);
 
     sealed class Transport(MemoryNet net, ITransportListener listener) : ITransport
     {

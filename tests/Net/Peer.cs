@@ -31,6 +31,15 @@ public sealed class Peer : IDisposable
     /// <summary>Errors and warnings in its log. Those that are left fail the test.</summary>
     public List<string> Errors { get; } = [];
 
+    /// <summary>Expects as many errors as there are texts, each with its text, and forgets them.</summary>
+    public void ExpectErrors(params string[] texts)
+    {
+        Assert.That(Errors, Has.Count.EqualTo(texts.Length), string.Join("\n", Errors));
+        for (var i = 0; i < texts.Length; i++)
+            Assert.That(Errors[i], Does.Contain(texts[i]));
+        Errors.Clear();
+    }
+
     public void Do(Action action) => Do(() =>
     {
         action();

@@ -23,8 +23,9 @@ public sealed class TestBattle : IDisposable
     /// <summary>Makes a client, and waits until it stands in the scene.</summary>
     public Peer Join()
     {
+        var ready = Network.Clients.Count(other => other.IsReady);
         var client = Start();
-        Until(() => Network.Clients is [.., { IsReady: true }]);
+        Until(() => Network.Clients.Count(other => other.IsReady) > ready);
         Frames(Net.Delay + Net.Jitter + 1);
         return client;
     }

@@ -21,6 +21,13 @@ public partial class TestTank : NetComponent
     public string Map { get; set; } = "";
     public Movement Movement { get; private set; }
 
+    public void SetQuietly(float health)
+    {
+        IsQuiet = true;
+        Health = health;
+        IsQuiet = false;
+    }
+
     partial void OnHealthChanged(float before, float health) => Probe.Write($"{Object.Name}.Health {before}>{health}");
 
     [Command(Channel.Unreliable)] public partial void Drive(Movement movement);
@@ -99,4 +106,10 @@ public sealed class NetSceneTemplate : Template
         new("bunker") { new NetObject(), new TestTank() },
         new("yard") { new("tower") { new NetObject(), new TestTank() } },
     };
+}
+
+[Resource("Tests/OtherScene")]
+public sealed class OtherSceneTemplate : Template
+{
+    protected override SceneObject Build(string name) => new(name) { new("hut") { new NetObject(), new TestTank() } };
 }

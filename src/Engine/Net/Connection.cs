@@ -95,10 +95,13 @@ public sealed class Connection
     {
         if (!IsOpen)
             return;
-        session.Warn($"{this} sent {what}.");
         if (patience.Take(points))
+        {
+            if (points > Oddity)
+                session.Warn($"{this} sent {what}.");
             return;
-        session.Warn($"{this} has to go.");
+        }
+        session.Warn($"{this} has to go: it sent {what}.");
         IsOpen = false;
         line?.Close();
     }

@@ -26,8 +26,8 @@ public sealed class NetObject : Component
     /// <summary>Whether it came with its scene: clients have it already.</summary>
     internal bool IsOfScene { get; set; }
 
-    /// <summary>What a client has made for it.</summary>
-    internal SceneObject? Made { get; set; }
+    /// <summary>How a client takes it out of the scene again.</summary>
+    internal Action? Unmake { get; set; }
 
     /// <summary>Whether clients may hear of it: not yet while <see cref="NetComponent.OnServerStart"/> runs.</summary>
     internal bool IsAnnounced { get; set; }

@@ -48,7 +48,7 @@ sealed partial class NetObjects
         if (reader.Failed)
             return;
         if (Find((uint)id) is { } old)
-            Unmake(old);
+            TakeAway(old);
         var thing = (standing & Standing.OfScene) != 0 ? Wake((path!, place)) : Make(path!, position, rotation);
         if (thing == null)
         {
@@ -71,7 +71,7 @@ sealed partial class NetObjects
     public void ReadDespawn(ref PacketReader reader)
     {
         if (ReadObject(ref reader) is { } thing)
-            Unmake(thing);
+            TakeAway(thing);
     }
 
     public void ReadOwner(ref PacketReader reader)
@@ -118,20 +118,20 @@ sealed partial class NetObjects
 
     NetObject? Make(string path, Vector3 position, Quaternion rotation)
     {
-        SceneObject made;
-        if (makers.TryGetValue(path, out var maker))
-            made = maker.Make(position, rotation);
-        else
-        {
-            made = Template.Draft(path);
-            (made.LocalPosition, made.LocalRotation) = (position, rotation);
-            Scene.Active.Add(made);
-        }
+        var maker = makers.GetValueOrDefault(path);
+        var made = maker.Make?.Invoke(position, rotation) ?? MakeFromTemplate(path, position, rotation);
         if (made.FindBelow<NetObject>(inactive: true) is not { } thing)
             return null;
-        thing.Made = made;
+        thing.Unmake = maker.Unmake == null ? made.Destroy : () => maker.Unmake(made);
         thing.Object.SetActive(true);
         return thing;
+    }
+
+    static SceneObject MakeFromTemplate(string path, Vector3 position, Quaternion rotation)
+    {
+        var made = Template.Draft(path);
+        (made.LocalPosition, made.LocalRotation) = (position, rotation);
+        return Scene.Active.Add(made);
     }
 
     NetObject? Wake((string, byte) origin)
@@ -141,15 +141,19 @@ sealed partial class NetObjects
         return thing.Alive();
     }
 
-    void Unmake(NetObject thing)
+    void TakeAway(NetObject thing)
     {
         all.Remove(thing.Id);
         thing.Leave();
-        var made = thing.Made ?? thing.Object;
-        if (thing.Origin is { } origin && makers.TryGetValue(origin.Path, out var maker) && maker.Unmake is { } unmake)
-            unmake(made);
+        Unmake(thing);
+    }
+
+    static void Unmake(NetObject thing)
+    {
+        if (thing.Unmake is { } unmake)
+            unmake();
         else
-            made.Destroy();
+            thing.Object.Destroy();
     }
 
     void StartClient(NetObject thing)

@@ -81,7 +81,7 @@ sealed partial class NetObjects(Session session)
         {
             thing.Leave();
             if (!keep && !thing.IsOfScene)
-                (thing.Made ?? thing.Object).Destroy();
+                Unmake(thing);
         }
         all.Clear();
         changed.Clear();

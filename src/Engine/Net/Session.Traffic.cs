@@ -84,7 +84,7 @@ sealed partial class Session : ITransportListener
             Objects.DestroyAllOf(client);
             return;
         }
-        Warn(server == null ? $"No connection to {Address}:{Port}: {reason}." : $"The server is gone: {reason}.");
+        Log.Info(server == null ? $"No connection to {Address}:{Port}: {reason}." : $"The server is gone: {reason}.");
         Network.ReportDisconnected();
         Stop(keepObjects: false); // unless a listener has done it in its own way
     }

@@ -1,0 +1,47 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Tests.Net;
+
+/// <summary>Passes datagrams between one client and a server on this machine, late and not all of them.</summary>
+sealed class BadLine(int server, int lossPercent, int delay) : IDisposable
+{
+    readonly UdpClient front = new(new IPEndPoint(IPAddress.Loopback, 0)), back = new(new IPEndPoint(IPAddress.Loopback, 0));
+    readonly PriorityQueue<Action, long> late = new();
+    readonly Random random = new(1);
+    IPEndPoint? client;
+
+    public int Port => ((IPEndPoint)front.Client.LocalEndPoint!).Port;
+
+    public void Pump()
+    {
+        while (front.Available > 0)
+        {
+            var data = front.Receive(ref client);
+            Pass(() => back.Send(data, new IPEndPoint(IPAddress.Loopback, server)));
+        }
+        while (back.Available > 0)
+        {
+            IPEndPoint? from = null;
+            var data = back.Receive(ref from);
+            Pass(() => front.Send(data, client!));
+        }
+        while (late.TryPeek(out var send, out var due) && due <= Environment.TickCount64)
+        {
+            late.Dequeue();
+            send();
+        }
+    }
+
+    public void Dispose()
+    {
+        front.Dispose();
+        back.Dispose();
+    }
+
+    void Pass(Action send)
+    {
+        if (random.Next(100) >= lossPercent)
+            late.Enqueue(send, Environment.TickCount64 + delay + random.Next(delay / 2 + 1));
+    }
+}

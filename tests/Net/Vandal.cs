@@ -1,0 +1,45 @@
+namespace Tests.Net;
+
+/// <summary>A client that connects properly and then sends what it likes.</summary>
+sealed class Vandal : ITransportListener
+{
+    readonly TestBattle battle;
+    readonly ITransport transport;
+    ILine? line;
+
+    public Vandal(TestBattle battle)
+    {
+        this.battle = battle;
+        transport = battle.Net.Open(this);
+        transport.Connect("", Network.Port);
+        Frames(2);
+    }
+
+    public bool IsOut { get; private set; }
+
+    public ulong Protocol => Application.Current.Session.Protocol;
+    public bool HasRoom => false;
+
+    public void Send(params byte[][] messages)
+    {
+        var bundle = new Bundle();
+        foreach (var message in messages)
+            bundle.Add(message);
+        SendRaw(bundle.Bytes.ToArray());
+    }
+
+    public void SendRaw(byte[] packet) => line?.Send(packet, Channel.Reliable);
+
+    public void Frames(int count = 1)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            battle.Frames();
+            transport.Poll();
+        }
+    }
+
+    void ITransportListener.Opened(ILine opened) => line = opened;
+    void ITransportListener.Received(ILine from, ReadOnlySpan<byte> packet) { }
+    void ITransportListener.Closed(ILine? closed, string reason) => IsOut = true;
+}
