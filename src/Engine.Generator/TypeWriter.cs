@@ -23,7 +23,7 @@ abstract class TypeWriter(INamedTypeSymbol type)
     protected bool CanBeCompleted()
     {
         for (var level = type; level != null; level = level.ContainingType)
-            if (level.IsGenericType)
+            if (level.TypeParameters.Length > 0)
             {
                 Faults.Add(type, "NET007", $"{type.Name} cannot be networked, for {level.Name} is generic: each end must know the type beforehand");
                 return false;

@@ -41,6 +41,9 @@ public sealed class Connection
 
     internal bool IsOpen { get; private set; } = true;
 
+    /// <summary>All that has come from there, in bytes of datagrams.</summary>
+    internal long BytesReceived => line?.BytesReceived ?? 0;
+
     /// <summary>Ends it. The host's own client stays.</summary>
     public void Disconnect()
     {
@@ -84,7 +87,7 @@ public sealed class Connection
     /// <summary>Counts what a client has sent, also of messages that never become complete.</summary>
     internal void CountTraffic()
     {
-        var all = line?.BytesReceived ?? 0;
+        var all = BytesReceived;
         if (!traffic.Take(all - counted))
             Suspect("too many bytes", Enough);
         counted = all;
