@@ -26,6 +26,9 @@ static class Look
         application.Frame();
         for (var time = 0f; time < seconds; time += Time.Step)
             application.Frame();
+        window.SavePicture(picture); // asks for all triangles that are to be seen
+        while (!Bakery.IsIdle)
+            Thread.Sleep(20);
         window.SavePicture(picture);
     }
 }

@@ -9,7 +9,7 @@ public sealed class ModelTests
             pen.Box(0, 1, 0, 1, 2, 1);
             var arm = pen.At(0, 2, 0).Piece("arm", at: new(0, 0.5f, 0), turn: new(0, 90, 0));
             arm.Box(0, 0, 1, 0.2f, 0.2f, 2);
-            arm.Marker("hook", at: new(0, 0, 2));
+            arm.Mark("hook", at: new(0, 0, 2));
             arm.OtherLook().In(0x202020).Box(0, 0, 1, 0.2f, 0.2f, 2);
         }
     }

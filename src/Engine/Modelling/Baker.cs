@@ -1,10 +1,13 @@
+using System.Runtime.Intrinsics;
+
 namespace Engine.Modelling;
 
 /// <summary>Finishes the triangles of a model: leaves out what nobody can ever see, and works out the light that stays.</summary>
 /// <param name="sheets">All pieces of the model, freshly drawn.</param>
 sealed class Baker(Sheet[] sheets)
 {
-    const int RaysToTheSun = 12;
+    /// <summary>The disc of the sun is drawn large, for soft shadows.</summary>
+    static readonly Rays[] Sunbeam = Rays.Beam(16, 0.1f);
 
     public void Bake()
     {
@@ -37,8 +40,8 @@ sealed class Baker(Sheet[] sheets)
         {
             point = Vector3.Transform(point + normal * baking.Lift, sheet.ToModel);
             normal = Vector3.TransformNormal(normal, sheet.ToModel);
-            for (var k = 0; k < baking.Rays; k++)
-                if (around.IsFree(point, Ray(normal, k, baking.Rays)))
+            foreach (var rays in Rays.Dome(baking.Rays))
+                if (around.CountFree(rays.At(point, normal)) > 0)
                     return false;
             return true;
         }
@@ -100,45 +103,21 @@ sealed class Baker(Sheet[] sheets)
 
     static float SkyAbove(Vector3 point, Vector3 normal, Baking baking, TriangleTree around)
     {
-        var darkness = 0f;
-        for (var k = 0; k < baking.Rays; k++)
+        var way = Vector256<float>.Zero;
+        foreach (var dome in Rays.Dome(baking.Rays))
         {
-            var ray = Ray(normal, k, baking.Rays);
-            var reach = baking.IsOnGround && ray.Y < 0 ? MathF.Min(baking.Reach, MathF.Max(0, point.Y) / -ray.Y) : baking.Reach;
-            darkness += 1 - around.Hit(point, ray, reach) / baking.Reach;
+            var rays = dome.At(point, normal);
+            var reach = Vector256.Create(baking.Reach);
+            if (baking.IsOnGround)
+                reach = Vector256.ConditionalSelect(Vector256.LessThan(rays.Y, Vector256<float>.Zero),
+                    Vector256.Min(reach, Vector256.Create(MathF.Max(0, point.Y)) / -rays.Y), reach);
+            way += around.Reach(rays, reach);
         }
-        return Math.Clamp(1 - baking.Strength * darkness / baking.Rays, baking.Darkest, 1);
+        var darkness = 1 - Vector256.Sum(way) / (baking.Reach * baking.Rays);
+        return Math.Clamp(1 - baking.Strength * darkness, baking.Darkest, 1);
     }
 
-    /// <summary>The part of the sun's disc that a point sees. The disc is drawn large, for soft shadows.</summary>
-    static float SunAbove(Vector3 point, Vector3 normal, Vector3 sun, TriangleTree around)
-    {
-        if (Vector3.Dot(normal, sun) <= 0)
-            return 0;
-        var (right, up) = Sides(sun);
-        var free = 0;
-        for (var k = 0; k < RaysToTheSun; k++)
-        {
-            var (sine, cosine) = MathF.SinCos(k * 2.4f);
-            var radius = 0.1f * MathF.Sqrt((k + 0.5f) / RaysToTheSun);
-            if (around.IsFree(point, Vector3.Normalize(sun + radius * (right * cosine + up * sine)), 60))
-                free++;
-        }
-        return (float)free / RaysToTheSun;
-    }
-
-    /// <summary>One of some rays from a surface, denser where they count more: straight up from it.</summary>
-    static Vector3 Ray(Vector3 normal, int number, int count)
-    {
-        var (right, up) = Sides(normal);
-        var part = (number + 0.5f) / count;
-        var (sine, cosine) = MathF.SinCos(number * 2.399963f); // the golden angle spreads them evenly
-        return MathF.Sqrt(part) * (right * cosine + up * sine) + normal * MathF.Sqrt(1 - part);
-    }
-
-    static (Vector3 Right, Vector3 Up) Sides(Vector3 normal)
-    {
-        var right = Vector3.Cross(normal, MathF.Abs(normal.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY).Normalised();
-        return (right, Vector3.Cross(normal, right));
-    }
+    /// <summary>The part of the sun that a point sees.</summary>
+    static float SunAbove(Vector3 point, Vector3 normal, Vector3 sun, TriangleTree around) =>
+        Vector3.Dot(normal, sun) <= 0 ? 0 : Sunbeam.Sum(rays => around.CountFree(rays.At(point, sun), reach: 60)) / 16f;
 }

@@ -45,7 +45,7 @@ public static class Bakery
     internal static Mesh[] Bake(Sheet[] sheets)
     {
         foreach (var sheet in sheets)
-            Weld(sheet);
+            sheet.Weld();
         var key = KeyOf(sheets);
         if (BakeStore.Load("models", key) is { } kept)
             return Read(kept, sheets.Length);
@@ -53,20 +53,6 @@ public static class Bakery
         Mesh[] meshes = [.. sheets.Select(sheet => new Mesh().Set([.. sheet.Vertices], [.. sheet.Indices]))];
         BakeStore.Save("models", key, Write(meshes));
         return meshes;
-    }
-
-    /// <summary>Joins corners that are the same in everything.</summary>
-    static void Weld(Sheet sheet)
-    {
-        var places = new Dictionary<Vertex, int>();
-        var vertices = new List<Vertex>();
-        var moved = sheet.Vertices.ConvertAll(vertex =>
-        {
-            if (places.TryAdd(vertex, vertices.Count))
-                vertices.Add(vertex);
-            return places[vertex];
-        });
-        sheet.Replace(vertices, sheet.Indices.ConvertAll(index => moved[index]));
     }
 
     static byte[] KeyOf(Sheet[] sheets)

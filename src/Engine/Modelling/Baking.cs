@@ -16,7 +16,7 @@ public sealed record Baking
         Gap = 0.3f,
         Moves = false,
         IsOnGround = false,
-        Sun = new Vector3(-0.55f, 1, -0.38f).Normalised(),
+        Sun = Daylight.UsualToSun,
     };
 
     /// <summary>The triangles stay as they were drawn.</summary>
@@ -28,7 +28,7 @@ public sealed record Baking
     /// <summary>How much they darken it.</summary>
     public float Strength { get; init; } = 1.05f;
 
-    /// <summary>The rays from each corner: more are smoother, and take longer.</summary>
+    /// <summary>The rays from each corner, a multiple of eight: more are smoother, and take longer.</summary>
     public int Rays { get; init; } = 40;
 
     /// <summary>How high above the surface the rays begin, in metres.</summary>

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine.Modelling;
 
 /// <summary>
@@ -6,6 +8,8 @@ namespace Engine.Modelling;
 /// </summary>
 public abstract class Model
 {
+    static readonly ConcurrentDictionary<Type, Model> Known = new();
+
     readonly Lazy<IReadOnlyList<ModelPiece>> pieces;
     readonly Lazy<Task<Mesh[]>>[] baked;
 
@@ -22,7 +26,12 @@ public abstract class Model
     public IReadOnlyList<ModelPiece> Pieces => pieces.Value;
 
     /// <summary>The one of its kind in this process. Models that depend on data are made with <c>new</c> instead, and go with those who use them.</summary>
-    public static T Of<T>() where T : Model, new() => Only<T>.Model;
+    public static T Of<T>() where T : Model, new() => (T)Known.GetOrAdd(typeof(T), _ => new T());
+
+    /// <summary>One of each kind that derives from T and stands beside it, by name.</summary>
+    public static IReadOnlyList<T> All<T>() where T : Model =>
+        [.. from type in typeof(T).Assembly.GetTypes() where type.IsSubclassOf(typeof(T)) && !type.IsAbstract orderby type.Name.Length, type.Name
+            select (T)Known.GetOrAdd(type, type => (Model)Activator.CreateInstance(type)!)];
 
     /// <summary>The piece of this name, which must be there.</summary>
     public ModelPiece Piece(string name) => Pieces.FirstOrDefault(piece => piece.Name == name)
@@ -69,15 +78,10 @@ public abstract class Model
         foreach (var sheet in Draft(detail: 0, isSketch: true))
         {
             var parent = sheet.Parent == null ? null : known[sheet.Parent];
-            var piece = known[sheet] = new(this, known.Count, sheet.Name, parent, sheet.At, sheet.Turn, sheet.IsMarker);
+            var piece = known[sheet] = new(this, known.Count, sheet.Name, parent, sheet.At, sheet.Turn, !sheet.HasShape);
             if (sheet.StandsInFor is { } original)
                 piece.StandInFor(known[original]);
         }
         return [.. known.Values];
-    }
-
-    static class Only<T> where T : Model, new()
-    {
-        public static readonly T Model = new();
     }
 }

@@ -13,7 +13,7 @@ public sealed partial record Pen
     /// <param name="bulge">Widens or narrows it: gets the angle in radians and the height, and answers a factor.</param>
     public void Lathe(int segments, Func<float, float, float>? bulge, params (float Radius, float Height)[] side)
     {
-        if (sheet.IsSketch || IsTooSmall(side))
+        if (IsSketching() || IsTooSmall(side))
             return;
         segments = Math.Max(6, (int)MathF.Round(segments * Roundness[Detail]));
         Vector2[] points = [.. side.Select(point => new Vector2(point.Radius, point.Height))];
@@ -42,12 +42,12 @@ public sealed partial record Pen
     }
 
     /// <summary>A bent tube, closed at its ends.</summary>
-    public void Tube(float radius, params Vector3[] way) => Tube(radius, radius, 8, way);
+    public void Tube(float radius, params Vector3[] way) => Taper(radius, radius, 8, way);
 
     /// <summary>A bent tube that grows thinner or thicker.</summary>
-    public void Tube(float from, float to, int segments, params Vector3[] way)
+    public void Taper(float from, float to, int segments, params Vector3[] way)
     {
-        if (sheet.IsSketch)
+        if (IsSketching())
             return;
         segments = Math.Max(4, (int)MathF.Round(segments * Roundness[Detail]));
         var up = Vector3.Zero;
@@ -79,9 +79,9 @@ public sealed partial record Pen
     /// <param name="seed">Each number gives another shape.</param>
     public void Blob(Vector3 centre, Vector3 radius, int fineness = 2, float dents = 0.2f, float dentSize = 2.6f, int seed = 0)
     {
-        if (sheet.IsSketch || 2 * radius.Length() < Smallest[Detail].Solid)
+        if (IsSketching() || 2 * radius.Length() < Smallest[Detail].Solid)
             return;
-        var (ball, triangles) = Ball.Of(Detail > 0 ? Math.Min(fineness, 3 - Detail) : fineness);
+        var (ball, triangles) = Globe.Of(Detail > 0 ? Math.Min(fineness, 3 - Detail) : fineness);
         var points = Array.ConvertAll(ball, spoke => centre + spoke * radius * (1 + dents * (2 * Noise.Rough(spoke * dentSize + new Vector3(seed * 7.3f)) - 1)));
         var normals = new Vector3[points.Length];
         foreach (var (a, b, c) in triangles)

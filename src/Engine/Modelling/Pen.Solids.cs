@@ -41,17 +41,22 @@ public sealed partial record Pen
     /// <summary>The smallest convex solid that holds all points: say where the corners are, and it stands.</summary>
     public void Convex(float chamfer, params IEnumerable<Vector3> points)
     {
-        if (sheet.IsSketch)
+        if (IsSketching())
             return;
         Vector3[] corners = [.. points.Distinct()];
         Solid(corners, Outline.FacesAround(corners), chamfer);
     }
 
+    /// <summary>A convex solid that is the same on both sides.</summary>
+    /// <param name="half">The corners of the right half; those of the left are their mirror images.</param>
+    public void Slab(float chamfer, params IEnumerable<(float X, float Y, float Z)> half) =>
+        Convex(chamfer, half.SelectMany(corner => new Vector3[] { new(corner.X, corner.Y, corner.Z), new(-corner.X, corner.Y, corner.Z) }));
+
     /// <summary>Any convex solid.</summary>
     /// <param name="faces">The numbers of the points around each face.</param>
     public void Solid(IReadOnlyList<Vector3> points, IReadOnlyList<int[]> faces, float chamfer = 0.03f)
     {
-        if (sheet.IsSketch || SizeOf(points) < Smallest[Detail].Solid)
+        if (IsSketching() || SizeOf(points) < Smallest[Detail].Solid)
             return;
         chamfer = Fit(chamfer, points, faces);
         var centre = points.Aggregate(Vector3.Zero, (sum, point) => sum + point) / points.Count;

@@ -51,6 +51,16 @@ public sealed partial record Pen
         return At(new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, foot.X, foot.Y, foot.Z, 1));
     }
 
+    /// <summary>A pen for which left is right.</summary>
+    public Pen Mirrored() => At(Matrix4x4.CreateScale(-1, 1, 1));
+
+    /// <summary>Draws the right half of something, and its mirror image on the left.</summary>
+    public void OnBothSides(Action<Pen> draw)
+    {
+        draw(this);
+        draw(Mirrored());
+    }
+
     /// <summary>Lets the colour depend on the place.</summary>
     /// <param name="shade">Gets a point as this pen measures it, and the colour of the paint.</param>
     public Pen Shaded(Func<Vector3, Color, Color>? shade)
@@ -67,8 +77,8 @@ public sealed partial record Pen
     /// <param name="baking">That of the piece it hangs on, unless given.</param>
     public Pen Piece(string name, Vector3 at = default, Vector3 turn = default, Baking? baking = null) => new(AddPiece(name, at, turn, baking));
 
-    /// <summary>Marks a place for others to find, such as a muzzle.</summary>
-    public void Marker(string name, Vector3 at = default, Vector3 turn = default) => AddPiece(name, at, turn, isMarker: true);
+    /// <summary>Marks a place for others to find, such as a muzzle. It is a piece on which nothing is drawn.</summary>
+    public void Mark(string name, Vector3 at = default, Vector3 turn = default) => AddPiece(name, at, turn, null);
 
     /// <summary>Draws another look of this piece, such as a track moved on by half a link. It is shown by <see cref="ModelPiece.Looks"/>.</summary>
     public Pen OtherLook()
@@ -81,7 +91,7 @@ public sealed partial record Pen
     /// <summary>Adds a corner, and answers its number.</summary>
     public int Corner(Vector3 point, Vector3 normal)
     {
-        if (sheet.IsSketch)
+        if (IsSketching())
             return 0;
         point = Vector3.Transform(point, place);
         var color = shade == null ? paint.Color : shade(Vector3.Transform(point, toShade), paint.Color);
@@ -98,7 +108,7 @@ public sealed partial record Pen
     /// <summary>Joins three corners, counter-clockwise as seen from outside.</summary>
     public void Triangle(int a, int b, int c)
     {
-        if (!sheet.IsSketch)
+        if (!IsSketching())
             sheet.Indices.AddRange(isMirrored ? [a, c, b] : [a, b, c]);
     }
 
@@ -111,14 +121,19 @@ public sealed partial record Pen
     /// <summary>What has been drawn so far, as it is: nothing is baked.</summary>
     public Mesh ToMesh() => new Mesh().Set([.. sheet.Vertices], [.. sheet.Indices]);
 
-    Sheet AddPiece(string name, Vector3 at, Vector3 turn, Baking? baking = null, bool isMarker = false)
+    Sheet AddPiece(string name, Vector3 at, Vector3 turn, Baking? baking)
     {
-        Matrix4x4.Decompose(place, out _, out var rotation, out _);
-        var piece = new Sheet(name, sheet, Vector3.Transform(at, place), rotation * Space.Turn(turn), baking ?? sheet.Baking, sheet.Detail, sheet.IsSketch)
-        {
-            IsMarker = isMarker,
-        };
+        if (isMirrored || !Matrix4x4.Decompose(place, out _, out var rotation, out _))
+            throw new InvalidOperationException($"\"{name}\": a mirrored pen starts no pieces.");
+        var piece = new Sheet(name, sheet, Vector3.Transform(at, place), rotation * Space.Turn(turn), baking ?? sheet.Baking, sheet.Detail, sheet.IsSketch);
         sheet.Children.Add(piece);
         return piece;
+    }
+
+    /// <summary>Notes that the piece has a shape, and answers whether to leave it at that.</summary>
+    bool IsSketching()
+    {
+        sheet.HasShape = true;
+        return sheet.IsSketch;
     }
 }

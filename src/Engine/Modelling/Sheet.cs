@@ -12,7 +12,8 @@ sealed class Sheet(string name, Sheet? parent, Vector3 at, Quaternion turn, Baki
     public int Detail => detail;
     public bool IsSketch => isSketch;
 
-    public bool IsMarker { get; init; }
+    /// <summary>Whether something is drawn on it, even if only sketched.</summary>
+    public bool HasShape { get; set; }
 
     /// <summary>The piece that it can take the place of, if it is no part of the standing model.</summary>
     public Sheet? StandsInFor { get; init; }
@@ -29,4 +30,18 @@ sealed class Sheet(string name, Sheet? parent, Vector3 at, Quaternion turn, Baki
     public IEnumerable<Sheet> All => Children.SelectMany(child => child.All).Prepend(this);
 
     public void Replace(List<Vertex> vertices, List<int> indices) => (Vertices, Indices) = (vertices, indices);
+
+    /// <summary>Joins corners that are the same in everything.</summary>
+    public void Weld()
+    {
+        var places = new Dictionary<Vertex, int>();
+        var vertices = new List<Vertex>();
+        var moved = Vertices.ConvertAll(vertex =>
+        {
+            if (places.TryAdd(vertex, vertices.Count))
+                vertices.Add(vertex);
+            return places[vertex];
+        });
+        Replace(vertices, Indices.ConvertAll(index => moved[index]));
+    }
 }

@@ -1,8 +1,9 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine.Modelling;
 
-/// <summary>Tells what a ray hits among many triangles, from either side.</summary>
+/// <summary>Tells what rays hit among many triangles, from either side.</summary>
 sealed class TriangleTree
 {
     const int MostInLeaf = 4;
@@ -40,28 +41,37 @@ sealed class TriangleTree
         nodes = [.. building];
     }
 
-    /// <summary>The distance to the nearest hit, or the given reach if there is none.</summary>
-    /// <param name="direction">Of length 1.</param>
-    public float Hit(Vector3 from, Vector3 direction, float reach) => Cast(from, direction, reach, any: false);
+    /// <summary>How far each ray gets.</summary>
+    /// <param name="reach">How far it would get without anything in its way.</param>
+    public Vector256<float> Reach(in Rays rays, Vector256<float> reach) => Follow(rays, reach, stopAtFirst: false);
 
-    /// <summary>Whether nothing is in the way.</summary>
-    public bool IsFree(Vector3 from, Vector3 direction, float reach = float.MaxValue) => Cast(from, direction, reach, any: true) >= reach;
+    /// <summary>How many of the rays nothing stops.</summary>
+    public int CountFree(in Rays rays, float reach = 1e9f) =>
+        8 - BitOperations.PopCount(Vector256.Equals(Follow(rays, Vector256.Create(reach), stopAtFirst: true), Vector256<float>.Zero).ExtractMostSignificantBits());
 
-    float Cast(Vector3 from, Vector3 direction, float reach, bool any)
+    /// <param name="stopAtFirst">Whether any hit will do: such a ray then has no reach left.</param>
+    Vector256<float> Follow(in Rays rays, Vector256<float> reach, bool stopAtFirst)
     {
         if (nodes.Length == 0)
             return reach;
-        var inverse = Vector3.One / direction;
+        var from = rays.From;
+        var (inverseX, inverseY, inverseZ) = (Vector256<float>.One / rays.X, Vector256<float>.One / rays.Y, Vector256<float>.One / rays.Z);
         Span<int> open = stackalloc int[64];
         var count = 1;
         open[0] = 0;
         while (count > 0)
         {
             var at = open[--count];
-            ref var node = ref nodes[at];
-            var (one, other) = ((node.Low - from) * inverse, (node.High - from) * inverse);
-            var (enter, leave) = (Vector3.Min(one, other), Vector3.Max(one, other));
-            if (MathF.Max(MathF.Max(enter.X, enter.Y), MathF.Max(enter.Z, 0)) > MathF.Min(MathF.Min(leave.X, leave.Y), MathF.Min(leave.Z, reach)))
+            ref readonly var node = ref nodes[at];
+            var (low, high) = (node.Low - from, node.High - from);
+            var (lowX, highX) = (inverseX * low.X, inverseX * high.X);
+            var (lowY, highY) = (inverseY * low.Y, inverseY * high.Y);
+            var (lowZ, highZ) = (inverseZ * low.Z, inverseZ * high.Z);
+            var enter = Vector256.MaxNative(Vector256.MaxNative(Vector256.MinNative(lowX, highX), Vector256.MinNative(lowY, highY)),
+                Vector256.MaxNative(Vector256.MinNative(lowZ, highZ), Vector256<float>.Zero));
+            var leave = Vector256.MinNative(Vector256.MinNative(Vector256.MaxNative(lowX, highX), Vector256.MaxNative(lowY, highY)),
+                Vector256.MinNative(Vector256.MaxNative(lowZ, highZ), reach));
+            if (Vector256.GreaterThanAll(enter, leave))
                 continue;
             if (node.SecondHalf > 0)
             {
@@ -70,34 +80,32 @@ sealed class TriangleTree
                 continue;
             }
             foreach (ref readonly var face in faces.AsSpan(node.First, node.Count))
-                if (Meets(face, from, direction) is var distance && distance < reach)
-                {
-                    reach = distance;
-                    if (any)
-                        return distance;
-                }
+            {
+                var distance = Meet(face, rays);
+                var isNearer = Vector256.LessThan(distance, reach);
+                reach = Vector256.ConditionalSelect(isNearer, stopAtFirst ? Vector256<float>.Zero : distance, reach);
+            }
+            if (stopAtFirst && reach == Vector256<float>.Zero)
+                return reach;
         }
         return reach;
     }
 
-    static float Meets(in Face face, Vector3 from, Vector3 direction)
+    /// <summary>The distances at which rays meet a triangle. Since they begin at one point, most of the work is done once for all.</summary>
+    static Vector256<float> Meet(in Face face, in Rays rays)
     {
-        const float Miss = float.PositiveInfinity;
-        var across = Vector3.Cross(direction, face.ToThird);
-        var slope = Vector3.Dot(face.ToSecond, across);
-        if (MathF.Abs(slope) < 1e-9f)
-            return Miss;
-        var offset = from - face.Corner;
-        var second = Vector3.Dot(offset, across) / slope;
-        if (second is < 0 or > 1)
-            return Miss;
+        var offset = rays.From - face.Corner;
         var along = Vector3.Cross(offset, face.ToSecond);
-        var third = Vector3.Dot(direction, along) / slope;
-        if (third < 0 || second + third > 1)
-            return Miss;
-        var distance = Vector3.Dot(face.ToThird, along) / slope;
-        return distance > 1e-4f ? distance : Miss;
+        var slope = Vector256<float>.One / Dot(rays, Vector3.Cross(face.ToThird, face.ToSecond));
+        var second = Dot(rays, Vector3.Cross(face.ToThird, offset)) * slope;
+        var third = Dot(rays, along) * slope;
+        var distance = slope * Vector3.Dot(face.ToThird, along);
+        var isHit = Vector256.GreaterThanOrEqual(second, Vector256<float>.Zero) & Vector256.GreaterThanOrEqual(third, Vector256<float>.Zero)
+            & Vector256.LessThanOrEqual(second + third, Vector256<float>.One) & Vector256.GreaterThan(distance, Vector256.Create(1e-4f));
+        return Vector256.ConditionalSelect(isHit, distance, Vector256.Create(float.PositiveInfinity));
     }
+
+    static Vector256<float> Dot(in Rays rays, Vector3 with) => rays.X * with.X + rays.Y * with.Y + rays.Z * with.Z;
 
     void Build(int first, int count)
     {

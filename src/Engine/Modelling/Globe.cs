@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Engine.Modelling;
 
 /// <summary>Points spread evenly over a ball of radius 1, and the triangles between them, counter-clockwise as seen from outside.</summary>
-static class Ball
+static class Globe
 {
     static readonly ConcurrentDictionary<int, (Vector3[] Points, (int A, int B, int C)[] Triangles)> Made = new();
 

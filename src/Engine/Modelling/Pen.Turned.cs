@@ -1,0 +1,40 @@
+namespace Engine.Modelling;
+
+// Everyday things from the lathe.
+public sealed partial record Pen
+{
+    /// <summary>A straight bar.</summary>
+    public void Rod(Vector3 from, Vector3 to, float radius, float? endRadius = null, int segments = 10)
+    {
+        var length = Vector3.Distance(from, to);
+        Along(from, to - from).Lathe(segments, (0, 0), (radius, 0), (endRadius ?? radius, length), (0, length));
+    }
+
+    /// <summary>A flat round thing with a soft rim, such as a lid.</summary>
+    /// <param name="up">Where its face looks.</param>
+    public void Disc(Vector3 foot, Vector3 up, float radius, float height, int segments = 14) =>
+        Along(foot, up).Lathe(segments, (radius, 0), (radius, height * 0.55f), (radius * 0.9f, height), (0, height));
+
+    /// <param name="squash">Its height, as a share of that of a ball.</param>
+    public void Ball(Vector3 centre, float radius, float squash = 1, int segments = 14) => Dome(centre, radius, -90, squash, segments);
+
+    /// <summary>The part of a ball above a latitude, in degrees.</summary>
+    public void Dome(Vector3 centre, float radius, float latitude = 0, float squash = 1, int segments = 16)
+    {
+        var steps = latitude < -45 ? 7 : 4;
+        At(centre).Lathe(segments, [.. Enumerable.Range(0, steps + 1).Select(step =>
+        {
+            var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(float.Lerp(latitude, 90, (float)step / steps)));
+            return (radius * cosine, radius * sine * squash);
+        })]);
+    }
+
+    /// <summary>A ring: hoops, buoys, portals.</summary>
+    /// <param name="axis">What it lies around.</param>
+    public void Hoop(Vector3 centre, Vector3 axis, float radius, float thickness, int segments = 20)
+    {
+        var (half, edge) = (thickness * 0.6f, thickness * 0.8f);
+        Along(centre, axis).Lathe(segments, (radius - thickness, 0), (radius - half, -edge), (radius + half, -edge), (radius + thickness, 0),
+            (radius + half, edge), (radius - half, edge), (radius - thickness, 0));
+    }
+}

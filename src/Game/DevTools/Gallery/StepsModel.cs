@@ -1,0 +1,42 @@
+namespace Game.DevTools.Gallery;
+
+/// <summary>Wooden steps to show things on. The lowest is in front.</summary>
+sealed class StepsModel(int rows, int columns) : Model
+{
+    const float Width = 3.7f, Depth = 3.3f, Height = 2.1f;
+
+    static readonly Paint Wood = new(0xB67E4B, 0.05f), Rim = new(0xF6EBD4, 0.1f);
+
+    public int Rows => rows;
+
+    protected override Baking Baking => Baking.Scenery;
+
+    /// <summary>The middle of a place on a step.</summary>
+    public Vector3 Place(int row, int column) => new((column - (columns - 1) / 2f) * Width, row * Height, row * Depth);
+
+    protected override void Draw(Pen pen)
+    {
+        var width = columns * Width;
+        for (var row = 0; row < rows; row++)
+        {
+            var step = pen.At(0, row * Height, (row - 0.5f) * Depth);
+            step.In(Wood).Box(0, -Height / 2 - 0.02f, 20, width, Height, 40, 0.04f);
+            step.In(Rim).Box(0, -0.03f, -0.02f, width + 0.04f, 0.09f, 0.08f, 0.02f);
+            DrawBoards(step.Shaded(Grain).In(0xC98F58, 0.02f), width);
+        }
+    }
+
+    /// <summary>Four boards, in squares small enough to hold the shade of what is around them.</summary>
+    static void DrawBoards(Pen pen, float width)
+    {
+        const int Across = 48, Along = 12;
+        for (var z = 0; z < Along; z++)
+            for (var x = 0; x < Across; x++)
+            {
+                int Corner(int i, int j) => pen.Corner(new(((float)(x + i) / Across - 0.5f) * width, 0, (float)(z + j) / Along * Depth), Vector3.UnitY);
+                pen.Quad(Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1));
+            }
+    }
+
+    static Color Grain(Vector3 at, Color wood) => wood * (0.9f + 0.16f * Noise.Rough(new(at.X * 0.35f, 3, at.Z * 7)));
+}

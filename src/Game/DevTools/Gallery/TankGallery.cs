@@ -1,0 +1,30 @@
+using Game.Tanks.Kit;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>All tanks on the steps, as for a school photograph.</summary>
+[Resource("Gallery/Tanks")]
+public sealed class TankGallery : Template
+{
+    const int Columns = 3;
+
+    static readonly Color[] Teams = [Color.Hex(0xE5482F), Color.Hex(0x2E7FE0)];
+
+    protected override SceneObject Build(string name)
+    {
+        var tanks = Model.All<TankModel>();
+        var steps = new StepsModel((tanks.Count + Columns - 1) / Columns, Columns);
+        var middle = steps.Place(0, 0) + steps.Place(steps.Rows - 1, Columns - 1);
+        return new(name)
+        {
+            new("camera", at: middle / 2 + new Vector3(0, 15, -19), turn: new(36, 0, 0)) { new Camera { FieldOfView = 19, Miniature = 0.3f } },
+            steps.Stand(),
+            tanks.Select((tank, i) => Show(tank, i, steps.Place(i / Columns, i % Columns))),
+        };
+    }
+
+    static SceneObject Show(TankModel tank, int number, Vector3 at) => new("stand", at, turn: new(0, 214, 0))
+    {
+        tank.Stand(Teams[number % Teams.Length]),
+    };
+}

@@ -1,0 +1,45 @@
+namespace Game.Tanks.Kit;
+
+/// <summary>
+/// A wind-up tank, nose to +z, standing on the ground. Derive from it, give it a hull, and draw one oversized thing on top that tells what the tank can do:
+/// from above, the roof is all that players see. Its parts are "hull", "key", "left track" and "right track", and what the recipe adds.
+/// </summary>
+public abstract class TankModel : Model
+{
+    public abstract Hull Hull { get; }
+
+    protected sealed override Baking Baking { get; } = Baking.Toy with { ZenithHeight = 1.1f };
+
+    /// <summary>Draws what makes this tank itself.</summary>
+    protected abstract void DrawOn(Pen hull);
+
+    protected sealed override void Draw(Pen pen)
+    {
+        var hull = pen.Piece("hull");
+        Hull.Draw(hull);
+        pen.RunningGear(Hull.Gear);
+        DrawOn(hull);
+    }
+
+    /// <summary>A piece that turns on the deck.</summary>
+    /// <param name="ring">The radius of the ring it turns on.</param>
+    /// <param name="height">The deck's, unless given.</param>
+    protected Pen Turret(Pen hull, float z, float ring = 0.46f, float? height = null)
+    {
+        var turret = hull.Piece("turret", at: new(0, height ?? Hull.Deck, z));
+        turret.In(Paints.Dark).At(0, -0.03f, 0).Lathe(18, (ring, 0), (ring, 0.06f), (0, 0.06f));
+        return turret;
+    }
+
+    /// <summary>A pen on the sloped front plate: x across, y off the plate, z down the slope.</summary>
+    protected Pen FrontPlate(Pen hull) => hull.At(
+        new(0, (Hull.Deck + Hull.Belt) / 2 + 0.004f, (Hull.Length - Hull.Glacis) / 2 + 0.012f),
+        turn: new(float.RadiansToDegrees(MathF.Atan2(Hull.Deck - Hull.Belt, Hull.Glacis)), 0, 0));
+
+    /// <summary>Slits over the engine.</summary>
+    protected void Grille(Pen hull, float z, float width, int slits)
+    {
+        for (var i = 0; i < slits; i++)
+            hull.In(Paints.TeamGrille).Box(0, Hull.Deck + 0.004f, z - i * 0.075f, width, 0.03f, 0.04f, 0.008f);
+    }
+}

@@ -1,0 +1,60 @@
+using Game.Tanks.Kit;
+using static Game.Tanks.Kit.Paints;
+
+namespace Game.Tanks.T101;
+
+/// <summary>A small mouse of a tank that rides on a giant.</summary>
+public sealed class T101Model : TankModel
+{
+    public override Hull Hull { get; } = new()
+    {
+        Length = 3.65f,
+        Width = 2,
+        Deck = 0.82f,
+        Belt = 0.6f,
+        Tail = 0.14f,
+        TrackWidth = 0.44f,
+        Wheels = 8,
+        WheelRadius = 0.18f,
+        WheelRise = 0.1f,
+        Skirt = 0.34f,
+        Mood = 16,
+        Tone = TeamFitting,
+    };
+
+    protected override void DrawOn(Pen hull)
+    {
+        for (var i = -2; i <= 2; i++)
+            FrontPlate(hull).In(Steel).Box(i * 0.2f, 0.02f, 0, 0.17f, 0.05f, 0.19f, 0.015f);
+        hull.In(TeamTub).Box(0, Hull.Deck + 0.05f, -0.28f, 1.28f, 0.12f, 2.2f, 0.04f);
+        hull.OnBothSides(side =>
+        {
+            side.Pack(Cloth, 0.78f, 0.74f, -1.2f, 0.34f, 0.2f, 0.7f);
+            side.Pack(Wood, 0.78f, 0.72f, 0.1f, 0.3f, 0.16f, 0.6f);
+        });
+
+        var bomb = hull.Piece("bomb", at: new(0, Hull.Deck + 0.02f, -1.42f));
+        bomb.In(Dark).Ball(default, 0.21f);
+        bomb.In(Brass).Rod(new(0, 0.18f, 0), new(0, 0.23f, 0), 0.07f);
+        bomb.In(Ember).Ball(new(0, 0.25f, 0), 0.045f, segments: 8);
+
+        var mouse = Turret(hull, z: 0.02f, ring: 0.6f, height: Hull.Deck + 0.14f);
+        mouse.RunningGear(new(1.72f, 1.48f, Top: 0.42f, TrackWidth: 0.25f, Wheels: 4, WheelRadius: 0.12f, WheelRise: 0.04f), "mouse ");
+        mouse.In(Team).Slab(0.05f, (0.4f, 0.1f, 0.98f), (0.48f, 0.1f, -0.66f), (0.34f, 0.56f, 0.4f), (0.42f, 0.62f, -0.52f), (0.46f, 0.34f, 0.82f));
+        mouse.Hatch(0, 0.6f, -0.1f, 0.12f);
+        mouse.OnBothSides(DrawFace);
+        mouse.In(Pink).Tube(0.028f, new(0, 0.3f, -0.64f), new(0.1f, 0.34f, -0.86f), new(-0.04f, 0.42f, -1.02f), new(0.08f, 0.52f, -1.14f));
+        mouse.Gun(new(0, 0.32f, 0.84f), calibre: 0.1f, length: 1.12f, MuzzleTip.Drum, sleeve: 0.3f);
+        mouse.Gun(new(0.25f, 0.3f, 0.8f), calibre: 0.05f, length: 0.7f, sleeve: 0.3f, name: "gun 2");
+    }
+
+    static void DrawFace(Pen side)
+    {
+        var ear = side.Along(new(0.33f, 0.62f, -0.22f), new(0.22f, 0.9f, 0.5f));
+        ear.In(Team).Lathe(18, (0.06f, -0.02f), (0.24f, 0.02f), (0.26f, 0.06f), (0.22f, 0.07f));
+        ear.In(Pink).Disc(new(0, 0.06f, 0), Vector3.UnitY, 0.2f, 0.02f);
+        side.In(Black).Ball(new(0.2f, 0.48f, 0.6f), 0.06f, segments: 8);
+        for (var i = 0; i < 3; i++)
+            side.In(White).Rod(new(0.26f, 0.36f - i * 0.03f, 0.86f), new(0.6f, 0.44f - i * 0.09f, 0.98f), 0.012f, segments: 5);
+    }
+}
