@@ -60,7 +60,8 @@ public class SteeringTests
         Assert.That(Steering.Stick, Is.EqualTo(new Vector2(0.3f, 0)));
         Steering.Thumb = new(0, -5);
         Assert.That(Steering.Stick, Is.EqualTo(new Vector2(0, -1)));
-        (Steering.Thumb, GameKeys.AreSilent) = (default, true);
+        Steering.Thumb = default;
+        Application.Current.Pointing += () => GameKeys.AreSilent = true;
         After(20);
         Assert.That((Steering.Stick, GameKeys.IsHeld(Key.W), Devices.IsHeld(Key.W)), Is.EqualTo((Vector2.Zero, false, true)));
     }

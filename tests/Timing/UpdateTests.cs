@@ -108,4 +108,13 @@ public class UpdateTests
         Assert.That((Time.Now, Time.StepCount * (double)Time.Step, Time.RealNow), Is.EqualTo((0.1, 0.1, 9.0)).Within(1e-6));
         Assert.That((Time.Delta, Time.RealDelta), Is.EqualTo((0.1f, 0.25f)).Within(1e-6));
     }
+
+    [GameTest]
+    public void The_calendar_can_be_turned_and_goes_on_from_there()
+    {
+        Assert.That(Time.Date, Is.EqualTo(DateTimeOffset.Now).Within(TimeSpan.FromMinutes(1)));
+        Time.Date = new(2030, 12, 31, 23, 59, 59, TimeSpan.Zero);
+        Application.Current.Frame(2);
+        Assert.That(Time.Date, Is.EqualTo(new DateTimeOffset(2031, 1, 1, 0, 0, 1, TimeSpan.Zero)));
+    }
 }

@@ -25,6 +25,15 @@ public static class Time
     /// <summary>Real time since the start, all of it.</summary>
     [field: ThreadStatic] public static double RealNow { get; internal set; }
 
+    /// <summary>The date and the time of day. A test can set it; from then on it goes with <see cref="RealNow"/>.</summary>
+    public static DateTimeOffset Date
+    {
+        get => Turned is var (date, at) ? date.AddSeconds(RealNow - at) : DateTimeOffset.Now;
+        set => Turned = (value, RealNow);
+    }
+
+    [field: ThreadStatic] static (DateTimeOffset Date, double At)? Turned { get; set; }
+
     /// <summary>The speed of game time: 1 as a rule, 0 while the game is paused.</summary>
     [field: ThreadStatic] public static float Scale { get; set; }
 
@@ -40,7 +49,7 @@ public static class Time
     [field: ThreadStatic] internal static double SceneLoadedAt { private get; set; }
 
     internal static void Reset() =>
-        (Delta, RealDelta, Now, RealNow, Scale, Frame, StepCount, SceneLoadedAt) = (0, 0, 0, 0, 1, 0, 0, 0);
+        (Delta, RealDelta, Now, RealNow, Scale, Frame, StepCount, SceneLoadedAt, Turned) = (0, 0, 0, 0, 1, 0, 0, 0, null);
 
     internal static void Advance(float seconds)
     {
