@@ -91,6 +91,7 @@ public sealed class MemoryNet
         public int LongestDatagram => 1000;
         public float RoundTripTime => 2 * net.Delay * Time.Step;
         public long BytesReceived { get; private set; }
+        public int Unconfirmed => 0;
 
         public static void Between(MemoryNet net, Transport client, Transport server)
         {

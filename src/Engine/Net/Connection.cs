@@ -7,7 +7,7 @@ public sealed class Connection
     /// <summary>How bad something is: so many points a client may gather in a short time before it has to go.</summary>
     internal const int Oddity = 1, Fault = 10, Enough = 100;
 
-    const int LongestPacket = 32 * 1024;
+    const int LongestPacket = 32 * 1024, MostUnconfirmed = 5000;
 
     readonly Session session;
     readonly ILine? line;
@@ -84,13 +84,15 @@ public sealed class Connection
         return IsOpen;
     }
 
-    /// <summary>Counts what a client has sent, also of messages that never become complete.</summary>
+    /// <summary>Counts what a client has sent, also of messages that never become complete, and what it makes the server keep.</summary>
     internal void CountTraffic()
     {
         var all = BytesReceived;
         if (!traffic.Take(all - counted))
             Suspect("too many bytes", Enough);
         counted = all;
+        if (line?.Unconfirmed > MostUnconfirmed)
+            Suspect("no receipts, while more and more waits for it", Enough);
     }
 
     /// <summary>Notes that something is wrong with the other end, and ends the connection if it goes on.</summary>

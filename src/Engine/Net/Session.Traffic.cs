@@ -3,7 +3,7 @@ namespace Engine.Net;
 // What comes in, what goes out, and what comes of nonsense.
 sealed partial class Session : ITransportListener
 {
-    const int MostClients = 16, LongestFromClient = 16 * 1024;
+    const int MostClients = 32, LongestFromClient = 16 * 1024;
 
     Allowance warnings = new(perSecond: 1, most: 20);
     int unwritten;
