@@ -56,7 +56,7 @@ public class UdpTests
         var crowd = Enumerable.Range(0, 12).Select(_ => new UdpTransport(new Silent(Application.Current.Session.Protocol))).ToArray();
         foreach (var one in crowd)
             one.Connect("127.0.0.1", Network.Port);
-        for (var end = Environment.TickCount64 + 300; Environment.TickCount64 < end; Thread.Sleep(1))
+        for (int left = 10_000, after = 100; left > 0 && after > 0; left--, after -= Network.Clients.Count < 8 ? 0 : 1, Thread.Sleep(1))
             Frames();
         Assert.That(Network.Clients, Has.Count.EqualTo(8));
         foreach (var one in crowd)
@@ -69,7 +69,7 @@ public class UdpTests
         public ulong Protocol => protocol;
         public bool HasRoom => false;
         public void Opened(ILine line) { }
-        public void Received(ILine line, ReadOnlySpan<byte> packet) { }
+        public void Received(ILine line, ReadOnlySpan<byte> packet, Channel channel) { }
         public void Closed(ILine? line, string reason) { }
     }
 }

@@ -122,7 +122,7 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
     void ILiteNetEventListener.OnNetworkReceive(LiteNetPeer peer, NetPacketReader reader, DeliveryMethod method)
     {
         if (!isClosed && peer.Tag is UdpLine line)
-            listener.Received(line, reader.GetRemainingBytesSpan());
+            listener.Received(line, reader.GetRemainingBytesSpan(), method == DeliveryMethod.ReliableOrdered ? Channel.Reliable : Channel.Unreliable);
     }
 
     void ILiteNetEventListener.OnNetworkError(IPEndPoint from, SocketError error) { }
