@@ -30,7 +30,11 @@ public sealed class GameTestAttribute : TestAttribute, IWrapTestMethod
                         if (line.Kind != LogKind.Info)
                             Errors.Add(line.Text);
                     };
-                    using (new Application(typeof(Game.Battlefield.ProvingGround).Assembly, typeof(GameTestAttribute).Assembly) { IsQuiet = true })
+                    using (new Application(typeof(Game.Battlefield.ProvingGround).Assembly, typeof(GameTestAttribute).Assembly)
+                    {
+                        IsQuiet = true,
+                        Folder = Path.Combine(Folders.Data, Guid.NewGuid().ToString("N")),
+                    })
                         innerCommand.Execute(context);
                     Assert.That(Errors, Is.Empty, "errors in the log");
                 }

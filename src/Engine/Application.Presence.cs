@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Engine;
 
 // Whether the player is there: a window tells, and the game hears.
@@ -23,6 +25,10 @@ public sealed partial class Application
     /// <summary>The version of the program, such as 2.6.0.</summary>
     public static string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
 
+    /// <summary>Another one each time the game or its engine is built from other code.</summary>
+    public string Build => field ??= Convert.ToHexStringLower(SHA256.HashData(
+        [.. Content.Prepend(typeof(Application).Assembly).SelectMany(assembly => assembly.ManifestModule.ModuleVersionId.ToByteArray())]).AsSpan(..16));
+
     /// <summary>Whether the game is out of sight. It goes on all the same: battles and sockets wait for nobody.</summary>
     public bool IsPaused
     {
@@ -34,6 +40,8 @@ public sealed partial class Application
             field = value;
             isGreeted |= !value;
             (value ? Paused : Resumed).Tell();
+            if (value)
+                preferences?.Save();
         }
     }
 

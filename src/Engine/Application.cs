@@ -104,6 +104,7 @@ public sealed partial class Application : IDisposable
         Stage.Clear();
         Root.DestroyNow();
         Conductor.Stop();
+        preferences?.Dispose();
         SynchronizationContext.SetSynchronizationContext(null);
         Log.Serve(null);
         current = null;

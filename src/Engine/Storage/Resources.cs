@@ -1,0 +1,46 @@
+using System.Collections.Concurrent;
+
+namespace Engine.Storage;
+
+/// <summary>
+/// The files that designers edit, by their path in <c>content</c> without extension: <c>Resources.ReadText("Text/UIPath")</c>.
+/// Nothing is kept in memory here: what nobody uses any more is gone. Templates and sounds are found by
+/// <see cref="Template.Make"/> and <see cref="Sound.Find"/>.
+/// </summary>
+public static class Resources
+{
+    static readonly string[] TextEndings = [".txt", ".json", ".csv", ".svg"], ImageEndings = [".png", ".jpg"];
+    static readonly ConcurrentDictionary<string, IReadOnlyDictionary<string, string>> Indexes = new();
+
+    public static bool HasText(string path) => Find(path, TextEndings) != null;
+    public static bool HasImage(string path) => Find(path, ImageEndings) != null;
+
+    /// <exception cref="FileNotFoundException">There is none; the message names the path.</exception>
+    public static string ReadText(string path) => File.ReadAllText(Need(path, TextEndings));
+
+    /// <returns>The file as it is: PNG or JPEG.</returns>
+    /// <exception cref="FileNotFoundException">There is none; the message names the path.</exception>
+    public static byte[] ReadImage(string path) => File.ReadAllBytes(Need(path, ImageEndings));
+
+    /// <summary>Reads on another thread. Game code goes on in a later frame, by <c>await</c> or <see cref="Wait.For(Task)"/>.</summary>
+    public static Task<string> ReadTextAsync(string path) => Task.Run(() => ReadText(path));
+
+    /// <inheritdoc cref="ReadTextAsync"/>
+    public static Task<byte[]> ReadImageAsync(string path) => Task.Run(() => ReadImage(path));
+
+    static string Need(string path, string[] endings) =>
+        Find(path, endings) ?? throw new FileNotFoundException($"There is no \"{path}\" ({string.Join(", ", endings)}) in {Folders.Content}.");
+
+    static string? Find(string path, string[] endings)
+    {
+        var files = Indexes.GetOrAdd(Folders.Content, Index);
+        foreach (var ending in endings)
+            if (files.TryGetValue(path + ending, out var file))
+                return file;
+        return null;
+    }
+
+    /// <summary>A list of all files, so that capitals count on every system, and no path leads out of the folder.</summary>
+    static IReadOnlyDictionary<string, string> Index(string folder) => !Directory.Exists(folder) ? new Dictionary<string, string>()
+        : Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(folder, file).Replace('\\', '/'));
+}

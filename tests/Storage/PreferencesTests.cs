@@ -1,0 +1,137 @@
+using System.Diagnostics;
+
+namespace Tests.Storage;
+
+public class PreferencesTests
+{
+    static string Folder => Application.Current.Folder;
+    static string FilePath => Path.Combine(Folder, "preferences.json");
+
+    /// <summary>Does something in another game that shares the folder.</summary>
+    static T Elsewhere<T>(Func<T> action)
+    {
+        var (folder, result) = (Folder, default(T));
+        var thread = new Thread(() =>
+        {
+            using var application = new Application { Folder = folder, IsQuiet = true };
+            result = action();
+        });
+        thread.Start();
+        thread.Join();
+        return result!;
+    }
+
+    [GameTest]
+    public void What_is_kept_is_there_after_the_next_start()
+    {
+        var text = new string('坦', 100_000) + "\"\\\n\0🚜";
+        Elsewhere(() =>
+        {
+            Preferences.SetInt("Language", int.MinValue);
+            Preferences.SetFloat("language", 0.1f);
+            Preferences.SetString("map", text);
+            Preferences.SetString("half a sign", "a\ud83d");
+            Preferences.SetInt("gone", 1);
+            Preferences.Delete("gone");
+            return 0;
+        });
+        Assert.That(Preferences.GetInt("Language"), Is.EqualTo(int.MinValue));
+        Assert.That(Preferences.GetFloat("language"), Is.EqualTo(0.1f));
+        Assert.That(Preferences.GetString("map") == text);
+        Assert.That(Preferences.GetString("half a sign"), Is.EqualTo("a\ufffd"));
+        Assert.That(Preferences.Has("gone"), Is.False);
+    }
+
+    [GameTest]
+    public void A_value_can_be_read_as_another_kind()
+    {
+        Preferences.SetInt("int", 3);
+        Preferences.SetFloat("float", -2.9f);
+        Preferences.SetString("text", "5");
+        string[] keys = ["int", "float", "text", "none"];
+        Assert.That(keys.Select(Preferences.GetInt), Is.EqualTo(new[] { 3, -2, 0, 0 }));
+        Assert.That(keys.Select(Preferences.GetFloat), Is.EqualTo(new[] { 3, -2.9f, 0, 0 }));
+        Assert.That(keys.Select(Preferences.GetString), Is.EqualTo(new[] { "", "", "5", "" }));
+        Preferences.DeleteAll();
+        Assert.That(keys.Where(Preferences.Has), Is.Empty);
+    }
+
+    [GameTest]
+    public void Two_games_do_not_undo_each_other()
+    {
+        Preferences.SetInt("volume", 1);
+        Preferences.SetInt("quality", 1);
+        Preferences.Save();
+        Elsewhere(() =>
+        {
+            Preferences.SetInt("volume", 2);
+            return 0;
+        });
+        Preferences.SetInt("quality", 2);
+        Preferences.Save();
+        Assert.That(Elsewhere(() => (Preferences.GetInt("volume"), Preferences.GetInt("quality"))), Is.EqualTo((2, 2)));
+    }
+
+    [GameTest]
+    public void They_are_saved_while_the_game_goes_on_and_when_it_is_put_aside()
+    {
+        Preferences.SetInt("score", 1);
+        for (var patience = Stopwatch.StartNew(); !File.Exists(FilePath) && patience.Elapsed.TotalSeconds < 20; Thread.Sleep(1))
+            Frames();
+        Assert.That(Elsewhere(() => Preferences.GetInt("score")), Is.EqualTo(1));
+        Application.Paused += () => Preferences.SetInt("score", 2);
+        Application.Current.IsPaused = true;
+        Assert.That(Elsewhere(() => Preferences.GetInt("score")), Is.EqualTo(2));
+    }
+
+    [GameTest, TestCase(""), TestCase("{\"a\": 1"), TestCase("[1, 2]"), TestCase("{\"a\": {\"b\": 1}}"), TestCase("\0\0\0\0")]
+    public void A_damaged_file_is_set_aside(string damage)
+    {
+        Directory.CreateDirectory(Folder);
+        File.WriteAllText(FilePath, damage);
+        Assert.That(Preferences.GetInt("a"), Is.Zero);
+        AssertError("preferences were damaged", ".damaged-");
+        Assert.That(File.ReadAllText(Directory.GetFiles(Folder, "*.damaged-*").Single()), Is.EqualTo(damage));
+        Preferences.SetInt("a", 2);
+        Preferences.Save();
+        Assert.That(Elsewhere(() => Preferences.GetInt("a")), Is.EqualTo(2));
+    }
+
+    [GameTest]
+    public void What_cannot_be_saved_now_is_saved_later()
+    {
+        Preferences.SetInt("a", 1);
+        File.WriteAllText(Folder, "in the way");
+        Preferences.Save();
+        Preferences.Save();
+        AssertError("cannot be saved");
+        File.Delete(Folder);
+        Preferences.Save();
+        Assert.That(Elsewhere(() => Preferences.GetInt("a")), Is.EqualTo(1));
+    }
+
+    [GameTest]
+    public void A_kill_in_the_middle_of_saving_leaves_a_whole_file()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            using var victim = Victim.Start(Folder, goesOn: true);
+            Thread.Sleep(Random.Shared.Next(100));
+            victim.Kill();
+            victim.WaitForExit();
+            var (count, text) = Elsewhere(() => (Preferences.GetInt("count"), Preferences.GetString("text")));
+            Assert.That(count, Is.Positive);
+            Assert.That(text == new string('x', 300_000) + count);
+        }
+    }
+
+    [GameTest, Platform("Unix"), TestCase("TERM"), TestCase("INT")]
+    public void A_game_that_is_asked_to_end_saves_before(string signal)
+    {
+        using var victim = Victim.Start(Folder, goesOn: false);
+        Thread.Sleep(100);
+        Process.Start("kill", [$"-{signal}", victim.Id.ToString()]).WaitForExit();
+        victim.WaitForExit();
+        Assert.That(Preferences.GetInt("count"), Is.EqualTo(7));
+    }
+}

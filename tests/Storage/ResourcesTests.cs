@@ -1,0 +1,19 @@
+namespace Tests.Storage;
+
+public class ResourcesTests
+{
+    [Test]
+    public void Texts_are_there_before_any_application()
+    {
+        Assert.That(Resources.ReadText("icons/home"), Does.StartWith("<svg"));
+        Assert.That(Resources.HasText("icons/home"), Is.True);
+        Assert.That(Resources.HasImage("icons/home"), Is.False);
+    }
+
+    [TestCase("icons/Home"), TestCase("icons"), TestCase("../content/icons/home"), TestCase("/etc/passwd"), TestCase("")]
+    public void What_is_missing_is_named(string path)
+    {
+        Assert.That(() => Resources.ReadText(path), Throws.TypeOf<FileNotFoundException>().With.Message.Contains($"\"{path}\""));
+        Assert.That(() => Resources.ReadImageAsync(path).Wait(), Throws.Exception);
+    }
+}
