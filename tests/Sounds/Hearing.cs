@@ -5,12 +5,15 @@ static class Hearing
 {
     const int PerFrame = Mixer.Rate / 50;
 
+    /// <summary>Music is forgotten when nobody holds it, perhaps before the test plays it.</summary>
+    [field: ThreadStatic] static List<Task> Ready => field ??= [];
+
     /// <summary>Gives the application a mixer, with the sounds ready to be heard.</summary>
     public static void Begin(params Sound[] sounds)
     {
         Mixer.Current = new();
-        foreach (var sound in sounds)
-            sound.Prepare().Wait();
+        Ready.AddRange(sounds.Select(sound => sound.Prepare()));
+        Task.WaitAll(Ready);
     }
 
     /// <summary>Lets the game go on for a while.</summary>
