@@ -5,16 +5,11 @@ sealed class CoreBenchmark : Benchmark
 {
     public override void Run()
     {
+        Measure("an application comes and goes, as in each test", () => new Application(typeof(BigTank).Assembly).Dispose());
         using var application = new Application(typeof(BigTank).Assembly);
         MeasureFrames(application);
         MeasureTanks(application);
         MeasureInput(application);
-        Measure("an application on a thread of its own, as each test has", () =>
-        {
-            var thread = new Thread(() => new Application(typeof(BigTank).Assembly).Dispose());
-            thread.Start();
-            thread.Join();
-        });
     }
 
     static void MeasureFrames(Application application)
