@@ -28,7 +28,10 @@ public static class Bakery
         {
             try
             {
-                return Bake(model.Draft(detail));
+                var sheets = model.Draft(detail);
+                if (sheets.Length != model.Pieces.Count)
+                    throw new InvalidOperationException($"At detail {detail} it has {sheets.Length} pieces, else {model.Pieces.Count}.");
+                return Bake(sheets);
             }
             catch (Exception error)
             {
@@ -48,9 +51,9 @@ public static class Bakery
             sheet.Weld();
         var key = KeyOf(sheets);
         if (BakeStore.Load("models", key) is { } kept)
-            return Read(kept, sheets.Length);
+            return Read(kept, sheets);
         new Baker(sheets).Bake();
-        Mesh[] meshes = [.. sheets.Select(sheet => new Mesh().Set([.. sheet.Vertices], [.. sheet.Indices]))];
+        Mesh[] meshes = [.. sheets.Select(sheet => sheet.ToMesh([.. sheet.Vertices], [.. sheet.Indices]))];
         BakeStore.Save("models", key, Write(meshes));
         return meshes;
     }
@@ -81,15 +84,15 @@ public static class Bakery
         return bytes.ToArray();
     }
 
-    static Mesh[] Read(ReadOnlySpan<byte> bytes, int count)
+    static Mesh[] Read(ReadOnlySpan<byte> bytes, Sheet[] sheets)
     {
-        var meshes = new Mesh[count];
-        for (var i = 0; i < count; i++)
+        var meshes = new Mesh[sheets.Length];
+        for (var i = 0; i < meshes.Length; i++)
         {
             var (vertices, indices) = (new Vertex[MemoryMarshal.Read<int>(bytes)], new int[MemoryMarshal.Read<int>(bytes[4..])]);
             bytes = Fill(MemoryMarshal.AsBytes(vertices.AsSpan()), bytes[8..]);
             bytes = Fill(MemoryMarshal.AsBytes(indices.AsSpan()), bytes);
-            meshes[i] = new Mesh().Set(vertices, indices);
+            meshes[i] = sheets[i].ToMesh(vertices, indices);
         }
         return meshes;
     }

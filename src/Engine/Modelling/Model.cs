@@ -39,7 +39,7 @@ public abstract class Model
 
     /// <summary>Builds the pieces as scene objects that show them, ready to be added to a tree and moved by name.</summary>
     /// <param name="team">The colour of the team.</param>
-    public SceneObject Stand(Color? team = null)
+    public virtual SceneObject Stand(Color? team = null)
     {
         var made = new SceneObject[Pieces.Count];
         foreach (var piece in Pieces.Where(piece => piece.IsStanding))

@@ -26,7 +26,8 @@ public static class Outline
     /// <summary>The faces of the smallest convex solid around some points.</summary>
     public static int[][] FacesAround(Vector3[] points)
     {
-        for (var tolerance = 2e-3f; tolerance > 1e-7f; tolerance /= 4) // corners that lie nearly flat need a finer eye
+        var size = (points.Aggregate(Vector3.Max) - points.Aggregate(Vector3.Min)).Length();
+        for (var tolerance = size / 100; tolerance > 1e-7f; tolerance /= 4) // a face may be a little bent, but then it must fit its neighbours
             if (FindFaces(points, tolerance) is var faces && IsClosed(faces))
                 return faces;
         throw new ArgumentException($"These points span no solid: {string.Join(' ', points)}");

@@ -31,6 +31,9 @@ sealed class Sheet(string name, Sheet? parent, Vector3 at, Quaternion turn, Baki
 
     public void Replace(List<Vertex> vertices, List<int> indices) => (Vertices, Indices) = (vertices, indices);
 
+    /// <summary>Makes a mesh of what has become of the triangles.</summary>
+    public Mesh ToMesh(Vertex[] vertices, int[] indices) => new Mesh { IsScenery = baking.Sun != null }.Set(vertices, indices);
+
     /// <summary>Joins corners that are the same in everything.</summary>
     public void Weld()
     {

@@ -5,6 +5,9 @@ sealed class StepsModel(int rows, int columns) : Model
 {
     const float Width = 3.7f, Depth = 3.3f, Height = 2.1f;
 
+    /// <summary>Where a step ends, seen from the middle of one of its places.</summary>
+    public const float Front = -Depth / 2 - 0.05f;
+
     static readonly Paint Wood = new(0xB67E4B, 0.05f), Rim = new(0xF6EBD4, 0.1f);
 
     public int Rows => rows;
@@ -20,7 +23,8 @@ sealed class StepsModel(int rows, int columns) : Model
         for (var row = 0; row < rows; row++)
         {
             var step = pen.At(0, row * Height, (row - 0.5f) * Depth);
-            step.In(Wood).Box(0, -Height / 2 - 0.02f, 20, width, Height, 40, 0.04f);
+            var length = (rows - row) * Depth; // the higher ones stand on the lower
+            step.In(Wood).Box(0, -Height / 2 - 0.02f, length / 2, width, Height, length, 0.04f);
             step.In(Rim).Box(0, -0.03f, -0.02f, width + 0.04f, 0.09f, 0.08f, 0.02f);
             DrawBoards(step.Shaded(Grain).In(0xC98F58, 0.02f), width);
         }

@@ -14,17 +14,21 @@ public sealed class TankGallery : Template
     {
         var tanks = Model.All<TankModel>();
         var steps = new StepsModel((tanks.Count + Columns - 1) / Columns, Columns);
-        var middle = steps.Place(0, 0) + steps.Place(steps.Rows - 1, Columns - 1);
+        var middle = (steps.Place(0, 0) + steps.Place(steps.Rows - 1, Columns - 1)) / 2;
         return new(name)
         {
-            new("camera", at: middle / 2 + new Vector3(0, 15, -19), turn: new(36, 0, 0)) { new Camera { FieldOfView = 19, Miniature = 0.3f } },
+            new("camera", at: middle + new Vector3(0, 15.6f, -21.6f), turn: new(36, 0, 0)) { new Camera { FieldOfView = 18, Miniature = 0.3f } },
             steps.Stand(),
             tanks.Select((tank, i) => Show(tank, i, steps.Place(i / Columns, i % Columns))),
         };
     }
 
-    static SceneObject Show(TankModel tank, int number, Vector3 at) => new("stand", at, turn: new(0, 214, 0))
+    static SceneObject Show(TankModel tank, int number, Vector3 at) => new("place", at)
     {
-        tank.Stand(Teams[number % Teams.Length]),
+        new("stand", turn: new(0, 214, 0)) { tank.Stand(Teams[number % Teams.Length]) },
+        new("name", at: new(0, -0.42f, StepsModel.Front - 0.01f), scale: new(0.02f))
+        {
+            new UiObject("canvas") { new Canvas { IsInScene = true }, new("text") { new Label(tank.Pieces[0].Name, TextStyles.Caption) } },
+        },
     };
 }

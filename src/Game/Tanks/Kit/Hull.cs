@@ -104,6 +104,7 @@ public sealed record Hull
         var eye = pen.Along(default, Vector3.UnitZ);
         eye.In(Steel).At(0, -radius * 1.3f, 0).Lathe(14, (radius * 0.6f, 0), (radius, radius * 0.6f), (radius, radius * 1.4f), (radius * 0.84f, radius * 1.4f));
         eye.In(Lamp).At(0, radius * 0.05f, 0).Lathe(14, (radius * 0.86f, 0), (radius * 0.7f, radius * 0.22f), (0, radius * 0.36f));
-        pen.In(Team).At(default, turn: new(0, 0, -lid)).Box(0, radius * 0.8f, radius * 0.1f, radius * 1.75f, radius * 0.46f, radius * 1.1f, 0.02f, topWidth: 0.8f);
+        eye.In(Black).At(0, radius * 0.05f, 0).Lathe(10, (radius * 0.42f, radius * 0.27f), (radius * 0.34f, radius * 0.42f), (0, radius * 0.46f));
+        pen.In(Team).At(default, turn: new(0, 0, lid)).Box(0, radius * 0.8f, radius * 0.1f, radius * 1.75f, radius * 0.46f, radius * 1.1f, 0.02f, topWidth: 0.8f);
     }
 }

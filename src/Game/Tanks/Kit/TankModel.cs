@@ -10,6 +10,14 @@ public abstract class TankModel : Model
 
     protected sealed override Baking Baking { get; } = Baking.Toy with { ZenithHeight = 1.1f };
 
+    public sealed override SceneObject Stand(Color? team = null)
+    {
+        var tank = base.Stand(team);
+        tank.Add(new Clockwork());
+        tank.Add(new Soot());
+        return tank;
+    }
+
     /// <summary>Draws what makes this tank itself.</summary>
     protected abstract void DrawOn(Pen hull);
 
