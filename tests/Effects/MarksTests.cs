@@ -77,6 +77,18 @@ public class MarksTests
         Assert.That(onlooker.Places, Is.Empty);
     }
 
+    [GameTest]
+    public void A_camera_sees_only_what_it_cares_for()
+    {
+        var garage = Scene.Active.Add(new SceneObject("garage") { new Glow(), new SceneObject("smoke") { new Particles { Recipe = new() { Burst = 1 } } } });
+        Scene.Active.Add(new SceneObject("lake", layer: Layer.Water) { new Glow(), new Decal(), new Particles { Recipe = new() { Burst = 4 } } });
+        Assert.That(onlooker.Watch(0.02f).Vertices.Length / 4, Is.EqualTo(8));
+        onlooker.Only = garage;
+        Assert.That(onlooker.Look().Vertices.Length / 4, Is.EqualTo(2));
+        (onlooker.Only, onlooker.Layers) = (null, Layer.Water);
+        Assert.That(onlooker.Look().Vertices.Length / 4, Is.EqualTo(6));
+    }
+
     static void AddFloor(float from, float to, float height) =>
         Scene.Active.Add(new SceneObject("floor", at: new((from + to) / 2, height - 0.5f, 0)) { new BoxCollider { Size = new(to - from, 1, 10) } });
 }

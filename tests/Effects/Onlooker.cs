@@ -7,6 +7,8 @@ sealed class Onlooker
 
     readonly EffectBatch batch = new();
 
+    public Layers Layers { get; set; } = Layers.All;
+    public SceneObject? Only { get; set; }
     public Quality Quality { get; set; } = Quality.High;
 
     /// <summary>Opens its eyes: until then it is as if there were no window.</summary>
@@ -14,7 +16,7 @@ sealed class Onlooker
 
     public EffectBatch Look()
     {
-        batch.Gather(new(0, 20, 0), Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitY, AllInView, Quality);
+        batch.Gather(new(new(0, 20, 0), Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitY, AllInView, Quality, Layers, Only));
         return batch;
     }
 

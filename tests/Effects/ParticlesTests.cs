@@ -44,7 +44,7 @@ public class ParticlesTests
     [GameTest]
     public void A_pause_changes_nothing_in_the_picture()
     {
-        Add(new() { Burst = 20, Rate = 50, Life = 1, Speed = 3, Spread = new(0, 90), Look = ParticleLook.Glow });
+        Add(new() { Burst = 20, Rate = 50, Life = 1, Speed = 3, Spread = new(0, 90), Look = ParticleLook.Bubble });
         onlooker.Watch(0.2f);
         var before = onlooker.Places;
         Time.Scale = 0;
@@ -58,7 +58,7 @@ public class ParticlesTests
     [GameTest]
     public void Those_of_a_moving_thing_stay_along_its_way_unless_it_jumps()
     {
-        var particles = Add(new() { RatePerMetre = 4, Life = 9, Look = ParticleLook.Glow });
+        var particles = Add(new() { RatePerMetre = 4, Life = 9, Look = ParticleLook.Bubble });
         onlooker.Watch(0.02f);
         particles.Object.Position = new(10, 0, 0);
         onlooker.Watch(0.02f);
@@ -76,7 +76,7 @@ public class ParticlesTests
     [GameTest]
     public void Attached_ones_move_and_turn_with_their_object()
     {
-        var particles = Add(new() { Burst = 1, Speed = 10, Direction = Vector3.UnitZ, IsAttached = true, Look = ParticleLook.Glow });
+        var particles = Add(new() { Burst = 1, Speed = 10, Direction = Vector3.UnitZ, IsAttached = true, Look = ParticleLook.Bubble });
         onlooker.Watch(0.1f);
         particles.Object.Position = new(5, 0, 0);
         particles.Object.Forward = Vector3.UnitX;

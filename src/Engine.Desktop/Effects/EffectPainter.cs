@@ -13,26 +13,15 @@ sealed class EffectPainter(Lighting lighting) : IDisposable
     /// <summary>Runs after all solid things and the water of a view.</summary>
     public void Draw(in View view)
     {
-        batch.Gather(view.Eye, view.Right, view.Up, view.Forward, view.ToClip, view.Quality);
+        batch.Gather(new(view.Eye, view.Right, view.Up, view.Forward, view.ToClip, view.Quality, view.Layers, view.Only));
         if (batch.Vertices.IsEmpty)
             return;
-        Rlgl.DrawRenderBatchActive();
-        Rlgl.EnableDepthTest();
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-
         var program = lighting.Use(shader, view);
         var toSun = Daylight.Current.ToSun;
         program.Set("sunInView", new Vector3(Vector3.Dot(toSun, view.Right), Vector3.Dot(toSun, view.Up), -Vector3.Dot(toSun, view.Forward)));
+        Rlgl.DisableBackfaceCulling();
         buffer.Draw(batch.Vertices);
-
-        Rlgl.DisableShader();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
-        Rlgl.EnableDepthMask();
-        Rlgl.DisableDepthTest();
     }
 
     public void Dispose()

@@ -27,7 +27,16 @@ public sealed class Debris : Component, IPassing
     public Between Size { get; set; } = 1;
 
     /// <summary>What the team-coloured parts of the shapes are painted in.</summary>
-    public Color TeamColor { get; set; } = Color.White;
+    public Color TeamColor
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var piece in pieces)
+                piece.View.TeamColor = value;
+        }
+    } = Color.White;
 
     public bool IsOver => !IsActive || pieces.Count == 0 || Time.Now >= start + Life.To;
 
@@ -45,17 +54,17 @@ public sealed class Debris : Component, IPassing
     protected override void OnUpdate()
     {
         var age = (float)(Time.Now - start);
-        foreach (var (thing, way, life, size) in pieces)
+        foreach (var (view, way, life, size) in pieces)
         {
-            (thing.Position, thing.Rotation) = way.At(age);
-            thing.LocalScale = new(size * Math.Clamp((life - age) / Shrinking, 0, 1));
+            (view.Object.Position, view.Object.Rotation) = way.At(age);
+            view.Object.LocalScale = new(size * Math.Clamp((life - age) / Shrinking, 0, 1));
         }
     }
 
     protected override void OnDisable()
     {
         foreach (var piece in pieces)
-            piece.Thing.Destroy();
+            piece.View.Object.Destroy();
         pieces.Clear();
     }
 
@@ -65,9 +74,9 @@ public sealed class Debris : Component, IPassing
         var (breadth, height) = MathF.SinCos(float.DegreesToRadians(Spread.At(Chance.Next())));
         var velocity = new Vector3(cos * breadth, height, sin * breadth) * Speed.At(Chance.Next()) * Object.Scale.Y;
         var spin = new Vector3(Chance.Between(-1f, 1), Chance.Between(-1f, 1), Chance.Between(-1f, 1)) * 16;
-        var thing = Object.Add(new SceneObject("piece") { new ModelView { Shape = Shapes[index % Shapes.Length], TeamColor = TeamColor } });
-        return new(thing, new(Object.Position, velocity, spin, ground), Life.At(Chance.Next()), Size.At(Chance.Next()));
+        Object.Add(new SceneObject("piece") { new ModelView { Shape = Shapes[index % Shapes.Length], TeamColor = TeamColor }.As(out var view) });
+        return new(view, new(Object.Position, velocity, spin, ground), Life.At(Chance.Next()), Size.At(Chance.Next()));
     }
 
-    readonly record struct Piece(SceneObject Thing, Throw Way, float Life, float Size);
+    readonly record struct Piece(ModelView View, Throw Way, float Life, float Size);
 }

@@ -72,7 +72,7 @@ public sealed class Decal : Visual<Decal>
         readonly double start = Time.Now;
         readonly float seconds;
 
-        public Stain(Decal maker, in Spot spot, float seconds)
+        public Stain(Decal maker, in Spot spot, float seconds) : base(maker)
         {
             (this.maker, this.spot, this.seconds) = (maker, spot, seconds);
             Show();

@@ -10,10 +10,7 @@ sealed class EffectBatch
     readonly QuadList marks = new(), air = new(), all = new();
     float[] depths = new float[256];
     int[] order = new int[256];
-    Vector3 right, up, forward;
-    Matrix4x4 toClip;
-
-    public Vector3 Eye { get; private set; }
+    Sight sight;
 
     /// <summary>The share of the particles of a crowd that are shown: fewer on slow machines.</summary>
     public float Density { get; private set; }
@@ -22,42 +19,40 @@ sealed class EffectBatch
     public ReadOnlySpan<EffectVertex> Vertices => all.Vertices;
 
     /// <summary>Collects what the scene shows now.</summary>
-    /// <param name="right">The camera's directions, as the next two.</param>
-    public void Gather(Vector3 eye, Vector3 right, Vector3 up, Vector3 forward, Matrix4x4 toClip, Quality quality)
+    public void Gather(in Sight sight)
     {
-        (Eye, this.right, this.up, this.forward, this.toClip) = (eye, right, up, forward, toClip);
-        Density = quality switch { Quality.Low => 0.5f, Quality.Medium => 0.75f, _ => 1 };
+        this.sight = sight;
+        Density = sight.Quality switch { Quality.Low => 0.5f, Quality.Medium => 0.75f, _ => 1 };
         marks.Clear();
         air.Clear();
         foreach (var decal in Decal.All)
-            decal.Draw(this);
+            if (sight.Shows(decal.Object))
+                decal.Draw(this);
         foreach (var line in Line.All)
-            line.Draw(this);
+            if (sight.Shows(line.Object))
+                line.Draw(this);
         foreach (var glow in Glow.All)
-            glow.Draw(this);
-        Trace.DrawAll(this);
+            if (sight.Shows(glow.Object))
+                glow.Draw(this);
+        Trace.DrawAll(this, sight);
         Sort();
-    }
-
-    /// <summary>Whether any of a ball can be in the picture.</summary>
-    public bool Sees(Vector3 place, float radius)
-    {
-        var spot = Vector4.Transform(place, toClip);
-        var reach = spot.W + radius * 3; // more than the sharpest lens shows
-        return spot.W > -radius && Math.Abs(spot.X) < reach && Math.Abs(spot.Y) < reach;
     }
 
     /// <param name="wear">How ragged it is, from 0 to 1.</param>
     /// <param name="heat">From 0, smoke, to 1, white fire.</param>
     /// <param name="ground">The height into which it melts.</param>
     public void Puff(Vector3 place, float radius, Color color, float wear, float heat, float shine, int seed, float ground) =>
-        Face(place, radius, new(-1, -1, ground), new(1, 1, ground), color, Look(EffectShape.Puff, seed, wear, heat, shine), 0);
+        Face(place, radius, new(-1, -1, ground), new(1, 1, ground), color, Look(EffectShape.Puff, seed, wear, heat, shine));
 
-    public void Light(Vector3 place, float radius, Color color) =>
-        Face(place, radius, new(-1, -1, 0), new(1, 1, 0), color, Look(EffectShape.Light, 0, 0, 0, 1), radius / 2);
+    public void Light(Vector3 place, float radius, Color color)
+    {
+        var nearer = 0.8f * radius / Math.Max(Vector3.Distance(place, sight.Eye), 2 * radius); // or the ground would cut it in half
+        place = Vector3.Lerp(place, sight.Eye, nearer);
+        Face(place, radius * (1 - nearer), new(-1, -1, 0), new(1, 1, 0), color, Look(EffectShape.Light, 0, 0, 0, 1));
+    }
 
     public void Bubble(Vector3 place, float radius, Color color) =>
-        Face(place, radius, new(-1, -1, 0), new(1, 1, 0), color, Look(EffectShape.Bubble, 0, 0, 0, 0.5f), 0);
+        Face(place, radius, new(-1, -1, 0), new(1, 1, 0), color, Look(EffectShape.Bubble, 0, 0, 0, 0.5f));
 
     /// <summary>A line that always shows its breadth.</summary>
     /// <param name="along">Where its two ends lie on a longer band: -1 is the faint end, 0.7 the full light and 1 the tip.</param>
@@ -71,25 +66,25 @@ sealed class EffectBatch
     /// <summary>One link of a band that bends.</summary>
     public void Band(Vector3 from, Vector3 fromSide, Color fromColor, Vector3 to, Vector3 toSide, Color toColor, Vector2 along, float white, float shine)
     {
-        if (!Sees((from + to) / 2, Vector3.Distance(from, to)))
+        if (!sight.Reaches((from + to) / 2, Vector3.Distance(from, to)))
             return;
         var look = Look(EffectShape.Band, 0, white, 0, shine);
         air.Add(
             Corner(from - fromSide, new(along.X, -1, 0), fromColor, look), Corner(to - toSide, new(along.Y, -1, 0), toColor, look),
             Corner(to + toSide, new(along.Y, 1, 0), toColor, look), Corner(from + fromSide, new(along.X, 1, 0), fromColor, look));
-        NoteDepth(to, 0);
+        NoteDepth(to);
     }
 
     public void Flame(Vector3 root, Vector3 tip, float halfWidth, Color color, int seed)
     {
-        if (!Sees((root + tip) / 2, Vector3.Distance(root, tip)))
+        if (!sight.Reaches((root + tip) / 2, Vector3.Distance(root, tip)))
             return;
         var side = Side(tip - root, root) * halfWidth;
         var look = Look(EffectShape.Flame, seed, 0, 0, 0.2f);
         air.Add(
             Corner(root - side, new(-1, -1, 0), color, look), Corner(tip - side, new(1, -1, 0), color, look),
             Corner(tip + side, new(1, 1, 0), color, look), Corner(root + side, new(-1, 1, 0), color, look));
-        NoteDepth(root, 0);
+        NoteDepth(root);
     }
 
     /// <param name="hollow">The share of its radius that is empty.</param>
@@ -107,7 +102,7 @@ sealed class EffectBatch
     /// <param name="along">Metres from the ribbon's start to the two ends.</param>
     public void Print(Vector3 from, Vector3 fromSide, Color fromColor, Vector3 to, Vector3 toSide, Color toColor, Vector2 along)
     {
-        if (!Sees((from + to) / 2, Vector3.Distance(from, to)))
+        if (!sight.Reaches((from + to) / 2, Vector3.Distance(from, to)))
             return;
         var look = Look(EffectShape.Print, 0, 0, 0, 0);
         marks.Add(
@@ -116,38 +111,38 @@ sealed class EffectBatch
     }
 
     /// <summary>The direction across a line, as the eye sees it.</summary>
-    public Vector3 Side(Vector3 along, Vector3 at) => Vector3.Cross(along, at - Eye).Normalised();
+    public Vector3 Side(Vector3 along, Vector3 at) => Vector3.Cross(along, at - sight.Eye).Normalised();
 
-    void Face(Vector3 place, float radius, Vector3 low, Vector3 high, Color color, Bytes4 look, float nearer)
+    void Face(Vector3 place, float radius, Vector3 low, Vector3 high, Color color, Bytes4 look)
     {
-        if (!Sees(place, radius))
+        if (!sight.Reaches(place, radius))
             return;
-        var (x, y) = (right * radius, up * radius);
+        var (x, y) = (sight.Right * radius, sight.Up * radius);
         air.Add(
             Corner(place - x - y, low, color, look), Corner(place + x - y, low with { X = high.X }, color, look),
             Corner(place + x + y, high, color, look), Corner(place - x + y, low with { Y = high.Y }, color, look));
-        NoteDepth(place, nearer);
+        NoteDepth(place);
     }
 
     void Lay(Vector3 place, Vector3 x, Vector3 z, Color color, Bytes4 look)
     {
-        if (!Sees(place, x.Length() + z.Length()))
+        if (!sight.Reaches(place, x.Length() + z.Length()))
             return;
         marks.Add(
             Corner(Raise(place - x - z), new(-1, -1, 0), color, look), Corner(Raise(place + x - z), new(1, -1, 0), color, look),
             Corner(Raise(place + x + z), new(1, 1, 0), color, look), Corner(Raise(place - x + z), new(-1, 1, 0), color, look));
     }
 
-    Vector3 Raise(Vector3 point) => point + (Eye - point).Normalised() * Lift;
+    Vector3 Raise(Vector3 point) => point + (sight.Eye - point).Normalised() * Lift;
 
-    void NoteDepth(Vector3 place, float nearer)
+    void NoteDepth(Vector3 place)
     {
         if (air.Count > depths.Length)
         {
             Array.Resize(ref depths, depths.Length * 2);
             Array.Resize(ref order, depths.Length);
         }
-        depths[air.Count - 1] = nearer - Vector3.Dot(place - Eye, forward);
+        depths[air.Count - 1] = -Vector3.Dot(place - sight.Eye, sight.Forward);
     }
 
     void Sort()

@@ -45,7 +45,7 @@ public sealed class GroundTrail : Visual<GroundTrail>
         last = Object.Position;
     }
 
-    sealed class GroundWake(GroundTrail maker) : Wake
+    sealed class GroundWake(GroundTrail maker) : Wake(maker)
     {
         /// <summary>The share of its time in which a print fades.</summary>
         const float Fading = 0.5f;

@@ -4,12 +4,14 @@ namespace Engine.Effects;
 /// lives on when it is gone. Without a window it makes nothing, and costs nothing.</summary>
 public sealed class Particles : Visual<Particles>, IPassing
 {
-    readonly Swarm swarm = new();
+    readonly Swarm swarm;
     double start = double.NegativeInfinity, end = double.NegativeInfinity, lastFrame;
     Vector3 lastPlace;
     bool isBurstDue, hasJumped;
     float owed;
     int made;
+
+    public Particles() => swarm = new(this);
 
     public required ParticleRecipe Recipe { get => swarm.Recipe; set => swarm.Recipe = value; }
 

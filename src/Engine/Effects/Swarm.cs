@@ -1,7 +1,7 @@
 namespace Engine.Effects;
 
 /// <summary>The particles of one maker. None of them is stored: each is worked out anew from its emission and its age.</summary>
-sealed class Swarm : Trace
+sealed class Swarm(Particles maker) : Trace(maker)
 {
     /// <summary>Shares of a whole that fill it evenly, however many one takes: particles fly everywhere, and nowhere in heaps.</summary>
     const float EvenTurn = 0.6180340f, EvenHeight = 0.7548777f;

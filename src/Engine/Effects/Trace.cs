@@ -1,7 +1,7 @@
 namespace Engine.Effects;
 
 /// <summary>What an effect has put into the scene. It stays until it has faded, whatever becomes of its maker.</summary>
-abstract class Trace
+abstract class Trace(Component maker)
 {
     [field: ThreadStatic] static List<Trace> Shown => field ??= [];
 
@@ -22,18 +22,18 @@ abstract class Trace
         scene ??= Scene.Active;
     }
 
-    internal static void DrawAll(EffectBatch batch)
+    internal static void DrawAll(EffectBatch batch, in Sight sight)
     {
         var left = 0;
         for (var i = 0; i < Shown.Count; i++)
-            if (Shown[i].DrawIfThere(batch))
+            if (Shown[i].Draw(batch, sight))
                 Shown[left++] = Shown[i];
         Shown.RemoveRange(left, Shown.Count - left);
     }
 
-    bool DrawIfThere(EffectBatch batch)
+    bool Draw(EffectBatch batch, in Sight sight)
     {
-        if (scene is { IsDestroyed: false } && Draw(batch))
+        if (scene is { IsDestroyed: false } && (!sight.Shows(maker.Object) || Draw(batch)))
             return true;
         scene = null;
         Clear();

@@ -38,7 +38,7 @@ public sealed class Trail : Visual<Trail>
         last = Object.Position;
     }
 
-    sealed class AirWake(Trail maker) : Wake
+    sealed class AirWake(Trail maker) : Wake(maker)
     {
         protected override void DrawLink(EffectBatch batch, in Point from, in Point to)
         {

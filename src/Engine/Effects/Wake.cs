@@ -1,7 +1,7 @@
 namespace Engine.Effects;
 
 /// <summary>The way that something has gone, for as long as it can be seen.</summary>
-abstract class Wake : Trace
+abstract class Wake(Component maker) : Trace(maker)
 {
     readonly List<Point> points = []; // the last one moves along with the maker
     bool isBroken = true;

@@ -1,13 +1,16 @@
 // Everything here has premultiplied alpha: what covers and what only adds light are drawn in one go.
+// Some machines run all branches for each pixel. So what costs much is done once, for whatever shape it is.
 #include light.glsl
 #include shapes.glsl
 
-in vec3 point;
 in vec3 spot;
 in vec4 color;
-flat in vec4 look;
-flat in int shape;
 in vec3 lampGlow;
+in vec2 cloudPlace;
+in float aboveGround;
+flat in int shape;
+flat in vec3 look;
+flat in float clearness;
 
 uniform vec3 sunInView;        // towards the sun, as the camera sees it
 
@@ -25,89 +28,83 @@ vec3 fire(vec3 smoke, float heat) {
 }
 
 /// A ball of cotton: round for the light, and eaten away from its edge.
-vec4 puff() {
-    float distance2 = dot(spot.xy, spot.xy);
-    if (distance2 > 1.0)
-        discard;
-    float wear = look.y;
-    float heat = look.z;
-    vec4 cloud = texture(noise, spot.xy * 0.22 + look.x * 7.3);
+vec4 puff(float distance2, vec3 cloud) {
+    float wear = look.x;
+    float heat = look.y;
     float body = 1.0 - distance2 + (cloud.r - 0.5) * mix(0.7, 1.3, wear); // round while it is young
-    float aboveGround = smoothstep(0.0, 0.30, point.y - spot.z);
-    float alpha = smoothstep(wear, wear + 0.30, body) * color.a * aboveGround;
+    float alpha = smoothstep(wear, wear + 0.30, body) * (1.0 - smoothstep(0.9, 1.0, distance2)) * color.a * smoothstep(0.0, 1.0, aboveGround);
 
-    vec3 normal = normalize(vec3(spot.xy + (cloud.gb - 0.5) * 0.7, sqrt(1.0 - distance2) + 0.25));
+    vec3 normal = normalize(vec3(spot.xy + (cloud.gb - 0.5) * 0.7, sqrt(max(0.0, 1.0 - distance2)) + 0.25));
     float sun = clamp(dot(normal, sunInView) * 0.5 + 0.5, 0.0, 1.0);
     float rim = smoothstep(0.15, 0.95, normal.z); // darker where balls meet, so that each stands out
     vec3 light = color.rgb * (skyLight * 0.55 + sunLight * sun * sun * 0.70 + lampGlow * 0.5) * mix(0.45, 1.08, rim);
     light = fire(light, heat * (0.55 + 0.75 * body) + (cloud.g - 0.5) * 0.5 * heat);
-    return layer(toScreen(light, point), alpha, look.w);
+    return layer(mix(haze, tone(light), clearness), alpha, look.z);
 }
 
-vec4 softLight() {
-    float distance2 = dot(spot.xy, spot.xy);
-    float alpha = exp(-distance2 * 4.5) * (1.0 - smoothstep(0.7, 1.0, distance2)) * color.a;
-    return layer(color.rgb, alpha, 0.55);
+vec4 softLight(float distance2) {
+    return layer(color.rgb, exp(-distance2 * 4.5) * (1.0 - smoothstep(0.7, 1.0, distance2)) * color.a, 0.55);
 }
 
 /// A line of light or paint, which tapers towards -1; its middle may be white.
 vec4 band() {
     float breadth = smoothstep(-1.2, 0.5, spot.x) * sqrt(1.0 - smoothstep(0.7, 1.0, spot.x));
     float across = max(0.0, 1.0 - abs(spot.y) / max(breadth, 0.01));
-    float along = smoothstep(-1.0, 0.7, spot.x);
-    float white = look.y;
-    float alpha = smoothstep(0.0, mix(0.35, 1.0, white), across) * along * color.a;
-    return layer(mix(color.rgb, vec3(1.0), across * across * white), alpha, look.w * 0.6);
+    float white = look.x;
+    float alpha = smoothstep(0.0, mix(0.35, 1.0, white), across) * smoothstep(-1.0, 0.7, spot.x) * color.a;
+    return layer(mix(color.rgb, vec3(1.0), across * across * white), alpha, look.z * 0.6);
 }
 
-vec4 ring() {
-    float radius = length(spot.xy);
-    float alpha = smoothstep(look.y, 1.0, radius) * (1.0 - smoothstep(0.94, 1.0, radius)) * color.a;
-    return layer(color.rgb, alpha, look.w);
+vec4 ring(float radius) {
+    return layer(color.rgb, smoothstep(look.x, 1.0, radius) * (1.0 - smoothstep(0.94, 1.0, radius)) * color.a, look.z);
 }
 
 /// A spot on the ground: between round and square, with an edge that may be torn.
-vec4 stain() {
+vec4 stain(float radius, float cloud) {
     float square = max(abs(spot.x), abs(spot.y));
-    float stray = (texture(noise, point.xz * 0.35).r - 0.5) * look.z * (1.0 - smoothstep(0.7, 1.0, square));
-    return layer(color.rgb, (1.0 - smoothstep(look.y, 1.0, mix(length(spot.xy), square, 0.45) + stray)) * color.a, 0.0);
+    float stray = (cloud - 0.5) * look.y * (1.0 - smoothstep(0.7, 1.0, square));
+    return layer(color.rgb, (1.0 - smoothstep(look.x, 1.0, mix(radius, square, 0.45) + stray)) * color.a, 0.0);
 }
 
 /// The bars that the links of a track press into the ground, broken where it is hard.
-vec4 print() {
+vec4 print(float cloud) {
     float bar = smoothstep(0.15, 0.35, abs(fract(spot.x * 7.0) - 0.5));
     float edge = 1.0 - smoothstep(0.8, 1.0, abs(spot.y));
-    float soft = smoothstep(0.18, 0.48, texture(noise, point.xz * 0.30).r);
-    return layer(color.rgb, edge * (0.45 + 0.55 * bar) * soft * color.a, 0.0);
+    return layer(color.rgb, edge * (0.45 + 0.55 * bar) * smoothstep(0.18, 0.48, cloud) * color.a, 0.0);
 }
 
 /// A teardrop with a ragged edge and a pale heart; its root is at -1.
-vec4 flame() {
-    float along = spot.x * 0.5 + 0.5;
-    float breadth = pow(along, 0.45) * pow(1.0 - along, 0.75) * 1.55;
-    float ragged = texture(noise, spot.xy * vec2(0.12, 0.20) + look.x * 7.3).r - 0.5;
-    float body = 1.0 - abs(spot.y) / max(breadth, 0.01) + ragged * 0.8;
-    float alpha = smoothstep(0.0, 0.35, body) * color.a;
-    return layer(mix(color.rgb, vec3(1.0, 0.97, 0.82), smoothstep(0.25, 0.70, body)), alpha, look.w);
+vec4 flame(float cloud) {
+    float along = clamp(spot.x * 0.5 + 0.5, 0.0, 1.0);
+    float breadth = sqrt(along) * (1.0 - along * along) * 1.45;
+    float body = 1.0 - abs(spot.y) / max(breadth, 0.01) + (cloud - 0.5) * 0.8;
+    return layer(mix(color.rgb, vec3(1.0, 0.97, 0.82), smoothstep(0.25, 0.70, body)), smoothstep(0.0, 0.35, body) * color.a, look.z);
 }
 
 /// A thin skin with a shine at the upper left.
-vec4 bubble() {
-    float radius = length(spot.xy);
+vec4 bubble(float radius) {
     float skin = smoothstep(0.55, 0.92, radius) * (1.0 - smoothstep(0.92, 1.0, radius));
     float shine = 1.0 - smoothstep(0.10, 0.28, distance(spot.xy, vec2(-0.38, 0.42)));
-    return layer(mix(color.rgb, vec3(1.0), shine), max(max(skin * 0.8, shine), 0.12 * step(radius, 0.95)) * color.a, look.w);
+    return layer(mix(color.rgb, vec3(1.0), shine), max(max(skin * 0.8, shine), 0.12 * step(radius, 0.95)) * color.a, look.z);
 }
 
 void main() {
-    switch (shape) {
-        case Puff: pixel = puff(); break;
-        case Light: pixel = softLight(); break;
-        case Band: pixel = band(); break;
-        case Ring: pixel = ring(); break;
-        case Stain: pixel = stain(); break;
-        case Print: pixel = print(); break;
-        case Flame: pixel = flame(); break;
-        default: pixel = bubble(); break;
-    }
+    vec3 cloud = texture(noise, cloudPlace).rgb;
+    float distance2 = dot(spot.xy, spot.xy);
+    if (shape == Puff)
+        pixel = puff(distance2, cloud);
+    else if (shape == Light)
+        pixel = softLight(distance2);
+    else if (shape == Band)
+        pixel = band();
+    else if (shape == Ring)
+        pixel = ring(sqrt(distance2));
+    else if (shape == Stain)
+        pixel = stain(sqrt(distance2), cloud.r);
+    else if (shape == Print)
+        pixel = print(cloud.r);
+    else if (shape == Flame)
+        pixel = flame(cloud.r);
+    else
+        pixel = bubble(sqrt(distance2));
 }

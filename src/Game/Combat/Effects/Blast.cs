@@ -8,6 +8,11 @@ static class Blast
     /// <summary>How long burnt ground can be seen.</summary>
     public const float ScorchSeconds = 16;
 
+    /// <summary>The shadow of its smoke.</summary>
+    /// <param name="seconds">How long there is smoke.</param>
+    public static Decal Shadow(float size, float seconds) =>
+        new() { Color = Color.Hex(0x1C1A12, 0.45f), Size = new(size, size), Softness = 0.95f, Seconds = seconds, Reach = 2, FadeIn = 0.3f };
+
     /// <summary>The first blink: tongues of fire in all directions.</summary>
     public static readonly ParticleRecipe Star = new()
     {
@@ -24,7 +29,7 @@ static class Blast
     public static readonly ParticleRecipe Fireball = new()
     {
         Burst = 24, Life = new(0.8f, 1.9f), Spread = new(0, 95), Speed = new(2.2f, 6.2f), Drag = 4.5f, Rise = new(0.4f, 1.3f),
-        Colors = [Color.Hex(0x6A665E), Color.Hex(0xA39E90), Color.Hex(0x87837A)],
+        Colors = [Color.Hex(0x66676A), Color.Hex(0xA7A8A8), Color.Hex(0x878889)],
         Size = new(0.30f, 0.66f), Growth = new(0.55f, 1.5f), Wear = new(0.05f, 0.9f), Heat = new(0.22f, 0.62f),
     };
 
@@ -32,7 +37,7 @@ static class Blast
     public static readonly ParticleRecipe Fingers = new()
     {
         Burst = 30, Jets = 5, Life = new(0.5f, 1.1f), Spread = new(25, 75), Speed = new(11, 15), Drag = 5, Rise = 0.2f, Fall = 2.5f,
-        Colors = [Color.Hex(0x6F6B62), Color.Hex(0x8F8A7E)],
+        Colors = [Color.Hex(0x6C6D6E), Color.Hex(0x8E8F8F)],
         Size = new(0.27f, 0.36f), Growth = new(0.5f, 1.2f), Wear = new(0.05f, 0.9f), Heat = new(0.2f, 0.5f),
     };
 
@@ -40,7 +45,7 @@ static class Blast
     public static readonly ParticleRecipe Cloud = new()
     {
         Delay = 0.12f, Burst = 7, Life = new(1.5f, 2.4f), Spread = new(0, 60), Speed = new(1.5f, 3.5f), Drag = 4, Rise = new(1.2f, 2.2f),
-        Colors = [Color.Hex(0x54524D), Color.Hex(0x6B6962)],
+        Colors = [Color.Hex(0x505255), Color.Hex(0x686A6D)],
         Size = new(0.45f, 0.75f), Growth = new(0.5f, 1.5f), Opacity = 0.9f, FadeIn = 0.12f, Wear = new(0.08f, 0.9f),
     };
 
@@ -54,7 +59,7 @@ static class Blast
     public static readonly ParticleRecipe Shock = new()
     {
         Look = ParticleLook.Ring, Burst = 1, Life = 0.34f, Colors = [Cream], Size = 3.6f, Growth = new(0.15f, 1), Drag = 6,
-        Opacity = 0.5f, FadeOut = 1, Wear = new(0.75f, 0.93f), Shine = 0.5f,
+        Opacity = 0.8f, FadeOut = 1, Wear = new(0.75f, 0.93f), Shine = 0.5f,
     };
 
     /// <summary>Dust that the ring sweeps away.</summary>

@@ -7,10 +7,10 @@ sealed class Muzzle : Template
     static readonly ParticleRecipe Tongue = new()
     {
         Look = ParticleLook.Flame, Burst = 1, Life = 0.1f, Direction = Vector3.UnitZ,
-        Colors = [Color.Hex(0xFF9A2E)], Size = 0.42f, Length = 2, Growth = new(0.85f, 1.1f), FadeOut = 0.7f,
+        Colors = [Color.Hex(0xFF9A2E)], Size = 0.5f, Length = 2.3f, Growth = new(0.85f, 1.1f), FadeOut = 0.7f,
     };
 
-    static readonly ParticleRecipe Petals = Tongue with { Burst = 6, Spread = new(50, 78), Size = 0.17f, Length = new(0.55f, 0.8f), Life = new(0.07f, 0.1f) };
+    static readonly ParticleRecipe Petals = Tongue with { Burst = 6, Spread = new(50, 78), Size = 0.21f, Length = new(0.7f, 1), Life = new(0.07f, 0.1f) };
 
     static readonly ParticleRecipe Glare = new()
     {

@@ -11,7 +11,6 @@ sealed class Scorch : Template
         Room = new(0.6f, 0, 0.6f),
         Size = new(0.14f, 0.24f),
         Opacity = 0.5f,
-        Heat = 0,
     };
 
     protected override SceneObject Build(string name) => new(name)

@@ -8,10 +8,13 @@ sealed class SmallExplosion : Template
     {
         new EndsItself(),
         new Flash { Color = Color.Hex(0xFFC893), Strength = 3, Radius = 7, Seconds = 0.25f },
-        new Particles { Recipe = Blast.Star with { Burst = 7 } },
-        new Particles { Recipe = Blast.Light },
         new Particles { Recipe = Blast.Shock with { Opacity = 0.35f } },
-        new Particles { Recipe = Blast.Fireball with { Burst = 14, Life = new(0.6f, 1.3f) } },
-        new Particles { Recipe = Blast.Sparks with { Burst = 12 } },
+        new("heart", at: new(0, 0.4f, 0))
+        {
+            new Particles { Recipe = Blast.Star with { Burst = 7 } },
+            new Particles { Recipe = Blast.Light },
+            new Particles { Recipe = Blast.Fireball with { Burst = 14, Life = new(0.6f, 1.3f) } },
+            new Particles { Recipe = Blast.Sparks with { Burst = 12 } },
+        },
     };
 }

@@ -9,11 +9,11 @@ sealed class Splash : Template
     /// <summary>Drops that rise in a crown and fall back.</summary>
     static readonly ParticleRecipe Crown = new()
     {
-        Burst = 30, Jets = 10, Life = 1.2f, Spread = new(18, 34), Speed = new(7, 9), Fall = 19, IsOnWater = true,
+        Burst = 36, Jets = 12, Life = 1.2f, Spread = new(18, 34), Speed = new(7, 9), Fall = 19, IsOnWater = true,
         Colors = Foam, Size = new(0.13f, 0.19f), FadeOut = 0.1f, Wear = new(0, 0.1f),
     };
 
-    static readonly ParticleRecipe Column = Crown with { Burst = 12, Jets = 0, Spread = new(0, 9), Speed = new(5, 11), Size = new(0.16f, 0.30f) };
+    static readonly ParticleRecipe Column = Crown with { Burst = 18, Jets = 0, Spread = new(0, 10), Speed = new(4, 11), Size = new(0.11f, 0.20f) };
 
     static readonly ParticleRecipe Mist = new()
     {

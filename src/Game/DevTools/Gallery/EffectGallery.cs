@@ -6,12 +6,13 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Effects")]
 sealed class EffectGallery : Template
 {
+    static readonly Vector3 LawnSize = new(60, 1, 60);
+
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
-        new("lawn") { new Decal { Color = Color.Hex(0x6C8E4A), Size = new(60, 60), Softness = 0 } },
-        new("pool", at: new(-7.5f, 0, -0.4f)) { new Decal { Color = Color.Hex(0x2E86A0), Size = new(5, 4), Softness = 0.1f, Roughness = 0.2f } },
-        new("ground", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(60, 1, 60) } },
+        new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() }, new BoxCollider { Size = LawnSize } },
+        new("pool", at: new(-7.5f, 0.02f, -0.4f)) { new Water { Shape = Water.Sheet(new(6, 5), place => 1.2f - place.Length() * 0.55f) } },
         new("muzzle", at: new(-8, 1, 3.6f), turn: new(0, 90, 0)) { new Repeated("Effects/Muzzle", 0.24f) },
         new("hit", at: new(-3.4f, 0.8f, 3.6f), turn: new(-20, 60, 0)) { new Repeated("Effects/Hit", 0.2f) },
         new("small explosion", at: new(1, 0, 3.6f)) { new Repeated("Effects/SmallExplosion", 0.06f) },
@@ -20,9 +21,17 @@ sealed class EffectGallery : Template
         new("dust", at: new(-3.4f, 0, -0.4f)) { new Repeated("Effects/Dust", 0.06f) },
         new("tank death", at: new(1.6f, 0, -1.6f)) { new Repeated("Effects/TankDeath", 0, every: 8) },
         new("scorch", at: new(7.4f, 0, -1.4f)) { new Repeated("Effects/Scorch", 0, every: 20) },
+        new("smoke", at: new(6.4f, 0.6f, -5)) { new Repeated("Effects/Smoke", 0, every: 60) },
         new("shell", at: new(-9, 0.9f, -4.6f), turn: new(0, 80, 0)) { new ShellTrail(), new Course { Speed = 24 } },
         new("tank", at: new(-6, 0, -3.6f), turn: new(0, 90, 0)) { new TrackPrints(), new Course { Speed = 5, Turn = 20 } },
     };
+
+    static Mesh Lawn()
+    {
+        var pen = new Pen().In(0x557C46, gloss: 0);
+        pen.Box(default, LawnSize);
+        return pen.ToMesh();
+    }
 
     /// <summary>Makes an effect where its object is, for ever.</summary>
     sealed class Repeated(string path, float delay, float every = 3) : Component
