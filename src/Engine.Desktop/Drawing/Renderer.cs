@@ -16,7 +16,7 @@ sealed class Renderer : IDisposable
     readonly WaterPainter water;
     readonly SkyPainter sky;
     readonly EffectPainter effects;
-    readonly UiPainter ui = new();
+    readonly UiPainter ui;
     readonly List<Camera> cameras = [];
 
     public Renderer()
@@ -26,6 +26,7 @@ sealed class Renderer : IDisposable
         water = new(lighting, meshes);
         sky = new(lighting, finish);
         effects = new(lighting);
+        ui = new(picture => pictures.TextureOf(picture)?.Id);
     }
 
     public void Draw()

@@ -4,10 +4,11 @@ namespace Engine.Ui.Pointing;
 sealed class Fingers
 {
     readonly List<Finger> fingers = [new(0)];
+    bool hasKeys;
 
     public void Follow()
     {
-        var hadKeys = Focus.Current != null;
+        var hadFocus = Focus.Current != null;
         foreach (var canvas in Canvas.All)
             canvas.Fit();
         foreach (var touch in Devices.Touches)
@@ -17,7 +18,13 @@ sealed class Fingers
                 finger.Rest();
         fingers[0].TurnWheel();
         Focus.Update();
-        GameKeys.AreSilent = Focus.Current != null || hadKeys && !Focus.IsGameWanted; // the key that ended it was not for the game
+        TakeKeys(Focus.Current != null || hadFocus && !Focus.IsGameWanted); // the key that ends it is not for the game either
+    }
+
+    void TakeKeys(bool wants)
+    {
+        if (hasKeys != wants)
+            GameKeys.AreSilent = hasKeys = wants;
     }
 
     Finger Find(int number)
