@@ -82,7 +82,7 @@ sealed class Renderer : IDisposable
         else if (quality == Quality.High || camera.IsBlurred)
         {
             var film = films.Get(place.Width, place.Height);
-            DrawView(camera, Region.Of(film), quality);
+            DrawView(camera, Region.Of(film), quality, isDeveloped: !camera.IsOverlay);
             if (camera.IsOverlay)
                 finish.Lay(film, place);
             else
@@ -94,7 +94,7 @@ sealed class Renderer : IDisposable
             pictures.Deliver(target);
     }
 
-    void DrawView(Camera camera, in Region place, Quality quality)
+    void DrawView(Camera camera, in Region place, Quality quality, bool isDeveloped = false)
     {
         var view = ViewOf(camera, place.Size, quality);
         var hasSky = camera is { Backdrop: null, IsOverlay: false };
@@ -122,7 +122,7 @@ sealed class Renderer : IDisposable
         Rlgl.DisableDepthMask();
         effects.Draw(view);
         HandBack();
-        ui.DrawScene(view);
+        ui.DrawScene(view, staysSharp: isDeveloped);
         Rlgl.DrawRenderBatchActive();
         HandBack();
         Rlgl.DisableColorBlend();

@@ -11,7 +11,10 @@ sealed unsafe class QuadStream : IDisposable
     /// <summary>The card may still read the last buffers while the next one is filled.</summary>
     const int BufferCount = 4;
 
-    const int Float = 0x1406, Byte = 0x1401, Vectors = 9, Colors = 4;
+    const int Vectors = 9, Colors = 4;
+
+    /// <summary>Words of the graphics library that the binding leaves to numbers.</summary>
+    const int Float = 0x1406, Byte = 0x1401, Zero = 0, One = 1, OneMinusAlpha = 0x0303, Add = 0x8006;
 
     readonly Quad[] quads = new Quad[Capacity];
     readonly uint[] arrays = new uint[BufferCount], buffers = new uint[BufferCount];
@@ -34,6 +37,9 @@ sealed unsafe class QuadStream : IDisposable
             Rlgl.DisableVertexArray();
         }
     }
+
+    /// <summary>Whether the quads leave the less alpha behind, the more they cover.</summary>
+    public bool TakesAlpha { get; set; }
 
     /// <summary>How much has been drawn since the last call of <see cref="ResetCounts"/>.</summary>
     public int QuadCount { get; private set; }
@@ -62,7 +68,8 @@ sealed unsafe class QuadStream : IDisposable
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthMask(); // the quads of a canvas lie in one plane: they ask for depth, but leave none
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.SetBlendFactorsSeparate(One, OneMinusAlpha, TakesAlpha ? Zero : One, OneMinusAlpha, Add, Add);
+        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
         current = (current + 1) % BufferCount;
         fixed (Quad* first = quads)
             Rlgl.UpdateVertexBuffer(buffers[current], first, count * sizeof(Quad), 0);

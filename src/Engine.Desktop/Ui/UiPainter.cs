@@ -34,11 +34,15 @@ sealed class UiPainter : IDisposable
     public (int Quads, int Draws) Counts => (quads.QuadCount, quads.DrawCount);
 
     /// <summary>Draws the canvases that stand in the scene, last of all in a view.</summary>
-    public void DrawScene(in View view)
+    /// <param name="staysSharp">Whether to mark them by taking alpha away, so that the last touches leave them alone.</param>
+    public void DrawScene(in View view, bool staysSharp)
     {
+        Rlgl.EnableDepthTest();
         foreach (var canvas in Canvases.InScene(view.Eye, view.Forward))
             Draw(canvas, view.ToClip);
+        quads.TakesAlpha = staysSharp;
         quads.Flush();
+        quads.TakesAlpha = false;
     }
 
     /// <summary>Draws the canvases that lie flat on the screen, when all cameras are done.</summary>

@@ -1,5 +1,6 @@
 // The last touch: smooth edges, glow, contrast, and blur where it is wanted.
 // SIMPLE only blurs. An OVERLAY has smooth edges and keeps its holes.
+// In the others alpha says how much of a pixel is scene: the rest is interface, and stays as it is.
 in vec2 place;
 
 out vec4 pixel;
@@ -39,8 +40,10 @@ void main() {
 #if defined(OVERLAY)
     pixel = smoothEdges();
 #elif defined(SIMPLE)
-    pixel = vec4(mix(texture(picture, place).rgb, texture(blurred, place).rgb, blur), 1.0);
+    vec4 plain = texture(picture, place);
+    pixel = vec4(mix(plain.rgb, texture(blurred, place).rgb, blur * plain.a), 1.0);
 #else
+    vec4 plain = texture(picture, place);
     vec3 soft = texture(blurred, place).rgb;
     float fromBand = abs(place.y - 0.42);
     vec3 color = mix(smoothEdges().rgb, soft, max(blur, miniature * 0.65 * smoothstep(0.24, 0.62, fromBand)));
@@ -49,6 +52,7 @@ void main() {
     color = 1.0 - (1.0 - color) * (1.0 - glow * 0.8);
     color = mix(color, color * color * (3.0 - 2.0 * color), 0.18);
     vec2 fromMiddle = place - 0.5;
-    pixel = vec4(color * (1.0 - dot(fromMiddle, fromMiddle) * 0.42), 1.0);
+    color *= 1.0 - dot(fromMiddle, fromMiddle) * 0.42;
+    pixel = vec4(mix(plain.rgb, color, plain.a), 1.0);
 #endif
 }

@@ -45,6 +45,8 @@ public sealed class RecycledList : UiComponent
         rowHeight = rows[0].Row.Height;
     }
 
+    protected override void OnEnable() => Follow();
+
     protected override void OnLateUpdate() => Follow();
 
     void Follow()

@@ -6,7 +6,7 @@ public sealed class ScrollView : UiComponent, IDraggable, IScrollable
 {
     const float Friction = 6, SoftEnd = 16, WheelSpeed = 700, Slowest = 5;
 
-    /// <summary>How far one can pull the content over its end, as a part of the window.</summary>
+    /// <summary>How much of the finger's way the content follows over its end.</summary>
     const float Give = 0.4f;
 
     Vector2 speed, last;
@@ -79,9 +79,10 @@ public sealed class ScrollView : UiComponent, IDraggable, IScrollable
 
     public void OnDrag(PointerEvent pointer)
     {
-        var way = pointer.DeltaIn(Rect) * Axes;
-        var resistance = Vector2.One - Vector2.Min(Vector2.Abs(Overshoot) / (Rect.Size * Give), Vector2.One);
-        Move(way * (Vector2.Dot(way, Overshoot) > 0 ? resistance : Vector2.One));
+        var before = Overshoot;
+        Move(pointer.DeltaIn(Rect) * Axes);
+        if (Overshoot.LengthSquared() > before.LengthSquared())
+            Move((before - Overshoot) * (1 - Give));
     }
 
     public void OnDragEnd(PointerEvent pointer) => isDragged = false;

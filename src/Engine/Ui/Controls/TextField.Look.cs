@@ -48,5 +48,9 @@ public partial class TextField
         scroll = IsFocused ? Math.Clamp(scroll, 0, Math.Max(0, layout.PreferredSize.X - room.X)) : 0;
     }
 
-    int IndexUnder(PointerEvent pointer) => layout.IndexAt(pointer.In(Rect).X - Rect.Area.Min.X - Margin + scroll);
+    int IndexUnder(PointerEvent pointer)
+    {
+        Lay(Rect.Canvas?.PixelsPerUnit ?? 1);
+        return layout.IndexAt(pointer.In(Rect).X - Rect.Area.Min.X - Margin + scroll);
+    }
 }

@@ -99,8 +99,9 @@ public static class Focus
     static void Collect()
     {
         Reachable.Clear();
-        foreach (var canvas in Canvases.OnScreen)
-            Collect(canvas.Rect);
+        foreach (var canvas in Canvas.All)
+            if (!canvas.IsInScene && canvas.IsOutermost)
+                Collect(canvas.Rect);
     }
 
     static void Collect(UiObject rect)

@@ -50,11 +50,13 @@ public sealed class HudGallery : Template
         },
     };
 
+    static readonly BoxLook House = new() { Top = Color.Hex(0xC9D6A0, 0.63f) };
+
     static void DrawHouses(Brush brush, Area area)
     {
         ReadOnlySpan<Vector4> houses = [new(-40, 30, 34, 26), new(44, 20, 30, 40), new(0, 58, 44, 22), new(-58, -30, 30, 20), new(40, -52, 40, 24)];
         foreach (var house in houses)
-            brush.Box(Area.Around(area.Centre + new Vector2(house.X, house.Y), new(house.Z, house.W)), Looks.Plain, 4);
+            brush.Box(Area.Around(area.Centre + new Vector2(house.X, house.Y), new(house.Z, house.W)), House, 4);
     }
 
     static UiObject Mark(Vector2 at, Color color, float size) => new("mark", at: at, size: new(size))

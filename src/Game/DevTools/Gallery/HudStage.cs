@@ -3,6 +3,8 @@ namespace Game.DevTools.Gallery;
 /// <summary>A piece of a toy battlefield, to lay a HUD over.</summary>
 public sealed class HudStage : Model
 {
+    protected override Baking Baking => Baking.Scenery;
+
     protected override void Draw(Pen pen)
     {
         pen.In(0x86B85A).Box(0, -0.5f, 20, 80, 1, 60);

@@ -1,0 +1,117 @@
+using static Tests.Ui.UiPlay;
+
+namespace Tests.Ui;
+
+public class TextFieldTests
+{
+    static TextField Field(int maxLength = 100, bool isNumber = false)
+    {
+        Canvas().Add(new UiObject("field", size: new(300, 40))
+        {
+            new TextField { MaxLength = maxLength, IsNumber = isNumber, Ended = text => Probe.Write($"ended:{text}") }.As(out var field),
+        });
+        Click(field);
+        return field;
+    }
+
+    [GameTest]
+    public void One_writes_moves_selects_and_takes_away()
+    {
+        var field = Field();
+        Write("tank");
+        Strike(Key.Left);
+        Strike(Key.Left);
+        Write("X");
+        Assert.That(field.Text, Is.EqualTo("taXnk"));
+        Strike(Key.Shift, Key.End);
+        Write("p");
+        Assert.That(field.Text, Is.EqualTo("taXp"));
+        Strike(Key.Home);
+        Strike(Key.Delete);
+        Strike(Key.Control, Key.A);
+        Strike(Key.Control, Key.C);
+        Strike(Key.End);
+        Strike(Key.Control, Key.V);
+        Assert.That(field.Text, Is.EqualTo("aXpaXp"));
+        Strike(Key.Control, Key.Backspace);
+        Assert.That(field.Text, Is.Empty);
+    }
+
+    [GameTest]
+    [TestCase("e\u0301a", "\u00E9", Description = "a letter and its accent are one")]
+    [TestCase("x👨‍👩‍👧", "x", Description = "a family is one too")]
+    public void Characters_are_never_torn_apart(string text, string rest)
+    {
+        var field = Field();
+        Devices.Type(text);
+        Frames();
+        Strike(Key.Backspace);
+        Assert.That(field.Text, Is.EqualTo(rest));
+    }
+
+    [GameTest]
+    public void What_does_not_fit_or_belong_is_left_out()
+    {
+        var field = Field(maxLength: 5);
+        Devices.Type("tan\n");
+        Devices.Type("k👍👍");
+        Frames();
+        Assert.That(field.Text, Is.EqualTo("tank"));
+        field.IsNumber = true;
+        field.Text = "";
+        Write("-1x2");
+        Assert.That(field.Text, Is.EqualTo("-12"));
+    }
+
+    [GameTest]
+    public void The_end_is_told_once_and_escape_brings_back_what_was_there()
+    {
+        var field = Field();
+        Write("one");
+        Strike(Key.Enter);
+        AssertJournal("ended:one");
+        Click(field);
+        Write("two");
+        Strike(Key.Escape);
+        AssertJournal("ended:one");
+        Click(field);
+        Drag(new Vector2(20, 20));
+        AssertJournal("ended:one");
+    }
+
+    [GameTest]
+    public void While_one_writes_the_game_hears_no_key()
+    {
+        Field();
+        Devices.Type("w");
+        Devices.Press(Key.W);
+        Frames();
+        Assert.That((Devices.IsHeld(Key.W), GameKeys.IsHeld(Key.W)), Is.EqualTo((true, false)));
+        Devices.Press(Key.Escape);
+        Frames();
+        Assert.That(GameKeys.WasPressed(Key.Escape), Is.False, "the key that ends it is not for the game either");
+        Frames();
+        Assert.That(GameKeys.IsHeld(Key.W), Is.True);
+    }
+
+    [GameTest]
+    public void Keys_of_an_input_method_edit_nothing_until_its_text_comes()
+    {
+        var field = Field();
+        Write("ab");
+        Strike(Key.T); // composing: letters without text
+        Strike(Key.A);
+        Strike(Key.N);
+        Strike(Key.Left);
+        Strike(Key.Backspace);
+        Strike(Key.Space);
+        Strike(Key.Enter);
+        Assert.That((field.Text, field.IsFocused), Is.EqualTo(("ab", true)));
+        Devices.Type("坦");
+        Frames();
+        Strike(Key.Backspace);
+        Assert.That(field.Text, Is.EqualTo("ab"));
+        Strike(Key.Enter);
+        AssertJournal("ended:ab");
+    }
+}

@@ -1,0 +1,100 @@
+namespace Tests.Ui;
+
+public class TextLayoutTests
+{
+    /// <summary>Every character is half as wide as high, so that one can count.</summary>
+    sealed class EvenRuler : TextRuler
+    {
+        public override float Advance(int character, float size, TextStyle style) => size / 2;
+    }
+
+    static TextLayout Lay(string text, float width, bool wraps = true, bool shrinks = false, Vector2? align = null, float height = 100)
+    {
+        TextRuler.Current = new EvenRuler();
+        var layout = new TextLayout();
+        layout.Update(new(text, new(), 20, new(width, height), align ?? new(0, 1), wraps, shrinks), 1);
+        return layout;
+    }
+
+    static string Lines(TextLayout layout)
+    {
+        var lines = new List<string>();
+        var foot = float.NaN;
+        foreach (var glyph in layout.Glyphs)
+        {
+            if (glyph.Pen.Y != foot)
+                lines.Add("");
+            foot = glyph.Pen.Y;
+            lines[^1] += char.ConvertFromUtf32(glyph.Character);
+        }
+        return string.Join("|", lines.Select(line => line.Trim()));
+    }
+
+    [GameTest]
+    [TestCase("one two three", 1000, "one two three")]
+    [TestCase("one two three", 80, "one two|three")]
+    [TestCase("one two three four", 140, "one two|three four", Description = "no word is left alone")]
+    [TestCase("unbreakable", 50, "unbreakable")]
+    [TestCase("one\ntwo", 1000, "one|two")]
+    [TestCase("给坦克上好发条，出发", 80, "给坦克上好|发条，出发")]
+    [TestCase("发条，出发", 20, "发|条，|出发", Description = "no line begins with a comma")]
+    [TestCase("전차의 태엽을 감으세요", 60, "전차의|태엽을|감으세요", Description = "Korean breaks at spaces")]
+    public void Lines_break_where_the_language_allows(string text, float width, string lines) => Assert.That(Lines(Lay(text, width)), Is.EqualTo(lines));
+
+    [GameTest]
+    public void The_preferred_size_is_that_of_unbroken_lines_and_of_all_lines_there_are()
+    {
+        Assert.That(Lay("one two three", 80).PreferredSize, Is.EqualTo(new Vector2(130, 50)));
+        Assert.That(Lay("one two three", 80, wraps: false).PreferredSize, Is.EqualTo(new Vector2(130, 25)));
+    }
+
+    [GameTest]
+    [TestCase(0, 1, -100, 50 - 25)]
+    [TestCase(0.5f, 0.5f, -20, -12.5f)]
+    [TestCase(1, 0, 60, -50)]
+    public void Text_sits_where_it_is_told(float x, float y, float left, float bottom)
+    {
+        var first = Lay("text", 200, align: new(x, y)).Glyphs[0].Pen;
+        Assert.That((first.X, first.Y), Is.EqualTo((left, bottom + 12.5f - 20 * 0.36f)).Within(0.001f));
+    }
+
+    [GameTest]
+    public void Letters_shrink_until_they_fit_but_not_below_half()
+    {
+        Assert.That(Lay("ten letter", 80, wraps: false, shrinks: true).FontPixels, Is.InRange(15, 16));
+        Assert.That(Lay(new string('x', 99), 80, wraps: false, shrinks: true).FontPixels, Is.EqualTo(10));
+        Assert.That(Lay("one two three four", 80, shrinks: true, height: 45).PreferredSize.Y, Is.LessThanOrEqualTo(45));
+    }
+
+    [GameTest]
+    [TestCase("a<color=red>b</color>c", "abc", "-r-")]
+    [TestCase("<color=#00ff00>a<color=red>b</color>c</color>d", "abcd", "grg-", Description = "one colour in another")]
+    [TestCase("1 < 2 <color=sky>", "1 < 2 <color=sky>", "-----------------", Description = "what is no colour is text")]
+    [TestCase("<color=#12345678>a", "a", "o")]
+    public void Signs_colour_parts(string text, string shown, string colors)
+    {
+        var (letters, seen) = ("", "");
+        foreach (var glyph in Lay(text, 1000).Glyphs)
+        {
+            letters += (char)glyph.Character;
+            seen += glyph.Color is not { } color ? '-' : color == Color.Hex(0x00FF00) ? 'g' : color == Color.Hex(0xFF5A5F) ? 'r' : 'o';
+        }
+        Assert.That((letters, seen), Is.EqualTo((shown, colors)));
+    }
+
+    [GameTest]
+    public void A_label_says_its_key_in_the_language_of_the_moment()
+    {
+        Scene.Active.Add(new UiObject("label") { new Label { Key = "hello" }.As(out var label) });
+        Assert.That(label.Text, Is.EqualTo("hello"), "the key itself, as long as there are no texts");
+        var language = "en";
+        Wording.Find = key => $"{key} in {language}";
+        Assert.That(label.Text, Is.EqualTo("hello in en"));
+        language = "ja";
+        Wording.Language = language;
+        Assert.That(label.Text, Is.EqualTo("hello in ja"));
+        label.Text = "plain";
+        Wording.Refresh();
+        Assert.That(label.Text, Is.EqualTo("plain"));
+    }
+}
