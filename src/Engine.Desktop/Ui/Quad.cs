@@ -1,12 +1,9 @@
-using System.Runtime.InteropServices;
-
 namespace Engine.Desktop.Ui;
 
 /// <summary>What the shader can draw in a quad.</summary>
 enum QuadKind { Box, Shadow, Picture, Glow, DistanceGlyph }
 
-/// <summary>One quad as the graphics card reads it: sixteen bytes an entry, and four for each colour at the end.</summary>
-[StructLayout(LayoutKind.Sequential, Pack = 4)]
+/// <summary>One quad, before it is taken apart into its corners.</summary>
 struct Quad
 {
     /// <summary>The corners in clip space, against the clock from the lower left.</summary>
@@ -28,4 +25,21 @@ struct Quad
     public Vector4 MaskUp;
 
     public uint Top, Bottom, EdgeTop, EdgeBottom;
+
+    /// <summary>Writes the corners, against the clock from the lower left.</summary>
+    public readonly void Write(Span<Corner> corners)
+    {
+        var half = new Vector2(MaskUp.Z, MaskUp.W);
+        var (mask, along, upwards) = (new Vector2(MaskOrigin.X, MaskOrigin.Y), new Vector2(MaskOrigin.Z, MaskOrigin.W), new Vector2(MaskUp.X, MaskUp.Y));
+        Write(ref corners[0], LeftBottom, new(Picture.X, Picture.Y, Extent.X, Extent.Y), new(mask, half.X, half.Y), Bottom, EdgeBottom);
+        Write(ref corners[1], RightBottom, new(Picture.Z, Picture.Y, Extent.Z, Extent.Y), new(mask + along, half.X, half.Y), Bottom, EdgeBottom);
+        Write(ref corners[2], RightTop, new(Picture.Z, Picture.W, Extent.Z, Extent.W), new(mask + along + upwards, half.X, half.Y), Top, EdgeTop);
+        Write(ref corners[3], LeftTop, new(Picture.X, Picture.W, Extent.X, Extent.W), new(mask + upwards, half.X, half.Y), Top, EdgeTop);
+    }
+
+    readonly void Write(ref Corner corner, Vector4 clip, Vector4 pictureAndPlace, Vector4 maskAndHalf, uint color, uint edgeColor)
+    {
+        (corner.Clip, corner.PictureAndPlace, corner.MaskAndHalf, corner.Shape) = (clip, pictureAndPlace, maskAndHalf, Shape);
+        (corner.Color, corner.EdgeColor) = (color, edgeColor);
+    }
 }

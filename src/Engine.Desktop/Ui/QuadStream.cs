@@ -11,29 +11,35 @@ sealed unsafe class QuadStream : IDisposable
     /// <summary>The card may still read the last buffers while the next one is filled.</summary>
     const int BufferCount = 4;
 
-    const int Vectors = 9, Colors = 4;
+    const int Corners = 4, Vectors = 4, Colors = 2;
 
     /// <summary>Words of the graphics library that the binding leaves to numbers.</summary>
     const int Float = 0x1406, Byte = 0x1401, Zero = 0, One = 1, OneMinusAlpha = 0x0303, Add = 0x8006;
 
     readonly Quad[] quads = new Quad[Capacity];
     readonly uint[] arrays = new uint[BufferCount], buffers = new uint[BufferCount];
-    readonly uint corners;
+    readonly Corner[] corners = new Corner[Capacity * Corners];
+    readonly uint order;
     readonly ShaderProgram shader = new("ui", ShaderCode.Read("ui.vert"), ShaderCode.Read("ui.frag"));
     int count, current;
 
     public QuadStream()
     {
-        ReadOnlySpan<ushort> order = [0, 1, 2, 0, 2, 3];
+        var indices = new ushort[Capacity * 6];
+        for (var i = 0; i < indices.Length; i++)
+            indices[i] = (ushort)(i / 6 * Corners + (i % 6) switch { 0 or 3 => 0, 1 => 1, 2 or 4 => 2, _ => 3 });
         for (var i = 0; i < BufferCount; i++)
         {
             arrays[i] = Rlgl.LoadVertexArray();
             Rlgl.EnableVertexArray(arrays[i]);
-            buffers[i] = Rlgl.LoadVertexBuffer(null, Capacity * sizeof(Quad), true);
+            buffers[i] = Rlgl.LoadVertexBuffer(null, corners.Length * sizeof(Corner), true);
             for (var place = 0; place < Vectors + Colors; place++)
                 Describe((uint)place);
-            fixed (ushort* first = order)
-                corners = Rlgl.LoadVertexBufferElement(first, order.Length * sizeof(ushort), false);
+            if (order == 0)
+                fixed (ushort* first = indices)
+                    order = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), false);
+            else
+                Rlgl.EnableVertexBufferElement(order);
             Rlgl.DisableVertexArray();
         }
     }
@@ -41,8 +47,10 @@ sealed unsafe class QuadStream : IDisposable
     /// <summary>Whether the quads leave the less alpha behind, the more they cover.</summary>
     public bool TakesAlpha { get; set; }
 
-    /// <summary>How much has been drawn since the last call of <see cref="ResetCounts"/>.</summary>
-    public int QuadCount { get; private set; }
+    /// <summary>How many quads wait to be drawn.</summary>
+    public int Count => count;
+
+    /// <summary>How often the card was called.</summary>
     public int DrawCount { get; private set; }
 
     /// <summary>What the last quad takes its picture from.</summary>
@@ -71,22 +79,25 @@ sealed unsafe class QuadStream : IDisposable
         Rlgl.SetBlendFactorsSeparate(One, OneMinusAlpha, TakesAlpha ? Zero : One, OneMinusAlpha, Add, Add);
         Rlgl.SetBlendMode(BlendMode.CustomSeparate);
         current = (current + 1) % BufferCount;
-        fixed (Quad* first = quads)
-            Rlgl.UpdateVertexBuffer(buffers[current], first, count * sizeof(Quad), 0);
+        for (var i = 0; i < count; i++)
+            quads[i].Write(corners.AsSpan(i * Corners, Corners));
+        fixed (Corner* first = corners)
+            Rlgl.UpdateVertexBuffer(buffers[current], first, count * Corners * sizeof(Corner), 0);
         shader.Use();
         shader.SetTexture("picture", 0, Texture);
         Rlgl.EnableVertexArray(arrays[current]);
-        Rlgl.DrawVertexArrayElementsInstanced(0, 6, null, count);
+        Rlgl.DrawVertexArrayElements(0, count * 6, null);
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableDepthMask();
         Rlgl.EnableBackfaceCulling();
-        (QuadCount, DrawCount, count) = (QuadCount + count, DrawCount + 1, 0);
+        (DrawCount, count) = (DrawCount + 1, 0);
     }
 
-    public void ResetCounts() => (QuadCount, DrawCount) = (0, 0);
+    /// <summary>Leaves out what has not been drawn yet.</summary>
+    public void Forget() => count = 0;
 
     public void Dispose()
     {
@@ -94,17 +105,16 @@ sealed unsafe class QuadStream : IDisposable
             Rlgl.UnloadVertexArray(array);
         foreach (var buffer in buffers)
             Rlgl.UnloadVertexBuffer(buffer);
-        Rlgl.UnloadVertexBuffer(corners);
+        Rlgl.UnloadVertexBuffer(order);
         shader.Dispose();
     }
 
-    /// <summary>Tells the card where an entry of <see cref="Quad"/> lies, and that it changes with the quad, not with the corner.</summary>
+    /// <summary>Tells the card where an entry of <see cref="Corner"/> lies.</summary>
     static void Describe(uint place)
     {
         var isColor = place >= Vectors;
         var offset = isColor ? Vectors * sizeof(Vector4) + (int)(place - Vectors) * sizeof(uint) : (int)place * sizeof(Vector4);
-        Rlgl.SetVertexAttribute(place, 4, isColor ? Byte : Float, isColor, sizeof(Quad), offset);
+        Rlgl.SetVertexAttribute(place, 4, isColor ? Byte : Float, isColor, sizeof(Corner), offset);
         Rlgl.EnableVertexAttribute(place);
-        Rlgl.SetVertexAttributeDivisor(place, 1);
     }
 }

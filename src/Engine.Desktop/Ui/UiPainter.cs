@@ -30,8 +30,7 @@ sealed class UiPainter : IDisposable
             Log.Warn($"This machine has no font for the language \"{language}\". Install one, such as Noto Sans CJK.");
     }
 
-    /// <summary>What the last frame cost.</summary>
-    public (int Quads, int Draws) Counts => (quads.QuadCount, quads.DrawCount);
+    internal QuadStream Quads => quads;
 
     /// <summary>Draws the canvases that stand in the scene, last of all in a view.</summary>
     /// <param name="staysSharp">Whether to mark them by taking alpha away, so that the last touches leave them alone.</param>
@@ -48,13 +47,19 @@ sealed class UiPainter : IDisposable
     /// <summary>Draws the canvases that lie flat on the screen, when all cameras are done.</summary>
     public void DrawScreen()
     {
-        var toClip = Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
         Rlgl.DisableDepthTest();
-        foreach (var canvas in Canvases.OnScreen)
-            Draw(canvas, toClip);
+        Compose();
         quads.Flush();
         if (atlas.IsFull)
             Renew();
+    }
+
+    /// <summary>Collects all that is to be seen on the screen, without drawing it yet.</summary>
+    internal void Compose()
+    {
+        var toClip = Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
+        foreach (var canvas in Canvases.OnScreen)
+            Draw(canvas, toClip);
     }
 
     public void Dispose()

@@ -10,15 +10,12 @@ sealed class IconStore(Atlas atlas)
     readonly Dictionary<(string Name, int Size), Sprite> pictures = [];
 
     /// <param name="size">Pixels of its width and height.</param>
-    public Sprite Get(string name, int size)
-    {
-        if (!pictures.TryGetValue((name, size), out var picture))
-            pictures[(name, size)] = picture = atlas.Add(size, size, default, canvas => IconPainter.Draw(canvas, ShapesOf(name), size));
-        return picture;
-    }
+    public Sprite Get(string name, int size) => pictures.TryGetValue((name, size), out var picture) ? picture : pictures[(name, size)] = Draw(name, size);
 
     /// <summary>Forgets all pictures, when the atlas is emptied.</summary>
     public void Clear() => pictures.Clear();
+
+    Sprite Draw(string name, int size) => atlas.Add(size, size, default, canvas => IconPainter.Draw(canvas, ShapesOf(name), size));
 
     IconLayer[] ShapesOf(string name)
     {

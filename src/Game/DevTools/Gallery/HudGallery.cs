@@ -1,3 +1,8 @@
+using Game.Tanks.E1;
+using Game.Tanks.E5;
+using Game.Tanks.Kit;
+using Game.Tanks.T1;
+
 namespace Game.DevTools.Gallery;
 
 /// <summary>The parts that a battle lays over its scene: clock and score, own state, map, news, sight, stick and keys.</summary>
@@ -6,10 +11,13 @@ public sealed class HudGallery : Template
 {
     protected override SceneObject Build(string name) => new(name)
     {
-        new("camera", at: new(0, 5.4f, -9.5f), turn: new(14, 0, 0)) { new Camera { FieldOfView = 50 } },
+        new("camera", at: new(0, 3.6f, -5.9f), turn: new(15, 0, 0)) { new Camera { FieldOfView = 50 } },
         Model.Of<HudStage>().Stand(),
-        NameOver("Otto_88", new(-4.6f, 3.2f, 9), 0.34f, out var foe),
-        NameOver("小虎队长", new(4.4f, 3.2f, 12), 0.82f, out var otherFoe),
+        Tank<E1Model>(new(0, 0, 0), 6, Color.Hex(0x2E7FE0)),
+        Tank<T1Model>(new(-2.8f, 0, 5), 140, Color.Hex(0xE5482F)),
+        Tank<E5Model>(new(2.9f, 0, 7), 215, Color.Hex(0xE5482F)),
+        NameOver("Otto_88", new(-2.8f, 1.9f, 5), 0.34f, out var foe),
+        NameOver("小虎队长", new(2.9f, 1.9f, 7), 0.82f, out var otherFoe),
         new UiObject("canvas")
         {
             new Canvas(),
@@ -27,6 +35,8 @@ public sealed class HudGallery : Template
         },
         new HudRehearsal { Health = health, Reload = reload, Skills = [fire, repair, smoke, blast], Foes = [foe, otherFoe] },
     };
+
+    static SceneObject Tank<T>(Vector3 at, float yaw, Color team) where T : TankModel, new() => new("tank", at, turn: new(0, yaw, 0)) { Model.Of<T>().Stand(team) };
 
     static UiObject Own(out ProgressBar health) => new("own", Anchor.TopLeft, at: new(16, -12), size: new(262, 66))
     {
@@ -89,11 +99,15 @@ public sealed class HudGallery : Template
         }),
     };
 
+    static readonly BoxLook OwnNews = new() { Top = Color.Hex(0x2F63C8, 0.85f), BorderWidth = 1.5f, Border = Color.Hex(0x9CCBFF) };
+
+    static readonly TextStyle Damage = TextStyles.Call with { ColorBelow = Palette.Gold, OutlineColor = Color.Hex(0x4A1022) };
+
     static UiObject News() => new("news", Anchor.TopRight, at: new(-16, -14), size: new(232, 110))
     {
         new Column { Gap = 5 },
         Line("Nova", "shell", "Brick", Looks.Pill, 1),
-        Line("You", "blast-shell", "Otto_88", Tone.Blue.Chip, 0.9f),
+        Line("You", "blast-shell", "Otto_88", OwnNews, 0.9f),
         Line("민준", "skull", "小虎队长", Looks.Pill, 0.7f),
     };
 
@@ -134,11 +148,12 @@ public sealed class HudGallery : Template
     /// <summary>A canvas that stands in the scene.</summary>
     static SceneObject NameOver(string name, Vector3 place, float health, out ProgressBar bar) => new("name", at: place)
     {
-        new UiObject("canvas", size: new(200, 60), scale: 0.0175f)
+        new UiObject("canvas", size: new(200, 60), scale: 0.011f)
         {
             new Canvas { IsInScene = true },
             new("text", Anchor.Top, size: new(200, 28)) { new Label(name, TextStyles.Caption) { Size = 22 } },
             new("health", Anchor.Bottom, size: new(190, 22)) { new ProgressBar { Value = health, Tone = Tone.Red, Segments = 6 }.As(out bar) },
+            new("damage", Anchor.Top, at: new(70, 44), size: new(200, 50)) { new Label("-248", Damage) { Size = 34 } },
         },
     };
 }

@@ -3,7 +3,7 @@ namespace Game.DevTools.Gallery;
 /// <summary>Lets the parts of a HUD move as they do in a battle.</summary>
 public sealed class HudRehearsal : Component
 {
-    const float ReloadTime = 2.5f;
+    const float ReloadTime = 2.5f, DamageTime = 0.8f;
 
     static readonly float[] SkillTimes = [ReloadTime, 12, 9, 7];
 
@@ -29,6 +29,16 @@ public sealed class HudRehearsal : Component
             if (skill.Left > 0)
                 skill.Left -= Time.Delta;
         Reload.FillAmount = 1 - Skills[0].Left / ReloadTime;
+        foreach (var foe in Foes)
+            Rise(foe.Object.Parent!.Find("damage")!.Get<Label>(), ReloadTime - Skills[0].Left);
+    }
+
+    /// <summary>The number of a hit rises from the tank and fades away.</summary>
+    static void Rise(Label damage, float age)
+    {
+        var part = Math.Clamp(age / DamageTime, 0, 1);
+        damage.Rect.Shift = new(0, 40 * part * (2 - part));
+        damage.Color = Color.White.Fade(1 - part * part * part);
     }
 
     void Use(Cooldown skill)
