@@ -78,6 +78,6 @@ public class SpaceTests
             Math.Abs(one.Item1 - other.Item1) + Math.Abs(one.Item2 - other.Item2) + Math.Abs(one.Item3 - other.Item3) < 1e-5f));
     }
 
-    static void AssertNear(Vector3 is_, Vector3 expected, string why = "") =>
-        Assert.That(Vector3.Distance(is_, expected), Is.LessThan(1e-5f), $"{is_}, not {expected}. {why}");
+    static void AssertNear(Vector3 found, Vector3 expected, string why = "") =>
+        Assert.That(Vector3.Distance(found, expected), Is.LessThan(1e-5f), $"{found}, not {expected}. {why}");
 }

@@ -8,7 +8,7 @@ static class Check
     /// <returns>Whether all is well.</returns>
     public static bool Run()
     {
-        using var application = new Application(typeof(ProvingGround).Assembly);
+        using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
         var faults = ContentCheck.All(typeof(Application).Assembly, typeof(ProvingGround).Assembly).ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);

@@ -51,15 +51,15 @@ public sealed partial class Application : IDisposable
     /// <summary>Everything of this frame is done: what it changed goes out to others.</summary>
     public event Action? Sending;
 
+    /// <summary>Keeps the log away from the console, for those who listen to it and report themselves.</summary>
+    public bool IsQuiet { get; init; }
+
     /// <summary>Where templates, sounds and the like are found.</summary>
     internal IReadOnlyList<Assembly> Content { get; }
 
     /// <summary>Above all scenes, and all that survives them.</summary>
     internal SceneObject Root { get; } = new("");
     internal bool IsHere => current == this;
-
-    /// <summary>Keeps the log away from the console.</summary>
-    internal bool IsQuiet { get; init; }
 
     internal KeyStick KeyStick { get; } = new();
     internal Stage Stage { get; }
