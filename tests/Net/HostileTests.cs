@@ -8,6 +8,7 @@ public class HostileTests
     {
         static TestCaseData Case(string name, Action<Vandal, Random> send) => new TestCaseData(send).SetArgDisplayNames(name);
         yield return Case("noise", (vandal, random) => vandal.SendRaw(Bytes(random, random.Next(1, 900))));
+        yield return Case("noise in datagrams", (vandal, random) => vandal.SendRaw([(byte)random.Next(255), 0, 0, 0, .. Bytes(random, 900)], Channel.Unreliable));
         yield return Case("noise that can be unpacked", (vandal, random) => vandal.Send(Bytes(random, random.Next(1, 900))));
         yield return Case("orders that only a server gives", (vandal, _) => vandal.Send([(byte)MessageKind.Spawn, 9, 0, 0, 0]));
         yield return Case("a flood of messages", (vandal, _) => vandal.Send([.. Enumerable.Repeat<byte[]>([(byte)MessageKind.Ready, 0, 0], 500)]));
@@ -41,6 +42,17 @@ public class HostileTests
         battle.Frames(2);
         AssertJournal("Light.Fire   False");
         Assert.That(Network.Clients, Has.Count.EqualTo(1));
+    }
+
+    [GameTest]
+    public void Who_confirms_nothing_is_thrown_out_before_the_server_drowns()
+    {
+        using var battle = new TestBattle();
+        battle.Join();
+        battle.Net.Unconfirmed = 10_000;
+        battle.Frames(3);
+        Assert.That(Network.Clients, Is.Empty);
+        AssertError("no receipts");
     }
 
     [GameTest]

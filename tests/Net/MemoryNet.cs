@@ -16,6 +16,9 @@ public sealed class MemoryNet
     /// <summary>How many more it may take, so that the unreliable overtake each other.</summary>
     public int Jitter { get; set; }
 
+    /// <summary>How many packets everybody seems to leave without a receipt.</summary>
+    public int Unconfirmed { get; set; }
+
     public void Step() => now++;
 
     /// <summary>Makes the application on this thread use it.</summary>
@@ -69,7 +72,7 @@ public sealed class MemoryNet
             Expect(due, () => listener.Opened(line));
         }
 
-        public void Receive(Line line, byte[] packet, int due) => Expect(due, () => listener.Received(line, packet));
+        public void Receive(Line line, byte[] packet, Channel channel, int due) => Expect(due, () => listener.Received(line, packet, channel));
 
         public void Close(Line line, int due)
         {
@@ -91,6 +94,7 @@ public sealed class MemoryNet
         public int LongestDatagram => 1000;
         public float RoundTripTime => 2 * net.Delay * Time.Step;
         public long BytesReceived { get; private set; }
+        public int Unconfirmed => net.Unconfirmed;
 
         public static void Between(MemoryNet net, Transport client, Transport server)
         {
@@ -105,7 +109,7 @@ public sealed class MemoryNet
             if (channel == Channel.Unreliable && net.random.NextDouble() < net.Loss)
                 return;
             other.BytesReceived += packet.Length;
-            other.Owner.Receive(other, packet.ToArray(), other.Due(channel));
+            other.Owner.Receive(other, packet.ToArray(), channel, other.Due(channel));
         }
 
         public void Close()

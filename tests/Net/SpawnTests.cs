@@ -125,7 +125,7 @@ public class SpawnTests
     public void Only_a_server_spawns()
     {
         Network.Spawn(Template.Make("Tests/Light"));
-        AssertError("only the server");
+        AssertError("Spawn is for the server");
         Assert.That(Network.Objects, Is.Empty);
     }
 

@@ -31,7 +31,9 @@ public class UdpTests
             return client.Do(() => Scene.Find<TestTank>()!.Health > 20 && Network.RoundTripTime > 0.02f);
         }, "changes arrive, and the time they take is known");
 
-        client.Do(() => Network.Stop());
+        client.Do(() => Network.FromServer<Enter>(_ => Network.Stop())); // in the midst of what has come in
+        Network.SendToAll(new Enter("go", 0));
+        Network.SendToAll(new Enter("go", 0));
         Until(() => Network.Clients.Count == 0 && tank.IsDestroyed, "it leaves");
 
         void Until(Func<bool> condition, string what)
@@ -44,5 +46,30 @@ public class UdpTests
                 line.Pump();
             }
         }
+    }
+
+    [GameTest]
+    public void One_address_cannot_take_all_places()
+    {
+        Network.Port = 0;
+        Network.StartServer();
+        var crowd = Enumerable.Range(0, 12).Select(_ => new UdpTransport(new Silent(Application.Current.Session.Protocol))).ToArray();
+        foreach (var one in crowd)
+            one.Connect("127.0.0.1", Network.Port);
+        for (int left = 10_000, after = 100; left > 0 && after > 0; left--, after -= Network.Clients.Count < 8 ? 0 : 1, Thread.Sleep(1))
+            Frames();
+        Assert.That(Network.Clients, Has.Count.EqualTo(8));
+        foreach (var one in crowd)
+            one.Dispose();
+    }
+
+    /// <summary>Connects, and does nothing.</summary>
+    sealed class Silent(ulong protocol) : ITransportListener
+    {
+        public ulong Protocol => protocol;
+        public bool HasRoom => false;
+        public void Opened(ILine line) { }
+        public void Received(ILine line, ReadOnlySpan<byte> packet, Channel channel) { }
+        public void Closed(ILine? line, string reason) { }
     }
 }

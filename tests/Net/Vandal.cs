@@ -22,13 +22,13 @@ sealed class Vandal : ITransportListener
 
     public void Send(params byte[][] messages)
     {
-        var bundle = new Bundle();
+        var packer = new ReliablePacker();
         foreach (var message in messages)
-            bundle.Add(message);
-        SendRaw(bundle.Bytes.ToArray());
+            packer.Add(message);
+        SendRaw(packer.Packet.ToArray());
     }
 
-    public void SendRaw(byte[] packet) => line?.Send(packet, Channel.Reliable);
+    public void SendRaw(byte[] packet, Channel channel = Channel.Reliable) => line?.Send(packet, channel);
 
     public void Frames(int count = 1)
     {
@@ -40,6 +40,6 @@ sealed class Vandal : ITransportListener
     }
 
     void ITransportListener.Opened(ILine opened) => line = opened;
-    void ITransportListener.Received(ILine from, ReadOnlySpan<byte> packet) { }
+    void ITransportListener.Received(ILine from, ReadOnlySpan<byte> packet, Channel channel) { }
     void ITransportListener.Closed(ILine? closed, string reason) => IsOut = true;
 }

@@ -80,31 +80,4 @@ public class WireTests
         reader.Read(out Payload _);
         Assert.That(reader.Failed, "payload");
     }
-
-    [Test]
-    public void Messages_come_back_from_a_packet_whatever_stands_in_it()
-    {
-        var random = new Random(5);
-        var bundle = new Bundle();
-        var messages = new List<byte[]>();
-        for (var i = 0; i < 300; i++)
-        {
-            var message = new byte[i % 3 > 0 && i > 1 ? messages[^1].Length : random.Next(1, 100)];
-            for (var j = 0; j < message.Length; j++)
-                message[j] = random.Next(3) == 0 ? (byte)random.Next(256) : (byte)0;
-            bundle.Add(message);
-            messages.Add(message);
-        }
-        using var unpacked = PacketWriter.Rent();
-        var reader = new PacketReader(bundle.Bytes);
-        var before = 0;
-        foreach (var message in messages)
-        {
-            var start = unpacked.Length;
-            Difference.Read(ref reader, unpacked, before);
-            before = unpacked.Length - start;
-            Assert.That(unpacked.Bytes[start..].ToArray(), Is.EqualTo(message));
-        }
-        Assert.That(reader.Complete);
-    }
 }

@@ -7,16 +7,17 @@ public sealed class Connection
     /// <summary>How bad something is: so many points a client may gather in a short time before it has to go.</summary>
     internal const int Oddity = 1, Fault = 10, Enough = 100;
 
-    const int LongestPacket = 32 * 1024;
+    const int LongestPacket = 32 * 1024, MostUnconfirmed = 5000, LongestMessage = 16 * 1024;
 
     readonly Session session;
     readonly ILine? line;
-    readonly Bundle reliable = new(), unreliable = new();
+    readonly ReliablePacker reliable = new();
+    readonly DatagramPacker unreliable = new();
 
     // A player sends some 60 messages and 5 kB a second. After a hitch of seconds, they come all at once.
     Allowance messages = new(perSecond: 300, most: 3000);
     Allowance traffic = new(perSecond: 40_000, most: 400_000);
-    Allowance patience = new(perSecond: 1, most: Enough);
+    Allowance patience = new(perSecond: 1, most: Enough - 1);
     long counted;
 
     internal Connection(Session session, int id, ILine? line) => (this.session, Id, this.line) = (session, id, line);
@@ -64,33 +65,48 @@ public sealed class Connection
             session.Warn($"A message of {message.Length} bytes is too long for one datagram and goes the reliable way.");
             channel = Channel.Reliable;
         }
-        var bundle = channel == Channel.Reliable ? reliable : unreliable;
-        if (bundle.Length + room > (channel == Channel.Reliable ? LongestPacket : line.LongestDatagram))
-            Flush(bundle, channel);
-        bundle.Add(message);
+        var packer = Packer(channel);
+        if (packer.Packet.Length + room > (channel == Channel.Reliable ? LongestPacket : line.LongestDatagram))
+            Flush(channel);
+        packer.Add(message);
     }
 
     internal void Flush()
     {
-        Flush(reliable, Channel.Reliable);
-        Flush(unreliable, Channel.Unreliable);
+        Flush(Channel.Reliable);
+        Flush(Channel.Unreliable);
     }
 
-    /// <summary>Whether a client may send one more message. Too many end the connection.</summary>
-    internal bool TakeMessage()
+    /// <summary>The messages of a packet from there.</summary>
+    internal MessageList Unpack(ReadOnlySpan<byte> packet, Channel channel)
     {
+        var reader = new PacketReader(packet);
+        var messages = Packer(channel).Unpack(ref reader);
+        if (!reader.Failed)
+            return messages;
+        Suspect("a packet that makes no sense", Fault);
+        return MessageList.None;
+    }
+
+    /// <summary>Whether a client may send one more message. Too many or too long ones end the connection.</summary>
+    internal bool TakeMessage(int length)
+    {
+        if (length > LongestMessage)
+            Suspect($"a message of {length} bytes", Enough);
         if (!messages.Take())
             Suspect("too many messages", Enough);
         return IsOpen;
     }
 
-    /// <summary>Counts what a client has sent, also of messages that never become complete.</summary>
+    /// <summary>Counts what a client has sent, also of messages that never become complete, and what it makes the server keep.</summary>
     internal void CountTraffic()
     {
         var all = BytesReceived;
         if (!traffic.Take(all - counted))
             Suspect("too many bytes", Enough);
         counted = all;
+        if (line?.Unconfirmed > MostUnconfirmed)
+            Suspect("no receipts, while more and more waits for it", Enough);
     }
 
     /// <summary>Notes that something is wrong with the other end, and ends the connection if it goes on.</summary>
@@ -111,10 +127,13 @@ public sealed class Connection
 
     public override string ToString() => line == null ? "The host's own client" : $"{(session.IsServer ? $"Client {Id}" : "The server")} at {line}";
 
-    void Flush(Bundle bundle, Channel channel)
+    IPacker Packer(Channel channel) => channel == Channel.Reliable ? reliable : unreliable;
+
+    void Flush(Channel channel)
     {
-        if (bundle.Length > 0 && IsOpen)
-            line?.Send(bundle.Bytes, channel);
-        bundle.Clear();
+        var packer = Packer(channel);
+        if (packer.Packet.Length > 0 && IsOpen)
+            line?.Send(packer.Packet, channel);
+        packer.Clear();
     }
 }

@@ -1,20 +1,41 @@
 namespace Engine.Net;
 
 /// <summary>
-/// Packs messages by what sets them apart: the movements of six tanks are alike in half of their bytes. Each message is
-/// written as its difference to the one before it in the same packet, if that is as long; of eight bytes, a ninth tells which are not zero.
+/// Packs messages by what sets them apart: where a tank is has much in common with where it was. Each is written as its
+/// difference to one that the other end has already; of eight bytes, a ninth tells which are not zero.
 /// </summary>
 static class Difference
 {
     const int Group = 8;
 
-    /// <summary>The most that a message can take.</summary>
-    public static int Longest(int length) => length + (length + Group - 1) / Group + 3;
+    /// <summary>The most that a message can take, with the beginning of its packet.</summary>
+    public static int Longest(int length) => length + (length + Group - 1) / Group + 7;
 
-    public static void Write(PacketWriter to, ReadOnlySpan<byte> message, ReadOnlySpan<byte> before)
+    /// <param name="before">The messages that stand before it in the same packet.</param>
+    /// <param name="known">The messages of an older packet, of which one may be alike.</param>
+    public static void Write(PacketWriter to, ReadOnlySpan<byte> message, MessageList before, MessageList known)
     {
-        to.Compact((uint)message.Length);
-        var isAlike = before.Length == message.Length;
+        var alike = known.FindAlike(message);
+        to.Compact((uint)(alike >= 0 ? alike : known.Count + message.Length));
+        Write(to, message, alike >= 0 ? known[alike] : before.LastOf(message.Length));
+    }
+
+    /// <summary>Adds the next message of a packet to those before it. A bad one makes the reader fail.</summary>
+    public static void Read(ref PacketReader from, MessageList before, MessageList known)
+    {
+        from.Compact(out var number);
+        var isAlike = number < (uint)known.Count;
+        var length = isAlike ? (uint)known[(int)number].Length : number - (uint)known.Count;
+        from.Require(length > 0 && length <= (ulong)from.Remaining * Group);
+        if (from.Failed)
+            return;
+        var isLikeLast = !isAlike && !before.LastOf((int)length).IsEmpty;
+        var message = before.Add((int)length);
+        Read(ref from, message, isAlike ? known[(int)number] : isLikeLast ? before[before.Count - 2] : default);
+    }
+
+    static void Write(PacketWriter to, ReadOnlySpan<byte> message, ReadOnlySpan<byte> other)
+    {
         for (var start = 0; start < message.Length; start += Group)
         {
             var end = Math.Min(start + Group, message.Length);
@@ -23,7 +44,7 @@ static class Difference
             room[0] = 0;
             for (var i = start; i < end; i++)
             {
-                var part = isAlike ? (byte)(message[i] ^ before[i]) : message[i];
+                var part = other.IsEmpty ? message[i] : (byte)(message[i] ^ other[i]);
                 if (part == 0)
                     continue;
                 room[0] |= (byte)(1 << i - start);
@@ -33,15 +54,8 @@ static class Difference
         }
     }
 
-    /// <summary>Puts the next message of a packet behind what has been read of it. A bad one makes the reader fail.</summary>
-    public static void Read(ref PacketReader from, PacketWriter into, int beforeLength)
+    static void Read(ref PacketReader from, Span<byte> message, ReadOnlySpan<byte> other)
     {
-        from.Compact(out var length);
-        from.Require(length > 0 && (length + Group - 1) / Group <= (ulong)from.Remaining);
-        if (from.Failed)
-            return;
-        var message = into.Reserve((int)length);
-        var before = beforeLength == message.Length ? into.Bytes[^(2 * message.Length)..^message.Length] : default;
         for (var start = 0; start < message.Length; start += Group)
         {
             from.Read(out byte isPresent);
@@ -50,7 +64,7 @@ static class Difference
             for (int i = start, next = 0; i < end; i++)
             {
                 var part = (isPresent & 1 << i - start) != 0 && next < parts.Length ? parts[next++] : (byte)0;
-                message[i] = before.IsEmpty ? part : (byte)(part ^ before[i]);
+                message[i] = other.IsEmpty ? part : (byte)(part ^ other[i]);
             }
         }
     }

@@ -15,6 +15,9 @@ interface ILine
     /// <summary>All that has come in, with what is still incomplete.</summary>
     long BytesReceived { get; }
 
+    /// <summary>How many packets the other end has not confirmed yet.</summary>
+    int Unconfirmed { get; }
+
     void Send(ReadOnlySpan<byte> packet, Channel channel);
 
     void Close();

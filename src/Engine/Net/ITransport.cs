@@ -25,7 +25,7 @@ interface ITransportListener
     bool HasRoom { get; }
 
     void Opened(ILine line);
-    void Received(ILine line, ReadOnlySpan<byte> packet);
+    void Received(ILine line, ReadOnlySpan<byte> packet, Channel channel);
 
     /// <summary>A line has ended, or, if there is none, an attempt to connect.</summary>
     void Closed(ILine? line, string reason);

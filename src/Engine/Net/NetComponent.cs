@@ -20,6 +20,9 @@ public abstract partial class NetComponent : Component
     /// <summary>Whether this process's client gives its commands. Nobody's object is the server's.</summary>
     public bool IsMine => home is { IsMine: true };
 
+    /// <summary>Whether this process's player drives it.</summary>
+    public bool IsLocalPlayer => home != null && home == Network.LocalPlayer;
+
     /// <summary>Its place among the components of <see cref="Net"/>.</summary>
     internal byte Index { get; private set; }
 

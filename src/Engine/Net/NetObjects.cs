@@ -15,13 +15,8 @@ sealed partial class NetObjects(Session session)
 
     public void Spawn(NetObject thing, Connection? owner)
     {
-        if (!session.IsServer || thing.IsSpawned)
-        {
-            session.Warn($"{thing} cannot be spawned: {(thing.IsSpawned ? "it is already" : "only the server does that")}.");
-            return;
-        }
-        if (!thing.Object.IsActive)
-            throw new InvalidOperationException($"{thing} cannot be spawned before it is active in the scene.");
+        if (thing.IsSpawned || !thing.Object.IsActive)
+            throw new InvalidOperationException($"{thing} cannot be spawned {(thing.IsSpawned ? "twice" : "before it is active in the scene")}.");
         (thing.Owner, thing.IsMine) = (owner, owner is { IsLocal: true });
         thing.Enter(thing.ClaimId());
         all.Add(thing.Id, thing);
@@ -49,11 +44,6 @@ sealed partial class NetObjects(Session session)
 
     public void SetPlayer(Connection client, NetObject thing)
     {
-        if (!session.IsServer)
-        {
-            session.Warn("SetPlayer is for the server to call.");
-            return;
-        }
         var before = client.Player;
         client.Player = thing;
         if (client.IsLocal)
@@ -93,13 +83,18 @@ sealed partial class NetObjects(Session session)
     public void SendChanges()
     {
         foreach (var component in changed)
-        {
-            using var writer = Begin(MessageKind.State, component.Net);
-            writer.Write(component.Index);
-            component.WriteChanges(writer);
-            if (component.Net.IsSpawned)
-                session.SendToOthers(writer.Bytes, Channel.Reliable);
-        }
+            try
+            {
+                using var writer = Begin(MessageKind.State, component.Net);
+                writer.Write(component.Index);
+                component.WriteChanges(writer);
+                if (component.Net.IsSpawned)
+                    session.SendToOthers(writer.Bytes, Channel.Reliable);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{component}: its changes cannot be sent.", error);
+            }
         changed.Clear();
     }
 
@@ -116,7 +111,14 @@ sealed partial class NetObjects(Session session)
     public void SendAll(Connection client)
     {
         foreach (var thing in all.Values)
-            SendSpawn(thing, client);
+            try
+            {
+                SendSpawn(thing, client);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"{thing} cannot be sent.", error);
+            }
     }
 
     static void Start(NetObject thing, NetHook hook)

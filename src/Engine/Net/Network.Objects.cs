@@ -15,11 +15,19 @@ public static partial class Network
     /// To take it away, destroy it.</summary>
     /// <param name="tree">Has a <see cref="NetObject"/> on it or below.</param>
     /// <param name="owner">Who gives its commands; null for the server itself.</param>
-    public static void Spawn(SceneObject tree, Connection? owner = null) => Session.Objects.Spawn(Networked(tree), owner);
+    public static void Spawn(SceneObject tree, Connection? owner = null)
+    {
+        if (RequireServer())
+            Session.Objects.Spawn(Networked(tree), owner);
+    }
 
     /// <summary>Server: gives a client the object that its player drives, and spawns it if need be.
     /// The one before loses its owner and stays.</summary>
-    public static void SetPlayer(Connection client, SceneObject tree) => Session.Objects.SetPlayer(client, Networked(tree));
+    public static void SetPlayer(Connection client, SceneObject tree)
+    {
+        if (RequireServer())
+            Session.Objects.SetPlayer(client, Networked(tree));
+    }
 
     /// <summary>Client: makes the objects of a template in another way than by its recipe.</summary>
     /// <param name="make">Takes the place in the parent, puts the tree into the scene, and answers it.</param>

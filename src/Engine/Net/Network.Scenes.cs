@@ -14,7 +14,7 @@ public static partial class Network
     /// <summary>Server: loads a scene, even if it stands already, and takes all clients along.</summary>
     public static void ChangeScene(string path)
     {
-        if (Session.IsServer || Session.Refuse($"ChangeScene is for the server to call, not a {Role}.", false))
+        if (RequireServer())
             Session.Scenes.Change(path);
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Net;
 
 /// <summary>
@@ -15,6 +17,10 @@ public static partial class Network
 
     /// <summary>Whether somebody here watches a battle that a server decides, be it in this process.</summary>
     public static bool IsClient => Session.IsClient;
+
+    /// <summary>For what only a server may do: <c>if (!Network.RequireServer()) return;</c> Elsewhere it warns, and names the caller.</summary>
+    public static bool RequireServer([CallerMemberName] string operation = "") =>
+        Session.IsServer || Session.Refuse($"{operation} is for the server to call; this is {Role}.", false);
 
     /// <summary>The server to connect to: an address, or a name to look up.</summary>
     public static string Address { get => Session.Address; set => Session.Address = value; }

@@ -3,7 +3,7 @@ namespace Engine.Net;
 // What comes in, what goes out, and what comes of nonsense.
 sealed partial class Session : ITransportListener
 {
-    const int MostClients = 16, LongestFromClient = 16 * 1024;
+    const int MostClients = 32;
 
     Allowance warnings = new(perSecond: 1, most: 20);
     int unwritten;
@@ -89,24 +89,13 @@ sealed partial class Session : ITransportListener
         Stop(keepObjects: false); // unless a listener has done it in its own way
     }
 
-    void ITransportListener.Received(ILine line, ReadOnlySpan<byte> packet)
+    void ITransportListener.Received(ILine line, ReadOnlySpan<byte> packet, Channel channel)
     {
-        if (line.Connection is not { } from)
+        if (line.Connection is not { IsOpen: true } from)
             return;
-        using var messages = PacketWriter.Rent();
-        var reader = new PacketReader(packet);
-        for (var before = 0; reader.Remaining > 0 && from.IsOpen && (!IsServer || from.TakeMessage());)
-        {
-            var start = messages.Length;
-            Difference.Read(ref reader, messages, before);
-            before = messages.Length - start;
-            if (reader.Failed || IsServer && before > LongestFromClient)
-            {
-                from.Suspect("a packet that makes no sense", Connection.Fault);
-                return;
-            }
-            Read(from, new(messages.Bytes[start..]) { FiniteOnly = IsServer });
-        }
+        var messages = from.Unpack(packet, channel);
+        for (var i = 0; i < messages.Count && from.IsOpen && (!IsServer || from.TakeMessage(messages[i].Length)); i++)
+            Read(from, new(messages[i]) { FiniteOnly = IsServer });
     }
 
     void Read(Connection from, PacketReader message)

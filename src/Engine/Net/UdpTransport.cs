@@ -8,7 +8,7 @@ namespace Engine.Net;
 /// <summary>Carries packets over UDP, on threads of its own; all it has to tell, it tells in <see cref="Poll"/>.</summary>
 sealed class UdpTransport : ITransport, ILiteNetEventListener
 {
-    const int MostPorts = 100;
+    const int MostPorts = 100, MostFromOneAddress = 8;
 
     readonly ITransportListener listener;
     readonly LiteNetManager socket;
@@ -95,7 +95,10 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
 
     void ILiteNetEventListener.OnConnectionRequest(LiteConnectionRequest request)
     {
-        if (!isClosed && listener.HasRoom && request.Data.TryGetULong(out var theirs) && theirs == listener.Protocol)
+        var others = 0; // nobody takes all the places; friends behind one router are still let in
+        foreach (var peer in socket)
+            others += peer.Address.Equals(request.RemoteEndPoint.Address) ? 1 : 0;
+        if (!isClosed && listener.HasRoom && others < MostFromOneAddress && request.Data.TryGetULong(out var theirs) && theirs == listener.Protocol)
             request.Accept();
         else
             request.RejectForce();
@@ -119,7 +122,7 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
     void ILiteNetEventListener.OnNetworkReceive(LiteNetPeer peer, NetPacketReader reader, DeliveryMethod method)
     {
         if (!isClosed && peer.Tag is UdpLine line)
-            listener.Received(line, reader.GetRemainingBytesSpan());
+            listener.Received(line, reader.GetRemainingBytesSpan(), method == DeliveryMethod.ReliableOrdered ? Channel.Reliable : Channel.Unreliable);
     }
 
     void ILiteNetEventListener.OnNetworkError(IPEndPoint from, SocketError error) { }
@@ -132,6 +135,7 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
         public int LongestDatagram => peer.GetMaxSinglePacketSize(DeliveryMethod.Unreliable);
         public float RoundTripTime => peer.RoundTripTime / 1000f;
         public long BytesReceived => peer.Statistics.BytesReceived;
+        public int Unconfirmed => peer.GetPacketsCountInReliableQueue(true);
 
         // Never one of the sequenced methods: they drop what was overtaken, also calls of other objects.
         public void Send(ReadOnlySpan<byte> packet, Channel channel) =>
