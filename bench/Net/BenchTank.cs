@@ -1,9 +1,5 @@
 namespace Bench.Net;
 
-/// <summary>A step of a tank that drives: 42 bytes.</summary>
-[Wire]
-public partial record struct Step(Vector3 Position, Quaternion Rotation, Vector3 Way, short Forward);
-
 /// <summary>Says where it is 50 times a second, and takes some damage.</summary>
 public partial class BenchTank : NetComponent
 {
@@ -15,7 +11,7 @@ public partial class BenchTank : NetComponent
     void OnAddStep(int frame, char kind, Payload step) => ShowStep(frame, kind, step);
 
     [ClientCall(Channel.Unreliable, SkipOwner = true)] public partial void ShowStep(int frame, char kind, Payload step);
-    void OnShowStep(int frame, char kind, Payload step) => StepsSeen += step.TryRead(out Step _) ? 1 : 0;
+    void OnShowStep(int frame, char kind, Payload step) => StepsSeen += step.TryRead(out DriveStep _) ? 1 : 0;
 
     /// <summary>Of all tanks, by this client.</summary>
     [field: ThreadStatic] public static int StepsSeen { get; private set; }
@@ -36,12 +32,6 @@ public partial class BenchTank : NetComponent
         var way = new Vector3(MathF.Sin(heading), 0.3f * MathF.Sin(slope), MathF.Cos(heading)) * (0.07f + 0.004f * Net.Id);
         Object.Rotation = Space.Turn(8 * MathF.Sin(slope), float.RadiansToDegrees(heading), 5 * MathF.Cos(slope));
         Object.Position += way;
-        AddStep(frame, '1', Payload.Of(new Step(Object.Position, Object.Rotation, way, 1)));
+        AddStep(frame, '1', Payload.Of(new DriveStep(Object.Position, Object.Rotation, way, 1)));
     }
-}
-
-[Resource("Bench/Tank")]
-public sealed class BenchTankTemplate : Template
-{
-    protected override SceneObject Build(string name) => new(name) { new NetObject(), new BenchTank() };
 }

@@ -27,6 +27,7 @@ public class NetSceneTests
         battle.Frames(5);
         var tower = Scene.Active.Find("yard/tower")!.Get<TestTank>();
         tower.Health = 9;
+        tower.Object.Position = Vector3.One;
         battle.Frames(2);
         client.Do(() =>
         {
@@ -34,6 +35,10 @@ public class NetSceneTests
             Assert.That(Network.Objects, Has.Count.EqualTo(2));
             Assert.That(Scene.Active.Find("yard/tower")!.Get<TestTank>().Health, Is.EqualTo(9));
         });
+        var late = battle.Join();
+        Assert.That(late.Do(() => Scene.Active.Find("yard/tower")!.Position), Is.EqualTo(Vector3.One), "it has moved since");
+        Assert.That(() => Network.ChangeScene("Tests/Nowhere"), Throws.Exception);
+        Assert.That(Network.Clients, Has.All.Property("IsReady").True);
     }
 
     [GameTest]

@@ -30,7 +30,8 @@ public class SpawnTests
     {
         using var battle = new TestBattle();
         var early = battle.Join();
-        var (first, second) = (Template.Make("Tests/Light"), Template.Make("Tests/Light"));
+        var first = Template.Make("Tests/Light");
+        var second = first.Copy();
         Network.Spawn(first);
         Network.Spawn(second);
         var late = battle.Join();
@@ -51,7 +52,14 @@ public class SpawnTests
         Network.SetPlayer(Network.Clients[0], tank.Object);
         Frames();
         AssertJournal("Light.Create Light.ServerStart Light.ClientStart 50 Light.LocalPlayerStart Light.Start");
-        Assert.That((tank.IsMine, Network.LocalPlayer), Is.EqualTo((true, tank.Net)));
+        Assert.That((tank.IsMine, tank.IsLocalPlayer), Is.EqualTo((true, true)));
+
+        var other = Template.Make("Tests/Light").Get<TestTank>();
+        Network.Spawn(other.Object, Network.Clients[0]);
+        Probe.Read();
+        Network.SetPlayer(Network.Clients[0], other.Object);
+        AssertJournal("Light.LocalPlayerStart");
+        Assert.That((tank.IsMine, tank.IsLocalPlayer, other.IsMine, other.IsLocalPlayer), Is.EqualTo((false, false, true, true)));
     }
 
     [GameTest]

@@ -1,13 +1,5 @@
 namespace Tests.Net;
 
-[Wire]
-public partial record struct Movement(int Frame, Vector3 Position, Quaternion Rotation, short Forward);
-
-[Message]
-public partial record struct Enter(string Name, byte Tanks);
-
-public enum Gear : byte { Park, Forward, Reverse }
-
 /// <summary>A tank with one networked member of each kind. Its hooks are written down as those of <see cref="Probe"/>.</summary>
 public partial class TestTank : NetComponent
 {
@@ -68,48 +60,4 @@ public partial class TestTank : NetComponent
         reader.ReadText(out var map);
         Map = map;
     }
-}
-
-/// <summary>One more level of members.</summary>
-public partial class HeavyTestTank : TestTank
-{
-    [Sync] public partial byte Plates { get; set; } = 4;
-
-    [ClientCall] public partial void DropPlate(byte plate);
-    void OnDropPlate(byte plate) => Probe.Write($"{Object.Name}.DropPlate {plate}");
-
-    protected override void OnFire(TestTank? target, Payload aim, string[] words)
-    {
-        base.OnFire(target, aim, words);
-        DropPlate(--Plates);
-    }
-}
-
-[Resource("Tests/Light")]
-public sealed class LightTemplate : Template
-{
-    protected override SceneObject Build(string name) => new(name) { new NetObject(), new TestTank() };
-}
-
-[Resource("Tests/Heavy")]
-public sealed class HeavyTemplate : Template
-{
-    protected override SceneObject Build(string name) => new(name) { new NetObject(), new("body") { new HeavyTestTank() } };
-}
-
-/// <summary>A scene with two networked objects, one of them in the middle of the tree.</summary>
-[Resource("Tests/NetScene")]
-public sealed class NetSceneTemplate : Template
-{
-    protected override SceneObject Build(string name) => new(name)
-    {
-        new("bunker") { new NetObject(), new TestTank() },
-        new("yard") { new("tower") { new NetObject(), new TestTank() } },
-    };
-}
-
-[Resource("Tests/OtherScene")]
-public sealed class OtherSceneTemplate : Template
-{
-    protected override SceneObject Build(string name) => new(name) { new("hut") { new NetObject(), new TestTank() } };
 }

@@ -132,8 +132,14 @@ public sealed class Connection
     void Flush(Channel channel)
     {
         var packer = Packer(channel);
-        if (packer.Packet.Length > 0 && IsOpen)
-            line?.Send(packer.Packet, channel);
-        packer.Clear();
+        try
+        {
+            if (packer.Packet.Length > 0 && IsOpen)
+                line?.Send(packer.Packet, channel);
+        }
+        finally
+        {
+            packer.Clear(); // what is too long to be sent must not come again with every frame
+        }
     }
 }

@@ -21,7 +21,7 @@ public sealed class NetObject : Component
     public bool IsMine { get; internal set; }
 
     /// <summary>The template or scene whose recipe has it, and its place among the networked objects there.</summary>
-    internal (string Path, byte Place)? Origin { get; private set; }
+    internal (string Path, ushort Place)? Origin { get; private set; }
 
     /// <summary>Whether it came with its scene: clients have it already.</summary>
     internal bool IsOfScene { get; set; }
@@ -49,10 +49,11 @@ public sealed class NetObject : Component
     internal void Leave() => (Id, IsSpawned, IsAnnounced, IsMine, Owner) = (0, false, false, false, null);
 
     /// <summary>Notes in every networked object of a new tree which recipe made it.</summary>
-    internal static void Mark(SceneObject tree, string path)
+    internal static SceneObject Mark(SceneObject tree, string path)
     {
-        byte count = 0;
+        ushort count = 0;
         Mark(tree, path, ref count);
+        return tree;
     }
 
     NetComponent[] Gather()
@@ -64,7 +65,7 @@ public sealed class NetObject : Component
         return [.. all];
     }
 
-    static void Mark(SceneObject tree, string path, ref byte count)
+    static void Mark(SceneObject tree, string path, ref ushort count)
     {
         if (tree.Find<NetObject>() is { } found)
             found.Origin = (path, checked(count++));

@@ -3,7 +3,7 @@ namespace Engine.Net;
 // What a client does with what the server tells of objects, and how those come in that stand in a scene from the start.
 sealed partial class NetObjects
 {
-    readonly Dictionary<(string Path, byte Place), NetObject> waiting = [];
+    readonly Dictionary<(string Path, ushort Place), NetObject> waiting = [];
     readonly Dictionary<string, (Func<Vector3, Quaternion, SceneObject> Make, Action<SceneObject>? Unmake)> makers = [];
 
     public void MakeWith(string template, Func<Vector3, Quaternion, SceneObject> make, Action<SceneObject>? unmake) =>
@@ -27,6 +27,7 @@ sealed partial class NetObjects
     /// <summary>Client: lets what stands in the scene wait, so that it starts with the state from the server.</summary>
     public void HoldOfScene()
     {
+        waiting.Clear();
         foreach (var thing in Application.Current.Root.FindAllBelow<NetObject>(inactive: true))
         {
             if (thing is not { IsOfScene: true, IsSpawned: false })
@@ -41,7 +42,7 @@ sealed partial class NetObjects
         reader.Compact(out var id);
         reader.ReadEnum(out Standing standing);
         reader.Read(out string? path);
-        reader.Read(out byte place);
+        reader.Read(out ushort place);
         reader.Read(out Vector3 position);
         reader.Read(out Quaternion rotation);
         reader.Require(id is > 0 and <= uint.MaxValue && path != null);
@@ -49,7 +50,7 @@ sealed partial class NetObjects
             return;
         if (Find((uint)id) is { } old)
             TakeAway(old);
-        var thing = (standing & Standing.OfScene) != 0 ? Wake((path!, place)) : Make(path!, position, rotation);
+        var thing = (standing & Standing.OfScene) != 0 ? Wake((path!, place), position, rotation) : Make(path!, position, rotation);
         if (thing == null)
         {
             reader.Skip();
@@ -134,11 +135,13 @@ sealed partial class NetObjects
         return Scene.Active.Add(made);
     }
 
-    NetObject? Wake((string, byte) origin)
+    NetObject? Wake((string, ushort) origin, Vector3 position, Quaternion rotation)
     {
-        waiting.Remove(origin, out var thing);
-        thing.Alive()?.Object.SetActive(true);
-        return thing.Alive();
+        if (!waiting.Remove(origin, out var thing) || thing.IsDestroyed)
+            return null;
+        (thing.Object.LocalPosition, thing.Object.LocalRotation) = (position, rotation);
+        thing.Object.SetActive(true);
+        return thing;
     }
 
     void TakeAway(NetObject thing)

@@ -50,10 +50,14 @@ sealed partial class NetObjects(Session session)
             LocalPlayer = thing;
         if (before != null && before != thing)
             SetOwner(before, null);
-        if (thing.IsSpawned)
-            SetOwner(thing, client);
-        else
+        if (!thing.IsSpawned)
+        {
             Spawn(thing, client);
+            return;
+        }
+        SetOwner(thing, client);
+        if (client.IsLocal && before != thing)
+            Start(thing, NetHook.LocalPlayerStart);
     }
 
     /// <summary>Destroys what belonged to a client that has gone.</summary>
@@ -134,10 +138,7 @@ sealed partial class NetObjects(Session session)
         if (before != owner)
             SendOwner(before, thing);
         SendOwner(owner, thing);
-        var isNew = !thing.IsMine;
         thing.IsMine = owner is { IsLocal: true };
-        if (isNew && thing.IsMine && thing == LocalPlayer)
-            Start(thing, NetHook.LocalPlayerStart);
     }
 
     void SendSpawn(NetObject thing, Connection client)

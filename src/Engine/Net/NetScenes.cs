@@ -41,6 +41,7 @@ sealed class NetScenes : IDisposable
     /// <summary>Loads a scene, even if it is the one that stands, and takes the clients along.</summary>
     public void Change(string path)
     {
+        _ = Application.Current.Templates.Find(path); // one that does not exist is refused before anybody sets out
         shared = path;
         number++;
         foreach (var client in session.Clients)

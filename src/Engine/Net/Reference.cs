@@ -15,9 +15,9 @@ public struct Reference<T> : IWire<Reference<T>> where T : NetComponent
     /// <summary>The component, or null if it is not here: not yet, or not any more.</summary>
     public T? Find()
     {
-        if (target == null && id != 0)
-            target = Network.Find(id)?.Part(index) as T;
-        return target.Alive();
+        if (target.Alive() == null)
+            target = id == 0 ? null : Network.Find(id)?.Part(index) as T;
+        return target;
     }
 
     void IWire<Reference<T>>.Write(PacketWriter writer) => writer.Write(Find());

@@ -32,7 +32,7 @@ sealed partial class Session : IDisposable
     public int Port { get; set; } = 2077;
 
     /// <summary>All clients of this server, a host's own first.</summary>
-    public IReadOnlyList<Connection> Clients => clients;
+    public List<Connection> Clients => clients;
 
     /// <summary>The server, as this client sees it.</summary>
     public Connection? Server => server;

@@ -26,8 +26,7 @@ public abstract class Template
     /// <summary>Makes the tree, but leaves it to the caller to set it up and to add it to the scene.</summary>
     public static SceneObject Draft(string path)
     {
-        var made = SceneObject.From(Application.Current.Templates.Find(path));
-        NetObject.Mark(made, path);
-        return made;
+        var recipe = Application.Current.Templates.Find(path);
+        return SceneObject.From(() => NetObject.Mark(recipe(), path));
     }
 }

@@ -1,0 +1,4 @@
+namespace Tests.Net;
+
+[Message]
+public partial record struct Enter(string Name, byte Tanks);

@@ -1,0 +1,3 @@
+namespace Tests.Net;
+
+public enum Gear : byte { Park, Forward, Reverse }
