@@ -10,13 +10,14 @@ sealed partial class TestServer : IDisposable
 {
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     readonly byte[]? answer;
+    readonly Task serving; // or the garbage collector could end it
 
     /// <param name="answer">As it goes over the line; none is no answer at all.</param>
     public TestServer(byte[]? answer)
     {
         this.answer = answer;
         listener.Start();
-        _ = Serve();
+        serving = Serve();
     }
 
     public TestServer(string answer) : this(Encoding.UTF8.GetBytes(answer)) { }

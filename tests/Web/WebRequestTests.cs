@@ -65,7 +65,7 @@ public class WebRequestTests
     public void Every_failure_is_an_answer_with_an_error((string? Answer, int Status, string Error) failure)
     {
         using var server = new TestServer(failure.Answer == null ? null : Encoding.ASCII.GetBytes(failure.Answer));
-        var answer = Await(new WebRequest(server.Address) { Timeout = 0.3f }.Get());
+        var answer = Await(new WebRequest(server.Address) { Timeout = failure.Answer == null ? 0.3f : 20 }.Get());
         Assert.That((answer.IsGood, answer.Status), Is.EqualTo((false, failure.Status)));
         Assert.That(answer.Error, Does.Contain(failure.Error));
     }
