@@ -61,12 +61,7 @@ sealed unsafe class NoiseTexture : IDisposable
             float.Lerp(Chance(column, row), Chance(column + 1, row), right),
             float.Lerp(Chance(column, row + 1), Chance(column + 1, row + 1), right), up);
 
-        float Chance(int i, int j)
-        {
-            var bits = unchecked((uint)(i % cells * 374761393 + j % cells * 668265263 + seed * 1442695041));
-            bits = (bits ^ bits >> 13) * 1274126177;
-            return ((bits ^ bits >> 16) & 0xFFFF) / 65535f;
-        }
+        float Chance(int i, int j) => Noise.Pick(i % cells, j % cells, seed);
 
         static float Ease(float part) => part * part * (3 - 2 * part);
     }

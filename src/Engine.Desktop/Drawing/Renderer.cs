@@ -121,9 +121,8 @@ sealed class Renderer : IDisposable
         solids.DrawSeeThrough(view);
         Rlgl.DisableDepthMask();
         effects.Draw(view);
-        HandBack();
+        Rlgl.EnableDepthMask();
         ui.DrawScene(view, staysSharp: isDeveloped);
-        Rlgl.DrawRenderBatchActive();
         HandBack();
         Rlgl.DisableColorBlend();
     }
