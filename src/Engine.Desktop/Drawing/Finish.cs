@@ -44,6 +44,7 @@ sealed class Finish(FilmStore films) : IDisposable
         program.SetTexture("blurred", 1, soft.Texture.Id);
         program.Set("blur", Math.Min(size, 1));
         program.Set("miniature", camera.Miniature);
+        program.Set("vignette", camera.Part == (Vector2.Zero, Vector2.One) ? 0.42f : 0);
         Show(program, film, to);
     }
 

@@ -10,6 +10,7 @@ uniform vec2 texel;
 uniform sampler2D blurred;
 uniform float blur;            // 0 to 1, everywhere
 uniform float miniature;       // 0 to 1, above and below a band that stays sharp
+uniform float vignette;        // how much darker the corners are
 
 float brightnessAt(vec2 offset) {
     return dot(texture(picture, place + offset * texel), vec4(0.299, 0.587, 0.114, 0.5));
@@ -52,7 +53,7 @@ void main() {
     color = 1.0 - (1.0 - color) * (1.0 - glow * 0.8);
     color = mix(color, color * color * (3.0 - 2.0 * color), 0.18);
     vec2 fromMiddle = place - 0.5;
-    color *= 1.0 - dot(fromMiddle, fromMiddle) * 0.42;
+    color *= 1.0 - dot(fromMiddle, fromMiddle) * vignette;
     pixel = vec4(mix(plain.rgb, color, plain.a), 1.0);
 #endif
 }

@@ -53,9 +53,9 @@ void main() {
     color *= 1.0 + grain * (isSoft ? 0.55 : 0.30) * (1.0 - isPainted * 0.8);
 #ifndef SIMPLE
     if (isSoft) {
-        vec4 nap = texture(noise, grainPlace * 1.37);
+        vec4 nap = texture(noise, grainPlace * 1.37 + grain * 0.55); // bent by the grain, or one would see it repeat
         normal = normalize(normal + (nap.gbr - 0.5) * vec3(1.3, 0.2, 1.3));
-        color *= 0.86 + 0.28 * nap.r;
+        color *= 0.88 + 0.24 * nap.r;
     } else
 #endif
         color *= 1.0 + 0.55 * smoothstep(0.06, 0.40, 1.0 - dot(bentNormal, bentNormal)); // worn edges are lighter
@@ -79,7 +79,7 @@ void main() {
 #ifdef SPECIAL
     light += ownGlow.rgb;
     if (ownGlow.a > 0.0)
-        light += vec3(3.6, 1.15, 0.10) * smoothstep(0.07, 0.0, eaten); // embers at the edge of the hole
+        light = mix(light, vec3(3.2, 0.55, 0.05), smoothstep(0.05, 0.02, eaten)); // embers at the edge of the hole
 #endif
     pixel = vec4(toScreen(light, point) * alpha, alpha);
 }
