@@ -3,7 +3,7 @@ namespace Tests.Physics;
 public sealed class DrivingTests
 {
     [GameTest]
-    public void DrivesAsFarAsAskedAndStopsAtOnce()
+    public void A_tank_drives_as_far_as_asked_and_stops_at_once()
     {
         Toys.Floor();
         var tank = Toys.Tank(new(0, 0.5f, 0));
@@ -14,7 +14,7 @@ public sealed class DrivingTests
     }
 
     [GameTest]
-    public void TurnsOnTheSpotAndInACurve()
+    public void A_tank_turns_on_the_spot()
     {
         Toys.Floor();
         var tank = Toys.Tank(new(0, 0.5f, 0));
@@ -29,7 +29,7 @@ public sealed class DrivingTests
     }
 
     [GameTest, TestCase(0), TestCase(45), TestCase(80)]
-    public void WallsStopATankWithoutShaking(int yaw)
+    public void A_wall_stops_a_tank_without_shaking_it(int yaw)
     {
         Toys.Floor();
         Toys.Block(new(0, 2, 5.1f), new(200, 4, 0.2f));
@@ -45,7 +45,7 @@ public sealed class DrivingTests
     }
 
     [GameTest]
-    public void ClimbsARampAndDropsOffItsEndUpright()
+    public void A_tank_climbs_a_ramp_and_drops_off_its_end_upright()
     {
         Toys.Floor();
         var slope = float.RadiansToDegrees(MathF.Atan2(2, 3));

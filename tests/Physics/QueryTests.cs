@@ -3,7 +3,7 @@ namespace Tests.Physics;
 public sealed class QueryTests
 {
     [GameTest]
-    public void RaysMeetTheFirstThingOfTheirLayers()
+    public void A_ray_meets_the_first_thing_of_its_layers()
     {
         Toys.Floor();
         Place(new("lake", layer: Layer.Water) { new BoxCollider { Size = new(10, 2, 10), IsTrigger = true } });

@@ -103,6 +103,7 @@ public sealed partial class Body
         (host.Data.Velocity, host.Data.AngularVelocity) = (default, default);
         Put(to.Position, to.Rotation);
         goal = null;
+        Follow();
     }
 
     JVector Spinning(float speed)

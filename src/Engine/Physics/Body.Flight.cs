@@ -22,7 +22,8 @@ public sealed partial class Body
 
         var collider = colliders[0];
         var (middle, radius) = collider.FindCore();
-        if (!collider.IsTrigger && simulation.Queries.SweepSphere(middle, radius, way, new(collider), out var hit))
+        var crossed = simulation.Crossed;
+        if (simulation.Queries.Trace(collider, middle, radius, way, crossed, out var hit))
         {
             way *= Math.Max(0, hit.Distance - Gap) / way.Length();
             var relative = (hit.Body?.VelocityBefore ?? default) - Velocity;
@@ -30,7 +31,10 @@ public sealed partial class Body
             var bounce = 1 + (collider.Bounciness + hit.Collider.Bounciness) / 2;
             Velocity -= hit.Normal * (Math.Min(0, Vector3.Dot(Velocity, hit.Normal)) * bounce);
         }
-        simulation.Cross(collider, middle, radius, way);
+        foreach (var (other, distance) in crossed)
+            if (distance <= hit.Distance)
+                simulation.Cross(collider, other);
+        crossed.Clear();
 
         host.Data.Position += (JVector)way;
         host.Data.Orientation = JQuaternion.Normalize(MathHelper.RotationQuaternion(AngularVelocity, Time.Step) * host.Data.Orientation);

@@ -13,9 +13,12 @@ public sealed partial class Body
     Quaternion seenRotation;
     JVector exactPosition;
     JQuaternion exactRotation;
-    bool isStale, isUnweighed, isFollowing;
+    bool isStale, isUnweighed;
 
     internal RigidBody Host => host!;
+
+    /// <summary>Physics move the object now.</summary>
+    internal bool IsFollowing { get; private set; }
 
     /// <summary>From the object's origin to the centre of mass, in the object's directions and the world's metres.</summary>
     internal Vector3 MassOffset { get; private set; }
@@ -25,15 +28,19 @@ public sealed partial class Body
     /// <summary>The last step in which the solver moved it.</summary>
     internal int MovedIn { get; set; }
 
+    /// <summary>Whether the rigid body is somewhere else than when its object was last in step with it.</summary>
+    internal bool HasMoved => host != null && (host.Data.Position != exactPosition || host.Data.Orientation != exactRotation);
+
     protected override void OnEnable()
     {
         simulation = Simulation.Current;
+        var (velocity, angularVelocity) = (Velocity, AngularVelocity);
         host = simulation.Solver.CreateRigidBody();
         host.Tag = this;
         host.Damping = (0, 0);
         Put(Object.Position, Object.Rotation);
         Configure();
-        (host.Position, Velocity, AngularVelocity) = (host.Position, Velocity, AngularVelocity);
+        (Velocity, AngularVelocity) = (velocity, angularVelocity);
         Reweigh();
         Object.Moved += Doubt;
         Object.MarkMoved(); // colliders look for their body again
@@ -89,23 +96,26 @@ public sealed partial class Body
     /// <summary>The body has been put somewhere else, and a step begins: it loses touch with what was around it.</summary>
     internal void Land()
     {
-        if (host == null || host.Data.Position == exactPosition && host.Data.Orientation == exactRotation)
+        if (!HasMoved)
             return;
         if (!IsProjectile)
-            host.Position = host.Data.Position;
+            host!.Position = host.Data.Position;
         Remember();
     }
 
     /// <summary>Takes the object to where physics have moved the body.</summary>
     internal void Follow()
     {
+        isStale = false;
         if (host == null)
             return;
-        isFollowing = true;
+        IsFollowing = true;
         Quaternion rotation = host.Data.Orientation;
         Object.Rotation = rotation;
         Object.Position = host.Data.Position - Vector3.Transform(MassOffset, rotation);
-        isFollowing = false;
+        foreach (var collider in colliders)
+            _ = collider.Object.ToWorld; // it wants to be told of the next move
+        IsFollowing = false;
         Remember();
     }
 
@@ -161,7 +171,7 @@ public sealed partial class Body
 
     void Doubt()
     {
-        if (isStale || isFollowing)
+        if (isStale || IsFollowing)
             return;
         isStale = true;
         simulation.Doubt(this);

@@ -7,6 +7,8 @@ namespace Engine.Physics;
 /// </summary>
 public sealed partial class Body : Component
 {
+    HashSet<Body>? ignored;
+
     /// <summary>In kilograms, as everything that has to do with force.</summary>
     public float Mass { get; set => Reweigh(ref field, value); } = 1;
 
@@ -80,4 +82,28 @@ public sealed partial class Body : Component
         (Velocity, AngularVelocity) = (default, default);
         host?.SetActivationState(false);
     }
+
+    /// <summary>Lets two bodies pass through each other, or not any more: a shell and its shooter.</summary>
+    public void Ignore(Body other, bool ignore = true)
+    {
+        if (ignore)
+            (ignored ??= []).Add(other);
+        else
+        {
+            ignored?.Remove(other);
+            other.ignored?.Remove(this);
+        }
+        foreach (var collider in colliders)
+            collider.Loosen();
+    }
+
+    /// <summary>Adds the points where solid things touch it now, also while it is at rest.</summary>
+    public void GetContacts(List<ContactPoint> into)
+    {
+        simulation?.Settle();
+        foreach (var collider in colliders)
+            collider.GetContacts(into);
+    }
+
+    internal bool Ignores(Body? other) => other != null && ignored?.Contains(other) == true;
 }

@@ -65,7 +65,7 @@ public abstract partial class Collider
     /// <summary>Something about it may have changed: the simulation will look before it goes on.</summary>
     internal void Doubt()
     {
-        if (isStale)
+        if (isStale || Body is { IsFollowing: true })
             return;
         isStale = true;
         simulation.Doubt(this);
@@ -108,7 +108,11 @@ public abstract partial class Collider
     {
         MovedIn = simulation.StepNumber;
         if (!IsConvex)
+        {
+            if (host != null)
+                Reshape();
             return;
+        }
         ((PlacedShape)shapes[0]).Place(placement.At - (Body?.MassOffset ?? default), placement.Turn);
         if (host != null)
             simulation.Solver.DynamicTree.Update(shapes[0]);

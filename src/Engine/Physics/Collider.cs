@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Physics;
 
 /// <summary>
@@ -53,8 +55,31 @@ public abstract partial class Collider : Component
         Loosen();
     }
 
+    /// <summary>Adds the points where solid things touch it now, also while all is at rest.</summary>
+    public void GetContacts(List<ContactPoint> into)
+    {
+        simulation?.Settle();
+        if (host == null)
+            return;
+        var start = into.Count;
+        foreach (var contact in host.Contacts)
+        {
+            ref var data = ref contact.Handle.Data;
+            if (simulation!.FindOwner(data.Key.Key1) is not { } a || simulation.FindOwner(data.Key.Key2) is not { } b || a != this && b != this)
+                continue;
+            for (var i = 0; i < 4; i++)
+                if ((data.UsageMask >> i & 1) != 0)
+                {
+                    ref var point = ref Grip.Point(ref data, i);
+                    into.Add(new(a == this ? b : a, contact.Body1.Position + point.RelativePosition1, a == this ? -point.Normal : point.Normal));
+                }
+        }
+        CollectionsMarshal.AsSpan(into)[start..].Sort(ContactPoint.Order);
+    }
+
     /// <summary>Whether the two can touch at all.</summary>
     internal bool Meets(Collider other) => simulation.Matrix[(int)LayerNow].Has(other.LayerNow)
+        && Body?.Ignores(other.Body) != true && other.Body?.Ignores(Body) != true
         && ignored?.Contains(other) != true && other.ignored?.Contains(this) != true && IsPresent && other.IsPresent;
 
     /// <summary>Whether it is there for contacts and triggers.</summary>

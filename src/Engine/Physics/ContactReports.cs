@@ -12,7 +12,7 @@ sealed class ContactReports(Simulation simulation)
     /// <param name="Half">The half step in which it was first seen; only its points count.</param>
     record struct Pair(int Step, int Half, long TicketA, long TicketB, bool IsNew);
 
-    readonly Dictionary<(Collider A, Collider B), Pair> pairs = [];
+    readonly Dictionary<(Collider A, Collider B), Pair> pairs = [], resting = [];
     readonly List<Touch> touches = [];
     readonly List<(Collider A, Collider B)> gone = [];
     int half;
@@ -67,6 +67,8 @@ sealed class ContactReports(Simulation simulation)
         if (a.Number > b.Number)
             (a, b) = (b, a);
         ref var pair = ref CollectionsMarshal.GetValueRefOrAddDefault(pairs, (a, b), out var isKnown);
+        if (!isKnown)
+            isKnown = resting.Remove((a, b), out pair);
         if (pair.Step == simulation.StepNumber)
             return pair.Half == half;
         pair = new(simulation.StepNumber, half, a.Ticket, b.Ticket, IsNew: !isKnown || pair.TicketA != a.Ticket || pair.TicketB != b.Ticket);
@@ -75,27 +77,41 @@ sealed class ContactReports(Simulation simulation)
 
     void ReportEnds()
     {
-        foreach (var ((a, b), pair) in pairs)
+        foreach (var (who, pair) in pairs)
         {
-            var isThere = a.Ticket == pair.TicketA && b.Ticket == pair.TicketB && a.IsPresent && b.IsPresent;
-            if (isThere && (simulation.StepNumber - pair.Step < Patience || IsAtRest(a) && IsAtRest(b)))
+            var isThere = IsThere(who, pair);
+            if (isThere && simulation.StepNumber - pair.Step < Patience)
                 continue;
-            gone.Add((a, b));
+            pairs.Remove(who); // allowed while one goes through
+            if (isThere && !HasMoved(who))
+                resting.Add(who, pair);
+            else if (isThere)
+                gone.Add(who);
         }
         gone.Sort(static (x, y) => x.A.Number != y.A.Number ? x.A.Number.CompareTo(y.A.Number) : x.B.Number.CompareTo(y.B.Number));
         foreach (var (a, b) in gone)
         {
-            var pair = pairs[(a, b)];
-            pairs.Remove((a, b));
-            if (a.Ticket != pair.TicketA || b.Ticket != pair.TicketB)
-                continue;
             TellEnd(a, b);
             TellEnd(b, a);
         }
         gone.Clear();
     }
 
-    static bool IsAtRest(Collider collider) => collider.Body is not { IsAsleep: false };
+    /// <summary>Some who slept have been woken: if they still touch, the solver says so again.</summary>
+    public void Wake()
+    {
+        foreach (var (who, pair) in resting)
+            if (HasMoved(who) || !IsThere(who, pair))
+            {
+                resting.Remove(who);
+                pairs.Add(who, pair with { Step = simulation.StepNumber - 1 });
+            }
+    }
+
+    static bool IsThere((Collider A, Collider B) who, in Pair pair) =>
+        who.A.Ticket == pair.TicketA && who.B.Ticket == pair.TicketB && who.A.IsPresent && who.B.IsPresent;
+
+    bool HasMoved((Collider A, Collider B) who) => who.A.Body?.MovedIn == simulation.StepNumber || who.B.Body?.MovedIn == simulation.StepNumber;
 
     static void Tell(Collider own, Collider other, in Contact contact, bool isNew)
     {

@@ -11,6 +11,7 @@ sealed class Grip(Simulation simulation) : IBroadPhaseFilter
     const float LeastBounce = 1;
 
     readonly List<Arbiter> contacts = [];
+    readonly List<(RigidBody A, RigidBody B, JVector Normal, float Speed)> bounces = [];
 
     bool IBroadPhaseFilter.Filter(IDynamicTreeProxy first, IDynamicTreeProxy second)
     {
@@ -21,25 +22,40 @@ sealed class Grip(Simulation simulation) : IBroadPhaseFilter
     /// <summary>Driven bodies glide: <see cref="Slow"/> gives friction to their own velocity alone.</summary>
     public void Apply(Collider a, Collider b, ref ContactData contact)
     {
-        contact.Friction = a.Body is { IsDriven: true } || b.Body is { IsDriven: true } ? 0 : Average(a, b);
+        var isDriven = a.Body is { IsDriven: true } || b.Body is { IsDriven: true };
+        contact.Friction = isDriven ? 0 : Average(a, b);
         var bounciness = (a.Bounciness + b.Bounciness) / 2;
-        if (bounciness == 0)
+        if (bounciness == 0 || isDriven)
             return;
+        JVector speed = (a.Body?.VelocityBefore ?? default) - (b.Body?.VelocityBefore ?? default);
+        var (fastest, normal) = (LeastBounce, JVector.Zero);
         for (var i = 0; i < 4; i++)
+            if ((contact.UsageMask >> i & 1) != 0 && JVector.Dot(speed, Point(ref contact, i).Normal) is var approach && approach > fastest)
+                (fastest, normal) = (approach, Point(ref contact, i).Normal);
+        if (normal != JVector.Zero)
+            bounces.Add((a.Host, b.Host, normal, fastest * bounciness));
+    }
+
+    /// <summary>Throws apart what has just met. The solver's own way fails where a body is fast.</summary>
+    public void Bounce()
+    {
+        foreach (var (a, b, normal, speed) in bounces)
         {
-            ref var point = ref Point(ref contact, i);
-            if ((contact.UsageMask >> i & 1) == 0 || (point.Flag & ContactData.Contact.Flags.NewContact) == 0)
+            var (shareA, shareB) = (a.Data.InverseMassVector.X, b.Data.InverseMassVector.X);
+            var missing = speed - JVector.Dot(b.Data.Velocity - a.Data.Velocity, normal);
+            if (missing <= 0 || shareA + shareB == 0)
                 continue;
-            var approach = JVector.Dot(contact.Body1.Data.Velocity - contact.Body2.Data.Velocity, point.Normal);
-            if (approach > LeastBounce)
-                point.Bias = bounciness * approach;
+            a.Data.Velocity -= normal * (missing * shareA / (shareA + shareB));
+            b.Data.Velocity += normal * (missing * shareB / (shareA + shareB));
         }
+        bounces.Clear();
     }
 
     /// <summary>What friction leaves of the velocity of a driven body, after the solver has found how hard it is pressed against others.</summary>
     public Vector3 Slow(RigidBody body, Vector3 velocity)
     {
-        contacts.AddRange(body.Contacts);
+        foreach (var contact in body.Contacts)
+            contacts.Add(contact);
         contacts.Sort(static (x, y) => // the order of the set differs from run to run
         {
             var (a, b) = (x.Handle.Data.Key, y.Handle.Data.Key);

@@ -14,13 +14,8 @@ sealed class Queries
     public readonly struct Filter(Layers? layers, bool triggers, Body? except)
     {
         readonly Layers layers = layers ?? Layers.Usual;
-        readonly Collider? projectile;
 
-        /// <summary>All that stops a projectile.</summary>
-        public Filter(Collider projectile) : this(Layers.All, triggers: false, projectile.Body) => this.projectile = projectile;
-
-        public bool Lets(Collider collider) => layers.Has(collider.LayerNow) && (triggers || !collider.IsTrigger)
-            && (except == null || collider.Body != except) && (projectile == null || projectile.Meets(collider));
+        public bool Lets(Collider collider) => layers.Has(collider.LayerNow) && (triggers || !collider.IsTrigger) && (except == null || collider.Body != except);
     }
 
     readonly Simulation simulation;
@@ -29,6 +24,7 @@ sealed class Queries
     readonly DynamicTree.RayCastFilterPost notFromInside = static result => result.Normal != JVector.Zero;
     readonly DynamicTree.SweepCastFilterPre sweepFilter;
     readonly List<IDynamicTreeProxy> near = [];
+    readonly List<Collider> reached = [];
     Filter filter;
 
     public Queries(Simulation simulation)
@@ -61,6 +57,15 @@ sealed class Queries
     public void FindInBox(Vector3 center, Vector3 size, Quaternion rotation, Filter filter, List<Collider> into) =>
         Find(SupportPrimitives.CreateBox(size / 2), center, rotation, filter, into);
 
+    public void Explode(Vector3 center, float radius, float speed, float lift, Layers? layers)
+    {
+        FindInSphere(center, radius, new(layers, triggers: false, null), reached);
+        for (var i = 0; i < reached.Count; i++)
+            if (reached[i].Body is { } body && reached.FindIndex(collider => collider.Body == body) == i)
+                body.AddExplosion(center, radius, speed, lift);
+        reached.Clear();
+    }
+
     bool Sweep<T>(T shape, Vector3 from, Quaternion rotation, Vector3 way, Filter filter, out Hit hit) where T : ISupportMappable
     {
         Begin(filter);
@@ -92,17 +97,26 @@ sealed class Queries
         near.Clear();
     }
 
-    /// <summary>Adds every collider that a ball touches on its way.</summary>
-    public void FindOnWay(Vector3 from, float radius, Vector3 way, Filter filter, List<Collider> into)
+    /// <summary>Looks how far a projectile comes, and where it crosses a trigger or, if it is one itself, other things.</summary>
+    public bool Trace(Collider projectile, Vector3 from, float radius, Vector3 way, List<(Collider Collider, float Distance)> crossed, out Hit hit)
     {
-        this.filter = filter;
-        var reach = new Vector3(radius);
+        var (ball, reach, length) = (SupportPrimitives.CreateSphere(radius), new Vector3(radius), way.Length());
+        hit = new(null!, default, default, length);
         tree.Query(near, new JBoundingBox(Vector3.Min(from, from + way) - reach, Vector3.Max(from, from + way) + reach));
         foreach (var proxy in near)
-            if (filter.Lets(((IColliderShape)proxy).Owner)
-                && ((RigidBodyShape)proxy).Sweep(SupportPrimitives.CreateSphere(radius), JQuaternion.Identity, from, way, out _, out _, out _, out var share) && share <= 1)
-                into.Add(((IColliderShape)proxy).Owner);
+        {
+            var collider = ((IColliderShape)proxy).Owner;
+            if (collider.Body == projectile.Body || !projectile.Meets(collider)
+                || !((RigidBodyShape)proxy).Sweep(ball, JQuaternion.Identity, from, way, out _, out var point, out var normal, out var share))
+                continue;
+            var distance = share * length;
+            if (collider.IsTrigger || projectile.IsTrigger)
+                crossed.Add((collider, distance));
+            else if (distance < hit.Distance || distance == hit.Distance && collider.Number < hit.Collider?.Number)
+                hit = normal == JVector.Zero ? new(collider, from, -way.Normalised(), 0) : new(collider, point, -normal, distance);
+        }
         near.Clear();
+        return hit.Collider != null;
     }
 
     void Begin(Filter filter)

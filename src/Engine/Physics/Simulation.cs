@@ -21,7 +21,7 @@ sealed class Simulation
     readonly ContactReports contacts;
     readonly TriggerReports triggers;
     long numbers;
-    bool isWriting;
+    bool isWriting, isWaking;
 
     Simulation(Application application)
     {
@@ -40,6 +40,8 @@ sealed class Simulation
     public static Simulation Current => current is { } simulation && simulation.application == Application.Current ? simulation
         : current = new(Application.Current);
 
+    public event Action? Stepped;
+
     public Jitter2.World Solver { get; } = new();
     public Grip Grip { get; }
     public Queries Queries => field ??= new(this);
@@ -50,6 +52,7 @@ sealed class Simulation
     public List<Body> Driven { get; } = [];
     public List<Body> Moved { get; } = [];
     public List<Body> Projectiles { get; } = [];
+    public List<(Collider Collider, float Distance)> Crossed { get; } = [];
 
     public long NextNumber() => ++numbers;
     public Collider? FindOwner(ulong shape) => owners.GetValueOrDefault(shape);
@@ -57,7 +60,7 @@ sealed class Simulation
     public void Reweigh(Body body) => unweighed.Add(body);
     public void Displaced(Body body) => displaced.Add(body);
     public void Hit(Touch touch) => contacts.Note(touch);
-    public void Cross(Collider projectile, Vector3 from, float radius, Vector3 way) => triggers.Cross(projectile, from, radius, way);
+    public void Cross(Collider projectile, Collider other) => triggers.Cross(projectile, other);
 
     public void SetMeeting(Layer a, Layer b, bool meet)
     {
@@ -97,15 +100,18 @@ sealed class Simulation
     /// <summary>Takes in what the game has changed since the last look.</summary>
     public void Settle()
     {
-        for (var i = 0; i < doubtfulBodies.Count; i++)
-            doubtfulBodies[i].Settle();
-        doubtfulBodies.Clear();
-        for (var i = 0; i < doubtfulColliders.Count; i++)
-            doubtfulColliders[i].Settle();
-        doubtfulColliders.Clear();
-        for (var i = 0; i < unweighed.Count; i++)
-            unweighed[i].Weigh();
-        unweighed.Clear();
+        while (doubtfulBodies.Count + doubtfulColliders.Count + unweighed.Count > 0)
+        {
+            for (var i = 0; i < doubtfulBodies.Count; i++)
+                doubtfulBodies[i].Settle();
+            doubtfulBodies.Clear();
+            for (var i = 0; i < doubtfulColliders.Count; i++)
+                doubtfulColliders[i].Settle();
+            doubtfulColliders.Clear();
+            for (var i = 0; i < unweighed.Count; i++)
+                unweighed[i].Weigh();
+            unweighed.Clear();
+        }
     }
 
     void Step()
@@ -118,6 +124,10 @@ sealed class Simulation
         WakeRiders();
         Solve();
         WriteBack();
+        if (isWaking)
+            contacts.Wake();
+        isWaking = false;
+        Stepped?.Invoke();
         contacts.Report();
         Settle();
         triggers.Report();
@@ -139,24 +149,23 @@ sealed class Simulation
             foreach (var body in moving)
                 body.NoteSpeed(Fast);
             Solver.Step(HalfStep, multiThread: false);
+            Grip.Bounce();
             foreach (var body in Driven)
                 body.TakeBackPush();
         }
         GatherMoving();
         foreach (var body in Driven)
             body.EndPush();
-        foreach (var body in Moved)
-            body.EndMove();
         Driven.Clear();
-        Moved.Clear();
     }
 
     void GatherMoving()
     {
         var bodies = Solver.RigidBodies;
         for (var i = 0; i < bodies.ActiveCount; i++)
-            if (bodies[i].Tag is Body body && body.MovedIn != StepNumber)
+            if (bodies[i].Tag is Body { IsProjectile: false } body && body.MovedIn != StepNumber)
             {
+                isWaking |= body.MovedIn != StepNumber - 1;
                 body.MovedIn = StepNumber;
                 moving.Add(body);
             }
@@ -168,7 +177,7 @@ sealed class Simulation
         var bodies = Solver.RigidBodies;
         JVector fall = Gravity * HalfStep;
         for (var i = 0; i < bodies.ActiveCount; i++)
-            if (bodies[i].Tag is Body { HasGravity: true, IsKinematic: false })
+            if (bodies[i].Tag is Body { HasGravity: true, IsKinematic: false, IsProjectile: false })
                 bodies[i].Data.Velocity += fall;
         foreach (ref var contact in Solver.RawData.ActiveContacts)
             if (FindOwner(contact.Key.Key1) is { } a && FindOwner(contact.Key.Key2) is { } b)
@@ -181,8 +190,12 @@ sealed class Simulation
     void WriteBack()
     {
         isWriting = true;
+        foreach (var body in Moved)
+            body.EndMove();
+        Moved.Clear();
         foreach (var body in moving)
-            body.Follow();
+            if (body.HasMoved && !(body.IsKinematic && body.Velocity == default)) // what is kinematic and stands still follows its object
+                body.Follow();
         foreach (var body in Projectiles)
             body.Fly();
         for (var i = 0; i < dragged.Count; i++)

@@ -14,7 +14,6 @@ sealed class TriggerReports(Simulation simulation)
     readonly List<Collider> triggers = [];
     readonly Dictionary<(Collider Trigger, Collider Visitor), Visit> visits = [];
     readonly List<IDynamicTreeProxy> near = [];
-    readonly List<Collider> crossed = [];
     readonly List<(Event What, Collider Trigger, Collider Visitor)> news = [];
 
     public void Add(Collider trigger) => triggers.Add(trigger);
@@ -36,16 +35,13 @@ sealed class TriggerReports(Simulation simulation)
         news.Clear();
     }
 
-    /// <summary>Notes the triggers through which a projectile has come on its way; if it is one itself, all that it has come through.</summary>
-    public void Cross(Collider projectile, Vector3 from, float radius, Vector3 way)
+    /// <summary>Notes that a projectile has come through something, one of them being a trigger.</summary>
+    public void Cross(Collider projectile, Collider other)
     {
-        simulation.Queries.FindOnWay(from, radius, way, new(Layers.All, triggers: true, projectile.Body), crossed);
-        foreach (var other in crossed)
-            if (other.IsTrigger && CanVisit(other, projectile))
-                Note(other, projectile);
-            else if (projectile.IsTrigger && CanVisit(projectile, other))
-                Note(projectile, other);
-        crossed.Clear();
+        if (other.IsTrigger && CanVisit(other, projectile))
+            Note(other, projectile);
+        else if (projectile.IsTrigger && CanVisit(projectile, other))
+            Note(projectile, other);
     }
 
     void Note(Collider trigger, Collider visitor)

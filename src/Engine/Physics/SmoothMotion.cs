@@ -1,0 +1,39 @@
+namespace Engine.Physics;
+
+/// <summary>
+/// For the visible part below a body: carries it evenly from where the body was before the last step to where it is now,
+/// however many frames are drawn between two steps. What is seen is one step late, and never a guess.
+/// </summary>
+public sealed class SmoothMotion : Component
+{
+    (Vector3 Position, Quaternion Rotation) before, now;
+
+    /// <summary>Others see the part where it is drawn.</summary>
+    protected override int Weight => 1000;
+
+    protected override void OnEnable()
+    {
+        World.Stepped += Note;
+        Restart();
+    }
+
+    protected override void OnDisable() => World.Stepped -= Note;
+
+    /// <summary>Forgets the way so far: for after a jump that should not be seen as a flight.</summary>
+    public void Restart()
+    {
+        before = now = Read();
+        (Object.LocalPosition, Object.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+    }
+
+    protected override void OnUpdate()
+    {
+        var share = World.StepShare;
+        Object.Rotation = Quaternion.Slerp(before.Rotation, now.Rotation, share);
+        Object.Position = Vector3.Lerp(before.Position, now.Position, share);
+    }
+
+    void Note() => (before, now) = (now, Read());
+
+    (Vector3, Quaternion) Read() => (Object.Parent!.Position, Object.Parent.Rotation);
+}
