@@ -14,14 +14,15 @@ public sealed class DrivingTests
     }
 
     [GameTest]
-    public void A_tank_turns_on_the_spot()
+    public void A_tank_turns_with_its_object()
     {
         Toys.Floor();
         var tank = Toys.Tank(new(0, 0.5f, 0));
         Frames(10);
         for (var i = 0; i < 50; i++)
         {
-            tank.Move(default, yaw: 1.8f);
+            tank.Object.Rotation *= Space.Turn(0, 1.8f);
+            tank.Move(default);
             Frames();
         }
         Toys.AssertNear(tank.Object.Forward, Vector3.UnitX, 0.02f, "forward");
@@ -58,5 +59,61 @@ public sealed class DrivingTests
         Assert.That(tank.Object.Position.Z, Is.GreaterThan(14));
         Assert.That(tank.Object.Position.Y, Is.EqualTo(0.5f).Within(0.03f));
         Assert.That(Toys.Tilt(tank.Object), Is.LessThan(2));
+    }
+
+    [GameTest]
+    public void A_tank_that_turns_on_the_spot_beside_a_wall_is_not_thrown()
+    {
+        Toys.Floor();
+        Toys.Block(new(0, 2, 5.1f), new(200, 4, 0.2f));
+        var tank = Toys.Tank(new(0, 0.5f, 3.98f));
+        Frames(10);
+        tank.Object.Rotation = Space.Turn(0, 45);
+        Frames(50);
+        Toys.AssertNear(tank.Object.Position, new(0, 0.5f, 5 - MathF.Sqrt(2)), 0.05f);
+    }
+
+    [GameTest]
+    public void A_blast_moves_a_driving_tank_as_far_as_friction_lets_it()
+    {
+        Toys.Floor();
+        var tank = Toys.Tank(new(0, 0.5f, 0));
+        Toys.Drive(tank, 10);
+        tank.Velocity += new Vector3(6, 0, 0);
+        Toys.Drive(tank, 50);
+        Toys.AssertNear(tank.Object.Position, new(36 / (2 * 0.6f * 38), 0.5f, 4.8f), 0.08f);
+    }
+
+    [GameTest]
+    public void A_tank_falls_from_any_height_without_sinking_in()
+    {
+        Toys.Floor();
+        var tanks = Enumerable.Range(0, 12).Select(i => Toys.Tank(new(5 * i, 1 + 3.3f * i, 0))).ToArray();
+        foreach (var tank in tanks)
+            tank.Object.Rotation = Space.Turn(tank.Object.Position.X, 0, 20);
+        var lowest = 9f;
+        for (var i = 0; i < 400; i++)
+        {
+            Frames();
+            lowest = Math.Min(lowest, tanks.Min(tank => tank.Object.Position.Y));
+        }
+        Assert.That(lowest, Is.GreaterThan(0.4f));
+        Assert.That(tanks.Select(tank => tank.Object.Position.Y), Is.All.InRange(0.47f, 1.05f));
+    }
+
+    [GameTest]
+    public void A_place_that_others_have_sent_is_reached_without_sinking_into_crates()
+    {
+        Toys.Floor();
+        var (tank, crate) = (Toys.Tank(new(0, 0.5f, 0)), Toys.Crate(new(0, 0.5f, 3)));
+        Frames(10);
+        for (var i = 1; i <= 50; i++)
+        {
+            tank.MoveTo(new(0, 0.499f, 0.08f * i), Space.Turn(0, i));
+            Frames();
+        }
+        Toys.AssertNear(tank.Object.Position, new(0, 0.5f, 4), 0.03f);
+        Toys.AssertNear(tank.Object.Forward, Vector3.Transform(Vector3.UnitZ, Space.Turn(0, 50)), 0.01f);
+        Assert.That(crate.Object.Position.Z, Is.GreaterThan(5), "pushed ahead");
     }
 }

@@ -27,4 +27,45 @@ public sealed class QueryTests
         Assert.That(rays[0].Hit.Body, Is.SameAs(tank));
         Assert.That(rays[3].Hit, Is.EqualTo(new Hit(rays[3].Hit.Collider, Vector3.Zero, Vector3.UnitY, 9)));
     }
+
+    [GameTest]
+    public void Sweeps_stop_where_their_shape_touches()
+    {
+        Toys.Floor();
+        Toys.Block(new(0, 1, 0), new(2, 2, 2), turn: new(0, 45, 0));
+        Vector3 from = new(-9, 1, 0), way = new(20, 0, 0);
+        var corner = MathF.Sqrt(2);
+        (string What, bool Found, Hit Hit, float Distance)[] sweeps =
+        [
+            ("ball", World.SweepSphere(from, 0.5f, way, out var hit), hit, 9 - corner - 0.5f),
+            ("ball that falls short", World.SweepSphere(from, 0.5f, way / 4, out hit), hit, -1),
+            ("box", World.SweepBox(from, new(1, 1, 1), Quaternion.Identity, way, out hit), hit, 9 - corner - 0.5f),
+            ("turned box", World.SweepBox(from, new(1, 1, 1), Space.Turn(0, 45), way, out hit), hit, 9 - corner - corner / 2),
+            ("wide box", World.SweepBox(from + new Vector3(0, 0, 4), new(1, 1, 7), Quaternion.Identity, way, out hit), hit, 9 - corner),
+        ];
+        foreach (var (what, found, found2, distance) in sweeps)
+        {
+            Assert.That(found, Is.EqualTo(distance >= 0), what);
+            if (found)
+                Assert.That(found2.Distance, Is.EqualTo(distance).Within(0.02f), what);
+        }
+    }
+
+    [GameTest]
+    public void A_list_gets_each_thing_in_reach_once()
+    {
+        Toys.Floor();
+        Place(new("tank", at: new(0, 1, 0)) { new Body(), new BoxCollider(), new("turret", at: new(0, 1, 0)) { new SphereCollider() } });
+        Place(new("lake", at: new(3, 1, 0), layer: Layer.Water) { new BoxCollider { IsTrigger = true } });
+        string Names(Action<List<Collider>> find)
+        {
+            var found = new List<Collider>();
+            find(found);
+            return string.Join(" ", found.Select(collider => collider.Object.Name).Order());
+        }
+        Assert.That(Names(into => World.FindInSphere(new(1.5f, 1, 0), 1.4f, into)), Is.EqualTo("floor lake tank turret"));
+        Assert.That(Names(into => World.FindInSphere(new(1.5f, 1, 0), 1.4f, into, triggers: false)), Is.EqualTo("floor tank turret"));
+        Assert.That(Names(into => World.FindInBox(new(1.5f, 1, 0), new(2.5f, 0.2f, 0.2f), Quaternion.Identity, into, ~(Layers)Layer.Water)), Is.EqualTo("tank"));
+        Assert.That(Names(into => World.FindInBox(new(1.5f, 1, 0), new(2.5f, 0.2f, 0.2f), Space.Turn(0, 90), into)), Is.Empty);
+    }
 }

@@ -26,7 +26,10 @@ public sealed class RepeatTests
         for (var step = 0; step < 400; step++)
         {
             foreach (var tank in tanks)
-                tank.Move(tank.Object.Forward * 0.08f, yaw: 0.5f);
+            {
+                tank.Object.Rotation *= Space.Turn(0, 0.5f);
+                tank.Move(tank.Object.Forward * 0.08f);
+            }
             if (step % 100 == 99)
                 World.Explode(new(2, 0, 2), radius: 6, speed: 12, lift: 2);
             Frames();

@@ -1,41 +1,35 @@
-using Jitter2.LinearMath;
-
 namespace Engine.Physics;
 
 // Motion that is asked for by place instead of by force.
 public sealed partial class Body
 {
     Vector3 push, own;
-    float spin;
     (Vector3 Position, Quaternion Rotation)? goal;
 
     /// <summary>Whether it has ever been driven: its boxes then have bevelled lower edges.</summary>
     internal bool IsDriver { get; private set; }
 
-    /// <summary>Standing still and being pressed down a little is no driving: a parked tank keeps its grip.</summary>
-    internal bool IsDriven => push.LengthSquared() > 0.01f || spin != 0;
+    /// <summary>Being pressed down a little is no driving: a parked tank keeps its grip.</summary>
+    internal bool IsDriven => push.LengthSquared() > 0.01f;
 
     /// <summary>
     /// Drives the body: after this step it is further by so much, as far as what it touches allows. Its own velocity, from a fall or a blast, goes on beside it.
-    /// Call it anew in each step.
+    /// Call it anew in each step. To turn the body, turn its object.
     /// </summary>
     /// <param name="way">In metres, in the world.</param>
-    /// <param name="yaw">Turns it about its own upright axis, to the right, in degrees.</param>
-    public void Move(Vector3 way, float yaw = 0)
+    public void Move(Vector3 way)
     {
         if (!IsActive)
             return;
         if (IsKinematic || IsProjectile)
         {
             Object.Position += way;
-            if (yaw != 0)
-                Object.Rotation *= Space.Turn(0, yaw);
             return;
         }
-        if (push == default && spin == 0)
+        Require(way);
+        if (push == default)
             simulation.Driven.Add(this);
         push += way / Time.Step;
-        spin += float.DegreesToRadians(yaw) / Time.Step;
         if (IsDriver)
             return;
         IsDriver = true;
@@ -44,16 +38,25 @@ public sealed partial class Body
         Reweigh();
     }
 
-    /// <summary>Brings a kinematic body somewhere within the next step. Unlike a change of the object's position, this carries along what stands on it.</summary>
+    /// <summary>
+    /// Brings the body somewhere within the next step, in the place of its own motion: for lifts and doors, and for places that others have sent.
+    /// Unlike a change of the object's position, this pushes what is in the way instead of sinking into it, and a kinematic body carries what stands on it.
+    /// </summary>
     public void MoveTo(Vector3 position, Quaternion? rotation = null)
     {
-        if (!IsKinematic)
-            throw new InvalidOperationException($"{this} is not kinematic: use Move.");
         if (!IsActive)
             return;
-        if (goal == null)
-            simulation.Moved.Add(this);
-        goal = (position, rotation ?? Object.Rotation);
+        if (IsKinematic)
+        {
+            if (goal == null)
+                simulation.Moved.Add(this);
+            goal = (position, rotation ?? Object.Rotation);
+            return;
+        }
+        Velocity = default;
+        Move(position - Object.Position);
+        if (rotation is { } turned)
+            Object.Rotation = turned;
     }
 
     /// <summary>Before the solver runs.</summary>
@@ -63,7 +66,6 @@ public sealed partial class Body
             return;
         own = host.Velocity;
         host.Velocity = own + push;
-        host.AngularVelocity = Spinning(spin);
     }
 
     /// <summary>After the solver has run: takes away what contacts have left of the push, and never more. The body's own velocity survives, and a wall throws nobody back.</summary>
@@ -71,19 +73,16 @@ public sealed partial class Body
     {
         if (host == null || !IsDriven)
             return;
-        Vector3 velocity = host.Velocity;
-        if (push != default)
-        {
-            var speed = push.Length();
-            var direction = push / speed;
-            var now = Vector3.Dot(velocity, direction);
-            velocity += direction * (Math.Clamp(Vector3.Dot(own, direction), now - speed, now) - now);
-        }
+        Vector3 velocity = host.Velocity, turning = host.AngularVelocity, up = Vector3.Transform(Vector3.UnitY, host.Orientation);
+        var speed = push.Length();
+        var direction = push / speed;
+        var now = Vector3.Dot(velocity, direction);
+        velocity += direction * (Math.Clamp(Vector3.Dot(own, direction), now - speed, now) - now);
         host.Velocity = simulation.Grip.Slow(host, velocity);
-        host.AngularVelocity = Spinning(0);
+        host.AngularVelocity = turning - up * Vector3.Dot(turning, up); // whoever drives also steers
     }
 
-    internal void EndPush() => (push, spin) = (default, 0);
+    internal void EndPush() => push = default;
 
     /// <summary>Gives a kinematic body the speed that brings it to its goal within the step.</summary>
     internal void StartMove()
@@ -104,11 +103,5 @@ public sealed partial class Body
         Put(to.Position, to.Rotation);
         goal = null;
         Follow();
-    }
-
-    JVector Spinning(float speed)
-    {
-        Vector3 up = Vector3.Transform(Vector3.UnitY, host!.Orientation), now = host.AngularVelocity;
-        return now + up * (speed - Vector3.Dot(now, up));
     }
 }

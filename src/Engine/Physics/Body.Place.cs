@@ -81,6 +81,11 @@ public sealed partial class Body
         isStale = false;
         if (host == null)
             return;
+        if (!float.IsFinite(Object.Position.LengthSquared() + Object.Rotation.LengthSquared()))
+        {
+            Log.Error($"{this} was put at {Object.Position}, turned by {Object.Rotation}: it goes back.");
+            (Object.Position, Object.Rotation) = (seenPosition, seenRotation);
+        }
         var (position, rotation) = (host.Data.Position, host.Data.Orientation);
         if (Object.Position == seenPosition && Object.Rotation == seenRotation)
             (host.Data.Position, host.Data.Orientation) = (exactPosition, exactRotation);

@@ -45,7 +45,7 @@ public sealed partial class Body : Component
         get => host != null && !IsProjectile ? host.Velocity : field;
         set
         {
-            field = value;
+            field = Require(value);
             if (host != null && !IsProjectile)
                 host.Velocity = value;
         }
@@ -57,7 +57,7 @@ public sealed partial class Body : Component
         get => host != null && !IsProjectile ? host.AngularVelocity : field;
         set
         {
-            field = value;
+            field = Require(value);
             if (host != null && !IsProjectile)
                 host.AngularVelocity = value;
         }
@@ -104,6 +104,9 @@ public sealed partial class Body : Component
         foreach (var collider in colliders)
             collider.GetContacts(into);
     }
+
+    /// <summary>One number that is none would spread to all that touches the body.</summary>
+    Vector3 Require(Vector3 value) => float.IsFinite(value.LengthSquared()) ? value : throw new ArgumentOutOfRangeException(nameof(value), $"{this} cannot move by {value}.");
 
     internal bool Ignores(Body? other) => other != null && ignored?.Contains(other) == true;
 }

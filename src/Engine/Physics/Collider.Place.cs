@@ -81,6 +81,12 @@ public abstract partial class Collider
         var body = FindBody();
         var place = PlaceIn(body?.Object ?? Object);
         var layer = Object.Layer;
+        if (!float.IsFinite((place.At + place.Scale + (body == null ? Object.Position : default)).LengthSquared()))
+        {
+            Log.Error($"{this} was put at {Object.Position}, with scale {Object.Scale}: nothing can touch it there.");
+            IsEnabled = false;
+            return;
+        }
         if (isReshaped || body != Body || host == null || place.Scale != placement.Scale || !IsConvex && place != placement)
         {
             Leave();
@@ -168,7 +174,16 @@ public abstract partial class Collider
     void Join(Body? body)
     {
         Body = body;
-        shapes = Make(placement);
+        try
+        {
+            shapes = Make(placement);
+        }
+        catch (Exception error) when (error is ArgumentException or InvalidOperationException)
+        {
+            Log.Error($"{this} has no shape that can be touched.", error);
+            (Body, IsEnabled) = (null, false);
+            return;
+        }
         Place();
         if (body == null)
         {

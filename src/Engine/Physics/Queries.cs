@@ -36,7 +36,7 @@ sealed class Queries
 
     public bool Ray(Vector3 from, Vector3 direction, float length, Filter filter, out Hit hit)
     {
-        Begin(filter);
+        Begin(filter, from, direction);
         hit = default;
         direction = direction.Normalised();
         if (direction == default || !tree.RayCast(from, direction, length, rayFilter, notFromInside, out var proxy, out var normal, out var distance))
@@ -68,7 +68,7 @@ sealed class Queries
 
     bool Sweep<T>(T shape, Vector3 from, Quaternion rotation, Vector3 way, Filter filter, out Hit hit) where T : ISupportMappable
     {
-        Begin(filter);
+        Begin(filter, from, way);
         hit = default;
         var length = way.Length();
         if (length > Furthest)
@@ -83,7 +83,7 @@ sealed class Queries
 
     void Find<T>(T shape, Vector3 center, Quaternion rotation, Filter filter, List<Collider> into) where T : ISupportMappable
     {
-        Begin(filter);
+        Begin(filter, center, default);
         ShapeHelper.CalculateBoundingBox(shape, rotation, center, out var box);
         tree.Query(near, box);
         var start = into.Count;
@@ -119,8 +119,10 @@ sealed class Queries
         return hit.Collider != null;
     }
 
-    void Begin(Filter filter)
+    void Begin(Filter filter, Vector3 from, Vector3 way)
     {
+        if (!float.IsFinite((from + way).LengthSquared()))
+            throw new ArgumentException($"There is nothing to find from {from} on the way {way}.");
         simulation.Settle();
         this.filter = filter;
     }
