@@ -50,6 +50,21 @@ public sealed class BodyTests
     }
 
     [GameTest]
+    public void A_constant_force_pushes_in_the_directions_of_the_world_or_of_its_object()
+    {
+        var rocket = Place(new("rocket", turn: new(0, 90, 0))
+        {
+            new Body { Mass = 2, HasGravity = false, IsTurnLocked = true }, new SphereCollider(),
+            new ConstantForce { Force = new(0, 10, 0), RelativeForce = new(0, 0, 4) },
+        }).Get<Body>();
+        Frames(50);
+        Toys.AssertNear(rocket.Velocity, new(2, 5, 0), 0.01f);
+        rocket.Object.Get<ConstantForce>().IsEnabled = false;
+        Frames(50);
+        Toys.AssertNear(rocket.Velocity, new(2, 5, 0), 0.01f);
+    }
+
+    [GameTest]
     public void Drag_takes_its_exact_share_off_in_each_step()
     {
         var body = Floating();

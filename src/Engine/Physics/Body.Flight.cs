@@ -11,7 +11,7 @@ public sealed partial class Body
     /// <summary>Flies for one step, up to the first thing that stops it.</summary>
     internal void Fly()
     {
-        if (host == null || colliders.Count == 0)
+        if (host == null)
             return;
         var pull = HasGravity ? simulation.Gravity * Time.Step : default;
         Velocity = VelocityBefore = (Velocity + pull) * Math.Max(0, 1 - Drag * Time.Step);
@@ -20,14 +20,25 @@ public sealed partial class Body
         if (way == default && AngularVelocity == default)
             return;
 
-        var collider = colliders[0];
+        if (way != default && colliders is [{ Shapes.Length: > 0 } collider, ..])
+            Meet(collider, ref way);
+        host.Data.Position += (JVector)way;
+        host.Data.Orientation = JQuaternion.Normalize(MathHelper.RotationQuaternion(AngularVelocity, Time.Step) * host.Data.Orientation);
+        foreach (var shape in host.Shapes)
+            simulation.Solver.DynamicTree.Update(shape);
+        MovedIn = simulation.StepNumber;
+        Follow();
+    }
+
+    /// <summary>Cuts the way where something is in it, and reports what is met.</summary>
+    void Meet(Collider collider, ref Vector3 way)
+    {
         var (middle, radius) = collider.FindCore();
         var crossed = simulation.Crossed;
         if (simulation.Queries.Trace(collider, middle, radius, way, crossed, out var hit))
         {
             way *= Math.Max(0, hit.Distance - Gap) / way.Length();
-            var relative = (hit.Body?.VelocityBefore ?? default) - Velocity;
-            simulation.Hit(new(collider, hit.Collider, hit.Point, hit.Normal, relative));
+            simulation.Hit(new(collider, hit.Collider, hit.Point, hit.Normal, (hit.Collider.BodyNow?.VelocityBefore ?? default) - Velocity));
             var bounce = 1 + (collider.Bounciness + hit.Collider.Bounciness) / 2;
             Velocity -= hit.Normal * (Math.Min(0, Vector3.Dot(Velocity, hit.Normal)) * bounce);
         }
@@ -35,12 +46,5 @@ public sealed partial class Body
             if (distance <= hit.Distance)
                 simulation.Cross(collider, other);
         crossed.Clear();
-
-        host.Data.Position += (JVector)way;
-        host.Data.Orientation = JQuaternion.Normalize(MathHelper.RotationQuaternion(AngularVelocity, Time.Step) * host.Data.Orientation);
-        foreach (var shape in host.Shapes)
-            simulation.Solver.DynamicTree.Update(shape);
-        MovedIn = simulation.StepNumber;
-        Follow();
     }
 }

@@ -6,6 +6,9 @@ namespace Engine.Physics;
 // How a body lives in the solver. The scene object is the truth for what the game writes, the rigid body for what physics moves.
 public sealed partial class Body
 {
+    /// <summary>What is driven is so much harder to tip over than its shape would suggest.</summary>
+    const float DriverSteadiness = 3;
+
     readonly List<Collider> colliders = [];
     Simulation simulation = null!;
     RigidBody? host;
@@ -161,7 +164,7 @@ public sealed partial class Body
         center *= 1 / volume;
         inertia -= volume * (JSymmetricMatrix.Identity * center.LengthSquared() - JSymmetricMatrix.Outer(center));
         var mass = Math.Max(Mass, 0.001f);
-        host.SetMassInertia(inertia * (mass / volume * Steadiness * (IsDriver ? 3 : 1)), mass);
+        host.SetMassInertia(inertia * (mass / volume * (IsDriver ? DriverSteadiness : 1)), mass);
 
         var offset = CenterOfMass * Object.Scale ?? MassOffset + center;
         if (Vector3.DistanceSquared(offset, MassOffset) < 1e-10f)

@@ -15,9 +15,6 @@ public sealed partial class Body : Component
     /// <summary>From the object's origin; the middle of its colliders, unless set.</summary>
     public Vector3? CenterOfMass { get; set => Reweigh(ref field, value); }
 
-    /// <summary>How much harder it is to turn than its shape would suggest. What is driven counts three times more by itself.</summary>
-    public float Steadiness { get; set => Reweigh(ref field, value); } = 1;
-
     /// <summary>The share of its velocity that the body loses in a second, taken off step by step.</summary>
     public float Drag { get; set; }
 

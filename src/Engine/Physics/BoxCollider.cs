@@ -10,7 +10,7 @@ public sealed class BoxCollider : Collider
     private protected override RigidBodyShape[] Make(Placement placement)
     {
         var size = Vector3.Max(Vector3.Abs(Size) * placement.Scale, new(0.001f));
-        var bevel = Body is { IsDriver: true } ? Math.Min(0.1f, Math.Min(size.X, Math.Min(size.Y, size.Z)) / 4) : 0;
+        var bevel = BodyNow is { IsDriver: true } ? Math.Min(0.1f, Math.Min(size.X, Math.Min(size.Y, size.Z)) / 4) : 0;
         return [new PlacedShape(this, new HullShape(size, bevel))];
     }
 }

@@ -20,6 +20,7 @@ public abstract partial class Collider
     /// <summary>Older colliders have lower numbers.</summary>
     internal long Number { get; private set; }
     internal Layer LayerNow { get; private set; }
+    internal Body? BodyNow { get; private set; }
     internal RigidBodyShape[] Shapes => shapes;
     internal RigidBody Host => host!;
 
@@ -65,7 +66,7 @@ public abstract partial class Collider
     /// <summary>Something about it may have changed: the simulation will look before it goes on.</summary>
     internal void Doubt()
     {
-        if (isStale || Body is { IsFollowing: true })
+        if (isStale || BodyNow is { IsFollowing: true })
             return;
         isStale = true;
         simulation.Doubt(this);
@@ -87,7 +88,7 @@ public abstract partial class Collider
             IsEnabled = false;
             return;
         }
-        if (isReshaped || body != Body || host == null || place.Scale != placement.Scale || !IsConvex && place != placement)
+        if (isReshaped || body != BodyNow || host == null || place.Scale != placement.Scale || !IsConvex && place != placement)
         {
             Leave();
             (placement, LayerNow, isReshaped) = (place, layer, false);
@@ -119,7 +120,7 @@ public abstract partial class Collider
                 Reshape();
             return;
         }
-        ((PlacedShape)shapes[0]).Place(placement.At - (Body?.MassOffset ?? default), placement.Turn);
+        ((PlacedShape)shapes[0]).Place(placement.At - (BodyNow?.MassOffset ?? default), placement.Turn);
         if (host != null)
             simulation.Solver.DynamicTree.Update(shapes[0]);
     }
@@ -160,20 +161,20 @@ public abstract partial class Collider
         if (host == null)
             return;
         simulation.Forget(this);
-        if (Body == null)
+        if (BodyNow == null)
             simulation.Solver.Remove(host);
         else
         {
             foreach (var shape in shapes)
                 host.RemoveShape(shape, MassInertiaUpdateMode.Preserve);
-            Body.Lose(this);
+            BodyNow.Lose(this);
         }
-        (shapes, host, Body) = ([], null, null);
+        (shapes, host, BodyNow) = ([], null, null);
     }
 
     void Join(Body? body)
     {
-        Body = body;
+        BodyNow = body;
         try
         {
             shapes = Make(placement);
@@ -181,7 +182,7 @@ public abstract partial class Collider
         catch (Exception error) when (error is ArgumentException or InvalidOperationException)
         {
             Log.Error($"{this} has no shape that can be touched.", error);
-            (Body, IsEnabled) = (null, false);
+            (BodyNow, IsEnabled) = (null, false);
             return;
         }
         Place();

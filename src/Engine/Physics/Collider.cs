@@ -23,8 +23,15 @@ public abstract partial class Collider : Component
     /// <summary>How fast the surface runs, as a conveyor does: it carries what lies on it. In metres per second, in the world.</summary>
     public Vector3 SurfaceVelocity { get; set => Change(ref field, value); }
 
-    /// <summary>What moves the collider, or null.</summary>
-    public Body? Body { get; private set; }
+    /// <summary>What moves the collider; null if nothing does, or while it is not active.</summary>
+    public Body? Body
+    {
+        get
+        {
+            simulation?.Settle();
+            return BodyNow;
+        }
+    }
 
     /// <summary>An upright box around the shape as it is now. <see cref="Engine.Bounds.None"/> while the collider is not active.</summary>
     public Bounds Bounds
@@ -79,9 +86,9 @@ public abstract partial class Collider : Component
 
     /// <summary>Whether the two can touch at all.</summary>
     internal bool Meets(Collider other) => simulation.Matrix[(int)LayerNow].Has(other.LayerNow)
-        && Body?.Ignores(other.Body) != true && other.Body?.Ignores(Body) != true
+        && BodyNow?.Ignores(other.BodyNow) != true && other.BodyNow?.Ignores(BodyNow) != true
         && ignored?.Contains(other) != true && other.ignored?.Contains(this) != true && IsPresent && other.IsPresent;
 
     /// <summary>Whether it is there for contacts and triggers.</summary>
-    internal bool IsPresent => IsActive && Body is not { IsSolid: false };
+    internal bool IsPresent => IsActive && BodyNow is not { IsSolid: false };
 }

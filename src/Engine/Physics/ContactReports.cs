@@ -19,14 +19,14 @@ sealed class ContactReports(Simulation simulation)
 
     public void Begin(int half) => this.half = half;
 
-    public void Note(Collider a, Collider b, ContactData contact)
+    public void Note(Collider a, Collider b, ref ContactData contact)
     {
         if ((contact.UsageMask & 15) == 0 || !Open(a, b))
             return;
         var sign = a.Number < b.Number ? 1 : -1;
         if (sign < 0)
             (a, b) = (b, a);
-        var relative = (b.Body?.VelocityBefore ?? default) - (a.Body?.VelocityBefore ?? default);
+        var relative = (b.BodyNow?.VelocityBefore ?? default) - (a.BodyNow?.VelocityBefore ?? default);
         var origin = contact.Body1.Data.Position;
         for (var i = 0; i < 4; i++)
             if ((contact.UsageMask >> i & 1) != 0)
@@ -111,7 +111,7 @@ sealed class ContactReports(Simulation simulation)
     static bool IsThere((Collider A, Collider B) who, in Pair pair) =>
         who.A.Ticket == pair.TicketA && who.B.Ticket == pair.TicketB && who.A.IsPresent && who.B.IsPresent;
 
-    bool HasMoved((Collider A, Collider B) who) => who.A.Body?.MovedIn == simulation.StepNumber || who.B.Body?.MovedIn == simulation.StepNumber;
+    bool HasMoved((Collider A, Collider B) who) => who.A.BodyNow?.MovedIn == simulation.StepNumber || who.B.BodyNow?.MovedIn == simulation.StepNumber;
 
     static void Tell(Collider own, Collider other, in Contact contact, bool isNew)
     {

@@ -16,18 +16,18 @@ sealed class Grip(Simulation simulation) : IBroadPhaseFilter
     bool IBroadPhaseFilter.Filter(IDynamicTreeProxy first, IDynamicTreeProxy second)
     {
         var (a, b) = (((IColliderShape)first).Owner, ((IColliderShape)second).Owner);
-        return !a.IsTrigger && !b.IsTrigger && a.Body is not { IsProjectile: true } && b.Body is not { IsProjectile: true } && a.Meets(b);
+        return !a.IsTrigger && !b.IsTrigger && a.BodyNow is not { IsProjectile: true } && b.BodyNow is not { IsProjectile: true } && a.Meets(b);
     }
 
     /// <summary>Driven bodies glide: <see cref="Slow"/> gives friction to their own velocity alone.</summary>
     public void Apply(Collider a, Collider b, ref ContactData contact)
     {
-        var isDriven = a.Body is { IsDriven: true } || b.Body is { IsDriven: true };
+        var isDriven = a.BodyNow is { IsDriven: true } || b.BodyNow is { IsDriven: true };
         contact.Friction = isDriven ? 0 : Average(a, b);
         var bounciness = (a.Bounciness + b.Bounciness) / 2;
         if (bounciness == 0 || isDriven)
             return;
-        JVector speed = (a.Body?.VelocityBefore ?? default) - (b.Body?.VelocityBefore ?? default);
+        JVector speed = (a.BodyNow?.VelocityBefore ?? default) - (b.BodyNow?.VelocityBefore ?? default);
         var (fastest, normal) = (LeastBounce, JVector.Zero);
         for (var i = 0; i < 4; i++)
             if ((contact.UsageMask >> i & 1) != 0 && JVector.Dot(speed, Point(ref contact, i).Normal) is var approach && approach > fastest)

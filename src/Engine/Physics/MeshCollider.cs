@@ -48,7 +48,7 @@ public sealed class MeshCollider : Collider
         var corners = Array.ConvertAll(Mesh.Vertices, vertex => (JVector)(vertex.Position * placement.Scale));
         if (IsHull)
             return [new PlacedShape(this, new PointCloudShape(corners.AsSpan()))];
-        var offset = placement.At - (Body?.MassOffset ?? default);
+        var offset = placement.At - (BodyNow?.MassOffset ?? default);
         var triangles = new JTriangle[Mesh.Indices.Length / 3];
         for (var i = 0; i < triangles.Length; i++) // the solver has them the other way round
             triangles[i] = new(At(3 * i), At(3 * i + 2), At(3 * i + 1));

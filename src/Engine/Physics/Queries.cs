@@ -15,7 +15,7 @@ sealed class Queries
     {
         readonly Layers layers = layers ?? Layers.Usual;
 
-        public bool Lets(Collider collider) => layers.Has(collider.LayerNow) && (triggers || !collider.IsTrigger) && (except == null || collider.Body != except);
+        public bool Lets(Collider collider) => layers.Has(collider.LayerNow) && (triggers || !collider.IsTrigger) && (except == null || collider.BodyNow != except);
     }
 
     readonly Simulation simulation;
@@ -61,7 +61,7 @@ sealed class Queries
     {
         FindInSphere(center, radius, new(layers, triggers: false, null), reached);
         for (var i = 0; i < reached.Count; i++)
-            if (reached[i].Body is { } body && reached.FindIndex(collider => collider.Body == body) == i)
+            if (reached[i].BodyNow is { } body && reached.FindIndex(collider => collider.BodyNow == body) == i)
                 body.AddExplosion(center, radius, speed, lift);
         reached.Clear();
     }
@@ -106,7 +106,7 @@ sealed class Queries
         foreach (var proxy in near)
         {
             var collider = ((IColliderShape)proxy).Owner;
-            if (collider.Body == projectile.Body || !projectile.Meets(collider)
+            if (collider.BodyNow == projectile.BodyNow || !projectile.Meets(collider)
                 || !((RigidBodyShape)proxy).Sweep(ball, JQuaternion.Identity, from, way, out _, out var point, out var normal, out var share))
                 continue;
             var distance = share * length;

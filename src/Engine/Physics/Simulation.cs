@@ -21,6 +21,7 @@ sealed class Simulation
     readonly ContactReports contacts;
     readonly TriggerReports triggers;
     long numbers;
+    double stepTime;
     bool isWriting, isWaking;
 
     Simulation(Application application)
@@ -40,7 +41,11 @@ sealed class Simulation
     public static Simulation Current => current is { } simulation && simulation.application == Application.Current ? simulation
         : current = new(Application.Current);
 
+    /// <summary>All bodies have moved by a step; the reports of contacts and triggers come next.</summary>
     public event Action? Stepped;
+
+    /// <summary>How much of the time to the next step has passed, from 0 to 1: for what is drawn between the two.</summary>
+    public float StepShare => Math.Clamp((float)(Time.Now - stepTime) / Time.Step, 0, 1);
 
     public Jitter2.World Solver { get; } = new();
     public Grip Grip { get; }
@@ -48,7 +53,6 @@ sealed class Simulation
     public Layers[] Matrix { get; } = new Layers[32];
     public Vector3 Gravity { get; set; } = World.EarthGravity;
     public int StepNumber { get; private set; }
-    public double StepTime { get; private set; }
     public List<Body> Driven { get; } = [];
     public List<Body> Moved { get; } = [];
     public List<Body> Projectiles { get; } = [];
@@ -116,7 +120,7 @@ sealed class Simulation
 
     void Step()
     {
-        (StepNumber, StepTime) = (StepNumber + 1, Time.Now);
+        (StepNumber, stepTime) = (StepNumber + 1, Time.Now);
         Settle();
         foreach (var body in displaced)
             body.Land();
@@ -183,7 +187,7 @@ sealed class Simulation
             if (FindOwner(contact.Key.Key1) is { } a && FindOwner(contact.Key.Key2) is { } b)
             {
                 Grip.Apply(a, b, ref contact);
-                contacts.Note(a, b, contact);
+                contacts.Note(a, b, ref contact);
             }
     }
 

@@ -13,11 +13,11 @@ public sealed class SmoothMotion : Component
 
     protected override void OnEnable()
     {
-        World.Stepped += Note;
+        Simulation.Current.Stepped += Note;
         Restart();
     }
 
-    protected override void OnDisable() => World.Stepped -= Note;
+    protected override void OnDisable() => Simulation.Current.Stepped -= Note;
 
     /// <summary>Forgets the way so far: for after a jump that should not be seen as a flight.</summary>
     public void Restart()
@@ -28,7 +28,7 @@ public sealed class SmoothMotion : Component
 
     protected override void OnUpdate()
     {
-        var share = World.StepShare;
+        var share = Simulation.Current.StepShare;
         Object.Rotation = Quaternion.Slerp(before.Rotation, now.Rotation, share);
         Object.Position = Vector3.Lerp(before.Position, now.Position, share);
     }

@@ -67,8 +67,8 @@ sealed class TriggerReports(Simulation simulation)
     }
 
     /// <summary>Fixed parts of the scene do not visit each other; of two triggers the older one looks.</summary>
-    static bool CanVisit(Collider trigger, Collider visitor) => trigger != visitor && (trigger.Body != null || visitor.Body != null)
-        && trigger.Body != visitor.Body && (!visitor.IsTrigger || trigger.Number < visitor.Number) && trigger.Meets(visitor);
+    static bool CanVisit(Collider trigger, Collider visitor) => trigger != visitor && (trigger.BodyNow != null || visitor.BodyNow != null)
+        && trigger.BodyNow != visitor.BodyNow && (!visitor.IsTrigger || trigger.Number < visitor.Number) && trigger.Meets(visitor);
 
     bool IsInside(Collider trigger, RigidBodyShape shape, Collider visitor, RigidBodyShape other)
     {
@@ -79,7 +79,7 @@ sealed class TriggerReports(Simulation simulation)
     }
 
     /// <summary>Where nothing moves, all is as it was.</summary>
-    bool HasRested(Collider collider) => collider.MovedIn < simulation.StepNumber - 1 && (collider.Body?.MovedIn ?? 0) < simulation.StepNumber - 1;
+    bool HasRested(Collider collider) => collider.MovedIn < simulation.StepNumber - 1 && (collider.BodyNow?.MovedIn ?? 0) < simulation.StepNumber - 1;
 
     void FindExits()
     {

@@ -11,16 +11,6 @@ public static class World
     /// <summary>What pulls all bodies, in metres per second squared. Give a scene its own with <see cref="Physics.Gravity"/>.</summary>
     public static Vector3 Gravity { get => Simulation.Current.Gravity; set => Simulation.Current.Gravity = value; }
 
-    /// <summary>All bodies have moved by a step; the reports of contacts and triggers come next.</summary>
-    public static event Action Stepped
-    {
-        add => Simulation.Current.Stepped += value;
-        remove => Simulation.Current.Stepped -= value;
-    }
-
-    /// <summary>How much of the time to the next step has passed, from 0 to 1: for what is drawn between the two.</summary>
-    public static float StepShare => Math.Clamp((float)(Time.Now - Simulation.Current.StepTime) / Time.Step, 0, 1);
-
     /// <summary>Lets the colliders of two layers meet, or pass through each other.</summary>
     public static void SetMeeting(Layer a, Layer b, bool meet) => Simulation.Current.SetMeeting(a, b, meet);
 
