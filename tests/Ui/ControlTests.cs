@@ -98,7 +98,8 @@ public class ControlTests
         }
         list.Count = 2;
         Frames(200);
-        Assert.That((view.Content.At.Y, Shown()), Is.EqualTo((0f, "0@0 1@100")));
+        Assert.That(Shown(), Is.EqualTo("0@0 1@100"));
+        Assert.That(view.Content.At.Y, Is.EqualTo(0).Within(0.01f));
     }
 
     [GameTest]

@@ -4,7 +4,7 @@ namespace Engine.Ui.Controls;
 /// Its content is the first object below it; anchor that along the top for a list, and to the left for a row.</summary>
 public sealed class ScrollView : UiComponent, IDraggable, IScrollable
 {
-    const float Friction = 6, SoftEnd = 16, WheelSpeed = 700, Slowest = 5;
+    const float Friction = 6, SoftEnd = 16, WheelSpeed = 700, Slowest = 5, Nothing = 0.001f;
 
     /// <summary>How much of the finger's way the content follows over its end.</summary>
     const float Give = 0.4f;
@@ -109,7 +109,7 @@ public sealed class ScrollView : UiComponent, IDraggable, IScrollable
             if (speed.Length() < Slowest)
                 speed = default;
         }
-        if (Overshoot is var overshoot && overshoot != default)
+        if (Overshoot is var overshoot && overshoot.Length() > Nothing)
         {
             speed *= MathF.Exp(-SoftEnd * seconds);
             Move(overshoot.Length() < 0.3f ? -overshoot : -overshoot * (1 - MathF.Exp(-SoftEnd * seconds)));
