@@ -1,3 +1,4 @@
+using Engine.Desktop;
 using Game.Battlefield;
 
 namespace Clatterfield;
@@ -9,7 +10,7 @@ static class Check
     public static bool Run()
     {
         using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
-        var faults = ContentCheck.All(typeof(Application).Assembly, typeof(ProvingGround).Assembly).ToList();
+        var faults = ContentCheck.All(typeof(Application).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly).ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? "All content is well." : $"{faults.Count} faults.");

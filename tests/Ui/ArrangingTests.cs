@@ -50,6 +50,14 @@ public class ArrangingTests
     }
 
     [GameTest]
+    public void A_new_screen_is_arranged_before_anybody_sees_it()
+    {
+        Scene.Active.Add(new UiObject("outer", out var outer, size: new(0, 20)) { new Row { Gap = 0, Hugs = true }, new("inner", size: new(0, 20)) { new Row { Gap = 0, Hugs = true }, Squares(10, 20) } });
+        Arranger.CatchUp();
+        Assert.That(outer.Width, Is.EqualTo(30));
+    }
+
+    [GameTest]
     [TestCase(500, 40)]
     [TestCase(30, 30)]
     public void A_rectangle_hugs_its_text_up_to_a_width(float maxWidth, float expected)

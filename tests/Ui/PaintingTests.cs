@@ -61,6 +61,15 @@ public class PaintingTests
         AssertError("a (Sketch)", "oops");
     }
 
+    [GameTest]
+    public void An_icon_that_does_not_exist_is_found_without_a_window()
+    {
+        var tree = new UiObject("a") { new("b") { new Button { Icon = "coin" } }, new("c") { new Icon("con") } };
+        Scene.Active.Add(tree);
+        Painting.Paint(tree, new BlindBrush());
+        AssertError("a/c", "\"con\"");
+    }
+
     [Test]
     public void A_folded_sheet_is_flat_at_first_and_slips_over_its_lower_edge_at_last()
     {

@@ -59,10 +59,11 @@ public class TextLayoutTests
     }
 
     [GameTest]
-    public void Letters_shrink_until_they_fit_but_not_below_half()
+    public void Letters_shrink_until_they_fit_and_at_last_the_end_is_cut()
     {
         Assert.That(Lay("ten letter", 80, wraps: false, shrinks: true).FontPixels, Is.InRange(15, 16));
-        Assert.That(Lay(new string('x', 99), 80, wraps: false, shrinks: true).FontPixels, Is.EqualTo(10));
+        var cut = Lay("<color=red>Featherstonehaugh</color>", 73, wraps: false, shrinks: true);
+        Assert.That((cut.FontPixels, Lines(cut)), Is.EqualTo((14, "Feathers…"))));
         Assert.That(Lay("one two three four", 80, shrinks: true, height: 45).PreferredSize.Y, Is.LessThanOrEqualTo(45));
     }
 

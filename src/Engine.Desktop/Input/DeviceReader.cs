@@ -28,6 +28,7 @@ static class DeviceReader
             Devices.Type(char.ConvertFromUtf32(character));
         Devices.Scroll(Raylib.GetMouseWheelMove());
         ReadMouse();
+        InputMethod.Follow(GameKeys.AreSilent);
     }
 
     /// <summary>Keys that went down and up again between two frames are known to the queue alone.</summary>

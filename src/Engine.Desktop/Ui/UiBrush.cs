@@ -13,16 +13,17 @@ sealed partial class UiBrush(QuadStream quads, Atlas atlas, GlyphStore glyphs, I
     Plane plane, pixels;
     UiObject place = null!;
     Vector4 tint;
-    float greyness;
+    float greyness, sharpness;
     Finish? finish;
     Color? stain;
 
-    public override float PixelsPerUnit => canvas.PixelsPerUnit;
+    /// <summary>That of the canvas, unless the object has been larger or smaller for a while: letters are not drawn anew for each step of a movement.</summary>
+    public override float PixelsPerUnit => sharpness;
 
     /// <summary>Begins a canvas. On the screen, places in the world are pixels.</summary>
     public void Begin(Canvas canvas, in Matrix4x4 worldToClip)
     {
-        (this.canvas, this.worldToClip) = (canvas, worldToClip);
+        (this.canvas, this.worldToClip, sharpness) = (canvas, worldToClip, canvas.PixelsPerUnit);
         masks.Clear();
     }
 
@@ -30,8 +31,12 @@ sealed partial class UiBrush(QuadStream quads, Atlas atlas, GlyphStore glyphs, I
     {
         place = rect;
         plane = PlaneOf(rect.ToWorld);
-        if (!canvas.IsInScene)
-            pixels = PlaneOf(Matrix4x4.Identity);
+        if (canvas.IsInScene)
+            return;
+        pixels = PlaneOf(Matrix4x4.Identity);
+        var scale = new Vector2(rect.ToWorld.M11, rect.ToWorld.M12).Length();
+        sharpness = scale == rect.LastScale && scale > 0 ? scale : canvas.PixelsPerUnit;
+        rect.LastScale = scale;
     }
 
     internal override void Dip(Color color, float greyness, Finish? finish)

@@ -36,9 +36,11 @@ sealed class UiPainter : IDisposable
     /// <param name="staysSharp">Whether to mark them by taking alpha away, so that the last touches leave them alone.</param>
     public void DrawScene(in View view, bool staysSharp)
     {
+        Arranger.CatchUp();
         Rlgl.EnableDepthTest();
         foreach (var canvas in Canvases.InScene(view.Eye, view.Forward))
-            Draw(canvas, view.ToClip);
+            if (view.Shows(canvas.Object))
+                Draw(canvas, view.ToClip);
         quads.TakesAlpha = staysSharp;
         quads.Flush();
         quads.TakesAlpha = false;
@@ -57,6 +59,7 @@ sealed class UiPainter : IDisposable
     /// <summary>Collects all that is to be seen on the screen, without drawing it yet.</summary>
     internal void Compose()
     {
+        Arranger.CatchUp();
         var toClip = Matrix4x4.CreateScale(2 / Screen.Size.X, 2 / Screen.Size.Y, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
         foreach (var canvas in Canvases.OnScreen)
             Draw(canvas, toClip);

@@ -1,10 +1,11 @@
 namespace Engine.Scenes;
 
-/// <summary>Makes every template there is, and lets it live for a moment.</summary>
+/// <summary>Makes every template there is, lets it live for a moment, and looks at its interface.</summary>
 sealed class TemplateCheck : ContentCheck
 {
     const int Frames = 3;
 
+    readonly BlindBrush brush = new();
     string current = "";
     readonly List<string> faults = [];
 
@@ -33,6 +34,8 @@ sealed class TemplateCheck : ContentCheck
             var made = Template.Make(path);
             for (var i = 0; i < Frames; i++)
                 Application.Current.Frame();
+            foreach (var canvas in Canvas.All)
+                Painting.Paint(canvas.Rect, brush);
             made.DestroyNow();
         }
         catch (Exception error)

@@ -6,6 +6,7 @@ public class Label : Graphic
 {
     readonly TextLayout layout = new();
     readonly Words words = new();
+    float? sharpness;
 
     public Label() { }
 
@@ -30,17 +31,18 @@ public class Label : Graphic
     /// <summary>Whether lines break at the width of the rectangle.</summary>
     public bool Wraps { get; set; }
 
-    /// <summary>Whether the letters get smaller where the rectangle is too small.</summary>
+    /// <summary>Whether the letters get smaller where the rectangle is too small, and at last the end is cut off.</summary>
     public bool Shrinks { get; set; }
 
     /// <summary>Whether signs for colours count as text like any other: for what players have written.</summary>
     public bool IsPlain { get; set; }
 
     /// <summary>The room that the text would like to have: the width if no line were broken, and the height of the lines as they are.</summary>
-    public Vector2 PreferredSize => Layout(Rect.Canvas?.PixelsPerUnit ?? 1).PreferredSize;
+    public Vector2 PreferredSize => Layout(sharpness ??= Rect.Canvas?.PixelsPerUnit ?? 1).PreferredSize;
 
     protected internal override void Paint(Brush brush)
     {
+        sharpness = brush.PixelsPerUnit;
         if (Text.Length > 0)
             brush.Text(Layout(brush.PixelsPerUnit), Style, Rect.Area.Centre);
     }

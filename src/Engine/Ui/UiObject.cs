@@ -35,6 +35,9 @@ public sealed partial class UiObject : SceneObject
     /// <summary>Whether it cuts off what is below.</summary>
     internal bool IsMasked { get; set; }
 
+    /// <summary>Pixels of a unit when it was drawn last.</summary>
+    internal float LastScale { get; set; }
+
     /// <summary>What changes how its graphics are drawn, or null.</summary>
     internal PaintEffect? Effect { get; set; }
 

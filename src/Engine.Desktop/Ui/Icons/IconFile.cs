@@ -11,10 +11,12 @@ static class IconFile
     /// <summary>All corners of the family are as soft as this.</summary>
     const float CornerRadius = 3.2f;
 
+    public static string Folder { get; } = Path.Combine(Folders.Content, "icons");
+
     /// <exception cref="IOException">The file is missing, or no icon. The message says what is wrong.</exception>
     public static IconLayer[] Read(string name)
     {
-        var path = Path.Combine(Folders.Content, "icons", name + ".svg");
+        var path = Path.Combine(Folder, name + ".svg");
         try
         {
             return [.. XDocument.Load(path).Root!.Elements().Select(Read)];

@@ -7,6 +7,9 @@ public abstract class Arranger : UiComponent
 
     [field: ThreadStatic] static List<UiObject> Items => field ??= [];
 
+    /// <summary>Those that have not had a late update since they became active.</summary>
+    [field: ThreadStatic] static List<Arranger> Newcomers => field ??= [];
+
     /// <summary>Inner ones go first: the outer depend on their sizes.</summary>
     protected sealed override int Weight
     {
@@ -20,12 +23,28 @@ public abstract class Arranger : UiComponent
     }
 
     /// <summary>Does it at once, with all below it, for those who need the places or sizes now.</summary>
-    public void Rebuild()
+    public void Rebuild() => Rebuild(Object);
+
+    /// <summary>Lets the first picture of a new screen show it as it will be: its late updates are still to come.</summary>
+    internal static void CatchUp()
     {
-        Rebuild(Object);
+        if (Newcomers.Count == 0)
+            return;
+        Newcomers.Sort(static (one, other) => other.Weight.CompareTo(one.Weight));
+        foreach (var newcomer in Newcomers)
+            if (newcomer.IsActive)
+                newcomer.Arrange();
+        Newcomers.Clear();
     }
 
-    protected sealed override void OnLateUpdate() => Arrange();
+    protected sealed override void OnEnable() => Newcomers.Add(this);
+
+    protected sealed override void OnLateUpdate()
+    {
+        if (Newcomers.Count > 0)
+            Newcomers.Remove(this);
+        Arrange();
+    }
 
     protected abstract void Arrange();
 

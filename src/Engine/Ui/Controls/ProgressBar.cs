@@ -5,7 +5,7 @@ public sealed class ProgressBar : Graphic
 {
     const float Speed = 12, LossSpeed = 0.5f, LossDelay = 0.35f;
 
-    float shown = -1, loss, waits;
+    float shown, loss, waits;
 
     /// <summary>From 0 to 1.</summary>
     public float Value
@@ -28,10 +28,10 @@ public sealed class ProgressBar : Graphic
     /// <summary>Shows the value as it is now, without moving there.</summary>
     public void Settle() => (shown, loss, waits) = (Value, Value, 0);
 
+    protected override void OnEnable() => Settle();
+
     protected override void OnUpdate()
     {
-        if (shown < 0)
-            Settle();
         shown = Math.Abs(Value - shown) < 0.002f ? Value : shown + (Value - shown) * Math.Min(1, Time.RealDelta * Speed);
         waits -= Time.RealDelta;
         loss = Math.Max(shown, waits > 0 ? loss : loss - Time.RealDelta * LossSpeed);

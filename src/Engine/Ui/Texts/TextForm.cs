@@ -4,6 +4,6 @@ namespace Engine.Ui.Texts;
 /// <param name="Room">The rectangle it has to fit into, in units.</param>
 /// <param name="Align">Where it sits in the room, in parts of it from the lower left corner.</param>
 /// <param name="Wraps">Whether lines break at the room's width.</param>
-/// <param name="Shrinks">Whether letters get smaller where the room is too small.</param>
+/// <param name="Shrinks">Whether letters get smaller where the room is too small, and at last the end is cut off.</param>
 /// <param name="IsPlain">Whether signs for colours count as text like any other, as in what players write.</param>
 public readonly record struct TextForm(string Text, TextStyle Style, float Size, Vector2 Room, Vector2 Align, bool Wraps = false, bool Shrinks = false, bool IsPlain = false);

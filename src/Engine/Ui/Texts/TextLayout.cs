@@ -5,7 +5,8 @@ namespace Engine.Ui.Texts;
 /// <summary>A text broken into lines, with a place for each character. It is worked out anew only when something changes.</summary>
 public sealed class TextLayout
 {
-    const float LineHeight = 1.25f, HalfCapital = 0.36f, SmallestShrink = 0.5f;
+    const float LineHeight = 1.25f, HalfCapital = 0.36f, SmallestShrink = 0.7f;
+    const char Ellipsis = '…';
 
     readonly record struct Item(int Character, float Advance, Color? Color, int Index);
     readonly record struct Line(int First, int End, float Width);
@@ -41,6 +42,8 @@ public sealed class TextLayout
         Lay(size);
         for (var tries = 0; form.Shrinks && tries < 4 && Excess > 1 && size > form.Size * SmallestShrink; tries++)
             Lay(size = Math.Max(size * Math.Max(0.7f, 1 / Excess - 0.005f), form.Size * SmallestShrink));
+        if (form is { Shrinks: true, Wraps: false } && Excess > 1)
+            Cut();
     }
 
     /// <summary>Where a character of a text with one line begins, in units from the beginning.</summary>
@@ -86,6 +89,20 @@ public sealed class TextLayout
         }
         Place();
         PreferredSize = new Vector2(width, lines.Count * LineStep) / PixelsPerUnit;
+    }
+
+    /// <summary>Ends a line that is too long even with small letters: nobody could read smaller ones.</summary>
+    void Cut()
+    {
+        var dots = new Item(Ellipsis, ruler!.Advance(Ellipsis, FontPixels, form.Style), null, items[^1].Index);
+        var (width, room) = (dots.Advance, form.Room.X * PixelsPerUnit);
+        var count = 0;
+        while (count < items.Count && width + items[count].Advance <= room)
+            width += items[count++].Advance;
+        items.RemoveRange(count, items.Count - count);
+        items.Add(dots);
+        Break(float.MaxValue);
+        Place();
     }
 
     void Read(string text)

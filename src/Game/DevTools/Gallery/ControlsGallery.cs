@@ -57,7 +57,7 @@ public sealed class ControlsGallery : Template
         new("more", Anchor.Right, at: new(-5, 1), size: new(28, 26)) { new Button(Tone.Green) { Icon = "plus" } },
     };
 
-    static UiObject Settings() => new("settings", Anchor.TopLeft, at: new(20, -106), size: new(330, 462))
+    static UiObject Settings() => new("settings", Anchor.AlongLeft, at: new(20, 23), size: new(330, -258))
     {
         new Panel { Title = "Settings" },
         new("rows", Anchor.Fill, at: new(0, -20), size: new(-32, -60))
@@ -85,12 +85,12 @@ public sealed class ControlsGallery : Template
         new("control", Anchor.Right, size: new(width, height)) { control },
     };
 
-    static UiObject Languages() => new("languages", Anchor.TopLeft, at: new(362, -106), size: new(540, 462))
+    static UiObject Languages() => new("languages", Anchor.Fill, at: new(-8, 23), size: new(-740, -258))
     {
         new Panel { Title = "Crews of the world" },
         new("cards", Anchor.Fill, at: new(0, -20), size: new(-24, -64))
         {
-            new Grid { Cell = new(252, 124), Columns = 2 },
+            new Grid { Cell = new(252, 124) },
             Greetings.Select(greeting => new UiObject(greeting.Language)
             {
                 new Box(Looks.Well, 14),
@@ -101,7 +101,7 @@ public sealed class ControlsGallery : Template
         },
     };
 
-    static UiObject Ranking() => new("ranking", Anchor.TopRight, at: new(-20, -106), size: new(346, 462))
+    static UiObject Ranking() => new("ranking", Anchor.AlongRight, at: new(-20, 23), size: new(346, -258))
     {
         new Panel { Title = "Ranking" },
         new("list", Anchor.Fill, at: new(0, -20), size: new(-20, -60))
