@@ -8,7 +8,7 @@ static unsafe partial class InputMethod
 {
     const uint Default = 0x10;
 
-    static bool? isOn;
+    [ThreadStatic] static bool? isOn;
 
     /// <param name="isWanted">Whether a text field has the keyboard.</param>
     public static void Follow(bool isWanted)
