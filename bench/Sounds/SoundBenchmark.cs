@@ -22,7 +22,7 @@ sealed class SoundBenchmark : Benchmark
         var mixer = Mixer.Current = new();
         Sound[] sounds = [TankSounds.Engine, TankSounds.Tracks, WeaponSounds.Beam, Songs.Home];
         Task.WaitAll(sounds.Select(sound => sound.Prepare()));
-        Music.Play(Songs.Home);
+        Jukebox.Play(Songs.Home);
         for (var i = 0; i < 11; i++)
         {
             var source = new SoundSource { Sound = sounds[i % 3], Pitch = 0.8f + 0.05f * i, PlaysAtOnce = true };

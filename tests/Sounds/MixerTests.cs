@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tests.Sounds;
 
 public class MixerTests
@@ -6,7 +8,7 @@ public class MixerTests
     public void Many_shots_at_once_never_clip_and_the_music_gives_way_to_them()
     {
         Hearing.Begin(TestSounds.Tune, TestSounds.Beep);
-        Music.Play(TestSounds.Tune, fade: 0);
+        Jukebox.Play(TestSounds.Tune, fade: 0);
         Hearing.Listen(0.1f);
         var before = Hearing.Listen(0.1f).Strength(TestSounds.Tune).X;
         for (var i = 0; i < 100; i++)
@@ -22,7 +24,7 @@ public class MixerTests
     public void The_device_gets_its_samples_without_garbage()
     {
         Hearing.Begin(TestSounds.Hum, TestSounds.Tune);
-        Music.Play(TestSounds.Tune);
+        Jukebox.Play(TestSounds.Tune);
         TestSounds.Hum.Play();
         Hearing.Listen(0.1f);
         var stream = new float[8820];
@@ -36,12 +38,28 @@ public class MixerTests
     public void Songs_change_softly()
     {
         Hearing.Begin(TestSounds.Tune, TestSounds.Hum);
-        Music.Play(TestSounds.Hum, fade: 0);
+        Jukebox.Play(TestSounds.Hum, fade: 0);
         Hearing.Listen(0.1f);
-        Music.Play(TestSounds.Tune, fade: 1);
+        Jukebox.Play(TestSounds.Tune, fade: 1);
         var parts = Enumerable.Range(0, 6).Select(_ => Hearing.Listen(0.2f)).ToArray();
         Assert.That(parts.Select(part => part.Strength(TestSounds.Tune).X), Is.Ordered.Ascending);
         Assert.That(parts.Select(part => part.Strength(TestSounds.Hum).X), Is.Ordered.Descending);
         Assert.That((parts[5].Has(TestSounds.Tune), parts[5].Has(TestSounds.Hum)), Is.EqualTo((true, false)));
+    }
+
+    [GameTest]
+    public void Music_that_nobody_plays_is_let_go()
+    {
+        var samples = Load();
+        Resources.Release();
+        Assert.That(samples.IsAlive, Is.False);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Load()
+        {
+            var samples = TestSounds.March.Prepare();
+            samples.Wait();
+            return new(samples.Result);
+        }
     }
 }

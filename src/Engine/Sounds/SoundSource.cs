@@ -61,7 +61,7 @@ public sealed class SoundSource : Component
     /// <summary>What goes on for ever ends here. A shot rings out, though its object is gone.</summary>
     protected override void OnDisable()
     {
-        if (voice is { Loops: true })
+        if (voice is { Loops: true } or { IsHeld: true })
             voice.Stop();
     }
 

@@ -4,8 +4,7 @@ namespace Engine.Storage;
 
 /// <summary>
 /// The files that designers edit, by their path in <c>content</c> without extension: <c>Resources.ReadText("Text/UIPath")</c>.
-/// Nothing is kept in memory here: what nobody uses any more is gone. Templates and sounds are found by
-/// <see cref="Template.Make"/> and <see cref="Sound.Find"/>.
+/// Templates and sounds are found by <see cref="Template.Make"/> and <see cref="Sound.Find"/>.
 /// </summary>
 public static class Resources
 {
@@ -27,6 +26,9 @@ public static class Resources
 
     /// <inheritdoc cref="ReadTextAsync"/>
     public static Task<byte[]> ReadImageAsync(string path) => Task.Run(() => ReadImage(path));
+
+    /// <summary>Lets go of all that nobody uses any more, such as the last map and its music. It takes a moment: call it while the screen is black.</summary>
+    public static void Release() => GC.Collect();
 
     static string Need(string path, string[] endings) =>
         Find(path, endings) ?? throw new FileNotFoundException($"There is no \"{path}\" ({string.Join(", ", endings)}) in {Folders.Content}.");

@@ -12,7 +12,10 @@ namespace Engine.Sounds.Composing;
 public sealed class Song(string path, float tempo, int key, Scale scale, Section[] sections, int beats = 4, float swing = 0, bool isLoop = true, SoundKind kind = SoundKind.Music)
     : Sound(path, kind, isLoop, variants: 1)
 {
-    const float RingingOut = 1.6f, Loudness = -16, Ceiling = 0.7f;
+    /// <summary>In decibels: a song as a whole, and the loudest moment of a short piece.</summary>
+    const float Loudness = -26, LoudestMoment = -16;
+
+    const float RingingOut = 1.6f, Ceiling = 0.7f;
 
     public override float Seconds => sections.Sum(section => section.ChordOfBars.Length) * SecondsPerBar + (IsLoop ? 0 : RingingOut);
 
@@ -30,7 +33,7 @@ public sealed class Song(string path, float tempo, int key, Scale scale, Section
             for (var i = 0; i < side.Length; i++)
                 side[i] += 0.9f * presence[i];
         }
-        return Mastering.Finish(sides, Loudness, Ceiling);
+        return Mastering.Finish(sides, IsLoop ? Loudness - Mastering.Average(sides) : LoudestMoment - Mastering.Loudest(sides), Ceiling);
     }
 
     internal List<Note> Read(IEnumerable<Section> some) => new Score(key, scale, beats).Read(some);

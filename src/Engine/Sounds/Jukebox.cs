@@ -1,7 +1,7 @@
 namespace Engine.Sounds;
 
 /// <summary>The one song that is heard, with soft changes.</summary>
-public static class Music
+public static class Jukebox
 {
     [ThreadStatic] static Voice? voice;
 
