@@ -6,9 +6,13 @@ public static class Screen
     public static readonly Vector2 UsualSize = new(1280, 720);
 
     [field: ThreadStatic] static Vector2? Given { get; set; }
+    [field: ThreadStatic] static int? GivenRate { get; set; }
     [field: ThreadStatic] static Quality? Wanted { get; set; }
 
     public static Vector2 Size { get => Given ?? UsualSize; set => Given = value; }
+
+    /// <summary>How many pictures the screen can show in a second.</summary>
+    public static int RefreshRate { get => GivenRate ?? 60; set => GivenRate = value; }
 
     /// <summary>Whether there is a window. Without one, as on a battle server, nothing need be made that is only looked at.</summary>
     public static bool IsWatched => Given != null;
