@@ -17,8 +17,16 @@ public sealed class BlockTerrain : Component
 
     public float Friction { get; init; } = 0.6f;
 
+    /// <summary>Lets everything through and reports it, as the water of a pool does.</summary>
+    public bool IsTrigger { get; init; }
+
+    /// <summary>The blocks that are there from the start.</summary>
+    public IEnumerable<Cell> Cells { get => cells; init => cells = [.. value]; }
+
     /// <summary>The colliders of all blocks, on this object.</summary>
     public IReadOnlyCollection<BoxCollider> Colliders => boxes.Keys;
+
+    protected override void OnCreate() => Cover([.. cells]);
 
     /// <summary>Adds blocks. Many at once merge best.</summary>
     public void Add(IEnumerable<Cell> added) => Cover(added.Where(cells.Add).ToHashSet());
@@ -47,7 +55,7 @@ public sealed class BlockTerrain : Component
         {
             var size = new Vector3(box.Size.X, box.Size.Y, box.Size.Z) * CellSize;
             var corner = new Vector3(box.Start.X, box.Start.Y, box.Start.Z) * CellSize;
-            boxes.Add(Object.Add(new BoxCollider { Size = size, Center = corner + size / 2, Friction = Friction }), box);
+            boxes.Add(Object.Add(new BoxCollider { Size = size, Center = corner + size / 2, Friction = Friction, IsTrigger = IsTrigger }), box);
         }
     }
 }

@@ -1,7 +1,7 @@
-namespace Engine.Ui.Controls;
+namespace Engine.Animation;
 
 /// <summary>A value that swings to where it should be, as things with weight do.</summary>
-struct Spring(float stiffness, float damping)
+public struct Spring(float stiffness, float damping)
 {
     const float LongestStep = 1 / 60f;
 
@@ -24,4 +24,7 @@ struct Spring(float stiffness, float damping)
     }
 
     public void Jump(float target) => (Value, speed) = (target, 0);
+
+    /// <summary>Gives it a knock: so much more speed in a second.</summary>
+    public void Push(float speed) => this.speed += speed;
 }

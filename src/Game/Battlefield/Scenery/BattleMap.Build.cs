@@ -1,0 +1,83 @@
+namespace Game.Battlefield.Scenery;
+
+// From the drawing to the scene.
+public sealed partial class BattleMap
+{
+    /// <summary>How high nothing gets over the edge, in metres.</summary>
+    const float EdgeHeight = 20;
+
+    /// <summary>Makes the tree that shows the map, stops what runs into it, and holds its things. The middle of the map is the origin of the scene.</summary>
+    public SceneObject Build()
+    {
+        var relief = new Relief(this);
+        return new("map", at: new(-Size.X / 2, 0, -Size.Y / 2))
+        {
+            new GroundModel(this, relief).Stand(),
+            new Terrain { Map = this },
+            BuildWater(relief),
+            new("edge", layer: Layer.Bound) { BuildEdge() },
+            from plant in plants where plant.Kind == PlantKind.Bush select Bush(plant),
+            from sign in signs select Thing(sign.Sign, sign.X, sign.Z),
+        };
+    }
+
+    SceneObject Thing(char sign, int x, int z)
+    {
+        if (!Things.TryGetValue(sign, out var path))
+            throw new KeyNotFoundException($"A map shows '{sign}' in column {x + 1}, row {Depth - z}, but nothing is called that.");
+        var thing = Template.Draft(path);
+        thing.LocalPosition += PlaceOn(x, z) with { Y = this[x, z].Top };
+        return thing;
+    }
+
+    static SceneObject Bush(Plant plant) => new("bush", at: plant.Place, layer: Layer.Bush)
+    {
+        new SphereCollider { Center = new(0, 0.3f, 0), Radius = 0.75f * plant.Size, IsTrigger = true },
+    };
+
+    /// <summary>Nobody leaves by the side, wherever he jumps from.</summary>
+    IEnumerable<SceneObject> BuildEdge()
+    {
+        const float Thickness = 2;
+        var (size, middle) = (new Vector3(Size.X, EdgeHeight, Size.Y), new Vector3(Size.X, EdgeHeight, Size.Y) / 2);
+        foreach (var side in new[] { -1, 1 })
+        {
+            yield return Side(new(side * (middle.X + Thickness / 2), 0, 0), size with { X = Thickness });
+            yield return Side(new(0, 0, side * (middle.Z + Thickness / 2)), size with { Z = Thickness });
+        }
+
+        SceneObject Side(Vector3 place, Vector3 size) => new("side", at: middle + place) { new BoxCollider { Size = size } };
+    }
+
+    /// <summary>The pools: a surface to be seen, and triggers that tell who is in them.</summary>
+    SceneObject BuildWater(Relief relief)
+    {
+        BlockTerrain.Cell[] cells = [.. from x in Enumerable.Range(0, Width) from z in Enumerable.Range(0, Depth)
+            where columns[x, z].Surface == Stuff.Water select new BlockTerrain.Cell(x, 0, z)];
+        var water = new SceneObject("water", at: new(0, Relief.WaterLevel, 0), layer: Layer.Water);
+        if (cells.Length == 0)
+            return water;
+        water.Add(new Water { Shape = WaterSheet(cells, relief) });
+        water.Add(new SceneObject("depths", at: new(0, -Relief.PoolDepth, 0)) { new BlockTerrain { CellSize = new(CellSize, Relief.PoolDepth, CellSize), IsTrigger = true, Cells = cells } });
+        return water;
+    }
+
+    static Mesh WaterSheet(BlockTerrain.Cell[] cells, Relief relief)
+    {
+        const int Squares = 8;
+        const float Murky = 1.1f; // metres
+        var pen = new Pen();
+        foreach (var cell in cells)
+        {
+            int Corner(int i, int j)
+            {
+                var (x, z) = ((cell.X + (float)i / Squares) * CellSize, (cell.Z + (float)j / Squares) * CellSize);
+                return pen.In(new Paint(new Color((Relief.WaterLevel - relief.HeightAt(x, z)) / Murky + 0.1f, 0, 0))).Corner(new(x, 0, z), Vector3.UnitY);
+            }
+            for (var j = 0; j < Squares; j++)
+                for (var i = 0; i < Squares; i++)
+                    pen.Quad(Corner(i, j), Corner(i + 1, j), Corner(i + 1, j + 1), Corner(i, j + 1));
+        }
+        return pen.ToMesh();
+    }
+}

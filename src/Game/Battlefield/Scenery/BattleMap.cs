@@ -1,0 +1,107 @@
+namespace Game.Battlefield.Scenery;
+
+/// <summary>
+/// A battlefield drawn as text, as one sees it from above: a character for each cell of 3 x 3 m. Further pictures are laid upon the first,
+/// and what they show stands on what is there. Say what the other characters mean with <see cref="Things"/>, and <see cref="Build"/> it.
+/// <code>
+/// .        meadow          1 to 9   earth, so many blocks high      T P      tree, pine
+/// :        sand            b B      brick, half a block and one     *        bush
+/// ~        water           s S      stone, the same                 o        boulder
+/// n        round hill      &lt; &gt; ^ v  ramp, up that way
+/// </code>
+/// </summary>
+public sealed partial class BattleMap
+{
+    /// <summary>Metres from one cell to the next, and from one level to the next.</summary>
+    public const float CellSize = 3, BlockHeight = 2;
+
+    readonly Column[,] columns;
+    readonly List<Plant> plants = [];
+    readonly List<(char Sign, int X, int Z)> signs = [];
+
+    public BattleMap(params string[] pictures)
+    {
+        string[][] rows = [.. pictures.Select(picture => picture.ReplaceLineEndings("\n").Trim('\n').Split('\n'))];
+        (Width, Depth) = (rows[0].Max(row => row.Length), rows[0].Length);
+        columns = new Column[Width, Depth];
+        foreach (ref var column in System.Runtime.InteropServices.MemoryMarshal.CreateSpan(ref columns[0, 0], columns.Length))
+            column = new();
+        foreach (var picture in rows)
+            Lay(picture);
+        for (var z = 0; z < Depth; z++)
+            for (var x = 0; x < Width; x++)
+                if (columns[x, z].Slope != default)
+                    columns[x, z].Earth = FootOf(x, z);
+        PlantWood();
+    }
+
+    /// <summary>In cells, from left to right and from the lower edge up.</summary>
+    public int Width { get; }
+    public int Depth { get; }
+
+    /// <summary>In metres.</summary>
+    public Vector2 Size => new Vector2(Width, Depth) * CellSize;
+
+    public Theme Theme { get; init; } = Theme.Summer;
+
+    /// <summary>The templates that stand where other characters are, such as <c>['c'] = "Props/Crate"</c>.</summary>
+    public IReadOnlyDictionary<char, string> Things { get; init; } = new Dictionary<char, string>();
+
+    /// <summary>A cell, counted from the lower left one. Outside there is a deep edge.</summary>
+    public Column this[int x, int z] => x < 0 || z < 0 || x >= Width || z >= Depth ? Column.Outside : columns[x, z];
+
+    /// <summary>The cell at a place.</summary>
+    public Column this[Vector3 place] => this[(int)MathF.Floor(place.X / CellSize), (int)MathF.Floor(place.Z / CellSize)];
+
+    internal IReadOnlyList<Plant> Plants => plants;
+
+    /// <summary>The middle of a cell, on its earth.</summary>
+    public Vector3 PlaceOn(int x, int z) => new((x + 0.5f) * CellSize, this[x, z].Earth, (z + 0.5f) * CellSize);
+
+    void Lay(string[] rows)
+    {
+        if (rows.Length != Depth || rows.Any(row => row.Length > Width))
+            throw new ArgumentException($"All pictures of a map must be as large as the first: {Width} x {Depth}.");
+        for (var row = 0; row < Depth; row++)
+            for (var x = 0; x < rows[row].Length; x++)
+                Lay(rows[row][x], x, Depth - 1 - row);
+    }
+
+    void Lay(char sign, int x, int z)
+    {
+        var column = columns[x, z];
+        switch (sign)
+        {
+            case '.' or ' ': break;
+            case ':': column.Surface = Stuff.Sand; break;
+            case '~': column.Surface = Stuff.Water; break;
+            case 'n': column.IsHill = true; break;
+            case >= '1' and <= '9': column.Earth += (sign - '0') * BlockHeight; break;
+            case 'b': column.Build(Stuff.Brick, BlockHeight / 2); break;
+            case 'B': column.Build(Stuff.Brick, BlockHeight); break;
+            case 's': column.Build(Stuff.Stone, BlockHeight / 2); break;
+            case 'S': column.Build(Stuff.Stone, BlockHeight); break;
+            case '<': column.Slope = -Vector2.UnitX; break;
+            case '>': column.Slope = Vector2.UnitX; break;
+            case '^': column.Slope = Vector2.UnitY; break;
+            case 'v': column.Slope = -Vector2.UnitY; break;
+            case 'T': Add(PlantKind.Tree, x, z, 1); break;
+            case 'P': Add(PlantKind.Pine, x, z, 1); break;
+            case '*': Add(PlantKind.Bush, x, z, 1); break;
+            case 'o': Add(PlantKind.Boulder, x, z, 1); break;
+            default: signs.Add((sign, x, z)); break;
+        }
+    }
+
+    /// <summary>A ramp begins where the way to it ends, so that several in a row lead higher and higher.</summary>
+    float FootOf(int x, int z)
+    {
+        var column = columns[x, z];
+        var behind = this[x - (int)column.Slope.X, z - (int)column.Slope.Y];
+        if (behind == Column.Outside)
+            return column.Earth;
+        return behind.Slope == column.Slope
+            ? FootOf(x - (int)column.Slope.X, z - (int)column.Slope.Y) + BlockHeight
+            : MathF.Max(column.Earth, behind.Earth);
+    }
+}

@@ -1,0 +1,90 @@
+using static Engine.Animation.Ease;
+
+namespace Game.Battlefield.Scenery;
+
+/// <summary>All of a map that stands still, on the table of the child who plays with it.</summary>
+sealed partial class GroundModel(BattleMap map, Relief relief) : Model
+{
+    const float Cell = BattleMap.CellSize, Block = BattleMap.BlockHeight;
+
+    /// <summary>Where the table is.</summary>
+    const float TableHeight = -2;
+
+    /// <summary>The four sides of a cell.</summary>
+    static readonly (int X, int Z)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
+
+    readonly Theme theme = map.Theme;
+
+    protected override Baking Baking => Baking.Scenery;
+
+    protected override void Draw(Pen pen)
+    {
+        var walls = pen.Piece("walls");
+        for (var z = 0; z < map.Depth; z++)
+            for (var x = 0; x < map.Width; x++)
+            {
+                var column = map[x, z];
+                DrawLawn(pen, x, z);
+                foreach (var side in Sides)
+                    if (map[x + side.X, z + side.Z].Earth < column.Earth)
+                        DrawEdge(pen, x, z, side, column.Earth, map[x + side.X, z + side.Z].Earth);
+                foreach (var wall in column.Walls)
+                    if (wall.Stuff == Stuff.Brick)
+                        DrawBricks(walls, x, z, wall);
+                    else
+                        DrawStones(walls, x, z, wall);
+                if (column.Slope != default)
+                    DrawRamp(walls, x, z);
+            }
+        DrawTray(pen);
+        var plants = pen.Piece("plants");
+        foreach (var plant in map.Plants)
+            plants.Grow(plant, theme);
+        DrawUndergrowth(pen.Piece("undergrowth", baking: Baking.Scenery with { Darkens = false, Rays = 16 }));
+    }
+
+    /// <summary>The colour of the ground at a place: meadows, with bald patches where it is flat, and paths of sand.</summary>
+    Color ColorAt(Vector3 place)
+    {
+        var (broad, fine) = (Noise.Rough(place * 0.28f), Noise.Rough(place * 0.9f + new Vector3(40)));
+        var color = Color.Lerp(theme.Grass, theme.GrassLight, Between(0.32f, 0.68f, broad));
+        color = Color.Lerp(color, theme.GrassDry, 0.45f * Between(0.5f, 0.75f, fine));
+        if (place.Y < 0.3f)
+            color = Color.Lerp(color, theme.Worn, 0.85f * Between(0.52f, 0.62f, Noise.Rough(place * 0.17f + new Vector3(11, 0, 77)) + 0.1f * (fine - 0.5f)));
+        color = Color.Lerp(color, theme.Sand, Between(0.40f, 0.62f, SandAt(place) + 0.5f * (fine - 0.5f)));
+        return color * (1 + 0.045f * MathF.Max(0, MathF.Round(place.Y))); // higher ground is a little lighter: so one sees the height from above
+    }
+
+    /// <summary>How much sand there is around a place, from 0 to 1: paths wind softly from cell to cell.</summary>
+    float SandAt(Vector3 place)
+    {
+        var (x, z) = (place.X / Cell - 0.5f, place.Z / Cell - 0.5f);
+        var (column, row) = ((int)MathF.Floor(x), (int)MathF.Floor(z));
+        float Of(int i, int j) => map[column + i, row + j].Surface == Stuff.Sand ? 1 : 0;
+        return float.Lerp(float.Lerp(Of(0, 0), Of(1, 0), x - column), float.Lerp(Of(0, 1), Of(1, 1), x - column), z - row);
+    }
+
+    /// <summary>The wooden tray that holds the map, and the table below it.</summary>
+    void DrawTray(Pen pen)
+    {
+        const float Thickness = 0.7f, Rim = -0.45f;
+        var (size, middle) = (map.Size, map.Size / 2);
+        var wood = pen.In(new Paint(theme.PlankLight, 0.08f));
+        var height = Rim - TableHeight;
+        foreach (var side in new[] { -1, 1 })
+        {
+            wood.Box(new(middle.X + side * (middle.X + Thickness / 2), TableHeight + height / 2, middle.Y), new(Thickness, height, size.Y + 2 * Thickness), 0.08f);
+            wood.Box(new(middle.X, TableHeight + height / 2, middle.Y + side * (middle.Y + Thickness / 2)), new(size.X, height, Thickness), 0.08f);
+        }
+        const int Squares = 24;
+        const float Square = 6;
+        var table = pen.In(new Paint(theme.Table, 0.05f)).Shaded(static (place, wood) =>
+            wood * (0.86f + 0.2f * Noise.Pick((int)MathF.Floor(place.Z / Square)) + 0.1f * Noise.Smooth(new(place.X * 0.2f, 1, place.Z * 2))));
+        for (var i = -Squares / 2; i < Squares / 2; i++)
+            for (var j = -Squares / 2; j < Squares / 2; j++)
+            {
+                int Corner(int x, int z) => table.Corner(new(middle.X + (i + x) * Square, TableHeight, middle.Y + (j + z) * Square), Vector3.UnitY);
+                table.Quad(Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1));
+            }
+    }
+}

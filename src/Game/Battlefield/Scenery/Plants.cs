@@ -1,0 +1,98 @@
+using static Engine.Animation.Ease;
+
+namespace Game.Battlefield.Scenery;
+
+/// <summary>Draws what grows on a battlefield.</summary>
+static class Plants
+{
+    const uint Bark = 0x8A5A38;
+
+    static readonly (Vector3 Centre, float Radius)[] Crown =
+        [(new(0, 1.75f, 0), 0.78f), (new(0.55f, 1.45f, 0.12f), 0.52f), (new(-0.45f, 1.5f, 0.35f), 0.55f), (new(-0.1f, 1.45f, -0.52f), 0.55f), (new(0.1f, 2.2f, 0.1f), 0.5f)];
+
+    public static void Grow(this Pen pen, Plant plant, Theme theme)
+    {
+        pen = pen.At(plant.Place, turn: new(0, plant.Seed * 57, 0), scale: plant.Size);
+        switch (plant.Kind)
+        {
+            case PlantKind.Tree: pen.Tree(plant.Seed, theme); break;
+            case PlantKind.Pine: pen.Pine(theme); break;
+            case PlantKind.Bush: pen.Bush(plant.Seed, theme); break;
+            case PlantKind.Boulder: pen.Boulder(plant.Seed, theme); break;
+        }
+    }
+
+    /// <summary>A round crown with a dark skirt and a sunny top.</summary>
+    static void Tree(this Pen pen, int seed, Theme theme)
+    {
+        pen.In(Bark, gloss: 0).Lathe(9, (0.26f, 0), (0.17f, 0.15f), (0.13f, 0.5f), (0.10f, 1.4f));
+        var tones = seed % 3 == 0 ? theme.LeavesTurned : theme.Leaves;
+        var crown = pen.Shaded(static (place, leaves) => leaves * (0.74f + 0.42f * Between(0.9f, 2.7f, place.Y)));
+        for (var i = 0; i < Crown.Length; i++)
+        {
+            var (centre, radius) = Crown[i];
+            crown.In(new Paint(tones[i % tones.Length], Gloss: 0, Sway: 0.3f)).Blob(centre, new(radius, radius * 0.88f, radius), dents: 0.16f, seed: seed * 5 + i);
+        }
+    }
+
+    /// <summary>Four skirts with light tips.</summary>
+    static void Pine(this Pen pen, Theme theme)
+    {
+        pen.In(Bark, gloss: 0).Lathe(8, (0.22f, 0), (0.14f, 0.2f), (0.1f, 1));
+        for (var i = 0; i < 4; i++)
+        {
+            var (radius, foot, turn) = (1 - i * 0.2f, 0.65f + i * 0.52f, i * 2);
+            var skirt = pen.Shaded((place, needles) =>
+                Color.Lerp(needles * 0.82f, theme.NeedleTips, 0.75f * Between(0.55f, 1.05f, new Vector2(place.X, place.Z).Length() / radius)));
+            skirt.In(new Paint(theme.Needles[i % theme.Needles.Length], Gloss: 0, Sway: 0.25f)).Lathe(20,
+                (angle, height) => height < foot + 0.1f ? 1 + 0.1f * MathF.Sin(angle * 8 + turn) : 1,
+                (radius * 0.2f, foot + 0.12f), (radius * 0.94f, foot - 0.05f), (radius, foot + 0.04f), (radius * 0.74f, foot + 0.22f), (radius * 0.36f, foot + 0.55f), (0, foot + 0.95f));
+        }
+    }
+
+    static void Bush(this Pen pen, int seed, Theme theme)
+    {
+        var leaves = pen.Shaded(static (place, leaves) => leaves * (0.8f + 0.3f * Between(0, 0.9f, place.Y)));
+        Ball(new(0, 0.35f, 0), 0.62f, 0);
+        Ball(new(0.5f, 0.24f, 0.2f), 0.42f, 1);
+        Ball(new(-0.35f, 0.22f, 0.38f), 0.38f, 0);
+
+        void Ball(Vector3 centre, float radius, int tone) => leaves.In(new Paint(theme.Leaves[tone % theme.Leaves.Length], Gloss: 0, Sway: 0.12f))
+            .Blob(centre, new(radius, radius * 0.82f, radius), seed: seed + (int)(radius * 100));
+    }
+
+    static void Boulder(this Pen pen, int seed, Theme theme)
+    {
+        pen.In(new Paint(theme.StoneLight, 0.04f)).Blob(new(0, 0.42f, 0), new(0.95f, 0.7f, 0.8f), dents: 0.3f, dentSize: 1.3f, seed: seed);
+        pen.In(new Paint(theme.StoneDark, 0.04f)).Blob(new(0.85f, 0.16f, 0.45f), new(0.4f, 0.3f, 0.36f), fineness: 1, dents: 0.3f, dentSize: 1.3f, seed: seed + 1);
+    }
+
+    /// <summary>Five blades of grass.</summary>
+    /// <param name="ground">The colour of the ground there.</param>
+    public static void Tuft(this Pen pen, Vector3 place, float size, Color ground, int seed)
+    {
+        for (var i = 0; i < (pen.Detail == 2 ? 3 : 5); i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * 1.256f + Noise.Pick(seed, i));
+            var outwards = new Vector3(cosine, 0, sine) * size;
+            var (foot, aside) = (place + outwards * 0.03f, new Vector3(-outwards.Z, 0, outwards.X) * 0.036f);
+            var tip = place + outwards * 0.11f + new Vector3(0, (0.16f + 0.14f * Noise.Pick(i, seed)) * size, 0);
+            var dark = pen.In(new Paint(ground * 0.92f, Gloss: 0));
+            var (left, right) = (dark.Corner(foot - aside, Vector3.UnitY), dark.Corner(foot + aside, Vector3.UnitY));
+            var top = pen.In(new Paint(ground * 1.3f, Gloss: 0, Sway: 0.06f)).Corner(tip, Vector3.UnitY);
+            pen.Triangle(left, top, right);
+            pen.Triangle(left, right, top);
+        }
+    }
+
+    /// <summary>Three small heads, close together.</summary>
+    public static void Flowers(this Pen pen, Vector3 place, Color color, int seed)
+    {
+        for (var i = 0; i < 3; i++)
+            pen.In(new Paint(color, 0)).At(place + new Vector3(Noise.Pick(seed, i) - 0.5f, 0, Noise.Pick(i, seed) - 0.5f) * 0.5f)
+                .Lathe(6, (0, 0.05f), (0.045f, 0.06f), (0.05f, 0.085f), (0, 0.10f));
+    }
+
+    public static void Pebble(this Pen pen, Vector3 place, float size, int seed) =>
+        pen.In(0xC9BDA3, gloss: 0.05f).Blob(place + new Vector3(0, 0.02f, 0), new Vector3(0.1f, 0.06f, 0.085f) * size, fineness: 1, dentSize: 1.3f, seed: seed);
+}

@@ -1,0 +1,77 @@
+namespace Game.Battlefield.Scenery;
+
+/// <summary>The colours of a battlefield. Another country is other values: <c>Theme.Summer with { … }</c>.</summary>
+public sealed record Theme
+{
+    public static readonly Theme Summer = new();
+
+    public static readonly Theme Desert = new()
+    {
+        Grass = Color.Hex(0xCFA96C),
+        GrassLight = Color.Hex(0xE3C286),
+        GrassDry = Color.Hex(0xD9A066),
+        Worn = Color.Hex(0xC4935A),
+        Rim = Color.Hex(0xF6E2A8),
+        EarthDark = Color.Hex(0xA8603C),
+        EarthLight = Color.Hex(0xCF8A55),
+        Leaves = [Color.Hex(0x8E9A4A), Color.Hex(0xA5AE5C)],
+        LeavesTurned = [Color.Hex(0xB79A4C), Color.Hex(0xC9AE62)],
+        Needles = [Color.Hex(0x6E8A50), Color.Hex(0x7D9A5C)],
+        NeedleTips = Color.Hex(0xB9BC70),
+        Undergrowth = 0.35f,
+    };
+
+    public static readonly Theme Winter = new()
+    {
+        Grass = Color.Hex(0xCFDCE8),
+        GrassLight = Color.Hex(0xEEF4F8),
+        GrassDry = Color.Hex(0xDCE4E6),
+        Worn = Color.Hex(0xB4ACA0),
+        Rim = Color.Hex(0xFFFFFF),
+        Leaves = [Color.Hex(0xC4D6DC), Color.Hex(0xE6F0F4)],
+        LeavesTurned = [Color.Hex(0xB88A58), Color.Hex(0xD2B08A)],
+        Needles = [Color.Hex(0x4C8270), Color.Hex(0x5A9280)],
+        NeedleTips = Color.Hex(0xF4FAFC),
+        Undergrowth = 0.3f,
+    };
+
+    /// <summary>Meadows. They must stay duller than the tanks.</summary>
+    public Color Grass { get; init; } = Color.Hex(0x557C46);
+    public Color GrassLight { get; init; } = Color.Hex(0x82A057);
+    public Color GrassDry { get; init; } = Color.Hex(0xA9A765);
+
+    /// <summary>Where many have driven.</summary>
+    public Color Worn { get; init; } = Color.Hex(0xB8925E);
+
+    /// <summary>The light edge of a plateau, by which one sees from above that it is one.</summary>
+    public Color Rim { get; init; } = Color.Hex(0xDDDD86);
+
+    public Color EarthDark { get; init; } = Color.Hex(0x8F5F3C);
+    public Color EarthLight { get; init; } = Color.Hex(0xB98552);
+
+    /// <summary>Beaches and paths, and the ground of pools.</summary>
+    public Color Sand { get; init; } = Color.Hex(0xE9D29C);
+    public Color SandDeep { get; init; } = Color.Hex(0xB99A63);
+
+    public Color BrickDark { get; init; } = Color.Hex(0xB5553A);
+    public Color BrickLight { get; init; } = Color.Hex(0xE0906A);
+    public Color Mortar { get; init; } = Color.Hex(0xC9AE88);
+    public Color StoneDark { get; init; } = Color.Hex(0x9A968C);
+    public Color StoneLight { get; init; } = Color.Hex(0xBDB4A2);
+    public Color PlankDark { get; init; } = Color.Hex(0xC08A55);
+    public Color PlankLight { get; init; } = Color.Hex(0xDDAA70);
+
+    /// <summary>Two tones for the crowns of trees, and two for those that have turned.</summary>
+    public Color[] Leaves { get; init; } = [Color.Hex(0x5F9A42), Color.Hex(0x79AE4C)];
+    public Color[] LeavesTurned { get; init; } = [Color.Hex(0xDD9F45), Color.Hex(0xE8B45C)];
+    public Color[] Needles { get; init; } = [Color.Hex(0x3F8A55), Color.Hex(0x4B9960)];
+    public Color NeedleTips { get; init; } = Color.Hex(0x8DBB5C);
+
+    public Color[] Flowers { get; init; } = [Color.Hex(0xFFF4DC), Color.Hex(0xF6C945), Color.Hex(0xF08A7A)];
+
+    /// <summary>From 0 to 1: how much grows between the trees.</summary>
+    public float Undergrowth { get; init; } = 1;
+
+    /// <summary>The table on which the whole battlefield stands.</summary>
+    public Color Table { get; init; } = Color.Hex(0xB98A5E);
+}

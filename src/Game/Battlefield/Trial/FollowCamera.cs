@@ -1,0 +1,92 @@
+namespace Game.Battlefield.Trial;
+
+/// <summary>Follows a tank softly, looks a little ahead to where it drives and aims, and trembles with the ground. Wheel and pinch bring it closer.</summary>
+public sealed class FollowCamera : Component
+{
+    const float Pitch = 57, Nearest = 11, Farthest = 30;
+
+    /// <summary>How far it looks ahead: as a share of the way to the target, and for each metre per second.</summary>
+    const float TargetShare = 0.2f, SpeedShare = 0.28f, MostAhead = 3.8f;
+
+    /// <summary>How eagerly it follows.</summary>
+    const float Stiffness = 8.5f;
+
+    /// <summary>Metres between the camera and what is below it.</summary>
+    const float Clearance = 3;
+
+    Vector3 focus, speed;
+    float distance = 19, wantedDistance = 19, pinchStart, pinchDistance, shaking;
+
+    public required Player Player { get; init; }
+
+    /// <summary>How far its middle may go from the origin, to the right and forward.</summary>
+    public required Vector2 Room { get; init; }
+
+    SceneObject Tank => Player.Object;
+
+    protected override void OnEnable()
+    {
+        Trial.Shake.Felt += Feel;
+        Gestures.PinchStarted += StartPinch;
+        Gestures.PinchHeld += Pinch;
+    }
+
+    protected override void OnDisable()
+    {
+        Trial.Shake.Felt -= Feel;
+        Gestures.PinchStarted -= StartPinch;
+        Gestures.PinchHeld -= Pinch;
+    }
+
+    protected override void OnStart()
+    {
+        focus = Wanted();
+        Place();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var offset = focus - Wanted(); // a spring that never swings over
+        var (push, left) = ((speed + offset * Stiffness) * Time.Delta, MathF.Exp(-Stiffness * Time.Delta));
+        speed = (speed - push * Stiffness) * left;
+        focus += (offset + push) * left - offset;
+        distance += (wantedDistance - distance) * (1 - MathF.Exp(-10 * Time.Delta));
+        shaking = Math.Max(0, shaking - 1.9f * Time.Delta);
+        Place();
+    }
+
+    Vector3 Wanted()
+    {
+        var (place, ahead) = (Tank.Position, Vector3.Zero);
+        if (Player.IsActive)
+            ahead = (Player.Target - place) * TargetShare + Tank.Forward * (Tank.Get<Chassis>().Speed * SpeedShare);
+        ahead.Y = 0;
+        if (ahead.Length() > MostAhead)
+            ahead = ahead.Normalised() * MostAhead;
+        var wanted = place + ahead;
+        return new(Math.Clamp(wanted.X, -Room.X, Room.X), Math.Max(0, place.Y * 0.6f), Math.Clamp(wanted.Z, -Room.Y, Room.Y));
+    }
+
+    void Place()
+    {
+        var (turn, strength) = (Space.Turn(Pitch, 0), shaking * shaking);
+        var eye = focus - Vector3.Transform(Vector3.UnitZ, turn) * distance;
+        if (World.Ray(eye + Vector3.UnitY * 20, -Vector3.UnitY, out var hit, Layer.Default, triggers: false) && hit.Body == null)
+            eye.Y = Math.Max(eye.Y, hit.Point.Y + Clearance);
+        var time = (float)(Time.Now % 1000) * 23;
+        Object.Position = eye + new Vector3(Tremble(time, 1), Tremble(time, 2), Tremble(time, 3)) * (0.5f * strength);
+        Object.Rotation = turn * Space.Turn(0, 0, Tremble(time, 4) * 2.2f * strength);
+    }
+
+    static float Tremble(float time, int kind) => 2 * Noise.Smooth(new(time, kind * 9.7f, 0)) - 1;
+
+    void Feel(Vector3 place, float strength)
+    {
+        var nearness = Math.Clamp(1.25f - Vector3.Distance(place, Tank.Position) / 22, 0, 1);
+        shaking = Math.Min(1, shaking + strength * nearness * 0.75f);
+    }
+
+    void StartPinch(Gesture gesture) => (pinchStart, pinchDistance) = (gesture.Distance, wantedDistance);
+
+    void Pinch(Gesture gesture) => wantedDistance = Math.Clamp(pinchDistance * pinchStart / Math.Max(1, gesture.Distance), Nearest, Farthest);
+}
