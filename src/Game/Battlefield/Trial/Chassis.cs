@@ -18,7 +18,7 @@ public sealed class Chassis : Component, ITriggerListener
     /// <summary>The share of its speed that is left in water.</summary>
     const float Wading = 0.5f;
 
-    Vector3 way;
+    Vector3 way, last;
     float turnSpeed, airTime, upsideDown;
     bool isReversing;
     int pools;
@@ -128,8 +128,6 @@ public sealed class Chassis : Component, ITriggerListener
         last = Object.Position;
         return Math.Abs(moved) < 0.2f * Math.Abs(Speed) * Time.Step;
     }
-
-    Vector3 last;
 
     /// <summary>Whoever lies on his roof for a while is put back on his tracks.</summary>
     void StandUp()
