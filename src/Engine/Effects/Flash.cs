@@ -21,6 +21,8 @@ public sealed class Flash : Component, IPassing
     protected override void OnEnable()
     {
         start = Time.Now;
+        if (!Screen.IsWatched)
+            return;
         light ??= Object.Add(new PointLight { Color = Color, Radius = Radius * Object.Scale.Y });
         light.IsEnabled = true;
         OnUpdate();
@@ -28,10 +30,12 @@ public sealed class Flash : Component, IPassing
 
     protected override void OnUpdate()
     {
+        if (light == null)
+            return;
         var left = Math.Max(0, 1 - (float)(Time.Now - start) / Seconds);
-        light!.Strength = Strength * left * left;
+        light.Strength = Strength * left * left;
         light.IsEnabled = left > 0;
     }
 
-    protected override void OnDisable() => light!.IsEnabled = false;
+    protected override void OnDisable() => light?.IsEnabled = false;
 }

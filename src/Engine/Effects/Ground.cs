@@ -4,7 +4,7 @@ namespace Engine.Effects;
 static class Ground
 {
     /// <summary>The height where there is nothing below.</summary>
-    const float Bottomless = -1000;
+    public const float Bottomless = -1000;
 
     /// <summary>Metres: what lies on the ground may be a little in it.</summary>
     const float Play = 0.2f;

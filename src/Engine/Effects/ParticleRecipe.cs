@@ -26,6 +26,11 @@ public sealed record ParticleRecipe
     /// <summary>Seconds that a particle lives.</summary>
     public Between Life { get; init; } = 1;
 
+    /// <summary>Seconds from the start until the last one is gone.</summary>
+    public float Total => Delay + (IsStream ? Duration : 0) + Life.To;
+
+    internal bool IsStream => Rate + RatePerMetre > 0;
+
     /// <summary>The radii of the round room in which they are born, in metres.</summary>
     public Vector3 Room { get; init; }
 

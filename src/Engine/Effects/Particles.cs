@@ -31,7 +31,7 @@ public sealed class Particles : Visual<Particles>, IPassing
     public float Age => start <= Time.Now ? (float)(Time.Now - start) : 0;
 
     /// <summary>How many particles live now.</summary>
-    public int Count => swarm.Count();
+    public int Count => swarm.Count;
 
     bool IPassing.IsOver => !IsPlaying;
 
@@ -39,7 +39,7 @@ public sealed class Particles : Visual<Particles>, IPassing
     public void Play()
     {
         start = Time.Now + Recipe.Delay;
-        end = start + (IsStream ? Recipe.Duration : 0);
+        end = start + (Recipe.IsStream ? Recipe.Duration : 0);
         isBurstDue = Recipe.Burst > 0;
         Jump();
     }
@@ -78,7 +78,7 @@ public sealed class Particles : Visual<Particles>, IPassing
             Add(start, start, place, Recipe.Burst);
         }
         var (since, until) = (Math.Max(Math.Max(lastFrame, start), now - Recipe.Life.To), Math.Min(now, end));
-        if (IsStream && since < until)
+        if (Recipe.IsStream && since < until)
         {
             owed += Recipe.Rate * (float)(until - since) + Recipe.RatePerMetre * Vector3.Distance(lastPlace, place);
             var count = (int)(owed + 0.001f); // what is due by a hair's breadth counts
@@ -88,17 +88,14 @@ public sealed class Particles : Visual<Particles>, IPassing
         (lastPlace, lastFrame) = (place, now);
     }
 
-    bool IsStream => Recipe.Rate + Recipe.RatePerMetre > 0;
-
     void Add(double since, double until, Vector3 place, int count)
     {
         if (count == 0)
             return;
         var scale = Object.Scale.Y;
-        var ground = Recipe.IsOnWater ? place.Y : Ground.HeightBelow(place);
         swarm.Add(Recipe.IsAttached
-            ? new(since, until, default, default, Quaternion.Identity, scale, float.NegativeInfinity, made, count)
-            : new(since, until, lastPlace, place, Object.Rotation, scale, ground, made, count));
+            ? new(since, until, default, default, Quaternion.Identity, scale, Ground.Bottomless, made, count)
+            : new(since, until, lastPlace, place, Object.Rotation, scale, Recipe.IsOnWater ? place.Y : Ground.HeightBelow(place), made, count));
         made += count;
     }
 }
