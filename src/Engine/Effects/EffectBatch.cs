@@ -75,12 +75,13 @@ sealed class EffectBatch
         NoteDepth(to);
     }
 
-    public void Flame(Vector3 root, Vector3 tip, float halfWidth, Color color, int seed)
+    /// <param name="white">How white its heart is.</param>
+    public void Flame(Vector3 root, Vector3 tip, float halfWidth, Color color, float white, int seed)
     {
         if (!sight.Reaches((root + tip) / 2, Vector3.Distance(root, tip)))
             return;
         var side = Side(tip - root, root) * halfWidth;
-        var look = Look(EffectShape.Flame, seed, 0, 0, 0.2f);
+        var look = Look(EffectShape.Flame, seed, white, 0, 0.2f);
         air.Add(
             Corner(root - side, new(-1, -1, 0), color, look), Corner(tip - side, new(1, -1, 0), color, look),
             Corner(tip + side, new(1, 1, 0), color, look), Corner(root + side, new(-1, 1, 0), color, look));

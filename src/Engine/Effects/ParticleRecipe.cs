@@ -86,7 +86,7 @@ public sealed record ParticleRecipe
     /// <summary>Seconds for which a puff burns before it is smoke.</summary>
     public Between Heat { get; init; }
 
-    /// <summary>From 0, which covers what is behind, to 1, which only adds light to it.</summary>
+    /// <summary>From 0, which covers what is behind, to 1, which only adds light to it. Of a flame, how white its heart is.</summary>
     public float Shine { get; init; }
 
     /// <summary>Seconds of its way that a spark shows at once.</summary>

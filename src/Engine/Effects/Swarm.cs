@@ -89,7 +89,7 @@ sealed class Swarm(Particles maker) : Trace(maker)
                 break;
             case ParticleLook.Flame:
                 var tip = InWorld(particle.PlaceAt(particle.Age, ahead: particle.LengthFrom(fate.Next())));
-                batch.Flame(place, tip, size, color, particle.Number);
+                batch.Flame(place, tip, size, color, Recipe.Shine, particle.Number);
                 break;
             case ParticleLook.Ring:
                 batch.Ring(place, size, Recipe.Wear.At(aged), color, Recipe.Shine);

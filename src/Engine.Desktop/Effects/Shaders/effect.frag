@@ -78,7 +78,8 @@ vec4 flame(float cloud) {
     float along = clamp(spot.x * 0.5 + 0.5, 0.0, 1.0);
     float breadth = sqrt(along) * (1.0 - along * along) * 1.45;
     float body = 1.0 - abs(spot.y) / max(breadth, 0.01) + (cloud - 0.5) * 0.8;
-    return layer(mix(color.rgb, vec3(1.0, 0.97, 0.82), smoothstep(0.25, 0.70, body)), smoothstep(0.0, 0.35, body) * color.a, look.z);
+    vec3 heart = mix(vec3(1.0, 0.80, 0.30), vec3(1.0, 0.97, 0.82), look.x);
+    return layer(mix(color.rgb, heart, smoothstep(0.25, 0.70, body)), smoothstep(0.0, 0.35, body) * color.a, look.z);
 }
 
 /// A thin skin with a shine at the upper left.

@@ -17,7 +17,7 @@ static class Blast
     public static readonly ParticleRecipe Star = new()
     {
         Look = ParticleLook.Flame, Burst = 9, Life = new(0.07f, 0.11f), Spread = new(20, 100),
-        Colors = [Color.Hex(0xFFB040)], Size = new(0.35f, 0.55f), Length = new(1.6f, 2.7f), FadeOut = 0.6f,
+        Colors = [Color.Hex(0xFFB040)], Size = new(0.35f, 0.55f), Length = new(1.6f, 2.7f), FadeOut = 0.6f, Shine = 1,
     };
 
     public static readonly ParticleRecipe Light = new()

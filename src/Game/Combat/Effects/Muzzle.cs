@@ -7,7 +7,7 @@ sealed class Muzzle : Template
     static readonly ParticleRecipe Tongue = new()
     {
         Look = ParticleLook.Flame, Burst = 1, Life = 0.1f, Direction = Vector3.UnitZ,
-        Colors = [Color.Hex(0xFF9A2E)], Size = 0.5f, Length = 2.3f, Growth = new(0.85f, 1.1f), FadeOut = 0.7f,
+        Colors = [Color.Hex(0xFF9A2E)], Size = 0.5f, Length = 2.3f, Growth = new(0.85f, 1.1f), FadeOut = 0.7f, Shine = 1,
     };
 
     static readonly ParticleRecipe Petals = Tongue with { Burst = 6, Spread = new(50, 78), Size = 0.21f, Length = new(0.7f, 1), Life = new(0.07f, 0.1f) };
