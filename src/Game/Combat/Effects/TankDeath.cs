@@ -24,7 +24,7 @@ sealed class TankDeath : Template
         Delay = 0.4f,
         Rate = 34,
         Duration = BurnsFor - 0.5f,
-        Room = new(0.9f, 0.3f, 1.2f),
+        Room = new(0.75f, 0.15f, 0.9f),
         Size = new(0.26f, 0.42f),
         Length = new(1, 1.8f),
     };
@@ -43,8 +43,7 @@ sealed class TankDeath : Template
             new Particles { Recipe = Blast.Fingers with { Burst = 48, Jets = 8, Speed = new(16, 22) } },
             new Particles { Recipe = Blast.Sparks with { Burst = 40, Speed = new(9, 20) } },
         },
-        new Particles { Recipe = BlackSmoke },
-        new Particles { Recipe = Fire },
+        new("deck", at: new(0, 0.55f, 0)) { new Particles { Recipe = BlackSmoke }, new Particles { Recipe = Fire } },
         new Debris { Shapes = Parts.OfTank, Count = 12, Speed = new(8, 14), Spread = new(12, 55), Life = new(2.6f, 3.6f), TeamColor = Color.Hex(0xE5482F) },
         new("second burst", at: new(0.5f, 0.7f, 0.4f), scale: new(0.6f))
         {

@@ -1,4 +1,9 @@
 using Game.Combat.Effects;
+using Game.Tanks.E1;
+using Game.Tanks.E10;
+using Game.Tanks.E5;
+using Game.Tanks.Kit;
+using Game.Tanks.T1;
 
 namespace Game.DevTools.Gallery;
 
@@ -7,30 +12,61 @@ namespace Game.DevTools.Gallery;
 sealed class EffectGallery : Template
 {
     static readonly Vector3 LawnSize = new(60, 1, 60);
+    static readonly Color Red = Color.Hex(0xE5482F), Blue = Color.Hex(0x2E7FE0);
 
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
         new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() }, new BoxCollider { Size = LawnSize } },
         new("pool", at: new(-7.5f, 0.02f, -0.4f)) { new Water { Shape = Water.Sheet(new(6, 5), place => 1.2f - place.Length() * 0.55f) } },
-        new("muzzle", at: new(-8, 1, 3.6f), turn: new(0, 90, 0)) { new Repeated("Effects/Muzzle", 0.24f) },
-        new("hit", at: new(-3.4f, 0.8f, 3.6f), turn: new(-20, 60, 0)) { new Repeated("Effects/Hit", 0.2f) },
-        new("small explosion", at: new(1, 0, 3.6f)) { new Repeated("Effects/SmallExplosion", 0.06f) },
-        new("explosion", at: new(5.5f, 0, 3)) { new Repeated("Effects/Explosion", 0.02f) },
-        new("splash", at: new(-7.5f, 0, -0.4f)) { new Repeated("Effects/Splash", 0) },
-        new("dust", at: new(-3.4f, 0, -0.4f)) { new Repeated("Effects/Dust", 0.06f) },
-        new("tank death", at: new(1.6f, 0, -1.6f)) { new Repeated("Effects/TankDeath", 0, every: 8) },
-        new("scorch", at: new(7.4f, 0, -1.4f)) { new Repeated("Effects/Scorch", 0, every: 20) },
-        new("smoke", at: new(6.4f, 0.6f, -5)) { new Repeated("Effects/Smoke", 0, every: 60) },
-        new("shell", at: new(-9, 0.9f, -4.6f), turn: new(0, 80, 0)) { new ShellTrail(), new Course { Speed = 24 } },
-        new("tank", at: new(-6, 0, -3.6f), turn: new(0, 90, 0)) { new TrackPrints(), new Course { Speed = 5, Turn = 20 } },
+
+        Tank<T1Model>(Red, at: new(-8.4f, 0, 3.6f), yaw: 90, out var gunner),
+        Tank<E5Model>(Blue, at: new(-2.4f, 0, 3.4f), yaw: -80, out var victim),
+        new("hit", at: victim.LocalPosition + new Vector3(-1, 0.5f, 0), turn: new(-30, -90, 0)) { new Repeated("Effects/Hit", 0.2f) },
+        new("small explosion", at: new(1.5f, 0, 3.6f)) { new Repeated("Effects/SmallExplosion", 0.06f) },
+        new("explosion", at: new(5.8f, 0, 3)) { new Repeated("Effects/Explosion", 0.02f) },
+
+        new("splash", at: new(-7.5f, 0.02f, -0.4f)) { new Repeated("Effects/Splash", 0) },
+        new("dust", at: new(-3.4f, 0, -0.6f)) { new Repeated("Effects/Dust", 0.06f) },
+        Tank<E10Model>(Red, at: new(1.6f, 0, -1.6f), yaw: 30, out var wreck),
+        new("tank death", at: wreck.LocalPosition) { new Repeated("Effects/TankDeath", 0, every: 8) },
+        new("scorch", at: new(7.6f, 0, -1.4f)) { new Repeated("Effects/Scorch", 0, every: 20) },
+
+        new("shell", at: new(-9, 0.9f, -5), turn: new(0, 84, 0)) { new ShellTrail(), new Course { Speed = 24 } },
+        Tank<E1Model>(Blue, at: new(-6, 0, -3.4f), yaw: 90, out var driver),
+        Tank<T1Model>(Blue, at: new(6.4f, 0, -4.6f), yaw: -50, out var burning),
+        new("smoke", at: burning.LocalPosition + new Vector3(0.3f, 0.6f, -0.3f)) { new Repeated("Effects/Smoke", 0, every: 60) },
+        new Outset { Gunner = gunner, Wreck = wreck, Driver = driver },
     };
+
+    static SceneObject Tank<T>(Color team, Vector3 at, float yaw, out SceneObject tank) where T : TankModel, new()
+    {
+        tank = Model.Of<T>().Stand(team);
+        (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, yaw));
+        return tank;
+    }
 
     static Mesh Lawn()
     {
         var pen = new Pen().In(0x557C46, gloss: 0);
         pen.Box(default, LawnSize);
         return pen.ToMesh();
+    }
+
+    /// <summary>Gives the tanks their parts in the play.</summary>
+    sealed class Outset : Component
+    {
+        public required SceneObject Gunner { get; init; }
+        public required SceneObject Wreck { get; init; }
+        public required SceneObject Driver { get; init; }
+
+        protected override void OnCreate()
+        {
+            Gunner.Part("gun muzzle").Add(new Repeated("Effects/Muzzle", 0.25f));
+            Wreck.Get<Soot>().Share = 1;
+            Driver.Add(new TrackPrints { Gauge = 1.02f, Rear = 0.7f });
+            Driver.Add(new Course { Speed = 5, Turn = 20 });
+        }
     }
 
     /// <summary>Makes an effect where its object is, for ever.</summary>
