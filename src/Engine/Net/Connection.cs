@@ -45,7 +45,7 @@ public sealed class Connection
     /// <summary>All that has come from there, in bytes of datagrams.</summary>
     internal long BytesReceived => line?.BytesReceived ?? 0;
 
-    /// <summary>Ends it. The host's own client stays.</summary>
+    /// <summary>Ends it; what was sent just before may not arrive. The host's own client stays.</summary>
     public void Disconnect()
     {
         if (line == null || !IsOpen)
