@@ -182,4 +182,20 @@ public sealed class BodyTests
         Toys.AssertNear(loose.Position, new(0, 3, 0), 0.01f);
         Toys.AssertNear(shield.Position, new(5, 6, 0), 0.01f);
     }
+
+    [GameTest]
+    public void A_body_sent_to_sleep_hangs_still_until_something_touches_it()
+    {
+        var (sleeper, other) = (Toys.Crate(new(0, 9, 0)), Floating());
+        sleeper.Velocity = new(3, 0, 0);
+        Frames(5);
+        sleeper.Sleep();
+        var place = sleeper.Object.Position;
+        Frames(30);
+        Assert.That((sleeper.IsAsleep, sleeper.Object.Position), Is.EqualTo((true, place)));
+        (other.Object.Position, other.Velocity) = (place - new Vector3(0, 0, 3), new(0, 0, 9));
+        Frames(30);
+        Assert.That(sleeper.Object.Position.Z, Is.GreaterThan(0.3f));
+        Assert.That(sleeper.Object.Position.Y, Is.LessThan(place.Y - 0.3f));
+    }
 }

@@ -116,4 +116,25 @@ public sealed class DrivingTests
         Toys.AssertNear(tank.Object.Forward, Vector3.Transform(Vector3.UnitZ, Space.Turn(0, 50)), 0.01f);
         Assert.That(crate.Object.Position.Z, Is.GreaterThan(5), "pushed ahead");
     }
+
+    [GameTest]
+    public void Six_tanks_that_press_towards_one_point_come_to_rest()
+    {
+        Toys.Floor();
+        var tanks = Enumerable.Range(0, 6).Select(i => Toys.Tank(Vector3.Transform(new(0, 0.5f, 6), Space.Turn(0, 60 * i)), 60 * i + 180)).ToArray();
+        var (highest, tilt, last) = (0f, 0f, 0f);
+        for (var i = 0; i < 600; i++)
+        {
+            foreach (var tank in tanks)
+                tank.Move(Vector3.Clamp(-tank.Object.Position with { Y = 0 }, new(-0.06f), new(0.06f)) - Vector3.UnitY * 0.001f);
+            var before = tanks.Select(tank => tank.Object.Position).ToArray();
+            Frames();
+            last = tanks.Select((tank, index) => Vector3.Distance(before[index], tank.Object.Position)).Max();
+            highest = Math.Max(highest, tanks.Max(tank => tank.Object.Position.Y));
+            tilt = Math.Max(tilt, tanks.Max(tank => Toys.Tilt(tank.Object)));
+        }
+        Assert.That(highest, Is.LessThan(0.53f));
+        Assert.That(tilt, Is.LessThan(2));
+        Assert.That(last, Is.LessThan(0.01f), "still moving");
+    }
 }

@@ -68,4 +68,12 @@ public sealed class QueryTests
         Assert.That(Names(into => World.FindInBox(new(1.5f, 1, 0), new(2.5f, 0.2f, 0.2f), Quaternion.Identity, into, ~(Layers)Layer.Water)), Is.EqualTo("tank"));
         Assert.That(Names(into => World.FindInBox(new(1.5f, 1, 0), new(2.5f, 0.2f, 0.2f), Space.Turn(0, 90), into)), Is.Empty);
     }
+
+    [Test]
+    public void Layers_have_the_names_that_data_use()
+    {
+        string[] names = ["Default", "Water", "Tank", "TankBig", "TankBigBound", "TankShell", "TankShellInit", "ShellBound", "Bound", "Bush", "Ignore Raycast", "IgnoreCameraRaycast", "UI", "UI3D"];
+        Assert.That(Layers.Named(names), Is.EquivalentTo(Enum.GetValues<Layer>()));
+        Assert.That(() => Layers.Named("Sky"), Throws.ArgumentException.With.Message.Contains("Sky"));
+    }
 }

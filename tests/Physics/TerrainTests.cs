@@ -78,7 +78,8 @@ public sealed class TerrainTests
                 tilt = Math.Max(tilt, Toys.Tilt(tanks[i].Object));
             }
         }
-        Assert.That((highest, tilt), Is.LessThan((0.56f, 4f)));
+        Assert.That(highest, Is.LessThan(0.56f));
+        Assert.That(tilt, Is.LessThan(4));
         Assert.That(way, Is.GreaterThan(200), "they should not be stuck");
     }
 }

@@ -31,6 +31,9 @@ public sealed partial class Body
     /// <summary>The last step in which the solver moved it.</summary>
     internal int MovedIn { get; set; }
 
+    /// <summary>The step in which it falls asleep, because it was told to: gravity would wake it again.</summary>
+    internal int SleepsFrom { get; private set; }
+
     /// <summary>Whether the rigid body is somewhere else than when its object was last in step with it.</summary>
     internal bool HasMoved => host != null && (host.Data.Position != exactPosition || host.Data.Orientation != exactRotation);
 

@@ -77,7 +77,10 @@ public sealed partial class Body : Component
     public void Sleep()
     {
         (Velocity, AngularVelocity) = (default, default);
-        host?.SetActivationState(false);
+        if (host == null)
+            return;
+        host.SetActivationState(false);
+        SleepsFrom = simulation.StepNumber + 1;
     }
 
     /// <summary>Lets two bodies pass through each other, or not any more: a shell and its shooter.</summary>

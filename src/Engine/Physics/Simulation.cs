@@ -181,7 +181,7 @@ sealed class Simulation
         var bodies = Solver.RigidBodies;
         JVector fall = Gravity * HalfStep;
         for (var i = 0; i < bodies.ActiveCount; i++)
-            if (bodies[i].Tag is Body { HasGravity: true, IsKinematic: false, IsProjectile: false })
+            if (bodies[i].Tag is Body { HasGravity: true, IsKinematic: false, IsProjectile: false } body && body.SleepsFrom != StepNumber)
                 bodies[i].Data.Velocity += fall;
         foreach (ref var contact in Solver.RawData.ActiveContacts)
             if (FindOwner(contact.Key.Key1) is { } a && FindOwner(contact.Key.Key2) is { } b)
