@@ -50,7 +50,7 @@ sealed class ContactReports(Simulation simulation)
         var all = CollectionsMarshal.AsSpan(touches);
         for (int start = 0, end = 0; start < all.Length; start = end)
         {
-            while (end < all.Length && all[end].IsSamePair(all[start]))
+            while (end < all.Length && all[end].Pair == all[start].Pair)
                 end++;
             var (a, b) = (all[start].A, all[start].B);
             var isNew = pairs[(a, b)].IsNew;

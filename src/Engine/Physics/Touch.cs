@@ -5,15 +5,15 @@ namespace Engine.Physics;
 /// <param name="RelativeVelocity">Of B, seen from A.</param>
 readonly record struct Touch(Collider A, Collider B, Vector3 Point, Vector3 Normal, Vector3 RelativeVelocity)
 {
+    /// <summary>The same for all points of two colliders.</summary>
+    public ulong Pair { get; } = (ulong)A.Number << 32 | (uint)B.Number;
+
     /// <summary>An order that does not depend on how the solver keeps its contacts.</summary>
     public static readonly Comparison<Touch> Order = (x, y) =>
     {
-        var order = x.A.Number.CompareTo(y.A.Number);
-        order = order != 0 ? order : x.B.Number.CompareTo(y.B.Number);
+        var order = x.Pair.CompareTo(y.Pair);
         order = order != 0 ? order : x.Point.X.CompareTo(y.Point.X);
         order = order != 0 ? order : x.Point.Y.CompareTo(y.Point.Y);
         return order != 0 ? order : x.Point.Z.CompareTo(y.Point.Z);
     };
-
-    public bool IsSamePair(in Touch other) => A == other.A && B == other.B;
 }
