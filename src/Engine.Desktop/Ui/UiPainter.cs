@@ -26,8 +26,7 @@ sealed class UiPainter : IDisposable
         TextRuler.Current = glyphs;
         Clipboard.Reader = Raylib.GetClipboardText_;
         Clipboard.Writer = Raylib.SetClipboardText;
-        foreach (var language in Typefaces.Unreadable)
-            Log.Warn($"This machine has no font for the language \"{language}\". Install one, such as Noto Sans CJK.");
+        CheckLanguages(Application.Current);
     }
 
     internal QuadStream Quads => quads;
@@ -71,6 +70,15 @@ sealed class UiPainter : IDisposable
         atlas.Dispose();
         quads.Dispose();
     }
+
+    /// <summary>Looks at all fonts, which takes a while, and names the languages that this machine cannot show.</summary>
+    static void CheckLanguages(Application application) => Task.Run(() =>
+    {
+        string[] unreadable = [.. Typefaces.Unreadable];
+        foreach (var language in unreadable)
+            Log.Warn($"This machine has no font for the language \"{language}\". Install one, such as Noto Sans CJK.");
+        application.Post(() => Wording.Unreadable = unreadable);
+    });
 
     void Draw(Canvas canvas, in Matrix4x4 toClip)
     {

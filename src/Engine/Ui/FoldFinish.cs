@@ -6,6 +6,9 @@ public sealed class FoldFinish : Finish
 {
     const int Side = 4;
 
+    /// <summary>How wide the sheet is where it slips in, and the part of the time until its lower edge is there.</summary>
+    const float NeckWidth = 52, BendTime = 0.3f;
+
     /// <summary>The part of the canvas that the sheet covers while it is flat, in units from the middle.</summary>
     public Area Sheet { get; set; }
 
@@ -23,6 +26,26 @@ public sealed class FoldFinish : Finish
         for (var i = 0; i < Points.Length; i++)
             Points[i] = Sheet.At(new Vector2(i % Side, i / Side) / (Side - 1));
         Slide = 0;
+    }
+
+    /// <summary>Lets the sheet slip into a point: first its lower edge goes there, then the rest follows.</summary>
+    /// <param name="point">In units from the middle of the canvas.</param>
+    /// <param name="part">0 is flat, 1 is gone.</param>
+    public void FoldInto(Vector2 point, float part)
+    {
+        var reach = new Vector2(NeckWidth / 2, 0);
+        var (bend, corner) = (Math.Min(part / BendTime, 1), new Vector2(Sheet.Max.X, Sheet.Min.Y));
+        var (left, right) = (Vector2.Lerp(Sheet.Min, point - reach, bend), Vector2.Lerp(corner, point + reach, bend));
+        var third = new Vector2(0, (Sheet.Max.Y - left.Y) / (Side - 1));
+        for (var i = 0; i < Side; i++)
+        {
+            var across = i / (Side - 1f);
+            Points[i] = Vector2.Lerp(left, right, across);
+            Points[i + Side] = Points[i] + third;
+            Points[i + Side * 3] = Sheet.At(new(across, 1));
+            Points[i + Side * 2] = Points[i + Side * 3] - third;
+        }
+        Slide = -Math.Max(0, (part - BendTime) / (1 - BendTime));
     }
 
     public override Vector2 Move(Vector2 point)

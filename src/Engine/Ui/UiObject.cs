@@ -33,7 +33,7 @@ public sealed partial class UiObject : SceneObject
     internal UiGroup? Group { get; set; }
 
     /// <summary>Whether it cuts off what is below.</summary>
-    internal bool IsMasked { get; set; }
+    public bool IsMasked { get; internal set; }
 
     /// <summary>Pixels of a unit when it was drawn last.</summary>
     internal float LastScale { get; set; }

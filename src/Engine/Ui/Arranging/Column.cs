@@ -1,7 +1,7 @@
 namespace Engine.Ui.Arranging;
 
 /// <summary>Puts the children in a column, from top to bottom.</summary>
-public sealed class Column : Line
+public sealed class Column : Lineup
 {
     private protected override float LengthOf(Vector2 size) => size.Y;
     private protected override float BreadthOf(Vector2 size) => size.X;

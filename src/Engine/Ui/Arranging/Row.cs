@@ -1,7 +1,7 @@
 namespace Engine.Ui.Arranging;
 
 /// <summary>Puts the children in a row, from left to right.</summary>
-public sealed class Row : Line
+public sealed class Row : Lineup
 {
     private protected override float LengthOf(Vector2 size) => size.X;
     private protected override float BreadthOf(Vector2 size) => size.Y;

@@ -9,6 +9,9 @@ public static class Wording
     /// <summary>The player's language, for the right shapes of characters: en, zh-Hans, zh-Hant, ja, ko or vi.</summary>
     [field: ThreadStatic] public static string Language { get => field ??= "en"; set { field = value; Edition++; } }
 
+    /// <summary>The languages that this machine has no letters for: do not offer them.</summary>
+    [field: ThreadStatic] public static IReadOnlyList<string> Unreadable { get => field ??= []; set; }
+
     /// <summary>Changes whenever labels have to look their words up again.</summary>
     [field: ThreadStatic] public static int Edition { get; private set; }
 

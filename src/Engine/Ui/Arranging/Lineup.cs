@@ -1,7 +1,7 @@
 namespace Engine.Ui.Arranging;
 
 /// <summary>Puts the children side by side, in their order.</summary>
-public abstract class Line : Arranger
+public abstract class Lineup : Arranger
 {
     /// <summary>Between two children.</summary>
     public float Gap { get; set; } = 12;
