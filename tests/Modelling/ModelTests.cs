@@ -14,6 +14,23 @@ public sealed class ModelTests
         }
     }
 
+    [Resource("Models/RedCrane")]
+    sealed class RedCraneModel : Model
+    {
+        protected override void Draw(Pen pen) => pen.Piece("arm").In(0xFF0000).Box(0, 0, 1, 0.2f, 0.2f, 2);
+    }
+
+    [GameTest]
+    public void Parts_take_the_shapes_of_another_model_by_their_names()
+    {
+        var crane = Play.Place(Model.Of<CraneModel>().Stand());
+        var red = Model.Find("Models/RedCrane")!;
+        crane.Dress(red);
+        Assert.That(crane.Part("arm").Get<ModelView>().Shape, Is.SameAs(red.Piece("arm")).And.SameAs(Model.Of<RedCraneModel>().Piece("arm")));
+        Assert.That(crane.Get<ModelView>().Shape, Is.SameAs(Model.Of<CraneModel>().Pieces[0]));
+        Assert.That(Model.Find("Models/GreenCrane"), Is.Null);
+    }
+
     [GameTest]
     public void Pieces_stand_as_scene_objects_that_can_be_moved_by_name()
     {

@@ -1,15 +1,11 @@
-using System.Collections.Concurrent;
-
 namespace Engine.Modelling;
 
 /// <summary>
 /// A thing drawn in code: pieces that hang on one another. Derive from it and draw; <c>Model.Of&lt;CrateModel&gt;().Stand()</c> puts it into a tree.
 /// Any thread may use a model, and a server too: it knows its pieces from the start, and its triangles are made only when a window asks.
 /// </summary>
-public abstract class Model
+public abstract partial class Model
 {
-    static readonly ConcurrentDictionary<Type, Model> Known = new();
-
     readonly Lazy<IReadOnlyList<ModelPiece>> pieces;
     readonly Lazy<Task<Mesh[]>>[] baked;
 
@@ -24,14 +20,6 @@ public abstract class Model
 
     /// <summary>Parents before their children, and the other looks of a piece after it.</summary>
     public IReadOnlyList<ModelPiece> Pieces => pieces.Value;
-
-    /// <summary>The one of its kind in this process. Models that depend on data are made with <c>new</c> instead, and go with those who use them.</summary>
-    public static T Of<T>() where T : Model, new() => (T)Known.GetOrAdd(typeof(T), _ => new T());
-
-    /// <summary>One of each kind that derives from T and stands beside it, by name.</summary>
-    public static IReadOnlyList<T> All<T>() where T : Model =>
-        [.. from type in typeof(T).Assembly.GetTypes() where type.IsSubclassOf(typeof(T)) && !type.IsAbstract orderby type.Name.Length, type.Name
-            select (T)Known.GetOrAdd(type, type => (Model)Activator.CreateInstance(type)!)];
 
     /// <summary>The piece of this name, which must be there.</summary>
     public ModelPiece Piece(string name) => Pieces.FirstOrDefault(piece => piece.Name == name)

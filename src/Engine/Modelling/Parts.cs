@@ -1,6 +1,6 @@
 namespace Engine.Modelling;
 
-/// <summary>Finds the parts of a standing model.</summary>
+/// <summary>What can be done to the parts of a standing model.</summary>
 public static class Parts
 {
     /// <summary>The object of this name, here or anywhere below; it must be there.</summary>
@@ -16,5 +16,13 @@ public static class Parts
             if (child.FindPart(name) is { } found)
                 return found;
         return null;
+    }
+
+    /// <summary>Gives the parts the shapes that pieces of the same names have in another model, such as a special paint. The others stay as they are.</summary>
+    public static void Dress(this SceneObject model, Model other)
+    {
+        foreach (var view in model.FindAllBelow<ModelView>(inactive: true))
+            if (other.Pieces.FirstOrDefault(piece => piece.Name == view.Object.Name && !piece.IsMarker) is { } piece)
+                view.Shape = piece;
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine.Scenes;
 
-/// <summary>Registers a template under the path by which data, network and scenes ask for it.</summary>
+/// <summary>Registers a template or a model under the path by which data, network and scenes ask for it.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class ResourceAttribute(string path) : Attribute
 {

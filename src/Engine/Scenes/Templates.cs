@@ -48,7 +48,9 @@ sealed class Templates
     public static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 
     static (string, Type)[] Read(Assembly assembly) =>
-        [.. from type in assembly.GetTypes() from resource in type.GetCustomAttributes<ResourceAttribute>(inherit: false) select (resource.Path, type)];
+        [.. from type in assembly.GetTypes() where !type.IsSubclassOf(typeof(Model)) // those are found by Model.Find
+            from resource in type.GetCustomAttributes<ResourceAttribute>(inherit: false)
+            select (resource.Path, type)];
 
     void Open(string path)
     {

@@ -20,8 +20,8 @@ public sealed class Clockwork : Component
     protected override void OnCreate()
     {
         foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
-            if (view.Shape is ModelPiece { Looks.Count: > 1 } piece && piece.Name.EndsWith("track"))
-                tracks.Add(new(view, piece));
+            if (view.Shape is ModelPiece { Looks.Count: > 1 } && view.Object.Name.EndsWith("track"))
+                tracks.Add(new(view));
         if (Object.FindPart("key") is { } found)
             (key, keyAtRest) = (found, found.LocalRotation);
     }
@@ -43,7 +43,7 @@ public sealed class Clockwork : Component
         key.LocalRotation = keyAtRest * Space.Turn(0, 0, keyAngle);
     }
 
-    sealed class Track(ModelView view, ModelPiece piece)
+    sealed class Track(ModelView view)
     {
         float phase;
 
@@ -60,7 +60,8 @@ public sealed class Clockwork : Component
                 return 0;
             phase -= Math.Clamp(way / RunningGear.Pitch, -MostLinks, MostLinks); // the links on the ground stay there while the tank goes on
             phase -= MathF.Floor(phase);
-            view.Shape = piece.Looks[(int)MathF.Round(phase * piece.Looks.Count) % piece.Looks.Count];
+            var looks = ((ModelPiece)view.Shape).Looks;
+            view.Shape = looks[(int)MathF.Round(phase * looks.Count) % looks.Count];
             return way;
         }
     }
