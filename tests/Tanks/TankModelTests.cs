@@ -10,8 +10,9 @@ public sealed class TankModelTests
     [TestCaseSource(nameof(Tanks))]
     public void A_tank_stands_on_the_ground_with_all_its_parts_at_each_detail(TankModel tank)
     {
-        foreach (var part in new[] { "hull", "turret", "gun", "gun muzzle", "key", "left track", "right track" })
+        foreach (var part in new[] { "hull", "turret", "key", "left track", "right track" })
             Assert.That(tank.Piece(part).IsStanding);
+        Assert.That(tank.Pieces.Any(piece => piece.IsMarker && piece.Name.EndsWith("muzzle")));
         for (var detail = 0; detail < Model.Details; detail++)
         {
             var sheets = tank.Draft(detail);

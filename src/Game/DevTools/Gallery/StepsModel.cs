@@ -3,7 +3,7 @@ namespace Game.DevTools.Gallery;
 /// <summary>Wooden steps to show things on. The lowest is in front.</summary>
 sealed class StepsModel(int rows, int columns) : Model
 {
-    const float Width = 3.7f, Depth = 3.3f, Height = 2.1f;
+    const float PlaceWidth = 3.7f, Depth = 3.3f, Height = 2.1f;
 
     /// <summary>Where a step ends, seen from the middle of one of its places.</summary>
     public const float Front = -Depth / 2 - 0.05f;
@@ -11,33 +11,34 @@ sealed class StepsModel(int rows, int columns) : Model
     static readonly Paint Wood = new(0xB67E4B, 0.05f), Rim = new(0xF6EBD4, 0.1f);
 
     public int Rows => rows;
+    public float Width => columns * PlaceWidth;
 
     protected override Baking Baking => Baking.Scenery;
 
     /// <summary>The middle of a place on a step.</summary>
-    public Vector3 Place(int row, int column) => new((column - (columns - 1) / 2f) * Width, row * Height, row * Depth);
+    public Vector3 Place(int row, int column) => new((column - (columns - 1) / 2f) * PlaceWidth, row * Height, row * Depth);
 
     protected override void Draw(Pen pen)
     {
-        var width = columns * Width;
         for (var row = 0; row < rows; row++)
         {
             var step = pen.At(0, row * Height, (row - 0.5f) * Depth);
             var length = (rows - row) * Depth; // the higher ones stand on the lower
-            step.In(Wood).Box(0, -Height / 2 - 0.02f, length / 2, width, Height, length, 0.04f);
-            step.In(Rim).Box(0, -0.03f, -0.02f, width + 0.04f, 0.09f, 0.08f, 0.02f);
-            DrawBoards(step.Shaded(Grain).In(0xC98F58, 0.02f), width);
+            step.In(Wood).Box(0, -Height / 2 - 0.02f, length / 2, Width, Height, length, 0.04f);
+            step.In(Rim).Box(0, -0.03f, -0.02f, Width + 0.04f, 0.09f, 0.08f, 0.02f);
+            DrawBoards(step.Shaded(Grain).In(0xC98F58, 0.02f));
         }
     }
 
     /// <summary>Four boards, in squares small enough to hold the shade of what is around them.</summary>
-    static void DrawBoards(Pen pen, float width)
+    void DrawBoards(Pen pen)
     {
-        const int Across = 48, Along = 12;
+        const int Along = 12;
+        var across = columns * 12;
         for (var z = 0; z < Along; z++)
-            for (var x = 0; x < Across; x++)
+            for (var x = 0; x < across; x++)
             {
-                int Corner(int i, int j) => pen.Corner(new(((float)(x + i) / Across - 0.5f) * width, 0, (float)(z + j) / Along * Depth), Vector3.UnitY);
+                int Corner(int i, int j) => pen.Corner(new(((float)(x + i) / across - 0.5f) * Width, 0, (float)(z + j) / Along * Depth), Vector3.UnitY);
                 pen.Quad(Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1));
             }
     }

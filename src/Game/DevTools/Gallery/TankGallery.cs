@@ -6,7 +6,7 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Tanks")]
 public sealed class TankGallery : Template
 {
-    const int Columns = 3;
+    const int Columns = 5;
 
     static readonly Color[] Teams = [Color.Hex(0xE5482F), Color.Hex(0x2E7FE0)];
 
@@ -15,9 +15,11 @@ public sealed class TankGallery : Template
         var tanks = Model.All<TankModel>();
         var steps = new StepsModel((tanks.Count + Columns - 1) / Columns, Columns);
         var middle = (steps.Place(0, 0) + steps.Place(steps.Rows - 1, Columns - 1)) / 2;
+        var away = MathF.Max(steps.Width * 2.05f, steps.Rows * 12 + 4);
         return new(name)
         {
-            new("camera", at: middle + new Vector3(0, 15.6f, -21.6f), turn: new(36, 0, 0)) { new Camera { FieldOfView = 18, Miniature = 0.3f } },
+            new("camera", at: middle + new Vector3(0, 0.58f, -0.81f) * away, turn: new(36, 0, 0)) { new Camera { FieldOfView = 18, Miniature = 0.3f } },
+            new("light") { new Daylight { HazeStart = away } },
             steps.Stand(),
             tanks.Select((tank, i) => Show(tank, i, steps.Place(i / Columns, i % Columns))),
         };

@@ -21,6 +21,9 @@ public sealed record Hull
     /// <summary>The share of the width that is left at the nose.</summary>
     public float Nose { get; init; } = 0.8f;
 
+    /// <summary>How far behind the nose the sides begin to run together, as on a boat; 0 for a straight front.</summary>
+    public float Bow { get; init; }
+
     public float TrackWidth { get; init; } = 0.32f;
     public int Wheels { get; init; } = 5;
     public float WheelRadius { get; init; } = 0.17f;
@@ -40,6 +43,9 @@ public sealed record Hull
 
     public Paint Tone { get; init; } = TeamHull;
 
+    /// <summary>The pinstripe.</summary>
+    public Paint Trim { get; init; } = Cream;
+
     internal RunningGear Gear => new(Length - 0.04f, Width, Belt, TrackWidth, Wheels, WheelRadius, WheelRise);
 
     float HalfLength => Length / 2;
@@ -54,10 +60,12 @@ public sealed record Hull
     internal void Draw(Pen pen)
     {
         var (front, roof) = (HalfLength, Shoulder - (Deck - Belt) * 0.35f);
-        pen.In(TeamTub).Slab(0.03f, (Inside, 0.18f, -front + 0.3f), (Inside, 0.18f, front - 0.42f), (Inside, Belt, -front + 0.06f), (Inside, Belt, front - 0.05f),
-            (Inside * 0.9f, Belt - 0.13f, front - 0.03f));
-        pen.In(Tone).Slab(0.045f, (Shoulder, Belt, -front + 0.03f), (Shoulder, Belt, front - 0.04f), (Shoulder * Nose, Belt, front + 0.02f),
-            (roof, Deck, -front + Tail), (roof, Deck, front - Glacis), (roof * Nose, Deck, front - Glacis));
+        var (tub, hasBow) = (front - Bow * 0.4f, Bow > 0);
+        pen.In(TeamTub).Slab(0.03f, (Inside, 0.18f, -front + 0.3f), (Inside, 0.18f, front - 0.42f), (Inside, Belt, -front + 0.06f), (Inside, Belt, tub - 0.05f),
+            (Inside * 0.9f, Belt - 0.13f, tub - 0.03f));
+        pen.In(Tone).Slab(0.045f, (Shoulder, Belt, -front + 0.03f), (Shoulder, Belt, front - Bow - 0.04f),
+            (Shoulder * Nose * (hasBow ? 0.45f : 1), Belt, front + 0.02f), (roof, Deck, -front + Tail), (roof, Deck, front - Bow - Glacis),
+            (roof * Nose * (hasBow ? 0.4f : 1), Deck, front - Glacis * (hasBow ? 0.6f : 1)));
         pen.OnBothSides(DrawSide);
         var key = pen.Piece("key", at: new(0, Belt + 0.1f, -front + 0.04f), turn: new(-24, 0, 0)).In(Brass);
         key.Rod(new(0, 0, 0.05f), new(0, 0, -0.17f), 0.036f, segments: 8);
@@ -67,7 +75,7 @@ public sealed record Hull
     void DrawSide(Pen pen)
     {
         if (HasBareTracks)
-            pen.In(Cream).Box(Shoulder + 0.004f, Belt + 0.035f, -0.02f, 0.02f, 0.035f, Length - 0.34f, 0.005f);
+            pen.In(Trim).Box(Shoulder + 0.004f, Belt + 0.035f, -0.02f, 0.02f, 0.035f, Length - 0.34f, 0.005f);
         else
             DrawGuard(pen);
         if (Mood is { } mood)
@@ -76,6 +84,8 @@ public sealed record Hull
             var slope = Belt + (Deck - Belt) * MathF.Min(1, (HalfLength + 0.02f - z) / Glacis);
             DrawEye(pen.At(new(Shoulder * (1 + Nose) / 2 - EyeRadius * 1.25f, slope + EyeRadius * 0.55f, z), turn: new(-24, 0, 0)), mood);
         }
+        if (Bow > 0)
+            return;
         var hook = pen.In(Steel).At(new(Inside * 0.62f, Belt - 0.03f, HalfLength - 0.02f), turn: new(12, 0, 0));
         hook.Box(0, 0, 0.03f, 0.05f, 0.07f, 0.1f, 0.012f);
         hook.Box(0, 0.05f, 0.075f, 0.05f, 0.08f, 0.03f, 0.01f);
@@ -85,7 +95,7 @@ public sealed record Hull
     {
         var x = HalfWidth - TrackWidth / 2;
         pen.In(TeamFitting).Box(x, Belt, -0.01f, TrackWidth + 0.04f, 0.05f, Length - 0.16f, 0.015f);
-        pen.In(Cream).Box(HalfWidth + 0.022f, Belt + 0.003f, 0, 0.02f, 0.04f, Length - 0.2f, 0.005f);
+        pen.In(Trim).Box(HalfWidth + 0.022f, Belt + 0.003f, 0, 0.02f, 0.04f, Length - 0.2f, 0.005f);
         foreach (var end in new[] { -1, 1 })
             pen.In(TeamFitting).At(new(x, Belt - 0.055f, end * (HalfLength - 0.02f)), turn: new(end * 36, 0, 0))
                 .Box(0, 0, 0, TrackWidth + 0.04f, 0.045f, 0.2f, 0.015f);

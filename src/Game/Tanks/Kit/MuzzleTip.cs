@@ -3,5 +3,5 @@ namespace Game.Tanks.Kit;
 /// <summary>What the end of a barrel looks like.</summary>
 public enum MuzzleTip
 {
-    Ring, Drum, Bell,
+    Ring, Double, Drum, Bell,
 }

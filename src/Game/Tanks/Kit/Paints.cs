@@ -12,7 +12,9 @@ public static class Paints
         Tooth = new(0x7A7A7E, 0.5f);
 
     public static readonly Paint Cream = new(0xF6EBD4, 0.2f), White = new(0xFFFFFF, 0.3f), Wood = new(0xA9733F, 0.1f), Cloth = new(0xC9AE7C, 0.05f),
-        Olive = new(0x7E8B5A, 0.05f), Glass = new(0xA9DCE8, 1), Brass = new(0xD2932B, 0.5f), Pink = new(0xF59CB4, 0.3f);
+        Plank = new(0xD3A06A, 0.1f), Olive = new(0x7E8B5A, 0.05f), Glass = new(0xA9DCE8, 1), Brass = new(0xD2932B, 0.5f), Pink = new(0xF59CB4, 0.3f),
+        Yellow = new(0xFFCB2E, 0.35f);
 
-    public static readonly Paint Lamp = new(0xFFF0B8, 0.3f, glow: 1), Ember = new(0xFF8A1E, 0.3f, glow: 1);
+    public static readonly Paint Lamp = new(0xFFF0B8, 0.3f, glow: 1), Ember = new(0xFF8A1E, 0.3f, glow: 1),
+        Beam = new(0x53E6F2, 0.3f, glow: 1);
 }
