@@ -28,7 +28,8 @@ public sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(60);
         Screen.Size = new(width, height);
-        Screen.RefreshRate = Math.Max(30, Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor())); // a virtual screen has none
+        if (Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate) // a virtual screen has none
+            Screen.RefreshRate = rate;
         renderer = new();
     }
 
