@@ -104,4 +104,20 @@ public class SoundSourceTests
         Frames(12);
         Assert.That(source.IsPlaying, Is.False);
     }
+
+    [GameTest]
+    public void Nonsense_harms_nobody_else()
+    {
+        Hearing.Begin(TestSounds.Hum, TestSounds.Click);
+        Scene.Active.Add(new SceneObject("camera", at: new(0, 20, 0), turn: new(90, 0, 0)) { new Camera() });
+        foreach (var (volume, pitch, x) in new (float, float, float)[] { (float.NaN, 1, 0), (1, -1, 0), (1, float.PositiveInfinity, 0), (1, 1, float.NaN) })
+        {
+            var source = Source(TestSounds.Hum, new(x, 0, 0));
+            (source.Volume, source.Pitch) = (volume, pitch);
+            source.Play();
+        }
+        Hearing.Listen(0.1f);
+        TestSounds.Click.Play();
+        Assert.That(Hearing.Listen(0.1f).Has(TestSounds.Click));
+    }
 }

@@ -22,10 +22,10 @@ sealed class Track(Samples samples, bool loops, bool isMusic)
     /// <param name="isHeld">Stops after it has fallen silent, to go on from there later.</param>
     public void Tune(float volume, float side, float brightness, float pitch, bool isHeld)
     {
-        wantedLeft = volume * MathF.Sqrt(1 - side);
-        wantedRight = volume * MathF.Sqrt(1 + side);
-        this.brightness = brightness;
-        this.pitch = pitch;
+        wantedLeft = Sane(volume * MathF.Sqrt(1 - side), 4);
+        wantedRight = Sane(volume * MathF.Sqrt(1 + side), 4);
+        this.brightness = Sane(brightness, 1);
+        this.pitch = Sane(pitch, 16);
         this.isHeld = isHeld;
     }
 
@@ -57,6 +57,9 @@ sealed class Track(Samples samples, bool loops, bool isMusic)
         (left, right, speed) = (toLeft, toRight, wantedSpeed);
         isOver = isLastBlock;
     }
+
+    /// <summary>A thing that has gone astray, and is nowhere, must not spoil what else is heard.</summary>
+    static float Sane(float value, float most) => value > 0 ? Math.Min(value, most) : 0;
 
     void MixMono(Span<float> block, in Glide glide)
     {
