@@ -57,6 +57,7 @@ public sealed class ProjectileTests
         shell.HasGravity = true;
         Frames(50);
         Toys.AssertNear(shell.Object.Position, new(20, 50 - 19 * 1.02f, 0), 0.01f);
+        Assert.That(shell.IsAsleep, Is.False);
 
         Toys.Floor();
         var ball = Shell(new(0, 1, 30), new(0, -30, 30));

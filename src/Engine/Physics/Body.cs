@@ -61,7 +61,7 @@ public sealed partial class Body : Component
     }
 
     /// <summary>At rest, and left out of the simulation until something touches or moves it.</summary>
-    public bool IsAsleep => host is { IsActive: false };
+    public bool IsAsleep => IsProjectile ? Velocity == default : host is { IsActive: false };
 
     /// <summary>Where its centre of mass is in the world.</summary>
     public Vector3 WorldCenterOfMass
