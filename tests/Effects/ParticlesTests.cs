@@ -22,6 +22,15 @@ public class ParticlesTests
     }
 
     [GameTest]
+    public void A_burst_is_seen_in_the_frame_in_which_it_is_made()
+    {
+        onlooker.Watch(0.02f);
+        Scene.Active.Add(new SceneObject("maker") { new Probe { On = { ["LateUpdate"] = () => Add(new() { Burst = 1 }) } } });
+        onlooker.Watch(0.02f);
+        Assert.That(onlooker.Places, Has.Length.EqualTo(1));
+    }
+
+    [GameTest]
     public void They_can_be_played_stopped_and_cleared()
     {
         var particles = Add(new() { Rate = 50, Life = 0.2f }, playsAtOnce: false);

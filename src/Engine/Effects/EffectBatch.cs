@@ -25,6 +25,8 @@ sealed class EffectBatch
         Density = sight.Quality switch { Quality.Low => 0.5f, Quality.Medium => 0.75f, _ => 1 };
         marks.Clear();
         air.Clear();
+        foreach (var particles in Particles.All)
+            particles.Advance(); // those that came late in the frame would miss their first moment
         foreach (var decal in Decal.All)
             if (sight.Shows(decal.Object))
                 decal.Draw(this);

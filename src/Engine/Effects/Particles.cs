@@ -5,7 +5,7 @@ namespace Engine.Effects;
 public sealed class Particles : Visual<Particles>, IPassing
 {
     readonly Swarm swarm;
-    double start = double.NegativeInfinity, end = double.NegativeInfinity, lastFrame;
+    double start = double.NegativeInfinity, end = double.NegativeInfinity, lastCall;
     Vector3 lastPlace;
     bool isBurstDue, hasJumped;
     float owed;
@@ -63,21 +63,25 @@ public sealed class Particles : Visual<Particles>, IPassing
             Play();
     }
 
-    /// <summary>Makes what is due since the last frame.</summary>
     protected override void OnLateUpdate()
     {
-        if (!Screen.IsWatched)
-            return;
+        if (Screen.IsWatched)
+            Advance();
+    }
+
+    /// <summary>Makes what is due since the last call.</summary>
+    internal void Advance()
+    {
         var (now, place) = (Time.Now, Object.Position);
         swarm.Anchor = (place, Object.Rotation);
         if (hasJumped)
-            (lastPlace, lastFrame, hasJumped) = (place, now, false);
+            (lastPlace, lastCall, hasJumped) = (place, now, false);
         if (isBurstDue && now >= start)
         {
             isBurstDue = false;
             Add(start, start, place, Recipe.Burst);
         }
-        var (since, until) = (Math.Max(Math.Max(lastFrame, start), now - Recipe.Life.To), Math.Min(now, end));
+        var (since, until) = (Math.Max(Math.Max(lastCall, start), now - Recipe.Life.To), Math.Min(now, end));
         if (Recipe.IsStream && since < until)
         {
             owed += Recipe.Rate * (float)(until - since) + Recipe.RatePerMetre * Vector3.Distance(lastPlace, place);
@@ -85,7 +89,7 @@ public sealed class Particles : Visual<Particles>, IPassing
             Add(since, until, place, count);
             owed -= count;
         }
-        (lastPlace, lastFrame) = (place, now);
+        (lastPlace, lastCall) = (place, now);
     }
 
     void Add(double since, double until, Vector3 place, int count)

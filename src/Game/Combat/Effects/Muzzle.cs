@@ -6,7 +6,7 @@ sealed class Muzzle : Template
 {
     static readonly ParticleRecipe Tongue = new()
     {
-        Look = ParticleLook.Flame, Burst = 1, Life = 0.1f, Direction = Vector3.UnitZ,
+        Look = ParticleLook.Flame, Burst = 1, Life = 0.1f, IsAttached = true, Direction = Vector3.UnitZ,
         Colors = [Color.Hex(0xFF9A2E)], Size = 0.5f, Length = 2.3f, Growth = new(0.85f, 1.1f), FadeOut = 0.7f, Shine = 1,
     };
 
@@ -14,7 +14,7 @@ sealed class Muzzle : Template
 
     static readonly ParticleRecipe Glare = new()
     {
-        Look = ParticleLook.Glow, Burst = 1, Life = 0.12f, Colors = [Color.Hex(0xFF9A40)], Size = 1.4f, Opacity = 0.65f, FadeOut = 1,
+        Look = ParticleLook.Glow, Burst = 1, Life = 0.12f, IsAttached = true, Colors = [Color.Hex(0xFF9A40)], Size = 1.4f, Opacity = 0.65f, FadeOut = 1,
     };
 
     static readonly ParticleRecipe Core = Glare with { Life = 0.08f, Colors = [Blast.Cream], Size = 0.4f, Opacity = 0.9f };
