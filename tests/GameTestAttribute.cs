@@ -30,6 +30,11 @@ public sealed class GameTestAttribute : TestAttribute, IWrapTestMethod
                         if (line.Kind != LogKind.Info)
                             Errors.Add(line.Text);
                     };
+                    DLoger.onLog += (level, text) =>
+                    {
+                        if (level == LogLevel.Error)
+                            Errors.Add(text);
+                    };
                     using (new Application(typeof(Game.Battlefield.ProvingGround).Assembly, typeof(GameTestAttribute).Assembly)
                     {
                         IsQuiet = true,

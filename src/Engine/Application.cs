@@ -39,6 +39,9 @@ public sealed partial class Application : IDisposable
 
     [ThreadStatic] static Application? current;
 
+    /// <summary>The one that this thread works for: its own, or that of the thread which gave it its work. Null if there is none.</summary>
+    public static Application? Home => Log.Home;
+
     /// <summary>The player's input of this frame is there. The user interface takes what is its own, before <see cref="Gestures"/> tell the game.</summary>
     public event Action? Pointing;
 
@@ -54,13 +57,14 @@ public sealed partial class Application : IDisposable
     /// <summary>Keeps the log away from the console, for those who listen to it and report themselves.</summary>
     public bool IsQuiet { get; init; }
 
+    /// <summary>Whether this is its thread.</summary>
+    public bool IsHere => current == this;
+
     /// <summary>Where templates, sounds and the like are found.</summary>
     internal IReadOnlyList<Assembly> Content { get; }
 
     /// <summary>Above all scenes, and all that survives them.</summary>
     internal SceneObject Root { get; } = new("");
-    internal bool IsHere => current == this;
-
     internal KeyStick KeyStick { get; } = new();
     internal Stage Stage { get; }
     internal Templates Templates { get; }

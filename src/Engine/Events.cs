@@ -29,6 +29,19 @@ public static class Events
             }
     }
 
+    public static void Tell<T1, T2>(this Action<T1, T2>? listeners, T1 news, T2 more)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            try
+            {
+                listener(news, more);
+            }
+            catch (Exception error)
+            {
+                Report(listener, error);
+            }
+    }
+
     static void Report(Delegate listener, Exception error) =>
         Log.Error($"{listener.Target ?? listener.Method.DeclaringType}: {listener.Method.Name} failed.", error);
 }

@@ -1,0 +1,41 @@
+using System.Runtime.CompilerServices;
+
+namespace Game.Framework.Logging;
+
+/// <summary>
+/// The game's log. Use its channels, from <see cref="DLogError"/> to <see cref="DLog"/>: they build a text only if it is written.
+/// Any thread may; the level is that of the application it works for.
+/// </summary>
+public static class DLoger
+{
+    static readonly ConditionalWeakTable<Application, StrongBox<LogLevel>> Levels = [];
+
+    /// <summary>A line has been written. Its text comes without the name of the level.</summary>
+    [field: ThreadStatic] public static event Action<LogLevel, string>? onLog;
+
+    /// <summary>What is graver is written, and what is just as grave.</summary>
+    public static LogLevel logLevel => Application.Home is { } home && Levels.TryGetValue(home, out var level) ? level.Value : LogLevel.Test;
+
+    public static void SetCurrentLevel(LogLevel level) => Levels.AddOrUpdate(Application.Current, new(level));
+
+    public static void L(object? message, LogLevel level)
+    {
+        if (level <= logLevel)
+            print(level == LogLevel.Error ? $"<color=red>{message}</color>" : message, level);
+    }
+
+    public static void LError(object? message) => L(message, LogLevel.Error);
+
+    /// <summary>Writes one line, as plain as it comes.</summary>
+    public static void print(object? message, LogLevel level)
+    {
+        if (level > logLevel)
+            return;
+        var text = $"{message}";
+        Log.Info(level == LogLevel.Test ? text : $"【{level}】{text}");
+        if (Application.Home is { IsHere: false } home)
+            home.Post(() => onLog.Tell(level, text));
+        else
+            onLog.Tell(level, text);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Game.Framework;
+
+/// <summary>Calls somebody at regular times. Start it with <see cref="Actor.AddClock"/>.</summary>
+/// <param name="interval">Seconds between two calls.</param>
+public sealed class VClock(float interval, Action<VClock>? action)
+{
+    /// <summary>Seconds since the last call.</summary>
+    float t;
+
+    /// <summary>Whether it runs, or waits to be used again.</summary>
+    public bool working { get; private set; } = true;
+
+    internal void Start(float newInterval, Action<VClock> newAction) => (interval, action, t, working) = (newInterval, newAction, 0, true);
+
+    internal void Stop() => (action, t, working) = (null, 0, false);
+
+    /// <summary>Time beyond the interval is dropped: after a hitch, nobody is called twice.</summary>
+    internal void Update(float seconds)
+    {
+        if (!working)
+            return;
+        t += seconds;
+        if (t < interval)
+            return;
+        t = 0;
+        action?.Invoke(this);
+    }
+}
