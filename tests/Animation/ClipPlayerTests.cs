@@ -7,6 +7,11 @@ public sealed class ClipPlayerTests
     static readonly Clip Wave = new Clip("wave").Move("lid", [(0, new(1, 0, 0)), (0.5f, new(2, 0, 0))], Ease.Linear);
     static readonly Clip Spin = new Clip("spin") { IsEndless = true }.Turn("lid", [(0, default), (0.5f, new(0, 360, 0))], Ease.Linear);
 
+    static readonly Clip Vanish = new Clip("vanish")
+        .Scale("lid", [(0, Vector3.One), (0.5f, new(0.5f))], Ease.Out)
+        .Tint("lid", [(0, Color.White), (0.5f, Color.Black)], Ease.Linear)
+        .Show("lid", (0, true), (0.3f, false));
+
     SceneObject lid = null!;
 
     Vector3 Moved => lid.LocalPosition - new Vector3(0, 2, 0);
@@ -89,6 +94,17 @@ public sealed class ClipPlayerTests
         Assert.That(Vector3.Distance(lid.Forward, Vector3.Transform(Vector3.UnitZ, Space.Turn(0, 72))), Is.LessThan(1e-3));
     }
 
+    [GameTest]
+    public void Parts_change_size_colour_and_whether_they_are_there()
+    {
+        var player = Make();
+        player.Choose("vanish");
+        player.Sample(0.25f);
+        Assert.That((lid.LocalScale.X, lid.Get<ModelView>().Color.G, lid.IsActive), Is.EqualTo((2 * 0.625f, 0.5f, true)));
+        player.SetToEnd();
+        Assert.That((lid.LocalScale.X, lid.Get<ModelView>().Color.G, lid.IsActive), Is.EqualTo((1f, 0f, false)));
+    }
+
     [TestCase(false, 0)]
     [TestCase(true, 0.4f)]
     [GameTest]
@@ -111,7 +127,11 @@ public sealed class ClipPlayerTests
 
     ClipPlayer Make(bool usesRealTime = false)
     {
-        Play.Place(new("box") { new ClipPlayer { Clips = [Open, Wave, Spin], UsesRealTime = usesRealTime }.As(out var player), new("lid", out lid, at: new(0, 2, 0)) });
+        Play.Place(new("box")
+        {
+            new ClipPlayer { Clips = [Open, Wave, Spin, Vanish], UsesRealTime = usesRealTime }.As(out var player),
+            new("lid", out lid, at: new(0, 2, 0), scale: new(2)) { new ModelView { Shape = new Mesh() } },
+        });
         return player;
     }
 

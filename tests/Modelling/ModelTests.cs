@@ -40,7 +40,7 @@ public sealed class ModelTests
         Assert.Multiple(() =>
         {
             Assert.That(crane.Name, Is.EqualTo("Crane"));
-            Assert.That(crane.FindAllBelow<ModelView>().Select(view => view.Shape), Is.EqualTo(new[] { crane.Get<ModelView>().Shape, arm.Get<ModelView>().Shape }));
+            Assert.That(crane.FindAllBelow<ModelView>().Select(view => view.Object.Name), Is.EqualTo(new[] { "Crane", "arm" }));
             Assert.That(arm.Get<ModelView>().TeamColor, Is.EqualTo(Color.Hex(0xFF0000)));
             Assert.That(Vector3.Distance(crane.Find("arm/hook")!.Position, new(2, 2.5f, 0)), Is.LessThan(1e-5));
         });

@@ -6,7 +6,8 @@ public sealed record Baking
     /// <summary>For what moves about, such as tanks and crates.</summary>
     public static readonly Baking Toy = new();
 
-    /// <summary>For what stands where it was built, such as terrain and walls: all its pieces hide and shade one another, and the sun's shadows are kept.</summary>
+    /// <summary>For what stands where it was built, such as terrain and walls. All its pieces hide and shade one another,
+    /// and the shadows of the sun are kept.</summary>
     public static readonly Baking Scenery = new()
     {
         Reach = 2.2f,

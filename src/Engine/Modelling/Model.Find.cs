@@ -14,7 +14,8 @@ public abstract partial class Model
 
     /// <summary>One of each kind that derives from T and stands beside it, by name.</summary>
     public static IReadOnlyList<T> All<T>() where T : Model =>
-        [.. from type in typeof(T).Assembly.GetTypes() where type.IsSubclassOf(typeof(T)) && !type.IsAbstract orderby type.Name.Length, type.Name select (T)Of(type)];
+        [.. typeof(T).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract)
+            .OrderBy(type => type.Name.Length).ThenBy(type => type.Name).Select(type => (T)Of(type))];
 
     /// <summary>The model that data mean by a path, as its <see cref="ResourceAttribute"/> says; or null.</summary>
     public static Model? Find(string path)

@@ -22,8 +22,8 @@ public abstract partial class Model
     public IReadOnlyList<ModelPiece> Pieces => pieces.Value;
 
     /// <summary>The piece of this name, which must be there.</summary>
-    public ModelPiece Piece(string name) => Pieces.FirstOrDefault(piece => piece.Name == name)
-        ?? throw new KeyNotFoundException($"{GetType().Name} has no piece \"{name}\". It has: {string.Join(", ", Pieces.Select(piece => piece.Name).Distinct())}.");
+    public ModelPiece Piece(string name) => Pieces.FirstOrDefault(piece => piece.Name == name) ?? throw new KeyNotFoundException(
+        $"{GetType().Name} has no piece \"{name}\". It has: {string.Join(", ", Pieces.Select(piece => piece.Name).Distinct())}.");
 
     /// <summary>Builds the pieces as scene objects that show them, ready to be added to a tree and moved by name.</summary>
     /// <param name="team">The colour of the team.</param>

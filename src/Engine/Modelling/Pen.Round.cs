@@ -60,7 +60,8 @@ public sealed partial record Pen
             up = (up - along * Vector3.Dot(up, along)).Normalised();
             var side = Vector3.Cross(along, up);
             var radius = float.Lerp(from, to, i / (way.Length - 1f));
-            Vector3[] spokes = [.. Enumerable.Range(0, segments + 1).Select(k => MathF.SinCos(MathF.Tau * k / segments)).Select(turn => up * turn.Cos + side * turn.Sin)];
+            Vector3[] spokes = [.. Enumerable.Range(0, segments + 1).Select(k => MathF.SinCos(MathF.Tau * k / segments))
+                .Select(turn => up * turn.Cos + side * turn.Sin)];
             rings[i] = [.. spokes.Select(spoke => Corner(way[i] + spoke * radius, spoke))];
             if (i == 0)
                 Fan([.. spokes.Take(segments).Select(spoke => Corner(way[i] + spoke * radius, -along))]);
@@ -82,7 +83,8 @@ public sealed partial record Pen
         if (IsSketching() || 2 * radius.Length() < Smallest[Detail].Solid)
             return;
         var (ball, triangles) = Globe.Of(Detail > 0 ? Math.Min(fineness, 3 - Detail) : fineness);
-        var points = Array.ConvertAll(ball, spoke => centre + spoke * radius * (1 + dents * (2 * Noise.Rough(spoke * dentSize + new Vector3(seed * 7.3f)) - 1)));
+        var shift = new Vector3(seed * 7.3f);
+        var points = Array.ConvertAll(ball, spoke => centre + spoke * radius * (1 + dents * (2 * Noise.Rough(spoke * dentSize + shift) - 1)));
         var normals = new Vector3[points.Length];
         foreach (var (a, b, c) in triangles)
         {

@@ -46,8 +46,11 @@ sealed class TriangleTree
     public Vector256<float> Reach(in Rays rays, Vector256<float> reach) => Follow(rays, reach, stopAtFirst: false);
 
     /// <summary>How many of the rays nothing stops.</summary>
-    public int CountFree(in Rays rays, float reach = 1e9f) =>
-        8 - BitOperations.PopCount(Vector256.Equals(Follow(rays, Vector256.Create(reach), stopAtFirst: true), Vector256<float>.Zero).ExtractMostSignificantBits());
+    public int CountFree(in Rays rays, float reach = 1e9f)
+    {
+        var stopped = Vector256.Equals(Follow(rays, Vector256.Create(reach), stopAtFirst: true), Vector256<float>.Zero);
+        return Vector256<float>.Count - BitOperations.PopCount(stopped.ExtractMostSignificantBits());
+    }
 
     /// <param name="stopAtFirst">Whether any hit will do: such a ray then has no reach left.</param>
     Vector256<float> Follow(in Rays rays, Vector256<float> reach, bool stopAtFirst)

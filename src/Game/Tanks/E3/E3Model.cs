@@ -23,8 +23,8 @@ public sealed class E3Model : TankModel
         var turret = Turret(hull, z: 0, ring: 0.44f);
         turret.In(Team).Welded(0.7f, 0.98f, 0.26f, z: 0.3f);
         turret.Hatch(0, 0.25f, 0.3f, 0.14f);
-        turret.OnBothSides(side => side.In(TeamFitting).Convex(0.02f, new(0.2f, 0.02f, 0.1f), new(0.28f, 0.02f, 0.1f), new(0.2f, 0.4f, 0.02f), new(0.28f, 0.4f, 0.02f),
-            new(0.2f, 0.02f, -0.5f), new(0.28f, 0.02f, -0.5f), new(0.2f, 0.2f, -0.5f), new(0.28f, 0.2f, -0.5f)));
+        (float Y, float Z)[] fork = [(0.02f, 0.1f), (0.4f, 0.02f), (0.02f, -0.5f), (0.2f, -0.5f)];
+        turret.OnBothSides(side => side.In(TeamFitting).At(0.24f, 0, 0).Slab(0.02f, fork.Select(corner => (0.04f, corner.Y, corner.Z))));
         var launcher = turret.Piece("launcher", at: new(0, 0.36f, 0.05f), turn: new(-4, 0, 0));
         launcher.In(Steel).Box(0, -0.06f, -0.42f, 0.3f, 0.06f, 1.15f, 0.015f);
         launcher.Missile(new(0, 0.1f, 0.34f), -Vector3.UnitZ, length: 1.38f, radius: 0.145f, Yellow);

@@ -1,6 +1,7 @@
 namespace Game.Tanks.Kit;
 
-/// <summary>Rolls the tracks of a tank and turns its key, as far as the tank has moved, whoever moved it. Tracks that ride on a turret roll when it turns.</summary>
+/// <summary>Rolls the tracks of a tank and turns its key, as far as the tank has moved, whoever moved it.
+/// Tracks that ride on a turret roll when it turns.</summary>
 public sealed class Clockwork : Component
 {
     /// <summary>Degrees that the key turns in a metre.</summary>

@@ -2,7 +2,8 @@ using static Game.Tanks.Kit.Paints;
 
 namespace Game.Tanks.Kit;
 
-/// <summary>The measures of a tank's hull, in metres: a tub between the tracks, an upper part with a sloped front, headlights for eyes, and a wind-up key.</summary>
+/// <summary>The measures of a tank's hull, in metres: a tub between the tracks, an upper part with a sloped front,
+/// headlights for eyes, and a wind-up key.</summary>
 public sealed record Hull
 {
     public required float Length { get; init; }
@@ -104,7 +105,8 @@ public sealed record Hull
         var plates = Math.Max(2, (int)(Length / 0.55f));
         var pitch = (Length - 0.3f) / plates;
         for (var i = 0; i < plates; i++)
-            pen.In(TeamFitting).Box(HalfWidth + 0.03f, Belt - Skirt / 2 + 0.02f, -HalfLength + 0.15f + pitch * (i + 0.5f), 0.035f, Skirt, pitch - 0.025f, 0.012f);
+            pen.In(TeamFitting).Box(HalfWidth + 0.03f, Belt - Skirt / 2 + 0.02f, -HalfLength + 0.15f + pitch * (i + 0.5f),
+                0.035f, Skirt, pitch - 0.025f, 0.012f);
     }
 
     /// <summary>A headlight that looks a little upwards, where the player is. The tilt of its lid is the tank's expression.</summary>
@@ -115,6 +117,7 @@ public sealed record Hull
         eye.In(Steel).At(0, -radius * 1.3f, 0).Lathe(14, (radius * 0.6f, 0), (radius, radius * 0.6f), (radius, radius * 1.4f), (radius * 0.84f, radius * 1.4f));
         eye.In(Lamp).At(0, radius * 0.05f, 0).Lathe(14, (radius * 0.86f, 0), (radius * 0.7f, radius * 0.22f), (0, radius * 0.36f));
         eye.In(Black).At(0, radius * 0.05f, 0).Lathe(10, (radius * 0.42f, radius * 0.27f), (radius * 0.34f, radius * 0.42f), (0, radius * 0.46f));
-        pen.In(Team).At(default, turn: new(0, 0, lid)).Box(0, radius * 0.8f, radius * 0.1f, radius * 1.75f, radius * 0.46f, radius * 1.1f, 0.02f, topWidth: 0.8f);
+        pen.In(Team).At(default, turn: new(0, 0, lid))
+            .Box(0, radius * 0.8f, radius * 0.1f, radius * 1.75f, radius * 0.46f, radius * 1.1f, 0.02f, topWidth: 0.8f);
     }
 }

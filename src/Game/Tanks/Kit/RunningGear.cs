@@ -46,8 +46,8 @@ public readonly record struct RunningGear(float Length, float Width, float Top, 
             axle.In(TeamFitting).Lathe(12, (radius * 0.78f, width), (radius * 0.4f, width - 0.02f), (0, width + 0.02f));
             return;
         }
-        axle.In(TeamFitting).Lathe(12, (radius * 0.78f, width), (radius * 0.66f, width - 0.02f), (radius * 0.3f, width - 0.02f), (radius * 0.24f, width + 0.03f),
-            (0, width + 0.03f));
+        axle.In(TeamFitting).Lathe(12, (radius * 0.78f, width), (radius * 0.66f, width - 0.02f), (radius * 0.3f, width - 0.02f),
+            (radius * 0.24f, width + 0.03f), (0, width + 0.03f));
         var holes = (int)MathF.Round(MathF.Tau * radius / Pitch); // one moves into the place of the next while the track moves on by a link
         for (var i = 0; i < holes; i++)
         {
@@ -77,8 +77,8 @@ public readonly record struct RunningGear(float Length, float Width, float Top, 
     {
         var (height, radius, place, first) = (EndHeight, EndRadius + 0.02f, EndPlace, FirstPlace);
         var (low, large) = (WheelRadius + Clearance, WheelRadius + 0.02f);
-        return new(Outline.Around(
-            [.. Circle(-place, height, radius), .. Circle(place, height, radius), .. Circle(-first, low, large), .. Circle(first, low, large)], point => point));
+        Vector2[] rims = [.. Circle(-place, height, radius), .. Circle(place, height, radius), .. Circle(-first, low, large), .. Circle(first, low, large)];
+        return new(Outline.Around(rims, point => point));
 
         static IEnumerable<Vector2> Circle(float z, float y, float radius) =>
             Enumerable.Range(0, 24).Select(i => MathF.SinCos(MathF.Tau * i / 24)).Select(turn => new Vector2(z + turn.Cos * radius, y + turn.Sin * radius));
