@@ -63,7 +63,7 @@ public class TextLayoutTests
     {
         Assert.That(Lay("ten letter", 80, wraps: false, shrinks: true).FontPixels, Is.InRange(15, 16));
         var cut = Lay("<color=red>Featherstonehaugh</color>", 73, wraps: false, shrinks: true);
-        Assert.That((cut.FontPixels, Lines(cut)), Is.EqualTo((14, "Featherst…")));
+        Assert.That((cut.FontPixels, Lines(cut)), Is.EqualTo((14, "Feather...")));
         Assert.That(Lay("one two three four", 80, shrinks: true, height: 45).PreferredSize.Y, Is.LessThanOrEqualTo(45));
     }
 

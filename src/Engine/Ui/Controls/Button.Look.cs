@@ -25,14 +25,14 @@ public partial class Button
     {
         var area = Rect.Area;
         var radius = Radius ?? Math.Clamp(Math.Min(area.Size.X, area.Size.Y) * 0.3f, 6, 20);
+        var whole = new Area(area.Min - new Vector2(0, Tone == null ? 0 : Height + Rect.Shift.Y), area.Max);
+        PaintFocus(brush, whole, radius);
         if (Tone != null)
         {
-            var foot = new Vector2(0, Height + Rect.Shift.Y);
-            brush.Box(new(area.Min - foot, area.Max), Tone.KeySide, radius);
+            brush.Box(whole, Tone.KeySide, radius);
             brush.Box(area, IsHovered ? Tone.KeyFaceLit : Tone.KeyFace, radius);
         }
         PaintContent(brush, area);
-        PaintFocus(brush, area, radius);
     }
 
     void PaintContent(Brush brush, Area area)

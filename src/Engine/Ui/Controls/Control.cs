@@ -35,7 +35,7 @@ public abstract class Control : Graphic, IPressable, IHoverable, IFocusable
 
     protected void ReportUse() => Used?.Invoke(this);
 
-    /// <summary>The ring around what has the keyboard.</summary>
+    /// <summary>The ring around what has the keyboard. Its light reaches inwards too: draw the control over it.</summary>
     protected void PaintFocus(Brush brush, Area area, float radius)
     {
         if (IsFocused)

@@ -40,11 +40,11 @@ public sealed class Dropdown : Control, IClickable
     protected internal override void Paint(Brush brush)
     {
         var (area, radius) = (Rect.Area, Math.Min(12, Rect.Height / 2));
+        PaintFocus(brush, area, radius);
         brush.Box(area, IsHovered ? Looks.HeaderLit : Looks.Header, radius);
         brush.Icon("down", Area.Around(new(area.Max.X - Margin - IconSize / 2, area.Centre.Y), new(IconSize)));
         if (Options.Count > 0)
             caption.Write(brush, new(area.Min + new Vector2(Margin, 0), area.Max - new Vector2(Margin * 2 + IconSize, 0)), Options[Index], TextStyles.Name, align: Anchor.Left);
-        PaintFocus(brush, area, radius);
     }
 
     void Open()

@@ -60,11 +60,11 @@ public sealed class Slider : Control, IDraggable
         var (area, knob) = (Rect.Area, Rect.Height);
         var track = Area.Around(area.Centre, new(area.Size.X, Math.Min(14, area.Size.Y)));
         var centre = new Vector2(area.Min.X + knob / 2 + (area.Size.X - knob) * Part, area.Centre.Y);
+        PaintFocus(brush, track, track.Size.Y / 2);
         brush.Box(track, Looks.Well, track.Size.Y / 2);
         brush.Box(new Area(track.Min, new(centre.X, track.Max.Y)).Grow(-2), Tone.Bar, track.Size.Y / 2 - 2);
         brush.Box(Area.Around(centre, new(knob)), IsHovered ? Looks.KnobLit : Looks.Knob, knob / 2);
         brush.Box(Area.Around(centre, new(knob * 0.36f)), Tone.Chip, knob / 2);
-        PaintFocus(brush, area, knob / 2);
     }
 
     void Follow(PointerEvent pointer)

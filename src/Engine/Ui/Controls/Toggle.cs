@@ -47,24 +47,24 @@ public class Toggle : Control, IClickable
     void PaintTick(Brush brush, Area area)
     {
         var radius = area.Size.Y * 0.28f;
+        PaintFocus(brush, area, radius);
         brush.Box(area, Looks.Well, radius);
         if (knob > 0)
         {
             brush.Box(Area.Around(area.Centre, area.Size * knob).Grow(-2), Tone.Green.Chip, radius - 2);
             brush.Icon("check", Area.Around(area.Centre, area.Size * (0.4f + 0.36f * knob)));
         }
-        PaintFocus(brush, area, radius);
     }
 
     void PaintSwitch(Brush brush, Area area)
     {
         var (height, radius) = (area.Size.Y, area.Size.Y / 2);
         var knobArea = Area.Around(new(area.Min.X + radius + (area.Size.X - height) * knob, area.Centre.Y), new(height - 8));
+        PaintFocus(brush, area, radius);
         brush.Box(area, Looks.Well, radius);
         if (knob > 0)
             brush.Box(new(area.Min + new Vector2(2), knobArea.Max + new Vector2(2)), Tone.Green.Bar, radius - 2);
         brush.Box(knobArea, IsHovered ? Looks.KnobLit : Looks.Knob, radius);
-        PaintFocus(brush, area, radius);
     }
 
     void Turn()

@@ -6,7 +6,6 @@ namespace Engine.Ui.Texts;
 public sealed class TextLayout
 {
     const float LineHeight = 1.25f, HalfCapital = 0.36f, SmallestShrink = 0.7f;
-    const char Ellipsis = '…';
 
     readonly record struct Item(int Character, float Advance, Color? Color, int Index);
     readonly record struct Line(int First, int End, float Width);
@@ -94,13 +93,13 @@ public sealed class TextLayout
     /// <summary>Ends a line that is too long even with small letters: nobody could read smaller ones.</summary>
     void Cut()
     {
-        var dots = new Item(Ellipsis, ruler!.Advance(Ellipsis, FontPixels, form.Style), null, items[^1].Index);
-        var (width, room) = (dots.Advance, form.Room.X * PixelsPerUnit);
+        var dot = new Item('.', ruler!.Advance('.', FontPixels, form.Style), null, items[^1].Index);
+        var (width, room) = (dot.Advance * 3, form.Room.X * PixelsPerUnit);
         var count = 0;
         while (count < items.Count && width + items[count].Advance <= room)
             width += items[count++].Advance;
         items.RemoveRange(count, items.Count - count);
-        items.Add(dots);
+        items.AddRange([dot, dot, dot]); // the sign for three dots sits too high in Chinese fonts
         Break(float.MaxValue);
         Place();
     }
