@@ -16,7 +16,7 @@ sealed class UiPainter : IDisposable
     readonly GlyphStore glyphs;
     readonly IconStore icons;
     readonly UiBrush brush;
-    int clearedAt = int.MinValue;
+    int clearedAt = -ShortWhile;
 
     /// <param name="textureOf">Finds what a camera has drawn; null if nothing yet.</param>
     public UiPainter(Func<Picture, uint?>? textureOf = null)
@@ -37,10 +37,10 @@ sealed class UiPainter : IDisposable
     {
         Arranger.CatchUp();
         Rlgl.EnableDepthTest();
+        quads.TakesAlpha = staysSharp;
         foreach (var canvas in Canvases.InScene(view.Eye, view.Forward))
             if (view.Shows(canvas.Object))
                 Draw(canvas, view.ToClip);
-        quads.TakesAlpha = staysSharp;
         quads.Flush();
         quads.TakesAlpha = false;
     }

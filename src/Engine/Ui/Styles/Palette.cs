@@ -9,7 +9,6 @@ public static class Palette
         Soft = Color.Hex(0xB9C6EA),
         Gold = Color.Hex(0xFFD04A),
         Good = Color.Hex(0x8BF07A),
-        Bad = Color.Hex(0xFF7A78),
         WellTop = Color.Hex(0x0C1128),
         WellBottom = Color.Hex(0x1A2246);
 }

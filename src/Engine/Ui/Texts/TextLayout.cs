@@ -5,6 +5,9 @@ namespace Engine.Ui.Texts;
 /// <summary>A text broken into lines, with a place for each character. It is worked out anew only when something changes.</summary>
 public sealed class TextLayout
 {
+    /// <summary>Pixels of the one font size that serves all texts in the scene.</summary>
+    const float SceneFont = 48;
+
     const float LineHeight = 1.25f, HalfCapital = 0.36f, SmallestShrink = 0.7f;
 
     readonly record struct Item(int Character, float Advance, Color? Color, int Index);
@@ -28,8 +31,6 @@ public sealed class TextLayout
 
     /// <summary>The room that the text would like to have, in units: the width without broken lines, and the height of the lines as they are.</summary>
     public Vector2 PreferredSize { get; private set; }
-
-    public int LineCount => lines.Count;
 
     /// <param name="pixelsPerUnit">What the places are rounded for; 0 if the text has no fixed size on the screen.</param>
     public void Update(in TextForm form, float pixelsPerUnit)
@@ -76,7 +77,7 @@ public sealed class TextLayout
 
     void Lay(float size)
     {
-        PixelsPerUnit = sharpness > 0 ? sharpness : FontSizes.Distance / size;
+        PixelsPerUnit = sharpness > 0 ? sharpness : SceneFont / size;
         FontPixels = MathF.Round(size * PixelsPerUnit * 4) / 4;
         Read(form.Text.IsNormalized() ? form.Text : form.Text.Normalize());
         Break(float.MaxValue);

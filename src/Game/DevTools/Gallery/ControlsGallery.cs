@@ -27,8 +27,35 @@ public sealed class ControlsGallery : Template
             Settings(),
             Languages(),
             Ranking(),
-            Navigation(),
+            Navigation(out var battle),
+            Promotion(battle),
         },
+    };
+
+    static UiObject Promotion(Button opener)
+    {
+        var dialog = new UiObject("promotion", out var sheet, Anchor.Fill, active: false)
+        {
+            new Panel(Looks.Sheet, 0),
+            new("window", size: new(540, 340))
+            {
+                new Panel(Looks.Dialog, 26),
+                new("head", Anchor.Top, at: new(0, 30), size: new(340, 64)) { new Box(Tone.Blue.KeyFace, 18), new("title") { new Label("Promotion!", TextStyles.Title) } },
+                new("close", Anchor.TopRight, at: new(14, 14), size: new(46, 44)) { new Button(Tone.Red) { Icon = "close", Clicked = () => sheet.SetActive(false) } },
+                new("text", Anchor.Top, at: new(0, -50), size: new(440, 56)) { new Label("You have reached <color=yellow>Captain II</color>. Your crew has earned a reward.") { Wraps = true, Align = Anchor.Centre } },
+                new("rewards", at: new(0, -12), size: new(420, 114)) { new Row { Gap = 16, Align = 0.5f }, Reward("coin", "5 000"), Reward("gem", "60"), Reward("blast-shell", "×12") },
+                new("collect", Anchor.Bottom, at: new(0, 28), size: new(220, 58)) { new Button(Tone.Yellow) { Text = "Collect", Clicked = () => sheet.SetActive(false) } },
+            },
+        };
+        opener.Clicked = () => dialog.SetActive(true);
+        return dialog;
+    }
+
+    static UiObject Reward(string icon, string amount) => new(icon, size: new(122, 114))
+    {
+        new Box(Looks.Well, 16),
+        new("icon", at: new(0, 13), size: new(72, 72)) { new Icon(icon) },
+        new("amount", Anchor.Bottom, at: new(0, 8), size: new(110, 26)) { new Label(amount, TextStyles.Caption) { Color = Palette.Good } },
     };
 
     static UiObject Player() => new("player", Anchor.TopLeft, at: new(20, -16), size: new(330, 70))
@@ -129,7 +156,7 @@ public sealed class ControlsGallery : Template
         row.Get<Box>().Look = index == 5 ? Tone.Blue.Chip : Looks.Header;
     }
 
-    static UiObject Navigation() => new("navigation", Anchor.AlongBottom, at: new(0, 22), size: new(-40, 112))
+    static UiObject Navigation(out Button battle) => new("navigation", Anchor.AlongBottom, at: new(0, 22), size: new(-40, 112))
     {
         new("places", Anchor.BottomLeft, size: new(880, 108))
         {
@@ -143,7 +170,7 @@ public sealed class ControlsGallery : Template
         },
         new("battle", Anchor.BottomRight, size: new(330, 112))
         {
-            new Button(Tone.Yellow) { Icon = "target", Text = "BATTLE", Style = TextStyles.Call },
+            new Button(Tone.Yellow) { Icon = "target", Text = "BATTLE", Style = TextStyles.Call }.As(out battle),
         },
     };
 
