@@ -2,12 +2,15 @@ namespace Engine.Input;
 
 /// <summary>
 /// What the player's fingers mean, told once a frame before the steps; the mouse with its left button down is a finger too.
-/// A finger of the user interface is not heard of here, and whoever has heard a start hears an end.
+/// A finger of the user interface is not heard of here, unless <see cref="ReachThrough"/> says so. Whoever has heard a start hears an end.
 /// </summary>
 public static class Gestures
 {
     /// <summary>Seconds of real time within which a second tap makes a double one.</summary>
     public const float DoubleTapTime = 0.3f;
+
+    /// <summary>Whether fingers of the user interface make gestures too.</summary>
+    [field: ThreadStatic] public static bool ReachThrough { get; set; }
 
     [field: ThreadStatic] public static event Action<Gesture>? TouchStarted;
 

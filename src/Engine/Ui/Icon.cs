@@ -1,7 +1,7 @@
 namespace Engine.Ui;
 
 /// <summary>An icon of the family, as large as its rectangle allows, and sharp at any size.</summary>
-public sealed class Icon : Image
+public class Icon : Image
 {
     const float NativeSize = 64;
 

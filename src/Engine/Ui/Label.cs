@@ -15,7 +15,7 @@ public class Label : Graphic
     public Label(string text, TextStyle style) => (Text, Style) = (text, style);
 
     /// <summary>What it says. Setting it takes the place of a <see cref="Key"/>.</summary>
-    public string Text { get => words.Text; set => words.Text = value; }
+    public virtual string Text { get => words.Text; set => words.Text = value; }
 
     /// <summary>The name of a text that comes in the player's language.</summary>
     public string? Key { get => words.Key; set => words.Key = value; }

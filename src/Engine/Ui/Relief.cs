@@ -1,7 +1,7 @@
 namespace Engine.Ui;
 
 /// <summary>Lifts the graphics of its object off their plane, with a dark copy behind them. On a canvas in the scene that gives them thickness.</summary>
-public sealed class Relief : PaintEffect
+public class Relief : PaintEffect
 {
     /// <summary>How far they stand out, in units.</summary>
     public float Depth { get; set; }

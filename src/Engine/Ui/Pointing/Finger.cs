@@ -24,7 +24,7 @@ sealed class Finger(int number)
         Hover(touch.Position);
         if (touch.Phase == TouchPhase.Pressed)
         {
-            if (pointer.Over is { Canvas.IsInScene: false })
+            if (pointer.Over is { Canvas.IsInScene: false } && !Gestures.ReachThrough)
                 touch.Claim(); // what stands in the scene leaves the finger to the game as well
             Press();
         }

@@ -12,23 +12,21 @@ public static class Focus
     /// <summary>Gives the keyboard to an object with something that takes it, or back to the game.</summary>
     public static void Set(UiObject? rect)
     {
-        var next = rect?.Find<IFocusable>() is { TakesFocus: true } ? rect : null;
+        var next = Ask(rect, static listener => listener.TakesFocus) ? rect : null;
         if (next == Holder)
             return;
-        var last = Listener;
+        var last = Current;
         Holder = next;
-        last?.OnBlur();
+        Tell(last, static listener => listener.OnBlur());
         if (Holder == next)
-            Listener?.OnFocus();
+            Tell(next, static listener => listener.OnFocus());
     }
-
-    static IFocusable? Listener => Current?.Find<IFocusable>();
 
     /// <summary>A press gives the keyboard to a text field, and takes it from all others: the next key is meant for the game.</summary>
     internal static void FollowPress(UiObject? over)
     {
         for (SceneObject? place = over; place != null; place = place.Parent)
-            if (place is UiObject rect && rect.Find<IFocusable>() is { TakesPress: true })
+            if (place is UiObject rect && Ask(rect, static listener => listener.TakesPress))
             {
                 Set(rect);
                 return;
@@ -42,15 +40,31 @@ public static class Focus
             Set(null);
         if (Devices.WasPressed(Key.Tab))
             Step(Devices.IsHeld(Key.Shift) ? -1 : 1);
-        if (Listener is not { } listener)
+        if (Current is not { } holder)
             return;
-        if (Arrow is var arrow && arrow != default && !listener.OnMove(arrow))
+        if (Arrow is var arrow && arrow != default && !Ask(holder, listener => listener.OnMove(arrow)))
             Move(arrow);
         else if (Devices.WasPressed(Key.Enter))
-            listener.OnSubmit();
-        else if (Devices.WasPressed(Key.Escape) && !listener.OnCancel() || !listener.IsTyping && IsGameWanted)
+            Tell(holder, static listener => listener.OnSubmit());
+        else if (Devices.WasPressed(Key.Escape) && !Ask(holder, static listener => listener.OnCancel()) || IsGameWanted && !Ask(holder, static listener => listener.IsTyping))
             Set(null);
-        Listener?.OnFocused();
+        Tell(Current, static listener => listener.OnFocused());
+    }
+
+    static void Tell(UiObject? rect, Action<IFocusable> tell)
+    {
+        for (var i = 0; i < rect?.Components.Count; i++)
+            if (rect.Components[i] is IFocusable listener)
+                tell(listener);
+    }
+
+    /// <summary>Asks all who listen on an object, and answers whether anybody said yes.</summary>
+    static bool Ask(UiObject? rect, Func<IFocusable, bool> ask)
+    {
+        var answer = false;
+        for (var i = 0; i < rect?.Components.Count; i++)
+            answer |= rect.Components[i] is IFocusable listener && ask(listener);
+        return answer;
     }
 
     /// <summary>Whoever presses a letter after a visit to the interface wants to play on.</summary>
@@ -108,7 +122,7 @@ public static class Focus
     {
         if (!rect.IsActive || rect.Group is { IsInteractive: false })
             return;
-        if (rect.Find<IFocusable>() is { TakesFocus: true } && IsOnTop(rect))
+        if (Ask(rect, static listener => listener.TakesFocus) && IsOnTop(rect))
             Reachable.Add(rect);
         foreach (var child in rect.Children)
             if (child is UiObject below)
