@@ -134,4 +134,13 @@ public class PreferencesTests
         victim.WaitForExit();
         Assert.That(Preferences.GetInt("count"), Is.EqualTo(7));
     }
+
+    /// <summary>They may hold a password.</summary>
+    [GameTest, Platform("Unix"), System.Runtime.Versioning.UnsupportedOSPlatform("windows")]
+    public void Nobody_else_on_the_machine_may_read_them()
+    {
+        Preferences.SetString("ppw", "secret");
+        Preferences.Save();
+        Assert.That(File.GetUnixFileMode(FilePath), Is.EqualTo(UnixFileMode.UserRead | UnixFileMode.UserWrite));
+    }
 }

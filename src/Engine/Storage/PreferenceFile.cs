@@ -72,7 +72,7 @@ sealed class PreferenceFile(string path)
     void Write(Dictionary<string, object> preferences)
     {
         var part = path + ".part";
-        using (var file = File.Create(part))
+        using (var file = new FileStream(part, ForItsOwnerAlone()))
         {
             using (var json = new Utf8JsonWriter(file, Readable))
             {
@@ -89,6 +89,15 @@ sealed class PreferenceFile(string path)
             file.Flush(flushToDisk: true); // or a power cut could leave the new name with nothing behind it
         }
         File.Move(part, path, overwrite: true);
+    }
+
+    /// <summary>Preferences may hold the player's password.</summary>
+    static FileStreamOptions ForItsOwnerAlone()
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows()) // where the folder is the player's own
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
     }
 
     void SetAside(Exception error)
