@@ -1,0 +1,101 @@
+using System.Net.Sockets;
+using Game.Net.Servers;
+
+namespace Game.Net.Connections;
+
+// From one peer to the next: a connection that has closed can be made again, or given to another peer.
+public abstract partial class BaseConn
+{
+    BaseServer? myServer;
+
+    protected Socket? socket { get; set; }
+
+    /// <summary>Another number for each peer, and for none: work for an earlier one is known by it, and dropped.</summary>
+    protected int connGeneration { get; private set; }
+
+    /// <summary>Belongs to a peer that a server has accepted, and has forgotten the last one.</summary>
+    public void Reset(Socket s, BaseServer ser)
+    {
+        Begin();
+        (socket, myServer, onConnect, onDisconnect, heartBeated) = (s, ser, null, null, true);
+        lockForMsg.Clear();
+        Address = $"{s.RemoteEndPoint}";
+        Dialler.Tune(s);
+    }
+
+    /// <summary>Starts over with nothing sent and nothing received.</summary>
+    protected virtual void Begin()
+    {
+        CloseSocket();
+        IsWorking = true;
+        connGeneration++;
+    }
+
+    /// <summary>Closes the connection, and tells everybody once.</summary>
+    protected void SetDisconnect()
+    {
+        CloseSocket();
+        if (!IsWorking)
+            return;
+        IsWorking = false;
+        connGeneration++;
+        try
+        {
+            connData?.Dispose();
+        }
+        finally
+        {
+            connData = null;
+            myServer?.OnConnDisconnect(this);
+            OnDisconnect();
+        }
+    }
+
+    protected virtual void CloseSocket()
+    {
+        socket?.Close();
+        socket = null;
+    }
+
+    protected override void DoDispose()
+    {
+        (mainThreadContext, onConnect, onDisconnect, onReceive) = (null, null, null, null);
+        SetDisconnect();
+    }
+
+    /// <summary>The peer does not take what it is sent.</summary>
+    protected void GiveUp()
+    {
+        DLoger.LError($"{Address}：对方不接收数据，积压过多，断开链接");
+        SetDisconnect();
+    }
+
+    protected void PostToMainThread(Action action)
+    {
+        if (mainThreadContext is { } context)
+            context.Post(action);
+        else
+            action();
+    }
+
+    /// <summary>Does something on the game's thread, if the connection is still the same by then.</summary>
+    protected void Post(int generation, Action action) => PostToMainThread(() =>
+    {
+        if (generation == connGeneration)
+            action();
+    });
+
+    /// <summary>Waits for a peer, but not for ever.</summary>
+    protected async Task<T> InTime<T>(Func<CancellationToken, Task<T>> work)
+    {
+        using var patience = new CancellationTokenSource(Patience);
+        try
+        {
+            return await work(patience.Token).ConfigureAwait(false);
+        }
+        catch (OperationCanceledException)
+        {
+            throw new SocketException((int)SocketError.TimedOut);
+        }
+    }
+}

@@ -1,0 +1,177 @@
+using System.Net.Sockets;
+
+namespace Game.Net.Connections;
+
+/// <summary>A connection that everybody on its way can read. So it stays on this machine; all others are <see cref="TCPTlsConn"/>s.</summary>
+public sealed class TCPConn : BaseConn
+{
+    /// <summary>How much one peer may ask at one go. Then it is the turn of the others, until the next frame.</summary>
+    const int LongestTurn = 128;
+
+    // Made anew for each connection: what is still under way for the last one cannot touch them.
+    SocketAsyncEventArgs innArgs = new(), outArgs = new();
+    CircularBuffer recvBuffer = new(), sendBuffer = new();
+    PacketParser parser = null!;
+
+    public override void Connect(string ip, int port)
+    {
+        Begin();
+        var generation = connGeneration;
+        Task.Run(async () =>
+        {
+            try
+            {
+                var peer = await InTime(patience => Dialler.Dial(ip, port, isPlain: true, patience)).ConfigureAwait(false);
+                PostToMainThread(() => ProcessConnect(peer, generation));
+            }
+            catch (Exception error)
+            {
+                DLogWarning.L(() => $"连接失败：{(error as SocketException)?.SocketErrorCode.ToString() ?? error.Message}");
+                Post(generation, SetDisconnect);
+            }
+        });
+    }
+
+    /// <summary>Begins to listen to the peer that a server has accepted.</summary>
+    public void StartReceiveForHost() => StartReceive();
+
+    protected override void Begin()
+    {
+        base.Begin();
+        innArgs.Dispose();
+        outArgs.Dispose();
+        (innArgs, outArgs, recvBuffer, sendBuffer) = (new(), new(), new(), new());
+        innArgs.Completed += SocketCompleted;
+        outArgs.Completed += SocketCompleted;
+        parser = new(recvBuffer);
+    }
+
+    protected override void SendInternal(byte[] cdata)
+    {
+        if (!IsWorking || socket == null)
+        {
+            DLog.L(() => $"{Address}: Socket尚未连接");
+            return;
+        }
+        var isIdle = sendBuffer.Length == 0;
+        WritePacket(sendBuffer, cdata);
+        if (isIdle)
+            StartSend();
+        else if (sendBuffer.Length > MostUnsent)
+            GiveUp();
+    }
+
+    protected override void DoDispose()
+    {
+        base.DoDispose();
+        innArgs.Dispose();
+        outArgs.Dispose();
+    }
+
+    void ProcessConnect(Socket peer, int generation)
+    {
+        if (generation != connGeneration)
+        {
+            peer.Dispose();
+            return;
+        }
+        socket = peer;
+        OnConnect();
+        StartReceive();
+    }
+
+    /// <summary>Comes on a thread of the system.</summary>
+    void SocketCompleted(object? sender, SocketAsyncEventArgs e)
+    {
+        if (mainThreadContext == null)
+            DLog.L(() => $"警告：Tcpconn没有MainThread环境，将在回调线程中执行操作:{e.LastOperation}");
+        PostToMainThread(() =>
+        {
+            if (socket == null)
+                return;
+            if (e == innArgs)
+            {
+                ProcessReceive();
+                StartReceive();
+            }
+            else if (e == outArgs)
+            {
+                ProcessSend();
+                StartSend();
+            }
+        });
+    }
+
+    void StartReceive()
+    {
+        for (var work = 0; socket != null; work += ProcessReceive())
+        {
+            if (work > LongestTurn)
+            {
+                var generation = connGeneration;
+                Task.Run(() => Post(generation, StartReceive));
+                return;
+            }
+            innArgs.SetBuffer(recvBuffer.Last);
+            if (socket.ReceiveAsync(innArgs))
+                return;
+        }
+    }
+
+    /// <summary>Takes in what has come, and says how much work that was.</summary>
+    int ProcessReceive()
+    {
+        if (innArgs.SocketError != SocketError.Success || innArgs.BytesTransferred == 0)
+        {
+            SetDisconnect();
+            return 0;
+        }
+        recvBuffer.Fill(innArgs.BytesTransferred);
+        var work = 1;
+        try
+        {
+            for (; parser.Parse(); work++) // a callback may connect anew: then the rest is void
+                Deliver(parser.GetPacket());
+        }
+        catch (InvalidDataException error)
+        {
+            DLoger.LError($"收到错误：ip: {Address} {error.Message}");
+            SetDisconnect();
+        }
+        return work;
+    }
+
+    void Deliver(byte[] packet)
+    {
+        try
+        {
+            OnReceive(packet);
+        }
+        catch (Exception error)
+        {
+            DLoger.LError($"TCPConn执行回调错误：{error.Message}\r\n{error.StackTrace}");
+        }
+    }
+
+    void StartSend()
+    {
+        while (socket != null && sendBuffer.Length > 0)
+        {
+            outArgs.SetBuffer(sendBuffer.First);
+            if (socket.SendAsync(outArgs))
+                return;
+            ProcessSend();
+        }
+    }
+
+    void ProcessSend()
+    {
+        if (outArgs.SocketError == SocketError.Success && outArgs.BytesTransferred > 0)
+        {
+            sendBuffer.Skip(outArgs.BytesTransferred);
+            return;
+        }
+        DLoger.LError(outArgs.SocketError == SocketError.Success ? "对方已断开" : $"Socket发送错误{outArgs.SocketError}");
+        SetDisconnect();
+    }
+}

@@ -1,0 +1,79 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Tests.GameNet;
+
+/// <summary>A program that speaks with the game by plain bytes, well or badly, on whichever end it stands.</summary>
+sealed class Visitor : IDisposable
+{
+    readonly Socket socket;
+
+    public Visitor(int port)
+    {
+        socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        socket.Connect(IPAddress.Loopback, port);
+    }
+
+    Visitor(Socket socket) => this.socket = socket;
+
+    public string Address => $"{socket.LocalEndPoint}";
+
+    /// <summary>Whether the game has hung up. What it said before is lost.</summary>
+    public bool IsLeft
+    {
+        get
+        {
+            try
+            {
+                while (socket.Poll(0, SelectMode.SelectRead))
+                    if (socket.Receive(new byte[4096]) == 0)
+                        return true;
+                return false;
+            }
+            catch (SocketException)
+            {
+                return true;
+            }
+        }
+    }
+
+    /// <summary>Lets frames go by until something has come about.</summary>
+    public static void Until(Func<bool> condition, string what = "it")
+    {
+        for (var end = Environment.TickCount64 + 10000; !condition() && Environment.TickCount64 < end; Thread.Sleep(1))
+            Frames();
+        Assert.That(condition(), $"{what} has not come about in 10 s");
+    }
+
+    /// <summary>Takes the game's call.</summary>
+    public static Visitor Accept(Socket listener)
+    {
+        Until(() => listener.Poll(0, SelectMode.SelectRead), "a call");
+        return new(listener.Accept());
+    }
+
+    public static Socket Listen(out int port, int backlog = 10)
+    {
+        var listener = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        listener.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        listener.Listen(backlog);
+        port = ((IPEndPoint)listener.LocalEndPoint!).Port;
+        return listener;
+    }
+
+    public void Send(params byte[] bytes) => socket.Send(bytes);
+
+    public void SendHex(string hex) => Send(Convert.FromHexString(hex.Replace(" ", "")));
+
+    public string ReadHex(int count)
+    {
+        Until(() => socket.Available >= count, $"{count} bytes ({socket.Available} are there)");
+        var bytes = new byte[count];
+        socket.Receive(bytes);
+        return Convert.ToHexString(bytes);
+    }
+
+    public void Finish() => socket.Shutdown(SocketShutdown.Send);
+
+    public void Dispose() => socket.Dispose();
+}
