@@ -47,7 +47,7 @@ public static class Commands
     }
 
     /// <param name="picture">A file that always shows what the window does, for screens that nobody sees.</param>
-    static void Play(string scene = "ProvingGround", string? picture = null)
+    static void Play(string scene = "0Start", string? picture = null)
     {
         using var application = new Application(typeof(ProvingGround).Assembly);
         using var window = new Window(application, "Clatterfield", 1280, 720);

@@ -61,7 +61,7 @@ public sealed partial class Application : IDisposable
     public bool IsHere => current == this;
 
     /// <summary>Where templates, sounds and the like are found.</summary>
-    internal IReadOnlyList<Assembly> Content { get; }
+    public IReadOnlyList<Assembly> Content { get; }
 
     /// <summary>Above all scenes, and all that survives them.</summary>
     internal SceneObject Root { get; } = new("");

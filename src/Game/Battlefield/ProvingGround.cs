@@ -26,6 +26,7 @@ public sealed class ProvingGround : Template
 
     protected override SceneObject Build(string name) => new(name)
     {
+        new BaseSceneController(),
         Map.Build(),
         TrialTank.Build("player", Model.Of<E1Model>(), TrialTank.Red, health: 100, topSpeed: 7.5f, reloadTime: 0.85f, damage: 34, new Player().As(out var player)),
         new("camera") { new Camera { FieldOfView = 40, Miniature = 0.25f }, new FollowCamera { Player = player, Room = Map.Size / 2 - new Vector2(10, 7) } },

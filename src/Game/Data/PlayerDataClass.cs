@@ -1,0 +1,7 @@
+namespace Game.Data;
+
+/// <summary>The player's main record.</summary>
+public sealed class PlayerDataClass
+{
+    public int login_times { get; set; }
+}

@@ -1,0 +1,35 @@
+using Game.Battle;
+using Game.Data;
+
+namespace Game.Framework;
+
+/// <summary>The controller of the player's own program.</summary>
+public sealed class AppController : BaseAppController
+{
+    /// <summary>Tells the new state.</summary>
+    [field: ThreadStatic] public static event Action<ClientState>? onClientStateChanged;
+
+    public static ApplicationType Type => ApplicationType.Client;
+
+    /// <summary>Whether this is the first login of this account.</summary>
+    public static bool FirstTimeLogin => PlayerData.Singleton.playerData is { login_times: 1 };
+
+    /// <summary>Whether the player has left a level during that first login.</summary>
+    [field: ThreadStatic] public static bool FirstTimeLevelQuit { get; set; }
+
+    [field: ThreadStatic]
+    public static ClientState State
+    {
+        get;
+        set
+        {
+            field = value;
+            onClientStateChanged.Tell(value);
+        }
+    }
+
+    public override bool InLoginScene => TankBaseSceneController.GetTankSceneType() == TankSceneType.StartScene;
+
+    /// <summary>A battle is not to be disturbed.</summary>
+    protected override bool ShouldShowNetInfoViewInternal() => TankBaseSceneController.GetTankSceneType() is TankSceneType.StartScene or TankSceneType.HomeScene;
+}

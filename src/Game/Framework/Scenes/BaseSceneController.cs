@@ -1,0 +1,60 @@
+namespace Game.Framework.Scenes;
+
+/// <summary>Leads one scene, and knows the way to the next: behind a black image. Every scene has one.</summary>
+public class BaseSceneController : VComponent
+{
+    /// <summary>A new scene begins to be seen. Tells its name.</summary>
+    [field: ThreadStatic] public static event Action<string>? onLoadScene;
+
+    [field: ThreadStatic] public static BaseSceneController? currentSceneController { get; private set; }
+
+    /// <summary>The scene on its way, or the last one that was; null while the screen still darkens.</summary>
+    [field: ThreadStatic] public static SceneLoad? loadState { get; protected set; }
+
+    /// <summary>Whether the screen stays black until the scene calls <see cref="TriggerSceneAdditionContentFinished"/>, for those that build more than they bring.</summary>
+    public bool dontCloseBlackTransitionViewAfterLoad { get; init; }
+
+    /// <summary>It comes with the module root.</summary>
+    static BlackImageController BlackImage => ModuleRoot.Singleton.Object.FindBelow<BlackImageController>()!;
+
+    public static string GetCurrentSceneName() => Scene.Active.Name;
+
+    /// <summary>Changes scenes behind the black image. Whoever asks last is heard, also while another scene loads.</summary>
+    public static void GoToScene(string sceneName)
+    {
+        DLog.L(() => $"开始进入场景:{sceneName}");
+        loadState = null;
+        var image = BlackImage;
+        image.ShowBlackImage(true, () =>
+        {
+            Resources.Release();
+            loadState = Scene.Load(sceneName);
+            image.Run(ReturnIfItFails(loadState));
+        });
+    }
+
+    /// <summary>All that the scene had to build stands: it can be seen.</summary>
+    public static void TriggerSceneAdditionContentFinished() => BlackImage.ShowBlackImage(false, null);
+
+    protected override void OnCreate()
+    {
+        currentSceneController = this;
+        _ = ModuleRoot.Singleton; // the first scene brings it
+        BlackImageController.onPresentOrCloseBlackImage -= AnnounceScene;
+        BlackImageController.onPresentOrCloseBlackImage += AnnounceScene;
+    }
+
+    /// <summary>The old scene still stands: the player gets it back.</summary>
+    static IEnumerator<Wait> ReturnIfItFails(SceneLoad load)
+    {
+        yield return Wait.For(load);
+        if (load.Error != null && load == loadState)
+            BlackImage.ShowBlackImage(false, null);
+    }
+
+    static void AnnounceScene(bool isBlack)
+    {
+        if (!isBlack)
+            onLoadScene.Tell(GetCurrentSceneName());
+    }
+}

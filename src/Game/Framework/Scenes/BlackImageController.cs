@@ -1,0 +1,59 @@
+namespace Game.Framework.Scenes;
+
+/// <summary>The curtain between two scenes. It is down when a scene is new, and rises one frame later or when the scene asks for it.</summary>
+public sealed class BlackImageController : VController
+{
+    /// <summary>What the dark is for.</summary>
+    Action? onAnimationFinished;
+
+    /// <summary>The screen begins to darken (true) or to show the scene again.</summary>
+    [field: ThreadStatic] public static event Action<bool>? onPresentOrCloseBlackImage;
+
+    [field: ThreadStatic] public static BlackImageController? instance { get; private set; }
+
+    /// <summary>Darkens the screen, or lets the scene be seen again. That also calls off what a darkness on its way was for.</summary>
+    /// <param name="callBack">Called once when the image has come, or gone.</param>
+    public void ShowBlackImage(bool show, Action? callBack)
+    {
+        onAnimationFinished = callBack ?? (show ? onAnimationFinished : null);
+        Play(show);
+        TimeSpeedController.Pause(false);
+        onPresentOrCloseBlackImage.Tell(show);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        instance = this;
+        Scene.Loaded += OnSceneLoaded;
+    }
+
+    protected override void OnDestroy() => Scene.Loaded -= OnSceneLoaded;
+
+    protected override void OnTweenFinished(bool forward)
+    {
+        base.OnTweenFinished(forward);
+        var callBack = onAnimationFinished;
+        onAnimationFinished = null;
+        callBack?.Invoke();
+    }
+
+    /// <summary>Whether yet another scene is wanted: then nobody needs to see this one.</summary>
+    bool IsNextOnItsWay => onAnimationFinished != null || BaseSceneController.loadState is { IsDone: false, Error: null };
+
+    void OnSceneLoaded(SceneLoad load)
+    {
+        if (load.IsAdditive || IsNextOnItsWay)
+            return;
+        PlayImmediately(true);
+        if (BaseSceneController.currentSceneController.Alive() is not { dontCloseBlackTransitionViewAfterLoad: true })
+            Run(ShowScene());
+    }
+
+    IEnumerator<Wait> ShowScene()
+    {
+        yield return Wait.Frame;
+        if (!IsNextOnItsWay)
+            ShowBlackImage(false, null);
+    }
+}

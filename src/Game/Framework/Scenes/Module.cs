@@ -1,0 +1,24 @@
+namespace Game.Framework.Scenes;
+
+/// <summary>What the program has as long as it runs, whatever scene is shown.</summary>
+[Resource("System/Module")]
+sealed class Module : Template
+{
+    /// <summary>Above all that scenes and dialogs show.</summary>
+    const int OnTop = 1000;
+
+    static readonly BoxLook Black = new() { Top = Color.Black };
+
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new ModuleRoot(),
+        new AppController(),
+        new TimeSpeedController(),
+        new UiObject("black image")
+        {
+            new Canvas { Order = OnTop },
+            new("curtain", out var curtain, Anchor.Fill) { new Box(Black) { IsSolid = true }, new UiGroup(), new VCanvasGroup() },
+            new BlackImageController { tTarget = curtain, StartsHidden = true },
+        },
+    };
+}

@@ -1,0 +1,115 @@
+namespace Tests.Framework;
+
+public class SceneChangeTests
+{
+    const string Start = "Tests/Scenes/Start", Home = "Tests/Scenes/Home", Workshop = "Tests/Scenes/ConstructGameScene";
+
+    /// <summary>How dark the screen is, from 0 to 1.</summary>
+    static float Darkness => Scene.FindNamed("curtain")?.Get<UiGroup>().Alpha ?? 0;
+
+    /// <summary>Begins with a scene that can be seen, and writes down what comes.</summary>
+    static void Begin()
+    {
+        Scene.Load(Start);
+        Frames(40);
+        Scene.Loaded += load => Probe.Write($"{load.Scene!.Name} stands at {Darkness}");
+        BaseSceneController.onLoadScene += name => Probe.Write($"see {name} at {Darkness}");
+    }
+
+    [GameTest]
+    public void The_first_scene_comes_out_of_the_dark()
+    {
+        var seen = new List<float>();
+        Scene.Load(Start);
+        for (var i = 0; i < 40; i++)
+        {
+            Frames();
+            seen.Add(Darkness);
+        }
+        Assert.That(seen[..2], Is.All.EqualTo(1));
+        Assert.That(seen, Is.Ordered.Descending);
+        Assert.That(seen[^1], Is.Zero);
+    }
+
+    [GameTest]
+    public void Scenes_change_in_the_dark_and_also_while_the_game_is_paused()
+    {
+        Begin();
+        TimeSpeedController.Pause(true);
+        BaseSceneController.GoToScene(Home);
+        Assert.That(TimeSpeedController.pause, Is.False);
+        Time.Scale = 0;
+        Frames(5);
+        Assert.That(Scene.Active.Name, Is.EqualTo("Start"));
+        Assert.That(Darkness, Is.InRange(0.01f, 0.99f));
+        Frames(60);
+        AssertJournal("Home stands at 1 see Home at 1");
+        Assert.That((BaseSceneController.GetCurrentSceneName(), Darkness, BaseSceneController.loadState!.IsDone), Is.EqualTo(("Home", 0f, true)));
+    }
+
+    [GameTest]
+    public void Who_asks_while_another_scene_loads_is_heard_and_nobody_sees_that_one()
+    {
+        Begin();
+        var work = new TaskCompletionSource();
+        Scene.Loading += load =>
+        {
+            if (load.Path == Home)
+                load.WaitFor(work.Task);
+        };
+        BaseSceneController.GoToScene(Home);
+        Frames(40);
+        BaseSceneController.GoToScene(Workshop);
+        BaseSceneController.GoToScene("Tests/Scenes/Game_OL_3");
+        work.SetResult();
+        Frames(60);
+        Assert.That(Probe.Read(), Does.StartWith("Home stands at 1 ").And.EndsWith("Game_OL_3 stands at 1 see Game_OL_3 at 1").And.Not.Contains("see Home"));
+    }
+
+    [GameTest]
+    public void A_scene_with_more_to_build_shows_itself_when_it_is_ready()
+    {
+        Begin();
+        BaseSceneController.GoToScene(Workshop);
+        Frames(60);
+        Scene.Load("Tests/Yard", additive: true);
+        Frames(10);
+        AssertJournal("ConstructGameScene stands at 1 Yard stands at 1");
+        BaseSceneController.TriggerSceneAdditionContentFinished();
+        Frames(40);
+        AssertJournal("see ConstructGameScene at 1");
+        Assert.That(Darkness, Is.Zero);
+    }
+
+    [GameTest]
+    public void Light_calls_off_what_the_dark_was_for()
+    {
+        Begin();
+        BaseSceneController.GoToScene(Home);
+        Frames(5);
+        BlackImageController.instance!.ShowBlackImage(false, () => Probe.Write("light"));
+        Frames(60);
+        Assert.That(Probe.Read(), Does.StartWith("see Start at ").And.EndsWith(" light"));
+    }
+
+    [GameTest]
+    public void A_scene_that_cannot_be_loaded_leaves_the_player_where_he_is()
+    {
+        Begin();
+        BaseSceneController.GoToScene("Tests/Nowhere");
+        Frames(60);
+        AssertJournal("see Start at 1");
+        Assert.That((Scene.Active.Name, Darkness), Is.EqualTo(("Start", 0f)));
+        AssertError("Tests/Nowhere");
+    }
+
+    [GameTest]
+    public void There_is_one_module_root_whatever_scenes_bring()
+    {
+        var root = ModuleRoot.Singleton;
+        Scene.Active.Add(new SceneObject("second") { new ModuleRoot() });
+        Scene.Load(Start);
+        Frames(2);
+        Assert.That((ModuleRoot.Singleton, root.Object.Path, Scene.FindAll<ModuleRoot>().Count), Is.EqualTo((root, "Module", 1)));
+    }
+}
