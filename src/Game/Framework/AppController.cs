@@ -1,5 +1,4 @@
 using Game.Battle;
-using Game.Data;
 
 namespace Game.Framework;
 

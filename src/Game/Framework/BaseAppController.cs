@@ -69,7 +69,7 @@ public abstract partial class BaseAppController : VComponent
     protected virtual void SaveLocalData()
     {
         DLog.L(() => "保存本地数据");
-        Preferences.Save();
+        LocalDBCtrl.Save();
     }
 
     protected virtual bool ShouldShowNetInfoViewInternal() => true;
