@@ -1,3 +1,5 @@
+using Tests.Ui;
+
 namespace Tests.Framework;
 
 public class TweenTests
@@ -240,6 +242,38 @@ public class TweenTests
         Assert.That((tank.Position.X, tank.LocalScale.X), Is.EqualTo((10, 0)));
         Frames(18);
         Assert.That((tank.Position.X, tank.LocalScale.X, turret.LocalPosition.X), Is.EqualTo((14, 2, 1)));
+    }
+
+    [GameTest]
+    public void A_panel_slips_out_of_its_key_and_back_as_one_sheet()
+    {
+        var canvas = UiPlay.Canvas();
+        canvas.Add(new UiObject("key", out var key, at: new(300, -200), size: new(50, 50)));
+        canvas.Add(new UiObject("panel", at: new(0, 100), size: new(200, 100)) { new Box().As(out var panel), new VMat_AMFX { helpPivotTrans = key }.As(out var tween) });
+        panel.Object.Add(new UiObject("icon", Anchor.TopRight, size: new(40, 40), at: new(20, 0)) { new Icon("star").As(out var icon) });
+        tween.Play(true);
+        var fold = (FoldFinish)panel.Finish!;
+        Assert.That((fold.Sheet, icon.Finish), Is.EqualTo((new Area(new(-100, 50), new(120, 150)), (Finish)fold)));
+        Assert.That(fold.Points[1], Is.EqualTo(new Vector2(300, -200)).Using<Vector2>((one, other) => Vector2.Distance(one, other) < 20));
+        Frames(18);
+        Assert.That((panel.Finish, icon.Finish), Is.EqualTo(((Finish?)null, (Finish?)null)), "what lies flat is drawn plainly");
+        tween.Play(false);
+        Frames(18);
+        Assert.That(icon.Finish?.AlphaAt(new(0, 100)), Is.Zero);
+    }
+
+    [GameTest]
+    public void Graphics_grow_out_of_a_thing_in_the_scene()
+    {
+        Place(new("eye") { new Camera() });
+        Place(new("tank", out var tank, at: new(1, 0, 5)));
+        UiPlay.Canvas().Add(new UiObject("card", size: new(200, 100)) { new Box().As(out var card), new VMatScaleAlpha { helpPivotTrans = tank, aFrom = 0.5f }.As(out var tween) });
+        tween.Play(true);
+        var seen = Camera.Main!.ToScreen(tank.Position);
+        var finish = (ScaleFinish)card.Finish!;
+        Assert.That((finish.Scale, finish.Alpha, Vector2.Distance(finish.Move(new(70, 30)), new(seen.X - 640, seen.Y - 360)) < 0.01f), Is.EqualTo((0, 0.5f, true)));
+        Frames(18);
+        Assert.That((finish.Scale, finish.Alpha), Is.EqualTo((1, 1)));
     }
 
     sealed class Meter : Component, IVAlpha

@@ -22,6 +22,8 @@ public class FocusTests
         Strike(Input.Enter);
         AssertJournal("d");
         canvas.Add(new UiObject("dialog", Anchor.Fill) { new Panel(), Key("e", 0, 0) });
+        Strike(Input.Enter);
+        AssertJournal("");
         Assert.That(new[] { After(Input.Tab), After(Input.Tab), After(Input.Left) }, Is.EqualTo(new[] { "e", "e", "e" }), "nothing behind a dialog");
     }
 

@@ -44,7 +44,7 @@ public static class Focus
             return;
         if (Arrow is var arrow && arrow != default && !Ask(holder, listener => listener.OnMove(arrow)))
             Move(arrow);
-        else if (Devices.WasPressed(Key.Enter))
+        else if (Devices.WasPressed(Key.Enter) && IsOnTop(holder)) // a dialog may have opened over it
             Tell(holder, static listener => listener.OnSubmit());
         else if (Devices.WasPressed(Key.Escape) && !Ask(holder, static listener => listener.OnCancel()) || IsGameWanted && !Ask(holder, static listener => listener.IsTyping))
             Set(null);

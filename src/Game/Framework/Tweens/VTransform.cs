@@ -1,6 +1,6 @@
 namespace Game.Framework.Tweens;
 
-/// <summary>Brings its object from one thing's place, turn and size to another's, as they are in their parents. It follows them if they move.</summary>
+/// <summary>Brings its object from one thing's place, turn and size to another's. It follows them if they move.</summary>
 public sealed class VTransform : VBase
 {
     public SceneObject? from { get; set; }
@@ -10,8 +10,8 @@ public sealed class VTransform : VBase
     {
         if (from.Alive() is not { } start || to.Alive() is not { } end)
             return;
-        Object.LocalPosition = Vector3.Lerp(start.LocalPosition, end.LocalPosition, value);
-        Object.LocalRotation = Quaternion.Slerp(start.LocalRotation, end.LocalRotation, value);
-        Object.LocalScale = Vector3.Lerp(start.LocalScale, end.LocalScale, value);
+        Object.Position = Vector3.Lerp(start.Position, end.Position, value);
+        Object.Rotation = Quaternion.Slerp(start.Rotation, end.Rotation, value);
+        Object.Scale = Vector3.Lerp(start.Scale, end.Scale, value);
     }
 }
