@@ -5,21 +5,28 @@ sealed class Lighting : IDisposable
 {
     const int MostLamps = 4;
 
-    /// <summary>The slots of the two textures that light.glsl uses; others are free from <see cref="FreeSlot"/> on.</summary>
-    const int NoiseSlot = 1, ShadowSlot = 2;
-    public const int FreeSlot = 3;
+    /// <summary>The slots of the textures that light.glsl uses; others are free from <see cref="FreeSlot"/> on.</summary>
+    const int NoiseSlot = 1, StillSlot = 2, MovingSlot = 3;
+    public const int FreeSlot = 4;
 
     readonly NoiseTexture noise = new();
     readonly LampChoice lamps = new(MostLamps);
 
-    public ShadowMap Shadows { get; } = new();
+    readonly ShadowMap screenShadows = new(2048), pictureShadows = new(1024);
+
+    /// <summary>Those of the last view that has been prepared. Pictures have their own, so that the screen's can last.</summary>
+    public ShadowMap Shadows { get; private set; }
+
+    public Lighting() => Shadows = screenShadows;
 
     /// <summary>Whether far things fade. Those of a picture without a sky do not.</summary>
     public bool HasHaze { get; set; }
 
     /// <summary>Chooses what counts for a view, before anything of it is drawn.</summary>
-    public void Prepare(in View view)
+    /// <param name="isPicture">Whether it is not for the screen.</param>
+    public void Prepare(in View view, bool isPicture)
     {
+        Shadows = isPicture ? pictureShadows : screenShadows;
         lamps.Choose(view.Eye + view.Forward * 15);
         Shadows.Aim(view, Daylight.Current.ToSun);
     }
@@ -45,14 +52,16 @@ sealed class Lighting : IDisposable
         program.Set("lampLight", lamps.Light);
         program.SetTexture("noise", NoiseSlot, noise.Id);
         program.Set("toShadowMap", Shadows.ToMap);
-        program.Set("shadowMapSize", (float)ShadowMap.Size);
-        program.SetTexture("shadowMap", ShadowSlot, Shadows.Texture);
+        program.Set("shadowMapSize", Shadows.Size);
+        program.SetTexture("stillShadows", StillSlot, Shadows.StillTexture);
+        program.SetTexture("movingShadows", MovingSlot, Shadows.MovingTexture);
         return program;
     }
 
     public void Dispose()
     {
         noise.Dispose();
-        Shadows.Dispose();
+        screenShadows.Dispose();
+        pictureShadows.Dispose();
     }
 }

@@ -99,7 +99,7 @@ sealed class Renderer : IDisposable
         var view = ViewOf(camera, place.Size, quality);
         var hasSky = camera is { Backdrop: null, IsOverlay: false };
         lighting.HasHaze = hasSky;
-        lighting.Prepare(view);
+        lighting.Prepare(view, isPicture: camera.Target != null);
 
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();

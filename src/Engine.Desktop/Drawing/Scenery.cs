@@ -18,6 +18,9 @@ sealed class Scenery : IDisposable
     readonly List<int> indices = [];
     int frame;
 
+    /// <summary>Another one after each change.</summary>
+    public int Version { get; private set; } = 1;
+
     /// <summary>Takes note of a view that is there in this frame.</summary>
     /// <returns>Whether it is merged; else somebody else has to draw it.</returns>
     public bool Take(ModelView view, Mesh mesh)
@@ -49,7 +52,8 @@ sealed class Scenery : IDisposable
         }
         gone.Clear();
         foreach (var square in squares.Values)
-            square.Refresh(vertices, indices);
+            if (square.Refresh(vertices, indices))
+                Version++;
         frame++;
     }
 

@@ -27,10 +27,11 @@ sealed class ScenerySquare : IDisposable
 
     /// <summary>Merges anew if something has changed.</summary>
     /// <param name="vertices">Room to work in, as the indices.</param>
-    public void Refresh(List<Vertex> vertices, List<int> indices)
+    /// <returns>Whether it has.</returns>
+    public bool Refresh(List<Vertex> vertices, List<int> indices)
     {
         if (!isOld)
-            return;
+            return false;
         isOld = false;
         vertices.Clear();
         indices.Clear();
@@ -41,6 +42,7 @@ sealed class ScenerySquare : IDisposable
             all = all.With(vertex.Position);
         Bounds = all;
         mesh.Set(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
+        return true;
     }
 
     public void Draw()

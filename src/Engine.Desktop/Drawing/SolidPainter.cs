@@ -28,13 +28,13 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     public void DrawShadows(in View view, ShadowMap map)
     {
         var frustum = new Frustum(map.ToMap);
-        map.Begin();
-        if (view.Only == null)
+        if (map.BeginStill(view.Only == null ? scenery.Version : 0) && view.Only == null)
         {
             sceneryShadow.Use();
             sceneryShadow.Set("toClip", map.ToMap);
             scenery.Draw(frustum, view.Layers, isShadow: true);
         }
+        map.BeginMoving();
         Collect(view, frustum, isShadow: true);
         moverShadow.Use();
         moverShadow.Set("toClip", map.ToMap);

@@ -19,7 +19,8 @@ uniform int lampCount;
 uniform vec4 lamps[4];         // place and radius
 uniform vec3 lampLight[4];
 
-uniform sampler2D shadowMap;
+uniform sampler2D stillShadows;    // of scenery
+uniform sampler2D movingShadows;   // of all else
 uniform float shadowMapSize;
 uniform mat4 toShadowMap;
 
@@ -34,19 +35,13 @@ vec3 shadowPlace(vec3 point, vec3 normal) {
 }
 
 #ifdef SHADOWS
-/// The share of the sun that arrives: 3 x 3 smooth samples.
-float sunShare(vec3 place) {
-    if (any(lessThan(place, vec3(0.0))) || any(greaterThan(place, vec3(1.0))))
-        return 1.0;
-    vec2 texel = place.xy * shadowMapSize - 0.5;
-    vec2 corner = floor(texel);
-    vec2 part = texel - corner;
-    float depth = place.z - 0.0006;
+/// The share of the sun that one map lets through: 3 x 3 smooth samples.
+float sunThrough(sampler2D map, vec2 corner, vec2 part, float depth) {
 #ifdef GL_ARB_texture_gather
-    vec4 lowLeft = step(depth, textureGather(shadowMap, corner / shadowMapSize));
-    vec4 lowRight = step(depth, textureGather(shadowMap, (corner + vec2(2.0, 0.0)) / shadowMapSize));
-    vec4 highLeft = step(depth, textureGather(shadowMap, (corner + vec2(0.0, 2.0)) / shadowMapSize));
-    vec4 highRight = step(depth, textureGather(shadowMap, (corner + 2.0) / shadowMapSize));
+    vec4 lowLeft = step(depth, textureGather(map, corner / shadowMapSize));
+    vec4 lowRight = step(depth, textureGather(map, (corner + vec2(2.0, 0.0)) / shadowMapSize));
+    vec4 highLeft = step(depth, textureGather(map, (corner + vec2(0.0, 2.0)) / shadowMapSize));
+    vec4 highRight = step(depth, textureGather(map, (corner + 2.0) / shadowMapSize));
     vec4 across = vec4(1.0 - part.x, 1.0, 1.0, part.x);
     float row0 = dot(vec4(lowLeft.wz, lowRight.wz), across);
     float row1 = dot(vec4(lowLeft.xy, lowRight.xy), across);
@@ -56,9 +51,19 @@ float sunShare(vec3 place) {
 #else
     float share = 0.0;
     for (int i = 0; i < 4; i++)
-        share += step(depth, texture(shadowMap, (texel + vec2(i & 1, i >> 1) + 0.5) / shadowMapSize).r);
+        share += step(depth, texture(map, (corner + part + vec2(i & 1, i >> 1) + 0.5) / shadowMapSize).r);
     return share / 4.0;
 #endif
+}
+
+/// The share of the sun that arrives at a place on the maps.
+float sunShare(vec3 place) {
+    if (any(lessThan(place, vec3(0.0))) || any(greaterThan(place, vec3(1.0))))
+        return 1.0;
+    vec2 texel = place.xy * shadowMapSize - 0.5;
+    vec2 corner = floor(texel);
+    float depth = place.z - 0.0006;
+    return min(sunThrough(stillShadows, corner, texel - corner, depth), sunThrough(movingShadows, corner, texel - corner, depth));
 }
 #else
 float sunShare(vec3 place) {
