@@ -34,8 +34,7 @@ sealed class Batches : IDisposable
         var first = 0;
         foreach (var (mesh, queue) in queues)
         {
-            foreach (var part in mesh.Parts)
-                part.Draw(buffer, first, queue.Count);
+            mesh.Draw(buffer, first, queue.Count);
             first += queue.Count;
             queue.Clear();
             spare.Push(queue);

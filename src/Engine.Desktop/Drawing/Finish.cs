@@ -76,7 +76,6 @@ sealed class Finish(FilmStore films) : IDisposable
     {
         to.Begin();
         program.Use();
-        program.Set("texel", new Vector2(1f / film.Width, 1f / film.Height));
         program.SetTexture("picture", 0, film.Texture.Id);
         Cover();
     }

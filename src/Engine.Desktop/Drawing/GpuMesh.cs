@@ -9,8 +9,6 @@ sealed unsafe class GpuMesh : IDisposable
 
     readonly List<GpuPart> parts = [];
 
-    public IReadOnlyList<GpuPart> Parts => parts;
-
     /// <summary>Replaces all triangles.</summary>
     public void Set(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<int> indices)
     {
@@ -25,6 +23,21 @@ sealed unsafe class GpuMesh : IDisposable
             parts[^1].Dispose();
             parts.RemoveAt(parts.Count - 1);
         }
+    }
+
+    /// <summary>Draws it once, as it stands in the world.</summary>
+    public void Draw()
+    {
+        foreach (var part in parts)
+            part.Draw();
+    }
+
+    /// <summary>Draws it once for each of several instances.</summary>
+    /// <param name="first">The place of the first one in the buffer.</param>
+    public void Draw(InstanceBuffer instances, int first, int count)
+    {
+        foreach (var part in parts)
+            part.Draw(instances, first, count);
     }
 
     public void Dispose()

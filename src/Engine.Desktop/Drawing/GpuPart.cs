@@ -9,8 +9,6 @@ sealed unsafe class GpuPart : IDisposable
     uint vertexBuffer, indexBuffer;
     int vertexRoom, indexRoom, indexCount;
 
-    public int Triangles => indexCount / 3;
-
     public void Set(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
         indexCount = indices.Length;
@@ -39,7 +37,6 @@ sealed unsafe class GpuPart : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>Draws it once, as it stands in the world.</summary>
     public void Draw()
     {
         if (indexCount == 0)
@@ -48,8 +45,6 @@ sealed unsafe class GpuPart : IDisposable
         Rlgl.DrawVertexArrayElements(0, indexCount, null);
     }
 
-    /// <summary>Draws it once for each of several instances.</summary>
-    /// <param name="first">The place of the first one in the buffer.</param>
     public void Draw(InstanceBuffer instances, int first, int count)
     {
         if (indexCount == 0)

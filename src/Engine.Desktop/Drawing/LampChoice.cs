@@ -13,6 +13,18 @@ sealed class LampChoice(int most)
     public ReadOnlySpan<Vector4> Places => places;
     public ReadOnlySpan<Vector3> Light => light;
 
+    /// <summary>Whether one of them lights something of a box.</summary>
+    public bool Reach(in Bounds box)
+    {
+        foreach (var lamp in places.AsSpan(..Count))
+        {
+            var place = new Vector3(lamp.X, lamp.Y, lamp.Z);
+            if (Vector3.DistanceSquared(place, Vector3.Clamp(place, box.Min, box.Max)) < lamp.W * lamp.W)
+                return true;
+        }
+        return false;
+    }
+
     public void Choose(Vector3 focus)
     {
         Count = 0;

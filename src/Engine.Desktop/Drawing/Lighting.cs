@@ -10,9 +10,11 @@ sealed class Lighting : IDisposable
     public const int FreeSlot = 4;
 
     readonly NoiseTexture noise = new();
-    readonly LampChoice lamps = new(MostLamps);
 
     readonly ShadowMap screenShadows = new(2048), pictureShadows = new(1024);
+
+    /// <summary>The point lights that count in the view.</summary>
+    public LampChoice Lamps { get; } = new(MostLamps);
 
     /// <summary>Those of the last view that has been prepared. Pictures have their own, so that the screen's can last.</summary>
     public ShadowMap Shadows { get; private set; }
@@ -27,7 +29,7 @@ sealed class Lighting : IDisposable
     public void Prepare(in View view, bool isPicture)
     {
         Shadows = isPicture ? pictureShadows : screenShadows;
-        lamps.Choose(view.Eye + view.Forward * 15);
+        Lamps.Choose(view.Eye + view.Forward * 15);
         Shadows.Aim(view, Daylight.Current.ToSun);
     }
 
@@ -47,9 +49,9 @@ sealed class Lighting : IDisposable
         program.Set("haze", new Vector3(day.Haze.R, day.Haze.G, day.Haze.B));
         program.Set("hazeStart", day.HazeStart);
         program.Set("hazeDensity", HasHaze ? day.HazeDensity : 0);
-        program.Set("lampCount", lamps.Count);
-        program.Set("lamps", lamps.Places);
-        program.Set("lampLight", lamps.Light);
+        program.Set("lampCount", Lamps.Count);
+        program.Set("lamps", Lamps.Places);
+        program.Set("lampLight", Lamps.Light);
         program.SetTexture("noise", NoiseSlot, noise.Id);
         program.Set("toShadowMap", Shadows.ToMap);
         program.Set("shadowMapSize", Shadows.Size);

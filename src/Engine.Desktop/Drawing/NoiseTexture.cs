@@ -23,7 +23,7 @@ sealed unsafe class NoiseTexture : IDisposable
                 Format = PixelFormat.UncompressedR8G8B8A8,
             };
         Raylib.GenTextureMipmaps(ref texture);
-        Raylib.SetTextureFilter(texture, TextureFilter.Trilinear);
+        Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(texture, TextureWrap.Repeat);
     }
 

@@ -21,6 +21,7 @@ sealed class Renderer : IDisposable
 
     public Renderer()
     {
+        DriverMemory.Keep();
         finish = new(films);
         solids = new(lighting, meshes);
         water = new(lighting, meshes);

@@ -57,12 +57,25 @@ sealed class Scenery : IDisposable
         frame++;
     }
 
-    /// <summary>Draws all squares that are in sight, with the shader in use.</summary>
-    public void Draw(in Frustum frustum, Layers layers, bool isShadow)
+    /// <summary>Draws all squares that cast shadows, with the shader in use.</summary>
+    public void DrawShadows(in Frustum frustum, Layers layers)
     {
         foreach (var (key, square) in squares)
-            if (layers.Has(key.Layer) && (key.CastsShadow || !isShadow) && frustum.Sees(square.Bounds))
+            if (key.CastsShadow && layers.Has(key.Layer) && frustum.Sees(square.Bounds))
                 square.Draw();
+    }
+
+    /// <summary>Draws the squares in sight that are lit by lamps, or the others, with the shader in use.</summary>
+    public void Draw(in Frustum frustum, Layers layers, LampChoice lamps, bool areLit)
+    {
+        var isFirst = true; // one always counts as lit, so that its shader is ready when a shell bursts
+        foreach (var (key, square) in squares)
+            if (layers.Has(key.Layer) && frustum.Sees(square.Bounds))
+            {
+                if ((isFirst || lamps.Reach(square.Bounds)) == areLit)
+                    square.Draw();
+                isFirst = false;
+            }
     }
 
     public void Dispose()

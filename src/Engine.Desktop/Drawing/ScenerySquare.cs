@@ -45,11 +45,7 @@ sealed class ScenerySquare : IDisposable
         return true;
     }
 
-    public void Draw()
-    {
-        foreach (var part in mesh.Parts)
-            part.Draw();
-    }
+    public void Draw() => mesh.Draw();
 
     public void Dispose() => mesh.Dispose();
 

@@ -24,19 +24,13 @@ sealed class SeeThrough : IDisposable
         for (var i = 0; i < things.Count; i++)
         {
             Rlgl.ColorMask(false, false, false, false);
-            Draw(i);
+            things[i].Mesh.Draw(buffer, i, 1);
             Rlgl.ColorMask(true, true, true, true);
-            Draw(i);
+            things[i].Mesh.Draw(buffer, i, 1);
         }
         things.Clear();
         instances.Clear();
     }
 
     public void Dispose() => buffer.Dispose();
-
-    void Draw(int index)
-    {
-        foreach (var part in things[index].Mesh.Parts)
-            part.Draw(buffer, index, 1);
-    }
 }

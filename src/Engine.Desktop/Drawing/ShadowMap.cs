@@ -19,7 +19,7 @@ sealed class ShadowMap(int size) : IDisposable
     /// <summary>Half of the depth along the light, in metres.</summary>
     const float Depth = 60;
 
-    readonly DepthFilm still = new(size), moving = new(size);
+    readonly DepthFilm still = new(size), moving = new(size / 2);
     Vector3 toSun;
     (Vector2 From, Vector2 To) covered;
     int sceneryVersion = -1;

@@ -8,7 +8,8 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     readonly Batches plain = new(), special = new();
     readonly SeeThrough seeThrough = new();
 
-    readonly LitShader sceneryShader = new("solid.vert", "solid.frag", "SCENERY");
+    readonly LitShader sceneryShader = new("solid.vert", "solid.frag", "SCENERY", "NO_LAMPS");
+    readonly LitShader litSceneryShader = new("solid.vert", "solid.frag", "SCENERY");
     readonly LitShader plainShader = new("solid.vert", "solid.frag");
     readonly LitShader specialShader = new("solid.vert", "solid.frag", "SPECIAL");
     readonly ShaderProgram sceneryShadow = new("shadow.vert", ShaderCode.Read("shadow.vert", "SCENERY"), ShaderCode.Read("shadow.frag"));
@@ -32,7 +33,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         {
             sceneryShadow.Use();
             sceneryShadow.Set("toClip", map.ToMap);
-            scenery.Draw(frustum, view.Layers, isShadow: true);
+            scenery.DrawShadows(frustum, view.Layers);
         }
         map.BeginMoving();
         Collect(view, frustum, isShadow: true);
@@ -47,8 +48,10 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         var frustum = new Frustum(view.ToClip);
         if (view.Only == null)
         {
+            lighting.Use(litSceneryShader, view);
+            scenery.Draw(frustum, view.Layers, lighting.Lamps, areLit: true);
             lighting.Use(sceneryShader, view);
-            scenery.Draw(frustum, view.Layers, isShadow: false);
+            scenery.Draw(frustum, view.Layers, lighting.Lamps, areLit: false);
         }
         Collect(view, frustum, isShadow: false);
         lighting.Use(plainShader, view);
@@ -70,7 +73,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable part in new IDisposable[] { scenery, plain, special, seeThrough, sceneryShader, plainShader, specialShader, sceneryShadow, moverShadow })
+        foreach (IDisposable part in new IDisposable[] { scenery, plain, special, seeThrough, sceneryShader, litSceneryShader, plainShader, specialShader, sceneryShadow, moverShadow })
             part.Dispose();
     }
 

@@ -35,13 +35,15 @@ vec3 shadowPlace(vec3 point, vec3 normal) {
 }
 
 #ifdef SHADOWS
-/// The share of the sun that one map lets through: 3 x 3 smooth samples.
-float sunThrough(sampler2D map, vec2 corner, vec2 part, float depth) {
+/// The share of the sun that passes the scenery: 3 x 3 smooth samples.
+float sunPastScenery(vec2 texel, float depth) {
+    vec2 corner = floor(texel);
+    vec2 part = texel - corner;
 #ifdef GL_ARB_texture_gather
-    vec4 lowLeft = step(depth, textureGather(map, corner / shadowMapSize));
-    vec4 lowRight = step(depth, textureGather(map, (corner + vec2(2.0, 0.0)) / shadowMapSize));
-    vec4 highLeft = step(depth, textureGather(map, (corner + vec2(0.0, 2.0)) / shadowMapSize));
-    vec4 highRight = step(depth, textureGather(map, (corner + 2.0) / shadowMapSize));
+    vec4 lowLeft = step(depth, textureGather(stillShadows, corner / shadowMapSize));
+    vec4 lowRight = step(depth, textureGather(stillShadows, (corner + vec2(2.0, 0.0)) / shadowMapSize));
+    vec4 highLeft = step(depth, textureGather(stillShadows, (corner + vec2(0.0, 2.0)) / shadowMapSize));
+    vec4 highRight = step(depth, textureGather(stillShadows, (corner + 2.0) / shadowMapSize));
     vec4 across = vec4(1.0 - part.x, 1.0, 1.0, part.x);
     float row0 = dot(vec4(lowLeft.wz, lowRight.wz), across);
     float row1 = dot(vec4(lowLeft.xy, lowRight.xy), across);
@@ -51,8 +53,21 @@ float sunThrough(sampler2D map, vec2 corner, vec2 part, float depth) {
 #else
     float share = 0.0;
     for (int i = 0; i < 4; i++)
-        share += step(depth, texture(map, (corner + part + vec2(i & 1, i >> 1) + 0.5) / shadowMapSize).r);
+        share += step(depth, texture(stillShadows, (texel + vec2(i & 1, i >> 1) + 0.5) / shadowMapSize).r);
     return share / 4.0;
+#endif
+}
+
+/// The share that passes all else. That map is half as fine: two by two samples are as soft there.
+float sunPastMovers(vec2 place, float depth) {
+    vec2 texel = place * shadowMapSize * 0.5 - 0.5;
+    vec2 corner = floor(texel);
+    vec2 part = texel - corner;
+#ifdef GL_ARB_texture_gather
+    vec4 lit = step(depth, textureGather(movingShadows, (corner + 1.0) / (shadowMapSize * 0.5)));
+    return mix(mix(lit.w, lit.z, part.x), mix(lit.x, lit.y, part.x), part.y);
+#else
+    return step(depth, texture(movingShadows, place).r);
 #endif
 }
 
@@ -60,10 +75,8 @@ float sunThrough(sampler2D map, vec2 corner, vec2 part, float depth) {
 float sunShare(vec3 place) {
     if (any(lessThan(place, vec3(0.0))) || any(greaterThan(place, vec3(1.0))))
         return 1.0;
-    vec2 texel = place.xy * shadowMapSize - 0.5;
-    vec2 corner = floor(texel);
     float depth = place.z - 0.0006;
-    return min(sunThrough(stillShadows, corner, texel - corner, depth), sunThrough(movingShadows, corner, texel - corner, depth));
+    return min(sunPastScenery(place.xy * shadowMapSize - 0.5, depth), sunPastMovers(place.xy, depth));
 }
 #else
 float sunShare(vec3 place) {
@@ -74,19 +87,20 @@ float sunShare(vec3 place) {
 /// What the lamps and flashes nearby add.
 vec3 lampsAt(vec3 point, vec3 normal) {
     vec3 light = vec3(0.0);
+#ifndef NO_LAMPS
     for (int i = 0; i < lampCount; i++) {
         vec3 toLamp = lamps[i].xyz - point;
         float near = max(0.0, 1.0 - dot(toLamp, toLamp) / (lamps[i].w * lamps[i].w));
         light += lampLight[i] * near * near * (0.25 + 0.75 * max(0.0, dot(normal, normalize(toLamp))));
     }
+#endif
     return light;
 }
 
-/// Light to the colour that a screen shows: a curve as of film, gamma, and a light grade.
+/// Light to the colour that a screen shows: a curve as of film with gamma in it, and a light grade.
 vec3 tone(vec3 light) {
-    vec3 x = light * 0.40;
-    x = clamp(x * (2.51 * x + 0.03) / (x * (2.43 * x + 0.59) + 0.14), 0.0, 1.0);
-    x = pow(x, vec3(1.0 / 2.2));
+    vec3 x = sqrt(clamp(light, 0.0, 11.0));
+    x = x * (0.25502 + x * 1.46288) / (1.0 + x * (x * 1.55388 - 0.26755));
     float brightness = dot(x, vec3(0.30, 0.59, 0.11));
     x = mix(vec3(brightness), x, 1.05);
     return x + (1.0 - brightness) * (1.0 - brightness) * vec3(0.012, 0.004, 0.030); // shadows lean to violet
