@@ -8,7 +8,7 @@ sealed class Scenery : IDisposable
     /// <summary>Metres.</summary>
     const float SquareSize = 9;
 
-    /// <summary>What is new or has moved is drawn by itself for so long.</summary>
+    /// <summary>What has changed is drawn by itself for so long: it may go on changing, as a map that slides in.</summary>
     const int FramesToSettle = 5;
 
     readonly Dictionary<ModelView, SceneryPiece> pieces = [];
@@ -26,15 +26,16 @@ sealed class Scenery : IDisposable
     public bool Take(ModelView view, Mesh mesh)
     {
         if (!pieces.TryGetValue(view, out var piece))
-            pieces[view] = piece = new();
+            pieces[view] = piece = new() { ChangedAt = -FramesToSettle };
         var look = new SceneryPiece.Look(mesh, mesh.Version, view.Object.ToWorld, view.Color, view.Material.Color, view.Object.Layer, view.CastsShadow);
         piece.LastSeen = frame;
         if (piece.Looks != look)
         {
             Leave(piece);
-            (piece.Looks, piece.Since) = (look, frame);
+            piece.ChangedAt = piece.Looks.Mesh == null ? piece.ChangedAt : frame;
+            piece.Looks = look;
         }
-        if (!piece.IsMerged && frame - piece.Since >= FramesToSettle)
+        if (!piece.IsMerged && frame - piece.ChangedAt >= FramesToSettle)
             Merge(piece);
         return piece.IsMerged;
     }
@@ -93,7 +94,7 @@ sealed class Scenery : IDisposable
 
     void Merge(SceneryPiece piece)
     {
-        var (mesh, place) = (piece.Looks.Mesh, piece.Looks.Place);
+        var (mesh, place) = (piece.Looks.Mesh!, piece.Looks.Place);
         var bounds = mesh.Bounds.In(place);
         if (Math.Max(bounds.Size.X, bounds.Size.Z) <= SquareSize * 1.5f)
         {

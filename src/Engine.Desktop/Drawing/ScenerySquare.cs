@@ -51,9 +51,9 @@ sealed class ScenerySquare : IDisposable
 
     static void Append(in SceneryPiece.Look look, int[] chosen, List<Vertex> vertices, List<int> indices)
     {
-        var (source, start) = (look.Mesh.Vertices, vertices.Count);
+        var (source, start) = (look.Mesh!.Vertices, vertices.Count);
         var tint = look.Color.Times(look.MaterialColor);
-        if (chosen == look.Mesh.Indices)
+        if (chosen == look.Mesh!.Indices)
         {
             foreach (var vertex in source)
                 vertices.Add(Put(vertex, look.Place, tint));

@@ -50,12 +50,12 @@ void main() {
     }
 
     bool isSoft = gloss < 0.01; // grass, leaves and earth look like felt
-    color *= 1.0 + grain * (isSoft ? 0.55 : 0.30) * (1.0 - isPainted * 0.8);
+    color *= 1.0 + grain * (isSoft ? 0.40 : 0.30) * (1.0 - isPainted * 0.8);
 #ifndef SIMPLE
     if (isSoft) {
-        vec4 nap = texture(noise, grainPlace * 1.37 + grain * 0.55); // bent by the grain, or one would see it repeat
-        normal = normalize(normal + (nap.gbr - 0.5) * vec3(1.3, 0.2, 1.3));
-        color *= 0.88 + 0.24 * nap.r;
+        vec4 nap = texture(noise, grainPlace * 1.37 + grain * 0.3); // bent by the grain, or one would see it repeat
+        normal = normalize(normal + (nap.gbr - 0.5) * vec3(0.5, 0.1, 0.5));
+        color *= 0.95 + 0.10 * nap.r;
     } else
 #endif
         color *= 1.0 + 0.55 * smoothstep(0.06, 0.40, 1.0 - dot(bentNormal, bentNormal)); // worn edges are lighter
