@@ -48,12 +48,13 @@ public abstract class Arranger : UiComponent
 
     protected abstract void Arrange();
 
-    /// <summary>The children that are switched on, in their order. The list is good until the next call.</summary>
+    /// <summary>The children that are switched on, in their order. Those that fill the rectangle lie over or under the others, and are not among them.
+    /// The list is good until the next call.</summary>
     protected List<UiObject> Children()
     {
         Items.Clear();
         foreach (var child in Object.Children)
-            if (child is UiObject { IsSwitchedOn: true } rect)
+            if (child is UiObject { IsSwitchedOn: true } rect && rect.Anchor != Anchor.Fill)
                 Items.Add(rect);
         return Items;
     }

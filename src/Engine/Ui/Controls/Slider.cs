@@ -9,7 +9,7 @@ public sealed class Slider : Control, IDraggable
     float value;
 
     public float Min { get; init; }
-    public float Max { get; init; } = 1;
+    public float Max { get; set; } = 1;
 
     /// <summary>The distance between two values, such as 1 for whole numbers; 0 for all values.</summary>
     public float Step { get; init; }

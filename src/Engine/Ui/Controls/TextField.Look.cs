@@ -9,7 +9,11 @@ public partial class TextField
     float scroll;
     double blink;
 
-    float Size => Math.Min(19, Rect.Height * 0.5f);
+    /// <summary>Of the letters, in units.</summary>
+    public float Size { get => field > 0 ? field : Math.Min(19, Rect.Height * 0.5f); set; }
+
+    /// <summary>Whether a text that fits stands in the middle, as suits a single number.</summary>
+    public bool IsCentred { get; set; }
 
     protected internal override void Paint(Brush brush)
     {
@@ -25,17 +29,20 @@ public partial class TextField
 
     void PaintText(Brush brush, Area area)
     {
-        var (start, half) = (area.Min.X + Margin - scroll, Size * 0.65f);
+        var (start, half) = (area.Min.X + TextStart, Size * 0.65f);
         float Place(int index) => start + layout.PlaceOf(index);
         if (IsFocused && edit.From != edit.To)
             brush.Box(new(new(Place(edit.From), area.Centre.Y - half), new(Place(edit.To), area.Centre.Y + half)), Looks.Selection, 3);
         if (Text.Length > 0)
-            brush.Text(layout, TextStyles.Name, area.Centre - new Vector2(scroll, 0));
-        else if (!IsFocused)
+            brush.Text(layout, TextStyles.Name, area.Centre + new Vector2(TextStart - Margin, 0));
+        else
             brush.Text(hint, TextStyles.Hint, area.Centre);
         if (IsFocused && (Time.RealNow - blink) % BlinkTime < BlinkOn)
             brush.Box(new(new(Place(edit.Caret), area.Centre.Y - half), new(Place(edit.Caret) + CaretWidth, area.Centre.Y + half)), Looks.Caret, 1);
     }
+
+    /// <summary>Where the text begins, from the left side.</summary>
+    float TextStart => Margin - scroll + (IsCentred ? Math.Max(0, (Rect.Width - layout.PreferredSize.X) / 2 - Margin) : 0);
 
     /// <summary>Moves the text as far as the caret needs.</summary>
     void Lay(float pixelsPerUnit)
@@ -51,6 +58,6 @@ public partial class TextField
     int IndexUnder(PointerEvent pointer)
     {
         Lay(Rect.Canvas?.PixelsPerUnit ?? 1);
-        return layout.IndexAt(pointer.In(Rect).X - Rect.Area.Min.X - Margin + scroll);
+        return layout.IndexAt(pointer.In(Rect).X - Rect.Area.Min.X - TextStart);
     }
 }

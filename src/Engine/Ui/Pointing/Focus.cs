@@ -46,7 +46,8 @@ public static class Focus
             Move(arrow);
         else if (Devices.WasPressed(Key.Enter) && IsOnTop(holder)) // a dialog may have opened over it
             Tell(holder, static listener => listener.OnSubmit());
-        else if (Devices.WasPressed(Key.Escape) && !Ask(holder, static listener => listener.OnCancel()) || IsGameWanted && !Ask(holder, static listener => listener.IsTyping))
+        else if (Devices.WasPressed(Key.Escape) && !AskUpwards(holder, static listener => listener.OnCancel())
+            || IsGameWanted && !AskUpwards(holder, static listener => listener.IsTyping))
             Set(null);
         Tell(Current, static listener => listener.OnFocused());
     }
@@ -56,6 +57,15 @@ public static class Focus
         for (var i = 0; i < rect?.Components.Count; i++)
             if (rect.Components[i] is IFocusable listener)
                 tell(listener);
+    }
+
+    /// <summary>Asks on an object, and then on those above it until somebody says yes: such as the dialog around a key.</summary>
+    static bool AskUpwards(UiObject rect, Func<IFocusable, bool> ask)
+    {
+        for (SceneObject? place = rect; place != null; place = place.Parent)
+            if (Ask(place as UiObject, ask))
+                return true;
+        return false;
     }
 
     /// <summary>Asks all who listen on an object, and answers whether anybody said yes.</summary>

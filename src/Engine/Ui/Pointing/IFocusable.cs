@@ -8,7 +8,7 @@ public interface IFocusable : IPointerTarget
     /// <summary>Whether a press gives it the keyboard too. Keys do not want that: after a click, the game steers on.</summary>
     bool TakesPress => false;
 
-    /// <summary>Whether it keeps all keys for itself, as a text field does. The game must not steer by them then.</summary>
+    /// <summary>Whether it keeps all keys for itself and those below it, as a text field or a dialog does. The game must not steer by them then.</summary>
     bool IsTyping => false;
 
     void OnFocus() { }
@@ -24,6 +24,6 @@ public interface IFocusable : IPointerTarget
     /// <summary>Enter was pressed.</summary>
     void OnSubmit() { }
 
-    /// <summary>Escape was pressed. Answer true to keep the keyboard all the same.</summary>
+    /// <summary>Escape was pressed, and nobody below it wanted that. Answer true to keep the keyboard all the same.</summary>
     bool OnCancel() => false;
 }

@@ -112,6 +112,11 @@ public sealed class TextLayout
         Color? color = null;
         for (var i = 0; i < text.Length;)
         {
+            if (text[i] == '\r') // servers end lines with two characters
+            {
+                i++;
+                continue;
+            }
             if (text[i] == '<' && !form.IsPlain && MarkUp.Read(text.AsSpan(i), out var begun) is var length and > 0)
             {
                 if (begun != null)

@@ -1,0 +1,55 @@
+namespace Game.DevTools.Gallery;
+
+/// <summary>The stage on which the dialogs are shown.</summary>
+static class DialogDeck
+{
+    const string Rules = """
+        <color=yellow>How to win</color>
+        Your team has three minutes. Each enemy tank that falls to pieces is one point, and two if its key was still turning.
+
+        <color=yellow>Wind-up</color>
+        A tank runs as long as its spring does. Stand still in your base, and your crew winds it up again. In deep water nobody can.
+
+        <color=yellow>Shells</color>
+        You choose three kinds before the battle. Heavy ones fly low and hurt much; light ones fly far. What hits a brick wall takes the wall with it, and whoever hides behind.
+
+        <color=yellow>Leaving</color>
+        Who leaves early gets no coins, and lets four friends down. After three times he waits ten minutes.
+
+        <color=yellow>Fair play</color>
+        Tell us of players who stand idle or shoot at friends: press the flag beside their name when the battle is over.
+        """;
+
+    public static IReadOnlyDictionary<string, Action> Openers { get; } = new Dictionary<string, Action>
+    {
+        ["Message"] = () => AlertView.ShowAlertView("The battle server is getting its key turned. Please wait a moment."),
+        ["Alert"] = () => AlertView.ShowAlertView("Congratulations! You have got\r\n<color=yellow>50 diamonds</color>", null),
+        ["Rules"] = () => AlertView.ShowAlertView(Rules, null, Anchor.Left),
+        ["Query"] = () => AlertView.ShowQueryView("Do you want to leave the game?\nYour tank will miss you.", isYes => AlertView.ShowAlertView(isYes ? "Yes, then." : "No, then.", null)),
+        ["Amount"] = () => ChooseAmountView.ShowView(amount => AlertView.ShowAlertView($"{amount} it is.", null), null, 20, "How many blast shells do you want to sell?"),
+        ["Text"] = () => TextModifyView.ShowView("", (_, text) => AlertView.ShowAlertView(text, null), "The code of a map is on its title, such as\n<color=yellow>K7Q2-MX4</color>", "Enter the map code"),
+    };
+
+    public static SceneObject Build(string name, Action? opened) => new(name)
+    {
+        Template.Draft("System/Dialogs"),
+        new UiObject("canvas")
+        {
+            new Canvas(),
+            new("ground", Anchor.Fill) { new Backdrop() },
+            new("keys", Anchor.Top, at: new(0, -60), size: new(900, 400))
+            {
+                new Grid { Cell = new(210, 60) },
+                Openers.Select(opener => new UiObject(opener.Key) { new Button { Text = opener.Key, Clicked = opener.Value } }),
+            },
+        },
+        new FirstDialog { Open = opened },
+    };
+
+    sealed class FirstDialog : Component
+    {
+        public Action? Open { get; init; }
+
+        protected override void OnStart() => Open?.Invoke();
+    }
+}

@@ -1,0 +1,120 @@
+namespace Game.Framework.Dialogs;
+
+/// <summary>Tells the player something, or asks him: <c>AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_SignOut, isSure => …)</c>.
+/// Alerts do not wait for each other: a new one takes the place of the last.</summary>
+public sealed class AlertView : BaseView
+{
+    Action<bool>? onConfirmOrCancel;
+    bool isForQuery;
+
+    [field: ThreadStatic] public static AlertView? instance { get; private set; }
+
+    public required Label alertText { get; init; }
+
+    /// <summary>Says at a glance whether it tells or asks.</summary>
+    public required Icon emblem { get; init; }
+
+    public required VController confirmButtonController { get; init; }
+    public required VController queryButtonsController { get; init; }
+
+    /// <summary>A message without keys. The player can still send it away.</summary>
+    public static void ShowAlertView(string content) => instance.Alive()?.Show(content, Anchor.Centre, isQuery: false, null);
+
+    /// <summary>A message with one key.</summary>
+    /// <param name="buttonCallBack">Without one, that of an earlier message which is still unanswered stays.</param>
+    /// <param name="alignment">Where the lines begin; the middle, unless given.</param>
+    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null)
+    {
+        if (instance.Alive() is not { } view)
+            return;
+        view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack);
+        view.confirmButtonController.Play(true);
+    }
+
+    /// <summary>A question: yes is true, no is false.</summary>
+    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null)
+    {
+        if (instance.Alive() is not { } view)
+            return;
+        view.Show(content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
+        view.queryButtonsController.Play(true);
+    }
+
+    /// <summary>Gives the message that is shown its key.</summary>
+    public static void ShowButton(Action<bool>? cb)
+    {
+        if (instance.Alive() is not { } view)
+            return;
+        view.confirmButtonController.Play(true);
+        view.Keep(cb, isQuery: false);
+    }
+
+    public static void HideView() => instance.Alive()?.CloseAlertText();
+
+    public static void ShowAlertViewByLocalizeKey(string key) => ShowAlertView(Wording.Find(key));
+
+    public static void ShowAlertViewByLocalizeKey(string key, Action<bool>? buttonCallBack) => ShowAlertView(Wording.Find(key), buttonCallBack);
+
+    public static void ShowQueryViewByLocalizeKey(string key, Action<bool>? buttonCallBack) => ShowQueryView(Wording.Find(key), buttonCallBack);
+
+    public void OnConfirmButtonClick() => Answer(true);
+
+    public void OnCancelButtonClick() => Answer(false);
+
+    /// <summary>Sends it away by another way than its keys. Where only one answer can be given, that is it.</summary>
+    public void Dismiss() => Answer(confirmButtonController.Object.IsActive && !queryButtonsController.Object.IsActive);
+
+    /// <summary>What Enter answers, if there is a key to press.</summary>
+    public void Submit()
+    {
+        if (confirmButtonController.Object.IsActive || queryButtonsController.Object.IsActive)
+            OnConfirmButtonClick();
+    }
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        Scene.Loaded += CloseWithScene;
+        base.OnCreate();
+    }
+
+    protected override void OnDestroy() => Scene.Loaded -= CloseWithScene;
+
+    /// <summary>The rows of keys go with the view, however far their own tweens are.</summary>
+    protected override void OnTweenFinished(bool forward)
+    {
+        base.OnTweenFinished(forward);
+        if (forward)
+            return;
+        confirmButtonController.PlayImmediately(false);
+        queryButtonsController.PlayImmediately(false);
+    }
+
+    void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack)
+    {
+        (alertText.Text, alertText.Align, emblem.Name) = (content, alignment, isQuery ? "question" : "alert");
+        if (isForQuery)
+            onConfirmOrCancel = null; // nobody has been asked that any more
+        Keep(callBack, isQuery);
+        PresentView(true);
+    }
+
+    void Keep(Action<bool>? callBack, bool isQuery) => (onConfirmOrCancel, isForQuery) = (callBack ?? onConfirmOrCancel, isQuery);
+
+    void CloseWithScene(SceneLoad load) => CloseAlertText();
+
+    void CloseAlertText()
+    {
+        PresentView(false);
+        confirmButtonController.Play(false);
+        queryButtonsController.Play(false);
+    }
+
+    void Answer(bool isYes)
+    {
+        CloseAlertText();
+        var callBack = onConfirmOrCancel;
+        onConfirmOrCancel = null;
+        callBack?.Invoke(isYes);
+    }
+}

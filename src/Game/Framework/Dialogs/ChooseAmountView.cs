@@ -1,0 +1,82 @@
+using System.Globalization;
+
+namespace Game.Framework.Dialogs;
+
+/// <summary>Asks the player how many: <c>ChooseAmountView.ShowView(amount => Buy(amount), null, 20, title)</c>.</summary>
+public sealed class ChooseAmountView : BaseView
+{
+    /// <summary>Nobody deals in more at once.</summary>
+    public const int TOTAL_MAX = 100;
+
+    int amount = 1, maxCount = TOTAL_MAX;
+    Action<int>? confirmAction;
+    Action? cancelAction;
+
+    [field: ThreadStatic] public static ChooseAmountView? instance { get; private set; }
+
+    public required Label contentText { get; init; }
+    public required TextField amountText { get; init; }
+    public required Slider amountSlider { get; init; }
+    public required Label mostText { get; init; }
+
+    /// <summary>What is chosen, from 1 to the most that was allowed.</summary>
+    public int Amount
+    {
+        get => amount;
+        set
+        {
+            amount = Math.Clamp(value, 1, maxCount);
+            amountText.Text = amount.ToString(CultureInfo.InvariantCulture);
+            amountSlider.Value = amount;
+        }
+    }
+
+    /// <param name="max">The most that can be chosen; <see cref="TOTAL_MAX"/> at the outside.</param>
+    /// <param name="content">What it is about.</param>
+    public static void ShowView(Action<int>? confirmAction, Action? cancelAction, int max, string content) =>
+        instance.Alive()?.Show(confirmAction, cancelAction, Math.Clamp(max, 1, TOTAL_MAX), content);
+
+    public void Show(Action<int>? confirmCB, Action? cancelCB, int max, string content)
+    {
+        (contentText.Text, mostText.Text, maxCount, amountSlider.Max) = (content, $"{max}", max, max);
+        Amount = 1;
+        (confirmAction, cancelAction) = (confirmCB, cancelCB);
+        PresentView(true);
+    }
+
+    public void OnAddButtonClick() => Amount++;
+
+    public void OnReduceButtonClick() => Amount--;
+
+    /// <summary>The player has written a number, or something else.</summary>
+    public void OnAmountButtonFinishEdit() => Amount = int.TryParse(amountText.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var written) ? written : 1;
+
+    public void OnConfirmButtonClick()
+    {
+        var (callBack, chosen) = (confirmAction, amount);
+        Close();
+        callBack?.Invoke(chosen);
+    }
+
+    public void OnCancelButtonClick()
+    {
+        var callBack = cancelAction;
+        Close();
+        callBack?.Invoke();
+    }
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        amountText.Ended = _ => OnAmountButtonFinishEdit();
+        amountSlider.Moved = value => Amount = (int)value;
+        base.OnCreate();
+    }
+
+    /// <summary>Before the answer is told: whoever hears it may ask for the next amount at once.</summary>
+    void Close()
+    {
+        (confirmAction, cancelAction) = (null, null);
+        PresentView(false);
+    }
+}

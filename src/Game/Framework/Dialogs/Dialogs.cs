@@ -1,0 +1,61 @@
+using static Game.Framework.Dialogs.DialogFrame;
+
+namespace Game.Framework.Dialogs;
+
+/// <summary>The dialogs that every scene has, for whoever calls <see cref="AlertView"/> and its kin.</summary>
+[Resource("System/Dialogs")]
+sealed class Dialogs : Template
+{
+    /// <summary>Above all screens, and below the black between two scenes.</summary>
+    const int Order = 900;
+
+    protected override SceneObject Build(string name) => new UiObject(name)
+    {
+        new Canvas { Order = Order },
+        Amount(),
+        Text(),
+        Alert(),
+    };
+
+    static UiObject Alert()
+    {
+        AlertView view = null!;
+        var (emblem, message) = (Emblem("alert", out var picture), Message(out var text));
+        var confirm = HiddenKeys(out var confirmKeys, Key(Tone.Yellow, "ok", () => view.OnConfirmButtonClick()));
+        var query = HiddenKeys(out var queryKeys, Key(Tone.Slate, "no", () => view.OnCancelButtonClick()), Key(Tone.Yellow, "yes", () => view.OnConfirmButtonClick()));
+        view = new() { StartsHidden = true, alertText = text, emblem = picture, confirmButtonController = confirmKeys, queryButtonsController = queryKeys };
+        return Frame("alert", view, new() { Dismissed = view.Dismiss, Submitted = view.Submit }, emblem, message, query, confirm);
+    }
+
+    static UiObject Amount()
+    {
+        ChooseAmountView view = null!;
+        var message = Message(out var text);
+        var number = new UiObject("amount", size: new(TextWidth, 64))
+        {
+            new Row { Align = 0.5f, Gap = 14 },
+            new("less", size: new(64, 58)) { new Button { Icon = "minus", Clicked = () => view.OnReduceButtonClick() } },
+            new("number", size: new(150, 60)) { new TextField { IsNumber = true, IsCentred = true, Size = 30, MaxLength = 6 }.As(out var field) },
+            new("more", size: new(64, 58)) { new Button { Icon = "plus", Clicked = () => view.OnAddButtonClick() } },
+        };
+        var slider = new UiObject("slider", size: new(TextWidth, 30))
+        {
+            new Row { Align = 0.5f, Gap = 14 },
+            new("least", size: new(34, 30)) { new Label("1", TextStyles.Detail) { Align = Anchor.Right } },
+            new("slider", size: new(300, 30)) { new Slider { Min = 1, Step = 1 }.As(out var knob) },
+            new("most", size: new(34, 30)) { new Label("", TextStyles.Detail) { Align = Anchor.Left }.As(out var most) },
+        };
+        view = new() { StartsHidden = true, contentText = text, amountText = field, amountSlider = knob, mostText = most };
+        return Frame("amount", view, new() { Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick }, Emblem("shop", out _),
+            message, number, slider, Keys(Key(Tone.Slate, "cancel", view.OnCancelButtonClick), Key(Tone.Yellow, "ok", view.OnConfirmButtonClick)));
+    }
+
+    static UiObject Text()
+    {
+        var message = Message(out var tips, 240);
+        var line = new UiObject("line", size: new(TextWidth, 54)) { new TextField().As(out var field) };
+        var view = new TextModifyView { StartsHidden = true, tipsContent = tips, tipsWindow = message, textInput = field };
+        return Frame("text", view, new() { Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick, First = line }, Emblem("pencil", out _),
+            message, line, Keys(Key(Tone.Slate, "cancel", view.OnCancelButtonClick), Key(Tone.Yellow, "ok", view.OnConfirmButtonClick)));
+    }
+}

@@ -1,0 +1,72 @@
+namespace Game.Framework.Dialogs;
+
+/// <summary>Keeps the player with an open dialog: it has the keyboard, and all behind it rests. Escape and a click beside it dismiss it.
+/// While it comes and goes it hears of nothing, so a hasty second click answers no question that nobody has read.</summary>
+public sealed class Modal : UiComponent, IClickable, IFocusable
+{
+    UiObject? lastFocus;
+
+    [field: ThreadStatic] static List<Modal> Open => field ??= [];
+
+    required public Action Dismissed { get; init; }
+
+    /// <summary>What Enter does.</summary>
+    public Action? Submitted { get; init; }
+
+    /// <summary>Has the keyboard first, such as the field to write in.</summary>
+    public UiObject? First { get; init; }
+
+    bool IFocusable.TakesPress => true;
+    bool IFocusable.IsTyping => true;
+
+    BaseView View => field ??= Object.Get<BaseView>();
+    UiGroup Group => field ??= Object.Get<UiGroup>();
+
+    public void OnClick(PointerEvent pointer)
+    {
+        if (pointer.Over == Rect && pointer.Pressed == Rect)
+            Dismissed();
+    }
+
+    public void OnSubmit()
+    {
+        if (Group.IsInteractive)
+            Submitted?.Invoke();
+    }
+
+    public bool OnCancel()
+    {
+        if (Group.IsInteractive)
+            Dismissed();
+        return true;
+    }
+
+    protected override void OnEnable()
+    {
+        Open.Add(this);
+        Rect.SiblingIndex = int.MaxValue;
+        lastFocus = Focus.Current;
+        Focus.Set(First ?? Rect);
+    }
+
+    protected override void OnUpdate()
+    {
+        Group.IsInteractive = View.viewState == ViewState.Idle;
+        if (View.viewState == ViewState.Closing)
+            GiveBack();
+        else if (Focus.Current == null && Open[^1] == this)
+            Focus.Set(Rect);
+    }
+
+    protected override void OnDisable()
+    {
+        GiveBack();
+        Open.Remove(this);
+    }
+
+    void GiveBack()
+    {
+        if (Focus.Current?.IsIn(Object) == true)
+            Focus.Set(lastFocus.Alive());
+    }
+}

@@ -1,0 +1,183 @@
+using static Tests.Ui.UiPlay;
+
+namespace Tests.Framework;
+
+public class AlertTests
+{
+    /// <summary>Frames in which a dialog has come, or gone.</summary>
+    const int Way = 16;
+
+    static readonly Vector2 BesideTheDialog = new(60, 60);
+
+    static AlertView Alert
+    {
+        get
+        {
+            if (AlertView.instance == null)
+                Template.Make("System/Dialogs");
+            return AlertView.instance!;
+        }
+    }
+
+    static Action<bool> Answer(string to) => isYes => Probe.Write($"{to}:{(isYes ? "yes" : "no")}");
+
+    [GameTest]
+    public void Without_a_dialog_in_the_scene_nothing_happens()
+    {
+        AlertView.ShowQueryView("?", Answer("query"));
+        AlertView.ShowAlertView("!", null);
+        AlertView.ShowButton(null);
+        AlertView.HideView();
+        ChooseAmountView.ShowView(null, null, 3, "");
+        TextModifyView.ShowView("", null, "", "");
+        AssertJournal("");
+    }
+
+    [GameTest]
+    public void An_alert_comes_and_goes()
+    {
+        Assert.That(Alert.Object.IsActive, Is.False);
+        AlertView.ShowAlertView("Halt!", Answer("alert"), Anchor.Left);
+        Assert.That((Alert.alertText.Text, Alert.alertText.Align, Alert.viewState), Is.EqualTo(("Halt!", Anchor.Left, ViewState.Presenting)), "it opens by its tweens the first time too");
+        Frames(Way);
+        Assert.That((Alert.viewState, Alert.confirmButtonController.Object.IsActive, Alert.queryButtonsController.Object.IsActive), Is.EqualTo((ViewState.Idle, true, false)));
+        Alert.OnConfirmButtonClick();
+        AssertJournal("alert:yes");
+        Frames(Way);
+        Assert.That((Alert.Object.IsActive, Alert.confirmButtonController.Object.IsSwitchedOn), Is.EqualTo((false, false)));
+        AlertView.ShowAlertView("Wait.");
+        Frames(Way);
+        Assert.That((Alert.Object.IsActive, Alert.confirmButtonController.Object.IsActive), Is.EqualTo((true, false)));
+        AlertView.ShowButton(Answer("button"));
+        Alert.OnConfirmButtonClick();
+        AssertJournal("button:yes");
+    }
+
+    [GameTest]
+    public void An_alert_without_an_answer_of_its_own_leaves_that_of_the_last_alert()
+    {
+        _ = Alert;
+        AlertView.ShowAlertView("A", Answer("A"));
+        AlertView.ShowAlertView("B", null);
+        Alert.OnConfirmButtonClick();
+        Alert.OnConfirmButtonClick();
+        AssertJournal("A:yes");
+    }
+
+    [GameTest]
+    public void What_was_asked_is_never_answered_by_a_key_for_something_else()
+    {
+        _ = Alert;
+        foreach (var next in new Action[]
+        {
+            () => AlertView.ShowAlertView("The server rests at noon.", null),
+            () => AlertView.ShowAlertView("The server rests at noon."),
+            () => AlertView.ShowQueryView("Again?", null),
+        })
+            foreach (var isHiddenFirst in new[] { false, true })
+            {
+                AlertView.ShowQueryView("Buy it?", Answer("buy"));
+                if (isHiddenFirst)
+                    AlertView.HideView();
+                next();
+                Alert.OnConfirmButtonClick();
+                AssertJournal("");
+            }
+    }
+
+    [GameTest]
+    public void An_alert_over_a_query_adds_its_key_and_its_answer()
+    {
+        _ = Alert;
+        AlertView.ShowQueryView("?", Answer("query"));
+        AlertView.ShowAlertView("!", Answer("alert"));
+        Frames(Way);
+        Assert.That((Alert.confirmButtonController.Object.IsActive, Alert.queryButtonsController.Object.IsActive), Is.EqualTo((true, true)));
+        Alert.OnConfirmButtonClick();
+        AssertJournal("alert:yes");
+    }
+
+    [GameTest]
+    public void An_answer_may_lead_to_the_next_question()
+    {
+        _ = Alert;
+        AlertView.ShowQueryView("Leave?", isYes => AlertView.ShowQueryView("Really?", Answer("really")));
+        Frames(Way);
+        Alert.OnConfirmButtonClick();
+        Frames(Way);
+        Assert.That((Alert.alertText.Text, Alert.Object.IsActive), Is.EqualTo(("Really?", true)));
+        Alert.OnCancelButtonClick();
+        AssertJournal("really:no");
+    }
+
+    [GameTest]
+    public void A_new_scene_closes_an_alert_and_answers_nothing()
+    {
+        _ = Alert;
+        AlertView.ShowAlertView("!", Answer("alert"));
+        Frames(Way);
+        Scene.Load("Gallery/Icons", additive: true);
+        Frames(Way + 2);
+        Assert.That((Alert.Object.IsActive, Probe.Read()), Is.EqualTo((false, "")));
+        Alert.OnConfirmButtonClick();
+        AssertJournal("alert:yes");
+    }
+
+    [GameTest]
+    public void Keys_and_a_click_beside_it_answer_as_well()
+    {
+        _ = Alert;
+        void Check(Action ask, Action act, string expected)
+        {
+            ask();
+            Frames(Way);
+            act();
+            AssertJournal(expected);
+            Assert.That(Alert.viewState, Is.EqualTo(ViewState.Closing));
+            Frames(Way);
+        }
+        void Query() => AlertView.ShowQueryView("?", Answer("query"));
+        void Tell() => AlertView.ShowAlertView("!", Answer("alert"));
+        Check(Query, () => Strike(Key.Enter), "query:yes");
+        Check(Query, () => Strike(Key.Escape), "query:no");
+        Check(Query, () => Drag(BesideTheDialog), "query:no");
+        Check(Tell, () => Strike(Key.Enter), "alert:yes");
+        Check(Tell, () => Strike(Key.Escape), "alert:yes");
+        Check(Tell, () => Drag(BesideTheDialog), "alert:yes");
+        Check(() => AlertView.ShowAlertView("…"), () => Strike(Key.Escape), "");
+        Check(Query, () => Click(Alert.queryButtonsController.Object.FindBelow<Button>()!), "query:no");
+        Check(Query, () =>
+        {
+            Strike(Key.Tab); // to a key: Escape there means the dialog too
+            Strike(Key.Tab);
+            Strike(Key.Escape);
+        }, "query:no");
+    }
+
+    [GameTest]
+    public void The_game_has_no_keys_while_a_dialog_is_open()
+    {
+        _ = Alert;
+        AlertView.ShowAlertView("!", null);
+        Frames(Way);
+        Devices.Press(Key.W);
+        Frames(2);
+        Assert.That(GameKeys.IsHeld(Key.W), Is.False);
+        Devices.Press(Key.Escape);
+        Frames();
+        Assert.That((GameKeys.WasPressed(Key.Escape), Alert.viewState), Is.EqualTo((false, ViewState.Closing)));
+        Frames(2);
+        Assert.That(GameKeys.IsHeld(Key.W));
+    }
+
+    [GameTest]
+    public void A_hasty_second_click_answers_nothing_that_has_just_come()
+    {
+        Canvas().Add(new UiObject("buy", Anchor.Fill) { new Button { Clicked = () => AlertView.ShowQueryView("Buy it?", Answer("buy")) } });
+        _ = Alert;
+        Drag(BesideTheDialog);
+        Drag(BesideTheDialog);
+        Frames(Way);
+        Assert.That((Alert.viewState, Alert.Object.IsActive, Probe.Read()), Is.EqualTo((ViewState.Idle, true, "")));
+    }
+}
