@@ -32,7 +32,7 @@ static class DialogDeck
 
     public static SceneObject Build(string name, Action? opened) => new(name)
     {
-        Template.Draft("System/Dialogs"),
+        new BaseSceneController(),
         new UiObject("canvas")
         {
             new Canvas(),

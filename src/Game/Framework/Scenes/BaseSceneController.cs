@@ -1,6 +1,6 @@
 namespace Game.Framework.Scenes;
 
-/// <summary>Leads one scene, and knows the way to the next: behind a black image. Every scene has one.</summary>
+/// <summary>Leads one scene, brings it its dialogs, and knows the way to the next: behind a black image. Every scene has one.</summary>
 public class BaseSceneController : VComponent
 {
     /// <summary>A new scene begins to be seen. Tells its name.</summary>
@@ -40,6 +40,7 @@ public class BaseSceneController : VComponent
     {
         currentSceneController = this;
         _ = ModuleRoot.Singleton; // the first scene brings it
+        Template.Make("System/Dialogs");
         BlackImageController.onPresentOrCloseBlackImage -= AnnounceScene;
         BlackImageController.onPresentOrCloseBlackImage += AnnounceScene;
     }
