@@ -82,6 +82,19 @@ public class SceneChangeTests
     }
 
     [GameTest]
+    public void Nobody_sees_a_scene_with_gaps()
+    {
+        Begin();
+        Screen.IsWhole = false;
+        BaseSceneController.GoToScene(Home);
+        Frames(60);
+        AssertJournal("Home stands at 1");
+        Screen.IsWhole = true;
+        Frames(40);
+        AssertJournal("see Home at 1");
+    }
+
+    [GameTest]
     public void Light_calls_off_what_the_dark_was_for()
     {
         Begin();

@@ -10,8 +10,12 @@ sealed class MeshStore : IDisposable
     readonly List<Mesh> old = [];
     int frame;
 
+    /// <summary>Whether something had to be left out of this picture, because it is still being baked.</summary>
+    public bool HasGaps { get; private set; }
+
     public void Advance()
     {
+        HasGaps = false;
         if (++frame % FramesToKeep != 0)
             return;
         foreach (var (mesh, entry) in entries)
@@ -32,7 +36,10 @@ sealed class MeshStore : IDisposable
             return shape as Mesh;
         if (Bakery.Get(piece, detail) is { } mesh)
             return lastBakes[piece] = mesh;
-        return lastBakes.GetValueOrDefault(piece);
+        if (lastBakes.TryGetValue(piece, out var former))
+            return former;
+        HasGaps |= !piece.Model.Baked(detail).IsCompleted;
+        return null;
     }
 
     public GpuMesh Get(Mesh mesh)

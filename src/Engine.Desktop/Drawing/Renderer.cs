@@ -45,6 +45,7 @@ sealed class Renderer : IDisposable
         screen.Begin();
         HandBack();
         ui.DrawScreen();
+        Screen.IsWhole = !meshes.HasGaps;
     }
 
     public void Dispose()

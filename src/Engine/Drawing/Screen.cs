@@ -8,6 +8,7 @@ public static class Screen
     [field: ThreadStatic] static Vector2? Given { get; set; }
     [field: ThreadStatic] static int? GivenRate { get; set; }
     [field: ThreadStatic] static Quality? Wanted { get; set; }
+    [field: ThreadStatic] static bool HasGaps { get; set; }
 
     public static Vector2 Size { get => Given ?? UsualSize; set => Given = value; }
 
@@ -16,6 +17,9 @@ public static class Screen
 
     /// <summary>Whether there is a window. Without one, as on a battle server, nothing need be made that is only looked at.</summary>
     public static bool IsWatched => Given != null;
+
+    /// <summary>Whether the last picture had everything in it. It has not while models that nobody has seen before are still being made.</summary>
+    public static bool IsWhole { get => !HasGaps; set => HasGaps = !value; }
 
     /// <summary>May change at any time, while playing too.</summary>
     public static Quality Quality { get => Wanted ?? Quality.High; set => Wanted = value; }

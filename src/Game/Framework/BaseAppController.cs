@@ -18,6 +18,9 @@ public abstract partial class BaseAppController : VComponent
     /// <summary>A scene has been loaded, in place of the others or beside them.</summary>
     [field: ThreadStatic] public static event Action? onSceneLoaded;
 
+    /// <summary>The version as one number: 20600 for 2.6.0.</summary>
+    public static int CurrentIntVersion => STool.VersionToInt(Application.Version);
+
     /// <summary>Whether the player's keys go to the game.</summary>
     public static bool InForeGround => Application.Current.HasFocus;
 

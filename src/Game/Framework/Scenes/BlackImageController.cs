@@ -52,7 +52,9 @@ public sealed class BlackImageController : VController
 
     IEnumerator<Wait> ShowScene()
     {
-        yield return Wait.Frame;
+        do
+            yield return Wait.Frame;
+        while (!Screen.IsWhole && !IsNextOnItsWay);
         if (!IsNextOnItsWay)
             ShowBlackImage(false, null);
     }
