@@ -14,6 +14,11 @@ public static class Resources
     public static bool HasText(string path) => Find(path, TextEndings) != null;
     public static bool HasImage(string path) => Find(path, ImageEndings) != null;
 
+    /// <summary>The paths of all texts in a folder and below, in the order of their names.</summary>
+    public static IEnumerable<string> TextsIn(string folder) => Indexes.GetOrAdd(Folders.Content, Index).Keys
+        .Where(path => path.StartsWith(folder + "/", StringComparison.Ordinal) && TextEndings.Contains(Path.GetExtension(path)))
+        .Select(path => Path.ChangeExtension(path, null)).Order(StringComparer.Ordinal);
+
     /// <exception cref="FileNotFoundException">There is none; the message names the path.</exception>
     public static string ReadText(string path) => File.ReadAllText(Need(path, TextEndings));
 

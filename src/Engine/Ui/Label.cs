@@ -18,7 +18,7 @@ public class Label : Graphic
     public virtual string Text { get => words.Text; set => words.Text = value; }
 
     /// <summary>The name of a text that comes in the player's language.</summary>
-    public string? Key { get => words.Key; set => words.Key = value; }
+    [TextKey] public string? Key { get => words.Key; set => words.Key = value; }
 
     public TextStyle Style { get; set; } = TextStyles.Name;
 

@@ -10,7 +10,7 @@ public partial class Button
     public string Text { get => words.Text; set => words.Text = value; }
 
     /// <summary>The name of a word that comes in the player's language.</summary>
-    public string? Key { get => words.Key; set => words.Key = value; }
+    [TextKey] public string? Key { get => words.Key; set => words.Key = value; }
 
     /// <summary>The name of an icon. Beside a word on a wide key, above it on a high one.</summary>
     public string Icon { get; set; } = "";

@@ -16,7 +16,7 @@ public sealed class Panel : Box
     public string Title { get => title.Text; set => title.Text = value; }
 
     /// <summary>The name of a title that comes in the player's language.</summary>
-    public string? Key { get => title.Key; set => title.Key = value; }
+    [TextKey] public string? Key { get => title.Key; set => title.Key = value; }
 
     protected internal override void Paint(Brush brush)
     {

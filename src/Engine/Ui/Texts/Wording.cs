@@ -1,10 +1,10 @@
 namespace Engine.Ui.Texts;
 
-/// <summary>Where labels get their words from. The game brings its translations by setting <see cref="Find"/>.</summary>
+/// <summary>Where labels get their words from: the game's <see cref="ITranslator"/>.</summary>
 public static class Wording
 {
-    /// <summary>The text for a key, in the player's language. Until the game sets it, the key itself.</summary>
-    [field: ThreadStatic] public static Func<string, string> Find { get => field ??= static key => key; set { field = value; Edition++; } }
+    /// <summary>The text for a key, in the player's language. In a game without translations, the key itself.</summary>
+    [field: ThreadStatic] public static Func<string, string> Find { get => field ??= FindTranslator(); set { field = value; Edition++; } }
 
     /// <summary>The player's language, for the right shapes of characters: en, zh-Hans, zh-Hant, ja, ko or vi.</summary>
     [field: ThreadStatic] public static string Language { get => field ??= "en"; set { field = value; Edition++; } }
@@ -17,4 +17,10 @@ public static class Wording
 
     /// <summary>Lets all labels look up their words again, after the texts behind <see cref="Find"/> have changed.</summary>
     public static void Refresh() => Edition++;
+
+    static Func<string, string> FindTranslator()
+    {
+        var type = Application.Current.Content.SelectMany(assembly => assembly.GetTypes()).FirstOrDefault(type => type.IsClass && type.IsAssignableTo(typeof(ITranslator)));
+        return type == null ? static key => key : ((ITranslator)Activator.CreateInstance(type, nonPublic: true)!).Find;
+    }
 }

@@ -19,5 +19,5 @@ public sealed class Words
     }
 
     /// <summary>The name of a text in all languages.</summary>
-    public string? Key { get; set => (field, edition) = (value, Wording.Edition - 1); }
+    [TextKey] public string? Key { get; set => (field, edition) = (value, Wording.Edition - 1); }
 }

@@ -1,0 +1,91 @@
+using System.Globalization;
+
+namespace Game.Framework.Languages;
+
+/// <summary>
+/// The texts that the player sees, in his language. Labels know their keys: <c>new Label { Key = "coin" }</c>. Everybody else asks <see cref="Get(string)"/>.
+/// </summary>
+public static partial class Localization
+{
+    const string StoredName = "Language", DefaultLanguage = "English";
+
+    /// <summary>The player reads another language now, by its name in the table.</summary>
+    [field: ThreadStatic] public static event Action<string>? onLanguageChanged;
+
+    /// <summary>The name of the player's language, as speakers of it write it. One that the table does not have changes nothing.</summary>
+    public static string language
+    {
+        get
+        {
+            EnsureLoaded();
+            return mLanguage ?? StoredLanguage;
+        }
+        set
+        {
+            if (value != language && LoadAndSelect(value))
+                onLanguageChanged.Tell(value);
+        }
+    }
+
+    /// <summary>The languages to choose from, in the order of the table. Those that this machine has no letters for are left out.</summary>
+    public static IReadOnlyList<string> knownLanguages
+    {
+        get
+        {
+            EnsureLoaded();
+            return [.. (mLanguages ?? []).Where(name => !Wording.Unreadable.Contains(CodeOf(name)))];
+        }
+    }
+
+    public static bool isActive => true;
+
+    static string StoredLanguage => Preferences.GetString(StoredName) is { Length: > 0 } stored ? stored : DefaultLanguage;
+
+    /// <summary>The text for a key. A key without a text stands for itself.</summary>
+    public static string Get([TextKey] string key)
+    {
+        EnsureLoaded();
+        if (mLanguageIndex is { } column && mDictionary.TryGetValue(key, out var texts))
+            return column < texts.Length ? texts[column] : key;
+        return mOldDictionary.GetValueOrDefault(key, key);
+    }
+
+    /// <summary>The text for a key, with values in the places that it marks by {0}, {1} and so on.</summary>
+    public static string Get([TextKey] string key, params object?[] values) => string.Format(CultureInfo.InvariantCulture, Get(key), values);
+
+    /// <inheritdoc cref="Get(string)"/>
+    public static string Localize([TextKey] string key) => Get(key);
+
+    /// <summary>Whether there is a text for a key in the player's language.</summary>
+    public static bool HasKey(string key)
+    {
+        EnsureLoaded();
+        return mLanguageIndex is { } column && mDictionary.TryGetValue(key, out var texts) ? column < texts.Length : mOldDictionary.ContainsKey(key);
+    }
+
+    /// <summary>Whether there is a text for a key, or one for phones alone.</summary>
+    public static bool Exists(string key)
+    {
+        EnsureLoaded();
+        return new[] { key + " Mobile", key }.Any(name => mDictionary.ContainsKey(name) || mOldDictionary.ContainsKey(name));
+    }
+
+    /// <summary>Lists every character that each language uses, for whoever makes a font.</summary>
+    public static void GetDummyTextOfAllLanguage()
+    {
+        EnsureLoaded();
+        DLog.L(() => string.Concat(mLanguages ?? []));
+        for (var column = 0; column < mLanguages?.Length; column++)
+            DLog.L(() => string.Concat(mDictionary.Values.SelectMany(texts => texts.ElementAtOrDefault(column) ?? "").Distinct()));
+    }
+
+    static string CodeOf(string name) => name switch
+    {
+        "中文" => "zh-Hans",
+        "繁體中文" => "zh-Hant",
+        "日本語" => "ja",
+        "한국어" => "ko",
+        "Tiếng việt nam" => "vi",
+        _ => "en",
+    };
+}

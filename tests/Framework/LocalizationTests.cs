@@ -1,0 +1,84 @@
+using Tests.Ui;
+
+namespace Tests.Framework;
+
+public class LocalizationTests
+{
+    const string Table = "\uFEFFKEY,English,中文\nhello,Hello,你好\nonly Chinese,,嗨\n\nrich,\"One, \"\"two\"\"\nthree\",一\\n二\nhello,Again,又\n";
+
+    [GameTest]
+    public void Every_language_has_every_text()
+    {
+        Assert.That(Localization.knownLanguages, Is.EqualTo(new[] { "中文", "繁體中文", "English", "日本語", "한국어", "Tiếng việt nam" }));
+        foreach (var language in Localization.knownLanguages)
+        {
+            Localization.language = language;
+            Assert.That((Localization.Get("KEY"), Localization.Get("Alt_IfQuitGame") == "Alt_IfQuitGame"), Is.EqualTo((language, false)));
+        }
+        Assert.That(Localization.Get("Alt_HaveGot", 3), Does.Contain("3"));
+    }
+
+    [GameTest]
+    public void Texts_on_the_screen_follow_the_language_at_once()
+    {
+        UiPlay.Canvas().Add(new UiObject("text") { new Label { Key = "cancel" }.As(out var plain) });
+        UiPlay.Canvas().Add(new UiObject("text") { new Label("yes").As(out var label), new UILocalize().As(out var localize) });
+        UiPlay.Canvas().Add(new UiObject("field") { new TextField().As(out var field), new UILocalize { Key = "no" }.As(out var resting) });
+        localize.onTextChange += text => Probe.Write(text!.Text);
+        Localization.onLanguageChanged += Probe.Write;
+        Frames();
+        Assert.That((plain.Text, label.Text, field.Text), Is.EqualTo(("Cancel", "Yes", "No")));
+        resting.IsEnabled = false;
+        field.Text = "mine";
+        Localization.language = "Tiếng việt nam";
+        Localization.language = "Tiếng việt nam";
+        Localization.language = "Klingon";
+        Assert.That((plain.Text, label.Text, field.Text, Wording.Language, Preferences.GetString("Language")), Is.EqualTo(("Hủy", "Có", "mine", "vi", "Tiếng việt nam")));
+        AssertJournal("Yes Có Tiếng việt nam");
+        localize.Key = "ok";
+        Assert.That(label.Text, Is.EqualTo("Đồng ý"));
+    }
+
+    [GameTest]
+    public void A_language_that_is_gone_gives_way_to_one_that_is_there()
+    {
+        Preferences.SetString("Language", "Klingon");
+        Assert.That((Localization.Get("yes"), Localization.language), Is.EqualTo(("Yes", "English")));
+    }
+
+    [GameTest]
+    public void A_table_is_read_by_its_rules()
+    {
+        Assert.That(Localization.LoadCSV(Table), Is.True);
+        AssertError("Unable to add 'hello'");
+        string[] Texts(string language)
+        {
+            Assert.That(Localization.SelectLanguage(language), Is.True);
+            return [.. new[] { "KEY", "hello", "only Chinese", "rich", "unknown" }.Select(Localization.Get)];
+        }
+        Assert.That(Texts("English"), Is.EqualTo(new[] { "English", "Hello", "only Chinese", "One, \"two\"\nthree", "unknown" }));
+        Assert.That(Texts("中文"), Is.EqualTo(new[] { "中文", "你好", "only Chinese", "一\n二", "unknown" }));
+        Localization.AddCSV(["tap Mobile", "Tap", "点"]);
+        Assert.That((Localization.Exists("tap"), Localization.HasKey("tap"), Localization.Exists("rap")), Is.EqualTo((true, false, false)));
+        Assert.That(Localization.Reload() ? Localization.Get("yes") : "", Is.EqualTo("是"));
+    }
+
+    [GameTest]
+    public void One_language_can_come_as_a_list()
+    {
+        Localization.Set("Pirate", new ByteReader("// for the ninth of September\nhello = Ahoy,\\nmatey\nbroken\nhello= Arr = arr\n\tbye =Farewell"u8.ToArray()).ReadDictionary());
+        Assert.That((Localization.language, Localization.Get("hello"), Localization.Get("bye"), Localization.Get("broken")), Is.EqualTo(("Pirate", "Arr = arr", "Farewell", "broken")));
+    }
+
+    /// <summary>Carriage returns count as ends of lines too, so they double breaks within texts.</summary>
+    [TestCase("a,\"b\r\nc\"", "b\n\nc")]
+    [TestCase("a,\"b\nc\"", "b\nc")]
+    [TestCase("\t\n\na,b,", "b")]
+    [TestCase("a,\"b\nc", null)]
+    [TestCase("a,\"\"\"b\"\"\",", "\"b\"")]
+    public void Records_of_a_table(string text, string? second)
+    {
+        var record = new ByteReader(text).ReadCSV();
+        Assert.That(record, second == null ? Is.Null : Is.EqualTo(new[] { "a", second }));
+    }
+}
