@@ -1,5 +1,3 @@
-using Game.Framework.Dialogs;
-
 namespace Tests.Framework;
 
 public class TextCheckTests

@@ -51,11 +51,11 @@ public sealed class AlertView : BaseView
 
     public static void HideView() => instance.Alive()?.CloseAlertText();
 
-    public static void ShowAlertViewByLocalizeKey(string key) => ShowAlertView(Wording.Find(key));
+    public static void ShowAlertViewByLocalizeKey([TextKey] string key) => ShowAlertView(Localization.Get(key));
 
-    public static void ShowAlertViewByLocalizeKey(string key, Action<bool>? buttonCallBack) => ShowAlertView(Wording.Find(key), buttonCallBack);
+    public static void ShowAlertViewByLocalizeKey([TextKey] string key, Action<bool>? buttonCallBack) => ShowAlertView(Localization.Get(key), buttonCallBack);
 
-    public static void ShowQueryViewByLocalizeKey(string key, Action<bool>? buttonCallBack) => ShowQueryView(Wording.Find(key), buttonCallBack);
+    public static void ShowQueryViewByLocalizeKey([TextKey] string key, Action<bool>? buttonCallBack) => ShowQueryView(Localization.Get(key), buttonCallBack);
 
     public void OnConfirmButtonClick() => Answer(true);
 

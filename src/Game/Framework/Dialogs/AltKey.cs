@@ -1,6 +1,7 @@
 namespace Game.Framework.Dialogs;
 
 /// <summary>The texts that alerts say most often, by their keys.</summary>
+[TextKey]
 public static class AltKey
 {
     public const string
