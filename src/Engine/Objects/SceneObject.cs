@@ -126,9 +126,9 @@ public partial class SceneObject : IMortal, IEnumerable
         return made;
     }
 
-    /// <summary>Runs the recipe of this object again, and adds what comes out to the same parent.
-    /// The copy is as it was written, whatever has happened to the original.</summary>
-    public SceneObject Copy() => (Parent ?? Scene.Active).Add(From(recipe
+    /// <summary>Runs the recipe of this object again. The copy is as it was written, whatever has happened to the original.</summary>
+    /// <param name="parent">Where it is added: to the same parent, unless given.</param>
+    public SceneObject Copy(SceneObject? parent = null) => (parent ?? Parent ?? Scene.Active).Add(From(recipe
         ?? throw new InvalidOperationException($"{Path} has no recipe to repeat: write it as SceneObject.From(() => new(…)) or as a template.")));
 
     /// <summary>Runs as soon as it hangs below another parent, before anything there comes to life.</summary>

@@ -6,6 +6,9 @@ public abstract class Template
     /// <summary>All paths under which templates are registered.</summary>
     public static IReadOnlyCollection<string> Paths => Application.Current.Templates.Paths;
 
+    /// <summary>Whether a template is registered under a path.</summary>
+    public static bool Has(string path) => Application.Current.Templates.Has(path);
+
     /// <summary>Writes the tree anew each time. Nothing of it lives yet.</summary>
     /// <param name="name">The end of the path.</param>
     protected abstract SceneObject Build(string name);

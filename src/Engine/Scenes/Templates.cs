@@ -37,13 +37,14 @@ sealed class Templates
         }
     }
 
-    public Func<SceneObject> Find(string path)
+    public bool Has(string path)
     {
         if (!recipes.ContainsKey(path))
             Open(path[..Math.Max(0, path.LastIndexOf('/'))]);
-        return recipes.TryGetValue(path, out var recipe) ? recipe
-            : throw new KeyNotFoundException($"No template is registered as \"{path}\".");
+        return recipes.ContainsKey(path);
     }
+
+    public Func<SceneObject> Find(string path) => Has(path) ? recipes[path] : throw new KeyNotFoundException($"No template is registered as \"{path}\".");
 
     public static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 

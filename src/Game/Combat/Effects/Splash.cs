@@ -1,7 +1,7 @@
 namespace Game.Combat.Effects;
 
 /// <summary>Something falls into water; the object lies on its surface.</summary>
-[Resource("Effects/Splash")]
+[Resource("Effects/Splash"), Resource(ResourcePath.waterSplash)]
 sealed class Splash : Template
 {
     static readonly Color[] Foam = [Color.Hex(0xFFFFFF), Color.Hex(0xD8F2FA), Color.Hex(0xBCE6F4)];

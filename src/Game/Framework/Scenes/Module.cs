@@ -14,6 +14,7 @@ sealed class Module : Template
         new ModuleRoot(),
         new AppController(),
         new TimeSpeedController(),
+        new ClientResourcesLoader(),
         new UiObject("black image")
         {
             new Canvas { Order = OnTop },

@@ -1,0 +1,29 @@
+namespace Game.Framework.Loading;
+
+/// <summary>
+/// Finds the icon for a thing that data name: <c>icon.Name = SpritePoolController.GetSprite(row.cost_type)</c>. Every file in <c>content/icons</c>
+/// is one. What has none shows a coin, and the log tells.
+/// </summary>
+public static class SpritePoolController
+{
+    const string Standard = "coin";
+
+    public static string GetSprite(string spriteName) => Find("", spriteName);
+
+    /// <summary>The icon of a weapon.</summary>
+    public static string GetWeaponSprite(string wp) => Find("wp_", wp);
+
+    /// <summary>The icon of a class of tanks.</summary>
+    public static string GetTankClassIcon(string className) => Find("tc_", className);
+
+    /// <summary>The picture of a gift.</summary>
+    public static string GetGIFTImg(string sprite) => Find("gf_", sprite);
+
+    static string Find(string family, string name)
+    {
+        if (Resources.HasText($"icons/{family}{name}"))
+            return family + name;
+        DLog.L(() => $"未找到sprite:{name}");
+        return Standard;
+    }
+}
