@@ -1,34 +1,76 @@
 using Game.Battlefield.Scenery;
 using Game.Battlefield.Trial;
+using Game.Framework.Scenes;
 using Game.Tanks.E1;
+using Game.Tanks.E10;
+using Game.Tanks.E2;
+using Game.Tanks.E5;
 
 namespace Game.Battlefield;
 
-/// <summary>Where new tanks, shells and props are tried out.</summary>
+/// <summary>Where new tanks, shells and props are tried out: a range, a fort, a pool with a ramp to jump over it, and a yard full of barrels.</summary>
 [Resource("ProvingGround")]
 public sealed class ProvingGround : Template
 {
-    static readonly BattleMap Map = new(
+    /// <summary>As one sees it from the battle camera.</summary>
+    public static readonly BattleMap Map = new(
         """
         2222222222222222222222
-        2211122222221111222222
-        221...SS..1......11122
-        22..BB....1..T.....122
-        11..BT..........BB.111
-        1......n....~~~..B...1
-        1.P.........~~~......1
-        1.SS..>1..:......T...1
-        1.S...>1..::..s......1
-        1....*.1...:..b..>>2.1
-        11.............nn..2.1
-        11111...1111....111111
-        """);
-
-    protected override SceneObject Build(string name) => new(name)
+        2222111111112222222222
+        221.t..t..t.1122111122
+        21*....P....1..SS*.o12
+        2T..ss....ss....S.cc12
+        2.BBB...n.......S....2
+        2.B.x:..n..T~~~~~..T.2
+        2.Bc.::.n.*.~~~~~.*..2
+        2*....:...c...>~..x..2
+        2..T..:..cc.~~~~~~.BB2
+        21....::....~~~~.*..B2
+        21xc...:.BB...O.>11..2
+        21xx.*.:..B..*..>11*12
+        211....:........T...12
+        bbbbbbbbbbbbbbbbbbbbbb
+        """)
     {
-        new BaseSceneController(),
-        Map.Build(),
-        TrialTank.Build("player", Model.Of<E1Model>(), TrialTank.Red, health: 100, topSpeed: 7.5f, reloadTime: 0.85f, damage: 34, new Player().As(out var player)),
-        new("camera") { new Camera { FieldOfView = 40, Miniature = 0.25f }, new FollowCamera { Player = player, Room = Map.Size / 2 - new Vector2(10, 7) } },
+        Things = new Dictionary<char, string>
+        {
+            ['c'] = "Props/Crate",
+            ['x'] = "Props/Barrel",
+            ['t'] = "Props/Board",
+            ['O'] = "Props/Ball",
+        },
     };
+
+    /// <summary>Before the ramp.</summary>
+    static readonly (int X, int Z) Start = (12, 6);
+
+    protected override SceneObject Build(string name)
+    {
+        var player = new Player();
+        var tank = TrialTank.Build("player", Model.Of<E1Model>(), TrialTank.Red, health: 100, topSpeed: 8.2f, reloadTime: 0.8f, damage: 36, player);
+        (tank.LocalPosition, tank.LocalRotation) = (PlaceOf(Start.X, Start.Z), Space.Turn(0, 90));
+        return new(name)
+        {
+            new BaseSceneController(),
+            Map.Build(),
+            tank,
+            Foe(Model.Of<E2Model>(), 18, 9, 180, player),
+            Foe(Model.Of<E5Model>(), 10, 2, 20, player),
+            Foe(Model.Of<E10Model>(), 4, 7, 90, player),
+            new("camera") { new Camera { FieldOfView = 40, Miniature = 0.2f }, new FollowCamera { Player = player, Room = Map.Size / 2 - new Vector2(10, 7) } },
+            TrialHud.Build("E1", player, tank.Get<Health>(), tank.Get<Turret>()),
+            Curtain.Build("Setting up the toys"),
+        };
+    }
+
+    /// <param name="x">The cell where it lives, as <paramref name="z"/>.</param>
+    static SceneObject Foe(Tanks.Kit.TankModel model, int x, int z, float yaw, Player player)
+    {
+        var tank = TrialTank.Build(model.Pieces[0].Name, model, TrialTank.Blue, health: 100, topSpeed: 6, reloadTime: 2.2f, damage: 14, new Sparring { Player = player });
+        (tank.LocalPosition, tank.LocalRotation) = (PlaceOf(x, z), Space.Turn(0, yaw));
+        return tank;
+    }
+
+    /// <summary>The middle of a cell, in the scene.</summary>
+    static Vector3 PlaceOf(int x, int z) => Map.PlaceOn(x, z) - new Vector3(Map.Size.X, 0, Map.Size.Y) / 2;
 }

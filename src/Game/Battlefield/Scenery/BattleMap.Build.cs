@@ -9,12 +9,11 @@ public sealed partial class BattleMap
     /// <summary>Makes the tree that shows the map, stops what runs into it, and holds its things. The middle of the map is the origin of the scene.</summary>
     public SceneObject Build()
     {
-        var relief = new Relief(this);
         return new("map", at: new(-Size.X / 2, 0, -Size.Y / 2))
         {
-            new GroundModel(this, relief).Stand(),
+            new GroundModel(this).Stand(),
             new Terrain { Map = this },
-            BuildWater(relief),
+            BuildWater(),
             new("edge", layer: Layer.Bound) { BuildEdge() },
             from plant in plants where plant.Kind == PlantKind.Bush select Bush(plant),
             from sign in signs select Thing(sign.Sign, sign.X, sign.Z),
@@ -50,14 +49,14 @@ public sealed partial class BattleMap
     }
 
     /// <summary>The pools: a surface to be seen, and triggers that tell who is in them.</summary>
-    SceneObject BuildWater(Relief relief)
+    SceneObject BuildWater()
     {
         BlockTerrain.Cell[] cells = [.. from x in Enumerable.Range(0, Width) from z in Enumerable.Range(0, Depth)
             where columns[x, z].Surface == Stuff.Water select new BlockTerrain.Cell(x, 0, z)];
         var water = new SceneObject("water", at: new(0, Relief.WaterLevel, 0), layer: Layer.Water);
         if (cells.Length == 0)
             return water;
-        water.Add(new Water { Shape = WaterSheet(cells, relief) });
+        water.Add(new Water { Shape = WaterSheet(cells, new(this)) });
         water.Add(new SceneObject("depths", at: new(0, -Relief.PoolDepth, 0)) { new BlockTerrain { CellSize = new(CellSize, Relief.PoolDepth, CellSize), IsTrigger = true, Cells = cells } });
         return water;
     }
@@ -65,7 +64,7 @@ public sealed partial class BattleMap
     static Mesh WaterSheet(BlockTerrain.Cell[] cells, Relief relief)
     {
         const int Squares = 8;
-        const float Murky = 1.1f; // metres
+        const float Murky = 0.75f; // metres
         var pen = new Pen();
         foreach (var cell in cells)
         {

@@ -6,7 +6,7 @@ public sealed partial class BattleMap
     /// <summary>How many cells along the edge are wild: nobody drives there.</summary>
     const int WildEdge = 2;
 
-    void Add(PlantKind kind, int x, int z, float size, float stray = 0.14f)
+    void Add(PlantKind kind, int x, int z, float size, float stray = 0.06f)
     {
         var seed = plants.Count * 7 + x * 3 + z;
         var aside = new Vector3(Noise.Pick(x, z, seed) - 0.5f, 0, Noise.Pick(z, x, seed + 1) - 0.5f) * 2 * stray * CellSize;

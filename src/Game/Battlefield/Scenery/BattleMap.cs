@@ -15,7 +15,7 @@ public sealed partial class BattleMap
     /// <summary>Metres from one cell to the next, and from one level to the next.</summary>
     public const float CellSize = 3, BlockHeight = 2;
 
-    readonly Column[,] columns;
+    readonly MapColumn[,] columns;
     readonly List<Plant> plants = [];
     readonly List<(char Sign, int X, int Z)> signs = [];
 
@@ -23,7 +23,7 @@ public sealed partial class BattleMap
     {
         string[][] rows = [.. pictures.Select(picture => picture.ReplaceLineEndings("\n").Trim('\n').Split('\n'))];
         (Width, Depth) = (rows[0].Max(row => row.Length), rows[0].Length);
-        columns = new Column[Width, Depth];
+        columns = new MapColumn[Width, Depth];
         foreach (ref var column in System.Runtime.InteropServices.MemoryMarshal.CreateSpan(ref columns[0, 0], columns.Length))
             column = new();
         foreach (var picture in rows)
@@ -48,10 +48,10 @@ public sealed partial class BattleMap
     public IReadOnlyDictionary<char, string> Things { get; init; } = new Dictionary<char, string>();
 
     /// <summary>A cell, counted from the lower left one. Outside there is a deep edge.</summary>
-    public Column this[int x, int z] => x < 0 || z < 0 || x >= Width || z >= Depth ? Column.Outside : columns[x, z];
+    public MapColumn this[int x, int z] => x < 0 || z < 0 || x >= Width || z >= Depth ? MapColumn.Outside : columns[x, z];
 
     /// <summary>The cell at a place.</summary>
-    public Column this[Vector3 place] => this[(int)MathF.Floor(place.X / CellSize), (int)MathF.Floor(place.Z / CellSize)];
+    public MapColumn this[Vector3 place] => this[(int)MathF.Floor(place.X / CellSize), (int)MathF.Floor(place.Z / CellSize)];
 
     internal IReadOnlyList<Plant> Plants => plants;
 
@@ -76,7 +76,7 @@ public sealed partial class BattleMap
             case ':': column.Surface = Stuff.Sand; break;
             case '~': column.Surface = Stuff.Water; break;
             case 'n': column.IsHill = true; break;
-            case >= '1' and <= '9': column.Earth += (sign - '0') * BlockHeight; break;
+            case >= '1' and <= '9' when column.Walls.Count == 0: column.Earth += (sign - '0') * BlockHeight; break;
             case 'b': column.Build(Stuff.Brick, BlockHeight / 2); break;
             case 'B': column.Build(Stuff.Brick, BlockHeight); break;
             case 's': column.Build(Stuff.Stone, BlockHeight / 2); break;
@@ -98,7 +98,7 @@ public sealed partial class BattleMap
     {
         var column = columns[x, z];
         var behind = this[x - (int)column.Slope.X, z - (int)column.Slope.Y];
-        if (behind == Column.Outside)
+        if (behind == MapColumn.Outside)
             return column.Earth;
         return behind.Slope == column.Slope
             ? FootOf(x - (int)column.Slope.X, z - (int)column.Slope.Y) + BlockHeight

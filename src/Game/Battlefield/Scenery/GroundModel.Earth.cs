@@ -39,11 +39,13 @@ sealed partial class GroundModel
                 pen.Quad(corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]);
     }
 
-    /// <summary>Grass down to the water, and sand below.</summary>
+    /// <summary>Grass down to the water and sand below; and hills with a dark foot and a light top, or nobody would see them from above.</summary>
     Color Bank(Vector3 place, float earth)
     {
         var depth = earth - place.Y;
-        var grass = ColorAt(place with { Y = MathF.Max(place.Y, earth) });
+        var grass = ColorAt(place with { Y = earth });
+        if (depth < -0.01f)
+            return grass * (0.80f + 0.42f * Between(0, Relief.HillHeight, -depth));
         return depth < 0.02f ? grass : Color.Lerp(grass, Color.Lerp(theme.Sand, theme.SandDeep, Between(0.25f, 0.9f, depth)), Between(0.03f, 0.16f, depth));
     }
 

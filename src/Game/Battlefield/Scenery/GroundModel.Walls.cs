@@ -6,7 +6,7 @@ sealed partial class GroundModel
     /// <summary>The height of the uppermost course, and what the others are about, in metres.</summary>
     const float Coping = 0.3f, Course = 0.425f;
 
-    void DrawBricks(Pen pen, int x, int z, Column.Wall wall)
+    void DrawBricks(Pen pen, int x, int z, MapColumn.Wall wall)
     {
         var isTop = wall.To == map[x, z].Top;
         var height = wall.To - wall.From - (isTop ? Coping : 0);
@@ -65,7 +65,7 @@ sealed partial class GroundModel
     }
 
     /// <summary>Large blocks, one metre high; those above rest on two below.</summary>
-    void DrawStones(Pen pen, int x, int z, Column.Wall wall)
+    void DrawStones(Pen pen, int x, int z, MapColumn.Wall wall)
     {
         for (var row = 0; row < wall.To - wall.From; row++)
             for (var i = 0; i < 2; i++)

@@ -3,7 +3,7 @@ using static Engine.Animation.Ease;
 namespace Game.Battlefield.Scenery;
 
 /// <summary>All of a map that stands still, on the table of the child who plays with it.</summary>
-sealed partial class GroundModel(BattleMap map, Relief relief) : Model
+public sealed partial class GroundModel(BattleMap map) : Model
 {
     const float Cell = BattleMap.CellSize, Block = BattleMap.BlockHeight;
 
@@ -14,6 +14,7 @@ sealed partial class GroundModel(BattleMap map, Relief relief) : Model
     static readonly (int X, int Z)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
 
     readonly Theme theme = map.Theme;
+    readonly Relief relief = new(map);
 
     protected override Baking Baking => Baking.Scenery;
 

@@ -7,8 +7,12 @@ static class Plants
 {
     const uint Bark = 0x8A5A38;
 
+    /// <summary>The clumps of leaves of a tree.</summary>
     static readonly (Vector3 Centre, float Radius)[] Crown =
-        [(new(0, 1.75f, 0), 0.78f), (new(0.55f, 1.45f, 0.12f), 0.52f), (new(-0.45f, 1.5f, 0.35f), 0.55f), (new(-0.1f, 1.45f, -0.52f), 0.55f), (new(0.1f, 2.2f, 0.1f), 0.5f)];
+    [
+        (new(0, 1.75f, 0), 0.70f), (new(0.52f, 1.42f, 0.14f), 0.46f), (new(-0.42f, 1.48f, 0.36f), 0.48f), (new(-0.16f, 1.42f, -0.5f), 0.48f),
+        (new(0.36f, 1.5f, -0.4f), 0.40f), (new(0.14f, 1.55f, 0.52f), 0.40f), (new(-0.52f, 1.5f, -0.12f), 0.42f), (new(0.08f, 2.2f, 0.06f), 0.46f),
+    ];
 
     public static void Grow(this Pen pen, Plant plant, Theme theme)
     {
@@ -26,12 +30,12 @@ static class Plants
     static void Tree(this Pen pen, int seed, Theme theme)
     {
         pen.In(Bark, gloss: 0).Lathe(9, (0.26f, 0), (0.17f, 0.15f), (0.13f, 0.5f), (0.10f, 1.4f));
-        var tones = seed % 3 == 0 ? theme.LeavesTurned : theme.Leaves;
+        var tones = seed % 5 == 0 ? theme.LeavesTurned : theme.Leaves;
         var crown = pen.Shaded(static (place, leaves) => leaves * (0.74f + 0.42f * Between(0.9f, 2.7f, place.Y)));
         for (var i = 0; i < Crown.Length; i++)
         {
             var (centre, radius) = Crown[i];
-            crown.In(new Paint(tones[i % tones.Length], Gloss: 0, Sway: 0.3f)).Blob(centre, new(radius, radius * 0.88f, radius), dents: 0.16f, seed: seed * 5 + i);
+            crown.In(new Paint(tones[i % tones.Length], Gloss: 0, Sway: 0.1f)).Blob(centre, new(radius, radius * 0.88f, radius), dents: 0.2f, dentSize: 3.4f, seed: seed * 5 + i);
         }
     }
 
@@ -44,7 +48,7 @@ static class Plants
             var (radius, foot, turn) = (1 - i * 0.2f, 0.65f + i * 0.52f, i * 2);
             var skirt = pen.Shaded((place, needles) =>
                 Color.Lerp(needles * 0.82f, theme.NeedleTips, 0.75f * Between(0.55f, 1.05f, new Vector2(place.X, place.Z).Length() / radius)));
-            skirt.In(new Paint(theme.Needles[i % theme.Needles.Length], Gloss: 0, Sway: 0.25f)).Lathe(20,
+            skirt.In(new Paint(theme.Needles[i % theme.Needles.Length], Gloss: 0, Sway: 0.08f)).Lathe(20,
                 (angle, height) => height < foot + 0.1f ? 1 + 0.1f * MathF.Sin(angle * 8 + turn) : 1,
                 (radius * 0.2f, foot + 0.12f), (radius * 0.94f, foot - 0.05f), (radius, foot + 0.04f), (radius * 0.74f, foot + 0.22f), (radius * 0.36f, foot + 0.55f), (0, foot + 0.95f));
         }
@@ -57,7 +61,7 @@ static class Plants
         Ball(new(0.5f, 0.24f, 0.2f), 0.42f, 1);
         Ball(new(-0.35f, 0.22f, 0.38f), 0.38f, 0);
 
-        void Ball(Vector3 centre, float radius, int tone) => leaves.In(new Paint(theme.Leaves[tone % theme.Leaves.Length], Gloss: 0, Sway: 0.12f))
+        void Ball(Vector3 centre, float radius, int tone) => leaves.In(new Paint(theme.Leaves[tone % theme.Leaves.Length], Gloss: 0, Sway: 0.05f))
             .Blob(centre, new(radius, radius * 0.82f, radius), seed: seed + (int)(radius * 100));
     }
 

@@ -6,10 +6,10 @@ namespace Game.Battlefield.Scenery;
 sealed class Relief(BattleMap map)
 {
     /// <summary>Of a basin, in metres.</summary>
-    public const float PoolDepth = 1, ShoreWidth = 1.8f;
+    public const float PoolDepth = 0.7f, ShoreWidth = 1.7f;
 
     /// <summary>Where the water stands.</summary>
-    public const float WaterLevel = -0.28f;
+    public const float WaterLevel = -0.2f;
 
     public const float HillHeight = 1.15f, HillRadius = 4.2f;
 
@@ -24,7 +24,7 @@ sealed class Relief(BattleMap map)
         var height = 0f;
         for (var i = column - 2; i <= column + 2; i++)
             for (var j = row - 2; j <= row + 2; j++)
-                if (map[i, j].IsHill)
+                if (map[i, j].IsHill && map[i, j].Earth == map[column, row].Earth)
                     height = MathF.Max(height, HillAt(new Vector2(x - (i + 0.5f) * Cell, z - (j + 0.5f) * Cell).Length()));
         return height;
     }

@@ -20,7 +20,8 @@ public sealed class Terrain : Component
 
     protected override void OnCreate()
     {
-        Object.Add(new BlockTerrain { CellSize = new(Cell, Step, Cell), Cells = [.. Blocks()] });
+        Object.Add(new BlockTerrain { CellSize = new(Cell, Step, Cell), Cells = Blocks(isPool: false) });
+        Object.Add(new SceneObject("pool floor", at: new(0, -Relief.PoolDepth, 0)) { new BlockTerrain { CellSize = new(Cell, Step, Cell), Cells = Blocks(isPool: true) } });
         for (var z = 0; z < Map.Depth; z++)
             for (var x = 0; x < Map.Width; x++)
                 AddSlopes(x, z);
@@ -31,17 +32,13 @@ public sealed class Terrain : Component
                 Object.Add(new SphereCollider { Center = plant.Place + new Vector3(0, 0.25f, 0) * plant.Size, Radius = 0.8f * plant.Size });
     }
 
-    IEnumerable<BlockTerrain.Cell> Blocks()
-    {
-        for (var z = 0; z < Map.Depth; z++)
-            for (var x = 0; x < Map.Width; x++)
-            {
-                var column = Map[x, z];
-                var ground = column.Surface == Stuff.Water ? -Relief.PoolDepth : column.Earth;
-                for (var y = (int)(-Relief.PoolDepth / Step) - 1; y < (int)(column.Walls.Count > 0 ? column.Top : ground); y++)
-                    yield return new(x, y, z);
-            }
-    }
+    /// <summary>All that is solid, either of the land or of the ground of pools.</summary>
+    IEnumerable<BlockTerrain.Cell> Blocks(bool isPool) =>
+        from x in Enumerable.Range(0, Map.Width)
+        from z in Enumerable.Range(0, Map.Depth)
+        where Map[x, z].Surface == Stuff.Water == isPool
+        from y in Enumerable.Range(-1, 1 + (int)(Map[x, z].Top / Step))
+        select new BlockTerrain.Cell(x, y, z);
 
     void AddSlopes(int x, int z)
     {

@@ -50,7 +50,7 @@ public sealed record Theme
     public Color EarthLight { get; init; } = Color.Hex(0xB98552);
 
     /// <summary>Beaches and paths, and the ground of pools.</summary>
-    public Color Sand { get; init; } = Color.Hex(0xE9D29C);
+    public Color Sand { get; init; } = Color.Hex(0xDDC28A);
     public Color SandDeep { get; init; } = Color.Hex(0xB99A63);
 
     public Color BrickDark { get; init; } = Color.Hex(0xB5553A);

@@ -51,5 +51,20 @@ public static class BattlefieldSounds
         .PinkNoise().BandPass(Of(t => 500 + 1700 * MathF.Sin(MathF.PI * Math.Min(1, t / 0.26f))), 1.6f)
         .Shape(Of(t => MathF.Pow(MathF.Sin(MathF.PI * Math.Min(1, t / 0.28f)), 2))));
 
+    /// <summary>A crate bumps against something.</summary>
+    public static readonly Sound Knock = new SoundEffect("6AudioSource/FX/Knock", SoundKind.Thing, 0.35f, variants: 4, make: synth => synth
+        .Strike(3200).Ring(synth.Vary(290, 0.15f), Bodies.Wood).Full()
+        .Plus(synth.Thump(190, 95, 0.015f, 0.12f), 0.8f)
+        .Room(0.1f, 0.1f));
+
+    /// <summary>A crate goes to pieces.</summary>
+    public static readonly Sound Splinter = new SoundEffect("6AudioSource/FX/Splinter", SoundKind.Hit, 0.8f, variants: 3, make: synth => synth
+        .Crack(2200)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(420, 0.1f), Bodies.Wood).Full(), 0.9f)
+        .Plus(synth.Strike(4000).Ring(synth.Vary(610, 0.1f), Bodies.Wood).Full(), 0.7f, at: 0.04f)
+        .Plus(synth.Debris(260, 1300, 0.5f), 0.8f)
+        .Plus(synth.Thump(220, 90, 0.02f, 0.18f), 0.8f)
+        .Room(0.15f, 0.15f));
+
     static Curve Boing(float hertz) => Of(t => hertz * (1 + 2.2f * Math.Min(1, t * 3) + 0.37f * MathF.Sin(95 * t) * MathF.Exp(-4 * t)));
 }

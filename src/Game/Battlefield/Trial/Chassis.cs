@@ -79,6 +79,11 @@ public sealed class Chassis : Component, ITriggerListener
             Steer();
             way = Object.Forward * (Speed * Time.Step);
         }
+        else if (way.Y != 0) // it takes off: from now on it flies by itself, and only its way over the ground goes on
+        {
+            Body.Velocity += new Vector3(0, way.Y / Time.Step, 0);
+            way.Y = 0;
+        }
         Body.Move(way - Vector3.UnitY * 0.001f); // pressed down a little, or it would hop over each crest
         StandUp();
     }

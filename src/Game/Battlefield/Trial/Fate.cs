@@ -1,3 +1,4 @@
+using Game.Combat.Effects;
 using Game.Combat.Sounds;
 using Game.Tanks.Kit;
 
@@ -17,6 +18,7 @@ public sealed class Fate : Component
     public required Health Health { get; init; }
     public required Chassis Chassis { get; init; }
     public required Turret Turret { get; init; }
+    public required TrackPrints Prints { get; init; }
     public required Component Driver { get; init; }
     public required Color Team { get; init; }
 
@@ -83,6 +85,8 @@ public sealed class Fate : Component
         Chassis.Stop();
         Chassis.IsEnabled = Turret.IsEnabled = Driver.IsEnabled = isAlive;
     }
+
+    protected override void OnUpdate() => Prints.Strength = Chassis.IsInWater ? 0 : 1;
 
     void Land(float speed)
     {

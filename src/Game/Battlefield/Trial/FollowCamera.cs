@@ -3,7 +3,7 @@ namespace Game.Battlefield.Trial;
 /// <summary>Follows a tank softly, looks a little ahead to where it drives and aims, and trembles with the ground. Wheel and pinch bring it closer.</summary>
 public sealed class FollowCamera : Component
 {
-    const float Pitch = 57, Nearest = 11, Farthest = 30;
+    const float Pitch = 57, Nearest = 9, Farthest = 28;
 
     /// <summary>How far it looks ahead: as a share of the way to the target, and for each metre per second.</summary>
     const float TargetShare = 0.2f, SpeedShare = 0.28f, MostAhead = 3.8f;
@@ -15,7 +15,7 @@ public sealed class FollowCamera : Component
     const float Clearance = 3;
 
     Vector3 focus, speed;
-    float distance = 19, wantedDistance = 19, pinchStart, pinchDistance, shaking;
+    float distance = 17.5f, wantedDistance = 17.5f, pinchStart, pinchDistance, shaking;
 
     public required Player Player { get; init; }
 

@@ -39,7 +39,7 @@ public sealed class Player : Component
         var right = camera.Object.Right;
         var way = ahead.Normalised() * Steering.Stick.Y + right * Steering.Stick.X;
         chassis.Stick = new(way.X, way.Z);
-        turret.Aim = Target = Find(camera, Devices.Pointer);
+        turret.Aim = Target = Devices.Pointer == default ? Object.Position + Object.Forward * 6 : Find(camera, Devices.Pointer); // the mouse has not come yet
         if (GameKeys.IsHeld(Key.Space))
             turret.Fire(Target);
     }

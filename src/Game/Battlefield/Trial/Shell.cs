@@ -8,7 +8,7 @@ namespace Game.Battlefield.Trial;
 public sealed class Shell : Component, IContactListener, ITriggerListener
 {
     /// <summary>Metres.</summary>
-    const float Radius = 0.09f;
+    public const float Radius = 0.09f;
 
     /// <summary>Seconds until it bursts by itself.</summary>
     const float Life = 1.4f;

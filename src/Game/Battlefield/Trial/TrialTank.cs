@@ -4,7 +4,7 @@ using Game.Tanks.Kit;
 namespace Game.Battlefield.Trial;
 
 /// <summary>Puts a tank model on wheels: a simple body to try things out with.</summary>
-static class TrialTank
+public static class TrialTank
 {
     public static readonly Color Red = Color.Hex(0xE5482F), Blue = Color.Hex(0x2E7FE0);
 
@@ -24,10 +24,10 @@ static class TrialTank
                 new SmoothMotion(),
                 stand,
                 new Suspension { Hull = stand.Part("hull"), Chassis = chassis, Turret = turret },
-                new TrackPrints { Gauge = hull.Width - hull.TrackWidth, Width = hull.TrackWidth, Rear = hull.Length * 0.4f },
+                new TrackPrints { Gauge = hull.Width - hull.TrackWidth, Width = hull.TrackWidth, Rear = hull.Length * 0.4f }.As(out var prints),
                 new EngineNoise { Chassis = chassis },
             },
-            new Fate { Model = stand, Health = strength, Chassis = chassis, Turret = turret, Driver = driver, Team = team },
+            new Fate { Model = stand, Health = strength, Chassis = chassis, Turret = turret, Prints = prints, Driver = driver, Team = team },
             driver,
         };
     }

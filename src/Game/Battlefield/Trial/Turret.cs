@@ -80,7 +80,7 @@ public sealed class Turret : Component
         order = null;
         loadedAt = Time.Now + ReloadTime;
         var (from, root) = (muzzle.Position, gun.Position);
-        var ahead = (point - from).Normalised();
+        var ahead = (point + new Vector3(0, Shell.Radius, 0) - from).Normalised(); // or it would graze the ground before
         if (Vector3.Dot(ahead, muzzle.Forward) < 0.9f) // right before the muzzle, or below it
             ahead = muzzle.Forward;
         // a barrel that reaches into a wall fires from this side of it

@@ -4,6 +4,7 @@ namespace Game.Combat.Effects;
 public sealed class TrackPrints : Component
 {
     readonly GroundTrail[] trails = new GroundTrail[2];
+    readonly Particles[] dust = new Particles[2];
 
     /// <summary>Metres from the middle of one track to the middle of the other.</summary>
     public float Gauge { get; set; } = 1.3f;
@@ -14,7 +15,7 @@ public sealed class TrackPrints : Component
     /// <summary>Metres from the middle of the tank to where its tracks leave the ground.</summary>
     public float Rear { get; set; } = 1.1f;
 
-    /// <summary>How soft the ground is here, from 0, which takes no prints, to 1.</summary>
+    /// <summary>How soft the ground is here, from 0, which takes no prints and gives no dust, to 1.</summary>
     public float Strength
     {
         get;
@@ -23,6 +24,8 @@ public sealed class TrackPrints : Component
             field = value;
             foreach (var trail in trails)
                 trail?.Strength = value;
+            foreach (var cloud in dust)
+                cloud?.IsEnabled = value > 0;
         }
     } = 1;
 
@@ -32,7 +35,7 @@ public sealed class TrackPrints : Component
             Object.Add(new SceneObject("track prints", at: new((i - 0.5f) * Gauge, 0.05f, -Rear))
             {
                 new GroundTrail { Width = Width, Strength = Strength, Seconds = 9 }.As(out trails[i]),
-                new Particles { Recipe = Dust.OfTrack },
+                new Particles { Recipe = Dust.OfTrack, IsEnabled = Strength > 0 }.As(out dust[i]),
             });
     }
 }

@@ -4,10 +4,10 @@ namespace Game.Battlefield.Scenery;
 public enum Stuff : byte { Nothing, Grass, Sand, Water, Brick, Stone, Wood }
 
 /// <summary>What stands on one cell of a map: earth, a wall on it or a ramp. Heights are in metres.</summary>
-public sealed class Column
+public sealed class MapColumn
 {
     /// <summary>What there is beyond the edge.</summary>
-    internal static readonly Column Outside = new() { Surface = Stuff.Nothing, Earth = -2 };
+    public static readonly MapColumn Outside = new() { Surface = Stuff.Nothing, Earth = -2 };
 
     readonly List<Wall> walls = [];
 

@@ -1,0 +1,34 @@
+using Game.Battlefield;
+using Game.Battlefield.Scenery;
+
+namespace Bench.Battlefield;
+
+/// <summary>What the proving ground costs: its steps while all tanks drive and fire, and the first bake of its scenery.</summary>
+sealed class ProvingGroundSteps : Benchmark
+{
+    public override void Run()
+    {
+        using var application = new Application(typeof(ProvingGround).Assembly);
+        Scene.Load("ProvingGround");
+        Chance.Source = new Random(5).NextDouble;
+        Devices.Press(Key.W);
+        Measure("a step with all game code (budget 500)", () => application.Frame());
+        Devices.Press(Key.Space);
+        Measure("the same, and somebody fires all the time", () => application.Frame());
+
+        for (var detail = 1; detail < Model.Details; detail++)
+        {
+            var model = new GroundModel(ProvingGround.Map);
+            var start = System.Diagnostics.Stopwatch.StartNew();
+            var sheets = model.Draft(detail);
+            var (drawn, triangles) = (start.Elapsed, sheets.Sum(sheet => sheet.Indices.Count / 3));
+            foreach (var sheet in sheets)
+                sheet.Weld();
+            start.Restart();
+            new Baker(sheets).Bake();
+            Console.WriteLine($"  scenery at detail {detail}: {triangles:N0} triangles drawn in {drawn.TotalSeconds:F2} s, {sheets.Sum(sheet => sheet.Indices.Count / 3):N0} left after baking for {start.Elapsed.TotalSeconds:F2} s");
+            foreach (var sheet in sheets)
+                Console.WriteLine($"    {sheet.Name}: {sheet.Indices.Count / 3:N0} triangles, {sheet.Vertices.Count:N0} corners");
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Game.Battlefield.Props;
+
+/// <summary>A beach ball, far too large.</summary>
+public sealed class BallModel : Model
+{
+    /// <summary>Metres.</summary>
+    public const float Radius = 0.75f;
+
+    static readonly Paint White = new(0xFFF8EA, 0.25f);
+    static readonly Paint[] Stripes = [new(0xE5482F, 0.25f), White, new(0x2E9FE0, 0.25f), White, new(0xF6C945, 0.25f), White];
+
+    protected override void Draw(Pen pen)
+    {
+        const int Meridians = 4, Parallels = 12;
+        for (var stripe = 0; stripe < Stripes.Length; stripe++)
+        {
+            var paint = pen.In(Stripes[stripe]);
+            var corners = new int[Meridians + 1, Parallels + 1];
+            for (var i = 0; i <= Meridians; i++)
+                for (var j = 0; j <= Parallels; j++)
+                {
+                    var (sine, cosine) = MathF.SinCos(MathF.Tau * (stripe + (float)i / Meridians) / Stripes.Length);
+                    var (height, breadth) = MathF.SinCos(MathF.PI * ((float)j / Parallels - 0.5f));
+                    var way = new Vector3(cosine * breadth, height, sine * breadth);
+                    corners[i, j] = paint.Corner(way * Radius, way);
+                }
+            for (var i = 0; i < Meridians; i++)
+                for (var j = 0; j < Parallels; j++)
+                    paint.Quad(corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]);
+        }
+        foreach (var end in new[] { -1, 1 })
+            pen.In(White).Disc(new(0, end * (Radius - 0.02f), 0), new(0, end, 0), 0.14f, 0.03f);
+    }
+}

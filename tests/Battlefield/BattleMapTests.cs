@@ -1,0 +1,64 @@
+using Game.Battlefield.Scenery;
+
+namespace Tests.Battlefield;
+
+public sealed class BattleMapTests
+{
+    static readonly BattleMap Map = new(
+        """
+        2.B.S.b..
+        1...~....
+        .>>2.....
+        1>...1<.v
+        .......n.
+        """,
+        """
+        ......S.1
+        1........
+        .........
+        .........
+        .........
+        """);
+
+    /// <summary>How high one stands in the middle of each cell, in metres.</summary>
+    static readonly float[][] Heights =
+    [
+        [4, 0, 2, 0, 2, 0, 3, 0, 2],
+        [4, 0, 0, 0, -0.62f, 0, 0, 0, 0],
+        [0, 1, 3, 4, 0, 0, 0, 0, 0],
+        [2, 3, 0, 0, 0, 2, 1, 0.56f, 1],
+        [0, 0, 0, 0, 0, 0, 0.56f, 1.15f, 0.56f],
+    ];
+
+    [GameTest]
+    public void A_map_is_as_high_as_its_pictures_say()
+    {
+        var map = Place(Map.Build());
+        for (var row = 0; row < Map.Depth; row++)
+            for (var x = 0; x < Map.Width; x++)
+            {
+                var from = map.PointToWorld(new((x + 0.5f) * BattleMap.CellSize, 20, (Map.Depth - 1 - row + 0.5f) * BattleMap.CellSize));
+                Assert.That(World.Ray(from, -Vector3.UnitY, out var hit, Layer.Default, triggers: false));
+                Assert.That(hit.Point.Y, Is.EqualTo(Heights[row][x]).Within(0.02f), $"column {x + 1}, row {row + 1}");
+            }
+    }
+
+    [TestCase(2, 1, Stuff.Brick), TestCase(6, 0.5f, Stuff.Brick), TestCase(6, 2, Stuff.Stone), TestCase(0, 3, Stuff.Grass), TestCase(3, 1, Stuff.Nothing)]
+    public void A_map_knows_what_it_is_made_of(int x, float height, Stuff stuff) => Assert.That(Map[x, 4].At(height), Is.EqualTo(stuff));
+
+    [GameTest]
+    public void Whoever_is_in_a_pool_or_at_the_edge_is_noticed()
+    {
+        var map = Place(Map.Build());
+        Vector3 pool = map.PointToWorld(new(13.5f, 5, 10.5f)), field = map.PointToWorld(new(16.5f, 1, 10.5f));
+        Assert.That(World.Ray(pool, -Vector3.UnitY, out var hit) && hit.Object.Layer == Layer.Water);
+        Assert.That(World.Ray(field, Vector3.UnitX with { Y = 0.5f }, out hit, Layer.Bound));
+    }
+
+    [TestCase("..\n.?", "'?' in column 2, row 2"), TestCase("..\n..", "as large as the first: 2 x 2", "."), TestCase("b.\n..", "'1' in column 1, row 1", "1.\n..")]
+    public void A_wrong_picture_is_named(string picture, string words, params string[] others)
+    {
+        var error = Assert.Catch(() => new BattleMap([picture, .. others]).Build());
+        Assert.That(error!.Message, Does.Contain(words));
+    }
+}
