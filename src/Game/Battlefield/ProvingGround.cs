@@ -1,6 +1,5 @@
 using Game.Battlefield.Scenery;
 using Game.Battlefield.Trial;
-using Game.Framework.Scenes;
 using Game.Tanks.E1;
 using Game.Tanks.E10;
 using Game.Tanks.E2;

@@ -23,15 +23,15 @@ public sealed class Curtain : Component
         new Curtain { Cloth = cloth },
     };
 
-    protected override void OnEnable() => Time.Scale = 0;
-    protected override void OnDisable() => Time.Scale = 1;
+    protected override void OnEnable() => TimeSpeedController.Pause(true);
+    protected override void OnDisable() => TimeSpeedController.Pause(false);
 
     protected override void OnUpdate()
     {
         quiet = Bakery.IsIdle ? quiet + 1 : 0;
         if (quiet < QuietFrames)
             return;
-        Time.Scale = 1;
+        TimeSpeedController.Pause(false);
         Cloth.Alpha -= Time.RealDelta / Fading;
         if (Cloth.Alpha <= 0)
             Object.Destroy();

@@ -47,7 +47,7 @@ public sealed class TrialDisplay : Component
         Reload.FillAmount = Turret.Loaded;
         Reload.Color = Turret.Loaded == 1 ? Ready : Loading;
         var sight = (UiObject)Reload.Object.Parent!;
-        sight.Shift = Devices.Pointer / sight.Canvas!.PixelsPerUnit;
+        sight.Shift = (Devices.Pointer == default ? new(-100) : Devices.Pointer) / sight.Canvas!.PixelsPerUnit;
 
         driven += Math.Abs(Player.Object.Get<Chassis>().Speed) * Time.Delta;
         var isThumb = Steering.Thumb != default;
