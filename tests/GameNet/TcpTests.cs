@@ -59,6 +59,18 @@ public class TcpTests
     }
 
     [GameTest]
+    public void A_peer_whose_messages_never_fit_is_sent_away_before_the_log_is_full()
+    {
+        Serve(handler: (_, _) => throw new InvalidDataException("bad"));
+        using var bad = new Visitor(server.port);
+        bad.Send([.. Enumerable.Repeat<byte[]>([2, 0, 0, 0, 0, 0], 1000).SelectMany(message => message)]);
+        Visitor.Until(() => bad.IsLeft);
+        Assert.That(GameTestAttribute.Errors, Has.Count.EqualTo(21));
+        Assert.That(GameTestAttribute.Errors.FindAll(line => line.Contains($"{bad.Address}：消息错误过多")), Has.Count.EqualTo(1));
+        GameTestAttribute.Errors.Clear();
+    }
+
+    [GameTest]
     public void A_flood_takes_a_small_part_of_each_frame()
     {
         var (flood, others) = (0, 0);

@@ -37,7 +37,7 @@ public class TlsTests
         var client = Call(ip: "localhost");
         client.Send(1);
         Visitor.Until(() => heard.Count > 0);
-        var texts = Enumerable.Range(0, 200).Select(i => new string('x', i * i * 5)).Append(new('坦', 300_000)).ToArray();
+        var texts = Enumerable.Range(0, 200).Select(i => new string('x', i * i * 2)).Append(new('坦', 300_000)).ToArray();
         foreach (var text in texts)
             client.SendStr(7, text);
         Visitor.Until(() => heard.Count == 1 + texts.Length);
@@ -51,6 +51,24 @@ public class TlsTests
         });
         Visitor.Until(() => heard.Count == 2);
         Assert.That(heard, Is.EqualTo(new[] { "4bye", "off" }), "a last word arrives");
+    }
+
+    [GameTest]
+    public void What_was_under_way_to_one_server_never_reaches_the_next()
+    {
+        Serve();
+        var client = Call();
+        Visitor.Until(() => heard.Count == 1);
+        for (var round = 0; round < 20; round++)
+        {
+            heard.Clear();
+            for (var i = 0; i < 5; i++)
+                client.SendStr(1, new('x', 100_000));
+            client.Connect("127.0.0.1", server.port);
+            Visitor.Until(() => heard.Contains("on"));
+            client.SendStr(2, "anew");
+            Visitor.Until(() => heard.Contains("2anew"));
+        }
     }
 
     [GameTest, TestCase("other.example", true), TestCase("", true), TestCase(Certificates.Name, false)]

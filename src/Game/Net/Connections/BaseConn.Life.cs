@@ -6,7 +6,11 @@ namespace Game.Net.Connections;
 // From one peer to the next: a connection that has closed can be made again, or given to another peer.
 public abstract partial class BaseConn
 {
+    /// <summary>How many messages of a peer may fail. Each writes to the log, and somebody has to read it.</summary>
+    const int MostFailures = 20;
+
     BaseServer? myServer;
+    int failures;
 
     protected Socket? socket { get; set; }
 
@@ -27,7 +31,7 @@ public abstract partial class BaseConn
     protected virtual void Begin()
     {
         CloseSocket();
-        IsWorking = true;
+        (IsWorking, failures) = (true, 0);
         connGeneration++;
     }
 
@@ -63,10 +67,27 @@ public abstract partial class BaseConn
         SetDisconnect();
     }
 
-    /// <summary>The peer does not take what it is sent.</summary>
-    protected void GiveUp()
+    /// <summary>Hands over a message that has arrived. Failures go to the caller, but a server has patience with only so many of them.</summary>
+    protected void Deliver(byte[] packet)
     {
-        DLoger.LError($"{Address}：对方不接收数据，积压过多，断开链接");
+        if (failures == MostFailures)
+            return;
+        try
+        {
+            OnReceive(packet);
+        }
+        catch
+        {
+            if (myServer != null && ++failures == MostFailures)
+                GiveUp("消息错误过多");
+            throw;
+        }
+    }
+
+    /// <summary>Sends away a peer that does harm.</summary>
+    protected void GiveUp(string reason)
+    {
+        DLoger.LError($"{Address}：{reason}，断开链接");
         SetDisconnect();
     }
 

@@ -8,13 +8,11 @@ public sealed class CircularBuffer
     readonly Queue<byte[]> bufferQueue = new(), bufferCache = new();
     byte[] lastBuffer = [];
 
-    public CircularBuffer() => AddLast();
-
     /// <summary>Where reading goes on in the first chunk.</summary>
     public int FirstIndex { get; private set; }
 
-    /// <summary>Where writing goes on in the last chunk.</summary>
-    public int LastIndex { get; private set; }
+    /// <summary>Where writing goes on in the last chunk; at its end, a new one is begun.</summary>
+    public int LastIndex { get; private set; } = ChunkSize;
 
     /// <summary>How many bytes wait.</summary>
     public int Length => bufferQueue.Count == 0 ? 0 : LastIndex + ChunkSize * (bufferQueue.Count - 1) - FirstIndex;

@@ -58,7 +58,7 @@ public sealed class TCPConn : BaseConn
         if (isIdle)
             StartSend();
         else if (sendBuffer.Length > MostUnsent)
-            GiveUp();
+            GiveUp("对方不接收数据，积压过多");
     }
 
     protected override void DoDispose()
@@ -76,8 +76,14 @@ public sealed class TCPConn : BaseConn
             return;
         }
         socket = peer;
-        OnConnect();
-        StartReceive();
+        try
+        {
+            OnConnect();
+        }
+        finally
+        {
+            StartReceive();
+        }
     }
 
     /// <summary>Comes on a thread of the system.</summary>
@@ -131,7 +137,7 @@ public sealed class TCPConn : BaseConn
         try
         {
             for (; parser.Parse(); work++) // a callback may connect anew: then the rest is void
-                Deliver(parser.GetPacket());
+                TryDeliver(parser.GetPacket());
         }
         catch (InvalidDataException error)
         {
@@ -141,11 +147,11 @@ public sealed class TCPConn : BaseConn
         return work;
     }
 
-    void Deliver(byte[] packet)
+    void TryDeliver(byte[] packet)
     {
         try
         {
-            OnReceive(packet);
+            Deliver(packet);
         }
         catch (Exception error)
         {

@@ -95,7 +95,7 @@ public sealed class TCPTlsConn : BaseConn
             isStuck = sendBuffer.Length > MostUnsent;
         }
         if (isStuck)
-            GiveUp();
+            GiveUp("对方不接收数据，积压过多");
     }
 
     async Task<SslStream> StartClientTlsConnect(string ip, int port, CancellationToken patience)
@@ -186,7 +186,7 @@ public sealed class TCPTlsConn : BaseConn
                     {
                         waiting.Release();
                         if (generation == connGeneration)
-                            OnReceive(packet);
+                            Deliver(packet);
                     });
                 }
             }

@@ -66,7 +66,7 @@ public abstract class PoolingServer<TConn> : BaseServer where TConn : BaseConn, 
         listenSocket = listener;
         this.port = ((IPEndPoint)listener.LocalEndPoint!).Port;
         DLogDetail.L(() => $"{Object.Name}：{GetType().Name}开始监听端口：{this.port}");
-        Task.Run(() => AcceptAsync(listener));
+        new Thread(() => Accept(listener)) { IsBackground = true, Name = $"{Object.Name} accepts" }.Start();
     }
 
     public override bool TryGetConn(string address, [NotNullWhen(true)] out BaseConn? conn)
@@ -114,15 +114,23 @@ public abstract class PoolingServer<TConn> : BaseServer where TConn : BaseConn, 
         pool.Clear();
     }
 
-    /// <summary>Waits at the door, on other threads, until it closes.</summary>
-    async Task AcceptAsync(Socket listener)
+    /// <summary>
+    /// Waits at the door, on a thread of its own, until it closes. The system's asynchronous way of waiting ends for good
+    /// once the machine has had no socket left.
+    /// </summary>
+    void Accept(Socket listener)
     {
         var waiting = new SemaphoreSlim(MostWaiting);
         while (!listener.SafeHandle.IsClosed)
             try
             {
-                await waiting.WaitAsync().ConfigureAwait(false);
-                var peer = await listener.AcceptAsync().ConfigureAwait(false);
+                waiting.Wait();
+                var peer = listener.Accept();
+                if (OpenFiles.AreScarce(peer))
+                {
+                    peer.Dispose();
+                    throw new SocketException((int)SocketError.TooManyOpenSockets);
+                }
                 actor.Post(() =>
                 {
                     waiting.Release();
@@ -133,7 +141,7 @@ public abstract class PoolingServer<TConn> : BaseServer where TConn : BaseConn, 
             {
                 waiting.Release();
                 DLoger.LError(WhenAcceptFails(error.SocketErrorCode));
-                await Task.Delay(100).ConfigureAwait(false); // the machine may have no socket left: some will be free soon
+                Thread.Sleep(100); // some sockets will be free soon
             }
             catch (Exception) when (listener.SafeHandle.IsClosed)
             {
