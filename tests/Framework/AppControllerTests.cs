@@ -1,4 +1,6 @@
+using Game.Account;
 using Game.Battle;
+using Tests.Ui;
 
 namespace Tests.Framework;
 
@@ -83,6 +85,31 @@ public class AppControllerTests
         AssertJournal("save pause resume");
     }
 
+    [GameTest]
+    public void Escape_asks_unless_the_store_does()
+    {
+        Scene.Load("Tests/Scenes/Home");
+        Frames(3);
+        Ask();
+        AlertView.instance!.OnCancelButtonClick();
+        Frames(30);
+        Assert.That(Application.Current.IsQuitting, Is.False);
+        Place(new("store") { new Store { Asks = true }.As(out var store) });
+        UiPlay.Strike(Key.Escape);
+        AssertJournal("store");
+        store.Asks = false;
+        Ask();
+        AlertView.instance.OnConfirmButtonClick();
+        Assert.That(Application.Current.IsQuitting, Is.True);
+
+        static void Ask()
+        {
+            UiPlay.Strike(Key.Escape);
+            Frames(30);
+            Assert.That(AlertView.instance!.viewState, Is.EqualTo(ViewState.Idle));
+        }
+    }
+
     [TestCase("0Start", TankSceneType.StartScene)]
     [TestCase("1Home", TankSceneType.HomeScene)]
     [TestCase("Battles/Game_OL_3", TankSceneType.GameOnLine)]
@@ -118,5 +145,12 @@ public class AppControllerTests
             Probe.Write("save");
             base.SaveLocalData();
         }
+    }
+
+    sealed class Store : ChannelController
+    {
+        public bool Asks { get; set; }
+        public override bool ControlAndroidEscape => Asks;
+        public override void OnAndroidEscape() => Probe.Write("store");
     }
 }

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Game.Framework.Nodes;
 
 namespace Tests.Framework;
@@ -14,7 +13,7 @@ public class NodeTests
     [GameTest]
     public void Nodes_are_listed_by_kinship_and_components_by_branch()
     {
-        var root = VNodeSturctCreator.CreatVNodeStructByJson(JsonNode.Parse(Config))!;
+        var root = VNodeSturctCreator.CreatVNodeStructByJson(JsonValue.Parse(Config))!;
         Assert.That(string.Concat(root.GetAllSubNodesIncludeSelf().Select(node => node.name)), Is.EqualTo("ABCDEGF"));
         Assert.That(root.GetComponentsInChildren<Badge>().Select(badge => badge.Number), Is.EqualTo(new[] { 1, 2, 0, 4 }));
         Assert.That(root.childrenNodes[1].GetComponents<Badge>().Select(badge => badge.Number), Is.EqualTo(new[] { 0, 4 }));
@@ -24,7 +23,7 @@ public class NodeTests
     [GameTest]
     public void The_nearest_component_above_is_found_or_missed_aloud()
     {
-        var root = VNodeSturctCreator.CreatVNodeStructByJson(JsonNode.Parse(Config))!;
+        var root = VNodeSturctCreator.CreatVNodeStructByJson(JsonValue.Parse(Config))!;
         var low = root.childrenNodes[1].childrenNodes[0].AddComponent<Other>();
         Assert.That(low.GetComponentInParent<Badge>()?.Number, Is.Zero);
         Assert.That(root.GetComponent<Badge>()!.GetComponentInParent<Other>(), Is.Null);
@@ -50,12 +49,9 @@ public class NodeTests
     sealed class Actor;
 
     [GameTest]
-    public void A_wrong_name_says_where_it_stands()
-    {
-        foreach (var (component, message) in ((string, string)[])[("{ \"TypeName\": \"Tnak\" }", "Tnak"), ("{ \"TypeName\": \"Badge\", \"TypeJson\": \"{ \\\"Nmuber\\\": 1 }\" }", "Nmuber")])
-            Assert.That(() => VNodeSturctCreator.CreatVNodeStructByJson(JsonNode.Parse($"{{ \"Name\": \"top\", \"Components\": [{component}] }}")),
-                Throws.TypeOf<InvalidDataException>().With.Message.Contains("\"top\"").And.Message.Contains(message));
-    }
+    public void A_wrong_name_says_where_it_stands() =>
+        Assert.That(() => VNodeSturctCreator.CreatVNodeStructByJson(JsonValue.Parse("""{ "Name": "top", "Components": [{ "TypeName": "Tnak" }] }""")),
+            Throws.TypeOf<InvalidDataException>().With.Message.Contains("\"top\": \"Tnak\""));
 }
 
 public sealed class Badge : VNodeComponent

@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Net;
 
 namespace Game.Framework;
@@ -62,6 +63,20 @@ public abstract partial class BaseAppController : VComponent
         VNetworkManager.onConnected -= OnConnect;
         VNetworkManager.onDisconnected -= OnDisconnect;
         VNetworkManager.onLogin -= OnLoginCallBack;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!GameKeys.WasPressed(Key.Escape))
+            return;
+        if (ChannelController.instance.Alive() is { ControlAndroidEscape: true } channel)
+            channel.OnAndroidEscape();
+        else
+            AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfQuitGame, static isSure =>
+            {
+                if (isSure)
+                    Quit();
+            });
     }
 
     protected virtual void OnNetWorkStateChanged(Reach reach) { }

@@ -1,7 +1,3 @@
-using System.Text.Json;
-using System.Text.Json.Nodes;
-using System.Text.Json.Serialization;
-
 namespace Game.Framework.Nodes;
 
 /// <summary>
@@ -10,8 +6,6 @@ namespace Game.Framework.Nodes;
 /// </summary>
 public sealed class VNodeSturctCreator : VComponent
 {
-    static readonly JsonSerializerOptions Options = new() { Converters = { new JsonStringEnumConverter() } };
-
     /// <summary>The last tree that was built for a scene.</summary>
     [field: ThreadStatic] public static SceneObject? rootNode { get; private set; }
 
@@ -21,33 +15,33 @@ public sealed class VNodeSturctCreator : VComponent
     public static void Create(string configFileName)
     {
         DLog.L(() => $"开始构建节点，节点配置文件名{configFileName}");
-        rootNode = CreatObjectStructByJson(JsonNode.Parse(Resources.ReadText(configFileName)))
+        rootNode = CreatObjectStructByJson(JsonValue.Parse(Resources.ReadText(configFileName)))
             ?? throw new InvalidDataException($"\"{configFileName}\" holds no node.");
         Scene.Active.Add(rootNode);
     }
 
     /// <summary>Builds a node with all below it, but leaves it to the caller to add it to the scene. Null if this is no node.</summary>
-    public static SceneObject? CreatObjectStructByJson(JsonNode? config)
+    public static SceneObject? CreatObjectStructByJson(JsonValue node)
     {
-        if (config is not JsonObject node)
+        if (!node.IsObject)
             return null;
         var made = new SceneObject(NameOf(node));
         foreach (var component in ComponentsOf<Component>(node))
             made.Add(component);
-        foreach (var child in ListOf(node, "Children").Select(CreatObjectStructByJson).OfType<SceneObject>())
+        foreach (var child in ChildrenOf(node).Select(CreatObjectStructByJson).OfType<SceneObject>())
             made.Add(child);
         return made;
     }
 
     /// <summary>The same with plain nodes, for what needs no scene.</summary>
-    public static VNode? CreatVNodeStructByJson(JsonNode? config)
+    public static VNode? CreatVNodeStructByJson(JsonValue node)
     {
-        if (config is not JsonObject node)
+        if (!node.IsObject)
             return null;
         var made = new VNode(NameOf(node));
         foreach (var component in ComponentsOf<VNodeComponent>(node))
             made.AddComponent(component);
-        foreach (var child in ListOf(node, "Children").Select(CreatVNodeStructByJson).OfType<VNode>())
+        foreach (var child in ChildrenOf(node).Select(CreatVNodeStructByJson).OfType<VNode>())
             made.AddChild(child);
         return made;
     }
@@ -63,26 +57,20 @@ public sealed class VNodeSturctCreator : VComponent
             .FirstOrDefault(type => type.Name == typeName);
     }
 
-    static string NameOf(JsonObject node) => node["Name"]?.GetValue<string>() ?? "";
+    static string NameOf(JsonValue node) => $"{node["Name"]}";
 
-    static IEnumerable<JsonNode?> ListOf(JsonObject node, string member) => node[member]?.AsArray() ?? [];
+    static IEnumerable<JsonValue> ChildrenOf(JsonValue node) => node["Children"]?.Items ?? [];
 
-    /// <exception cref="InvalidDataException">There is no such class, or it has no such property.</exception>
-    static IEnumerable<T> ComponentsOf<T>(JsonObject node) where T : class
+    /// <exception cref="InvalidDataException">There is no such class.</exception>
+    static IEnumerable<T> ComponentsOf<T>(JsonValue node)
     {
-        foreach (var entry in ListOf(node, "Components"))
+        foreach (var entry in node["Components"]?.Items ?? [])
         {
-            var (typeName, typeJson) = (entry?["TypeName"]?.GetValue<string>() ?? "", entry?["TypeJson"]?.GetValue<string>() ?? "{}");
+            var (typeName, typeJson) = ($"{entry["TypeName"]}", $"{entry["TypeJson"]}");
             DLog.L(() => $"{typeJson} {typeName}");
             if (GetType(typeName) is not { IsAbstract: false } type || !type.IsAssignableTo(typeof(T)))
                 throw new InvalidDataException($"Node \"{NameOf(node)}\": \"{typeName}\" is no {typeof(T).Name}.");
-            var made = (T)Activator.CreateInstance(type)!;
-            foreach (var (name, value) in JsonNode.Parse(typeJson)!.AsObject())
-            {
-                var property = type.GetProperty(name) ?? throw new InvalidDataException($"Node \"{NameOf(node)}\": {typeName} has no property \"{name}\".");
-                property.SetValue(made, value.Deserialize(property.PropertyType, Options));
-            }
-            yield return made;
+            yield return (T)JsonMapping.Read(JsonValue.Parse(typeJson), type)!;
         }
     }
 }

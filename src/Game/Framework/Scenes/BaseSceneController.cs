@@ -45,12 +45,14 @@ public class BaseSceneController : VComponent
         BlackImageController.onPresentOrCloseBlackImage += AnnounceScene;
     }
 
-    /// <summary>The old scene still stands: the player gets it back.</summary>
+    /// <summary>The old scene still stands: the player gets it back, and a word.</summary>
     static IEnumerator<Wait> ReturnIfItFails(SceneLoad load)
     {
         yield return Wait.For(load);
-        if (load.Error != null && load == loadState)
-            BlackImage.ShowBlackImage(false, null);
+        if (load.Error == null || load != loadState)
+            yield break;
+        BlackImage.ShowBlackImage(false, null);
+        AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed);
     }
 
     static void AnnounceScene(bool isBlack)
