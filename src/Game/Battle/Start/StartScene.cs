@@ -41,7 +41,7 @@ sealed class StartScene : Template
             new("name", Anchor.Top, at: new(0, -34), size: new(1100, 130)) { new Label("CLATTERFIELD", Name) },
             new("play", Anchor.Bottom, at: new(0, 34), size: new(330, 104))
             {
-                new Button(Tone.Yellow) { Icon = "target", Text = "PLAY", Style = TextStyles.Call, Clicked = static () => BaseSceneController.GoToScene("ProvingGround") },
+                new Button(Tone.Yellow) { Icon = "target", Key = "start_play", Style = TextStyles.Call, Clicked = static () => BaseSceneController.GoToScene("ProvingGround") },
             },
             new("version", Anchor.BottomLeft, at: new(18, 12), size: new(200, 20)) { new Label(Application.Version, TextStyles.Caption) { Size = 14 } },
         },

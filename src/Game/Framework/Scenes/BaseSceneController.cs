@@ -52,7 +52,7 @@ public class BaseSceneController : VComponent
         if (load.Error == null || load != loadState)
             yield break;
         BlackImage.ShowBlackImage(false, null);
-        AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed);
+        AlertView.ShowAlertViewByLocalizeKey("scene_not_loaded");
     }
 
     static void AnnounceScene(bool isBlack)
