@@ -93,19 +93,20 @@ public class MotionTests
     public void A_text_is_typed_when_its_panel_has_opened_and_stands_there_after_that()
     {
         Scene.Active.Add(new UiObject("panel") { new VController { StartsHidden = true }.As(out var panel), new TypeWriterEffect(), new("text") { new Label("Go!").As(out var text) } });
+        string Typed() => string.Concat(text.Layout(1).Glyphs.ToArray().Select(glyph => (char)glyph.Character));
         panel.Play(true);
-        var typed = new List<string> { text.Text };
+        var typed = new List<string> { Typed() };
         for (var i = 0; i < 3; i++)
         {
             Frames();
-            typed.Add(text.Text);
+            typed.Add(Typed());
         }
         Assert.That(typed, Is.EqualTo(new[] { "G", "Go", "Go!", "Go!" }));
         panel.Play(true);
         Frames();
         panel.Play(false); // in the middle of a word
         panel.Play(true);
-        Assert.That(text.Text, Is.EqualTo("Go!"));
+        Assert.That(Typed(), Is.EqualTo("Go!"));
     }
 
     [GameTest]

@@ -64,10 +64,12 @@ public class PaintingTests
     [GameTest]
     public void An_icon_that_does_not_exist_is_found_without_a_window()
     {
-        var tree = new UiObject("a") { new("b") { new Button { Icon = "coin" } }, new("c") { new Icon("con") } };
+        var tree = new UiObject("a") { new("b") { new Button { Icon = "coin" } }, new("c") { new Icon("con") }, new("closed", active: false) { new Icon("gin").As(out var hidden) } };
         Scene.Active.Add(tree);
         Painting.Paint(tree, new BlindBrush());
         AssertError("a/c", "\"con\"");
+        Painting.TryOut(hidden, new BlindBrush());
+        AssertError("a/closed", "\"gin\"");
     }
 
     [Test]

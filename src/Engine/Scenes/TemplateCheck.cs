@@ -36,6 +36,9 @@ sealed class TemplateCheck : ContentCheck
                 Application.Current.Frame();
             foreach (var canvas in Canvas.All)
                 Painting.Paint(canvas.Rect, brush);
+            foreach (var graphic in made.FindAllBelow<Graphic>(inactive: true))
+                if (!graphic.IsActive)
+                    Painting.TryOut(graphic, brush);
             made.DestroyNow();
         }
         catch (Exception error)

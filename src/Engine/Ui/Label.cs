@@ -37,6 +37,9 @@ public class Label : Graphic
     /// <summary>Whether signs for colours count as text like any other: for what players have written.</summary>
     public bool IsPlain { get; set; }
 
+    /// <summary>How many characters are to be seen, while a text is being typed. The others already have their places.</summary>
+    public int Shown { get; set; } = int.MaxValue;
+
     /// <summary>The room that the text would like to have: the width if no line were broken, and the height of the lines as they are.</summary>
     public Vector2 PreferredSize => Layout(sharpness ??= Rect.Canvas?.PixelsPerUnit ?? 1).PreferredSize;
 
@@ -49,7 +52,7 @@ public class Label : Graphic
 
     internal TextLayout Layout(float pixelsPerUnit)
     {
-        layout.Update(new(Text, Style, Size, Rect.Size, Align?.Pivot ?? Rect.Pivot, Wraps, Shrinks && Rect.Width > 0, IsPlain), pixelsPerUnit);
+        layout.Update(new(Text, Style, Size, Rect.Size, Align?.Pivot ?? Rect.Pivot, Wraps, Shrinks && Rect.Width > 0, IsPlain, Shown), pixelsPerUnit);
         return layout;
     }
 }

@@ -31,6 +31,20 @@ static class Painting
             brush.EndMask();
     }
 
+    /// <summary>Lets a graphic of a closed view draw itself, though it may not be ready to.</summary>
+    public static void TryOut(Graphic graphic, Brush brush)
+    {
+        try
+        {
+            brush.Go(graphic.Rect);
+            graphic.Paint(brush);
+        }
+        catch (Exception)
+        {
+            // it has not been created yet
+        }
+    }
+
     static void Paint(Graphic graphic, PaintEffect? effect, Brush brush)
     {
         try

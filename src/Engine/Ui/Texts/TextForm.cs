@@ -6,4 +6,6 @@ namespace Engine.Ui.Texts;
 /// <param name="Wraps">Whether lines break at the room's width.</param>
 /// <param name="Shrinks">Whether letters get smaller where the room is too small, and at last the end is cut off.</param>
 /// <param name="IsPlain">Whether signs for colours count as text like any other, as in what players write.</param>
-public readonly record struct TextForm(string Text, TextStyle Style, float Size, Vector2 Room, Vector2 Align, bool Wraps = false, bool Shrinks = false, bool IsPlain = false);
+/// <param name="Shown">How much of the text is to be seen; the rest only takes its room.</param>
+public readonly record struct TextForm(string Text, TextStyle Style, float Size, Vector2 Room, Vector2 Align, bool Wraps = false, bool Shrinks = false, bool IsPlain = false,
+    int Shown = int.MaxValue);

@@ -198,7 +198,8 @@ public sealed class TextLayout
             var pen = new Vector2(anchor.X - line.Width * form.Align.X, foot);
             for (var i = line.First; i < line.End; i++)
             {
-                glyphs.Add(new(items[i].Character, pen, items[i].Color, items[i].Index));
+                if (items[i].Index < form.Shown)
+                    glyphs.Add(new(items[i].Character, pen, items[i].Color, items[i].Index));
                 pen.X += items[i].Advance;
             }
             foot -= LineStep;

@@ -1,9 +1,8 @@
 namespace Game.Framework.Motion;
 
-/// <summary>Types the text of a panel letter by letter once the panel has opened. After the panel has closed, the text stands there at once.</summary>
+/// <summary>Types the first text below its object letter by letter once the view there has opened. After the view has closed, the text stands there at once.</summary>
 public sealed class TypeWriterEffect : VComponent
 {
-    readonly Words textToType = new();
     Label text = null!;
     VController? tc;
 
@@ -16,11 +15,7 @@ public sealed class TypeWriterEffect : VComponent
         if (tc == null)
             return; // nobody would ever say when to begin
         text = Object.FindBelow<Label>(inactive: true) ?? throw new InvalidOperationException($"{this} has no text to type.");
-        if (text.Key != null)
-            textToType.Key = text.Key;
-        else
-            textToType.Text = text.Text;
-        text.Text = "";
+        text.Shown = 0;
         tc.onTweenFinished += Follow;
     }
 
@@ -33,21 +28,13 @@ public sealed class TypeWriterEffect : VComponent
             return;
         }
         tc!.onTweenFinished -= Follow;
-        if (textToType.Key != null)
-            text.Key = textToType.Key;
-        else
-            text.Text = textToType.Text;
+        text.Shown = int.MaxValue;
     }
 
     IEnumerator<Wait> Type()
     {
-        var whole = textToType.Text;
-        for (var count = 1; count <= whole.Length; count++)
-        {
-            if (char.IsHighSurrogate(whole[count - 1]))
-                continue; // half a character
-            text.Text = whole[..count];
+        for (text.Shown = 1; text.Shown < text.Text.Length; text.Shown++)
             yield return Wait.Seconds(typeDelay);
-        }
+        text.Shown = int.MaxValue;
     }
 }
