@@ -9,12 +9,8 @@ sealed class Finish(FilmStore films) : IDisposable
     const int Shrink = 4;
 
     readonly uint noCorners = Rlgl.LoadVertexArray();
-    readonly ShaderProgram full = Make("finish.frag"), simple = Make("finish.frag", "SIMPLE"), overlay = Make("finish.frag", "OVERLAY");
-    readonly ShaderProgram blur = Make("blur.frag"), copy = Make("copy.frag");
-
-    /// <summary>A shader that covers the whole picture.</summary>
-    public static ShaderProgram Make(string file, params string[] switches) =>
-        new(file, ShaderCode.Read("screen.vert", switches), ShaderCode.Read(file, switches));
+    readonly Lazy<ShaderProgram> full = Late("finish.frag"), simple = Late("finish.frag", "SIMPLE"), overlay = Late("finish.frag", "OVERLAY");
+    readonly Lazy<ShaderProgram> blur = Late("blur.frag"), copy = Late("copy.frag");
 
     /// <summary>Draws one triangle over the whole region in use.</summary>
     public void Cover()
@@ -24,14 +20,14 @@ sealed class Finish(FilmStore films) : IDisposable
     }
 
     /// <summary>As it is, with two pixels or more becoming one if the place is smaller.</summary>
-    public void Copy(Film film, in Region to) => Show(copy, film, to);
+    public void Copy(Film film, in Region to) => Show(copy.Value, film, to);
 
     /// <summary>With smooth edges, over what is there.</summary>
     public void Lay(Film film, in Region to)
     {
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Show(overlay, film, to);
+        Show(overlay.Value, film, to);
         Rlgl.DisableColorBlend();
     }
 
@@ -39,7 +35,7 @@ sealed class Finish(FilmStore films) : IDisposable
     {
         var size = camera.IsBlurred ? Math.Clamp(camera.BlurSize, 0, 3) : 0;
         var soft = Blur(film, size);
-        var program = quality == Quality.High ? full : simple;
+        var program = (quality == Quality.High ? full : simple).Value;
         program.Use();
         program.SetTexture("blurred", 1, soft.Texture.Id);
         program.Set("blur", Math.Min(size, 1));
@@ -52,21 +48,26 @@ sealed class Finish(FilmStore films) : IDisposable
     {
         Rlgl.UnloadVertexArray(noCorners);
         foreach (var program in new[] { full, simple, overlay, blur, copy })
-            program.Dispose();
+            if (program.IsValueCreated)
+                program.Value.Dispose();
     }
+
+    /// <summary>Made when it is first needed: a simple picture must not fail because of a fine one.</summary>
+    static Lazy<ShaderProgram> Late(string file, params string[] switches) =>
+        new(() => new(file, ShaderCode.Read("screen.vert", switches), ShaderCode.Read(file, switches)));
 
     Film Blur(Film film, float size)
     {
         var (width, height) = (Math.Max(1, film.Width / Shrink), Math.Max(1, film.Height / Shrink));
         var (one, other) = (films.Get(width, height, 1), films.Get(width, height, 2));
-        var source = film;
+        var (source, program) = (film, blur.Value);
         for (var reach = 1f; reach <= Math.Max(1, size); reach++)
         {
-            blur.Use();
-            blur.Set("reach", new Vector2(reach / width, 0));
-            Show(blur, source, Region.Of(one));
-            blur.Set("reach", new Vector2(0, reach / height));
-            Show(blur, one, Region.Of(other));
+            program.Use();
+            program.Set("reach", new Vector2(reach / width, 0));
+            Show(program, source, Region.Of(one));
+            program.Set("reach", new Vector2(0, reach / height));
+            Show(program, one, Region.Of(other));
             source = other;
         }
         return other;

@@ -11,15 +11,13 @@ sealed class Lighting : IDisposable
 
     readonly NoiseTexture noise = new();
 
-    readonly ShadowMap screenShadows = new(2048), pictureShadows = new(1024);
+    ShadowMap? screenShadows, pictureShadows;
 
     /// <summary>The point lights that count in the view.</summary>
     public LampChoice Lamps { get; } = new(MostLamps);
 
-    /// <summary>Those of the last view that has been prepared. Pictures have their own, so that the screen's can last.</summary>
-    public ShadowMap Shadows { get; private set; }
-
-    public Lighting() => Shadows = screenShadows;
+    /// <summary>Those of the last view that has been prepared, if its quality has any. Pictures have their own, so that the screen's can last.</summary>
+    public ShadowMap? Shadows { get; private set; }
 
     /// <summary>Whether far things fade. Those of a picture without a sky do not.</summary>
     public bool HasHaze { get; set; }
@@ -28,9 +26,9 @@ sealed class Lighting : IDisposable
     /// <param name="isPicture">Whether it is not for the screen.</param>
     public void Prepare(in View view, bool isPicture)
     {
-        Shadows = isPicture ? pictureShadows : screenShadows;
         Lamps.Choose(view.Eye + view.Forward * 15);
-        Shadows.Aim(view, Daylight.Current.ToSun);
+        Shadows = view.Quality == Quality.Low ? null : isPicture ? pictureShadows ??= new(1024) : screenShadows ??= new(2048);
+        Shadows?.Aim(view, Daylight.Current.ToSun);
     }
 
     /// <summary>Makes a shader ready for a view: its program is in use, and all values of light.glsl and <c>toClip</c> are set.</summary>
@@ -53,6 +51,8 @@ sealed class Lighting : IDisposable
         program.Set("lamps", Lamps.Places);
         program.Set("lampLight", Lamps.Light);
         program.SetTexture("noise", NoiseSlot, noise.Id);
+        if (Shadows == null)
+            return program;
         program.Set("toShadowMap", Shadows.ToMap);
         program.Set("shadowMapSize", Shadows.Size);
         program.SetTexture("stillShadows", StillSlot, Shadows.StillTexture);
@@ -63,7 +63,7 @@ sealed class Lighting : IDisposable
     public void Dispose()
     {
         noise.Dispose();
-        screenShadows.Dispose();
-        pictureShadows.Dispose();
+        screenShadows?.Dispose();
+        pictureShadows?.Dispose();
     }
 }

@@ -19,6 +19,9 @@ sealed class Renderer : IDisposable
     readonly UiPainter ui;
     readonly List<Camera> cameras = [];
 
+    /// <summary>The highest that has not failed on this machine.</summary>
+    Quality best = Quality.High;
+
     public Renderer()
     {
         DriverMemory.Keep();
@@ -32,17 +35,12 @@ sealed class Renderer : IDisposable
 
     public void Draw()
     {
-        var screen = new Region(0, 0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         meshes.Advance();
         films.Advance();
         pictures.Advance();
-        solids.Advance(Screen.Quality);
         SortCameras();
         Rlgl.DrawRenderBatchActive(); // what follows does not go through the library's queue
-        screen.Clear(Daylight.Current.Haze);
-        foreach (var camera in cameras)
-            Draw(camera, screen);
-        screen.Begin();
+        while (!TryDraw(Screen.Quality < best ? Screen.Quality : best)) { }
         HandBack();
         ui.DrawScreen();
         Screen.IsWhole = !meshes.HasGaps;
@@ -54,6 +52,28 @@ sealed class Renderer : IDisposable
             part.Dispose();
     }
 
+    /// <summary>Lets all cameras draw.</summary>
+    /// <returns>False if this machine cannot do it so well, but may do it in a simpler way.</returns>
+    bool TryDraw(Quality quality)
+    {
+        try
+        {
+            var screen = new Region(0, 0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+            solids.Advance(quality);
+            screen.Clear(Daylight.Current.Haze);
+            foreach (var camera in cameras)
+                Draw(camera, screen, quality);
+            screen.Begin();
+            return true;
+        }
+        catch (WindowException error) when (quality > Quality.Low)
+        {
+            Log.Warn($"The picture becomes simpler. {error.Message}");
+            best = quality - 1;
+            return false;
+        }
+    }
+
     /// <summary>Pictures come first, since something on the screen may show them.</summary>
     void SortCameras()
     {
@@ -63,7 +83,7 @@ sealed class Renderer : IDisposable
         cameras.Sort(static (one, other) => (one.Target == null, one.Order).CompareTo((other.Target == null, other.Order)));
     }
 
-    void Draw(Camera camera, in Region screen)
+    void Draw(Camera camera, in Region screen, Quality quality)
     {
         var whole = camera.Target is { } picture ? pictures.Place(picture) : screen;
         var (from, to) = (camera.Part.From * whole.Size, camera.Part.To * whole.Size);
@@ -72,7 +92,6 @@ sealed class Renderer : IDisposable
         if (place.Width <= 0 || place.Height <= 0)
             return;
 
-        var quality = Screen.Quality;
         if (quality == Quality.Low && !camera.IsBlurred)
             DrawView(camera, place, quality);
         else if (camera.Target != null)
@@ -107,8 +126,8 @@ sealed class Renderer : IDisposable
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.EnableBackfaceCulling();
-        if (quality != Quality.Low)
-            solids.DrawShadows(view, lighting.Shadows);
+        if (lighting.Shadows is { } shadows)
+            solids.DrawShadows(view, shadows);
 
         place.Clear(!camera.IsOverlay ? camera.Backdrop ?? Daylight.Current.Haze : place.Framebuffer == 0 ? null : Color.Clear);
         solids.Draw(view);

@@ -1,0 +1,54 @@
+using Engine.Desktop;
+using Game.Battlefield;
+using Raylib_cs;
+using Mesh = Engine.Modelling.Mesh;
+
+namespace Bench.Drawing;
+
+/// <summary>What a frame costs, from the first update to the last pixel. It needs a display, if only a virtual one.</summary>
+sealed class FrameBenchmark : Benchmark
+{
+    static readonly (Quality Quality, int Budget)[] Budgets = [(Quality.Low, 25), (Quality.Medium, 45), (Quality.High, 45)];
+
+    public override void Run()
+    {
+        using var application = new Application(typeof(ProvingGround).Assembly);
+        using var window = new Window(application, "benchmark", 1280, 720);
+        Raylib.SetTargetFPS(0);
+
+        Scene.Active.Add(Scatter());
+        Raylib.SetWindowSize(64, 36);
+        Measure("the engine's own part of a frame: 84 parts of tanks, 300 props, 2000 walls, hardly a pixel (3 ms)", () => Draw(window), runs: 300);
+        Raylib.SetWindowSize(1280, 720);
+
+        Scene.Load("ProvingGround");
+        foreach (var (quality, budget) in Budgets)
+        {
+            Screen.Quality = quality;
+            do
+                Draw(window);
+            while (!Bakery.IsIdle);
+            Measure($"a frame of the proving ground, {quality} quality (no graphics card, 8 free cores: {budget} ms)", () => Draw(window), runs: 100);
+        }
+    }
+
+    /// <summary>Waits until the last pixel is there.</summary>
+    static unsafe void Draw(Window window)
+    {
+        window.Frame(Time.Step);
+        Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
+    }
+
+    /// <summary>As many things as in a full battle, of one triangle each, so that only the work of the engine is left.</summary>
+    static SceneObject Scatter()
+    {
+        Vertex[] corners = [.. new Vector3[] { default, new(0, 0.1f, 0), new(0.1f, 0, 0) }.Select(place => new Vertex { Position = place, Normal = -Vector3.UnitZ })];
+        Mesh[] kinds = [.. Enumerable.Range(0, 40).Select(_ => new Mesh().Set(corners, [0, 1, 2]))];
+        var wall = new Mesh { IsScenery = true }.Set(corners, [0, 1, 2]);
+
+        var stage = new SceneObject("stage") { new("camera", at: new(0, 18, -10), turn: new(60, 0, 0)) { new Camera() } };
+        for (var i = 0; i < 2384; i++)
+            stage.Add(new SceneObject("thing", at: new(i % 20 - 10, 0, i / 20 % 15 - 7)) { new ModelView { Shape = i < 384 ? kinds[i % kinds.Length] : wall } });
+        return stage;
+    }
+}
