@@ -1,0 +1,4 @@
+namespace Game.Data.Identifiers;
+
+/// <summary>The leaderboards.</summary>
+public enum RankType { Honor, Tank, Shell }

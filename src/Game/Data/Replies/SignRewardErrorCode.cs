@@ -1,0 +1,4 @@
+namespace Game.Data.Replies;
+
+/// <summary>The answer to the daily signing in.</summary>
+public enum SignRewardErrorCode : ushort { Success = 0, AlreadySigned = 10 }
