@@ -4,4 +4,5 @@ namespace Game.Data;
 public sealed class PlayerDataClass
 {
     public int login_times { get; set; }
+    public int exp { get; set; }
 }

@@ -1,0 +1,24 @@
+namespace Game.Data;
+
+/// <summary>Limits that the game and the game server agree on.</summary>
+public static class Config_Common
+{
+    /// <summary>Characters of a scrolling comment.</summary>
+    public const int MaxBarrageLength = 20;
+
+    /// <summary>Steps by which a property can rise on each tank level.</summary>
+    public const int MaxTankPropertyLevel = 5;
+
+    /// <summary>Tank levels count from 0.</summary>
+    public const int MaxTankLevel = 4;
+
+    /// <summary>Shell levels count from 0.</summary>
+    public const int MAX_SHELL_LEVEL = 4;
+    public const int MAX_FRIENDS_COUNT = 30;
+
+    /// <summary>What kills whatever it hits.</summary>
+    public const int FATAL_DAMAGE = 1_000_000;
+
+    /// <summary>Requests a second that the game server takes from a client: of one kind, and of all together.</summary>
+    public const int ONE_MSG_MAX_CALL_PER_SECOND = 5, TOTAL_MSG_MAX_CALL_PER_SECOND = 30;
+}

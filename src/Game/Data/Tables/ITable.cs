@@ -1,0 +1,16 @@
+namespace Game.Data.Tables;
+
+/// <summary>A configuration table of any kind of row. A text that is no such table is a <see cref="System.Text.Json.JsonException"/> and changes nothing.</summary>
+interface ITable
+{
+    string Name { get; }
+
+    /// <summary>Takes the rows that come with the game.</summary>
+    void UseAuthored();
+
+    /// <summary>Takes the rows that the game server once sent, at the start of the game.</summary>
+    void UseStored(string json);
+
+    /// <summary>Takes other rows while the game runs.</summary>
+    void Replace(string json);
+}

@@ -1,0 +1,93 @@
+using System.Text.Json;
+
+namespace Game.Data.Tables;
+
+/// <summary>
+/// The designers' tables: tanks, shells, prices, rewards. They come with the game, in <c>content/Tables</c>; the game server may send newer ones,
+/// which are then used at once and kept for later starts.
+/// </summary>
+public static partial class TableReader
+{
+    const string StoredText = "TABLE_", StoredHash = "TABLE_MD5_";
+
+    [ThreadStatic] static TableSet? tables;
+
+    static TableSet Tables
+    {
+        get
+        {
+            if (tables == null)
+                InitAllTable();
+            return tables!;
+        }
+    }
+
+    public static ConfigTableData DefaultConfig => ConfigTable[0];
+    public static GameConfigTableData DefaultGameConfig => GameConfigTable[0];
+
+    /// <summary>Loads every table anew. The first one who asks for a table has it done.</summary>
+    public static void InitAllTable()
+    {
+        tables ??= new();
+        foreach (var table in tables.All)
+            Load(table);
+    }
+
+    /// <summary>For a game server, which is to go by what comes with the game, whatever a player's machine has kept.</summary>
+    public static void UseAuthoredTables()
+    {
+        tables ??= new();
+        foreach (var table in tables.All)
+            table.UseAuthored();
+    }
+
+    /// <summary>Replaces one table for now. A name that no table has does nothing.</summary>
+    /// <exception cref="JsonException">The text is no such table; the old one stays.</exception>
+    public static void ReloadTable(string tableName, string json)
+    {
+        Replace(tableName, json);
+        ListenersOf(tableName)?.Invoke();
+    }
+
+    /// <summary>Takes over a table that the game server has sent, for now and for later starts. One that cannot be read changes nothing.</summary>
+    /// <returns>Whether it was taken.</returns>
+    public static bool TakeOver(string tableName, string json)
+    {
+        try
+        {
+            Replace(tableName, json);
+        }
+        catch (JsonException error)
+        {
+            DLogError.L(() => $"The game server sent a table {tableName} that cannot be read: {error.Message}");
+            return false;
+        }
+        LocalDBCtrl.SetString(StoredText + tableName, json);
+        LocalDBCtrl.SetString(StoredHash + tableName, STool.GetMD5(json)); // after its text: a hash alone would keep the game server from sending it again
+        ListenersOf(tableName)?.Invoke();
+        return true;
+    }
+
+    /// <summary>A file of the designers' tables, as it is.</summary>
+    public static string LoadTxtFile(string fileName) => Resources.ReadText("Tables/" + fileName);
+
+    static void Replace(string tableName, string json) => Tables.All.FirstOrDefault(table => table.Name == tableName)?.Replace(json);
+
+    static void Load(ITable table)
+    {
+        var key = StoredText + table.Name;
+        if (LocalDBCtrl.HasKey(key))
+            try
+            {
+                table.UseStored(LocalDBCtrl.GetString(key));
+                return;
+            }
+            catch (JsonException error)
+            {
+                DLogWarning.L(() => $"The stored table {table.Name} is damaged; the game uses its own. ({error.Message})");
+                LocalDBCtrl.DeleteKey(key);
+                LocalDBCtrl.DeleteKey(StoredHash + table.Name);
+            }
+        table.UseAuthored();
+    }
+}
