@@ -11,6 +11,7 @@ public static class Commands
         clatterfield play SCENE                   begins with that scene, to try it out
         clatterfield look SCENE picture.png       takes a picture of a scene   [--after SECONDS] [--size WIDTHxHEIGHT]
         clatterfield check                        reads all content and names what is wrong
+        clatterfield balance [LEVEL]              what the tables make of the tanks, with all properties at that level, 0 to 25
         """;
 
     /// <returns>The exit code: 0 if all went well, 1 if not, 2 if the words make no sense.</returns>
@@ -34,6 +35,12 @@ public static class Commands
                     return 0;
                 case ["check"]:
                     return Check.Run() ? 0 : 1;
+                case ["balance"]:
+                    Balance.Print(level: 0);
+                    return 0;
+                case ["balance", var level] when int.TryParse(level, out var number) && number is >= 0 and <= 25:
+                    Balance.Print(number);
+                    return 0;
                 default:
                     Console.Error.WriteLine(Usage);
                     return 2;

@@ -9,7 +9,8 @@ public abstract class ContentCheck
     /// <summary>Runs every check of some assemblies, in the application of this thread. One that breaks down is a fault too.</summary>
     public static IEnumerable<string> All(params IEnumerable<System.Reflection.Assembly> content)
     {
-        foreach (var type in content.SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(ContentCheck))).OrderBy(type => type.FullName))
+        var checks = content.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(ContentCheck)));
+        foreach (var type in checks.OrderBy(type => type.FullName))
             foreach (var fault in Run((ContentCheck)Activator.CreateInstance(type, nonPublic: true)!))
                 yield return fault;
     }

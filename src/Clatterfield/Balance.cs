@@ -1,0 +1,21 @@
+using Game.Data.Balance;
+
+namespace Clatterfield;
+
+/// <summary>Prints what follows from the tables, for those who change them.</summary>
+static class Balance
+{
+    public static void Print(int level)
+    {
+        using var application = new Application { IsQuiet = true };
+        TableReader.UseAuthoredTables();
+        var hours = new Journey().Steps.ToDictionary(step => step.Tank, step => step.Hours);
+        Console.WriteLine($"All tanks at level {level} of 25, each against all others:");
+        Console.WriteLine("tank            hp  armour  damage  m/s   shots to kill  seconds  shots survived  worth in a duel  hours of play to get it");
+        foreach (var record in new Duels(level).Records().OrderBy(record => hours[record.Tank.Type]))
+            Console.WriteLine($"{record.Tank.Type,-13}{record.Tank.HitPoints,5}{record.Tank.Armour,8}{record.Tank.Damage,8}{record.Tank.Speed,5:0.0}"
+                + $"{record.Shots,16:0.0}{record.Seconds,9:0.0}{record.Survives,16:0.0}{record.Worth,17:0.00}{hours[record.Tank.Type],24:0.0}");
+        var income = new Income();
+        Console.WriteLine($"\nA day with an hour of play brings {income["coin"]:0} coins, {income["diamond"]:0} diamonds, {income["cube"]:0.0} cubes, {income["point"]:0.0} points.");
+    }
+}

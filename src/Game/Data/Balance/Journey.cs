@@ -1,0 +1,66 @@
+namespace Game.Data.Balance;
+
+/// <summary>How many hours of play lead to each tank, if a player always saves up for the next one of its kind.</summary>
+public sealed class Journey
+{
+    /// <summary>What is spent on tanks and on the boxes that may hold them. The rest goes into upgrades.</summary>
+    const float CoinsForTanks = 0.6f, CoinsForNormalBoxes = 0.1f, CoinsForBattleBoxes = 0.15f, DiamondsForTanks = 0.4f, DiamondsForRoyalBoxes = 0.2f;
+
+    /// <summary>Hours for the five levels of the first chapter.</summary>
+    const float FirstChapter = 0.4f;
+
+    readonly Income income = new();
+    readonly Dictionary<TankType, float> hours = [];
+
+    public Journey()
+    {
+        foreach (var way in TableReader.TankPropertiesTable.Values.OrderBy(tank => tank.unlock_amount).GroupBy(tank => tank.unlock_type ?? ""))
+        {
+            var cost = 0f;
+            foreach (var tank in way)
+                hours[(TankType)tank.id] = HoursFor(way.Key, tank, ref cost);
+        }
+    }
+
+    /// <summary>In the order in which they come. A tank that cannot be had takes for ever.</summary>
+    public IEnumerable<(TankType Tank, float Hours)> Steps => hours.Select(step => (step.Key, step.Value)).OrderBy(step => step.Value);
+
+    /// <param name="cost">What the tanks of this kind have cost so far.</param>
+    float HoursFor(string way, TankPropertiesTableData tank, ref float cost)
+    {
+        switch (way)
+        {
+            case "coin":
+                return (cost += tank.unlock_amount) / (income["coin"] * CoinsForTanks);
+            case "cube":
+                return (cost += tank.unlock_amount) / income["cube"];
+            case "store":
+                return (cost += tank.unlock_amount) / (income["diamond"] * DiamondsForTanks);
+            case "normal_gift_box":
+                return (cost += BoxesFor(tank)) / BoxesPerHour(way, income["coin"] * CoinsForNormalBoxes);
+            case "battle_gift_box":
+                return (cost += BoxesFor(tank)) / BoxesPerHour(way, income["coin"] * CoinsForBattleBoxes);
+            case "royal_gift_box":
+                return (cost += BoxesFor(tank)) / BoxesPerHour(way, income["diamond"] * DiamondsForRoyalBoxes);
+            case "condition":
+                var level = tank.id == (int)TankType.T1 ? 20 : 50;
+                return 2 * (level * level + 4 * level) / income["exp"];
+            case "finish_level":
+                return FirstChapter;
+            case "new_player":
+                return TableReader.SignInNewPlayerRewardTable.Values.FirstOrDefault(gift => gift.content == tank.tank_name)?.id ?? (tank.id == (int)TankType.E1 ? 0 : float.PositiveInfinity);
+            default:
+                return float.PositiveInfinity;
+        }
+    }
+
+    float BoxesPerHour(string box, float budget) =>
+        income[box] + budget / TableReader.StoreItemsTable.Values.First(item => item.item_id == box).cost_count;
+
+    /// <summary>Boxes until one holds a tank, on average; never more than the table promises.</summary>
+    static float BoxesFor(TankPropertiesTableData tank)
+    {
+        var prize = TableReader.GiftBoxRateTable.Values.FirstOrDefault(prize => prize.extra_params?.Contains(tank.tank_name) == true);
+        return prize is { rate: > 0, protect_count: > 0 } ? (1 - MathF.Pow(1 - prize.rate / 100, prize.protect_count)) / (prize.rate / 100) : float.PositiveInfinity;
+    }
+}

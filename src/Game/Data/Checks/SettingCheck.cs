@@ -1,0 +1,22 @@
+namespace Game.Data.Checks;
+
+/// <summary>Tables with a single row, and single values.</summary>
+sealed class SettingCheck : TableCheck
+{
+    public override IEnumerable<string> Find()
+    {
+        var config = TableReader.DefaultConfig;
+        if (config.pvp_map_rate is not { } rates || rates.All(rate => rate == 0) || rates.Any(rate => rate is < 0 or > 10))
+            yield return Fault("Config", 0, "pvp_map_rate", "it needs chances from 0 to 10, and one above 0: else no battle finds a map.");
+        if (config.pvp_half_bonus_limit >= config.pvp_none_bonus_limit)
+            yield return Fault("Config", 0, "pvp_half_bonus_limit", "it must be below pvp_none_bonus_limit.");
+        var game = TableReader.DefaultGameConfig;
+        if (game.add_blood_weight <= 0)
+            yield return Fault("GameConfig", 0, "add_blood_weight", "it must be above 0: the first trick is the one that is always possible.");
+        if (TableReader.TankConfigTable[0].maus_small_hp_percent is < 0.1f or > 1)
+            yield return Fault("TankConfig", 0, "maus_small_hp_percent", "it must be from 0.1 to 1.");
+        foreach (var row in TableReader.KeyValueConfigTable.Values)
+            if (!TableReader.TryGetIntKV(row.id!, out _) && !TableReader.TryGetFloatKV(row.id!, out _) && !TableReader.TryGetStringKV(row.id!, out _))
+                yield return Fault("KeyValueConfig", row.id!, "value_str", $"\"{row.value_str}\" is no {row.type_str}.");
+    }
+}

@@ -1,0 +1,48 @@
+namespace Game.Data.Checks;
+
+/// <summary>The store's offers: that they exist, and that nobody gets rich by buying.</summary>
+sealed class StoreCheck : TableCheck
+{
+    const string Table = "StoreItems";
+
+    public override IEnumerable<string> Find()
+    {
+        var offers = TableReader.StoreItemsTable.Values;
+        foreach (var product in Enum.GetValues<PointProductID>())
+            if (!TableReader.StoreItemsTable.TryGetValue((int)product, out var offer) || (offer.item_id, offer.cost_type) != (product.ToString(), "point"))
+                yield return Fault(Table, (int)product, "item_id", $"{product} must be sold here, for points.");
+        foreach (var twice in offers.GroupBy(offer => offer.item_id).Where(group => group.Count() > 1))
+            yield return Fault(Table, twice.Last().id, "item_id", $"another row is called \"{twice.Key}\" too.");
+        foreach (var offer in offers)
+        {
+            if (!IsName<CurrencyType>(offer.cost_type) || offer.cost_count <= 0)
+                yield return Fault(Table, offer.id, "cost_type", $"{offer.cost_count} \"{offer.cost_type}\" is no price.");
+            if (offer.get_count <= 0)
+                yield return Fault(Table, offer.id, "get_count", "it must be above 0.");
+        }
+        foreach (var tank in TableReader.TankPropertiesTable.Values.Where(tank => tank.unlock_type == "store"))
+            if (offers.FirstOrDefault(offer => offer.item_id == tank.tank_name) is not { limit_once: true } offer || offer.cost_count != tank.unlock_amount)
+                yield return Fault(Table, "?", "item_id", $"{tank.tank_name} must be sold here once, for {tank.unlock_amount} diamonds.");
+        foreach (var box in Enum.GetValues<GiftBoxType>())
+            if (offers.FirstOrDefault(offer => offer.item_id == box.ToString()) is not { } offer)
+                yield return Fault(Table, "?", "item_id", $"nobody can buy a {box}.");
+            else if (CoinsIn(box) is var coins && coins >= PriceInCoins(offer))
+                yield return Fault(Table, offer.id, "cost_count", $"what is in a {box} can be sold for {coins:0} coins on average, which is more than it costs.");
+    }
+
+    /// <summary>What the contents of a box bring if all is turned into coins.</summary>
+    static float CoinsIn(GiftBoxType box) => TableReader.GiftBoxRateTable.Values.Where(prize => prize.gift_box_type == (int)box)
+        .Sum(prize => prize.rate / 100 * prize.count * CoinsFor(prize.content_name ?? ""));
+
+    static float CoinsFor(string prize) => prize switch
+    {
+        "diamond" => CoinsForDiamond,
+        "tank_component" => TableReader.DefaultConfig.sell_component_coin_2,
+        _ => TableReader.ShellRarityCostTable.Values.FirstOrDefault(rarity => prize == $"shell_pieces_{rarity.rarity_name?.ToLowerInvariant()}")?.sell_count ?? 0,
+    };
+
+    static float CoinsForDiamond => TableReader.StoreItemsTable.Values.Where(offer => (offer.get_type, offer.cost_type) == ("coin", "diamond"))
+        .Max(offer => offer.get_count / (float)offer.cost_count);
+
+    static float PriceInCoins(StoreItemsTableData offer) => offer.cost_count * (offer.cost_type == "coin" ? 1 : CoinsForDiamond);
+}
