@@ -71,7 +71,9 @@ public class LoadingTests
     public void A_thing_without_an_icon_shows_a_coin_and_is_named_in_the_log()
     {
         DLoger.onLog += (_, text) => Probe.Write(text);
-        Assert.That((SpritePoolController.GetSprite("coin"), SpritePoolController.GetSprite("tank")), Is.EqualTo(("coin", "tank")));
+        Assert.That((SpritePoolController.GetSprite("coin"), SpritePoolController.GetGIFTImg("diamond")), Is.EqualTo(("coin", "diamond")));
+        foreach (var family in Enum.GetValues<WeaponType>().Skip(1))
+            Assert.That(SpritePoolController.GetWeaponSprite($"{family.ToExplosionObjectType()}"), Does.StartWith("wp_"));
         AssertJournal("");
         Assert.That((SpritePoolController.GetSprite("x"), SpritePoolController.GetWeaponSprite("y")), Is.EqualTo(("coin", "coin")));
         AssertJournal("未找到sprite:x 未找到sprite:y");

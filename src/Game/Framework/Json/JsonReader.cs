@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 using System.Text.Json;
 
@@ -6,6 +7,9 @@ namespace Game.Framework.Json;
 /// <summary>Reads a JSON text token by token. Use it where the rest of a text does not count; otherwise <see cref="JsonValue.Parse"/> is simpler.</summary>
 public sealed class JsonReader(string text)
 {
+    static readonly SearchValues<char> Bare =
+        SearchValues.Create([.. Enumerable.Range(0, ' ').Select(code => (char)code).Except(['\t', '\n', '\r'])]);
+
     readonly byte[] text = Encoding.UTF8.GetBytes(Escaped(text));
     JsonReaderState state;
     int position;
@@ -53,16 +57,14 @@ public sealed class JsonReader(string text)
     /// <summary>Some writers, ours among them, leave control characters as they are. The library takes them only in their long form.</summary>
     static string Escaped(string text)
     {
-        if (!text.Any(IsBare))
+        if (!text.AsSpan().ContainsAny(Bare))
             return text;
         var escaped = new StringBuilder();
         foreach (var sign in text)
-            if (IsBare(sign))
+            if (Bare.Contains(sign))
                 escaped.Append($"\\u{(int)sign:x4}");
             else
                 escaped.Append(sign);
         return escaped.ToString();
     }
-
-    static bool IsBare(char sign) => sign < ' ' && sign is not ('\t' or '\n' or '\r');
 }

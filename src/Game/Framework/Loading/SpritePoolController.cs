@@ -2,7 +2,7 @@ namespace Game.Framework.Loading;
 
 /// <summary>
 /// Finds the icon for a thing that data name: <c>icon.Name = SpritePoolController.GetSprite(row.cost_type)</c>. Every file in <c>content/icons</c>
-/// is one. What has none shows a coin, and the log tells.
+/// is one, and those of a family begin alike, such as "wp_SL". What has none of its family shows its plain icon, or else a coin, and the log tells.
 /// </summary>
 public static class SpritePoolController
 {
@@ -21,8 +21,9 @@ public static class SpritePoolController
 
     static string Find(string family, string name)
     {
-        if (Resources.HasText($"icons/{family}{name}"))
-            return family + name;
+        foreach (var icon in (ReadOnlySpan<string>)[family + name, name])
+            if (Resources.HasText($"icons/{icon}"))
+                return icon;
         DLog.L(() => $"未找到sprite:{name}");
         return Standard;
     }

@@ -73,7 +73,7 @@ public static partial class VTool_Tank
     }
 
     /// <summary>From 0 to 1, slowly at both ends.</summary>
-    public static float SmoothLerp01(float t) => (3 - 2 * t) * t * t;
+    public static float SmoothLerp01(float t) => Ease.Smooth(t);
 
     public static float SmoothLerp(float from, float to, float t) => float.Lerp(from, to, Math.Clamp(SmoothLerp01(t), 0, 1));
 }

@@ -40,13 +40,11 @@ public sealed class AvoidWordsController
             outStr = "no emoji";
             return false;
         }
-        var masked = Mask(text);
-        var isLegal = masked == text;
-        if (!isLegal)
-            outStr = masked;
+        var isLegal = rootNode.IfLegal(text);
+        outStr = isLegal ? "" : Mask(text);
         if (origionStr![^1] is not (' ' or '\t'))
             return isLegal;
-        outStr = (isLegal ? origionStr[..^1] : masked) + "*"; // a text must not end with a blank
+        outStr = (isLegal ? origionStr[..^1] : outStr) + "*"; // a text must not end with a blank
         return false;
     }
 

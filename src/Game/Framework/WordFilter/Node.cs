@@ -21,6 +21,15 @@ sealed class Node
         node.isAEndNode = true;
     }
 
+    /// <summary>Whether a text has none of the words.</summary>
+    public bool IfLegal(string s)
+    {
+        for (var i = 0; i < s.Length; i++)
+            if (Match(s.AsSpan(i)) > 0)
+                return false;
+        return true;
+    }
+
     /// <summary>The length of the shortest word that begins at a place of a text; 0 if there is none.</summary>
     public int Match(ReadOnlySpan<char> text)
     {
