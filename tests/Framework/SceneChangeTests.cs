@@ -32,13 +32,13 @@ public class SceneChangeTests
     }
 
     [GameTest]
-    public void Scenes_change_in_the_dark_and_also_while_the_game_is_paused()
+    public void Scenes_change_in_the_dark_and_also_while_the_game_stands_still()
     {
         Begin();
         TimeSpeedController.Pause(true);
         BaseSceneController.GoToScene(Home);
         Assert.That(TimeSpeedController.pause, Is.False);
-        Time.Scale = 0;
+        TimeSpeedController.DefaultSpeed = 0;
         Frames(5);
         Assert.That(Scene.Active.Name, Is.EqualTo("Start"));
         Assert.That(Darkness, Is.InRange(0.01f, 0.99f));

@@ -39,6 +39,9 @@ public abstract partial class BaseAppController : VComponent
     /// <summary>Shows a page of the web in the player's browser.</summary>
     public static void OpenURL(string url) => Application.Current.OpenLink(url);
 
+    /// <summary>A store would ask the player for stars here. On the desktop there is none.</summary>
+    public static void RateGame() { }
+
     protected override void OnCreate()
     {
         DLog.L(() => "创建应用控制器 AppController");

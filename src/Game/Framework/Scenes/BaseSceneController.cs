@@ -34,7 +34,7 @@ public class BaseSceneController : VComponent
     }
 
     /// <summary>All that the scene had to build stands: it can be seen.</summary>
-    public static void TriggerSceneAdditionContentFinished() => BlackImage.ShowBlackImage(false, null);
+    public static void TriggerSceneAdditionContentFinished() => BlackImage.ShowScene();
 
     protected override void OnCreate()
     {

@@ -21,6 +21,9 @@ public sealed class BlackImageController : VController
         onPresentOrCloseBlackImage.Tell(show);
     }
 
+    /// <summary>Lets the scene be seen as soon as a picture of it has no gaps: in the next frame at the earliest.</summary>
+    public void ShowScene() => Run(WaitForScene());
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -47,10 +50,10 @@ public sealed class BlackImageController : VController
             return;
         PlayImmediately(true);
         if (BaseSceneController.currentSceneController.Alive() is not { dontCloseBlackTransitionViewAfterLoad: true })
-            Run(ShowScene());
+            ShowScene();
     }
 
-    IEnumerator<Wait> ShowScene()
+    IEnumerator<Wait> WaitForScene()
     {
         do
             yield return Wait.Frame;
