@@ -5,4 +5,8 @@ public sealed class PlayerDataClass
 {
     public int login_times { get; set; }
     public int exp { get; set; }
+    public int coin { get; set; }
+    public int cube { get; set; }
+    public int diamond { get; set; }
+    public int point { get; set; }
 }

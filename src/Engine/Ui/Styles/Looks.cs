@@ -106,6 +106,18 @@ public static class Looks
         Border = Color.Hex(0x7C90D8, 0.38f),
     };
 
+    /// <summary>A word that comes and goes over everything.</summary>
+    public static readonly BoxLook Toast = new()
+    {
+        Top = Color.Hex(0x0C1230, 0.94f),
+        Bottom = Color.Hex(0x1B2450, 0.94f),
+        BorderWidth = 2.5f,
+        Border = Palette.Gold,
+        BorderBottom = Color.Hex(0xE08A1E),
+        Shadow = 18,
+        ShadowDrop = 6,
+    };
+
     /// <summary>Something new.</summary>
     public static readonly BoxLook Dot = new() { Top = Color.Hex(0xFF7467), Bottom = Color.Hex(0xE23B54), BorderWidth = 2, Border = Color.White, Shadow = 4, ShadowDrop = 2 };
 

@@ -28,23 +28,39 @@ static class DialogDeck
         ["Query"] = () => AlertView.ShowQueryView("Do you want to leave the game?\nYour tank will miss you.", isYes => AlertView.ShowAlertView(isYes ? "Yes, then." : "No, then.", null)),
         ["Amount"] = () => ChooseAmountView.ShowView(amount => AlertView.ShowAlertView($"{amount} it is.", null), null, 20, "How many blast shells do you want to sell?"),
         ["Text"] = () => TextModifyView.ShowView("", (_, text) => AlertView.ShowAlertView(text, null), "The code of a map is on its title, such as\n<color=yellow>K7Q2-MX4</color>", "Enter the map code"),
+        ["Toast"] = () => Toast.Show("Supply crate ready: <color=yellow>+250 coins</color>"),
+        ["Properties"] = EditMap,
+        ["List"] = () => Scene.FindNamed("ranking", inactive: true)!.Get<BaseView>().PresentView(true),
+        ["Coins"] = CoinExhibit.Earn,
     };
 
     public static SceneObject Build(string name, Action? opened) => new(name)
     {
         new BaseSceneController(),
+        Template.Draft("System/PropertyEditor"),
         new UiObject("canvas")
         {
             new Canvas(),
             new("ground", Anchor.Fill) { new Backdrop() },
-            new("keys", Anchor.Top, at: new(0, -60), size: new(900, 400))
+            CoinExhibit.Build(),
+            new("keys", Anchor.Bottom, at: new(0, 30), size: new(1100, 132))
             {
-                new Grid { Cell = new(210, 60) },
+                new Grid { Cell = new(210, 58), Columns = 5 },
                 Openers.Select(opener => new UiObject(opener.Key) { new Button { Text = opener.Key, Clicked = opener.Value } }),
             },
+            RankingExhibit.Build(),
         },
         new FirstDialog { Open = opened },
     };
+
+    static void EditMap() => PropertyEditView.Singleton!.PresentViewAndSetPropery("Map settings", new Dictionary<string, PropertyEditInfo>
+    {
+        ["Title"] = new("title", "Windmill Hill", PropertyEditType.String),
+        ["Tanks on a side"] = new("tanks", "4", PropertyEditType.Int),
+        ["Rules"] = new("mode", "1", PropertyEditType.DropDown, ["Team battle", "Brawl", "Three flags"], dropDownIndex: 1),
+        ["Friends may fight each other"] = new("friendly_fire", "0", PropertyEditType.Bool),
+        ["Others may copy it"] = new("open", "1", PropertyEditType.Bool),
+    }, result => AlertView.ShowAlertView($"Changed: {result.ToJson()}", null));
 
     sealed class FirstDialog : Component
     {

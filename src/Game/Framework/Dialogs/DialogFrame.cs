@@ -44,6 +44,19 @@ static class DialogFrame
         new("icon", at: new(0, 2), size: new(54, 54)) { new Icon(icon).As(out picture) },
     };
 
+    /// <summary>Says in words what the dialog is about.</summary>
+    public static UiObject Banner(out Label title)
+    {
+        var banner = new UiObject("title", Anchor.Top, at: new(0, 30), size: new(340, 60))
+        {
+            new Box(Tone.Blue.KeySide, 18),
+            new("face", Anchor.Fill, at: new(0, 2), size: new(0, -5)) { new Box(Tone.Blue.KeyFace, 18) },
+            new("words", at: new(0, 2), size: new(310, 46)) { new Label("", TextStyles.Title) { Size = 26, Shrinks = true }.As(out var label) },
+        };
+        title = label;
+        return banner;
+    }
+
     /// <summary>A text of any length. One that would not fit on the screen scrolls.</summary>
     public static UiObject Message(out Label text, float mostHeight = 360)
     {

@@ -4,18 +4,35 @@ namespace Game.Framework.Dialogs;
 
 /// <summary>The dialogs that every scene has, for whoever calls <see cref="AlertView"/> and its kin.</summary>
 [Resource("System/Dialogs")]
-sealed class Dialogs : Template
+sealed class SceneDialogs : Template
 {
     /// <summary>Above all screens, and below the black between two scenes.</summary>
-    const int Order = 900;
+    public const int Order = 900;
 
     protected override SceneObject Build(string name) => new UiObject(name)
     {
         new Canvas { Order = Order },
-        Amount(),
-        Text(),
-        Alert(),
+        new("dialogs", Anchor.Fill) { Amount(), Text(), Alert() }, // the last to open comes to the front
+        Word(),
+        new("no clicks", Anchor.Fill) { new AvoidClickController() },
     };
+
+    static UiObject Word()
+    {
+        var toast = new UiObject("toast", Anchor.Top, at: new(0, -26), size: new(200, 52))
+        {
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.2f },
+            new VUIPosY { yFrom = 60, yTo = -26, animationCurve = Ease.Spring },
+            new Box(Looks.Toast, 26),
+            new Hug { Margin = new(104, 0), Least = new(200, 0), MaxWidth = 900 },
+            new("emblem", Anchor.Left, at: new(12, 0), size: new(40, 40)) { new Icon("chat") },
+            new("text", Anchor.Fill, at: new(14, 0), size: new(-84, 0)) { new Label("", TextStyles.Name) { Shrinks = true, Align = Anchor.Centre }.As(out var text) },
+        };
+        var view = toast.Add(new Toast { StartsHidden = true, contentText = text, delayTime = 1.6f });
+        toast.Add(new Button(null) { Clicked = view.OnClick });
+        return toast;
+    }
 
     static UiObject Alert()
     {

@@ -1,0 +1,16 @@
+namespace Game.Framework.Dialogs;
+
+/// <summary>A word at the upper edge that needs no answer and is in nobody's way: <c>Toast.Show(text)</c>.</summary>
+public sealed class Toast : AutoCloseView
+{
+    [field: ThreadStatic] public static Toast? instance { get; private set; }
+
+    /// <param name="closed">Called once it is gone.</param>
+    public static void Show(string content, Action? closed = null) => instance.Alive()?.PresentViewWithContent(content, closed);
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        base.OnCreate();
+    }
+}
