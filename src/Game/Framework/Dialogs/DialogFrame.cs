@@ -5,7 +5,8 @@ static class DialogFrame
 {
     public const float TextWidth = 480;
 
-    const float Opening = 0.26f;
+    /// <summary>Seconds in which it springs up, and those in which it fades in.</summary>
+    const float Spring = 0.26f, Fade = 0.16f;
 
     /// <summary>Tweens of keys that come later than their dialog.</summary>
     const ushort KeyGroup = 1;
@@ -16,13 +17,13 @@ static class DialogFrame
     public static UiObject Frame(string name, BaseView view, Modal modal, UiObject ornament, params UiObject[] rows) => new(name, Anchor.Fill)
     {
         new UiGroup(),
-        new VCanvasGroup { duration = Opening },
+        new VCanvasGroup { duration = Fade, animationCurve = Ease.Out },
         new Box(Looks.Sheet),
         view,
         modal,
         new("window", size: new(TextWidth + 80, 0))
         {
-            new VScale { from = new(0.8f), duration = Opening, animationCurve = Ease.Spring },
+            new VScale { from = new(0.8f), duration = Spring, animationCurve = Ease.Spring },
             new Panel(Looks.Dialog, 26),
             new Column { Hugs = true, Margin = 32, Gap = 22 },
             new("room for the ornament", size: new(0, 6)),
@@ -78,7 +79,7 @@ static class DialogFrame
     {
         var row = Keys(keys);
         row.Add(new UiGroup());
-        row.Add(new VCanvasGroup { group = KeyGroup, duration = Opening });
+        row.Add(new VCanvasGroup { group = KeyGroup, duration = Fade, animationCurve = Ease.Out });
         controller = row.Add(new VController { group = KeyGroup, StartsHidden = true });
         return row;
     }
