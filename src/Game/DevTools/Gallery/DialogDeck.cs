@@ -22,16 +22,17 @@ static class DialogDeck
 
     public static IReadOnlyDictionary<string, Action> Openers { get; } = new Dictionary<string, Action>
     {
-        ["Message"] = () => AlertView.ShowAlertView("The battle server is getting its key turned. Please wait a moment."),
-        ["Alert"] = () => AlertView.ShowAlertView("Congratulations! You have got\r\n<color=yellow>50 diamonds</color>", null),
+        ["Message"] = () => AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_PleaseWait),
+        ["Alert"] = () => AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, $"<color=yellow>50 {Localization.Get("diamond")}</color>"), null),
         ["Rules"] = () => AlertView.ShowAlertView(Rules, null, Anchor.Left),
-        ["Query"] = () => AlertView.ShowQueryView("Do you want to leave the game?\nYour tank will miss you.", isYes => AlertView.ShowAlertView(isYes ? "Yes, then." : "No, then.", null)),
+        ["Query"] = () => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_ADRevive, isYes => AlertView.ShowAlertViewByLocalizeKey(isYes ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null)),
         ["Amount"] = () => ChooseAmountView.ShowView(amount => AlertView.ShowAlertView($"{amount} it is.", null), null, 20, "How many blast shells do you want to sell?"),
         ["Text"] = () => TextModifyView.ShowView("", (_, text) => AlertView.ShowAlertView(text, null), "The code of a map is on its title, such as\n<color=yellow>K7Q2-MX4</color>", "Enter the map code"),
         ["Toast"] = () => Toast.Show("Supply crate ready: <color=yellow>+250 coins</color>"),
         ["Properties"] = EditMap,
         ["List"] = () => Scene.FindNamed("ranking", inactive: true)!.Get<BaseView>().PresentView(true),
         ["Coins"] = CoinExhibit.Earn,
+        ["Language"] = Translate,
     };
 
     public static SceneObject Build(string name, Action? opened) => new(name)
@@ -43,15 +44,23 @@ static class DialogDeck
             new Canvas(),
             new("ground", Anchor.Fill) { new Backdrop() },
             CoinExhibit.Build(),
-            new("keys", Anchor.Bottom, at: new(0, 30), size: new(1100, 132))
+            new("keys", Anchor.Bottom, at: new(0, 30), size: new(1240, 132))
             {
-                new Grid { Cell = new(210, 58), Columns = 5 },
+                new Grid { Cell = new(196, 58), Columns = 6 },
                 Openers.Select(opener => new UiObject(opener.Key) { new Button { Text = opener.Key, Clicked = opener.Value } }),
             },
             RankingExhibit.Build(),
         },
         new FirstDialog { Open = opened },
     };
+
+    /// <summary>Goes on to the next language.</summary>
+    static void Translate()
+    {
+        var languages = Localization.knownLanguages;
+        Localization.language = languages[(languages.ToList().IndexOf(Localization.language) + 1) % languages.Count];
+        Toast.Show(Localization.language);
+    }
 
     static void EditMap() => PropertyEditView.Singleton!.PresentViewAndSetPropery("Map settings", new Dictionary<string, PropertyEditInfo>
     {
