@@ -30,7 +30,7 @@ static class DialogDeck
         ["Text"] = () => TextModifyView.ShowView("", (_, text) => AlertView.ShowAlertView(text, null), "The code of a map is on its title, such as\n<color=yellow>K7Q2-MX4</color>", "Enter the map code"),
         ["Toast"] = () => Toast.Show("Supply crate ready: <color=yellow>+250 coins</color>"),
         ["Properties"] = EditMap,
-        ["List"] = () => Scene.FindNamed("ranking", inactive: true)!.Get<BaseView>().PresentView(true),
+        ["List"] = () => Scene.FindNamed("all players", inactive: true)!.Get<BaseView>().PresentView(true),
         ["Coins"] = CoinExhibit.Earn,
         ["Language"] = Translate,
     };

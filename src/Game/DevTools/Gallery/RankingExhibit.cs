@@ -21,7 +21,7 @@ static class RankingExhibit
             new("mark", Anchor.AlongRight, size: new(5, 0)) { new ScrollMark { View = scroll } },
         };
         list.InitItemsCount(Players);
-        return Frame("ranking", view, new() { Dismissed = () => view.PresentView(false) }, banner, window);
+        return Frame("all players", view, new() { Dismissed = () => view.PresentView(false) }, banner, window);
     }
 
     static UiObject Row() => new("rank", size: new(TextWidth - 24, 52))

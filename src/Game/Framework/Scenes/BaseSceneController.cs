@@ -40,7 +40,7 @@ public class BaseSceneController : VComponent
     {
         currentSceneController = this;
         _ = ModuleRoot.Singleton; // the first scene brings it
-        Template.Make("System/Dialogs");
+        Template.Make("System/Dialogs", parent: Object);
         BlackImageController.onPresentOrCloseBlackImage -= AnnounceScene;
         BlackImageController.onPresentOrCloseBlackImage += AnnounceScene;
     }
