@@ -89,7 +89,7 @@ public class TcpTests
         for (var before = 0; flood < 60000; before = flood)
         {
             Frames();
-            Assert.That(flood - before, Is.LessThan(3000));
+            Assert.That(flood - before, Is.LessThan(200));
             if (flood > 30000)
                 Assert.That(others, Is.EqualTo(1));
         }

@@ -108,35 +108,40 @@ public sealed class TCPConn : BaseConn
         });
     }
 
+    /// <summary>Hands over what has come, and asks for more, until the peer has none or has had his turn.</summary>
     void StartReceive()
     {
-        for (var work = 0; socket != null; work += ProcessReceive())
+        for (var work = 0; socket != null; work++)
         {
-            if (work > LongestTurn)
+            work += DeliverPackets(LongestTurn - work);
+            if (work >= LongestTurn)
             {
                 var generation = connGeneration;
                 Task.Run(() => Post(generation, StartReceive));
                 return;
             }
             innArgs.SetBuffer(recvBuffer.Last);
-            if (socket.ReceiveAsync(innArgs))
+            if (socket?.ReceiveAsync(innArgs) != false)
                 return;
+            ProcessReceive();
         }
     }
 
-    /// <summary>Takes in what has come, and says how much work that was.</summary>
-    int ProcessReceive()
+    void ProcessReceive()
     {
-        if (innArgs.SocketError != SocketError.Success || innArgs.BytesTransferred == 0)
-        {
+        if (innArgs.SocketError == SocketError.Success && innArgs.BytesTransferred > 0)
+            recvBuffer.Fill(innArgs.BytesTransferred);
+        else
             SetDisconnect();
-            return 0;
-        }
-        recvBuffer.Fill(innArgs.BytesTransferred);
-        var work = 1;
+    }
+
+    /// <summary>Hands over so many messages at most, and says how many there were.</summary>
+    int DeliverPackets(int most)
+    {
+        var count = 0;
         try
         {
-            for (; parser.Parse(); work++) // a callback may connect anew: then the rest is void
+            for (; count < most && parser.Parse(); count++) // a callback may connect anew: then the rest is void
                 TryDeliver(parser.GetPacket());
         }
         catch (InvalidDataException error)
@@ -144,7 +149,7 @@ public sealed class TCPConn : BaseConn
             DLoger.LError($"收到错误：ip: {Address} {error.Message}");
             SetDisconnect();
         }
-        return work;
+        return count;
     }
 
     void TryDeliver(byte[] packet)
