@@ -115,6 +115,23 @@ public class TcpTests
     }
 
     [GameTest]
+    public void What_fails_for_one_peer_is_done_for_the_others()
+    {
+        Serve();
+        using var first = new Visitor(server.port);
+        using var second = new Visitor(server.port);
+        Visitor.Until(() => server.DicOnLinePool.Count == 2);
+        server.DoActionToAllConn(conn =>
+        {
+            if (conn.Address == first.Address)
+                throw new InvalidOperationException("no");
+            conn.Disconnect();
+        });
+        AssertError($"server，批处理连接时发生错误，地址：{first.Address}\r\nno");
+        Assert.That(server.DicOnLinePool.Keys, Is.EqualTo(new[] { first.Address }));
+    }
+
+    [GameTest]
     public void What_is_too_long_is_not_sent_and_the_connection_lives()
     {
         Serve();
@@ -181,7 +198,9 @@ public class TcpTests
         Serve();
         using var visitor = new Visitor(server.port);
         Visitor.Until(() => server.DicOnLinePool.Count == 1);
-        Place(new("second") { new Actor(), new TcpServer { port = server.port }.As(out var second) });
+        Place(new("second") { new Actor(), new TcpServer { port = server.port, AutoStartServer = false }.As(out var second) });
+        Assert.That(second.IsListening, Is.False);
+        second.StartListen(server.port);
         AssertError($"second：无法监听端口{server.port}");
         Assert.That(second.IsListening, Is.False);
 

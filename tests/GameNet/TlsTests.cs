@@ -130,6 +130,8 @@ public class TlsTests
         Assert.That(GameTestAttribute.Errors[0], Does.StartWith($"<color=red>server：{problem}"));
         Assert.That(GameTestAttribute.Errors[1], Does.Contain("server：SSL证书加载失败，服务器将无法启动！"));
         GameTestAttribute.Errors.Clear();
+        server.StartListen(0);
+        AssertError("server：无法启动 TcpTlsServer，证书 (ServerCertificate) 未加载！");
         Assert.That(server.IsListening, Is.False);
     }
 }

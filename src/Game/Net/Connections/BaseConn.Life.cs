@@ -6,7 +6,7 @@ namespace Game.Net.Connections;
 // From one peer to the next: a connection that has closed can be made again, or given to another peer.
 public abstract partial class BaseConn
 {
-    /// <summary>How many messages of a peer may fail. Each writes to the log, and somebody has to read it.</summary>
+    /// <summary>How many messages of a peer may be unreadable. Each writes to the log, and somebody has to read that.</summary>
     const int MostFailures = 20;
 
     BaseServer? myServer;
@@ -67,7 +67,7 @@ public abstract partial class BaseConn
         SetDisconnect();
     }
 
-    /// <summary>Hands over a message that has arrived. Failures go to the caller, but a server has patience with only so many of them.</summary>
+    /// <summary>Hands over a message that has arrived. Failures go to the caller. A server puts up with only so much nonsense.</summary>
     protected void Deliver(byte[] packet)
     {
         if (failures == MostFailures)
@@ -76,7 +76,7 @@ public abstract partial class BaseConn
         {
             OnReceive(packet);
         }
-        catch
+        catch (InvalidDataException)
         {
             if (myServer != null && ++failures == MostFailures)
                 GiveUp("消息错误过多");

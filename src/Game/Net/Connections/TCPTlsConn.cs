@@ -195,9 +195,9 @@ public sealed class TCPTlsConn : BaseConn
         {
             DLoger.LError($"收到错误：ip: {Address} {error.Message}");
         }
-        catch (Exception error) when (error is IOException or ObjectDisposedException)
+        catch
         {
-            // either end has closed it
+            // one of the two has closed it
         }
         Post(generation, SetDisconnect);
     }

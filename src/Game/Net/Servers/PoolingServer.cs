@@ -110,7 +110,10 @@ public abstract class PoolingServer<TConn> : BaseServer where TConn : BaseConn, 
         listenSocket?.Dispose();
         listenSocket = null;
         for (var i = pool.Count - 1; i >= 0; i--)
+        {
+            pool[i].Disconnect();
             pool[i].Dispose();
+        }
         pool.Clear();
     }
 
@@ -162,10 +165,10 @@ public abstract class PoolingServer<TConn> : BaseServer where TConn : BaseConn, 
             AddToOnlinePool(conn);
             Greet(conn);
         }
-        catch (SocketException error) // he has left already
+        catch
         {
-            DLoger.LError(WhenAcceptFails(error.SocketErrorCode));
             conn.Disconnect();
+            throw;
         }
     }
 
