@@ -96,6 +96,20 @@ public class ControllerTests
     }
 
     [GameTest]
+    public void What_starts_hidden_within_another_stays_so_when_that_is_shown()
+    {
+        Place(new("screen")
+        {
+            new VController { StartsHidden = true }.As(out var screen), new VScale { duration = 0.1f },
+            new("dialog", out var thing) { new VController { StartsHidden = true }.As(out var dialog), new VScale { duration = 0.5f } },
+        });
+        screen.Play(true);
+        Assert.That((thing.IsActive, screen.Duration, dialog.Duration), Is.EqualTo((false, 0.1f, 0.5f)));
+        dialog.Play(true);
+        Assert.That(thing.IsActive);
+    }
+
+    [GameTest]
     public void It_can_begin_each_run_anew()
     {
         var scale = new VScale();
@@ -106,6 +120,22 @@ public class ControllerTests
         Assert.That(scale.percent, Is.Zero);
         Frames(18);
         AssertJournal("shown True");
+    }
+
+    [GameTest]
+    public void Whoever_hears_that_it_is_shown_can_hide_it_at_once()
+    {
+        var (first, second) = (new VScale { duration = 1 }, new VScale());
+        var controller = Controller(new(), first, second);
+        controller.onTweenFinished += forward =>
+        {
+            if (forward)
+                controller.Play(false);
+        };
+        controller.PlayImmediately(true);
+        Frames(53);
+        AssertJournal("shown True hidden False");
+        Assert.That((first.percent, second.percent), Is.EqualTo((0, 0)));
     }
 
     [GameTest]

@@ -9,5 +9,5 @@ public sealed class VCanvasGroup : VBase
     public float from { get; set; }
     public float to { get; set; } = 1;
 
-    protected override void SetTrans(float value) => (canvasGroup ??= Object.Get<UiGroup>()).Alpha = float.Lerp(from, to, value);
+    protected override void SetTrans(float value) => (canvasGroup ??= Object.Find<UiGroup>() ?? Object.Add(new UiGroup())).Alpha = float.Lerp(from, to, value);
 }

@@ -7,7 +7,8 @@ public class VController : VComponent
 {
     VBase[] tBases = [];
     VBase? lastT;
-    bool inited;
+    bool inited, isStarting;
+    bool? arrived;
     float duration;
 
     /// <summary>What it shows and hides: its own object, unless given.</summary>
@@ -42,29 +43,10 @@ public class VController : VComponent
 
     SceneObject Target => tTarget ?? Object;
 
-    public void Play(bool forward)
-    {
-        Begin(forward);
-        foreach (var tween in tBases)
-        {
-            if (resetOnPlay)
-                tween.Alive()?.SetPercent(forward ? 0 : 1);
-            tween.Alive()?.Play(forward);
-        }
-        EndIfStill(forward);
-    }
+    public void Play(bool forward) => Run(forward, resetOnPlay ? forward ? 0 : 1 : null);
 
     /// <summary>Shows or hides the target without a way there.</summary>
-    public void PlayImmediately(bool forward)
-    {
-        Begin(forward);
-        foreach (var tween in tBases)
-        {
-            tween.Alive()?.SetPercent(forward ? 1 : 0);
-            tween.Alive()?.Play(forward);
-        }
-        EndIfStill(forward);
-    }
+    public void PlayImmediately(bool forward) => Run(forward, forward ? 1 : 0);
 
     public void Pause()
     {
@@ -95,25 +77,43 @@ public class VController : VComponent
         onTweenFinished.Tell(forward);
     }
 
-    protected override void OnCreate()
+    protected override void OnCreate() => HideAtFirst();
+
+    /// <summary>What starts hidden within it goes first: its tweens are not for this controller.</summary>
+    void HideAtFirst()
     {
         if (!StartsHidden || inited)
             return;
+        foreach (var inner in Target.FindAllBelow<VController>())
+            if (inner != this)
+                inner.HideAtFirst();
         Init();
         Target.SetActive(false);
     }
 
-    void Begin(bool forward)
+    /// <param name="from">Where all tweens jump to first, if anywhere.</param>
+    void Run(bool forward, float? from)
     {
         Init();
         if (forward)
             Target.SetActive(true);
-    }
-
-    void EndIfStill(bool forward)
-    {
-        if (tBases.Length == 0)
-            OnTweenFinished(forward);
+        arrived = tBases.Length == 0 ? forward : null;
+        isStarting = true;
+        try
+        {
+            foreach (var tween in tBases)
+            {
+                if (from is { } place)
+                    tween.Alive()?.SetPercent(place);
+                tween.Alive()?.Play(forward);
+            }
+        }
+        finally
+        {
+            isStarting = false;
+        }
+        if (arrived is { } way)
+            OnTweenFinished(way);
     }
 
     /// <summary>Finds the tweens that are active now, and listens to the one that arrives last.</summary>
@@ -132,5 +132,12 @@ public class VController : VComponent
         lastT?.onTweenFinished += YieldFinished;
     }
 
-    void YieldFinished(bool forward) => OnTweenFinished(forward);
+    /// <summary>If it has arrived at once, the others have to be sent on their way first: who hears of it may turn them round.</summary>
+    void YieldFinished(bool forward)
+    {
+        if (isStarting)
+            arrived = forward;
+        else
+            OnTweenFinished(forward);
+    }
 }
