@@ -1,0 +1,25 @@
+namespace Game.Data.Records;
+
+/// <summary>A tank that the player has, and how far it is upgraded.</summary>
+public sealed class TankDataClass : SubDataFlager
+{
+    /// <summary>A <see cref="TankType"/>.</summary>
+    public int tank_id { get; set => Keep(ref field, value); }
+    public int tank_level { get; set => Keep(ref field, value); }
+    public int health { get; set => Keep(ref field, value); }
+    public int armor { get; set => Keep(ref field, value); }
+    public int damage { get; set => Keep(ref field, value); }
+    public int inner_defence { get; set => Keep(ref field, value); }
+    public int skill1 { get; set => Keep(ref field, value); }
+    public int skill2 { get; set => Keep(ref field, value); }
+
+    /// <summary>Done with it in online battles today.</summary>
+    public int daily_damage { get; set => Keep(ref field, value); }
+    public int daily_kill { get; set => Keep(ref field, value); }
+    public int daily_win { get; set => Keep(ref field, value); }
+
+    /// <summary>The same for this week.</summary>
+    public int weekly_damage { get; set => Keep(ref field, value); }
+    public int weekly_kill { get; set => Keep(ref field, value); }
+    public int weekly_win { get; set => Keep(ref field, value); }
+}
