@@ -2,7 +2,7 @@ namespace Game.Data;
 
 public static partial class ValueAlgorithmCommon
 {
-    const int LevelForT1 = 20, LevelForE101 = 50;
+    internal const int LevelForT1 = 20, LevelForE101 = 50;
 
     /// <summary>Whether a player's level is enough for one of the tanks that reward it, and what to tell the player.</summary>
     /// <param name="conditionIndex">The tank's <see cref="TankPropertiesTableData.unlock_amount"/>.</param>

@@ -29,12 +29,12 @@ public sealed class Fighter
     /// <summary>The shell that a tank comes with.</summary>
     public static ExplosionObjectType OwnShell(TankType type) => Enum.Parse<ExplosionObjectType>(TableReader.TankPropertiesTable[(int)type].weapon_type ?? "");
 
-    /// <summary>How many well-aimed shots the target survives, plus one. Chance is replaced by its average.</summary>
+    /// <summary>How many well-aimed shots it takes, with chance replaced by its average. Nobody fires more than 99.</summary>
     public int ShotsToKill(Fighter target)
     {
         float health = target.HitPoints, armour = target.Armour;
         var shots = 0;
-        for (; health > 0; shots++)
+        for (; health > 0 && shots < 99; shots++)
             for (var hits = tank.usual_hits; hits > 0; hits--)
             {
                 var share = MathF.Min(hits, 1);

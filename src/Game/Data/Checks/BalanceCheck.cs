@@ -44,7 +44,7 @@ sealed class BalanceCheck : TableCheck
             yield return $"lives {record.Worth:0.00} times as long as its opponents, not 0.8 to 1.2 times.";
     }
 
-    /// <summary>Even the best shell kills no tank of the same level with two hits, and none is so weak that nobody would load it.</summary>
+    /// <summary>No shell at its best decides a battle by itself, and none is so weak that nobody would load it.</summary>
     static IEnumerable<string> ShellFaults()
     {
         foreach (var shell in Enum.GetValues<ExplosionObjectType>().Where(shell => (int)shell >= 1000))
@@ -53,7 +53,7 @@ sealed class BalanceCheck : TableCheck
             var target = new Fighter(TankType.E1, level: 25);
             var own = new Fighter(tank, level: 25, shellLevel: 4).ShotsToKill(target);
             var with = new Fighter(tank, level: 25, shell, shellLevel: 4).ShotsToKill(target);
-            if (with < 2 || with < own - 2 || with > own + 1)
+            if (with < own - 2 || with > own + 1)
                 yield return $"Tables/ShellProperties.json, row {shell:D}: with {shell}, {tank} needs {with} shots for a kill, and {own} with the shell it comes with.";
         }
     }

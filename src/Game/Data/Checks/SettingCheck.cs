@@ -3,6 +3,13 @@ namespace Game.Data.Checks;
 /// <summary>Tables with a single row, and single values.</summary>
 sealed class SettingCheck : TableCheck
 {
+    static readonly (string Key, string Type)[] Needed =
+    [
+        ("ComboHEShell_DamageMulti", "float"), ("Combo4HEShell_DamageMulti", "float"), ("ItalianCannon_MainShell_Damage_A", "float"),
+        ("ItalianCannon_MainShellCD", "float"), ("ItalianCannon_HEShellCount", "int"),
+        ("Level_FirstPass_Coin", "int"), ("Level_Replay_Coin", "int"), ("Level_Exp", "int"), ("MonthCard_DailyCubes", "int"),
+    ];
+
     public override IEnumerable<string> Find()
     {
         var config = TableReader.DefaultConfig;
@@ -15,6 +22,9 @@ sealed class SettingCheck : TableCheck
             yield return Fault("GameConfig", 0, "add_blood_weight", "it must be above 0: the first trick is the one that is always possible.");
         if (TableReader.TankConfigTable[0].maus_small_hp_percent is < 0.1f or > 1)
             yield return Fault("TankConfig", 0, "maus_small_hp_percent", "it must be from 0.1 to 1.");
+        foreach (var (key, type) in Needed)
+            if (TableReader.KeyValueConfigTable.GetValueOrDefault(key)?.type_str != type)
+                yield return Fault("KeyValueConfig", key, "type_str", $"the game needs this value, as {type}.");
         foreach (var row in TableReader.KeyValueConfigTable.Values)
             if (!TableReader.TryGetIntKV(row.id!, out _) && !TableReader.TryGetFloatKV(row.id!, out _) && !TableReader.TryGetStringKV(row.id!, out _))
                 yield return Fault("KeyValueConfig", row.id!, "value_str", $"\"{row.value_str}\" is no {row.type_str}.");

@@ -13,6 +13,10 @@ sealed class TankCheck : TableCheck
     {
         if (!IsName<ExplosionObjectType>(tank.weapon_type))
             yield return Fault(Table, tank.id, "weapon_type", $"there is no shell \"{tank.weapon_type}\".");
+        if (!Resources.HasText($"icons/{tank.tank_class}"))
+            yield return Fault(Table, tank.id, "tank_class", $"there is no icon \"{tank.tank_class}\".");
+        if (tank.unlock_type == "condition" && ((TankType)tank.id, tank.unlock_amount) is not ((TankType.T1, 2) or (TankType.E101, 1)))
+            yield return Fault(Table, tank.id, "unlock_amount", "only T1 (2) and E101 (1) have a condition.");
         if (tank.upgrade_cost is not { Length: Config_Common.MaxTankLevel } || !Rises(tank.upgrade_cost))
             yield return Fault(Table, tank.id, "upgrade_cost", $"it needs {Config_Common.MaxTankLevel} numbers that rise.");
         foreach (var (column, value) in new[] { ("base_hp", tank.base_hp), ("base_damage", tank.base_damage), ("speed", tank.speed), ("cd", tank.cd), ("usual_hits", tank.usual_hits) })
