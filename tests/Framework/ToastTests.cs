@@ -33,13 +33,15 @@ public class ToastTests
     }
 
     [GameTest]
-    public void Nothing_can_be_clicked_while_something_must_not_be_interrupted()
+    public void Nothing_can_be_clicked_or_answered_while_something_must_not_be_interrupted()
     {
         Template.Make("System/Dialogs");
         AlertView.ShowQueryView("?", isYes => Probe.Write($"{isYes}"));
         Frames(20);
         AvoidClickController.ActivateAvoid(true);
         Drag(new Vector2(60, 60));
+        Strike(Key.Enter);
+        Strike(Key.Escape);
         AssertJournal("");
         AvoidClickController.ActivateAvoid(false);
         Drag(new Vector2(60, 60));

@@ -137,9 +137,8 @@ partial class UiBrush
 
     uint Pack(Color color)
     {
-        if (stain is { } only)
-            color = only.Fade(color.A);
-        var parts = Vector4.Min(color * tint, Vector4.One) * 255 + new Vector4(0.5f);
+        var shade = stain is { } only ? only * new Vector4(1, 1, 1, color.A * tint.W) : color * tint;
+        var parts = Vector4.Min(shade, Vector4.One) * 255 + new Vector4(0.5f);
         return (uint)parts.X | (uint)parts.Y << 8 | (uint)parts.Z << 16 | (uint)parts.W << 24;
     }
 }

@@ -42,9 +42,11 @@ public static class Focus
             Step(Devices.IsHeld(Key.Shift) ? -1 : 1);
         if (Current is not { } holder)
             return;
+        if ((Devices.WasPressed(Key.Enter) || Devices.WasPressed(Key.Escape)) && !IsOnTop(holder))
+            return; // something has opened over it
         if (Arrow is var arrow && arrow != default && !Ask(holder, listener => listener.OnMove(arrow)))
             Move(arrow);
-        else if (Devices.WasPressed(Key.Enter) && IsOnTop(holder)) // a dialog may have opened over it
+        else if (Devices.WasPressed(Key.Enter))
             Tell(holder, static listener => listener.OnSubmit());
         else if (Devices.WasPressed(Key.Escape) && !AskUpwards(holder, static listener => listener.OnCancel())
             || IsGameWanted && !AskUpwards(holder, static listener => listener.IsTyping))

@@ -84,7 +84,7 @@ public sealed class AlertView : BaseView
     protected override void OnTweenFinished(bool forward)
     {
         base.OnTweenFinished(forward);
-        if (forward)
+        if (Object.IsActive) // open, or opened anew by somebody who has heard of its end
             return;
         confirmButtonController.PlayImmediately(false);
         queryButtonsController.PlayImmediately(false);
@@ -101,7 +101,11 @@ public sealed class AlertView : BaseView
 
     void Keep(Action<bool>? callBack, bool isQuery) => (onConfirmOrCancel, isForQuery) = (callBack ?? onConfirmOrCancel, isQuery);
 
-    void CloseWithScene(SceneLoad load) => CloseAlertText();
+    void CloseWithScene(SceneLoad load)
+    {
+        if (Object.IsActive)
+            CloseAlertText();
+    }
 
     void CloseAlertText()
     {

@@ -49,7 +49,11 @@ public sealed class TextModifyView : BaseView
             OnConfirmButtonClick();
     }
 
-    void CloseWithScene(SceneLoad load) => PresentView(false);
+    void CloseWithScene(SceneLoad load)
+    {
+        if (Object.IsActive)
+            PresentView(false);
+    }
 
     void Answer(bool isConfirmed, string text)
     {
