@@ -149,8 +149,14 @@ public class AlertTests
         Check(Query, () =>
         {
             Strike(Key.Tab); // to a key: Escape there means the dialog too
-            Strike(Key.Tab);
             Strike(Key.Escape);
+        }, "query:no");
+        Check(Query, () =>
+        {
+            Strike(Key.Tab);
+            Strike(Key.Right);
+            Strike(Key.Left);
+            Strike(Key.Enter);
         }, "query:no");
     }
 

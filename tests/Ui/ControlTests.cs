@@ -46,6 +46,9 @@ public class ControlTests
         Click(choice);
         Drag(new Vector2(20, 20));
         Assert.That((Probe.Read(), UiHit.At(new(640, 410))?.Name), Is.EqualTo(("", "key")), "a press beside it closes the list");
+        Click(choice);
+        Strike(Key.Escape);
+        Assert.That((UiHit.At(new(640, 410))?.Name, Focus.Current), Is.EqualTo(("key", (UiObject?)null)), "Escape does too");
         Focus.Set(choice.Rect);
         Strike(Key.Enter);
         Strike(Key.Down);

@@ -1,12 +1,17 @@
 namespace Engine.Ui.Controls;
 
-/// <summary>The open list of a <see cref="Dropdown"/>. It lies above all of its canvas, and a press beside it closes it.</summary>
-sealed class DropdownList : UiComponent, IClickable
+/// <summary>The open list of a <see cref="Dropdown"/>. It lies above all of its canvas. A press beside it closes it, and Escape too.</summary>
+sealed class DropdownList : UiComponent, IClickable, IFocusable
 {
     const float RowHeight = 40, Margin = 6;
     const int MostRows = 7;
 
     required public Dropdown Owner { get; init; }
+
+    /// <summary>Whether the player works with the keyboard, and so wants to see where it is.</summary>
+    required public bool HasKeys { get; init; }
+
+    bool IFocusable.IsStop => false;
 
     public static void Open(Dropdown owner)
     {
@@ -15,7 +20,7 @@ sealed class DropdownList : UiComponent, IClickable
         var size = new Vector2(owner.Rect.Width, rows * RowHeight + Margin * 2);
         canvas.Add(new UiObject("options", Anchor.Fill)
         {
-            new DropdownList { Owner = owner }.As(out var list),
+            new DropdownList { Owner = owner, HasKeys = owner.IsFocused }.As(out var list),
             new("list", out var panel, size: size)
             {
                 new Panel(Looks.Dialog, 14),
@@ -31,8 +36,7 @@ sealed class DropdownList : UiComponent, IClickable
         rowsOfList.Rebuild();
         panel.MoveCorner(CornerIn(canvas, owner.Rect, size));
         window.Reveal((UiObject)column.Children[owner.Index]);
-        if (owner.IsFocused)
-            Focus.Set((UiObject)column.Children[owner.Index]);
+        Focus.Set(list.HasKeys ? (UiObject)column.Children[owner.Index] : list.Rect);
     }
 
     public void Choose(int index)
@@ -44,10 +48,16 @@ sealed class DropdownList : UiComponent, IClickable
     public void Close()
     {
         Object.Destroy();
-        Focus.Set(Owner.Rect);
+        Focus.Set(HasKeys ? Owner.Rect : null);
     }
 
     public void OnClick(PointerEvent pointer) => Object.Destroy();
+
+    public bool OnCancel()
+    {
+        Close();
+        return true;
+    }
 
     protected override void OnUpdate()
     {

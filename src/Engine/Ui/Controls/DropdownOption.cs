@@ -13,12 +13,6 @@ sealed class DropdownOption : Control, IClickable
     public void OnClick(PointerEvent pointer) => List.Choose(Index);
     public override void OnSubmit() => List.Choose(Index);
 
-    public override bool OnCancel()
-    {
-        List.Close();
-        return true;
-    }
-
     protected internal override void Paint(Brush brush)
     {
         var area = Rect.Area;

@@ -134,7 +134,7 @@ public static class Focus
     {
         if (!rect.IsActive || rect.Group is { IsInteractive: false })
             return;
-        if (Ask(rect, static listener => listener.TakesFocus) && IsOnTop(rect))
+        if (Ask(rect, static listener => listener is { TakesFocus: true, IsStop: true }) && IsOnTop(rect))
             Reachable.Add(rect);
         foreach (var child in rect.Children)
             if (child is UiObject below)

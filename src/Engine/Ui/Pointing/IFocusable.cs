@@ -1,9 +1,12 @@
 namespace Engine.Ui.Pointing;
 
-/// <summary>Can have the keyboard to itself. Tab and the arrows lead to it.</summary>
+/// <summary>Can have the keyboard to itself.</summary>
 public interface IFocusable : IPointerTarget
 {
     bool TakesFocus => true;
+
+    /// <summary>Whether Tab and the arrows lead to it. Who only has the keyboard for those below it, such as a dialog, does not want that.</summary>
+    bool IsStop => true;
 
     /// <summary>Whether a press gives it the keyboard too. Keys do not want that: after a click, the game steers on.</summary>
     bool TakesPress => false;

@@ -16,6 +16,7 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
     /// <summary>Has the keyboard first, such as the field to write in.</summary>
     public UiObject? First { get; init; }
 
+    bool IFocusable.IsStop => false;
     bool IFocusable.TakesPress => true;
     bool IFocusable.IsTyping => true;
 
