@@ -17,8 +17,8 @@ public sealed class ProvingGround : Template
         2222222222222222222222
         2222111111112222222222
         221.t..t..t.1122111122
-        21*....P....1..SS*.o12
-        2T..ss....ss....S.cc12
+        21*.........1..SS*.o12
+        2T...ss.ss..P...S.cc12
         2.BBB...n.......S....2
         2.B.x:..n..T~~~~~..T.2
         2.Bc.::.n.*.~~~~~.*..2
@@ -46,7 +46,7 @@ public sealed class ProvingGround : Template
     protected override SceneObject Build(string name)
     {
         var player = new Player();
-        var tank = TrialTank.Build("player", Model.Of<E1Model>(), TrialTank.Red, health: 100, topSpeed: 8.2f, reloadTime: 0.8f, damage: 36, player);
+        var tank = TrialTank.Build("player", Model.Of<E1Model>(), TrialTank.Red, health: 100, topSpeed: 8.2f, reloadTime: 0.8f, damage: 36, player, healing: 8);
         (tank.LocalPosition, tank.LocalRotation) = (PlaceOf(Start.X, Start.Z), Space.Turn(0, 90));
         return new(name)
         {
@@ -58,15 +58,15 @@ public sealed class ProvingGround : Template
             Foe(Model.Of<E10Model>(), 4, 7, 90, player),
             new("camera") { new Camera { FieldOfView = 40, Miniature = 0.2f }, new FollowCamera { Player = player, Room = Map.Size / 2 - new Vector2(10, 7) } },
             TrialHud.Build("E1", player, tank.Get<Health>(), tank.Get<Turret>()),
-            Curtain.Build("Setting up the toys"),
         };
     }
 
     /// <param name="x">The cell where it lives, as <paramref name="z"/>.</param>
     static SceneObject Foe(Tanks.Kit.TankModel model, int x, int z, float yaw, Player player)
     {
-        var tank = TrialTank.Build(model.Pieces[0].Name, model, TrialTank.Blue, health: 100, topSpeed: 6, reloadTime: 2.2f, damage: 14, new Sparring { Player = player });
+        var tank = TrialTank.Build(model.Pieces[0].Name, model, TrialTank.Blue, health: 100, topSpeed: 6, reloadTime: 2.6f, damage: 9, new Sparring { Player = player });
         (tank.LocalPosition, tank.LocalRotation) = (PlaceOf(x, z), Space.Turn(0, yaw));
+        tank.Add(HealthSign.Build(tank.Get<Health>()));
         return tank;
     }
 

@@ -21,6 +21,7 @@ public sealed partial class BattleMap
 
     public BattleMap(params string[] pictures)
     {
+        Pictures = pictures;
         string[][] rows = [.. pictures.Select(picture => picture.ReplaceLineEndings("\n").Trim('\n').Split('\n'))];
         (Width, Depth) = (rows[0].Max(row => row.Length), rows[0].Length);
         columns = new MapColumn[Width, Depth];
@@ -34,6 +35,9 @@ public sealed partial class BattleMap
                     columns[x, z].Earth = FootOf(x, z);
         PlantWood();
     }
+
+    /// <summary>As they were drawn.</summary>
+    public IReadOnlyList<string> Pictures { get; }
 
     /// <summary>In cells, from left to right and from the lower edge up.</summary>
     public int Width { get; }

@@ -27,6 +27,8 @@ public sealed record Theme
         GrassLight = Color.Hex(0xEEF4F8),
         GrassDry = Color.Hex(0xDCE4E6),
         Worn = Color.Hex(0xB4ACA0),
+        Sand = Color.Hex(0xC2B8A8),
+        SandDeep = Color.Hex(0x8C8E92),
         Rim = Color.Hex(0xFFFFFF),
         Leaves = [Color.Hex(0xC4D6DC), Color.Hex(0xE6F0F4)],
         LeavesTurned = [Color.Hex(0xB88A58), Color.Hex(0xD2B08A)],

@@ -10,11 +10,12 @@ public static class Explosions
 
     /// <summary>A shell bursts.</summary>
     /// <param name="hit">What it has hit gets all of the damage; others near it a part.</param>
-    public static void Burst(Vector3 place, float damage, Body? hit)
+    /// <param name="shooter">Nobody hurts himself.</param>
+    public static void Burst(Vector3 place, float damage, Body? hit, Body? shooter)
     {
         Template.Make("Effects/Explosion", at: place);
         ImpactSounds.SmallExplosion.PlayAt(place);
-        Spread(place, radius: 2.6f, damage, speed: 8, hit);
+        Spread(place, radius: 2.6f, damage, speed: 8, hit, shooter);
         Trial.Shake.At(place, 0.55f);
     }
 
@@ -23,11 +24,11 @@ public static class Explosions
     {
         Template.Make("Effects/Explosion", at: place).LocalScale = new(1.5f);
         ImpactSounds.LargeExplosion.PlayAt(place);
-        Spread(place, radius: 4.6f, damage, speed: 14, hit: null);
+        Spread(place, radius: 4.6f, damage, speed: 14, hit: null, shooter: null);
         Trial.Shake.At(place, 1);
     }
 
-    static void Spread(Vector3 place, float radius, float damage, float speed, Body? hit)
+    static void Spread(Vector3 place, float radius, float damage, float speed, Body? hit, Body? shooter)
     {
         World.Explode(place, radius, speed, lift: 0.9f, Layer.Default);
         World.Explode(place, radius, speed * 0.4f, lift: 0.2f, Layer.Tank); // tanks are heavy
@@ -35,7 +36,7 @@ public static class Explosions
         if (hit?.Object.Find<Health>() is { } struck)
             Hurt.Add(struck);
         foreach (var collider in Near)
-            if (collider.Body?.Object.Find<Health>() is { } health && !Hurt.Contains(health))
+            if (collider.Body is { } body && body != shooter && body.Object.Find<Health>() is { } health && !Hurt.Contains(health))
                 Hurt.Add(health);
         Near.Clear();
         var hurt = Hurt.ToArray(); // who breaks may burst too

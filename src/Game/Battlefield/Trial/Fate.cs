@@ -68,14 +68,12 @@ public sealed class Fate : Component
     IEnumerator<Wait> ComeBack()
     {
         yield return Wait.Seconds(BurningTime);
-        smoke.Alive()?.Destroy();
-        smoke = null;
         Template.Make("Effects/Dust", at: Object.Position);
         (Object.Position, Object.Rotation) = (home + new Vector3(0, 5, 0), homeTurn); // a hand puts it back on the table
         var body = Object.Get<Body>();
         (body.Velocity, body.AngularVelocity) = (default, default);
         Object.FindBelow<SmoothMotion>()!.Restart();
-        Model.Get<Soot>().Share = 0;
+        Clean();
         Health.Restore();
         Switch(true);
     }
@@ -86,7 +84,19 @@ public sealed class Fate : Component
         Chassis.IsEnabled = Turret.IsEnabled = Driver.IsEnabled = isAlive;
     }
 
-    protected override void OnUpdate() => Prints.Strength = Chassis.IsInWater ? 0 : 1;
+    protected override void OnUpdate()
+    {
+        Prints.Strength = Chassis.IsInWater ? 0 : 1;
+        if (smoke != null && !Health.IsGone && Health.Share > 0.6f) // it has healed
+            Clean();
+    }
+
+    void Clean()
+    {
+        smoke.Alive()?.Get<EndsItself>().Stop();
+        smoke = null;
+        Model.Get<Soot>().Share = 0;
+    }
 
     void Land(float speed)
     {

@@ -6,7 +6,7 @@ public sealed class FollowCamera : Component
     const float Pitch = 57, Nearest = 9, Farthest = 28;
 
     /// <summary>How far it looks ahead: as a share of the way to the target, and for each metre per second.</summary>
-    const float TargetShare = 0.2f, SpeedShare = 0.28f, MostAhead = 3.8f;
+    const float TargetShare = 0.3f, SpeedShare = 0.28f, MostAhead = 5;
 
     /// <summary>How eagerly it follows.</summary>
     const float Stiffness = 8.5f;

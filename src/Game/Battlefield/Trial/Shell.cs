@@ -16,6 +16,7 @@ public sealed class Shell : Component, IContactListener, ITriggerListener
     bool isOver;
 
     public required float Damage { get; init; }
+    public required Body Shooter { get; init; }
 
     /// <param name="shooter">It passes through this one.</param>
     public static SceneObject Build(Vector3 from, Vector3 velocity, float damage, Body shooter)
@@ -27,7 +28,7 @@ public sealed class Shell : Component, IContactListener, ITriggerListener
             body,
             new SphereCollider { Radius = Radius },
             new ShellTrail { Radius = Radius },
-            new Shell { Damage = damage },
+            new Shell { Damage = damage, Shooter = shooter },
         };
     }
 
@@ -40,7 +41,7 @@ public sealed class Shell : Component, IContactListener, ITriggerListener
             SoundOf(stuff).PlayAt(point);
         else
             Template.Make("Effects/Hit", at: point, turn: Space.Degrees(Space.Look(normal)));
-        Explosions.Burst(point + normal * 0.1f, Damage, other.Body);
+        Explosions.Burst(point + normal * 0.1f, Damage, other.Body, Shooter);
         End();
     }
 
@@ -58,7 +59,7 @@ public sealed class Shell : Component, IContactListener, ITriggerListener
 
     protected override void OnStart() => After(Life, () =>
     {
-        Explosions.Burst(Object.Position, Damage, hit: null);
+        Explosions.Burst(Object.Position, Damage, hit: null, Shooter);
         End();
     });
 

@@ -9,7 +9,7 @@ public sealed class Sparring : Component
     /// <summary>Seconds.</summary>
     const float Grudge = 14, Breath = 1.1f;
 
-    const float Scatter = 0.9f;
+    const float Scatter = 1.1f;
 
     Chassis chassis = null!;
     Turret turret = null!;

@@ -35,9 +35,9 @@ static class TrialHud
         new UiGroup().As(out hints),
         new Panel(),
         Key("W", new(-117, 18)), Key("A", new(-146, -14)), Key("S", new(-117, -14)), Key("D", new(-88, -14)),
-        Word("drive", new(-44, 0)),
+        Word("PG_Drive", new(-38, 0), 58),
         new("mouse", at: new(22, 2), size: new(38, 56)) { new Sketch(DrawMouse) },
-        Word("aim, fire,", new(92, 13)), Word("wheel: zoom", new(98, -11)),
+        Word("PG_Aim", new(101, 13), 112), Word("PG_Zoom", new(101, -12), 112),
     };
 
     static UiObject Key(string letter, Vector2 at) => new("key", at: at, size: new(27, 27))
@@ -46,7 +46,10 @@ static class TrialHud
         new("letter") { new Label(letter, TextStyles.Key) { Size = 15 } },
     };
 
-    static UiObject Word(string text, Vector2 at) => new("word", at: at) { new Label(text, TextStyles.Detail) };
+    static UiObject Word(string key, Vector2 at, float width) => new("word", at: at, size: new(width, 20))
+    {
+        new Label { Key = key, Style = TextStyles.Detail, Shrinks = true },
+    };
 
     static void DrawMouse(Brush brush, Area area)
     {

@@ -1,15 +1,23 @@
 using Game.Battlefield;
+using Game.Battlefield.Scenery;
 
 namespace Game.DevTools.Gallery;
 
-/// <summary>The whole proving ground from high above, as those see it who build maps.</summary>
+/// <summary>The whole proving ground from high above, as those see it who build maps, in each country: "Gallery/Map/Winter".</summary>
 [Resource("Gallery/Map")]
-public sealed class MapGallery : Template
+public sealed class MapGallery : TemplateTable<Theme>
 {
-    protected override SceneObject Build(string name) => new(name)
+    protected override IReadOnlyDictionary<string, Theme> Rows { get; } = new Dictionary<string, Theme>
     {
-        new("camera", at: new(0, 88, -62), turn: new(56, 0, 0)) { new Camera { FieldOfView = 33 } },
-        new Daylight { HazeStart = 120 },
-        ProvingGround.Map.Build(),
+        ["Summer"] = Theme.Summer,
+        ["Desert"] = Theme.Desert,
+        ["Winter"] = Theme.Winter,
+    };
+
+    protected override SceneObject Build(string name, Theme theme) => new(name)
+    {
+        new("camera", at: new(0, 68, -46), turn: new(56, 0, 0)) { new Camera { FieldOfView = 33 } },
+        new Daylight { HazeStart = 100 },
+        new BattleMap([.. ProvingGround.Map.Pictures]) { Theme = theme, Things = ProvingGround.Map.Things }.Build(),
     };
 }
