@@ -61,7 +61,11 @@ public sealed class TrialTankTests
     {
         var turret = PutOn("...........", cell: 0).Object.Get<Turret>();
         var hits = new List<Vector3>();
-        Shake.Felt += (place, _) => hits.Add(place);
+        Shake.Felt += (place, strength) =>
+        {
+            if (strength > 0.5f)
+                hits.Add(place);
+        };
         foreach (var aim in new Vector3[] { new(0, 0, 1), new(9, 0, 1), new(4, 0, -1.2f), new(14, 0, 0) })
         {
             turret.Fire(aim);
@@ -115,11 +119,31 @@ public sealed class TrialTankTests
     }
 
     [GameTest]
+    public void A_blast_shakes_the_camera_and_it_comes_to_rest()
+    {
+        Scene.Load("ProvingGround");
+        Frames(200);
+        var camera = Camera.Main!.Object;
+        var (place, farthest) = (camera.Position, 0f);
+        Explosions.Blow(Scene.Find<Player>()!.Object.Position + new Vector3(0, 0, 9), damage: 0);
+        for (var i = 0; i < 20; i++)
+        {
+            Frames();
+            farthest = Math.Max(farthest, Vector3.Distance(camera.Position, place));
+        }
+        Frames(100);
+        Assert.That(farthest, Is.InRange(0.1f, 1));
+        Assert.That(Vector3.Distance(camera.Position, place), Is.LessThan(0.02f));
+    }
+
+    [GameTest]
     public void The_proving_ground_survives_a_wild_player([Values(1, 5, 9)] int seed)
     {
         Scene.Load("ProvingGround");
         var chance = new Random(seed);
         Chance.Source = chance.NextDouble;
+        Player? player = null;
+        var walls = new List<Collider>();
         Key[] keys = [Key.W, Key.A, Key.S, Key.D, Key.Space];
         for (var i = 0; i < 240; i++)
         {
@@ -128,10 +152,13 @@ public sealed class TrialTankTests
             Devices.PointAt(new(chance.Next(1280), chance.Next(720)));
             Devices.Scroll(chance.Next(-1, 2));
             Frames(10);
+            player ??= Scene.Find<Player>()!;
+            World.FindInSphere(Camera.Main!.Object.Position, 1, walls, Layer.Default, triggers: false);
             if (i % 2 == 0)
                 Devices.Release(key);
         }
-        var tank = Scene.Find<Player>()!.Object;
+        Assert.That(walls, Is.Empty, "the camera is in a wall");
+        var tank = player!.Object;
         Assert.That(ProvingGround.Map[tank.Position + new Vector3(ProvingGround.Map.Size.X, 0, ProvingGround.Map.Size.Y) / 2], Is.Not.EqualTo(MapColumn.Outside));
         Assert.That(tank.Position.Y, Is.GreaterThan(-1));
     }

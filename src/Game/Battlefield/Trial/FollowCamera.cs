@@ -74,8 +74,8 @@ public sealed class FollowCamera : Component
         if (World.Ray(eye + Vector3.UnitY * 20, -Vector3.UnitY, out var hit, Layer.Default, triggers: false) && hit.Body == null)
             eye.Y = Math.Max(eye.Y, hit.Point.Y + Clearance);
         var time = (float)(Time.Now % 1000) * 23;
-        Object.Position = eye + new Vector3(Tremble(time, 1), Tremble(time, 2), Tremble(time, 3)) * (0.5f * strength);
-        Object.Rotation = turn * Space.Turn(0, 0, Tremble(time, 4) * 2.2f * strength);
+        Object.Position = eye + new Vector3(Tremble(time, 1), Tremble(time, 2), Tremble(time, 3)) * (1.2f * strength);
+        Object.Rotation = turn * Space.Turn(0, 0, Tremble(time, 4) * 3 * strength);
     }
 
     static float Tremble(float time, int kind) => 2 * Noise.Smooth(new(time, kind * 9.7f, 0)) - 1;

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Framework.Music;
 
 namespace Game.Battlefield.Trial;
 
@@ -39,6 +40,8 @@ public sealed class TrialDisplay : Component
         Fate.Fell -= CountWreck;
         Turret.Fired -= CountShot;
     }
+
+    protected override void OnStart() => Jukebox.Play(Songs.TinSoldiers);
 
     protected override void OnUpdate()
     {

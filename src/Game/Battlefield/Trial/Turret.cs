@@ -88,6 +88,7 @@ public sealed class Turret : Component
         Scene.Active.Add(Shell.Build(start, ahead * ShellSpeed, Damage, Object.Get<Body>()));
         Template.Make("Effects/Muzzle", parent: muzzle);
         WeaponSounds.LightCannon.PlayAt(from);
+        Shake.At(from, 0.32f);
         recoil.Push(4.6f);
         Fired?.Invoke(ahead);
     }
