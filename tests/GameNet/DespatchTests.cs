@@ -97,19 +97,6 @@ public class DespatchTests
         Assert.That(far.msgHandler, Is.EqualTo(near.msgHandler));
     }
 
-    sealed class MemoryClient : BaseClient
-    {
-        public override void InitComponent()
-        {
-            conn = new MemoryConn();
-            base.InitComponent();
-        }
-
-        public override void Connect() => conn.Connect("", 0);
-
-        public override void Disconnect() => conn.Disconnect();
-    }
-
     enum Claim : ushort { Fine, Late = 10 }
 
     sealed class Tasks : ClientMsgHandler

@@ -1,13 +1,44 @@
+using System.Net;
+using Game.Net.Addresses;
+using Game.Net.Clients;
+using Game.Net.Despatch;
+using Game.Net.Upkeep;
+
 namespace Game.Net;
 
-/// <summary>The game's side of the talk with the game server. It lives as long as the program.</summary>
+/// <summary>The game's side of the talk with the game server. It lives as long as the program. Modules of features come here too.</summary>
 [Resource("System/ClientNetwork")]
 sealed class ClientNetwork : Template
 {
-    protected override SceneObject Build(string name) => new(name)
+    static BuildSettings Settings => BuildSettings.Current;
+
+    protected override SceneObject Build(string name)
     {
-        new Actor { ActorName = name },
-        new("log") { new DlogLevelSetter { logLevel = LogLevel.Module } },
-        new("network") { new VNetworkManager() },
-    };
+        var client = Client(Settings.server);
+        var network = new SceneObject(name)
+        {
+            new VNetworkManager { client = client }, // hears of everything from the first connection on
+            new Actor { ActorName = name },
+            client,
+            new ClientMsgDespatcher(),
+            new MsgDespatcherBinder(),
+            new("log") { new DlogLevelSetter { logLevel = LogLevel.Module } },
+            new("upkeep") { new NetHeartBeatModule(), new NetClientStateModule() },
+        };
+        if (Settings.gate.Length > 0)
+            network.Add(new VNetGateAddressSetter { address = Settings.gate });
+        if (Settings.basic_info.Length > 0)
+            network.Add(new NetBasicInfoController { Host = Settings.basic_info });
+        return network;
+    }
+
+    /// <summary>What stays on this machine needs no secrets.</summary>
+    static BaseTcpClient Client(string server)
+    {
+        var (ip, port) = (STool.GetIP(server), STool.GetPort(server));
+        var isHere = ip is "" or "localhost" || IPAddress.TryParse(ip, out var address) && IPAddress.IsLoopback(address);
+        return isHere && Settings.gate.Length == 0
+            ? new TcpClient { ip = ip, port = port, autoConnect = server.Length > 0 }
+            : new TcpTlsClient { ip = ip, port = port, targetHost = Settings.server_name.Length > 0 ? Settings.server_name : ip };
+    }
 }

@@ -1,0 +1,28 @@
+namespace Game.Data;
+
+/// <summary>For whom this build of the game is, and with whom it talks: content/Build.json. Whoever starts the program may change it before the first scene.</summary>
+public sealed class BuildSettings
+{
+    [field: ThreadStatic] public static BuildSettings Current => field ??= JsonValue.Parse(Resources.ReadText("Build")).To<BuildSettings>();
+
+    /// <summary>The store that offers it, as <see cref="MarketChannelType"/> names it.</summary>
+    public string channel { get; set; } = "";
+
+    /// <summary>The game server, as "address:port". Without one there are no accounts, and nothing is kept.</summary>
+    public string server { get; set; } = "";
+
+    /// <summary>The name in the game server's certificate, if it is another than its address.</summary>
+    public string server_name { get; set; } = "";
+
+    /// <summary>A web server that knows all game servers, such as https://gate.example.org; empty if there is but one.</summary>
+    public string gate { get; set; } = "";
+
+    /// <summary>A web server that counts the starts of the game, or empty.</summary>
+    public string basic_info { get; set; } = "";
+
+    /// <summary>Pages with the whole user agreement and the whole privacy policy. Without them the game shows its own.</summary>
+    public string agreement_url { get; set; } = "";
+
+    /// <inheritdoc cref="agreement_url"/>
+    public string privacy_url { get; set; } = "";
+}

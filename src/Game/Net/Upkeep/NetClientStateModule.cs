@@ -1,0 +1,21 @@
+namespace Game.Net.Upkeep;
+
+/// <summary>Tells the game server when the player puts the game aside, and when he is back.</summary>
+public sealed class NetClientStateModule : ClientMsgHandler
+{
+    public override void Init()
+    {
+        BaseAppController.onApplicationPause += SendClientState_BG;
+        BaseAppController.onApplicationResume += SendClientState_FG;
+    }
+
+    public void SendClientState_BG() => Send(Msg.CLIENTSTATE_BG);
+
+    public void SendClientState_FG() => Send(Msg.CLIENTSTATE_FG);
+
+    protected override void OnDestroy()
+    {
+        BaseAppController.onApplicationPause -= SendClientState_BG;
+        BaseAppController.onApplicationResume -= SendClientState_FG;
+    }
+}
