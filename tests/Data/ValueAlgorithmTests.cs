@@ -25,17 +25,14 @@ public class ValueAlgorithmTests
         Localization.language = "中文";
         var answers = new List<(bool, string)>();
         foreach (var (exp, tank, condition) in new[] { (959, TankType.T1, 2), (960, TankType.T1, 2), (5399, TankType.E101, 1), (5400, TankType.T1, 1), (5400, TankType.E5, 2) })
-            answers.Add(ValueAlgorithmCommon.UnlockTankByCondition(new Player(exp), tank, condition));
+            answers.Add(ValueAlgorithmCommon.UnlockTankByCondition(Player(exp), tank, condition));
         Assert.That(answers, Is.EqualTo(new[]
         {
             (false, "等级到达20级后免费解锁"), (true, "你已达到20级，可以免费解锁这辆“T1跑车坦克”"), (false, "等级到达50级后免费解锁"), (false, "条件错误"), (false, "条件错误"),
         }));
-        var (ok, message) = ValueAlgorithmCommon.UnlockTankByCondition(new Player(5400), TankType.E101, 1);
+        var (ok, message) = ValueAlgorithmCommon.UnlockTankByCondition(Player(5400), TankType.E101, 1);
         Assert.That((ok, message.Contains("<color=red>"), message.Split("\r\n\r\n").Length, message.Replace("\r\n", "").Contains('\n')), Is.EqualTo((true, true, 4, false)));
     }
 
-    sealed class Player(int exp) : IPlayerData
-    {
-        public PlayerDataClass MainData { get; } = new() { exp = exp };
-    }
+    static PlayerData Player(int exp) => new() { playerData = new() { exp = exp } };
 }

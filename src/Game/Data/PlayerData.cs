@@ -1,32 +1,89 @@
+using Game.Net.Connections;
+
 namespace Game.Data;
 
-/// <summary>What the game server knows of the player who is logged in.</summary>
-public sealed class PlayerData
+/// <summary>
+/// What the game server knows of a player. The game has one of them, for who is logged in, and the server keeps it in step. Whoever shows a property
+/// listens to its name. The server has one for each connection.
+/// </summary>
+public partial class PlayerData : BaseConnData, IPlayerData
 {
-    readonly JsonValue mainJData = new();
     readonly SetListeners<JsonValue> dicEvent = new();
+
+    SubTables subTables = new();
 
     [field: ThreadStatic] public static PlayerData Singleton => field ??= new();
 
     /// <summary>Null until the first login.</summary>
     public PlayerDataClass? playerData { get; set; }
 
+    public PlayerDataClass? MainData => playerData;
+
+    /// <summary>
+    /// The same as JSON, with whatever else the server has told: his own properties by their names, and his things under the names of their tables.
+    /// </summary>
+    public JsonValue MainJData { get; private set; } = new();
+
     /// <summary>A property by the server's name for it, or null if there is none.</summary>
-    public static JsonValue? GetValueByKey(string key) => Singleton.mainJData[key];
+    public static JsonValue? GetValueByKey(string key) => Singleton.MainJData[key];
 
     /// <summary>Sets a property without telling anybody.</summary>
-    public static void SetValueByKey(string key, JsonValue value) => Singleton.mainJData[key] = value;
+    public static void SetValueByKey(string key, JsonValue value) => Singleton.MainJData[key] = value;
 
-    /// <summary>Calls somebody each time the server has sent a property.</summary>
+    /// <summary>Calls somebody each time the server has sent a property, or anything of a table. A login tells nobody: it has an event of its own.</summary>
     public static void AddListener(string key, Action<JsonValue> listener) => Singleton.dicEvent.Add(key, listener);
 
     public static void RemoveListener(string key, Action<JsonValue> listener) => Singleton.dicEvent.Remove(key, listener);
+
+    public IReadOnlyDictionary<int, T> GetAll<T>() where T : SubDataFlager, new() => subTables.Of<T>().Records;
+
+    /// <summary>Takes all that a login brings. Records from before stay as they were, and belong to nobody.</summary>
+    /// <param name="content">The texts of the player and of each of his tables.</param>
+    public void InitByJsonString(JsonValue content)
+    {
+        var root = Part("player");
+        var player = new PlayerDataClass();
+        player.Set(root);
+        var tables = new SubTables();
+        foreach (var table in tables.All)
+            foreach (var (id, record) in Part(table.Name).Members)
+                table.Put(ToId(id), record, player.id);
+        foreach (var name in content.Members.Keys)
+            if (name != "player")
+                root[name] = Part(name);
+        (playerData, subTables, MainJData) = (player, tables, root);
+
+        JsonValue Part(string name) => JsonValue.Parse((content[name] ?? throw new InvalidDataException($"登入数据缺少{name}")).ToString());
+    }
+
+    /// <summary>Sends a document to whom this is about.</summary>
+    public void Send(ushort msgType, JsonValue document) => conn?.Send(msgType, document);
 
     /// <summary>Tells all who listen to these properties what they are now.</summary>
     public void SendEvent(params IEnumerable<string> keys)
     {
         foreach (var key in keys)
-            if (mainJData[key] is { } value)
-                dicEvent.Notify(key, value);
+            if (MainJData[key] is { } value)
+                dicEvent.Of(key).Tell(value);
     }
+
+    /// <inheritdoc cref="DataFlager.GetInt"/>
+    public int GetInt(string name) => playerData?.GetInt(name) ?? 0;
+
+    /// <inheritdoc cref="DataFlager.GetString"/>
+    public string GetString(string name) => playerData?.GetString(name) ?? "";
+
+    /// <inheritdoc cref="DataFlager.GetBool"/>
+    public bool GetBool(string name) => playerData?.GetBool(name) ?? false;
+
+    /// <inheritdoc cref="DataFlager.GetDate"/>
+    public DateTime GetDate(string name) => playerData?.GetDate(name) ?? Time.Date.LocalDateTime;
+
+    /// <inheritdoc cref="DataFlager.GetFloat"/>
+    public float GetFloat(string name) => playerData?.GetFloat(name) ?? 0;
+
+    /// <inheritdoc cref="DataFlager.Set(string, JsonValue)"/>
+    public void Set(string name, JsonValue value) => playerData?.Set(name, value);
+
+    public void Set(string name, DateTime value) => playerData?.Set(name, value);
 }

@@ -21,5 +21,8 @@ sealed class SetListeners<T>
             listeners.Remove(key);
     }
 
-    public void Notify(string key, T value) => listeners.GetValueOrDefault(key)?.Invoke(value);
+    /// <summary>A listener that fails reaches the caller, and those after it hear nothing.</summary>
+    public void Notify(string key, T value) => Of(key)?.Invoke(value);
+
+    public Action<T>? Of(string key) => listeners.GetValueOrDefault(key);
 }

@@ -10,7 +10,7 @@ public abstract class DataFlager
 {
     protected JsonValue? changeJdata, changJdataToClientOnly, changJdataToDBOnly;
 
-    RecordColumns Columns => field ??= RecordColumns.Of(GetType());
+    private protected RecordColumns Columns => field ??= RecordColumns.Of(GetType());
 
     /// <summary>Whether it notes its changes.</summary>
     public bool Sync { get; set; }
@@ -104,6 +104,15 @@ public abstract class DataFlager
         column = value;
         if (Sync)
             (changes ??= new())[name] = JsonValue.From(value);
+    }
+
+    /// <summary>All changes that the player is to hear of.</summary>
+    internal JsonValue TakeTold()
+    {
+        var told = GetChangeJdata();
+        foreach (var (name, value) in GetChangeJdataToClientOnly().Members)
+            told[name] = value;
+        return told;
     }
 
     static JsonValue Take(ref JsonValue? changes)

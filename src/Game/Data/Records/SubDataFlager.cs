@@ -1,8 +1,15 @@
 namespace Game.Data.Records;
 
-/// <summary>One of the many records of a kind that a player has. Its first column is its number among them.</summary>
+/// <summary>One of the many things of a kind that a player has.</summary>
 public abstract class SubDataFlager : DataFlager
 {
     /// <summary>Whose it is. That is no column: a player is only ever told of his own.</summary>
     public int player_id { get; set; }
+
+    /// <summary>Its number among the player's things of its kind: the first column.</summary>
+    internal int Key
+    {
+        get => (int)Columns.All[0].GetValue(this)!;
+        set => Columns.All[0].SetValue(this, value);
+    }
 }

@@ -1,6 +1,8 @@
+using Game.Net;
+
 namespace Game.Framework.PlayerInfo;
 
-/// <summary>Shows one property of the player who is logged in, and follows its changes.</summary>
+/// <summary>Shows one property of the player who is logged in, and follows its changes. A login brings all properties anew, and is followed too.</summary>
 public abstract class BasePlayerInfoListener : VComponent
 {
     bool listenedState;
@@ -39,7 +41,15 @@ public abstract class BasePlayerInfoListener : VComponent
         listenedState = false;
     }
 
-    protected override void OnStart() => Refresh();
+    protected override void OnStart()
+    {
+        VNetworkManager.onLogin += Refresh;
+        Refresh();
+    }
 
-    protected override void OnDestroy() => RemoveListener();
+    protected override void OnDestroy()
+    {
+        VNetworkManager.onLogin -= Refresh;
+        RemoveListener();
+    }
 }

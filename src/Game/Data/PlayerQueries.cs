@@ -1,0 +1,87 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Game.Data;
+
+/// <summary>What is asked of a player's data. Before his first login, he has nothing.</summary>
+public static partial class PlayerQueries
+{
+    extension(IPlayerData player)
+    {
+        /// <summary>What only some players may do; null for the others.</summary>
+        public Player_extraDataClass? GetExtraData => player.GetAll<Player_extraDataClass>().GetValueOrDefault(0);
+
+        /// <summary>Whether he may review the workshop maps of others.</summary>
+        public bool HasReviewPermission => player.GetExtraData is { cmap_review_weight: > 0 };
+
+        public bool TryGetExtraData([NotNullWhen(true)] out Player_extraDataClass? data) => (data = player.GetExtraData) != null;
+
+        public int GetCurrencyCount(CurrencyType currency)
+        {
+            if (Enum.IsDefined(currency))
+                return player.MainData?.GetInt($"{currency}") ?? 0;
+            DLogError.L(() => $"获得货币数量，但未处理货币类型{currency}");
+            return 0;
+        }
+
+        /// <summary>How far he is in the chapter of a tank, as in <see cref="PlayerDataClass.e1_levels"/>. Empty if it has none.</summary>
+        public string GetTankLevels(TankType tank) => tank is >= TankType.E1 and <= TankType.E8 ? player.MainData?.GetString($"e{tank:D}_levels") ?? "" : "";
+
+        public bool IfHasTank(TankType tank) => player.IfTankContainsData((int)tank);
+        public TankDataClass GetTankData(TankType tank) => player.GetOneTankData((int)tank);
+        public bool IfHasShell(ExplosionObjectType shell) => player.IfShellContainsData((int)shell);
+        public ShellDataClass GetShellData(ExplosionObjectType shell) => player.GetOneShellData((int)shell);
+
+        /// <summary>How many parts he has for a tank.</summary>
+        public int GetTankComponents(TankType tank) => player.TryGetOneTank_extraData((int)tank, out var extra) ? extra.part : 0;
+
+        /// <summary>How far he has improved a tank; 0 if he does not have it.</summary>
+        public int GetTankPropertyLevel(TankType tank, TankProperty property) =>
+            player.TryGetOneTankData((int)tank, out var data) ? LevelOf(data, property) : 0;
+
+        /// <summary>What a tank that he has is worth in battle. For its skills, and for the tank as a whole, that is just the level.</summary>
+        /// <param name="roomLevelLimit">The tank level up to which improvements count, or 0 if all do.</param>
+        public int GetTankPropertyValue(TankType tank, TankProperty property, int roomLevelLimit)
+        {
+            var row = TableReader.TankPropertiesTable[(int)tank];
+            var level = LevelOf(player.GetTankData(tank), property);
+            if (property is TankProperty.TankLevel or TankProperty.Skill1 or TankProperty.Skill2)
+                return level;
+            if (roomLevelLimit > 0)
+                level = Math.Min(level, Config.MaxTankPropertyLevel * roomLevelLimit);
+            var (atFirst, step) = property switch
+            {
+                TankProperty.Health => (row.base_hp, row.base_hp_d),
+                TankProperty.Armor => (row.base_armor, row.base_armor_d),
+                TankProperty.Damage => (row.base_damage, row.base_damage_d),
+                TankProperty.InnerDefence => (row.base_inner_defence, row.base_inner_defence_d),
+                _ => default,
+            };
+            return atFirst + step * level;
+        }
+
+        /// <summary>What no improvement changes.</summary>
+        public float GetTankFixedPropertyValue(TankType tank, TankFixedProperty property)
+        {
+            var row = TableReader.TankPropertiesTable[(int)tank];
+            return property switch
+            {
+                TankFixedProperty.Speed => row.speed,
+                TankFixedProperty.CD => row.cd,
+                TankFixedProperty.BouncingRate => row.bouncing_rate,
+                _ => 0,
+            };
+        }
+    }
+
+    static int LevelOf(TankDataClass tank, TankProperty property) => property switch
+    {
+        TankProperty.TankLevel => tank.tank_level,
+        TankProperty.Health => tank.health,
+        TankProperty.Armor => tank.armor,
+        TankProperty.Damage => tank.damage,
+        TankProperty.InnerDefence => tank.inner_defence,
+        TankProperty.Skill1 => tank.skill1,
+        TankProperty.Skill2 => tank.skill2,
+        _ => 0,
+    };
+}
