@@ -42,6 +42,7 @@ sealed class Lighting : IDisposable
         program.Set("time", view.Time);
         program.Set("toSun", day.ToSun);
         program.Set("sunLight", day.Sun.ToLight(day.SunStrength));
+        program.Set("cloudShade", day.CloudShade);
         program.Set("skyLight", day.Sky.ToLight(day.SkyStrength));
         program.Set("bounceLight", day.Bounce.ToLight(day.BounceStrength));
         program.Set("haze", new Vector3(day.Haze.R, day.Haze.G, day.Haze.B));

@@ -32,6 +32,9 @@ public sealed class Daylight : Visual<Daylight>
     public Color Zenith { get; set; } = Color.Hex(0x8CC4EA);
     public Color Clouds { get; set; } = Color.Hex(0xFFF8EA);
 
+    /// <summary>The share of the sun that the clouds take away where their shadows drift by.</summary>
+    public float CloudShade { get; set; } = 0.35f;
+
     /// <summary>Metres from the camera.</summary>
     public float HazeStart { get; set; } = 24;
 

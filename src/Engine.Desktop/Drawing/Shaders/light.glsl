@@ -6,6 +6,7 @@ uniform float time;
 
 uniform vec3 toSun;
 uniform vec3 sunLight;
+uniform float cloudShade;      // the share of sunlight that a cloud takes
 uniform vec3 skyLight;
 uniform vec3 bounceLight;
 
@@ -83,6 +84,12 @@ float sunShare(vec3 place) {
     return 1.0;
 }
 #endif
+
+/// The share of the sun that passes the clouds. They drift slowly, and are as large as a battlefield.
+float sunPastClouds(vec3 point) {
+    float cloud = textureLod(noise, (point.xz + time * vec2(0.9, 0.4)) * 0.011, 4.0).r;
+    return 1.0 - cloudShade * smoothstep(0.50, 0.68, cloud);
+}
 
 /// What the lamps and flashes nearby add.
 vec3 lampsAt(vec3 point, vec3 normal) {

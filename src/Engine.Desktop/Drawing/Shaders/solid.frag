@@ -61,7 +61,7 @@ void main() {
         color *= 1.0 + 0.55 * smoothstep(0.06, 0.40, 1.0 - dot(bentNormal, bentNormal)); // worn edges are lighter
 
 #ifdef SHADOWS
-    float sunlit = sunShare(shadow);
+    float sunlit = sunShare(shadow) * sunPastClouds(point);
 #else
     float sunlit = mix(1.0, traits.z, isScenery);
 #endif

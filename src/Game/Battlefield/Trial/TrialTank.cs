@@ -22,6 +22,7 @@ public static class TrialTank
             new("look")
             {
                 new SmoothMotion(),
+                new("shade", at: new(0, 0.03f, 0)) { new Decal { Color = Color.Hex(0x1E1814, 0.6f), Size = new(hull.Width + 0.6f, hull.Length + 0.6f), Softness = 0.55f } },
                 stand,
                 new Suspension { Hull = stand.Part("hull"), Chassis = chassis, Turret = turret },
                 new TrackPrints { Gauge = hull.Width - hull.TrackWidth, Width = hull.TrackWidth, Rear = hull.Length * 0.4f }.As(out var prints),
