@@ -21,7 +21,7 @@ public sealed class Window : IDisposable
         this.application = application;
         application.LinkOpening += link => Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true });
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HighDpiWindow);
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
             throw new WindowException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
