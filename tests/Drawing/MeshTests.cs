@@ -15,6 +15,15 @@ public class MeshTests
         Assert.That(roof.Vertices[1].Normal, Is.EqualTo(Vector3.UnitY));
     }
 
+    [GameTest]
+    public void A_view_tells_the_space_that_it_takes()
+    {
+        var mesh = new Mesh().Set([new() { Position = new(-1, 0, 0) }, new() { Position = new(1, 1, 0) }], []);
+        Place(new("thing", at: new(5, 0, 0), scale: new(2)) { new ModelView { Shape = mesh }.As(out var view) });
+
+        Assert.That(view.Bounds, Is.EqualTo(new Bounds(new(3, 0, 0), new(7, 2, 0))));
+    }
+
     [Test]
     public void The_bounds_follow_the_triangles_and_hold_them_when_turned()
     {

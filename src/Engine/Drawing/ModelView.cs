@@ -16,6 +16,9 @@ public sealed class ModelView : Visual<ModelView>
 
     public bool CastsShadow { get; set; } = true;
 
+    /// <summary>The space in the world that it takes; none while its shape is still on its way.</summary>
+    public Bounds Bounds => (Shape as Mesh ?? Bakery.Get((ModelPiece)Shape, 1))?.Bounds.In(Object.ToWorld) ?? Bounds.None;
+
     /// <summary>A copy of the material that nobody else wears. The second call gives the same one.</summary>
     public Material OwnMaterial => own == Material ? own : own = Material = Material.Copy();
 
