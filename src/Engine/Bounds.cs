@@ -12,7 +12,6 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 
     public Bounds With(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
     public Bounds With(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
-    public Bounds Moved(Vector3 way) => new(Min + way, Max + way);
 
     /// <summary>The upright box around this one when it has been moved and turned.</summary>
     public Bounds In(in Matrix4x4 place)

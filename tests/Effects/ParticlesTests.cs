@@ -101,7 +101,7 @@ public class ParticlesTests
         particles.Object.Destroy();
         onlooker.Watch(0.5f);
         Assert.That(onlooker.Places, Has.Length.EqualTo(3));
-        Scene.Load("ProvingGround");
+        Scene.Load("Gallery/Light");
         Frames();
         Assert.That(onlooker.Look().Vertices.IsEmpty);
     }

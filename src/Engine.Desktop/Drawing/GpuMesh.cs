@@ -3,7 +3,7 @@ using System.Buffers;
 namespace Engine.Desktop.Drawing;
 
 /// <summary>Triangles on the graphics card. They are in parts, since an index there has 16 bits only.</summary>
-sealed unsafe class GpuMesh : IDisposable
+sealed class GpuMesh : IDisposable
 {
     const int MostVertices = ushort.MaxValue;
 

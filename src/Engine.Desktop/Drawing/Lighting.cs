@@ -5,9 +5,8 @@ sealed class Lighting : IDisposable
 {
     const int MostLamps = 4;
 
-    /// <summary>The slots of the textures that light.glsl uses; others are free from <see cref="FreeSlot"/> on.</summary>
+    /// <summary>The slots of the textures that light.glsl uses; others are free.</summary>
     const int NoiseSlot = 1, StillSlot = 2, MovingSlot = 3;
-    public const int FreeSlot = 4;
 
     readonly NoiseTexture noise = new();
 
