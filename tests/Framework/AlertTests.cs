@@ -73,6 +73,11 @@ public class AlertTests
             () => AlertView.ShowAlertView("The server rests at noon.", null),
             () => AlertView.ShowAlertView("The server rests at noon."),
             () => AlertView.ShowQueryView("Again?", null),
+            () =>
+            {
+                AlertView.ShowButton(null);
+                AlertView.ShowAlertView("The server rests at noon.", null);
+            },
         })
             foreach (var isHiddenFirst in new[] { false, true })
             {

@@ -99,7 +99,11 @@ public sealed class AlertView : BaseView
         PresentView(true);
     }
 
-    void Keep(Action<bool>? callBack, bool isQuery) => (onConfirmOrCancel, isForQuery) = (callBack ?? onConfirmOrCancel, isQuery);
+    void Keep(Action<bool>? callBack, bool isQuery)
+    {
+        if (callBack != null)
+            (onConfirmOrCancel, isForQuery) = (callBack, isQuery);
+    }
 
     void CloseWithScene(SceneLoad load)
     {

@@ -7,7 +7,8 @@ public sealed class ScrollFit : Arranger
 
     protected override void Arrange()
     {
-        var (window, height) = (Object.Get<ScrollView>(), Object.Get<ScrollView>().Content.Height);
+        var window = Object.Get<ScrollView>();
+        var height = window.Content.Height;
         window.IsEnabled = height > MostHeight;
         if (Math.Min(height, MostHeight) is var fitting && fitting != Rect.Height)
             Rect.Height = fitting;
