@@ -3,6 +3,7 @@ using Game.Net.Addresses;
 using Game.Net.Clients;
 using Game.Net.Despatch;
 using Game.Net.Upkeep;
+using Game.Net.Waiting;
 
 namespace Game.Net;
 
@@ -23,7 +24,9 @@ sealed class ClientNetwork : Template
             new ClientMsgDespatcher(),
             new MsgDespatcherBinder(),
             new("log") { new DlogLevelSetter { logLevel = LogLevel.Module } },
+            new("waiting") { new MsgNeedShowWaitingViewHelper() },
             new("upkeep") { new NetHeartBeatModule(), new NetClientStateModule() },
+            Template.Draft("System/NetworkViews"),
         };
         if (Settings.gate.Length > 0)
             network.Add(new VNetGateAddressSetter { address = Settings.gate });

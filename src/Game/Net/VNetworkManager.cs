@@ -36,7 +36,7 @@ public sealed class VNetworkManager : VComponent
     /// <summary>Whether the server knows who is playing. Only then does it keep what he does.</summary>
     [field: ThreadStatic] public static bool Logined { get; private set; }
 
-    required public BaseClient client { get; init; }
+    public required BaseClient client { get; init; }
 
     public BaseLoginModule? loginModule { get; init; }
 

@@ -3,8 +3,8 @@ namespace Game.Framework.Scenes;
 /// <summary>Two wheels that turn in the dark when a scene keeps the player waiting. Short waits never show them.</summary>
 public sealed class Clockwork : UiComponent
 {
-    /// <summary>Seconds of darkness before they appear, and until they are all there.</summary>
-    const float Patience = 0.9f, FadeTime = 0.4f;
+    /// <summary>Seconds until they are all there, once they appear.</summary>
+    const float FadeTime = 0.4f;
 
     /// <summary>Degrees in a second.</summary>
     const float Speed = 70;
@@ -14,6 +14,17 @@ public sealed class Clockwork : UiComponent
     public required UiObject Large { get; init; }
     public required UiObject Small { get; init; }
     public required UiGroup Group { get; init; }
+
+    /// <summary>Seconds before they appear.</summary>
+    public float Patience { get; init; }
+
+    public static UiObject Wheels(float scale = 1, float patience = 0.9f) => new("wheels", size: new Vector2(150, 110) * scale)
+    {
+        new UiGroup().As(out var group),
+        new("large", out var large, at: new Vector2(-22, -10) * scale, size: new(96 * scale)) { new Icon("gear") { Color = Palette.Gold } },
+        new("small", out var small, at: new Vector2(37, 23) * scale, size: new(64 * scale)) { new Icon("gear") { Color = Palette.Gold } },
+        new Clockwork { Large = large, Small = small, Group = group, Patience = patience },
+    };
 
     protected override void OnEnable()
     {

@@ -8,7 +8,7 @@ public sealed class NetBasicInfoController : ClientMsgHandler
     [field: ThreadStatic] public static event Action? onGetBasicInfo;
 
     /// <summary>The web server, such as https://info.example.org.</summary>
-    required public string Host { get; init; }
+    public required string Host { get; init; }
 
     string URLBase => $"{Host}/Func/BasicInfo.php?";
 

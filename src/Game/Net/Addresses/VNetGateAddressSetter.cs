@@ -17,7 +17,7 @@ public sealed class VNetGateAddressSetter : ObjectInActor
     int aIndex, disCount;
 
     /// <summary>The web server, such as https://gate.example.org.</summary>
-    required public string address { get; init; }
+    public required string address { get; init; }
 
     public int port { get; init; } = 3000;
 
