@@ -56,6 +56,7 @@ public static class Commands
     /// <param name="picture">A file that always shows what the window does, for screens that nobody sees.</param>
     static void Play(string scene = "0Start", string? picture = null)
     {
+        TableReader.ReadAhead();
         using var application = new Application(typeof(ProvingGround).Assembly);
         using var window = new Window(application, "Clatterfield", 1280, 720);
         Scene.Load(scene);

@@ -8,8 +8,8 @@ public class BalanceTests
     [GameTest]
     public void An_upgrade_is_felt_and_a_new_player_still_has_a_chance()
     {
-        var hits = from levels in new[] { (0, 0), (25, 25), (5, 0), (0, 5), (25, 0), (0, 25) }
-                   select new Fighter(TankType.E1, levels.Item1).ShotsToKill(new(TankType.E1, levels.Item2));
+        (int By, int On)[] levels = [(0, 0), (25, 25), (5, 0), (0, 5), (25, 0), (0, 25)];
+        var hits = levels.Select(level => new Fighter(TankType.E1, level.By).ShotsToKill(new(TankType.E1, level.On)));
         Assert.That(hits, Is.EqualTo(new[] { 5, 6, 5, 6, 4, 8 }));
     }
 
@@ -25,12 +25,19 @@ public class BalanceTests
             """);
         TableReader.ReloadTable("ShellProperties", """
             {
-              "1000": {"id": 1000}, "1102": {"id": 1102, "ap_arr": [50]}, "1203": {"id": 1203, "is_capped": true}, "1205": {"id": 1205, "ap_arr": [10], "is_heat": true},
+              "1000": {"id": 1000}, "1102": {"id": 1102, "ap_arr": [50]},
+              "1203": {"id": 1203, "is_capped": true}, "1205": {"id": 1205, "ap_arr": [10], "is_heat": true},
               "1302": {"id": 1302, "ap_arr": [1000]}
             }
             """);
-        var shots = from duel in new[] { (1, 1, "SS"), (1, 2, "SS"), (2, 1, "SS"), (1, 2, "AP"), (1, 3, "SS"), (1, 3, "APCR"), (1, 1, "HEAT"), (1, 1, "APFSDS") }
-                    select new Fighter((TankType)duel.Item1, shell: Enum.Parse<ExplosionObjectType>(duel.Item3)).ShotsToKill(new((TankType)duel.Item2));
+        (TankType By, TankType On, ExplosionObjectType With)[] duels =
+        [
+            (TankType.E1, TankType.E1, ExplosionObjectType.SS), (TankType.E1, TankType.E2, ExplosionObjectType.SS),
+            (TankType.E2, TankType.E1, ExplosionObjectType.SS), (TankType.E1, TankType.E2, ExplosionObjectType.AP),
+            (TankType.E1, TankType.E3, ExplosionObjectType.SS), (TankType.E1, TankType.E3, ExplosionObjectType.APCR),
+            (TankType.E1, TankType.E1, ExplosionObjectType.HEAT), (TankType.E1, TankType.E1, ExplosionObjectType.APFSDS),
+        ];
+        var shots = duels.Select(duel => new Fighter(duel.By, shell: duel.With).ShotsToKill(new(duel.On)));
         Assert.That(shots, Is.EqualTo(new[] { 5, 10, 3, 6, 10, 5, 3, 3 }));
     }
 }

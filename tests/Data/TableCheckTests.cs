@@ -84,9 +84,12 @@ public class TableCheckTests
         player["tank"]!["2008"] = new JsonObject { ["tank_id"] = 2007 };
         player["task"]!["3"]!["task_table_id"] = 99;
         player["e1_levels"] = "00000";
+        player["coins"] = 5;
+        player["shell"]!["1000"]!["level"] = 2;
         Assert.That(NewPlayerCheck.FaultsOf(player).Select(fault => fault["1Data/PLAYER_DATA.json, ".Length..]), Is.EqualTo(new[]
         {
-            "tank, row 2008, tank_id: it is not the row's number.", "shell: KongFuTank needs KF_YONGCHUN_DORSAK (7300).",
+            "tank, row 2008: it must begin with its number.", "shell, row 1000, level: there is no such column.", "coins: players have no such column.",
+            "shell: KongFuTank needs KF_YONGCHUN_DORSAK (7300).",
             "task, row 3, task_table_id: there is no such task.", "e1_levels: the first level must be open.",
         }));
     }

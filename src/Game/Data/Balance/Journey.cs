@@ -48,11 +48,14 @@ public sealed class Journey
             case "finish_level":
                 return FirstChapter;
             case "new_player":
-                return TableReader.SignInNewPlayerRewardTable.Values.FirstOrDefault(gift => gift.content == tank.tank_name)?.id ?? (tank.id == (int)TankType.E1 ? 0 : float.PositiveInfinity);
+                return tank.id == (int)TankType.E1 ? 0 : DaysForGift(tank);
             default:
                 return float.PositiveInfinity;
         }
     }
+
+    static float DaysForGift(TankPropertiesTableData tank) =>
+        TableReader.SignInNewPlayerRewardTable.Values.FirstOrDefault(gift => gift.content == tank.tank_name)?.id ?? float.PositiveInfinity;
 
     float BoxesPerHour(string box, float budget) =>
         income[box] + budget / TableReader.StoreItemsTable.Values.First(item => item.item_id == box).cost_count;
@@ -61,6 +64,9 @@ public sealed class Journey
     static float BoxesFor(TankPropertiesTableData tank)
     {
         var prize = TableReader.GiftBoxRateTable.Values.FirstOrDefault(prize => prize.extra_params?.Contains(tank.tank_name) == true);
-        return prize is { rate: > 0, protect_count: > 0 } ? (1 - MathF.Pow(1 - prize.rate / 100, prize.protect_count)) / (prize.rate / 100) : float.PositiveInfinity;
+        if (prize is not { rate: > 0, protect_count: > 0 })
+            return float.PositiveInfinity;
+        var chance = prize.rate / 100;
+        return (1 - MathF.Pow(1 - chance, prize.protect_count)) / chance;
     }
 }

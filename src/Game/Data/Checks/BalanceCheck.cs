@@ -54,7 +54,7 @@ sealed class BalanceCheck : TableCheck
             var own = new Fighter(tank, level: 25, shellLevel: 4).ShotsToKill(target);
             var with = new Fighter(tank, level: 25, shell, shellLevel: 4).ShotsToKill(target);
             if (with < own - 2 || with > own + 1)
-                yield return $"Tables/ShellProperties.json, row {shell:D}: with {shell}, {tank} needs {with} shots for a kill, and {own} with the shell it comes with.";
+                yield return $"Tables/ShellProperties.json, row {shell:D}: with {shell}, {tank} needs {with} shots for a kill, and {own} with its own shell.";
         }
     }
 }

@@ -22,12 +22,12 @@ sealed class StoreCheck : TableCheck
         }
         foreach (var tank in TableReader.TankPropertiesTable.Values.Where(tank => tank.unlock_type == "store"))
             if (offers.FirstOrDefault(offer => offer.item_id == tank.tank_name) is not { limit_once: true } offer || offer.cost_count != tank.unlock_amount)
-                yield return Fault(Table, "?", "item_id", $"{tank.tank_name} must be sold here once, for {tank.unlock_amount} diamonds.");
+                yield return $"Tables/{Table}.json: {tank.tank_name} must be sold here once, for {tank.unlock_amount} diamonds.";
         foreach (var box in Enum.GetValues<GiftBoxType>())
             if (offers.FirstOrDefault(offer => offer.item_id == box.ToString()) is not { } offer)
-                yield return Fault(Table, "?", "item_id", $"nobody can buy a {box}.");
+                yield return $"Tables/{Table}.json: nobody can buy a {box}.";
             else if (CoinsIn(box) is var coins && coins >= PriceInCoins(offer))
-                yield return Fault(Table, offer.id, "cost_count", $"what is in a {box} can be sold for {coins:0} coins on average, which is more than it costs.");
+                yield return Fault(Table, offer.id, "cost_count", $"what is in a {box} can be sold for {coins:0} coins on average, and so for a profit.");
     }
 
     /// <summary>What the contents of a box bring if all is turned into coins.</summary>
@@ -38,7 +38,8 @@ sealed class StoreCheck : TableCheck
     {
         "diamond" => CoinsForDiamond,
         "tank_component" => TableReader.DefaultConfig.sell_component_coin_2,
-        _ => TableReader.ShellRarityCostTable.Values.FirstOrDefault(rarity => prize == $"shell_pieces_{rarity.rarity_name?.ToLowerInvariant()}")?.sell_count ?? 0,
+        _ => TableReader.ShellRarityCostTable.Values
+            .Where(rarity => prize == $"shell_pieces_{rarity.rarity_name}".ToLowerInvariant()).Sum(rarity => rarity.sell_count),
     };
 
     static float CoinsForDiamond => TableReader.StoreItemsTable.Values.Where(offer => (offer.get_type, offer.cost_type) == ("coin", "diamond"))

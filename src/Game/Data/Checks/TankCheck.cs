@@ -19,7 +19,9 @@ sealed class TankCheck : TableCheck
             yield return Fault(Table, tank.id, "unlock_amount", "only T1 (2) and E101 (1) have a condition.");
         if (tank.upgrade_cost is not { Length: Config_Common.MaxTankLevel } || !Rises(tank.upgrade_cost))
             yield return Fault(Table, tank.id, "upgrade_cost", $"it needs {Config_Common.MaxTankLevel} numbers that rise.");
-        foreach (var (column, value) in new[] { ("base_hp", tank.base_hp), ("base_damage", tank.base_damage), ("speed", tank.speed), ("cd", tank.cd), ("usual_hits", tank.usual_hits) })
+        (string, float)[] needed =
+            [("base_hp", tank.base_hp), ("base_damage", tank.base_damage), ("speed", tank.speed), ("cd", tank.cd), ("usual_hits", tank.usual_hits)];
+        foreach (var (column, value) in needed)
             if (value <= 0)
                 yield return Fault(Table, tank.id, column, "it must be above 0.");
         if (TankEnumTool.GetTankLimitVersion((TankType)tank.id) is var version && version > BaseAppController.CurrentIntVersion)

@@ -29,10 +29,12 @@ sealed partial class WorkshopCheck : TableCheck
         foreach (var fault in Missing<CMapGameMode, CMapConfigTableData>("CMapConfig", TableReader.CMapConfigTable))
             yield return fault;
         foreach (var mode in TableReader.CMapConfigTable.Values)
-            foreach (var currency in new[] { mode.cost_type_request_review, mode.cost_type_cancel_review, mode.cost_type_modify_after_reject, mode.cost_type_modity_after_pass_review })
-                if (!IsName<CurrencyType>(currency))
-                    yield return Fault("CMapConfig", mode.id, "cost_type", $"there is no currency \"{currency}\".");
+            foreach (var currency in CurrenciesOf(mode).Where(currency => !IsName<CurrencyType>(currency)))
+                yield return Fault("CMapConfig", mode.id, "cost_type", $"there is no currency \"{currency}\".");
     }
+
+    static string?[] CurrenciesOf(CMapConfigTableData mode) =>
+        [mode.cost_type_request_review, mode.cost_type_cancel_review, mode.cost_type_modify_after_reject, mode.cost_type_modity_after_pass_review];
 
     [GeneratedRegex(@"^-?\d+,-?\d+,-?\d+;-?\d+,-?\d+,-?\d+$")]
     private static partial Regex Corners();

@@ -1,6 +1,8 @@
 namespace Game.Data.Tables;
 
-/// <summary>A configuration table of any kind of row. A text that is no such table is a <see cref="System.Text.Json.JsonException"/> and changes nothing.</summary>
+/// <summary>
+/// A configuration table of any kind of row. A text that is no such table is a <see cref="System.Text.Json.JsonException"/> and changes nothing.
+/// </summary>
 interface ITable
 {
     string Name { get; }

@@ -33,6 +33,13 @@ public static partial class TableReader
             Load(table);
     }
 
+    /// <summary>Has another thread read what comes with the game, while the window opens: the first look into a table takes a tenth of a second.</summary>
+    public static void ReadAhead() => Task.Run(() =>
+    {
+        foreach (var table in new TableSet().All)
+            table.UseAuthored();
+    });
+
     /// <summary>For a game server, which is to go by what comes with the game, whatever a player's machine has kept.</summary>
     public static void UseAuthoredTables()
     {
