@@ -26,7 +26,7 @@ sealed class ProvingGroundSteps : Benchmark
                 sheet.Weld();
             start.Restart();
             new Baker(sheets).Bake();
-            Console.WriteLine($"  scenery at detail {detail}: {triangles:N0} triangles drawn in {drawn.TotalSeconds:F2} s, {sheets.Sum(sheet => sheet.Indices.Count / 3):N0} left after baking for {start.Elapsed.TotalSeconds:F2} s");
+            Console.WriteLine($"  scenery at detail {detail}: {triangles:N0} triangles drawn in {drawn.TotalSeconds:F2} s, baked in {start.Elapsed.TotalSeconds:F2} s. Left:");
             foreach (var sheet in sheets)
                 Console.WriteLine($"    {sheet.Name}: {sheet.Indices.Count / 3:N0} triangles, {sheet.Vertices.Count:N0} corners");
         }

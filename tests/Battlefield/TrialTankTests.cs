@@ -173,7 +173,7 @@ public sealed class TrialTankTests
 
     Chassis Add(int cell, float yaw = 90)
     {
-        var tank = TrialTank.Build("tank", Model.Of<E1Model>(), Color.White, health: 100, topSpeed: 8, reloadTime: 0.8f, damage: 36, new Idle());
+        var tank = TrialTank.Build("tank", Model.Of<E1Model>(), Color.White, new() { TopSpeed = 8 }, new Idle());
         (tank.LocalPosition, tank.LocalRotation) = (map.PointToWorld(new((cell + 0.5f) * BattleMap.CellSize, 0, 1.5f * BattleMap.CellSize)), Space.Turn(0, yaw));
         Place(tank);
         Frames(5);

@@ -40,13 +40,15 @@ public sealed class ProvingGround : Template
         },
     };
 
+    static readonly Equipment Foes = new() { TopSpeed = 6, ReloadTime = 2.6f, Damage = 9 };
+
     /// <summary>Before the ramp.</summary>
     static readonly (int X, int Z) Start = (12, 6);
 
     protected override SceneObject Build(string name)
     {
         var player = new Player();
-        var tank = TrialTank.Build("player", Model.Of<E1Model>(), TrialTank.Red, health: 100, topSpeed: 8.2f, reloadTime: 0.8f, damage: 36, player, healing: 8);
+        var tank = TrialTank.Build("player", Model.Of<E1Model>(), TrialTank.Red, new() { Healing = 8 }, player);
         (tank.LocalPosition, tank.LocalRotation) = (PlaceOf(Start.X, Start.Z), Space.Turn(0, 90));
         return new(name)
         {
@@ -56,7 +58,7 @@ public sealed class ProvingGround : Template
             Foe(Model.Of<E2Model>(), 18, 9, 180, player),
             Foe(Model.Of<E5Model>(), 10, 2, 20, player),
             Foe(Model.Of<E10Model>(), 4, 7, 90, player),
-            new("camera") { new Camera { FieldOfView = 40, Miniature = 0.2f }, new FollowCamera { Player = player, Room = Map.Size / 2 - new Vector2(10, 7) } },
+            new("camera") { new Camera { FieldOfView = 40, Miniature = 0.2f }, new FollowCamera { Player = player, MapSize = Map.Size } },
             TrialHud.Build("E1", player, tank.Get<Health>(), tank.Get<Turret>()),
         };
     }
@@ -64,7 +66,7 @@ public sealed class ProvingGround : Template
     /// <param name="x">The cell where it lives, as <paramref name="z"/>.</param>
     static SceneObject Foe(Tanks.Kit.TankModel model, int x, int z, float yaw, Player player)
     {
-        var tank = TrialTank.Build(model.Pieces[0].Name, model, TrialTank.Blue, health: 100, topSpeed: 6, reloadTime: 2.6f, damage: 9, new Sparring { Player = player });
+        var tank = TrialTank.Build(model.Pieces[0].Name, model, TrialTank.Blue, Foes, new Sparring { Player = player });
         (tank.LocalPosition, tank.LocalRotation) = (PlaceOf(x, z), Space.Turn(0, yaw));
         tank.Add(HealthSign.Build(tank.Get<Health>()));
         return tank;

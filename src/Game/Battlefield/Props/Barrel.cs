@@ -6,10 +6,12 @@ namespace Game.Battlefield.Props;
 [Resource("Props/Barrel")]
 sealed class Barrel : Template
 {
+    static readonly Vector3 Size = new(BarrelModel.Radius * 1.8f, BarrelModel.Height, BarrelModel.Radius * 1.8f);
+
     protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(0f, 360), 0))
     {
         new Body { Mass = 2, AngularDrag = 0.4f },
-        new BoxCollider { Size = new(BarrelModel.Radius * 1.8f, BarrelModel.Height, BarrelModel.Radius * 1.8f), Center = new(0, BarrelModel.Height / 2, 0), Bounciness = 0.1f },
+        new BoxCollider { Size = Size, Center = new(0, BarrelModel.Height / 2, 0), Bounciness = 0.1f },
         new Health { Full = 12 },
         new Breakable { Template = "Props/Barrel", Fuse = 0.14f, Blast = 80 },
         new Knocks { Sound = Combat.Sounds.ImpactSounds.Steel },

@@ -10,13 +10,15 @@ public sealed class BarrelModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Red).Lathe(20, (0, 0), (Radius - 0.03f, 0), (Radius, 0.03f), (Radius, Height - 0.03f), (Radius - 0.03f, Height), (Radius - 0.05f, Height - 0.04f), (0, Height - 0.04f));
+        pen.In(Red).Lathe(20, (0, 0), (Radius - 0.03f, 0), (Radius, 0.03f), (Radius, Height - 0.03f),
+            (Radius - 0.03f, Height), (Radius - 0.05f, Height - 0.04f), (0, Height - 0.04f));
         foreach (var height in new[] { 0.04f, 0.38f, 0.77f, Height - 0.03f })
             pen.In(Steel).Hoop(new(0, height, 0), Vector3.UnitY, Radius + 0.012f, 0.028f);
         pen.In(Cream).Lathe(20, (Radius + 0.006f, 0.46f), (Radius + 0.006f, 0.69f));
         var lid = pen.At(0, Height - 0.045f, 0);
         lid.In(Cream).Lathe(18, (0.27f, 0.012f), (0, 0.012f));
-        lid.In(Flame).Plate([new(-0.11f, -0.1f), new(0, -0.15f), new(0.11f, -0.1f), new(0.13f, 0.01f), new(0, 0.19f), new(-0.13f, 0.01f)], 0.012f, 0.035f, 0.008f);
+        lid.In(Flame).Plate([new(-0.11f, -0.1f), new(0, -0.15f), new(0.11f, -0.1f), new(0.13f, 0.01f), new(0, 0.19f), new(-0.13f, 0.01f)],
+            0.012f, 0.035f, 0.008f);
         lid.In(Steel).At(0.28f, 0.01f, 0.12f).Lathe(8, (0.05f, 0), (0.05f, 0.05f), (0, 0.05f));
     }
 }

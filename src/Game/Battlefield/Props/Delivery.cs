@@ -13,9 +13,10 @@ public sealed class Delivery : Component
     IEnumerator<Wait> Bring()
     {
         yield return Wait.Seconds(Seconds);
-        while (World.SweepSphere(Object.Position + new Vector3(0, DropHeight, 0), Room / 2, new(0, -DropHeight + Room, 0), out _, [Layer.Default, Layer.Tank], triggers: false))
+        var start = Object.Position + new Vector3(0, DropHeight, 0);
+        while (World.SweepSphere(start, Room / 2, new(0, -DropHeight + Room, 0), out _, [Layer.Default, Layer.Tank], triggers: false))
             yield return Wait.Seconds(1);
-        Engine.Scenes.Template.Make(Template, at: Object.Position + new Vector3(0, DropHeight, 0));
+        Engine.Scenes.Template.Make(Template, at: start);
         Object.Destroy();
     }
 }

@@ -101,7 +101,8 @@ sealed partial class GroundModel
             var place = middle + along * ((Noise.Pick(seed, i) - 0.5f) * 2.5f);
             place.Y = foot + 0.2f + Noise.Pick(i, seed, 5) * (top - foot - 0.8f);
             var radius = 0.07f + 0.11f * Noise.Pick(seed, 3, i);
-            pen.In(i % 2 == 0 ? 0xCDB996u : 0xA88F74u, gloss: 0.05f).Blob(place, new(radius * 1.3f, radius, radius * 1.3f), fineness: 1, dents: 0.25f, seed: seed + i);
+            var stone = pen.In(i % 2 == 0 ? 0xCDB996u : 0xA88F74u, gloss: 0.05f);
+            stone.Blob(place, new Vector3(1.3f, 1, 1.3f) * radius, fineness: 1, dents: 0.25f, seed: seed + i);
         }
     }
 }

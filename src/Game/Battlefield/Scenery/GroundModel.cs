@@ -74,7 +74,8 @@ public sealed partial class GroundModel(BattleMap map) : Model
         var height = Rim - TableHeight;
         foreach (var side in new[] { -1, 1 })
         {
-            wood.Box(new(middle.X + side * (middle.X + Thickness / 2), TableHeight + height / 2, middle.Y), new(Thickness, height, size.Y + 2 * Thickness), 0.08f);
+            wood.Box(new(middle.X + side * (middle.X + Thickness / 2), TableHeight + height / 2, middle.Y),
+                new(Thickness, height, size.Y + 2 * Thickness), 0.08f);
             wood.Box(new(middle.X, TableHeight + height / 2, middle.Y + side * (middle.Y + Thickness / 2)), new(size.X, height, Thickness), 0.08f);
         }
         const int Squares = 24;

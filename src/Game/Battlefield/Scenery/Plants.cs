@@ -35,7 +35,8 @@ static class Plants
         for (var i = 0; i < Crown.Length; i++)
         {
             var (centre, radius) = Crown[i];
-            crown.In(new Paint(tones[i % tones.Length], Gloss: 0, Sway: 0.1f)).Blob(centre, new(radius, radius * 0.88f, radius), dents: 0.2f, dentSize: 3.4f, seed: seed * 5 + i);
+            var clump = crown.In(new Paint(tones[i % tones.Length], Gloss: 0, Sway: 0.1f));
+            clump.Blob(centre, new(radius, radius * 0.88f, radius), dents: 0.2f, dentSize: 3.4f, seed: seed * 5 + i);
         }
     }
 
@@ -50,7 +51,8 @@ static class Plants
                 Color.Lerp(needles * 0.82f, theme.NeedleTips, 0.75f * Between(0.55f, 1.05f, new Vector2(place.X, place.Z).Length() / radius)));
             skirt.In(new Paint(theme.Needles[i % theme.Needles.Length], Gloss: 0, Sway: 0.08f)).Lathe(20,
                 (angle, height) => height < foot + 0.1f ? 1 + 0.1f * MathF.Sin(angle * 8 + turn) : 1,
-                (radius * 0.2f, foot + 0.12f), (radius * 0.94f, foot - 0.05f), (radius, foot + 0.04f), (radius * 0.74f, foot + 0.22f), (radius * 0.36f, foot + 0.55f), (0, foot + 0.95f));
+                (radius * 0.2f, foot + 0.12f), (radius * 0.94f, foot - 0.05f), (radius, foot + 0.04f), (radius * 0.74f, foot + 0.22f),
+                (radius * 0.36f, foot + 0.55f), (0, foot + 0.95f));
         }
     }
 
@@ -68,7 +70,8 @@ static class Plants
     static void Boulder(this Pen pen, int seed, Theme theme)
     {
         pen.In(new Paint(theme.StoneLight, 0.04f)).Blob(new(0, 0.42f, 0), new(0.95f, 0.7f, 0.8f), dents: 0.3f, dentSize: 1.3f, seed: seed);
-        pen.In(new Paint(theme.StoneDark, 0.04f)).Blob(new(0.85f, 0.16f, 0.45f), new(0.4f, 0.3f, 0.36f), fineness: 1, dents: 0.3f, dentSize: 1.3f, seed: seed + 1);
+        pen.In(new Paint(theme.StoneDark, 0.04f)).Blob(new(0.85f, 0.16f, 0.45f), new(0.4f, 0.3f, 0.36f),
+            fineness: 1, dents: 0.3f, dentSize: 1.3f, seed: seed + 1);
     }
 
     /// <summary>Five blades of grass.</summary>

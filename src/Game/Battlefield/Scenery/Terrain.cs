@@ -20,8 +20,9 @@ public sealed class Terrain : Component
 
     protected override void OnCreate()
     {
-        Object.Add(new BlockTerrain { CellSize = new(Cell, Step, Cell), Cells = Blocks(isPool: false) });
-        Object.Add(new SceneObject("pool floor", at: new(0, -Relief.PoolDepth, 0)) { new BlockTerrain { CellSize = new(Cell, Step, Cell), Cells = Blocks(isPool: true) } });
+        var size = new Vector3(Cell, Step, Cell);
+        Object.Add(new BlockTerrain { CellSize = size, Cells = Blocks(isPool: false) });
+        Object.Add(new SceneObject("pool floor", at: new(0, -Relief.PoolDepth, 0)) { new BlockTerrain { CellSize = size, Cells = Blocks(isPool: true) } });
         for (var z = 0; z < Map.Depth; z++)
             for (var x = 0; x < Map.Width; x++)
                 AddSlopes(x, z);

@@ -16,7 +16,7 @@ public static class Explosions
         Template.Make("Effects/Explosion", at: place);
         ImpactSounds.SmallExplosion.PlayAt(place);
         Spread(place, radius: 2.6f, damage, speed: 8, hit, shooter);
-        Trial.Shake.At(place, 0.55f);
+        Shake.At(place, 0.55f);
     }
 
     /// <summary>Something large goes off.</summary>
@@ -25,7 +25,7 @@ public static class Explosions
         Template.Make("Effects/Explosion", at: place).LocalScale = new(1.5f);
         ImpactSounds.LargeExplosion.PlayAt(place);
         Spread(place, radius: 4.6f, damage, speed: 14, hit: null, shooter: null);
-        Trial.Shake.At(place, 1);
+        Shake.At(place, 1);
     }
 
     static void Spread(Vector3 place, float radius, float damage, float speed, Body? hit, Body? shooter)
@@ -42,6 +42,9 @@ public static class Explosions
         var hurt = Hurt.ToArray(); // who breaks may burst too
         Hurt.Clear();
         foreach (var health in hurt)
-            health.Alive()?.Hurt(health.Object == hit?.Object ? damage : damage * 0.7f * Math.Clamp(1.3f - Vector3.Distance(place, health.Object.Position) / radius, 0, 1));
+        {
+            var share = 0.7f * Math.Clamp(1.3f - Vector3.Distance(place, health.Object.Position) / radius, 0, 1);
+            health.Alive()?.Hurt(damage * (health.Object == hit?.Object ? 1 : share));
+        }
     }
 }

@@ -8,6 +8,9 @@ public sealed class FollowCamera : Component
     /// <summary>How far it looks ahead: as a share of the way to the target, and for each metre per second.</summary>
     const float TargetShare = 0.3f, SpeedShare = 0.28f, MostAhead = 5;
 
+    /// <summary>How many metres it shows beyond the edge of the map.</summary>
+    const float Margin = 1.5f;
+
     /// <summary>How eagerly it follows.</summary>
     const float Stiffness = 8.5f;
 
@@ -19,21 +22,31 @@ public sealed class FollowCamera : Component
 
     public required Player Player { get; init; }
 
-    /// <summary>How far its middle may go from the origin, to the right and forward.</summary>
-    public required Vector2 Room { get; init; }
+    /// <summary>Of the map around the origin, in metres: little more than that is shown.</summary>
+    public required Vector2 MapSize { get; init; }
 
     SceneObject Tank => Player.Object;
 
+    /// <summary>Half of what it sees of the ground, to the right and forward.</summary>
+    Vector2 Reach
+    {
+        get
+        {
+            var (camera, steepness) = (Object.Get<Camera>(), MathF.Sin(float.DegreesToRadians(Pitch)));
+            return new Vector2(camera.Aspect, 1 / steepness) * (distance * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)));
+        }
+    }
+
     protected override void OnEnable()
     {
-        Trial.Shake.Felt += Feel;
+        Shake.Felt += Feel;
         Gestures.PinchStarted += StartPinch;
         Gestures.PinchHeld += Pinch;
     }
 
     protected override void OnDisable()
     {
-        Trial.Shake.Felt -= Feel;
+        Shake.Felt -= Feel;
         Gestures.PinchStarted -= StartPinch;
         Gestures.PinchHeld -= Pinch;
     }
@@ -64,7 +77,8 @@ public sealed class FollowCamera : Component
         if (ahead.Length() > MostAhead)
             ahead = ahead.Normalised() * MostAhead;
         var wanted = place + ahead;
-        return new(Math.Clamp(wanted.X, -Room.X, Room.X), Math.Max(0, place.Y * 0.6f), Math.Clamp(wanted.Z, -Room.Y, Room.Y));
+        var room = Vector2.Max(default, MapSize / 2 - Reach + new Vector2(Margin));
+        return new(Math.Clamp(wanted.X, -room.X, room.X), Math.Max(0, place.Y * 0.6f), Math.Clamp(wanted.Z, -room.Y, room.Y));
     }
 
     void Place()

@@ -1,10 +1,10 @@
 namespace Game.Battlefield.Trial;
 
-/// <summary>Lets the hull rock on its wheels: it lifts its nose when the tank starts, dips when it brakes, leans in curves, and jumps back when the gun fires.</summary>
+/// <summary>Lets the hull rock on its wheels: it lifts its nose when the tank starts, dips it to brake, leans in curves, and jumps when the gun fires.</summary>
 public sealed class Suspension : Component
 {
     /// <summary>Degrees for each metre per second squared, ahead and aside.</summary>
-    const float Squat = 0.34f, Lean = 0.13f;
+    const float Squat = 0.25f, Lean = 0.13f;
 
     const float MostTilt = 9;
 

@@ -27,7 +27,10 @@ static class TrialHud
             new("thumb", Anchor.Fill) { new ThumbStick { Moved = way => Steering.Thumb = way } },
         },
         KeyHints(out var hints),
-        new TrialDisplay { Player = player, Health = health, Turret = turret, Bar = bar, Hits = hits, Wrecks = wrecks, Reload = reload, Stick = stick, Hints = hints },
+        new TrialDisplay
+        {
+            Player = player, Health = health, Turret = turret, Bar = bar, Hits = hits, Wrecks = wrecks, Reload = reload, Stick = stick, Hints = hints,
+        },
     };
 
     static UiObject KeyHints(out UiGroup hints) => new("keys", Anchor.BottomRight, at: new(-16, 16), size: new(330, 92))

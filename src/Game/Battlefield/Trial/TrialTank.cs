@@ -9,16 +9,16 @@ public static class TrialTank
     public static readonly Color Red = Color.Hex(0xE5482F), Blue = Color.Hex(0x2E7FE0);
 
     /// <param name="driver">Whoever tells it where to go and what to fire at.</param>
-    public static SceneObject Build(string name, TankModel model, Color team, float health, float topSpeed, float reloadTime, float damage, Component driver, float healing = 0)
+    public static SceneObject Build(string name, TankModel model, Color team, Equipment equipment, Component driver)
     {
         var (hull, stand) = (model.Hull, model.Stand(team));
         return new(name, layer: Layer.Tank)
         {
             new Body { Mass = 12, AngularDrag = 2.5f, CenterOfMass = new(0, 0.25f, 0) },
             new BoxCollider { Center = new(0, 0.46f, 0), Size = new(hull.Width, 0.92f, hull.Length), Friction = 0.8f },
-            new Health { Full = health, Healing = healing }.As(out var strength),
-            new Chassis { TopSpeed = topSpeed }.As(out var chassis),
-            new Turret { Model = stand, ReloadTime = reloadTime, Damage = damage }.As(out var turret),
+            new Health { Full = equipment.Health, Healing = equipment.Healing }.As(out var strength),
+            new Chassis { TopSpeed = equipment.TopSpeed }.As(out var chassis),
+            new Turret { Model = stand, ReloadTime = equipment.ReloadTime, Damage = equipment.Damage }.As(out var turret),
             new("look")
             {
                 new SmoothMotion(),
