@@ -37,6 +37,10 @@ public class LoadingTests
         AssertJournal("");
         Frames(2);
         AssertJournal("True True");
+        ResLoader.LoadAsync<SceneObject>("Tests/Broken", thing => Probe.Write($"{thing == null}"));
+        Frames(2);
+        AssertJournal("True");
+        AssertError("no map 加载内容出错：Tests/Broken");
     }
 
     [GameTest]

@@ -5,17 +5,9 @@ public sealed class ResourcesLoader : ResLoader
 {
     public override T? LoadRes<T>(string path) where T : class
     {
-        try
-        {
-            if (Find<T>(path) is { } found)
-                return found;
+        if (TryFind<T>(path, out var found) && found == null)
             DLogError.L(() => $"资源加载内容出错：{path}");
-        }
-        catch (Exception error)
-        {
-            DLogError.L(() => $"{error.Message} 加载内容出错：{path}");
-        }
-        return null;
+        return found;
     }
 
     public override void LoadResAsync<T>(string path, Action<T?>? callBack) where T : class => go.Run(LoadDataAsync(path, callBack));
@@ -23,10 +15,26 @@ public sealed class ResourcesLoader : ResLoader
     static IEnumerator<Wait> LoadDataAsync<T>(string path, Action<T?>? callBack) where T : class
     {
         yield return Wait.Frame;
-        var found = Find<T>(path);
+        TryFind<T>(path, out var found);
         if (found is Sound sound && Mixer.Current != null)
-            yield return Wait.For(sound.Prepare());
+            yield return Wait.For(Task.WhenAny(sound.Prepare())); // a song that cannot be made keeps nobody waiting
         callBack?.Invoke(found);
+    }
+
+    /// <summary>False, with an error in the log, if it is there but broken.</summary>
+    static bool TryFind<T>(string path, out T? found) where T : class
+    {
+        found = null;
+        try
+        {
+            found = Find<T>(path);
+            return true;
+        }
+        catch (Exception error)
+        {
+            DLogError.L(() => $"{error.Message} 加载内容出错：{path}");
+            return false;
+        }
     }
 
     static T? Find<T>(string path) where T : class =>
