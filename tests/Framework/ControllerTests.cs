@@ -149,4 +149,31 @@ public class ControllerTests
         Frames(18);
         AssertJournal("shown True");
     }
+
+    /// <summary>As when a list is emptied, or a part of a panel hidden, before the panel closes or meanwhile.</summary>
+    [GameTest]
+    public void It_hides_its_target_although_what_should_arrive_last_is_gone([Values] bool isDestroyed, [Values] bool isBefore)
+    {
+        Place(new("panel") { new VController().As(out var controller), new VScale(), new("list", out var list) { new("cell") { new VScale { delay = 0.2f } } } });
+        controller.Play(true);
+        Frames(30);
+        if (isBefore)
+            Lose();
+        controller.Play(false);
+        Frames(3);
+        if (!isBefore)
+            Lose();
+        Frames(3);
+        Assert.That(controller.Object.IsActive, "the others are still on their way");
+        Frames(20);
+        Assert.That(controller.Object.IsActive, Is.False);
+
+        void Lose()
+        {
+            if (isDestroyed)
+                list.DestroyNow();
+            else
+                list.SetActive(false);
+        }
+    }
 }

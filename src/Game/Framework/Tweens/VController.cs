@@ -10,6 +10,7 @@ public class VController : VComponent
     bool inited, isStarting;
     bool? arrived;
     float duration;
+    Routine? watch;
 
     /// <summary>What it shows and hides: its own object, unless given.</summary>
     public SceneObject? tTarget { get; set; }
@@ -112,8 +113,21 @@ public class VController : VComponent
         {
             isStarting = false;
         }
+        watch?.Stop();
         if (arrived is { } way)
             OnTweenFinished(way);
+        else if (IsActive)
+            watch = Run(Watch(forward));
+    }
+
+    /// <summary>If the tween that should arrive last is taken away or switched off, the run ends with the others.</summary>
+    IEnumerator<Wait> Watch(bool forward)
+    {
+        do
+            yield return Wait.Frame;
+        while (Array.Exists(tBases, static tween => tween is { isPlaying: true, IsActive: true }));
+        if (lastT is { isPlaying: true })
+            OnTweenFinished(forward);
     }
 
     /// <summary>Finds the tweens that are active now, and listens to the one that arrives last.</summary>
