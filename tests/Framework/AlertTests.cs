@@ -191,4 +191,13 @@ public class AlertTests
         Frames(Way);
         Assert.That((Alert.viewState, Alert.Object.IsActive, Probe.Read()), Is.EqualTo((ViewState.Idle, true, "")));
     }
+
+    [GameTest]
+    public void What_is_said_while_a_scene_begins_stays_to_be_read()
+    {
+        Scene.Loaded += _ => AlertView.ShowAlertView("Welcome back!");
+        Scene.Load("Tests/Scenes/Home");
+        Frames(60);
+        Assert.That((Alert.Object.IsActive, Alert.alertText.Text), Is.EqualTo((true, "Welcome back!")));
+    }
 }

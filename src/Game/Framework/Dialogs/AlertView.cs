@@ -105,9 +105,10 @@ public sealed class AlertView : BaseView
             (onConfirmOrCancel, isForQuery) = (callBack, isQuery);
     }
 
+    /// <summary>What is said while its own scene is built is for the player to read.</summary>
     void CloseWithScene(SceneLoad load)
     {
-        if (Object.IsActive)
+        if (Object.IsActive && !Object.IsIn(load.Scene!))
             CloseAlertText();
     }
 

@@ -49,9 +49,10 @@ public sealed class TextModifyView : BaseView
             OnConfirmButtonClick();
     }
 
+    /// <summary>What is said while its own scene is built is for the player to read.</summary>
     void CloseWithScene(SceneLoad load)
     {
-        if (Object.IsActive)
+        if (Object.IsActive && !Object.IsIn(load.Scene!))
             PresentView(false);
     }
 
