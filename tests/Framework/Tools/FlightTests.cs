@@ -45,6 +45,7 @@ public class FlightTests
             VTool_Tank.GetVelocityOfFixHeightParabola(new(1, 0, 0), 0, 10, -38),
             VTool_Tank.GetVelocityOfFixHeightParabola(new(1, 0, 0), 3, 10, 0),
             VTool_Tank.GetVelocityOfFixHeightParabola(default, 3, 10, -38),
+            VTool_Tank.GetVelocityOfFixHeightParabola(new(1, 0, 0), -1, 10, -38),
             VTool_Tank.Refract(-Vector3.UnitY, Vector3.UnitY, 1.33f),
             VTool_Tank.Refract(new(1, -0.1f, 0), Vector3.UnitY, 0.5f),
         ];

@@ -103,6 +103,8 @@ public class SToolTests
         Assert.That(File.ReadAllBytes(STool.DataPath + "whole.txt"), Is.EqualTo((byte[])[.. Encoding.UTF8.Preamble, .. "坦"u8]));
         STool.AppendTextFile("whole.txt", "克");
         Assert.That(STool.ReadTextFile("whole.txt"), Is.EqualTo("坦克"));
+        STool.WriteTextFile(STool.NoticeFileName("English"), "Hello!");
+        Assert.That((STool.ReadTextFile("Notice/Notice_English.txt"), STool.ReadTextFile("Notes/new.txt")), Is.EqualTo(("Hello!", "")));
         Assert.That(STool.PreviousDirectory(@"C:\a\b"), Is.EqualTo(@"C:\a"));
     }
 

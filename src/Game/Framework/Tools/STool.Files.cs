@@ -27,22 +27,19 @@ public static partial class STool
 
     public static void WriteTextFile(string fName, string content) => WriteTextFileFullPath(DataPath, fName, content);
 
-    public static void WriteTextFileFullPath(string fullPath, string fName, string content)
-    {
-        Directory.CreateDirectory(fullPath);
-        WriteTextFileFullPath(fullPath + fName, content);
-    }
+    public static void WriteTextFileFullPath(string fullPath, string fName, string content) => WriteTextFileFullPath(fullPath + fName, content);
 
     /// <summary>Whoever reads meanwhile, and whatever fails, finds the old file or the new one, but never half of it.</summary>
     public static void WriteTextFileFullPath(string fullPathName, string content)
     {
+        MakeFolderOf(fullPathName);
         File.WriteAllText(fullPathName + ".part", content, Encoding.UTF8);
         File.Move(fullPathName + ".part", fullPathName, overwrite: true);
     }
 
     public static void AppendTextFile(string fName, string content)
     {
-        Directory.CreateDirectory(DataPath);
+        MakeFolderOf(DataPath + fName);
         File.AppendAllText(DataPath + fName, content);
     }
 
@@ -74,6 +71,8 @@ public static partial class STool
                     table[row[0] + columns[k]] = row[k];
         return table;
     }
+
+    static void MakeFolderOf(string file) => Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
 
     static string UpTo(string key, string line) => line.IndexOf(key, StringComparison.Ordinal) is >= 0 and var at ? line[..(at + key.Length)] : line;
 }

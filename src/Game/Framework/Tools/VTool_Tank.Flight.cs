@@ -22,7 +22,7 @@ public static partial class VTool_Tank
     public static Vector3 GetVelocityOfFixHeightParabola(Vector3 targetVec, float h, float maxv, float g)
     {
         g = Math.Abs(g);
-        var rise = MathF.Sqrt(2 * g * h);
+        var rise = MathF.Sqrt(2 * g * Math.Max(0, h));
         var seconds = rise / g + MathF.Sqrt(Math.Max(0, 2 * (h - targetVec.Y)) / g);
         var way = targetVec with { Y = 0 };
         var speed = seconds > 0 ? Math.Min(way.Length() / seconds, maxv) : maxv;
