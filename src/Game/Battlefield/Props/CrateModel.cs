@@ -9,6 +9,9 @@ public sealed class CrateModel : Model
     static readonly Paint Frame = new(0xE0AE72, 0.08f), Nail = new(0x5A5048, 0.3f);
     static readonly Paint[] Boards = [new(0xB57C48, 0.05f), new(0xC48A54, 0.05f), new(0xAA7240, 0.05f)];
 
+    /// <summary>The boards have their corners under the frame, and would be dark all over.</summary>
+    protected override Baking Baking => Baking.Toy with { Darkest = 0.55f };
+
     protected override void Draw(Pen pen)
     {
         const float Half = Size / 2, Beam = 0.15f;
