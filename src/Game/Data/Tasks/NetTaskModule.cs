@@ -1,0 +1,49 @@
+using Game.Net;
+
+namespace Game.Data.Tasks;
+
+/// <summary>Claims what the player has earned by his tasks, and asks for new ones. The rewards themselves come as changes of his data.</summary>
+public sealed class NetTaskModule : ClientMsgHandler
+{
+    Action? refreshCallBack;
+
+    [field: ThreadStatic] public static NetTaskModule? Singleton { get; private set; }
+
+    public override void Init()
+    {
+        Singleton = this;
+        DLogModule.L(() => "任务模块已启动");
+        RegisterHandler(Msg.TASK_REFRESH, OnRefreshed);
+        RegisterHandler<ErrorCode>(Msg.TASK_FINISH_TASK, code => AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "claim_successful" : "claim_failed"));
+        RegisterHandler<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_DAILY_TASK, OnExtraClaimed);
+        RegisterHandler<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_WEEKLY_TASK, OnExtraClaimed);
+    }
+
+    /// <summary>Asks for the tasks of a new day.</summary>
+    /// <param name="callback">Called when they are there. Who asks again before that takes its place.</param>
+    public void RequestRefreshTask(Action? callback)
+    {
+        refreshCallBack = callback;
+        Send(Msg.TASK_REFRESH);
+    }
+
+    /// <summary>Claims the reward for one task.</summary>
+    /// <param name="dbid">The number of the player's record.</param>
+    public void RequestFinishTask(int dbid) => Send(Msg.TASK_FINISH_TASK, dbid);
+
+    /// <summary>Claims what there is for enough daily tasks.</summary>
+    public void RequestFinishExtraDailyTask() => Send(Msg.TASK_FINISH_EXTRA_DAILY_TASK);
+
+    /// <summary>Claims what there is for enough weekly tasks.</summary>
+    public void RequestFinishExtraWeeklyTask() => Send(Msg.TASK_FINISH_EXTRA_WEEKLY_TASK);
+
+    void OnRefreshed()
+    {
+        var callback = refreshCallBack;
+        refreshCallBack = null;
+        callback?.Invoke();
+    }
+
+    static void OnExtraClaimed(TaskErrorCode code) =>
+        AlertView.ShowAlertView(code == TaskErrorCode.Success ? Localization.Get("claim_successful") : Localization.Get("claim_failed_with_error", code));
+}
