@@ -1,3 +1,7 @@
+using Game.Net;
+using Game.Net.Despatch;
+using Tests.GameNet;
+
 namespace Tests.Framework;
 
 public class PlayerInfoTests
@@ -74,6 +78,24 @@ public class PlayerInfoTests
         widget.Object.DestroyNow();
         Receive("nickname", "Nova");
         Assert.That(widget.text.Text, Is.EqualTo("-"));
+    }
+
+    [GameTest]
+    public void A_new_login_is_shown_at_once()
+    {
+        var client = new MemoryClient();
+        var entrance = new Entrance();
+        Place(new("network") { new VNetworkManager { client = client, loginModule = entrance }, new Actor(), client, new ClientMsgDespatcher(), entrance });
+        var widget = Show(text => new NamedText { text = text, Name = "nickname" });
+        PlayerData.SetValueByKey("nickname", "Nova");
+        entrance.LogIn();
+        Assert.That(widget.text.Text, Is.EqualTo("Nova"));
+    }
+
+    sealed class Entrance : BaseLoginModule
+    {
+        public override void RequestLogin() { }
+        public void LogIn() => TellLogin(new());
     }
 
     sealed class CoinsText : BaseGrowContentInfoListener

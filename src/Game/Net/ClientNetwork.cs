@@ -1,4 +1,5 @@
 using System.Net;
+using Game.Data.Tasks;
 using Game.Net.Addresses;
 using Game.Net.Clients;
 using Game.Net.Despatch;
@@ -26,6 +27,8 @@ sealed class ClientNetwork : Template
             new("log") { new DlogLevelSetter { logLevel = LogLevel.Module } },
             new("waiting") { new MsgNeedShowWaitingViewHelper() },
             new("upkeep") { new NetHeartBeatModule(), new NetClientStateModule() },
+            new("tables") { new NetTableSyncModule() },
+            new("tasks") { new NetTaskModule() },
             Template.Draft("System/NetworkViews"),
         };
         if (Settings.gate.Length > 0)

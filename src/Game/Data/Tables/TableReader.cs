@@ -75,6 +75,19 @@ public static partial class TableReader
         return true;
     }
 
+    /// <summary>For each table, the hash of the text that the game goes by. The game server compares them with its own.</summary>
+    public static Dictionary<string, string> Hashes()
+    {
+        var hashes = new Dictionary<string, string>();
+        foreach (var name in JsonValue.Parse(LoadTxtFile("TableList")).To<string[]>())
+        {
+            if (!LocalDBCtrl.HasKey(StoredText + name))
+                LocalDBCtrl.SetString(StoredHash + name, STool.GetMD5(LoadTxtFile(name)));
+            hashes[name] = LocalDBCtrl.GetString(StoredHash + name);
+        }
+        return hashes;
+    }
+
     /// <summary>A file of the designers' tables, as it is.</summary>
     public static string LoadTxtFile(string fileName) => Resources.ReadText("Tables/" + fileName);
 

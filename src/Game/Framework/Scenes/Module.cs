@@ -1,3 +1,5 @@
+using Game.Data.Tasks;
+
 namespace Game.Framework.Scenes;
 
 /// <summary>What the program has as long as it runs, whatever scene is shown.</summary>
@@ -15,6 +17,7 @@ sealed class Module : Template
         new AppController(),
         new TimeSpeedController(),
         new ClientResourcesLoader(),
+        new TaskController(),
         new UiObject("black image")
         {
             new Canvas { Order = OnTop },
