@@ -101,6 +101,20 @@ public sealed class TrialTankTests
     }
 
     [GameTest]
+    public void A_target_falls_when_it_is_hit_and_gets_up_again()
+    {
+        var turret = PutOn("...........\n.....t.....\n...........", cell: 0).Object.Get<Turret>();
+        var board = Scene.Find<TargetBoard>()!;
+        turret.Fire(board.Object.Position + new Vector3(0, 1.2f, 0));
+        Frames(40);
+        Assert.That(board.IsDown);
+        Assert.That(World.Ray(turret.Muzzle, Vector3.UnitX, out _, length: 15, triggers: false), Is.False, "shells fly over it");
+        Frames(250);
+        Assert.That(board.IsDown, Is.False);
+        Assert.That(board.Hinge.Up.Y, Is.GreaterThan(0.98f));
+    }
+
+    [GameTest]
     public void A_tank_that_is_hit_often_burns_and_comes_back()
     {
         var own = PutOn("...........", cell: 0).Object;
@@ -166,7 +180,7 @@ public sealed class TrialTankTests
     /// <summary>A map, three rows of a picture if that has only one, and a tank in the middle.</summary>
     Chassis PutOn(string picture, int cell, float yaw = 90)
     {
-        var things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['x'] = "Props/Barrel" };
+        var things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Board" };
         map = Place(new BattleMap(picture.Contains('\n') ? picture : $"{picture}\n{picture}\n{picture}") { Things = things }.Build());
         return Add(cell, yaw);
     }

@@ -15,6 +15,8 @@ public sealed class TargetBoard : Component
     public required Collider Face { get; init; }
     public required SceneObject Hinge { get; init; }
 
+    public bool IsDown => aim != 0;
+
     /// <summary>Some target has been hit.</summary>
     [field: ThreadStatic] public static event Action<TargetBoard>? Fell;
 

@@ -30,14 +30,14 @@ public sealed class TrialDisplay : Component
     protected override void OnEnable()
     {
         TargetBoard.Fell += CountHit;
-        Fate.Fell += CountWreck;
+        TankFate.Fell += CountWreck;
         Turret.Fired += CountShot;
     }
 
     protected override void OnDisable()
     {
         TargetBoard.Fell -= CountHit;
-        Fate.Fell -= CountWreck;
+        TankFate.Fell -= CountWreck;
         Turret.Fired -= CountShot;
     }
 
@@ -74,9 +74,14 @@ public sealed class TrialDisplay : Component
 
     void CountShot(Vector3 direction) => shots++;
 
-    void CountHit(TargetBoard board) => Hits.Text = $"{++hitCount}";
+    void CountHit(TargetBoard board)
+    {
+        Hits.Text = $"{++hitCount}";
+        if (Scene.FindAll<TargetBoard>().TrueForAll(static board => board.IsDown)) // they do not lie for long
+            Stings.LevelUp.Play();
+    }
 
-    void CountWreck(Fate fate)
+    void CountWreck(TankFate fate)
     {
         if (fate.Driver != Player)
             Wrecks.Text = $"{++wreckCount}";

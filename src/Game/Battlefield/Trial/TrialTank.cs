@@ -28,7 +28,7 @@ public static class TrialTank
                 new TrackPrints { Gauge = hull.Width - hull.TrackWidth, Width = hull.TrackWidth, Rear = hull.Length * 0.4f }.As(out var prints),
                 new EngineNoise { Chassis = chassis },
             },
-            new Fate { Model = stand, Health = strength, Chassis = chassis, Turret = turret, Prints = prints, Driver = driver, Team = team },
+            new TankFate { Model = stand, Health = strength, Chassis = chassis, Turret = turret, Prints = prints, Driver = driver, Team = team },
             driver,
         };
     }

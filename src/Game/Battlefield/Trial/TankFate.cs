@@ -5,7 +5,7 @@ using Game.Tanks.Kit;
 namespace Game.Battlefield.Trial;
 
 /// <summary>What a tank goes through: it blackens and smokes, blows up, burns for a while, and comes back new where it began.</summary>
-public sealed class Fate : Component
+public sealed class TankFate : Component
 {
     /// <summary>Seconds.</summary>
     const float BurningTime = 4;
@@ -23,7 +23,7 @@ public sealed class Fate : Component
     public required Color Team { get; init; }
 
     /// <summary>Some tank has blown up.</summary>
-    [field: ThreadStatic] public static event Action<Fate>? Fell;
+    [field: ThreadStatic] public static event Action<TankFate>? Fell;
 
     protected override void OnCreate() => (home, homeTurn) = (Object.Position, Object.Rotation);
 
