@@ -11,6 +11,8 @@ public static class Commands
         clatterfield play SCENE                   begins with that scene, to try it out
         clatterfield look SCENE picture.png       takes a picture of a scene   [--after SECONDS] [--size WIDTHxHEIGHT]
         clatterfield check                        reads all content and names what is wrong
+        clatterfield game-server                  keeps the accounts of players: those of this machine, or by TLS of all others
+              [--port N] [--data FOLDER] [--address A] [--certificate FILE]
         clatterfield balance [LEVEL]              what the tables make of the tanks, with all properties at that level, 0 to 25
         """;
 
@@ -35,6 +37,9 @@ public static class Commands
                     return 0;
                 case ["check"]:
                     return Check.Run() ? 0 : 1;
+                case ["game-server", .. var options]:
+                    HostGame.Run(options);
+                    return 0;
                 case ["balance"]:
                     Balance.Print(level: 0);
                     return 0;
@@ -57,6 +62,7 @@ public static class Commands
     static void Play(string scene = "0Start", string? picture = null)
     {
         TableReader.ReadAhead();
+        using var server = HostGame.StartIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);
         using var window = new Window(application, "Clatterfield", 1280, 720);
         Scene.Load(scene);

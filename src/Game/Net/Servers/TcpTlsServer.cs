@@ -7,24 +7,33 @@ using Game.Net.Connections;
 
 namespace Game.Net.Servers;
 
-/// <summary>Listens to games from everywhere. It proves its name with a certificate, which <see cref="CERT_CONFIG_PATH"/> tells it to find.</summary>
+/// <summary>
+/// Listens to games from everywhere. It proves its name with a certificate: unless told which, it looks for it in <see cref="CERT_CONFIG_PATH"/>.
+/// </summary>
 public sealed class TcpTlsServer : PoolingServer<TCPTlsConn>
 {
     /// <summary>In the application's folder: <c>{"CertPath":"…","CertPassword":"…"}</c>.</summary>
     public const string CERT_CONFIG_PATH = "Server/CertConfig.txt";
 
     SslStreamCertificateContext? context;
-    string certPath = "", certPassword = "";
+
+    /// <summary>The certificate with its key, in a PKCS #12 file.</summary>
+    public string certPath { get; set; } = "";
+
+    public string certPassword { get; set; } = "";
+
+    /// <summary>Which of the machine's addresses it listens on; all, unless set.</summary>
+    public IPAddress Own { get; set; } = IPAddress.Any;
 
     public X509Certificate2? ServerCertificate => context?.TargetCertificate;
 
-    protected override IPAddress Reach => IPAddress.Any;
+    protected override IPAddress Reach => Own;
 
     protected override string WhenFull => $"TLS连接池已满，最大：{Capacity}";
 
     public override void InitComponent()
     {
-        if (!LoadCertConfig() || !LoadCertificate())
+        if (certPath.Length == 0 && !LoadCertConfig() || !LoadCertificate())
         {
             Complain("SSL证书加载失败，服务器将无法启动！");
             return;

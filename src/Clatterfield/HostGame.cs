@@ -1,0 +1,53 @@
+using System.Net;
+using System.Runtime.InteropServices;
+using Game.Data;
+using GameServer;
+
+namespace Clatterfield;
+
+/// <summary>Runs a game server: alone, or beside the game of a player who has no other.</summary>
+static class HostGame
+{
+    /// <summary>Opens the certificate of <c>--certificate</c>. A command line is for everybody to read.</summary>
+    const string Password = "CLATTERFIELD_CERTIFICATE_PASSWORD";
+
+    static ServerSettings Default => new() { Folder = Path.Combine(Folders.Data, "server") };
+
+    /// <summary>Runs one until somebody ends the program.</summary>
+    public static void Run(string[] options)
+    {
+        var settings = Default with { Port = 1034, CertificatePassword = Environment.GetEnvironmentVariable(Password) ?? "" };
+        for (var i = 0; i < options.Length; i += 2)
+            settings = (options[i], options.ElementAtOrDefault(i + 1)) switch
+            {
+                ("--port", var port) when ushort.TryParse(port, out var number) => settings with { Port = number },
+                ("--data", { } folder) => settings with { Folder = folder },
+                ("--address", var address) when IPAddress.TryParse(address, out _) => settings with { Address = address! },
+                ("--certificate", { } file) => settings with { Certificate = file },
+                var (option, value) => throw new ArgumentException($"\"{option} {value}\" is no option of game-server."),
+            };
+        using var server = Server.Start(settings);
+        Console.WriteLine($"The game server listens on {server.Address}.");
+        using var end = new ManualResetEventSlim();
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        end.Wait();
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            end.Set();
+        }
+    }
+
+    /// <summary>Starts one for a game that knows of no other, and tells the game where it is.</summary>
+    public static Server? StartIfNeeded()
+    {
+        var build = BuildSettings.Current;
+        if (build.server.Length + build.gate.Length > 0)
+            return null;
+        var server = Server.Start(Default);
+        build.server = server.Address;
+        return server;
+    }
+}

@@ -1,0 +1,112 @@
+namespace GameServer.Accounts;
+
+/// <summary>Knows everybody who is logged in, and keeps what becomes of him.</summary>
+sealed class AccountRegister(AccountFile file) : ObjectInActor
+{
+    /// <summary>The texts that make up a player's data, his own first.</summary>
+    static readonly string[] Parts = [.. new PlayerData().ToContent().Members.Keys];
+
+    readonly Dictionary<int, Player> online = [];
+
+    public AccountFile File => file;
+
+    /// <summary>Those who are logged in, by their numbers.</summary>
+    public IReadOnlyDictionary<int, Player> Online => online;
+
+    /// <summary>Lets a player in. If he is here already, on another device, that one hears of it and has to go.</summary>
+    /// <param name="password">What he will log in with next time.</param>
+    /// <param name="news">What he tells about himself, by the names of his columns.</param>
+    public void Enter(Player player, Account account, string password, JsonValue news)
+    {
+        Leave(player);
+        Read(player, account, password);
+        try
+        {
+            var record = player.MainData!;
+            record.Set(news);
+            record.reg_days = STool.RegistrationDays(record.register_date, record.time_zone);
+            record.last_login_date = Time.Date.UtcDateTime;
+            record.login_times++;
+            file.Change(account.Id, ToPatch(player.TakeChanges()));
+        }
+        catch
+        {
+            player.playerData = null;
+            throw;
+        }
+        if (online.Remove(account.Id, out var other))
+        {
+            other.Send(Msg.LOGOUT_NEW_DEVICE, new());
+            other.conn?.Disconnect();
+        }
+        online[account.Id] = player;
+        player.Left = Leave;
+    }
+
+    /// <summary>Forgets that somebody is logged in.</summary>
+    public void Leave(Player player)
+    {
+        if (online.GetValueOrDefault(player.Id) == player)
+            online.Remove(player.Id);
+        player.playerData = null;
+    }
+
+    /// <summary>Brings to disk what has changed in a player's data, and then tells him.</summary>
+    public void Keep(Player player)
+    {
+        var changes = player.TakeChanges();
+        if (changes.IsEmpty)
+            return;
+        file.Change(player.Id, ToPatch(changes));
+        if (player.conn is { } conn)
+            changes.SendTo(conn);
+    }
+
+    /// <summary>Undoes whatever has not come to disk.</summary>
+    public void Recall(Player player)
+    {
+        try
+        {
+            Read(player, file.Find(player.Id)!, player.GetString(S.ppw));
+        }
+        catch
+        {
+            player.conn?.Disconnect(); // he will log in again, once that is possible
+            throw;
+        }
+    }
+
+    protected override void OnDestroy() => file.Dispose();
+
+    static void Read(Player player, Account account, string password)
+    {
+        var data = account.Data;
+        (data[S.id], data[S.ppw]) = (account.Id, password);
+        var content = new JsonValue();
+        foreach (var part in Parts)
+            content[part] = data[part]?.ToJson() ?? "{}";
+        content[Parts[0]] = data.ToJson();
+        player.InitByJsonString(content);
+        player.StartSync();
+    }
+
+    static JsonValue ToPatch(PlayerChanges changes)
+    {
+        var patch = new JsonValue();
+        foreach (var (table, ids) in changes.Removed.Members)
+            foreach (var id in ids.Items)
+                Of(table)[id.ToString()] = JsonValue.Null;
+        foreach (var (table, things) in changes.Added.Members)
+            foreach (var (id, text) in things.Members)
+                Of(table)[id] = JsonValue.Parse(text.ToString());
+        foreach (var (name, value) in changes.Changed.Members)
+            if (!value.IsObject)
+                patch[name] = value;
+            else
+                foreach (var (id, columns) in value.Members)
+                    Of(name)[id] = columns;
+        return patch;
+
+        JsonValue Of(string table) => patch[table] ?? (patch[table] = new());
+    }
+}

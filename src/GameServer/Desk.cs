@@ -1,0 +1,60 @@
+using GameServer.Accounts;
+
+namespace GameServer;
+
+/// <summary>
+/// Answers the messages of one feature. Each desk is a file of its own, and the server finds it. What an answer has changed in the player's data is on
+/// disk, and the player has been told, before the answer goes out; if anything fails, nothing has changed, and he hears a no.
+/// </summary>
+abstract class Desk : BaseMsgHandler
+{
+    protected AccountRegister Accounts { get; private set; } = null!;
+
+    public override void InitComponent()
+    {
+        base.InitComponent();
+        Accounts = Above<AccountRegister>();
+    }
+
+    /// <summary>Whoever is at the other end; somebody new, if he has not said anything yet.</summary>
+    public static Player PlayerOf(BaseConn conn) => (Player)(conn.connData ??= new Player { conn = conn });
+
+    /// <summary>Answers a message of somebody who is logged in.</summary>
+    protected void Answer(ushort message, Func<Player, Reply> work) =>
+        RegisterHandler(message, conn => Serve(conn, message, work));
+
+    /// <inheritdoc cref="Answer"/>
+    protected void Answer<T0>(ushort message, Func<Player, T0, Reply> work) =>
+        RegisterHandler<T0>(message, (conn, a0) => Serve(conn, message, player => work(player, a0)));
+
+    /// <inheritdoc cref="Answer"/>
+    protected void Answer<T0, T1>(ushort message, Func<Player, T0, T1, Reply> work) =>
+        RegisterHandler<T0, T1>(message, (conn, a0, a1) => Serve(conn, message, player => work(player, a0, a1)));
+
+    /// <inheritdoc cref="Answer"/>
+    protected void Answer<T0, T1, T2>(ushort message, Func<Player, T0, T1, T2, Reply> work) =>
+        RegisterHandler<T0, T1, T2>(message, (conn, a0, a1, a2) => Serve(conn, message, player => work(player, a0, a1, a2)));
+
+    void Serve(BaseConn conn, ushort message, Func<Player, Reply> work)
+    {
+        var player = PlayerOf(conn);
+        if (!player.IsLoggedIn)
+        {
+            conn.Send(Msg.REQUEST_RELOGIN);
+            Refusals.Send(conn, message);
+            return;
+        }
+        Reply reply;
+        try
+        {
+            reply = work(player);
+            Accounts.Keep(player);
+        }
+        catch
+        {
+            Accounts.Recall(player);
+            throw;
+        }
+        reply.SendTo(conn, message);
+    }
+}

@@ -1,0 +1,122 @@
+using System.Net;
+using GameServer.Accounts;
+
+namespace GameServer.Desks;
+
+/// <summary>Lets players in: new ones, known ones, and those who are known elsewhere. However they come, the answer is that of a login.</summary>
+sealed class LoginDesk : Desk
+{
+    /// <summary>What a player's device tells about itself.</summary>
+    static readonly string[] Device =
+    [
+        S.market_channel, S.time_zone, S.language_id, S.platform, S.install_mode, S.build_guid, S.udid, S.device_model, S.device_name,
+        S.operating_system, S.system_memory_size, S.local_random, S.region_code,
+    ];
+
+    public override void Init()
+    {
+        RegisterHandler(Msg.REGISTER, (conn, request) => Try(conn, request, Register));
+        RegisterHandler(Msg.LOGIN, (conn, request) => Try(conn, request, LogIn));
+        RegisterHandler(Msg.SOCIAL_LOGIN, (conn, request) => Try(conn, request, LogInFromElsewhere));
+        RegisterHandler(Msg.SOCIAL_LOGIN_WITH_TOKEN, (conn, request) => Try(conn, request, LogInWithToken));
+        RegisterHandler(Msg.LOGOUT, conn => Accounts.Leave(PlayerOf(conn)));
+        Answer<JsonValue>(Msg.SOCIAL_BIND, Bind);
+    }
+
+    void Register(BaseConn conn, JsonValue request) => Register(conn, request, default);
+
+    void Register(BaseConn conn, JsonValue request, Identity identity)
+    {
+        var data = JsonValue.Parse(Resources.ReadText("1Data/PLAYER_DATA"));
+        var now = JsonValue.From(Time.Date.UtcDateTime);
+        (data[S.register_date], data["daily_refresh_date"]) = (now, now);
+        var password = Passwords.Draw();
+        var id = Accounts.File.Add(data, Passwords.Hash(password), identity);
+        Enter(conn, request, Accounts.File.Find(id)!, password);
+    }
+
+    /// <summary>A player of whom the server knows nothing begins anew: his game keeps the number, and would never get in.</summary>
+    void LogIn(BaseConn conn, JsonValue request)
+    {
+        if (Accounts.File.Find(IdOf(request)) is not { } account)
+            Register(conn, request);
+        else if (Passwords.Fits(PasswordOf(request), account.Password))
+            Enter(conn, request, account, PasswordOf(request));
+        else
+            Refuse(conn, account.HasIdentity ? LoginErrorCode.PIM_RequireSocialLogin : LoginErrorCode.PIM_PassworkIllegal);
+    }
+
+    /// <summary>Finds the player by who he is elsewhere. If he is new there, the account on his device becomes his, or else he gets one.</summary>
+    void LogInFromElsewhere(BaseConn conn, JsonValue request)
+    {
+        var identity = IdentityOf(request);
+        var known = Accounts.File.Find(identity);
+        var own = Accounts.File.Find(IdOf(request)) is { } account && Passwords.Fits(PasswordOf(request), account.Password) ? account : null;
+        if (!identity.IsKnown)
+            Refuse(conn, LoginErrorCode.PIM_AccountNameIllegal);
+        else if (own != null && (own.Id == known?.Id || known == null && Accounts.File.Bind(own.Id, identity)))
+            Enter(conn, request, own, PasswordOf(request));
+        else if (known == null)
+            Register(conn, request, identity);
+        else
+        {
+            var password = Passwords.Draw(); // the last device has to come this way too
+            Accounts.File.ChangePassword(known.Id, Passwords.Hash(password));
+            Enter(conn, request, known, password);
+        }
+    }
+
+    /// <summary>Only the store itself could tell whether a token is good. On this machine there is nobody to deceive.</summary>
+    void LogInWithToken(BaseConn conn, JsonValue request)
+    {
+        if (conn is TCPConn && request[S.social_token]?.Content is string { Length: > 0 })
+            LogInFromElsewhere(conn, request);
+        else
+            conn.Send(Msg.SOCIAL_LOGIN_WITH_TOKEN, new JsonValue { [S.state] = S.failed });
+    }
+
+    Reply Bind(Player player, JsonValue request)
+    {
+        var identity = IdentityOf(request);
+        var isBound = identity.IsKnown && Accounts.File.Bind(player.Id, identity);
+        if (isBound)
+            player.MainData!.social_type = (int)identity.Type;
+        return new JsonValue { [S.state] = isBound ? S.success : S.failed };
+    }
+
+    void Enter(BaseConn conn, JsonValue request, Account account, string password)
+    {
+        var news = new JsonValue { ["ip"] = IPEndPoint.Parse(conn.Address).Address.ToString() };
+        foreach (var column in Device)
+            if (request[column] is { } value)
+                news[column] = value.Content is string { Length: > 40 } text ? text[..40] : value;
+        if (account.HasIdentity && IdentityOf(request) is { IsKnown: true, Type: var type })
+            news[S.social_type] = (int)type;
+        var player = PlayerOf(conn);
+        Accounts.Enter(player, account, password, news);
+        conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.success, [S.content] = player.ToContent() });
+    }
+
+    /// <summary>The game waits for the answer to a login, and reads no other.</summary>
+    static void Try(BaseConn conn, JsonValue? request, Action<BaseConn, JsonValue> way)
+    {
+        try
+        {
+            way(conn, request ?? new());
+        }
+        catch (Exception error)
+        {
+            DLoger.LError($"{conn.Address}：登入失败：{error.Message}");
+            Refusals.Send(conn, Msg.LOGIN);
+        }
+    }
+
+    static void Refuse(BaseConn conn, LoginErrorCode code) =>
+        conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.failed, [S.error_code] = (int)code, [S.content] = code.ToString() });
+
+    static int IdOf(JsonValue request) => request[S.id]?.Content as int? ?? 0;
+
+    static string PasswordOf(JsonValue request) => request[S.ppw]?.Content as string ?? "";
+
+    static Identity IdentityOf(JsonValue request) => new((SocialType)(request[S.social_type]?.Content as int? ?? 0), request[S.social_pw]?.Content as string ?? "");
+}

@@ -1,0 +1,21 @@
+namespace GameServer;
+
+/// <summary>Somebody who is connected, and all that he has. Until he has logged in, that is nothing.</summary>
+public sealed class Player : PlayerData
+{
+    public bool IsLoggedIn => playerData != null;
+
+    public int Id => GetInt(S.id);
+
+    /// <summary>How much he has asked for lately.</summary>
+    internal CallLimit Calls { get; } = new();
+
+    /// <summary>Called when he goes, in whatever way.</summary>
+    internal Action<Player>? Left { get; set; }
+
+    public override void CloseData()
+    {
+        Left?.Invoke(this);
+        base.CloseData();
+    }
+}

@@ -1,0 +1,36 @@
+using Game.Net.Despatch;
+
+namespace GameServer;
+
+/// <summary>
+/// Hears everybody first: counts what he asks for, and sees to it that he gets an answer if none of the <see cref="Desk"/>s has one for him.
+/// </summary>
+sealed class Reception : MsgDespatcher
+{
+    public override void HandlerMsg(BaseConn conn, byte[] data)
+    {
+        conn.heartBeated = true;
+        var (player, message) = (Desk.PlayerOf(conn), IdOf(data));
+        if (player.Calls.Allows(message))
+            try
+            {
+                if (Knows(message))
+                {
+                    HandlerMsg(conn, message, TextOf(data));
+                    return;
+                }
+            }
+            catch
+            {
+                Refusals.Send(conn, message);
+                throw;
+            }
+        else if (player.Calls.IsFlood)
+        {
+            DLoger.LError($"{conn.Address}：请求过于频繁，断开链接");
+            conn.Disconnect();
+            return;
+        }
+        Refusals.Send(conn, message);
+    }
+}

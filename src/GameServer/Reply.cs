@@ -1,0 +1,43 @@
+namespace GameServer;
+
+/// <summary>The arguments of an answer. A code, a number, a text or a document can be returned as it is; <c>new(ErrorCode.Success, 120)</c> has more.</summary>
+public sealed class Reply(params object[] arguments)
+{
+    /// <summary>Says all by its number.</summary>
+    public static Reply Done { get; } = new();
+
+    /// <summary>A document that is the whole message, and no argument of it.</summary>
+    public JsonValue? Whole { get; init; }
+
+    public static implicit operator Reply(Enum code) => new(code);
+    public static implicit operator Reply(int number) => new(number);
+    public static implicit operator Reply(string text) => new(text);
+    public static implicit operator Reply(JsonValue document) => new(document);
+
+    public void SendTo(BaseConn player, ushort message)
+    {
+        switch (arguments)
+        {
+            case [] when Whole != null:
+                player.SendStr(message, Whole.ToJson());
+                break;
+            case []:
+                player.Send(message);
+                break;
+            case [var a0]:
+                player.Send(message, a0);
+                break;
+            case [var a0, var a1]:
+                player.Send(message, a0, a1);
+                break;
+            case [var a0, var a1, var a2]:
+                player.Send(message, a0, a1, a2);
+                break;
+            case [var a0, var a1, var a2, var a3]:
+                player.Send(message, a0, a1, a2, a3);
+                break;
+            default:
+                throw new NotSupportedException($"Message {message} has {arguments.Length} arguments.");
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using System.Diagnostics;
+using System.Net;
+using Game.Net.Despatch;
+using Game.Net.Servers;
+using GameServer.Accounts;
+
+namespace GameServer;
+
+/// <summary>A game server on a thread of its own. It runs until it is disposed; and if the program is killed, nobody has lost what was answered.</summary>
+public sealed class Server : IDisposable
+{
+    /// <summary>Milliseconds between two looks at what has come.</summary>
+    const int Pause = 5;
+
+    readonly Thread thread;
+    readonly TaskCompletionSource<int> start = new();
+    volatile bool isEnding;
+
+    Server(ServerSettings settings)
+    {
+        thread = new(() => Run(settings)) { Name = "game server", IsBackground = true };
+        thread.Start();
+        Port = start.Task.GetAwaiter().GetResult();
+        Address = $"{settings.Address}:{Port}";
+    }
+
+    public int Port { get; }
+
+    /// <summary>Where a game on this machine finds it, as "address:port".</summary>
+    public string Address { get; }
+
+    /// <exception cref="IOException">The port is taken, or the accounts or the certificate cannot be read.</exception>
+    public static Server Start(ServerSettings settings) => new(settings);
+
+    public void Dispose()
+    {
+        isEnding = true;
+        thread.Join();
+    }
+
+    /// <summary>All that a server is, in the application of this thread.</summary>
+    internal static SceneObject Build(BaseServer door, AccountFile accounts)
+    {
+        TableReader.UseAuthoredTables();
+        var server = new SceneObject("game server")
+        {
+            new Actor(), door, new Reception(), new MsgDespatcherBinder(), new AccountRegister(accounts),
+        };
+        foreach (var type in typeof(Desk).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Desk)) && !type.IsAbstract))
+            server.Add((Desk)Activator.CreateInstance(type)!);
+        return server;
+    }
+
+    void Run(ServerSettings settings)
+    {
+        try
+        {
+            using var application = new Application(typeof(Actor).Assembly) { Folder = Directory.CreateDirectory(settings.Folder).FullName };
+            var door = Door(settings);
+            Scene.Active.Add(Build(door, new(Path.Combine(settings.Folder, "accounts.db"))));
+            if (!door.IsListening)
+                throw new IOException($"The game server cannot listen on {settings.Address}:{settings.Port}; the log says why.");
+            start.SetResult(door.port);
+            for (var last = Stopwatch.GetTimestamp(); !isEnding; Thread.Sleep(Pause))
+            {
+                var now = Stopwatch.GetTimestamp();
+                application.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+                last = now;
+            }
+        }
+        catch (Exception error) when (!start.Task.IsCompleted)
+        {
+            start.SetException(error);
+        }
+    }
+
+    /// <summary>Only what stays on this machine may be readable.</summary>
+    static BaseServer Door(ServerSettings settings) => settings.IsLocal
+        ? new TcpServer { port = settings.Port }
+        : new TcpTlsServer
+        {
+            port = settings.Port,
+            Own = IPAddress.Parse(settings.Address),
+            certPath = settings.Certificate,
+            certPassword = settings.CertificatePassword,
+        };
+}
