@@ -54,6 +54,8 @@ public sealed class TrialTankTests
         Drive(tank, Vector2.UnitY, 12);
         Assert.That(Math.Sign(tank.Speed), Is.EqualTo(way));
         Assert.That(tank.Object.Position.Z, Is.GreaterThan(0));
+        Drive(tank, Vector2.UnitY, 100);
+        Assert.That(tank.Object.Forward.Z, Is.GreaterThan(0.99f), "nobody drives backwards for long");
     }
 
     [GameTest]

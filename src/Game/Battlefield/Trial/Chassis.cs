@@ -15,11 +15,14 @@ public sealed class Chassis : Component, ITriggerListener
     /// <summary>Beyond this angle it would rather go backwards, in degrees, and it changes its mind late.</summary>
     const float Behind = 118, Doubt = 25;
 
+    /// <summary>Seconds: who wants to go farther back than that is turned round.</summary>
+    const float LongestRetreat = 0.9f;
+
     /// <summary>The share of its speed that is left in water.</summary>
     const float Wading = 0.5f;
 
     Vector3 way, last;
-    float turnSpeed, airTime, upsideDown;
+    float turnSpeed, airTime, upsideDown, retreat;
     bool isReversing;
     int pools;
 
@@ -107,8 +110,10 @@ public sealed class Chassis : Component, ITriggerListener
         var wish = Math.Min(1, Stick.Length());
         var forward = Object.Forward;
         var angle = wish > 0 ? Angle(new(forward.X, forward.Z), Stick) : 0;
+        if (Math.Abs(angle) < 90)
+            retreat = 0;
         if (wish > 0)
-            isReversing = Math.Abs(angle) > Behind + (isReversing ? -Doubt : Doubt);
+            isReversing = Math.Abs(angle) > Behind + (isReversing ? -Doubt : Doubt) && (retreat += Time.Step) < LongestRetreat;
         if (isReversing)
             angle -= MathF.CopySign(180, angle);
 
