@@ -8,12 +8,15 @@ public static class Jukebox
     /// <summary>What plays, or is about to.</summary>
     [field: ThreadStatic] public static Sound? Playing { get; private set; }
 
+    /// <summary>Whether it has not come to its end.</summary>
+    public static bool IsPlaying => voice is { IsOver: false };
+
     /// <summary>Goes over to another song. The one that plays already goes on undisturbed.</summary>
     /// <param name="fade">Seconds.</param>
     /// <param name="loops">Whether it starts anew at its end.</param>
     public static void Play(Sound song, float fade = 1.5f, bool loops = true)
     {
-        if (song == Playing && voice is { IsOver: false })
+        if (song == Playing && IsPlaying)
             return;
         Stop(fade);
         Playing = song;

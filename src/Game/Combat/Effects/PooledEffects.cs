@@ -1,3 +1,6 @@
+using Game.Battlefield.Effects;
+using Game.Combat.Sounds;
+
 namespace Game.Combat.Effects;
 
 /// <summary>
@@ -9,12 +12,12 @@ sealed class PooledEffects : TemplateTable<Func<string, SceneObject>>
 {
     static readonly (string Name, Func<string, SceneObject> Make)[] Effects =
     [
-        (ResourcePath.tankShellExplosionFX, name => Burst(name, size: 1)),
-        (ResourcePath.bombExplosionFX, name => Burst(name, size: 1.2f)),
-        (ResourcePath.landMineFX, name => Burst(name, size: 1.2f)),
-        (ResourcePath.missileExplosionFX, name => Burst(name, size: 1.4f)),
-        (ResourcePath.tankShellTrailFX, name => new(name) { new ShellTrail() }),
-        (ResourcePath.missileTrailFX, name => new(name) { new ShellTrail { Radius = 0.12f } }),
+        (ResourcePath.tankShellExplosionFX, name => Burst(name, size: 1, ImpactSounds.SmallExplosion)),
+        (ResourcePath.bombExplosionFX, name => Burst(name, size: 1.2f, ImpactSounds.LargeExplosion)),
+        (ResourcePath.landMineFX, name => Burst(name, size: 1.2f, ImpactSounds.LargeExplosion)),
+        (ResourcePath.missileExplosionFX, name => Burst(name, size: 1.4f, ImpactSounds.LargeExplosion)),
+        (ResourcePath.tankShellTrailFX, name => Streak(name, new())),
+        (ResourcePath.missileTrailFX, name => Streak(name, new() { Radius = 0.12f })),
     ];
 
     protected override IReadOnlyDictionary<string, Func<string, SceneObject>> Rows { get; } = (
@@ -24,10 +27,15 @@ sealed class PooledEffects : TemplateTable<Func<string, SceneObject>>
 
     protected override SceneObject Build(string name, Func<string, SceneObject> row) => row(name);
 
-    static SceneObject Burst(string name, float size)
+    static SceneObject Burst(string name, float size, Sound sound)
     {
         var burst = Template.Draft("Effects/Explosion");
         (burst.Name, burst.LocalScale) = (name, new(size));
+        burst.Remove(burst.Get<EndsItself>()); // it goes back to the pool
+        var source = burst.Add(new SoundSource { Sound = sound });
+        burst.Add(new PooledFX { audioSource = source, particleSystemCpnt = burst.Get<Particles>(), limitSameSoundPlay = true });
         return burst;
     }
+
+    static SceneObject Streak(string name, ShellTrail trail) => new(name) { trail, new TrailFX { trail = trail } };
 }

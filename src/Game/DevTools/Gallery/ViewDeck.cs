@@ -1,4 +1,4 @@
-using Game.Battlefield;
+using Game.Battlefield.Cameras;
 using Game.Tanks.E1;
 using Game.Tanks.E3;
 using Game.Tanks.E5;

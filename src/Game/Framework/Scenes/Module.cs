@@ -1,3 +1,5 @@
+using Game.Battlefield.Audio;
+using Game.Battlefield.Effects;
 using Game.Data.Tasks;
 
 namespace Game.Framework.Scenes;
@@ -18,6 +20,8 @@ sealed class Module : Template
         new TimeSpeedController(),
         new ClientResourcesLoader(),
         new TaskController(),
+        new("sounds") { new BGMusicController(), new AudioController() },
+        new("effects") { new FXPoolController() },
         new UiObject("black image")
         {
             new Canvas { Order = OnTop },

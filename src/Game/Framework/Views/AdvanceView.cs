@@ -1,4 +1,4 @@
-using Game.Battlefield;
+using Game.Battlefield.Cameras;
 
 namespace Game.Framework.Views;
 
