@@ -79,8 +79,8 @@ public class LoadingTests
         foreach (var family in Enum.GetValues<WeaponType>().Skip(1))
             Assert.That(SpritePoolController.GetWeaponSprite($"{family.ToExplosionObjectType()}"), Does.StartWith("wp_"));
         AssertJournal("");
-        Assert.That((SpritePoolController.GetSprite("x"), SpritePoolController.GetWeaponSprite("y")), Is.EqualTo(("coin", "coin")));
-        AssertJournal("未找到sprite:x 未找到sprite:y");
+        Assert.That((SpritePoolController.GetSprite("x"), SpritePoolController.GetWeaponSprite("heart")), Is.EqualTo(("coin", "coin")));
+        AssertJournal("未找到sprite:x 未找到sprite:heart");
     }
 
     sealed class Echo(string name) : ResLoader
