@@ -195,9 +195,16 @@ public class AlertTests
     [GameTest]
     public void What_is_said_while_a_scene_begins_stays_to_be_read()
     {
-        Scene.Loaded += _ => AlertView.ShowAlertView("Welcome back!");
+        Scene.Loaded += _ => AlertView.ShowAlertView("Welcome back!", Answer("greeting"));
+        Screen.IsWhole = false;
         Scene.Load("Tests/Scenes/Home");
         Frames(60);
+        Strike(Key.Enter); // in the dark
+        AssertJournal("");
+        Screen.IsWhole = true;
+        Frames(40);
         Assert.That((Alert.Object.IsActive, Alert.alertText.Text), Is.EqualTo((true, "Welcome back!")));
+        Strike(Key.Enter);
+        AssertJournal("greeting:yes");
     }
 }

@@ -1,7 +1,7 @@
 namespace Game.Framework.Dialogs;
 
 /// <summary>Keeps the player with an open dialog: it has the keyboard, and all behind it rests. Escape and a click beside it dismiss it.
-/// While it comes and goes it hears of nothing, so a hasty second click answers no question that nobody has read.</summary>
+/// While it comes and goes, or the screen is dark, it hears of nothing: a hasty second click answers no question that nobody has read.</summary>
 public sealed class Modal : UiComponent, IClickable, IFocusable
 {
     UiObject? lastFocus;
@@ -52,7 +52,7 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
 
     protected override void OnUpdate()
     {
-        Group.IsInteractive = View.viewState == ViewState.Idle;
+        Group.IsInteractive = View.viewState == ViewState.Idle && !BlackImageController.IsDark;
         if (View.viewState == ViewState.Closing)
             GiveBack();
         else if (Focus.Current == null && Open[^1] == this)
