@@ -15,6 +15,8 @@ public class RecordTests
         Assert.That((player.nickname, player.ppw, player.e1_levels), Is.EqualTo(("Kit", "", "")));
         Assert.That(player.sign_month_date, Is.EqualTo(new DateTime(2026, 2, 3, 4, 5, 6)));
 
+        player.Set("sign_month_date", "2026-02-03T04:05:06+08:00");
+        Assert.That(player.sign_month_date, Is.EqualTo(new DateTime(2026, 2, 2, 20, 5, 6)));
         player.Set("sign_month_date", "no date");
         Assert.That(player.sign_month_date, Is.EqualTo(DateTime.MinValue));
     }

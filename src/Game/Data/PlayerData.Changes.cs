@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <content>The server's side: it changes the records, and then tells the player and the database what has become of them.</content>
 public partial class PlayerData
 {
-    /// <summary>From now on all changes are noted for <see cref="TakeChanges"/>.</summary>
+    /// <summary>From now on, and until the next login, all changes are noted for <see cref="TakeChanges"/>.</summary>
     public void StartSync()
     {
         playerData?.StartSync();
@@ -25,8 +25,8 @@ public partial class PlayerData
     public PlayerChanges TakeChanges()
     {
         var changes = new PlayerChanges();
-        if (playerData != null)
-            foreach (var (name, value) in playerData.TakeTold().Members)
+        if (playerData?.TakeTold() is { } columns)
+            foreach (var (name, value) in columns.Members)
                 changes.Changed[name] = value;
         foreach (var table in subTables.All)
             table.TakeChanges(changes);

@@ -27,10 +27,10 @@ public abstract class DataFlager
     public JsonValue GetChangeJdataToDBOnly() => Take(ref changJdataToDBOnly);
 
     /// <summary>All columns that a database keeps, as JSON.</summary>
-    public string GetAddJson() => ToJson(column => !column.IsDefined(typeof(DBIgnoreAttribute), false)).ToJson();
+    public string GetAddJson() => ToJson(Columns.All.Where(column => column.IsStored)).ToJson();
 
     /// <summary>All columns, as the player is told them when he logs in.</summary>
-    public JsonValue ToJson() => ToJson(_ => true);
+    public JsonValue ToJson() => ToJson(Columns.All);
 
     /// <summary>The record as it is now. The copy notes no changes.</summary>
     public DataFlager Copy()
@@ -64,36 +64,36 @@ public abstract class DataFlager
     /// <summary>Sets a column of whole numbers, or one of numbers with a fraction: many write 12.0 as 12.</summary>
     public void Set(string name, int value)
     {
-        if (!Columns.Set(this, name, value))
+        if (!TrySet(name, value))
             Set(name, (float)value);
     }
 
-    public void Set(string name, bool value) => Columns.Set(this, name, value);
+    public void Set(string name, bool value) => TrySet(name, value);
 
     /// <summary>Sets a text, or a date: the first there is, if the text is none.</summary>
     public void Set(string name, string value)
     {
-        if (!Columns.Set(this, name, value))
+        if (!TrySet(name, value))
             Set(name, STool.TryToDateTime(value, out var date) ? date : DateTime.MinValue);
     }
 
-    public void Set(string name, DateTime value) => Columns.Set(this, name, value);
-    public void Set(string name, float value) => Columns.Set(this, name, value);
+    public void Set(string name, DateTime value) => TrySet(name, value);
+    public void Set(string name, float value) => TrySet(name, value);
 
     /// <summary>0 if there is no such column.</summary>
-    public int GetInt(string name) => Columns.Get(this, name, 0);
+    public int GetInt(string name) => Get(name, 0);
 
     /// <summary>Empty if there is no such column.</summary>
-    public string GetString(string name) => Columns.Get(this, name, "");
+    public string GetString(string name) => Get(name, "");
 
     /// <summary>False if there is no such column.</summary>
-    public bool GetBool(string name) => Columns.Get(this, name, false);
+    public bool GetBool(string name) => Get(name, false);
 
     /// <summary>Now, by the clock of this place, if there is no such column.</summary>
-    public DateTime GetDate(string name) => Columns.Get(this, name, Time.Date.LocalDateTime);
+    public DateTime GetDate(string name) => Get(name, Time.Date.LocalDateTime);
 
     /// <summary>0 if there is no such column.</summary>
-    public float GetFloat(string name) => Columns.Get(this, name, 0f);
+    public float GetFloat(string name) => Get(name, 0f);
 
     /// <summary>Sets the field of a column, and notes it among the changes.</summary>
     protected void Keep<T>(ref T column, T value, [CallerMemberName] string name = "") => Keep(ref column, value, ref changeJdata, name);
@@ -106,9 +106,11 @@ public abstract class DataFlager
             (changes ??= new())[name] = JsonValue.From(value);
     }
 
-    /// <summary>All changes that the player is to hear of.</summary>
-    internal JsonValue TakeTold()
+    /// <summary>All changes that the player is to hear of, or null if there are none: a player has hundreds of records, and few change at a time.</summary>
+    internal JsonValue? TakeTold()
     {
+        if (changeJdata == null && changJdataToClientOnly == null)
+            return null;
         var told = GetChangeJdata();
         foreach (var (name, value) in GetChangeJdataToClientOnly().Members)
             told[name] = value;
@@ -122,11 +124,21 @@ public abstract class DataFlager
         return taken;
     }
 
-    JsonValue ToJson(Func<System.Reflection.PropertyInfo, bool> isWanted)
+    bool TrySet<T>(string name, T value)
+    {
+        if (Columns.Find<T>(name) is not { } column)
+            return false;
+        column[this] = value;
+        return true;
+    }
+
+    T Get<T>(string name, T otherwise) => Columns.Find<T>(name) is { } column ? column[this] : otherwise;
+
+    JsonValue ToJson(IEnumerable<RecordColumn> columns)
     {
         var json = new JsonValue();
-        foreach (var column in Columns.All.Where(isWanted))
-            json[column.Name] = JsonValue.From(column.GetValue(this));
+        foreach (var column in columns)
+            json[column.Name] = column.ToJson(this);
         return json;
     }
 }

@@ -8,30 +8,20 @@ sealed class RecordColumns
 {
     static readonly ConcurrentDictionary<Type, RecordColumns> Known = new();
 
-    readonly Dictionary<string, PropertyInfo> byName;
+    readonly Dictionary<string, RecordColumn> byName;
 
     RecordColumns(Type record)
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
-        All = [.. record.GetProperties(Own).OrderBy(column => column.MetadataToken)];
+        All = [.. record.GetProperties(Own).OrderBy(property => property.MetadataToken).Select(RecordColumn.Of)];
         byName = All.ToDictionary(column => column.Name);
     }
 
     /// <summary>As they are declared.</summary>
-    public IReadOnlyList<PropertyInfo> All { get; }
+    public IReadOnlyList<RecordColumn> All { get; }
 
     public static RecordColumns Of(Type record) => Known.GetOrAdd(record, static record => new(record));
 
-    /// <summary>False if no column of this type has this name.</summary>
-    public bool Set<T>(DataFlager record, string name, T value)
-    {
-        if (Find<T>(name) is not { } column)
-            return false;
-        column.SetValue(record, value);
-        return true;
-    }
-
-    public T Get<T>(DataFlager record, string name, T otherwise) => Find<T>(name) is { } column ? (T)column.GetValue(record)! : otherwise;
-
-    PropertyInfo? Find<T>(string name) => byName.GetValueOrDefault(name) is { } column && column.PropertyType == typeof(T) ? column : null;
+    /// <summary>Null if no column of this type has this name.</summary>
+    public RecordColumn<T>? Find<T>(string name) => byName.GetValueOrDefault(name) as RecordColumn<T>;
 }

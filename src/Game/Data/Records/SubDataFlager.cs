@@ -9,7 +9,9 @@ public abstract class SubDataFlager : DataFlager
     /// <summary>Its number among the player's things of its kind: the first column.</summary>
     internal int Key
     {
-        get => (int)Columns.All[0].GetValue(this)!;
-        set => Columns.All[0].SetValue(this, value);
+        get => KeyColumn[this];
+        set => KeyColumn[this] = value;
     }
+
+    RecordColumn<int> KeyColumn => (RecordColumn<int>)Columns.All[0];
 }

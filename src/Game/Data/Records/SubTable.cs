@@ -58,7 +58,7 @@ sealed class SubTable<T>(string name) : ISubTable where T : SubDataFlager, new()
     public void TakeChanges(PlayerChanges changes)
     {
         foreach (var (id, record) in records)
-            if (record.TakeTold() is { Members.Count: > 0 } columns && !added.Contains(id))
+            if (record.TakeTold() is { } columns && !added.Contains(id))
                 Part(changes.Changed)[$"{id}"] = columns;
         foreach (var id in added)
             Part(changes.Added)[$"{id}"] = records[id].ToJson().ToJson();

@@ -13,8 +13,9 @@ public static partial class STool
     /// <exception cref="FormatException">It is no date.</exception>
     public static DateTime ToDateTime(string str) => DateTime.Parse(str, CultureInfo.InvariantCulture);
 
-    /// <summary>False if it is no date.</summary>
-    public static bool TryToDateTime(string str, out DateTime date) => DateTime.TryParse(str, CultureInfo.InvariantCulture, out date);
+    /// <summary>False if it is no date. One that names its time zone is taken to Greenwich, where all others are.</summary>
+    public static bool TryToDateTime(string str, out DateTime date) =>
+        DateTime.TryParse(str, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out date);
 
     public static bool IsLeapYear(int year) => year % 4 == 0 && (year % 100 != 0 || year % 400 == 0);
 
