@@ -6,8 +6,6 @@ namespace Tests.Framework;
 
 public class PlayerInfoTests
 {
-    static PlayerDataClass Player => PlayerData.Singleton.playerData ??= new();
-
     static T Show<T>(Func<Label, T> make) where T : Component
     {
         Place(new UiObject("widget") { new Label("-").As(out var text), make(text).As(out var widget) });
@@ -17,14 +15,8 @@ public class PlayerInfoTests
 
     static void Receive(string key, JsonValue value)
     {
-        PlayerData.SetValueByKey(key, value);
-        PlayerData.Singleton.SendEvent(key);
-    }
-
-    static void Earn(int coin)
-    {
-        Player.coin = coin;
-        Receive("coin", coin);
+        PlayerData.Singleton.playerData ??= new();
+        PlayerData.Singleton.ReceiveChangeJdata(new() { [key] = value });
     }
 
     [GameTest]
@@ -32,7 +24,7 @@ public class PlayerInfoTests
     {
         var coins = Show(text => new CoinsText { text = text, CurrentCount = 100 });
         Time.Scale = 0;
-        Earn(160);
+        Receive("coin", 160);
         var shown = new List<int>();
         for (var i = 0; i < 50; i++)
         {
@@ -44,10 +36,10 @@ public class PlayerInfoTests
         Assert.That((shown[0], shown[24]), Is.EqualTo((101, 130)));
         Frames(2);
         Assert.That((coins.text.Text, coins.CurrentCount), Is.EqualTo(("160", 160)));
-        Earn(150);
+        Receive("coin", 150);
         Frames(24);
         Assert.That(coins.text.Text, Is.EqualTo("155"));
-        Earn(261);
+        Receive("coin", 261);
         Frames(24);
         Assert.That(coins.text.Text, Is.EqualTo("208"), "it begins anew from what was counted last");
     }

@@ -45,6 +45,14 @@ public partial class PlayerData
         SendEvent(removals.Members.Keys);
     }
 
+    /// <summary>Tells all who listen to these properties what they are now.</summary>
+    void SendEvent(IEnumerable<string> keys)
+    {
+        foreach (var key in keys)
+            if (MainJData[key] is { } value)
+                dicEvent.Of(key).Tell(value);
+    }
+
     /// <summary>Records keep the columns that the changes do not name.</summary>
     static void Merge(JsonValue changes, JsonValue data)
     {

@@ -59,14 +59,6 @@ public partial class PlayerData : BaseConnData, IPlayerData
     /// <summary>Sends a document to whom this is about.</summary>
     public void Send(ushort msgType, JsonValue document) => conn?.Send(msgType, document);
 
-    /// <summary>Tells all who listen to these properties what they are now.</summary>
-    public void SendEvent(params IEnumerable<string> keys)
-    {
-        foreach (var key in keys)
-            if (MainJData[key] is { } value)
-                dicEvent.Of(key).Tell(value);
-    }
-
     /// <inheritdoc cref="DataFlager.GetInt"/>
     public int GetInt(string name) => playerData?.GetInt(name) ?? 0;
 

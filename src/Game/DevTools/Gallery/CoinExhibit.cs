@@ -18,8 +18,6 @@ sealed class CoinExhibit : BaseGrowContentInfoListener
     public static void Earn()
     {
         var player = PlayerData.Singleton.playerData ??= new();
-        player.coin += 1250;
-        PlayerData.SetValueByKey("coin", player.coin);
-        PlayerData.Singleton.SendEvent("coin");
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = player.coin + 1250 });
     }
 }
