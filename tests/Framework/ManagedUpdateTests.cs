@@ -30,6 +30,11 @@ public class ManagedUpdateTests
         Frames();
         AssertJournal("b.fixed a.update b.update a.late b.late");
         AssertError("scene/a (Worker)", "no shells");
+        Frames(99);
+        Assert.That(GameTestAttribute.Errors, Has.Count.EqualTo(6), "one that fails in every frame does not drown the log");
+        Assert.That(GameTestAttribute.Errors[^1], Does.Contain("64 failures"));
+        GameTestAttribute.Errors.Clear();
+        Probe.Read();
     }
 
     [GameTest]

@@ -5,6 +5,7 @@ public abstract partial class Component
 {
     readonly Hook overridden;
     bool isCreated, isRetired;
+    int failures;
 
     protected Component() => overridden = Hooks.OverriddenBy(GetType());
 
@@ -72,7 +73,7 @@ public abstract partial class Component
 
     internal void Die() => (IsDestroyed, IsActive, Ticket) = (true, false, 0);
 
-    /// <summary>Runs a hook. What it throws is logged, and the others go on.</summary>
+    /// <summary>Runs a hook. What it throws is logged, and the others go on. One that fails in every frame is told of ever more rarely.</summary>
     internal void Call(Hook hook)
     {
         if (!Overrides(hook))
@@ -93,7 +94,8 @@ public abstract partial class Component
         }
         catch (Exception error)
         {
-            Log.Error($"{this}: On{hook} failed.", error);
+            if (BitOperations.IsPow2(++failures))
+                Log.Error($"{this}: On{hook} failed{(failures > 1 ? $" ({failures} failures so far)" : "")}.", error);
         }
     }
 }
