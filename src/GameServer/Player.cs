@@ -13,6 +13,14 @@ public sealed class Player : PlayerData
     /// <summary>Called when he goes, in whatever way.</summary>
     internal Action<Player>? Left { get; set; }
 
+    /// <summary>Adds to what he owns.</summary>
+    /// <param name="column">Where his record counts it, such as "coin"; the tables name their rewards so. Null is nothing.</param>
+    public void Earn(string? column, int count)
+    {
+        if (column is { Length: > 0 })
+            Set(column, GetInt(column) + count);
+    }
+
     public override void CloseData()
     {
         Left?.Invoke(this);

@@ -19,6 +19,7 @@ static class Refusals
         [Msg.CHANNEL_XIAOMI_LOGIN_CHECK] = new((int)ErrorCode.Failed, ""),
         [Msg.CHANNEL_GARDEN233_VERIFY_ID] = new(ErrorCode.Failed, ""),
         [Msg.ANTIADI_VERIFY] = Failed,
+        [Msg.CHANGE_NICKNAME_TEST] = Failed,
 
         [Msg.PLAYER_CHANGE_NICKNAME] = new(RenameErrcode.UnKnown, ""),
         [Msg.PLAYER_APPEAL_LEFT_PEACE_ROOM] = ErrorCode.Failed,

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Tests.GameServer;
 
 public class LoginTests
@@ -25,5 +27,79 @@ public class LoginTests
         var second = Guest.Part(again.LogIn(Guest.AccountOf(first)), "player");
         Assert.That(second["id"]!.Content, Is.EqualTo(player["id"]!.Content));
         Assert.That(second["login_times"]!.Content, Is.EqualTo(2));
+    }
+
+    [GameTest]
+    public void Nobody_gets_in_with_a_wrong_password()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var account = guest.Register();
+        using var thief = place.Enter();
+        foreach (var password in new JsonValue[] { "", "0", 5, JsonValue.Null })
+        {
+            account["ppw"] = password;
+            Assert.That(thief.LogIn(account)["state"]!.ToString(), Is.EqualTo("failed"));
+        }
+        Assert.That(guest.IsLeft, Is.False);
+        Assert.That(thief.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":10}"""), "and nothing else either");
+        Assert.That(thief.Pushes, Is.EqualTo(new[] { "6 " }), "he is asked to log in");
+    }
+
+    [GameTest]
+    public void Who_is_unknown_here_begins_anew()
+    {
+        using var guest = new Place().Enter();
+        var player = Guest.Part(guest.LogIn(new() { ["id"] = 7, ["ppw"] = "of another server" }), "player");
+        Assert.That(player["id"]!.Content, Is.Not.EqualTo(7));
+        Assert.That(player["login_times"]!.Content, Is.EqualTo(1));
+    }
+
+    [GameTest]
+    public void The_older_of_two_devices_has_to_go()
+    {
+        var place = new Place();
+        using var older = place.Enter();
+        var account = older.Register();
+        using var newer = place.Enter();
+        newer.LogIn(account);
+        older.Read(4);
+        Assert.That(older.IsLeft);
+        Assert.That(newer.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":0}"""));
+        Assert.That(place.Register.Online, Has.Count.EqualTo(1));
+    }
+
+    [GameTest]
+    public void A_player_is_found_by_who_he_is_elsewhere()
+    {
+        var place = new Place();
+        JsonValue Tap(string person) => new() { ["social_type"] = 10, ["social_pw"] = person };
+        using var phone = place.Enter();
+        var account = phone.Register();
+        Assert.That(phone.AskFor(22, Tap("Ann"))["state"]!.ToString(), Is.EqualTo("success"));
+        Assert.That(phone.Pushes.Single(), Does.Contain("social_type"));
+
+        using var desktop = place.Enter();
+        var login = desktop.AskFor(21, Tap("Ann"), answer: 1);
+        Assert.That(Guest.AccountOf(login)["id"]!.Content, Is.EqualTo(account["id"]!.Content));
+        using var other = place.Enter();
+        Assert.That(Guest.AccountOf(other.AskFor(21, Tap("Bob"), answer: 1))["id"]!.Content, Is.Not.EqualTo(account["id"]!.Content));
+        Assert.That(other.AskFor(22, Tap("Ann"))["state"]!.ToString(), Is.EqualTo("failed"), "she has her own account");
+
+        using var late = place.Enter();
+        Assert.That(late.LogIn(account)["error_code"]!.Content, Is.EqualTo(7), "the password has gone to the desktop");
+        Assert.That(desktop.IsLeft, Is.False);
+    }
+
+    [GameTest]
+    public void No_secret_is_kept_as_it_is()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var account = Guest.AccountOf(guest.AskFor(21, new() { ["social_type"] = 10, ["social_pw"] = "Ann of TapTap" }, answer: 1));
+        place.Restart(); // and all is in the file
+        var file = Encoding.Latin1.GetString(File.ReadAllBytes(Place.Accounts));
+        Assert.That(file, Does.Contain(account["id"]!.ToString()).Or.Contain("e1_levels"));
+        Assert.That(file, Does.Not.Contain(account["ppw"]!.ToString()).And.Not.Contain("Ann of TapTap"));
     }
 }

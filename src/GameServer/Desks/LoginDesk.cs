@@ -90,12 +90,18 @@ sealed class LoginDesk : Desk
         foreach (var column in Device)
             if (request[column] is { } value)
                 news[column] = value.Content is string { Length: > 40 } text ? text[..40] : value;
+        if (IsSettled(account.Data))
+            news.Remove(S.time_zone);
         if (account.HasIdentity && IdentityOf(request) is { IsKnown: true, Type: var type })
             news[S.social_type] = (int)type;
         var player = PlayerOf(conn);
         Accounts.Enter(player, account, password, news);
         conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.success, [S.content] = player.ToContent() });
     }
+
+    /// <summary>Who has begun his day keeps his time zone for now. Or else every hour could be his midnight, with new rewards.</summary>
+    static bool IsSettled(JsonValue data) =>
+        data[S.time_zone] != null && Time.Date.UtcDateTime - STool.ToDateTime(data["daily_refresh_date"]!.ToString()) < TimeSpan.FromHours(20);
 
     /// <summary>The game waits for the answer to a login, and reads no other.</summary>
     static void Try(BaseConn conn, JsonValue? request, Action<BaseConn, JsonValue> way)

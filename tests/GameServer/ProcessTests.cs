@@ -1,0 +1,82 @@
+using System.Diagnostics;
+
+namespace Tests.GameServer;
+
+/// <summary>What befalls a server from outside, which no test can do to itself.</summary>
+[Platform("Linux")]
+public class ProcessTests
+{
+    [GameTest]
+    public void A_kill_loses_nothing_that_was_answered()
+    {
+        JsonValue account;
+        using (var server = new Alone())
+        {
+            using var guest = new Guest(server.Port);
+            account = guest.Register();
+            Assert.That(guest.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":0}"""));
+        }
+        using (var server = new Alone())
+        {
+            using var guest = new Guest(server.Port);
+            var player = Guest.Part(guest.LogIn(account), "player");
+            Assert.That(player["id"]!.Content, Is.EqualTo(account["id"]!.Content));
+            Assert.That(player["coin"]!.Content, Is.EqualTo(1200));
+        }
+    }
+
+    [GameTest]
+    public void A_full_disk_says_no_and_loses_nothing()
+    {
+        const string Room = "ulimit -f 200; trap '' XFSZ;"; // no file can grow beyond 200 kB
+        var coins = new List<(JsonValue Account, int Coins)>();
+        using (var server = new Alone($"{Room} export DOTNET_EnableWriteXorExecute=0;"))
+        {
+            var guests = new List<(Guest Line, JsonValue Account)>();
+            for (var line = new Guest(server.Port); line.AskFor(3, new(), answer: 1) is var login && login["state"]!.ToString() == "success"; line = new(server.Port))
+                guests.Add((line, Guest.AccountOf(login)));
+            foreach (var (line, account) in guests)
+            {
+                var isPaid = line.Ask(2801, """{"0":1}""") == """{"0":0}""";
+                Assert.That(line.Pushes, Has.Count.EqualTo(isPaid ? 1 : 0), "nobody is told of coins that he does not get");
+                coins.Add((account, isPaid ? 1200 : 1000));
+                line.Dispose();
+            }
+        }
+        Assert.That(coins.Count(entry => entry.Coins == 1000), Is.Positive);
+        using (var server = new Alone())
+            foreach (var (account, expected) in coins)
+            {
+                using var guest = new Guest(server.Port);
+                Assert.That(Guest.Part(guest.LogIn(account), "player")["coin"]!.Content, Is.EqualTo(expected));
+            }
+    }
+
+    /// <summary>A game server in a process of its own, which is killed in the end.</summary>
+    sealed class Alone : IDisposable
+    {
+        readonly Process process;
+
+        public Alone(string conditions = "")
+        {
+            var program = Path.Combine(AppContext.BaseDirectory, "clatterfield.dll");
+            process = Process.Start(new ProcessStartInfo("bash", ["-c", $"{conditions} exec dotnet '{program}' game-server --port 0 --data '{Application.Current.Folder}'"])
+            {
+                RedirectStandardOutput = true,
+            })!;
+            while (Port == 0)
+                if ((process.StandardOutput.ReadLine() ?? throw new IOException("The server has ended.")) is var line && line.Contains("listens on"))
+                    Port = int.Parse(line.Trim('.').Split(':')[^1]);
+            process.StandardOutput.BaseStream.CopyToAsync(Stream.Null);
+        }
+
+        public int Port { get; }
+
+        public void Dispose()
+        {
+            process.Kill();
+            process.WaitForExit();
+            process.Dispose();
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using Game.Net;
+
+namespace Tests.GameServer;
+
+public class RequestTests
+{
+    static readonly ushort[] Awaited = [.. Msg.ControlledByUser.Order()];
+
+    [GameTest]
+    public void Whatever_a_player_waits_for_is_answered([Values] bool isLoggedIn, [Values("", """{"0":"{}"}""", "nonsense")] string body)
+    {
+        using var guest = new Place().Enter();
+        if (isLoggedIn)
+            guest.Register();
+        foreach (var message in Awaited)
+            guest.Send(message, body);
+        guest.Read(Awaited[^1]);
+        Assert.That(Awaited, Has.Length.EqualTo(70));
+        Assert.That(guest.Pushes.Select(push => ushort.Parse(push.Split(' ')[0])).Intersect(Awaited), Is.EquivalentTo(Awaited[..^1]));
+        GameTestAttribute.Errors.Clear(); // nonsense is logged
+    }
+
+    [GameTest]
+    public void Nobody_may_ask_for_too_much()
+    {
+        var place = new Place();
+        using var greedy = place.Enter();
+        greedy.Register();
+        for (var i = 0; i < 6; i++)
+            greedy.Send(60);
+        Assert.That(greedy.Ask(2803), Is.EqualTo("""{"0":10}"""));
+        Assert.That(greedy.Pushes, Has.Count.EqualTo(5), "heartbeats of one second");
+        Application.Current.Frame(1);
+        Assert.That(greedy.Ask(60), Is.Empty);
+
+        using var modest = place.Enter();
+        for (var i = 0; i < 400; i++)
+            greedy.Send(60);
+        GameNet.Visitor.Until(() => greedy.IsLeft);
+        Assert.That(modest.Ask(60), Is.Empty);
+        AssertError("过于频繁");
+    }
+
+    [GameTest]
+    public void Who_has_gone_without_a_word_is_missed()
+    {
+        var place = new Place();
+        using var silent = place.Enter();
+        using var lively = place.Enter();
+        silent.Register();
+        lively.Register();
+        for (var minute = 0; minute < 5; minute++)
+        {
+            for (var i = 0; i < 601; i++)
+                Application.Current.Frame(0.1f);
+            lively.Ask(60);
+        }
+        Assert.That(silent.IsLeft);
+        Assert.That(lively.IsLeft, Is.False);
+        Assert.That(place.Register.Online, Has.Count.EqualTo(1));
+    }
+}
