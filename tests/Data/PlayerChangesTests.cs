@@ -65,7 +65,8 @@ public class PlayerChangesTests
         server.Add(new PaintDataClass { paint_id = 1001 });
         server.Add(new FriendDataClass { friend_id = 9, friend_nickname = "Ann" });
         var changes = server.TakeChanges();
-        Assert.That((changes.Removed.ToJson(), string.Join(" ", changes.Added.Members.Keys)), Is.EqualTo(("""{"tank":[1]}""", "tank")), "nobody is given what he has");
+        Assert.That(changes.Removed.ToJson(), Is.EqualTo("""{"tank":[1]}"""));
+        Assert.That(changes.Added.Members.Keys, Is.EqualTo(new[] { "tank" }), "nobody is given what he has");
         Tell(changes, client);
         Assert.That(State(client), Is.EqualTo(State(server)));
     }

@@ -25,11 +25,12 @@ public class PlayerDataTests
     [GameTest]
     public void Before_the_first_login_there_is_nothing()
     {
-        Assert.That((Player.MainData, PlayerData.GetValueByKey("coin"), Player.MainJData.ToJson()), Is.EqualTo(((PlayerDataClass?)null, (JsonValue?)null, "{}")));
+        Assert.That(new object?[] { Player.MainData, PlayerData.GetValueByKey("coin"), Player.MainJData.ToJson() }, Is.EqualTo(new[] { null, null, "{}" }));
         Assert.That((Player.IfHasTank(TankType.E1), Player.GetCurrencyCount(CurrencyType.coin), Player.GetInt("coin")), Is.EqualTo((false, 0, 0)));
         Player.ReceiveAddJdata(Json("""{"shell":{"3001":"{\"shell_id\":3001}"}}"""));
         Player.ReceiveChangeJdata(Json("""{"coin":5}"""));
-        Assert.That((Player.IfHasShell((ExplosionObjectType)3001), Player.MainJData.ToJson()), Is.EqualTo((true, """{"shell":{"3001":{"shell_id":3001}},"coin":5}""")));
+        Assert.That(Player.IfHasShell((ExplosionObjectType)3001));
+        Assert.That(Player.MainJData.ToJson(), Is.EqualTo("""{"shell":{"3001":{"shell_id":3001}},"coin":5}"""));
     }
 
     [GameTest]
@@ -40,7 +41,8 @@ public class PlayerDataTests
         var before = Player.GetTankData(TankType.T1);
         Assert.That((Player.MainData!.id, Player.MainData.nickname, before.tank_level, before.player_id), Is.EqualTo((7, "Otto", 4, 7)));
         Assert.That(Player.GetAllPaintData().Values.Select(paint => paint.paint_id), Is.EqualTo(new[] { 1001000, 1001001 }));
-        Assert.That(Player.MainJData.ToJson(), Does.StartWith("""{"id":7,"coin":100,"nickname":"Otto","news":1,"tank":{"1001":{"tank_id":1001,""").And.EndsWith("""
+        Assert.That(Player.MainJData.ToJson(),
+            Does.StartWith("""{"id":7,"coin":100,"nickname":"Otto","news":1,"tank":{"1001":{"tank_id":1001,""").And.EndsWith("""
             "task":{},"task_record":{}}
             """));
 
@@ -135,9 +137,11 @@ public class PlayerDataTests
     {
         LogIn();
         TableReader.ReloadTable("TankProperties", """{"1001":{"id":1001,"base_hp":1000,"base_hp_d":50,"speed":40,"cd":2.5,"bouncing_rate":7}}""");
-        Assert.That(new[] { 0, 2, 3 }.Select(limit => Player.GetTankPropertyValue(TankType.T1, TankProperty.Health, limit)), Is.EqualTo(new[] { 1600, 1500, 1600 }));
+        var health = new[] { 0, 2, 3 }.Select(limit => Player.GetTankPropertyValue(TankType.T1, TankProperty.Health, limit));
+        Assert.That(health, Is.EqualTo(new[] { 1600, 1500, 1600 }));
         Assert.That(Player.GetTankPropertyValue(TankType.T1, TankProperty.TankLevel, 2), Is.EqualTo(4));
-        Assert.That(Enum.GetValues<TankFixedProperty>().Select(property => Player.GetTankFixedPropertyValue(TankType.T1, property)), Is.EqualTo(new[] { 40, 2.5f, 7 }));
+        var others = Enum.GetValues<TankFixedProperty>().Select(property => Player.GetTankFixedPropertyValue(TankType.T1, property));
+        Assert.That(others, Is.EqualTo(new[] { 40, 2.5f, 7 }));
     }
 
     [GameTest]
@@ -147,8 +151,8 @@ public class PlayerDataTests
             ("tank", """{"1":{"tank_level":1,"health":2,"armor":3,"damage":4,"inner_defence":5,"skill1":6,"skill2":7}}""")));
         var levels = Enum.GetValues<TankProperty>().Append((TankProperty)7).Select(property => Player.GetTankPropertyLevel(TankType.E1, property));
         Assert.That(levels, Is.EqualTo(new[] { 1, 2, 3, 4, 5, 6, 7, 0 }));
-        Assert.That((Player.GetTankPropertyLevel(TankType.E2, TankProperty.Health), Player.GetTankComponents(TankType.E5), Player.GetTankComponents(TankType.E1)),
-            Is.EqualTo((0, 30, 0)));
+        Assert.That(Player.GetTankPropertyLevel(TankType.E2, TankProperty.Health), Is.Zero);
+        Assert.That((Player.GetTankComponents(TankType.E5), Player.GetTankComponents(TankType.E1)), Is.EqualTo((30, 0)));
         Assert.That((Player.GetTankLevels(TankType.E3), Player.GetTankLevels(TankType.E9), Player.GetTankLevels(TankType.T1)), Is.EqualTo(("210", "", "")));
     }
 

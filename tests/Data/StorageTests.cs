@@ -9,7 +9,8 @@ public class StorageTests
     {
         var hash = DBData_Rank.GetListHash([new() { id = 7, nickname = "ab", score = 30 }]);
         Assert.That(hash, Is.EqualTo(STool.GetMD5("7ab30")));
-        Assert.That(DBData_Rank.GetListHash([new() { rankid = 2, id = 7, nickname = "ab", score = 30, updateAction = RankUpdateAction.Add }]), Is.EqualTo(hash));
+        var twin = new DBData_Rank { rankid = 2, id = 7, nickname = "ab", score = 30, updateAction = RankUpdateAction.Add };
+        Assert.That(DBData_Rank.GetListHash([twin]), Is.EqualTo(hash));
         Assert.That(DBData_Rank.GetListHash([]), Is.EqualTo(STool.GetMD5("")));
     }
 
@@ -33,7 +34,8 @@ public class StorageTests
     [Test]
     public void The_database_knows_long_texts_and_what_is_not_its_own()
     {
-        var members = typeof(DBIgnoreAttribute).Assembly.GetTypes().SelectMany(type => type.GetMembers(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)).ToList();
+        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
+        var members = typeof(DBIgnoreAttribute).Assembly.GetTypes().SelectMany(type => type.GetMembers(Own)).ToList();
         Assert.That(Names(member => member.IsDefined(typeof(DBIgnoreAttribute))), Is.EquivalentTo(new[]
         {
             "PlayerDataClass.reg_days", "FriendDataClass.friend_clientstate", "DBData_Rank.updateAction", "DBData_cmap_reviewer_record.finished",

@@ -13,7 +13,8 @@ public class TableSyncTests
         var client = new MemoryClient();
         Scene.Active.Add(new("network")
         {
-            new VNetworkManager { client = client }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new("tables") { new NetTableSyncModule() },
+            new VNetworkManager { client = client }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(),
+            new("tables") { new NetTableSyncModule() },
         });
         client.Connect();
         return client;
@@ -66,7 +67,8 @@ public class TableSyncTests
         var first = Told(client);
         Answer(client, ("Task", """{"1":{"id":"""), ("TaskConfig", """{"0":{"finish_need_count":9}}"""));
         AssertError("Task");
-        Assert.That((LocalDBCtrl.HasKey("TABLE_Task"), TableReader.TaskTable.ContainsKey(1), TableReader.TaskConfigTable[0].finish_need_count), Is.EqualTo((false, true, 9)));
+        Assert.That((LocalDBCtrl.HasKey("TABLE_Task"), TableReader.TaskTable.ContainsKey(1)), Is.EqualTo((false, true)));
+        Assert.That(TableReader.TaskConfigTable[0].finish_need_count, Is.EqualTo(9));
         client.Object.DestroyNow();
         Assert.That(Told(Begin())["Task"], Is.EqualTo(first["Task"]), "the server will send it again");
     }

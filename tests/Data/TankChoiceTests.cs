@@ -10,17 +10,17 @@ public class TankChoiceTests
         LocalDBCtrl.SetTankSelectedShell(TankType.E1, 3001);
         Assert.That((LocalDBCtrl.ID, LocalDBCtrl.GetInt("-1_E1_StrSelectedShell")), Is.EqualTo((-1, 3001)));
         LogIn(7);
-        Assert.That((LocalDBCtrl.GetTankSelectedShellID(TankType.E1), LocalDBCtrl.GetTankSelectedShell_Second(TankType.E1), LocalDBCtrl.GetTankSelectedTrackID(TankType.E1)),
-            Is.EqualTo((-1, -1, 0)));
+        Assert.That(Chosen(TankType.E1), Is.EqualTo((-1, -1, 0)));
         LocalDBCtrl.AddIntSetListener("7_E1_StrSelectedShell", shell => Probe.Write($"{shell}"));
         LocalDBCtrl.SetTankSelectedShell(TankType.E1, 3002);
         LocalDBCtrl.SetTankSelectedShell_Second(TankType.E1, 3003);
         LocalDBCtrl.SetTankSelectedTrack(TankType.E1, 2);
         AssertJournal("3002");
-        Assert.That((LocalDBCtrl.GetTankSelectedShellID(TankType.E1), LocalDBCtrl.GetTankSelectedShell_Second(TankType.E1), LocalDBCtrl.GetTankSelectedTrackID(TankType.E1)),
-            Is.EqualTo((3002, 3003, 2)));
-        Assert.That(LocalDBCtrl.GetTankSelectedShellID(TankType.E2), Is.EqualTo(-1));
+        Assert.That((Chosen(TankType.E1), Chosen(TankType.E2)), Is.EqualTo(((3002, 3003, 2), (-1, -1, 0))));
         Assert.That(LocalDBCtrl.HasKey("7_E1_StrSelectedShell_Second") && LocalDBCtrl.HasKey("7_E1_StrSelectedTrack"));
+
+        static (int, int, int) Chosen(TankType tank) =>
+            (LocalDBCtrl.GetTankSelectedShellID(tank), LocalDBCtrl.GetTankSelectedShell_Second(tank), LocalDBCtrl.GetTankSelectedTrackID(tank));
     }
 
     [GameTest]

@@ -16,7 +16,9 @@ public class TaskControllerTests
     {
         Scene.Active.Name = "0Start";
         Time.Date = new(2030, 1, 2, 12, 0, 0, TimeSpan.Zero);
-        TableReader.ReloadTable("Task", """{"5":{"logic_id":2001,"parameters":"3"},"6":{"logic_id":1001},"7":{"logic_id":9999,"parameters":"1"},"8":{"logic_id":2001}}""");
+        TableReader.ReloadTable("Task", """
+            {"5":{"logic_id":2001,"parameters":"3"},"6":{"logic_id":1001},"7":{"logic_id":9999,"parameters":"1"},"8":{"logic_id":2001}}
+            """);
         PlayerData.Singleton.playerData = new() { e3_levels = levels, task_daily_refresh_date = new(2030, 1, 1, 23, 0, 0) };
         Take(1, 5);
         client = new();

@@ -31,8 +31,14 @@ public class TaskLogicTests
                 record.Set(count, 10 * period + i + 1);
             Player.Add(record);
         }
-        Player.Add(new TankDataClass { tank_id = 1001, daily_damage = 21, daily_kill = 22, daily_win = 23, weekly_damage = 31, weekly_kill = 32, weekly_win = 33 });
-        Player.Add(new ShellDataClass { shell_id = 1001, daily_damage = 41, daily_kill = 42, daily_win = 43, weekly_damage = 51, weekly_kill = 52, weekly_win = 53 });
+        Player.Add(new TankDataClass
+        {
+            tank_id = 1001, daily_damage = 21, daily_kill = 22, daily_win = 23, weekly_damage = 31, weekly_kill = 32, weekly_win = 33,
+        });
+        Player.Add(new ShellDataClass
+        {
+            shell_id = 1001, daily_damage = 41, daily_kill = 42, daily_win = 43, weekly_damage = 51, weekly_kill = 52, weekly_win = 53,
+        });
     }
 
     [GameTest]

@@ -44,16 +44,17 @@ public partial class PlayerData : BaseConnData, IPlayerData
         var root = Part("player");
         var player = new PlayerDataClass();
         player.Set(root);
-        var tables = new SubTables();
-        foreach (var table in tables.All)
-            foreach (var (id, record) in Part(table.Name).Members)
-                table.Put(ToId(id), record, player.id);
         foreach (var name in content.Members.Keys)
             if (name != "player")
                 root[name] = Part(name);
+        var tables = new SubTables();
+        foreach (var table in tables.All)
+            foreach (var (id, record) in (root[table.Name] ?? throw Missing(table.Name)).Members)
+                table.Put(ToId(id), record, player.id);
         (playerData, subTables, MainJData) = (player, tables, root);
 
-        JsonValue Part(string name) => JsonValue.Parse((content[name] ?? throw new InvalidDataException($"登入数据缺少{name}")).ToString());
+        JsonValue Part(string name) => JsonValue.Parse((content[name] ?? throw Missing(name)).ToString());
+        static Exception Missing(string name) => new InvalidDataException($"登入数据缺少{name}");
     }
 
     /// <summary>Sends a document to whom this is about.</summary>

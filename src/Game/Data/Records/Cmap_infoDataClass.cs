@@ -19,7 +19,7 @@ public sealed class Cmap_infoDataClass : SubDataFlager
     /// <summary>How often its title, mode or tank was changed.</summary>
     public int modify_count { get; set => Keep(ref field, value); }
 
-    /// <summary><see cref="STool.GetMD5(string)"/> of the map on the server. A copy on the device with another one has changes that the server has not.</summary>
+    /// <summary><see cref="STool.GetMD5(string)"/> of the map on the server. A copy on the device with another one was changed since.</summary>
     public string map_hash { get; set => Keep(ref field, value); } = "";
 
     /// <summary>0 never handed in, 1 under review, 2 refused, 3 public, 4 public and locked.</summary>

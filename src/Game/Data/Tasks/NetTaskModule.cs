@@ -14,7 +14,7 @@ public sealed class NetTaskModule : ClientMsgHandler
         Singleton = this;
         DLogModule.L(() => "任务模块已启动");
         RegisterHandler(Msg.TASK_REFRESH, OnRefreshed);
-        RegisterHandler<ErrorCode>(Msg.TASK_FINISH_TASK, code => AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "claim_successful" : "claim_failed"));
+        RegisterHandler<ErrorCode>(Msg.TASK_FINISH_TASK, OnClaimed);
         RegisterHandler<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_DAILY_TASK, OnExtraClaimed);
         RegisterHandler<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_WEEKLY_TASK, OnExtraClaimed);
     }
@@ -43,6 +43,9 @@ public sealed class NetTaskModule : ClientMsgHandler
         refreshCallBack = null;
         callback?.Invoke();
     }
+
+    static void OnClaimed(ErrorCode code) =>
+        AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "claim_successful" : "claim_failed");
 
     static void OnExtraClaimed(TaskErrorCode code) =>
         AlertView.ShowAlertView(code == TaskErrorCode.Success ? Localization.Get("claim_successful") : Localization.Get("claim_failed_with_error", code));
