@@ -150,6 +150,10 @@ public class AppControllerTests
     sealed class Store : ChannelController
     {
         public bool Asks { get; set; }
+        public override bool AllowFastLogin => true;
+        public override bool allowGetUDID => true;
+        public override bool NeedAntiCheck => false;
+        public override bool isHardCoreChannel => false;
         public override bool ControlAndroidEscape => Asks;
         public override void OnAndroidEscape() => Probe.Write("store");
     }

@@ -1,10 +1,14 @@
 using System.Net;
+using Game.Account;
+using Game.Account.Channels;
+using Game.Account.Names;
 using Game.Data.Tasks;
 using Game.Net.Addresses;
 using Game.Net.Clients;
 using Game.Net.Despatch;
 using Game.Net.Upkeep;
 using Game.Net.Waiting;
+using Game.Social;
 
 namespace Game.Net;
 
@@ -16,16 +20,17 @@ sealed class ClientNetwork : Template
 
     protected override SceneObject Build(string name)
     {
-        var client = Client(Settings.server);
+        var (client, login) = (Client(Settings.server), new NetPlayerLoginModule());
         var network = new SceneObject(name)
         {
-            new VNetworkManager { client = client }, // hears of everything from the first connection on
+            new VNetworkManager { client = client, loginModule = login }, // hears of everything from the first connection on
             new Actor { ActorName = name },
             client,
             new ClientMsgDespatcher(),
             new MsgDespatcherBinder(),
             new("log") { new DlogLevelSetter { logLevel = LogLevel.Module } },
-            new("waiting") { new MsgNeedShowWaitingViewHelper() },
+            new("account") { login, new MsgNeedShowWaitingViewHelper(), new NetPlayerInfoModule(), new NetNoticeModule() },
+            new("stores") { new NetOppoModule(), new NetVivoModule(), new NetXiaoMiModule(), new NetGarden233Module() },
             new("upkeep") { new NetHeartBeatModule(), new NetClientStateModule() },
             new("tables") { new NetTableSyncModule() },
             new("tasks") { new NetTaskModule() },

@@ -33,6 +33,9 @@ public sealed class VNetworkManager : VComponent
     /// <summary>How the server could be reached when somebody last looked.</summary>
     [field: ThreadStatic] public static Reach cacheNetState { get; private set; }
 
+    /// <summary>Whether there is a connection, and not only a try.</summary>
+    [field: ThreadStatic] public static bool IsConnected { get; private set; }
+
     /// <summary>Whether the server knows who is playing. Only then does it keep what he does.</summary>
     [field: ThreadStatic] public static bool Logined { get; private set; }
 
@@ -96,6 +99,7 @@ public sealed class VNetworkManager : VComponent
     void OnConnected()
     {
         DLog.L(() => "ServerModule模块：连接服务器成功");
+        IsConnected = true;
         var scene = BaseSceneController.GetCurrentSceneName();
         var willRequestLogin = autoLoginAfterConnect || scene != SceneName_Start;
         DLogWarning.L(() => $"[诊断] OnConnected 登入条件判断：autoLoginAfterConnect={autoLoginAfterConnect} 当前场景='{scene}' "
@@ -115,7 +119,7 @@ public sealed class VNetworkManager : VComponent
         justDiconnected = true;
         Try(ProtectedReconnect, "ProtectedReconnect 抛出异常！这会导致调用方后续逻辑被中断：");
         DLogWarning.L(() => "[诊断] OnDisconnected：ProtectedReconnect 已返回，准备触发 onDisconnected 回调");
-        Logined = false;
+        (IsConnected, Logined) = (false, false);
         DLogWarning.L(() => $"[诊断] OnDisconnected：即将调用 onDisconnected.Invoke()，订阅者数量={onDisconnected?.GetInvocationList().Length ?? 0}");
         TellAll(onDisconnected, "OnDisconnected：onDisconnected 订阅者抛出异常：");
         DLogWarning.L(() => "[诊断] OnDisconnected：onDisconnected.Invoke() 正常完成");

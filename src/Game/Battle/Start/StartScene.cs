@@ -1,3 +1,5 @@
+using Game.Account;
+using Game.Account.Channels;
 using Game.Battlefield.Scenery;
 using Game.Tanks.E1;
 using Game.Tanks.E5;
@@ -26,26 +28,35 @@ sealed class StartScene : Template
 
     static readonly TextStyle Name = TextStyles.Call with { Size = 104, Outline = 0.09f };
 
-    protected override SceneObject Build(string name) => new(name)
+    protected override SceneObject Build(string name)
     {
-        new BaseSceneController(),
-        new Lasting("System/ClientNetwork"),
-        Map.Build(),
-        new("camera", at: new(0, 3.3f, -16.2f), turn: new(12.5f, 0, 0)) { new Camera { FieldOfView = 33, Miniature = 0.25f } },
-        Tank<E1Model>(new(0, 0, -7.1f), 204, Color.Hex(0xE5482F)),
-        Tank<T1Model>(new(-3.1f, 0, -6.6f), 158, Color.Hex(0x2E7FE0)),
-        Tank<E5Model>(new(3.1f, 0, -6.4f), 218, Color.Hex(0xF2B632)),
-        new UiObject("canvas")
+        StartSceneController controller = null!;
+        var (already, login, status) = (StartKeys.Already(() => controller.OnOtherButtonClick()), StartKeys.Login(), new UILocalize { Key = "Con_Connecting" });
+        controller = new() { alreadyButtonsRoot = already, loginButtonsRoot = login, infoLocalize = status };
+        var hasServer = BuildSettings.Current.server.Length > 0;
+        return new(name)
         {
-            new Canvas(),
-            new("name", Anchor.Top, at: new(0, -34), size: new(1100, 130)) { new Label("CLATTERFIELD", Name) },
-            new("play", Anchor.Bottom, at: new(0, 34), size: new(330, 104))
+            controller,
+            new ChannelControllerCreator(),
+            new Lasting("System/ClientNetwork"),
+            Map.Build(),
+            new("camera", at: new(0, 3.3f, -16.2f), turn: new(12.5f, 0, 0)) { new Camera { FieldOfView = 33, Miniature = 0.25f } },
+            Tank<E1Model>(new(0, 0, -7.1f), 204, Color.Hex(0xE5482F)),
+            Tank<T1Model>(new(-3.1f, 0, -6.6f), 158, Color.Hex(0x2E7FE0)),
+            Tank<E5Model>(new(3.1f, 0, -6.4f), 218, Color.Hex(0xF2B632)),
+            new UiObject("canvas")
             {
-                new Button(Tone.Yellow) { Icon = "target", Key = "start_play", Style = TextStyles.Call, Clicked = static () => BaseSceneController.GoToScene("ProvingGround") },
+                new Canvas(),
+                new("name", Anchor.Top, at: new(0, -34), size: new(1100, 130)) { new Label("CLATTERFIELD", Name) },
+                already,
+                login,
+                hasServer ? [] : [StartKeys.Alone()],
+                new("version", Anchor.BottomLeft, at: new(18, 12), size: new(200, 20)) { new Label(Application.Version, TextStyles.Caption) { Size = 14 } },
+                new("status", Anchor.BottomRight, at: new(-18, 12), size: new(500, 20), active: hasServer) { new Label("", TextStyles.Caption) { Size = 14 }, status },
+                UserAgreementDialog.Build(),
             },
-            new("version", Anchor.BottomLeft, at: new(18, 12), size: new(200, 20)) { new Label(Application.Version, TextStyles.Caption) { Size = 14 } },
-        },
-    };
+        };
+    }
 
     static SceneObject Tank<T>(Vector3 at, float yaw, Color team) where T : TankModel, new() => new("tank", at, turn: new(0, yaw, 0)) { Model.Of<T>().Stand(team) };
 }

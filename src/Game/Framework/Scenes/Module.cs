@@ -1,6 +1,7 @@
 using Game.Battlefield.Audio;
 using Game.Battlefield.Effects;
 using Game.Data.Tasks;
+using Game.Net.Upkeep;
 
 namespace Game.Framework.Scenes;
 
@@ -20,6 +21,7 @@ sealed class Module : Template
         new TimeSpeedController(),
         new ClientResourcesLoader(),
         new TaskController(),
+        new DailyRefreshController(),
         new("sounds") { new BGMusicController(), new AudioController() },
         new("effects") { new FXPoolController() },
         new UiObject("black image")

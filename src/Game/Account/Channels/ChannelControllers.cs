@@ -1,0 +1,23 @@
+namespace Game.Account.Channels;
+
+/// <summary>A controller for each store.</summary>
+[Resource("System/ChannelController")]
+sealed class ChannelControllers : TemplateTable<MarketChannelType>
+{
+    protected override IReadOnlyDictionary<string, MarketChannelType> Rows =>
+        Enum.GetValues<MarketChannelType>().ToDictionary(channel => $"ChannelController_{channel}");
+
+    /// <summary>The store's part on the phone knows the object by this name.</summary>
+    protected override SceneObject Build(string name, MarketChannelType row) => new("ChannelController") { Controller(row) };
+
+    static ChannelController Controller(MarketChannelType channel) => channel switch
+    {
+        MarketChannelType.HuaWei => new HuaWeiChannelController(),
+        MarketChannelType.Oppo => new OppoChannelController(),
+        MarketChannelType.Vivo => new VivoChannelController(),
+        MarketChannelType.XiaoMi => new XiaoMiChannelController(),
+        MarketChannelType.Garden233 => new Garden233ChannelController(),
+        MarketChannelType.Apple => new AppleChannelController(),
+        _ => new DesktopChannelController(),
+    };
+}

@@ -1,0 +1,28 @@
+using Game.Net;
+
+namespace Game.Account.Channels;
+
+/// <inheritdoc cref="NetOppoModule"/>
+public sealed class NetGarden233Module : ClientMsgHandler
+{
+    [field: ThreadStatic] public static NetGarden233Module? Singleton { get; private set; }
+
+    public override void Init()
+    {
+        Singleton = this;
+        RegisterHandler<ErrorCode, string>(Msg.CHANNEL_GARDEN233_VERIFY_ID, OnVerified);
+    }
+
+    public void RequestVerifyID(string uid, string sid) => Send(Msg.CHANNEL_GARDEN233_VERIFY_ID, uid, sid);
+
+    static void OnVerified(ErrorCode code, string text)
+    {
+        if (code != ErrorCode.Success)
+        {
+            AlertView.ShowAlertView($"{Localization.Get("233平台验证账号失败: ")}{text}", null);
+            return;
+        }
+        DLog.L(() => "233平台账户验证成功");
+        NetPlayerLoginModule.Singleton?.SocialLogin(SocialType.Garden233, text);
+    }
+}

@@ -1,0 +1,32 @@
+using Game.Net;
+
+namespace Game.Account.Names;
+
+/// <summary>Lets the player take another name, for a rename card.</summary>
+public sealed class RenameController : BasePlayerInfoListener
+{
+    public required TextField inputField { get; init; }
+
+    public override string PropertyName => S.nickname;
+
+    static string NickName => PlayerData.Singleton.playerData?.nickname ?? "";
+
+    public override void OnPropertyChanged(JsonValue? value) => inputField.Text = value?.ToString() ?? "";
+
+    public void Rename()
+    {
+        var name = inputField.Text;
+        if (name == NickName)
+            AlertView.ShowAlertViewByLocalizeKey("nickname_same_as_original", null);
+        else if (PlayerData.Singleton.playerData is not { rename_card: > 0 })
+            AlertView.ShowAlertViewByLocalizeKey("no_rename_card", null);
+        else
+            AlertView.ShowQueryView(Localization.Get("confirm_change_name_to", name), isSure =>
+            {
+                if (isSure)
+                    NetPlayerInfoModule.Singleton?.RequestChangeNickName(name);
+                else
+                    inputField.Text = NickName;
+            });
+    }
+}

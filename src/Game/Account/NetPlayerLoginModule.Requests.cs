@@ -1,0 +1,126 @@
+using Game.Net;
+
+namespace Game.Account;
+
+// What it asks of the game server.
+public sealed partial class NetPlayerLoginModule
+{
+    const int LongestFact = 20;
+
+    /// <summary>Whether this device can log in without asking who is playing.</summary>
+    public static bool HasStoredAccount => LocalDBCtrl.HasKey(S.id) && LocalDBCtrl.HasKey(S.ppw) && Secrets.Open(LocalDBCtrl.GetString(S.ppw)) != null;
+
+    /// <summary>What the server wants to know of the game and the device it runs on.</summary>
+    public static JsonValue GetRegistLoginBasicInfo() => new()
+    {
+        [S.version] = Application.Version,
+        [S.market_channel] = $"{MarketChannel.CurrentChannel}",
+        [S.time_zone] = Machine.HoursFromUtc,
+        [S.language_id] = (int)BaseAppController.DefaultLanguage,
+        [S.platform] = Machine.Platform,
+        [S.install_mode] = "Unknown",
+        [S.build_guid] = Application.Current.Build,
+        [S.udid] = ChannelController.AllowGetUDID ? ClampString(Machine.Id, LongestFact) : "None",
+        [S.device_model] = ClampString(Machine.Model, LongestFact),
+        [S.device_name] = ClampString(Machine.Name, LongestFact),
+        [S.operating_system] = ClampString(Machine.System, LongestFact),
+        [S.system_memory_size] = ClampString($"{Machine.MemoryMegabytes}", LongestFact),
+        [S.local_random] = GetLocalRandom(),
+        [S.region_code] = ChannelController.GetCurrentRegionCode(),
+    };
+
+    public override void RequestLogin()
+    {
+        if (isElsewhere)
+            return;
+        lastLoginRequestTime = Now;
+        if (!HasStoredAccount)
+        {
+            Register();
+            return;
+        }
+        DLogDetail.L(() => "发送登入请求");
+        Send(Msg.LOGIN, WithAccount(GetRegistLoginBasicInfo()));
+    }
+
+    /// <summary>Asks for a new account.</summary>
+    public void Register()
+    {
+        DLogDetail.L(() => "发送注册请求");
+        var device = GetRegistLoginBasicInfo();
+        waitMsgViewHelper.OpenWaitViewForMsg(Msg.LOGIN);
+        Send(Msg.REGISTER, device);
+    }
+
+    /// <summary>Logs in with the player's id on another platform. It is as good as a password.</summary>
+    public void SocialLogin(SocialType socialType, string socialUserID)
+    {
+        DLogDetail.L(() => $"请求社交账号登入，SocialType：{socialType} SocialUserID:{Masked(socialUserID)}");
+        waitMsgViewHelper.OpenWaitViewForMsg(Msg.LOGIN);
+        Send(Msg.SOCIAL_LOGIN, WithAccount(WithIdentity(GetRegistLoginBasicInfo(), socialType, socialUserID)));
+    }
+
+    /// <summary>Logs in with the player's id at a store, and with the store's word for it.</summary>
+    public void SocialLoginWithToken(SocialType socialType, string socialUserID, string socialToken)
+    {
+        DLogDetail.L(() => $"请求渠道 token 登入，SocialType:{socialType} SocialUserID:{Masked(socialUserID)}");
+        var request = WithIdentity(GetRegistLoginBasicInfo(), socialType, socialUserID);
+        request[S.social_token] = socialToken;
+        waitMsgViewHelper.OpenWaitViewForMsg(Msg.LOGIN);
+        Send(Msg.SOCIAL_LOGIN_WITH_TOKEN, WithAccount(request));
+    }
+
+    /// <summary>From now on the account can also be reached through the player's id on another platform.</summary>
+    public void BindSocial(SocialType socialType, string socialUserID)
+    {
+        DLogDetail.L(() => "请求绑定社交账号：");
+        Send(Msg.SOCIAL_BIND, WithIdentity(new(), socialType, socialUserID));
+    }
+
+    public void LogOut()
+    {
+        DLogDetail.L(() => "发送注销请求");
+        Send(Msg.LOGOUT, new JsonValue());
+        VNetworkManager.OnLogOut();
+    }
+
+    /// <summary>For developers: gives the player another name, for nothing.</summary>
+    public async Task ChangeNickName(string nickName)
+    {
+        await SendAndWaitMsgCallBack(Msg.CHANGE_NICKNAME_TEST, new() { [S.nickname] = nickName });
+        DLog.L(() => "修改昵称成功");
+    }
+
+    /// <summary>For developers.</summary>
+    public void Test() => Send(Msg.TEST, new JsonValue());
+
+    /// <summary>A new day has begun for the player: asks the server to begin its counts anew.</summary>
+    public void RequestDailyRefresh() => Send(Msg.DAILY_REFRESH);
+
+    static JsonValue WithIdentity(JsonValue request, SocialType socialType, string socialUserID)
+    {
+        request[S.social_type] = (int)socialType;
+        request[S.social_pw] = socialUserID;
+        return request;
+    }
+
+    static JsonValue WithAccount(JsonValue request)
+    {
+        if (!HasStoredAccount)
+            return request;
+        request[S.id] = LocalDBCtrl.GetInt(S.id);
+        request[S.ppw] = Secrets.Open(LocalDBCtrl.GetString(S.ppw));
+        return request;
+    }
+
+    static string GetLocalRandom()
+    {
+        if (!LocalDBCtrl.HasKey(S.local_random))
+            LocalDBCtrl.SetString(S.local_random, STool.RandomStr(8));
+        return LocalDBCtrl.GetString(S.local_random);
+    }
+
+    static string ClampString(string source, int count) => source.Length > count ? source[..count] : source;
+
+    static string Masked(string id) => id.Length > 4 ? $"{id[..2]}***" : "***";
+}

@@ -1,0 +1,59 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Game.Account;
+
+/// <summary>Seals words that are kept on this device, such as the account's password: nobody can read them without the key, a file for this user alone.</summary>
+static class Secrets
+{
+    const string Mark = "sealed:";
+    const int KeySize = 32, NonceSize = 12, TagSize = 16;
+
+    static string KeyFile => Path.Combine(Directory.CreateDirectory(Application.Current.Folder).FullName, "account.key");
+
+    public static string Seal(string text)
+    {
+        var (plain, box) = (Encoding.UTF8.GetBytes(text), new byte[NonceSize + TagSize + Encoding.UTF8.GetByteCount(text)]);
+        var (nonce, tag, cipher) = Split(box);
+        RandomNumberGenerator.Fill(nonce.Span);
+        using var aes = new AesGcm(ReadKey() ?? MakeKey(), TagSize);
+        aes.Encrypt(nonce.Span, plain, cipher.Span, tag.Span);
+        return Mark + Convert.ToBase64String(box);
+    }
+
+    /// <returns>The words, also if they were kept before there were seals; null if the key is gone, or another's.</returns>
+    public static string? Open(string kept)
+    {
+        if (!kept.StartsWith(Mark, StringComparison.Ordinal))
+            return kept;
+        try
+        {
+            var (nonce, tag, cipher) = Split(Convert.FromBase64String(kept[Mark.Length..]));
+            var plain = new byte[cipher.Length];
+            using var aes = new AesGcm(ReadKey() ?? throw new CryptographicException("The key is gone."), TagSize);
+            aes.Decrypt(nonce.Span, cipher.Span, tag.Span, plain);
+            return Encoding.UTF8.GetString(plain);
+        }
+        catch (Exception error) when (error is CryptographicException or FormatException or ArgumentException)
+        {
+            Log.Warn($"A secret of this device can't be read any more: {error.Message}");
+            return null;
+        }
+    }
+
+    static (Memory<byte> Nonce, Memory<byte> Tag, Memory<byte> Cipher) Split(byte[] box) =>
+        (box.AsMemory(..NonceSize), box.AsMemory(NonceSize, TagSize), box.AsMemory(NonceSize + TagSize));
+
+    static byte[]? ReadKey() => File.Exists(KeyFile) && File.ReadAllBytes(KeyFile) is { Length: KeySize } key ? key : null;
+
+    static byte[] MakeKey()
+    {
+        var (key, options) = (RandomNumberGenerator.GetBytes(KeySize), new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write });
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var file = new FileStream(KeyFile, options);
+        file.Write(key);
+        file.Flush(flushToDisk: true);
+        return key;
+    }
+}

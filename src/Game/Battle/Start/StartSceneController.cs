@@ -1,0 +1,63 @@
+using Game.Account;
+using Game.Net;
+
+namespace Game.Battle.Start;
+
+/// <summary>Offers the player his ways into the game as soon as the game server answers, and goes on when he is in.</summary>
+public sealed class StartSceneController : TankBaseSceneController
+{
+    /// <summary>All ways to log in.</summary>
+    public required SceneObject loginButtonsRoot { get; init; }
+
+    /// <summary>Goes on with the account of this device.</summary>
+    public required SceneObject alreadyButtonsRoot { get; init; }
+
+    /// <summary>Says how far it is.</summary>
+    public required UILocalize infoLocalize { get; init; }
+
+    /// <summary>The player wants to log in otherwise.</summary>
+    public void OnOtherButtonClick() => Show(loginButtonsRoot);
+
+    protected override void OnCreate()
+    {
+        DLog.L(() => "StartSceneAwake");
+        BaseAppController.onLogin += OnLoginFinished;
+        VNetworkManager.onConnected += OnConnectionConnected;
+        VNetworkManager.onDisconnected += OnConnectionDisconnected;
+        base.OnCreate();
+    }
+
+    protected override void OnStart()
+    {
+        Show(null);
+        if (VNetworkManager.IsConnected) // the player has come back here, and the connection never went
+            OnConnectionConnected();
+    }
+
+    protected override void OnDestroy()
+    {
+        BaseAppController.onLogin -= OnLoginFinished;
+        VNetworkManager.onConnected -= OnConnectionConnected;
+        VNetworkManager.onDisconnected -= OnConnectionDisconnected;
+    }
+
+    void OnConnectionConnected()
+    {
+        infoLocalize.Key = "Con_Connected";
+        Show(ChannelController.IsAllowFastLogin && NetPlayerLoginModule.HasStoredAccount ? alreadyButtonsRoot : loginButtonsRoot);
+    }
+
+    void OnConnectionDisconnected() => infoLocalize.Key = "Con_Failed";
+
+    void OnLoginFinished()
+    {
+        infoLocalize.Key = "Con_SignInSuccesfully";
+        GoToScene("ProvingGround");
+    }
+
+    void Show(SceneObject? root)
+    {
+        loginButtonsRoot.SetActive(root == loginButtonsRoot);
+        alreadyButtonsRoot.SetActive(root == alreadyButtonsRoot);
+    }
+}

@@ -1,0 +1,87 @@
+using Game.Account;
+using Game.Account.Buttons;
+using Game.Net;
+using Game.Net.Despatch;
+using Game.Net.Servers;
+using Tests.GameNet;
+using Tests.Ui;
+
+namespace Tests.Account;
+
+/// <summary>The player's way into the game, with the real screen, the real network and a small server.</summary>
+public class StartSceneTests
+{
+    AccountDesk desk = null!;
+    TcpServer server = null!;
+
+    static UserAgreementView Agreement => UserAgreementView.instance!;
+
+    void Serve(int port = 0)
+    {
+        desk = new();
+        Scene.Keep(Place(new("server") { new Actor(), new TcpServer { port = port }.As(out server), new MsgDespatcher(), new MsgDespatcherBinder(), desk }));
+        BuildSettings.Current.server = $"localhost:{server.port}";
+    }
+
+    static void Open()
+    {
+        Scene.Load("0Start");
+        Visitor.Until(() => Scene.Active.Name == "0Start" && VNetworkManager.IsConnected, "the connection");
+        Frames(30);
+    }
+
+    static void Click<T>() where T : Button => UiPlay.Click(Scene.Find<T>()!);
+
+    static void Arrive() => Visitor.Until(() => Scene.Active.Name == "ProvingGround", "the proving ground");
+
+    [GameTest]
+    public void A_new_player_agrees_and_presses_one_key_and_next_time_only_the_key()
+    {
+        Serve();
+        Open();
+        Click<VisitorLoginButton>();
+        Assert.That(desk.Heard, Is.Empty, "the agreement lies over the keys");
+        AlertView.instance!.OnCancelButtonClick(); // whether he wants to leave the game
+        Agreement.OnAgreeButtonClick();
+        Frames(30);
+        Click<VisitorLoginButton>();
+        Arrive();
+        Assert.That((LocalDBCtrl.GetInt("id"), LocalDBCtrl.GetString("ppw").Contains("secret"), VNetworkManager.Logined), Is.EqualTo((10001, false, true)));
+
+        Open();
+        Assert.That(Scene.Find<VisitorLoginButton>(), Is.Null);
+        Assert.That(Agreement.view.Object.IsActive, Is.False);
+        Click<AlreadyHasAccountButton>();
+        Arrive();
+        Assert.That(desk.Heard, Is.EqualTo(new[] { Msg.REGISTER, Msg.LOGIN }));
+        Assert.That(Scene.FindAll<VNetworkManager>(), Has.Count.EqualTo(1), "one network, however often the player comes back here");
+    }
+
+    [GameTest]
+    public void A_player_in_the_game_is_logged_in_again_when_the_server_is_back()
+    {
+        Serve();
+        LocalDBCtrl.SetBool("UserAgreement", true);
+        Open();
+        Click<VisitorLoginButton>();
+        Arrive();
+        var (port, accounts) = (server.port, desk.Accounts);
+        server.Object.DestroyNow();
+        Visitor.Until(() => !VNetworkManager.Logined, "the break");
+        Serve(port);
+        foreach (var (id, password) in accounts)
+            desk.Accounts[id] = password;
+        Visitor.Until(() => VNetworkManager.Logined, "the login");
+        Assert.That((desk.Heard.Single(), Scene.Active.Name), Is.EqualTo((Msg.LOGIN, "ProvingGround")));
+    }
+
+    [GameTest]
+    public void Without_a_server_one_can_still_play()
+    {
+        LocalDBCtrl.SetBool("UserAgreement", true);
+        Scene.Load("0Start");
+        Frames(30);
+        UiPlay.Click(Scene.FindNamed("alone")!.FindBelow<Button>()!);
+        Arrive();
+    }
+}
