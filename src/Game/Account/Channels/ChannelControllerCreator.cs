@@ -5,7 +5,10 @@ public sealed class ChannelControllerCreator : VComponent
 {
     protected override void OnCreate()
     {
-        if (ChannelController.instance.Alive() == null)
-            Scene.Keep(Template.Make($"System/ChannelController/ChannelController_{MarketChannel.CurrentChannel}"));
+        if (ChannelController.instance.Alive() != null)
+            return;
+        var controller = Template.Make($"System/ChannelController/ChannelController_{MarketChannel.CurrentChannel}");
+        controller.Name = "ChannelController"; // the store's part on the phone knows it by this name
+        Scene.Keep(controller);
     }
 }

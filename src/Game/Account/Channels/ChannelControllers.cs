@@ -7,8 +7,7 @@ sealed class ChannelControllers : TemplateTable<MarketChannelType>
     protected override IReadOnlyDictionary<string, MarketChannelType> Rows =>
         Enum.GetValues<MarketChannelType>().ToDictionary(channel => $"ChannelController_{channel}");
 
-    /// <summary>The store's part on the phone knows the object by this name.</summary>
-    protected override SceneObject Build(string name, MarketChannelType row) => new("ChannelController") { Controller(row) };
+    protected override SceneObject Build(string name, MarketChannelType row) => new(name) { Controller(row) };
 
     static ChannelController Controller(MarketChannelType channel) => channel switch
     {
