@@ -49,11 +49,11 @@ sealed class NetworkViews : Template
 
     static UiObject Lost() => new("lost", Anchor.Fill)
     {
-        new("banner", out var banner, Anchor.Top, at: new(0, -166), size: new(200, 56))
+        new("banner", out var banner, Anchor.Bottom, at: new(0, 152), size: new(200, 56))
         {
             new UiGroup(),
             new VCanvasGroup { delay = Grace, duration = 0.2f },
-            new VUIPosY { delay = Grace, duration = 0.3f, yFrom = -120, yTo = -166, animationCurve = Ease.Spring },
+            new VUIPosY { delay = Grace, duration = 0.3f, yFrom = 110, yTo = 152, animationCurve = Ease.Spring },
             new Box(Looks.Toast, 28),
             new Hug { Margin = new(124, 0), Least = new(200, 0), MaxWidth = 900 },
             new("clockwork", Anchor.Left, at: new(14, 0), size: new(60, 44)) { Clockwork.Wheels(0.46f, patience: 0) },
@@ -62,7 +62,7 @@ sealed class NetworkViews : Template
                 new Label("", TextStyles.Name) { Shrinks = true, Align = Anchor.Centre },
                 new UILocalize { Key = "RCSV_ConnBroken" }.As(out var text),
             },
-            new("no network", out var hint, Anchor.Bottom, at: new(0, -34), size: new(600, 26)) { new Label { Key = "no_network", Style = TextStyles.Caption, Align = Anchor.Centre } },
+            new("no network", out var hint, Anchor.Top, at: new(0, 34), size: new(600, 26)) { new Label { Key = "no_network", Style = TextStyles.Caption, Align = Anchor.Centre } },
         },
         new ReConnectServerView { tTarget = banner, StartsHidden = true, textLocalize = text, netNotReachableText = hint },
     };
