@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Net;
 using Game.Net.Despatch;
+using Game.Net.Upkeep;
 using Game.Net.Waiting;
 using Tests.GameNet;
 
@@ -177,5 +178,25 @@ public class LoginModuleTests
         Assert.That((PlayerData.Singleton.playerData!.coin, PlayerData.GetValueByKey("tank")!.ToJson()), Is.EqualTo((120, "{}")));
         client.Line.Receive(Msg.DAILY_REFRESH, "");
         AssertJournal("new day");
+    }
+
+    [GameTest]
+    public void A_new_day_is_asked_for_once_a_minute_until_it_has_come()
+    {
+        Time.Date = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
+        Begin();
+        Place(new("day") { new DailyRefreshController() });
+        Receive(Msg.LOGIN, AccountDesk.Welcome(8, "word"));
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["daily_refresh_date"] = "2030-04-30 23:00:00" });
+        client.Line.Sent.Clear();
+        Frames();
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { "40" }));
+        Frames(2900);
+        Assert.That(client.Line.Sent, Has.Count.EqualTo(1));
+        Frames(200);
+        Assert.That(client.Line.Sent, Has.Count.EqualTo(2));
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["daily_refresh_date"] = "2030-05-01 12:00:00" });
+        Frames(6100);
+        Assert.That(client.Line.Sent, Has.Count.EqualTo(2));
     }
 }

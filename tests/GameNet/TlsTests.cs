@@ -30,6 +30,21 @@ public class TlsTests
         return conn;
     }
 
+    /// <summary>Also when an address list has led it there.</summary>
+    [TestCase(Certificates.Name, "on")]
+    [TestCase("another.example", "off")]
+    [GameTest]
+    public void The_game_s_own_client_wants_the_server_to_prove_its_name(string name, string expected)
+    {
+        Serve();
+        Place(new("network") { new Actor(), new Game.Net.Clients.TcpTlsClient { ip = "localhost", port = server.port, targetHost = name, autoConnect = false }.As(out var client) });
+        (client.onConnect, client.onDisconnect) = (() => heard.Add("on"), () => heard.Add("off"));
+        ((TCPTlsConn)client.conn).Authorities = [Certificates.Authority];
+        client.Connect();
+        Visitor.Until(() => heard.Count == 1);
+        Assert.That(heard[0], Is.EqualTo(expected));
+    }
+
     [GameTest]
     public void Messages_of_all_lengths_travel_both_ways_in_order()
     {

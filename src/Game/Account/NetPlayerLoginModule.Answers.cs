@@ -23,15 +23,19 @@ public sealed partial class NetPlayerLoginModule
         TellLogin(answer);
     }
 
-    /// <summary>Has the account on disk at once: a guest has no other way back to it.</summary>
+    /// <summary>Has the account on disk at once: a guest has no other way back to it. If the disk refuses, he can play all the same.</summary>
     static void Keep(JsonValue player)
     {
-        var (id, ppw) = (player[S.id]!.To<int>(), player[S.ppw]!.To<string>());
-        if (HasStoredAccount && LocalDBCtrl.GetInt(S.id) == id && LocalDBCtrl.GetString(S.ppw) is var kept && kept != ppw && Secrets.Open(kept) == ppw)
-            return;
-        LocalDBCtrl.SetInt(S.id, id);
-        LocalDBCtrl.SetString(S.ppw, Secrets.Seal(ppw));
-        LocalDBCtrl.Save();
+        try
+        {
+            LocalDBCtrl.SetString(S.ppw, Secrets.Seal(player[S.ppw]!.To<string>()));
+            LocalDBCtrl.SetInt(S.id, player[S.id]!.To<int>());
+            LocalDBCtrl.Save();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The account can't be kept on this device.", error);
+        }
     }
 
     void Explain(JsonValue answer)
