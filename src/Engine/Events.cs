@@ -42,6 +42,19 @@ public static class Events
             }
     }
 
+    public static void Tell<T1, T2, T3>(this Action<T1, T2, T3>? listeners, T1 news, T2 more, T3 most)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            try
+            {
+                listener(news, more, most);
+            }
+            catch (Exception error)
+            {
+                Report(listener, error);
+            }
+    }
+
     static void Report(Delegate listener, Exception error) =>
         Log.Error($"{listener.Target ?? listener.Method.DeclaringType}: {listener.Method.Name} failed.", error);
 }

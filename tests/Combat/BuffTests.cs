@@ -95,6 +95,7 @@ public class BuffTests
         int next;
 
         public List<BuffInfo> Shown { get; } = [];
+        public bool IsDestroyed => false;
 
         public int RequestBuffID() => next++;
         public void SendAddBuff(BuffInfo info) => Shown.Add(info);

@@ -14,6 +14,7 @@ public class BattleEffectsTests
     [TestCase("Effects/Dust", 2)]
     [TestCase("Effects/Splash", 2)]
     [TestCase("Effects/TankDeath", 9)]
+    [TestCase("Effects/TankFall", 4)]
     [TestCase("Effects/Scorch", 5)]
     public void Each_plays_at_once_and_destroys_itself(string path, float longest)
     {

@@ -69,7 +69,7 @@ public sealed class Peer : IDisposable
 
     public void Dispose()
     {
-        Do(Application.Current.Dispose);
+        Do(() => Application.Current.Dispose()); // its own, not the test's
         work.CompleteAdding();
         thread.Join();
         GameTestAttribute.Errors.AddRange(Errors);

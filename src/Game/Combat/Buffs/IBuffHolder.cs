@@ -1,7 +1,7 @@
 namespace Game.Combat.Buffs;
 
 /// <summary>Shows the buffs it has. Only the server decides which; elsewhere what is sent is left out.</summary>
-public interface IBuffHolder
+public interface IBuffHolder : IMortal
 {
     /// <summary>A number that no other buff of this holder has.</summary>
     int RequestBuffID();

@@ -2,7 +2,7 @@ namespace Game.Combat.Effects;
 
 /// <summary>A tank blows up: a flash, a ball of fire with two more bursts, flying parts, and long black smoke over a burning wreck.
 /// Its <see cref="Debris"/> takes the colour of the team.</summary>
-[Resource("Effects/TankDeath"), Resource(ResourcePath.deadFX)]
+[Resource("Effects/TankDeath")]
 sealed class TankDeath : Template
 {
     const float BurnsFor = 4;

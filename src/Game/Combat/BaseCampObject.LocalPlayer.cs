@@ -1,0 +1,40 @@
+using Game.Battlefield.Cameras;
+
+namespace Game.Combat;
+
+// The one that the player at this device drives.
+public abstract partial class BaseCampObject
+{
+    [ThreadStatic] static SceneObject? localTeamScene;
+
+    /// <summary>The player's tank stands, in this team.</summary>
+    [field: ThreadStatic] public static event Action<int>? onSetLocalTeamID;
+
+    /// <summary>The player's team in this scene; 0 until his tank stands.</summary>
+    [field: ThreadStatic]
+    public static int localTeamID
+    {
+        get => localTeamScene == Scene.Active ? field : 0;
+        set => (field, localTeamScene) = (value, Scene.Active);
+    }
+
+    [field: ThreadStatic] public static BaseCampObject? localCampObject { get => field.Alive(); set; }
+
+    /// <summary>Lets the camera go with it, or with the part that it shows to the camera.</summary>
+    public void SetTargetForCameraFollow()
+    {
+        if (Camera.Main?.Object.FindAbove<SmoothFollow>() is { } follow)
+            follow.Target = Object.FindBelow<CameraFollowProxy>()?.Object ?? Object;
+    }
+
+    protected override void OnLocalPlayerStart()
+    {
+        if (!controledByPlayer)
+            return;
+        (localTeamID, localCampObject) = (teamID, this);
+        onSetLocalTeamID.Tell(teamID);
+        SetTargetForCameraFollow();
+        if (teamID is 1 or 2 && Camera.Main?.Object.Ancestor(3) is { } rig)
+            rig.Rotation = Space.Turn(0, teamID == 2 ? 180 : 0); // each team sees its own side below
+    }
+}

@@ -1,0 +1,31 @@
+using Game.Battle;
+
+namespace Game.Combat;
+
+// Names that only this device shows.
+public abstract partial class BaseLifeObject
+{
+    /// <summary>Online, the computer's tanks have a name in the player's language. For pictures of the game, players can have made-up ones.</summary>
+    void ShowOtherName()
+    {
+        if (Network.IsServer || TankBaseSceneController.GetTankSceneType() != TankSceneType.GameOnLine)
+            return;
+        IsQuiet = true;
+        if (LocalDBCtrl.GetBool("fake_name"))
+            nickName = FakeName(seatID) ?? nickName;
+        else if (!controledByPlayer)
+            nickName = Localization.Get("Robot");
+        IsQuiet = false;
+    }
+
+    static string? FakeName(int seat) => seat switch
+    {
+        0 => "Bravik",
+        1 => "TigerTank",
+        2 => Localization.Get("misfire_leopard"),
+        3 => "무적",
+        4 => "えもだれ",
+        5 => "Тигровая",
+        _ => null,
+    };
+}

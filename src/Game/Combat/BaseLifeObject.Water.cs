@@ -1,0 +1,35 @@
+using Game.Battlefield;
+using Game.Combat.Damages;
+
+namespace Game.Combat;
+
+// Most drown.
+public abstract partial class BaseLifeObject : IWaterFloatObject
+{
+    /// <summary>Seconds that it holds its breath.</summary>
+    const float Breath = 2;
+
+    float totallyInWaterTime;
+
+    /// <summary>Whether it can live under water.</summary>
+    public virtual bool CanAliveInWater { get; set; }
+
+    /// <summary>It touches water.</summary>
+    public bool inWater { get; private set; }
+
+    /// <summary>Nothing of it is above the water.</summary>
+    public bool totallyInWater { get; private set; }
+
+    public virtual void OnGetInWater() => inWater = true;
+    public virtual void OnGetOutWater() => inWater = totallyInWater = false;
+    public virtual void OnTotallyInWater() => totallyInWater = true;
+    public virtual void OnFloatOutWater() => totallyInWater = false;
+
+    /// <summary>Server, every frame.</summary>
+    protected virtual void SerUpdate_CheckAliveInWater()
+    {
+        totallyInWaterTime = totallyInWater && !CanAliveInWater ? totallyInWaterTime + Time.Delta : 0;
+        if (totallyInWaterTime > Breath)
+            SerApplyDead(DeadType.DrownDead);
+    }
+}

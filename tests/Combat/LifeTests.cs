@@ -1,0 +1,179 @@
+using Game.Battle.Modes;
+using Game.Combat;
+using Game.Combat.Buffs;
+using Game.Combat.Damages;
+using Tests.Net;
+
+namespace Tests.Combat;
+
+public class LifeTests
+{
+    static readonly Damage Hit = new() { isRealDamage = true };
+
+    readonly List<string> heard = [];
+
+    [GameTest]
+    [TestCase(1, false, 0)]
+    [TestCase(1, true, 1000)]
+    [TestCase(2, false, 1000)]
+    [TestCase(0, false, 1000)]
+    public void Friends_are_spared(int team, bool isIndie, int lost)
+    {
+        using var battle = new TestBattle();
+        var (target, shooter) = (TestLife.Spawn(team: 1), TestLife.Spawn(team));
+        shooter.forceIndieObject = isIndie;
+        Assert.That(target.SerAPI_ApplyDamage(Hit, shooter.Object), Is.EqualTo(lost));
+        Assert.That(target.SerAPI_ApplyDamage(Hit, target.Object), Is.EqualTo(1000), "but nobody is spared by himself");
+        Assert.That(target.SerAPI_ApplyDamage(Hit, new("falling stone")), Is.EqualTo(1000), "or by what has no side");
+    }
+
+    [GameTest]
+    public void Whoever_comes_is_protected_for_a_while_but_not_from_everything()
+    {
+        using var battle = new TestBattle();
+        var life = Template.Make("Tests/Life").Get<TestLife>();
+        Network.Spawn(life.Object);
+        life.onInvincibleStateChanged += now => heard.Add($"{now}");
+        for (var time = Time.Now + 4.9f; Time.Now < time; battle.Frames())
+            Assert.That(life.SerAPI_ApplyDamage(Hit, null), Is.Zero);
+        battle.Frames(20);
+        Assert.That(life.SerAPI_ApplyDamage(Hit, null), Is.EqualTo(1000));
+        life.SerAPI_InvincibleDuration(1);
+        life.SerAPI_InvincibleDuration(2);
+        Assert.That(life.SerAPI_ApplyDamage(Hit, null), Is.Zero);
+        Assert.That(life.SerAPI_ApplyDamage(DamageFactory.FatalDamage, null), Is.EqualTo(2000));
+        Assert.That(heard, Is.EqualTo(new[] { "False", "True" }));
+    }
+
+    [GameTest]
+    [TestCase(2900, 500, 3000)]
+    [TestCase(3000, 500, 3000)]
+    [TestCase(100, 0, 100)]
+    [TestCase(0, 500, 0)]
+    public void Only_the_living_are_repaired_and_only_until_they_are_whole(int before, int more, int after)
+    {
+        using var battle = new TestBattle();
+        var life = TestLife.Spawn();
+        life.hp = before;
+        life.onGotDamageInfo += info => heard.Add($"{info.reduceHp} {info.endHP}");
+        life.SerAPI_AddHP(more);
+        Assert.That((life.hp, string.Join(" ", heard)), Is.EqualTo((after, before == after ? "" : $"-{more} {after}")));
+    }
+
+    [GameTest]
+    [TestCase(ScoreType.KillCount, 1)]
+    [TestCase(ScoreType.OccupiedTime, 0)]
+    public void The_server_counts_what_a_player_does(ScoreType type, int score)
+    {
+        using var battle = new TestBattle();
+        Place(new("rules") { new Rules { Type = type } });
+        var (shooter, ai, player) = (TestLife.Spawn(team: 1, isPlayer: true), TestLife.Spawn(team: 2), TestLife.Spawn(team: 2, isPlayer: true));
+        (shooter.serReport, player.serReport) = (new(), new());
+        ai.SerAPI_ApplyDamage(Hit, shooter.Object);
+        shooter.SerAPI_ApplyDamage(Hit, shooter.Object);
+        ai.SerAPI_ApplyDamage(DamageFactory.FatalDamage, shooter.Object);
+        var count = shooter.serReport.battleStatics;
+        Assert.That((shooter.score, shooter.serReport.score), Is.EqualTo((score, score)));
+        Assert.That((count.cause_damage, count.destroy_tank_count, count.destroy_ai_count, count.destroy_player_count), Is.EqualTo((3000, 1, 1, 0)));
+        player.SerAPI_ApplyDamage(DamageFactory.FatalDamage, shooter.Object);
+        Assert.That((count.destroy_tank_count, count.destroy_player_count, player.serReport.battleStatics.be_destroy_count), Is.EqualTo((2, 1, 1)));
+    }
+
+    [GameTest]
+    public void Whoever_is_dead_is_out_of_the_game_however_he_died([Values] DeadType how)
+    {
+        using var battle = new TestBattle();
+        var (life, shooter) = (TestLife.Spawn(team: 1), TestLife.Spawn(team: 2));
+        battle.Frames();
+        BaseLifeObject.onGotDamageInfoGlobal += (info, who, by) => heard.Add($"{info.reduceHp} {info.isFatalDamage} {by != null}");
+        BaseLifeObject.onDeadGlobal += who => heard.Add("dead");
+        life.onDead += type => heard.Add($"{type}");
+        if (how == DeadType.DamageDead)
+            life.SerAPI_ApplyDamage(DamageFactory.FatalDamage, shooter.Object);
+        else
+            life.ApplyDeadAction(how);
+        Assert.That(heard, Is.EqualTo(new[] { how == DeadType.DamageDead ? "3000 True True" : "0 True False", "dead", $"{how}" }));
+        Assert.That((life.hp, BaseLifeObject.GetAlivedEnemyLifeObjects(shooter)), Is.EqualTo((0, Array.Empty<BaseLifeObject>())));
+        life.ApplyDeadAction(DeadType.FallDead);
+        life.SerAPI_ApplyDamage(DamageFactory.FatalDamage, shooter.Object);
+        Assert.That((heard.Count, shooter.score), Is.EqualTo((3, how == DeadType.DamageDead ? 1 : 0)), "a wreck brings no more points");
+    }
+
+    [GameTest]
+    public void Those_who_cannot_swim_drown_unless_they_come_up_for_air()
+    {
+        using var battle = new TestBattle();
+        var (diver, swimmer) = (TestLife.Spawn(), TestLife.Spawn());
+        swimmer.CanAliveInWater = true;
+        swimmer.OnTotallyInWater();
+        diver.onDead += type => heard.Add($"{type}");
+        diver.OnTotallyInWater();
+        Wait(1.9f);
+        diver.OnFloatOutWater();
+        battle.Frames();
+        diver.OnTotallyInWater();
+        Wait(1.9f);
+        Assert.That(heard, Is.Empty);
+        Wait(0.2f);
+        Assert.That((string.Join(" ", heard), swimmer.hp), Is.EqualTo(("DrownDead", 3000)));
+
+        void Wait(float seconds)
+        {
+            for (var end = Time.Now + seconds; Time.Now < end;)
+                battle.Frames();
+        }
+    }
+
+    [GameTest]
+    public void The_nearest_comes_first()
+    {
+        using var battle = new TestBattle();
+        var lives = new[] { 5f, -1, 3 }.Select(x => TestLife.Spawn(at: new(x, 0, 0))).ToList<BaseLifeObject>();
+        BaseLifeObject.comparePos = new(4.5f, 0, 0);
+        lives.Sort();
+        Assert.That(lives.Select(life => life.Object.Position.X), Is.EqualTo(new[] { 5, 3, -1 }));
+    }
+
+    [GameTest]
+    public void Clients_see_hits_buffs_and_deaths_as_the_server_decides()
+    {
+        using var battle = new TestBattle();
+        var client = battle.Join();
+        var (life, shooter) = (Template.Make("Tests/Life").Get<TestLife>(), Template.Make("Tests/Life").Get<TestLife>());
+        (life.teamID, shooter.teamID, shooter.nickName) = (1, 2, "Ann");
+        (life.armor, life.invincible) = (50, false);
+        life.SerAPI_InitHP(4000);
+        Network.Spawn(life.Object);
+        Network.Spawn(shooter.Object);
+        battle.Frames(3);
+        client.Do(() =>
+        {
+            var copy = Copy(1);
+            Assert.That((copy.maxHp, copy.hp, copy.armor, copy.invincible), Is.EqualTo((4000, 4000, 50, false)));
+            copy.onAddBuffInfo += info => heard.Add($"+{info.buffName}");
+            copy.onRemoveBuffInfo += id => heard.Add($"-{id}");
+            copy.onDead += type => heard.Add($"{type}");
+            BaseLifeObject.onGotDamageInfoGlobal += (info, who, by) => heard.Add($"{by?.nickName} {info.reduceHp}");
+            BaseCampObject.onScoreChange += who => heard.Add($"{who?.nickName} {who?.score}");
+        });
+        life.SendAddBuff(new(life.RequestBuffID(), BuffName.BuffSpeed, 0.3f, true));
+        life.SerAPI_ApplyDamage(new() { isRealDamage = true, ap = 20 }, shooter.Object);
+        battle.Frames(40);
+        client.Do(() => Assert.That((Copy(1).hp, Copy(1).armor, Copy(1).buffInfoPool.Count), Is.EqualTo((3000, 30, 0))));
+        Assert.That((life.buffInfoPool.Count, string.Join(", ", heard)), Is.EqualTo((0, "+BuffSpeed, Ann 1000, -0")));
+        heard.Clear();
+        life.SerAPI_ApplyDamage(DamageFactory.FatalDamage, shooter.Object);
+        battle.Frames(3);
+        Assert.That(string.Join(", ", heard), Is.EqualTo("Ann 3000, DamageDead, Ann 1"));
+        client.Do(() => Assert.That(Copy(2).SerAPI_ApplyDamage(Hit, null), Is.Zero));
+        client.ExpectErrors("SerAPI_ApplyDamage");
+
+        static TestLife Copy(int team) => Scene.FindAll<TestLife>().Single(life => life.teamID == team);
+    }
+
+    sealed class Rules : BaseGamePlayMode
+    {
+        public required ScoreType Type { get; init; }
+        public override ScoreType GetScoreType => Type;
+    }
+}

@@ -1,0 +1,20 @@
+using Game.Combat;
+using Game.Combat.Buffs;
+using Game.Combat.Deaths;
+
+namespace Tests.Combat;
+
+/// <summary>A tank without turret and tracks.</summary>
+sealed class PlainTank : NetTankBody
+{
+    public BuffLimitType Takes { get; init; }
+    public override BuffLimitType TankBuffLimitType => Takes;
+}
+
+[Resource("Tests/PlainTank")]
+sealed class PlainTankTemplate : Template
+{
+    protected override SceneObject Build(string name) => new(name) { new NetObject(), new Body { HasGravity = false }, new PlainTank(), new DeadController(), new("driver") { new Driver() } };
+}
+
+sealed class Driver : Component, IEndsWithTank;
