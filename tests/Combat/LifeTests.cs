@@ -171,6 +171,22 @@ public class LifeTests
         static TestLife Copy(int team) => Scene.FindAll<TestLife>().Single(life => life.teamID == team);
     }
 
+    [GameTest]
+    public void Who_joins_later_finds_no_living_dead()
+    {
+        using var battle = new TestBattle();
+        foreach (var team in new[] { 1, 2 })
+        {
+            var life = Template.Make("Tests/Life").Get<TestLife>();
+            life.teamID = team;
+            Network.Spawn(life.Object);
+        }
+        battle.Frames();
+        BaseLifeObject.LifeObjectsPool[0].SerApplyDead(DeadType.FallDead);
+        var client = battle.Join();
+        client.Do(() => Assert.That(Scene.FindAll<TestLife>().Select(life => (life.teamID, life.hp)), Is.EqualTo(new[] { (2, 3000) })));
+    }
+
     sealed class Rules : BaseGamePlayMode
     {
         public required ScoreType Type { get; init; }

@@ -28,6 +28,15 @@ public abstract partial class BaseLifeObject
         RpcApplyDead(t);
     }
 
+    /// <summary>Who joins later finds no wreck: it would stand there as if nothing had happened.</summary>
+    protected override void OnClientStart()
+    {
+        if (Network.IsServer || hp > 0)
+            return;
+        deadEventSend = true;
+        Object.SetActive(false);
+    }
+
     /// <summary>Its last act.</summary>
     protected virtual void OnDead() => StopRoutines();
 

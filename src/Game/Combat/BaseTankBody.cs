@@ -39,11 +39,11 @@ public abstract partial class BaseTankBody : BaseLifeObject, IEndsWithTank
         if (!Network.RequireServer())
             return;
         TargetSendAddFireLimitBuff(OtherOwner, d);
-        AddFireLimitBuff(d);
+        InteranlAddFireLimitBuff(d);
     }
 
     [TargetCall] public partial void TargetSendAddFireLimitBuff(Connection? owner, float d);
-    void OnTargetSendAddFireLimitBuff(float d) => AddFireLimitBuff(d);
+    void OnTargetSendAddFireLimitBuff(float d) => InteranlAddFireLimitBuff(d);
 
     [TargetCall] public partial void TargetSetRotateBuffRotateThreshold(Connection? owner, float v);
     void OnTargetSetRotateBuffRotateThreshold(float v) => RotateThreshold = v;
@@ -51,7 +51,7 @@ public abstract partial class BaseTankBody : BaseLifeObject, IEndsWithTank
     /// <summary>The client that drives it, if it is not in this process.</summary>
     protected Connection? OtherOwner => Net.Owner is { IsLocal: false } owner ? owner : null;
 
-    void AddFireLimitBuff(float d) => BuffFireLimit.AddBuff(new FireLimitBuff(true, true, d, positive: false));
+    void InteranlAddFireLimitBuff(float d) => BuffFireLimit.AddBuff(new FireLimitBuff(true, true, d, positive: false));
 
     void SendRotateBuffRotateThreshold(float v)
     {

@@ -30,6 +30,7 @@ sealed class EffectGallery : Template
         new("dust", at: new(-3.4f, 0, -0.6f)) { new Repeated("Effects/Dust", 0.06f) },
         Tank<E10Model>(Red, at: new(1.6f, 0, -1.6f), yaw: 30, out var wreck),
         new("tank death", at: wreck.LocalPosition) { new Repeated("Effects/TankDeath", 0, every: 8) },
+        new("tank fall", at: new(-2.6f, 0, 6.9f)) { new Repeated("Effects/TankFall", 0, every: 5) },
         new("scorch", at: new(7.6f, 0, -1.4f)) { new Repeated("Effects/Scorch", 0, every: 20) },
 
         new("shell", at: new(-9, 0.9f, -5), turn: new(0, 84, 0)) { new ShellTrail(), new Course { Speed = 24 } },
