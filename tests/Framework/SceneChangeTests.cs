@@ -94,6 +94,24 @@ public class SceneChangeTests
         AssertJournal("see Home at 1");
     }
 
+    /// <summary>As when a match is looked for as soon as the home screen is there.</summary>
+    [GameTest]
+    public void Who_wants_the_dark_to_stay_gets_it_although_the_scene_is_ready()
+    {
+        Begin();
+        Screen.IsWhole = false;
+        BaseSceneController.GoToScene(Home);
+        Frames(60);
+        BlackImageController.instance!.ShowBlackImage(true, () => Probe.Write("dark"));
+        Screen.IsWhole = true;
+        Frames(60);
+        AssertJournal("Home stands at 1 dark");
+        Assert.That(Darkness, Is.EqualTo(1));
+        BlackImageController.instance.ShowBlackImage(false, null);
+        Frames(60);
+        AssertJournal("see Home at 1");
+    }
+
     [GameTest]
     public void Light_calls_off_what_the_dark_was_for()
     {

@@ -6,6 +6,9 @@ public sealed class BlackImageController : VController
     /// <summary>What the dark is for.</summary>
     Action? onAnimationFinished;
 
+    /// <summary>Waits for the moment when the scene can be seen.</summary>
+    Routine? rising;
+
     /// <summary>The screen begins to darken (true) or to show the scene again.</summary>
     [field: ThreadStatic] public static event Action<bool>? onPresentOrCloseBlackImage;
 
@@ -18,6 +21,7 @@ public sealed class BlackImageController : VController
     /// <param name="callBack">Called once when the image has come, or gone.</param>
     public void ShowBlackImage(bool show, Action? callBack)
     {
+        rising?.Stop();
         onAnimationFinished = callBack ?? (show ? onAnimationFinished : null);
         Play(show);
         TimeSpeedController.Pause(false);
@@ -25,7 +29,12 @@ public sealed class BlackImageController : VController
     }
 
     /// <summary>Lets the scene be seen as soon as a picture of it has no gaps: in the next frame at the earliest.</summary>
-    public void ShowScene() => Run(WaitForScene());
+    public void ShowScene()
+    {
+        rising?.Stop();
+        if (!IsNextOnItsWay)
+            rising = Run(WaitForScene());
+    }
 
     protected override void OnCreate()
     {
@@ -60,8 +69,7 @@ public sealed class BlackImageController : VController
     {
         do
             yield return Wait.Frame;
-        while (!Screen.IsWhole && !IsNextOnItsWay);
-        if (!IsNextOnItsWay)
-            ShowBlackImage(false, null);
+        while (!Screen.IsWhole);
+        ShowBlackImage(false, null);
     }
 }
