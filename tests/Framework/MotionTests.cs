@@ -103,6 +103,11 @@ public class MotionTests
         }
         Assert.That(typed, Is.EqualTo(new[] { "G", "Go", "Go!", "Go!" }));
         panel.Play(true);
+        panel.Object.Parent!.SetActive(false);
+        panel.Object.Parent.SetActive(true);
+        Frames(3);
+        Assert.That(Typed(), Is.EqualTo("Go!"), "it was hidden in the middle of a word");
+        panel.Play(true);
         Frames();
         panel.Play(false); // in the middle of a word
         panel.Play(true);

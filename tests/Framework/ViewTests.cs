@@ -164,6 +164,23 @@ public class ViewTests
     }
 
     [GameTest]
+    public void A_toast_that_is_hidden_with_its_screen_is_over()
+    {
+        Place(new("home", out var home) { new("toast") { new AutoCloseView { StartsHidden = true }.As(out var toast), new VScale() } });
+        toast.PresentViewWithContent("Saved", () => Probe.Write("gone"));
+        Frames(25);
+        home.SetActive(false);
+        AssertJournal("gone");
+        home.SetActive(true);
+        Assert.That(toast.Object.IsActive, Is.False);
+        toast.PresentViewWithContent("Saved again", () => Probe.Write("gone"));
+        Frames(10);
+        Assert.That(toast.viewState, Is.EqualTo(ViewState.Presenting));
+        home.DestroyNow();
+        AssertJournal("");
+    }
+
+    [GameTest]
     public void Big_views_direct_the_camera()
     {
         Place(new("scene")

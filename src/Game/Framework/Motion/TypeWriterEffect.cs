@@ -19,6 +19,13 @@ public sealed class TypeWriterEffect : VComponent
         tc.onTweenFinished += Follow;
     }
 
+    /// <summary>Hidden in the middle of a word, it does not go on later: the rest stands there then.</summary>
+    protected override void OnDisable()
+    {
+        if (text is { Shown: > 0 })
+            text.Shown = int.MaxValue;
+    }
+
     void Follow(bool isOpen)
     {
         StopRoutines();

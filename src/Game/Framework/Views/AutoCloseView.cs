@@ -31,4 +31,11 @@ public class AutoCloseView : BaseView
             closing?.Stop();
         base.PresentView(present);
     }
+
+    /// <summary>Hidden together with its screen, it has had its time: it does not come back with it.</summary>
+    protected override void OnDisable()
+    {
+        if (Object is { IsActive: false, IsSwitchedOn: true })
+            PresentViewImmediatly(false);
+    }
 }
