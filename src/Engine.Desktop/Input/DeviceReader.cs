@@ -17,6 +17,8 @@ static class DeviceReader
 
     static readonly (MouseButton Theirs, Key Ours)[] Buttons = [(MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
 
+    [ThreadStatic] static FingerReader? fingers;
+
     public static void Read()
     {
         foreach (var (theirs, ours) in Keys)
@@ -47,15 +49,10 @@ static class DeviceReader
 
     static void ReadMouse()
     {
+        fingers ??= TouchMessages.Hear(new());
         var mouse = Raylib.GetMousePosition();
         var at = new Vector2(mouse.X, Screen.Size.Y - mouse.Y); // the window counts from the top
-        if (Raylib.IsMouseButtonPressed(MouseButton.Left))
-            Devices.TouchDown(0, at);
-        else if (Raylib.IsMouseButtonDown(MouseButton.Left))
-            Devices.TouchMove(0, at);
-        if (Raylib.IsMouseButtonReleased(MouseButton.Left))
-            Devices.TouchUp(0, at);
-        Devices.PointAt(at);
+        fingers.FollowMouse(at, Raylib.IsMouseButtonDown(MouseButton.Left));
     }
 
     static void Tell(Key key, bool isPressed, bool isReleased)

@@ -66,11 +66,11 @@ vec4 stain(float radius, float cloud) {
     return layer(color.rgb, (1.0 - smoothstep(look.x, 1.0, mix(radius, square, 0.45) + stray)) * color.a, 0.0);
 }
 
-/// The bars that the links of a track press into the ground, broken where it is hard.
+/// The bars that the links of a track press into the ground, fainter where it is hard.
 vec4 print(float cloud) {
     float bar = smoothstep(0.15, 0.35, abs(fract(spot.x * 7.0) - 0.5));
     float edge = 1.0 - smoothstep(0.8, 1.0, abs(spot.y));
-    return layer(color.rgb, edge * (0.45 + 0.55 * bar) * smoothstep(0.18, 0.48, cloud) * color.a, 0.0);
+    return layer(color.rgb, edge * (0.45 + 0.55 * bar) * mix(0.5, 1.0, smoothstep(0.2, 0.6, cloud)) * color.a, 0.0);
 }
 
 /// A teardrop with a ragged edge and a pale heart; its root is at -1.
