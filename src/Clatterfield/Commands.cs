@@ -62,9 +62,11 @@ public static class Commands
     static void Play(string scene = "0Start", string? picture = null)
     {
         TableReader.ReadAhead();
-        using var server = HostGame.StartIfNeeded();
+        using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);
         using var window = new Window(application, "Clatterfield", 1280, 720);
+        if (server != null)
+            HostGame.Introduce(server);
         Scene.Load(scene);
         window.Run(picture);
     }

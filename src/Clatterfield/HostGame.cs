@@ -40,14 +40,13 @@ static class HostGame
         }
     }
 
-    /// <summary>Starts one for a game that knows of no other, and tells the game where it is.</summary>
-    public static Server? StartIfNeeded()
+    /// <summary>Begins to start one for a game that knows of no other. It comes up while the window opens; then <see cref="Introduce"/> it.</summary>
+    public static Server? BeginIfNeeded()
     {
         var build = BuildSettings.Current;
-        if (build.server.Length + build.gate.Length > 0)
-            return null;
-        var server = Server.Start(Default);
-        build.server = server.Address;
-        return server;
+        return build.server.Length + build.gate.Length > 0 ? null : Server.Begin(Default);
     }
+
+    /// <summary>Tells the game where its server is.</summary>
+    public static void Introduce(Server server) => BuildSettings.Current.server = server.Address;
 }

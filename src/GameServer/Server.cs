@@ -13,6 +13,7 @@ public sealed class Server : IDisposable
     const int Pause = 5;
 
     readonly Thread thread;
+    readonly string host;
     readonly TaskCompletionSource<int> start = new();
     volatile bool isEnding;
 
@@ -20,17 +21,26 @@ public sealed class Server : IDisposable
     {
         thread = new(() => Run(settings)) { Name = "game server", IsBackground = true };
         thread.Start();
-        Port = start.Task.GetAwaiter().GetResult();
-        Address = $"{settings.Address}:{Port}";
+        host = settings.Address;
     }
 
-    public int Port { get; }
+    /// <summary>Waits until it listens.</summary>
+    /// <exception cref="IOException">The port is taken, or the accounts or the certificate cannot be read.</exception>
+    public int Port => start.Task.GetAwaiter().GetResult();
 
-    /// <summary>Where a game on this machine finds it, as "address:port".</summary>
-    public string Address { get; }
+    /// <summary>Where a game on this machine finds it, as "address:port". Waits as <see cref="Port"/> does.</summary>
+    public string Address => $"{host}:{Port}";
+
+    /// <summary>Begins to start one, so that others can do something else meanwhile.</summary>
+    public static Server Begin(ServerSettings settings) => new(settings);
 
     /// <exception cref="IOException">The port is taken, or the accounts or the certificate cannot be read.</exception>
-    public static Server Start(ServerSettings settings) => new(settings);
+    public static Server Start(ServerSettings settings)
+    {
+        var server = Begin(settings);
+        _ = server.Port;
+        return server;
+    }
 
     public void Dispose()
     {
