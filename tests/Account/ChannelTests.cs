@@ -137,6 +137,40 @@ public class ChannelTests
     }
 
     [GameTest]
+    public void A_store_that_is_not_ready_keeps_its_key_grey_and_can_be_asked_again()
+    {
+        var phone = new Phone();
+        CallJava.NativeSide = phone;
+        Begin(MarketChannelType.HuaWei);
+        AssertJournal("U2J_SetCbObjName(ChannelController) U2J_Init()");
+        UiPlay.Canvas().Add(Game.Battle.Start.StartKeys.Login());
+        Frames(3);
+        var button = Scene.Find<HuaWeiLoginButton>()!;
+        Assert.That((button.IsUsable, button.Text), Is.EqualTo((false, "HUAWEI is getting ready…")));
+        var store = (HuaWeiChannelController)ChannelController.instance!;
+        foreach (var trouble in new[] { "J2U_ShowNeedAgreeAlert", "J2U_ShowNetworkError" })
+        {
+            store.OnNativeCall(trouble, "");
+            AlertView.instance!.OnConfirmButtonClick();
+            AssertJournal("U2J_Init()");
+        }
+        store.OnNativeCall("J2U_FinishInit", "");
+        Assert.That((button.IsUsable, button.Text), Is.EqualTo((true, "Log in with HUAWEI")));
+    }
+
+    [TestCase(20600, false)]
+    [TestCase(20599, true)]
+    [GameTest]
+    public void A_version_that_players_do_not_have_yet_is_with_the_reviewers(int current, bool isReviewed)
+    {
+        Begin(MarketChannelType.Apple);
+        var answer = AccountDesk.Welcome(5, "word");
+        answer["apple_current_version"] = current;
+        client.Line.Receive(Msg.LOGIN, new JsonValue { ["0"] = answer.ToJson() }.ToJson());
+        Assert.That(AppleChannelController.CurrentAreReviewing, Is.EqualTo(isReviewed));
+    }
+
+    [GameTest]
     public void The_store_hears_of_the_player_once_he_has_agreed()
     {
         BuildSettings.Current.channel = "Vivo";

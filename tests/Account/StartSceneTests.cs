@@ -76,6 +76,21 @@ public class StartSceneTests
     }
 
     [GameTest]
+    public void Who_presses_while_the_server_is_away_gets_in_when_it_is_back()
+    {
+        Serve();
+        LocalDBCtrl.SetBool("UserAgreement", true);
+        Open();
+        var port = server.port;
+        server.Object.DestroyNow();
+        Visitor.Until(() => !VNetworkManager.IsConnected, "the break");
+        Click<VisitorLoginButton>();
+        Serve(port);
+        Arrive();
+        Assert.That(desk.Heard, Is.EqualTo(new[] { Msg.REGISTER }));
+    }
+
+    [GameTest]
     public void Without_a_server_one_can_still_play()
     {
         LocalDBCtrl.SetBool("UserAgreement", true);

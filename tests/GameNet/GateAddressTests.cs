@@ -60,6 +60,18 @@ public class GateAddressTests
     }
 
     [GameTest]
+    public void A_start_is_counted_and_the_answer_is_kept()
+    {
+        using var counter = new TestServer("HTTP/1.1 200 OK\r\nContent-Length: 24\r\nConnection: close\r\n\r\n{\"ip\":\"x.y\",\"port\":1034}");
+        var isTold = false;
+        NetBasicInfoController.onGetBasicInfo += () => isTold = true;
+        Place(new("info") { new NetBasicInfoController { Host = counter.Address.TrimEnd('/') } });
+        Visitor.Until(() => isTold);
+        Assert.That(counter.Heard, Does.StartWith($"GET /Func/BasicInfo.php?version={Application.Version}&channel=Test "));
+        Assert.That((LocalDBCtrl.GetString("ip"), LocalDBCtrl.GetInt("port")), Is.EqualTo(("x.y", 1034)));
+    }
+
+    [GameTest]
     public void Texts_come_from_web_servers_by_call_back_or_while_one_waits()
     {
         using var good = new TestServer("HTTP/1.1 200 OK\r\nContent-Length: 5\r\nConnection: close\r\n\r\n\uFEFFhi");

@@ -138,6 +138,24 @@ public class NetworkManagerTests
         Assert.That(beat.IsActive);
     }
 
+    [GameTest]
+    public void The_server_hears_when_the_player_puts_the_game_aside()
+    {
+        Begin();
+        Scene.Active.Add(new("app") { new AppController() });
+        client.Object.Add(new("state") { new NetClientStateModule() });
+        client.Object.Get<Actor>().InitActor();
+        client.Connect();
+        Application.Current.IsPaused = false;
+        Scene.Load("Tests/Scenes/Home");
+        Frames(2);
+        client.Line.Sent.Clear();
+        Application.Current.IsPaused = true;
+        Application.Current.IsPaused = false;
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { "1210", "1220" }));
+        Probe.Read();
+    }
+
     /// <summary>The whole way, with the network as the game has it.</summary>
     [GameTest]
     public void The_server_can_be_killed_and_started_again()

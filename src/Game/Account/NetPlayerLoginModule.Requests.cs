@@ -31,7 +31,8 @@ public sealed partial class NetPlayerLoginModule
 
     public override void RequestLogin()
     {
-        if (isElsewhere)
+        isAwaited = !VNetworkManager.IsConnected;
+        if (isElsewhere || isAwaited)
             return;
         lastLoginRequestTime = Now;
         if (!HasStoredAccount)

@@ -4,7 +4,7 @@ using Game.Net.Waiting;
 namespace Game.Account;
 
 /// <summary>Gets the player an account, logs him in, and takes in what the game server sends of his data.</summary>
-public sealed partial class NetPlayerLoginModule : BaseLoginModule
+public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterConnected
 {
     /// <summary>The server may ask again while a login is still on its way.</summary>
     const int RELOGIN_THROTTLE_SECONDS = 10;
@@ -14,6 +14,9 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule
 
     /// <summary>Whether the account is in use on another device now. Two that take it from each other would never end.</summary>
     bool isElsewhere;
+
+    /// <summary>Whether the player wants to get in, but there is no connection yet.</summary>
+    bool isAwaited;
 
     [field: ThreadStatic] public static NetPlayerLoginModule? Singleton { get; private set; }
 
@@ -48,6 +51,12 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule
         RegisterHandler(Msg.CHANGE_PROPERTY_REMOVE_SUB_DATA, static removals => PlayerData.Singleton.ReceiveRemoveJdata(removals!));
         RegisterHandler(Msg.DAILY_REFRESH, OnReceiveDailyRefresh);
         RegisterHandler<string>(Msg.COMMON_ALERT_INFO, static text => AlertView.ShowAlertView(text, null));
+    }
+
+    public void InitAfterConnected()
+    {
+        if (isAwaited)
+            RequestLogin();
     }
 
     static void OnReceiveDailyRefresh()

@@ -33,7 +33,7 @@ sealed class StartScene : Template
         StartSceneController controller = null!;
         var (already, login, status) = (StartKeys.Already(() => controller.OnOtherButtonClick()), StartKeys.Login(), new UILocalize { Key = "Con_Connecting" });
         controller = new() { alreadyButtonsRoot = already, loginButtonsRoot = login, infoLocalize = status };
-        var hasServer = BuildSettings.Current.server.Length > 0;
+        var hasServer = BuildSettings.Current is not { server: "", gate: "" };
         return new(name)
         {
             controller,

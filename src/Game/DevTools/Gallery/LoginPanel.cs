@@ -7,7 +7,7 @@ sealed class LoginPanel : Template
     protected override SceneObject Build(string name)
     {
         LoginController controller = null!;
-        var panel = new UiObject("panel", size: new(420, 330))
+        var panel = new UiObject("panel", size: new(420, 350))
         {
             new Panel { Title = "Game server" },
             new Column { Margin = 30, Gap = 16 },
