@@ -30,6 +30,9 @@ sealed class EffectBatch
         foreach (var decal in Decal.All)
             if (sight.Shows(decal.Object))
                 decal.Draw(this);
+        foreach (var band in GroundBand.All)
+            if (sight.Shows(band.Object))
+                band.Draw(this);
         foreach (var line in Line.All)
             if (sight.Shows(line.Object))
                 line.Draw(this);

@@ -1,0 +1,23 @@
+namespace Engine.Effects;
+
+/// <summary>A ribbon on the ground through points that its maker knows, such as the print of a track. See <see cref="GroundTrail"/> for one that makes itself.</summary>
+public sealed class GroundBand : Visual<GroundBand>
+{
+    /// <summary>In the world. Change them at any time.</summary>
+    public List<BandPoint> Points { get; } = [];
+
+    public Color Color { get; set; } = Color.Hex(0x4F3A24, 0.7f);
+
+    /// <summary>Metres.</summary>
+    public float Width { get; set; } = 0.35f;
+
+    internal void Draw(EffectBatch batch)
+    {
+        for (var i = 1; i < Points.Count; i++)
+        {
+            var (from, to) = (Points[i - 1], Points[i]);
+            if (from.Strength > 0 || to.Strength > 0)
+                batch.Print(from.Place, from.Side * (Width / 2), Color.Fade(from.Strength), to.Place, to.Side * (Width / 2), Color.Fade(to.Strength), new(from.Along, to.Along));
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Game.Social;
+
+/// <summary>Lets the player choose how he steers.</summary>
+public sealed class TankSettingController : VComponent
+{
+    /// <summary>Whether the thumb stick stays where it is, and does not come to the finger.</summary>
+    [field: ThreadStatic] public static LocalDBProperty FixedJoyStickModeProperty => field ??= new("FixedJoyStickMode", false);
+}
