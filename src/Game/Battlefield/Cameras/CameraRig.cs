@@ -8,7 +8,7 @@ namespace Game.Battlefield.Cameras;
 public sealed class CameraRig : Template
 {
     /// <summary>Metres from the tank to the camera.</summary>
-    const float Distance = 16;
+    const float Distance = 13;
 
     protected override SceneObject Build(string name) => new(name)
     {

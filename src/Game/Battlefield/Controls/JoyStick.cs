@@ -49,7 +49,7 @@ public sealed class JoyStick : VComponent, IPressable, IDraggable
     {
         new UiGroup().As(out var group),
         new("left origin", out var leftOrigin, Corner, at: new(230, 230)),
-        new("area", out var area, Corner, at: new(290, 290), size: new(2 * RADIUS)) { new Box(Looks.StickGround, RADIUS) },
+        new("area", out var area, Corner, at: new(290, 290), size: new(2 * RADIUS)) { new Box(Looks.StickGround, RADIUS), new("arrows", Anchor.Fill) { new Sketch(DrawArrows) } },
         new("knob", out var knob, Corner, at: new(290, 290), size: new(150, 150))
         {
             new Box(Looks.Knob, 75),
@@ -104,6 +104,18 @@ public sealed class JoyStick : VComponent, IPressable, IDraggable
     static Vector2 PlaceOf(UiObject part) => new(part.LocalPosition.X, part.LocalPosition.Y);
 
     static void Put(UiObject part, Vector2 place) => part.LocalPosition = new(place, 0);
+
+    static void DrawArrows(Brush brush, Area area)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 2);
+            var (ahead, aside) = (new Vector2(cos, sin), new Vector2(-sin, cos));
+            var tip = area.Centre + ahead * (RADIUS - 24);
+            brush.Line(tip, tip - (ahead + aside) * 17, 10, new(1, 1, 1, 0.6f));
+            brush.Line(tip, tip - (ahead - aside) * 17, 10, new(1, 1, 1, 0.6f));
+        }
+    }
 
     void Follow(PointerEvent pointer)
     {
