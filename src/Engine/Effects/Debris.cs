@@ -6,7 +6,9 @@ public sealed class Debris : Component, IPassing
     /// <summary>Seconds in which a piece that has lain long enough shrinks away.</summary>
     const float Shrinking = 0.35f;
 
+    /// <summary>They stay, and are thrown again the next time.</summary>
     readonly List<Piece> pieces = [];
+
     double start;
 
     /// <summary>The pieces have them in turn.</summary>
@@ -47,7 +49,11 @@ public sealed class Debris : Component, IPassing
         start = Time.Now;
         var ground = Ground.HeightBelow(Object.Position);
         for (var i = 0; i < Count; i++)
-            pieces.Add(Launch(i, ground));
+        {
+            if (i == pieces.Count)
+                pieces.Add(new(MakeView(), default, 0, 0));
+            pieces[i] = Launch(pieces[i].View, i, ground);
+        }
         OnUpdate();
     }
 
@@ -64,18 +70,24 @@ public sealed class Debris : Component, IPassing
     protected override void OnDisable()
     {
         foreach (var piece in pieces)
-            piece.View.Object.Destroy();
-        pieces.Clear();
+            piece.View.Object.SetActive(false);
     }
 
-    Piece Launch(int index, float ground)
+    Piece Launch(ModelView view, int index, float ground)
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * (index + Chance.Between(-0.3f, 0.3f)) / Count);
         var (breadth, height) = MathF.SinCos(float.DegreesToRadians(Spread.At(Chance.Next())));
         var velocity = new Vector3(cos * breadth, height, sin * breadth) * Speed.At(Chance.Next()) * Object.Scale.Y;
         var spin = new Vector3(Chance.Between(-1f, 1), Chance.Between(-1f, 1), Chance.Between(-1f, 1)) * 16;
-        Object.Add(new SceneObject("piece") { new ModelView { Shape = Shapes[index % Shapes.Length], TeamColor = TeamColor }.As(out var view) });
+        view.Shape = Shapes[index % Shapes.Length];
+        view.Object.SetActive(true);
         return new(view, new(Object.Position, velocity, spin, ground), Life.At(Chance.Next()), Size.At(Chance.Next()));
+    }
+
+    ModelView MakeView()
+    {
+        Object.Add(new SceneObject("piece", active: false) { new ModelView { Shape = Shapes[0], TeamColor = TeamColor }.As(out var view) });
+        return view;
     }
 
     readonly record struct Piece(ModelView View, Throw Way, float Life, float Size);

@@ -1,4 +1,6 @@
 using Game.Battlefield.Cameras;
+using Game.Battlefield.Controls;
+using Game.Combat.Turrets;
 
 namespace Game.Combat;
 
@@ -33,6 +35,9 @@ public abstract partial class BaseCampObject
             return;
         (localTeamID, localCampObject) = (teamID, this);
         onSetLocalTeamID.Tell(teamID);
+        VTool_Tank.ForceGetComponent<JoyStickController>(Object);
+        if (Object.FindBelow<BaseTurret>() is { } turret)
+            VTool_Tank.ForceGetComponent<TapTurretController>(turret.Object);
         SetTargetForCameraFollow();
         if (teamID is 1 or 2 && Camera.Main?.Object.Ancestor(3) is { } rig)
             rig.Rotation = Space.Turn(0, teamID == 2 ? 180 : 0); // each team sees its own side below

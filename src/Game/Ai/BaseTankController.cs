@@ -1,0 +1,20 @@
+using Game.Combat;
+using Game.Combat.Deaths;
+
+namespace Game.Ai;
+
+/// <summary>Whatever steers a tank: the player, or the computer. It lies on the tank.</summary>
+public abstract class BaseTankController : BeManageredBehaviour, IEndsWithTank
+{
+    [ThreadStatic] static bool isHeldBack;
+
+    /// <summary>Whether tanks may be steered at all: not before a battle begins, and not after its end.</summary>
+    public static bool tankControllerTrigger { get => !isHeldBack; set => isHeldBack = !value; }
+
+    public bool Activated => IsEnabled && tankControllerTrigger;
+
+    /// <summary>What it steers.</summary>
+    public NetTankBody? TankBody => field ??= Object.Find<NetTankBody>();
+
+    public override int ExcuteWeight() => 100;
+}

@@ -1,0 +1,59 @@
+using Game.Ai;
+using Game.Combat;
+
+namespace Game.Battlefield.Controls;
+
+/// <summary>
+/// Lets the player at this device drive a tank: its presence marks that tank as his. A swipe up or the key Q is the first skill, a swipe down or
+/// E the second; so are the right and the middle button of the mouse.
+/// </summary>
+public sealed class JoyStickController : BaseTankController
+{
+    static bool IsAsked => AlertView.instance.Alive() is { Object.IsActive: true };
+
+    public override void MUpdate()
+    {
+        if (!Activated || IsAsked)
+            return;
+        if (GameKeys.WasPressed(Key.Q) || GameKeys.WasPressed(Key.MouseRight))
+            ActivateFirstSkill(Devices.Pointer);
+        if (GameKeys.WasPressed(Key.E) || GameKeys.WasPressed(Key.MouseMiddle))
+            ActivateSecondSkill(Devices.Pointer);
+    }
+
+    protected override void OnEnable()
+    {
+        JoyStick.onJoyStickMove_Vector2_NotNormalized += Move;
+        JoyStick.onJoyStickStop += Stop;
+        Gestures.Swiped += OnSwipe;
+    }
+
+    protected override void OnDisable()
+    {
+        JoyStick.onJoyStickMove_Vector2_NotNormalized -= Move;
+        JoyStick.onJoyStickStop -= Stop;
+        Gestures.Swiped -= OnSwipe;
+    }
+
+    void Move(Vector2 way)
+    {
+        if (Activated && !IsAsked)
+            TankBody?.JoyStickMove(way);
+    }
+
+    void Stop() => TankBody?.JoyStickStop();
+
+    /// <summary>The mouse fires while it moves: its swipes mean nothing.</summary>
+    void OnSwipe(Gesture gesture)
+    {
+        if (!Activated || gesture.Finger == 0)
+            return;
+        if (gesture.Direction == Direction.Up)
+            ActivateFirstSkill(gesture.Start);
+        else if (gesture.Direction == Direction.Down)
+            ActivateSecondSkill(gesture.Start);
+    }
+
+    void ActivateFirstSkill(Vector2 touchPos) => (TankBody as SingleSkillTankBody)?.ActivateFirstSkill(touchPos);
+    void ActivateSecondSkill(Vector2 touchPos) => (TankBody as ISkillTankBody)?.ActivateSecondSkill(touchPos);
+}

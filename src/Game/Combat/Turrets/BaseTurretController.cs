@@ -1,0 +1,16 @@
+using Game.Combat.Deaths;
+
+namespace Game.Combat.Turrets;
+
+/// <summary>Whatever aims and fires a turret. It lies on the turret.</summary>
+public abstract class BaseTurretController : VComponent, IEndsWithTank
+{
+    [ThreadStatic] static bool isHeldBack;
+
+    /// <summary>Whether turrets may be used at all: only while a battle runs.</summary>
+    public static bool turretControllerTrigger { get => !isHeldBack; set => isHeldBack = !value; }
+
+    public bool Activated => IsEnabled && turretControllerTrigger;
+
+    public BaseTurret Turret => field ??= Object.Get<BaseTurret>();
+}

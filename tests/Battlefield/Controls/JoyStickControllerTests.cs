@@ -1,0 +1,82 @@
+using Game.Ai;
+using Game.Battlefield.Controls;
+
+namespace Tests.Battlefield.Controls;
+
+public class JoyStickControllerTests
+{
+    [GameTest]
+    public void A_tank_is_steered_only_while_it_may_be_but_it_always_hears_of_a_stop()
+    {
+        Begin();
+        Steer();
+        BaseTankController.tankControllerTrigger = false;
+        Steer();
+        AssertJournal("0,1 stop stop");
+    }
+
+    [GameTest]
+    public void While_the_game_asks_something_no_tank_drives()
+    {
+        Begin();
+        Template.Make("System/Dialogs");
+        AlertView.ShowAlertView("Wait");
+        Steer();
+        AssertJournal("stop");
+    }
+
+    [GameTest]
+    [TestCase(1, 0, 60, "first@300")]
+    [TestCase(1, 20, -60, "second@300")]
+    [TestCase(1, 60, 60, "")]
+    [TestCase(1, 60, 20, "")]
+    [TestCase(0, 0, 60, "", Description = "the mouse fires meanwhile")]
+    public void Swipes_up_and_down_are_skills(int finger, float x, float y, string journal)
+    {
+        Begin();
+        var start = new Vector2(300, 300);
+        Devices.TouchDown(finger, start);
+        Frames();
+        Devices.TouchMove(finger, start + new Vector2(x, y) * 2);
+        Frames();
+        Devices.TouchUp(finger, start + new Vector2(x, y) * 3);
+        Frames(2);
+        AssertJournal(journal);
+    }
+
+    [GameTest]
+    public void Keys_and_mouse_buttons_are_skills_where_the_mouse_points()
+    {
+        Begin();
+        Devices.PointAt(new(77, 0));
+        foreach (var key in new[] { Key.Q, Key.E, Key.MouseRight, Key.MouseMiddle })
+            Strike(key);
+        BaseTankController.tankControllerTrigger = false;
+        Strike(Key.Q);
+        AssertJournal("first@77 second@77 first@77 second@77");
+    }
+
+    static void Begin()
+    {
+        ControlledTank.Put(new JoyStickController());
+        Place(new UiObject("canvas") { new Canvas { ReferenceSize = new(2560, 1440) }, JoyStick.Build() });
+        JoyStick.instance!.group.Alpha = 0;
+        Frames();
+    }
+
+    static void Steer()
+    {
+        Steering.Thumb = Vector2.UnitY;
+        Frames();
+        Steering.Thumb = default;
+        Frames();
+    }
+
+    static void Strike(Key key)
+    {
+        Devices.Press(key);
+        Frames(2);
+        Devices.Release(key);
+        Frames();
+    }
+}
