@@ -125,6 +125,23 @@ public class LifeTests
     }
 
     [GameTest]
+    public void Bubbles_rise_from_who_is_under_water_up_to_its_surface()
+    {
+        using var battle = new TestBattle();
+        Place(new("pond", at: new(0, 1, 0), layer: Layer.Water) { new BoxCollider { Size = new(6, 3, 6), IsTrigger = true } });
+        var life = TestLife.Spawn();
+        battle.Frames();
+        life.OnTotallyInWater();
+        battle.Frames();
+        var bubbles = life.Object.FindBelow<Particles>()!;
+        Assert.That((bubbles.IsEmitting, bubbles.Ceiling), Is.EqualTo((true, 2.6f)));
+        life.OnGetOutWater();
+        Assert.That((bubbles.IsEmitting, life.totallyInWater), Is.EqualTo((false, false)));
+        life.OnTotallyInWater();
+        Assert.That((bubbles.IsEmitting, life.Object.Children.Count), Is.EqualTo((true, 1)));
+    }
+
+    [GameTest]
     public void The_nearest_comes_first()
     {
         using var battle = new TestBattle();
@@ -185,6 +202,36 @@ public class LifeTests
         BaseLifeObject.LifeObjectsPool[0].SerApplyDead(DeadType.FallDead);
         var client = battle.Join();
         client.Do(() => Assert.That(Scene.FindAll<TestLife>().Select(life => (life.teamID, life.hp)), Is.EqualTo(new[] { (2, 3000) })));
+    }
+
+    [GameTest]
+    public void Online_the_computer_has_a_name_in_the_player_s_language_and_players_can_have_made_up_ones()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_9");
+        var client = battle.Join();
+        client.Do(() => Localization.language = "English");
+        Assert.That(Names(), Is.EqualTo(new[] { "Ann", "Robot" }));
+        client.Do(() => LocalDBCtrl.SetBool("fake_name", true));
+        Assert.That(Names(), Is.EqualTo(new[] { "Bravik", "TigerTank" }));
+        client.Do(() => LocalDBCtrl.SetBool("fake_name", false));
+
+        string[] Names()
+        {
+            var lives = new[] { ("Ann", true), ("AI 7", false) }.Select((who, seat) =>
+            {
+                var life = Template.Make("Tests/Life").Get<TestLife>();
+                (life.nickName, life.controledByPlayer, life.seatID) = (who.Item1, who.Item2, seat);
+                Network.Spawn(life.Object);
+                return life;
+            }).ToArray();
+            battle.Frames(3);
+            Assert.That(lives.Select(life => life.nickName), Is.EqualTo(new[] { "Ann", "AI 7" }), "the server knows them all");
+            var names = client.Do(() => Scene.FindAll<TestLife>().Select(life => life.nickName).ToArray());
+            foreach (var life in lives)
+                life.Object.DestroyNow();
+            battle.Frames(3);
+            return names;
+        }
     }
 
     sealed class Rules : BaseGamePlayMode

@@ -18,6 +18,12 @@ sealed class TestLife : BaseLifeObject
     }
 }
 
+[Resource("Tests/Game_OL_9")]
+sealed class OnlineSceneTemplate : Template
+{
+    protected override SceneObject Build(string name) => new(name);
+}
+
 [Resource("Tests/Life")]
 sealed class TestLifeTemplate : Template
 {

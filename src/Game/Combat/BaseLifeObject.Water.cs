@@ -10,6 +10,7 @@ public abstract partial class BaseLifeObject : IWaterFloatObject
     const float Breath = 2;
 
     float totallyInWaterTime;
+    WaterBubble? waterBubble;
 
     /// <summary>Whether it can live under water.</summary>
     public virtual bool CanAliveInWater { get; set; }
@@ -21,9 +22,25 @@ public abstract partial class BaseLifeObject : IWaterFloatObject
     public bool totallyInWater { get; private set; }
 
     public virtual void OnGetInWater() => inWater = true;
-    public virtual void OnGetOutWater() => inWater = totallyInWater = false;
-    public virtual void OnTotallyInWater() => totallyInWater = true;
-    public virtual void OnFloatOutWater() => totallyInWater = false;
+
+    public virtual void OnGetOutWater()
+    {
+        inWater = false;
+        OnFloatOutWater();
+    }
+
+    public virtual void OnTotallyInWater()
+    {
+        totallyInWater = true;
+        if (!CanAliveInWater && Config.activateFX)
+            (waterBubble ??= Template.Make(ResourcePath.waterBubble, parent: Object).Get<WaterBubble>()).StartEmitBubble();
+    }
+
+    public virtual void OnFloatOutWater()
+    {
+        totallyInWater = false;
+        waterBubble?.StopEmitBubble();
+    }
 
     /// <summary>Server, every frame.</summary>
     protected virtual void SerUpdate_CheckAliveInWater()

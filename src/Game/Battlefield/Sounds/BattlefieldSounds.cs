@@ -35,6 +35,13 @@ public static class BattlefieldSounds
         .Plus(synth.Bubbles(45, 700), 0.5f)
         .Room(0.2f, 0.15f));
 
+    /// <summary>Air rises from a drowning tank.</summary>
+    public static readonly Sound Bubbles = new SoundEffect("6AudioSource/FX/Bubbles", SoundKind.Thing, 2.2f, variants: 2, make: synth => synth
+        .Bubbles(32, 420).Envelope(0.15f, 2)
+        .Plus(synth.Bubbles(14, 240), 0.7f)
+        .LowPass(2600)
+        .Room(0.3f, 0.15f));
+
     /// <summary>A ball hits the ground.</summary>
     public static readonly Sound Bounce = new SoundEffect("6AudioSource/FX/BallHit", SoundKind.Thing, 0.45f, variants: 3, make: synth => synth
         .Thump(210, 118, 0.015f, 0.2f)
