@@ -14,6 +14,12 @@ public class Actor : VBehaviour, IMainThreadAsync
     /// <summary>The thread of the game.</summary>
     public int mainThreadId { get; private set; }
 
+    /// <summary>Seconds that this frame takes in the game, which can be slowed down or paused.</summary>
+    public float DeltaTime => Time.Delta;
+
+    /// <summary>Seconds that this frame takes for the player.</summary>
+    public float UnscaledDeltaTime => Time.RealDelta;
+
     protected override void OnCreate()
     {
         Scene.Keep(Object);
@@ -81,7 +87,7 @@ public class Actor : VBehaviour, IMainThreadAsync
         for (var i = 0; i < count; i++)
             try
             {
-                clockPool[i].Update(Time.Delta);
+                clockPool[i].Update(DeltaTime);
             }
             catch (Exception error)
             {
