@@ -98,6 +98,8 @@ public class VController : VComponent
         Init();
         if (forward)
             Target.SetActive(true);
+        else if (!Target.IsActive)
+            from = 0; // nobody sees the way
         arrived = tBases.Length == 0 ? forward : null;
         isStarting = true;
         try
