@@ -11,6 +11,7 @@ static class HostGame
     /// <summary>Opens the certificate of <c>--certificate</c>. A command line is for everybody to read.</summary>
     const string Password = "CLATTERFIELD_CERTIFICATE_PASSWORD";
 
+    /// <summary>Where this machine's accounts are.</summary>
     static ServerSettings Default => new() { Folder = Path.Combine(Folders.Data, "server") };
 
     /// <summary>Runs one until somebody ends the program.</summary>
@@ -47,6 +48,17 @@ static class HostGame
         return build.server.Length + build.gate.Length > 0 ? null : Server.Begin(Default);
     }
 
-    /// <summary>Tells the game where its server is.</summary>
-    public static void Introduce(Server server) => BuildSettings.Current.server = server.Address;
+    /// <summary>Tells the game where its server is. A second game on this machine goes to that of the first.</summary>
+    public static void Introduce(Server server)
+    {
+        try
+        {
+            BuildSettings.Current.server = server.Address;
+        }
+        catch (IOException error)
+        {
+            Log.Warn(error.Message);
+            BuildSettings.Current.server = Server.FindIn(Default.Folder);
+        }
+    }
 }

@@ -76,6 +76,9 @@ public sealed partial class Application : IDisposable
     /// <summary>Does something on this application's thread, early in its next frame. Call it from any thread.</summary>
     public void Post(Action action) => home.Post(static action => ((Action)action!)(), action);
 
+    /// <summary>Waits until another thread has brought work, or for so long. That is for servers: a window has its own beat.</summary>
+    public void Rest(int milliseconds) => home.Wait(milliseconds);
+
     /// <summary>Lets the world go on by some real time.</summary>
     public void Frame(float seconds = Time.Step)
     {

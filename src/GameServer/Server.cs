@@ -9,8 +9,8 @@ namespace GameServer;
 /// <summary>A game server on a thread of its own. It runs until it is disposed; and if the program is killed, nobody has lost what was answered.</summary>
 public sealed class Server : IDisposable
 {
-    /// <summary>Milliseconds between two looks at what has come.</summary>
-    const int Pause = 5;
+    /// <summary>Milliseconds after which it looks at its clocks, even if nobody has said anything.</summary>
+    const int LongestRest = 100;
 
     readonly Thread thread;
     readonly string host;
@@ -33,6 +33,9 @@ public sealed class Server : IDisposable
 
     /// <summary>Begins to start one, so that others can do something else meanwhile.</summary>
     public static Server Begin(ServerSettings settings) => new(settings);
+
+    /// <summary>Finds the server that uses a folder already, as that of a second game on this machine does. Empty if there is none.</summary>
+    public static string FindIn(string folder) => File.Exists(Note(folder)) ? File.ReadAllText(Note(folder)) : "";
 
     /// <exception cref="IOException">The port is taken, or the accounts or the certificate cannot be read.</exception>
     public static Server Start(ServerSettings settings)
@@ -61,6 +64,8 @@ public sealed class Server : IDisposable
         return server;
     }
 
+    static string Note(string folder) => Path.Combine(folder, "address.txt");
+
     void Run(ServerSettings settings)
     {
         try
@@ -70,13 +75,15 @@ public sealed class Server : IDisposable
             Scene.Active.Add(Build(door, new(Path.Combine(settings.Folder, "accounts.db"))));
             if (!door.IsListening)
                 throw new IOException($"The game server cannot listen on {settings.Address}:{settings.Port}; the log says why.");
+            File.WriteAllText(Note(settings.Folder), $"{settings.Address}:{door.port}");
             start.SetResult(door.port);
-            for (var last = Stopwatch.GetTimestamp(); !isEnding; Thread.Sleep(Pause))
+            for (var last = Stopwatch.GetTimestamp(); !isEnding; application.Rest(LongestRest))
             {
                 var now = Stopwatch.GetTimestamp();
                 application.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
                 last = now;
             }
+            File.Delete(Note(settings.Folder));
         }
         catch (Exception error) when (!start.Task.IsCompleted)
         {

@@ -59,4 +59,16 @@ public class RequestTests
         Assert.That(lively.IsLeft, Is.False);
         Assert.That(place.Register.Online, Has.Count.EqualTo(1));
     }
+
+    [GameTest]
+    public void Who_does_harm_harms_only_himself([Values("00000000", "01000000 00", "FFFFFF7F 0000", "FFFFFFFF", "03000000 5BC3")] string bytes)
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        using var vandal = place.Enter();
+        guest.Register();
+        vandal.SendBytes(Convert.FromHexString(bytes.Replace(" ", "")));
+        Assert.That(guest.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":0}"""));
+        GameTestAttribute.Errors.Clear();
+    }
 }

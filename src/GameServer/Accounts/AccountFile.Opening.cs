@@ -67,4 +67,33 @@ sealed partial class AccountFile
                 File.Move(path + part, aside + part);
         return aside;
     }
+
+    /// <summary>Takes over all accounts that a damaged file still gives away, from both its ends.</summary>
+    /// <returns>How many there are.</returns>
+    int Save(string damaged)
+    {
+        using var old = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = damaged, Mode = SqliteOpenMode.ReadOnly, Pooling = false }.ToString());
+        Do(file, "BEGIN");
+        Copy("UPDATE salt SET value = $0", "SELECT value FROM salt");
+        var count = new[] { "ASC", "DESC" }.Sum(order => Copy("INSERT OR IGNORE INTO account VALUES ($0, $1, $2, $3)",
+            $"SELECT id, data, password, identity FROM account WHERE json_valid(data) ORDER BY id {order}"));
+        Do(file, "COMMIT");
+        return count;
+
+        int Copy(string write, string read)
+        {
+            var written = 0;
+            try
+            {
+                old.Open();
+                foreach (var row in Read(old, read))
+                    written += Write(write, row);
+            }
+            catch (SqliteException)
+            {
+                // the rest is lost
+            }
+            return written;
+        }
+    }
 }

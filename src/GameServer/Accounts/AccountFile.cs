@@ -22,8 +22,9 @@ sealed partial class AccountFile : IDisposable
         }
         catch (SqliteException error) when (error.SqliteErrorCode is Corrupt or NotADatabase)
         {
-            DLoger.LError($"The accounts in {path} are damaged ({error.Message}). They are set aside as {SetAside(path)}, and the server begins with none.");
+            var aside = SetAside(path);
             file = Open(path);
+            DLoger.LError($"The accounts in {path} are damaged ({error.Message}). They are set aside as {aside}; {Save(aside)} accounts could be saved.");
         }
         salt = (byte[])Read("SELECT value FROM salt").Single()[0];
     }

@@ -30,6 +30,7 @@ sealed class LoginDesk : Desk
         var data = JsonValue.Parse(Resources.ReadText("1Data/PLAYER_DATA"));
         var now = JsonValue.From(Time.Date.UtcDateTime);
         (data[S.register_date], data["daily_refresh_date"]) = (now, now);
+        data[S.nickname] = $"Tanker{Chance.Between(1000, 9999)}";
         var password = Passwords.Draw();
         var id = Accounts.File.Add(data, Passwords.Hash(password), identity);
         Enter(conn, request, Accounts.File.Find(id)!, password);

@@ -1,0 +1,48 @@
+using Game.Net.Connections;
+using GameServer;
+using Tests.GameNet;
+
+namespace Tests.GameServer;
+
+public class ServerTests
+{
+    static ServerSettings Settings => new() { Folder = Path.Combine(Application.Current.Folder, "server") };
+
+    [GameTest]
+    public void It_runs_by_itself_and_a_second_game_finds_it()
+    {
+        using (var server = Server.Start(Settings))
+        {
+            using var guest = new Guest(server.Port);
+            Assert.That(guest.Register()["id"], Is.Not.Null);
+            Assert.That(() => Server.Start(Settings), Throws.InstanceOf<IOException>().With.Message.Contains("Another game server"));
+            Assert.That(Server.FindIn(Settings.Folder), Is.EqualTo(server.Address));
+            Assert.That(() => Server.Start(Settings with { Folder = Settings.Folder + "2", Port = server.Port }), Throws.InstanceOf<IOException>().With.Message.Contains("cannot listen"));
+        }
+        Assert.That(Server.FindIn(Settings.Folder), Is.Empty);
+    }
+
+    [GameTest]
+    public void Games_from_other_machines_come_by_TLS()
+    {
+        Directory.CreateDirectory(Application.Current.Folder);
+        Certificates.Install();
+        using var server = Server.Start(Settings with
+        {
+            Address = "0.0.0.0",
+            Certificate = Path.Combine(Application.Current.Folder, "server.pfx"),
+            CertificatePassword = "secret",
+        });
+        var (answer, network) = ("", new SceneObject("game") { new Actor().As(out var actor) });
+        Place(network);
+        var game = new TCPTlsConn { TargetHost = Certificates.Name, Authorities = [Certificates.Authority], onConnect = conn => conn.Send(3, new JsonValue()) };
+        game.Init(actor, (_, data) => answer = System.Text.Encoding.UTF8.GetString(data.AsSpan(2)));
+        game.Connect("127.0.0.1", server.Port);
+        Visitor.Until(() => answer.Length > 0);
+        Assert.That(Guest.Document(answer)["state"]!.ToString(), Is.EqualTo("success"));
+
+        using var plain = new Guest(server.Port);
+        plain.Send(3);
+        Visitor.Until(() => plain.IsLeft, "the end of one who speaks openly");
+    }
+}
