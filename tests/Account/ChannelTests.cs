@@ -56,7 +56,8 @@ public class ChannelTests
         var button = Scene.Find<LoginButtonManager>()!.Others[platform];
         UiPlay.Click(button.Get<Button>());
         Frames(3);
-        Assert.That(LastSent, Does.StartWith($"{message}{{").And.Contain($"\\\"social_type\\\":{platform:D},\\\"social_pw\\\":\\\"stand-in-player").And.Contain($"\\\"market_channel\\\":\\\"{channel}\\\""));
+        Assert.That(LastSent, Does.StartWith($"{message}{{").And.Contain($"\\\"market_channel\\\":\\\"{channel}\\\"")
+            .And.Contain($"\\\"social_type\\\":{platform:D},\\\"social_pw\\\":\\\"stand-in-player"));
     }
 
     [TestCase(MarketChannelType.HuaWei, "English", "HuaWei")]

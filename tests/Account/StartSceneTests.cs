@@ -3,6 +3,7 @@ using Game.Account.Buttons;
 using Game.Net;
 using Game.Net.Despatch;
 using Game.Net.Servers;
+using GameServer;
 using Tests.GameNet;
 using Tests.Ui;
 
@@ -88,6 +89,26 @@ public class StartSceneTests
         Serve(port);
         Arrive();
         Assert.That(desk.Heard, Is.EqualTo(new[] { Msg.REGISTER }));
+    }
+
+    /// <summary>With the game server that players have.</summary>
+    [GameTest]
+    public void The_account_outlives_the_server()
+    {
+        var settings = new ServerSettings { Folder = Path.Combine(Application.Current.Folder, "server") };
+        var first = Server.Start(settings);
+        BuildSettings.Current.server = first.Address;
+        LocalDBCtrl.SetBool("UserAgreement", true);
+        Open();
+        Click<VisitorLoginButton>();
+        Arrive();
+        var id = PlayerData.Singleton.playerData!.id;
+        first.Dispose();
+        Visitor.Until(() => !VNetworkManager.Logined, "the break");
+        using var second = Server.Start(settings with { Port = first.Port });
+        Visitor.Until(() => VNetworkManager.Logined, "the login");
+        Assert.That((PlayerData.Singleton.playerData.id, PlayerData.Singleton.playerData.login_times), Is.EqualTo((id, 2)));
+        Scene.Find<VNetworkManager>()!.Object.DestroyNow(); // the game ends before its server
     }
 
     [GameTest]

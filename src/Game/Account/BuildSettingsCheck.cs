@@ -11,7 +11,10 @@ sealed class BuildSettingsCheck : ContentCheck
             yield return $"Build.json, server: \"{settings.server}\" is no \"address:port\".";
         if (settings.gate.Length > 0 && settings.server_name.Length == 0)
             yield return "Build.json, server_name: the gate may lead anywhere, so the game servers need a name that all of them can prove.";
-        foreach (var (name, address) in new[] { ("gate", settings.gate), ("basic_info", settings.basic_info), ("agreement_url", settings.agreement_url), ("privacy_url", settings.privacy_url) })
+        foreach (var (name, address) in new[]
+        {
+            ("gate", settings.gate), ("basic_info", settings.basic_info), ("agreement_url", settings.agreement_url), ("privacy_url", settings.privacy_url),
+        })
             if (address.Length > 0 && !Uri.TryCreate(address, UriKind.Absolute, out _))
                 yield return $"Build.json, {name}: \"{address}\" is no address of the web.";
     }

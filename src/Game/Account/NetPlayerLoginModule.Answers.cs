@@ -46,7 +46,8 @@ public sealed partial class NetPlayerLoginModule
                 onVersionTooLowAlert.Tell();
                 break;
             case LoginErrorCode.PIM_VersionTooLow:
-                AlertView.ShowAlertView(Localization.Get(AltKey.Alt_VersionTooLow, Application.Version, $"{answer[S.content]}", $"{answer[S.forbidden_versions]}"), Quit);
+                AlertView.ShowAlertView(
+                    Localization.Get(AltKey.Alt_VersionTooLow, Application.Version, $"{answer[S.content]}", $"{answer[S.forbidden_versions]}"), Quit);
                 break;
             case LoginErrorCode.PIM_RequireSocialLogin:
                 AlertView.ShowAlertViewByLocalizeKey("检测到您在新设备登入，请使用绑定的渠道账号登入以保护账号安全。", static isRead =>

@@ -17,7 +17,9 @@ static class UserAgreementDialog
             Frame("dialog", dialog, modal, Emblem("shield", out _),
                 message,
                 Keys(Page("user_agreement", UserAgreementView.OnShowAgreementURLClick), Page("privacy_policy", UserAgreementView.OnShowPrivacyURLClick)),
-                Keys(Key(Tone.Slate, "quit_game", () => agreement.OnDontAgreeAndQuitButtonClick()), Key(Tone.Yellow, "agree", () => agreement.OnAgreeButtonClick()))),
+                Keys(
+                    Key(Tone.Slate, "quit_game", () => agreement.OnDontAgreeAndQuitButtonClick()),
+                    Key(Tone.Yellow, "agree", () => agreement.OnAgreeButtonClick()))),
         };
         agreement = root.Add(new UserAgreementView { view = dialog });
         return root;

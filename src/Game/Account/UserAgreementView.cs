@@ -34,7 +34,8 @@ public sealed class UserAgreementView : VComponent
         }
     }
 
-    /// <summary>The game server has told which agreement holds. That comes after a login, when the player may be anywhere: if not now, he is asked at the next start.</summary>
+    /// <summary>The game server has told which agreement holds. That comes after a login, when the player may be anywhere: if he is not asked now,
+    /// he is at the next start.</summary>
     public static void OnGetAgreementVersion(int versionCode)
     {
         var version = UserAgreementVersion;

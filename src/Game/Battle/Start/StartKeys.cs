@@ -43,7 +43,11 @@ static class StartKeys
     /// <summary>For a game that has no server: nothing is kept, but one can play.</summary>
     public static UiObject Alone() => Row("alone", Play(new Button { Clicked = static () => BaseSceneController.GoToScene("ProvingGround") }));
 
-    static UiObject Row(string name, params UiObject[] keys) => new(name, Anchor.Bottom, at: new(0, 34), size: new(1200, Main.Y)) { new Row { Align = 0.5f, Gap = 24 }, keys };
+    static UiObject Row(string name, params UiObject[] keys) => new(name, Anchor.Bottom, at: new(0, 34), size: new(1200, Main.Y))
+    {
+        new Row { Align = 0.5f, Gap = 24 },
+        keys,
+    };
 
     static UiObject Play(Button button)
     {

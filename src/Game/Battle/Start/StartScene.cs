@@ -52,7 +52,11 @@ sealed class StartScene : Template
                 login,
                 hasServer ? [] : [StartKeys.Alone()],
                 new("version", Anchor.BottomLeft, at: new(18, 12), size: new(200, 20)) { new Label(Application.Version, TextStyles.Caption) { Size = 14 } },
-                new("status", Anchor.BottomRight, at: new(-18, 12), size: new(500, 20), active: hasServer) { new Label("", TextStyles.Caption) { Size = 14 }, status },
+                new("status", Anchor.BottomRight, at: new(-18, 12), size: new(500, 20), active: hasServer)
+                {
+                    new Label("", TextStyles.Caption) { Size = 14 },
+                    status,
+                },
                 UserAgreementDialog.Build(),
             },
         };

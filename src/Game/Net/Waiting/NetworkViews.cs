@@ -62,7 +62,10 @@ sealed class NetworkViews : Template
                 new Label("", TextStyles.Name) { Shrinks = true, Align = Anchor.Centre },
                 new UILocalize { Key = "RCSV_ConnBroken" }.As(out var text),
             },
-            new("no network", out var hint, Anchor.Top, at: new(0, 34), size: new(600, 26)) { new Label { Key = "no_network", Style = TextStyles.Caption, Align = Anchor.Centre } },
+            new("no network", out var hint, Anchor.Top, at: new(0, 34), size: new(600, 26))
+            {
+                new Label { Key = "no_network", Style = TextStyles.Caption, Align = Anchor.Centre },
+            },
         },
         new ReConnectServerView { tTarget = banner, StartsHidden = true, textLocalize = text, netNotReachableText = hint },
     };
