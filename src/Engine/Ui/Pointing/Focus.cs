@@ -44,7 +44,7 @@ public static class Focus
             return;
         if ((Devices.WasPressed(Key.Enter) || Devices.WasPressed(Key.Escape)) && !IsOnTop(holder))
             return; // something has opened over it
-        if (Arrow is var arrow && arrow != default && !Ask(holder, listener => listener.OnMove(arrow)))
+        if (Arrow is var arrow && arrow != default && !TakesArrow(holder, arrow))
             Move(arrow);
         else if (Devices.WasPressed(Key.Enter))
             Tell(holder, static listener => listener.OnSubmit());
@@ -53,6 +53,9 @@ public static class Focus
             Set(null);
         Tell(Current, static listener => listener.OnFocused());
     }
+
+    /// <summary>On its own, for what the question keeps would else be garbage of every frame.</summary>
+    static bool TakesArrow(UiObject holder, Vector2 arrow) => Ask(holder, listener => listener.OnMove(arrow));
 
     static void Tell(UiObject? rect, Action<IFocusable> tell)
     {
