@@ -38,8 +38,7 @@ sealed class Guest(int port) : IDisposable
         Pushes.Clear();
         while (true)
         {
-            var length = BinaryPrimitives.ReadInt32LittleEndian(Convert.FromHexString(line.ReadHex(4)));
-            var content = Convert.FromHexString(line.ReadHex(length));
+            var content = ReadBytes(BinaryPrimitives.ReadInt32LittleEndian(ReadBytes(4)));
             Turn(content);
             var (id, text) = (BinaryPrimitives.ReadUInt16LittleEndian(content), Encoding.UTF8.GetString(content.AsSpan(2)));
             if (id == message)
@@ -66,6 +65,15 @@ sealed class Guest(int port) : IDisposable
     public static JsonValue AccountOf(JsonValue login) => new() { ["id"] = Part(login, "player")["id"], ["ppw"] = Part(login, "player")["ppw"] };
 
     public void Dispose() => line.Dispose();
+
+    /// <summary>Takes long ones in parts: a socket holds only so much.</summary>
+    byte[] ReadBytes(int count)
+    {
+        var bytes = new List<byte>(count);
+        while (bytes.Count < count)
+            bytes.AddRange(Convert.FromHexString(line.ReadHex(Math.Min(count - bytes.Count, 16384))));
+        return [.. bytes];
+    }
 
     static void Turn(byte[] bytes)
     {

@@ -63,6 +63,17 @@ public class TaskTests
     }
 
     [GameTest]
+    public void Tasks_hear_of_what_a_tank_has_done()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
+        player.GetTankData(TankType.E1).daily_kill++;
+        guest.Ask(40);
+        Assert.That(guest.Pushes.Single(), Is.EqualTo("""50 {"0":"{\"tank\":{\"1\":{\"daily_kill\":1}},\"task_record\":{}}"}"""));
+    }
+
+    [GameTest]
     public void What_counts_by_the_day_starts_over_at_midnight()
     {
         Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);

@@ -23,6 +23,8 @@ sealed partial class AccountFile
         {
             file.Open();
             Do(file, "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");
+            if (!OperatingSystem.IsWindows())
+                File.SetUnixFileMode(path, UnixFileMode.UserRead | UnixFileMode.UserWrite); // its journal follows
             if (Read(file, "PRAGMA quick_check(1)").Single()[0] is string complaint and not "ok")
                 throw new SqliteException(complaint, Corrupt);
             Renew(file, path);

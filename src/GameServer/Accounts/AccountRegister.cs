@@ -58,8 +58,11 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
         if (changes.IsEmpty)
             return;
         file.Change(player.Id, ToPatch(changes));
-        if (player.conn is { } conn)
-            changes.SendTo(conn);
+        if (player.conn is not { } conn)
+            return;
+        if (changes.Changed[S.tank] != null || changes.Changed[S.shell] != null)
+            changes.Changed["task_record"] ??= new(); // tasks may count on them, and look again when they hear this name
+        changes.SendTo(conn);
     }
 
     /// <summary>Undoes whatever has not come to disk.</summary>
