@@ -51,7 +51,7 @@ public static class Commands
                     return 2;
             }
         }
-        catch (Exception error) when (error is WindowException or IOException or ArgumentException or KeyNotFoundException)
+        catch (Exception error) when (error is WindowException or IOException or InvalidDataException or ArgumentException or KeyNotFoundException)
         {
             Console.Error.WriteLine($"clatterfield: {error.Message}");
             return 1;
@@ -67,7 +67,12 @@ public static class Commands
         using var window = new Window(application, "Clatterfield", 1280, 720);
         if (server != null)
             HostGame.Introduce(server);
-        Scene.Load(scene);
+        Begin(scene);
         window.Run(picture);
     }
+
+    /// <summary>Loads the first scene.</summary>
+    /// <exception cref="ArgumentException">There is none of that name.</exception>
+    public static void Begin(string scene) =>
+        Scene.Load(Template.Has(scene) ? scene : throw new ArgumentException($"There is no scene \"{scene}\". Scenes are templates: see [Resource(\"…\")] in src/Game."));
 }

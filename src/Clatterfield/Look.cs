@@ -22,7 +22,7 @@ static class Look
             }
         using var application = new Application(typeof(ProvingGround).Assembly);
         using var window = new Window(application, "Clatterfield", width, height);
-        Scene.Load(scene);
+        Commands.Begin(scene);
         application.Frame();
         for (var time = 0f; time < seconds; time += Time.Step)
             application.Frame();

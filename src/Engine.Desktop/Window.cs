@@ -22,9 +22,11 @@ public sealed class Window : IDisposable
         application.LinkOpening += link => Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true });
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HighDpiWindow);
+        LastWords.Hear();
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
-            throw new WindowException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
+            throw new WindowException(LastWords.NoWindow);
+        LastWords.Forget();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetTargetFPS(60);
         Screen.Size = new(width, height);

@@ -10,6 +10,10 @@ public class ResourcesTests
         Assert.That(Resources.HasImage("icons/home"), Is.False);
     }
 
+    [Test]
+    public void What_makes_no_sense_is_named() =>
+        Assert.That(() => Resources.Read("icons/home", JsonValue.Parse), Throws.TypeOf<InvalidDataException>().With.Message.Contains("home.svg"));
+
     [TestCase("icons/Home"), TestCase("icons"), TestCase("../content/icons/home"), TestCase("/etc/passwd"), TestCase("")]
     public void What_is_missing_is_named(string path)
     {

@@ -10,9 +10,7 @@ public abstract class ContentCheck
     public static IEnumerable<string> All(params IEnumerable<System.Reflection.Assembly> content)
     {
         var checks = content.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(ContentCheck)));
-        foreach (var type in checks.OrderBy(type => type.FullName))
-            foreach (var fault in Run((ContentCheck)Activator.CreateInstance(type, nonPublic: true)!))
-                yield return fault;
+        return checks.OrderBy(type => type.FullName).SelectMany(type => Run((ContentCheck)Activator.CreateInstance(type, nonPublic: true)!)).Distinct(); // several may need one file
     }
 
     static List<string> Run(ContentCheck check)
@@ -22,6 +20,10 @@ public abstract class ContentCheck
         {
             foreach (var fault in check.Faults())
                 faults.Add(fault);
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+            faults.Add(error.Message);
         }
         catch (Exception error)
         {

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.Json;
 
 namespace Engine.Storage;
 
@@ -21,6 +22,22 @@ public static class Resources
 
     /// <exception cref="FileNotFoundException">There is none; the message names the path.</exception>
     public static string ReadText(string path) => File.ReadAllText(Need(path, TextEndings));
+
+    /// <summary>Reads a text and makes something of it.</summary>
+    /// <exception cref="FileNotFoundException">There is none; the message names the path.</exception>
+    /// <exception cref="InvalidDataException">It makes no sense; the message names the file and the place.</exception>
+    public static T Read<T>(string path, Func<string, T> parse)
+    {
+        var file = Need(path, TextEndings);
+        try
+        {
+            return parse(File.ReadAllText(file));
+        }
+        catch (Exception error) when (error is JsonException or FormatException)
+        {
+            throw new InvalidDataException($"{file} is damaged: {error.Message}", error);
+        }
+    }
 
     /// <returns>The file as it is: PNG or JPEG.</returns>
     /// <exception cref="FileNotFoundException">There is none; the message names the path.</exception>

@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <summary>For whom this build of the game is, and with whom it talks: content/Build.json. Whoever starts the program may change it before the first scene.</summary>
 public sealed class BuildSettings
 {
-    [field: ThreadStatic] public static BuildSettings Current => field ??= JsonValue.Parse(Resources.ReadText("Build")).To<BuildSettings>();
+    [field: ThreadStatic] public static BuildSettings Current => field ??= Resources.Read("Build", JsonValue.Parse).To<BuildSettings>();
 
     /// <summary>The store that offers it, as <see cref="MarketChannelType"/> names it.</summary>
     public string channel { get; set; } = "";

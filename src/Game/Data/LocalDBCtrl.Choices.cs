@@ -47,7 +47,7 @@ public static partial class LocalDBCtrl
     public static string GetPlayerData(string id, string accountid, string accountpw)
     {
         var isKnown = HasKey(id);
-        var player = JsonValue.Parse(isKnown ? GetString(id) : Resources.ReadText("1Data/PLAYER_DATA"));
+        var player = isKnown ? JsonValue.Parse(GetString(id)) : Resources.Read("1Data/PLAYER_DATA", JsonValue.Parse);
         player["id"] = int.Parse(id, CultureInfo.InvariantCulture);
         if (!isKnown)
             SetPlayerData(id, player.ToJson());

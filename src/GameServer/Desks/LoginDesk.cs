@@ -27,7 +27,7 @@ sealed class LoginDesk : Desk
 
     void Register(BaseConn conn, JsonValue request, Identity identity)
     {
-        var data = JsonValue.Parse(Resources.ReadText("1Data/PLAYER_DATA"));
+        var data = Resources.Read("1Data/PLAYER_DATA", JsonValue.Parse);
         var now = JsonValue.From(Time.Date.UtcDateTime);
         (data[S.register_date], data["daily_refresh_date"]) = (now, now);
         data[S.nickname] = $"Tanker{Chance.Between(1000, 9999)}";

@@ -15,7 +15,7 @@ public sealed class ColumnCheck : ContentCheck
         foreach (var name in known.Keys.Except(listed))
             yield return $"Tables/TableList.json: {name} is missing.";
         foreach (var name in known.Keys)
-            foreach (var fault in FaultsOf(name, TableReader.LoadTxtFile(name), known[name]))
+            foreach (var fault in Resources.Read(TableReader.Folder + name, text => FaultsOf(name, text, known[name]).ToList()))
                 yield return $"Tables/{name}.json, {fault}";
     }
 

@@ -7,7 +7,7 @@ public sealed class NewPlayerCheck : TableCheck
 {
     const string File = "1Data/PLAYER_DATA";
 
-    public override IEnumerable<string> Find() => FaultsOf(JsonNode.Parse(Resources.ReadText(File))!.AsObject());
+    public override IEnumerable<string> Find() => FaultsOf(Resources.Read(File, static text => JsonNode.Parse(text)!.AsObject()));
 
     public static IEnumerable<string> FaultsOf(JsonObject player) => SlipsIn(player).Concat(LacksOf(player)).Select(fault => $"{File}.json, {fault}");
 

@@ -26,7 +26,7 @@ sealed class Table<TKey, TRow>(string name, bool needsAllRows = false) : ITable 
 
     public void Replace(string json) => Rows = Parse(json);
 
-    IReadOnlyDictionary<TKey, TRow> AuthoredRows() => Authored.GetOrAdd(name, _ => Parse(TableReader.LoadTxtFile(name)));
+    IReadOnlyDictionary<TKey, TRow> AuthoredRows() => Authored.GetOrAdd(name, _ => Resources.Read(TableReader.Folder + name, Parse));
 
     static OrderedDictionary<TKey, TRow> Parse(string json)
     {

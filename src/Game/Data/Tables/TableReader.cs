@@ -8,6 +8,8 @@ namespace Game.Data.Tables;
 /// </summary>
 public static partial class TableReader
 {
+    internal const string Folder = "Tables/";
+
     const string StoredText = "TABLE_", StoredHash = "TABLE_MD5_";
 
     [ThreadStatic] static TableSet? tables;
@@ -89,7 +91,7 @@ public static partial class TableReader
     }
 
     /// <summary>A file of the designers' tables, as it is.</summary>
-    public static string LoadTxtFile(string fileName) => Resources.ReadText("Tables/" + fileName);
+    public static string LoadTxtFile(string fileName) => Resources.ReadText(Folder + fileName);
 
     static void Replace(string tableName, string json) => Tables.All.FirstOrDefault(table => table.Name == tableName)?.Replace(json);
 

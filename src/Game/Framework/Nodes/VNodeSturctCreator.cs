@@ -15,7 +15,7 @@ public sealed class VNodeSturctCreator : VComponent
     public static void Create(string configFileName)
     {
         DLog.L(() => $"开始构建节点，节点配置文件名{configFileName}");
-        rootNode = CreatObjectStructByJson(JsonValue.Parse(Resources.ReadText(configFileName)))
+        rootNode = CreatObjectStructByJson(Resources.Read(configFileName, JsonValue.Parse))
             ?? throw new InvalidDataException($"\"{configFileName}\" holds no node.");
         Scene.Active.Add(rootNode);
     }

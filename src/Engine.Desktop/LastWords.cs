@@ -1,0 +1,35 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine.Desktop;
+
+/// <summary>
+/// Where no window can be opened, the window library says so and then crashes with the program. This hears what it says, puts it in words for
+/// the player, and ends the program in time.
+/// </summary>
+static unsafe class LastWords
+{
+    public const string NoWindow = "No window could be opened: there is no display, or it has no OpenGL 3.3.";
+
+    /// <summary>The library's numbers for: no such interface, no such version, no such picture format, no such system.</summary>
+    static readonly string[] Fatal = ["65542", "65543", "65545", "65550"];
+
+    /// <summary>From here on, until <see cref="Forget"/>, a failure of the window system is the end.</summary>
+    public static void Hear() => Raylib.SetTraceLogCallback(&Take);
+
+    public static void Forget() => Raylib.SetTraceLogCallback(null);
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Take(int level, sbyte* format, sbyte* values)
+    {
+        var text = Logging.GetLogMessage((nint)format, (nint)values);
+        if (!text.StartsWith("GLFW: Failed", StringComparison.Ordinal) && !Fatal.Any(text.Contains))
+        {
+            Console.Error.WriteLine(text);
+            return;
+        }
+        Console.Error.WriteLine($"{NoWindow} ({text["GLFW: ".Length..]})");
+        Environment.Exit(1); // an exception cannot pass through the library
+    }
+}
