@@ -45,6 +45,20 @@ public class JoyStickControllerTests
     }
 
     [GameTest]
+    public void A_swipe_that_begins_on_the_stick_is_no_skill()
+    {
+        Begin();
+        JoyStick.instance!.group.Alpha = 1;
+        Gestures.ReachThrough = true;
+        var start = new Vector2(150, 150);
+        Devices.TouchDown(1, start);
+        Frames();
+        Devices.TouchUp(1, start + new Vector2(0, 200));
+        Frames(2);
+        AssertJournal("stop");
+    }
+
+    [GameTest]
     public void Keys_and_mouse_buttons_are_skills_where_the_mouse_points()
     {
         Begin();

@@ -1,6 +1,7 @@
 using Game.Battlefield.Controls;
 using Game.Combat.Turrets;
 using Game.Workshop;
+using Tests.Ui;
 
 namespace Tests.Battlefield.Controls;
 
@@ -19,6 +20,16 @@ public class TapTurretControllerTests
         BaseTurretController.turretControllerTrigger = false;
         Tap();
         Assert.That(turret.Shots, Has.Count.EqualTo(1));
+    }
+
+    [GameTest]
+    public void What_is_meant_for_a_button_is_no_shot([Values] bool isHeard, [Values(0, 1)] int finger)
+    {
+        var turret = Begin(new TestTurret());
+        Gestures.ReachThrough = isHeard;
+        UiPlay.Canvas().Add(new UiObject("button", size: new(90, 40)) { new Button() });
+        Tap(finger);
+        Assert.That(turret.Shots, Is.Empty);
     }
 
     [GameTest]

@@ -9,6 +9,9 @@ namespace Game.Battlefield.Controls;
 /// </summary>
 public sealed class JoyStickController : BaseTankController
 {
+    /// <summary>The last finger that came down beside the interface, and may swipe.</summary>
+    int? fingerIndex;
+
     static bool IsAsked => AlertView.instance.Alive() is { Object.IsActive: true };
 
     public override void MUpdate()
@@ -25,6 +28,7 @@ public sealed class JoyStickController : BaseTankController
     {
         JoyStick.onJoyStickMove_Vector2_NotNormalized += Move;
         JoyStick.onJoyStickStop += Stop;
+        Gestures.TouchStarted += OnTouchStart;
         Gestures.Swiped += OnSwipe;
     }
 
@@ -32,6 +36,7 @@ public sealed class JoyStickController : BaseTankController
     {
         JoyStick.onJoyStickMove_Vector2_NotNormalized -= Move;
         JoyStick.onJoyStickStop -= Stop;
+        Gestures.TouchStarted -= OnTouchStart;
         Gestures.Swiped -= OnSwipe;
     }
 
@@ -43,10 +48,18 @@ public sealed class JoyStickController : BaseTankController
 
     void Stop() => TankBody?.JoyStickStop();
 
+    void OnTouchStart(Gesture gesture)
+    {
+        if (!VTool_Tank.IfHitUI(gesture.Position, onlyUI2D: true))
+            fingerIndex = gesture.Finger;
+        else if (fingerIndex == gesture.Finger)
+            fingerIndex = null;
+    }
+
     /// <summary>The mouse fires while it moves: its swipes mean nothing.</summary>
     void OnSwipe(Gesture gesture)
     {
-        if (!Activated || gesture.Finger == 0)
+        if (!Activated || gesture.Finger == 0 || gesture.Finger != fingerIndex)
             return;
         if (gesture.Direction == Direction.Up)
             ActivateFirstSkill(gesture.Start);

@@ -63,15 +63,18 @@ public sealed class TapTurretController : BaseTurretController
 
     void OnTap(Gesture gesture)
     {
-        if (gesture.Finger != 0 || WantsTaps)
+        if ((gesture.Finger != 0 || WantsTaps) && !IsOnInterface(gesture))
             Use(gesture.Position);
     }
 
     void OnHold(Gesture gesture)
     {
-        if (gesture is { Finger: 0, FingerCount: 1 } && !WantsTaps)
+        if (gesture is { Finger: 0, FingerCount: 1 } && !WantsTaps && !IsOnInterface(gesture))
             Use(gesture.Position);
     }
+
+    /// <summary>As a rule such fingers are not heard of, but see <see cref="Gestures.ReachThrough"/>.</summary>
+    static bool IsOnInterface(Gesture gesture) => VTool_Tank.IfHitUI(gesture.Start, onlyUI2D: true);
 
     void Use(Vector2 touchPos)
     {
