@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Game.Data;
 using GameServer;
@@ -23,7 +24,7 @@ static class HostGame
             {
                 ("--port", var port) when ushort.TryParse(port, out var number) => settings with { Port = number },
                 ("--data", { } folder) => settings with { Folder = folder },
-                ("--address", var address) when IPAddress.TryParse(address, out _) => settings with { Address = address! },
+                ("--address", var address) when IPAddress.TryParse(address, out var ip) && ip.AddressFamily == AddressFamily.InterNetwork => settings with { Address = address! },
                 ("--certificate", { } file) => settings with { Certificate = file },
                 var (option, value) => throw new ArgumentException($"\"{option} {value}\" is no option of game-server."),
             };

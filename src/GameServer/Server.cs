@@ -71,6 +71,7 @@ public sealed class Server : IDisposable
         try
         {
             using var application = new Application(typeof(Actor).Assembly) { Folder = Directory.CreateDirectory(settings.Folder).FullName };
+            DLoger.SetCurrentLevel(LogLevel.Module); // not each visit
             var door = Door(settings);
             Scene.Active.Add(Build(door, new(Path.Combine(settings.Folder, "accounts.db"))));
             if (!door.IsListening)

@@ -56,6 +56,26 @@ public class LoginTests
     }
 
     [GameTest]
+    public void Whatever_a_device_says_about_itself_does_no_harm()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var device = new JsonValue
+        {
+            ["id"] = "nobody", ["ppw"] = 5, ["time_zone"] = int.MaxValue, ["device_name"] = new string('x', 39) + "😀", ["platform"] = new JsonValue { ["a"] = 1 },
+            ["udid"] = JsonValue.Null, ["region_code"] = 1.5, ["device_model"] = "\0'); DROP TABLE account; --",
+        };
+        var account = Guest.AccountOf(guest.LogIn(device));
+        guest.Ask(40);
+        guest.Ask(2800);
+        place.Restart();
+        using var again = place.Enter();
+        var player = Guest.Part(again.LogIn(account), "player");
+        Assert.That(player["device_model"]!.ToString(), Is.EqualTo("'); DROP TABLE account; --"));
+        Assert.That(player["login_times"]!.Content, Is.EqualTo(2));
+    }
+
+    [GameTest]
     public void The_older_of_two_devices_has_to_go()
     {
         var place = new Place();

@@ -90,7 +90,7 @@ sealed class LoginDesk : Desk
         var news = new JsonValue { ["ip"] = IPEndPoint.Parse(conn.Address).Address.ToString() };
         foreach (var column in Device)
             if (request[column] is { } value)
-                news[column] = value.Content is string { Length: > 40 } text ? text[..40] : value;
+                news[column] = value.Content is string text ? Plain(text) : value;
         if (IsSettled(account.Data))
             news.Remove(S.time_zone);
         if (account.HasIdentity && IdentityOf(request) is { IsKnown: true, Type: var type })
@@ -99,6 +99,9 @@ sealed class LoginDesk : Desk
         Accounts.Enter(player, account, password, news);
         conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.success, [S.content] = player.ToContent() });
     }
+
+    /// <summary>Anybody may write anything here: what is no sign by itself would spoil the texts that it goes into.</summary>
+    static string Plain(string text) => new([.. text.Where(sign => !char.IsControl(sign) && !char.IsSurrogate(sign)).Take(40)]);
 
     /// <summary>Who has begun his day keeps his time zone for now. Or else every hour could be his midnight, with new rewards.</summary>
     static bool IsSettled(JsonValue data) =>
