@@ -42,6 +42,12 @@ public class StartSceneTests
         Open();
         Click<VisitorLoginButton>();
         Assert.That(desk.Heard, Is.Empty, "the agreement lies over the keys");
+        var isAsked = false;
+        Scene.Find<ClientMsgDespatcher>()!.onReceiveMsg += _ => isAsked = true;
+        server.GetAllConn().Values.Single().Send(Msg.REQUEST_RELOGIN);
+        Visitor.Until(() => isAsked, "the question");
+        Frames(30);
+        Assert.That(desk.Heard, Is.Empty, "nobody logs in before he has agreed, even if the server asks");
         AlertView.instance!.OnCancelButtonClick(); // whether he wants to leave the game
         Agreement.OnAgreeButtonClick();
         Frames(30);

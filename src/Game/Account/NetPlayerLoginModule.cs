@@ -82,6 +82,8 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
 
     void OnReceiveRequestRelogin()
     {
+        if (BaseAppController.Instance.Alive() is { InLoginScene: true } && !UserAgreementView.UserAlreadyAgreePrivacy)
+            return; // he is being asked, and until he has agreed the server learns nothing of him
         if ((Now - lastLoginRequestTime).TotalSeconds < RELOGIN_THROTTLE_SECONDS)
         {
             DLogDetail.L(() => "收到服务端重新登入请求，但距上次登入不足10秒，忽略");
