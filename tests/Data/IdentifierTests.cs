@@ -24,4 +24,15 @@ public class IdentifierTests
         Assert.That(ExplosionObjectType.METEOR_HE_S.Mark<VersionLimitAttribute>()!.limitVersion, Is.EqualTo("1.9.10"));
         Assert.That(TankEnumTool.AllExploObjectTypes.Count(shell => shell.Mark<GiftBoxGetNeedUnlockAttribute>() != null), Is.EqualTo(8));
     }
+
+    [Test]
+    public void What_is_named_as_a_column_of_the_player_is_one()
+    {
+        foreach (var name in (string[])[.. Enum.GetNames<CurrencyType>(), .. Enum.GetNames<GiftBoxType>(), .. Enum.GetNames<DailyLimitItemID>()])
+        {
+            var player = new PlayerDataClass();
+            player.Set(name, 5);
+            Assert.That(player.GetInt(name), Is.EqualTo(5), name);
+        }
+    }
 }

@@ -69,7 +69,18 @@ public class TableSyncTests
         AssertError("Task");
         Assert.That((LocalDBCtrl.HasKey("TABLE_Task"), TableReader.TaskTable.ContainsKey(1)), Is.EqualTo((false, true)));
         Assert.That(TableReader.TaskConfigTable[0].finish_need_count, Is.EqualTo(9));
+        Answer(client, ("Task", null!), ("TaskConfig", """{"0":{"finish_need_count":8}}"""));
+        AssertError("Task");
+        Assert.That(TableReader.TaskConfigTable[0].finish_need_count, Is.EqualTo(8));
         client.Object.DestroyNow();
         Assert.That(Told(Begin())["Task"], Is.EqualTo(first["Task"]), "the server will send it again");
+    }
+
+    [GameTest]
+    public void A_damaged_table_is_asked_for_again()
+    {
+        LocalDBCtrl.SetString("TABLE_Task", """{"1":{"id":""");
+        LocalDBCtrl.SetString("TABLE_MD5_Task", "what the server has");
+        Assert.That(Told(Begin())["Task"], Is.EqualTo(STool.GetMD5(TableReader.LoadTxtFile("Task"))));
     }
 }

@@ -88,6 +88,21 @@ public class TaskControllerTests
     }
 
     [GameTest]
+    public void A_task_that_only_a_newer_table_explains_is_there_as_soon_as_the_table_is()
+    {
+        Begin();
+        Take(2, 404);
+        entrance.LogIn();
+        AssertJournal("refreshed:1");
+        TableReader.ReloadTable("Task", """{"5":{"logic_id":2001,"parameters":"4"},"404":{"logic_id":1001}}""");
+        AssertJournal("refreshed:1,2");
+        Assert.That(TaskController.dicTaskGroup[1].taskLogic.TaskNeedCount, Is.EqualTo(4));
+        TaskController.Instance!.Object.DestroyNow();
+        TableReader.ReloadTable("Task", "{}");
+        AssertJournal("");
+    }
+
+    [GameTest]
     public void Old_tasks_hear_of_nothing_and_new_ones_know_their_record()
     {
         Begin();

@@ -9,7 +9,7 @@ public sealed class NetTableSyncModule : ClientMsgHandler, IInitAfterConnected
 
     public override void Init()
     {
-        RegisterHandler<Dictionary<string, string>?>(Msg.TABLE_SYNC, OnSyncTablesCallBack);
+        RegisterHandler<Dictionary<string, string?>?>(Msg.TABLE_SYNC, OnSyncTablesCallBack);
         dicMD5 = TableReader.Hashes();
     }
 
@@ -17,10 +17,10 @@ public sealed class NetTableSyncModule : ClientMsgHandler, IInitAfterConnected
 
     public void RequestSyncTables(Dictionary<string, string> md5Dic) => Send(Msg.TABLE_SYNC, md5Dic);
 
-    static void OnSyncTablesCallBack(Dictionary<string, string>? tables)
+    static void OnSyncTablesCallBack(Dictionary<string, string?>? tables)
     {
         DLog.L(() => "收到更新表数据");
         foreach (var (name, json) in tables ?? [])
-            TableReader.TakeOver(name, json);
+            TableReader.TakeOver(name, json ?? "null");
     }
 }

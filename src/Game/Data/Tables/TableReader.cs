@@ -80,6 +80,7 @@ public static partial class TableReader
     /// <summary>For each table, the hash of the text that the game goes by. The game server compares them with its own.</summary>
     public static Dictionary<string, string> Hashes()
     {
+        _ = Tables; // drops damaged ones together with their hashes
         var hashes = new Dictionary<string, string>();
         foreach (var name in JsonValue.Parse(LoadTxtFile("TableList")).To<string[]>())
         {

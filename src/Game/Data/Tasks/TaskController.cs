@@ -42,6 +42,7 @@ public sealed class TaskController : Component
     {
         Instance = this;
         VNetworkManager.onLogin += OnLogin;
+        TableReader.onTaskTableRefresh += OnTaskRefreshCallBack; // after a reconnection it comes later than the tasks
     }
 
     protected override void OnUpdate()
@@ -57,7 +58,11 @@ public sealed class TaskController : Component
             NetTaskModule.Singleton?.RequestRefreshTask(OnTaskRefreshCallBack);
     }
 
-    protected override void OnDestroy() => VNetworkManager.onLogin -= OnLogin;
+    protected override void OnDestroy()
+    {
+        VNetworkManager.onLogin -= OnLogin;
+        TableReader.onTaskTableRefresh -= OnTaskRefreshCallBack;
+    }
 
     void OnLogin()
     {
