@@ -18,6 +18,8 @@ static class DeviceReader
     static readonly (MouseButton Theirs, Key Ours)[] Buttons = [(MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
 
     [ThreadStatic] static FingerReader? fingers;
+    [ThreadStatic] static RawButtons? buttons;
+    [field: ThreadStatic] static ClickWatch Clicks => field ??= new();
 
     public static void Read()
     {
@@ -49,10 +51,18 @@ static class DeviceReader
 
     static void ReadMouse()
     {
-        fingers ??= TouchMessages.Hear(new());
+        if (fingers == null)
+            (fingers, buttons) = (TouchMessages.Hear(new()), RawButtons.Open());
         var mouse = Raylib.GetMousePosition();
         var at = new Vector2(mouse.X, Screen.Size.Y - mouse.Y); // the window counts from the top
-        fingers.FollowMouse(at, Raylib.IsMouseButtonDown(MouseButton.Left));
+        var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
+        fingers.FollowMouse(at, isDown);
+        buttons?.Tell(Clicks);
+        if (Clicks.Take(isSeen: isDown || Raylib.IsMouseButtonReleased(MouseButton.Left)) && Raylib.IsWindowFocused() && Raylib.IsCursorOnScreen())
+        {
+            fingers.FollowMouse(at, isDown: true);
+            fingers.FollowMouse(at, isDown: false);
+        }
     }
 
     static void Tell(Key key, bool isPressed, bool isReleased)
