@@ -10,9 +10,9 @@ interface ITable
     /// <summary>Takes the rows that come with the game.</summary>
     void UseAuthored();
 
-    /// <summary>Takes the rows that the game server once sent, at the start of the game.</summary>
+    /// <summary>Takes the rows that the game server sends, or once sent. The game keeps those of its own that it cannot miss.</summary>
     void UseStored(string json);
 
-    /// <summary>Takes other rows while the game runs.</summary>
+    /// <summary>Takes these rows and no others.</summary>
     void Replace(string json);
 }

@@ -54,7 +54,7 @@ public static partial class TableReader
     /// <exception cref="JsonException">The text is no such table; the old one stays.</exception>
     public static void ReloadTable(string tableName, string json)
     {
-        Replace(tableName, json);
+        Find(tableName)?.Replace(json);
         ListenersOf(tableName)?.Invoke();
     }
 
@@ -64,7 +64,7 @@ public static partial class TableReader
     {
         try
         {
-            Replace(tableName, json);
+            Find(tableName)?.UseStored(json);
         }
         catch (JsonException error)
         {
@@ -94,7 +94,7 @@ public static partial class TableReader
     /// <summary>A file of the designers' tables, as it is.</summary>
     public static string LoadTxtFile(string fileName) => Resources.ReadText(Folder + fileName);
 
-    static void Replace(string tableName, string json) => Tables.All.FirstOrDefault(table => table.Name == tableName)?.Replace(json);
+    static ITable? Find(string tableName) => Tables.All.FirstOrDefault(table => table.Name == tableName);
 
     static void Load(ITable table)
     {
