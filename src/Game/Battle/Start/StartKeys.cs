@@ -7,8 +7,8 @@ namespace Game.Battle.Start;
 /// <summary>The keys by which the player gets into the game.</summary>
 static class StartKeys
 {
-    /// <summary>The main key of the screen, and those beside it.</summary>
-    static readonly Vector2 Main = new(330, 104), Side = new(250, 78);
+    /// <summary>The main key of the screen, those beside it, and the one of a store that wants no other.</summary>
+    static readonly Vector2 Main = new(330, 104), Side = new(250, 78), Only = new(480, 104);
 
     /// <summary>Goes on with the account of this device, or lets the player choose another.</summary>
     public static UiObject Already(Action other)
@@ -29,11 +29,11 @@ static class StartKeys
             [SocialType.WX] = Other(new SocialLoginButton(SocialType.WX) { Key = "wechat" }),
             [SocialType.QQ] = Other(new SocialLoginButton(SocialType.QQ) { Text = "QQ" }),
             [SocialType.Apple] = Other(new SocialLoginButton(SocialType.Apple) { Text = "Apple" }),
-            [SocialType.HuaWei] = Other(new HuaWeiLoginButton()),
-            [SocialType.Oppo] = Other(new StoreLoginButton<OppoChannelController>("direct_login_only_no_binding") { Text = "OPPO" }),
-            [SocialType.Vivo] = Other(new StoreLoginButton<VivoChannelController>("vivo_direct_login_only") { Text = "vivo" }),
-            [SocialType.XiaoMi] = Other(new StoreLoginButton<XiaoMiChannelController>("xiaomi_direct_login_only") { Key = "xiaomi" }),
-            [SocialType.Garden233] = Other(new StoreLoginButton<Garden233ChannelController>("platform_direct_login_only") { Key = "platform_233" }),
+            [SocialType.HuaWei] = Store(new HuaWeiLoginButton()),
+            [SocialType.Oppo] = Store(new StoreLoginButton<OppoChannelController>("direct_login_only_no_binding") { Text = "OPPO" }),
+            [SocialType.Vivo] = Store(new StoreLoginButton<VivoChannelController>("vivo_direct_login_only") { Text = "vivo" }),
+            [SocialType.XiaoMi] = Store(new StoreLoginButton<XiaoMiChannelController>("xiaomi_direct_login_only") { Key = "xiaomi" }),
+            [SocialType.Garden233] = Store(new StoreLoginButton<Garden233ChannelController>("platform_direct_login_only") { Key = "platform_233" }),
         };
         var row = Row("login", [Play(visitor), .. others.Values.Cast<UiObject>()]);
         row.Add(new LoginButtonManager { visitorLoginButton = visitor, Others = others });
@@ -53,6 +53,12 @@ static class StartKeys
     {
         (button.Tone, button.Icon, button.Key, button.Style) = (Tone.Yellow, "target", "start_play", TextStyles.Call);
         return new("play", size: Main) { button };
+    }
+
+    static UiObject Store(Button button)
+    {
+        (button.Tone, button.Icon) = (Tone.Yellow, "person");
+        return new("store", size: Only) { button };
     }
 
     static UiObject Other(Button button)
