@@ -118,6 +118,22 @@ public class LoginModuleTests
         Assert.That(client.Line.Sent, Has.Count.EqualTo(isHeard ? 2 : 1 + (seconds + 5 >= 10 ? 1 : 0)));
     }
 
+    [GameTest]
+    public void Who_has_left_his_account_is_not_taken_back_by_the_server()
+    {
+        Time.Date = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero);
+        Begin();
+        Receive(Msg.LOGIN, AccountDesk.Welcome(8, "word"));
+        login.LogOut();
+        client.Line.Receive(Msg.REQUEST_RELOGIN, "");
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { "2{\"0\":\"{}\"}" }));
+        login.RequestLogin();
+        Receive(Msg.LOGIN, AccountDesk.Welcome(8, "word"));
+        Time.Date = Time.Date.AddSeconds(10);
+        client.Line.Receive(Msg.REQUEST_RELOGIN, "");
+        Assert.That(client.Line.Sent.Count(static message => message.StartsWith("1{")), Is.EqualTo(2));
+    }
+
     [TestCase(1, "2.6.0", true)]
     [TestCase(2, "That didn't work.", false)]
     [TestCase(7, "This device is new to us.", false)]

@@ -18,6 +18,9 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
     /// <summary>Whether the player wants to get in, but there is no connection yet.</summary>
     bool isAwaited;
 
+    /// <summary>Whether the player has left his account. Then he alone decides when he comes back.</summary>
+    bool hasLeft;
+
     [field: ThreadStatic] public static NetPlayerLoginModule? Singleton { get; private set; }
 
     /// <summary>The newest version of the game, as the server has said at the last login; 0 until then.</summary>
@@ -82,8 +85,9 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
 
     void OnReceiveRequestRelogin()
     {
-        if (BaseAppController.Instance.Alive() is { InLoginScene: true } && !UserAgreementView.UserAlreadyAgreePrivacy)
-            return; // he is being asked, and until he has agreed the server learns nothing of him
+        var isUndecided = BaseAppController.Instance.Alive() is { InLoginScene: true } && !UserAgreementView.UserAlreadyAgreePrivacy;
+        if (hasLeft || isUndecided) // until he has agreed, the server learns nothing of him
+            return;
         if ((Now - lastLoginRequestTime).TotalSeconds < RELOGIN_THROTTLE_SECONDS)
         {
             DLogDetail.L(() => "收到服务端重新登入请求，但距上次登入不足10秒，忽略");
