@@ -32,6 +32,38 @@ public sealed class TrialTankTests
         Assert.That(tank.Object.Up.Y, Is.GreaterThan(0.98f));
     }
 
+    /// <summary>As a blast may leave it: its tracks on the wall.</summary>
+    [GameTest, TestCase("..b....", -60), TestCase("..b....", -80), TestCase("..1....", -70)]
+    public void Nobody_drives_up_a_wall(string picture, float pitch)
+    {
+        var tank = PutOn(picture, cell: 0);
+        tank.Object.Position = map.PointToWorld(new(5.6f, 0.9f, 1.5f));
+        tank.Object.Rotation = Space.Turn(pitch, 90);
+        var highest = 0f;
+        Drive(tank, Vector2.UnitX, 200, () => highest = Math.Max(highest, tank.Object.Position.Y));
+        Assert.That(highest, Is.LessThan(1.3f));
+        Assert.That(tank.Object.Up.Y, Is.GreaterThan(0.95f));
+    }
+
+    [GameTest]
+    public void The_slope_of_a_pool_throws_nobody_up_the_wall_behind_it()
+    {
+        Scene.Load("ProvingGround");
+        Frames(30);
+        var tank = Scene.Find<Player>()!.Object;
+        Devices.Press(Key.D);
+        Frames(85);
+        Devices.Release(Key.D);
+        Devices.Press(Key.W);
+        Frames(40); // over the ramp, and down again
+        for (var i = 0; i < 300; i++)
+        {
+            Frames();
+            Assert.That(tank.Position.Y, Is.LessThan(0.7f), $"frame {i}");
+            Assert.That(tank.Up.Y, Is.GreaterThan(0.8f), $"frame {i}");
+        }
+    }
+
     [GameTest]
     public void A_tank_wades_slowly_through_a_pool()
     {

@@ -18,12 +18,18 @@ public sealed class Chassis : Component, ITriggerListener
     /// <summary>Seconds: who wants to go farther back than that is turned round.</summary>
     const float LongestRetreat = 0.9f;
 
+    /// <summary>How far the ground under the tracks has to look up: they find no hold on a wall.</summary>
+    const float Steepest = 0.6f;
+
+    /// <summary>Metres per second.</summary>
+    const float SlideSpeed = 3;
+
     /// <summary>The share of its speed that is left in water.</summary>
     const float Wading = 0.5f;
 
-    Vector3 way, last;
+    Vector3 way, last, ground;
     float turnSpeed, airTime, upsideDown, retreat;
-    bool isReversing;
+    bool isReversing, isStuck;
     int pools;
 
     /// <summary>Where to, x to the right and y forward in the world; its length, from 0 to 1, is the speed.</summary>
@@ -80,13 +86,17 @@ public sealed class Chassis : Component, ITriggerListener
         if (airTime == 0)
         {
             Steer();
-            way = Object.Forward * (Speed * Time.Step);
+            way = Object.Forward.OnPlane(ground).Normalised() * (Speed * Time.Step); // along the ground, even if a wall lifts the nose
+            if (isStuck)
+                way.Y = Math.Min(0, way.Y); // a slope that ends at a wall throws nobody up
         }
         else if (way.Y != 0) // it takes off: from now on it flies by itself, and only its way over the ground goes on
         {
             Body.Velocity += new Vector3(0, way.Y / Time.Step, 0);
             way.Y = 0;
         }
+        else if (airTime > 0.2f && Object.Up.Y < 0.9f && Body.Velocity.Length() < 1) // it leans on something, and slides off
+            way = (Object.Up with { Y = 0 }) * (SlideSpeed * Time.Step);
         Body.Move(way - Vector3.UnitY * 0.001f); // pressed down a little, or it would hop over each crest
         StandUp();
     }
@@ -94,7 +104,9 @@ public sealed class Chassis : Component, ITriggerListener
     /// <summary>Finds out whether there is ground under the tracks.</summary>
     void Feel()
     {
-        var isTouching = World.Ray(Object.Position + Object.Up * 0.3f, -Object.Up, out _, length: 0.55f, triggers: false, except: Body);
+        var isTouching = World.Ray(Object.Position + Object.Up * 0.3f, -Object.Up, out var hit, length: 0.55f, triggers: false, except: Body)
+            && hit.Normal.Y > Steepest;
+        ground = isTouching ? hit.Normal : Vector3.UnitY;
         if (!isTouching)
             airTime += Time.Step;
         else if (airTime > 0)
@@ -127,12 +139,13 @@ public sealed class Chassis : Component, ITriggerListener
         var before = Speed;
         Speed = Approach(Speed, aim, (isBraking ? Brake : Push * (1.25f - 0.6f * Math.Abs(Speed) / TopSpeed)) * Time.Step);
         Thrust = (Speed - before) / Time.Step;
-        if (Math.Abs(Speed) > 1 && Stuck())
+        isStuck = Math.Abs(Speed) > 0.3f && HasNotMoved();
+        if (isStuck && Math.Abs(Speed) > 1)
             Speed *= 0.7f;
     }
 
     /// <summary>Whether something stands in its way.</summary>
-    bool Stuck()
+    bool HasNotMoved()
     {
         var moved = Vector3.Dot(Object.Position - last, Object.Forward);
         last = Object.Position;
