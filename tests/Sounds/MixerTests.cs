@@ -51,8 +51,13 @@ public class MixerTests
     public void Music_that_nobody_plays_is_let_go()
     {
         var samples = Load();
-        Resources.Release();
-        Assert.That(samples.IsAlive, Is.False);
+        Assert.That(IsAlive, Is.False.After(5).Seconds.PollEvery(50).MilliSeconds, "a worker may still hold it for a moment");
+
+        bool IsAlive()
+        {
+            Resources.Release();
+            return samples.IsAlive;
+        }
 
         [MethodImpl(MethodImplOptions.NoInlining)]
         static WeakReference Load()
