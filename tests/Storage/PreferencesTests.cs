@@ -130,7 +130,7 @@ public class PreferencesTests
     {
         using var victim = Victim.Start(Folder, goesOn: false);
         Thread.Sleep(100);
-        Process.Start("kill", [$"-{signal}", victim.Id.ToString()]).WaitForExit();
+        Process.Start("sh", ["-c", $"kill -{signal} {victim.Id}"]).WaitForExit();
         Assert.That(victim.WaitForExit(TimeSpan.FromSeconds(30)), "it goes on");
         Assert.That(Preferences.GetInt("count"), Is.EqualTo(7));
     }
