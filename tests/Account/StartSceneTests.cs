@@ -33,7 +33,7 @@ public class StartSceneTests
 
     static void Click<T>() where T : Button => UiPlay.Click(Scene.Find<T>()!);
 
-    static void Arrive() => Visitor.Until(() => Scene.Active.Name == "ProvingGround", "the proving ground");
+    static void Arrive() => Visitor.Until(() => Scene.Active.Name == "1Home", "the home");
 
     [GameTest]
     public void A_new_player_agrees_and_presses_one_key_and_next_time_only_the_key()
@@ -79,7 +79,7 @@ public class StartSceneTests
         foreach (var (id, password) in accounts)
             desk.Accounts[id] = password;
         Visitor.Until(() => VNetworkManager.Logined, "the login");
-        Assert.That((desk.Heard.Single(), Scene.Active.Name), Is.EqualTo((Msg.LOGIN, "ProvingGround")));
+        Assert.That((desk.Heard.Single(), Scene.Active.Name), Is.EqualTo((Msg.LOGIN, "1Home")));
     }
 
     [GameTest]
@@ -124,6 +124,6 @@ public class StartSceneTests
         Scene.Load("0Start");
         Frames(30);
         UiPlay.Click(Scene.FindNamed("alone")!.FindBelow<Button>()!);
-        Arrive();
+        Visitor.Until(() => Scene.Active.Name == "ProvingGround", "the proving ground");
     }
 }

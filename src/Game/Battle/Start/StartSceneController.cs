@@ -52,7 +52,7 @@ public sealed class StartSceneController : TankBaseSceneController
     void OnLoginFinished()
     {
         infoLocalize.Key = "Con_SignInSuccesfully";
-        GoToScene("ProvingGround");
+        GoToScene("1Home");
     }
 
     void Show(SceneObject? root)

@@ -13,6 +13,10 @@ static class TrialHud
             new("name", Anchor.TopLeft, at: new(64, -8), size: new(150, 22)) { new Label(tank, TextStyles.Name) { Size = 16, Align = Anchor.Left } },
             new("health", Anchor.BottomLeft, at: new(64, 11), size: new(158, 18)) { new ProgressBar { Segments = 5 }.As(out var bar) },
         },
+        new("home", Anchor.TopLeft, at: new(16, -88), size: new(52, 50))
+        {
+            new Button { Icon = "home", Clicked = static () => BaseSceneController.GoToScene("1Home") },
+        },
         new("hits", Anchor.TopRight, at: new(-16, -16), size: new(112, 40)) { new Pill("target", "0").As(out var hits) },
         new("wrecks", Anchor.TopRight, at: new(-140, -16), size: new(112, 40)) { new Pill("skull", "0").As(out var wrecks) },
         new("sight", Anchor.BottomLeft with { Pivot = new(0.5f) }, size: new(46, 46))

@@ -1,0 +1,89 @@
+using Game.Data.Tasks;
+
+namespace Game.Garage.Home;
+
+/// <summary>The player's tasks of the day and the week: how far he is, and what he gets for them.</summary>
+sealed class TaskBoard : Component
+{
+    readonly List<TaskGroup> tasks = [];
+
+    RecycledList list = null!;
+
+    /// <param name="place">Where it lies on its canvas.</param>
+    public static UiObject Build(Anchor place, Vector2 at, Vector2 size)
+    {
+        var board = new TaskBoard();
+        return new("tasks", place, at, size)
+        {
+            new Panel { Key = "home_tasks" },
+            new("list", Anchor.Fill, at: new(0, -20), size: new(-20, -60))
+            {
+                new ScrollView(),
+                new RecycledList { Row = MakeRow, Show = board.Show, Gap = 6 }.As(out board.list),
+            },
+            board,
+        };
+    }
+
+    protected override void OnEnable()
+    {
+        TaskController.onTaskRefresh += Refresh;
+        PlayerData.AddListener("task_record", OnProgress);
+        PlayerData.AddListener("task", OnProgress);
+        Refresh();
+    }
+
+    protected override void OnDisable()
+    {
+        TaskController.onTaskRefresh -= Refresh;
+        PlayerData.RemoveListener("task_record", OnProgress);
+        PlayerData.RemoveListener("task", OnProgress);
+    }
+
+    static UiObject MakeRow() => new("task", size: new(336, 66))
+    {
+        new Box(Looks.Well, 12),
+        new("what", Anchor.TopLeft, at: new(12, -7), size: new(232, 24)) { new Label("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true } },
+        new("done", Anchor.BottomLeft, at: new(12, 10), size: new(140, 14)) { new ProgressBar { Tone = Tone.Yellow } },
+        new("count", Anchor.BottomLeft, at: new(158, 6), size: new(80, 22)) { new Label("", TextStyles.Detail) { Align = Anchor.Left } },
+        new("claim", Anchor.Right, at: new(-8, 0), size: new(76, 48)) { new Button(Tone.Green) },
+    };
+
+    /// <summary>What can be claimed comes first, what is claimed goes last.</summary>
+    void Refresh()
+    {
+        tasks.Clear();
+        tasks.AddRange(TaskController.dicTaskGroup.Values.Where(task => task.dbData != null)
+            .OrderBy(task => task.dbData!.bonus_got ? 2 : task.taskLogic.IfTaskFinished() ? 0 : 1));
+        list.Count = tasks.Count;
+        list.Renew();
+    }
+
+    void OnProgress(JsonValue value) => Refresh();
+
+    void Show(UiObject row, int index)
+    {
+        var (task, logic, table) = (tasks[index], tasks[index].taskLogic, tasks[index].taskTableData);
+        var isClaimed = task.dbData is not { bonus_got: false };
+        row.Find("what")!.Get<Label>().Text = NameOf(task);
+        row.Find("done")!.Get<ProgressBar>().Value = logic.Percent();
+        row.Find("count")!.Get<Label>().Text = $"{Math.Min(logic.TaskFinishCount, logic.TaskNeedCount)}/{logic.TaskNeedCount}";
+        var claim = row.Find("claim")!.Get<Button>();
+        (claim.Icon, claim.Text) = isClaimed ? ("check", "") : (table.bonus1_type ?? "", Numerals.Of(table.bonus1_count));
+        claim.IsUsable = !isClaimed && logic.IfTaskFinished();
+        claim.Clicked = () => NetTaskModule.Singleton?.RequestFinishTask(task.TaskDBID);
+    }
+
+    static string NameOf(TaskGroup task)
+    {
+        var thing = task.dbData?.task_param_limit ?? 0;
+        var name = task.taskTableData.parameter_limit switch
+        {
+            "tank_has" => $"{(TankType)thing}",
+            "shell_has" => $"{(ExplosionObjectType)thing}",
+            _ => null,
+        };
+        var text = Localization.Get(task.taskTableData.des_key!, task.taskLogic.TaskNeedCount);
+        return name == null ? text : text.Replace("[0]", Localization.Get(name));
+    }
+}
