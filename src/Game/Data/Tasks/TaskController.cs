@@ -47,7 +47,7 @@ public sealed class TaskController : Component
 
     protected override void OnUpdate()
     {
-        if (!logined)
+        if (!logined || !VNetworkManager.Logined)
             return;
         timePass += Time.RealDelta;
         if (timePass <= interval)
