@@ -29,11 +29,27 @@ need() {
 window_packages=(libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxi6 libxcursor1 libxinerama1 libasound2 libfontconfig1 fonts-noto-cjk)
 virtual_screen_packages=(xvfb xauth)
 
-command -v dotnet > /dev/null || { echo "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download" >&2; exit 1; }
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+if command -v dotnet > /dev/null; then
+    sdk=yes
+    export DOTNET_ROOT=${DOTNET_ROOT:-$(dirname "$(readlink -f "$(command -v dotnet)")")}
+elif [ "$(uname -sm)" = "Linux x86_64" ] && [ -f ~/.nuget/NuGet/NuGet.Config ]; then
+    sdk=
+    echo "There is no .NET SDK here: using the compiler and the runtime from NuGet. https://dotnet.microsoft.com/download has the SDK."
+    need python3
+    export DOTNET_ROOT=${NUGET_PACKAGES:-$HOME/.nuget/packages}/.runtime
+else
+    echo "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download" >&2
+    exit 1
+fi
 
 # build PROJECT: says something only if it fails.
 build() {
     local said
-    said=$(dotnet build "$1" -c Release -v q 2>&1) || { echo "$said"; exit 1; }
+    if [ -z "$sdk" ]; then
+        python3 .ci/build_without_sdk.py "$1" || exit 1
+    else
+        said=$(dotnet build "$1" -c Release -v q 2>&1) || { echo "$said"; exit 1; }
+    fi
 }

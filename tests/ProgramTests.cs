@@ -8,7 +8,7 @@ public class ProgramTests
     [GameTest, Platform("Linux")]
     public void Without_a_display_it_says_so()
     {
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "clatterfield.dll")]) { RedirectStandardError = true, RedirectStandardOutput = true };
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield")) { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment["DISPLAY"] = ":no such";
         start.Environment.Remove("WAYLAND_DISPLAY");
         start.Environment["CLATTERFIELD_HOME"] = Application.Current.Folder;

@@ -59,8 +59,8 @@ public class ProcessTests
 
         public Alone(string conditions = "")
         {
-            var program = Path.Combine(AppContext.BaseDirectory, "clatterfield.dll");
-            process = Process.Start(new ProcessStartInfo("bash", ["-c", $"{conditions} exec dotnet '{program}' game-server --port 0 --data '{Application.Current.Folder}'"])
+            var program = Path.Combine(AppContext.BaseDirectory, "clatterfield");
+            process = Process.Start(new ProcessStartInfo("bash", ["-c", $"{conditions} exec '{program}' game-server --port 0 --data '{Application.Current.Folder}'"])
             {
                 RedirectStandardOutput = true,
             })!;

@@ -9,7 +9,7 @@ static class Victim
     /// <param name="goesOn">Whether it saves again and again, or has something unsaved from then on.</param>
     public static Process Start(string folder, bool goesOn)
     {
-        string[] words = ["dotnet", typeof(Victim).Assembly.Location, folder, goesOn.ToString()];
+        string[] words = [Path.Combine(AppContext.BaseDirectory, "Tests"), folder, goesOn.ToString()];
         if (OperatingSystem.IsLinux())
             words = ["env", "--default-signal=INT", .. words]; // what was started in the background would be deaf to it
         var process = Process.Start(new ProcessStartInfo(words[0], words[1..])
