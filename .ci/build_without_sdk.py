@@ -7,6 +7,7 @@ It reads the same project files as the SDK, as far as this solution uses them. W
     DOTNET_ROOT=FOLDER build_without_sdk.py [--quick] FOLDER_OR_SOLUTION   (--quick: without the analyzers, which look at the code's layout)
 """
 import concurrent.futures
+import filecmp
 import glob
 import io
 import json
@@ -109,6 +110,7 @@ class Project:
         self.out = f"{folder}/bin/Release/{self.framework}"
         self.work = f"{folder}/obj/without-sdk"
         self.dll = f"{self.out}/{self.assembly}.dll"
+        self.face = f"{self.work}/ref/{self.assembly}.dll"  # changes only when something does that others could see
         self.program = self["OutputType"] == "Exe" or self["IsTestProject"] == "true"
         projects = [(Project.of(os.path.dirname(os.path.normpath(os.path.join(folder, i.get("Include"))))), i) for i in self.all("ProjectReference")]
         self.references = [p for p, i in projects if i.get("ReferenceOutputAssembly") != "false"]
@@ -171,7 +173,7 @@ class Project:
         yield '[assembly: System.Runtime.Versioning.TargetFramework("%s")]' % (".NETStandard,Version=v2.0" if "standard" in self.framework else ".NETCoreApp,Version=v10.0")
 
     def compile(self, quick):
-        os.makedirs(self.work, exist_ok=True)
+        os.makedirs(self.work + "/ref", exist_ok=True)
         os.makedirs(self.out, exist_ok=True)
         modern = self.framework == FRAMEWORKS[0]
         sources = self.files("**/*.cs")
@@ -182,12 +184,12 @@ class Project:
             "TargetFramework": self.framework, "TargetFrameworkIdentifier": ".NETCoreApp" if modern else ".NETStandard", "TargetFrameworkVersion": "v10.0" if modern else "v2.0",
             "EnforceExtendedAnalyzerRules": self["EnforceExtendedAnalyzerRules"], "_SupportedPlatformList": "Linux,macOS,Windows",
             "RootNamespace": self["RootNamespace"], "ProjectDir": self.folder + "/", "EffectiveAnalysisLevelStyle": "10.0"}.items()))
-        references = [p.dll for p in self.behind()] + list(self.libraries()) + (glob.glob(package(*REFERENCES) + "/ref/net10.0/*.dll") if modern else [])
+        references = [p.face for p in self.behind()] + list(self.libraries()) + (glob.glob(package(*REFERENCES) + "/ref/net10.0/*.dll") if modern else [])
         analyzers = [p.dll for p in self.generators] + (glob.glob(package(*REFERENCES) + "/analyzers/dotnet/cs/*.dll") if modern else [])
         if not quick:
             analyzers += [d for a in ANALYZERS for d in glob.glob(package(*a) + "/analyzers/dotnet/cs/*.dll")]
         symbols = ["TRACE", "RELEASE"] + (["NET", "NETCOREAPP", "NET10_0"] + [f"NET{v}_0_OR_GREATER" for v in range(5, 11)] if modern else ["NETSTANDARD", "NETSTANDARD2_0"])
-        lines = [f"-out:{self.dll}", f"-target:{'exe' if self.program else 'library'}", "-nologo", "-nostdlib+", "-optimize+", "-deterministic+", "-debug:portable",
+        lines = [f"-out:{self.dll}", f"-refout:{self.face}.new", f"-target:{'exe' if self.program else 'library'}", "-nologo", "-nostdlib+", "-optimize+", "-deterministic+", "-debug:portable",
                  "-utf8output", "-fullpaths", "-warnaserror+", f"-warn:{10 if modern else 4}", f"-langversion:{self['LangVersion']}", f"-nullable:{self['Nullable']}",
                  f"-nowarn:1701;1702;EnableGenerateDocumentationFile;{self['NoWarn'].strip(';')}", f"-define:{';'.join(symbols)}",
                  f"-analyzerconfig:{ROOT}/.editorconfig", f"-analyzerconfig:{self.work}/build.globalconfig"]
@@ -202,11 +204,17 @@ class Project:
         if read(f"{self.work}/order.rsp") == order and os.path.exists(self.dll) and all(os.path.getmtime(i) <= os.path.getmtime(self.dll) for i in inputs):
             return None
         write(f"{self.work}/order.rsp", "")  # until it has worked
-        done = subprocess.run([compiler(), "-noconfig", "@/dev/stdin"], input=order, capture_output=True, text=True, env=environment())
+        write(f"{self.work}/order.new", order)
+        for old in glob.glob(f"{self.out}/{self.assembly}.*"):  # a compiler may still hold it open
+            os.remove(old)
+        server = ["-shared:" + os.environ["COMPILER_SERVER"]] if "COMPILER_SERVER" in os.environ else []  # one that was started by hand, to save time
+        done = subprocess.run([compiler(), *server, "-noconfig", f"@{self.work}/order.new"], capture_output=True, text=True, env=environment())
         if done.returncode != 0:
             return "\n".join(sorted(set(done.stdout.splitlines()))) or done.stderr or "The compiler failed."
         write(f"{self.work}/order.rsp", order)
         os.utime(self.dll)
+        if not os.path.exists(self.face) or not filecmp.cmp(self.face, self.face + ".new", shallow=False):
+            os.replace(self.face + ".new", self.face)
         return None
 
     def complete(self):
@@ -290,8 +298,9 @@ def install():
         shutil.copytree(runtime + "/native", framework + ".new", dirs_exist_ok=True)
         shutil.copytree(runtime + "/lib/net10.0", framework + ".new", dirs_exist_ok=True)
         os.rename(framework + ".new", framework)
-    if not os.path.exists(compiler()):
-        program("csc", None, os.path.dirname(compiler()))
+    for assembly in ("csc", "VBCSCompiler"):  # the second is the server that stays warm
+        if not os.path.exists(f"{os.path.dirname(compiler())}/{assembly}"):
+            program(assembly, None, os.path.dirname(compiler()))
 
 
 OWN = {os.path.basename(f) for f in glob.glob(package(*REFERENCES) + "/ref/net10.0/*.dll")}
