@@ -314,7 +314,8 @@ def main():
     install()
     waiting = []
     for project in wanted:
-        waiting += [p for q in project.behind() + [project] for p in q.generators + [q] if p not in waiting]
+        for part in project.behind() + [project]:
+            waiting += [p for p in part.generators + [part] if p not in waiting]
     done, failed = set(), False
     with concurrent.futures.ThreadPoolExecutor() as pool:
         running = {}
