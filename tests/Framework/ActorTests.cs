@@ -26,6 +26,19 @@ public class ActorTests
     }
 
     [GameTest]
+    public void An_actor_below_another_starts_its_own_and_nobody_starts_twice()
+    {
+        Scene.Active.Add(new SceneObject("network")
+        {
+            new Actor().As(out var outer),
+            new("a") { new Member().As(out var a) },
+            new("inner") { new Actor().As(out var inner), new("b") { new Member().As(out var b) } },
+        });
+        AssertJournal("a.PreInit a.InitComponent a.Init b.PreInit b.InitComponent b.Init");
+        Assert.That((a.actor, b.actor), Is.EqualTo((outer, inner)));
+    }
+
+    [GameTest]
     public void An_actor_survives_its_scene()
     {
         var actor = Place();

@@ -26,14 +26,17 @@ public class Actor : VBehaviour, IMainThreadAsync
         InitActor();
     }
 
-    /// <summary>Starts all active components below, each phase on all of them before the next. Every call starts them anew.</summary>
+    /// <summary>
+    /// Starts all active components below, each phase on all of them before the next. Every call starts them anew. Those below another actor are left to that one.
+    /// </summary>
     public void InitActor()
     {
         (home, mainThreadId) = (Application.Current, Environment.CurrentManagedThreadId);
         DLogWarning.L(() => $"启动Actor，线程ID为：{mainThreadId}");
-        foreach (var member in Object.FindAllBelow<ObjectInActor>())
-            member.actor = this;
         var behaviours = Object.FindAllBelow<VBehaviour>();
+        behaviours.RemoveAll(behaviour => behaviour.Object.FindAbove<Actor>() != this);
+        foreach (var member in behaviours.OfType<ObjectInActor>())
+            member.actor = this;
         RunPhase(behaviours, static behaviour => behaviour.PreInitComponent());
         RunPhase(behaviours, static behaviour => behaviour.InitComponent());
         RunPhase(behaviours, static behaviour => behaviour.Init());
