@@ -45,6 +45,14 @@ public class LoggingTests
         GameTestAttribute.Errors.Clear();
     }
 
+    /// <summary>Below it, components tell all that they are made of.</summary>
+    [GameTest]
+    public void The_game_that_players_get_writes_no_details()
+    {
+        Template.Make("System/ClientNetwork");
+        Assert.That(DLoger.logLevel, Is.EqualTo(LogLevel.Module));
+    }
+
     [GameTest]
     public void Other_threads_keep_to_the_level_of_their_game_and_its_listeners_hear_them()
     {

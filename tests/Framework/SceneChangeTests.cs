@@ -124,13 +124,14 @@ public class SceneChangeTests
     }
 
     [GameTest]
-    public void A_scene_that_cannot_be_loaded_leaves_the_player_where_he_is()
+    public void A_scene_that_cannot_be_loaded_leaves_the_player_where_he_is_and_he_is_told()
     {
         Begin();
         BaseSceneController.GoToScene("Tests/Nowhere");
         Frames(60);
         AssertJournal("see Start at 1");
         Assert.That((Scene.Active.Name, Darkness), Is.EqualTo(("Start", 0f)));
+        Assert.That((AlertView.instance!.Object.IsActive, AlertView.instance.alertText.Text), Is.EqualTo((true, Localization.Get("scene_not_loaded"))));
         AssertError("Tests/Nowhere");
     }
 
