@@ -27,8 +27,21 @@ public class HomeTests
         UiPlay.Click(Scene.FindAll<Button>().First(button => button.Object.Name == "claim" && button.IsUsable));
         Visitor.Until(() => Coins() == "1200", "the reward");
         Assert.That(Scene.FindAll<Button>().First(button => button.Object.Name == "claim").Icon, Is.EqualTo("coin"), "what is claimed goes last");
+
+        Scene.Load("ProvingGround");
+        Visitor.Until(() => HomeKey() is { IsActive: true }, "the key that leads back home");
         Scene.Find<Actor>()!.Object.DestroyNow(); // he leaves before the server does
     }
+
+    [GameTest]
+    public void Who_plays_without_an_account_has_no_home()
+    {
+        Scene.Load("ProvingGround");
+        Visitor.Until(() => HomeKey() != null, "the proving ground");
+        Assert.That(HomeKey()!.IsActive, Is.False);
+    }
+
+    static SceneObject? HomeKey() => Scene.FindNamed("hud")?.Find("home");
 
     static string Coins() => Scene.Active.Find("canvas/purse/coin/count")!.Get<Label>().Text;
 }

@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Battlefield.Trial;
 
 /// <summary>What lies over the proving ground: the own health, hits, the sight at the pointer, a thumb stick, and the keys for the first minute.</summary>
@@ -13,7 +15,7 @@ static class TrialHud
             new("name", Anchor.TopLeft, at: new(64, -8), size: new(150, 22)) { new Label(tank, TextStyles.Name) { Size = 16, Align = Anchor.Left } },
             new("health", Anchor.BottomLeft, at: new(64, 11), size: new(158, 18)) { new ProgressBar { Segments = 5 }.As(out var bar) },
         },
-        new("home", Anchor.TopLeft, at: new(16, -88), size: new(52, 50))
+        new("home", Anchor.TopLeft, at: new(16, -88), size: new(52, 50), active: VNetworkManager.Logined)
         {
             new Button { Icon = "home", Clicked = static () => BaseSceneController.GoToScene("1Home") },
         },
