@@ -1,3 +1,4 @@
+using System.Net;
 using Game.Net.Connections;
 
 namespace Tests.GameNet;
@@ -44,6 +45,22 @@ public class ConnectionTests<TConn> where TConn : BaseConn, new()
         conn.Connect("127.0.0.1", port);
         Visitor.Until(() => heard.Count > 0);
         Assert.That(heard, Is.EqualTo(new[] { "off" }));
+    }
+
+    [GameTest]
+    public void A_name_server_that_never_answers_is_given_up_and_asked_again_next_time()
+    {
+        using var listener = Visitor.Listen(out var port);
+        var conn = Make();
+        (conn.Patience, conn.LookUp) = (TimeSpan.FromMilliseconds(100), static (_, _) => new TaskCompletionSource<IPAddress[]>().Task);
+        conn.Connect("game.example.org", port);
+        Assert.That(heard, Is.Empty, "nobody waits for it");
+        Visitor.Until(() => heard.Count > 0);
+        Assert.That(heard, Is.EqualTo(new[] { "off" }));
+        (conn.Patience, conn.LookUp) = (TimeSpan.FromSeconds(10), static (_, _) => Task.FromResult<IPAddress[]>([IPAddress.Loopback]));
+        conn.Connect("game.example.org", port);
+        using var peer = Visitor.Accept(listener);
+        conn.Dispose();
     }
 
     [GameTest]

@@ -11,7 +11,7 @@ public class NetworkManagerTests
     MemoryClient client = null!;
     Reach reach = Reach.LocalNetwork;
 
-    VNetworkManager Begin(bool isInStartScene = false)
+    VNetworkManager Begin(bool isInStartScene = false, params Component[] more)
     {
         Scene.Active.Name = isInStartScene ? "0Start" : "1Home";
         VNetworkManager.onNetWorkStateChanged += state => Probe.Write($"reach:{state}");
@@ -20,12 +20,15 @@ public class NetworkManagerTests
         VNetworkManager.onLogin += () => Probe.Write($"login,{VNetworkManager.Logined}");
         client = new();
         var login = new Login();
-        Scene.Active.Add(new("network")
+        var network = new SceneObject("network")
         {
             new VNetworkManager { client = client, loginModule = login, Look = () => reach }.As(out var manager),
             new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(),
             new("login") { login, new Diligent() },
-        });
+        };
+        foreach (var component in more)
+            network.Add(component);
+        Scene.Active.Add(network);
         return manager;
     }
 
@@ -48,6 +51,17 @@ public class NetworkManagerTests
         Pass(0.9);
         AssertJournal("disconnected,False");
         Pass(0.2);
+        AssertJournal("request connected ready");
+    }
+
+    /// <summary>It may fail while the network is still being made, as when its server has no address.</summary>
+    [GameTest]
+    public void The_very_first_try_is_heard_too()
+    {
+        Begin(more: new Hasty());
+        AssertJournal("reach:LocalNetwork disconnected,False");
+        client.IsServed = true;
+        Pass(1.1);
         AssertJournal("request connected ready");
     }
 
@@ -203,6 +217,16 @@ public class NetworkManagerTests
         public override void Init() => RegisterHandler(Msg.LOGIN, answer => TellLogin(answer!));
 
         public override void RequestLogin() => Probe.Write("request");
+    }
+
+    sealed class Hasty : VBehaviour
+    {
+        public override void Init()
+        {
+            var client = Object.Get<MemoryClient>();
+            client.IsServed = false;
+            client.Connect();
+        }
     }
 
     sealed class Diligent : VComponent, IInitAfterConnected, IInitAfterLogin

@@ -10,6 +10,7 @@ public class WaitingTests
 {
     const ushort Claim = Msg.TASK_FINISH_TASK, Upgrade = Msg.SHELLS_UPGRADE;
 
+    Reach reach = Reach.LocalNetwork;
     MemoryClient client = null!;
     Button key = null!;
 
@@ -21,7 +22,7 @@ public class WaitingTests
         client = new();
         Scene.Active.Add(new("network")
         {
-            new VNetworkManager { client = client, Look = static () => Reach.LocalNetwork },
+            new VNetworkManager { client = client, Look = () => reach },
             new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new MsgNeedShowWaitingViewHelper(),
             Template.Draft("System/NetworkViews"),
         });
@@ -136,5 +137,20 @@ public class WaitingTests
         Assert.That((banner.textLocalize.Key, banner.tTarget!.Get<UiGroup>().Alpha), Is.EqualTo(("RCSV_Connected", 1f)));
         Pass(2);
         AssertJournal("closed");
+    }
+
+    [GameTest]
+    public void The_player_sees_that_his_own_network_is_the_trouble_as_long_as_it_is()
+    {
+        reach = Reach.None;
+        Begin();
+        var hint = Scene.Find<ReConnectServerView>()!.netNotReachableText;
+        Assert.That(hint.IsSwitchedOn, "it began without one");
+        foreach (var (next, isShown) in new[] { (Reach.Carrier, false), (Reach.None, true), (Reach.LocalNetwork, false) })
+        {
+            reach = next;
+            Pass(0.6f);
+            Assert.That(hint.IsSwitchedOn, Is.EqualTo(isShown), $"{next}");
+        }
     }
 }

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Net;
 using System.Text;
 
 namespace Game.Net.Connections;
@@ -44,6 +45,8 @@ public abstract partial class BaseConn : DisposableObject
 
     /// <summary>How long a peer may take to answer, and to agree on a secret.</summary>
     public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(10);
+
+    internal Dialler.LookUp LookUp { get; set; } = Dns.GetHostAddressesAsync;
 
     /// <summary>Sets out for a server. It may be given by its name.</summary>
     public abstract void Connect(string ip, int port);

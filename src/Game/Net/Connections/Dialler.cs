@@ -7,9 +7,10 @@ namespace Game.Net.Connections;
 static class Dialler
 {
     /// <param name="isPlain">Whether the connection is open to every reader on its way: then it must not leave this machine.</param>
-    public static async Task<Socket> Dial(string host, int port, bool isPlain, CancellationToken patience)
+    /// <param name="lookUp">Finds the addresses of a name.</param>
+    public static async Task<Socket> Dial(string host, int port, bool isPlain, LookUp lookUp, CancellationToken patience)
     {
-        var addresses = await Find(host, port, patience).ConfigureAwait(false);
+        var addresses = await Find(host, port, lookUp, patience).ConfigureAwait(false);
         if (isPlain && !Array.Exists(addresses, IPAddress.IsLoopback))
             throw new InvalidOperationException($"{host} 不在本机，必须使用TLS连接");
         var socket = new Socket(SocketType.Stream, ProtocolType.Tcp);
@@ -36,12 +37,14 @@ static class Dialler
         socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveRetryCount, 4);
     }
 
-    static async Task<IPAddress[]> Find(string host, int port, CancellationToken patience)
+    public delegate Task<IPAddress[]> LookUp(string name, CancellationToken patience);
+
+    static async Task<IPAddress[]> Find(string host, int port, LookUp lookUp, CancellationToken patience)
     {
         if (IPAddress.TryParse(host, out var address))
             return [address];
         DLogWarning.L(() => $"ip：{host}无法转化为IPAddress对象，开始DNS解析");
-        var found = await Dns.GetHostAddressesAsync(host, patience).WaitAsync(patience).ConfigureAwait(false);
+        var found = await lookUp(host, patience).WaitAsync(patience).ConfigureAwait(false);
         if (found.Length == 0)
             throw new SocketException((int)SocketError.HostNotFound);
         DLogWarning.L(() => $"DNS解析出IP为{found[0]}：{port}");

@@ -21,7 +21,7 @@ public sealed class TCPConn : BaseConn
         {
             try
             {
-                var peer = await InTime(patience => Dialler.Dial(ip, port, isPlain: true, patience)).ConfigureAwait(false);
+                var peer = await InTime(patience => Dialler.Dial(ip, port, isPlain: true, LookUp, patience)).ConfigureAwait(false);
                 PostToMainThread(() => ProcessConnect(peer, generation));
             }
             catch (Exception error)

@@ -100,7 +100,7 @@ public sealed class TCPTlsConn : BaseConn
 
     async Task<SslStream> StartClientTlsConnect(string ip, int port, CancellationToken patience)
     {
-        var peer = await Dialler.Dial(ip, port, isPlain: false, patience).ConfigureAwait(false);
+        var peer = await Dialler.Dial(ip, port, isPlain: false, LookUp, patience).ConfigureAwait(false);
         return await Secure(peer, stream => stream.AuthenticateAsClientAsync(new SslClientAuthenticationOptions
         {
             TargetHost = TargetHost.Length > 0 ? TargetHost : ip,

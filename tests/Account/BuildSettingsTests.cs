@@ -1,0 +1,21 @@
+using Game.Account;
+
+namespace Tests.Account;
+
+public class BuildSettingsTests
+{
+    /// <summary>A web server may send the game anywhere: only a name that all game servers prove keeps passwords from strangers.</summary>
+    [GameTest]
+    [TestCase("", "", "", null)]
+    [TestCase("localhost:3000", "", "", null)]
+    [TestCase("localhost", "", "", "server: \"localhost\" is no")]
+    [TestCase("", "https://gate.example.org", "", "server_name")]
+    [TestCase("", "https://gate.example.org", "game.example.org", null)]
+    [TestCase("", "gate", "game.example.org", "gate: \"gate\" is no")]
+    public void A_build_that_would_send_players_astray_is_named(string server, string gate, string name, string? fault)
+    {
+        var settings = BuildSettings.Current;
+        (settings.server, settings.gate, settings.server_name) = (server, gate, name);
+        Assert.That(new BuildSettingsCheck().Faults(), fault == null ? Is.Empty : Has.One.Contains($"Build.json, {fault}"));
+    }
+}
