@@ -14,7 +14,6 @@ sealed class BattleSteps : Benchmark
     public override void Run()
     {
         using var application = new Application();
-        World.SetMeeting(Layer.TankShell, Layer.TankShell, false);
         BuildTown();
         for (var i = 0; i < 6; i++)
             tanks.Add(Place(0.5f, Layer.Tank, new Body { Mass = 10 }, new BoxCollider { Size = new(2, 1, 2) }));

@@ -33,10 +33,9 @@ public sealed class ProjectileTests
         Frames(3);
         Probe.Read();
         var (first, second) = (Shell(new(0, 0.6f, 0.5f), new(0, 0, 30), Layer.TankShellInit), Shell(new(0.5f, 0.6f, 0.5f), new(0, 0, 30)));
+        first.Ignore(own);
         second.Ignore(own);
-        Toys.Drive(other, 4);
-        first.Object.Layer = Layer.TankShell;
-        Toys.Drive(other, 20);
+        Toys.Drive(other, 24);
         Assert.That(Probe.Read(), Does.StartWith("tank.touch shell shell.touch tank tank.touch shell shell.touch tank"));
         Toys.AssertNear(first.Object.Get<Ear>().Speed, new(0, 0, -34), 0.1f, "both speeds count:");
     }

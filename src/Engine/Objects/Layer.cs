@@ -3,9 +3,12 @@ namespace Engine.Objects;
 /// <summary>What a thing is to rays, contacts and cameras.</summary>
 public enum Layer : byte
 {
-    Default, Water, Tank, TankBig, TankBigBound, TankShell,
+    Default, Water, Tank, TankBig, TankBigBound,
 
-    /// <summary>A shell that is still leaving the barrel: it does not hit tanks.</summary>
+    /// <summary>Whatever is fired. Shells pass through each other.</summary>
+    TankShell,
+
+    /// <summary>A shell that is still leaving its own tank.</summary>
     TankShellInit,
 
     ShellBound, Bound, Bush,

@@ -33,16 +33,14 @@ sealed class Simulation
         Solver.BroadPhaseFilter = Grip;
         Solver.PreSubStep += BeforeSolving;
         Array.Fill(Matrix, Layers.All);
-        SetMeeting(Layer.TankShellInit, Layer.Tank, false);
-        SetMeeting(Layer.TankShellInit, Layer.TankBig, false);
+        SetMeeting(Layer.TankShellInit, Layer.TankShellInit, false);
+        SetMeeting(Layer.TankShellInit, Layer.TankShell, false);
+        SetMeeting(Layer.TankShell, Layer.TankShell, false);
         application.Simulating += Step;
     }
 
     public static Simulation Current => current is { } simulation && simulation.application == Application.Current ? simulation
         : current = new(Application.Current);
-
-    /// <summary>All bodies have moved by a step; the reports of contacts and triggers come next.</summary>
-    public event Action? Stepped;
 
     /// <summary>How much of the time to the next step has passed, from 0 to 1: for what is drawn between the two.</summary>
     public float StepShare => Math.Clamp((float)(Time.Now - stepTime) / Time.Step, 0, 1);
@@ -56,6 +54,7 @@ sealed class Simulation
     public List<Body> Driven { get; } = [];
     public List<Body> Moved { get; } = [];
     public List<Body> Projectiles { get; } = [];
+    public List<SmoothMotion> Smooth { get; } = [];
     public List<(Collider Collider, float Distance)> Crossed { get; } = [];
 
     public long NextNumber() => ++numbers;
@@ -131,7 +130,8 @@ sealed class Simulation
         if (isWaking)
             contacts.Wake();
         isWaking = false;
-        Stepped?.Invoke();
+        foreach (var motion in Smooth)
+            motion.Note();
         contacts.Report();
         Settle();
         triggers.Report();

@@ -13,11 +13,11 @@ public sealed class SmoothMotion : Component
 
     protected override void OnEnable()
     {
-        Simulation.Current.Stepped += Note;
+        Simulation.Current.Smooth.Add(this);
         Restart();
     }
 
-    protected override void OnDisable() => Simulation.Current.Stepped -= Note;
+    protected override void OnDisable() => Simulation.Current.Smooth.Remove(this);
 
     /// <summary>Forgets the way so far: for after a jump that should not be seen as a flight.</summary>
     public void Restart()
@@ -33,7 +33,8 @@ public sealed class SmoothMotion : Component
         Object.Position = Vector3.Lerp(before.Position, now.Position, share);
     }
 
-    void Note() => (before, now) = (now, Read());
+    /// <summary>All bodies have moved by a step.</summary>
+    internal void Note() => (before, now) = (now, Read());
 
     (Vector3, Quaternion) Read() => (Object.Parent!.Position, Object.Parent.Rotation);
 }

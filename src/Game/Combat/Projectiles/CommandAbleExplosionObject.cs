@@ -1,0 +1,156 @@
+using Game.Battle.Frames;
+
+namespace Game.Combat.Projectiles;
+
+/// <summary>
+/// What a weapon fires. The server writes down its launch, and every peer launches its own copy in the same frame. A class that derives from it has
+/// a synchronised record, and says how it begins: see <see cref="BaseTankShell"/>.
+/// </summary>
+public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILoseKinetic, IWeaponObject
+{
+    /// <summary>Frames that a launch may lie ahead of this peer's clock when it hears of it.</summary>
+    public const int RANGE_FRAME = 10;
+
+    /// <summary>Frames by which a launch may be late.</summary>
+    public const int OUT_COMMAND_LIMIT = 30;
+
+    /// <summary>The last life that has ended, even if this peer has not begun it yet.</summary>
+    int? endedLife;
+    ShellPropertySetter? propertySetter;
+
+    /// <summary>One has been launched.</summary>
+    [field: ThreadStatic] public static event Action<CommandAbleExplosionObject>? onCommandableObjectInit;
+
+    /// <summary>One has exploded.</summary>
+    [field: ThreadStatic] public static event Action<CommandAbleExplosionObject>? onCommandableObjectExplod;
+
+    /// <summary>All in this scene, idle ones too.</summary>
+    [field: ThreadStatic] public static List<CommandAbleExplosionObject> commandAbleExplosionObjectsPool => field ??= [];
+
+    /// <summary>Who has fired it.</summary>
+    [Sync] public partial NetComponent? syncedDamSource { get; set; }
+
+    /// <summary>Whether it is reserved for a launch that is still to come.</summary>
+    public bool waitToActivate { get; private set; }
+
+    /// <summary>Whether it falls without any drive.</summary>
+    public bool lostedKinetic { get; private set; }
+
+    public override bool IsIdle => Exploded && !waitToActivate;
+
+    /// <summary>By the name of its template.</summary>
+    public ExplosionObjectType MyExplosionObjectType => field == default ? field = Enum.Parse<ExplosionObjectType>(Object.Name) : field;
+
+    public Damages.Damage MyDamage => damage;
+    public SceneObject? MyDamageSource { get => damageSource; set => damageSource = value; }
+
+    /// <summary>The frame of its launch, as the record says.</summary>
+    protected abstract int CommandFrame { get; }
+
+    protected sealed override int Life => CommandFrame;
+
+    /// <summary>Server: reserves it for a launch.</summary>
+    /// <param name="bytes">The launch, such as a <see cref="ShellCommand"/>.</param>
+    /// <param name="damSource">Who fires it.</param>
+    public void InitBytesCommandAndDamSource(Payload bytes, SceneObject? damSource)
+    {
+        if (!Network.RequireServer())
+            return;
+        waitToActivate = true;
+        damageSource = damSource;
+        syncedDamSource = damSource.Alive()?.Find<NetComponent>();
+        (propertySetter ??= Object.Find<ShellPropertySetter>())?.Init();
+        InitWithBytesCommand(bytes);
+    }
+
+    /// <summary>Server: reads the record, and places the object where it will begin.</summary>
+    public abstract void InitWithBytesCommand(Payload bytes);
+
+    public override void Init()
+    {
+        base.Init();
+        lostedKinetic = false;
+        if (!Network.IsServer)
+            damageSource = syncedDamSource?.Object;
+        StartLeaving();
+    }
+
+    public override void PerformLocalExplosion()
+    {
+        if (waitToActivate)
+        {
+            endedLife = CommandFrame; // it will explode as soon as it is launched
+            return;
+        }
+        if (Exploded)
+            return;
+        base.PerformLocalExplosion();
+        onCommandableObjectExplod.Tell(this);
+    }
+
+    public override void DisableAfterExplosion()
+    {
+        base.DisableAfterExplosion();
+        EndLeaving(Layer.TankShellInit);
+    }
+
+    /// <summary>Takes its drive: from now on it only falls.</summary>
+    public virtual void LoseKinetic()
+    {
+        if (Exploded)
+            return;
+        lostedKinetic = true;
+        colider?.IsEnabled = true;
+        if (rigidBody != null)
+            (rigidBody.Velocity, rigidBody.HasGravity) = (default, true);
+    }
+
+    /// <summary>Pushes it, by metres per second squared, unless its fins keep it on its way.</summary>
+    public virtual void AddForce(Vector3 vec)
+    {
+        if (!Exploded && !damage.isFinStabilized)
+            rigidBody?.Accelerate(vec);
+    }
+
+    public override void MFixedUpdate()
+    {
+        CheckAndExcuteCommand();
+        CheckLeaving();
+    }
+
+    /// <summary>Launches it, as its record says.</summary>
+    protected abstract void ExcuteCommand();
+
+    /// <summary>Client: a record has come from the server. Call it from the hook of the synchronised record.</summary>
+    protected void OnCommand() => waitToActivate = NetFrame.CurrentFrame + RANGE_FRAME >= CommandFrame;
+
+    protected override void OnCreate()
+    {
+        Exploded = true;
+        DisableAfterExplosion();
+        commandAbleExplosionObjectsPool.Add(this);
+    }
+
+    protected override void OnDestroy() => commandAbleExplosionObjectsPool.Remove(this);
+
+    protected override void ExplodeAsTold(int life)
+    {
+        endedLife = life;
+        if (life == CommandFrame)
+            PerformLocalExplosion();
+    }
+
+    void CheckAndExcuteCommand()
+    {
+        var late = NetFrame.CurrentFrame - CommandFrame;
+        if (!waitToActivate || late < 0)
+            return;
+        waitToActivate = false;
+        if (late > OUT_COMMAND_LIMIT)
+            return; // whatever it has done is over
+        ExcuteCommand();
+        onCommandableObjectInit.Tell(this);
+        if (endedLife == CommandFrame)
+            PerformLocalExplosion();
+    }
+}

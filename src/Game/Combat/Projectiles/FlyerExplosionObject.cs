@@ -1,0 +1,133 @@
+using Game.Battlefield.Effects;
+using Game.Combat.Damages;
+using Game.Workshop;
+
+namespace Game.Combat.Projectiles;
+
+/// <summary>A shell or missile: it is heard when it is fired, draws a trail behind it, and can be turned away.</summary>
+public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell, IFXTrans
+{
+    /// <summary>Seconds after which it explodes wherever it is. Nothing flies for ever, not even out of a map that has a hole.</summary>
+    const float LongestFlight = 10;
+
+    SoundSource? luanchSound;
+    TrailFX? trailFX;
+
+    /// <summary>One has been fired, here and now.</summary>
+    [field: ThreadStatic] public static event Action<FlyerExplosionObject>? onFlyerObjectInit;
+
+    /// <summary>All in this scene, idle ones too.</summary>
+    [field: ThreadStatic] public static List<IShell> IShellPool => field ??= [];
+
+    /// <summary>When it was fired last, by <see cref="Time.Now"/>, and where.</summary>
+    public double initTime { get; private set; }
+
+    /// <inheritdoc cref="initTime"/>
+    public Vector3 initPos { get; private set; }
+
+    public Body? MyRigidBody => rigidBody;
+    public Collider? MyCollider => colider;
+    public SceneObject MyTransform => Object;
+    public Damage ShellDamage => damage;
+
+    public SceneObject FXTrans => render ?? Object;
+
+    /// <summary>What is heard when it is fired.</summary>
+    protected abstract string LaunchSoundPath { get; }
+
+    /// <summary>An effect of <see cref="FXPoolController"/>, with a <see cref="TrailFX"/>.</summary>
+    protected abstract string TrailFXPath { get; }
+
+    public override void Init()
+    {
+        base.Init();
+        (initTime, initPos) = (Time.Now, Object.Position);
+        SetDamageTrans();
+        PlayLaunchSound();
+        StartTrailFX();
+        onFlyerObjectInit.Tell(this);
+    }
+
+    public override void MFixedUpdate()
+    {
+        base.MFixedUpdate();
+        if (!Exploded && Time.Now - initTime > LongestFlight)
+            Detonate();
+    }
+
+    public override void DisableAfterExplosion()
+    {
+        base.DisableAfterExplosion();
+        StopTrailFX();
+    }
+
+    public override void LoseKinetic()
+    {
+        base.LoseKinetic();
+        StopTrailFX();
+    }
+
+    public void SetDamageTrans() => damage.holderTrans = Object;
+
+    public virtual void ChangeDirction(Vector3 dir, float velocityMultiply)
+    {
+        Object.Forward = dir;
+        rigidBody?.Velocity = Object.Forward * (rigidBody.Velocity.Length() * velocityMultiply);
+    }
+
+    public void Transport(Vector3 newPos)
+    {
+        Object.Position = newPos;
+        render?.Find<SmoothMotion>()?.Restart();
+        trailFX?.ResetTrail();
+    }
+
+    public void TriggerOnHitByShell(in Contact collision)
+    {
+        if (!Network.IsServer)
+            return;
+        using var _ = VListPool<IConstruct_QuadObject>.Rent(out var blocks);
+        collision.Other.Object.FindAllAbove(blocks);
+        foreach (var block in blocks)
+            block.OnHitByShell(this, collision);
+    }
+
+    protected override void OnCollision(in Contact collision)
+    {
+        base.OnCollision(collision);
+        TriggerOnHitByShell(collision);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        IShellPool.Add(this);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        IShellPool.Remove(this);
+    }
+
+    void PlayLaunchSound()
+    {
+        if (Config.activateFX)
+            (luanchSound ??= Object.Add(new SoundSource { Sound = Sound.Find(LaunchSoundPath) })).Play();
+    }
+
+    void StartTrailFX()
+    {
+        if (AppController.Type != ApplicationType.Client)
+            return;
+        StopTrailFX();
+        trailFX = FXPoolController.instance.Alive()?.FetchFX(TrailFXPath) as TrailFX;
+        trailFX?.PlayPooledFX(ifAutoRecycle: false, this);
+    }
+
+    protected void StopTrailFX()
+    {
+        trailFX?.StopFX();
+        trailFX = null;
+    }
+}
