@@ -23,7 +23,10 @@ public sealed class MagTimeCD : TimeCD
     public override bool FinishedCD => base.FinishedCD && shotNumber > 0;
 
     /// <summary>How much of the loading is done, from 0 to 1.</summary>
-    public override float CDPercent => shotNumber < maxShotsNumber ? 1 - chargeTime / chargerCDTime : 1;
+    public override float CDPercent => shotNumber < maxShotsNumber ? Math.Max(0, 1 - chargeTime / chargerCDTime) : 1;
+
+    /// <summary>Seconds until the next shot can be fired.</summary>
+    public float Remaining => Math.Max(cdTime, shotNumber > 0 ? 0 : chargeTime);
 
     /// <summary>Sets the pause between shots. A gun without a magazine also loads in that time.</summary>
     public override void SetTotalCDTime(float v)
@@ -52,6 +55,18 @@ public sealed class MagTimeCD : TimeCD
             chargeTime = chargerCDTime;
     }
 
+    /// <summary>A shot is fired a moment before the gun is ready. The next one has to wait longer by that, so that nobody gains anything.</summary>
+    public void StartCoolDownAhead()
+    {
+        var (ahead, isEmpty) = (Remaining, shotNumber == 0);
+        if (isEmpty)
+            Load();
+        StartCoolDown();
+        cdTime += ahead;
+        if (isEmpty && chargeTime > 0)
+            chargeTime += ahead;
+    }
+
     /// <summary>Also fills the magazine: the gun can fire at once.</summary>
     public override void FinishCDImmediately()
     {
@@ -67,8 +82,12 @@ public sealed class MagTimeCD : TimeCD
         if (isDumMag ? shotNumber >= maxShotsNumber : shotNumber > 0)
             return;
         chargeTime -= dt;
-        if (chargeTime > 0)
-            return;
+        if (chargeTime <= 0)
+            Load();
+    }
+
+    void Load()
+    {
         var shots = isDumMag ? shotNumber + 1 : maxShotsNumber;
         chargeTime = shots < maxShotsNumber ? chargerCDTime : 0;
         SetShots(shots);

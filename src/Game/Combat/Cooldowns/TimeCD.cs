@@ -21,7 +21,7 @@ public class TimeCD : ITimed
     public float totalCDTime { get; set; } = 1;
 
     /// <summary>What is left of the pause, in seconds.</summary>
-    public float cdTime { get; private set; }
+    public float cdTime { get; protected set; }
 
     /// <summary>Whether it may be used at all: its own switch is on, and no buffer is against it. It cools down in any case.</summary>
     public bool Enable
@@ -47,7 +47,7 @@ public class TimeCD : ITimed
     public virtual bool FinishedCD => finishedCD;
 
     /// <summary>How much of the pause is over, from 0 to 1.</summary>
-    public virtual float CDPercent => finishedCD ? 1 : 1 - cdTime / totalCDTime;
+    public virtual float CDPercent => finishedCD ? 1 : Math.Max(0, 1 - cdTime / totalCDTime);
 
     public virtual void StartCoolDown()
     {

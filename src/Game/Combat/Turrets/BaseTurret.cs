@@ -1,47 +1,113 @@
+using Game.Battlefield.Effects;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
+using Game.Combat.Deaths;
+using Game.Combat.RunningGear;
 
 namespace Game.Combat.Turrets;
 
-/// <summary>A turret with a gun.</summary>
-public class BaseTurret : OriginTurret, ITouchAimed
+/// <summary>
+/// A turret with a gun. Whoever drives the tank asks for a shot with <see cref="RequestFireAt"/>; the server lets the turret <see cref="FireAt"/>, and
+/// all peers see its <see cref="TurretFX"/> in the same frame. Tanks with guns of their own override these.
+/// </summary>
+public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
 {
+    /// <summary>The height of a gun above the foot of a tank without suspension, in metres.</summary>
+    const float UsualGunHeight = 0.55f;
+
+    /// <summary>How far below a hit on something that moves the gun aims, in metres: a shell must not fly over it.</summary>
+    const float BelowHit = 0.1f;
+
+    float? gunRootHeight;
+
     /// <summary>What the gun turns on; its forward is where it fires. It hangs right below the turret.</summary>
     public SceneObject? gunRoot { get; set; }
 
     /// <summary>The muzzle: projectiles begin here and fly along its forward.</summary>
     public SceneObject? shellOriginRoot { get; set; }
 
-    public Battlefield.Effects.BaseFX? baseFX { get; set; }
+    /// <summary>What is seen and heard when it fires.</summary>
+    public BaseFX? baseFX { get; set; }
 
     public MagTimeCD fireCD { get; init; } = new();
 
+    /// <summary>Goes with each of its projectiles.</summary>
     public DamageInfo shellDamage { get; init; } = new();
 
+    /// <summary>What it fires. Read <see cref="ShellType"/>, which leaves out what its gun cannot take.</summary>
     public ExplosionObjectType shellType { get; set; }
 
-    /// <summary>Metres.</summary>
-    public float ViewFieldDistance { get; set; } = 20;
+    public ExplosionObjectType ShellType
+    {
+        get
+        {
+            var first = (int)MyWeaponType * 1000;
+            return Enum.IsDefined(shellType) && (int)shellType >= first && (int)shellType < first + 1000 ? shellType : (ExplosionObjectType)first;
+        }
+        set => shellType = value;
+    }
 
-    /// <summary>Where it looks.</summary>
-    public Vector3 LockDir { get; set; }
+    /// <summary>What it fires now and then instead, if it has a second kind.</summary>
+    public ExplosionObjectType SecondShellType { get; private set; }
+
+    /// <summary>Whether all peers are shown that it fires. One that stands on others goes with them.</summary>
+    public bool canSendTurretFX { get; set; } = true;
 
     /// <summary>Whether it decides itself what a tap means, loaded or not.</summary>
     public virtual bool ComplexTurret => false;
 
-    public virtual bool CanFireAndFinishedCD() => false;
+    /// <summary>Whether something forbids it to fire, loaded or not. The server asks too.</summary>
+    public virtual bool IsFireAllowed => fireCD.Enable && TankBody?.BuffFireLimit.EndV != true;
+
+    public virtual bool CanFireAndFinishedCD() => fireCD.FinishedCD && IsFireAllowed;
 
     /// <summary>Asks the server for a shot.</summary>
-    public virtual void RequestFireAt(Vector3 targetPos) { }
+    public virtual void RequestFireAt(Vector3 targetPos)
+    {
+        if (netTurret == null || !CanFireAndFinishedCD())
+            return;
+        netTurret.L2S_FireAt(targetPos, default);
+        if (!Network.IsServer)
+            fireCD.StartCoolDown(); // the server counts for itself, and the player need not wait for its answer
+    }
 
-    public virtual Vector3 GetPropertyFirePosition(Hit hit) => hit.Point;
+    /// <summary>Where the gun aims if somebody points at this: over the ground, it aims as high as it stands.</summary>
+    public virtual Vector3 GetPropertyFirePosition(Hit hit) => hit.Body != null ? hit.Point - new Vector3(0, BelowHit, 0)
+        : hit.Point + hit.Normal * (Vector3.Dot(Object.Up, hit.Normal) * GunRootHeight());
+
+    /// <summary>How high the gun stands in its tank, in metres.</summary>
+    public virtual float GunRootHeight() => gunRootHeight ??=
+        Object.FindAbove<DamperBody>()?.Object.PointToLocal((gunRoot ?? Object).Position).Y ?? UsualGunHeight;
 
     public virtual void SetFireCD(float seconds) => fireCD.SetTotalCDTime(seconds);
 
-    public virtual void InitSecondShell(ExplosionObjectType type) { }
+    public virtual void InitSecondShell(ExplosionObjectType type) => SecondShellType = type;
 
-    public virtual bool IfTargetInViewField(BaseLifeObject? target) => false;
+    /// <summary>The second kind of shell that the player at this device has chosen. False if the turret has none.</summary>
+    public virtual bool TryGetLocalSelectedSecondShell(out ExplosionObjectType type)
+    {
+        type = default;
+        return false;
+    }
+
+    /// <summary>It has been knocked off its tank.</summary>
+    public virtual void OnRemoveFromTankBody() => isTurretRotating = false;
+
+    /// <summary>It stands on another tank now.</summary>
+    public virtual void OnPutOnOtherTankBody(NetTankBody newBody) => (TankBody, gunRootHeight) = (newBody, null);
 
     /// <summary>Its tank has died.</summary>
-    public virtual void OnDead() { }
+    public virtual void OnDead()
+    {
+        (TankBody, isTurretRotating) = (null, false);
+        StopRoutines();
+    }
+
+    protected override void OnCreate()
+    {
+        LockDir = Object.Forward;
+        SetElevationAndDepression();
+    }
+
+    protected override void OnStart() => LockDir = Object.Forward;
 }

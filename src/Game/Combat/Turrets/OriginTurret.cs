@@ -3,6 +3,8 @@ namespace Game.Combat.Turrets;
 /// <summary>Whatever turns on a tank and can be taken off it.</summary>
 public abstract class OriginTurret : BaseBehaviour
 {
+    bool afterStartedCalled;
+
     /// <summary>Which of the tank's turrets it is; the main one is 0.</summary>
     public int TurretID { get; set; }
 
@@ -10,7 +12,7 @@ public abstract class OriginTurret : BaseBehaviour
     public INetTurret? netTurret { get => field.Alive(); set; }
 
     /// <summary>The tank that carries it, if any.</summary>
-    public NetTankBody? TankBody { get => field ??= Object.FindAbove<NetTankBody>(); set; }
+    public NetTankBody? TankBody { get => field.Alive() ?? (field = Object.FindAbove<NetTankBody>()); set; }
 
     public virtual WeaponType MyWeaponType => WeaponType.TankShellType;
 
@@ -24,4 +26,15 @@ public abstract class OriginTurret : BaseBehaviour
     public virtual float TurretHeight => 0.3677998f;
 
     public override int ExcuteWeight() => 5;
+
+    /// <summary>All that the turret needs of its tank is there. Runs once, with the first update.</summary>
+    protected virtual void AfterStart() { }
+
+    public override void MUpdate()
+    {
+        if (afterStartedCalled)
+            return;
+        afterStartedCalled = true;
+        AfterStart();
+    }
 }

@@ -1,0 +1,85 @@
+namespace Game.Combat.Turrets;
+
+// Where it looks.
+public partial class BaseTurret
+{
+    /// <summary>Metres in front of the turret at which it aims to look in a direction: there the place of its gun makes no difference.</summary>
+    const float FarAhead = 100;
+
+    Vector3 maxElevationVec, minDepressionVec;
+    BaseLifeObject? aiLockTarget;
+
+    /// <summary>How far the gun can be raised, in degrees. Call <see cref="SetElevationAndDepression"/> if you change it later.</summary>
+    public float elevationDeg { get; set; } = 60;
+
+    /// <summary>How far it can be lowered, in the same way.</summary>
+    public float depressionDeg { get; set; } = 5;
+
+    /// <summary>Where it looks, in the world, whatever its tank does.</summary>
+    public Vector3 LockDir { get; set; }
+
+    /// <summary>Whether it looks there at all.</summary>
+    public bool lockTurretDirFlag { get; set; } = true;
+
+    /// <summary>Whether the gun is raised and lowered too while it looks there.</summary>
+    public virtual bool lockGunDirFlag => true;
+
+    public void SetElevationAndDepression()
+    {
+        var (up, down) = (float.DegreesToRadians(elevationDeg), float.DegreesToRadians(depressionDeg));
+        (maxElevationVec, minDepressionVec) = (new(0, MathF.Sin(up), MathF.Cos(up)), new(0, -MathF.Sin(down), MathF.Cos(down)));
+    }
+
+    /// <summary>Turns the turret, as far as a turret can.</summary>
+    public virtual void RotateTurretTowards(Vector3 dir)
+    {
+        var up = Object.Up;
+        var flat = dir.OnPlane(up);
+        if (flat != default)
+            Object.Rotation = Space.Look(flat, up);
+    }
+
+    /// <summary>Turns the turret to a point, and raises the gun to it.</summary>
+    public virtual void RotateGunTowards(Vector3 targetPos)
+    {
+        RotateTurretTowards(targetPos - Object.Position);
+        if (gunRoot == null)
+            return;
+        var way = Object.DirectionToLocal(targetPos - gunRoot.Position).Normalised();
+        way = new Vector3(0, way.Y, Math.Abs(way.Z)).Normalised();
+        gunRoot.LocalRotation = Space.Look(way.Y > maxElevationVec.Y ? maxElevationVec : way.Y < minDepressionVec.Y ? minDepressionVec : way);
+    }
+
+    public override void MLateUpdate() => MLateUpdate_CheckAndLockTarget();
+
+    /// <summary>Keeps it looking where it should.</summary>
+    public virtual void MLateUpdate_CheckAndLockTarget()
+    {
+        CheckAILockTarget();
+        var isTurned = SetLockDir_ByAnimateRotateTurret();
+        if (lockTurretDirFlag && lockGunDirFlag && gunRoot != null)
+            RotateGunTowards(Object.Position + LockDir * FarAhead);
+        else if (lockTurretDirFlag)
+            RotateTurretTowards(LockDir);
+        if (isTurretRotating)
+            tempStartForward = Object.Forward;
+        else if (isTurned)
+            OnRotateTurretFinished();
+    }
+
+    /// <summary>Follows whom the computer has chosen, as long as he lives.</summary>
+    protected virtual void CheckAILockTarget()
+    {
+        if (gunRoot != null && aiLockTarget.Alive() is { hp: > 0 } target)
+            LockDir = target.Object.Position - gunRoot.Position;
+    }
+
+    /// <summary>Server: keeps it aimed at somebody on all peers; at nobody any more with null.</summary>
+    public void SerAILockTarget(BaseLifeObject? target) => netTurret?.S2C_LockTarget(target);
+
+    /// <summary>Server: turns it on all peers.</summary>
+    public void SerAIRotateTowards(Vector3 dir) => netTurret?.S2C_TurretRotateTowards(dir);
+
+    /// <summary>The server has chosen its target.</summary>
+    public virtual void S2C_AISetLockTarget(BaseLifeObject? target) => aiLockTarget = target;
+}

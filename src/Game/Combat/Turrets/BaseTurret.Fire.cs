@@ -1,0 +1,110 @@
+using Game.Battle.Frames;
+using Game.Combat.Damages;
+using Game.Combat.Projectiles;
+
+namespace Game.Combat.Turrets;
+
+// How it fires: the server decides, and all peers see it in the same frame.
+public partial class BaseTurret
+{
+    /// <summary>Metres per second.</summary>
+    const float ShellSpeed = 12;
+
+    /// <summary>What a barrel cannot reach through.</summary>
+    static readonly Layers Walls = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.Bush, Layer.IgnoreCameraRays];
+
+    TurretCommand turretCmd;
+    bool waitToExcuteCommand;
+
+    /// <summary>Server: fires, with the tank where it will be in the frame of the shot.</summary>
+    public virtual void PreditFireAt(Vector3 targetPos) => ActionInTankMovePredit(() => FireAt(targetPos));
+
+    /// <summary>Server: fires now.</summary>
+    public virtual void FireAt(Vector3 targetPos)
+    {
+        SetTurretFXCommand(targetPos);
+        RotateGunTowards(targetPos);
+        LaunchShell(gunRoot, shellOriginRoot, ShellSpeed, ShellType);
+    }
+
+    /// <summary>It fires in this frame: turns to the target, with flash and bang.</summary>
+    public virtual void TurretFX(Vector3 targetPos)
+    {
+        RotateGunTowards(targetPos);
+        baseFX.Alive()?.StartFX();
+        if (gunRoot != null)
+            LockDir = gunRoot.Forward;
+    }
+
+    /// <summary>What goes with the command to fire has come, ahead of its frame.</summary>
+    protected virtual void ProcessTurretCmdExtraData(Payload extraData) { }
+
+    /// <summary>The server lets it fire. A newer command takes the place of one that waits.</summary>
+    public void S2C_SetTurretCmd(TurretCommand cmd, Payload extraData)
+    {
+        (turretCmd, waitToExcuteCommand) = (cmd, true);
+        if (!extraData.IsEmpty)
+            ProcessTurretCmdExtraData(extraData);
+    }
+
+    public override void MFixedUpdate()
+    {
+        if (!waitToExcuteCommand || NetFrame.CurrentFrame < turretCmd.frame)
+            return;
+        waitToExcuteCommand = false;
+        TurretFX(Object.Position + turretCmd.relatetivePos);
+    }
+
+    /// <summary>Server: sends a shell out of a barrel, along the forward of its muzzle.</summary>
+    protected void LaunchShell(SceneObject? gRoot, SceneObject? shellRoot, float speed, ExplosionObjectType type) => SetExplosionObjectCommand(type,
+        Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, FixGunPenetrateWallPos(gRoot, shellRoot), (shellRoot ?? Object).Forward * speed)), shellDamage);
+
+    /// <summary>Server: lets all peers see that it fires.</summary>
+    protected void SetTurretFXCommand(Vector3 targetPos, Payload extraData = default)
+    {
+        if (canSendTurretFX && Network.IsServer)
+            netTurret?.S2C_SendTurretFXCommand(new(NetFrame.TurretDelayedFrame, targetPos - Object.Position), extraData);
+    }
+
+    /// <summary>Server: launches a projectile.</summary>
+    /// <param name="shellCmd">Its launch, such as a <see cref="ShellCommand"/>.</param>
+    protected void SetExplosionObjectCommand(ExplosionObjectType sType, Payload shellCmd, DamageInfo sDamage)
+    {
+        if (Network.IsServer)
+            netTurret?.S2C_SendExploObjectCommand(sType, shellCmd, sDamage);
+    }
+
+    /// <summary>Where a shell begins: at the muzzle or, if the barrel reaches into something, before that.</summary>
+    protected Vector3 FixGunPenetrateWallPos(SceneObject? gRoot, SceneObject? shellRoot)
+    {
+        if (gRoot == null || shellRoot == null)
+            return Object.Position;
+        var length = Vector3.Distance(gRoot.Position, shellRoot.Position);
+        return World.Ray(gRoot.Position, gRoot.Forward, out var hit, Walls, length, triggers: false, TankBody?.RigidBody) ? hit.Point : shellRoot.Position;
+    }
+
+    /// <summary>Where a point would be if the hull did not lean on its springs.</summary>
+    protected Vector3 ExchangeToTankOriginSpace(Vector3 pos) => Object.FindAbove<RunningGear.DamperBody>() is { } hull && TankBody is { } tank
+        ? tank.Object.PointToWorld(hull.Object.PointToLocal(pos)) : pos;
+
+    /// <summary>Does something with the tank where it will be in the frame of the shot.</summary>
+    protected void ActionInTankMovePredit(Action action)
+    {
+        if (TankBody is not { } tank || !tank.FetchLastPositionFromControList(out var position, out var rotation))
+        {
+            action();
+            return;
+        }
+        var body = tank.Object;
+        var (positionNow, rotationNow) = (body.Position, body.Rotation);
+        (body.Position, body.Rotation) = (position, rotation);
+        try
+        {
+            action();
+        }
+        finally
+        {
+            (body.Position, body.Rotation) = (positionNow, rotationNow);
+        }
+    }
+}

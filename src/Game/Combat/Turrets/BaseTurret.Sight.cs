@@ -1,0 +1,41 @@
+namespace Game.Combat.Turrets;
+
+// What it sees: the computer fires at nothing else.
+public partial class BaseTurret
+{
+    /// <summary>How far aside, and how far above or below, a target may be, in degrees.</summary>
+    const float VIEW_HORIZONTAL_DEG = 80, VIEW_VERTICAL_DEG = 40;
+
+    /// <summary>The eyes are so far above the foot of the turret, in metres.</summary>
+    const float EyeHeight = 0.3f;
+
+    /// <summary>One sees through water, and through what only shots or tanks meet.</summary>
+    static readonly Layers Opaque = ~Layers.Of(Layer.IgnoreRays, Layer.TankShell, Layer.TankShellInit, Layer.Bound, Layer.ShellBound, Layer.TankBigBound, Layer.Water);
+
+    static readonly float leastForward = MathF.Cos(float.DegreesToRadians(VIEW_HORIZONTAL_DEG)), leastLevel = MathF.Cos(float.DegreesToRadians(VIEW_VERTICAL_DEG));
+
+    /// <summary>Metres.</summary>
+    public float ViewFieldDistance { get; set; } = 20;
+
+    /// <summary>Whether it knows of all targets, seen or not.</summary>
+    protected virtual bool noLimitedViewField => false;
+
+    public virtual bool IfTargetInViewField(BaseLifeObject? target)
+    {
+        if (target is not { IsDestroyed: false } || gunRoot == null)
+            return false;
+        if (noLimitedViewField)
+            return true;
+        var way = Object.PointToLocal(target.Center) - gunRoot.LocalPosition;
+        if (way.LengthSquared() > ViewFieldDistance * ViewFieldDistance || way.Z < 0)
+            return false;
+        var flat = (way with { Y = 0 }).Normalised();
+        return flat.Z >= leastForward && Vector3.Dot(flat, way.Normalised()) >= leastLevel && CanSee(target);
+    }
+
+    bool CanSee(BaseLifeObject target)
+    {
+        var eyes = Object.Position + Object.Up * EyeHeight;
+        return World.Ray(eyes, target.Center - eyes, out var hit, Opaque, except: TankBody?.RigidBody) && hit.Body?.Object == target.Object;
+    }
+}
