@@ -10,12 +10,12 @@ public abstract partial class BaseTankBody
     /// <summary>Its main turret, until it dies.</summary>
     public BaseTurret? turret { get => field.Alive(); protected set; }
 
-    /// <summary>Whether it may be steered. Skills and lessons switch it.</summary>
-    public bool canMove { get; set; } = true;
+    /// <summary>Finds its main turret. For tanks that have several.</summary>
+    protected virtual void InitTurret() => turret = Object.FindBelow<BaseTurret>(inactive: true);
 
-    /// <summary>Metres per second, with all that makes it faster or slower; below 0 it goes backwards.</summary>
-    public float EndSpeed => speed;
+    /// <summary>The computer wants a shot.</summary>
+    public virtual void AIRequestFireAt(Vector3 targetPos) => turret?.RequestFireAt(targetPos);
 
-    /// <summary>Whoever drives it feels the shot.</summary>
-    public void AddRecoilForce(Vector3 fireForward) { }
+    /// <summary>Whether the computer may ask for one.</summary>
+    public virtual bool AIFinishCD() => turret is { fireCD: { FinishedCD: true, Enable: true } };
 }

@@ -1,33 +1,81 @@
 using Game.Combat.Buffs;
+using Game.Combat.Damages;
+using Game.Combat.RunningGear;
 
 namespace Game.Combat;
 
-/// <summary>A tank as it moves on all peers.</summary>
+/// <summary>
+/// A tank that moves in the same way on all peers. One of them drives it: see <see cref="BaseCampObject.IsHoldedObject"/>. It tells the others each step
+/// as a record with the number of its frame, and they follow two frames behind.
+/// </summary>
 public partial class NetTankBody : NetTurretLayer
 {
+    /// <summary>Frames between two looks whether it has fallen off the map, and the height at which it has.</summary>
+    const int CHECK_DROP_AIR_INTERVAL = 20;
+    const float DEFAULT_EXPLODE_DOWN_Y = -20;
+
+    int checkDropCount;
+
+    /// <summary>Whether it is on its way.</summary>
+    public bool IsMoving { get; set; }
+
+    /// <summary>The sprung hull, which carries what is seen of it.</summary>
+    public SceneObject? DumperBodyTrans => field ??= Object.FindBelow<DamperBody>(inactive: true)?.Object;
+
     /// <summary>Which buffs the tank takes from cubes and from others.</summary>
     public virtual BuffLimitType TankBuffLimitType => BuffLimitType.NoLimit;
 
     /// <param name="positive">Whether the buff is good for the tank.</param>
     public bool IfCanAddBuffType(bool positive) => TankBuffLimitType.Allows(positive);
 
-    /// <summary>Server: throws it up and ahead, as a spring does. Whoever drives it does that.</summary>
-    public void AddVelocity()
+    /// <summary>Below this height a tank is lost.</summary>
+    public virtual float GetDropY() => DEFAULT_EXPLODE_DOWN_Y;
+
+    public override void MUpdate()
     {
-        if (!Network.RequireServer())
-            return;
-        if (IsHoldedObject)
-            AddSpringVelocity();
-        else
-            TargetAddVelocity(OtherOwner);
+        base.MUpdate();
+        updateCalled = true;
+        if (Network.IsServer)
+            CheckDrop();
     }
 
-    [TargetCall] public partial void TargetAddVelocity(Connection? owner);
-    void OnTargetAddVelocity() => AddSpringVelocity();
-
-    void AddSpringVelocity()
+    public override void MFixedUpdate()
     {
-        if (RigidBody is { } body)
-            body.Velocity = Config.GetSpringChangeVelocityByForwardVec(SpringJumpForward);
+        base.MFixedUpdate();
+        if (IsHoldedObject)
+        {
+            Drive();
+            ReportFrame();
+        }
+        else
+            Follow();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        lastMovementGroup = new(LocalFrame - 3, Stop, default);
+        Run(TellDrives());
+    }
+
+    protected override void OnLocalPlayerStart()
+    {
+        base.OnLocalPlayerStart();
+        CmdSyncFrame(LocalFrame);
+    }
+
+    protected override void OnDead()
+    {
+        base.OnDead();
+        IsMoving = false;
+    }
+
+    void CheckDrop()
+    {
+        if (hp <= 0 || ++checkDropCount <= CHECK_DROP_AIR_INTERVAL)
+            return;
+        checkDropCount = 0;
+        if (!totallyInWater && Object.Position.Y < GetDropY())
+            SerApplyDead(DeadType.FallDead);
     }
 }

@@ -4,12 +4,15 @@ using Game.Combat.Turrets;
 namespace Tests.Battlefield.Controls;
 
 /// <summary>Writes down what its player wants of it.</summary>
-sealed class ControlledTank : SingleSkillTankBody, ISkillTankBody
+sealed class ControlledTank : SkillTankBody
 {
     public override void JoyStickMove(Vector2 joyDir) => Probe.Write($"{joyDir.X:0.#},{joyDir.Y:0.#}");
     public override void JoyStickStop() => Probe.Write("stop");
-    public override void ActivateFirstSkill(Vector2 touchPos) => Probe.Write($"first@{touchPos.X}");
-    public void ActivateSecondSkill(Vector2 touchPos) => Probe.Write($"second@{touchPos.X}");
+    public override void SetSkill1Property(int level) { }
+    protected override void InterActivateFirstSkill(Vector2 touchPos) => Probe.Write($"first@{touchPos.X}");
+    protected override void InterActivateSecondSkill(Vector2 touchPos) => Probe.Write($"second@{touchPos.X}");
+    protected override void ExcuteFirstSkillCommand(Payload fCmdBytes) { }
+    protected override void ExcuteSecondSkillCommand(Payload sCmdBytes) { }
 
     public void Drive() => TellMove(Vector2.UnitY, isForward: true);
 

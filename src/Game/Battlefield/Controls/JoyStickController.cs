@@ -68,5 +68,5 @@ public sealed class JoyStickController : BaseTankController
     }
 
     void ActivateFirstSkill(Vector2 touchPos) => (TankBody as SingleSkillTankBody)?.ActivateFirstSkill(touchPos);
-    void ActivateSecondSkill(Vector2 touchPos) => (TankBody as ISkillTankBody)?.ActivateSecondSkill(touchPos);
+    void ActivateSecondSkill(Vector2 touchPos) => (TankBody as SkillTankBody)?.ActivateSecondSkill(touchPos);
 }

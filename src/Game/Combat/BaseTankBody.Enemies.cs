@@ -1,0 +1,37 @@
+namespace Game.Combat;
+
+// Whom the computer may drive at. Each answer is a new list: ask a few times a second, not every step.
+public abstract partial class BaseTankBody
+{
+    /// <summary>All tanks that it may hurt, wrecks too.</summary>
+    /// <param name="realEnemy">Whether only those of other sides count.</param>
+    /// <param name="onlySelectCanBeControlEnemys">Whether only those count that skills may take control of.</param>
+    public List<BaseTankBody> GetEnemyTanks(bool realEnemy = false, bool onlySelectCanBeControlEnemys = false)
+    {
+        List<BaseTankBody> enemies = [];
+        foreach (var life in LifeObjectsPool)
+            if (life is BaseTankBody tank && tank != this && (tank.CanBeControl || !onlySelectCanBeControlEnemys) && (realEnemy ? IsRealHostile(tank) : IsHostile(tank)))
+                enemies.Add(tank);
+        return enemies;
+    }
+
+    public static List<BaseTankBody> GetTanksInRange(List<BaseTankBody> tanks, Vector3 rangeCenter, float radius) =>
+        tanks.FindAll(tank => Vector3.DistanceSquared(tank.Object.Position, rangeCenter) < radius * radius);
+
+    /// <summary>Those that its turret sees.</summary>
+    public List<BaseTankBody> GetTanksInViewField(List<BaseTankBody> tanks) => turret is { } eyes ? tanks.FindAll(eyes.IfTargetInViewField) : [];
+
+    /// <summary>The nearest that lives.</summary>
+    public BaseTankBody? GetClosestTank(List<BaseTankBody> tanks) =>
+        tanks.Where(tank => tank.hp > 0).MinBy(tank => Vector3.DistanceSquared(tank.Object.Position, Object.Position));
+
+    public BaseTankBody? GetClosestEnemyInViewField() => GetClosestTank(GetTanksInViewField(GetEnemyTanks()));
+
+    public BaseTankBody? GetClosestEnemyInRange(Vector3 rangeCenter, float radius) => GetClosestTank(GetTanksInRange(GetEnemyTanks(), rangeCenter, radius));
+
+    public BaseTankBody? GetClosestRealEnemyInRange(Vector3 rangeCenter, float radius) =>
+        GetClosestTank(GetTanksInRange(GetEnemyTanks(realEnemy: true), rangeCenter, radius));
+
+    public BaseTankBody? GetClosestCanBeControledRealEnemyInRange(Vector3 rangeCenter, float radius) =>
+        GetClosestTank(GetTanksInRange(GetEnemyTanks(realEnemy: true, onlySelectCanBeControlEnemys: true), rangeCenter, radius));
+}

@@ -1,0 +1,77 @@
+namespace Game.Combat;
+
+// What it stands on, and what it touches.
+public abstract partial class BaseTankBody
+{
+    /// <summary>The tag of ice and the like.</summary>
+    const string Smooth = "Smooth";
+
+    /// <summary>How far the ground has to look up: tracks find no hold on a wall.</summary>
+    const float Steepest = 0.6f;
+
+    /// <summary>How far above and below its underside the ground is looked for, in metres.</summary>
+    const float Above = 0.3f, Below = 0.25f;
+
+    static readonly Layers Grounds = Layers.Usual & ~Layers.Of(Layer.Bound, Layer.ShellBound, Layer.TankBigBound, Layer.TankShell, Layer.TankShellInit, Layer.Ui, Layer.Ui3D);
+
+    readonly List<Collider> hitColliders = [];
+    readonly List<ContactPoint> contacts = [];
+    bool needRefreshContactsInfo;
+    Vector3 groundNormal = Vector3.UnitY;
+
+    /// <summary>Its ground in this step, and in the one before.</summary>
+    public TankStandState currentStandState { get; private set; }
+    public TankStandState lastStandState { get; private set; }
+
+    public bool HasCollision => currentStandState != TankStandState.InAir;
+
+    /// <summary>Whether it stands on something that can be pushed away.</summary>
+    protected bool StandOnRigidBody => hitColliders.Exists(static other => other.Body is { IsKinematic: false });
+
+    void IContactListener.OnContactBegin(in Contact contact)
+    {
+        if (contact.Other.Object.Layer != Layer.Bound)
+            hitColliders.Add(contact.Other);
+        Note(contact);
+    }
+
+    void IContactListener.OnContactStay(in Contact contact) => Note(contact);
+
+    void IContactListener.OnContactEnd(Collider other) => hitColliders.Remove(other);
+
+    /// <summary>Keeps the points of the last step in which there were any: at rest, nothing is reported.</summary>
+    void Note(in Contact contact)
+    {
+        if (needRefreshContactsInfo)
+            contacts.Clear();
+        needRefreshContactsInfo = false;
+        for (var i = 0; i < contact.Count; i++)
+            contacts.Add(contact[i]);
+    }
+
+    void CheckStandState()
+    {
+        hitColliders.RemoveAll(static other => !other.IsActive);
+        (lastStandState, currentStandState, groundNormal) = (currentStandState, TankStandState.InAir, Vector3.UnitY);
+        var up = Object.Up;
+        if (World.Ray(Object.Position + up * Above, -up, out var hit, Grounds, Above + Below, triggers: false, RigidBody) && hit.Normal.Y > Steepest)
+            (currentStandState, groundNormal) = (hit.Object.Tag == Smooth ? TankStandState.OnSmoothGround : TankStandState.OnRoughGround, hit.Normal);
+        else if (IsBridge())
+            currentStandState = TankStandState.OnRoughGround;
+    }
+
+    /// <summary>Whether nose and tail are carried, with nothing below the middle.</summary>
+    bool IsBridge()
+    {
+        if (hitColliders.Count == 0 || Object.Up.Y < Steepest)
+            return false;
+        bool isNoseUp = false, isTailUp = false;
+        foreach (var contact in contacts)
+            if (contact.Normal.Y > Steepest)
+            {
+                var z = Object.PointToLocal(contact.Point).Z;
+                (isNoseUp, isTailUp) = (isNoseUp || z > 0.1f, isTailUp || z < -0.1f);
+            }
+        return isNoseUp && isTailUp;
+    }
+}

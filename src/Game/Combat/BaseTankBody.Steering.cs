@@ -1,0 +1,123 @@
+namespace Game.Combat;
+
+// How it turns and drives, step by step.
+public abstract partial class BaseTankBody
+{
+    /// <summary>Beyond this limit of its turning there is none, in degrees.</summary>
+    const float ROT_LIMIT_ANGLE = 89, FreeTurn = 90;
+
+    /// <summary>Contacts that look so far against the way of a tank, and down, wedge it in.</summary>
+    const float AVOID_Z_THRESHOLD = -0.1f, AVOID_Y_THRESHOLD = -0.05f, AvoidHeight = 0.01f;
+
+    /// <summary>A tank on the move is pressed down by so much in each step, in metres, or it would hop over each crest.</summary>
+    const float Pressure = 0.001f;
+
+    /// <summary>How little of its way a tank makes that something holds up.</summary>
+    const float StuckShare = 0.2f;
+
+    bool holderGoForward = true;
+    Vector3 placeBefore, placeNow;
+
+    /// <summary>It has driven a step: in this direction over the ground, and whether with its nose first.</summary>
+    public event Action<Vector2, bool>? onMove;
+
+    /// <summary>Whether it may be steered. Skills and lessons switch it.</summary>
+    public bool canMove { get; set; } = true;
+
+    /// <summary>Whether it can swim.</summary>
+    public virtual bool CanMoveInWater => false;
+
+    /// <summary>Whether it can be steered now.</summary>
+    public virtual bool CanMove => canMove && (HasCollision || inWater && CanMoveInWater) && Object.Up.Y > -0.1f;
+
+    /// <summary>What its own skills make of its turning.</summary>
+    public float InternalRotateMulti { get; set; } = 1;
+
+    /// <summary>The most degrees that it turns in one step.</summary>
+    public float RotateThreshold { get => field < 0 ? RotateThresholdOriginV : field; set => field = Math.Min(value, FreeTurn); } = -1;
+
+    /// <summary>The same without buffs.</summary>
+    public virtual float RotateThresholdOriginV => FreeTurn;
+
+    float EndRotMulti => InternalRotateMulti * (inWater && !HasCollision ? 0.1f : 1);
+
+    /// <summary>Turns it, and drives it a step.</summary>
+    /// <param name="dir">Over the ground: x and z of the scene.</param>
+    /// <param name="moveMultiControl">The share of its speed.</param>
+    public void MoveTowards(Vector2 dir, float moveMultiControl)
+    {
+        RotateTowards(dir, ignoreThresholdLimit: false);
+        MoveForward(dir, moveMultiControl);
+    }
+
+    /// <summary>Turns it to where it is steered, or its tail if its player likes to back out.</summary>
+    public void RotateTowards(Vector2 dir, bool ignoreThresholdLimit)
+    {
+        Vector3 up = Object.Up, forward = Object.Forward;
+        var to = ToOwnPlane(dir, up);
+        if (to == default)
+            return;
+        holderGoForward = !(IsHoldedObject && AllowReverse && Vector3.Dot(to, forward) < -0.1f);
+        if (!holderGoForward)
+            to = -to;
+        if (!ignoreThresholdLimit && (RotateThreshold <= ROT_LIMIT_ANGLE || EndRotMulti < 1))
+            to = Limit(to);
+        if (Vector3.Dot(to.Normalised(), forward) < 0.999999f)
+            Object.Rotation = Space.Look(to, up);
+    }
+
+    /// <summary>Drives it a step along the ground.</summary>
+    /// <inheritdoc cref="MoveTowards"/>
+    public virtual void MoveForward(Vector2 dir, float moveMultiControl)
+    {
+        if (CheckAlreadyIntoWall(HolderGoingForward))
+            return;
+        var (ahead, pace) = (Object.Forward.OnPlane(groundNormal).Normalised(), EndSpeed * moveMultiControl);
+        if (RigidBody is { } body)
+        {
+            var own = Vector3.Dot(body.Velocity, ahead); // what is left of a flight is no extra speed
+            var way = ahead * ((pace - Math.Clamp(own, Math.Min(pace, 0), Math.Max(pace, 0))) * Time.Step);
+            if (way.Y > 0 && Vector3.Dot(placeNow - placeBefore, ahead) < StuckShare * pace * Time.Step)
+                way.Y = 0; // a slope that ends at a wall throws nobody up
+            body.Move(way - Object.Up * Pressure);
+        }
+        onMove.Tell(dir, HolderGoingForward);
+    }
+
+    /// <summary>Whether something that does not give way hangs over its nose, or its tail: it would be wedged in.</summary>
+    public bool CheckAlreadyIntoWall(bool forward)
+    {
+        foreach (var contact in contacts)
+        {
+            if (contact.Other.Alive()?.Body != null)
+                continue;
+            var normal = Object.DirectionToLocal(contact.Normal);
+            if (normal.Y < AVOID_Y_THRESHOLD && (forward ? normal.Z : -normal.Z) <= AVOID_Z_THRESHOLD && Object.PointToLocal(contact.Point).Y >= AvoidHeight)
+                return true;
+        }
+        return false;
+    }
+
+    protected void TellMove(Vector2 direction, bool isForward) => onMove.Tell(direction, isForward);
+
+    /// <summary>Where it is steered to, in the plane of its tracks; also if it lies on its side.</summary>
+    static Vector3 ToOwnPlane(Vector2 dir, Vector3 up)
+    {
+        var way = new Vector3(dir.X, 0, dir.Y);
+        if (Math.Abs(up.Y) >= 0.1f)
+            return Vector3.Cross(up, Vector3.Cross(way, Vector3.UnitY)).Normalised();
+        var along = Vector3.Cross(up, Vector3.UnitY);
+        var flat = new Vector2(along.X, along.Z).Normalised();
+        return along * Vector2.Dot(dir, flat) + Vector3.Cross(along, up) * Vector2.Dot(dir, new(-flat.Y, flat.X));
+    }
+
+    /// <summary>The farthest that it can turn in this step. What is right behind it is no farther to one side than to the other: it turns round.</summary>
+    Vector3 Limit(Vector3 to)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(RotateThreshold));
+        var side = Space.Slerp(Vector3.UnitZ, new(sin, 0, cos), EndRotMulti);
+        var local = Object.DirectionToLocal(to);
+        var isFar = local.X != 0 && (Math.Abs(local.X) > side.X || local.Z <= 0);
+        return isFar ? Object.DirectionToWorld(side with { X = MathF.CopySign(side.X, local.X) }) : to;
+    }
+}

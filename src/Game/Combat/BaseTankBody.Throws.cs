@@ -1,0 +1,77 @@
+namespace Game.Combat;
+
+// What throws it about, and how it gets back on its tracks.
+public abstract partial class BaseTankBody
+{
+    /// <summary>Tilted farther than this it gets up: the cosine of 80 degrees.</summary>
+    const float cosMaxInclineRad = 0.17364822f;
+
+    /// <summary>Radians per second, in a second.</summary>
+    const float RightingPush = 60;
+
+    /// <summary>Metres per second, and the seconds after which a tank that leans on something lets go of it.</summary>
+    const float SlideSpeed = 3, LeanTime = 0.2f;
+
+    int forceUpdatePhysicsFrames, freezeRotationFrames;
+    float airTime;
+
+    /// <summary>Whether it rights itself.</summary>
+    public bool KeepBalance { get; set; } = true;
+
+    /// <summary>Whether it has to be told how it flies, and not only where it drives. Whoever has told it clears this.</summary>
+    protected bool shouldUpdatePhysicsState { get; set; }
+
+    /// <summary>Whether it cannot be steered just now.</summary>
+    protected bool freezeRotationOnSyncPhysicsState { get; private set; }
+
+    /// <summary>Where a spring throws it.</summary>
+    public virtual Vector3 SpringJumpForward => Object.Forward;
+
+    /// <summary>Throws it.</summary>
+    /// <param name="velo">Metres per second.</param>
+    /// <param name="freezeRotate">Whether it cannot be steered for a moment.</param>
+    public void ChangeVelocity(Vector3 velo, bool freezeRotate)
+    {
+        RigidBody?.Velocity = velo;
+        forceUpdatePhysicsFrames = 2;
+        if (freezeRotate)
+            freezeRotationFrames = 3;
+    }
+
+    /// <summary>Whoever drives it feels the shot: on the ground its tracks hold it, unless that is ice or something loose.</summary>
+    public void AddRecoilForce(Vector3 fireForward)
+    {
+        if (!IsHoldedObject || currentStandState == TankStandState.OnRoughGround && !StandOnRigidBody)
+            return;
+        RigidBody?.Velocity -= fireForward * (HasCollision ? 1.6f : inWater ? 0.8f : 1.25f);
+    }
+
+    protected virtual void FixedUpdate_KeepBalance()
+    {
+        airTime = HasCollision ? 0 : airTime + Time.Step;
+        if (!KeepBalance || hitColliders.Count == 0 || RigidBody is not { } body)
+            return;
+        var up = Object.Up;
+        if (up.Y < cosMaxInclineRad)
+        {
+            var axis = Vector3.Cross(up, Vector3.UnitY).Normalised();
+            body.AccelerateTurn((axis == default ? Object.Forward : axis) * RightingPush);
+        }
+        else if (airTime > LeanTime && up.Y < 0.9f && body.Velocity.LengthSquared() < 1)
+            body.Move((up with { Y = 0 }) * (SlideSpeed * Time.Step));
+    }
+
+    void CheckPhysicsState()
+    {
+        if (forceUpdatePhysicsFrames > 0)
+        {
+            forceUpdatePhysicsFrames--;
+            shouldUpdatePhysicsState = true;
+        }
+        else if (lastStandState != TankStandState.OnRoughGround || currentStandState != TankStandState.OnRoughGround)
+            shouldUpdatePhysicsState = true;
+        freezeRotationOnSyncPhysicsState = freezeRotationFrames > 0;
+        if (freezeRotationFrames > 0)
+            freezeRotationFrames--;
+    }
+}

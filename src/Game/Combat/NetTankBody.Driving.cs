@@ -1,0 +1,121 @@
+using Game.Battle.Records;
+using Game.Combat.Movement;
+
+namespace Game.Combat;
+
+// Whoever drives it, and what he tells the others.
+public partial class NetTankBody
+{
+    /// <summary>Kinds of records; where two are of one frame, the higher counts.</summary>
+    const char Stop = '0', Drives = '1', Flies = '2';
+
+    /// <summary>How far it may be pushed about, in metres, before the others are told where it stands now.</summary>
+    const float Unnoticed = 0.02f;
+
+    /// <summary>On ice: the speeds between which it pushes harder and harder, in metres per second, and how hard, in metres per second in a second.</summary>
+    const float LeastIceSpeed = 1.6f, SlowOnIce = 2.4f, FastOnIce = 6, LeastIcePush = 10, MostIcePush = 16;
+
+    /// <summary>On ice it becomes so many times as fast as on the ground.</summary>
+    const float MostIceSpeed = 1.5f;
+
+    Vector3 before, toldPlace;
+    short travel;
+    bool isDriving;
+
+    /// <summary>How hard a tank that can swim pushes forward in water, in metres per second in a second.</summary>
+    public float SpeedVInWater { get; set; } = 1;
+
+    float SpeedVForOnSmoothGround => Math.Abs(EndSpeed) is var pace && pace < LeastIceSpeed ? 0
+        : float.Lerp(LeastIcePush, MostIcePush, Math.Clamp((pace - SlowOnIce) / (FastOnIce - SlowOnIce), 0, 1)) * (HolderGoingForward ? 1 : -1);
+
+    /// <summary>A step of whoever drives it.</summary>
+    void Drive()
+    {
+        var now = TakeInput();
+        (before, travel, isDriving) = (Object.Position, 0, false);
+        if (shouldUpdatePhysicsState)
+        {
+            shouldUpdatePhysicsState = false;
+            Fly(now);
+        }
+        else if (now.IsSet)
+        {
+            isDriving = true; // told when physics have shown how far it comes
+            RigidBody?.Move(now.Carried);
+            if (now.Direction != default)
+            {
+                MoveTowards(now.Direction, now.Share);
+                travel = Travel(now);
+            }
+        }
+        else if (lastInput.IsSet)
+            Send(new(LocalFrame, Stop, default), isReliable: true);
+        else if (Vector3.DistanceSquared(Object.Position, toldPlace) > Unnoticed * Unnoticed)
+            TellFlight();
+        IsMoving = now.Share > 0;
+        lastInput = now;
+    }
+
+    /// <summary>A step in the air, in water or on ice: physics move it, and it can only push a little.</summary>
+    void Fly(in MoveInput now)
+    {
+        if (RigidBody is not { } body)
+            return;
+        var isActing = false;
+        if (now.IsSet)
+        {
+            body.Move(now.Carried);
+            if (now.Direction != default && !freezeRotationOnSyncPhysicsState)
+            {
+                RotateTowards(now.Direction, ignoreThresholdLimit: false);
+                isActing = true;
+            }
+            travel = Travel(now);
+            isActing |= Push(body, now);
+        }
+        var isLeaving = lastInput.IsSet && lastStandState == TankStandState.OnRoughGround && currentStandState != TankStandState.OnRoughGround
+            && body.Velocity.LengthSquared() < EndSpeed * EndSpeed;
+        if (isLeaving)
+            body.Velocity = Object.Forward * EndSpeed;
+        if (isLeaving || isActing || !body.IsAsleep)
+            TellFlight();
+    }
+
+    bool Push(Body body, in MoveInput now)
+    {
+        var forward = Object.Forward;
+        if (currentStandState == TankStandState.OnSmoothGround && now.Share > 0)
+        {
+            if (Math.Abs(Vector3.Dot(body.Velocity, forward)) < MostIceSpeed * Math.Abs(EndSpeed))
+                body.Accelerate(forward * SpeedVForOnSmoothGround);
+        }
+        else if (inWater && CanMoveInWater && !HasCollision)
+            body.Accelerate(forward with { Y = 0 } * (HolderGoingForward ? SpeedVInWater : -SpeedVInWater));
+        else
+            return false;
+        TellMove(now.Direction, HolderGoingForward);
+        return true;
+    }
+
+    short Travel(in MoveInput now) => (short)(now.Share <= 0 ? 0 : HolderGoingForward ? 1 : -1);
+
+    void TellFlight()
+    {
+        toldPlace = Object.Position;
+        var (velocity, turning) = RigidBody is { } body ? (body.Velocity, body.AngularVelocity) : default;
+        Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(toldPlace, Object.Rotation, velocity, turning, travel))), isReliable: true);
+    }
+
+    IEnumerator<Wait> TellDrives()
+    {
+        while (true)
+        {
+            yield return Wait.Step;
+            if (!isDriving)
+                continue;
+            isDriving = false;
+            toldPlace = default; // others may not hear of it, so they are told again where it stops
+            Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel))), isReliable: false);
+        }
+    }
+}

@@ -1,0 +1,104 @@
+using Game.Battle.Records;
+using Game.Combat.Movement;
+
+namespace Game.Combat;
+
+// How it follows whoever drives it on another peer.
+public partial class NetTankBody
+{
+    /// <summary>Steps that are guessed when nothing is heard.</summary>
+    const int MostGuesses = 3;
+
+    readonly MovementQueue cacheControlList = new();
+    FrameMovementElement lastMovementGroup;
+    int preditMoveCount;
+
+    /// <summary>Forgets what it has heard of its way so far: it is somewhere else now.</summary>
+    public void ClearMoveCatch() => cacheControlList.Clear();
+
+    /// <summary>Where it will be when a shot that is ordered now is fired. False if it stands where it is.</summary>
+    public bool FetchLastPositionFromControList(out Vector3 pos, out Quaternion rot)
+    {
+        (pos, rot) = (Object.Position, Object.Rotation);
+        if (IsHoldedObject)
+        {
+            if (IsMoving)
+                pos += Object.Forward * (EndSpeed * Time.Step);
+            return IsMoving;
+        }
+        if (cacheControlList.Count == 0 || !ReadPlace(cacheControlList.Last, out var place))
+            return false;
+        (pos, rot) = (place.position, place.rotation);
+        if (IsMoving)
+            pos += lastOffset * Config.TurretFrameDelay;
+        return true;
+    }
+
+    /// <summary>A step of a tank that is driven elsewhere.</summary>
+    void Follow()
+    {
+        var frame = DelayedLocalFrame;
+        while (cacheControlList.Count > 0 && cacheControlList.First.frame < frame)
+        {
+            lastMovementGroup = cacheControlList.First;
+            cacheControlList.RemoveFirst();
+        }
+        if (cacheControlList.Count == 0)
+        {
+            Guess();
+            return;
+        }
+        preditMoveCount = 0;
+        var next = cacheControlList.First;
+        if (next.frame == frame)
+            Replay(next);
+        else if (next.movetype == Drives && lastMovementGroup.movetype == Drives && next.bytes.TryRead(out SnapShootMovement goal))
+        {
+            var share = (float)(frame - lastMovementGroup.frame) / (next.frame - lastMovementGroup.frame);
+            MoveTo(Space.Lerp(lastCachePos, goal.position, share), Space.Lerp(lastCacheRot, goal.rotation, share), lastOffset, lastGoForward);
+            IsMoving = goal.goForward != 0;
+        }
+    }
+
+    void Guess()
+    {
+        if (lastMovementGroup.movetype != Drives)
+            return;
+        IsMoving = preditMoveCount < MostGuesses;
+        if (!IsMoving)
+            return;
+        preditMoveCount++;
+        MoveToCompensate();
+        lastMovementGroup.frame = LocalFrame;
+    }
+
+    void Replay(in FrameMovementElement record)
+    {
+        if (record.movetype == Flies && record.bytes.TryRead(out PhysicMovement flight))
+        {
+            MoveToPhysics(flight.position, flight.rotation, flight.velocity, flight.angularVelocity, flight.goForward);
+            IsMoving = flight.goForward != 0;
+        }
+        else if (record.movetype == Drives && record.bytes.TryRead(out SnapShootMovement drive))
+        {
+            MoveTo(drive.position, drive.rotation, drive.offsetVec, drive.goForward);
+            IsMoving = drive.goForward != 0;
+        }
+        else if (record.movetype == Stop)
+            IsMoving = false;
+    }
+
+    static bool ReadPlace(in FrameMovementElement record, out (Vector3 position, Quaternion rotation) place)
+    {
+        if (record.movetype == Flies && record.bytes.TryRead(out PhysicMovement flight))
+            place = (flight.position, flight.rotation);
+        else if (record.movetype == Drives && record.bytes.TryRead(out SnapShootMovement drive))
+            place = (drive.position, drive.rotation);
+        else
+        {
+            place = default;
+            return false;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,46 @@
+using Game.Combat.Movement;
+
+namespace Game.Combat;
+
+// Where it is asked to go. Only whoever drives it takes that.
+public partial class NetTankBody
+{
+    MoveInput input, lastInput;
+    bool updateCalled;
+
+    /// <param name="joyDir">As seen on the screen: x to the right and y up. It comes every frame while he steers.</param>
+    public virtual void JoyStickMove(Vector2 joyDir)
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        var (stick, ahead) = (joyDir.Normalised(), new Vector2(camera.Object.Forward.X, camera.Object.Forward.Z).Normalised());
+        ApplyMoveTowards(ahead * stick.Y + new Vector2(ahead.Y, -ahead.X) * stick.X, 1);
+    }
+
+    /// <summary>It stops by itself when it is steered no more.</summary>
+    public virtual void JoyStickStop() { }
+
+    /// <summary>Steers it until the next step.</summary>
+    /// <param name="dir">Over the ground: x and z of the scene.</param>
+    /// <param name="multi">The share of its speed.</param>
+    public void ApplyMoveTowards(Vector2 dir, float multi)
+    {
+        if (IsHoldedObject && CanMove)
+            input = input with { IsSet = true, Direction = dir, Share = multi };
+    }
+
+    /// <summary>Something below takes it along in this step.</summary>
+    public void ConveyorMove(Vector3 vec)
+    {
+        if (IsHoldedObject)
+            input = input with { IsSet = true, Carried = input.IsSet ? input.Carried + vec : vec };
+    }
+
+    /// <summary>What counts in this step. If no frame has been drawn since the last one, it goes on as before.</summary>
+    MoveInput TakeInput()
+    {
+        var taken = updateCalled ? input : lastInput;
+        (updateCalled, input) = (false, default);
+        return taken;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Game.Combat;
+
+// What the server does to a tank, whoever drives it.
+public partial class NetTankBody
+{
+    /// <summary>Server: puts it somewhere else.</summary>
+    public void ChangePosition(Vector3 pos)
+    {
+        if (!Network.RequireServer())
+            return;
+        Put(pos);
+        RpcChangePosition(pos);
+    }
+
+    [ClientCall(SkipHost = true)] public partial void RpcChangePosition(Vector3 pos);
+    void OnRpcChangePosition(Vector3 pos) => Put(pos);
+
+    /// <summary>Server: throws it up and ahead, as a spring does. Whoever drives it does that.</summary>
+    public void AddVelocity()
+    {
+        if (!Network.RequireServer())
+            return;
+        if (IsHoldedObject)
+            AddSpringVelocity();
+        else
+            TargetAddVelocity(OtherOwner);
+    }
+
+    /// <summary>Server: throws it. Whoever drives it does that.</summary>
+    /// <param name="v">Metres per second.</param>
+    public void AddAbsoluteVelocity(Vector3 v)
+    {
+        if (!Network.RequireServer())
+            return;
+        if (IsHoldedObject)
+            AddAbsoluteSpringVelocity(v);
+        else
+            TargetAddAbsoluteVelocity(OtherOwner, v);
+    }
+
+    [TargetCall] public partial void TargetAddVelocity(Connection? owner);
+    void OnTargetAddVelocity() => AddSpringVelocity();
+
+    [TargetCall] public partial void TargetAddAbsoluteVelocity(Connection? owner, Vector3 v);
+    void OnTargetAddAbsoluteVelocity(Vector3 v) => AddAbsoluteSpringVelocity(v);
+
+    public void AddSpringVelocity() => ChangeVelocity(Config.GetSpringChangeVelocityByForwardVec(SpringJumpForward), freezeRotate: false);
+
+    public void AddAbsoluteSpringVelocity(Vector3 v) => ChangeVelocity(v, freezeRotate: false);
+
+    /// <summary>Server: takes a player's tank out of his hands and drives it itself, or gives it back.</summary>
+    public void SetLostLocalControlFlag(bool l)
+    {
+        if (!Network.RequireServer() || OtherOwner is not { } owner)
+            return;
+        lostLocalControl = l;
+        TargetLostLocalControlFlag(owner, l, LocalFrame);
+    }
+
+    [TargetCall] public partial void TargetLostLocalControlFlag(Connection? owner, bool lost, int frame);
+    void OnTargetLostLocalControlFlag(bool lost, int frame)
+    {
+        lostLocalControl = lost;
+        if (lost)
+            Adopt(frame);
+        else
+            delayedFrame = 0;
+    }
+
+    void Put(Vector3 pos)
+    {
+        Object.Position = pos;
+        ClearMoveCatch();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Game.Combat;
+
+/// <summary>What is under the tracks of a tank.</summary>
+public enum TankStandState { OnRoughGround, OnSmoothGround, InAir }
