@@ -2,6 +2,7 @@ using Game.Battle;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Projectiles;
 using Tests.Net;
 
 namespace Tests.Combat;
@@ -78,13 +79,13 @@ public class AreaDamageTests
         Place(new("game") { new NetObject(), new NetGameController() });
         var (target, tank) = (Target(0), new Body { HasGravity = false });
         target.Object.Add(tank);
-        var barrels = new[] { 2f, -3, 4.5f }.Select(x => Scene.Active.Add(new SceneObject("barrel", at: new(x, 0.5f, 0)) { new BoxCollider(), new Barrel() }).Get<Barrel>()).ToArray();
+        var barrels = new[] { 2f, -3, 4.5f }.Select(Barrel).ToArray();
         Place(new("wall", at: new(-1.5f, 0, 0)) { new BoxCollider { Size = new(0.2f, 4, 4) } });
         var crate = Scene.Active.Add(new SceneObject("crate", at: new(0, 0, 3)) { new Body(), new BoxCollider(), new SceneRigidObject() }).Get<Body>();
         battle.Frames();
         crate.Velocity = default;
         new Damage { isAreaDamage = true }.Apply(target, null);
-        Assert.That(barrels.Select(barrel => barrel.Bursts), Is.EqualTo(new[] { 1, 0, 0 }), "near, behind a wall, and too far away");
+        Assert.That(barrels.Select(barrel => barrel.Exploded), Is.EqualTo(new[] { true, false, false }), "near, behind a wall, and too far away");
         Assert.That((crate.Velocity.Z, tank.Velocity.Y), Is.EqualTo((3f, 7f)).Within(2f));
     }
 
@@ -102,10 +103,9 @@ public class AreaDamageTests
         return life;
     }
 
-    sealed class Barrel : Component, IExplosive
+    static NetTriggerExplosionObject Barrel(float x)
     {
-        public int Bursts { get; private set; }
-        public Vector3 Center => Object.Position;
-        public void SerDetonate() => Bursts++;
+        var box = new BoxCollider();
+        return Scene.Active.Add(new SceneObject("barrel", at: new(x, 0.5f, 0)) { new NetObject(), box, new NetTriggerExplosionObject { colider = box } }).Get<NetTriggerExplosionObject>();
     }
 }

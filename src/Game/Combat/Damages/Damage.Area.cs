@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battlefield.Props;
+using Game.Combat.Projectiles;
 
 namespace Game.Combat.Damages;
 
@@ -48,10 +49,9 @@ public sealed partial class Damage
 
     void TriggerExplosivesInRange(Vector3 center)
     {
-        using var _ = VListPool<Collider>.Rent(out var near);
-        World.FindInSphere(center, range, near);
-        foreach (var collider in near)
-            if (collider.Alive()?.Object.Find<IExplosive>() is { } explosive && IsInRange(explosive.Center, center)
+        var all = NetTriggerExplosionObject.AllObjects;
+        for (var i = all.Count - 1; i >= 0; i--) // one that goes off may take others with it
+            if (i < all.Count && all[i] is var explosive && IsInRange(explosive.Center, center)
                 && (IsReached(explosive.Center, center, DamageLayerMasks.Explo, out var hit) || hit.Object == explosive.Object))
                 explosive.SerDetonate();
     }

@@ -126,6 +126,9 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
 
     protected override void OnCreate()
     {
+        rigidBody ??= Object.Find<Body>();
+        colider ??= Object.Find<Collider>();
+        render ??= Object.FindBelow<SmoothMotion>()?.Object;
         Exploded = true;
         DisableAfterExplosion();
         commandAbleExplosionObjectsPool.Add(this);

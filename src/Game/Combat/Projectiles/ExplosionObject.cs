@@ -19,11 +19,15 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
     public event Action<List<BaseLifeObject>>? afterDamageProcess;
 
     public Damage damage { get; init; } = new();
-    public Body? rigidBody { get; init; }
-    public Collider? colider { get; init; }
+
+    /// <summary>What flies or lies there; null if nothing moves it.</summary>
+    public Body? rigidBody { get; set; }
+
+    /// <summary>What is touched, and switched off with it.</summary>
+    public Collider? colider { get; set; }
 
     /// <summary>What is seen of it, with all below.</summary>
-    public SceneObject? render { get; init; }
+    public SceneObject? render { get; set; }
 
     /// <summary>Who is to blame; itself, unless set.</summary>
     public SceneObject? damageSource { get => field.Alive(); set; }
