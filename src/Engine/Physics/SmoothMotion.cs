@@ -4,20 +4,20 @@ namespace Engine.Physics;
 /// For the visible part below a body: carries it evenly from where the body was before the last step to where it is now,
 /// however many frames are drawn between two steps. What is seen is one step late, and never a guess.
 /// </summary>
-public sealed class SmoothMotion : Component
+public class SmoothMotion : Component
 {
     (Vector3 Position, Quaternion Rotation) before, now;
 
     /// <summary>Others see the part where it is drawn.</summary>
-    protected override int Weight => 1000;
+    protected sealed override int Weight => 1000;
 
-    protected override void OnEnable()
+    protected sealed override void OnEnable()
     {
         Simulation.Current.Smooth.Add(this);
         Restart();
     }
 
-    protected override void OnDisable() => Simulation.Current.Smooth.Remove(this);
+    protected sealed override void OnDisable() => Simulation.Current.Smooth.Remove(this);
 
     /// <summary>Forgets the way so far: for after a jump that should not be seen as a flight.</summary>
     public void Restart()
@@ -26,12 +26,16 @@ public sealed class SmoothMotion : Component
         (Object.LocalPosition, Object.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
     }
 
-    protected override void OnUpdate()
+    protected sealed override void OnUpdate()
     {
         var share = Simulation.Current.StepShare;
         Object.Rotation = Quaternion.Slerp(before.Rotation, now.Rotation, share);
         Object.Position = Vector3.Lerp(before.Position, now.Position, share);
+        OnMoved();
     }
+
+    /// <summary>The part is where this frame shows it.</summary>
+    protected virtual void OnMoved() { }
 
     /// <summary>All bodies have moved by a step.</summary>
     internal void Note() => (before, now) = (now, Read());

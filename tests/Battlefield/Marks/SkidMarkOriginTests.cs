@@ -7,7 +7,6 @@ namespace Tests.Battlefield.Marks;
 
 public class SkidMarkOriginTests
 {
-    HealthColor color = null!;
     SceneObject tank = null!, map = null!;
 
     [GameTest]
@@ -27,9 +26,10 @@ public class SkidMarkOriginTests
     public void A_hidden_tank_and_one_in_the_air_leave_none()
     {
         Begin("............");
-        color.inBushState = true;
+        var bushes = Place(new("bushes") { new BushReginController(), new("bush", scale: new(100)) });
+        Frames(20);
         Drive(from: 1, to: 5);
-        color.inBushState = false;
+        bushes.DestroyNow();
         Drive(from: 5, to: 9, height: 0.3f);
         Assert.That(Strips(), Is.Empty);
         Drive(from: 9, to: 12);
@@ -53,9 +53,12 @@ public class SkidMarkOriginTests
         Place(new("marks") { new SkidMarkPool() });
         tank = Place(new("tank")
         {
-            new HealthColor().As(out color),
-            new("fl", out var fl, at: new(0.9f, 0, 0.5f)), new("bl", out var bl, at: new(-0.9f, 0, 0.5f)),
-            new("fr", out var fr, at: new(0.9f, 0, -0.5f)), new("br", out var br, at: new(-0.9f, 0, -0.5f)),
+            new HealthColor(),
+            new("corners")
+            {
+                new("fl", out var fl, at: new(0.9f, 0, 0.5f)), new("bl", out var bl, at: new(-0.9f, 0, 0.5f)),
+                new("fr", out var fr, at: new(0.9f, 0, -0.5f)), new("br", out var br, at: new(-0.9f, 0, -0.5f)),
+            },
             new("hull") { new DamperBody { targetFl = fl, targetBl = bl, targetFr = fr, targetBr = br }, new SkidMarkSetter() },
         });
         tank.Position = map.PointToWorld(new(1, 9, 4.5f));

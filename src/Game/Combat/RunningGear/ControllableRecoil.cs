@@ -6,20 +6,16 @@ public sealed class ControllableRecoil : VComponent
     /// <summary>The share of the time in which it slides back.</summary>
     const float BackShare = 1 / 7f;
 
-    Vector3 origionPos, targetPos;
+    Vector3 origionPos;
     float t, length;
 
-    /// <summary>Metres.</summary>
+    /// <summary>Metres, along the barrel.</summary>
     public float offset { get; init; } = 0.5f;
 
     /// <param name="len">Seconds until it is back.</param>
     public void StartRecoil(float len) => (t, length) = (0, len);
 
-    protected override void OnCreate()
-    {
-        origionPos = Object.LocalPosition;
-        targetPos = origionPos - Vector3.UnitZ * offset;
-    }
+    protected override void OnCreate() => origionPos = Object.LocalPosition;
 
     protected override void OnLateUpdate()
     {
@@ -30,6 +26,7 @@ public sealed class ControllableRecoil : VComponent
         if (share >= 1)
             length = 0;
         var back = share >= 1 ? 0 : share < BackShare ? share / BackShare : (1 - share) / (1 - BackShare);
-        Object.LocalPosition = Vector3.Lerp(origionPos, targetPos, VTool_Tank.SmoothLerp01(back));
+        var barrel = Vector3.Transform(Vector3.UnitZ, Object.LocalRotation); // guns that look up slide down
+        Object.LocalPosition = origionPos - barrel * (offset * VTool_Tank.SmoothLerp01(back));
     }
 }

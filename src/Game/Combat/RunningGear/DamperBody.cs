@@ -1,13 +1,120 @@
 namespace Game.Combat.RunningGear;
 
-/// <summary>The hull of a tank on its four corners, which stand above the wheels.</summary>
-public sealed class DamperBody : VComponent
+/// <summary>
+/// The hull of a tank, carried by four springs above its wheels: it lifts its nose when the tank starts, dips it to stop, and rocks when the gun fires.
+/// Only what is seen moves; the tank's body stays as it is.
+/// </summary>
+public sealed class DamperBody : BaseBehaviour
 {
+    /// <summary>Metres per second that <see cref="Bump"/>, <see cref="Left"/> and <see cref="Right"/> push with.</summary>
+    const float s = 1;
+
+    Damper? dumperFl, dumperFr, dumperBl, dumperBr;
+    PositionInterpolation? posInterpolation;
+    bool lastTimeMove, moved, forwardMove = true;
+
+    /// <summary>The four corners at rest, all below one object that goes with the tank.</summary>
     public required SceneObject targetFl { get; init; }
     public required SceneObject targetFr { get; init; }
     public required SceneObject targetBl { get; init; }
     public required SceneObject targetBr { get; init; }
 
-    /// <summary>The gun has fired in this direction.</summary>
-    public void FireRecoil(Vector3 fireForward) { }
+    /// <summary>Stiffness, mass and damping of each spring.</summary>
+    public float k { get; init; } = 60;
+    public float m { get; init; } = 0.5f;
+    public float c { get; init; } = 5;
+
+    /// <summary>How far a corner may sink, in metres.</summary>
+    public float ylimit { get; init; } = 0.25f;
+
+    /// <summary>Whether the way that the tank drives rocks the hull.</summary>
+    public bool CtrlMoveHeadUp { get; set; } = true;
+
+    public NetTankBody? TankBody => field.Alive() ?? (field = Object.FindAbove<NetTankBody>());
+
+    /// <summary>The gun has fired in this direction: the hull leans back, and the tank feels it too.</summary>
+    public void FireRecoil(Vector3 fireForward)
+    {
+        if (dumperFl == null)
+            return;
+        var way = Object.Parent!.DirectionToLocal(fireForward);
+        Lean(dumperFl);
+        Lean(dumperFr!);
+        Lean(dumperBl!);
+        Lean(dumperBr!);
+        TankBody?.AddRecoilForce(fireForward);
+
+        void Lean(Damper damper) => damper.AddVec(Vector3.Dot(way, damper.target.LocalPosition.Normalised()));
+    }
+
+    /// <summary>Lifts the nose, or dips it.</summary>
+    public void HeadUp(bool headUp) => Push(headUp ? 1 : -1, headUp ? 1 : -1, headUp ? -1 : 1, headUp ? -1 : 1);
+
+    /// <summary>Presses the whole hull down.</summary>
+    public void Bump() => Push(-s, -s, -s, -s);
+
+    /// <summary>Lifts the left side.</summary>
+    public void Left() => Push(s, -s, s, -s);
+
+    /// <summary>Lifts the right side.</summary>
+    public void Right() => Push(-s, s, -s, s);
+
+    public override void MFixedUpdate()
+    {
+        if (!moved && lastTimeMove)
+            HeadUp(!forwardMove);
+        (lastTimeMove, moved) = (moved, false);
+    }
+
+    protected override void OnStart()
+    {
+        (dumperFl, dumperFr, dumperBl, dumperBr) = (Spring(true, targetFl), Spring(true, targetFr), Spring(false, targetBl), Spring(false, targetBr));
+        var corners = targetFl.Parent!;
+        posInterpolation = corners.FindAbove<PositionInterpolation>() ?? corners.Add(new PositionInterpolation());
+        posInterpolation.onInterpolationUpdated += Swing;
+        TankBody?.onMove += Drive;
+
+        Damper Spring(bool isFront, SceneObject corner)
+        {
+            var damper = new Damper(isFront, corner);
+            damper.SetProperty(k, m, c, ylimit);
+            return damper;
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        posInterpolation?.onInterpolationUpdated -= Swing;
+        TankBody?.onMove -= Drive;
+    }
+
+    void Push(float fl, float fr, float bl, float br)
+    {
+        dumperFl?.AddVec(fl);
+        dumperFr?.AddVec(fr);
+        dumperBl?.AddVec(bl);
+        dumperBr?.AddVec(br);
+    }
+
+    void Drive(Vector2 dir, bool forward)
+    {
+        if (!CtrlMoveHeadUp)
+            return;
+        if (!lastTimeMove && !moved || forward != forwardMove)
+            HeadUp(forward);
+        (moved, forwardMove) = (true, forward);
+    }
+
+    /// <summary>Lays the hull on its springs, wherever they are in this frame.</summary>
+    void Swing()
+    {
+        dumperFl!.Update();
+        dumperFr!.Update();
+        dumperBl!.Update();
+        dumperBr!.Update();
+        var (fl, fr, bl, br) = (dumperFl.position, dumperFr.position, dumperBl.position, dumperBr.position);
+        var (forward, right) = (fl + fr - bl - br, fr + br - fl - bl);
+        Object.Rotation = Space.Look(forward, Vector3.Cross(forward, right));
+        Object.Position = (fl + fr + bl + br) / 4;
+    }
 }

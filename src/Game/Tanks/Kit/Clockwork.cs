@@ -1,14 +1,13 @@
+using Game.Combat.RunningGear;
+
 namespace Game.Tanks.Kit;
 
 /// <summary>Rolls the tracks of a tank and turns its key, as far as the tank has moved, whoever moved it.
-/// Tracks that ride on a turret roll when it turns.</summary>
+/// Tracks that ride on a turret roll when it turns. A <see cref="TankTrack"/> rolls by itself.</summary>
 public sealed class Clockwork : Component
 {
     /// <summary>Degrees that the key turns in a metre.</summary>
     const float KeyTurn = 240;
-
-    /// <summary>The most links that pass in a frame. With half a link or more, the eye would see them run backwards.</summary>
-    const float MostLinks = 0.4f;
 
     /// <summary>Who moves further in a frame has been put elsewhere.</summary>
     const float Leap = 1;
@@ -21,7 +20,7 @@ public sealed class Clockwork : Component
     protected override void OnCreate()
     {
         foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
-            if (view.Shape is ModelPiece { Looks.Count: > 1 } && view.Object.Name.EndsWith("track"))
+            if (RollingLinks.CanRoll(view) && view.Object.Name.EndsWith("track"))
                 tracks.Add(new(view));
         if (Object.FindPart("key") is { } found)
             (key, keyAtRest) = (found, found.LocalRotation);
@@ -46,12 +45,12 @@ public sealed class Clockwork : Component
 
     sealed class Track(ModelView view)
     {
-        float phase;
+        readonly RollingLinks? links = view.Object.Find<TankTrack>() == null ? new(view) : null;
 
         public ModelView View => view;
         public Vector3 Place { get; set; }
 
-        /// <summary>Shows the track as it is after the way it has come since the last call, and answers that way in metres.</summary>
+        /// <summary>Rolls as far as it has come since the last call, and answers that way in metres.</summary>
         public float Follow()
         {
             var place = view.Object.Position;
@@ -59,10 +58,7 @@ public sealed class Clockwork : Component
             Place = place;
             if (MathF.Abs(way) is < 1e-4f or > Leap)
                 return 0;
-            phase -= Math.Clamp(way / RunningGear.Pitch, -MostLinks, MostLinks); // the links on the ground stay there while the tank goes on
-            phase -= MathF.Floor(phase);
-            var looks = ((ModelPiece)view.Shape).Looks;
-            view.Shape = looks[(int)MathF.Round(phase * looks.Count) % looks.Count];
+            links?.Roll(way);
             return way;
         }
     }

@@ -1,3 +1,4 @@
+using Game.Combat.RunningGear;
 using static Game.Tanks.Kit.Paints;
 
 namespace Game.Tanks.Kit;
@@ -11,7 +12,7 @@ public readonly record struct RunningGear(float Length, float Width, float Top, 
     public const int Phases = 4;
 
     /// <summary>The length of a link.</summary>
-    public const float Pitch = 0.125f;
+    public const float Pitch = RollingLinks.Pitch;
 
     const float Clearance = 0.05f;
 

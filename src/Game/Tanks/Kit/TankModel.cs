@@ -1,3 +1,6 @@
+using Game.Battlefield.Marks;
+using Game.Combat.RunningGear;
+
 namespace Game.Tanks.Kit;
 
 /// <summary>
@@ -6,6 +9,12 @@ namespace Game.Tanks.Kit;
 /// </summary>
 public abstract class TankModel : Model
 {
+    /// <summary>The share of its length at which the springs stand before and behind the middle.</summary>
+    const float SpringPlace = 0.36f;
+
+    /// <summary>The share of a barrel that slides back.</summary>
+    const float Recoil = 0.4f;
+
     public abstract Hull Hull { get; }
 
     protected sealed override Baking Baking { get; } = Baking.Toy with { ZenithHeight = 1.1f };
@@ -15,6 +24,29 @@ public abstract class TankModel : Model
         var tank = base.Stand(team);
         tank.Add(new Clockwork());
         tank.Add(new Soot());
+        return tank;
+    }
+
+    /// <summary>Stands as in a battle: put it straight below a tank's body. The hull rocks on its springs, tracks roll as the tank drives and leave marks,
+    /// and each gun has a <see cref="ControllableRecoil"/>.</summary>
+    public SceneObject StandInBattle(Color team)
+    {
+        var tank = Stand(team);
+        var corner = new Vector3((Hull.Width - Hull.TrackWidth) / 2, 0, Hull.Length * SpringPlace);
+        SceneObject Corner(string name, int right, int ahead) => tank.Add(new SceneObject(name, at: corner * new Vector3(right, 0, ahead)));
+        tank.Part("hull").Add(new DamperBody
+        {
+            targetFl = Corner("front left", -1, 1),
+            targetFr = Corner("front right", 1, 1),
+            targetBl = Corner("back left", -1, -1),
+            targetBr = Corner("back right", 1, -1),
+        });
+        tank.Part("hull").Add(new SkidMarkSetter { width = Hull.TrackWidth });
+        foreach (var piece in Pieces.Where(piece => piece.IsStanding && !piece.IsMarker))
+            if (piece.Name is "left track" or "right track")
+                tank.Part(piece.Name).Add(new TankTrack());
+            else if (piece.Name.StartsWith("gun"))
+                tank.Part(piece.Name).Add(new ControllableRecoil { offset = RecoilOf(piece) });
         return tank;
     }
 
@@ -50,4 +82,6 @@ public abstract class TankModel : Model
         for (var i = 0; i < slits; i++)
             hull.In(Paints.TeamGrille).Box(0, Hull.Deck + 0.004f, z - i * 0.075f, width, 0.03f, 0.04f, 0.008f);
     }
+
+    float RecoilOf(ModelPiece gun) => Pieces.FirstOrDefault(piece => piece.Parent == gun && piece.Name.EndsWith("muzzle"))?.At.Z * Recoil ?? 0.5f;
 }

@@ -1,0 +1,74 @@
+using Game.Battle;
+using Game.Combat.Paints;
+
+namespace Game.Combat;
+
+// What it is painted with.
+public partial class HealthColor
+{
+    /// <summary>The parts of a model that wear its paint; the others keep the team's colour.</summary>
+    const string PaintedPart = "hull";
+
+    readonly List<ModelView> tankBodyMRs = [];
+    Model? defaultModel;
+    Material paint = Material.Plain;
+
+    /// <summary>The paint that it wears: a row of the paint table.</summary>
+    public int PaintID { get; private set; }
+
+    TankType TankType => tankBody?.tankType ?? (Enum.TryParse<TankType>(VTool_Tank.StrRemoveClone(Object.Name), out var type) ? type : default);
+
+    /// <summary>Paints it anew. What does not exist, or not yet in this version of the game, gives the tank's own paint.</summary>
+    /// <param name="pid">0 is the tank's own.</param>
+    public void LoadPaint(int pid)
+    {
+        if (!TableReader.TankPaintTable.TryGetValue(pid, out var row) || row.version_limit > BaseAppController.CurrentIntVersion)
+            TableReader.TankPaintTable.TryGetValue(pid = (int)TankType * 1000, out row);
+        if (pid == PaintID)
+            return;
+        PaintID = pid;
+        paint = TankPaints.Find(row?.icon);
+        Dress(tankBodyMRs);
+        if (row is { has_mesh: true } && Model.Find($"TankPaint/{pid}_mesh") is { } model)
+            ExchangeMesh(model);
+        else
+            RecoverToDefaultMesh();
+    }
+
+    /// <summary>The paint that it should wear.</summary>
+    public int GetPaintID() =>
+        tankBody == null ? (int)TankType * 1000
+        : Network.IsClient ? tankBody.tankBattleData.paintID
+        : !tankBody.controledByPlayer || TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill ? 0
+        : LocalDBCtrl.GetTankSelectedPaintID(TankType);
+
+    /// <summary>The player may have chosen another one since.</summary>
+    public void HomeViewCheckPaintID() => LoadPaint(LocalDBCtrl.GetTankSelectedPaintID(TankType));
+
+    /// <summary>Gives its parts the shapes that parts of the same names have in another model.</summary>
+    public void ExchangeMesh(Model meshes)
+    {
+        defaultModel ??= (tankBodyMRs.FirstOrDefault()?.Shape as ModelPiece)?.Model;
+        Object.Dress(meshes);
+    }
+
+    /// <summary>Gives its parts their own shapes back.</summary>
+    public void RecoverToDefaultMesh()
+    {
+        if (defaultModel == null)
+            return;
+        Object.Dress(defaultModel);
+        defaultModel = null;
+    }
+
+    void Dress(IReadOnlyList<ModelView> parts)
+    {
+        foreach (var part in parts)
+            if (part.Object.Name == PaintedPart)
+            {
+                if (!tankBodyMRs.Contains(part))
+                    tankBodyMRs.Add(part);
+                part.Material = paint;
+            }
+    }
+}

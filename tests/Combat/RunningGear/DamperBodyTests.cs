@@ -1,0 +1,59 @@
+using Game.Combat.RunningGear;
+using Game.Tanks.E1;
+
+namespace Tests.Combat.RunningGear;
+
+public sealed class DamperBodyTests
+{
+    DrivenTank Tank => field ??= DrivenTank.Put(Model.Of<E1Model>().StandInBattle(Color.White));
+    SceneObject Hull => Tank.Object.Part("hull");
+
+    /// <summary>Degrees: above 0 the nose looks up.</summary>
+    float Nose => float.RadiansToDegrees(MathF.Asin(Hull.Forward.Y));
+
+    /// <summary>Each letter is a tenth of a second: f forwards, b backwards, - standing. The last one is looked at.</summary>
+    [GameTest, TestCase("f", 1), TestCase("b", -1), TestCase("ffffffffff-", -1), TestCase("bbbbbbbbbb-", 1), TestCase("ffffffffffb", -1), TestCase("ffffffffffffffffffff", 0)]
+    public void The_nose_lifts_at_the_start_and_dips_at_the_end(string ride, int way)
+    {
+        Tank.Way = 0;
+        Frames(5);
+        foreach (var leg in ride)
+        {
+            Tank.Way = leg == 'f' ? 1 : leg == 'b' ? -1 : 0;
+            Frames(6);
+        }
+        Assert.That(Nose, way == 0 ? Is.EqualTo(0).Within(0.1f) : Is.InRange(Math.Min(2 * way, 8 * way), Math.Max(2 * way, 8 * way)));
+        Tank.Way = 0;
+        Frames(120);
+        Assert.That(Hull.Position, Is.EqualTo(Vector3.Zero).Using<Vector3>((one, other) => Vector3.Distance(one, other) < 1e-3f), "it comes to rest where it was");
+    }
+
+    [GameTest]
+    public void The_hull_leans_away_from_a_shot_however_the_tank_stands([Values(0, 130)] float yaw)
+    {
+        Tank.Object.Rotation = Space.Turn(0, yaw);
+        Frames(60);
+        Hull.Get<DamperBody>().FireRecoil(Tank.Object.Forward);
+        Frames(6);
+        Assert.That(Nose, Is.GreaterThan(2));
+        Frames(120);
+        Hull.Get<DamperBody>().FireRecoil(Tank.Object.Right);
+        Frames(6);
+        Assert.That((Hull.Right.Y, Nose), Is.EqualTo((0.08f, 0f)).Using<(float, float)>((one, other) => Math.Abs(one.Item1 - other.Item1) < 0.05f && Math.Abs(one.Item2 - other.Item2) < 0.5f));
+    }
+
+    [GameTest]
+    public void No_long_frame_throws_it_off()
+    {
+        var hull = Hull;
+        Frames(5);
+        hull.Get<DamperBody>().Bump();
+        for (var i = 0; i < 50; i++)
+        {
+            Application.Current.Frame(0.5f);
+            Assert.That(Hull.Position.Y, Is.InRange(-0.25f, 0.75f));
+        }
+        Frames(100);
+        Assert.That(Hull.Position.Y, Is.EqualTo(0).Within(1e-3));
+    }
+}
