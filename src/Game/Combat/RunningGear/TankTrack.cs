@@ -36,7 +36,7 @@ public sealed class TankTrack : BaseBehaviour
             return;
         var way = Object.Position - lastPos;
         lastPos += way;
-        UpdateTankTrackByMoveDis(!AutoCalculateDis ? Math.Abs(tank.speed) * Time.Delta * (moveFoward ? 1 : -1)
+        UpdateTankTrackByMoveDis(!AutoCalculateDis ? Math.Abs(tank.EndSpeed) * Time.Delta * (moveFoward ? 1 : -1)
             : way.Length() * (Vector3.Dot(way, tank.Object.Forward) < 0 ? -1 : 1));
     }
 
