@@ -1,0 +1,51 @@
+using Game.Battle.Frames;
+using Game.Combat.Projectiles;
+
+namespace Game.Combat.Turrets;
+
+/// <summary>A gun that lobs its shells over whatever stands in the way. Its barrel always stands at the same angle; how fast the shell leaves decides how far it flies.</summary>
+public class ArtilleryTurret : BaseTurret
+{
+    /// <summary>The least speed of shells that burst into others on their way, on Earth.</summary>
+    const float ClusterSpeed = 6;
+
+    public override WeaponType MyWeaponType => WeaponType.ArtilleryShellType;
+
+    /// <summary>The most metres per second at which a shell leaves.</summary>
+    public virtual float maxShellSpeed => 18;
+
+    /// <summary>The least.</summary>
+    public virtual float minShellSpeed => ShellType == ExplosionObjectType.CLUSTER_AS ? ClusterSpeed * MathF.Sqrt(World.Gravity.Y / World.EarthGravity.Y) : 0.1f;
+
+    /// <summary>Whether the barrel is raised to lob. Else it points at the target.</summary>
+    public bool ArtilleryGunLockUp { get; set; } = true;
+
+    /// <summary>How steep the barrel stands: it rises by so much for each metre ahead.</summary>
+    public float YFixedMulti => World.Gravity == World.MoonGravity ? 0.5f : 1;
+
+    /// <summary>Whether shells fall on the very point that the player touches, and not on one above it.</summary>
+    protected virtual bool DontFixHitPosForArtillery => true;
+
+    public override Vector3 GetPropertyFirePosition(Hit hit) => DontFixHitPosForArtillery ? hit.Point : base.GetPropertyFirePosition(hit);
+
+    public override void RotateGunTowards(Vector3 targetPos)
+    {
+        if (ArtilleryGunLockUp)
+            targetPos.Y = Object.Position.Y + (targetPos - Object.Position).XZ_To_Vector2().Length() * YFixedMulti;
+        base.RotateGunTowards(targetPos);
+    }
+
+    public override void FireAt(Vector3 targetPos)
+    {
+        SetTurretFXCommand(targetPos);
+        RotateGunTowards(targetPos);
+        var muzzle = shellOriginRoot ?? Object;
+        var sqrSpeed = VTool_Tank.GetSqrSpeedOfParabolaTrajectory(targetPos - muzzle.Position, muzzle.Forward, CommonValue.TankShellGravity);
+        var speed = sqrSpeed > 0 ? Math.Clamp(MathF.Sqrt(sqrSpeed), minShellSpeed, maxShellSpeed) : minShellSpeed;
+        SetExplosionObjectCommand(ShellType, Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, muzzle.Position, muzzle.Forward * speed)), shellDamage);
+    }
+
+    /// <summary>It needs not see its target.</summary>
+    public override bool IfTargetInViewField(BaseLifeObject? target) => target is { IsDestroyed: false } && TankBody is { } tank
+        && Vector3.Distance(tank.Center, target.Center) < ViewFieldDistance;
+}
