@@ -18,7 +18,7 @@ public sealed class Player : PlayerData
     public void Earn(string? column, int count)
     {
         if (column is { Length: > 0 })
-            Set(column, GetInt(column) + count);
+            Set(column, (int)Math.Min((long)GetInt(column) + count, int.MaxValue));
     }
 
     public override void CloseData()

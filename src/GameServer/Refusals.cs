@@ -13,6 +13,7 @@ static class Refusals
     static readonly IReadOnlyDictionary<ushort, Reply> All = new Dictionary<ushort, Reply>
     {
         [Msg.LOGIN] = new JsonValue { [S.state] = S.failed, [S.error_code] = -1, [S.content] = "" },
+        [Msg.SOCIAL_LOGIN_WITH_TOKEN] = Failed,
         [Msg.SOCIAL_BIND] = Failed,
         [Msg.CHANNEL_OPPO_LOGIN_CHECK_SSOID] = new(ErrorCode.Failed, ""),
         [Msg.CHANNEL_VIVO_PRE_VERIFY_ID] = new(ErrorCode.Failed, ""),
@@ -93,5 +94,10 @@ static class Refusals
     };
 
     /// <summary>Says no. A message for whose answer nobody waits gets none.</summary>
-    public static void Send(BaseConn player, ushort message) => All.GetValueOrDefault(message)?.SendTo(player, message);
+    public static void Send(BaseConn player, ushort message)
+    {
+        if (message is Msg.REGISTER or Msg.SOCIAL_LOGIN)
+            message = Msg.LOGIN; // the answer to all of them
+        All.GetValueOrDefault(message)?.SendTo(player, message);
+    }
 }

@@ -84,7 +84,8 @@ public sealed class Server : IDisposable
                 application.Frame((float)Stopwatch.GetElapsedTime(last, now).TotalSeconds);
                 last = now;
             }
-            File.Delete(Note(settings.Folder));
+            if (File.Exists(Note(settings.Folder))) // or somebody has cleared the folder away
+                File.Delete(Note(settings.Folder));
         }
         catch (Exception error) when (!start.Task.IsCompleted)
         {

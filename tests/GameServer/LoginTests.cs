@@ -47,6 +47,21 @@ public class LoginTests
     }
 
     [GameTest]
+    public void A_number_is_the_same_number_however_a_game_writes_it()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var account = guest.Register();
+        var id = (int)account["id"]!.Content!;
+        foreach (var written in new JsonValue[] { (double)id, $"{id}" })
+        {
+            account["id"] = written;
+            using var again = place.Enter();
+            Assert.That(Guest.AccountOf(again.LogIn(account))["id"]!.Content, Is.EqualTo(id), written.ToJson());
+        }
+    }
+
+    [GameTest]
     public void Who_is_unknown_here_begins_anew()
     {
         using var guest = new Place().Enter();
@@ -98,6 +113,8 @@ public class LoginTests
         var account = phone.Register();
         Assert.That(phone.AskFor(22, Tap("Ann"))["state"]!.ToString(), Is.EqualTo("success"));
         Assert.That(phone.Pushes.Single(), Does.Contain("social_type"));
+        Assert.That(phone.AskFor(22, Tap("Ann"))["state"]!.ToString(), Is.EqualTo("success"), "he may not have heard the answer");
+        Assert.That(phone.AskFor(22, Tap("Eve"))["state"]!.ToString(), Is.EqualTo("failed"));
 
         using var desktop = place.Enter();
         var login = desktop.AskFor(21, Tap("Ann"), answer: 1);
@@ -109,6 +126,19 @@ public class LoginTests
         using var late = place.Enter();
         Assert.That(late.LogIn(account)["error_code"]!.Content, Is.EqualTo(7), "the password has gone to the desktop");
         Assert.That(desktop.IsLeft, Is.False);
+    }
+
+    [GameTest]
+    public void A_guest_who_comes_by_another_way_takes_his_account_along()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var account = guest.Register();
+        account["social_type"] = 10;
+        account["social_pw"] = "Ann";
+        using var again = place.Enter();
+        var player = Guest.Part(again.AskFor(21, account, answer: 1), "player");
+        Assert.That((player["id"]!.Content, player["social_type"]!.Content), Is.EqualTo((account["id"]!.Content, (object)10)));
     }
 
     [GameTest]

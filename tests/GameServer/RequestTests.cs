@@ -20,6 +20,15 @@ public class RequestTests
         GameTestAttribute.Errors.Clear(); // nonsense is logged
     }
 
+    /// <summary>Or else he waits for 7 seconds, and his game gives up the connection.</summary>
+    [GameTest]
+    public void A_login_that_makes_no_sense_is_refused([Values(1, 3, 21, 26)] int message)
+    {
+        using var guest = new Place().Enter();
+        Assert.That(Guest.Document(guest.Ask(message, "nonsense", answer: message == 26 ? 26 : 1))["state"]!.ToString(), Is.EqualTo("failed"));
+        GameTestAttribute.Errors.Clear(); // nonsense is logged
+    }
+
     [GameTest]
     public void Nobody_may_ask_for_too_much()
     {

@@ -22,6 +22,15 @@ public class ServerTests
         Assert.That(Server.FindIn(Settings.Folder), Is.Empty);
     }
 
+    [GameTest, Platform("Linux")]
+    public void It_ends_in_peace_although_somebody_has_cleared_its_folder_away()
+    {
+        var server = Server.Start(Settings);
+        Directory.Delete(Settings.Folder, recursive: true);
+        server.Dispose();
+        Assert.That(Directory.Exists(Settings.Folder), Is.False);
+    }
+
     [GameTest]
     public void Games_from_other_machines_come_by_TLS()
     {

@@ -25,6 +25,16 @@ public class TaskTests
     }
 
     [GameTest]
+    public void Who_has_the_most_that_can_be_counted_keeps_it()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        place.Register.Online[(int)guest.Register()["id"]!.Content!].MainData!.coin = int.MaxValue - 1;
+        Assert.That(guest.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":0}"""));
+        Assert.That(Change(guest)["coin"]!.Content, Is.EqualTo(int.MaxValue));
+    }
+
+    [GameTest]
     public void Each_day_and_each_week_bring_new_tasks()
     {
         Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero); // a Friday

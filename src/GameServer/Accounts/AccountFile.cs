@@ -52,12 +52,12 @@ sealed partial class AccountFile : IDisposable
 
     public void ChangePassword(int id, byte[] password) => Write("UPDATE account SET password = $1 WHERE id = $0", id, password);
 
-    /// <summary>Lets a player log in with an account that he has elsewhere. False if that one opens another account.</summary>
+    /// <summary>Lets a player log in with an account that he has elsewhere. False if that one opens another account, or he has named another one before.</summary>
     public bool Bind(int id, Identity identity)
     {
         try
         {
-            return Write("UPDATE account SET identity = $1 WHERE id = $0 AND identity IS NULL", id, KeyOf(identity)) > 0;
+            return Write("UPDATE account SET identity = $1 WHERE id = $0 AND ifnull(identity, $1) = $1", id, KeyOf(identity)) > 0;
         }
         catch (SqliteException error) when (error.SqliteErrorCode == Constraint)
         {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Net;
 using GameServer.Accounts;
 
@@ -56,7 +57,7 @@ sealed class LoginDesk : Desk
         if (!identity.IsKnown)
             Refuse(conn, LoginErrorCode.PIM_AccountNameIllegal);
         else if (own != null && (own.Id == known?.Id || known == null && Accounts.File.Bind(own.Id, identity)))
-            Enter(conn, request, own, PasswordOf(request));
+            Enter(conn, request, own with { HasIdentity = true }, PasswordOf(request));
         else if (known == null)
             Register(conn, request, identity);
         else
@@ -73,7 +74,7 @@ sealed class LoginDesk : Desk
         if (conn is TCPConn && request[S.social_token]?.Content is string { Length: > 0 })
             LogInFromElsewhere(conn, request);
         else
-            conn.Send(Msg.SOCIAL_LOGIN_WITH_TOKEN, new JsonValue { [S.state] = S.failed });
+            Refusals.Send(conn, Msg.SOCIAL_LOGIN_WITH_TOKEN);
     }
 
     Reply Bind(Player player, JsonValue request)
@@ -124,7 +125,9 @@ sealed class LoginDesk : Desk
     static void Refuse(BaseConn conn, LoginErrorCode code) =>
         conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.failed, [S.error_code] = (int)code, [S.content] = code.ToString() });
 
-    static int IdOf(JsonValue request) => request[S.id]?.Content as int? ?? 0;
+    /// <summary>0 if there is none. Some games write whole numbers as 5.0 or "5": taken for a new player, such a one would lose all he has.</summary>
+    static int IdOf(JsonValue request) =>
+        double.TryParse($"{request[S.id]}", CultureInfo.InvariantCulture, out var id) && id is > 0 and <= int.MaxValue && id == (int)id ? (int)id : 0;
 
     static string PasswordOf(JsonValue request) => request[S.ppw]?.Content as string ?? "";
 

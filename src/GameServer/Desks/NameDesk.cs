@@ -1,0 +1,34 @@
+using System.Globalization;
+using System.Text;
+using Game.Framework.WordFilter;
+
+namespace GameServer.Desks;
+
+/// <summary>Gives players new names, for a rename card each.</summary>
+sealed class NameDesk : Desk
+{
+    public override void Init() => Answer<string>(Msg.PLAYER_CHANGE_NICKNAME, Rename);
+
+    static Reply Rename(Player player, string? name)
+    {
+        var record = player.MainData!;
+        name = name?.Trim() ?? "";
+        if (name == record.nickname)
+            return new(RenameErrcode.Success, ""); // as when he asks again because the first answer was lost
+        if (record.rename_card <= 0)
+            return new(RenameErrcode.NoRenameCard, "");
+        if (name.Length > TableReader.ConfigTable[0].nickname_max_length)
+            return new(RenameErrcode.TooLong, "");
+        if (name.Length == 0 || !name.EnumerateRunes().All(IsSafe))
+            return new(RenameErrcode.NotSafeStr, "");
+        if (!AvoidWordsController.Singleton.CheckStringIsLegal(name, out var masked))
+            return new(RenameErrcode.IllegalWord, masked);
+        record.nickname = name;
+        record.rename_card--;
+        return new(RenameErrcode.Success, "");
+    }
+
+    /// <summary>Letters of all languages with their marks, and a few signs that no text on the screen takes for more than they are.</summary>
+    static bool IsSafe(Rune sign) => Rune.IsLetterOrDigit(sign) || sign.Value is ' ' or '_' or '-' or '.'
+        || Rune.GetUnicodeCategory(sign) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
+}
