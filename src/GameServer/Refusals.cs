@@ -25,6 +25,7 @@ static class Refusals
         [Msg.PLAYER_CHANGE_NICKNAME] = new(RenameErrcode.UnKnown, ""),
         [Msg.PLAYER_APPEAL_LEFT_PEACE_ROOM] = ErrorCode.Failed,
         [Msg.PLAYER_PLAY_LEVEL] = PlayerLevelsErrorCode.LevelNotUnlocked,
+        [Msg.PLAYER_FINISH_LEVEL] = new(PlayerLevelsErrorCode.LevelNotUnlocked, new JsonValue()),
         [Msg.PLAYER_SWITCH_ALLOW_MATCH_DOWN_GRADE] = Reply.Done,
         [Msg.PLAYER_SET_MATCH_LEVEL_LIMIT] = Reply.Done,
 

@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Account.Names;
 using Game.Net;
 using Game.Net.Despatch;

@@ -1,6 +1,7 @@
 using Game.Battle.Modes;
 using Game.Battle.Records;
 using Game.Combat;
+using Tests.Battle;
 using Tests.Net;
 
 namespace Tests.Combat;
@@ -88,7 +89,7 @@ public class CampTests
         Assert.That(BaseCampObject.localTeamID, Is.Zero);
     }
 
-    sealed class Ground : BaseGamePlayMode
+    sealed class Ground : TestRules
     {
         public override ScoreType GetScoreType => ScoreType.OccupiedTime;
     }

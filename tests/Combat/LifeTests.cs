@@ -2,6 +2,7 @@ using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
+using Tests.Battle;
 using Tests.Net;
 
 namespace Tests.Combat;
@@ -234,7 +235,7 @@ public class LifeTests
         }
     }
 
-    sealed class Rules : BaseGamePlayMode
+    sealed class Rules : TestRules
     {
         public required ScoreType Type { get; init; }
         public override ScoreType GetScoreType => Type;

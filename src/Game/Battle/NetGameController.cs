@@ -1,25 +1,164 @@
+using Game.Ai;
+using Game.Battle.Hud;
+using Game.Battle.Modes;
+using Game.Battle.Peers;
 using Game.Combat;
+using Game.Combat.Turrets;
 
 namespace Game.Battle;
 
-/// <summary>Leads a battle. The server's decides, those of the clients follow.</summary>
-public partial class NetGameController : BaseNetComponent
+/// <summary>
+/// Leads a battle, from the countdown to the results, by the rules of the scene's <see cref="BaseGamePlayMode"/>. The server's decides,
+/// those of the clients follow.
+/// </summary>
+public partial class NetGameController : NetGameControllerBase
 {
+    /// <summary>Seconds until a battle begins.</summary>
+    const float StartCountDown = 3;
+
+    /// <summary>Seconds of real time after which a team battle begins, even if not all have come.</summary>
+    const float LongestWait = 13;
+
+    float checkPlayModeTime;
+
+    /// <summary>The battle has gone on to its next part.</summary>
+    [field: ThreadStatic] public static event Action<GameState>? onGameStateChanged;
+
     /// <summary>That of the scene; null outside battles.</summary>
     public static NetGameController? instance { get => Current.Alive(); private set => Current = value; }
 
     [field: ThreadStatic] static NetGameController? Current { get; set; }
 
-    /// <summary>Server: the tanks of the players.</summary>
-    [field: ThreadStatic] public static List<BaseLifeObject> playersObjectPool => field ??= [];
+    [Sync] public partial GameState state { get; private set; }
+    [Sync] public partial int teamAScore { get; set; }
+    [Sync] public partial int teamBScore { get; set; }
 
-    /// <summary>Server: the tanks that it drives itself.</summary>
-    [field: ThreadStatic] public static List<BaseLifeObject> aiObjectPool => field ??= [];
+    /// <summary>The rules that the scene is for: its first.</summary>
+    public BaseGamePlayMode WantGamePlayMode => field.Alive() ?? (field = Scene.Find<BaseGamePlayMode>()
+        ?? throw new InvalidOperationException($"{GetType().Name}: the scene has no {nameof(BaseGamePlayMode)}."));
+
+    /// <summary>Server: the rules by which one plays now.</summary>
+    public BaseGamePlayMode? CurrentPlayMode { get; private set; }
+
+    /// <summary>Server: seconds that the battle has been going on.</summary>
+    public float GameTime { get; private set; }
+
+    /// <summary>Whether one warms up by other rules until enough have come.</summary>
+    public bool waitToCheckAndUpdatePlayMode { get; init; }
+
+    /// <summary>Server: begins a battle.</summary>
+    public void StartGamePlayMode(BaseGamePlayMode modeObject)
+    {
+        if (!Network.RequireServer())
+            return;
+        CurrentPlayMode = modeObject;
+        SetState(GameState.Init);
+        countDown = TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill ? 0 : StartCountDown;
+        if (countDown > 0)
+        {
+            SetLastTime(countDown);
+            SetPopUpTextLastTime("GMIT_WillStart", countDown);
+        }
+        (teamAScore, teamBScore) = (0, 0);
+        modeObject.InitMode();
+    }
 
     protected override void OnCreate()
     {
         instance = this;
-        playersObjectPool.Clear();
-        aiObjectPool.Clear();
+        ClearPools();
+    }
+
+    protected override void OnServerStart()
+    {
+        TankNetWorkManager.onServerDisconnet += OnServerDisconnet;
+        BaseLifeObject.onDeadGlobal += OnLifeObjectDead;
+        OnSetState(state);
+    }
+
+    protected override void OnClientStart() => TankNetWorkManager.onClientDisconnect += OnClientDisconnect;
+
+    protected override void OnStart()
+    {
+        GameInfoText.Instance?.SetScoreA(teamAScore);
+        GameInfoText.Instance?.SetScoreB(teamBScore);
+        ShowModeInfo();
+    }
+
+    protected override void OnDestroy()
+    {
+        TankNetWorkManager.onServerDisconnet -= OnServerDisconnet;
+        TankNetWorkManager.onClientDisconnect -= OnClientDisconnect;
+        BaseLifeObject.onDeadGlobal -= OnLifeObjectDead;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Network.IsServer)
+            return;
+        if (state is GameState.Init or GameState.InGame)
+        {
+            countDown -= Time.Delta;
+            if (state == GameState.InGame)
+                GameTime += Time.Delta;
+            if (countDown < 0 && state == GameState.InGame)
+                CurrentPlayMode?.TimeOverAndProcessBattleReport();
+            else if (countDown < 0)
+                OnInitFinished();
+        }
+        CurrentPlayMode?.UpdateMode();
+        if (waitToCheckAndUpdatePlayMode)
+            CheckAndUpdatePlayMode();
+    }
+
+    void OnInitFinished()
+    {
+        countDown = CurrentPlayMode!.GameDuration();
+        SetState(GameState.InGame);
+        SetLastTime(countDown);
+    }
+
+    /// <summary>The battle begins in earnest when enough have come, or after a while.</summary>
+    void CheckAndUpdatePlayMode()
+    {
+        checkPlayModeTime += Time.RealDelta;
+        if (CurrentPlayMode != null && WantGamePlayMode.IsTeamMode && WantGamePlayMode.GetType() != CurrentPlayMode.GetType()
+            && (playersObjectPool.Count + aiObjectPool.Count >= Config.teamModeMinPlayerCount || checkPlayModeTime > LongestWait))
+            StartGamePlayMode(WantGamePlayMode);
+    }
+
+    void SetState(GameState now)
+    {
+        state = now;
+        if (!Network.IsClient)
+            OnSetState(now);
+    }
+
+    partial void OnstateChanged(GameState old, GameState now) => OnSetState(now);
+    partial void OnteamAScoreChanged(int old, int now) => GameInfoText.Instance?.SetScoreA(now);
+    partial void OnteamBScoreChanged(int old, int now) => GameInfoText.Instance?.SetScoreB(now);
+
+    void OnSetState(GameState now)
+    {
+        BaseTankController.tankControllerTrigger = BaseTurretController.turretControllerTrigger = now == GameState.InGame;
+        ShowModeInfo();
+        onGameStateChanged.Tell(now);
+    }
+
+    void ShowModeInfo()
+    {
+        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.CMap_Game || GameInfoText.Instance is not { } text)
+            return;
+        if (state == GameState.InGame)
+            text.SetInfoText(WantGamePlayMode.InGameModeInfo());
+        else if (state == GameState.Init)
+            text.SetInfoText(WantGamePlayMode.InitModeInfo());
+    }
+
+    /// <summary>The server has gone in the middle of a battle: the player chooses another one.</summary>
+    void OnClientDisconnect()
+    {
+        if (state == GameState.InGame && TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
+            BaseSceneController.GoToScene("1Home");
     }
 }

@@ -1,7 +1,9 @@
+using Game.Battle.Peers;
+
 namespace Game.Battle;
 
-/// <summary>The base of all scene controllers of the game: it knows the kinds of scenes by their names.</summary>
-public abstract class TankBaseSceneController : BaseSceneController
+/// <summary>The base of all scene controllers of the game: it knows the kinds of scenes by their names, and the way into battles.</summary>
+public abstract partial class TankBaseSceneController : BaseSceneController
 {
     /// <summary>The longer names come before those that they contain.</summary>
     static readonly (string Part, TankSceneType Type)[] Names =
@@ -19,6 +21,36 @@ public abstract class TankBaseSceneController : BaseSceneController
     [ThreadStatic] static string? cachedSceneName;
     [ThreadStatic] static TankSceneType cachedSceneType;
 
+    /// <summary>The online maps of this version, by their numbers.</summary>
+    [field: ThreadStatic]
+    public static IReadOnlyList<string> OnlineScenes => field ??= [.. Template.Paths
+        .Where(static path => GetTankSceneType(path) == TankSceneType.GameOnLine).OrderBy(static path => path.Length).ThenBy(static path => path)];
+
+    /// <summary>Enters a scene whose battle this program leads itself: a level, the training ground, a show.</summary>
+    public static void GoToStandAloneScene(string sceneName) => GoBehindBlackImage(() =>
+    {
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(sceneName);
+        return Network.SceneLoad;
+    });
+
+    /// <summary>Enters a level.</summary>
+    /// <param name="tType">Its chapter.</param>
+    /// <param name="levelIndex">From 0.</param>
+    public static void GoToStandAloneScene(TankType tType, int levelIndex) => GoToStandAloneScene($"Game_SA_{tType}_{levelIndex}");
+
+    /// <summary>Enters the show of what a tank can do.</summary>
+    public static void GoToShowTankScene(TankType tType) => GoToStandAloneScene($"Game_SHOW_{tType}");
+
+    /// <summary>Ends the battle that this program leads or takes part in, and goes on to another scene.</summary>
+    public static void LeaveBattle(string sceneName) => GoBehindBlackImage(() =>
+    {
+        var home = Network.OfflineScene;
+        Network.OfflineScene = null;
+        Network.Stop();
+        Network.OfflineScene = home;
+        return Scene.Load(sceneName);
+    });
+
     /// <summary>The kind of the active scene. May be asked for every frame.</summary>
     public static TankSceneType GetTankSceneType()
     {
@@ -34,4 +66,13 @@ public abstract class TankBaseSceneController : BaseSceneController
         var name = scenePath[(scenePath.LastIndexOf('/') + 1)..];
         return Array.Find(Names, entry => name.Contains(entry.Part, StringComparison.Ordinal)).Type;
     }
+
+    public static GameSceneType GetGameSceneType() => GetTankSceneType() switch
+    {
+        TankSceneType.GameOnLine => GameSceneType.OnLine,
+        TankSceneType.GameStandAlone or TankSceneType.Training => GameSceneType.StandAlone,
+        _ => GameSceneType.NotGameScene,
+    };
+
+    public static bool IsSceneType(params ReadOnlySpan<TankSceneType> sceneTypes) => sceneTypes.Contains(GetTankSceneType());
 }

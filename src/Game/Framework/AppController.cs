@@ -8,7 +8,8 @@ public sealed class AppController : BaseAppController
     /// <summary>Tells the new state.</summary>
     [field: ThreadStatic] public static event Action<ClientState>? onClientStateChanged;
 
-    public static ApplicationType Type => ApplicationType.Client;
+    /// <summary>What this program is. A battle server says so when it starts.</summary>
+    [field: ThreadStatic] public static ApplicationType Type { get; set; }
 
     /// <summary>Whether this is the first login of this account.</summary>
     public static bool FirstTimeLogin => PlayerData.Singleton.playerData is { login_times: 1 };

@@ -1,7 +1,6 @@
 using System.Net;
 using Game.Account;
 using Game.Account.Channels;
-using Game.Account.Names;
 using Game.Data.Tasks;
 using Game.Net.Addresses;
 using Game.Net.Clients;

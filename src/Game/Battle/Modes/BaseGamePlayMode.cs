@@ -1,12 +1,68 @@
+using Game.Combat;
+
 namespace Game.Battle.Modes;
 
-/// <summary>The rules of one kind of battle. Each battle scene has one.</summary>
+/// <summary>
+/// The rules of one kind of battle: how long it lasts, who fights for whom and from where, what a death counts, and who wins.
+/// Each battle scene has one, and the server's <see cref="NetGameController"/> asks it.
+/// </summary>
 public abstract class BaseGamePlayMode : BaseBehaviour
 {
     /// <summary>What scores count by the rules that came last.</summary>
     [field: ThreadStatic] public static ScoreType CurrentScoreType { get; private set; }
 
+    /// <summary>Whether all come back in the same tank, and in which.</summary>
+    public bool limitTank { get; init; }
+
+    public TankType limitTankType { get; init; } = TankType.E1;
+
+    /// <summary>Whoever had one of these comes back in an E1.</summary>
+    public TankType[] forbiddenTankTypes { get; init; } = [];
+
+    /// <summary>What a player's own map has to say in the battle.</summary>
+    public string CMapInGameInfo { get; set; } = "";
+
     public virtual ScoreType GetScoreType => ScoreType.KillCount;
+    public abstract GamePlayModeType ModeType { get; }
+    public abstract bool IsTeamMode { get; }
+
+    /// <summary>What the player reads before the battle, and during it; may be empty.</summary>
+    [TextKey] public abstract string InitModeKey { get; }
+
+    /// <inheritdoc cref="InitModeKey"/>
+    [TextKey] public abstract string InGameModeKey { get; }
+
+    protected static NetGameController GameCtrl => NetGameController.instance!;
+
+    /// <summary>Seconds.</summary>
+    public abstract float GameDuration();
+
+    /// <summary>Server: a battle begins.</summary>
+    public virtual void InitMode() { }
+
+    /// <summary>Server, every frame.</summary>
+    public virtual void UpdateMode() { }
+
+    /// <summary>Server: the time is up.</summary>
+    public virtual void TimeOverAndProcessBattleReport() { }
+
+    /// <summary>Server: a player has come.</summary>
+    public abstract void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos);
+
+    public abstract int GetTeamIDBySeatID(int seatID);
+    public abstract Vector3 GetStartPosBySeatID(int seatID);
+
+    /// <summary>Server: somebody has died in an online battle.</summary>
+    public virtual void OnTankDead(BaseLifeObject lifeObject) { }
+
+    public virtual bool NeedReviveTank(BaseLifeObject lifeObject) => true;
+
+    /// <summary>The tank in which somebody comes back who had this one.</summary>
+    public virtual TankType CheckTankType(TankType tType) => limitTank ? limitTankType : forbiddenTankTypes.Contains(tType) ? TankType.E1 : tType;
+
+    public string InitModeInfo() => InitModeKey == "" ? "" : Localization.Get(InitModeKey);
+
+    public string InGameModeInfo() => CMapInGameInfo != "" ? CMapInGameInfo : InGameModeKey == "" ? "" : Localization.Get(InGameModeKey);
 
     protected override void OnCreate() => CurrentScoreType = GetScoreType;
 }

@@ -23,13 +23,23 @@ public class BaseSceneController : VComponent
     public static void GoToScene(string sceneName)
     {
         DLog.L(() => $"开始进入场景:{sceneName}");
+        GoBehindBlackImage(() => Scene.Load(sceneName));
+    }
+
+    /// <summary>Does behind the black image what brings the next scene.</summary>
+    /// <param name="load">Answers the scene on its way; null if none comes, and the old one is to be seen again.</param>
+    protected static void GoBehindBlackImage(Func<SceneLoad?> load)
+    {
         loadState = null;
         var image = BlackImage;
         image.ShowBlackImage(true, () =>
         {
             Resources.Release();
-            loadState = Scene.Load(sceneName);
-            image.Run(ReturnIfItFails(loadState));
+            loadState = load();
+            if (loadState != null)
+                image.Run(ReturnIfItFails(loadState));
+            else
+                image.ShowScene();
         });
     }
 

@@ -1,0 +1,99 @@
+using Game.Battle;
+using Game.Net;
+
+namespace Game.Account;
+
+// Levels: the game server says which the player may enter, and hears what he has won. What it has not heard is kept, and told again after the next login.
+public sealed partial class NetPlayerInfoModule
+{
+    const string ReportsKey = "LevelReports";
+
+    TankType cacheTankType = TankType.E1;
+    int cacheSelectLevelIndex;
+
+    [ThreadStatic] static Action<FinishLevelCallBack>? onReceiveFinishLevelCB;
+
+    /// <summary>The chapter after this one.</summary>
+    public static bool GetNextTankType(TankType currentType, out TankType nextType)
+    {
+        var place = Array.IndexOf(TankEnumTool.AllTankTypes, currentType);
+        var hasNext = place >= 0 && place + 1 < TankEnumTool.AllTankTypes.Length;
+        nextType = hasNext ? TankEnumTool.AllTankTypes[place + 1] : TankType.E1;
+        return hasNext;
+    }
+
+    /// <summary>Whether the player may play the chapter after this one.</summary>
+    public static bool IfNextStageUnlocked(TankType tType) => GetNextTankType(tType, out var next) && PlayerData.Singleton.GetTankLevels(next) is [> '0', ..];
+
+    /// <summary>Goes to a level, if the game server lets him.</summary>
+    public void RequestPlayLevel(TankType tankType, int levelIndex)
+    {
+        (cacheTankType, cacheSelectLevelIndex) = (tankType, levelIndex);
+        Send(Msg.PLAYER_PLAY_LEVEL, tankType, levelIndex);
+    }
+
+    /// <summary>The player has won a level.</summary>
+    /// <param name="state">The sign that the level gets in <see cref="Data.Records.PlayerDataClass.e1_levels"/>.</param>
+    /// <param name="callback">Hears what it has brought, unless nobody can say that now.</param>
+    public static void RequestFinisheLevel(TankType tankType, int index, char state, Action<FinishLevelCallBack> callback)
+    {
+        onReceiveFinishLevelCB = callback;
+        var report = $"{tankType:D} {index} {state:D}";
+        var reports = Reports;
+        reports.Remove(report);
+        reports.Add(report);
+        Reports = reports;
+        if (reports.Count == 1)
+            Singleton?.SendReport();
+    }
+
+    /// <summary>The victories that the game server has not heard of, the oldest first.</summary>
+    static List<string> Reports
+    {
+        get => [.. LocalDBCtrl.GetString(ReportsKey).Split(',', StringSplitOptions.RemoveEmptyEntries)];
+        set => LocalDBCtrl.SetString(ReportsKey, string.Join(',', value));
+    }
+
+    /// <summary>Tells of one. The next follows when it is answered.</summary>
+    void SendReport()
+    {
+        if (PlayerData.Singleton.playerData != null && Reports is [var report, ..] && report.Split(' ') is [var chapter, var index, var state]
+            && int.TryParse(chapter, out var tank) && int.TryParse(index, out var level) && int.TryParse(state, out var sign))
+            Send(Msg.PLAYER_FINISH_LEVEL, tank, level, sign);
+    }
+
+    void OnReceivePlayLevel(PlayerLevelsErrorCode code)
+    {
+        if (code == PlayerLevelsErrorCode.Success)
+        {
+            TankBaseSceneController.GoToStandAloneScene(cacheTankType, cacheSelectLevelIndex);
+            return;
+        }
+        DLogError.L(() => $"请求关卡失败，错误码为：{code}");
+        if (code == PlayerLevelsErrorCode.DontHaveTank)
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_TankLocked);
+        else if (code == PlayerLevelsErrorCode.LevelNotUnlocked)
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_LevelLocked);
+    }
+
+    void OnReceiveFinishLevel(PlayerLevelsErrorCode code, FinishLevelCallBack record)
+    {
+        Reports = Reports[1..];
+        var isLast = Reports.Count == 0;
+        if (!isLast)
+            SendReport();
+        if (code != PlayerLevelsErrorCode.Success)
+        {
+            DLogError.L(() => $"请求关卡失败，错误码为：{code}");
+            return;
+        }
+        if (isLast)
+        {
+            var callback = onReceiveFinishLevelCB;
+            onReceiveFinishLevelCB = null;
+            callback?.Invoke(record);
+        }
+        if (record.unlockTank)
+            AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get(record.tankType.ToString())), null);
+    }
+}

@@ -1,0 +1,47 @@
+using Game.Battle.Peers;
+using Game.Combat;
+
+namespace Game.Battle;
+
+/// <summary>Leads a battle scene: how heavy things are there, and that the battle begins even if the scene was simply opened.</summary>
+public sealed class GameSceneController : TankBaseSceneController
+{
+    /// <summary>Seconds of real time until a battle begins that nobody has prepared.</summary>
+    const float StartDelay = 1;
+
+    public static GameSceneController? Instance { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static GameSceneController? Current { get; set; }
+
+    public BattleSceneType battleSceneType { get; init; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+        TimeSpeedController.Pause(false);
+        if (battleSceneType == BattleSceneType.Moon)
+            Object.Add(new Gravity { Pull = World.MoonGravity });
+        if (IsSceneType(TankSceneType.GameStandAlone, TankSceneType.CMap_Game, TankSceneType.Training))
+            BaseCampObject.localTeamID = 0;
+    }
+
+    protected override void OnStart()
+    {
+        if (Network.Role != Role.Offline || Network.SceneLoad != null)
+            return;
+        if (GetTankSceneType() == TankSceneType.GameOnLine)
+        {
+            Network.OnlineScene = GetCurrentSceneName();
+            TankNetWorkManager.SharedManager.ApiStartHost();
+            AlertView.ShowAlertViewByLocalizeKey("start_host_single_player_only");
+        }
+        else
+            TankNetWorkManager.SharedManager.ApiStartClient_Standalone(GetCurrentSceneName());
+        AfterReal(StartDelay, static () =>
+        {
+            if (NetGameController.instance is { CurrentPlayMode: null } game)
+                game.StartGamePlayMode(game.WantGamePlayMode);
+        });
+    }
+}

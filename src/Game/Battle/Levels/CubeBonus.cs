@@ -1,0 +1,39 @@
+using Game.Battlefield.Controls;
+using Game.Battlefield.Detectors;
+using Game.Combat;
+
+namespace Game.Battle.Levels;
+
+/// <summary>The cube that is hidden in each level. It is there until the player has once won with it.</summary>
+public sealed class CubeBonus : TankEnterDetector
+{
+    /// <summary>How a level's sign in <see cref="PlayerDataClass.e1_levels"/> says that.</summary>
+    const char WonWithCube = '3';
+
+    [ThreadStatic] static SceneObject? foundIn;
+
+    /// <summary>Whether the player has it, in this level.</summary>
+    public static bool gotCubeBonus { get => foundIn == Scene.Active; private set => foundIn = value ? Scene.Active : null; }
+
+    /// <summary>What is seen of it.</summary>
+    public required SceneObject meshObject { get; init; }
+
+    public Sound? Sound { get; init; }
+
+    protected override void OnStart()
+    {
+        gotCubeBonus = false;
+        var signs = PlayerData.Singleton.GetTankLevels(TankBaseSceneController.GetStandAloneSceneTankType());
+        if (signs.ElementAtOrDefault(TankBaseSceneController.GetCurrentStandAloneSceneIndex()) == WonWithCube)
+            Object.SetActive(false);
+    }
+
+    protected override void OnTankEnter(BaseTankBody tank)
+    {
+        if (gotCubeBonus || !tank.controledByPlayer && tank.Object.Find<JoyStickController>() == null)
+            return;
+        gotCubeBonus = true;
+        meshObject.SetActive(false);
+        Sound?.PlayAt(Object.Position);
+    }
+}

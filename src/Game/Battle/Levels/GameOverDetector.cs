@@ -1,0 +1,66 @@
+using Game.Combat;
+
+namespace Game.Battle.Levels;
+
+/// <summary>The referee of a level: the enemies stand below it. When all are gone the player has won, and when he dies he is asked whether he wants back.</summary>
+public sealed class GameOverDetector : VComponent
+{
+    /// <summary>Seconds in which the player enjoys it.</summary>
+    const float delay = 4;
+
+    readonly List<BaseLifeObject> enemyTanksPool = [];
+    bool playerDead;
+
+    public static GameOverDetector? Instance { get => Current.Alive(); private set => Current = value; }
+
+    /// <summary>How many there were at the beginning.</summary>
+    [field: ThreadStatic] public static int enemyTanksCount { get; private set; }
+
+    [field: ThreadStatic] static GameOverDetector? Current { get; set; }
+
+    /// <summary>Hears of the end in place of the battle's controller.</summary>
+    public Action<bool>? winFailedHandler { get; set; }
+
+    public void AddEnemyTank(BaseLifeObject enemyTank) => enemyTanksPool.Add(enemyTank);
+
+    /// <summary>The player has a new tank.</summary>
+    public void Revive() => playerDead = false;
+
+    protected override void OnCreate() => Instance = this;
+
+    protected override void OnStart()
+    {
+        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill)
+            return;
+        Object.FindAllBelow(inactive: true, into: enemyTanksPool);
+        enemyTanksCount = enemyTanksPool.Count;
+        BaseLifeObject.onDeadGlobal += OnLifeObjectDead;
+    }
+
+    protected override void OnDestroy() => BaseLifeObject.onDeadGlobal -= OnLifeObjectDead;
+
+    void OnLifeObjectDead(BaseLifeObject life)
+    {
+        if (life == BaseCampObject.localCampObject)
+        {
+            if (playerDead)
+                return;
+            playerDead = true;
+            NetGameController.instance?.TryReviveStandAlone();
+        }
+        else if (enemyTanksPool.Remove(life) && enemyTanksPool.Count == 0)
+            Run(DelayedEnd(CubeBonus.gotCubeBonus));
+    }
+
+    /// <summary>Who is dead at that moment has some time more to come back, and has won anyway.</summary>
+    IEnumerator<Wait> DelayedEnd(bool gotCube)
+    {
+        yield return Wait.Seconds(delay);
+        if (playerDead)
+            yield return Wait.Seconds(delay);
+        if (winFailedHandler != null)
+            winFailedHandler(true);
+        else
+            NetGameController.instance?.GameOverStandAlone(win: true, gotCube);
+    }
+}

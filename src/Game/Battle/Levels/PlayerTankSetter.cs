@@ -1,0 +1,49 @@
+using Game.Battlefield.Controls;
+using Game.Combat;
+using Game.Combat.Turrets;
+
+namespace Game.Battle.Levels;
+
+/// <summary>Makes the tank below it the player's own: he steers it, and the camera follows it. Every level has one.</summary>
+public sealed class PlayerTankSetter : VComponent
+{
+    public static PlayerTankSetter? instance { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static PlayerTankSetter? Current { get; set; }
+
+    /// <summary>Whether somebody else steers it, as in a show.</summary>
+    public bool dontAddController { get; init; }
+
+    /// <summary>Takes the first tank below.</summary>
+    public void Init()
+    {
+        InitPlayerTank(Object.FindBelow<NetTankBody>(inactive: true));
+        foreach (var child in Object.Children)
+            if (child.Name.StartsWith("DisableRoot", StringComparison.Ordinal))
+                child.SetActive(false);
+    }
+
+    /// <summary>A lesson hands the player another tank.</summary>
+    public void ChangeControlTankForTeach(SceneObject tank) => InitPlayerTank(tank.FindBelow<NetTankBody>(inactive: true));
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        Init();
+    }
+
+    void InitPlayerTank(NetTankBody? tank)
+    {
+        if (tank == null)
+            return;
+        BaseCampObject.localCampObject = tank;
+        tank.controledByPlayer = true;
+        if (!dontAddController)
+        {
+            VTool_Tank.ForceGetComponent<JoyStickController>(tank.Object);
+            if (tank.Object.FindBelow<BaseTurret>(inactive: true) is { } turret)
+                VTool_Tank.ForceGetComponent<TapTurretController>(turret.Object);
+        }
+        tank.SetTargetForCameraFollow();
+    }
+}

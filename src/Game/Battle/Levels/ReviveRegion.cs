@@ -1,0 +1,30 @@
+using Game.Battlefield.Detectors;
+using Game.Battlefield.Props;
+
+namespace Game.Battle.Levels;
+
+/// <summary>A checkpoint: who has driven into it comes back here, and finds what lies about as it was. Its parent holds those things.</summary>
+public sealed class ReviveRegion : SimpleTankEnterDetector
+{
+    /// <summary>The last one that the player has reached.</summary>
+    public static ReviveRegion? currentRegion { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static ReviveRegion? Current { get; set; }
+
+    protected override bool ActivateMultiTimes => false;
+
+    /// <summary>The player's tank stands here again.</summary>
+    public void OnRevive()
+    {
+        foreach (var thing in Object.Parent!.FindAllBelow<IResetSelf>(inactive: true))
+            thing.ResetSelf();
+    }
+
+    protected override void OnTankEnter(bool enter)
+    {
+        if (!enter)
+            return;
+        currentRegion?.IsEnabled = false;
+        currentRegion = this;
+    }
+}

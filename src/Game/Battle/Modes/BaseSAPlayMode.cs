@@ -1,0 +1,39 @@
+using Game.Combat;
+
+namespace Game.Battle.Modes;
+
+/// <summary>A battle against the computer alone: it lasts as long as it takes, and the player may come back.</summary>
+public abstract class BaseSAPlayMode : BaseGamePlayMode
+{
+    /// <summary>How far above the place of his death somebody comes back, in metres.</summary>
+    const float ReviveHeight = 5;
+
+    /// <summary>From here one looks for the ground, in metres, and so far down.</summary>
+    const float SkyHeight = 40, SkyDepth = 100;
+
+    public override bool IsTeamMode => false;
+    [TextKey] public override string InitModeKey => "GMIT_Init_MissionMode";
+    [TextKey] public override string InGameModeKey => "GMIT_In_MissionMode";
+
+    public override float GameDuration() => float.PositiveInfinity;
+
+    /// <summary>The player's tank has died.</summary>
+    public abstract ReviveCondition RequestReviveCondition();
+
+    /// <summary>Where the player's tank comes back.</summary>
+    public virtual void GetRevivePosAndRotation(NetTankBody tank, out Vector3 revivePos, out Quaternion rotation)
+    {
+        var place = tank.Object.Position;
+        (revivePos, rotation) = (place + Vector3.UnitY * ReviveHeight, tank.Object.Rotation);
+        if (tank.HasCollision)
+            return;
+        rotation = Quaternion.Identity;
+        if (World.Ray(place with { Y = SkyHeight }, -Vector3.UnitY, out var ground, Layer.Default, SkyDepth))
+            revivePos = ground.Point;
+    }
+
+    public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) => (teamID, startPos) = (0, default);
+
+    public override int GetTeamIDBySeatID(int seatID) => 0;
+    public override Vector3 GetStartPosBySeatID(int seatID) => default;
+}

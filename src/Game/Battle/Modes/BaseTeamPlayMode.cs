@@ -1,0 +1,56 @@
+using Game.Battle.Records;
+using Game.Combat;
+
+namespace Game.Battle.Modes;
+
+/// <summary>Two teams: the first three seats against the others.</summary>
+public abstract class BaseTeamPlayMode : BaseGamePlayMode
+{
+    const int SeatsOfTeam = Config.maxPlayerCount / 2;
+
+    public override bool IsTeamMode => true;
+
+    /// <summary>The account of the player with the most points, the first of equals; 0 without players.</summary>
+    public virtual int MVPID => NetGameController.playersObjectPool.MaxBy(PlayerScore)?.ID ?? 0;
+
+    public virtual int PlayerScore(BaseLifeObject bco) => bco.score;
+
+    public override int GetTeamIDBySeatID(int seatID) => seatID < SeatsOfTeam ? 1 : 2;
+
+    /// <summary>A seat without a place of its own begins at its team's first, or in the middle of the map.</summary>
+    public override Vector3 GetStartPosBySeatID(int seatID)
+    {
+        var places = seatID < SeatsOfTeam ? TeamStartPosition.teamAPoses : TeamStartPosition.teamBPoses;
+        return (places.ElementAtOrDefault(seatID % SeatsOfTeam) ?? places.FirstOrDefault())?.Position ?? default;
+    }
+
+    public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos)
+    {
+        (teamID, startPos) = (GetTeamIDBySeatID(seatID), GetStartPosBySeatID(seatID));
+        NetGameController.PoolOf(teamID).Add(lifeObject);
+    }
+
+    /// <summary>Puts every player at his start, in a new tank.</summary>
+    protected void TeamModeInit()
+    {
+        foreach (var client in Network.Clients.ToArray())
+            if (client.Player?.Object.Find<NetTankBody>() is { } tank)
+            {
+                var team = GetTeamIDBySeatID(tank.seatID);
+                var fresh = GameCtrl.ReplacePlayer(tank, tank.tankType, GetStartPosBySeatID(tank.seatID), team);
+                if (fresh != null && !NetGameController.PoolOf(team).Contains(fresh))
+                    NetGameController.PoolOf(team).Add(fresh);
+            }
+    }
+
+    /// <summary>What is to be told to all at the end.</summary>
+    /// <param name="winTeam">0 if nobody has won.</param>
+    protected PVPBattleReport GetTeamModeGameOverResult(int winTeam)
+    {
+        var best = MVPID;
+        var reports = GameCtrl.GetAllReports().OrderByDescending(static report => report.score).ToArray();
+        foreach (var report in reports)
+            (report.rank, report.result, report.mvp) = (0, winTeam <= 0 ? 0 : report.team_id == winTeam ? 1 : -1, report.id == best);
+        return new() { mode = ModeType, teamAScore = GameCtrl.teamAScore, teamBScore = GameCtrl.teamBScore, playerReports = reports };
+    }
+}

@@ -1,0 +1,126 @@
+using Game.Battle.Peers;
+using Game.Battle.Records;
+using Game.Combat;
+
+namespace Game.Battle;
+
+// Server: who takes part, and the way back for those who have died.
+public partial class NetGameController
+{
+    readonly Queue<BaseLifeObject> waitReviveTanksQueue = [];
+
+    /// <summary>A player has a tank, perhaps another one than before.</summary>
+    [field: ThreadStatic] public static event Action<NetTankBody?>? onPlayerTankAddOrReplaceIntoPlayerObjectPool;
+
+    /// <summary>A player has gone, and left this seat.</summary>
+    [field: ThreadStatic] public static event Action<int>? onSeatPlayerQuit;
+
+    /// <summary>The tanks of the players.</summary>
+    [field: ThreadStatic] public static List<BaseLifeObject> playersObjectPool => field ??= [];
+
+    /// <summary>The tanks that the computer drives.</summary>
+    [field: ThreadStatic] public static List<BaseLifeObject> aiObjectPool => field ??= [];
+
+    [field: ThreadStatic] public static LifeObjectArr teamAObjectPool { get; private set; }
+    [field: ThreadStatic] public static LifeObjectArr teamBObjectPool { get; private set; }
+
+    /// <summary>The places of a team; whoever is not in the first belongs to the second.</summary>
+    public static LifeObjectArr PoolOf(int teamID) => teamID == 1 ? teamAObjectPool : teamBObjectPool;
+
+    /// <summary>How all players have fought.</summary>
+    public IEnumerable<PVPPlayerBattleReport> GetAllReports() => playersObjectPool.Select(static player => player.serReport).OfType<PVPPlayerBattleReport>();
+
+    /// <summary>A player has come, with his tank.</summary>
+    public void AddPlayer(NetTankBody tank)
+    {
+        playersObjectPool.Add(tank);
+        onPlayerTankAddOrReplaceIntoPlayerObjectPool.Tell(tank);
+    }
+
+    /// <summary>Gives somebody a new tank: same name, seat and score.</summary>
+    public NetTankBody? ReplacePlayer(BaseLifeObject oldTank, TankType tType, Vector3 startPos, int teamID)
+    {
+        if (!Network.RequireServer())
+            return null;
+        var owner = oldTank.Net.Owner;
+        var made = NetTemplatesController.GetATank(tType);
+        var tank = made.Get<NetTankBody>();
+        made.LocalPosition = startPos;
+        (tank.teamID, tank.nickName, tank.controledByPlayer, tank.seatID) = (teamID, oldTank.nickName, oldTank.controledByPlayer, oldTank.seatID);
+        (tank.serPVPPlayerData, tank.serReport) = (oldTank.serPVPPlayerData, oldTank.serReport);
+        (tank.Score, tank.OccupiedTime) = (oldTank.Score, oldTank.OccupiedTime);
+        if (tank.controledByPlayer)
+            tank.InitPVPBattleData();
+        else
+            tank.aiLevel = oldTank.aiLevel;
+        Scene.Active.Add(made);
+        ReplaceObjectFromPool(oldTank, tank);
+        if (owner != null)
+            Network.SetPlayer(owner, made);
+        else
+            Network.Spawn(made);
+        oldTank.Object.Destroy();
+        return tank;
+    }
+
+    /// <summary>Brings somebody back, in the tank that the rules allow him.</summary>
+    public void ReplaceTankAtPos(BaseLifeObject oldTankBody, Vector3 pos)
+    {
+        if (oldTankBody is BaseTankBody tank && CurrentPlayMode is { } mode)
+            ReplacePlayer(tank, mode.CheckTankType(tank.tankType), pos, tank.teamID);
+    }
+
+    static void ReplaceObjectFromPool(BaseLifeObject old, NetTankBody fresh)
+    {
+        if (playersObjectPool.IndexOf(old) is >= 0 and var place)
+        {
+            playersObjectPool[place] = fresh;
+            onPlayerTankAddOrReplaceIntoPlayerObjectPool.Tell(fresh);
+        }
+        if (aiObjectPool.IndexOf(old) is >= 0 and var driven)
+            aiObjectPool[driven] = fresh;
+        foreach (var team in (ReadOnlySpan<LifeObjectArr>)[teamAObjectPool, teamBObjectPool])
+            if (team.IndexOf(old) is >= 0 and var seat)
+                team[seat] = fresh;
+    }
+
+    static void ClearPools()
+    {
+        playersObjectPool.Clear();
+        aiObjectPool.Clear();
+        (teamAObjectPool, teamBObjectPool) = (new(Config.maxPlayerCount / 2), new(Config.maxPlayerCount / 2));
+    }
+
+    void OnServerDisconnet(Connection client)
+    {
+        bool IsHis(BaseLifeObject life) => life.IsDestroyed || life.Net.Owner == client;
+        foreach (var quitter in playersObjectPool.FindAll(IsHis))
+        {
+            playersObjectPool.Remove(quitter);
+            if (!quitter.IsDestroyed)
+                onSeatPlayerQuit.Tell(quitter.seatID);
+        }
+        aiObjectPool.RemoveAll(IsHis);
+        teamAObjectPool.RemoveAll(IsHis);
+        teamBObjectPool.RemoveAll(IsHis);
+    }
+
+    void OnLifeObjectDead(BaseLifeObject life)
+    {
+        if (TankBaseSceneController.GetGameSceneType() != GameSceneType.OnLine || state is not (GameState.Init or GameState.InGame) || CurrentPlayMode is not { } mode)
+            return;
+        mode.OnTankDead(life);
+        if (!mode.NeedReviveTank(life))
+            return;
+        waitReviveTanksQueue.Enqueue(life);
+        DelayAction(Config.PVP_REVIVE_INTERVAL, ReviveTank);
+        if (life.controledByPlayer && life.Net.Owner is { } owner)
+            Network.SendTo(owner, new ReviveNetWorkInfo(Config.PVP_REVIVE_INTERVAL));
+    }
+
+    void ReviveTank()
+    {
+        if (waitReviveTanksQueue.TryDequeue(out var life) && !life.IsDestroyed && CurrentPlayMode is { } mode)
+            ReplaceTankAtPos(life, mode.GetStartPosBySeatID(life.seatID));
+    }
+}

@@ -1,0 +1,63 @@
+using Game.Battle.Records;
+using Game.Battle.Results;
+
+namespace Game.Battle;
+
+// The end of an online battle, and the way to the next.
+public partial class NetGameController
+{
+    /// <summary>Seconds of real time that the players have to hear of the results.</summary>
+    const float Farewell = 1;
+
+    /// <summary>Who has fought how. Told to whoever looks on.</summary>
+    [field: ThreadStatic] public static event Action<GamePlayModeType, (int A, int B), UnetSimplePVPReport[]>? onShowGameResult;
+
+    /// <summary>Server: nobody fights on.</summary>
+    public void GameOver(PVPBattleReport resultInfo)
+    {
+        if (!Network.RequireServer() || state == GameState.GameOver)
+            return;
+        var lines = Array.ConvertAll(resultInfo.playerReports, static report => new UnetSimplePVPReport(report.id, report.nickname, report.result,
+            (int)report.tank_type, (int)report.shell_type, report.team_id, report.score, report.mvp,
+            report.battleStatics.destroy_player_count + report.battleStatics.destroy_ai_count, report.battleStatics.be_destroy_count,
+            report.settle.coin, report.settle.exp, report.settle.honor));
+        RpcShowGameResultView((int)resultInfo.mode, resultInfo.teamAScore, resultInfo.teamBScore, lines);
+        SetState(GameState.GameOver);
+        DelayRealTimeAction(Farewell, DisconnectAllClient);
+    }
+
+    /// <summary>Server: lets all go home but its own player, who has the results before him.</summary>
+    public void DisconnectAllClient()
+    {
+        if (!Network.RequireServer())
+            return;
+        foreach (var client in Network.Clients.ToArray())
+            if (!client.IsLocal)
+                client.Disconnect();
+        if (!Network.IsClient)
+            StartNextGame();
+    }
+
+    /// <summary>Server: goes on to the next map that its turn has come for.</summary>
+    public void StartNextGame()
+    {
+        if (!Network.RequireServer() || !int.TryParse(BaseSceneController.GetCurrentSceneName().Replace("Game_OL_", ""), out var map))
+            return;
+        Network.ChangeScene($"Game_OL_{NextMap(map, TankBaseSceneController.OnlineScenes.Count - 1, TableReader.DefaultConfig.pvp_map_rate ?? [])}");
+    }
+
+    /// <param name="count">The maps are numbered from 1 to this.</param>
+    /// <param name="rates">The chance of each map in tenths; what has none is always taken.</param>
+    internal static int NextMap(int map, int count, int[] rates)
+    {
+        var rulesOutAll = rates.Length >= count && rates.Take(count).All(static rate => rate <= 0);
+        do
+            map = map + 1 <= count ? map + 1 : 1;
+        while (!rulesOutAll && rates.Length >= map && Chance.Between(0, 9) >= rates[map - 1]);
+        return map;
+    }
+
+    [ClientCall] public partial void RpcShowGameResultView(int mode, int teamAScore, int teamBScore, UnetSimplePVPReport[] result);
+    void OnRpcShowGameResultView(int mode, int teamAScore, int teamBScore, UnetSimplePVPReport[] result) =>
+        onShowGameResult.Tell((GamePlayModeType)mode, (teamAScore, teamBScore), result);
+}

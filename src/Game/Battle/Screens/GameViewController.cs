@@ -1,0 +1,15 @@
+namespace Game.Battle.Screens;
+
+/// <summary>What the player sees while he fights.</summary>
+public sealed class GameViewController : AdvanceView
+{
+    public static GameViewController? instance { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static GameViewController? Current { get; set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        instance = this;
+    }
+}

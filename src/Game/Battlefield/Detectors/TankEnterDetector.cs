@@ -1,0 +1,25 @@
+using Game.Combat;
+
+namespace Game.Battlefield.Detectors;
+
+/// <summary>A trigger that tanks drive into.</summary>
+public abstract class TankEnterDetector : VComponent, ITriggerListener
+{
+    void ITriggerListener.OnTriggerEnter(Collider other)
+    {
+        if (TankOf(other) is { } tank)
+            OnTankEnter(tank);
+    }
+
+    void ITriggerListener.OnTriggerExit(Collider other)
+    {
+        if (TankOf(other) is { } tank)
+            OnTankExit(tank);
+    }
+
+    protected virtual void OnTankEnter(BaseTankBody tank) { }
+
+    protected virtual void OnTankExit(BaseTankBody tank) { }
+
+    static BaseTankBody? TankOf(Collider other) => other.IsTrigger ? null : other.Body?.Object.Find<BaseTankBody>();
+}

@@ -1,0 +1,90 @@
+using Game.Ai;
+using Game.Battle;
+using Game.Battle.Peers;
+using Game.Battle.Records;
+using Game.Combat.Turrets;
+using Tests.Net;
+
+namespace Tests.Battle;
+
+public sealed class BattleFlowTests
+{
+    const int Second = 50;
+
+    static SceneObject Field(string name) => new(name) { new("game") { new NetObject(), new NetGameController() }, new("rules") { new TestRules() } };
+
+    [Resource("Tests/Game_SA_E2_5")]
+    sealed class Level : Template { protected override SceneObject Build(string name) => Field(name); }
+
+    [Resource("Tests/Game_SA_E2_6")]
+    sealed class NextLevel : Template { protected override SceneObject Build(string name) => Field(name); }
+
+    [Resource("Tests/Game_OL_8")]
+    sealed class Map : Template { protected override SceneObject Build(string name) => Field(name); }
+
+    [GameTest]
+    public void A_battle_counts_down_then_runs_until_its_time_is_up()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/Game_SA_E2_5");
+        Frames(2);
+        var game = NetGameController.instance!;
+        AssertJournal("begin");
+        Assert.That((game.state, BaseTankController.tankControllerTrigger, BaseTurretController.turretControllerTrigger), Is.EqualTo((GameState.Init, false, false)));
+        Frames(3 * Second - 5);
+        Assert.That(game.state, Is.EqualTo(GameState.Init));
+        Frames(10);
+        Assert.That((game.state, BaseTankController.tankControllerTrigger, BaseTurretController.turretControllerTrigger), Is.EqualTo((GameState.InGame, true, true)));
+        Frames(60 * Second - 10);
+        AssertJournal("");
+        Frames(10);
+        Assert.That(Probe.Read(), Does.Contain("end"));
+        game.GameOver(new PVPBattleReport());
+        Assert.That((game.state, BaseTankController.tankControllerTrigger), Is.EqualTo((GameState.GameOver, false)));
+    }
+
+    [GameTest]
+    public void Who_leads_a_level_already_goes_on_to_the_next()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/Game_SA_E2_5");
+        Frames(2);
+        Assert.That((TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex()), Is.EqualTo((TankType.E2, 5)));
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/Game_SA_E2_6");
+        Frames(2);
+        Assert.That((TankBaseSceneController.GetCurrentStandAloneSceneIndex(), Network.Role, Network.Port), Is.EqualTo((6, Role.Server, 2077)));
+        AssertJournal("begin begin");
+    }
+
+    [GameTest]
+    [TestCase(GameState.GameOver, "Tests/Game_OL_8", TestName = "After the end, the picture of the battle stays")]
+    [TestCase(GameState.InGame, "Tests/Game_SA_E2_5", TestName = "Before, he finds himself where he came from")]
+    public void The_server_goes(GameState state, string place)
+    {
+        using var battle = new TestBattle("Tests/Game_OL_8");
+        var client = battle.Join();
+        client.Do(static () =>
+        {
+            _ = TankNetWorkManager.SharedManager;
+            Network.OfflineScene = "Tests/Game_SA_E2_5";
+        });
+        var game = NetGameController.instance!;
+        game.StartGamePlayMode(game.WantGamePlayMode);
+        battle.Frames(3 * Second + 5);
+        if (state == GameState.GameOver)
+            game.GameOver(new PVPBattleReport());
+        battle.Frames(5);
+        Network.Stop();
+        battle.Frames(5);
+        Assert.That(client.Do(static () => Scene.Active.Name), Is.EqualTo(place[6..]));
+    }
+
+    [GameTest]
+    [TestCase(1, 3, "", 2)]
+    [TestCase(3, 3, "", 1, TestName = "After the last comes the first")]
+    [TestCase(1, 3, "10 0 10", 3, TestName = "A map without a chance is left out")]
+    [TestCase(1, 3, "10", 2, TestName = "What has no chance of its own is taken")]
+    [TestCase(2, 3, "0 0 0", 3, TestName = "If all are ruled out, one comes all the same")]
+    public void The_next_map(int map, int count, string rates, int next) =>
+        Assert.That(NetGameController.NextMap(map, count, [.. rates.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)]), Is.EqualTo(next));
+}
