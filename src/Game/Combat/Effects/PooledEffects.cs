@@ -1,4 +1,5 @@
 using Game.Battlefield.Effects;
+using Game.Combat.Missiles;
 using Game.Combat.Sounds;
 
 namespace Game.Combat.Effects;
@@ -17,7 +18,7 @@ sealed class PooledEffects : TemplateTable<Func<string, SceneObject>>
         (ResourcePath.landMineFX, name => Burst(name, size: 1.2f, ImpactSounds.LargeExplosion)),
         (ResourcePath.missileExplosionFX, name => Burst(name, size: 1.4f, ImpactSounds.LargeExplosion)),
         (ResourcePath.tankShellTrailFX, name => Streak(name, new())),
-        (ResourcePath.missileTrailFX, name => Streak(name, new() { Radius = 0.12f })),
+        (ResourcePath.missileTrailFX, MissileTrail.Build),
     ];
 
     protected override IReadOnlyDictionary<string, Func<string, SceneObject>> Rows { get; } = (

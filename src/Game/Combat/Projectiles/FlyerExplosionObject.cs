@@ -30,7 +30,7 @@ public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell,
     public SceneObject MyTransform => Object;
     public Damage ShellDamage => damage;
 
-    public SceneObject FXTrans => render ?? Object;
+    public virtual SceneObject FXTrans => render ?? Object;
 
     /// <summary>What is heard when it is fired.</summary>
     protected abstract string LaunchSoundPath { get; }

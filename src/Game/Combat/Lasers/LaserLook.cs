@@ -1,0 +1,76 @@
+namespace Game.Combat.Lasers;
+
+/// <summary>What is seen and heard of an open beam: a white core in a haze that trembles, and pulses of light that run along it. Its hum lies beside it.</summary>
+public sealed class LaserLook : VComponent
+{
+    /// <summary>Of the pulses: how many, metres between two of them, and metres per second.</summary>
+    const int PulseCount = 7;
+    const float PulseSpacing = 3.2f, PulseSpeed = 26;
+
+    readonly List<(Vector3 From, Vector3 To)> way = [];
+    readonly List<Line> cores = [], hazes = [];
+    readonly List<Glow> pulses = [];
+    float trembling;
+
+    public required Color Color { get; init; }
+
+    /// <summary>Metres.</summary>
+    public float Width { get; init; } = 0.2f;
+
+    public void Clear() => way.Clear();
+
+    /// <summary>Leads the beam on, in a straight line.</summary>
+    public void Add(Vector3 from, Vector3 to) => way.Add((from, to));
+
+    protected override void OnEnable() => Clear();
+
+    protected override void OnLateUpdate()
+    {
+        if (!Screen.IsWatched)
+            return;
+        trembling = 0.85f + 0.15f * MathF.Sin((float)(Time.Now * 61 % MathF.Tau)) + 0.1f * MathF.Sin((float)(Time.Now * 97 % MathF.Tau));
+        Draw(cores, Width, Color, shine: 1);
+        Draw(hazes, Width * 2.6f * trembling, Color.Fade(0.8f), shine: 0.35f);
+        DrawPulses();
+    }
+
+    void Draw(List<Line> lines, float width, Color color, float shine)
+    {
+        while (lines.Count < way.Count)
+            lines.Add(Object.Add(new Line { Points = { default, default } }));
+        for (var i = 0; i < lines.Count; i++)
+        {
+            lines[i].IsEnabled = i < way.Count;
+            if (i >= way.Count)
+                continue;
+            (lines[i].Width, lines[i].Color, lines[i].Shine) = (width, color, shine);
+            (lines[i].Points[0], lines[i].Points[1]) = way[i];
+        }
+    }
+
+    void DrawPulses()
+    {
+        while (pulses.Count < PulseCount)
+            pulses.Add(Object.Add(new SceneObject("pulse")).Add(new Glow { Color = Color.Lerp(Color, Color.White, 0.5f), Radius = Width * 2.2f }));
+        var first = (float)(Time.Now * PulseSpeed % PulseSpacing);
+        for (var i = 0; i < PulseCount; i++)
+        {
+            var place = After(first + i * PulseSpacing);
+            pulses[i].IsEnabled = place != null;
+            pulses[i].Object.Position = place ?? default;
+        }
+    }
+
+    /// <summary>The place so many metres along the beam; null if it ends before.</summary>
+    Vector3? After(float metres)
+    {
+        foreach (var (from, to) in way)
+        {
+            var length = Vector3.Distance(from, to);
+            if (metres < length)
+                return Vector3.Lerp(from, to, metres / length);
+            metres -= length;
+        }
+        return null;
+    }
+}

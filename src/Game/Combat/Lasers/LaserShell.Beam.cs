@@ -1,0 +1,144 @@
+using Game.Battlefield.Effects;
+using Game.Combat.Projectiles;
+using Game.Workshop;
+
+namespace Game.Combat.Lasers;
+
+// Where the beam goes, and what it does there.
+public sealed partial class LaserShell
+{
+    /// <summary>Straight parts of one beam.</summary>
+    const int MAX_LASER_COUNT = 8;
+
+    /// <summary>Metres of a beam that meets nothing.</summary>
+    const float Endless = 200;
+
+    /// <summary>Metres by which a beam leaves the surface that has sent it on: else it would meet that again.</summary>
+    const float Clearance = 0.01f;
+
+    /// <summary>Seconds until it hurts the same target again.</summary>
+    const double HitInterval = 0.5;
+
+    const float WaterIndex = 1.3333f;
+
+    /// <summary>Metres by which the glow at the end stays off the surface, and comes nearer to who looks.</summary>
+    const float GlowOffset = 0.1f;
+
+    static readonly Layers LaserHitMask =
+        [Layer.Default, Layer.Water, Layer.Tank, Layer.TankBig, Layer.TankShell, Layer.ShellBound, Layer.IgnoreCameraRays, Layer.TankShellInit];
+
+    /// <summary>When each target was hurt last.</summary>
+    readonly Dictionary<BaseLifeObject, double> targetTankPool = [];
+
+    int ignoreHitSelfLaserIndex = 1;
+    PooledFX? laserGrowFX;
+
+    static bool NeedHitGrowFX => Config.activateFX && LocalDBCtrl.GetQualityLevel() >= (int)Quality.High;
+
+    /// <summary>Where the glow at its end is.</summary>
+    public SceneObject FXTrans => field ??= Object.Add(new SceneObject("LaserShellHitFXRoot"));
+
+    void Cast()
+    {
+        var (from, way, source) = (Object.Position, Object.Forward, damageSource);
+        Vector3? end = null;
+        Look.Clear();
+        for (var laserIndex = 1; ; laserIndex++)
+        {
+            if (!World.Ray(from, way, out var hit, LaserHitMask))
+            {
+                end = from + way * Endless;
+                Look.Add(from, end.Value);
+                break;
+            }
+            Look.Add(from, hit.Point);
+            Touch(hit, source, laserIndex);
+            if (laserIndex < MAX_LASER_COUNT && GoesOn(hit, ref from, ref way, ref source))
+                continue;
+            end = hit.Point - way * GlowOffset;
+            break;
+        }
+        GlowAt(end);
+    }
+
+    /// <summary>Finds how the beam goes on from what it has met. False if it ends there.</summary>
+    bool GoesOn(in Hit hit, ref Vector3 from, ref Vector3 way, ref SceneObject? source)
+    {
+        switch (hit.Object.Tag)
+        {
+            case "Reflector":
+                if (hit.Object.Find<ILaserHitHolder>() is { } holder)
+                    holder.OnLaserHitAndOut(way, hit.Point, hit.Normal, out from, out way);
+                else
+                {
+                    (from, way) = (hit.Point + hit.Normal * Clearance, Vector3.Reflect(way, hit.Normal));
+                    if (hit.Object.Name.EndsWith("_KH"))
+                        way = (way with { Y = 0 }).Normalised();
+                }
+                if (hit.Object.Name == "AegisShieldCollider")
+                    source = null;
+                return way != default;
+            case "Water":
+                (from, way) = (hit.Point - hit.Normal * Clearance, VTool_Tank.Refract(way, hit.Normal, WaterIndex));
+                return true;
+            case "ShellTransporter" when hit.Object.FindAbove<ILaserTransporter>() is { } transporter:
+                from = transporter.LaserTransporter(this, hit.Point);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    void Touch(in Hit hit, SceneObject? source, int laserIndex)
+    {
+        if (Network.IsServer)
+        {
+            if (hit.Body?.Object.Find<BaseLifeObject>() is { } target && !(laserIndex <= ignoreHitSelfLaserIndex && source == target.Object))
+                Hurt(target, source);
+            if (hit.Object.Tag == "Explosive")
+                hit.Object.Find<ExplosionObject>()?.SerDetonate();
+            HitBlocks(hit);
+        }
+        if (hit.Object.Tag == "LaserTrigger")
+            hit.Object.Find<LaserTrigger>()?.OnLaserHit();
+    }
+
+    void HitBlocks(in Hit hit)
+    {
+        using var _ = VListPool<IConstruct_QuadObject>.Rent(out var blocks);
+        hit.Object.FindAllAbove(blocks);
+        foreach (var block in blocks)
+            block.OnHitByLaser(hit, hasAP: damage.ap + damage.extraAP > 0);
+    }
+
+    void Hurt(BaseLifeObject target, SceneObject? source)
+    {
+        if (targetTankPool.TryGetValue(target, out var last))
+        {
+            if (Time.Now - last < HitInterval)
+                return;
+        }
+        else if (firstHitDamageMulti != 1)
+            damage.oneTimeExtra_multi = firstHitDamageMulti;
+        targetTankPool[target] = Time.Now;
+        damage.Apply(target, source);
+    }
+
+    /// <summary>Puts the glow of burning matter where the beam ends, or takes it away.</summary>
+    void GlowAt(Vector3? end)
+    {
+        if (end is not { } place)
+        {
+            laserGrowFX.Alive()?.StopFX();
+            laserGrowFX = null;
+            return;
+        }
+        if (!NeedHitGrowFX)
+            return;
+        FXTrans.Position = Camera.Main is { } camera ? place + (camera.Object.Position - place).Normalised() * GlowOffset : place;
+        if (laserGrowFX.Alive() != null || FXPoolController.instance.Alive()?.FetchFX("LaserGlow") is not { } glow)
+            return;
+        laserGrowFX = glow;
+        glow.PlayPooledFX(ifAutoRecycle: false, this);
+    }
+}

@@ -1,0 +1,100 @@
+using Game.Battlefield;
+using static Game.Combat.Missiles.BallisticMissileState;
+
+namespace Game.Combat.Missiles;
+
+/// <summary>Flies up, over and down on the place that was its target at the launch. It can be driven away from: its way is long, and all see where it will come down.</summary>
+public class BallisticMissile : BaseMissile, IWaterFloatObject
+{
+    BallisticPath path;
+    float flown;
+    Vector3 currentVelocity;
+
+    /// <summary>Metres per second.</summary>
+    public float speed { get; init; } = 14;
+
+    /// <summary>Metres above its launch at which it flies over to its target.</summary>
+    public float relatieveFlyHeight { get; init; } = 8;
+
+    /// <summary>Metres per second squared, until it has its speed.</summary>
+    public float a { get; init; } = 40;
+
+    /// <summary>Of its turns, in metres.</summary>
+    public float r { get; init; } = 1;
+
+    /// <summary>Where it comes down.</summary>
+    public Vector3 targetPos { get; private set; }
+
+    public override Vector3 Target => targetPos;
+    public bool inWater { get; private set; }
+    public BallisticMissileState CurrentState { get; private set; }
+    public Vector3 CurrentVelocity => CurrentState == State6_FreeDown ? rigidBody!.Velocity : currentVelocity;
+
+    public override void InitMissile(Vector3 originP, Vector3 velo, Vector3 targetP)
+    {
+        CurrentState = State0_Idle;
+        Object.Position = originP;
+        Object.Rotation = Space.Look(Vector3.UnitY, velo);
+        path = new(originP, targetP, speed, relatieveFlyHeight, a, r, velo);
+        targetPos = path.Summit with { Y = targetP.Y };
+        (flown, currentVelocity, ifLuanched) = (0, default, true);
+        rigidBody!.Velocity = default;
+        Init();
+    }
+
+    /// <summary>Whoever turns it away has it fly on as anything that is thrown.</summary>
+    public override void ChangeDirction(Vector3 dir, float velocityMultiply)
+    {
+        if (CurrentState != State6_FreeDown)
+            Drop();
+        base.ChangeDirction(dir, velocityMultiply);
+    }
+
+    public virtual void OnGetInWater()
+    {
+        inWater = true;
+        if (CurrentState is State1_AccelateUp or State2_GoUp or State3_RotateToHorizontal || ifLuanched && CurrentState == State0_Idle)
+            Drop();
+    }
+
+    public virtual void OnGetOutWater() => inWater = false;
+
+    public virtual void OnTotallyInWater() => Drop();
+
+    public virtual void OnFloatOutWater() { }
+
+    /// <summary>A new part of its flight begins.</summary>
+    protected virtual void OnMissileAtState(BallisticMissileState state) { }
+
+    protected override void InFixedUpdateControl()
+    {
+        var state = path.StateAt(flown);
+        if (state == State6_FreeDown)
+        {
+            currentVelocity = Vector3.UnitY * -speed;
+            Drop();
+            return;
+        }
+        if (state != CurrentState)
+            Enter(state);
+        flown += Time.Step;
+        var next = path.At(flown, out currentVelocity);
+        rigidBody!.Velocity = (next - Object.Position) / Time.Step; // so it meets whatever is in its way
+        Object.Rotation = Space.Look(currentVelocity, Object.Up);
+    }
+
+    /// <summary>Its motor ends, and it falls.</summary>
+    void Drop()
+    {
+        if (Exploded)
+            return;
+        (rigidBody!.HasGravity, rigidBody.Velocity, ifLuanched) = (true, currentVelocity, false);
+        Enter(State6_FreeDown);
+    }
+
+    void Enter(BallisticMissileState state)
+    {
+        CurrentState = state;
+        OnMissileAtState(state);
+    }
+}

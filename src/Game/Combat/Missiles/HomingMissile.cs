@@ -1,0 +1,93 @@
+namespace Game.Combat.Missiles;
+
+/// <summary>Turns to its target as it flies, ever faster. It goes for a place, not for a tank: who drives on gets away.</summary>
+public class HomingMissile : BaseMissile
+{
+    /// <summary>How near an air burst must have come to its target, in metres.</summary>
+    const float AIR_BOMB_EXPLO_RANGE = 2;
+
+    /// <summary>The share of the way ahead that counts when it chooses its turn: it turns before it must.</summary>
+    const float AheadShare = 0.3f;
+
+    float targetMaxDisSqr;
+    bool inBombPosition;
+
+    /// <summary>Metres per second squared.</summary>
+    public float acceleratForce { get; init; } = 4;
+
+    /// <summary>Whether it bursts as soon as it has passed its target.</summary>
+    public bool isAirBomb { get; init; }
+
+    public RCMissileControllerType rcControllable { get; init; }
+
+    public Vector3 targetPosition { get; private set; }
+    public override Vector3 Target => targetPosition;
+
+    /// <summary>Whether it turns to its target at all.</summary>
+    protected virtual bool IfMissileTowardsTarget => true;
+
+    /// <summary>Degrees that it turns in a step, for each metre per second.</summary>
+    protected virtual float MissileRotationFactor => 0.4f;
+
+    public override void InitMissile(Vector3 originP, Vector3 velo, Vector3 targetP)
+    {
+        Object.Position = originP;
+        Object.Forward = velo;
+        (rigidBody!.Velocity, rigidBody.AngularVelocity) = (velo, default);
+        (targetPosition, targetMaxDisSqr, inBombPosition, ifLuanched) = (targetP, Vector3.DistanceSquared(originP, targetP), false, true);
+        Init();
+    }
+
+    protected override void InFixedUpdateControl()
+    {
+        if (isAirBomb && HasPassedTarget())
+        {
+            Detonate();
+            return;
+        }
+        var speed = rigidBody!.Velocity.Length();
+        if (IfMissileTowardsTarget)
+        {
+            var turn = (Object.PointToLocal(targetPosition) * new Vector3(1, 1, AheadShare)).Normalised() * (speed * MissileRotationFactor);
+            Object.Rotation *= Space.Turn(-turn.Y, turn.X);
+        }
+        rigidBody.Velocity = Object.Forward * (speed + acceleratForce * Time.Step);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        RCMissileTriggerManager.OnMissileControlCommand += OnMissileControlCommand;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        RCMissileTriggerManager.OnMissileControlCommand -= OnMissileControlCommand;
+    }
+
+    /// <summary>Somebody sends missiles elsewhere; this one too, if he may.</summary>
+    protected virtual void OnMissileControlCommand(RemoteMissileControlCommand cmd)
+    {
+        if (ifLuanched && IsControlledBy(cmd.tankBody))
+            targetPosition = cmd.targetPos;
+    }
+
+    bool HasPassedTarget()
+    {
+        var distance = Vector3.DistanceSquared(Object.Position, targetPosition);
+        if (distance >= targetMaxDisSqr)
+            return inBombPosition;
+        targetMaxDisSqr = distance;
+        inBombPosition |= distance <= AIR_BOMB_EXPLO_RANGE * AIR_BOMB_EXPLO_RANGE;
+        return false;
+    }
+
+    bool IsControlledBy(NetTankBody tank) => rcControllable switch
+    {
+        RCMissileControllerType.All => true,
+        RCMissileControllerType.Ally => tank.teamID != 0 && damageSource?.Find<NetTankBody>()?.teamID == tank.teamID,
+        RCMissileControllerType.OnlySelf => damageSource == tank.Object,
+        _ => false,
+    };
+}
