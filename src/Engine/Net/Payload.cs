@@ -14,13 +14,11 @@ public readonly struct Payload : IWire<Payload>, IEquatable<Payload>
 
     readonly Block block;
     readonly byte size; // plus one; 0 means that there is none
-    readonly bool isFromClient;
 
-    Payload(ReadOnlySpan<byte> bytes, bool isFromClient = false)
+    Payload(ReadOnlySpan<byte> bytes)
     {
         bytes.CopyTo(block);
         size = (byte)(bytes.Length + 1);
-        this.isFromClient = isFromClient;
     }
 
     /// <summary>Whether there is nothing in it.</summary>
@@ -40,7 +38,7 @@ public readonly struct Payload : IWire<Payload>, IEquatable<Payload>
     public static Payload Of(ReadOnlySpan<byte> bytes) => bytes.Length <= Room ? new(bytes)
         : throw new ArgumentException($"{bytes.Length} bytes are too many for a payload; {Room} are the most.");
 
-    /// <summary>Unpacks the record, if it is exactly that. What came from a client must also have finite numbers.</summary>
+    /// <summary>Unpacks the record, if it is exactly that and its numbers are finite. So all peers refuse the same, also what the server has passed on unread.</summary>
     public bool TryRead<T>(out T record) where T : struct, IWire<T>
     {
         var reader = Open();
@@ -50,7 +48,7 @@ public readonly struct Payload : IWire<Payload>, IEquatable<Payload>
 
     /// <summary>Reads the values one by one.</summary>
     [UnscopedRef]
-    public PacketReader Open() => new(Bytes) { FiniteOnly = isFromClient };
+    public PacketReader Open() => new(Bytes) { FiniteOnly = true };
 
     public bool Equals(Payload other) => size == other.size && Bytes.SequenceEqual(other.Bytes);
     public override bool Equals(object? other) => other is Payload payload && Equals(payload);
@@ -71,7 +69,7 @@ public readonly struct Payload : IWire<Payload>, IEquatable<Payload>
     {
         reader.Read(out uint size);
         reader.Require(size <= Room + 1);
-        value = size == 0 || reader.Failed ? default : new(reader.Take((int)size - 1), reader.FiniteOnly);
+        value = size == 0 || reader.Failed ? default : new(reader.Take((int)size - 1));
     }
 
     [InlineArray(Room)]

@@ -1,0 +1,181 @@
+using Game.Battle.Frames;
+using Game.Combat.Cooldowns;
+using Game.Combat.Projectiles;
+using Game.Combat.Turrets;
+using Tests.Net;
+
+namespace Tests.Combat.Turrets;
+
+public class FireTests
+{
+    static readonly Vector3 Ahead = new(0, 0.5f, 10);
+
+    [GameTest]
+    public void One_shot_is_the_same_on_every_peer_and_the_server_does_the_damage()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        var (driver, watcher) = (battle.Join(), battle.Join());
+        var (shooter, target) = (Put(default), Put(new(4, 0, 5)));
+        Network.SetPlayer(Network.Clients[0], shooter.Object);
+        battle.Frames(20);
+        foreach (var peer in new[] { driver, watcher })
+            peer.Do(NoteLaunches);
+        NoteLaunches();
+        Probe.Read();
+
+        driver.Do(() => Turret(0).RequestFireAt(new(4, 0.3f, 5)));
+        Assert.That(driver.Do(() => Turret(0).CanFireAndFinishedCD()), Is.False, "his own gun cools down without waiting for the server");
+        battle.Frames(10);
+        var seen = Probe.Read();
+        Assert.That(seen, Does.Match("fires@(\\d+).* launches@\\1|launches@(\\d+).* fires@\\2"));
+        Assert.That((driver.Do(Probe.Read), watcher.Do(Probe.Read)), Is.EqualTo((seen, seen)));
+
+        battle.Frames(30);
+        Assert.That((target.hp, shooter.hp), Is.EqualTo((2000, 3000)));
+        foreach (var peer in new[] { driver, watcher })
+            Assert.That(peer.Do(() => (Tank(1).hp, CommandAbleExplosionObject.commandAbleExplosionObjectsPool.Single().IsIdle)), Is.EqualTo((2000, true)));
+    }
+
+    [GameTest]
+    [TestCase(0.9f, true, Description = "his clock may be a little ahead")]
+    [TestCase(0.8f, false)]
+    [TestCase(1.1f, true)]
+    public void Nobody_fires_before_his_gun_is_loaded(float seconds, bool isFired)
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        var tank = Put(default);
+        tank.L2S_FireAt(Ahead, default);
+        battle.Frames((int)MathF.Round(seconds / Time.Step));
+        Probe.Read();
+        tank.L2S_FireAt(Ahead, default);
+        battle.Frames(3);
+        Assert.That(Probe.Read().Length > 0, Is.EqualTo(isFired));
+    }
+
+    [GameTest]
+    [TestCase(1, 1, false, 10)]
+    [TestCase(3, 2.1f, false, 12)]
+    [TestCase(3, 2, true, 7)]
+    public void Whoever_always_asks_too_early_gains_nothing_in_the_long_run(int shots, float loading, bool isDrum, int expected)
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        var tank = Put(default);
+        tank.turret!.fireCD.totalCDTime = shots == 1 ? 1 : 0.5f;
+        tank.turret.fireCD.isDumMag = isDrum;
+        tank.turret.fireCD.SetMagCDTimeAndCount(shots, loading);
+        var count = 0;
+        tank.onFireAt += _ => count++;
+        for (var time = Time.Now + 9.8f; Time.Now < time; battle.Frames())
+            tank.CmdFireAt(Ahead, default);
+        Assert.That(count, Is.EqualTo(expected));
+    }
+
+    [GameTest]
+    public void The_server_refuses_what_an_honest_client_would_not_ask_for()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        var client = battle.Join();
+        var tank = Put(default);
+        Network.SetPlayer(Network.Clients[0], tank.Object);
+        battle.Frames(10);
+        var buffer = new NegativeCDBuffer();
+        foreach (var (forbid, allow) in new (Action, Action)[]
+        {
+            (() => tank.turret!.fireCD.Enable = false, () => tank.turret!.fireCD.Enable = true),
+            (() => tank.turret!.fireCD.AddBuffer(buffer), () => tank.turret!.fireCD.RemoveBuffer(buffer)),
+            (() => BaseTurretController.turretControllerTrigger = false, () => BaseTurretController.turretControllerTrigger = true),
+            (() => tank.SendAddFireLimitBuff(0.1f), () => { }),
+        })
+        {
+            forbid();
+            Ask(Ahead);
+            Assert.That(Probe.Read(), Is.Empty);
+            allow();
+        }
+        battle.Frames(5);
+        Ask(new(1e30f, 0, 0));
+        Assert.That(Probe.Read(), Is.Empty);
+        Ask(Ahead);
+        Assert.That(Probe.Read(), Does.StartWith("fires"));
+
+        void Ask(Vector3 target)
+        {
+            client.Do(() => Tank(0).CmdFireAt(target, default));
+            battle.Frames(4);
+        }
+    }
+
+    [GameTest]
+    [TestCase(-1, -7)]
+    [TestCase(0.5f, 8)]
+    public void Buffs_send_shots_elsewhere_but_not_higher(float share, float z)
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        var tank = Put(new(2, 0, 3));
+        var target = new Vector3();
+        tank.onFireAt += at => target = at;
+        tank.BuffTargetPos.BaseV = new(share, 0);
+        tank.L2S_FireAt(new(2, 0.5f, 13), default);
+        Assert.That(Vector3.Distance(target, new(2, 0.5f, z)), Is.LessThan(0.001f));
+    }
+
+    [GameTest]
+    public void Special_commands_run_on_every_peer_once_if_they_make_sense([Values] bool isHost)
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel", isHost);
+        var client = battle.Join();
+        Network.SetPlayer(Network.Clients[^1], Put(default).Object);
+        battle.Frames(5);
+        Probe.Read();
+        client.Do(() => Send(0, 0, 1));
+        AssertEverywhere("does 1:True");
+        client.Do(() => Send(0, 7, 1));
+        client.Do(() => Send(5000, 0, 1));
+        AssertEverywhere("");
+        client.Do(() => Send(0, 0, float.NaN));
+        AssertEverywhere("does 1:False");
+
+        void AssertEverywhere(string expected)
+        {
+            Assert.That(client.Do(Probe.Read), Is.Empty, "not before the server has agreed");
+            battle.Frames(4);
+            Assert.That((Probe.Read(), client.Do(Probe.Read)), Is.EqualTo((expected, expected)));
+        }
+
+        static void Send(int later, int turret, float number) =>
+            Tank(0).L2S_TurretSpecialCommand(NetFrame.CurrentFrame + later, turret, 1, Payload.Of(new ShellCommand(1, new(number), default)));
+    }
+
+    [GameTest]
+    public void The_computer_aims_at_somebody_until_he_dies_on_every_peer()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        var client = battle.Join();
+        var (tank, target) = (Put(default), Put(new(5, 0, 0)));
+        battle.Frames(5);
+        tank.turret!.SerAILockTarget(target);
+        battle.Frames(5);
+        Assert.That((Yaw(), client.Do(Yaw)), Is.EqualTo((90, 90)).Within(1));
+        target.hp = 0;
+        client.Do(() => Tank(1).hp = 0);
+        tank.turret.SerAIRotateTowards(-Vector3.UnitZ);
+        battle.Frames(5);
+        Assert.That((Yaw(), client.Do(Yaw)), Is.EqualTo((180, 180)).Within(1));
+
+        static float Yaw() => Turret(0).Object.Degrees.Y;
+    }
+
+    static PlainTank Put(Vector3 at)
+    {
+        var tank = Template.Make("Tests/GunTank", at);
+        Network.Spawn(tank);
+        Frames(); // it settles, and knows its turret
+        return tank.Get<PlainTank>();
+    }
+
+    static PlainTank Tank(int number) => Scene.Active.FindAllBelow<PlainTank>()[number];
+    static BaseTurret Turret(int number) => Tank(number).turret!;
+
+    static void NoteLaunches() => CommandAbleExplosionObject.onCommandableObjectInit += shell =>
+        Probe.Write($"launches@{NetFrame.CurrentFrame} {((BaseTankShell)shell).shellCommand}");
+}
