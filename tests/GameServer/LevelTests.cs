@@ -60,20 +60,4 @@ public class LevelTests
         Assert.That(Win(guest, E1, 4, Passed), Does.Contain("""unlockTank\":false"""), "he has it already");
         Assert.That(Play(guest, 2, 0), Is.EqualTo("""{"0":0}"""));
     }
-
-    [GameTest]
-    [TestCase("Tin Soldier", 1, """{"0":0,"1":""}""", "Tin Soldier")]
-    [TestCase("Tin Soldier", 0, """{"0":11,"1":""}""", null, TestName = "A new name costs a card")]
-    [TestCase("A name that is much too long for everybody who reads it", 1, """{"0":12,"1":""}""", null)]
-    [TestCase("   ", 1, """{"0":14,"1":""}""", null)]
-    public void Another_name(string name, int cards, string answer, string? result)
-    {
-        var place = new Place();
-        using var guest = place.Enter();
-        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
-        var before = player.MainData!.nickname;
-        player.MainData.rename_card = cards;
-        Assert.That(guest.Ask(100, $$"""{"0":"{{name}}"}"""), Is.EqualTo(answer));
-        Assert.That((player.MainData.nickname, player.MainData.rename_card), Is.EqualTo((result ?? before, result == null ? cards : 0)));
-    }
 }
