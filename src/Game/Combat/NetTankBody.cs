@@ -1,5 +1,6 @@
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
+using Game.Combat.Equipment;
 using Game.Combat.RunningGear;
 
 namespace Game.Combat;
@@ -53,6 +54,7 @@ public partial class NetTankBody : NetTurretLayer
 
     protected override void OnStart()
     {
+        Object.Find<TankCpntController>()?.LoadComponent(tankBattleData.cpntID);
         base.OnStart();
         lastMovementGroup = new(LocalFrame - 3, Stop, default);
         Run(TellDrives());

@@ -12,4 +12,12 @@ public static class CommonTool
     /// <summary>Some components are free.</summary>
     public static bool IfCpntDataUnlocked(IPlayerData pdata, int cpntID) =>
         pdata.IfComponentContainsData(cpntID) || TableReader.TankComponentTable.GetValueOrDefault(cpntID) is { cost_count: < 0 };
+
+    /// <summary>Whether all that its level allows is done for a tank.</summary>
+    public static bool IfTankFullUpgraded(TankDataClass tank)
+    {
+        var most = (tank.tank_level + 1) * Config.MaxTankPropertyLevel;
+        int[] levels = [tank.health, tank.armor, tank.damage, tank.inner_defence, tank.skill1, tank.skill2];
+        return levels.Take(Config.TankPropertyCount(tank.tank_id)).All(level => level == most);
+    }
 }

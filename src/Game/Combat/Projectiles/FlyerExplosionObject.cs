@@ -1,5 +1,6 @@
 using Game.Battlefield.Effects;
 using Game.Combat.Damages;
+using Game.Combat.Turrets;
 using Game.Workshop;
 
 namespace Game.Combat.Projectiles;
@@ -112,8 +113,11 @@ public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell,
 
     void PlayLaunchSound()
     {
-        if (Config.activateFX)
-            (luanchSound ??= Object.Add(new SoundSource { Sound = Sound.Find(LaunchSoundPath) })).Play();
+        if (!Config.activateFX)
+            return;
+        luanchSound ??= Object.Add(new SoundSource());
+        luanchSound.Sound = damageSource.Alive()?.FindBelow<BaseTurret>()?.launchSound ?? Sound.Find(LaunchSoundPath);
+        luanchSound.Play();
     }
 
     void StartTrailFX()

@@ -59,6 +59,13 @@ public partial class BaseTurret
     protected void LaunchShell(SceneObject? gRoot, SceneObject? shellRoot, float speed, ExplosionObjectType type) => SetExplosionObjectCommand(type,
         Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, FixGunPenetrateWallPos(gRoot, shellRoot), (shellRoot ?? Object).Forward * speed)), shellDamage);
 
+    /// <summary>Server: the same with another gun, some seconds later, wherever the tank is then.</summary>
+    protected void LaunchShellLater(float seconds, SceneObject gRoot, SceneObject shellRoot) => After(seconds, () => ActionInTankMovePredit(() =>
+    {
+        MLateUpdate_CheckAndLockTarget();
+        LaunchShell(gRoot, shellRoot, ShellSpeed, ShellType);
+    }));
+
     /// <summary>Server: lets all peers see that it fires.</summary>
     protected void SetTurretFXCommand(Vector3 targetPos, Payload extraData = default)
     {

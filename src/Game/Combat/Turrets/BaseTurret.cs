@@ -29,6 +29,9 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
     /// <summary>What is seen and heard when it fires.</summary>
     public BaseFX? baseFX { get; set; }
 
+    /// <summary>What its projectiles sound like when they leave; as all of their kind do, unless set.</summary>
+    public Sound? launchSound { get; init; }
+
     public MagTimeCD fireCD { get; init; } = new();
 
     /// <summary>Goes with each of its projectiles.</summary>

@@ -25,11 +25,11 @@ public sealed class E11Model : TankModel
         var drum = turret.Piece("drum", at: new(0, 0.36f, -0.5f));
         drum.In(Dark).Disc(default, Vector3.UnitY, 0.57f, 0.06f, 22);
         drum.In(Cream).At(0, 0.05f, 0).Lathe(12, (0.09f, 0), (0.09f, 0.14f), (0, 0.19f));
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 4; i++)
         {
-            var shell = drum.At(default, turn: new(0, i * 60, 0)).At(0, 0.04f, 0.37f);
-            shell.In(i == 0 ? Team : Brass).Rod(default, new(0, 0.14f, 0), 0.135f, segments: 12);
-            shell.In(i == 0 ? Cream : Brass).At(0, 0.14f, 0).Lathe(12, (0.135f, 0), (0.09f, 0.08f), (0, 0.12f));
+            var shell = drum.At(default, turn: new(0, i * 90, 0)).At(0, 0.04f, 0.36f);
+            shell.In(Brass).Rod(default, new(0, 0.15f, 0), 0.165f, segments: 14);
+            shell.In(Cream).At(0, 0.15f, 0).Lathe(14, (0.165f, 0), (0.11f, 0.1f), (0, 0.16f));
         }
     }
 }

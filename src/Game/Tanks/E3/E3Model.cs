@@ -27,7 +27,7 @@ public sealed class E3Model : TankModel
         turret.OnBothSides(side => side.In(TeamFitting).At(0.24f, 0, 0).Slab(0.02f, fork.Select(corner => (0.04f, corner.Y, corner.Z))));
         var launcher = turret.Piece("launcher", at: new(0, 0.36f, 0.05f), turn: new(-4, 0, 0));
         launcher.In(Steel).Box(0, -0.06f, -0.42f, 0.3f, 0.06f, 1.15f, 0.015f);
-        launcher.Missile(new(0, 0.1f, 0.34f), -Vector3.UnitZ, length: 1.38f, radius: 0.145f, Yellow);
+        launcher.Piece("missile", at: new(0, 0.1f, 0.34f)).Missile(default, -Vector3.UnitZ, length: 1.38f, radius: 0.145f, Yellow);
         launcher.Mark("launcher muzzle", at: new(0, 0.1f, -0.6f), turn: new(0, 180, 0));
     }
 }

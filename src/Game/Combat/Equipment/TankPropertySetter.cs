@@ -1,0 +1,162 @@
+using Game.Battle;
+using Game.Combat.Turrets;
+using Game.Garage;
+using Game.Workshop;
+
+namespace Game.Combat.Equipment;
+
+/// <summary>
+/// Gives a new tank its numbers: what its player has made of it and chosen for it or, for the computer's tanks, what the designer of a level wrote here.
+/// It lies beside the body.
+/// </summary>
+public sealed class TankPropertySetter : BaseNetComponent
+{
+    static readonly TankProperty[] Properties = [TankProperty.Health, TankProperty.Armor, TankProperty.Damage, TankProperty.InnerDefence];
+
+    NetTankBody tank = null!;
+    BaseTurret? turret;
+
+    /// <summary>How good the computer is that drives it.</summary>
+    public BTAILevel btaiLevel { get; set; }
+
+    public string setNickName { get; set; } = "";
+    public int setHp { get; set; } = 3000;
+    public int setArmor { get; set; }
+    public int setShellDamage { get; set; } = 200;
+
+    /// <summary>See <see cref="Damages.Damage.ap"/>.</summary>
+    public int setShellAp { get; set; }
+
+    /// <summary>Metres per second.</summary>
+    public float setSpeed { get; set; } = 1;
+
+    /// <summary>Metres.</summary>
+    public float setTurretViewDistance { get; set; } = 20;
+
+    /// <summary>Where it came into the battle, and how it stood.</summary>
+    public Vector3 revivePos { get; private set; }
+
+    /// <inheritdoc cref="revivePos"/>
+    public Quaternion reviveRot { get; private set; }
+
+    protected override void OnCreate()
+    {
+        (revivePos, reviveRot) = (Object.Position, Object.Rotation);
+        (tank, turret) = (Object.Get<NetTankBody>(), Object.FindBelow<BaseTurret>());
+    }
+
+    protected override void OnServerStart()
+    {
+        var scene = TankBaseSceneController.GetTankSceneType();
+        if (AppController.Type == ApplicationType.FightServer || scene == TankSceneType.GameOnLine)
+            FitOnline();
+        else if (tank.controledByPlayer)
+            FitPlayer(scene);
+        else
+            FitComputer(scene);
+    }
+
+    protected override void OnClientStart()
+    {
+        if (!Network.IsServer)
+            FitAsChosen();
+    }
+
+    void FitOnline()
+    {
+        foreach (var property in Properties)
+            Set(property, tank.GetTankPropertyValue_OL(tank.tankType, property));
+        FitAsChosen();
+    }
+
+    void FitPlayer(TankSceneType scene)
+    {
+        if (scene == TankSceneType.ShowSkill)
+            return;
+        if (scene == TankSceneType.CMap_Game && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.SelfReviewMode)
+            FitForReview();
+        else
+            FitAsOwned();
+        FitAsChosen();
+    }
+
+    /// <summary>Whoever proves that his map can be won has what everybody has.</summary>
+    void FitForReview()
+    {
+        Set(TankProperty.Health, 3000);
+        Set(TankProperty.Armor, 0);
+        Set(TankProperty.Damage, 1000);
+        Set(TankProperty.InnerDefence, 0);
+        tank.InitSABattleData(new() { shellType = ExplosionObjectType.HE });
+    }
+
+    /// <summary>Who does not have the tank gets a new one, to try it out.</summary>
+    void FitAsOwned()
+    {
+        var (type, owned) = (tank.tankType, PlayerData.Singleton.TryGetOneTankData((int)tank.tankType, out var found) ? found : new());
+        foreach (var property in Properties)
+            Set(property, owned.tank_id == 0 ? tank.GetTankPropertyValue_OL(type, property) : tank.GetTankPropertyValue_SA(type, property, 0));
+        tank.InitSABattleData(new(
+            skill1: tank is SingleSkillTankBody ? owned.skill1 : 0,
+            skill2: tank is SkillTankBody ? owned.skill2 : 0,
+            tankOrigionLevel: owned.tank_level,
+            fullUpgraded: owned.tank_id != 0 && CommonTool.IfTankFullUpgraded(owned),
+            rankIndex: -1,
+            shellType: BaseTankBody.GetTankSelectedShell(type),
+            shellType_second: BaseTankBody.GetTankSelectedShell_Second(type),
+            trackID: LocalDBCtrl.GetTankSelectedTrackID(type),
+            paintID: LocalDBCtrl.GetTankSelectedPaintID(type),
+            cpntID: LocalDBCtrl.GetTankSelectedCpntID(type)));
+    }
+
+    void FitComputer(TankSceneType scene)
+    {
+        if (scene == TankSceneType.ShowSkill)
+            tank.SerAPI_InitHP(100);
+        if (scene is not (TankSceneType.GameStandAlone or TankSceneType.Training or TankSceneType.CMap_Game))
+            return;
+        tank.nickName = setNickName;
+        tank.SerAPI_InitHP(setHp);
+        tank.armor = setArmor;
+        tank.BuffSpeed.BaseV = setSpeed;
+        if (turret == null)
+            return;
+        (turret.shellDamage.damage, turret.shellDamage.ap) = (setShellDamage, setShellAp);
+        turret.ViewFieldDistance = setTurretViewDistance;
+    }
+
+    /// <summary>All peers: what the tank has taken into battle, and what no upgrade changes.</summary>
+    void FitAsChosen()
+    {
+        var (data, row) = (tank.tankBattleData, TableReader.TankPropertiesTable[(int)tank.tankType]);
+        (tank as SingleSkillTankBody)?.SetSkill1Property(data.skill1);
+        (tank as SkillTankBody)?.SetSkill2Property(data.skill2);
+        tank.bouncingRate = row.bouncing_rate * 0.01f;
+        if (Network.IsServer) // clients hear of its speed, and of what has changed that since
+            tank.BuffSpeed.BaseV = row.speed * 0.1f;
+        if (turret == null)
+            return;
+        turret.SetFireCD(row.cd);
+        turret.shellType = data.shellType;
+        turret.InitSecondShell(data.shellType_second);
+    }
+
+    void Set(TankProperty property, int value)
+    {
+        switch (property)
+        {
+            case TankProperty.Health:
+                tank.SerAPI_InitHP(value);
+                break;
+            case TankProperty.Armor:
+                tank.armor = value;
+                break;
+            case TankProperty.Damage:
+                turret?.shellDamage.damage = value;
+                break;
+            case TankProperty.InnerDefence:
+                tank.innerDefence = value;
+                break;
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using Game.Battlefield.Effects;
+using Game.Battlefield.Scenery;
+using Game.Combat;
+using Game.Combat.Cooldowns;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>The tanks as they fight, seen as in a battle: half of them against the others. They all fire one second after the scene, and again and again.</summary>
+[Resource("Gallery/BattleDress")]
+sealed class BattleDressGallery : Template
+{
+    const int Columns = 5;
+
+    static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
+
+    protected override SceneObject Build(string name)
+    {
+        var types = Enum.GetValues<TankType>().Where(type => Has($"0Tanks/{type}")).ToArray();
+        return new(name)
+        {
+            Map.Build(),
+            new TimeCDController(),
+            new FXPoolController(),
+            new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
+            types.Select((type, i) => Place(type, i, types.Length)),
+        };
+    }
+
+    static SceneObject Place(TankType type, int number, int count)
+    {
+        var (column, row, rows) = (number % Columns, number / Columns, (count - 1) / Columns);
+        var tank = Draft($"0Tanks/{type}");
+        (tank.LocalPosition, tank.LocalRotation) = (new(4.4f * (column - Columns / 2), 0, 4.1f * (rows / 2f - row)), Space.Turn(0, 35));
+        var body = tank.Get<NetTankBody>();
+        (body.teamID, body.invincible) = (1 + column % 2, false);
+        tank.Add(new Salute());
+        return tank;
+    }
+
+    /// <summary>Fires into the air in front of it.</summary>
+    sealed class Salute : Component
+    {
+        protected override void OnStart() => Run(Fire());
+
+        IEnumerator<Wait> Fire()
+        {
+            yield return Wait.Seconds(1);
+            while (Object.Get<NetTankBody>().turret is { } turret)
+            {
+                turret.TurretFX(Object.PointToWorld(new(0, 0.8f, 8)));
+                yield return Wait.Seconds(5);
+            }
+        }
+    }
+}

@@ -1,0 +1,32 @@
+using Game.Battlefield.Effects;
+using Game.Combat.Effects;
+using Game.Combat.Sounds;
+using Game.Combat.Turrets;
+using Game.Tanks.Kit;
+
+namespace Game.Tanks.E100;
+
+/// <summary>A castle on tracks: slow, and there is no way past it.</summary>
+[Resource("0Tanks/E100")]
+sealed class E100Template : TankTemplate<E100Model, E100Tank>
+{
+    static readonly MuzzleFire Fire = new() { Size = 1.3f, Length = 2.1f, Petals = 6, Spread = new(60, 90), Smoke = 14, Drift = new(0, 45), Sparks = 10 };
+
+    protected override Vector3 Tower => new(1.56f, 1.02f, 1.62f);
+
+    protected override BaseTurret Arm(SceneObject turret) => new E100Turret
+    {
+        gunRoot = turret.Part("gun"),
+        shellOriginRoot = turret.Part("gun muzzle"),
+        launchSound = GunSounds.Keep,
+        baseFX = Gun(turret, "gun"),
+        secondGunRoot = turret.Part("gun 2"),
+        secondShellOriginRoot = turret.Part("gun 2 muzzle"),
+        secondFireFX = Gun(turret, "gun 2"),
+        thirdGunRoot = turret.Part("gun 3"),
+        thirdShellOriginRoot = turret.Part("gun 3 muzzle"),
+        thirdFireFX = Gun(turret, "gun 3"),
+    };
+
+    static FireFX Gun(SceneObject turret, string name) => turret.Fires(name, Fire, recoil: 0.45f, seconds: 0.9f);
+}

@@ -1,0 +1,71 @@
+using Game.Combat.Cooldowns;
+using Game.Combat.Turrets;
+
+namespace Game.Tanks.E101;
+
+/// <summary>A rail gun that charges while it is ready to fire: who waits fires faster and harder, and in the end through armour.</summary>
+public sealed class E101Turret : BaseTurret
+{
+    /// <summary>Metres per second: at once, fully charged, and what is added in that moment.</summary>
+    const float SlowShell = 12, FastShell = 20, Overcharge = 2;
+
+    /// <summary>The share of the damage that a shot without charge does.</summary>
+    const float LeastDamage = 0.5f;
+
+    /// <summary>A fully charged shot takes so much of its damage as armour piercing.</summary>
+    const int DamagePerAp = 32;
+
+    /// <summary>Metres that the rails slide back, and the share of that without any charge.</summary>
+    const float MostRecoil = 0.6f, LeastRecoil = 0.2f;
+
+    float recoilPercent = 1;
+
+    /// <summary>How it charges. Each peer counts for itself, and the server decides.</summary>
+    public TimeCD railgunChargingCD { get; init; } = new();
+
+    /// <summary>Slides the gun back, and home again.</summary>
+    public required VPosition tpos { get; init; }
+
+    public override float TurretHeight => 0.5249f;
+
+    public override void FireAt(Vector3 targetPos)
+    {
+        var (charge, isFull) = (railgunChargingCD.CDPercent, railgunChargingCD.FinishedCD);
+        SetTurretFXCommand(targetPos, Xtension.GetMsgBytes(charge));
+        RotateGunTowards(targetPos);
+        shellDamage.damageMulti = float.Lerp(LeastDamage, 1, charge);
+        shellDamage.ap = isFull ? shellDamage.damage / DamagePerAp : 0;
+        LaunchShell(gunRoot, shellOriginRoot, float.Lerp(SlowShell, FastShell, charge) + (isFull ? Overcharge : 0), ShellType);
+    }
+
+    public override void TurretFX(Vector3 targetPos)
+    {
+        base.TurretFX(targetPos);
+        tpos.to = tpos.from - Vector3.UnitZ * (float.Lerp(LeastRecoil, 1, recoilPercent) * MostRecoil);
+        tpos.SetPercent(0);
+        tpos.Play(true);
+    }
+
+    protected override void ProcessTurretCmdExtraData(Payload extraData)
+    {
+        if (extraData.Bytes.Length == sizeof(float) && BitConverter.ToSingle(extraData.Bytes) is >= 0 and <= 1 and var charge)
+            recoilPercent = charge;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        tpos.from = gunRoot!.LocalPosition;
+        fireCD.onCDFinished += FireCD_onCDFinished;
+    }
+
+    protected override void OnDestroy() => fireCD.onCDFinished -= FireCD_onCDFinished;
+
+    void FireCD_onCDFinished(bool finished)
+    {
+        if (finished)
+            railgunChargingCD.StartCoolDown();
+        else
+            railgunChargingCD.ResetAndStop();
+    }
+}

@@ -1,0 +1,56 @@
+using Game.Battle.Frames;
+using Game.Combat.Turrets;
+
+namespace Game.Tanks.E11;
+
+/// <summary>A gun that is loaded from a drum. The drum decides how many shots there are, and whether the last of a round is a heavy one.</summary>
+public sealed class E11Turret : BaseTurret, ITurretSpecialCommandReceiver
+{
+    /// <summary>Its only command: which shot of the round is fired.</summary>
+    const int MSG_FIRE_ROUND = 0;
+
+    BaseE11Cpnt? e11Cpnt;
+
+    /// <summary>A shot is fired: its place in the round, counted from 0.</summary>
+    public event Action<int>? onFireRoundIndexChanged;
+
+    /// <summary>The place of the next shot.</summary>
+    public int FireRoundIndex { get; private set; }
+
+    /// <summary>Whether the next shot is the heavy one.</summary>
+    bool IsHeavy => e11Cpnt.Alive() is { enableHeavyShellRound: true } drum && drum.heavyShellRoundIndex == FireRoundIndex + 1;
+
+    public void SetCpnt(BaseE11Cpnt cpnt) => (e11Cpnt, FireRoundIndex) = (cpnt, 0);
+
+    public override void FireAt(Vector3 targetPos)
+    {
+        SetTurretFXCommand(targetPos);
+        var shell = IsHeavy && e11Cpnt!.TryGetSecondShellType(out var heavy) ? Of(heavy, SecondShellType) : ShellType;
+        netTurret?.SerTurretSpecialCommand(NetFrame.TurretDelayedFrame, TurretID, MSG_FIRE_ROUND, Payload.Of(BitConverter.GetBytes(FireRoundIndex)));
+        RotateGunTowards(targetPos);
+        LaunchShell(gunRoot, shellOriginRoot, Config.ShellSpeed, shell);
+        if (e11Cpnt.Alive() is { } drum)
+            FireRoundIndex = (FireRoundIndex + 1) % drum.heavyShellRoundIndex;
+    }
+
+    public void OnTurretSpecialCommand(int frame, int msgID, Payload payLoad)
+    {
+        if (msgID != MSG_FIRE_ROUND || payLoad.Bytes.Length != sizeof(int) || BitConverter.ToInt32(payLoad.Bytes) is not (>= 0 and var shot) || shot >= e11Cpnt?.heavyShellRoundIndex)
+            return;
+        if (!Network.IsServer) // whose own count decides, whatever a client says
+            FireRoundIndex = shot;
+        onFireRoundIndexChanged.Tell(shot);
+    }
+
+    public override bool TryGetLocalSelectedSecondShell(out ExplosionObjectType type)
+    {
+        type = default;
+        if (e11Cpnt.Alive() is not { enableHeavyShellRound: true } drum || !drum.TryGetSecondShellType(out var heavy))
+            return false;
+        type = Of(heavy, (ExplosionObjectType)LocalDBCtrl.GetTankSelectedShell_Second(TankType.E11));
+        return true;
+    }
+
+    /// <summary>The shell, if it is of a family; else the first of that.</summary>
+    static ExplosionObjectType Of(WeaponType family, ExplosionObjectType shell) => shell.ToWeaponType() == family ? shell : family.ToExplosionObjectType();
+}

@@ -1,0 +1,26 @@
+using Game.Combat.Effects;
+using Game.Combat.Sounds;
+using Game.Combat.Turrets;
+using Game.Tanks.Kit;
+
+namespace Game.Tanks.E2;
+
+/// <summary>Two small guns: whoever moves on after the first shot runs into the second.</summary>
+[Resource("0Tanks/E2")]
+sealed class E2Template : TankTemplate<E2Model, E2Tank>
+{
+    static readonly MuzzleFire Fire = new() { Size = 0.78f, Length = 1.7f, Petals = 4, Smoke = 6 };
+
+    protected override Vector3 Tower => new(1.4f, 0.38f, 0.76f);
+
+    protected override BaseTurret Arm(SceneObject turret) => new E2Turret
+    {
+        gunRoot = turret.Part("gun"),
+        shellOriginRoot = turret.Part("gun muzzle"),
+        launchSound = GunSounds.Twin,
+        baseFX = turret.Fires("gun", Fire, recoil: 0.2f, seconds: 0.3f),
+        secondGunRoot = turret.Part("gun 2"),
+        secondShellOriginRoot = turret.Part("gun 2 muzzle"),
+        secondFireFX = turret.Fires("gun 2", Fire, recoil: 0.2f, seconds: 0.3f),
+    };
+}

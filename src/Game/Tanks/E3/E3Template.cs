@@ -1,0 +1,32 @@
+using Game.Combat.Effects;
+using Game.Combat.Sounds;
+using Game.Combat.Turrets;
+using Game.Tanks.Kit;
+
+namespace Game.Tanks.E3;
+
+/// <summary>Strikes from above, over any wall, and had better not be found behind it.</summary>
+[Resource("0Tanks/E3")]
+sealed class E3Template : TankTemplate<E3Model, E3Tank>
+{
+    /// <summary>The missile is gone when the launcher is up, and a new one lies there when it comes down.</summary>
+    static readonly Clip Raise = new Clip("raise").Turn("launcher", [(0, default), (0.45f, new(62, 0, 0))], Ease.Out).Show("missile", (0, true), (0.45f, false));
+
+    /// <summary>Smoke, and hardly any flame.</summary>
+    static readonly MuzzleFire Fire = new() { Size = 1.15f, Length = 0, Petals = 5, Smoke = 22, Drift = new(10, 75) };
+
+    protected override Vector3 Tower => new(0.9f, 0.5f, 1.2f);
+
+    protected override BaseTurret Arm(SceneObject turret)
+    {
+        turret.Add(new ClipPlayer { Clips = [Raise] }.As(out var player));
+        return new E3Turret
+        {
+            gunRoot = turret.Part("launcher"),
+            shellOriginRoot = turret.Part("launcher muzzle"),
+            launchSound = WeaponSounds.MissileLaunch,
+            baseFX = turret.Fires("launcher", Fire),
+            aniController = new(player),
+        };
+    }
+}

@@ -1,0 +1,24 @@
+using Game.Combat.Effects;
+using Game.Combat.Sounds;
+using Game.Combat.Turrets;
+using Game.Tanks.Kit;
+
+namespace Game.Tanks.E6;
+
+/// <summary>Hits from afar before anybody has seen it come.</summary>
+[Resource("0Tanks/E6")]
+sealed class E6Template : TankTemplate<E6Model, E6Tank>
+{
+    /// <summary>A needle, with two wings from the brake.</summary>
+    static readonly MuzzleFire Fire = new() { Size = 0.95f, Length = 3.8f, Petals = 2, Spread = new(84, 90), Smoke = 7, Drift = new(0, 9), Sparks = 12 };
+
+    protected override Vector3 Tower => new(0.8f, 0.32f, 1.3f);
+
+    protected override BaseTurret Arm(SceneObject turret) => new E6Turret
+    {
+        gunRoot = turret.Part("gun"),
+        shellOriginRoot = turret.Part("gun muzzle"),
+        launchSound = GunSounds.Long,
+        baseFX = turret.Fires("gun", Fire, recoil: 0.5f, seconds: 0.7f),
+    };
+}

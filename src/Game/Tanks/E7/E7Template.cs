@@ -1,0 +1,19 @@
+using Game.Combat.Sounds;
+using Game.Combat.Turrets;
+using Game.Tanks.Kit;
+
+namespace Game.Tanks.E7;
+
+/// <summary>Two missiles that find round corners, and a moment in which everybody can hit it.</summary>
+[Resource("0Tanks/E7")]
+sealed class E7Template : TankTemplate<E7Model, E7Tank>
+{
+    protected override Vector3 Tower => new(1.4f, 0.44f, 1.56f);
+
+    protected override BaseTurret Arm(SceneObject turret) => new E7Turret
+    {
+        shellOriginRoot = turret.Part("gun muzzle"),
+        secondShellRoot = turret.Part("gun 2 muzzle"),
+        launchSound = WeaponSounds.MissileLaunch,
+    };
+}

@@ -1,0 +1,43 @@
+using Game.Combat.Projectiles;
+using Game.Combat.Turrets;
+
+namespace Game.Tanks.E7;
+
+/// <summary>Two tubes that are fixed to the hull. Their missiles steer to the target by themselves, and the tank stands still for a moment to let them go.</summary>
+public class E7Turret : BaseTurret
+{
+    /// <summary>Seconds from the first missile to the second, and for which the tank stands still.</summary>
+    const float Gap = 0.5f, Halt = 1;
+
+    /// <summary>With which a missile leaves its tube, in metres per second.</summary>
+    const float LaunchSpeed = 3;
+
+    public required SceneObject secondShellRoot { get; init; }
+
+    public override WeaponType MyWeaponType => WeaponType.GuidedMissileType;
+    public override float TurretHeight => 0.5218f;
+    public override bool ComplexTurret => true;
+
+    public override void RotateTurretTowards(Vector3 dir) { }
+    public override void RotateGunTowards(Vector3 targetPos) { }
+
+    public override void RequestFireAt(Vector3 targetPos)
+    {
+        if (netTurret == null || !CanFireAndFinishedCD())
+            return;
+        base.RequestFireAt(targetPos);
+        if (TankBody is not { } tank)
+            return;
+        tank.canMove = false;
+        After(Halt, () => tank.canMove = true);
+    }
+
+    public override void FireAt(Vector3 targetPos)
+    {
+        Launch(shellOriginRoot!, targetPos);
+        After(Gap, () => Launch(secondShellRoot, targetPos));
+    }
+
+    void Launch(SceneObject tube, Vector3 targetPos) => SetExplosionObjectCommand(ShellType, Payload.Of(new MissileCommand(
+        Battle.Frames.NetFrame.TurretDelayedFrame, ExchangeToTankOriginSpace(tube.Position), TankBody!.Object.Forward * LaunchSpeed, targetPos)), shellDamage);
+}

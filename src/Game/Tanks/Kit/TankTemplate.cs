@@ -1,0 +1,91 @@
+using Game.Battlefield.Audio;
+using Game.Battlefield.Marks;
+using Game.Combat;
+using Game.Combat.Deaths;
+using Game.Combat.Equipment;
+using Game.Combat.RunningGear;
+using Game.Combat.Turrets;
+
+namespace Game.Tanks.Kit;
+
+/// <summary>
+/// Puts a tank together: its body with what every tank has, and its model on springs. A tank adds what is its own: its model, the class of its body,
+/// and how its turret is armed.
+/// </summary>
+public abstract class TankTemplate<TModel, TBody> : Template
+    where TModel : TankModel, new()
+    where TBody : NetTankBody, new()
+{
+    /// <summary>Kilograms for each cubic metre of hull: the heavy shove the light aside.</summary>
+    const float Density = 7;
+
+    /// <summary>Metres from which on a hull is a big one.</summary>
+    const float BigLength = 3;
+
+    /// <summary>Width, height and length of what stands on the deck, without guns, around the turret's axis: there it can be hit too.</summary>
+    protected abstract Vector3 Tower { get; }
+
+    /// <summary>Wires the turret to the parts of the model.</summary>
+    /// <param name="turret">The part "turret".</param>
+    protected abstract BaseTurret Arm(SceneObject turret);
+
+    /// <summary>Adds what only this tank has.</summary>
+    protected virtual void Finish(SceneObject tank) { }
+
+    protected sealed override SceneObject Build(string name)
+    {
+        var model = Model.Of<TModel>();
+        var (hull, stand, body) = (model.Hull, model.Stand(TeamColors.Own), new TBody());
+        var (upper, turret) = (stand.Part("hull"), stand.Part("turret"));
+        var tank = new SceneObject(name, layer: hull.Length > BigLength ? Layer.TankBig : Layer.Tank)
+        {
+            new NetObject(),
+            new Body { Mass = Density * hull.Length * hull.Width * hull.Deck, AngularDrag = 2.5f, CenterOfMass = new(0, 0.25f, 0) },
+            new BoxCollider { Center = new(0, hull.Deck / 2, 0), Size = new(hull.Width, hull.Deck, hull.Length), Friction = 0.8f },
+            new BoxCollider { Center = turret.LocalPosition + new Vector3(0, Tower.Y / 2, 0), Size = Tower },
+            body,
+            new TankPropertySetter(),
+            new DeadController(),
+            new HealthColor(),
+            new TeamColors(),
+            new("look")
+            {
+                new PositionInterpolation(),
+                new("shade", at: new(0, 0.03f, 0)) { new Decal { Color = Color.Hex(0x1E1814, 0.6f), Size = new(hull.Width + 0.6f, hull.Length + 0.6f), Softness = 0.55f } },
+                Corners(hull, out var springs),
+                stand,
+            },
+            new("engine") { new SoundSource().As(out var engine), new EngineSound { engineSound = engine } },
+        };
+        upper.Add(springs);
+        upper.Add(new SkidMarkSetter { width = hull.TrackWidth });
+        stand.Part("left track").Add(new TankTrack());
+        stand.Part("right track").Add(new TankTrack());
+        turret.Add(Load(Arm(turret), body.tankType));
+        Finish(tank);
+        return tank;
+    }
+
+    /// <summary>The places above the wheels between which the hull hangs.</summary>
+    static SceneObject Corners(Hull hull, out DamperBody springs)
+    {
+        var (x, z) = ((hull.Width - hull.TrackWidth) / 2, hull.Length * 0.36f);
+        var corners = new SceneObject("corners")
+        {
+            new("front left", out var frontLeft, at: new(-x, 0, z)), new("front right", out var frontRight, at: new(x, 0, z)),
+            new("back left", out var backLeft, at: new(-x, 0, -z)), new("back right", out var backRight, at: new(x, 0, -z)),
+        };
+        springs = new() { targetFl = frontLeft, targetFr = frontRight, targetBl = backLeft, targetBr = backRight };
+        return corners;
+    }
+
+    /// <summary>What the gun is until its player or a designer says otherwise.</summary>
+    static BaseTurret Load(BaseTurret turret, TankType type)
+    {
+        var row = TableReader.TankPropertiesTable[(int)type];
+        turret.SetFireCD(row.cd);
+        turret.shellDamage.damage = row.base_damage;
+        turret.shellType = BaseTankBody.GetTankDefaultShell(type);
+        return turret;
+    }
+}

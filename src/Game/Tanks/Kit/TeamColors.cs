@@ -1,0 +1,26 @@
+using Game.Combat;
+
+namespace Game.Tanks.Kit;
+
+/// <summary>Paints a tank as the player at this device sees it: blue fights on his side, red against him. It lies beside the body.</summary>
+public sealed class TeamColors : VComponent
+{
+    public static readonly Color Own = Color.Hex(0x2E7FE0), Enemy = Color.Hex(0xE5482F);
+
+    BaseCampObject camp = null!;
+    bool? isEnemy;
+
+    protected override void OnCreate() => camp = Object.Get<BaseCampObject>();
+
+    /// <summary>Sides may change, and the player's tank may come later than the others.</summary>
+    protected override void OnUpdate()
+    {
+        var player = BaseCampObject.localCampObject;
+        var now = player != null ? !player.IsAlly(camp) : isEnemy ?? camp.teamID == 2;
+        if (now == isEnemy)
+            return;
+        isEnemy = now;
+        foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
+            view.TeamColor = now ? Enemy : Own;
+    }
+}

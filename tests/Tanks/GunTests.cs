@@ -1,0 +1,74 @@
+using Game.Combat;
+using Game.Combat.Projectiles;
+using Tests.Net;
+
+namespace Tests.Tanks;
+
+/// <summary>What is special about some guns.</summary>
+public sealed class GunTests
+{
+    readonly List<FlyerExplosionObject> shots = [];
+
+    [GameTest, TestCase(0, 12.1f, 0.51f, 0), TestCase(0.6f, 16.1f, 0.76f, 0), TestCase(1.3f, 22, 1, 33)]
+    public void The_longer_a_rail_gun_waits_the_faster_and_harder_it_fires(float seconds, float speed, float damage, int ap)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = Put("E101");
+        tank.turret!.RequestFireAt(new(0, 0.5f, 20));
+        while (!tank.turret.fireCD.FinishedCD)
+            battle.Frames();
+        battle.Frames((int)(seconds / Time.Step));
+        shots.Clear();
+        Fire(battle, tank, new(0, 0.5f, 20), frames: 2);
+        Assert.That(shots[0].MyRigidBody!.Velocity.Length(), Is.EqualTo(speed).Within(0.3f));
+        Assert.That(shots[0].ShellDamage.damage, Is.EqualTo(tank.turret.shellDamage.damage * damage).Within(20));
+        Assert.That(shots[0].ShellDamage.ap, Is.EqualTo(ap));
+    }
+
+    [GameTest]
+    public void A_fan_goes_left_ahead_and_right()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var ways = new List<float>();
+        FlyerExplosionObject.onFlyerObjectInit += shell => ways.Add(shell.Object.Forward.X);
+        Fire(battle, Put("E8"), new(0, 0.5f, 15), frames: 60);
+        Assert.That(ways, Is.EqualTo(new[] { -0.1f, 0, 0.1f }).Within(0.02f));
+    }
+
+    [GameTest]
+    public void Who_fires_missiles_from_the_hull_stands_still_for_a_second()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = Put("E7");
+        Fire(battle, tank, new(0, 0.5f, 15), frames: 48);
+        Assert.That(tank.canMove, Is.False);
+        battle.Frames(4);
+        Assert.That(tank.canMove);
+    }
+
+    [GameTest, TestCase(20, 1), TestCase(30, 0)]
+    public void A_launcher_that_leans_too_much_fires_nothing(float lean, int missiles)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = Put("E3");
+        tank.RigidBody!.IsKinematic = true;
+        tank.Object.Rotation = Space.Turn(lean, 0);
+        battle.Frames(40); // until its springs have followed
+        Fire(battle, tank, new(0, 0.5f, 15), frames: 40);
+        Assert.That(shots, Has.Count.EqualTo(missiles));
+    }
+
+    NetTankBody Put(string type)
+    {
+        FlyerExplosionObject.onFlyerObjectInit += shots.Add;
+        var tank = TankField.Put(type);
+        Frames(5);
+        return tank;
+    }
+
+    static void Fire(TestBattle battle, NetTankBody tank, Vector3 target, int frames)
+    {
+        tank.turret!.RequestFireAt(target);
+        battle.Frames(frames);
+    }
+}

@@ -1,0 +1,54 @@
+using Game.Combat.Projectiles;
+using Tests.Net;
+
+namespace Tests.Tanks;
+
+public sealed class TankBattleTests
+{
+    /// <summary>What each tank fires at one order: the kind, how fast in metres per second, and how many seconds after the order.</summary>
+    static readonly TestCaseData[] Tanks =
+    [
+        Case("E1", ExplosionObjectType.SS, 12, 0),
+        Case("E2", ExplosionObjectType.SS, 12, 0, 0.4f),
+        Case("E3", ExplosionObjectType.SBM, null, 0.45f),
+        Case("E4", ExplosionObjectType.SL, null),
+        Case("E6", ExplosionObjectType.SS, 20, 0),
+        Case("E7", ExplosionObjectType.SGM, 3, 0, 0.5f),
+        Case("E8", ExplosionObjectType.SS, 12, 0, 0.4f, 0.8f),
+        Case("E9", ExplosionObjectType.SS, 12, 0),
+        Case("E11", ExplosionObjectType.SS, 12, 0),
+        Case("E101", ExplosionObjectType.SS, 22, 0),
+    ];
+
+    [GameTest, TestCaseSource(nameof(Tanks))]
+    public void A_tank_stands_drives_fires_as_it_should_and_hits(string type, ExplosionObjectType shell, float? speed, float[] times)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (tank, target) = (TankField.Put(type), TankField.Put("E1", new(0, 0, 14), team: 2, isPlayer: false));
+        battle.Frames(50);
+        Assert.That(tank.Object.Position.Y, Is.EqualTo(0).Within(0.02f), "it stands");
+        Assert.That(tank.Object.Up.Y, Is.GreaterThan(0.999f), "it is upright");
+
+        for (var i = 0; i < 50; i++)
+        {
+            tank.ApplyMoveTowards(Vector2.UnitY, 1);
+            battle.Frames();
+        }
+        Assert.That(tank.Object.Position.Z, Is.EqualTo(tank.speed).Within(1f), "it drives as fast as its table says");
+        battle.Frames(50);
+
+        var shots = new List<(ExplosionObjectType Type, float Speed, double Time)>();
+        FlyerExplosionObject.onFlyerObjectInit += flyer => shots.Add((flyer.MyExplosionObjectType, flyer.MyRigidBody!.Velocity.Length(), Time.Now));
+        var order = Time.Now;
+        tank.turret!.RequestFireAt(target.Center);
+        battle.Frames(200);
+        Assert.That(shots.Select(shot => shot.Type), Is.EqualTo(times.Select(_ => shell)));
+        if (speed != null)
+            Assert.That(shots.Select(shot => shot.Speed), Is.All.EqualTo(speed).Within(0.1f));
+        Assert.That(shots.Select(shot => shot.Time - order), Is.EqualTo(times).Within(0.041f));
+        Assert.That(target.hp, Is.LessThan(target.maxHp), "it hits");
+        Assert.That(tank.hp, Is.EqualTo(tank.maxHp), "and not itself");
+    }
+
+    static TestCaseData Case(string type, ExplosionObjectType shell, float? speed, params float[] times) => new TestCaseData(type, shell, speed, times).SetArgDisplayNames(type);
+}

@@ -1,0 +1,46 @@
+using Game.Combat.Equipment;
+using Game.Combat.Projectiles;
+using Game.Tanks.E11;
+using Tests.Net;
+
+namespace Tests.Tanks;
+
+public sealed class TankCpntTests
+{
+    [GameTest]
+    [TestCase("E11", 11001, 11001, 11001, TestName = "One that there is")]
+    [TestCase("E11", 11999, 11000, 11000, TestName = "One that there is not")]
+    [TestCase("E11", -1, -1, null, TestName = "None")]
+    [TestCase("T1501", 1501000, 1501000, null, TestName = "One that stands for none")]
+    [TestCase("E1", 0, -1, null, TestName = "A tank that has none")]
+    public void A_tank_carries_what_was_chosen_or_what_it_came_with(string tank, int chosen, int id, int? carried)
+    {
+        Place(new(tank) { new("root", out var root), new TankCpntController { cpntRoot = root }.As(out var controller) });
+        controller.LoadComponent(chosen);
+        Assert.That((controller.componentID, controller.cpnt?.CpntID), Is.EqualTo((id, carried)));
+        var before = controller.cpnt;
+        controller.LoadComponent(chosen);
+        Assert.That(controller.cpnt, Is.SameAs(before), "it is there already");
+        controller.LoadComponent(-1);
+        Assert.That((controller.cpnt, root.Children.Count), Is.EqualTo(((BaseTankCpnt?)null, 0)));
+    }
+
+    [GameTest, TestCase(11000, "SS SS SS SS SS")]
+    public void A_drum_fires_its_rounds_and_turns_on_with_each_shot(int drum, string shells)
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Field");
+        var client = battle.Join();
+        var tank = TankField.Put("E11", isPlayer: false, before: tree => tree.Get<E11Tank>().tankBattleData = new() { cpntID = drum, shellType_second = ExplosionObjectType.HSS });
+        battle.Frames(10);
+        var shots = new List<string>();
+        FlyerExplosionObject.onFlyerObjectInit += shell => shots.Add(shell.Object.Name);
+        for (var i = 0; i < 600 && shots.Count < 5; i++)
+        {
+            tank.turret!.RequestFireAt(new(0, 0.5f, 20));
+            battle.Frames();
+        }
+        Assert.That(string.Join(' ', shots), Is.EqualTo(shells));
+        battle.Frames(20);
+        client.Do(() => Assert.That(Scene.Find<E11Tank>()!.Object.Part("drum").LocalDegrees.Y, Is.EqualTo(90).Within(0.1f), "five steps"));
+    }
+}

@@ -1,0 +1,32 @@
+using Game.Battle.Frames;
+using Game.Combat;
+using Game.Combat.Cooldowns;
+using Game.Combat.Projectiles;
+
+namespace Tests.Tanks;
+
+/// <summary>A flat field with all that a battle needs, in a level for one player, online, and in the workshop.</summary>
+[Resource("Tests/Game_SA_Field"), Resource("Tests/Game_OL_Field"), Resource("Tests/ConstructGameScene")]
+sealed class TankField : Template
+{
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
+        new("ground", at: new(0, -1, 0)) { new BoxCollider { Size = new(200, 2, 200) } },
+    };
+
+    /// <summary>Puts a tank on it, which looks along z.</summary>
+    /// <param name="type">The name of its template.</param>
+    /// <param name="before">What is set before the battle hears of it.</param>
+    public static NetTankBody Put(string type, Vector3 at = default, int team = 1, bool isPlayer = true, Action<SceneObject>? before = null)
+    {
+        var tree = Template.Draft($"0Tanks/{type}");
+        tree.LocalPosition = at;
+        var tank = tree.Get<NetTankBody>();
+        (tank.teamID, tank.controledByPlayer, tank.invincible) = (team, isPlayer, false);
+        before?.Invoke(tree);
+        Scene.Active.Add(tree);
+        Network.Spawn(tree);
+        return tank;
+    }
+}
