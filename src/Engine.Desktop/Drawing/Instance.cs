@@ -18,8 +18,11 @@ struct Instance
     /// <summary>Light that is added, and how much is dissolved.</summary>
     public Vector4 Glow;
 
-    /// <summary>The space between ribs, and how far they have moved.</summary>
+    /// <summary>The space between ribs, and how far they have moved; then the pattern of the coat, and its size.</summary>
     public Vector4 Ribs;
+
+    /// <summary>The coat's colour, and its gloss.</summary>
+    public Vector4 Coat;
 
     /// <summary>Only the place: the rest is zero.</summary>
     public static Instance At(in Matrix4x4 place) => new()
@@ -37,7 +40,8 @@ struct Instance
             Tint = new(Light(color) * Light(material.Color), color.A * material.Color.A),
             Team = new(Light(view.TeamColor), isScenery ? 1 : 0),
             Glow = new(Light(material.Glow), material.Dissolved),
-            Ribs = new(material.RibSpacing, material.RibOffset, 0, 0),
+            Ribs = new(material.RibSpacing, material.RibOffset, (float)(material.Coat?.Pattern ?? 0), material.Coat?.Size ?? 1),
+            Coat = material.Coat is { } coat ? new(Light(coat.Color), coat.Gloss) : default,
         };
 
         static Vector3 Light(Color color) => color == Color.White ? Vector3.One : color == Color.Black ? default : color.ToLight();

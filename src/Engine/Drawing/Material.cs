@@ -24,8 +24,11 @@ public sealed class Material(string name)
     /// <summary>How far the ribs have moved, in metres.</summary>
     public float RibOffset { get; set; }
 
+    /// <summary>A pattern on what wears the team's colour, such as a tank's hull.</summary>
+    public Coat? Coat { get; set; }
+
     /// <summary>Whether it does more than to colour.</summary>
-    internal bool IsSpecial => Glow != Color.Black || Dissolved > 0 || RibSpacing > 0;
+    internal bool IsSpecial => Glow != Color.Black || Dissolved > 0 || RibSpacing > 0 || Coat != null;
 
     public Material Copy() => (Material)MemberwiseClone();
 }

@@ -11,7 +11,27 @@ in vec2 kind;
 #endif
 #ifdef SPECIAL
 flat in vec4 ownGlow;
-flat in vec2 ownRibs;
+flat in vec4 ownRibs;
+flat in float coatGloss;
+in vec3 coatColor;
+
+/// How much of a place the coat covers. The edges of its pattern are as sharp as the screen allows.
+float coatAt(vec2 place) {
+    vec2 edge = fwidth(place) + 0.01;
+    if (ownRibs.z < 1.5)
+        return 1.0;
+    if (ownRibs.z < 2.5) {
+        float along = place.x + place.y;
+        return smoothstep(-0.5, 0.5, (abs(fract(along) - 0.5) - 0.25) / (edge.x + edge.y));
+    }
+    if (ownRibs.z < 3.5) {
+        vec2 side = clamp((abs(fract(place) - 0.5) - 0.25) / edge, -0.5, 0.5);
+        return 0.5 - 2.0 * side.x * side.y;
+    }
+    place *= 3.0;
+    float height = sin(place.x + 1.7 * sin(place.y * 0.7)) + sin(place.y * 1.2 + 1.5 * sin(place.x * 0.6 + 1.0));
+    return smoothstep(-0.5, 0.5, (height - 0.1) / (fwidth(height) + 0.02));
+}
 #endif
 
 out vec4 pixel;
@@ -25,7 +45,7 @@ void main() {
     float alpha = kind.x, isScenery = kind.y;
 #endif
     float gloss = traits.x, ownLight = traits.y, skyShare = paint.a;
-    vec3 color = paint.rgb;
+    vec3 color = paint.rgb, shine = vec3(1.0);
     vec3 normal = normalize(bentNormal);
 
     // Grain, so that no surface is quite even. It lies on the side that the surface faces.
@@ -41,6 +61,15 @@ void main() {
     if (ownRibs.x > 0.0) {
         float rib = abs(fract((grainPoint.z - ownRibs.y) / ownRibs.x) - 0.5);
         color *= 0.62 + 0.38 * smoothstep(0.14, 0.24, rib);
+    }
+#endif
+
+#ifdef SPECIAL
+    if (ownRibs.z > 0.0) {
+        float coated = isPainted * coatAt(grainPlace / ownRibs.w);
+        color = mix(color, coatColor, coated);
+        gloss = mix(gloss, coatGloss, coated);
+        shine = mix(shine, min(vec3(1.0), coatColor * 2.0), coated * smoothstep(0.3, 0.5, coatGloss)); // as metal does
     }
 #endif
 
@@ -74,7 +103,7 @@ void main() {
     float facingEye = dot(normal, toEye);
     float rim = pow(1.0 - max(0.0, facingEye), 3.0) * smoothstep(0.0, 0.3, facingEye); // chamfers that turn away must not sparkle
     float glint = pow(max(0.0, dot(normal, normalize(toSun + toEye))), 48.0);
-    light += gloss * (sunLight * glint * sun * 0.9 + skyLight * rim * skyShare * 1.2);
+    light += gloss * shine * (sunLight * glint * sun * 0.9 + skyLight * rim * skyShare * 1.2);
 #endif
 #ifdef SPECIAL
     light += ownGlow.rgb;

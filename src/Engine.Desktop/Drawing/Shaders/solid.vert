@@ -1,5 +1,5 @@
 // Everything solid. See Vertex.cs for what a corner carries, and Instance.cs for what an object does.
-// SCENERY has been merged: it stands in the world as it is. SPECIAL things glow, dissolve or have ribs.
+// SCENERY has been merged: it stands in the world as it is. SPECIAL things glow, dissolve, have ribs or a coat.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec4 albedo;
@@ -13,7 +13,8 @@ layout(location = 8) in vec4 team;         // and 1 for scenery, whose corners h
 #endif
 #ifdef SPECIAL
 layout(location = 9) in vec4 glow;         // and how much is dissolved
-layout(location = 10) in vec2 ribs;        // the space from one to the next, and how far they have moved
+layout(location = 10) in vec4 ribs;        // the space from one to the next, how far they have moved, and the coat's pattern with its size
+layout(location = 11) in vec4 coat;        // a second paint, and its gloss
 #endif
 
 uniform mat4 toClip;
@@ -32,7 +33,9 @@ out vec2 kind;                             // alpha, and 1 for scenery
 #endif
 #ifdef SPECIAL
 flat out vec4 ownGlow;
-flat out vec2 ownRibs;
+flat out vec4 ownRibs;
+flat out float coatGloss;
+out vec3 coatColor;
 #endif
 
 void main() {
@@ -48,6 +51,10 @@ void main() {
     bentNormal *= inversesqrt(dot(toWorldX.xyz, toWorldX.xyz)); // whatever the scale
     pointInShape = position;
     kind = vec2(tint.a, team.a);
+#ifdef SPECIAL
+    coatColor = light * tint.rgb * coat.rgb;
+    coatGloss = coat.a;
+#endif
     light *= tint.rgb * mix(vec3(1.0), team.rgb, surface.x * (1.0 - team.a));
 #endif
 #ifdef SPECIAL

@@ -1,0 +1,42 @@
+using Game.Combat.Paints;
+using Game.Tanks.Kit;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>Some tanks in all paints and both teams.</summary>
+[Resource("Gallery/Paints")]
+sealed class PaintGallery : Template
+{
+    static readonly string[] Paints = ["tin", "meadow", "candy", "chequers", "brass"];
+    static readonly string[] Tanks = ["E1", "E5", "E100"];
+    static readonly Color[] Teams = [Color.Hex(0xE5482F), Color.Hex(0x2E7FE0)];
+
+    protected override SceneObject Build(string name)
+    {
+        var models = Model.All<TankModel>();
+        return new(name)
+        {
+            new("camera", at: new(0, 22, -12.8f), turn: new(60, 0, 0)) { new Camera { FieldOfView = 30 } },
+            new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() } },
+            from row in Enumerable.Range(0, Tanks.Length)
+            from column in Enumerable.Range(0, Paints.Length)
+            let team = (row + column) % 2
+            select Show(models.First(model => model.Pieces[0].Name == Tanks[row]), Paints[column], Teams[team], new((column - 2) * 3.8f, 0, (row - 1) * 4.2f)),
+        };
+    }
+
+    static SceneObject Show(TankModel model, string paint, Color team, Vector3 at)
+    {
+        var tank = model.Stand(team);
+        (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, 205));
+        tank.Part("hull").Get<ModelView>().Material = TankPaints.Find(paint);
+        return tank;
+    }
+
+    static Mesh Lawn()
+    {
+        var pen = new Pen().In(0x557C46, gloss: 0);
+        pen.Box(default, new(60, 1, 60));
+        return pen.ToMesh();
+    }
+}
