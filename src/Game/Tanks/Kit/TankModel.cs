@@ -12,6 +12,9 @@ public abstract class TankModel : Model
     /// <summary>The share of its length at which the springs stand before and behind the middle.</summary>
     const float SpringPlace = 0.36f;
 
+    /// <summary>The length of a tank that rocks as lightly as a <see cref="DamperBody"/> does by itself. Longer ones are heavier, and swing more slowly.</summary>
+    const float LightLength = 1.9f;
+
     /// <summary>The share of a barrel that slides back.</summary>
     const float Recoil = 0.4f;
 
@@ -32,6 +35,7 @@ public abstract class TankModel : Model
     public SceneObject StandInBattle(Color team)
     {
         var tank = Stand(team);
+        var weight = MathF.Max(1, MathF.Pow(Hull.Length / LightLength, 1.5f));
         var corner = new Vector3((Hull.Width - Hull.TrackWidth) / 2, 0, Hull.Length * SpringPlace);
         SceneObject Corner(string name, int right, int ahead) => tank.Add(new SceneObject(name, at: corner * new Vector3(right, 0, ahead)));
         tank.Part("hull").Add(new DamperBody
@@ -40,6 +44,8 @@ public abstract class TankModel : Model
             targetFr = Corner("front right", 1, 1),
             targetBl = Corner("back left", -1, -1),
             targetBr = Corner("back right", 1, -1),
+            m = 0.5f * weight,
+            c = 5 * MathF.Sqrt(weight),
         });
         tank.Part("hull").Add(new SkidMarkSetter { width = Hull.TrackWidth });
         foreach (var piece in Pieces.Where(piece => piece.IsStanding && !piece.IsMarker))
