@@ -1,6 +1,7 @@
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Tanks.E1;
 using Tests.Net;
 
 namespace Tests.Combat;
@@ -10,22 +11,23 @@ public sealed class HealthColorTests
     ModelView hull = null!, track = null!, badge = null!;
     PlainTank tank = null!;
 
-    [GameTest, TestCase(3000, 1), TestCase(1500, 0.55f), TestCase(1, 0.1003f), TestCase(0, 0.1f)]
-    public void It_blackens_with_what_it_suffers(int left, float light)
+    [GameTest, TestCase(3000, 0), TestCase(1500, 0.5f), TestCase(0, 1)]
+    public void It_blackens_with_what_it_suffers(int left, float soot)
     {
         using var battle = Put();
         new Damage { isRealDamage = true, damage = 3000 - left, isFatalDamage = left == 0 }.Apply(tank, null);
         Frames();
         Assert.That(tank.hp, Is.EqualTo(left));
-        Assert.That(new[] { hull.Color, track.Color }, Is.All.EqualTo(Color.White * light).Using<Color>(IsNear));
-        Assert.That(badge.Color, Is.EqualTo(Color.White));
+        Assert.That(new[] { hull.Material.Soot, track.Material.Soot, badge.Material.Soot }, Is.EqualTo(new[] { soot, soot, 0 }));
+        Assert.That(hull.Material.Embers, left == 0 ? Is.GreaterThan(0.9f) : Is.Zero);
+        Frames(250);
+        Assert.That((hull.Material.Embers, Material.Plain.Soot), Is.EqualTo((0f, 0f)), "it has burnt out, and others stay clean");
     }
 
     [GameTest]
     public void It_pulses_once_a_second_while_nothing_can_hurt_it()
     {
         using var battle = Put();
-        tank.hp = 1500;
         tank.SerSetInvincible = true;
         Frames(12);
         tank.SerSetInvincible = true; // protected again before the first protection is over
@@ -33,13 +35,13 @@ public sealed class HealthColorTests
         for (var i = 0; i < 50; i++)
         {
             Frames();
-            Assert.That(hull.Color.R, Is.EqualTo(0.7f + 0.3f * Math.Sin(Math.Tau * Time.Now)).Within(1e-3));
-            lights.Add(hull.Color.R);
+            Assert.That(hull.Material.Color.R, Is.EqualTo(0.7f + 0.3f * Math.Sin(Math.Tau * Time.Now)).Within(1e-3));
+            lights.Add(hull.Material.Color.R);
         }
-        Assert.That((lights.Min(), lights.Max(), hull.Color.A), Is.EqualTo((0.4f, 1f, 1f)).Using<(float, float, float)>((one, other) => Math.Abs(one.Item1 - other.Item1) + Math.Abs(one.Item2 - other.Item2) < 0.01f && one.Item3 == other.Item3));
+        Assert.That((lights.Min(), lights.Max(), hull.Material.Color.A), Is.EqualTo((0.4f, 1f, 1f)).Using<(float, float, float)>((one, other) => Math.Abs(one.Item1 - other.Item1) + Math.Abs(one.Item2 - other.Item2) < 0.01f && one.Item3 == other.Item3));
         tank.SerSetInvincible = false;
         Frames();
-        Assert.That(hull.Color, Is.EqualTo(Color.White * 0.55f).Using<Color>(IsNear), "it is as black as before");
+        Assert.That(hull.Material.Color, Is.EqualTo(Color.White));
     }
 
     [GameTest]
@@ -70,7 +72,32 @@ public sealed class HealthColorTests
         tank.Object.Get<HealthColor>().AddMeshRenderers([gift]);
         track.Object.DestroyNow();
         new Damage { isRealDamage = true, damage = 1500 }.Apply(tank, null);
-        Assert.That(gift.Color, Is.EqualTo(Color.White * 0.55f).Using<Color>(IsNear));
+        Assert.That(gift.Material.Soot, Is.EqualTo(0.5f));
+    }
+
+    [GameTest, TestCase(1002, 1002, Pattern.Stripes), TestCase(0, 1000, null), TestCase(77, 1000, null), TestCase(1001, 1000, null)]
+    public void A_hull_wears_the_paint_that_is_asked_for_if_this_version_has_it(int asked, int worn, Pattern? pattern)
+    {
+        LocalDBCtrl.SetString("TABLE_TankPaint", """{"1001": {"id": 1001, "version_limit": 999999999, "icon": "meadow"}}""");
+        var model = Place(new("E1(Clone)") { new HealthColor(), Model.Of<E1Model>().Stand() });
+        Frames();
+        var color = model.Get<HealthColor>();
+        Assert.That(color.PaintID, Is.EqualTo(1000));
+        color.LoadPaint(1004);
+        color.LoadPaint(asked);
+        Assert.That((color.PaintID, model.Part("hull").Get<ModelView>().Material.Coat?.Pattern), Is.EqualTo((worn, pattern)));
+        Assert.That(model.Part("turret").Get<ModelView>().Material.Coat, Is.Null);
+    }
+
+    [GameTest]
+    public void Fresh_paint_goes_below_the_soot()
+    {
+        using var battle = Put();
+        new Damage { isRealDamage = true, damage = 1500 }.Apply(tank, null);
+        tank.Object.Get<HealthColor>().LoadPaint(1004);
+        Assert.That((hull.Material.Coat?.Pattern, hull.Material.Soot), Is.EqualTo((Pattern.Plain, 0.5f)));
+        new Damage { isRealDamage = true, damage = 750 }.Apply(tank, null);
+        Assert.That(hull.Material.Soot, Is.EqualTo(0.75f));
     }
 
     TestBattle Put()
@@ -88,6 +115,4 @@ public sealed class HealthColorTests
         Frames(2);
         return battle;
     }
-
-    static bool IsNear(Color one, Color other) => Vector4.Distance(one, other) < 1e-3f;
 }

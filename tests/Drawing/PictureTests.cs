@@ -146,6 +146,26 @@ public class PictureTests
     }
 
     [GameTest]
+    public void A_coat_covers_what_wears_the_team_s_colour_and_soot_covers_all([Values(Quality.Low, Quality.High)] Quality quality)
+    {
+        using var room = new Darkroom();
+        Screen.Quality = quality;
+        var camera = Stand(new());
+        var (painted, bare) = (Show(new Paint(0xFFFFFF, team: 1, glow: 1), new(-1, 0, 0)), Show(Green, new(1, 0, 0)));
+        var paint = painted.Get<ModelView>().Material = bare.Get<ModelView>().Material = new("paint") { Coat = new(Color.Hex(0xFF0000)) };
+        painted.Get<ModelView>().TeamColor = Color.Hex(0x0000FF);
+
+        room.Shoot();
+        AssertIs(room.At(camera, painted.Position), "red");
+        AssertIs(room.At(camera, bare.Position), "green");
+
+        paint.Soot = 1;
+        room.Shoot();
+        AssertIs(room.At(camera, painted.Position), "black");
+        AssertIs(room.At(camera, bare.Position), "black");
+    }
+
+    [GameTest]
     public void Blur_softens_edges_at_every_quality([Values] Quality quality)
     {
         using var room = new Darkroom();

@@ -24,6 +24,9 @@ struct Instance
     /// <summary>The coat's colour, and its gloss.</summary>
     public Vector4 Coat;
 
+    /// <summary>Soot, and embers.</summary>
+    public Vector4 Burns;
+
     /// <summary>Only the place: the rest is zero.</summary>
     public static Instance At(in Matrix4x4 place) => new()
     {
@@ -41,6 +44,7 @@ struct Instance
             Team = new(Light(view.TeamColor), isScenery ? 1 : 0),
             Glow = new(Light(material.Glow), material.Dissolved),
             Ribs = new(material.RibSpacing, material.RibOffset, (float)(material.Coat?.Pattern ?? 0), material.Coat?.Size ?? 1),
+            Burns = new(material.Soot, material.Embers, 0, 0),
             Coat = material.Coat is { } coat ? new(Light(coat.Color), coat.Gloss) : default,
         };
 

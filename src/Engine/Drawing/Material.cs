@@ -27,8 +27,14 @@ public sealed class Material(string name)
     /// <summary>A pattern on what wears the team's colour, such as a tank's hull.</summary>
     public Coat? Coat { get; set; }
 
+    /// <summary>From 0, clean, to 1, burnt all over: soot lies on it in patches that grow.</summary>
+    public float Soot { get; set; }
+
+    /// <summary>How much still glows in the cracks of what has burnt, from 0 to 1.</summary>
+    public float Embers { get; set; }
+
     /// <summary>Whether it does more than to colour.</summary>
-    internal bool IsSpecial => Glow != Color.Black || Dissolved > 0 || RibSpacing > 0 || Coat != null;
+    internal bool IsSpecial => Glow != Color.Black || Dissolved > 0 || RibSpacing > 0 || Coat != null || Soot > 0 || Embers > 0;
 
     public Material Copy() => (Material)MemberwiseClone();
 }

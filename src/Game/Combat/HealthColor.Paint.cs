@@ -6,12 +6,12 @@ namespace Game.Combat;
 // What it is painted with.
 public partial class HealthColor
 {
-    /// <summary>The parts of a model that wear its paint; the others keep the team's colour.</summary>
+    /// <summary>The part of a model that wears its paint; the others keep the team's colour.</summary>
     const string PaintedPart = "hull";
 
     readonly List<ModelView> tankBodyMRs = [];
     Model? defaultModel;
-    Material paint = Material.Plain;
+    Material? paint;
 
     /// <summary>The paint that it wears: a row of the paint table.</summary>
     public int PaintID { get; private set; }
@@ -27,8 +27,7 @@ public partial class HealthColor
         if (pid == PaintID)
             return;
         PaintID = pid;
-        paint = TankPaints.Find(row?.icon);
-        Dress(tankBodyMRs);
+        Wear(TankPaints.Make(row?.icon));
         if (row is { has_mesh: true } && Model.Find($"TankPaint/{pid}_mesh") is { } model)
             ExchangeMesh(model);
         else
@@ -48,27 +47,38 @@ public partial class HealthColor
     /// <summary>Gives its parts the shapes that parts of the same names have in another model.</summary>
     public void ExchangeMesh(Model meshes)
     {
-        defaultModel ??= (tankBodyMRs.FirstOrDefault()?.Shape as ModelPiece)?.Model;
+        defaultModel ??= (Object.FindPart(PaintedPart)?.Find<ModelView>()?.Shape as ModelPiece)?.Model;
         Object.Dress(meshes);
     }
 
     /// <summary>Gives its parts their own shapes back.</summary>
     public void RecoverToDefaultMesh()
     {
-        if (defaultModel == null)
-            return;
-        Object.Dress(defaultModel);
+        if (defaultModel != null)
+            Object.Dress(defaultModel);
         defaultModel = null;
     }
 
-    void Dress(IReadOnlyList<ModelView> parts)
+    static bool IsPainted(ModelView part) => part.Object.Name == PaintedPart;
+
+    /// <summary>Changes the paint, but neither soot nor pulse.</summary>
+    void Wear(Material material)
     {
-        foreach (var part in parts)
-            if (part.Object.Name == PaintedPart)
-            {
-                if (!tankBodyMRs.Contains(part))
-                    tankBodyMRs.Add(part);
-                part.Material = paint;
-            }
+        if (paint != null)
+        {
+            (material.Color, material.Soot, material.Embers) = (paint.Color, paint.Soot, paint.Embers);
+            targetColorMats.Remove(paint);
+        }
+        targetColorMats.Add(paint = material);
+        foreach (var part in tankBodyMRs)
+            part.Material = paint;
+    }
+
+    void Paint(ModelView part)
+    {
+        if (paint == null)
+            Wear(TankPaints.Make(null));
+        tankBodyMRs.Add(part);
+        part.Material = paint!;
     }
 }

@@ -9,12 +9,13 @@ namespace Game.Combat;
 /// </summary>
 public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
 {
-    /// <summary>What is left of the light on a wreck.</summary>
-    const float Burnt = 0.1f;
+    /// <summary>Seconds for which a wreck glows.</summary>
+    const float BurningTime = 4;
 
-    readonly List<ModelView> meshRenders = [], targetColorMats = [];
+    readonly List<ModelView> meshRenders = [];
+    readonly List<Material> targetColorMats = [];
     BaseTankBody? tankBody;
-    float checkInBushTime;
+    float checkInBushTime, embers;
     bool invincibleState, meshFilterInited;
 
     /// <summary>It hides in a bush now, or it does not any more.</summary>
@@ -42,20 +43,27 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
 
     bool IsWreck => tankBody is { HPPercent: <= 0 };
 
-    /// <summary>Takes over parts that the tank was given later.</summary>
+    /// <summary>Takes over parts that the tank was given later. Those that shared a material go on sharing one, but with no other tank.</summary>
     public void AddMeshRenderers(ModelView[] mrs)
     {
+        var copies = new Dictionary<Material, Material>();
         foreach (var part in mrs)
         {
             var rule = part.Object.Find<HealthColor_Ignore>();
             if (rule is not { hideInBush: false } && !meshRenders.Contains(part))
                 meshRenders.Add(part);
-            if (rule is not { changeColor: false } && !targetColorMats.Contains(part))
-                targetColorMats.Add(part);
+            if (rule is { changeColor: false } || targetColorMats.Contains(part.Material))
+                continue;
+            if (IsPainted(part))
+                Paint(part);
+            else if (copies.TryGetValue(part.Material, out var known))
+                part.Material = known;
+            else
+                targetColorMats.Add(part.Material = copies[part.Material] = part.Material.Copy());
         }
+        ShowDamage();
         if (inBushState)
             ShowParts();
-        Dress(mrs);
     }
 
     /// <summary>Bushes do not hide these parts any more.</summary>
@@ -66,8 +74,8 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
 
     public void SetMatColor(Color c)
     {
-        for (var i = 0; i < targetColorMats.Count; i++)
-            targetColorMats[i].Color = c;
+        foreach (var material in targetColorMats)
+            material.Color = c;
     }
 
     public override void MUpdate()
@@ -76,6 +84,11 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
             return;
         if (invincibleState)
             SetMatColor(Color.White * (0.3f * (float)Math.Sin(Math.Tau * Time.Now) + 0.7f));
+        if (embers > 0)
+        {
+            embers = Math.Max(0, embers - Time.Delta / BurningTime);
+            ShowDamage();
+        }
         if ((checkInBushTime += Time.RealDelta) <= Config.checkInBushInterval)
             return;
         checkInBushTime = 0;
@@ -96,7 +109,7 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
     {
         if (tankBody == null)
             return;
-        tankBody.onGotDamageInfo -= ShowDamage;
+        tankBody.onGotDamageInfo -= Suffer;
         tankBody.onInvincibleStateChanged -= ShowInvincible;
     }
 
@@ -104,50 +117,49 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
     IEnumerator<Wait> Init()
     {
         yield return Wait.EndOfFrame;
+        if ((tankBody = Object.Find<BaseTankBody>()) != null)
+        {
+            tankBody.onGotDamageInfo += Suffer;
+            tankBody.onInvincibleStateChanged += ShowInvincible;
+            invincibleState = tankBody.invincible;
+        }
         meshRenders.AddRange(Object.FindAllBelow<ModelView>().Where(part => part.IsEnabled).Union(addedMeshRenderers).Except(ignoreMeshRenderers)
             .Where(part => part.Object.Find<HealthColor_Ignore>() is not { hideInBush: false }));
         InitMat();
-        Dress(ignoreMeshRenderers);
+        foreach (var part in ignoreMeshRenderers.Where(IsPainted))
+            Paint(part);
         meshFilterInited = true;
-        if ((tankBody = Object.Find<BaseTankBody>()) != null)
-        {
-            tankBody.onGotDamageInfo += ShowDamage;
-            tankBody.onInvincibleStateChanged += ShowInvincible;
-            ShowInvincible(tankBody.invincible);
-        }
         if (PaintID == 0) // else somebody has chosen one already
             LoadPaint(GetPaintID());
     }
 
-    void ShowDamage(HPModifyInfo info)
+    void Suffer(HPModifyInfo info)
     {
-        ForgetDestroyed();
-        SetMatColor(Color.White * float.Lerp(Burnt, 1, tankBody!.HPPercent));
+        embers = IsWreck ? 1 : 0;
+        ShowDamage();
         if (IsWreck)
             ShowParts();
+    }
+
+    /// <summary>Soot covers as much of it as it has lost.</summary>
+    void ShowDamage()
+    {
+        foreach (var material in targetColorMats)
+            (material.Soot, material.Embers) = (1 - tankBody?.HPPercent ?? 0, embers);
     }
 
     void ShowInvincible(bool v)
     {
         invincibleState = v;
-        ForgetDestroyed();
         if (!v)
-            SetMatColor(Color.White * float.Lerp(Burnt, 1, tankBody!.HPPercent));
+            SetMatColor(Color.White);
     }
 
     /// <summary>A wreck hides nowhere.</summary>
     void ShowParts()
     {
-        ForgetDestroyed();
+        meshRenders.RemoveAll(static part => part.IsDestroyed); // parts get lost in battle
         foreach (var part in meshRenders)
             part.IsEnabled = !inBushState || IsWreck;
-    }
-
-    /// <summary>Parts get lost in battle.</summary>
-    void ForgetDestroyed()
-    {
-        meshRenders.RemoveAll(static part => part.IsDestroyed);
-        targetColorMats.RemoveAll(static part => part.IsDestroyed);
-        tankBodyMRs.RemoveAll(static part => part.IsDestroyed);
     }
 }

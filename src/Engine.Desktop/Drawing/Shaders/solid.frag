@@ -7,12 +7,14 @@ in vec4 paint;
 in vec3 traits;
 #ifndef SCENERY
 in vec3 pointInShape;
+in vec3 normalInShape;
 in vec2 kind;
 #endif
 #ifdef SPECIAL
 flat in vec4 ownGlow;
 flat in vec4 ownRibs;
 flat in float coatGloss;
+flat in vec2 ownBurns;
 in vec3 coatColor;
 
 /// How much of a place the coat covers. The edges of its pattern are as sharp as the screen allows.
@@ -38,10 +40,10 @@ out vec4 pixel;
 
 void main() {
 #ifdef SCENERY
-    vec3 grainPoint = point;
+    vec3 grainPoint = point, facing = abs(bentNormal);
     float alpha = 1.0, isScenery = 1.0;
 #else
-    vec3 grainPoint = pointInShape;
+    vec3 grainPoint = pointInShape, facing = abs(normalInShape);
     float alpha = kind.x, isScenery = kind.y;
 #endif
     float gloss = traits.x, ownLight = traits.y, skyShare = paint.a;
@@ -49,7 +51,6 @@ void main() {
     vec3 normal = normalize(bentNormal);
 
     // Grain, so that no surface is quite even. It lies on the side that the surface faces.
-    vec3 facing = abs(normal);
     vec2 grainPlace = facing.y > 0.6 ? grainPoint.xz : facing.x > facing.z ? grainPoint.zy : grainPoint.xy;
     float grain = texture(noise, grainPlace * 0.33).r - 0.5;
     float isPainted = traits.z * (1.0 - isScenery);
@@ -71,6 +72,12 @@ void main() {
         gloss = mix(gloss, coatGloss, coated);
         shine = mix(shine, min(vec3(1.0), coatColor * 2.0), coated * smoothstep(0.3, 0.5, coatGloss)); // as metal does
     }
+    float scorch = smoothstep(0.2, 0.8, texture(noise, grainPlace * 0.45).b);
+    float smudge = smoothstep(0.25, 0.75, 0.6 * texture(noise, grainPlace * 0.5 + 0.3).g + 0.4 * texture(noise, grainPlace * 1.7).r) - 0.5;
+    float sooty = clamp(ownBurns.x + smudge * 4.0 * ownBurns.x * (1.0 - ownBurns.x), 0.0, 1.0);
+    color = color * pow(1.0 - 0.9 * sooty, 2.2) + vec3(0.016, 0.013, 0.012) * sooty * sooty;
+    gloss *= 1.0 - 0.7 * sooty;
+    ownLight *= 1.0 - sooty;
 #endif
 
     if (ownLight > 0.5) {
@@ -107,6 +114,8 @@ void main() {
 #endif
 #ifdef SPECIAL
     light += ownGlow.rgb;
+    float crack = smoothstep(0.07, 0.0, abs(scorch - 0.5 + 0.03 * sin(time * 3.0 + grainPlace.x * 9.0)));
+    light += vec3(3.2, 0.55, 0.05) * (crack * ownBurns.y);
     if (ownGlow.a > 0.0)
         light = mix(light, vec3(3.2, 0.55, 0.05), smoothstep(0.05, 0.02, eaten)); // embers at the edge of the hole
 #endif

@@ -1,5 +1,5 @@
 // Everything solid. See Vertex.cs for what a corner carries, and Instance.cs for what an object does.
-// SCENERY has been merged: it stands in the world as it is. SPECIAL things glow, dissolve, have ribs or a coat.
+// SCENERY has been merged: it stands in the world as it is. SPECIAL things glow, burn, dissolve, have ribs or a coat.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec4 albedo;
@@ -15,6 +15,7 @@ layout(location = 8) in vec4 team;         // and 1 for scenery, whose corners h
 layout(location = 9) in vec4 glow;         // and how much is dissolved
 layout(location = 10) in vec4 ribs;        // the space from one to the next, how far they have moved, and the coat's pattern with its size
 layout(location = 11) in vec4 coat;        // a second paint, and its gloss
+layout(location = 12) in vec2 burns;       // soot, and embers
 #endif
 
 uniform mat4 toClip;
@@ -29,12 +30,14 @@ out vec4 paint;                            // colour, and how much of the sky is
 out vec3 traits;                           // gloss, own light, and baked sun (scenery) or the team's share (others)
 #ifndef SCENERY
 out vec3 pointInShape;
+out vec3 normalInShape;
 out vec2 kind;                             // alpha, and 1 for scenery
 #endif
 #ifdef SPECIAL
 flat out vec4 ownGlow;
 flat out vec4 ownRibs;
 flat out float coatGloss;
+flat out vec2 ownBurns;
 out vec3 coatColor;
 #endif
 
@@ -50,6 +53,7 @@ void main() {
     bentNormal = vec3(dot(toWorldX.xyz, normal), dot(toWorldY.xyz, normal), dot(toWorldZ.xyz, normal));
     bentNormal *= inversesqrt(dot(toWorldX.xyz, toWorldX.xyz)); // whatever the scale
     pointInShape = position;
+    normalInShape = normal;
     kind = vec2(tint.a, team.a);
 #ifdef SPECIAL
     coatColor = light * tint.rgb * coat.rgb;
@@ -60,6 +64,7 @@ void main() {
 #ifdef SPECIAL
     ownGlow = glow;
     ownRibs = ribs;
+    ownBurns = burns;
 #endif
     shadow = shadowPlace(point, bentNormal);
     paint = vec4(light, albedo.a);

@@ -1,5 +1,3 @@
-using Game.Framework.Motion;
-
 namespace Game.Combat.FlyOuts;
 
 /// <summary>A part of a tank that leaves its mount, glides somewhere, and comes home.</summary>

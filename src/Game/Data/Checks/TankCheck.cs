@@ -1,3 +1,5 @@
+using Game.Combat.Paints;
+
 namespace Game.Data.Checks;
 
 /// <summary>Tanks, their paints and their components.</summary>
@@ -39,7 +41,9 @@ sealed class TankCheck : TableCheck
             if (!TableReader.TankPaintTable.ContainsKey((int)tank * 1000))
                 yield return Fault("TankPaint", (int)tank * 1000, "id", $"{tank} has no paint of its own.");
         foreach (var paint in TableReader.TankPaintTable.Values)
-            if (WrongPlace(paint.id, paint.cost_type, paint.tank_level_limit) is { } fault)
+            if (!TankPaints.Names.Contains(paint.icon))
+                yield return Fault("TankPaint", paint.id, "icon", $"there is no paint \"{paint.icon}\".");
+            else if (WrongPlace(paint.id, paint.cost_type, paint.tank_level_limit) is { } fault)
                 yield return Fault("TankPaint", paint.id, fault, "it makes no sense.");
     }
 

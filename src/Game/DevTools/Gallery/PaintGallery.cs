@@ -7,7 +7,7 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Paints")]
 sealed class PaintGallery : Template
 {
-    static readonly string[] Paints = ["tin", "meadow", "candy", "chequers", "brass"];
+    static readonly string[] Paints = [.. TankPaints.Names];
     static readonly string[] Tanks = ["E1", "E5", "E100"];
     static readonly Color[] Teams = [Color.Hex(0xE5482F), Color.Hex(0x2E7FE0)];
 
@@ -29,7 +29,7 @@ sealed class PaintGallery : Template
     {
         var tank = model.Stand(team);
         (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, 205));
-        tank.Part("hull").Get<ModelView>().Material = TankPaints.Find(paint);
+        tank.Part("hull").Get<ModelView>().Material = TankPaints.Make(paint);
         return tank;
     }
 

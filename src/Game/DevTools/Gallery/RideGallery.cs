@@ -1,6 +1,5 @@
 using Game.Battlefield.Marks;
 using Game.Combat;
-using Game.Combat.Damages;
 using Game.Combat.RunningGear;
 using Game.Tanks.E1;
 using Game.Tanks.E100;
