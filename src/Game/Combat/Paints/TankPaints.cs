@@ -4,7 +4,7 @@ namespace Game.Combat.Paints;
 public static class TankPaints
 {
     /// <summary>Tin is the toy as it came out of its box.</summary>
-    static readonly Dictionary<string, Coat?> Coats = new()
+    static readonly IReadOnlyDictionary<string, Coat?> Coats = new Dictionary<string, Coat?>
     {
         ["tin"] = null,
         ["meadow"] = new(Color.Hex(0x6E8F3C), Pattern.Blotches, Size: 0.4f, Gloss: 0.03f),
@@ -13,7 +13,7 @@ public static class TankPaints
         ["brass"] = new(Color.Hex(0xC07A16), Gloss: 0.9f),
     };
 
-    public static IReadOnlyCollection<string> Names => Coats.Keys;
+    public static IEnumerable<string> Names => Coats.Keys;
 
     /// <summary>A pot of it for one tank. What does not exist is tin.</summary>
     public static Material Make(string? name) => new("TankPaint") { Coat = Coats.GetValueOrDefault(name ?? "") };
