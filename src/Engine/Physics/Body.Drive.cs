@@ -27,7 +27,7 @@ public sealed partial class Body
             return;
         }
         Require(way);
-        if (push == default)
+        if (!simulation.Driven.Contains(this)) // two ways can add up to none
             simulation.Driven.Add(this);
         push += way / Time.Step;
         if (IsDriver)

@@ -12,11 +12,17 @@ public abstract partial class BaseTankBody
     /// <summary>A tank on the move is pressed down by so much in each step, in metres, or it would hop over each crest.</summary>
     const float Pressure = 0.001f;
 
-    /// <summary>How little of its way a tank makes that something holds up.</summary>
-    const float StuckShare = 0.2f;
+    /// <summary>How little of its way a tank makes that something holds up, and how fast it pushes then, in metres per second.</summary>
+    const float StuckShare = 0.2f, StuckSpeed = 1;
+
+    /// <summary>How far its tracks lie on the ground: the cosine of the angle between them.</summary>
+    const float Level = 0.98f;
+
+    /// <summary>How far a wall may lean, as the height of its normal, and the share of the way with which a tank still presses against it.</summary>
+    const float WallSlope = 0.4f, WallPress = 0.1f;
 
     bool holderGoForward = true;
-    Vector3 placeBefore, placeNow;
+    Vector3 lastPlace, lastWay;
 
     /// <summary>It has driven a step: in this direction over the ground, and whether with its nose first.</summary>
     public event Action<Vector2, bool>? onMove;
@@ -72,15 +78,8 @@ public abstract partial class BaseTankBody
     {
         if (CheckAlreadyIntoWall(HolderGoingForward))
             return;
-        var (ahead, pace) = (Object.Forward.OnPlane(groundNormal).Normalised(), EndSpeed * moveMultiControl);
         if (RigidBody is { } body)
-        {
-            var own = Vector3.Dot(body.Velocity, ahead); // what is left of a flight is no extra speed
-            var way = ahead * ((pace - Math.Clamp(own, Math.Min(pace, 0), Math.Max(pace, 0))) * Time.Step);
-            if (way.Y > 0 && Vector3.Dot(placeNow - placeBefore, ahead) < StuckShare * pace * Time.Step)
-                way.Y = 0; // a slope that ends at a wall throws nobody up
-            body.Move(way - Object.Up * Pressure);
-        }
+            Push(FindWay(body, EndSpeed * moveMultiControl) - Object.Up * Pressure);
         onMove.Tell(dir, HolderGoingForward);
     }
 
@@ -98,7 +97,48 @@ public abstract partial class BaseTankBody
         return false;
     }
 
+    /// <summary>Where it is pushed to in this step, besides its velocity.</summary>
+    protected Vector3 PushedWay { get; private set; }
+
     protected void TellMove(Vector2 direction, bool isForward) => onMove.Tell(direction, isForward);
+
+    /// <summary>Takes it along in this step, as far as nothing is in the way.</summary>
+    protected void Push(Vector3 way)
+    {
+        RigidBody?.Move(way);
+        PushedWay += way;
+    }
+
+    /// <summary>Its way in this step: along the ground, even if a wall lifts the nose.</summary>
+    Vector3 FindWay(Body body, float pace)
+    {
+        var ahead = Object.Forward.OnPlane(groundNormal).Normalised();
+        var isStuck = Vector3.Dot(Object.Position - lastPlace, lastWay) < StuckShare * lastWay.LengthSquared();
+        if (isStuck)
+            pace = Math.Clamp(pace, -StuckSpeed, StuckSpeed);
+        (lastPlace, lastWay) = (Object.Position, ahead * (pace * Time.Step));
+        if (isStuck && Vector3.Dot(Object.Up, groundNormal) < Level)
+            return SlideOff;
+        var own = Vector3.Dot(body.Velocity, ahead); // what is left of a flight is no extra speed
+        return AlongWalls(ahead * ((pace - Math.Clamp(own, Math.Min(pace, 0), Math.Max(pace, 0))) * Time.Step));
+    }
+
+    /// <summary>Takes away nearly all of a way that leads into a wall: who pushes against it climbs it.</summary>
+    Vector3 AlongWalls(Vector3 way)
+    {
+        var isFree = true;
+        foreach (var contact in contacts)
+        {
+            var into = new Vector2(contact.Normal.X, contact.Normal.Z);
+            var part = Vector2.Dot(new(way.X, way.Z), into);
+            if (Math.Abs(contact.Normal.Y) > WallSlope || part >= 0 || contact.Other.Alive()?.Body != null)
+                continue;
+            into *= part * (1 - WallPress) / into.LengthSquared();
+            way -= new Vector3(into.X, 0, into.Y);
+            isFree = false;
+        }
+        return isFree ? way : way with { Y = Math.Min(0, -(way.X * groundNormal.X + way.Z * groundNormal.Z) / groundNormal.Y) };
+    }
 
     /// <summary>Where it is steered to, in the plane of its tracks; also if it lies on its side.</summary>
     static Vector3 ToOwnPlane(Vector2 dir, Vector3 up)

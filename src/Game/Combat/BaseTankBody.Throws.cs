@@ -14,6 +14,7 @@ public abstract partial class BaseTankBody
 
     int forceUpdatePhysicsFrames, freezeRotationFrames;
     float airTime;
+    Vector3 glide;
 
     /// <summary>Whether it rights itself.</summary>
     public bool KeepBalance { get; set; } = true;
@@ -27,15 +28,36 @@ public abstract partial class BaseTankBody
     /// <summary>Where a spring throws it.</summary>
     public virtual Vector3 SpringJumpForward => Object.Forward;
 
+    /// <summary>The way of a step down from what it leans on.</summary>
+    Vector3 SlideOff => (Object.Up with { Y = 0 }) * (SlideSpeed * Time.Step);
+
     /// <summary>Throws it.</summary>
     /// <param name="velo">Metres per second.</param>
     /// <param name="freezeRotate">Whether it cannot be steered for a moment.</param>
     public void ChangeVelocity(Vector3 velo, bool freezeRotate)
     {
         RigidBody?.Velocity = velo;
+        glide = default;
         forceUpdatePhysicsFrames = 2;
         if (freezeRotate)
             freezeRotationFrames = 3;
+    }
+
+    /// <summary>A step in the air. Who drove over an edge goes on over it, even if his tail still drags on it.</summary>
+    /// <param name="isLeaving">Whether he did so just now.</param>
+    protected void Glide(bool isLeaving)
+    {
+        if (isLeaving && RigidBody is { } body)
+        {
+            glide = lastWay with { Y = 0 };
+            body.Velocity += new Vector3(0, lastWay.Y / Time.Step, 0);
+        }
+        if (glide == default)
+            return;
+        if (HasCollision || !isLeaving && Vector3.Dot(Object.Position - lastPlace, glide) < StuckShare * glide.LengthSquared())
+            glide = default;
+        lastPlace = Object.Position;
+        Push(glide);
     }
 
     /// <summary>Whoever drives it feels the shot: on the ground its tracks hold it, unless that is ice or something loose.</summary>
@@ -57,8 +79,8 @@ public abstract partial class BaseTankBody
             var axis = Vector3.Cross(up, Vector3.UnitY).Normalised();
             body.AccelerateTurn((axis == default ? Object.Forward : axis) * RightingPush);
         }
-        else if (airTime > LeanTime && up.Y < 0.9f && body.Velocity.LengthSquared() < 1)
-            body.Move((up with { Y = 0 }) * (SlideSpeed * Time.Step));
+        else if (airTime > LeanTime && up.Y < Level && body.Velocity.LengthSquared() < 1)
+            Push(SlideOff);
     }
 
     void CheckPhysicsState()

@@ -13,7 +13,7 @@ public abstract partial class BaseTankBody : BaseLifeObject, IEndsWithTank, ICon
 
     public override void MFixedUpdate()
     {
-        (placeBefore, placeNow) = (placeNow, Object.Position);
+        PushedWay = default;
         CheckStandState();
         CheckPhysicsState();
         FixedUpdate_KeepBalance();
@@ -25,8 +25,10 @@ public abstract partial class BaseTankBody : BaseLifeObject, IEndsWithTank, ICon
     protected override void OnStart()
     {
         base.OnStart();
-        if (RigidBody is { } body)
-            (body.CenterOfMass, body.AngularDrag) = (Vector3.Zero, World.Gravity == World.MoonGravity ? MoonSteadiness : EarthSteadiness);
+        if (RigidBody is not { } body)
+            return;
+        (body.CenterOfMass, body.AngularDrag) = (Vector3.Zero, World.Gravity == World.MoonGravity ? MoonSteadiness : EarthSteadiness);
+        body.Move(-Object.Up * Pressure); // from now on it is something that drives
     }
 
     protected override void OnDead()

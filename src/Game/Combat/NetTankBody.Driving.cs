@@ -41,7 +41,7 @@ public partial class NetTankBody
         else if (now.IsSet)
         {
             isDriving = true; // told when physics have shown how far it comes
-            RigidBody?.Move(now.Carried);
+            Push(now.Carried);
             if (now.Direction != default)
             {
                 MoveTowards(now.Direction, now.Share);
@@ -64,24 +64,24 @@ public partial class NetTankBody
         var isActing = false;
         if (now.IsSet)
         {
-            body.Move(now.Carried);
+            Push(now.Carried);
+            travel = Travel(now);
             if (now.Direction != default && !freezeRotationOnSyncPhysicsState)
             {
-                RotateTowards(now.Direction, ignoreThresholdLimit: false);
                 isActing = true;
+                if (currentStandState == TankStandState.OnRoughGround)
+                    MoveTowards(now.Direction, now.Share);
+                else
+                    RotateTowards(now.Direction, ignoreThresholdLimit: false);
             }
-            travel = Travel(now);
-            isActing |= Push(body, now);
+            isActing |= Accelerate(body, now);
         }
-        var isLeaving = lastInput.IsSet && lastStandState == TankStandState.OnRoughGround && currentStandState != TankStandState.OnRoughGround
-            && body.Velocity.LengthSquared() < EndSpeed * EndSpeed;
-        if (isLeaving)
-            body.Velocity = Object.Forward * EndSpeed;
-        if (isLeaving || isActing || !body.IsAsleep)
+        Glide(isLeaving: lastInput.Share > 0 && lastStandState == TankStandState.OnRoughGround && currentStandState == TankStandState.InAir);
+        if (isActing || !body.IsAsleep)
             TellFlight();
     }
 
-    bool Push(Body body, in MoveInput now)
+    bool Accelerate(Body body, in MoveInput now)
     {
         var forward = Object.Forward;
         if (currentStandState == TankStandState.OnSmoothGround && now.Share > 0)
@@ -102,7 +102,7 @@ public partial class NetTankBody
     void TellFlight()
     {
         toldPlace = Object.Position;
-        var (velocity, turning) = RigidBody is { } body ? (body.Velocity, body.AngularVelocity) : default;
+        var (velocity, turning) = RigidBody is { } body ? (body.Velocity + PushedWay / Time.Step, body.AngularVelocity) : default;
         Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(toldPlace, Object.Rotation, velocity, turning, travel))), isReliable: true);
     }
 
