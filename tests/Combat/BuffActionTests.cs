@@ -88,6 +88,7 @@ public class BuffActionTests
         BuffActions.ApplyRotateLimit(tank);
         BuffActions.Stop(tank);
         BuffActions.Spring(tank);
+        Assert.That(tank.RigidBody!.Velocity.Z, Is.Zero, "who does not drive it does not throw it");
         battle.Frames(3);
         client.Do(() =>
         {
@@ -95,7 +96,6 @@ public class BuffActionTests
             Assert.That((own.BuffFireLimit.EndV, own.speed, own.buffInfoPool.Count), Is.EqualTo((true, 0, 4)));
             Assert.That((own.RotateThreshold, own.RigidBody!.Velocity.Z), Is.EqualTo((4.5f, Config.SpringChanged.Z)).Within(0.5f));
         });
-        Assert.That(tank.RigidBody!.Velocity.Z, Is.Zero, "who does not drive it does not throw it");
         battle.Frames(40);
         client.Do(() => Assert.That(Scene.Find<NetTankBody>()!.BuffFireLimit.EndV, Is.False));
     }

@@ -43,7 +43,7 @@ sealed class DrivingTank
         return tank.Get<TestTankBody>();
     }
 
-    public static SceneObject Build() => new("tank", layer: Layer.Tank)
+    public static SceneObject Build(string name = "tank") => new(name, layer: Layer.Tank)
     {
         new NetObject(),
         new Body { Mass = 12 },

@@ -1,6 +1,5 @@
 using Game.Battlefield;
 using Game.Battlefield.Scenery;
-using Game.Combat;
 
 namespace Tests.Combat;
 

@@ -136,7 +136,9 @@ public abstract partial class BaseLifeObject : BaseCampObject
 
     partial void OninvincibleChanged(bool old, bool now) => onInvincibleStateChanged.Tell(now);
 
-    void OnAreaExplosionFx(Vector3 position, float range, float force)
+    /// <summary>Something blows up. Throws it away, if it is near.</summary>
+    /// <param name="force">Metres per second, right beside the explosion.</param>
+    protected virtual void OnAreaExplosionFx(Vector3 position, float range, float force)
     {
         if (force > 0 && CanBeAddRangeExplosionForce && RigidBody is { IsSolid: true } body && Vector3.DistanceSquared(Center, position) < range * range)
             body.AddExplosion(position, range, force, ExplosionLift);

@@ -25,6 +25,9 @@ public abstract partial class BaseTankBody
 
     public bool HasCollision => currentStandState != TankStandState.InAir;
 
+    /// <summary>How fast the thing moves on which it stands, in metres per second.</summary>
+    protected float GroundSpeed { get; private set; }
+
     /// <summary>Whether it stands on something that can be pushed away.</summary>
     protected bool StandOnRigidBody => hitColliders.Exists(static other => other.Body is { IsKinematic: false });
 
@@ -55,7 +58,10 @@ public abstract partial class BaseTankBody
         (lastStandState, currentStandState, groundNormal) = (currentStandState, TankStandState.InAir, Vector3.UnitY);
         var up = Object.Up;
         if (World.Ray(Object.Position + up * Above, -up, out var hit, Grounds, Above + Below, triggers: false, RigidBody) && hit.Normal.Y > Steepest)
+        {
             (currentStandState, groundNormal) = (hit.Object.Tag == Smooth ? TankStandState.OnSmoothGround : TankStandState.OnRoughGround, hit.Normal);
+            GroundSpeed = hit.Body?.Velocity.Length() ?? 0;
+        }
         else if (IsBridge())
             currentStandState = TankStandState.OnRoughGround;
     }

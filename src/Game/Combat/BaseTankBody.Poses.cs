@@ -25,9 +25,6 @@ public abstract partial class BaseTankBody
         TellPose();
     }
 
-    /// <summary>Guesses one more step, while nothing is heard of the driver.</summary>
-    public void MoveToCompensate() => MoveTo(lastCachePos + lastOffset, lastCacheRot, lastOffset, lastGoForward);
-
     /// <summary>Lets it fly on from where it flew.</summary>
     public void MoveToPhysics(Vector3 pos, Quaternion rot, Vector3 vel, Vector3 angVel, short goforward)
     {

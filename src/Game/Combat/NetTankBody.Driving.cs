@@ -18,7 +18,8 @@ public partial class NetTankBody
     /// <summary>On ice it becomes so many times as fast as on the ground.</summary>
     const float MostIceSpeed = 1.5f;
 
-    Vector3 before, toldPlace;
+    Vector3 before;
+    Vector3? toldPlace;
     short travel;
     bool isDriving;
 
@@ -50,7 +51,7 @@ public partial class NetTankBody
         }
         else if (lastInput.IsSet)
             Send(new(LocalFrame, Stop, default), isReliable: true);
-        else if (Vector3.DistanceSquared(Object.Position, toldPlace) > Unnoticed * Unnoticed)
+        else if (toldPlace is not { } told || Vector3.DistanceSquared(Object.Position, told) > Unnoticed * Unnoticed)
             TellFlight();
         IsMoving = now.Share > 0;
         lastInput = now;
@@ -103,7 +104,7 @@ public partial class NetTankBody
     {
         toldPlace = Object.Position;
         var (velocity, turning) = RigidBody is { } body ? (body.Velocity + PushedWay / Time.Step, body.AngularVelocity) : default;
-        Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(toldPlace, Object.Rotation, velocity, turning, travel))), isReliable: true);
+        Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(Object.Position, Object.Rotation, velocity, turning, travel))), isReliable: true);
     }
 
     IEnumerator<Wait> TellDrives()
@@ -114,7 +115,7 @@ public partial class NetTankBody
             if (!isDriving)
                 continue;
             isDriving = false;
-            toldPlace = default; // others may not hear of it, so they are told again where it stops
+            toldPlace = null; // others may not hear of this, so they are told again where it stops
             Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel))), isReliable: false);
         }
     }

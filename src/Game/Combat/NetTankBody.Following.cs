@@ -10,11 +10,16 @@ public partial class NetTankBody
     const int MostGuesses = 3;
 
     readonly MovementQueue cacheControlList = new();
-    FrameMovementElement lastMovementGroup;
-    int preditMoveCount;
+    FrameMovementElement last;
+    int shownFrame;
 
     /// <summary>Forgets what it has heard of its way so far: it is somewhere else now.</summary>
-    public void ClearMoveCatch() => cacheControlList.Clear();
+    public void ClearMoveCatch()
+    {
+        cacheControlList.Clear();
+        last = default;
+        guard.Reset(Object.Position);
+    }
 
     /// <summary>Where it will be when a shot that is ordered now is fired. False if it stands where it is.</summary>
     public bool FetchLastPositionFromControList(out Vector3 pos, out Quaternion rot)
@@ -40,36 +45,30 @@ public partial class NetTankBody
         var frame = DelayedLocalFrame;
         while (cacheControlList.Count > 0 && cacheControlList.First.frame < frame)
         {
-            lastMovementGroup = cacheControlList.First;
+            last = cacheControlList.First;
             cacheControlList.RemoveFirst();
         }
-        if (cacheControlList.Count == 0)
-        {
-            Guess();
-            return;
-        }
-        preditMoveCount = 0;
-        var next = cacheControlList.First;
-        if (next.frame == frame)
-            Replay(next);
-        else if (next.movetype == Drives && lastMovementGroup.movetype == Drives && next.bytes.TryRead(out SnapShootMovement goal))
-        {
-            var share = (float)(frame - lastMovementGroup.frame) / (next.frame - lastMovementGroup.frame);
-            MoveTo(Space.Lerp(lastCachePos, goal.position, share), Space.Lerp(lastCacheRot, goal.rotation, share), lastOffset, lastGoForward);
-            IsMoving = goal.goForward != 0;
-        }
+        if (cacheControlList.Count > 0 && cacheControlList.First.frame == frame)
+            Replay(cacheControlList.First);
+        else if (last.movetype == Drives && last.bytes.TryRead(out SnapShootMovement before))
+            Bridge(before, frame);
+        shownFrame = frame;
     }
 
-    void Guess()
+    /// <summary>The news of this step are lost or late. It is on its way to where it is heard of next; without that, most probably it drives on.</summary>
+    void Bridge(in SnapShootMovement before, int frame)
     {
-        if (lastMovementGroup.movetype != Drives)
+        if (cacheControlList.Count > 0 && cacheControlList.First is { movetype: Drives } next && next.bytes.TryRead(out SnapShootMovement goal))
+        {
+            var share = (float)(frame - shownFrame) / (next.frame - shownFrame);
+            MoveTo(Space.Lerp(lastCachePos, goal.position, share), Space.Lerp(lastCacheRot, goal.rotation, share), lastOffset, lastGoForward);
+            IsMoving = goal.goForward != 0;
             return;
-        IsMoving = preditMoveCount < MostGuesses;
-        if (!IsMoving)
-            return;
-        preditMoveCount++;
-        MoveToCompensate();
-        lastMovementGroup.frame = LocalFrame;
+        }
+        var steps = frame - last.frame;
+        IsMoving = steps <= MostGuesses;
+        if (IsMoving)
+            MoveTo(before.position + before.offsetVec * steps, before.rotation, before.offsetVec, before.goForward);
     }
 
     void Replay(in FrameMovementElement record)

@@ -8,7 +8,13 @@ public partial class NetTankBody
     /// <summary>Steps between two reports.</summary>
     const int SYNC_LOCAL_FRAME_INTERVAL = 100;
 
-    int cacheSendInterval, delayedFrame;
+    /// <summary>Frames by which others catch up at once, and not one in each step.</summary>
+    const int FrameLeap = 10;
+
+    /// <summary>One late record weighs as much as so many in time, and so much is too much.</summary>
+    const int LateWeight = 4, MostLateness = 12;
+
+    int cacheSendInterval, seenFrame, delayedFrame, rightDelay, lateness;
 
     /// <summary>The frame that its driver counts now.</summary>
     public int LocalFrame => NetFrame.CurrentFrame + delayedFrame;
@@ -19,6 +25,8 @@ public partial class NetTankBody
     [Command(Channel.Unreliable)] public partial void CmdSyncFrame(int frame);
     void OnCmdSyncFrame(int frame)
     {
+        if (!IsHoldedObject && !IsNear(frame))
+            return;
         Adopt(frame);
         RpcSyncFrame(frame);
     }
@@ -31,14 +39,46 @@ public partial class NetTankBody
         if (++cacheSendInterval <= SYNC_LOCAL_FRAME_INTERVAL)
             return;
         cacheSendInterval = 0;
-        if (Network.IsClient)
-            CmdSyncFrame(LocalFrame);
+        CmdSyncFrame(LocalFrame);
+        toldPlace = null; // on other peers, somebody may have pushed it away
     }
 
     /// <summary>A difference of one frame is only the way of the news.</summary>
     void Adopt(int frame)
     {
-        if (!IsHoldedObject && Math.Abs(frame - NetFrame.CurrentFrame - delayedFrame) > 1)
-            delayedFrame = frame - NetFrame.CurrentFrame;
+        if (!IsHoldedObject && Math.Abs(frame - NetFrame.CurrentFrame - rightDelay) > 1)
+            rightDelay = frame - NetFrame.CurrentFrame;
+    }
+
+    /// <summary>A record has come. If many come too late, it is time to follow farther behind.</summary>
+    void CheckTime(int frame)
+    {
+        var delay = DelayedLocalFrame - frame;
+        lateness = delay > 0 ? lateness + LateWeight : Math.Max(0, lateness - 1);
+        if (lateness < MostLateness)
+            return;
+        lateness = 0;
+        rightDelay -= delay;
+    }
+
+    /// <summary>Goes on counting as the driver does, when this peer's own clock is put right, and catches up with him.</summary>
+    void CountFrame()
+    {
+        var jump = NetFrame.CurrentFrame - seenFrame - 1;
+        seenFrame = NetFrame.CurrentFrame;
+        (delayedFrame, rightDelay) = (delayedFrame - jump, rightDelay - jump);
+        if (IsHoldedObject)
+        {
+            if (IsLocalPlayer && Math.Abs(delayedFrame) > FrameLeap) // it has only now heard of the server's clock
+                (delayedFrame, cacheSendInterval) = (0, SYNC_LOCAL_FRAME_INTERVAL);
+            rightDelay = delayedFrame;
+        }
+        else if (rightDelay - delayedFrame is var missing && Math.Abs(missing) <= FrameLeap)
+            delayedFrame += Math.Sign(missing);
+        else
+        {
+            delayedFrame = rightDelay;
+            cacheControlList.Clear();
+        }
     }
 }

@@ -34,6 +34,8 @@ public partial class NetTankBody
     {
         if (IsHoldedObject)
             input = input with { IsSet = true, Carried = input.IsSet ? input.Carried + vec : vec };
+        else
+            guard.Allow(vec.Length());
     }
 
     /// <summary>What counts in this step. If no frame has been drawn since the last one, it goes on as before.</summary>

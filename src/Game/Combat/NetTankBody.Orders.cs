@@ -21,9 +21,12 @@ public partial class NetTankBody
         if (!Network.RequireServer())
             return;
         if (IsHoldedObject)
+        {
             AddSpringVelocity();
-        else
-            TargetAddVelocity(OtherOwner);
+            return;
+        }
+        guard.AllowThrow(Config.SpringChanged.Length());
+        TargetAddVelocity(OtherOwner);
     }
 
     /// <summary>Server: throws it. Whoever drives it does that.</summary>
@@ -33,9 +36,12 @@ public partial class NetTankBody
         if (!Network.RequireServer())
             return;
         if (IsHoldedObject)
+        {
             AddAbsoluteSpringVelocity(v);
-        else
-            TargetAddAbsoluteVelocity(OtherOwner, v);
+            return;
+        }
+        guard.AllowThrow(v.Length());
+        TargetAddAbsoluteVelocity(OtherOwner, v);
     }
 
     [TargetCall] public partial void TargetAddVelocity(Connection? owner);
@@ -64,7 +70,7 @@ public partial class NetTankBody
         if (lost)
             Adopt(frame);
         else
-            delayedFrame = 0;
+            cacheSendInterval = SYNC_LOCAL_FRAME_INTERVAL; // all have to hear at once who counts now
     }
 
     void Put(Vector3 pos)

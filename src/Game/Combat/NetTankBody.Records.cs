@@ -15,7 +15,13 @@ public partial class NetTankBody
     void OnRpcAddMovement(FrameMovementElement record)
     {
         if (!IsHoldedObject)
-            cacheControlList.Add(record);
+            Hear(record);
+    }
+
+    void Hear(in FrameMovementElement record)
+    {
+        CheckTime(record.frame);
+        cacheControlList.Add(record);
     }
 
     void Send(in FrameMovementElement record, bool isReliable)
@@ -29,7 +35,11 @@ public partial class NetTankBody
     void SerAddMovement(in FrameMovementElement record)
     {
         if (!IsHoldedObject)
-            cacheControlList.Add(record);
+        {
+            if (!IsHonest(record))
+                return;
+            Hear(record);
+        }
         RpcAddMovement(record);
     }
 }

@@ -1,3 +1,4 @@
+using Game.Battle.Frames;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
 using Game.Combat.Equipment;
@@ -43,20 +44,26 @@ public partial class NetTankBody : NetTurretLayer
     public override void MFixedUpdate()
     {
         base.MFixedUpdate();
+        CountFrame();
         if (IsHoldedObject)
         {
             Drive();
             ReportFrame();
         }
         else
+        {
             Follow();
+            if (Network.IsServer)
+                WatchDriver();
+        }
     }
 
     protected override void OnStart()
     {
         Object.Find<TankCpntController>()?.LoadComponent(tankBattleData.cpntID);
         base.OnStart();
-        lastMovementGroup = new(LocalFrame - 3, Stop, default);
+        seenFrame = NetFrame.CurrentFrame;
+        guard.Reset(Object.Position);
         Run(TellDrives());
     }
 

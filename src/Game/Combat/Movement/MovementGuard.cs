@@ -1,0 +1,64 @@
+namespace Game.Combat.Movement;
+
+/// <summary>
+/// Server: knows how far a tank can have come that a client drives. Each step gives it a little way, each record takes what it claims; no way leads through
+/// a wall. What was saved up covers the delays of the network.
+/// </summary>
+sealed class MovementGuard
+{
+    /// <summary>A little more than it can drive: clocks differ, and others push it.</summary>
+    const float Tolerance = 1.05f, Slack = 0.2f;
+
+    /// <summary>Seconds of driving that can be saved up.</summary>
+    const float MostDelay = 2;
+
+    /// <summary>The share of a throw that is left after each step, if it is not used, and how fast a tank is believed to slow down.</summary>
+    const float Fading = 0.99f;
+
+    /// <summary>Metres above its place at which a tank passes no wall.</summary>
+    const float Middle = 0.5f;
+
+    /// <summary>Frames by which records overtake each other.</summary>
+    const int MostOvertaken = 10;
+
+    float wayLeft, fastest;
+    int lastFrame = int.MinValue / 2;
+
+    /// <summary>Where it was when it was last believed.</summary>
+    public Vector3 Place { get; private set; }
+
+    /// <summary>It has been put there.</summary>
+    public void Reset(Vector3 place) => Place = place;
+
+    /// <summary>A step has passed.</summary>
+    /// <param name="speed">Metres per second that it may make now.</param>
+    public void Wait(float speed)
+    {
+        fastest = Math.Max(speed, fastest * Fading); // it may not know yet that it is slower
+        var most = fastest * MostDelay;
+        wayLeft = wayLeft > most ? Math.Max(most, wayLeft * Fading) : Math.Min(most, wayLeft + (fastest * Tolerance + Slack) * Time.Step);
+    }
+
+    /// <summary>Something takes it along.</summary>
+    /// <param name="way">Metres.</param>
+    public void Allow(float way) => wayLeft += way;
+
+    /// <summary>Something throws it with so many metres per second.</summary>
+    public void AllowThrow(float speed) => Allow(1 + 1.5f * speed * speed / World.Gravity.Length());
+
+    /// <summary>Whether it can be there; if so, it is. News that others have overtaken only have to fit in with those.</summary>
+    public bool Believes(Vector3 place, int frame)
+    {
+        var way = place - Place;
+        var length = (way with { Y = Math.Max(0, way.Y) }).Length(); // all may fall
+        if (lastFrame - frame is >= 0 and < MostOvertaken and var steps)
+            return length <= (steps + 1) * (fastest + 1) * Time.Step;
+        if (length > wayLeft || LeadsThroughWall(way))
+            return false;
+        (wayLeft, Place, lastFrame) = (wayLeft - length, place, frame);
+        return true;
+    }
+
+    bool LeadsThroughWall(Vector3 way) =>
+        World.Ray(Place + Vector3.UnitY * Middle, way, out var hit, Layer.Default, way.Length(), triggers: false) && hit.Body == null;
+}

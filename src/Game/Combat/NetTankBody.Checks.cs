@@ -1,0 +1,78 @@
+using Game.Battle.Frames;
+using Game.Battle.Records;
+using Game.Combat.Movement;
+
+namespace Game.Combat;
+
+// What the server believes of a client that drives.
+public partial class NetTankBody
+{
+    /// <summary>How far the clock of an honest client can be from the server's, in frames.</summary>
+    const int NearFrames = 150;
+
+    /// <summary>The most that any tank can claim for a step: metres, metres per second, and radians per second.</summary>
+    const float LongestStep = 1, FastestFlight = 100, FastestSpin = 100;
+
+    /// <summary>Steps for which a client is refused before it is told where its tank is: it may be on its way there already.</summary>
+    const int Patience = 50;
+
+    readonly MovementGuard guard = new();
+    int refusedSteps;
+
+    /// <summary>Server: a skill takes the tank farther than it drives, by so many metres. Else its player would be taken for a cheat.</summary>
+    public void SerAllowWay(float way) => guard.Allow(way);
+
+    protected override void OnAreaExplosionFx(Vector3 position, float range, float force)
+    {
+        base.OnAreaExplosionFx(position, range, force);
+        if (Vector3.DistanceSquared(Center, position) < range * range)
+            guard.AllowThrow(force);
+    }
+
+    static bool IsNear(int frame) => Math.Abs((long)frame - NetFrame.CurrentFrame) <= NearFrames;
+
+    /// <summary>Whether a record says something that the tank can have done.</summary>
+    bool IsHonest(in FrameMovementElement record)
+    {
+        if (!IsNear(record.frame))
+            return false;
+        if (record.movetype == Stop)
+            return record.bytes.IsEmpty;
+        if (!IsPossible(record, out var place))
+            return false;
+        if (guard.Believes(place, record.frame))
+        {
+            refusedSteps = 0;
+            return true;
+        }
+        refusedSteps = Math.Max(refusedSteps, 1);
+        return false;
+    }
+
+    /// <summary>A step of the server, for a tank that a client drives.</summary>
+    void WatchDriver()
+    {
+        guard.Wait(Math.Abs(speed * InternalSpeedMulti) * (currentStandState == TankStandState.OnSmoothGround ? MostIceSpeed : 1) + GroundSpeed);
+        if (refusedSteps == 0 || ++refusedSteps <= Patience)
+            return;
+        refusedSteps = 0;
+        ChangePosition(guard.Place);
+    }
+
+    static bool IsPossible(in FrameMovementElement record, out Vector3 place)
+    {
+        place = default;
+        if (record.movetype == Drives && record.bytes.TryRead(out SnapShootMovement drive))
+        {
+            place = drive.position;
+            return IsTurn(drive.rotation) && IsSign(drive.goForward) && drive.offsetVec.Length() <= LongestStep;
+        }
+        if (record.movetype != Flies || !record.bytes.TryRead(out PhysicMovement flight))
+            return false;
+        place = flight.position;
+        return IsTurn(flight.rotation) && IsSign(flight.goForward) && flight.velocity.Length() <= FastestFlight && flight.angularVelocity.Length() <= FastestSpin;
+    }
+
+    static bool IsTurn(Quaternion rotation) => Math.Abs(rotation.LengthSquared() - 1) < 0.01f;
+    static bool IsSign(short number) => number is >= -1 and <= 1;
+}

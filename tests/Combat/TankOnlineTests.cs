@@ -1,0 +1,56 @@
+using Tests.Net;
+
+namespace Tests.Combat;
+
+public sealed class TankOnlineTests
+{
+    /// <summary>Metres that the tank drives in a step.</summary>
+    const float StepWay = 4 * Time.Step;
+
+    /// <summary>With a tenth of a second on the way, and a twentieth of the packets lost.</summary>
+    [GameTest, TestCase("Tests/Plain", 0), TestCase("Tests/Plain", 1), TestCase("Tests/Plain", 2), TestCase("Tests/Ledge", 0), TestCase("Tests/Ledge", 2)]
+    public void Others_see_a_tank_two_frames_behind_and_without_jumps(string scene, int jitter)
+    {
+        using var battle = new TestBattle(scene);
+        var (driver, guest) = (battle.Join(), battle.Join());
+        Spawn(Network.Clients[0]);
+        (battle.Net.Delay, battle.Net.Loss, battle.Net.Jitter) = (5, 0.05, jitter);
+        battle.Frames(300);
+
+        var way = new Dictionary<int, Vector3>();
+        var (farthest, longest, fastest) = (0f, 0f, 0f);
+        Vector3? before = null;
+        for (var i = 0; i < 600; i++)
+        {
+            var angle = scene == "Tests/Plain" ? i * 0.02f : MathF.PI / 2;
+            driver.Do(() => Own().ApplyMoveTowards(new(MathF.Sin(angle), MathF.Cos(angle)), 1));
+            battle.Frames();
+            driver.Do(() =>
+            {
+                var last = way.GetValueOrDefault(Own().LocalFrame - 1, Own().Object.Position);
+                fastest = Math.Max(fastest, Vector3.Distance(last, Own().Object.Position));
+                way[Own().LocalFrame] = Own().Object.Position;
+            });
+            var (frame, place) = guest.Do(() => (Own().DelayedLocalFrame, Own().Object.Position));
+            if (i > 20)
+            {
+                farthest = Math.Max(farthest, Vector3.Distance(place, way[frame]));
+                longest = Math.Max(longest, Vector3.Distance(place, before!.Value));
+            }
+            before = place;
+        }
+        Assert.That(farthest, Is.LessThan(StepWay + 0.005f));
+        Assert.That(longest, Is.LessThan(fastest + StepWay + 0.005f));
+    }
+
+    static TestTankBody Spawn(Connection? owner)
+    {
+        var tank = Template.Make("Tests/DrivingTank");
+        Network.Spawn(tank);
+        if (owner != null)
+            Network.SetPlayer(owner, tank);
+        return tank.Get<TestTankBody>();
+    }
+
+    static TestTankBody Own() => Scene.Find<TestTankBody>()!;
+}

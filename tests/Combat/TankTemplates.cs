@@ -1,0 +1,38 @@
+using Game.Battle.Frames;
+using Game.Battlefield.Scenery;
+
+namespace Tests.Combat;
+
+/// <summary>A large floor with the clock of a battle.</summary>
+[Resource("Tests/Plain")]
+sealed class PlainGroundTemplate : Template
+{
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new("clock") { new NetObject(), new NetFrame() },
+        new("floor") { new BoxCollider { Center = new(0, -1, 0), Size = new(400, 2, 400) } },
+    };
+}
+
+[Resource("Tests/DrivingTank")]
+sealed class DrivingTankTemplate : Template
+{
+    protected override SceneObject Build(string name) => DrivingTank.Build(name);
+}
+
+/// <summary>A ramp, a ledge to fall off, and the clock of a battle.</summary>
+[Resource("Tests/Ledge")]
+sealed class LedgeTemplate : Template
+{
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new("clock") { new NetObject(), new NetFrame() },
+        new BattleMap("""
+            ....................
+            ....................
+            ............>1......
+            ....................
+            ....................
+            """).Build(),
+    };
+}
