@@ -1,0 +1,44 @@
+using System.Diagnostics;
+
+namespace Bench.Start;
+
+/// <summary>How long a player waits for the game. It needs a display, if only a virtual one.</summary>
+sealed class StartBenchmark : Benchmark
+{
+    const int Starts = 9;
+
+    public override void Run()
+    {
+        var home = Directory.CreateTempSubdirectory("clatterfield-start").FullName;
+        try
+        {
+            Print("the very first start", Start(home));
+            var starts = Enumerable.Range(0, Starts).Select(_ => Start(home)).OrderBy(start => start[^1].Seconds).ToArray();
+            Print($"any other, median of {Starts} (1.5 s)", starts[Starts / 2]);
+            Print("the fastest", starts[0]);
+        }
+        finally
+        {
+            Directory.Delete(home, recursive: true);
+        }
+    }
+
+    /// <summary>Starts the program that players have, and lets a <see cref="StartupHook"/> tell how far it is.</summary>
+    static List<(string Stage, double Seconds)> Start(string home)
+    {
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield")) { RedirectStandardOutput = true };
+        start.Environment["CLATTERFIELD_HOME"] = home;
+        start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(StartBenchmark).Assembly.Location;
+        var begin = Stopwatch.GetTimestamp();
+        using var game = Process.Start(start)!;
+        var stages = new List<(string, double)>();
+        while (game.StandardOutput.ReadLine() is { } line)
+            if (line.StartsWith(StartupHook.Mark, StringComparison.Ordinal))
+                stages.Add((line[StartupHook.Mark.Length..], Stopwatch.GetElapsedTime(begin).TotalSeconds));
+        game.WaitForExit();
+        return stages.Count > 0 ? stages : throw new InvalidOperationException("The game has ended before it began.");
+    }
+
+    static void Print(string what, List<(string Stage, double Seconds)> stages) =>
+        Console.WriteLine($"  {what,-50}{stages[^1].Seconds:F2} s: {string.Join(", ", stages.Select(stage => $"{stage.Stage} {stage.Seconds:F2}"))}");
+}
