@@ -74,6 +74,18 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
             Cast();
             return;
         }
+        End();
+    }
+
+    /// <summary>No beam outlives what it hangs on.</summary>
+    protected override void OnDisable()
+    {
+        if (tempLaserDuration >= 0)
+            End();
+    }
+
+    void End()
+    {
         tempLaserDuration = -1;
         Look.Object.SetActive(false);
         GlowAt(null);

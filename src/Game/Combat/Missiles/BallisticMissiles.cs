@@ -1,19 +1,26 @@
+using Game.Combat.Clusters;
+using Game.Tanks.Kit;
+using static Game.Combat.Missiles.MissileShapes;
+using static Game.Tanks.Kit.Paints;
+
 namespace Game.Combat.Missiles;
 
-/// <summary>All ballistic missiles.</summary>
+/// <summary>What flies up and comes down.</summary>
 [Resource("1ExplosionObjects/3BallisticMissileType")]
-sealed class BallisticMissiles : TemplateTable<MissileTemplates.Making>
+sealed class BallisticMissiles : MissileTable
 {
-    static readonly MissileTemplates.Making Plain = (body, collider, render) => new BallisticMissile { rigidBody = body, colider = collider, render = render };
+    protected override IReadOnlyDictionary<string, MissileKind> Rows => Kinds;
 
-    protected override IReadOnlyDictionary<string, MissileTemplates.Making> Rows { get; } = new Dictionary<string, MissileTemplates.Making>
+    static readonly IReadOnlyDictionary<string, MissileKind> Kinds = new Dictionary<string, MissileKind>
     {
-        [nameof(BallisticMissileType.SBM)] = Plain,
-        [nameof(BallisticMissileType.HE_BM)] = Plain,
-        [nameof(BallisticMissileType.AP_BM)] = Plain,
-        [nameof(BallisticMissileType.HIGH_BM)] = (body, collider, render) =>
-            new BallisticMissile { rigidBody = body, colider = collider, render = render, relatieveFlyHeight = 14, speed = 18 },
+        [nameof(BallisticMissileType.SBM)] = new(Slim(Yellow), () => new BallisticMissile()),
+        [nameof(BallisticMissileType.HE_BM)] = new(new MissileModel(1.3f, 0.185f, Red), () => new BallisticMissile()),
+        [nameof(BallisticMissileType.AP_BM)] = new(Slim(Steel, Spike), () => new BallisticMissile()),
+        [nameof(BallisticMissileType.HIGH_BM)] = new(new MissileModel(1.7f, 0.125f, Sky), () => new BallisticMissile { relatieveFlyHeight = 14, speed = 18 }),
+        [nameof(BallisticMissileType.CLUSTER_BM)] = new(new MissileModel(1.3f, 0.15f, Pink, Eggs), () => new ClusterBallisticMissile(), () => Bomblets.Ring(6, radius: 0.5f)),
+        [nameof(BallisticMissileType.L_BM)] = new(Slim(Beam, Lenses), () => new LaserBallisticMissile(), () => LaserMissiles.Beams(new(90, 0, 0), new(55, 65, 0), new(55, -65, 0))),
+        [nameof(BallisticMissileType.SHIELD_BOOST_BM)] = new(Slim(Violet, Shield), () => new ShieldBoostBallisticMissile()),
     };
 
-    protected override SceneObject Build(string name, MissileTemplates.Making row) => MissileTemplates.Build(name, row);
+    static MissileModel Slim(Paint nose, Action<Pen>? extras = null) => new(1.38f, 0.145f, nose, extras);
 }

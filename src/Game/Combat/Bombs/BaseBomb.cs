@@ -1,0 +1,33 @@
+using Game.Combat.Projectiles;
+
+namespace Game.Combat.Bombs;
+
+/// <summary>Is laid somewhere, on all peers in the same frame, and waits there until something touches it or its owner sets it off.</summary>
+public partial class BaseBomb : CommandAbleExplosionObject
+{
+    /// <summary>Where it is laid.</summary>
+    [Sync] public partial BombCommand bombCommand { get; set; }
+    partial void OnbombCommandChanged(BombCommand old, BombCommand now) => OnCommand();
+
+    protected override int CommandFrame => bombCommand.frame;
+    protected override bool AvoidHitSelfDetect => false;
+    protected override string ExplosionFXPath => ResourcePath.BombExplosionFXName;
+
+    public override void InitWithBytesCommand(Payload bytes)
+    {
+        if (!bytes.TryRead(out BombCommand command))
+            throw new ArgumentException($"{this} is laid by a {nameof(BombCommand)}.");
+        bombCommand = command;
+        Object.Position = command.position;
+    }
+
+    /// <summary>Lays it.</summary>
+    public virtual void InitBomb(Vector3 pos, Vector3 forward)
+    {
+        Init();
+        Object.Position = pos;
+        Object.Forward = forward;
+    }
+
+    protected override void ExcuteCommand() => InitBomb(bombCommand.position, bombCommand.forward);
+}

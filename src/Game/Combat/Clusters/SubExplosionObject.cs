@@ -1,0 +1,56 @@
+using Game.Combat.Projectiles;
+
+namespace Game.Combat.Clusters;
+
+/// <summary>One of the small bombs that a <see cref="ClusterBallisticMissile"/> or a <see cref="Type3AntiAircraftShell"/> scatters. It hangs below its carrier in the
+/// template and leaves it before the first shot. Each peer flies its own; the server's do the damage.</summary>
+public partial class SubExplosionObject : FlyerExplosionObject
+{
+    Vector3 startLocalDir;
+
+    /// <summary>Its place among those of its carrier.</summary>
+    public int index { get; private set; }
+
+    /// <summary>The carrier.</summary>
+    public SceneObject parentShellTrans { get; private set; } = null!;
+
+    /// <summary>Where it begins, as the carrier sees it.</summary>
+    public Vector3 startLocalPos { get; private set; }
+
+    protected override int CommandFrame => 0;
+    protected override string LaunchSoundPath => "";
+    protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;
+
+    /// <summary>Takes it off its carrier.</summary>
+    /// <param name="expand">How far ahead of the carrier they scatter: 0 is to all sides.</param>
+    public void ParentShellInitSubShell(int i, float expand)
+    {
+        (index, parentShellTrans, startLocalPos) = (i, Object.Parent!, Object.LocalPosition);
+        startLocalDir = (startLocalPos + Vector3.UnitZ * expand).Normalised();
+        Object.Detach();
+    }
+
+    /// <summary>Throws it out of where its carrier is now.</summary>
+    public virtual void InitSubShell(SceneObject? damSource, float shellSpeed)
+    {
+        Object.Position = parentShellTrans.PointToWorld(startLocalPos);
+        rigidBody!.Velocity = parentShellTrans.DirectionToWorld(startLocalDir) * shellSpeed;
+        Object.Forward = rigidBody.Velocity;
+        Init();
+        damageSource = damSource;
+    }
+
+    /// <summary>Nobody else is told: theirs burst by themselves.</summary>
+    public override void Detonate() => PerformLocalExplosion();
+
+    public override void InitWithBytesCommand(Payload bytes) => throw new NotSupportedException($"{this} is launched by its carrier.");
+
+    public override void MFixedUpdate()
+    {
+        base.MFixedUpdate();
+        if (!Exploded && rigidBody!.Velocity is var way && way != default)
+            Object.Forward = way;
+    }
+
+    protected override void ExcuteCommand() { }
+}

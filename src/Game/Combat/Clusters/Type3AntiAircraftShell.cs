@@ -1,0 +1,66 @@
+using Game.Combat.Projectiles;
+
+namespace Game.Combat.Clusters;
+
+/// <summary>A shell that bursts at the top of its arc, and scatters small bombs.</summary>
+public partial class Type3AntiAircraftShell : BaseTankShell
+{
+    /// <summary>In the order in which they are thrown out.</summary>
+    readonly List<SubExplosionObject> subShells = [];
+
+    const float Expand = 0.4f;
+
+    /// <summary>The share of its own damage that each of them does.</summary>
+    public float subShellDamageMulti { get; init; } = 1;
+
+    /// <summary>Whether it scatters them wherever it explodes, and not at the top of its arc.</summary>
+    public bool manualControlExplosion { get; init; }
+
+    /// <summary>How fast they leave, in metres per second; as fast as the shell flies, unless given.</summary>
+    public float? fixedShellSpeed { get; init; }
+
+    /// <summary>Steps by which clients wait when the server says that it has exploded.</summary>
+    public int rpcTriggerExploFrame { get; init; }
+
+    public override bool IsIdle => base.IsIdle && subShells.TrueForAll(static shell => shell.IsIdle);
+
+    protected override int RpcExplodeDelay => rpcTriggerExploFrame;
+
+    public override void MFixedUpdate()
+    {
+        base.MFixedUpdate();
+        if (!Exploded && !manualControlExplosion && Object.Forward.Y < 0)
+            Burst();
+    }
+
+    public override void PerformLocalExplosion()
+    {
+        if (manualControlExplosion && !Exploded && !waitToActivate)
+            Burst();
+        else
+            base.PerformLocalExplosion();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Object.FindAllBelow(inactive: true, into: subShells);
+    }
+
+    protected override void OnStart()
+    {
+        for (var i = 0; i < subShells.Count; i++)
+            subShells[i].ParentShellInitSubShell(i, Expand);
+    }
+
+    void Burst()
+    {
+        var speed = fixedShellSpeed ?? rigidBody!.Velocity.Length();
+        base.PerformLocalExplosion();
+        foreach (var shell in subShells)
+        {
+            (shell.damage.damage, shell.damage.extraPerDamage) = ((int)(subShellDamageMulti * damage.damage), (int)(subShellDamageMulti * damage.extraPerDamage));
+            shell.InitSubShell(damageSource, speed);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Game.Combat.Lasers;
+
+namespace Game.Combat.Missiles;
+
+/// <summary>The beams that some missiles carry. They go out with the missile.</summary>
+static class LaserMissiles
+{
+    /// <summary>The share of the missile's damage that each touch of a beam does.</summary>
+    const float DamageShare = 0.5f;
+
+    /// <param name="turns">Where they look: pitch, yaw and roll, in degrees.</param>
+    public static SceneObject[] Beams(params Vector3[] turns) => [.. turns.Select(turn =>
+    {
+        var beam = Template.Draft("1ExplosionObjects/5LaserType/SL");
+        beam.LocalRotation = Space.Turn(turn);
+        return beam;
+    })];
+
+    /// <summary>Gives them the damage of the missile, and whose it is.</summary>
+    public static void Arm(this List<LaserShell> beams, BaseMissile missile)
+    {
+        foreach (var beam in beams)
+            beam.InitDamageSource((int)(DamageShare * missile.damage.damage), missile.damageSource);
+    }
+
+    public static void Open(this List<LaserShell> beams)
+    {
+        foreach (var beam in beams)
+            beam.OpenLaser();
+    }
+
+    public static void Close(this List<LaserShell> beams)
+    {
+        foreach (var beam in beams)
+            beam.CloseLaser();
+    }
+}
