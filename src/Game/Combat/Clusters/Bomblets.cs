@@ -9,19 +9,16 @@ static class Bomblets
 
     static readonly Model[] Eggs = [.. new uint[] { 0xFFF8EA, 0x7CC8F0, 0xFFCB2E, 0xF59CB4 }.Select(rgb => new EggModel(new(rgb, 0.4f)))];
 
-    /// <summary>Some that fly apart to all sides.</summary>
-    /// <param name="radius">Of the circle in which they begin, in metres.</param>
-    public static SceneObject[] Ring(int count, float radius) => [.. Enumerable.Range(0, count).Select(i =>
+    /// <summary>Where they begin. The farther out, the farther they fly: who stands still below is met by the first three, and who runs has four around him.</summary>
+    static readonly Vector3[] Places = [default, new(0.2f, 0, 0), new(-0.2f, 0, 0), new(0.35f, 0.35f, 0), new(0.35f, -0.35f, 0), new(-0.35f, 0.35f, 0), new(-0.35f, -0.35f, 0)];
+
+    public static SceneObject[] Handful() => [.. Places.Select((place, i) => new SceneObject("egg", at: place)
     {
-        var (sine, cosine) = MathF.SinCos(MathF.Tau * i / count);
-        return new SceneObject("egg", at: new Vector3(cosine, sine, 0) * radius)
-        {
-            new Body { IsProjectile = true, HasGravity = false },
-            new SphereCollider { Radius = Radius },
-            new SubExplosionObject { damage = { isAreaDamage = true, range = 1.8f, range_force = 4 } },
-            new AccelateForce(),
-            new("look") { new SmoothMotion(), Eggs[i % Eggs.Length].Stand() },
-        };
+        new Body { IsProjectile = true, HasGravity = false },
+        new SphereCollider { Radius = Radius },
+        new SubExplosionObject { damage = { isAreaDamage = true, range = 1.9f, range_force = 4 } },
+        new AccelateForce(),
+        new("look") { new SmoothMotion(), Eggs[i % Eggs.Length].Stand() },
     })];
 
     sealed class EggModel(Paint paint) : Model

@@ -18,7 +18,7 @@ public partial class SubExplosionObject : FlyerExplosionObject
     public Vector3 startLocalPos { get; private set; }
 
     protected override int CommandFrame => 0;
-    protected override string LaunchSoundPath => "";
+    protected override string LaunchSoundPath => ResourcePath.Throw;
     protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;
 
     /// <summary>Takes it off its carrier.</summary>

@@ -1,4 +1,3 @@
-using Game.Tanks.Kit;
 using static Game.Combat.Missiles.MissileShapes;
 using static Game.Tanks.Kit.Paints;
 
