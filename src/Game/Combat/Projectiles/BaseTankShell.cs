@@ -13,6 +13,9 @@ public partial class BaseTankShell : FlyerExplosionObject
     [Sync] public partial ShellCommand shellCommand { get; set; }
     partial void OnshellCommandChanged(ShellCommand old, ShellCommand now) => OnCommand();
 
+    /// <summary>Whether it turns its nose to where it flies.</summary>
+    protected virtual bool FollowsNose => true;
+
     protected override int CommandFrame => shellCommand.frame;
     protected override string LaunchSoundPath => ResourcePath.fire;
     protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;
@@ -40,7 +43,7 @@ public partial class BaseTankShell : FlyerExplosionObject
         base.MFixedUpdate();
         if (Exploded || rigidBody == null)
             return;
-        if (rigidBody.Velocity != default)
+        if (FollowsNose && rigidBody.Velocity != default)
             Object.Forward = rigidBody.Velocity;
         if (damage.isRocketAssisted && !lostedKinetic)
             rigidBody.Accelerate(Object.Forward * TableReader.GameConfigTable[0].rocket_assisted_acceleration);
