@@ -16,6 +16,7 @@ public class BombTests
         using var battle = new TestBattle("Tests/Range");
         var client = battle.Join();
         var (owner, victim) = (Tank(default, team: 1), Tank(new(0, 0, 20), team: 2));
+        Place(new("ground", at: new(0, -0.4f, 0)) { new BoxCollider { Size = new(80, 1, 80) } });
         Launch(ExplosionObjectType.UnrealBomb, owner, Payload.Of(new BombCommand(NetFrame.CurrentFrame + 5, new(0, 0, 8), Vector3.UnitX)));
         battle.Frames(3);
         Assert.That(Bomb().Exploded, "its frame has not come");

@@ -29,5 +29,12 @@ public partial class BaseBomb : CommandAbleExplosionObject
         Object.Forward = forward;
     }
 
+    /// <summary>The ground on which it lies does not set it off.</summary>
+    protected override void OnTrigger(Collider other)
+    {
+        if (other.Body != null)
+            base.OnTrigger(other);
+    }
+
     protected override void ExcuteCommand() => InitBomb(bombCommand.position, bombCommand.forward);
 }

@@ -22,10 +22,14 @@ public sealed class ClusterBallisticMissile : BallisticMissile
 
     public override bool IsIdle => base.IsIdle && subShells.TrueForAll(static shell => shell.IsIdle);
 
+    protected override string ExplosionFXPath => IsOpening ? ClusterBurst.Name : base.ExplosionFXPath;
+
+    bool IsOpening => Object.Forward.Y <= Steep;
+
     public override void MFixedUpdate()
     {
         base.MFixedUpdate();
-        if (Exploded || Object.Forward.Y > Steep)
+        if (Exploded || !IsOpening)
             return;
         PerformLocalExplosion();
         foreach (var shell in subShells)

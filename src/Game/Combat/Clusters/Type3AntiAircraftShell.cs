@@ -26,6 +26,8 @@ public partial class Type3AntiAircraftShell : BaseTankShell
 
     protected override int RpcExplodeDelay => rpcTriggerExploFrame;
 
+    protected override string ExplosionFXPath => cachedCollider == null ? ClusterBurst.Name : base.ExplosionFXPath;
+
     public override void MFixedUpdate()
     {
         base.MFixedUpdate();

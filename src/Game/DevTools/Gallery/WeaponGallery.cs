@@ -1,4 +1,5 @@
 using Game.Battlefield.Effects;
+using Game.Combat.Bombs;
 using Game.Combat.Lasers;
 using Game.Combat.Missiles;
 using Game.Tanks.E4;
@@ -21,6 +22,9 @@ sealed class WeaponGallery : Template
         Wall(at: new(8, 0.75f, 2), turn: 60, 0xBFD4E0, tag: "Reflector"),
         new("gunner", at: new(-8, 0, 3)) { new Gunner { Beam = "SL", Yaw = 97 } },
         new("second", at: new(-8, 0, -1)) { new Gunner { Beam = "VAMPIRE_L", Yaw = 90, Pitch = 8 } },
+        Bomb("UnrealBomb", at: new(-3, 0, -2)),
+        Bomb("ApocalypticSelfDestructBomb", at: new(-1, 0, -5)),
+        Missile("3BallisticMissileType/CLUSTER_BM", at: new(12, 0.6f, 0), launch: -Vector3.UnitZ, to: new(3, 0, 1), wait: 0.1f),
         Missile("3BallisticMissileType/SBM", at: new(-6, 0.8f, -5), launch: -Vector3.UnitZ, to: new(5, 0, -3), wait: 0.55f),
         Missile("4GuidedMissileType/SGM", at: new(9, 0.6f, 6), launch: new(-3, 0, 0), to: new(-6, 0.5f, 7), wait: 0.1f),
     };
@@ -29,6 +33,8 @@ sealed class WeaponGallery : Template
     /// <param name="wait">Seconds until it is fired; then it comes again and again.</param>
     static SceneObject Missile(string path, Vector3 at, Vector3 launch, Vector3 to, float wait) =>
         new("launcher", at) { new Launcher { Path = $"1ExplosionObjects/{path}", Launch = launch, To = to, Wait = wait } };
+
+    static SceneObject Bomb(string name, Vector3 at) => new("bomb", at) { new Layer { Path = $"1ExplosionObjects/0CommonType/{name}" } };
 
     static SceneObject Wall(Vector3 at, float turn, uint color, string tag = "")
     {
@@ -74,6 +80,13 @@ sealed class WeaponGallery : Template
                 yield return Engine.Timing.Wait.Seconds(4);
             }
         }
+    }
+
+    sealed class Layer : Component
+    {
+        public required string Path { get; init; }
+
+        protected override void OnStart() => Template.Make(Path).Get<BaseBomb>().InitBomb(Object.Position, Vector3.UnitZ);
     }
 
     sealed class Gunner : Component
