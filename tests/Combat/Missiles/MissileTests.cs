@@ -49,6 +49,23 @@ public class MissileTests
     }
 
     [GameTest]
+    [TestCase(0, 12)]
+    [TestCase(8, 8)]
+    [TestCase(10, 0)]
+    [TestCase(3, -8)]
+    [TestCase(2, 3)]
+    public void A_homing_missile_that_meets_nobody_comes_down_where_it_was_sent(float x, float z)
+    {
+        using var battle = new TestBattle("Tests/Range");
+        Place(new("ground", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(80, 1, 80) } });
+        var missile = Template.Make("1ExplosionObjects/4GuidedMissileType/SGM").Get<HomingMissile>();
+        missile.InitMissile(new(0, 0.75f, 0), Vector3.UnitZ * 3, new(x, 0.55f, z));
+        battle.Frames(180);
+        Assert.That(missile.Exploded);
+        Assert.That(Vector3.Distance(missile.Object.Position, new(x, 0, z)), Is.LessThan(2.5f), $"{missile.Object.Position}");
+    }
+
+    [GameTest]
     [TestCase(RCMissileControllerType.None, false, false, false)]
     [TestCase(RCMissileControllerType.OnlySelf, true, false, false)]
     [TestCase(RCMissileControllerType.Ally, true, true, false)]

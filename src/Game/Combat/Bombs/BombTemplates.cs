@@ -1,5 +1,4 @@
 using Game.Combat.Projectiles;
-using Game.Tanks.Kit;
 
 namespace Game.Combat.Bombs;
 

@@ -1,9 +1,9 @@
 namespace Game.Combat.Missiles;
 
-/// <summary>Turns to its target as it flies, ever faster. It goes for a place, not for a tank: who drives on gets away.</summary>
+/// <summary>Turns to its target as it flies, ever faster. It goes for a place, not for a tank: who drives on gets away, and behind the place it falls to the ground.</summary>
 public class HomingMissile : BaseMissile
 {
-    /// <summary>How near an air burst must have come to its target, in metres.</summary>
+    /// <summary>How near it must have come to its target to have passed it, in metres.</summary>
     const float AIR_BOMB_EXPLO_RANGE = 2;
 
     /// <summary>The share of the way ahead that counts when it chooses its turn: it turns before it must.</summary>
@@ -34,16 +34,21 @@ public class HomingMissile : BaseMissile
         Object.Position = originP;
         Object.Forward = velo;
         (rigidBody!.Velocity, rigidBody.AngularVelocity) = (velo, default);
-        (targetPosition, targetMaxDisSqr, inBombPosition, ifLuanched) = (targetP, Vector3.DistanceSquared(originP, targetP), false, true);
+        Aim(targetP);
+        ifLuanched = true;
         Init();
     }
 
     protected override void InFixedUpdateControl()
     {
-        if (isAirBomb && HasPassedTarget())
+        if (HasPassedTarget())
         {
-            Detonate();
-            return;
+            if (isAirBomb)
+                Detonate();
+            else if (IfMissileTowardsTarget && rcControllable == RCMissileControllerType.None)
+                (ifLuanched, rigidBody!.HasGravity) = (false, true);
+            if (!ifLuanched)
+                return;
         }
         var speed = rigidBody!.Velocity.Length();
         if (IfMissileTowardsTarget)
@@ -70,8 +75,10 @@ public class HomingMissile : BaseMissile
     protected virtual void OnMissileControlCommand(RemoteMissileControlCommand cmd)
     {
         if (ifLuanched && IsControlledBy(cmd.tankBody))
-            targetPosition = cmd.targetPos;
+            Aim(cmd.targetPos);
     }
+
+    void Aim(Vector3 at) => (targetPosition, targetMaxDisSqr, inBombPosition) = (at, Vector3.DistanceSquared(Object.Position, at), false);
 
     bool HasPassedTarget()
     {
