@@ -9,6 +9,8 @@ sealed class PlainTank : NetTankBody
 {
     public BuffLimitType Takes { get; init; }
     public override BuffLimitType TankBuffLimitType => Takes;
+
+    public void Drive(bool isForward) => TellMove(Vector2.UnitY, isForward);
 }
 
 [Resource("Tests/PlainTank")]

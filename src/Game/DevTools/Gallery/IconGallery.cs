@@ -12,14 +12,14 @@ public sealed class IconGallery : Template
             new("ground", Anchor.Fill) { new Backdrop() },
             new("icons", Anchor.Fill, size: new(-24, -24))
             {
-                new Grid { Cell = new(117, 93), Gap = new(8, 6) },
+                new Grid { Cell = new(97, 93), Gap = new(7, 6) },
                 Directory.GetFiles(Path.Combine(Folders.Content, "icons"), "*.svg").Select(Path.GetFileNameWithoutExtension).Order().Select(icon => new UiObject(icon!)
                 {
                     new Panel(),
-                    new("large", Anchor.TopLeft, at: new(6, -6), size: new(62, 62)) { new Icon(icon!) },
-                    new("middle", Anchor.TopRight, at: new(-7, -4), size: new(36, 36)) { new Icon(icon!) },
-                    new("small", Anchor.TopRight, at: new(-14, -46), size: new(22, 22)) { new Icon(icon!) },
-                    new("name", Anchor.Bottom, at: new(0, 3), size: new(109, 18)) { new Label(icon!, TextStyles.Detail) { Size = 13, Shrinks = true } },
+                    new("large", Anchor.TopLeft, at: new(5, -9), size: new(50, 50)) { new Icon(icon!) },
+                    new("middle", Anchor.TopRight, at: new(-5, -4), size: new(34, 34)) { new Icon(icon!) },
+                    new("small", Anchor.TopRight, at: new(-11, -42), size: new(22, 22)) { new Icon(icon!) },
+                    new("name", Anchor.Bottom, at: new(0, 3), size: new(91, 18)) { new Label(icon!, TextStyles.Detail) { Size = 13, Shrinks = true } },
                 }),
             },
         },

@@ -1,0 +1,37 @@
+using Game.Combat.Cooldowns;
+
+namespace Game.Combat.Strips;
+
+/// <summary>Fills up while a gun or a skill cools down, and is crossed out while that is forbidden.</summary>
+public sealed class CooldownCell : UiComponent
+{
+    TimeCD? cd;
+
+    public required Image Image { get; init; }
+    public required SceneObject ForbidMark { get; init; }
+
+    /// <summary>The colour for how much of the pause is over.</summary>
+    public Func<float, Color> ColorAt { get; init; } = static percent => percent >= 1 ? Color.White : Color.Black;
+
+    /// <summary>Shows this one from now on. Without any, the cell is not there.</summary>
+    public void Watch(TimeCD? next)
+    {
+        cd?.onEnableStateChange -= ShowWhetherEnabled;
+        cd = next;
+        cd?.onEnableStateChange += ShowWhetherEnabled;
+        Object.SetActive(cd != null);
+        ShowWhetherEnabled(cd?.Enable ?? true);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (cd == null)
+            return;
+        Image.FillAmount = cd.CDPercent;
+        Image.Color = ColorAt(cd.CDPercent);
+    }
+
+    protected override void OnDestroy() => cd?.onEnableStateChange -= ShowWhetherEnabled;
+
+    void ShowWhetherEnabled(bool state) => ForbidMark.SetActive(!state);
+}

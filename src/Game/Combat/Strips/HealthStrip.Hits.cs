@@ -1,0 +1,78 @@
+using Game.Battle.Hud;
+using Game.Combat.Buffs;
+using Game.Combat.Damages;
+
+namespace Game.Combat.Strips;
+
+// What happens to the object.
+public partial class HealthStrip
+{
+    /// <summary>With a smaller share of its hit points, the player's own tank warns him.</summary>
+    const float LowHealth = 0.45f;
+
+    int shownHp;
+
+    /// <param name="percent">What is left, from 0 to 1.</param>
+    /// <param name="dmg">The hit points that it has won; below 0 if it has lost some.</param>
+    /// <param name="hp">The number to show.</param>
+    public virtual void SetHealthPercent(float percent, int dmg, int hp)
+    {
+        if (isHoledObject && percent < LowHealth)
+            Parts.Flicker.StartFlicker();
+        else
+            Parts.Flicker.StopFlicker();
+        if (dmg > 0)
+            Parts.Number.ShowHeal(dmg, ShareOf(dmg));
+        Parts.Bar.SetHealth(percent, hp, isHeal: dmg > 0);
+    }
+
+    public void SetArmor(int targetArmor) => Parts.Bar.SetArmor(targetArmor);
+
+    /// <summary>A repair counts as far as it has helped, whatever was tried.</summary>
+    void OnGotDamageInfo(HPModifyInfo info)
+    {
+        var isHeal = info.reduceHp < 0;
+        var won = isHeal ? info.endHP - shownHp : -info.reduceHp;
+        shownHp = info.endHP;
+        if (!isHeal)
+        {
+            Parts.Number.ShowDamage(info.pDamage, info.extraEffect, ShareOf(info.reduceHp));
+            if (isHoledObject)
+                HealthStripManager.RedFlicker();
+        }
+        SetHealthPercent(lifeObject!.HPPercent, won, info.endHP);
+        if (info.reduceArmor > 0)
+            SetArmor(info.endArmor);
+        Object.SiblingIndex = int.MaxValue; // the latest news lie on top
+    }
+
+    float ShareOf(int points) => (float)points / Math.Max(1, lifeObject!.maxHp);
+
+    void OnAddBuffInfo(BuffInfo buff)
+    {
+        if (lifeObject.Alive() is not { } lo)
+            return;
+        Parts.Buffs.Show(lo.buffInfoPool);
+        if (lo is { IsHoldedObject: true, controledByPlayer: true } && TipFor(buff) is { Length: > 0 } tip)
+            GameTipsPool.ShowGameTip(tip, buff.positive);
+    }
+
+    void OnRemoveBuffInfo(int bid)
+    {
+        if (lifeObject.Alive() is { } lo)
+            Parts.Buffs.Show(lo.buffInfoPool);
+    }
+
+    static string TipFor(BuffInfo buff) => buff.buffName switch
+    {
+        BuffName.BuffHealth => Localization.Get(buff.positive ? "restore_hp" : "reduce_hp"),
+        BuffName.BuffSpring => Localization.Get("spring"),
+        BuffName.BuffInvincible => Localization.Get("invincible"),
+        BuffName.BuffSpeed => Localization.Get(buff.positive ? "speed_up" : "slow_down"),
+        BuffName.BuffReverseMove => Localization.Get("reverse_movement"),
+        BuffName.BuffReverseFire => Localization.Get("reverse_firing"),
+        BuffName.BuffRotateLimit => Localization.Get("steering_malfunction"),
+        BuffName.BuffFireLimit => Localization.Get("firing_malfunction"),
+        _ => "",
+    };
+}

@@ -1,0 +1,22 @@
+namespace Game.Combat.Strips;
+
+/// <summary>The canvas of all strips, below the other displays. Each battle scene needs one.</summary>
+[Resource("System/HealthStrips")]
+public sealed class HealthStripCanvas : Template
+{
+    const int BelowOthers = -10;
+
+    static readonly BoxLook Flash = new() { BorderWidth = 1, Border = Color.Hex(0xFF2A2A, 0.6f), Glow = 150, GlowColor = Color.Hex(0xFF1E1E, 0.75f) };
+
+    protected override SceneObject Build(string name) => new UiObject(name)
+    {
+        new Canvas { Order = BelowOthers },
+        new("FullScreenRedFlickUI_A", Anchor.Fill)
+        {
+            new Box(Flash),
+            new VController { StartsHidden = true, resetOnPlay = true, disableAfterFowardFinish = true }.As(out var redFlicker),
+            new VCanvasGroup { from = 1, to = 0, duration = 0.45f, animationCurve = Ease.Linear },
+        },
+        new("strips", Anchor.Fill) { new HealthStripManager { redFlicker = redFlicker } },
+    };
+}

@@ -1,0 +1,51 @@
+using Game.Battle;
+using Game.Social;
+
+namespace Game.Combat.Strips;
+
+/// <summary>Hangs a strip above each life object that comes into the scene. It lies on the canvas of the strips; see <see cref="HealthStripCanvas"/>.</summary>
+public sealed class HealthStripManager : VComponent
+{
+    const string Folder = "HealthStrips/", Usual = "HealthStrip3D";
+
+    readonly List<HealthStrip> strips = [];
+
+    /// <summary>That of the scene.</summary>
+    [field: ThreadStatic] public static HealthStripManager? instance { get => field.Alive(); private set; }
+
+    /// <summary>Plays the red flash over the whole screen.</summary>
+    public required VController redFlicker { get; init; }
+
+    /// <summary>The player's tank has been hit. Whoever wants to, sees red.</summary>
+    public static void RedFlicker()
+    {
+        if (TankSettingController.BeHitFXProperty.V)
+            instance?.Flick();
+    }
+
+    public void Flick() => redFlicker.Play(true);
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        if (Config.activateFX && TankBaseSceneController.GetTankSceneType() != TankSceneType.ShowSkill)
+            BaseLifeObject.onAddToLifeObjectPool += OnAddToLifeObjectPool;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        strips.RemoveAll(static strip => strip.IsDestroyed);
+        StripSpacing.Arrange(strips);
+    }
+
+    protected override void OnDestroy() => BaseLifeObject.onAddToLifeObjectPool -= OnAddToLifeObjectPool;
+
+    void OnAddToLifeObjectPool(BaseLifeObject lifeObject)
+    {
+        var path = Folder + lifeObject.HasSpecialHPUI;
+        var strip = Template.Make(Template.Has(path) ? path : Folder + Usual, parent: Object).Get<HealthStrip>();
+        strips.Add(strip);
+        strip.Init(lifeObject);
+        strip.UpdatePos();
+    }
+}

@@ -1,0 +1,17 @@
+using Game.Combat;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>A tank that does nothing but suffer.</summary>
+sealed class StripActor : SkillTankBody
+{
+    /// <summary>Lets others see that it drives backwards.</summary>
+    public void Retreat() => TellMove(-Vector2.UnitY, isForward: false);
+
+    public override void SetSkill1Property(int level) { }
+    public override void SetSkill2Property(int level) { }
+    protected override void InterActivateFirstSkill(Vector2 touchPos) { }
+    protected override void InterActivateSecondSkill(Vector2 touchPos) { }
+    protected override void ExcuteFirstSkillCommand(Payload fCmdBytes) { }
+    protected override void ExcuteSecondSkillCommand(Payload sCmdBytes) { }
+}

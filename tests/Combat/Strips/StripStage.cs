@@ -1,0 +1,58 @@
+using Game.Combat;
+using Game.Combat.Cooldowns;
+using Game.Combat.Equipment;
+using Game.Combat.Strips;
+using Game.Combat.Turrets;
+using Tests.Net;
+
+namespace Tests.Combat.Strips;
+
+/// <summary>A battle with strips, seen from above: 100 pixels are a metre.</summary>
+sealed class StripStage : IDisposable
+{
+    readonly TestBattle battle = new(isHost: true);
+
+    public StripStage()
+    {
+        Place(new("eye", at: new(0, 10, 0), turn: new(90, 0, 0)) { new Camera { FlatHeight = Screen.Size.Y / 100 } });
+        Place(new("clock") { new TimeCDController() });
+        Place(Template.Draft("System/HealthStrips"));
+        battle.Frames();
+    }
+
+    public static HealthStrip StripOf(BaseLifeObject life) => Scene.FindAll<HealthStrip>().Single(strip => strip.lifeObject == life);
+
+    public PlainTank Tank(int team, Vector3 at = default, BTAILevel driver = default, Action<PlainTank>? setUp = null, SceneObject? more = null)
+    {
+        var tank = new PlainTank { teamID = team, invincible = false, nickName = $"tank {team}" };
+        setUp?.Invoke(tank);
+        Put(tank, at, driver, more);
+        return tank;
+    }
+
+    public void Put(NetTankBody tank, Vector3 at = default, BTAILevel driver = default, SceneObject? more = null)
+    {
+        Scene.Active.Add(new SceneObject("tank", at) { new NetObject(), tank, new TankPropertySetter { btaiLevel = driver }, new HealthColor(), new("turret") { new BaseTurret() } });
+        if (more != null)
+            tank.Object.Add(more);
+        Network.Spawn(tank.Object);
+        Frames();
+    }
+
+    /// <summary>Gives a tank to the player at this device.</summary>
+    public void Drive(NetTankBody tank)
+    {
+        Network.SetPlayer(Network.Clients[0], tank.Object);
+        Frames();
+    }
+
+    public void Frames(int count = 1) => battle.Frames(count);
+
+    public void Seconds(float seconds)
+    {
+        for (var end = Time.Now + seconds; Time.Now < end;)
+            battle.Frames();
+    }
+
+    public void Dispose() => battle.Dispose();
+}
