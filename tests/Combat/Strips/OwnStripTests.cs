@@ -72,7 +72,7 @@ public class OwnStripTests
         own.firstSkillCD.StartCoolDown();
         own.secondSkillCD.Enable = false;
         stage.Seconds(1);
-        Assert.That((first.Image.FillAmount, first.Image.Color, first.ForbidMark.IsActive), Is.EqualTo((0.5f, Color.Black, false)).Within(0.03f));
+        Assert.That((first.Image.FillAmount, first.Image.Color, first.ForbidMark.IsActive), Is.EqualTo((0.5f, CooldownCell.Dim, false)).Within(0.03f));
         Assert.That((second.Image.FillAmount, second.Image.Color, second.ForbidMark.IsActive), Is.EqualTo((1f, Color.White, true)));
     }
 

@@ -5,13 +5,16 @@ namespace Game.Combat.Strips;
 /// <summary>Fills up while a gun or a skill cools down, and is crossed out while that is forbidden.</summary>
 public sealed class CooldownCell : UiComponent
 {
+    /// <summary>What is not ready yet, in its own colours but without light.</summary>
+    public static readonly Color Dim = Color.Hex(0x9AA2C4);
+
     TimeCD? cd;
 
     public required Image Image { get; init; }
     public required SceneObject ForbidMark { get; init; }
 
     /// <summary>The colour for how much of the pause is over.</summary>
-    public Func<float, Color> ColorAt { get; init; } = static percent => percent >= 1 ? Color.White : Color.Black;
+    public Func<float, Color> ColorAt { get; init; } = static percent => percent >= 1 ? Color.White : Dim;
 
     /// <summary>Shows this one from now on. Without any, the cell is not there.</summary>
     public void Watch(TimeCD? next)

@@ -6,7 +6,7 @@ namespace Game.Combat.Strips;
 /// a gauge for that.</summary>
 public sealed class Magazine : UiComponent
 {
-    static readonly BoxLook Ground = new() { Top = Color.Hex(0xC4D0F2, 0.8f), BorderWidth = 1, Border = Palette.Ink };
+    static readonly BoxLook Ground = new() { Top = Color.Hex(0x0A0E22, 0.85f), Shadow = 3, ShadowDrop = 1 };
     static readonly BoxLook Shell = new() { Top = Color.Hex(0xFFE27A), Bottom = Color.Hex(0xFF9E1F) };
 
     readonly List<Box> shellIcons = [];
@@ -39,7 +39,7 @@ public sealed class Magazine : UiComponent
         for (var i = 0; !isWhole && i < shellIcons.Count; i++)
         {
             shellIcons[i].FillAmount = i < cd.shotNumber ? 1 : i == cd.shotNumber ? percent : 0;
-            shellIcons[i].Color = i < cd.shotNumber ? Color.White : Color.Black;
+            shellIcons[i].Color = i < cd.shotNumber ? Color.White : CooldownCell.Dim;
         }
     }
 
@@ -72,7 +72,7 @@ public sealed class Magazine : UiComponent
         }
         foreach (var shell in shellIcons)
         {
-            ((UiObject)shell.Object.Parent!).Width = count switch { < 2 => 44, < 4 => 8, _ => 6 };
+            ((UiObject)shell.Object.Parent!).Size = count switch { < 2 => new(52, 11), < 4 => new(8, 18), _ => new(6, 18) };
             shell.FillFrom = count < 2 ? FillFrom.Left : FillFrom.Bottom;
         }
         Row.Gap = count < 7 ? 2 : 1;

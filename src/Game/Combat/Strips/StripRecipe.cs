@@ -12,7 +12,7 @@ static class StripRecipe
     static readonly BoxLook Fill = new() { Top = Color.White, Bottom = Color.Hex(0xBDBDBD) };
 
     static readonly BoxLook Steel = new() { Top = Color.Hex(0xE6EEFF), Bottom = Color.Hex(0x8FA3DC) };
-    static readonly BoxLook Cell = new() { Top = Color.Hex(0xC4D0F2, 0.85f), BorderWidth = 1.5f, Border = Palette.Ink };
+    static readonly BoxLook Cell = new() { Top = Color.Hex(0x0A0E22, 0.85f), BorderWidth = 1.5f, Border = Color.Hex(0x7C90D8, 0.6f), Shadow = 3, ShadowDrop = 1 };
     static readonly BoxLook Lamp = new() { Top = Color.Hex(0xFFFBE0), Shadow = 9, ShadowDrop = 0, ShadowColor = Color.Hex(0xFFF3B0, 0.95f) };
 
     static readonly TextStyle Name = TextStyles.Caption with { Size = 20, Outline = 0.11f };
