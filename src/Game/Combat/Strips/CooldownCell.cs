@@ -14,7 +14,10 @@ public sealed class CooldownCell : UiComponent
     public required SceneObject ForbidMark { get; init; }
 
     /// <summary>The colour for how much of the pause is over.</summary>
-    public Func<float, Color> ColorAt { get; init; } = static percent => percent >= 1 ? Color.White : Dim;
+    public required Func<float, Color> ColorAt { get; init; }
+
+    /// <summary>Dim until it is ready.</summary>
+    public static Color Light(float percent) => percent >= 1 ? Color.White : Dim;
 
     /// <summary>Shows this one from now on. Without any, the cell is not there.</summary>
     public void Watch(TimeCD? next)

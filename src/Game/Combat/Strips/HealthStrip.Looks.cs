@@ -67,13 +67,13 @@ public partial class HealthStrip
     }
 
     /// <summary>Its colours say whose side it is on. An enemy's strip does not betray him in a bush.</summary>
-    void ShowSide()
+    void ShowSide(BaseLifeObject lo)
     {
-        var isHostile = !isHoledObject && lifeObject!.IsHostile(BaseCampObject.localTeamID);
+        var isHostile = !isHoledObject && lo.IsHostile(BaseCampObject.localTeamID);
         Parts.Flicker.StopFlicker();
         Parts.Bar.healthSprite.Color = isHostile ? enemyForeColor : teammateForeColor;
         Parts.Bar.healthSpriteRed.Color = isHostile ? enemyBGColor : teammateBGColor;
-        WatchBushes(isHostile ? lifeObject!.Object.FindBelow<HealthColor>() : null);
+        WatchBushes(isHostile ? lo.Object.FindBelow<HealthColor>() : null);
     }
 
     void WatchBushes(HealthColor? next)
@@ -87,10 +87,10 @@ public partial class HealthStrip
     /// <summary>How far from the middle there is room beside the name.</summary>
     float NameSide => Math.Min(LongestName, Parts.NickName.PreferredSize.X) / 2 + Beside;
 
-    void ShowTitles()
+    void ShowTitles(BaseLifeObject lo)
     {
         Parts.TitleRow.At = Parts.TitleRow.At with { X = NameSide - Beside + 3 };
-        var level = (int?)lifeObject!.Object.Find<TankPropertySetter>()?.btaiLevel ?? 0;
+        var level = (int?)lo.Object.Find<TankPropertySetter>()?.btaiLevel ?? 0;
         for (var i = 0; i < Parts.Titles.Length; i++)
             Parts.Titles[i].SetActive(!isHoledObject && level < FirstTrainingLevel && i < level / LevelsPerTitle);
     }

@@ -35,8 +35,8 @@ public partial class HealthStrip : VComponent
         target = lo.Object.FindBelow<HPProxy>()?.Object ?? lo.Object.FindBelow<DamperBody>()?.Object ?? lo.Object;
         Parts.Bar.Fill(lo.hp);
         SetArmor(lo.armor);
-        ShowOwner();
-        ShowSide();
+        ShowOwner(lo);
+        ShowSide(lo);
         if (tank != null)
             Parts.Buffs.InitImmunityIcon(tank);
         Parts.Buffs.Show(lo.buffInfoPool);
@@ -65,9 +65,8 @@ public partial class HealthStrip : VComponent
     }
 
     /// <summary>The player's own tank tells him what it is about to do; of others he wants to know who they are.</summary>
-    protected virtual void ShowOwner()
+    protected virtual void ShowOwner(BaseLifeObject lo)
     {
-        var lo = lifeObject!;
         isHoledObject = lo == BaseCampObject.localCampObject || lo.Object.Find<JoyStickController>() != null;
         Parts.OwnFrame.SetActive(isHoledObject);
         Parts.Gauges.SetActive(isHoledObject);
@@ -77,7 +76,7 @@ public partial class HealthStrip : VComponent
         Parts.FirstSkill.Watch(isHoledObject ? (lo as SingleSkillTankBody)?.firstSkillCD : null);
         Parts.SecondSkill.Watch(isHoledObject ? (lo as SkillTankBody)?.secondSkillCD : null);
         OpenReversingLight(false);
-        ShowTitles();
+        ShowTitles(lo);
         SetSpecialProperties(lo.tankBattleData);
     }
 
@@ -110,9 +109,9 @@ public partial class HealthStrip : VComponent
     /// <summary>The player's tank may come after the others, and a spectator has none.</summary>
     void OnLocalTeamIDSet(int nid)
     {
-        if (lifeObject.Alive() == null)
+        if (lifeObject.Alive() is not { } lo)
             return;
-        ShowOwner();
-        ShowSide();
+        ShowOwner(lo);
+        ShowSide(lo);
     }
 }

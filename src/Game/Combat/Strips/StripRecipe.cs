@@ -12,7 +12,7 @@ static class StripRecipe
     static readonly BoxLook Fill = new() { Top = Color.White, Bottom = Color.Hex(0xBDBDBD) };
 
     static readonly BoxLook Steel = new() { Top = Color.Hex(0xE6EEFF), Bottom = Color.Hex(0x8FA3DC) };
-    static readonly BoxLook Cell = new() { Top = Color.Hex(0x0A0E22, 0.85f), BorderWidth = 1.5f, Border = Color.Hex(0x7C90D8, 0.6f), Shadow = 3, ShadowDrop = 1 };
+    static readonly BoxLook Disc = new() { Top = Color.Hex(0x0A0E22, 0.85f), BorderWidth = 1.5f, Border = Color.Hex(0x7C90D8, 0.6f), Shadow = 3, ShadowDrop = 1 };
     static readonly BoxLook Lamp = new() { Top = Color.Hex(0xFFFBE0), Shadow = 9, ShadowDrop = 0, ShadowColor = Color.Hex(0xFFF3B0, 0.95f) };
 
     static readonly TextStyle Name = TextStyles.Caption with { Size = 20, Outline = 0.11f };
@@ -35,8 +35,8 @@ static class StripRecipe
         {
             new Row { Gap = 5, Align = 0.5f },
             Shots(out var magazine),
-            Skill("first skill", "bolt", out var firstSkill),
-            Skill("second skill", "star", out var secondSkill),
+            Cell("first skill", "bolt", out var firstSkill),
+            Cell("second skill", "star", out var secondSkill),
             more,
         },
         new("buffs", at: new(0, 150), size: new(0, 24)) { new Row { Gap = 3, Align = 0.5f }, new BuffRow().As(out var buffs) },
@@ -44,18 +44,19 @@ static class StripRecipe
         new("hits", out var hits) { Number(out var number) },
         strip(new()
         {
-            Group = group, Bar = bar, Flicker = flicker, OwnFrame = ownFrame, Hits = hits, Number = number, Buffs = buffs, NickName = nickName, TitleRow = titles, Titles = [first, second, third],
-            HighLevelTankIcon = level, Gauges = gauges, Magazine = magazine, FirstSkill = firstSkill, SecondSkill = secondSkill, ReversingLights = [left, right],
+            Group = group, Bar = bar, Flicker = flicker, OwnFrame = ownFrame, Hits = hits, Number = number, Buffs = buffs,
+            NickName = nickName, TitleRow = titles, Titles = [first, second, third], HighLevelTankIcon = level,
+            Gauges = gauges, Magazine = magazine, FirstSkill = firstSkill, SecondSkill = secondSkill, ReversingLights = [left, right],
         }),
     };
 
-    /// <summary>A round cell of the player's own tank.</summary>
-    public static UiObject Skill(string name, string icon, out CooldownCell cell, Func<float, Color>? colorAt = null) => new(name, size: new(24, 24))
+    /// <summary>A round cell for what the player's own tank can do now and then.</summary>
+    public static UiObject Cell(string name, string icon, out CooldownCell cell, Func<float, Color>? colorAt = null) => new(name, size: new(24, 24))
     {
-        new Box(Cell, 12),
+        new Box(Disc, 12),
         new("icon", size: new(20, 20)) { new Icon(icon) { FillFrom = FillFrom.Bottom }.As(out var image) },
         ForbidMark(out var mark),
-        (cell = colorAt == null ? new() { Image = image, ForbidMark = mark } : new() { Image = image, ForbidMark = mark, ColorAt = colorAt }),
+        new CooldownCell { Image = image, ForbidMark = mark, ColorAt = colorAt ?? CooldownCell.Light }.As(out cell),
     };
 
     static UiObject Bar(out HealthBar bar, out SpriteFlicker flicker, out UiObject own) => new("health", at: new(0, 100), size: new(HealthBar.stripWidth + 6, HealthBar.stripHeight + 6))
@@ -103,7 +104,7 @@ static class StripRecipe
         new Row { Gap = 2, Hugs = true }.As(out var row),
         new("loading", size: new(44, 18), active: false)
         {
-            new Box(Cell, 5),
+            new Box(Disc, 5),
             new("part", Anchor.Fill, size: new(-4, -4)) { new Box(Looks.Loss, 3).As(out var loading) },
         },
         ForbidMark(out var mark),
