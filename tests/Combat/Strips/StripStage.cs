@@ -22,17 +22,20 @@ sealed class StripStage : IDisposable
 
     public static HealthStrip StripOf(BaseLifeObject life) => Scene.FindAll<HealthStrip>().Single(strip => strip.lifeObject == life);
 
-    public PlainTank Tank(int team, Vector3 at = default, BTAILevel driver = default, Action<PlainTank>? setUp = null, SceneObject? more = null)
+    /// <param name="driver">How good the computer is that drives it, or null for a player.</param>
+    public PlainTank Tank(int team, Vector3 at = default, BTAILevel? driver = null, Action<PlainTank>? setUp = null, SceneObject? more = null)
     {
-        var tank = new PlainTank { teamID = team, invincible = false, nickName = $"tank {team}" };
+        var tank = new PlainTank { teamID = team, invincible = false, nickName = $"tank {team}", controledByPlayer = driver == null };
         setUp?.Invoke(tank);
         Put(tank, at, driver, more);
         return tank;
     }
 
-    public void Put(NetTankBody tank, Vector3 at = default, BTAILevel driver = default, SceneObject? more = null)
+    public void Put(NetTankBody tank, Vector3 at = default, BTAILevel? driver = null, SceneObject? more = null)
     {
-        Scene.Active.Add(new SceneObject("tank", at) { new NetObject(), tank, new TankPropertySetter { btaiLevel = driver }, new HealthColor(), new("turret") { new BaseTurret() } });
+        Scene.Active.Add(new SceneObject("tank", at) { new NetObject(), tank, new HealthColor(), new("turret") { new BaseTurret() } });
+        if (driver is { } level)
+            tank.Object.Add(new TankPropertySetter { btaiLevel = level });
         if (more != null)
             tank.Object.Add(more);
         Network.Spawn(tank.Object);

@@ -48,7 +48,8 @@ public sealed class StripGallery : Template
             new NetObject(),
             new StripActor
             {
-                nickName = name, teamID = team, invincible = false, armor = team * 60, tankBattleData = new() { tankOrigionLevel = level, fullUpgraded = team == 1 },
+                nickName = name, teamID = team, controledByPlayer = false, invincible = false, armor = team * 60,
+                tankBattleData = new() { tankOrigionLevel = level, fullUpgraded = team == 1 },
             }.As(out tank),
             new TankPropertySetter { btaiLevel = ai },
             new("turret") { new BaseTurret() },
