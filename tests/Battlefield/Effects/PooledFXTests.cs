@@ -1,4 +1,5 @@
 using Game.Battlefield.Effects;
+using Tests.Effects;
 
 namespace Tests.Battlefield.Effects;
 
@@ -60,18 +61,33 @@ public class PooledFXTests
     }
 
     [GameTest]
-    public void A_trail_that_is_used_again_waits_until_its_shell_is_in_place()
+    public void No_streak_leads_from_where_a_trail_was_used_last()
     {
+        var onlooker = new Onlooker();
+        Onlooker.Arrive();
         var fx = (TrailFX)Fill().FetchFX(ResourcePath.TankShellTrailFXName)!;
-        fx.PlayPooledFX(ifAutoRecycle: false);
-        Assert.That(fx.trail.IsEnabled);
-        fx.StopFX();
-        Frames();
-        Assert.That((fx.Object.IsActive, fx.trail.IsEnabled), Is.EqualTo((false, false)));
-        fx.PlayPooledFX(ifAutoRecycle: false);
-        Assert.That(fx.trail.IsEnabled, Is.False);
-        Frames(4);
-        Assert.That(fx.trail.IsEnabled);
+        var shell = Place(new("shell") { new Tail { FXTrans = new("tail") } });
+        shell.Add(shell.Get<Tail>().FXTrans);
+        Fly();
+        shell.Position = new(0, 0, 500);
+        fx.ResetTrail();
+        Fly();
+        fx.Recycle();
+        shell.Position = new(0, 0, 1000);
+        Fly();
+        Assert.That(onlooker.Places.Where(place => place.Z is > 20 and < 499 or > 520 and < 999), Is.Empty);
+        Assert.That(onlooker.Places.Where(place => place.Z > 1000), Is.Not.Empty);
+
+        void Fly()
+        {
+            if (!fx.Object.IsSwitchedOn)
+                fx.PlayPooledFX(ifAutoRecycle: false, shell.Get<Tail>());
+            for (var i = 0; i < 5; i++)
+            {
+                onlooker.Watch(0.02f);
+                shell.Position += Vector3.UnitZ;
+            }
+        }
     }
 
     [GameTest]

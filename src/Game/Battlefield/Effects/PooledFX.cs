@@ -7,6 +7,18 @@ public class PooledFX : BaseFX
     Component? fxHolder;
     IFXTrans? fxRoot;
 
+    /// <summary>How many times as large as usual. It goes back with 1.</summary>
+    public float Size
+    {
+        get;
+        set
+        {
+            if (field != value)
+                Object.LocalScale *= value / field;
+            field = value;
+        }
+    } = 1;
+
     /// <param name="ifAutoRecycle">Whether it goes back once nothing of it plays any more; else after <see cref="StopFX"/>.</param>
     /// <param name="holder">Whom it follows, if anybody.</param>
     public void PlayPooledFX(bool ifAutoRecycle, Component? holder = null)
@@ -38,7 +50,7 @@ public class PooledFX : BaseFX
     {
         Clear();
         Object.SetActive(false);
-        (fxHolder, fxRoot, holderSetted, autoRecycle) = (null, null, false, false);
+        (fxHolder, fxRoot, holderSetted, autoRecycle, Size) = (null, null, false, false, 1);
     }
 
     protected override void OnLateUpdate()

@@ -5,23 +5,17 @@ namespace Game.Battlefield.Effects;
 /// <summary>What a shell or a missile draws behind it. No streak leads from where the last one was to the next.</summary>
 public sealed class TrailFX : PooledFX
 {
-    bool used;
-
     public required ShellTrail trail { get; init; }
 
     public override void StartFX()
     {
         base.StartFX();
-        if (used)
-            ResetTrail();
-        else
-            trail.IsEnabled = true;
+        trail.IsEnabled = true;
     }
 
     public override void StopFX()
     {
         base.StopFX();
-        used = true;
         trail.IsEnabled = false;
     }
 
@@ -31,17 +25,10 @@ public sealed class TrailFX : PooledFX
         trail.IsEnabled = false;
     }
 
-    /// <summary>Begins a new streak, but not before its holder has come to its new place.</summary>
+    /// <summary>Begins a new streak where its holder is now.</summary>
     public void ResetTrail()
     {
-        trail.IsEnabled = false;
-        Run(ShowAgain());
-    }
-
-    IEnumerator<Wait> ShowAgain()
-    {
-        yield return Wait.Steps(2);
-        yield return Wait.EndOfFrame;
-        trail.IsEnabled = true;
+        SetFXPos();
+        trail.Jump();
     }
 }

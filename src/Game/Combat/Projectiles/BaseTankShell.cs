@@ -1,3 +1,8 @@
+using Game.Battlefield.Cameras;
+using Game.Battlefield.Effects;
+using Game.Combat.RunningGear;
+using Game.Combat.Turrets;
+
 namespace Game.Combat.Projectiles;
 
 /// <summary>The shell of a gun: it leaves with the speed it was given, follows its nose, and bounces off mirrors.</summary>
@@ -5,6 +10,15 @@ public partial class BaseTankShell : FlyerExplosionObject
 {
     /// <summary>What turns shells back instead of stopping them has this tag.</summary>
     public const string Reflector = "ShellReflector";
+
+    /// <summary>Metres that the damage of an explosion reaches which looks as it was made.</summary>
+    const float UsualRange = 2.5f;
+
+    /// <summary>How large a strike is.</summary>
+    const float StrikeSize = 1.3f;
+
+    /// <summary>Metres by which the player's view is thrown when he is hit.</summary>
+    const float HitKick = 0.5f;
 
     /// <summary>How fast it has left, in metres per second.</summary>
     public float shellSpeed { get; private set; } = Config.ShellSpeed;
@@ -18,7 +32,16 @@ public partial class BaseTankShell : FlyerExplosionObject
 
     protected override int CommandFrame => shellCommand.frame;
     protected override string LaunchSoundPath => ResourcePath.fire;
+
+    /// <summary>Each gun has a sound of its own.</summary>
+    protected override Sound? LaunchSound => damageSource?.FindBelow<BaseTurret>()?.launchSound ?? base.LaunchSound;
     protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;
+
+    /// <summary>What carries powder explodes. The others strike sparks, or dirt.</summary>
+    protected override string ExplosionFXPath => damage.HasAreaDamage ? ResourcePath.TankShellExplosionFXName
+        : Target != null ? ResourcePath.ShellHitFXName : ResourcePath.ShellStrikeFXName;
+
+    BaseLifeObject? Target => cachedCollider.Alive()?.Object.FindAbove<BaseLifeObject>();
 
     public override void InitWithBytesCommand(Payload bytes)
     {
@@ -47,6 +70,25 @@ public partial class BaseTankShell : FlyerExplosionObject
             Object.Forward = rigidBody.Velocity;
         if (damage.isRocketAssisted && !lostedKinetic)
             rigidBody.Accelerate(Object.Forward * TableReader.GameConfigTable[0].rocket_assisted_acceleration);
+    }
+
+    public override void PlayExplosionFX()
+    {
+        base.PlayExplosionFX();
+        if (Target is not { } target)
+            return;
+        target.Object.FindBelow<DamperBody>()?.FireRecoil(-Object.Forward);
+        if (target == BaseCampObject.localCampObject)
+            CameraController.instance.Alive()?.RecoilCamera(-Object.Forward, HitKick);
+    }
+
+    protected override void PlaceExplosionFX(PooledFX effect)
+    {
+        base.PlaceExplosionFX(effect);
+        if (damage.HasAreaDamage)
+            (effect.Size, effect.Object.Rotation) = (Math.Clamp(damage.range / UsualRange, 0.7f, 1.7f), Quaternion.Identity);
+        else
+            (effect.Size, effect.Object.Rotation) = (StrikeSize, Space.Look(-Object.Forward));
     }
 
     protected override void ExcuteCommand() => InitTankShell(shellCommand.origin, shellCommand.velocityOrTargetPos);

@@ -122,9 +122,11 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
     {
         if (AppController.Type != ApplicationType.Client || FXPoolController.instance.Alive()?.FetchFX(ExplosionFXPath) is not { } effect)
             return;
-        effect.Object.Position = Object.Position;
+        PlaceExplosionFX(effect);
         effect.PlayPooledFX(ifAutoRecycle: true);
     }
+
+    protected virtual void PlaceExplosionFX(PooledFX effect) => effect.Object.Position = Object.Position;
 
     /// <summary>Server to all others: it has exploded in this <see cref="Life"/>.</summary>
     [ClientCall(SkipHost = true)] public partial void RpcExplode(int life);

@@ -33,8 +33,19 @@ public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell,
 
     public virtual SceneObject FXTrans => render ?? Object;
 
-    /// <summary>What is heard when it is fired.</summary>
+    /// <summary>What is heard over the shot, so that one knows by ear what is coming.</summary>
+    public Sound? LaunchAccent { get; set; }
+
+    /// <summary>The light that it draws behind it.</summary>
+    public Color TrailColor { get; set; } = Color.Hex(0xFFA838);
+
+    /// <summary>Half the breadth of the trail at its head, in metres.</summary>
+    public float TrailRadius { get; set; } = 0.1f;
+
     protected abstract string LaunchSoundPath { get; }
+
+    /// <summary>What is heard when it is fired.</summary>
+    protected virtual Sound? LaunchSound => Sound.Find(LaunchSoundPath);
 
     /// <summary>An effect of <see cref="FXPoolController"/>, with a <see cref="TrailFX"/>.</summary>
     protected abstract string TrailFXPath { get; }
@@ -116,8 +127,10 @@ public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell,
         if (!Config.activateFX)
             return;
         luanchSound ??= Object.Add(new SoundSource());
-        luanchSound.Sound = damageSource.Alive()?.FindBelow<BaseTurret>()?.launchSound ?? Sound.Find(LaunchSoundPath);
+        luanchSound.Sound = LaunchSound;
         luanchSound.Play();
+        if (LaunchAccent != null)
+            luanchSound.PlayOnce(LaunchAccent);
     }
 
     void StartTrailFX()
@@ -126,7 +139,10 @@ public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell,
             return;
         StopTrailFX();
         trailFX = FXPoolController.instance.Alive()?.FetchFX(TrailFXPath) as TrailFX;
-        trailFX?.PlayPooledFX(ifAutoRecycle: false, this);
+        if (trailFX == null)
+            return;
+        (trailFX.trail.Color, trailFX.trail.Radius) = (TrailColor, TrailRadius);
+        trailFX.PlayPooledFX(ifAutoRecycle: false, this);
     }
 
     protected void StopTrailFX()

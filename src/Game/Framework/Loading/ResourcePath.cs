@@ -1,8 +1,12 @@
+using System.Collections.Concurrent;
+
 namespace Game.Framework.Loading;
 
 /// <summary>Where everything is that <see cref="ResLoader"/> can get.</summary>
 public static partial class ResourcePath
 {
+    static readonly ConcurrentDictionary<(string Effect, int Level), string> Names = new();
+
     // Where each kind of thing is.
     public const string TankRoot = "0Tanks/";
     public const string ExplosionObjectsRoot = "1ExplosionObjects/";
@@ -18,6 +22,8 @@ public static partial class ResourcePath
     public const string missileExplosionFX = "MissileExplosionFX";
     public const string tankShellTrailFX = "TankShellTrailFX";
     public const string missileTrailFX = "MissileTrailFX";
+    public const string shellHitFX = "ShellHitFX";
+    public const string shellStrikeFX = "ShellStrikeFX";
     public const string bombExplosionFX_0 = FXRoot + bombExplosionFX + "_0";
     public const string bombExplosionFX_1 = FXRoot + bombExplosionFX + "_1";
     public const string missileExplosionFX_0 = FXRoot + missileExplosionFX + "_0";
@@ -90,9 +96,16 @@ public static partial class ResourcePath
     /// <inheritdoc cref="TankShellExplosionFXName"/>
     public static string MissileTrailFXName => OfQuality(missileTrailFX);
 
+    /// <summary>A shell without powder hits armour. See <see cref="TankShellExplosionFXName"/>.</summary>
+    public static string ShellHitFXName => OfQuality(shellHitFX);
+
+    /// <summary>The same for a wall or the ground.</summary>
+    public static string ShellStrikeFXName => OfQuality(shellStrikeFX);
+
     /// <summary>How a computer player of some level thinks.</summary>
     public static string GetBTAIPath(BTAILevel level) =>
         (int)level > 9999 ? $"11AI/Training/{level}" : $"11AI/Level{(int)level / 100}/BTAI_{(int)level % 100}_{level}";
 
-    static string OfQuality(string effect) => $"{effect}_{LocalDBCtrl.GetQualityLevel()}";
+    /// <summary>Shells ask with every shot, so no name is made twice.</summary>
+    static string OfQuality(string effect) => Names.GetOrAdd((effect, LocalDBCtrl.GetQualityLevel()), static key => $"{key.Effect}_{key.Level}");
 }

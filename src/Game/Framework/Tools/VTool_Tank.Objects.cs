@@ -39,19 +39,26 @@ public static partial class VTool_Tank
         InstantiateResourceAndSetRoot(path, root)?.Get<T>();
 
     /// <summary>A tank to look at: nothing of it but its model ever lives.</summary>
-    public static SceneObject InstantiateTankModel(TankType tankType)
+    public static SceneObject InstantiateTankModel(TankType tankType) => InstantiateModel(ResourcePath.TankRoot + tankType);
+
+    /// <summary>The same for a shell. Null, with a line in the log, if it has no template.</summary>
+    public static SceneObject? InstantiateShellModel(ExplosionObjectType shellType)
     {
-        var tank = Template.Draft(ResourcePath.TankRoot + tankType);
-        foreach (var component in tank.FindAllBelow<Component>(inactive: true))
-            if (component is not (ModelView or IStaysOnModel))
-                component.Object.Remove(component);
-        tank.Name = tankType.ToString();
-        return Scene.Active.Add(tank);
+        var path = ResourcePath.GetShellPath(shellType);
+        if (Template.Has(path))
+            return InstantiateModel(path);
+        Log.Warn($"Can't load from path:{path}");
+        return null;
     }
 
-    /// <summary>Null, with a line in the log, if the shell has no template.</summary>
-    public static SceneObject? InstantiateShellModel(ExplosionObjectType shellType) =>
-        ResLoader.LoadAndInstantiate<SceneObject>(ResourcePath.GetShellPath(shellType));
+    static SceneObject InstantiateModel(string path)
+    {
+        var model = Template.Draft(path);
+        foreach (var component in model.FindAllBelow<Component>(inactive: true))
+            if (component is not (ModelView or IStaysOnModel))
+                component.Object.Remove(component);
+        return Scene.Active.Add(model);
+    }
 
     /// <inheritdoc cref="VTool.RegularList"/>
     public static void RegularList<T>(List<T> list, int count) where T : Component => VTool.RegularList(list, count);

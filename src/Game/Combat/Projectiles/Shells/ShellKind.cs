@@ -1,0 +1,27 @@
+namespace Game.Combat.Projectiles.Shells;
+
+/// <summary>What makes one kind of shell: how it works, flies, looks and sounds. Its damage stands in the table of shell properties.</summary>
+sealed record ShellKind
+{
+    /// <param name="draw">Draws the shell, its tail at the pen, with y along its flight.</param>
+    /// <param name="trail">Of the light that it draws behind it, as <c>0xRRGGBB</c>: from above, that tells it from the others.</param>
+    public ShellKind(Action<Pen> draw, uint trail) => (Model, Trail) = (new(draw), Color.Hex(trail));
+
+    public ShellModel Model { get; }
+    public Color Trail { get; }
+
+    /// <summary>Makes the component that flies it.</summary>
+    public Func<BaseTankShell> Make { get; init; } = () => new();
+
+    /// <summary>Its own gravity; without one it flies straight on.</summary>
+    public Func<AccelateForce>? Fall { get; init; }
+
+    /// <summary>Metres: half its breadth.</summary>
+    public float Radius { get; init; } = 0.1f;
+
+    /// <summary>What is heard over the shot.</summary>
+    public Sound? Accent { get; init; }
+
+    /// <summary>Whether a flame drives it.</summary>
+    public bool IsRocket { get; init; }
+}

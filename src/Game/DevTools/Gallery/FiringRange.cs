@@ -1,0 +1,61 @@
+using Game.Battle.Frames;
+using Game.Battlefield.Effects;
+using Game.Combat.Damages;
+using Game.Combat.Projectiles;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>All shells as a battle shows them: they fly from the left and burst at a wall.</summary>
+[Resource("Gallery/Firing")]
+sealed class FiringRange : Template
+{
+    static readonly Vector3 LawnSize = new(60, 1, 60);
+
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new("camera", at: new(0, 18.1f, -8.5f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 60 } },
+        new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Block(0x557C46, LawnSize) }, new BoxCollider { Size = LawnSize } },
+        new("wall", at: new(14, 1, 0)) { new ModelView { Shape = Block(0xC98F58, new(1, 2, 24)) }, new BoxCollider { Size = new(1, 2, 24) } },
+        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager() },
+        new("effects") { new FXPoolController() },
+        new("guns") { new Guns() },
+    };
+
+    static Mesh Block(uint rgb, Vector3 size)
+    {
+        var pen = new Pen().In(rgb, gloss: 0);
+        pen.Box(default, size);
+        return pen.ToMesh();
+    }
+
+    sealed class Guns : Component
+    {
+        static readonly WeaponType[] Families = [WeaponType.TankShellType, WeaponType.HeavyShellType, WeaponType.ArtilleryShellType];
+
+        protected override void OnCreate()
+        {
+            foreach (var path in Paths.Where(path => path.StartsWith(ResourcePath.FXRoot)))
+                SourcesLoader.dicFX[path[ResourcePath.FXRoot.Length..]] = Draft(path);
+            SourcesLoader.AllFXesLoaded = true;
+            if (Network.Role == Role.Offline)
+                Network.StartServer();
+        }
+
+        protected override void OnStart() => Run(Fire());
+
+        IEnumerator<Wait> Fire()
+        {
+            ExplosionObjectType[] shells = [.. from family in Families from shell in TankEnumTool.AllExploObjectTypes where shell.ToWeaponType() == family select shell];
+            while (true)
+            {
+                for (var i = 0; i < shells.Length; i++)
+                {
+                    var from = new Vector3(-14 - i % 2 * 2, 0.6f, 10 - 20f * i / (shells.Length - 1));
+                    var velocity = shells[i].ToWeaponType() == WeaponType.ArtilleryShellType ? new Vector3(12, 14, 0) : new(Config.ShellSpeed, 0, 0);
+                    NetTankShellManager.instance!.CreateExplosionObject(shells[i], Payload.Of(new ShellCommand(NetFrame.CurrentFrame, from, velocity)), null, new DamageInfo());
+                }
+                yield return Wait.Seconds(3);
+            }
+        }
+    }
+}
