@@ -1,0 +1,68 @@
+using Game.Combat.Damages;
+using Game.Combat.Projectiles;
+
+namespace Tests.Combat.Projectiles;
+
+public class ExplosiveTests
+{
+    [GameTest]
+    public void A_mine_waits_for_the_server_explodes_everywhere_and_stays_so_for_those_who_come_later()
+    {
+        using var battle = Range.Begin();
+        var client = battle.Join();
+        Network.Spawn(Template.Make("Tests/Mine"));
+        var target = Range.Target(0.5f);
+        battle.Frames(6);
+        Assert.That(target.hp, Is.EqualTo(2000));
+        foreach (var peer in new[] { client, battle.Join() })
+            Assert.That(peer.Do(() => (Mine.Exploded, Mine.colider!.IsActive, Scene.Find<TestLife>()!.hp)), Is.EqualTo((true, false, 2000)));
+
+        Mine.ResetSelf();
+        Assert.That((Mine.Exploded, Mine.colider!.IsActive), Is.EqualTo((false, true)));
+    }
+
+    [GameTest]
+    public void Nothing_protects_from_a_region_that_burns()
+    {
+        using var battle = Range.Begin();
+        Place(new("fire") { new NetObject(), new BoxCollider { Size = new(4), IsTrigger = true }, new ExplosionRegion { damage = new() { damage = 10 } } });
+        var (inside, outside) = (Range.Target(1), Range.Target(9));
+        battle.Frames(20);
+        Assert.That(inside.hp, Is.EqualTo(3000 - 10 * 20).Within(20));
+        Assert.That(outside.hp, Is.EqualTo(3000));
+    }
+
+    [GameTest]
+    public void Whoever_asks_hears_whom_an_explosion_has_reached()
+    {
+        using var battle = Range.Begin();
+        var target = Range.Target(0);
+        battle.Frames(2);
+        var heard = new List<int>();
+        foreach (var range in new[] { 0.1f, 3 })
+        {
+            var bomb = Place(new("bomb", at: new(0, 0.5f, 2)) { new NetObject(), new ExplosionObject { damage = new() { isAreaDamage = true, range = range, range_force = 0 } } }).Get<ExplosionObject>();
+            bomb.afterDamageProcess += reached => heard.Add(reached.Count);
+            bomb.SerDetonate();
+            bomb.SerDetonate();
+        }
+        Assert.That((heard, target.hp), Is.EqualTo((new[] { 1 }, 2000)));
+    }
+
+    static ExplosionObject Mine => Scene.Find<MineObject>()!;
+}
+
+sealed class MineObject : ExplosionObject
+{
+    protected override bool OnlyTriggerOnServer => true;
+}
+
+[Resource("Tests/Mine")]
+sealed class MineTemplate : Template
+{
+    protected override SceneObject Build(string name)
+    {
+        var trigger = new BoxCollider { IsTrigger = true };
+        return new(name) { new NetObject(), trigger, new MineObject { colider = trigger } };
+    }
+}
