@@ -11,7 +11,6 @@ public abstract partial class CommandAbleExplosionObject
 
     void StartLeaving()
     {
-        EndLeaving(Layer.TankShellInit);
         if (!AvoidHitSelfDetect || colider == null)
             return;
         syncedDamSource?.Object.FindAllBelow(into: left);
@@ -29,7 +28,8 @@ public abstract partial class CommandAbleExplosionObject
         foreach (var part in left)
             if (part is { IsActive: true } && IsNear(part))
                 return;
-        EndLeaving(Layer.TankShell);
+        EndLeaving();
+        Object.Layer = Layer.TankShell;
     }
 
     bool IsNear(Collider part)
@@ -38,12 +38,10 @@ public abstract partial class CommandAbleExplosionObject
         return Vector3.Distance(own.Center, other.Center) <= (own.Size.Length() + other.Size.Length()) / 2;
     }
 
-    void EndLeaving(Layer layer)
+    void EndLeaving()
     {
         foreach (var part in left)
             colider!.Ignore(part, ignore: false);
         left.Clear();
-        if (AvoidHitSelfDetect && Object.Layer != layer)
-            Object.Layer = layer;
     }
 }

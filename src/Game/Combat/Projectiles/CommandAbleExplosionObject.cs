@@ -17,6 +17,7 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
     /// <summary>The last life that has ended, even if this peer has not begun it yet.</summary>
     int? endedLife;
     ShellPropertySetter? propertySetter;
+    Layer ownLayer;
 
     /// <summary>One has been launched.</summary>
     [field: ThreadStatic] public static event Action<CommandAbleExplosionObject>? onCommandableObjectInit;
@@ -88,19 +89,12 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
         onCommandableObjectExplod.Tell(this);
     }
 
-    public override void DisableAfterExplosion()
-    {
-        base.DisableAfterExplosion();
-        EndLeaving(Layer.TankShellInit);
-    }
-
     /// <summary>Takes its drive: from now on it only falls.</summary>
     public virtual void LoseKinetic()
     {
         if (Exploded)
             return;
         lostedKinetic = true;
-        colider?.IsEnabled = true;
         if (rigidBody != null)
             (rigidBody.Velocity, rigidBody.HasGravity) = (default, true);
     }
@@ -118,6 +112,20 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
         CheckLeaving();
     }
 
+    /// <summary>A collider that came and went with every shot would make garbage. So it stays, and while it is idle nothing touches or sees it.</summary>
+    protected override void Show(bool isThere)
+    {
+        if (rigidBody == null)
+        {
+            base.Show(isThere);
+            return;
+        }
+        EndLeaving();
+        render?.SetActive(isThere);
+        rigidBody.IsSolid = isThere;
+        Object.Layer = isThere ? ownLayer : Layer.IgnoreRays;
+    }
+
     /// <summary>Launches it, as its record says.</summary>
     protected abstract void ExcuteCommand();
 
@@ -129,6 +137,7 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
         rigidBody ??= Object.Find<Body>();
         colider ??= Object.Find<Collider>();
         render ??= Object.FindBelow<SmoothMotion>()?.Object;
+        ownLayer = AvoidHitSelfDetect ? Layer.TankShellInit : Object.Layer;
         Exploded = true;
         DisableAfterExplosion();
         commandAbleExplosionObjectsPool.Add(this);

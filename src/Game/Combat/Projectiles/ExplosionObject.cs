@@ -150,6 +150,14 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
             Touch(other);
     }
 
+    /// <summary>Brings it into sight and into the way of others, or takes it out.</summary>
+    protected virtual void Show(bool isThere)
+    {
+        render?.SetActive(isThere);
+        colider?.IsEnabled = isThere;
+        rigidBody?.IsSolid = isThere;
+    }
+
     // Who joins later finds it as it is.
     protected override void WriteInitial(PacketWriter writer) => writer.Write(Exploded);
 
@@ -180,13 +188,6 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
         damage.Apply(cachedCollider.Alive()?.Object.FindAbove<BaseLifeObject>(), damageSource ?? Object, isAsked ? cachedBlos : null);
         if (isAsked && cachedBlos.Count > 0)
             afterDamageProcess!(cachedBlos);
-    }
-
-    void Show(bool isThere)
-    {
-        render?.SetActive(isThere);
-        colider?.IsEnabled = isThere;
-        rigidBody?.IsSolid = isThere;
     }
 
     IEnumerator<Wait> ExplodeLater(int life)

@@ -124,7 +124,7 @@ public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell,
 
     void PlayLaunchSound()
     {
-        if (!Config.activateFX)
+        if (!Config.activateFX || AppController.Type != ApplicationType.Client)
             return;
         luanchSound ??= Object.Add(new SoundSource());
         luanchSound.Sound = LaunchSound;
