@@ -1,4 +1,3 @@
-using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 
 namespace Tests.Combat.Projectiles;

@@ -1,5 +1,3 @@
-using Game.Combat;
-using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Game.Combat.Projectiles.Special;
 
