@@ -1,6 +1,5 @@
 using Game.Battlefield.Effects;
 using Game.Combat.Damages;
-using Game.Combat.Turrets;
 using Game.Workshop;
 
 namespace Game.Combat.Projectiles;
@@ -36,11 +35,8 @@ public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell,
     /// <summary>What is heard over the shot, so that one knows by ear what is coming.</summary>
     public Sound? LaunchAccent { get; set; }
 
-    /// <summary>The light that it draws behind it.</summary>
-    public Color TrailColor { get; set; } = Color.Hex(0xFFA838);
-
-    /// <summary>Half the breadth of the trail at its head, in metres.</summary>
-    public float TrailRadius { get; set; } = 0.1f;
+    /// <summary>The light that it draws behind it, and half its breadth in metres; as the trail was made, unless given.</summary>
+    public (Color Color, float Radius)? TrailLight { get; set; }
 
     protected abstract string LaunchSoundPath { get; }
 
@@ -139,10 +135,9 @@ public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell,
             return;
         StopTrailFX();
         trailFX = FXPoolController.instance.Alive()?.FetchFX(TrailFXPath) as TrailFX;
-        if (trailFX == null)
-            return;
-        (trailFX.trail.Color, trailFX.trail.Radius) = (TrailColor, TrailRadius);
-        trailFX.PlayPooledFX(ifAutoRecycle: false, this);
+        if (trailFX != null && TrailLight is { } light)
+            (trailFX.trail.Color, trailFX.trail.Radius) = light;
+        trailFX?.PlayPooledFX(ifAutoRecycle: false, this);
     }
 
     protected void StopTrailFX()

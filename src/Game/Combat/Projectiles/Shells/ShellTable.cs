@@ -8,7 +8,7 @@ abstract class ShellTable : TemplateTable<ShellKind>
     protected override SceneObject Build(string name, ShellKind row)
     {
         var shell = row.Make();
-        (shell.TrailColor, shell.TrailRadius, shell.LaunchAccent) = (row.Trail, row.Radius, row.Accent);
+        (shell.TrailLight, shell.LaunchAccent) = ((row.Trail, row.Radius), row.Accent);
         var made = new SceneObject(name, layer: Layer.TankShellInit)
         {
             new NetObject(),
