@@ -15,8 +15,9 @@ public static class ShellSounds
 
     /// <summary>A motor that hisses away.</summary>
     public static readonly Sound Rocket = new SoundEffect("6AudioSource/FX/FireRocket", SoundKind.Weapon, 0.9f, variants: 3, make: synth => synth
-        .PinkNoise().BandPass(Of(t => 900 + 2800 * Math.Min(1, t * 4)), 0.9f).Envelope(0.05f, 0.8f)
-        .Plus(synth.WhiteNoise().HighPass(4000).Envelope(0.04f, 0.5f), 0.15f)
+        .PinkNoise().BandPass(Of(t => 900 + 2800 * Math.Min(1, t * 4)), 0.9f).Envelope(0.008f, 0.8f)
+        .Plus(synth.WhiteNoise().HighPass(4000).Envelope(0.01f, 0.5f), 0.15f)
+        .Plus(synth.Crack(2000), 0.8f)
         .Drive(1.4f).Room(0.2f, 0.2f));
 
     /// <summary>A chime.</summary>
