@@ -22,6 +22,15 @@ public class ServerTests
         Assert.That(Server.FindIn(Settings.Folder), Is.Empty);
     }
 
+    /// <summary>A lone player's game goes on without one.</summary>
+    [GameTest]
+    public void Whatever_keeps_it_from_starting_is_told_in_the_same_way()
+    {
+        Directory.CreateDirectory(Path.Combine(Settings.Folder, "address.txt")); // where it wants to write a file
+        Assert.That(() => Server.Start(Settings), Throws.InstanceOf<IOException>().With.Message.Contains("cannot start"));
+        Assert.That(() => Server.Start(Settings with { Address = "nowhere" }), Throws.InstanceOf<IOException>());
+    }
+
     [GameTest, Platform("Linux")]
     public void It_ends_in_peace_although_somebody_has_cleared_its_folder_away()
     {

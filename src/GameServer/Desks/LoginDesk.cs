@@ -14,6 +14,8 @@ sealed class LoginDesk : Desk
         S.operating_system, S.system_memory_size, S.local_random, S.region_code,
     ];
 
+    readonly NewcomerLimit newcomers = new();
+
     public override void Init()
     {
         RegisterHandler(Msg.REGISTER, (conn, request) => Try(conn, request, Register));
@@ -28,6 +30,8 @@ sealed class LoginDesk : Desk
 
     void Register(BaseConn conn, JsonValue request, Identity identity)
     {
+        if (conn is not TCPConn && !newcomers.Allows(PlaceOf(conn)))
+            throw new InvalidOperationException("Too many new accounts come from there.");
         var data = Resources.Read("1Data/PLAYER_DATA", JsonValue.Parse);
         var now = JsonValue.From(Time.Date.UtcDateTime);
         (data[S.register_date], data["daily_refresh_date"]) = (now, now);
@@ -88,7 +92,7 @@ sealed class LoginDesk : Desk
 
     void Enter(BaseConn conn, JsonValue request, Account account, string password)
     {
-        var news = new JsonValue { ["ip"] = IPEndPoint.Parse(conn.Address).Address.ToString() };
+        var news = new JsonValue { ["ip"] = PlaceOf(conn) };
         foreach (var column in Device)
             if (request[column] is { } value)
                 news[column] = value.Content is string text ? Plain(text) : value;
@@ -124,6 +128,8 @@ sealed class LoginDesk : Desk
 
     static void Refuse(BaseConn conn, LoginErrorCode code) =>
         conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.failed, [S.error_code] = (int)code, [S.content] = code.ToString() });
+
+    static string PlaceOf(BaseConn conn) => IPEndPoint.Parse(conn.Address).Address.ToString();
 
     /// <summary>0 if there is none. Some games write whole numbers as 5.0 or "5": taken for a new player, such a one would lose all he has.</summary>
     static int IdOf(JsonValue request) =>
