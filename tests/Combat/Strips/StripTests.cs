@@ -2,6 +2,7 @@ using Game.Battlefield.Scenery;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
 using Game.Combat.Strips;
+using Tests.Net;
 using static Tests.Combat.Strips.StripStage;
 
 namespace Tests.Combat.Strips;
@@ -19,14 +20,51 @@ public class StripTests
         var tank = stage.Tank(team: 2);
         var parts = StripOf(tank).Parts;
         tank.SerSendFinalDamage(new() { pDamage = damage, reduceHp = 3000 - left, extraEffect = effect, endHP = left }, null);
-        Assert.That((parts.Number.jumpNumText.Text, parts.Number.jumpNumText.IsActive, parts.Bar.hpText.Text), Is.EqualTo((number, true, $"{left}")));
-        Assert.That(parts.Number.jumpImage.IsActive ? parts.Number.jumpImage.Name : null, Is.EqualTo(mark));
+        Assert.That((parts.Numbers[0].jumpNumText.Text, parts.Numbers[0].jumpNumText.IsActive, parts.Bar.hpText.Text), Is.EqualTo((number, true, $"{left}")));
+        Assert.That(parts.Numbers[0].jumpImage.IsActive ? parts.Numbers[0].jumpImage.Name : null, Is.EqualTo(mark));
         var (full, end) = (140f, 140f * left / 3000);
         Assert.That((parts.Bar.healthSprite.Rect.Width, parts.Bar.healthSpriteRed.Rect.Width), Is.EqualTo((end, full)).Within(0.01f), "at once, and later");
         stage.Seconds(0.5f);
         Assert.That(parts.Bar.healthSpriteRed.Rect.Width, Is.EqualTo((end + full) / 2).Within(full * 0.05f));
         stage.Seconds(0.6f);
-        Assert.That((parts.Bar.healthSpriteRed.Rect.Width, parts.Number.jumpNumText.IsActive), Is.EqualTo((end, false)).Within(0.01f));
+        Assert.That((parts.Bar.healthSpriteRed.Rect.Width, parts.Numbers[0].jumpNumText.IsActive), Is.EqualTo((end, false)).Within(0.01f));
+    }
+
+    [GameTest]
+    public void Hits_in_quick_succession_stand_side_by_side_until_the_oldest_has_to_go()
+    {
+        using var stage = new StripStage();
+        var tank = stage.Tank(team: 2);
+        var numbers = StripOf(tank).Parts.Numbers;
+        for (var i = 1; i <= 4; i++)
+        {
+            tank.SerSendFinalDamage(new() { pDamage = i, reduceHp = i, endHP = tank.hp - i }, null);
+            stage.Seconds(0.1f);
+        }
+        Assert.That(numbers.Select(number => number.jumpNumText.Text), Is.EqualTo(new[] { "-4", "-2", "-3" }));
+        stage.Seconds(1);
+        Assert.That(numbers.Select(number => number.jumpNumText.IsActive), Is.All.False);
+    }
+
+    [GameTest]
+    public void A_client_sees_what_the_server_decides()
+    {
+        using var battle = new TestBattle();
+        var client = battle.Join();
+        client.Do(() => Scene.Active.Add(Template.Draft("System/HealthStrips")));
+        var tank = Template.Make("Tests/PlainTank").Get<PlainTank>();
+        (tank.nickName, tank.invincible) = ("Ann", false);
+        tank.SerAPI_InitHP(2000);
+        Network.Spawn(tank.Object);
+        battle.Frames(3);
+        tank.SerAPI_ApplyDamage(new() { isRealDamage = true }, null);
+        tank.SendAddBuff(new(0, BuffName.BuffSpeed, 5, true));
+        battle.Frames(3);
+        client.Do(() =>
+        {
+            var parts = Scene.Find<HealthStrip>()!.Parts;
+            Assert.That((parts.NickName.Text, parts.Bar.hpText.Text, parts.Bar.healthSprite.Rect.Width, parts.Buffs.IsEmpty), Is.EqualTo(("Ann", "1000", 70f, false)));
+        });
     }
 
     [GameTest]
@@ -37,7 +75,7 @@ public class StripTests
         var parts = StripOf(tank).Parts;
         Assert.That((parts.Bar.hpText.Text, parts.Bar.healthSprite.Rect.Width), Is.EqualTo(("2900", 140f)), "full until something happens to it");
         tank.SerAPI_AddHP(500);
-        Assert.That((parts.Number.jumpNumText.Text, parts.Number.jumpImage.IsActive, parts.Bar.hpText.Text), Is.EqualTo(("+100", false, "3000")));
+        Assert.That((parts.Numbers[0].jumpNumText.Text, parts.Numbers[0].jumpImage.IsActive, parts.Bar.hpText.Text), Is.EqualTo(("+100", false, "3000")));
     }
 
     [GameTest]

@@ -22,7 +22,7 @@ public partial class HealthStrip
         else
             Parts.Flicker.StopFlicker();
         if (dmg > 0)
-            Parts.Number.ShowHeal(dmg, ShareOf(dmg));
+            NextNumber().ShowHeal(dmg, ShareOf(dmg));
         Parts.Bar.SetHealth(percent, hp, isHeal: dmg > 0);
     }
 
@@ -36,7 +36,7 @@ public partial class HealthStrip
         shownHp = info.endHP;
         if (!isHeal)
         {
-            Parts.Number.ShowDamage(info.pDamage, info.extraEffect, ShareOf(info.reduceHp));
+            NextNumber().ShowDamage(info.pDamage, info.extraEffect, ShareOf(info.reduceHp));
             if (isHoledObject)
                 HealthStripManager.RedFlicker();
         }
@@ -44,6 +44,16 @@ public partial class HealthStrip
         if (info.reduceArmor > 0)
             SetArmor(info.endArmor);
         Object.SiblingIndex = int.MaxValue; // the latest news lie on top
+    }
+
+    /// <summary>The first that is free, or the one that has been there for longest.</summary>
+    HitNumber NextNumber()
+    {
+        var next = Parts.Numbers[0];
+        foreach (var number in Parts.Numbers)
+            if (number.ShownAt < next.ShownAt)
+                next = number;
+        return next;
     }
 
     float ShareOf(int points) => (float)points / Math.Max(1, lifeObject!.maxHp);

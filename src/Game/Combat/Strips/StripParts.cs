@@ -10,7 +10,8 @@ public sealed class StripParts
     /// <summary>Stays on the object when the strip moves up.</summary>
     public required UiObject Hits { get; init; }
 
-    public required HitNumber Number { get; init; }
+    /// <summary>Several, for guns that fire faster than one can read.</summary>
+    public required HitNumber[] Numbers { get; init; }
     public required BuffRow Buffs { get; init; }
 
     /// <summary>Not on the player's own tank.</summary>

@@ -41,10 +41,10 @@ static class StripRecipe
         },
         new("buffs", at: new(0, 150), size: new(0, 24)) { new Row { Gap = 3, Align = 0.5f }, new BuffRow().As(out var buffs) },
         Light(-58, out var left), Light(58, out var right),
-        new("hits", out var hits) { Number(out var number) },
+        new("hits", out var hits) { Number(0, out var middle), Number(44, out var besides), Number(-44, out var beyond) },
         strip(new()
         {
-            Group = group, Bar = bar, Flicker = flicker, OwnFrame = ownFrame, Hits = hits, Number = number, Buffs = buffs,
+            Group = group, Bar = bar, Flicker = flicker, OwnFrame = ownFrame, Hits = hits, Numbers = [middle, besides, beyond], Buffs = buffs,
             NickName = nickName, TitleRow = titles, Titles = [first, second, third], HighLevelTankIcon = level,
             Gauges = gauges, Magazine = magazine, FirstSkill = firstSkill, SecondSkill = secondSkill, ReversingLights = [left, right],
         }),
@@ -117,11 +117,11 @@ static class StripRecipe
         new("cross", size: new(22, 22)) { new Icon("close") { Color = HitNumber.Hurt } },
     };
 
-    static UiObject Number(out HitNumber number) => new("number")
+    static UiObject Number(float x, out HitNumber number) => new("number")
     {
         new VController { StartsHidden = true, resetOnPlay = true, disableAfterFowardFinish = true }.As(out var jump),
         new VScale { from = new(0.2f), duration = 0.22f, animationCurve = Ease.Spring },
-        new VUIPosition { from = new(0, 12), to = new(0, 52), duration = 0.9f, animationCurve = Ease.Out },
+        new VUIPosition { from = new(x, 12), to = new(x, 52), duration = 0.9f, animationCurve = Ease.Out },
         new VCanvasGroup { from = 1, to = 0, delay = 0.6f, duration = 0.3f },
         new("text") { new Label("", TextStyles.Call).As(out var text) },
         new("mark") { new Icon().As(out var mark) },

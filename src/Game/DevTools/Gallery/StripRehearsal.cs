@@ -19,11 +19,9 @@ sealed class StripRehearsal : Component
     {
         (BaseCampObject.localCampObject, BaseCampObject.localTeamID) = (Tanks[0], Tanks[0].teamID);
         Object.Add(new TimeCDController());
-        Network.Port = 0;
-        Network.StartServer(); // nobody else decides hits
+        if (Network.Role == Role.Offline)
+            Network.StartServer(); // nobody else decides hits
     }
-
-    protected override void OnDestroy() => Network.Stop();
 
     protected override void OnStart() => Run(Play());
 
@@ -47,6 +45,9 @@ sealed class StripRehearsal : Component
             gun.StartCoolDown,
             () => Buff(boss, BuffName.BuffReverseFire, positive: false),
             () => helper.SerAPI_AddHP(500),
+            () => Hit(foe, 35, ExtraEffectType.None),
+            () => Hit(foe, 40, ExtraEffectType.None),
+            () => Hit(foe, 38, ExtraEffectType.None),
             () => Hit(last, 900, ExtraEffectType.Blast),
             () => Buff(boss, BuffName.BuffRotateLimit, positive: false),
             gun.StartCoolDown,
