@@ -20,6 +20,8 @@ public sealed class E10Model : TankModel
     protected override void DrawOn(Pen hull)
     {
         FrontPlate(hull).Number("10");
+        Grille(hull, z: -0.86f, width: 0.9f, slits: 3);
+        hull.OnBothSides(side => side.Pack(Wood, 0.67f, 0.62f, -0.3f, 0.2f, 0.14f, 0.5f));
         var turret = Turret(hull, z: -0.12f, ring: 0.54f);
         turret.In(Team).Welded(1.16f, 1.24f, 0.44f, front: 0.92f, rear: 0.9f, roof: 0.9f);
         turret.In(TeamFitting).Box(0, 0.22f, 0.6f, 0.66f, 0.34f, 0.16f, 0.05f);

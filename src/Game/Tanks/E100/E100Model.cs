@@ -22,6 +22,14 @@ public sealed class E100Model : TankModel
 
     protected override void DrawOn(Pen hull)
     {
+        for (var link = -2; link <= 2; link++)
+            FrontPlate(hull).In(Steel).Box(link * 0.25f, 0.02f, 0.02f, 0.21f, 0.05f, 0.22f, 0.015f);
+        Grille(hull, z: -1.2f, width: 1.1f, slits: 4);
+        hull.OnBothSides(side =>
+        {
+            side.Pack(Wood, 0.83f, 0.7f, -1.05f, 0.26f, 0.18f, 0.62f);
+            side.Pack(Cloth, 0.83f, 0.68f, 0.75f, 0.24f, 0.14f, 0.5f);
+        });
         var turret = Turret(hull, z: -0.1f, ring: 0.78f);
         turret.In(Team).Slab(0.05f, (0.78f, 0.02f, 0.8f), (0.78f, 0.02f, -0.86f), (0.62f, 0.86f, 0.62f), (0.62f, 0.86f, -0.7f));
         turret.In(TeamFitting).Box(0, 0.92f, -0.04f, 1.44f, 0.16f, 1.52f);

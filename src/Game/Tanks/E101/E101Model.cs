@@ -3,9 +3,11 @@ using static Game.Tanks.Kit.Paints;
 
 namespace Game.Tanks.E101;
 
-/// <summary>A tuning fork: two rails, and light between them.</summary>
+/// <summary>A tuning fork: two rails, and light between them. The parts "charge 0" to "charge 3" are the lights of its battery.</summary>
 public sealed class E101Model : TankModel
 {
+    public const int Cells = 4;
+
     public override Hull Hull { get; } = new()
     {
         Length = 2.75f,
@@ -20,6 +22,9 @@ public sealed class E101Model : TankModel
 
     protected override void DrawOn(Pen hull)
     {
+        Grille(hull, z: -1.08f, width: 0.44f, slits: 3);
+        for (var cell = 0; cell < Cells; cell++)
+            DrawCell(hull, cell);
         var turret = Turret(hull, z: -0.35f, ring: 0.48f);
         turret.In(Team).Slab(0.04f, (0.3f, 0.02f, 0.62f), (0.52f, 0.02f, 0.1f), (0.52f, 0.02f, -0.42f), (0.34f, 0.02f, -0.72f),
             (0.22f, 0.34f, 0.4f), (0.36f, 0.36f, 0), (0.36f, 0.36f, -0.4f), (0.26f, 0.36f, -0.66f));
@@ -37,5 +42,14 @@ public sealed class E101Model : TankModel
         for (var i = 0; i < 3; i++)
             gun.In(Cream).Box(0, 0, 0.62f + i * 0.34f, 0.37f, 0.22f, 0.07f, 0.015f);
         gun.Mark("gun muzzle", at: new(0, 0, 1.84f));
+    }
+
+    /// <summary>A cell on each track guard, with a light that is a part of its own.</summary>
+    static void DrawCell(Pen hull, int number)
+    {
+        var z = -0.84f + number * 0.3f;
+        var light = hull.Piece($"charge {number}");
+        hull.OnBothSides(side => side.In(Dark).Box(0.61f, 0.62f, z, 0.24f, 0.16f, 0.24f, 0.03f));
+        light.OnBothSides(side => side.In(Beam).Box(0.61f, 0.704f, z, 0.15f, 0.02f, 0.15f, 0.006f));
     }
 }

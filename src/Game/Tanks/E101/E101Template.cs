@@ -24,6 +24,8 @@ sealed class E101Template : TankTemplate<E101Model, E101Tank>
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = WeaponSounds.Railgun,
         baseFX = turret.Fires("gun", Fire),
+        chargeLights = [.. Enumerable.Range(0, E101Model.Cells).Select(cell => turret.Parent!.Part($"charge {cell}"))],
+        chargeSound = turret.Add(new SoundSource { Sound = GunSounds.Charge, Volume = 0.4f }),
         railgunChargingCD = new TimeCD { totalCDTime = ChargeTime },
         tpos = turret.Part("gun").Add(new VPosition { duration = 0.6f, animationCurve = Kick, UseNormalScaleTime = true }),
     };

@@ -23,6 +23,12 @@ public sealed class E101Turret : BaseTurret
     /// <summary>How it charges. Each peer counts for itself, and the server decides.</summary>
     public TimeCD railgunChargingCD { get; init; } = new();
 
+    /// <summary>The lights of its battery, which go on one after the other.</summary>
+    public required SceneObject[] chargeLights { get; init; }
+
+    /// <summary>Hums while it charges.</summary>
+    public required SoundSource chargeSound { get; init; }
+
     /// <summary>Slides the gun back, and home again.</summary>
     public required VPosition tpos { get; init; }
 
@@ -41,9 +47,19 @@ public sealed class E101Turret : BaseTurret
     public override void TurretFX(Vector3 targetPos)
     {
         base.TurretFX(targetPos);
+        if (!Network.IsServer && TankBody is not { IsHoldedObject: true })
+            fireCD.StartCoolDown(); // whoever only looks on sees it charge too
         tpos.to = tpos.from - Vector3.UnitZ * (float.Lerp(LeastRecoil, 1, recoilPercent) * MostRecoil);
         tpos.SetPercent(0);
         tpos.Play(true);
+    }
+
+    public override void MLateUpdate()
+    {
+        base.MLateUpdate();
+        for (var i = 0; i < chargeLights.Length; i++)
+            if (railgunChargingCD.CDPercent * chargeLights.Length >= i + 1 is var isOn && isOn != chargeLights[i].IsSwitchedOn)
+                chargeLights[i].SetActive(isOn);
     }
 
     protected override void ProcessTurretCmdExtraData(Payload extraData)
@@ -64,8 +80,12 @@ public sealed class E101Turret : BaseTurret
     void FireCD_onCDFinished(bool finished)
     {
         if (finished)
+        {
             railgunChargingCD.StartCoolDown();
-        else
-            railgunChargingCD.ResetAndStop();
+            chargeSound.Play();
+            return;
+        }
+        railgunChargingCD.ResetAndStop();
+        chargeSound.Stop();
     }
 }

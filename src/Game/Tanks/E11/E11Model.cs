@@ -17,6 +17,11 @@ public sealed class E11Model : TankModel
     protected override void DrawOn(Pen hull)
     {
         FrontPlate(hull).Number("11");
+        hull.OnBothSides(side =>
+        {
+            side.Hatch(0.36f, Hull.Deck, 0.58f, 0.12f);
+            side.Pack(Cloth, 0.66f, 0.6f, -0.86f, 0.2f, 0.14f, 0.44f);
+        });
         var turret = Turret(hull, z: -0.2f, ring: 0.5f);
         turret.In(Team).Welded(0.95f, 0.86f, 0.3f, front: 0.55f, rear: 0.9f, z: 0.22f);
         turret.In(TeamFitting).At(0, 0.02f, -0.5f).Lathe(22, (0.62f, 0), (0.66f, 0.06f), (0.64f, 0.32f), (0.58f, 0.34f), (0, 0.34f));
