@@ -17,6 +17,6 @@ sealed class E1Template : TankTemplate<E1Model, NetTankBody>
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = WeaponSounds.LightCannon,
-        baseFX = turret.Fires("gun", new MuzzleFire(), recoil: 0.24f),
+        baseFX = turret.Fires("gun", new MuzzleFire()),
     };
 }

@@ -12,13 +12,14 @@ sealed class E10Template : TankTemplate<E10Model, E10Tank>
     /// <summary>A short thick flame, and a wall of it to both sides.</summary>
     static readonly MuzzleFire Fire = new() { Size = 1.45f, Length = 1.9f, Petals = 8, Spread = new(76, 92), Smoke = 18, Drift = new(0, 60), Sparks = 14 };
 
-    protected override Vector3 Tower => new(1.18f, 0.46f, 1.2f);
+    protected override Vector3 Tower => new(1.2f, 0.46f, 1.3f);
+    protected override float TowerPlace => -0.05f;
 
     protected override BaseTurret Arm(SceneObject turret) => new E10Turret
     {
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = WeaponSounds.HeavyCannon,
-        baseFX = turret.Fires("gun", Fire, recoil: 0.42f, seconds: 0.8f),
+        baseFX = turret.Fires("gun", Fire, seconds: 0.8f),
     };
 }

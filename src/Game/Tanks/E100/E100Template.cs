@@ -16,6 +16,7 @@ sealed class E100Template : TankTemplate<E100Model, E100Tank>
 
     protected override BaseTurret Arm(SceneObject turret) => new E100Turret
     {
+        depressionDeg = 14, // from so high up, small tanks would be below its fire
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = GunSounds.Keep,
@@ -28,5 +29,5 @@ sealed class E100Template : TankTemplate<E100Model, E100Tank>
         thirdFireFX = Gun(turret, "gun 3"),
     };
 
-    static FireFX Gun(SceneObject turret, string name) => turret.Fires(name, Fire, recoil: 0.45f, seconds: 0.9f);
+    static FireFX Gun(SceneObject turret, string name) => turret.Fires(name, Fire, seconds: 0.9f);
 }

@@ -12,14 +12,15 @@ sealed class E11Template : TankTemplate<E11Model, E11Tank>
 {
     static readonly MuzzleFire Fire = new() { Size = 0.92f, Length = 2.5f, Petals = 5, Spread = new(60, 85), Smoke = 8 };
 
-    protected override Vector3 Tower => new(1.1f, 0.4f, 1.7f);
+    protected override Vector3 Tower => new(1.2f, 0.56f, 1.7f);
+    protected override float TowerPlace => -0.22f;
 
     protected override BaseTurret Arm(SceneObject turret) => new E11Turret
     {
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = GunSounds.Drum,
-        baseFX = turret.Fires("gun", Fire, recoil: 0.3f, seconds: 0.45f),
+        baseFX = turret.Fires("gun", Fire, seconds: 0.45f),
     };
 
     protected override void Finish(SceneObject tank) => tank.Add(new TankCpntController { cpntRoot = tank.Part("drum") });

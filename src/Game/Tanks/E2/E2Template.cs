@@ -18,9 +18,9 @@ sealed class E2Template : TankTemplate<E2Model, E2Tank>
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = GunSounds.Twin,
-        baseFX = turret.Fires("gun", Fire, recoil: 0.2f, seconds: 0.3f),
+        baseFX = turret.Fires("gun", Fire, seconds: 0.3f),
         secondGunRoot = turret.Part("gun 2"),
         secondShellOriginRoot = turret.Part("gun 2 muzzle"),
-        secondFireFX = turret.Fires("gun 2", Fire, recoil: 0.2f, seconds: 0.3f),
+        secondFireFX = turret.Fires("gun 2", Fire, seconds: 0.3f),
     };
 }

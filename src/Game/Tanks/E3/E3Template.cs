@@ -15,7 +15,8 @@ sealed class E3Template : TankTemplate<E3Model, E3Tank>
     /// <summary>Nothing but smoke, which rolls down over the deck.</summary>
     static readonly MuzzleFire Fire = new() { Size = 1.15f, Length = 0, Petals = 0, Smoke = 26, Drift = new(75, 140), Sparks = 0 };
 
-    protected override Vector3 Tower => new(0.9f, 0.5f, 1.2f);
+    protected override Vector3 Tower => new(0.92f, 0.56f, 1.5f);
+    protected override float TowerPlace => -0.15f;
 
     protected override BaseTurret Arm(SceneObject turret)
     {

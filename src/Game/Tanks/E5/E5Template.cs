@@ -19,6 +19,6 @@ sealed class E5Template : TankTemplate<E5Model, E5Tank>
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = GunSounds.Howitzer,
-        baseFX = turret.Fires("gun", Fire, recoil: 0.3f, seconds: 0.7f),
+        baseFX = turret.Fires("gun", Fire, seconds: 0.7f),
     };
 }

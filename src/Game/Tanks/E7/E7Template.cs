@@ -8,7 +8,8 @@ namespace Game.Tanks.E7;
 [Resource("0Tanks/E7")]
 sealed class E7Template : TankTemplate<E7Model, E7Tank>
 {
-    protected override Vector3 Tower => new(1.4f, 0.44f, 1.56f);
+    protected override Vector3 Tower => new(1.42f, 0.44f, 1.64f);
+    protected override float TowerPlace => 0.04f;
 
     protected override BaseTurret Arm(SceneObject turret) => new E7Turret
     {

@@ -12,13 +12,14 @@ sealed class E8Template : TankTemplate<E8Model, E8Tank>
     /// <summary>A bell full of small flames.</summary>
     static readonly MuzzleFire Fire = new() { Size = 0.95f, Length = 1.1f, Petals = 10, Spread = new(18, 42), Smoke = 8, Drift = new(5, 45) };
 
-    protected override Vector3 Tower => new(1.5f, 0.36f, 1.3f);
+    protected override Vector3 Tower => new(1.6f, 0.36f, 1.2f);
+    protected override float TowerPlace => 0.22f;
 
     protected override BaseTurret Arm(SceneObject turret) => new E8Turret
     {
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = GunSounds.Bell,
-        baseFX = turret.Fires("gun", Fire, recoil: 0.18f, seconds: 0.3f),
+        baseFX = turret.Fires("gun", Fire, seconds: 0.3f),
     };
 }

@@ -19,6 +19,6 @@ sealed class E9Template : TankTemplate<E9Model, E9Tank>
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = GunSounds.Hull,
-        baseFX = turret.Fires("gun", Fire, recoil: 0.4f, seconds: 0.6f),
+        baseFX = turret.Fires("gun", Fire, seconds: 0.6f),
     };
 }

@@ -1,9 +1,7 @@
 using Game.Battlefield.Audio;
-using Game.Battlefield.Marks;
 using Game.Combat;
 using Game.Combat.Deaths;
 using Game.Combat.Equipment;
-using Game.Combat.RunningGear;
 using Game.Combat.Turrets;
 
 namespace Game.Tanks.Kit;
@@ -22,8 +20,11 @@ public abstract class TankTemplate<TModel, TBody> : Template
     /// <summary>Metres from which on a hull is a big one.</summary>
     const float BigLength = 3;
 
-    /// <summary>Width, height and length of what stands on the deck, without guns, around the turret's axis: there it can be hit too.</summary>
+    /// <summary>Width, height and length of what stands on the deck, without guns: there it can be hit too.</summary>
     protected abstract Vector3 Tower { get; }
+
+    /// <summary>How far the middle of that is before the turret's axis, in metres.</summary>
+    protected virtual float TowerPlace => 0;
 
     /// <summary>Wires the turret to the parts of the model.</summary>
     /// <param name="turret">The part "turret".</param>
@@ -35,48 +36,29 @@ public abstract class TankTemplate<TModel, TBody> : Template
     protected sealed override SceneObject Build(string name)
     {
         var model = Model.Of<TModel>();
-        var (hull, stand, body) = (model.Hull, model.Stand(TeamColors.Own), new TBody());
-        var (upper, turret) = (stand.Part("hull"), stand.Part("turret"));
+        var (hull, stand, body) = (model.Hull, model.StandInBattle(TeamColors.Own), new TBody());
+        var turret = stand.Part("turret");
         var tank = new SceneObject(name, layer: hull.Length > BigLength ? Layer.TankBig : Layer.Tank)
         {
             new NetObject(),
             new Body { Mass = Density * hull.Length * hull.Width * hull.Deck, AngularDrag = 2.5f, CenterOfMass = new(0, 0.25f, 0) },
             new BoxCollider { Center = new(0, hull.Deck / 2, 0), Size = new(hull.Width, hull.Deck, hull.Length), Friction = 0.8f },
-            new BoxCollider { Center = turret.LocalPosition + new Vector3(0, Tower.Y / 2, 0), Size = Tower },
+            new BoxCollider { Center = turret.LocalPosition + new Vector3(0, Tower.Y / 2, TowerPlace), Size = Tower },
             body,
             new TankPropertySetter(),
             new DeadController(),
             new HealthColor(),
             new TeamColors(),
-            new("look")
-            {
-                new PositionInterpolation(),
-                new("shade", at: new(0, 0.03f, 0)) { new Decal { Color = Color.Hex(0x1E1814, 0.6f), Size = new(hull.Width + 0.6f, hull.Length + 0.6f), Softness = 0.55f } },
-                Corners(hull, out var springs),
-                stand,
-            },
+            stand,
             new("engine") { new SoundSource().As(out var engine), new EngineSound { engineSound = engine } },
         };
-        upper.Add(springs);
-        upper.Add(new SkidMarkSetter { width = hull.TrackWidth });
-        stand.Part("left track").Add(new TankTrack());
-        stand.Part("right track").Add(new TankTrack());
+        stand.Add(new SceneObject("shade", at: new(0, 0.03f, 0))
+        {
+            new Decal { Color = Color.Hex(0x1E1814, 0.6f), Size = new(hull.Width + 0.6f, hull.Length + 0.6f), Softness = 0.55f },
+        });
         turret.Add(Load(Arm(turret), body.tankType));
         Finish(tank);
         return tank;
-    }
-
-    /// <summary>The places above the wheels between which the hull hangs.</summary>
-    static SceneObject Corners(Hull hull, out DamperBody springs)
-    {
-        var (x, z) = ((hull.Width - hull.TrackWidth) / 2, hull.Length * 0.36f);
-        var corners = new SceneObject("corners")
-        {
-            new("front left", out var frontLeft, at: new(-x, 0, z)), new("front right", out var frontRight, at: new(x, 0, z)),
-            new("back left", out var backLeft, at: new(-x, 0, -z)), new("back right", out var backRight, at: new(x, 0, -z)),
-        };
-        springs = new() { targetFl = frontLeft, targetFr = frontRight, targetBl = backLeft, targetBr = backRight };
-        return corners;
     }
 
     /// <summary>What the gun is until its player or a designer says otherwise.</summary>
