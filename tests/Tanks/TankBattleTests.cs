@@ -13,11 +13,14 @@ public sealed class TankBattleTests
         Case("E2", ExplosionObjectType.SS, 12, 0, 0.4f),
         Case("E3", ExplosionObjectType.SBM, null, 0.45f),
         Case("E4", ExplosionObjectType.SL, null),
+        Case("E5", ExplosionObjectType.SAS, null, 0),
         Case("E6", ExplosionObjectType.SS, 20, 0),
         Case("E7", ExplosionObjectType.SGM, 3, 0, 0.5f),
         Case("E8", ExplosionObjectType.SS, 12, 0, 0.4f, 0.8f),
         Case("E9", ExplosionObjectType.SS, 12, 0),
+        Case("E10", ExplosionObjectType.HSS, 12, 0),
         Case("E11", ExplosionObjectType.SS, 12, 0),
+        Case("E100", ExplosionObjectType.HSS, 12, 0, 0.2f, 0.4f),
         Case("E101", ExplosionObjectType.SS, 22, 0),
     ];
 

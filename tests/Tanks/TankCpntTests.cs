@@ -25,7 +25,7 @@ public sealed class TankCpntTests
         Assert.That((controller.cpnt, root.Children.Count), Is.EqualTo(((BaseTankCpnt?)null, 0)));
     }
 
-    [GameTest, TestCase(11000, "SS SS SS SS SS")]
+    [GameTest, TestCase(11000, "SS SS SS SS SS"), TestCase(11001, "SS SS SS HSS SS")]
     public void A_drum_fires_its_rounds_and_turns_on_with_each_shot(int drum, string shells)
     {
         using var battle = new TestBattle("Tests/Game_OL_Field");

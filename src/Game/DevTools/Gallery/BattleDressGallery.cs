@@ -22,6 +22,7 @@ sealed class BattleDressGallery : Template
             new TimeCDController(),
             new FXPoolController(),
             new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
+            Draft("System/HealthStrips"),
             types.Select((type, i) => Place(type, i, types.Length)),
         };
     }
@@ -40,6 +41,8 @@ sealed class BattleDressGallery : Template
     /// <summary>Fires into the air in front of it.</summary>
     sealed class Salute : Component
     {
+        protected override void OnCreate() => BaseCampObject.localTeamID = 1;
+
         protected override void OnStart() => Run(Fire());
 
         IEnumerator<Wait> Fire()

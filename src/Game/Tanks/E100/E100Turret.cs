@@ -4,7 +4,7 @@ using Game.Combat.Turrets;
 namespace Game.Tanks.E100;
 
 /// <summary>Three guns for heavy shells, which fire in quick succession.</summary>
-public sealed class E100Turret : BaseTurret
+public sealed class E100Turret : HeavyTurret
 {
     /// <summary>Seconds from shot to shot.</summary>
     const float Gap = 0.2f;
@@ -19,9 +19,7 @@ public sealed class E100Turret : BaseTurret
     public required SceneObject thirdShellOriginRoot { get; init; }
     public BaseFX? thirdFireFX { get; init; }
 
-    public override WeaponType MyWeaponType => WeaponType.HeavyShellType;
     public override float TurretHeight => 1.96f;
-    public override bool lockGunDirFlag => false;
 
     public override float GunRootHeight() => base.GunRootHeight() * AimHeight;
 

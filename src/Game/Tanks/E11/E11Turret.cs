@@ -27,7 +27,7 @@ public sealed class E11Turret : BaseTurret, ITurretSpecialCommandReceiver
         SetTurretFXCommand(targetPos);
         var shell = IsHeavy && e11Cpnt!.TryGetSecondShellType(out var heavy) ? Of(heavy, SecondShellType) : ShellType;
         netTurret?.SerTurretSpecialCommand(NetFrame.TurretDelayedFrame, TurretID, MSG_FIRE_ROUND, Payload.Of(BitConverter.GetBytes(FireRoundIndex)));
-        RotateGunTowards(targetPos);
+        RotateGunTowards(shell.ToWeaponType() == WeaponType.HeavyShellType ? HeavyTurret.AimAbove(targetPos, gunRoot!.Position, shell) : targetPos);
         LaunchShell(gunRoot, shellOriginRoot, Config.ShellSpeed, shell);
         if (e11Cpnt.Alive() is { } drum)
             FireRoundIndex = (FireRoundIndex + 1) % drum.heavyShellRoundIndex;

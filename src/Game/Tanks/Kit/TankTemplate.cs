@@ -2,6 +2,7 @@ using Game.Battlefield.Audio;
 using Game.Combat;
 using Game.Combat.Deaths;
 using Game.Combat.Equipment;
+using Game.Combat.Strips;
 using Game.Combat.Turrets;
 
 namespace Game.Tanks.Kit;
@@ -56,6 +57,7 @@ public abstract class TankTemplate<TModel, TBody> : Template
         {
             new Decal { Color = Color.Hex(0x1E1814, 0.6f), Size = new(hull.Width + 0.6f, hull.Length + 0.6f), Softness = 0.55f },
         });
+        stand.Add(new SceneObject("strip") { new HPProxy(), new StripPlace { TankLength = hull.Length, TankHeight = turret.LocalPosition.Y + Tower.Y } });
         turret.Add(Load(Arm(turret), body.tankType));
         Finish(tank);
         return tank;

@@ -16,7 +16,7 @@ public sealed class TeamColors : VComponent
     protected override void OnUpdate()
     {
         var player = BaseCampObject.localCampObject;
-        var now = player != null ? !player.IsAlly(camp) : isEnemy ?? camp.teamID == 2;
+        var now = player != null ? !player.IsAlly(camp) : BaseCampObject.localTeamID is > 0 and var own ? camp.IsHostile(own) : isEnemy ?? camp.teamID == 2;
         if (now == isEnemy)
             return;
         isEnemy = now;
