@@ -117,11 +117,15 @@ public class NetworkManagerTests
     public void A_listener_that_fails_keeps_nobody_else_from_beginning()
     {
         VNetworkManager.onConnected += () => throw new InvalidOperationException("deaf");
+        VNetworkManager.onLogin += () => throw new InvalidOperationException("blind");
         VNetworkManager.onDisconnected += () => throw new InvalidOperationException("dumb");
         Begin();
         client.Connect();
         AssertError("deaf");
         AssertJournal("reach:LocalNetwork request connected ready");
+        client.Line.Receive(Msg.LOGIN, """{"0":"{\"state\":\"success\"}"}""");
+        AssertError("blind");
+        AssertJournal("login,True greeted");
         client.Disconnect();
         AssertError("[诊断] OnDisconnected：onDisconnected 订阅者抛出异常：dumb\r\n");
         AssertJournal("disconnected,False");

@@ -62,6 +62,12 @@ public class FlightTests
         Assert.That((bent.X * 1.33f, bent.Length()), Is.EqualTo((MathF.Sqrt(0.5f), 1f)).Using<float>((a, b) => MathF.Abs(a - b) < 0.001f));
         Assert.That(bent.Y, Is.Negative);
         AssertClose(VTool_Tank.Refract(new(1, -0.1f, 0), Vector3.UnitY, 0.5f), Vector3.UnitX);
+        var chance = new Random(1);
+        for (var i = 0; i < 300; i++)
+        {
+            var straight = new Vector3(chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f).Normalised();
+            AssertClose(VTool_Tank.Refract(straight, -straight, 1.33f), straight);
+        }
     }
 
     [GameTest]
