@@ -61,4 +61,13 @@ public sealed class BattleMapTests
         var error = Assert.Catch(() => new BattleMap([picture, .. others]).Build());
         Assert.That(error!.Message, Does.Contain(words));
     }
+
+    /// <summary>Cells are 3 metres wide.</summary>
+    [GameTest, TestCase(4.5f, 1.5f, true), TestCase(3.5f, 1.5f, true), TestCase(3.3f, 1.5f, false), TestCase(6, 1.5f, true), TestCase(7.5f, 4.5f, true),
+        TestCase(7.5f, 3, true), TestCase(6.2f, 3, false), TestCase(1.5f, 4.5f, false)]
+    public void Thickets_hide_whoever_is_well_inside_and_have_no_gaps(float x, float z, bool isHidden)
+    {
+        var map = Place(new BattleMap("..#.\n.##.").Build());
+        Assert.That(BushReginController.CheckInBush(map.PointToWorld(new(x, 0.1f, z))), Is.EqualTo(isHidden));
+    }
 }

@@ -123,7 +123,7 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
             tankBody.onInvincibleStateChanged += ShowInvincible;
             invincibleState = tankBody.invincible;
         }
-        meshRenders.AddRange(Object.FindAllBelow<ModelView>().Where(part => part.IsEnabled).Union(addedMeshRenderers).Except(ignoreMeshRenderers)
+        meshRenders.AddRange(Object.FindAllBelow<ModelView>().Where(part => part.IsEnabled).Union(addedMeshRenderers).Except(ignoreMeshRenderers).Except(meshRenders)
             .Where(part => part.Object.Find<HealthColor_Ignore>() is not { hideInBush: false }));
         InitMat();
         foreach (var part in ignoreMeshRenderers.Where(IsPainted))

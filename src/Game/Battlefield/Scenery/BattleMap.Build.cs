@@ -16,6 +16,12 @@ public sealed partial class BattleMap
             BuildWater(),
             new("edge", layer: Layer.Bound) { BuildEdge() },
             from plant in plants where plant.Kind == PlantKind.Bush select Bush(plant),
+            new("thickets")
+            {
+                new BushReginController(),
+                from plant in plants where plant.Kind == PlantKind.Thicket
+                select new SceneObject("thicket", at: plant.Place + new Vector3(0, BlockHeight / 2, 0), scale: new(CellSize, BlockHeight, CellSize)),
+            },
             from sign in signs select Thing(sign.Sign, sign.X, sign.Z),
         };
     }

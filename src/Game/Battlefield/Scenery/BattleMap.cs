@@ -7,7 +7,7 @@ namespace Game.Battlefield.Scenery;
 /// .        meadow          1 to 9   earth, so many blocks high      T P      tree, pine
 /// :        sand            b B      brick, half a block and one     *        bush
 /// ~        water           s S      stone, the same                 o        boulder
-/// n        round hill      &lt; &gt; ^ v  ramp, up that way
+/// n        round hill      &lt; &gt; ^ v  ramp, up that way              #        thicket, where tanks can hide
 /// </code>
 /// </summary>
 public sealed partial class BattleMap
@@ -92,6 +92,7 @@ public sealed partial class BattleMap
             case 'T': Add(PlantKind.Tree, x, z, 1); break;
             case 'P': Add(PlantKind.Pine, x, z, 1); break;
             case '*': Add(PlantKind.Bush, x, z, 1); break;
+            case '#': plants.Add(new(PlantKind.Thicket, PlaceOn(x, z), 1, x * 5 + z * 3)); break;
             case 'o': Add(PlantKind.Boulder, x, z, 1); break;
             default: signs.Add((sign, x, z)); break;
         }

@@ -13,15 +13,21 @@ public sealed class BushReginController : VComponent
     /// <summary>Whether a tank at this place is hidden.</summary>
     public static bool CheckInBush(Vector3 pos)
     {
-        if (Instance is { } controller)
-            foreach (var bush in controller.Object.Children)
-            {
-                var (way, room) = (Vector3.Abs(pos - bush.Position), bush.LocalScale / 2 - new Vector3(INSIDE_RANGE, 0, INSIDE_RANGE));
-                if (way.X < room.X && way.Y < room.Y && way.Z < room.Z)
-                    return true;
-            }
-        return false;
+        const float Aside = INSIDE_RANGE;
+        return Instance is { } controller && controller.Grows(pos + new Vector3(Aside, 0, Aside)) && controller.Grows(pos + new Vector3(-Aside, 0, Aside))
+            && controller.Grows(pos + new Vector3(Aside, 0, -Aside)) && controller.Grows(pos + new Vector3(-Aside, 0, -Aside));
     }
 
     protected override void OnCreate() => Instance = this;
+
+    bool Grows(Vector3 place)
+    {
+        foreach (var bush in Object.Children)
+        {
+            var (way, room) = (Vector3.Abs(place - bush.Position), bush.LocalScale / 2);
+            if (way.X <= room.X && way.Y < room.Y && way.Z <= room.Z)
+                return true;
+        }
+        return false;
+    }
 }

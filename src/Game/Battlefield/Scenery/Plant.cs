@@ -1,6 +1,6 @@
 namespace Game.Battlefield.Scenery;
 
-enum PlantKind : byte { Tree, Pine, Bush, Boulder }
+enum PlantKind : byte { Tree, Pine, Bush, Boulder, Thicket }
 
 /// <summary>Something that grows or lies on a map.</summary>
 /// <param name="Size">1 is usual.</param>

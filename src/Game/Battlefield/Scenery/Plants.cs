@@ -16,12 +16,13 @@ static class Plants
 
     public static void Grow(this Pen pen, Plant plant, Theme theme)
     {
-        pen = pen.At(plant.Place, turn: new(0, plant.Seed * 57, 0), scale: plant.Size);
+        pen = pen.At(plant.Place, turn: new(0, plant.Kind == PlantKind.Thicket ? plant.Seed % 4 * 90 : plant.Seed * 57, 0), scale: plant.Size);
         switch (plant.Kind)
         {
             case PlantKind.Tree: pen.Tree(plant.Seed, theme); break;
             case PlantKind.Pine: pen.Pine(theme); break;
             case PlantKind.Bush: pen.Bush(plant.Seed, theme); break;
+            case PlantKind.Thicket: pen.Thicket(plant.Seed, theme); break;
             case PlantKind.Boulder: pen.Boulder(plant.Seed, theme); break;
         }
     }
@@ -65,6 +66,25 @@ static class Plants
 
         void Ball(Vector3 centre, float radius, int tone) => leaves.In(new Paint(theme.Leaves[tone % theme.Leaves.Length], Gloss: 0, Sway: 0.05f))
             .Blob(centre, new(radius, radius * 0.82f, radius), seed: seed + (int)(radius * 100));
+    }
+
+    /// <summary>Fills its cell, and is higher than a tank.</summary>
+    static void Thicket(this Pen pen, int seed, Theme theme)
+    {
+        const int Row = 3;
+        var leaves = pen.Shaded(static (place, leaves) => leaves * (0.6f + 0.44f * Between(0.3f, 1.7f, place.Y)));
+        for (var i = 0; i < Row * Row; i++)
+        {
+            var (aside, ahead, pick) = (Noise.Pick(i, seed) - 0.5f, Noise.Pick(seed, i) - 0.5f, Noise.Pick(i, seed, 5));
+            var radius = 0.62f + 0.2f * pick;
+            Clump(new((i % Row - 1) * 0.98f + aside * 0.4f, 0.55f + 0.25f * pick, (i / Row - 1) * 0.98f + ahead * 0.4f), radius, i);
+            if (pick > 0.35f)
+                Clump(new((i % Row - 1) * 0.8f - ahead * 0.7f, 1.2f + 0.3f * pick, (i / Row - 1) * 0.8f + aside * 0.7f), radius * 0.62f, i + Row * Row);
+        }
+
+        void Clump(Vector3 centre, float radius, int number) => leaves
+            .In(new Paint(theme.Leaves[Noise.Pick(number, seed, 3) < 0.75f ? 0 : 1], Gloss: 0, Sway: 0.07f))
+            .Blob(centre, new(radius, radius * 0.92f, radius), dents: 0.28f, dentSize: 3.4f, seed: seed * 31 + number);
     }
 
     static void Boulder(this Pen pen, int seed, Theme theme)
