@@ -51,7 +51,7 @@ public sealed class DamperBodyTests
         for (var i = 0; i < 50; i++)
         {
             Application.Current.Frame(0.5f);
-            Assert.That(Hull.Position.Y, Is.InRange(-0.25f, 0.75f));
+            Assert.That(Hull.Position.Y, Is.InRange(-0.121f, 0.141f));
         }
         Frames(100);
         Assert.That(Hull.Position.Y, Is.EqualTo(0).Within(1e-3));

@@ -8,8 +8,8 @@ public sealed class Damper(bool isFront, SceneObject dTarget)
     /// <summary>Seconds: after a long frame it would fly away.</summary>
     const float LongestStep = 0.1f;
 
-    /// <summary>How much further it may rise than sink, in metres: a tank that falls leaves its hull behind a little.</summary>
-    const float ExtraRise = 0.5f;
+    /// <summary>How far it may rise, in metres: a hull is light while its tank falls, but nobody is to look below it.</summary>
+    const float MostRise = 0.14f;
 
     Vector3 limit = new(0.01f, 0.5f, 0.01f);
 
@@ -45,6 +45,6 @@ public sealed class Damper(bool isFront, SceneObject dTarget)
         var seconds = Math.Min(Time.Delta, LongestStep);
         currentVel += (Vec * K - c * currentVel) / m * seconds;
         var place = target.PointToLocal(position + currentVel * seconds);
-        position = target.PointToWorld(Vector3.Clamp(place, -limit, limit + new Vector3(0, ExtraRise, 0)));
+        position = target.PointToWorld(Vector3.Clamp(place, -limit, limit with { Y = MostRise }));
     }
 }

@@ -25,7 +25,7 @@ public sealed class DamperBody : BaseBehaviour
     public float c { get; init; } = 5;
 
     /// <summary>How far a corner may sink, in metres.</summary>
-    public float ylimit { get; init; } = 0.25f;
+    public float ylimit { get; init; } = 0.12f;
 
     /// <summary>Whether the way that the tank drives rocks the hull.</summary>
     public bool CtrlMoveHeadUp { get; set; } = true;
