@@ -1,10 +1,8 @@
+using Game.Battle.Frames;
+using Game.Battlefield.Effects;
 using Game.Battlefield.Marks;
 using Game.Combat;
-using Game.Combat.RunningGear;
-using Game.Tanks.E1;
-using Game.Tanks.E100;
-using Game.Tanks.E5;
-using Game.Tanks.Kit;
+using Game.Combat.Cooldowns;
 
 namespace Game.DevTools.Gallery;
 
@@ -12,28 +10,25 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Ride")]
 sealed class RideGallery : Template
 {
-    static readonly Color Red = Color.Hex(0xE5482F), Blue = Color.Hex(0x2E7FE0);
     static readonly Vector3 LawnSize = new(60, 1, 60);
 
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 7.5f, -12), turn: new(30, 0, 0)) { new Camera { FieldOfView = 34 } },
-        new("Terrain", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() }, new BoxCollider { Size = LawnSize } },
-        new("marks") { new SkidMarkPool() },
-        Tank(Model.Of<E1Model>(), Red, -2.6f),
-        Tank(Model.Of<E5Model>(), Blue, 0),
-        Tank(Model.Of<E100Model>(), Red, 3.4f),
+        new("Terrain", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() }, new BoxCollider { Size = LawnSize, Friction = 0.8f } },
+        new("battle") { new NetObject(), new NetFrame(), new TimeCDController(), new SkidMarkPool(), new FXPoolController() },
+        Tank("E1", -2.6f),
+        Tank("E5", 0),
+        Tank("E100", 3.4f),
     };
 
-    static SceneObject Tank(TankModel model, Color team, float z) => new(model.Pieces[0].Name, at: new(-4, 0.02f, z), turn: new(0, 90, 0), layer: Layer.Tank)
+    static SceneObject Tank(string type, float z)
     {
-        new NetObject(),
-        new Body { Mass = 12, AngularDrag = 2.5f, CenterOfMass = new(0, 0.25f, 0) },
-        new BoxCollider { Center = new(0, 0.46f, 0), Size = new(model.Hull.Width, 0.92f, model.Hull.Length) },
-        new HealthColor(),
-        new Ride(),
-        model.StandInBattle(team),
-    };
+        var tank = Draft(ResourcePath.TankRoot + type);
+        (tank.LocalPosition, tank.LocalRotation) = (new(-4, 0.02f, z), Space.Turn(0, 90));
+        tank.Add(new Ride());
+        return tank;
+    }
 
     static Mesh Lawn()
     {
@@ -42,42 +37,44 @@ sealed class RideGallery : Template
         return pen.ToMesh();
     }
 
-    /// <summary>From 0.5 s on it drives for 1.5 s, and backwards from 3 s on. It fires ahead at 5.5 s and to its side at 6.5 s, loses half of its hit points
-    /// at 7.5 s, cannot be hurt from 8 to 9 s, and dies at 10 s.</summary>
-    sealed class Ride : NetTankBody
+    /// <summary>From 0.5 s on it drives for 1.5 s, and backwards from 3 s on. It fires at 5.5 s, loses half of its hit points at 7 s,
+    /// cannot be hurt from 8 to 9 s, and dies at 10 s.</summary>
+    sealed class Ride : Component
     {
+        const float Speed = 3.5f;
+
+        NetTankBody tank = null!;
         double start;
+
+        /// <summary>Before the tank asks where to.</summary>
+        protected override int Weight => 100;
+
+        protected override void OnCreate()
+        {
+            (tank, start) = (Object.Get<NetTankBody>(), Time.Now);
+            if (Network.Role != Role.Offline)
+                return;
+            Network.Port = 0;
+            Network.StartServer(); // nobody else decides hits
+        }
+
+        protected override void OnDestroy() => Network.Stop();
 
         protected override void OnStart()
         {
-            base.OnStart();
-            invincible = false;
-            start = Time.Now;
-            if (!Network.IsServer)
-                Network.StartServer();
-            At(5.5f, () => Fire(Object.Forward));
-            At(6.5f, () => Fire(Object.Right));
-            At(7.5f, () => SerAPI_ApplyDamage(new() { damage = maxHp / 2, isRealDamage = true }, null));
-            At(8, () => SerAPI_InvincibleDuration(1));
-            At(10, () => SerAPI_ApplyDamage(new() { isFatalDamage = true }, null));
+            tank.SerAPI_InvincibleDuration(0);
+            After(5.5f, () => Object.FindAllBelow<FireFX>().ForEach(fire => fire.StartFX()));
+            After(7, () => tank.SerAPI_ApplyDamage(new() { damage = tank.maxHp / 2, isRealDamage = true }, null));
+            After(8, () => tank.SerAPI_InvincibleDuration(1));
+            After(10, () => tank.SerAPI_ApplyDamage(new() { isFatalDamage = true }, null));
         }
 
-        public override void MFixedUpdate()
+        protected override void OnFixedUpdate()
         {
             var time = Time.Now - start;
-            speed = time < 2.5f ? 3.5f : -3.5f;
+            tank.speed = time < 2.5f ? Speed : -Speed;
             if (time is > 0.5f and < 2 or > 3 and < 4.5f)
-                ApplyMoveTowards(Vector2.UnitX, 1);
-            base.MFixedUpdate();
-        }
-
-        void At(float time, Action action) => After(time, action);
-
-        void Fire(Vector3 way)
-        {
-            Object.FindBelow<DamperBody>()!.FireRecoil(way);
-            foreach (var gun in Object.FindAllBelow<ControllableRecoil>())
-                gun.StartRecoil(0.4f);
+                tank.ApplyMoveTowards(Vector2.UnitX, 1);
         }
     }
 }
