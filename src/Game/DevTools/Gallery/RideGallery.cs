@@ -52,13 +52,9 @@ sealed class RideGallery : Template
         protected override void OnCreate()
         {
             (tank, start) = (Object.Get<NetTankBody>(), Time.Now);
-            if (Network.Role != Role.Offline)
-                return;
-            Network.Port = 0;
-            Network.StartServer(); // nobody else decides hits
+            if (Network.Role == Role.Offline)
+                Network.StartServer(); // nobody else decides hits
         }
-
-        protected override void OnDestroy() => Network.Stop();
 
         protected override void OnStart()
         {
