@@ -48,6 +48,51 @@ public class ExplosiveTests
         Assert.That((heard, target.hp), Is.EqualTo((new[] { 1 }, 2000)));
     }
 
+    [GameTest]
+    public void A_shell_sets_off_a_row_of_barrels_and_others_come_later()
+    {
+        using var battle = Range.Begin();
+        Place(new("ground", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(50, 1, 50) } });
+        var client = battle.Join();
+        for (var i = 0; i < 3; i++)
+            Network.Spawn(Template.Make("Props/Barrel", at: new(0, 0, 3 + 3 * i)));
+        var target = Range.Target(12);
+        battle.Frames(5);
+        Assert.That(Exploded(), Is.Zero, "the ground sets off none");
+        Range.Fire();
+        var seen = new List<int>();
+        for (var i = 0; i < 5; i++)
+        {
+            battle.Frames(8);
+            seen.Add(Exploded());
+        }
+        Assert.That(seen, Is.Ordered.And.Contains(1).And.Contains(2).And.Contains(3));
+        Assert.That((client.Do(Exploded), target.hp), Is.EqualTo((3, 2400)));
+        battle.Frames(800);
+        Assert.That((Exploded(), client.Do(Exploded)), Is.EqualTo((0, 0)));
+        Assert.That(NetTriggerExplosionObject.AllObjects.Select(barrel => barrel.Object.Position.Y), Is.All.EqualTo(0).Within(0.05f));
+
+        static int Exploded() => NetTriggerExplosionObject.AllObjects.Count(barrel => barrel.Exploded);
+    }
+
+    [GameTest]
+    [TestCase(ExplosionObjectType.HE, 1)]
+    [TestCase(ExplosionObjectType.AP, 2)]
+    public void Crates_break_under_fire(ExplosionObjectType shell, int shots)
+    {
+        using var battle = Range.Begin();
+        Place(new("game") { new NetObject(), new Game.Battle.NetGameController() });
+        Place(new("ground", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(50, 1, 50) } });
+        var crate = Template.Make("Props/Crate", at: new(0, 0, 3));
+        for (var i = 0; i < shots; i++)
+        {
+            Assert.That(crate.IsDestroyed, Is.False);
+            Range.Fire(shell: shell);
+            battle.Frames(25);
+        }
+        Assert.That(crate.IsDestroyed);
+    }
+
     static ExplosionObject Mine => Scene.Find<MineObject>()!;
 }
 

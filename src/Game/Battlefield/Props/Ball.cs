@@ -8,6 +8,7 @@ sealed class Ball : Template
     {
         new Body { Mass = 0.6f, Drag = 0.35f, AngularDrag = 0.5f },
         new SphereCollider { Radius = BallModel.Radius, Center = new(0, BallModel.Radius, 0), Bounciness = 1.3f },
+        new SceneRigidObject(),
         new Knocks { Sound = Sounds.BattlefieldSounds.Bounce },
         new("look") { new SmoothMotion(), new("ball", at: new(0, BallModel.Radius, 0)) { Model.Of<BallModel>().Stand() } },
     };

@@ -11,6 +11,7 @@ sealed class Board : Template
         new Body { IsKinematic = true },
         new BoxCollider { Size = new(BoardModel.Width, BoardModel.Height, 0.3f), Center = new(0, 0.18f + BoardModel.Height / 2, 0) }.As(out var face),
         new Health { Full = 1 }.As(out var health),
+        new Fragile(),
         new TargetBoard { Health = health, Face = face, Hinge = Stand(out var model) },
         model,
     };

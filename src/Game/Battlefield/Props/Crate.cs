@@ -11,6 +11,8 @@ sealed class Crate : Template
         new Body { Mass = 1.6f, AngularDrag = 0.4f },
         new BoxCollider { Size = new(CrateModel.Size), Center = new(0, CrateModel.Size / 2, 0), Friction = 0.7f, Bounciness = 0.15f },
         new Health { Full = 45 },
+        new Fragile(),
+        new SceneRigidObject(),
         new Breakable { Template = "Props/Crate", Debris = "Props/Splinters", Sound = Sounds.BattlefieldSounds.Splinter },
         new Knocks(),
         new("look") { new SmoothMotion(), Model.Of<CrateModel>().Stand() },

@@ -87,7 +87,7 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
     }
 
     /// <summary>Server: the same; elsewhere nothing happens.</summary>
-    public void SerDetonate()
+    public virtual void SerDetonate()
     {
         if (Network.IsServer)
             Detonate();
