@@ -1,6 +1,3 @@
-using Game.Battlefield.Cameras;
-using Game.Battlefield.Effects;
-using Game.Combat.RunningGear;
 using Game.Combat.Turrets;
 
 namespace Game.Combat.Projectiles;
@@ -11,14 +8,8 @@ public partial class BaseTankShell : FlyerExplosionObject
     /// <summary>What turns shells back instead of stopping them has this tag.</summary>
     public const string Reflector = "ShellReflector";
 
-    /// <summary>Metres that the damage of an explosion reaches which looks as it was made.</summary>
-    const float UsualRange = 2.5f;
-
-    /// <summary>How large a strike is.</summary>
-    const float StrikeSize = 1.3f;
-
-    /// <summary>Metres by which the player's view is thrown when he is hit.</summary>
-    const float HitKick = 0.5f;
+    /// <summary>How fast it was before the last step: a hit stops it.</summary>
+    Vector3 cachedVelocity;
 
     /// <summary>How fast it has left, in metres per second.</summary>
     public float shellSpeed { get; private set; } = Config.ShellSpeed;
@@ -37,12 +28,6 @@ public partial class BaseTankShell : FlyerExplosionObject
     protected override Sound? LaunchSound => damageSource?.FindBelow<BaseTurret>()?.launchSound ?? base.LaunchSound;
     protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;
 
-    /// <summary>What carries powder explodes. The others strike sparks, or dirt.</summary>
-    protected override string ExplosionFXPath => damage.HasAreaDamage ? ResourcePath.TankShellExplosionFXName
-        : Target != null ? ResourcePath.ShellHitFXName : ResourcePath.ShellStrikeFXName;
-
-    BaseLifeObject? Target => cachedCollider.Alive()?.Object.FindAbove<BaseLifeObject>();
-
     public override void InitWithBytesCommand(Payload bytes)
     {
         if (!bytes.TryRead(out ShellCommand command))
@@ -55,7 +40,7 @@ public partial class BaseTankShell : FlyerExplosionObject
     public virtual void InitTankShell(Vector3 pos, Vector3 velo)
     {
         Place(pos, velo);
-        shellSpeed = velo.Length();
+        (shellSpeed, water) = (velo.Length(), null);
         if (rigidBody != null)
             (rigidBody.Velocity, rigidBody.AngularVelocity) = (velo, default);
         Init();
@@ -69,26 +54,8 @@ public partial class BaseTankShell : FlyerExplosionObject
         if (FollowsNose && rigidBody.Velocity != default)
             Object.Forward = rigidBody.Velocity;
         if (damage.isRocketAssisted && !lostedKinetic)
-            rigidBody.Accelerate(Object.Forward * TableReader.GameConfigTable[0].rocket_assisted_acceleration);
-    }
-
-    public override void PlayExplosionFX()
-    {
-        base.PlayExplosionFX();
-        if (Target is not { } target)
-            return;
-        target.Object.FindBelow<DamperBody>()?.FireRecoil(-Object.Forward);
-        if (target == BaseCampObject.localCampObject)
-            CameraController.instance.Alive()?.RecoilCamera(-Object.Forward, HitKick);
-    }
-
-    protected override void PlaceExplosionFX(PooledFX effect)
-    {
-        base.PlaceExplosionFX(effect);
-        if (damage.HasAreaDamage)
-            (effect.Size, effect.Object.Rotation) = (Math.Clamp(damage.range / UsualRange, 0.7f, 1.7f), Quaternion.Identity);
-        else
-            (effect.Size, effect.Object.Rotation) = (StrikeSize, Space.Look(-Object.Forward));
+            rigidBody.Accelerate(Object.Forward * TableReader.DefaultGameConfig.rocket_assisted_acceleration);
+        cachedVelocity = rigidBody.Velocity;
     }
 
     protected override void ExcuteCommand() => InitTankShell(shellCommand.origin, shellCommand.velocityOrTargetPos);
@@ -103,8 +70,7 @@ public partial class BaseTankShell : FlyerExplosionObject
 
     void Reflect(in Contact collision)
     {
-        var velocity = -collision.RelativeVelocity;
-        rigidBody!.Velocity = Vector3.Reflect(velocity, collision.Normal);
+        rigidBody!.Velocity = Vector3.Reflect(cachedVelocity, collision.Normal);
         Object.Forward = rigidBody.Velocity;
     }
 

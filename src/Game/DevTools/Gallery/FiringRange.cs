@@ -1,5 +1,6 @@
 using Game.Battle.Frames;
 using Game.Battlefield.Effects;
+using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 
@@ -16,10 +17,18 @@ sealed class FiringRange : Template
         new("camera", at: new(0, 18.1f, -8.5f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 60 } },
         new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Block(0x557C46, LawnSize) }, new BoxCollider { Size = LawnSize } },
         new("wall", at: new(14, 1, 0)) { new ModelView { Shape = Block(0xC98F58, new(1, 2, 24)) }, new BoxCollider { Size = new(1, 2, 24) } },
-        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager() },
+        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
+        Enumerable.Range(0, 5).Select(i => Target(TankType.E1 + i, at: new(7 + i % 2, 0, 8 - 4 * i))),
         new("effects") { new FXPoolController() },
         new("guns") { new Guns() },
     };
+
+    static SceneObject Target(TankType type, Vector3 at)
+    {
+        var tank = Draft(ResourcePath.TankRoot + type);
+        (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, -90));
+        return tank;
+    }
 
     static Mesh Block(uint rgb, Vector3 size)
     {
@@ -37,11 +46,14 @@ sealed class FiringRange : Template
             foreach (var path in Paths.Where(path => path.StartsWith(ResourcePath.FXRoot)))
                 SourcesLoader.dicFX[path[ResourcePath.FXRoot.Length..]] = Draft(path);
             SourcesLoader.AllFXesLoaded = true;
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
         }
 
-        protected override void OnStart() => Run(Fire());
+        protected override void OnStart()
+        {
+            if (!Network.IsServer)
+                Network.StartServer();
+            Run(Fire());
+        }
 
         IEnumerator<Wait> Fire()
         {

@@ -1,0 +1,63 @@
+using Game.Battlefield.Cameras;
+using Game.Battlefield.Effects;
+using Game.Combat.RunningGear;
+using Game.Combat.Sounds;
+
+namespace Game.Combat.Projectiles;
+
+// What one sees, hears and feels of a hit. Shells with powder explode; the others strike sparks, or dirt.
+public partial class BaseTankShell
+{
+    /// <summary>Metres that the damage of an explosion reaches which looks as it was made.</summary>
+    const float UsualRange = 2.5f;
+
+    /// <summary>How large a strike is.</summary>
+    const float StrikeSize = 1.3f;
+
+    /// <summary>Metres by which the player's view is thrown when he is hit.</summary>
+    const float HitKick = 0.5f;
+
+    /// <summary>The pool that it has fallen into.</summary>
+    Collider? water;
+
+    protected override string ExplosionFXPath => damage.HasAreaDamage ? ResourcePath.TankShellExplosionFXName
+        : Target != null ? ResourcePath.ShellHitFXName : ResourcePath.ShellStrikeFXName;
+
+    BaseLifeObject? Target => cachedCollider.Alive()?.Object.FindAbove<BaseLifeObject>();
+
+    public override void PlayExplosionFX()
+    {
+        if (water.Alive() is { } pool && AppController.Type == ApplicationType.Client)
+            Splash(Object.Position with { Y = pool.Bounds.Max.Y });
+        else
+            base.PlayExplosionFX();
+        if (Target is not { } target)
+            return;
+        target.Object.FindBelow<DamperBody>()?.FireRecoil(-Object.Forward);
+        if (target == BaseCampObject.localCampObject)
+            CameraController.instance.Alive()?.RecoilCamera(-Object.Forward, HitKick);
+    }
+
+    protected override void PlaceExplosionFX(PooledFX effect)
+    {
+        base.PlaceExplosionFX(effect);
+        if (damage.HasAreaDamage)
+            (effect.Size, effect.Object.Rotation) = (Math.Clamp(damage.range / UsualRange, 0.7f, 1.7f), Quaternion.Identity);
+        else
+            (effect.Size, effect.Object.Rotation) = (StrikeSize, Space.Look(-Object.Forward));
+    }
+
+    protected override void OnTrigger(Collider other)
+    {
+        base.OnTrigger(other);
+        if (other.Object.Layer == Layer.Water)
+            water = other;
+    }
+
+    /// <summary>No fire burns in a pool.</summary>
+    static void Splash(Vector3 surface)
+    {
+        Template.Make(ResourcePath.waterSplash, at: surface);
+        ImpactSounds.WaterExplosion.PlayAt(surface);
+    }
+}
