@@ -12,35 +12,35 @@ sealed class DrivingTank
 
     /// <param name="picture">A map, or a row of one, which then is three cells wide.</param>
     /// <param name="cell">Where the tank stands in the middle row.</param>
-    public DrivingTank(string picture, int cell = 0, float yaw = 90)
-        : this(new BattleMap(picture.Contains('\n') ? picture : $"{picture}\n{picture}\n{picture}"), cell, yaw)
+    public DrivingTank(string picture, int cell = 0, float yaw = 90, string type = "E1")
+        : this(new BattleMap(picture.Contains('\n') ? picture : $"{picture}\n{picture}\n{picture}"), cell, yaw, type)
     {
     }
 
-    public DrivingTank(BattleMap map, int cell = 0, float yaw = 90)
+    public DrivingTank(BattleMap map, int cell = 0, float yaw = 90, string type = "E1")
     {
         if (!Network.IsServer)
             _ = new TestBattle();
         Place(new SceneObject("clock") { new NetObject(), new NetFrame() });
         Map = Place(map.Build());
-        Body = Add(cell, yaw);
+        Body = Add(cell, yaw, type);
         Frames(5);
     }
 
     public SceneObject Map { get; }
-    public TestTankBody Body { get; }
+    public NetTankBody Body { get; }
     public SceneObject Object => Body.Object;
 
     /// <summary>Where it is, as the map counts.</summary>
     public Vector3 OnMap => Map.PointToLocal(Object.Position);
 
-    public TestTankBody Add(int cell, float yaw = 90)
+    public NetTankBody Add(int cell, float yaw = 90, string type = "E1")
     {
-        var tank = Build();
+        var tank = Template.Make($"0Tanks/{type}");
         (tank.LocalPosition, tank.LocalRotation) = (Map.PointToWorld(new((cell + 0.5f) * BattleMap.CellSize, 0, 1.5f * BattleMap.CellSize)), Space.Turn(0, yaw));
-        Place(tank);
         Network.Spawn(tank);
-        return tank.Get<TestTankBody>();
+        tank.Get<NetTankBody>().BuffSpeed.BaseV = 4;
+        return tank.Get<NetTankBody>();
     }
 
     public static SceneObject Build(string name = "tank") => new(name, layer: Layer.Tank)

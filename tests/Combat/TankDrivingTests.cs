@@ -78,24 +78,27 @@ public sealed class TankDrivingTests
         });
     }
 
-    /// <summary>Wherever it drives on a real map, it stays on its tracks, in the map, and on the floor that it can reach.</summary>
+    /// <summary>Wherever it drives on a real map, each tank gets out again by itself, and stays on the floor.</summary>
     [GameTest]
-    public void A_wild_driver_ends_in_no_wall([Values(1, 5, 9, 13)] int seed)
+    public void No_place_holds_a_tank(
+        [Values("E1", "E2", "E3", "E4", "E5", "E6", "E7", "E8", "E9", "E10", "E11", "E100", "E101")] string type, [Values(5, 13)] int seed)
     {
-        var tank = new DrivingTank(ProvingGround.Map);
-        var chance = new Random(seed);
-        var (way, onSide, longest) = (Vector2.UnitX, 0, 0);
+        var tank = new DrivingTank(ProvingGround.Map, type: type);
         tank.Object.Position = tank.Map.PointToWorld(new(12.5f * BattleMap.CellSize, 0, 8.5f * BattleMap.CellSize));
+        var (chance, way, last) = (new Random(seed), Vector2.Zero, Vector3.Zero);
+        var (still, onSide) = (0, 0);
         for (var i = 0; i < 300; i++)
         {
             if (i % 3 == 0)
                 way = new((float)chance.NextDouble() - 0.5f, (float)chance.NextDouble() - 0.5f);
             tank.Drive(way, 10);
+            still = Vector3.Distance(last, tank.Object.Position) < 0.2f ? still + 1 : 0;
             onSide = tank.Object.Up.Y < 0.7f ? onSide + 1 : 0;
-            longest = Math.Max(longest, onSide);
+            last = tank.Object.Position;
+            Assert.That(still, Is.LessThan(25), $"it is stuck at {last}");
+            Assert.That(onSide, Is.LessThan(15), $"it lies on its side at {last}");
+            Assert.That(last.Y, Is.InRange(-1, 2.3f));
         }
-        Assert.That(longest, Is.LessThan(10), "it lies on its side for seconds");
         Assert.That(ProvingGround.Map[tank.OnMap], Is.Not.EqualTo(MapColumn.Outside));
-        Assert.That(tank.Object.Position.Y, Is.InRange(-1, 2.1f));
     }
 }

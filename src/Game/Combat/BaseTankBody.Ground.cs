@@ -3,20 +3,25 @@ namespace Game.Combat;
 // What it stands on, and what it touches.
 public abstract partial class BaseTankBody
 {
-    /// <summary>The tag of ice and the like.</summary>
+    /// <summary>The tag of ice and the like. Its colliders need a low friction of their own.</summary>
     const string Smooth = "Smooth";
 
     /// <summary>How far the ground has to look up: tracks find no hold on a wall.</summary>
     const float Steepest = 0.6f;
 
-    /// <summary>How far above and below its underside the ground is looked for, in metres.</summary>
-    const float Above = 0.3f, Below = 0.25f;
+    /// <summary>The least height of its up vector with which its tracks can still work over a ditch.</summary>
+    const float UprightHold = 0.9f;
+
+    /// <summary>How far above and below its underside the ground is looked for, and from where on the tracks do not lie on it, in metres.</summary>
+    const float Above = 0.3f, Below = 0.25f, Gap = 0.05f;
 
     static readonly Layers Grounds = Layers.Usual & ~Layers.Of(Layer.Bound, Layer.ShellBound, Layer.TankBigBound, Layer.TankShell, Layer.TankShellInit, Layer.Ui, Layer.Ui3D);
 
     readonly List<Collider> hitColliders = [];
     readonly List<ContactPoint> contacts = [];
+    readonly List<(Collider Part, float Friction)> parts = [];
     bool needRefreshContactsInfo;
+    float quietTime;
     Vector3 groundNormal = Vector3.UnitY;
 
     /// <summary>Its ground in this step, and in the one before.</summary>
@@ -60,24 +65,31 @@ public abstract partial class BaseTankBody
         if (World.Ray(Object.Position + up * Above, -up, out var hit, Grounds, Above + Below, triggers: false, RigidBody) && hit.Normal.Y > Steepest)
         {
             (currentStandState, groundNormal) = (hit.Object.Tag == Smooth ? TankStandState.OnSmoothGround : TankStandState.OnRoughGround, hit.Normal);
+            if (hit.Distance > Above + Gap && up.Y > UprightHold)
+                groundNormal = up; // there is a ditch below the middle, and its tracks lie on the edges
             GroundSpeed = hit.Body?.Velocity.Length() ?? 0;
         }
-        else if (IsBridge())
+        else if (IsHeld())
             currentStandState = TankStandState.OnRoughGround;
+        if (currentStandState == TankStandState.OnSmoothGround != (lastStandState == TankStandState.OnSmoothGround))
+            Grip(currentStandState != TankStandState.OnSmoothGround);
     }
 
-    /// <summary>Whether nose and tail are carried, with nothing below the middle.</summary>
-    bool IsBridge()
+    /// <summary>On ice its tracks find no hold.</summary>
+    void Grip(bool hasHold)
     {
-        if (hitColliders.Count == 0 || Object.Up.Y < Steepest)
-            return false;
-        bool isNoseUp = false, isTailUp = false;
-        foreach (var contact in contacts)
-            if (contact.Normal.Y > Steepest)
-            {
-                var z = Object.PointToLocal(contact.Point).Z;
-                (isNoseUp, isTailUp) = (isNoseUp || z > 0.1f, isTailUp || z < -0.1f);
-            }
-        return isNoseUp && isTailUp;
+        if (parts.Count == 0)
+            foreach (var part in Object.FindAllBelow<Collider>(inactive: true))
+                parts.Add((part, part.Friction));
+        foreach (var (part, friction) in parts)
+            part.Friction = hasHold ? friction : 0;
+    }
+
+    /// <summary>Whether it lies quietly on its tracks, with nothing below the middle: over a ditch, or jammed in one. It must be able to get out.</summary>
+    bool IsHeld()
+    {
+        var isQuiet = hitColliders.Count > 0 && Object.Up.Y > UprightHold && RigidBody is { } body && body.Velocity.LengthSquared() < 0.25f;
+        quietTime = isQuiet ? quietTime + Time.Step : 0;
+        return quietTime > LeanTime;
     }
 }

@@ -117,7 +117,7 @@ public abstract partial class BaseTankBody
         if (isStuck)
             pace = Math.Clamp(pace, -StuckSpeed, StuckSpeed);
         (lastPlace, lastWay) = (Object.Position, ahead * (pace * Time.Step));
-        if (isStuck && Vector3.Dot(Object.Up, groundNormal) < Level)
+        if (isStuck && Object.Up.Y < Level && Vector3.Dot(Object.Up, groundNormal) < Level)
             return SlideOff;
         var own = Vector3.Dot(body.Velocity, ahead); // what is left of a flight is no extra speed
         return AlongWalls(ahead * ((pace - Math.Clamp(own, Math.Min(pace, 0), Math.Max(pace, 0))) * Time.Step));
@@ -151,13 +151,12 @@ public abstract partial class BaseTankBody
         return along * Vector2.Dot(dir, flat) + Vector3.Cross(along, up) * Vector2.Dot(dir, new(-flat.Y, flat.X));
     }
 
-    /// <summary>The farthest that it can turn in this step. What is right behind it is no farther to one side than to the other: it turns round.</summary>
+    /// <summary>The farthest that it can turn in this step.</summary>
     Vector3 Limit(Vector3 to)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(RotateThreshold));
         var side = Space.Slerp(Vector3.UnitZ, new(sin, 0, cos), EndRotMulti);
         var local = Object.DirectionToLocal(to);
-        var isFar = local.X != 0 && (Math.Abs(local.X) > side.X || local.Z <= 0);
-        return isFar ? Object.DirectionToWorld(side with { X = MathF.CopySign(side.X, local.X) }) : to;
+        return Math.Abs(local.X) > side.X || local.Z <= 0 ? Object.DirectionToWorld(side with { X = MathF.CopySign(side.X, local.X) }) : to;
     }
 }
