@@ -36,7 +36,7 @@ sealed class DrivingTank
 
     public NetTankBody Add(int cell, float yaw = 90, string type = "E1")
     {
-        var tank = Template.Make($"0Tanks/{type}");
+        var tank = Template.Make(type.Contains('/') ? type : $"0Tanks/{type}");
         (tank.LocalPosition, tank.LocalRotation) = (Map.PointToWorld(new((cell + 0.5f) * BattleMap.CellSize, 0, 1.5f * BattleMap.CellSize)), Space.Turn(0, yaw));
         Network.Spawn(tank);
         tank.Get<NetTankBody>().BuffSpeed.BaseV = 4;

@@ -43,7 +43,7 @@ public sealed class TankOnlineTests
         Assert.That(longest, Is.LessThan(fastest + StepWay + 0.005f));
     }
 
-    static TestTankBody Spawn(Connection? owner)
+    internal static TestTankBody Spawn(Connection? owner)
     {
         var tank = Template.Make("Tests/DrivingTank");
         Network.Spawn(tank);
@@ -52,5 +52,6 @@ public sealed class TankOnlineTests
         return tank.Get<TestTankBody>();
     }
 
-    static TestTankBody Own() => Scene.Find<TestTankBody>()!;
+    /// <summary>The tank on this peer.</summary>
+    internal static TestTankBody Own() => Scene.Find<TestTankBody>()!;
 }

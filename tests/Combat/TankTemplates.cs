@@ -1,3 +1,4 @@
+using Game.Battle;
 using Game.Battle.Frames;
 using Game.Battlefield.Scenery;
 
@@ -10,6 +11,7 @@ sealed class PlainGroundTemplate : Template
     protected override SceneObject Build(string name) => new(name)
     {
         new("clock") { new NetObject(), new NetFrame() },
+        new("game") { new NetObject(), new NetGameController() },
         new("floor") { new BoxCollider { Center = new(0, -1, 0), Size = new(400, 2, 400) } },
     };
 }
@@ -18,6 +20,18 @@ sealed class PlainGroundTemplate : Template
 sealed class DrivingTankTemplate : Template
 {
     protected override SceneObject Build(string name) => DrivingTank.Build(name);
+}
+
+/// <summary>The same with a wall across.</summary>
+[Resource("Tests/Wall")]
+sealed class WallTemplate : Template
+{
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new("clock") { new NetObject(), new NetFrame() },
+        new("floor") { new BoxCollider { Center = new(0, -1, 0), Size = new(400, 2, 400) } },
+        new("wall") { new BoxCollider { Center = new(0, 1, 3), Size = new(40, 2, 1) } },
+    };
 }
 
 /// <summary>A ramp, a ledge to fall off, and the clock of a battle.</summary>

@@ -12,8 +12,8 @@ sealed class MovementGuard
     /// <summary>Seconds of driving that can be saved up.</summary>
     const float MostDelay = 2;
 
-    /// <summary>The share of a throw that is left after each step, if it is not used, and how fast a tank is believed to slow down.</summary>
-    const float Fading = 0.99f;
+    /// <summary>What is left after each step of a throw that is not used, and of a speed that it had before.</summary>
+    const float Fading = 0.995f, SlowingDown = 0.98f;
 
     /// <summary>Metres above its place at which a tank passes no wall.</summary>
     const float Middle = 0.5f;
@@ -34,7 +34,7 @@ sealed class MovementGuard
     /// <param name="speed">Metres per second that it may make now.</param>
     public void Wait(float speed)
     {
-        fastest = Math.Max(speed, fastest * Fading); // it may not know yet that it is slower
+        fastest = Math.Max(speed, fastest * SlowingDown); // it may not know yet that it is slower
         var most = fastest * MostDelay;
         wayLeft = wayLeft > most ? Math.Max(most, wayLeft * Fading) : Math.Min(most, wayLeft + (fastest * Tolerance + Slack) * Time.Step);
     }
@@ -44,7 +44,7 @@ sealed class MovementGuard
     public void Allow(float way) => wayLeft += way;
 
     /// <summary>Something throws it with so many metres per second.</summary>
-    public void AllowThrow(float speed) => Allow(1 + 1.5f * speed * speed / World.Gravity.Length());
+    public void AllowThrow(float speed) => Allow(1 + 2.5f * speed * speed / World.Gravity.Length());
 
     /// <summary>Whether it can be there; if so, it is. News that others have overtaken only have to fit in with those.</summary>
     public bool Believes(Vector3 place, int frame)

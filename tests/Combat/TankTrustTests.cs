@@ -1,0 +1,131 @@
+using Game.Battle;
+using Game.Battle.Records;
+using Game.Combat;
+using Game.Combat.Movement;
+using Tests.Net;
+
+namespace Tests.Combat;
+
+/// <summary>What the server believes of a client, and what it does not.</summary>
+public sealed class TankTrustTests
+{
+    static readonly Quaternion Upright = Quaternion.Identity;
+
+    static IEnumerable<TestCaseData> Lies()
+    {
+        static TestCaseData Case(string name, Func<int, FrameMovementElement> lie) => new TestCaseData(lie).SetArgDisplayNames(name);
+        yield return Case("too short", frame => new(frame, '1', Payload.Of(new byte[41])));
+        yield return Case("too long", frame => new(frame, '2', Payload.Of(new byte[55])));
+        yield return Case("of no kind", frame => new(frame, '3', Drive(Vector3.UnitX)));
+        yield return Case("a stop with a load", frame => new(frame, '0', Drive(Vector3.UnitX)));
+        yield return Case("no number", frame => new(frame, '1', Drive(new(float.NaN, 0, 0))));
+        yield return Case("no turn", frame => new(frame, '1', Drive(Vector3.UnitX, new(1, 1, 1, 1))));
+        yield return Case("another time", frame => new(frame + 10_000, '1', Drive(Vector3.UnitX)));
+        yield return Case("far away", frame => new(frame, '1', Drive(new(30, 0, 0))));
+        yield return Case("a long stride", frame => new(frame, '1', Payload.Of(new SnapShootMovement(Vector3.UnitX, Upright, new(50, 0, 0), 1))));
+        yield return Case("in the sky", frame => new(frame, '2', Payload.Of(new PhysicMovement(new(0, 20, 0), Upright, default, default, 0))));
+        yield return Case("like a bullet", frame => new(frame, '2', Payload.Of(new PhysicMovement(Vector3.UnitX, Upright, new(1000, 0, 0), default, 0))));
+        yield return Case("behind the wall", frame => new(frame, '1', Drive(new(0, 0, 6))));
+    }
+
+    [GameTest, TestCaseSource(nameof(Lies))]
+    public void Lies_reach_nobody(object lie)
+    {
+        using var battle = new TestBattle("Tests/Wall");
+        var (liar, guest) = (battle.Join(), battle.Join());
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Frames(100);
+        for (var i = 0; i < 20; i++)
+        {
+            liar.Do(() =>
+            {
+                var own = TankOnlineTests.Own();
+                own.CmdAddMovementReliable(((Func<int, FrameMovementElement>)lie)(own.LocalFrame));
+            });
+            battle.Frames();
+            Assert.That(tank.Object.Position.Length(), Is.LessThan(0.05f));
+            Assert.That(guest.Do(() => TankOnlineTests.Own().Object.Position.Length()), Is.LessThan(0.05f));
+        }
+    }
+
+    [GameTest]
+    public void Who_tunes_his_engine_comes_no_farther_and_is_brought_back()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var cheat = battle.Join();
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        (battle.Net.Delay, battle.Net.Loss) = (3, 0.05);
+        battle.Frames(100);
+        cheat.Do(() => TankOnlineTests.Own().InternalSpeedMulti = 3);
+        for (var i = 0; i < 1000; i++)
+        {
+            cheat.Do(() => TankOnlineTests.Own().ApplyMoveTowards(Vector2.UnitY, 1));
+            battle.Frames();
+        }
+        Assert.That(tank.Object.Position.Z, Is.LessThan(20 * 4 * 1.1f + 8));
+        battle.Frames(100);
+        Assert.That(Vector3.Distance(cheat.Do(() => TankOnlineTests.Own().Object.Position), tank.Object.Position), Is.LessThan(0.1f));
+    }
+
+    static IEnumerable<TestCaseData> Adventures()
+    {
+        static TestCaseData Case(string name, float fastest, Action<NetTankBody, TestBattle> order) => new TestCaseData(fastest, order).SetArgDisplayNames(name);
+        yield return Case("a spring", 27, (tank, _) => tank.AddVelocity());
+        yield return Case("a strong throw", 45, (tank, _) => tank.AddAbsoluteVelocity(new(30, 30, 0)));
+        yield return Case("a blast", 30, (tank, _) => NetGameController.instance!.SerBroadcastAreaExplosionFx(tank.Object.Position - Vector3.UnitZ, 5, 20));
+        yield return Case("a hole in the line", 5, (_, battle) => battle.Net.Loss = 1);
+        yield return Case("a slow-down", 5, (tank, _) => tank.BuffSpeed.BaseV = 1);
+    }
+
+    /// <summary>The driver is never corrected, and in the end all agree.</summary>
+    [GameTest, TestCaseSource(nameof(Adventures))]
+    public void Honest_drivers_are_believed(float fastest, object order)
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var (driver, guest) = (battle.Join(), battle.Join());
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        (battle.Net.Delay, battle.Net.Loss, battle.Net.Jitter) = (5, 0.05, 1);
+        battle.Frames(150);
+        var last = driver.Do(() => TankOnlineTests.Own().Object.Position);
+        for (var i = 0; i < 500; i++)
+        {
+            if (i == 100)
+                ((Action<NetTankBody, TestBattle>)order)(tank, battle);
+            if (i == 170)
+                battle.Net.Loss = 0.05;
+            driver.Do(() => TankOnlineTests.Own().ApplyMoveTowards(Vector2.UnitY, 1));
+            battle.Frames();
+            var now = driver.Do(() => TankOnlineTests.Own().Object.Position);
+            Assert.That(Vector3.Distance(now, last), Is.LessThan(fastest * Time.Step), $"step {i}");
+            last = now;
+        }
+        battle.Frames(60);
+        var end = driver.Do(() => TankOnlineTests.Own().Object.Position);
+        Assert.That(Vector3.Distance(tank.Object.Position, end), Is.LessThan(0.05f));
+        Assert.That(Vector3.Distance(guest.Do(() => TankOnlineTests.Own().Object.Position), end), Is.LessThan(0.05f));
+    }
+
+    [GameTest]
+    public void Who_is_put_elsewhere_stays_there_for_all()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var (driver, guest) = (battle.Join(), battle.Join());
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Net.Delay = 5;
+        battle.Frames(100);
+        for (var i = 0; i < 200; i++)
+        {
+            if (i == 50)
+                tank.ChangePosition(new(50, 0, 0));
+            driver.Do(() => TankOnlineTests.Own().ApplyMoveTowards(Vector2.UnitX, 1));
+            battle.Frames();
+            if (i >= 50)
+                Assert.That(tank.Object.Position.X, Is.GreaterThan(49.9f), $"step {i}");
+            if (i >= 60)
+                Assert.That(guest.Do(() => TankOnlineTests.Own().Object.Position.X), Is.GreaterThan(49.9f), $"step {i}");
+        }
+        Assert.That(tank.Object.Position.X, Is.GreaterThan(60));
+    }
+
+    static Payload Drive(Vector3 to, Quaternion? turn = null) => Payload.Of(new SnapShootMovement(to, turn ?? Upright, default, 1));
+}
