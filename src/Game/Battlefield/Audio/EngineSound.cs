@@ -41,7 +41,7 @@ public sealed class EngineSound : VComponent
         tank.onMove += OnMove;
         tank.onSpeedChanged += OnSpeedChanged;
         tank.onDead += OnDead;
-        engineSound.Sound = ResLoader.Load<Sound>(ResourcePath.tankEngine);
+        engineSound.Sound ??= ResLoader.Load<Sound>(ResourcePath.tankEngine);
         OnSpeedChanged(tank.speed);
         Begin();
     }

@@ -13,6 +13,30 @@ public static class TankSounds
         .Plus(synth.Square(320).LowPass(1500), 0.15f)
         .Shape(Wave(0.85f, 0.15f, 20)));
 
+    /// <summary>Small and eager: for those who are quick.</summary>
+    public static readonly Sound LightEngine = new SoundEffect("6AudioSource/FX/LightEngine", SoundKind.Motor, 2, isLoop: true, make: synth => synth
+        .Saw(116).BandPass(520, 0.8f).Drive(2.5f)
+        .Plus(synth.Saw(58).LowPass(240), 0.25f)
+        .Plus(synth.PinkNoise().BandPass(1500, 0.9f).Shape(Puffs(116, 5)), 1.8f)
+        .Plus(synth.Square(464).LowPass(2400), 0.2f)
+        .Shape(Wave(0.88f, 0.12f, 29)));
+
+    /// <summary>One can count its strokes.</summary>
+    public static readonly Sound HeavyEngine = new SoundEffect("6AudioSource/FX/HeavyEngine", SoundKind.Motor, 2, isLoop: true, make: synth => synth
+        .Saw(56).BandPass(230, 0.7f).Drive(3.5f)
+        .Plus(synth.Saw(28).LowPass(130), 0.5f)
+        .Plus(synth.PinkNoise().BandPass(520, 0.8f).Shape(Puffs(28, 3)), 2.6f)
+        .Plus(synth.PinkNoise().BandPass(1900, 1.2f).Shape(Puffs(14, 6)), 0.5f)
+        .Shape(Wave(0.8f, 0.2f, 14)));
+
+    /// <summary>A hum without any strokes.</summary>
+    public static readonly Sound ElectricEngine = new SoundEffect("6AudioSource/FX/ElectricEngine", SoundKind.Motor, 2, isLoop: true, make: synth => synth
+        .Saw(150).LowPass(700, 1.4f)
+        .Plus(synth.Saw(151).LowPass(700), 0.7f)
+        .Plus(synth.Sine(900), 0.12f)
+        .Plus(synth.Sine(1205), 0.07f)
+        .Plus(synth.PinkNoise().BandPass(2600, 1.5f), 0.2f));
+
     public static readonly Sound Tracks = new SoundEffect("6AudioSource/FX/Tracks", SoundKind.Motor, 1, isLoop: true, make: synth => synth
         .Beat(16, (link, hit) => hit.Strike(5000).Ring(hit.Vary(link % 4 == 0 ? 620 : 760, 0.04f), Bodies.Steel).Envelope(0, 0.07f))
         .Plus(synth.PinkNoise().BandPass(1800).Shape(Puffs(16, 3)), 0.25f));

@@ -1,7 +1,9 @@
+using Game.Battle.Frames;
 using Game.Battlefield.Effects;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Cooldowns;
+using Game.Combat.Projectiles;
 
 namespace Game.DevTools.Gallery;
 
@@ -19,7 +21,7 @@ sealed class BattleDressGallery : Template
         return new(name)
         {
             Map.Build(),
-            new TimeCDController(),
+            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
             new FXPoolController(),
             new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
             Draft("System/HealthStrips"),
@@ -41,7 +43,12 @@ sealed class BattleDressGallery : Template
     /// <summary>Fires into the air in front of it.</summary>
     sealed class Salute : Component
     {
-        protected override void OnCreate() => BaseCampObject.localTeamID = 1;
+        protected override void OnCreate()
+        {
+            BaseCampObject.localTeamID = 1;
+            if (Network.Role == Role.Offline)
+                Network.StartServer(); // somebody has to launch what they fire
+        }
 
         protected override void OnStart() => Run(Fire());
 
@@ -50,7 +57,7 @@ sealed class BattleDressGallery : Template
             yield return Wait.Seconds(1);
             while (Object.Get<NetTankBody>().turret is { } turret)
             {
-                turret.TurretFX(Object.PointToWorld(new(0, 0.8f, 8)));
+                turret.RequestFireAt(Object.PointToWorld(new(0, 0.8f, 8)));
                 yield return Wait.Seconds(5);
             }
         }

@@ -14,6 +14,7 @@ sealed class E10Template : TankTemplate<E10Model, E10Tank>
 
     protected override Vector3 Tower => new(1.2f, 0.46f, 1.3f);
     protected override float TowerPlace => -0.05f;
+    protected override Sound Engine => TankSounds.HeavyEngine;
 
     protected override BaseTurret Arm(SceneObject turret) => new E10Turret
     {

@@ -13,6 +13,7 @@ sealed class E100Template : TankTemplate<E100Model, E100Tank>
     static readonly MuzzleFire Fire = new() { Size = 1.3f, Length = 2.1f, Petals = 6, Spread = new(60, 90), Smoke = 14, Drift = new(0, 45), Sparks = 10 };
 
     protected override Vector3 Tower => new(1.56f, 1.02f, 1.62f);
+    protected override Sound Engine => TankSounds.HeavyEngine;
 
     protected override BaseTurret Arm(SceneObject turret) => new E100Turret
     {

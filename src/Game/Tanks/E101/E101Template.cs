@@ -17,6 +17,7 @@ sealed class E101Template : TankTemplate<E101Model, E101Tank>
     static readonly MuzzleFire Fire = new() { Size = 1.1f, Color = Color.Hex(0x45E0FF), Length = 3.4f, Petals = 8, Spread = new(70, 90), Smoke = 0, Sparks = 16 };
 
     protected override Vector3 Tower => new(1, 0.38f, 1.3f);
+    protected override Sound Engine => TankSounds.ElectricEngine;
 
     protected override BaseTurret Arm(SceneObject turret) => new E101Turret
     {

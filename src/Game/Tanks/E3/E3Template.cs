@@ -1,5 +1,4 @@
 using Game.Combat.Effects;
-using Game.Combat.Sounds;
 using Game.Combat.Turrets;
 using Game.Tanks.Kit;
 
@@ -25,8 +24,7 @@ sealed class E3Template : TankTemplate<E3Model, E3Tank>
         {
             gunRoot = turret.Part("launcher"),
             shellOriginRoot = turret.Part("launcher muzzle"),
-            launchSound = WeaponSounds.MissileLaunch,
-            baseFX = turret.Fires("launcher", Fire),
+            baseFX = turret.Fires("launcher", Fire, kicks: false),
             aniController = new(player),
         };
     }

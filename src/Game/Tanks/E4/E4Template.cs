@@ -1,3 +1,4 @@
+using Game.Combat.Sounds;
 using Game.Combat.Turrets;
 using Game.Tanks.Kit;
 
@@ -8,6 +9,7 @@ namespace Game.Tanks.E4;
 sealed class E4Template : TankTemplate<E4Model, E4Tank>
 {
     protected override Vector3 Tower => new(0.96f, 0.66f, 0.96f);
+    protected override Sound Engine => TankSounds.LightEngine;
 
     protected override BaseTurret Arm(SceneObject turret) => new E4Turret { gunRoot = turret.Part("gun"), shellOriginRoot = turret.Part("gun muzzle") };
 }

@@ -1,3 +1,4 @@
+using Game.Battlefield.Effects;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 
@@ -13,6 +14,7 @@ public class E7Turret : BaseTurret
     const float LaunchSpeed = 3;
 
     public required SceneObject secondShellRoot { get; init; }
+    public BaseFX? secondFireFX { get; init; }
 
     public override WeaponType MyWeaponType => WeaponType.GuidedMissileType;
     public override float TurretHeight => 0.5218f;
@@ -34,8 +36,16 @@ public class E7Turret : BaseTurret
 
     public override void FireAt(Vector3 targetPos)
     {
+        SetTurretFXCommand(targetPos);
         Launch(shellOriginRoot!, targetPos);
         After(Gap, () => Launch(secondShellRoot, targetPos));
+    }
+
+    /// <summary>Only what comes out of the tubes: there is nothing to aim.</summary>
+    public override void TurretFX(Vector3 targetPos)
+    {
+        baseFX?.StartFX();
+        After(Gap, () => secondFireFX?.StartFX());
     }
 
     void Launch(SceneObject tube, Vector3 targetPos) => SetExplosionObjectCommand(ShellType, Payload.Of(new MissileCommand(

@@ -14,6 +14,7 @@ sealed class E8Template : TankTemplate<E8Model, E8Tank>
 
     protected override Vector3 Tower => new(1.6f, 0.36f, 1.2f);
     protected override float TowerPlace => 0.22f;
+    protected override Sound Engine => TankSounds.LightEngine;
 
     protected override BaseTurret Arm(SceneObject turret) => new E8Turret
     {

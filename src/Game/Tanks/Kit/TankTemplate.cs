@@ -2,6 +2,7 @@ using Game.Battlefield.Audio;
 using Game.Combat;
 using Game.Combat.Deaths;
 using Game.Combat.Equipment;
+using Game.Combat.Sounds;
 using Game.Combat.Strips;
 using Game.Combat.Turrets;
 
@@ -27,6 +28,8 @@ public abstract class TankTemplate<TModel, TBody> : Template
     /// <summary>How far the middle of that is before the turret's axis, in metres.</summary>
     protected virtual float TowerPlace => 0;
 
+    protected virtual Sound Engine => TankSounds.Engine;
+
     /// <summary>Wires the turret to the parts of the model.</summary>
     /// <param name="turret">The part "turret".</param>
     protected abstract BaseTurret Arm(SceneObject turret);
@@ -51,7 +54,7 @@ public abstract class TankTemplate<TModel, TBody> : Template
             new HealthColor(),
             new TeamColors(),
             stand,
-            new("engine") { new SoundSource().As(out var engine), new EngineSound { engineSound = engine } },
+            new("engine") { new SoundSource { Sound = Engine }.As(out var engine), new EngineSound { engineSound = engine } },
         };
         stand.Add(new SceneObject("shade", at: new(0, 0.03f, 0))
         {
