@@ -11,13 +11,17 @@ public class FireTests
     static readonly Vector3 Ahead = new(0, 0.5f, 10);
 
     [GameTest]
-    public void One_shot_is_the_same_on_every_peer_and_the_server_does_the_damage()
+    [TestCase(false, 0)]
+    [TestCase(false, 6)]
+    [TestCase(true, 0)]
+    public void One_shot_is_the_same_on_every_peer_and_the_server_does_the_damage(bool isHost, int delay)
     {
-        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        using var battle = new TestBattle("Tests/Game_OL_Duel", isHost);
+        battle.Net.Delay = delay;
         var (driver, watcher) = (battle.Join(), battle.Join());
         var (shooter, target) = (Put(default), Put(new(4, 0, 5)));
-        Network.SetPlayer(Network.Clients[0], shooter.Object);
-        battle.Frames(20);
+        Network.SetPlayer(Network.Clients[^2], shooter.Object);
+        battle.Frames(20 + delay);
         foreach (var peer in new[] { driver, watcher })
             peer.Do(NoteLaunches);
         NoteLaunches();
@@ -25,7 +29,9 @@ public class FireTests
 
         driver.Do(() => Turret(0).RequestFireAt(new(4, 0.3f, 5)));
         Assert.That(driver.Do(() => Turret(0).CanFireAndFinishedCD()), Is.False, "his own gun cools down without waiting for the server");
-        battle.Frames(10);
+        battle.Frames();
+        Assert.That(driver.Do(() => Space.Angle(Turret(0).gunRoot!.Forward, new(4, -0.25f, 5))), Is.LessThan(3), "and his turret turns at once");
+        battle.Frames(9 + 2 * delay);
         var seen = Probe.Read();
         Assert.That(seen, Does.Match("fires@(\\d+).* launches@\\1|launches@(\\d+).* fires@\\2"));
         Assert.That((driver.Do(Probe.Read), watcher.Do(Probe.Read)), Is.EqualTo((seen, seen)));
@@ -34,6 +40,21 @@ public class FireTests
         Assert.That((target.hp, shooter.hp), Is.EqualTo((2000, 3000)));
         foreach (var peer in new[] { driver, watcher })
             Assert.That(peer.Do(() => (Tank(1).hp, CommandAbleExplosionObject.commandAbleExplosionObjectsPool.Single().IsIdle)), Is.EqualTo((2000, true)));
+    }
+
+    [GameTest]
+    public void On_the_move_it_fires_from_where_it_will_be()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        var tank = Put(default);
+        for (var i = 0; i < 50; i++, battle.Frames())
+            tank.ApplyMoveTowards(Vector2.UnitX, 1);
+        var (before, origin) = (tank.Object.Position, new Vector3());
+        CommandAbleExplosionObject.onCommandableObjectInit += shell => origin = ((BaseTankShell)shell).shellCommand.origin;
+        tank.L2S_FireAt(before + new Vector3(20, 0.55f, 0), default);
+        Assert.That(tank.Object.Position, Is.EqualTo(before));
+        battle.Frames(3);
+        Assert.That(origin.X - before.X, Is.EqualTo(1 + 3.5f * Time.Step).Within(0.01f), "the barrel is a metre long");
     }
 
     [GameTest]

@@ -70,8 +70,10 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
         if (netTurret == null || !CanFireAndFinishedCD())
             return;
         netTurret.L2S_FireAt(targetPos, default);
-        if (!Network.IsServer)
-            fireCD.StartCoolDown(); // the server counts for itself, and the player need not wait for its answer
+        if (Network.IsServer)
+            return;
+        fireCD.StartCoolDown(); // the server counts for itself
+        LockDir = targetPos - (gunRoot ?? Object).Position; // the player need not wait for its answer
     }
 
     /// <summary>Where the gun aims if somebody points at this: over the ground, it aims as high as it stands.</summary>

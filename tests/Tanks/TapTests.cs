@@ -1,0 +1,28 @@
+using Game.Battlefield.Controls;
+using Game.Combat.Projectiles;
+using Tests.Net;
+
+namespace Tests.Tanks;
+
+/// <summary>Who taps a tank hits it, whatever he drives.</summary>
+public sealed class TapTests
+{
+    [GameTest]
+    public void A_tap_on_a_tank_hits_it(
+        [Values("E1", "E2", "E3", "E4", "E5", "E6", "E7", "E8", "E9", "E10", "E11", "E100", "E101")] string type,
+        [Values(3, 6, 10, 16)] float distance)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Place(new("camera", at: new(0, 14, distance / 2 - 6), turn: new(65, 0, 0)) { new Camera() });
+        var (tank, target) = (TankField.Put(type), TankField.Put("E1", new(0, 0, distance), team: 2, isPlayer: false));
+        battle.Frames(50);
+        var seen = Camera.Main!.ToScreen(target.Center);
+        var bursts = new List<string>();
+        CommandAbleExplosionObject.onCommandableObjectExplod += shell => bursts.Add($"{shell.Object.Position:0.00}");
+        var at = TapTurretController.GetTurretFirePos(tank.turret!, new(seen.X, seen.Y));
+        tank.turret!.RequestFireAt(at);
+        battle.Frames(250);
+        Assert.That(target.hp, Is.LessThan(target.maxHp), $"aimed at {at:0.00}, burst at {string.Join(" and ", bursts)}");
+        Assert.That(tank.hp, Is.EqualTo(tank.maxHp));
+    }
+}
