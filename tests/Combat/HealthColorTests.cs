@@ -1,7 +1,6 @@
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
-using Game.Tanks.E1;
 using Tests.Net;
 
 namespace Tests.Combat;
@@ -79,7 +78,7 @@ public sealed class HealthColorTests
     public void A_hull_wears_the_paint_that_is_asked_for_if_this_version_has_it(int asked, int worn, Pattern? pattern)
     {
         LocalDBCtrl.SetString("TABLE_TankPaint", """{"1001": {"id": 1001, "version_limit": 999999999, "icon": "meadow"}}""");
-        var model = Place(new("E1(Clone)") { new HealthColor(), Model.Of<E1Model>().Stand() });
+        var model = VTool_Tank.InstantiateTankModel(TankType.E1);
         Frames();
         var color = model.Get<HealthColor>();
         Assert.That(color.PaintID, Is.EqualTo(1000));

@@ -41,10 +41,10 @@ public sealed class TankModelTests
     {
         var tank = Play.Place(Model.Of<E1Model>().Stand());
         tank.Get<Soot>().Share = 1;
-        Assert.That(tank.Part("hull").Get<ModelView>().Color.R, Is.LessThan(0.6f));
+        Assert.That(tank.Part("hull").Get<ModelView>().Material.Soot, Is.EqualTo(1));
         Assert.That(tank.Part("key").IsActive, Is.False);
         tank.Get<Soot>().Share = 0;
-        Assert.That(tank.FindAllBelow<ModelView>().Select(view => view.Color), Has.All.EqualTo(Color.White));
+        Assert.That(tank.FindAllBelow<ModelView>().Select(view => view.Material.Soot + view.Material.Embers), Has.All.Zero);
         Assert.That(tank.Part("key").IsActive);
     }
 

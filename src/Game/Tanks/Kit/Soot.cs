@@ -1,10 +1,8 @@
 namespace Game.Tanks.Kit;
 
-/// <summary>Shows how much a tank has been through: its parts blacken, each in its own way, and a wreck has lost its key.</summary>
+/// <summary>Shows on a mere model how much a tank has been through: soot lies on it, and a wreck glows and has lost its key.</summary>
 public sealed class Soot : Component
 {
-    static readonly Color Burnt = Color.Hex(0x4B413B);
-
     /// <summary>From 0, as new, to 1, a wreck.</summary>
     public float Share
     {
@@ -13,7 +11,7 @@ public sealed class Soot : Component
         {
             field = Math.Clamp(value, 0, 1);
             foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
-                view.Color = Color.Lerp(Color.White, Burnt, field * (0.6f + 0.4f * Noise.Pick(view.Object.Name.Length)));
+                (view.OwnMaterial.Soot, view.OwnMaterial.Embers) = (field, field < 1 ? 0 : 1);
             Object.FindPart("key")?.SetActive(field < 1);
         }
     }
