@@ -1,5 +1,6 @@
 using Game.Combat;
 using Game.Combat.Lasers;
+using Game.Combat.Missiles;
 using Tests.Combat.Turrets;
 using Tests.Net;
 
@@ -47,6 +48,21 @@ public class LaserTests
         beam.OpenLaser(0.1f);
         battle.Frames(20);
         Assert.That(Lost(ally), Is.EqualTo(allyHits));
+    }
+
+    [GameTest]
+    [TestCase(1, false)]
+    [TestCase(2, true)]
+    public void Missiles_of_the_enemy_can_be_shot_down(int team, bool isDown)
+    {
+        using var battle = new TestBattle("Tests/Range");
+        var (own, other) = (Target(at: new(0, 0, -2), team: 1), Target(at: new(9, 0, 0), team));
+        var missile = Template.Make("1ExplosionObjects/4GuidedMissileType/SGM").Get<HomingMissile>();
+        missile.InitMissile(new(-2, 0, 8), Vector3.UnitX * 3, new(20, 0, 8));
+        missile.damageSource = other.Object;
+        Beam(own.Object).OpenLaser();
+        battle.Frames(60);
+        Assert.That((missile.Exploded, missile.Object.Position.X), isDown ? Is.EqualTo((true, 0)).Within(0.3f) : Is.EqualTo((false, 4)).Within(1));
     }
 
     [GameTest]

@@ -95,13 +95,17 @@ public sealed partial class LaserShell
         {
             if (hit.Body?.Object.Find<BaseLifeObject>() is { } target && !(laserIndex <= ignoreHitSelfLaserIndex && source == target.Object))
                 Hurt(target, source);
-            if (hit.Object.Tag == "Explosive")
-                hit.Object.Find<ExplosionObject>()?.SerDetonate();
+            if (hit.Object.Tag == "Explosive" && hit.Object.Find<ExplosionObject>() is { } explosive && !IsFriendly(explosive.damageSource, source))
+                explosive.SerDetonate();
             HitBlocks(hit);
         }
         if (hit.Object.Tag == "LaserTrigger")
             hit.Object.Find<LaserTrigger>()?.OnLaserHit();
     }
+
+    /// <summary>Whether a missile belongs to whoever burns it, or to his team.</summary>
+    static bool IsFriendly(SceneObject? owner, SceneObject? source) => owner != null && source != null
+        && (owner == source || owner.Find<BaseCampObject>() is { } camp && !camp.IsHostile(source.Find<BaseCampObject>()));
 
     void HitBlocks(in Hit hit)
     {

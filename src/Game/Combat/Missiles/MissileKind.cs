@@ -20,7 +20,7 @@ public sealed record MissileKind(Model Model, Func<BaseMissile> Make, Func<Scene
     {
         var (missile, model) = (Make(), Model.Stand());
         model.Part("tail").Add(new SoundSource { Sound = WeaponSounds.MissileFlight, PlaysAtOnce = true, Volume = 0.5f });
-        var made = new SceneObject(name, layer: Layer.TankShellInit)
+        var made = new SceneObject(name, layer: Layer.TankShellInit, tag: "Explosive") // beams of the enemy set it off
         {
             new NetObject(),
             new Body { IsProjectile = true, HasGravity = false },
