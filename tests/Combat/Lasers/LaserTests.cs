@@ -126,6 +126,10 @@ public class LaserTests
         turret.TurretFX(target.Center);
         Frames(3);
         Assert.That(target.maxHp - target.hp, Is.EqualTo(150));
+        turret.shellType = ExplosionObjectType.HUNTER_L;
+        turret.TurretFX(target.Center);
+        Frames(2);
+        Assert.That(turret.Object.FindAllBelow<LaserShell>().Single().MyExplosionObjectType, Is.EqualTo(ExplosionObjectType.HUNTER_L));
         turret.OnDead();
         Frames(2);
         Assert.That(turret.laser!.IsOpen, Is.False);

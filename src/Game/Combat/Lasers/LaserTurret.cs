@@ -30,11 +30,8 @@ public abstract class LaserTurret : BaseTurret
     public override void TurretFX(Vector3 targetPos)
     {
         RotateGunTowards(targetPos);
-        if (laser is { } beam)
-        {
-            Arm(beam);
-            beam.OpenLaser();
-        }
+        LoadLaser();
+        laser!.OpenLaser();
         if (gunRoot != null)
             LockDir = gunRoot.Forward;
     }
@@ -58,7 +55,19 @@ public abstract class LaserTurret : BaseTurret
     protected override void AfterStart()
     {
         base.AfterStart();
-        laser ??= InitLaserTool(shellOriginRoot ?? Object);
+        LoadLaser();
+    }
+
+    /// <summary>Its beam is of the kind that the turret fires now, and as strong.</summary>
+    void LoadLaser()
+    {
+        if (laser is { } beam && beam.MyExplosionObjectType == ShellType)
+        {
+            Arm(beam);
+            return;
+        }
+        laser?.Object.Destroy();
+        laser = InitLaserTool(shellOriginRoot ?? Object);
     }
 
     /// <summary>Gives a beam the damage of the turret as it is now, and its tank.</summary>

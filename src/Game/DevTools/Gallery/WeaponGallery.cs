@@ -1,40 +1,35 @@
+using Game.Battle.Frames;
 using Game.Battlefield.Effects;
+using Game.Combat;
 using Game.Combat.Bombs;
-using Game.Combat.Lasers;
-using Game.Combat.Missiles;
-using Game.Tanks.E4;
+using Game.Combat.Cooldowns;
+using Game.Combat.Damages;
+using Game.Combat.Projectiles;
 
 namespace Game.DevTools.Gallery;
 
-/// <summary>Beams, missiles and bombs at work, as the camera of a battle sees them.</summary>
+/// <summary>Beams, missiles and bombs at work, as the camera of a battle sees them. They are at their best 2.5 seconds after the start.</summary>
 [Resource("Gallery/Weapons")]
 sealed class WeaponGallery : Template
 {
     static readonly Vector3 LawnSize = new(60, 1, 60);
-    static readonly Color Red = Color.Hex(0xE5482F), Blue = Color.Hex(0x2E7FE0);
 
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
         new Stock(),
+        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
         new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Block(0x557C46, LawnSize) }, new BoxCollider { Size = LawnSize } },
         Wall(at: new(-2, 0.75f, 5), turn: 0, 0xA9664B),
         Wall(at: new(8, 0.75f, 2), turn: 60, 0xBFD4E0, tag: "Reflector"),
-        new("gunner", at: new(-8, 0, 3)) { new Gunner { Beam = "SL", Yaw = 97 } },
-        new("second", at: new(-8, 0, -1)) { new Gunner { Beam = "VAMPIRE_L", Yaw = 90, Pitch = 8 } },
-        Bomb("UnrealBomb", at: new(-3, 0, -2)),
-        Bomb("ApocalypticSelfDestructBomb", at: new(-1, 0, -5)),
-        Missile("3BallisticMissileType/CLUSTER_BM", at: new(12, 0.6f, 0), launch: -Vector3.UnitZ, to: new(3, 0, 1), wait: 0.1f),
-        Missile("3BallisticMissileType/SBM", at: new(-6, 0.8f, -5), launch: -Vector3.UnitZ, to: new(5, 0, -3), wait: 0.55f),
-        Missile("4GuidedMissileType/SGM", at: new(9, 0.6f, 6), launch: new(-3, 0, 0), to: new(-6, 0.5f, 7), wait: 0.1f),
+        new("E4", at: new(-8, 0, 3)) { new Gunner { Target = new(9, 0.5f, 1), Wait = 0.4f } },
+        new("E4", at: new(-8, 0, -1)) { new Gunner { Target = new(-2, 0, -1.5f), Wait = 0.5f, Shell = ExplosionObjectType.VAMPIRE_L } },
+        new("E3", at: new(-6, 0, -4.5f)) { new Gunner { Target = new(5, 0, -3), Wait = 0.4f } },
+        new("E7", at: new(9, 0, 6)) { new Gunner { Target = new(-6, 0.5f, 7), Wait = 0.8f, Yaw = -90 } },
+        new("bomb", at: new(-3, 0, -4)) { new Layer("UnrealBomb") },
+        new("bomb", at: new(0, 0, -5)) { new Layer("ApocalypticSelfDestructBomb") },
+        new("basket of eggs", at: new(12, 0.6f, 0)) { new Launcher() },
     };
-
-    // Missiles are at their best 1.5 seconds after the start of the scene.
-    /// <param name="wait">Seconds until it is fired; then it comes again and again.</param>
-    static SceneObject Missile(string path, Vector3 at, Vector3 launch, Vector3 to, float wait) =>
-        new("launcher", at) { new Launcher { Path = $"1ExplosionObjects/{path}", Launch = launch, To = to, Wait = wait } };
-
-    static SceneObject Bomb(string name, Vector3 at) => new("bomb", at) { new Layer { Path = $"1ExplosionObjects/0CommonType/{name}" } };
 
     static SceneObject Wall(Vector3 at, float turn, uint color, string tag = "")
     {
@@ -54,53 +49,62 @@ sealed class WeaponGallery : Template
     {
         protected override void OnCreate()
         {
-            foreach (var path in Template.Paths.Where(path => path.StartsWith(ResourcePath.FXRoot)))
-                SourcesLoader.dicFX[Template.Draft(path).Name] = Template.Draft(path);
+            foreach (var path in Paths.Where(path => path.StartsWith(ResourcePath.FXRoot)))
+                SourcesLoader.dicFX[path[ResourcePath.FXRoot.Length..]] = Draft(path);
             SourcesLoader.AllFXesLoaded = true;
             Object.Add(new SceneObject("effects") { new FXPoolController() });
+            if (Network.Role == Role.Offline)
+                Network.StartServer();
+        }
+    }
+
+    /// <summary>A tank, of the type that its object is called, that fires at a place again and again.</summary>
+    sealed class Gunner : Component
+    {
+        public required Vector3 Target { get; init; }
+        public float Wait { get; init; }
+        public float Yaw { get; init; } = 90;
+        public ExplosionObjectType Shell { get; init; }
+
+        protected override void OnStart()
+        {
+            var tank = Make($"0Tanks/{Object.Name}", at: Object.Position, turn: new(0, Yaw, 0)).Get<NetTankBody>();
+            (tank.teamID, tank.controledByPlayer) = (1, false);
+            Network.Spawn(tank.Object);
+            Run(Fire(tank));
+        }
+
+        IEnumerator<Wait> Fire(NetTankBody tank)
+        {
+            yield return Engine.Timing.Wait.Frame;
+            tank.turret!.shellType = Shell;
+            yield return Engine.Timing.Wait.Seconds(Wait);
+            while (true)
+            {
+                tank.turret.FireAt(Target);
+                yield return Engine.Timing.Wait.Seconds(5);
+            }
         }
     }
 
     sealed class Launcher : Component
     {
-        public required string Path { get; init; }
-        public Vector3 Launch { get; init; }
-        public Vector3 To { get; init; }
-        public float Wait { get; init; }
-
         protected override void OnStart() => Run(Fire());
 
         IEnumerator<Wait> Fire()
         {
-            yield return Engine.Timing.Wait.Seconds(Wait);
-            var missile = Template.Make(Path).Get<BaseMissile>();
             while (true)
             {
-                missile.InitMissile(Object.Position, Launch, To);
-                yield return Engine.Timing.Wait.Seconds(4);
+                yield return Wait.Seconds(0.6f);
+                NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.CLUSTER_BM,
+                    Payload.Of(new MissileCommand(NetFrame.CurrentFrame, Object.Position, Vector3.UnitZ, new(3, 0, 1))), null, new DamageInfo());
+                yield return Wait.Seconds(4);
             }
         }
     }
 
-    sealed class Layer : Component
+    sealed class Layer(string bomb) : Component
     {
-        public required string Path { get; init; }
-
-        protected override void OnStart() => Template.Make(Path).Get<BaseBomb>().InitBomb(Object.Position, Vector3.UnitZ);
-    }
-
-    sealed class Gunner : Component
-    {
-        public required string Beam { get; init; }
-        public float Yaw { get; init; }
-        public float Pitch { get; init; }
-
-        protected override void OnStart()
-        {
-            Object.LocalRotation = Space.Turn(0, Yaw);
-            var tank = Object.Add(Model.Of<E4Model>().Stand(Red));
-            tank.Part("gun").LocalRotation = Space.Turn(Pitch, 0);
-            Template.Make($"1ExplosionObjects/5LaserType/{Beam}", parent: tank.Part("gun muzzle")).Get<LaserShell>().OpenLaser(1000);
-        }
+        protected override void OnStart() => Make($"1ExplosionObjects/0CommonType/{bomb}").Get<BaseBomb>().InitBomb(Object.Position, Vector3.UnitZ);
     }
 }
