@@ -6,6 +6,9 @@ public sealed record Baking
     /// <summary>For what moves about, such as tanks and crates.</summary>
     public static readonly Baking Toy = new();
 
+    /// <summary>For what turns over in the air, such as missiles: no side of it is its foot for long.</summary>
+    public static readonly Baking Flying = Toy with { IsOnGround = false, Zenith = 0.1f, Reach = 0.3f };
+
     /// <summary>For what stands where it was built, such as terrain and walls. All its pieces hide and shade one another,
     /// and the shadows of the sun are kept.</summary>
     public static readonly Baking Scenery = new()

@@ -1,4 +1,6 @@
+using Game.Battle.Frames;
 using Game.Combat.Clusters;
+using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Tests.Net;
 using static Tests.Combat.Missiles.MissileTests;
@@ -29,6 +31,23 @@ public class ClusterTests
             Assert.That(before - target.hp, Is.EqualTo(750));
         }
         Assert.That(FlyerExplosionObject.IShellPool, Has.Count.EqualTo(8), "all are used again");
+    }
+
+    [GameTest]
+    public void A_bag_of_marbles_that_is_lobbed_comes_down_around_its_target()
+    {
+        using var battle = new TestBattle("Tests/Range");
+        Place(new("ground", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(80, 1, 80) } });
+        var shooter = Tank(default, team: 1);
+        NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.CLUSTER_AS,
+            Payload.Of(new ShellCommand(NetFrame.CurrentFrame, new(0, 1, 0), new(0, 10, 10))), shooter.Object, new DamageInfo { damage = 500 });
+        battle.Until(() => Flying().Any());
+        Assert.That(Flying().Select(marble => marble.damage.damage), Is.All.EqualTo(250));
+        var marbles = Flying().ToArray();
+        battle.Until(() => !Flying().Any());
+        var middle = marbles.Aggregate(Vector3.Zero, (sum, marble) => sum + marble.Object.Position) / marbles.Length;
+        Assert.That(Vector3.Distance(middle, new(0, 0, 14)), Is.LessThan(1), $"{middle}");
+        Assert.That(marbles.Max(marble => Vector3.Distance(marble.Object.Position, middle)), Is.InRange(1, 4));
     }
 
     [GameTest]

@@ -22,6 +22,8 @@ sealed class BasketBallTemplate : Template
     {
         static readonly Paint Leather = new(0xF07A24, 0.15f), Seam = new(0x2A1C16, 0.1f);
 
+        protected override Baking Baking => Baking.Flying;
+
         protected override void Draw(Pen pen)
         {
             pen.In(Leather).Blob(default, new(Radius), fineness: 3, dents: 0);

@@ -12,7 +12,8 @@ static class Bomblets
     /// <summary>Where they begin. The farther out, the farther they fly: who stands still below is met by the first three, and who runs has four around him.</summary>
     static readonly Vector3[] Places = [default, new(0.2f, 0, 0), new(-0.2f, 0, 0), new(0.35f, 0.35f, 0), new(0.35f, -0.35f, 0), new(-0.35f, 0.35f, 0), new(-0.35f, -0.35f, 0)];
 
-    public static SceneObject[] Handful() => [.. Places.Select((place, i) => new SceneObject("egg", at: place)
+    /// <param name="spread">How far they fly apart; less for a carrier that throws them fast.</param>
+    public static SceneObject[] Handful(float spread = 1) => [.. Places.Select((place, i) => new SceneObject("egg", at: place * spread)
     {
         new Body { IsProjectile = true, HasGravity = false },
         new SphereCollider { Radius = Radius },
@@ -23,6 +24,8 @@ static class Bomblets
 
     sealed class EggModel(Paint paint) : Model
     {
+        protected override Baking Baking => Baking.Flying;
+
         protected override void Draw(Pen pen) => pen.In(paint).Blob(default, new(Radius, Radius, Radius * 1.35f), dents: 0);
     }
 }

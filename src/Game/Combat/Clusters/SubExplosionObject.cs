@@ -18,7 +18,10 @@ public partial class SubExplosionObject : FlyerExplosionObject
     public Vector3 startLocalPos { get; private set; }
 
     protected override int CommandFrame => 0;
-    protected override string LaunchSoundPath => ResourcePath.Throw;
+
+    /// <summary>That of its carrier's burst is enough.</summary>
+    protected override Sound? LaunchSound => null;
+    protected override string LaunchSoundPath => "";
     protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;
 
     /// <summary>Takes it off its carrier.</summary>

@@ -7,6 +7,8 @@ sealed class FishModel : Model
 {
     static readonly Paint Scales = new(0x3FA9D8, 0.5f), Fins = new(0xFF9A3C, 0.3f), Belly = new(0xFFF3D6, 0.3f);
 
+    protected override Baking Baking => Baking.Flying;
+
     protected override void Draw(Pen pen)
     {
         pen.In(Scales).Shaded((place, color) => place.Y < -0.04f ? Belly.Color : color).Blob(default, new(0.16f, 0.22f, 0.46f), fineness: 3, dents: 0);

@@ -12,6 +12,8 @@ sealed class MissileModel(float length, float radius, Paint nose, Action<Pen>? e
     /// <summary>The share of it that is ahead of the point on which it turns.</summary>
     const float Ahead = 0.4f;
 
+    protected override Baking Baking => Baking.Flying;
+
     protected override void Draw(Pen pen)
     {
         var tail = new Vector3(0, 0, -length * (1 - Ahead));

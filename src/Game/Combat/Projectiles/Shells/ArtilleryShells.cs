@@ -1,3 +1,4 @@
+using Game.Combat.Clusters;
 using Game.Combat.Projectiles.Special;
 using static Game.Combat.Projectiles.Shells.ShellPaints;
 
@@ -17,7 +18,11 @@ sealed class ArtilleryShells : ShellTable
         ["HE_AS"] = Lobbed(pen => pen.Mortar(Orange, Yellow), 0xFF7A22),
         ["AP_AS"] = Lobbed(pen => pen.Mortar(Blue, Steel), 0x6FB4FF),
         ["HUNTER_AS"] = Lobbed(ArtilleryDrawings.HunterAs, 0x7AE03A) with { Make = () => new SpeedBaseShell { affectCritRate = true } },
-        ["CLUSTER_AS"] = Lobbed(ArtilleryDrawings.ClusterAs, 0xF08CFF),
+        ["CLUSTER_AS"] = Lobbed(ArtilleryDrawings.ClusterAs, 0xF08CFF) with
+        {
+            Make = () => new Type3AntiAircraftShell { subShellDamageMulti = 0.5f },
+            Load = () => Bomblets.Handful(0.25f),
+        },
         ["HRHE_AS"] = Lobbed(ArtilleryDrawings.HrheAs, 0xFFF27A) with { Make = () => new TBHETankShell { tR = 1 } },
     };
 

@@ -13,6 +13,9 @@ sealed record ShellKind
     /// <summary>Makes the component that flies it.</summary>
     public Func<BaseTankShell> Make { get; init; } = () => new();
 
+    /// <summary>Makes the small bombs that it carries.</summary>
+    public Func<SceneObject[]>? Load { get; init; }
+
     /// <summary>Its own gravity; without one it flies straight on.</summary>
     public Func<AccelateForce>? Fall { get; init; }
 

@@ -22,6 +22,8 @@ abstract class ShellTable : TemplateTable<ShellKind>
             made.Add(row.Fall());
         if (row.IsRocket)
             made.Find("look")!.Add(new SceneObject("flame", at: new(0, 0, -ShellModel.Length / 2), turn: new(0, 180, 0)) { new Particles { Recipe = RocketFlame.Recipe } });
+        foreach (var part in row.Load?.Invoke() ?? [])
+            made.Add(part);
         return made;
     }
 }
