@@ -106,11 +106,12 @@ sealed class EffectBatch
 
     /// <summary>One link of a ribbon on the ground.</summary>
     /// <param name="along">Metres from the ribbon's start to the two ends.</param>
-    public void Print(Vector3 from, Vector3 fromSide, Color fromColor, Vector3 to, Vector3 toSide, Color toColor, Vector2 along)
+    /// <param name="bars">How clearly it is made of the bars that the links of a track press into the ground, from 0 to 1.</param>
+    public void Print(Vector3 from, Vector3 fromSide, Color fromColor, Vector3 to, Vector3 toSide, Color toColor, Vector2 along, float bars)
     {
         if (!sight.Reaches((from + to) / 2, Vector3.Distance(from, to)))
             return;
-        var look = Look(EffectShape.Print, 0, 0, 0, 0);
+        var look = Look(EffectShape.Print, 0, bars, 0, 0);
         marks.Add(
             Corner(Raise(from - fromSide), new(along.X, -1, 0), fromColor, look), Corner(Raise(to - toSide), new(along.Y, -1, 0), toColor, look),
             Corner(Raise(to + toSide), new(along.Y, 1, 0), toColor, look), Corner(Raise(from + fromSide), new(along.X, 1, 0), fromColor, look));

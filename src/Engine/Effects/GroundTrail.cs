@@ -16,6 +16,9 @@ public sealed class GroundTrail : Visual<GroundTrail>
 
     public Color Color { get; set; } = Color.Hex(0x4F3A24, 0.7f);
 
+    /// <summary>Whether it shows the links of a track, or is one line, as burnt into the ground.</summary>
+    public bool IsTrack { get; set; } = true;
+
     /// <summary>Metres.</summary>
     public float Width { get; set; } = 0.35f;
 
@@ -51,7 +54,8 @@ public sealed class GroundTrail : Visual<GroundTrail>
         const float Fading = 0.5f;
 
         protected override void DrawLink(EffectBatch batch, in Point from, in Point to) => batch.Print(
-            from.Place, from.Axis * (maker.Width / 2), ColorOf(from), to.Place, to.Axis * (maker.Width / 2), ColorOf(to), new(from.Along, to.Along));
+            from.Place, from.Axis * (maker.Width / 2), ColorOf(from), to.Place, to.Axis * (maker.Width / 2), ColorOf(to),
+            new(from.Along, to.Along), maker.IsTrack ? 1 : 0);
 
         Color ColorOf(in Point point) => maker.Color.Fade(point.Strength * Math.Min(1, LeftOf(point) / Fading));
     }

@@ -91,6 +91,19 @@ public class MissileTests
     }
 
     [GameTest]
+    public void One_knows_when_a_ballistic_missile_comes_down()
+    {
+        using var battle = new TestBattle("Tests/Range");
+        Place(new("ground", at: new(0, -0.6f, 0)) { new BoxCollider { Size = new(80, 1, 80) } });
+        Fire(ExplosionObjectType.SBM, Tank(new(0, 0.2f, 0), team: 1), new(0, -0.1f, 20));
+        battle.Frames(20);
+        var missile = (BallisticMissile)FlyerExplosionObject.IShellPool.Single();
+        var end = Time.Now + missile.SecondsLeft;
+        battle.Until(() => missile.Exploded);
+        Assert.That(Time.Now, Is.EqualTo(end).Within(0.05f));
+    }
+
+    [GameTest]
     public void Ice_cream_slows_enemies_down_and_nobody_else()
     {
         using var battle = new TestBattle("Tests/Range");

@@ -66,11 +66,11 @@ vec4 stain(float radius, float cloud) {
     return layer(color.rgb, (1.0 - smoothstep(look.x, 1.0, mix(radius, square, 0.45) + stray)) * color.a, 0.0);
 }
 
-/// The bars that the links of a track press into the ground, fainter where it is hard.
+/// A line in the ground, fainter where it is hard: one with a torn edge, or the bars that the links of a track press into it.
 vec4 print(float cloud) {
     float bar = smoothstep(0.15, 0.35, abs(fract(spot.x * 7.0) - 0.5));
-    float edge = 1.0 - smoothstep(0.8, 1.0, abs(spot.y));
-    return layer(color.rgb, edge * (0.45 + 0.55 * bar) * mix(0.5, 1.0, smoothstep(0.2, 0.6, cloud)) * color.a, 0.0);
+    float edge = 1.0 - smoothstep(mix(0.1, 0.8, look.x), 1.0, abs(spot.y) + (1.0 - look.x) * (cloud - 0.5) * 0.9);
+    return layer(color.rgb, edge * mix(1.0, 0.45 + 0.55 * bar, look.x) * mix(0.5, 1.0, smoothstep(0.2, 0.6, cloud)) * color.a, 0.0);
 }
 
 /// A teardrop with a ragged edge and a pale heart; its root is at -1.

@@ -31,6 +31,9 @@ public sealed partial class LaserShell
     readonly Dictionary<BaseLifeObject, double> targetTankPool = [];
 
     int ignoreHitSelfLaserIndex = 1;
+
+    /// <summary>What it hangs on, such as a tank or a missile. The beam goes out through it.</summary>
+    Body? carrier;
     PooledFX? laserGrowFX;
 
     static bool NeedHitGrowFX => Config.activateFX && LocalDBCtrl.GetQualityLevel() >= (int)Quality.High;
@@ -45,7 +48,7 @@ public sealed partial class LaserShell
         Look.Clear();
         for (var laserIndex = 1; ; laserIndex++)
         {
-            if (!World.Ray(from, way, out var hit, LaserHitMask))
+            if (!World.Ray(from, way, out var hit, LaserHitMask, except: laserIndex <= ignoreHitSelfLaserIndex ? carrier : null))
             {
                 end = from + way * Endless;
                 Look.Add(from, end.Value);
@@ -139,7 +142,11 @@ public sealed partial class LaserShell
         }
         if (!NeedHitGrowFX)
             return;
-        FXTrans.Position = Camera.Main is { } camera ? place + (camera.Object.Position - place).Normalised() * GlowOffset : place;
+        if (Camera.Main is { } camera)
+            place += (camera.Object.Position - place).Normalised() * GlowOffset;
+        if (place - FXTrans.Position is var way && way.Length() > GlowOffset)
+            FXTrans.Rotation = Space.Look(way); // the line that it burns is as broad on every way
+        FXTrans.Position = place;
         if (laserGrowFX.Alive() != null || FXPoolController.instance.Alive()?.FetchFX("LaserGlow") is not { } glow)
             return;
         laserGrowFX = glow;

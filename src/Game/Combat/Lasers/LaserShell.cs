@@ -55,6 +55,7 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
     {
         Object.SetActive(true);
         (tempLaserDuration, ignoreHitSelfLaserIndex) = (inputDuration < 0 ? duration : inputDuration, igIndex);
+        carrier = Object.FindAbove<Body>();
         targetTankPool.Clear();
         Look.Object.SetActive(true);
         baseFX?.StartFX();

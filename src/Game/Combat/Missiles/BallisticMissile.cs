@@ -30,12 +30,22 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
     public BallisticMissileState CurrentState { get; private set; }
     public Vector3 CurrentVelocity => CurrentState == State6_FreeDown ? rigidBody!.Velocity : currentVelocity;
 
+    /// <summary>Until it reaches its target, if nothing is in its way.</summary>
+    public float SecondsLeft
+    {
+        get
+        {
+            var (fall, gravity) = (path.Summit.Y - targetPos.Y, -World.Gravity.Y);
+            return path.Seconds - flown + (MathF.Sqrt(speed * speed + 2 * gravity * Math.Max(0, fall)) - speed) / gravity;
+        }
+    }
+
     public override void InitMissile(Vector3 originP, Vector3 velo, Vector3 targetP)
     {
         CurrentState = State0_Idle;
         Object.Position = originP;
-        Object.Rotation = Space.Look(Vector3.UnitY, velo);
         path = new(originP, targetP, speed, relatieveFlyHeight, a, r, velo);
+        Object.Rotation = Space.Look(Vector3.UnitY, -path.Direction); // so its belly is below when it flies over
         targetPos = path.Summit with { Y = targetP.Y };
         (flown, currentVelocity, ifLuanched) = (0, default, true);
         rigidBody!.Velocity = default;

@@ -32,6 +32,9 @@ public readonly struct BallisticPath
         turningDown = cruising + quarter;
     }
 
+    /// <summary>Over the ground, with length 1.</summary>
+    public Vector3 Direction => across;
+
     /// <summary>Where it begins to fall, straight down.</summary>
     public Vector3 Summit => start + across * distance + Vector3.UnitY * (height - radius);
 

@@ -1,9 +1,7 @@
 using Game.Battle.Frames;
-using Game.Battlefield.Effects;
 using Game.Combat;
 using Game.Combat.Bombs;
 using Game.Combat.Cooldowns;
-using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 
 namespace Game.DevTools.Gallery;
@@ -17,7 +15,7 @@ sealed class WeaponGallery : Template
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
-        new Stock(),
+        new EffectStock(),
         new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
         new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Block(0x557C46, LawnSize) }, new BoxCollider { Size = LawnSize } },
         Wall(at: new(-2, 0.75f, 5), turn: 0, 0xA9664B),
@@ -28,7 +26,7 @@ sealed class WeaponGallery : Template
         new("E7", at: new(9, 0, 6)) { new Gunner { Target = new(-6, 0.5f, 7), Wait = 0.8f, Yaw = -90 } },
         new("bomb", at: new(-3, 0, -4)) { new Layer("UnrealBomb") },
         new("bomb", at: new(0, 0, -5)) { new Layer("ApocalypticSelfDestructBomb") },
-        new("basket of eggs", at: new(12, 0.6f, 0)) { new Launcher() },
+        new("basket of eggs", at: new(12, 0.6f, 0)) { new MissileLauncher { Type = ExplosionObjectType.CLUSTER_BM, Target = new(3, 0, 1), Delay = 0.6f } },
     };
 
     static SceneObject Wall(Vector3 at, float turn, uint color, string tag = "")
@@ -42,20 +40,6 @@ sealed class WeaponGallery : Template
         var pen = new Pen().In(color, gloss: 0);
         pen.Box(default, size);
         return pen.ToMesh();
-    }
-
-    /// <summary>Lets all effects be at hand, as they are in a battle.</summary>
-    sealed class Stock : Component
-    {
-        protected override void OnCreate()
-        {
-            foreach (var path in Paths.Where(path => path.StartsWith(ResourcePath.FXRoot)))
-                SourcesLoader.dicFX[path[ResourcePath.FXRoot.Length..]] = Draft(path);
-            SourcesLoader.AllFXesLoaded = true;
-            Object.Add(new SceneObject("effects") { new FXPoolController() });
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
-        }
     }
 
     /// <summary>A tank, of the type that its object is called, that fires at a place again and again.</summary>
@@ -83,22 +67,6 @@ sealed class WeaponGallery : Template
             {
                 tank.turret.FireAt(Target);
                 yield return Engine.Timing.Wait.Seconds(5);
-            }
-        }
-    }
-
-    sealed class Launcher : Component
-    {
-        protected override void OnStart() => Run(Fire());
-
-        IEnumerator<Wait> Fire()
-        {
-            while (true)
-            {
-                yield return Wait.Seconds(0.6f);
-                NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.CLUSTER_BM,
-                    Payload.Of(new MissileCommand(NetFrame.CurrentFrame, Object.Position, Vector3.UnitZ, new(3, 0, 1))), null, new DamageInfo());
-                yield return Wait.Seconds(4);
             }
         }
     }

@@ -1,0 +1,30 @@
+using Game.Battle.Frames;
+using Game.Combat.Projectiles;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>Each missile on its way from the left to the right: "Gallery/Missile/CLUSTER_BM".</summary>
+[Resource("Gallery/Missile")]
+sealed class MissileFlights : TemplateTable<ExplosionObjectType>
+{
+    static readonly Vector3 LawnSize = new(60, 1, 60);
+
+    protected override IReadOnlyDictionary<string, ExplosionObjectType> Rows { get; } = TankEnumTool.AllExploObjectTypes
+        .Where(type => type.ToWeaponType() is WeaponType.BallisticMissileType or WeaponType.GuidedMissileType).ToDictionary(type => type.ToString());
+
+    protected override SceneObject Build(string name, ExplosionObjectType row) => new(name)
+    {
+        new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
+        new EffectStock(),
+        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager() },
+        new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() }, new BoxCollider { Size = LawnSize } },
+        new("launcher", at: new(-9, 0.7f, 0), turn: new(0, 90, 0)) { new MissileLauncher { Type = row, Target = new(7, 0.5f, 0) } },
+    };
+
+    static Mesh Lawn()
+    {
+        var pen = new Pen().In(0x557C46, gloss: 0);
+        pen.Box(default, LawnSize);
+        return pen.ToMesh();
+    }
+}
