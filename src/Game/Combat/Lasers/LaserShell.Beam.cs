@@ -144,7 +144,7 @@ public sealed partial class LaserShell
             return;
         if (Camera.Main is { } camera)
             place += (camera.Object.Position - place).Normalised() * GlowOffset;
-        if (place - FXTrans.Position is var way && way.Length() > GlowOffset)
+        if (place - FXTrans.Position is var way && way.LengthSquared() > 0.0004f)
             FXTrans.Rotation = Space.Look(way); // the line that it burns is as broad on every way
         FXTrans.Position = place;
         if (laserGrowFX.Alive() != null || FXPoolController.instance.Alive()?.FetchFX("LaserGlow") is not { } glow)
