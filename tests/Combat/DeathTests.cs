@@ -3,6 +3,7 @@ using Game.Battlefield.Effects;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
+using Game.Tanks.E1;
 using Tests.Net;
 
 namespace Tests.Combat;
@@ -46,6 +47,16 @@ public class DeathTests
         for (var end = Time.Now + 1.4f; Time.Now < end;)
             Frames();
         Assert.That(part.IsDestroyed);
+    }
+
+    [GameTest]
+    public void The_parts_that_fly_about_have_the_colour_of_the_tank()
+    {
+        FillPool();
+        var blue = Color.Hex(0x2E7FE0);
+        Place(new("tank") { new ModelView { Shape = Model.Of<E1Model>().Piece("hull"), TeamColor = blue }, new DeadController().As(out var death) });
+        death.PlayDeadFX("DeadFX");
+        Assert.That(Scene.Find<DeadFX>()!.Object.FindBelow<Debris>()!.TeamColor, Is.EqualTo(blue));
     }
 
     [GameTest]

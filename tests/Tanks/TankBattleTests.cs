@@ -38,7 +38,7 @@ public sealed class TankBattleTests
             tank.ApplyMoveTowards(Vector2.UnitY, 1);
             battle.Frames();
         }
-        Assert.That(tank.Object.Position.Z, Is.EqualTo(tank.speed).Within(1f), "it drives as fast as its table says");
+        Assert.That(tank.Object.Position.Z, Is.EqualTo(tank.speed).Within(0.15f), "it drives as fast as its table says");
         battle.Frames(50);
 
         var shots = new List<(ExplosionObjectType Type, float Speed, double Time)>();
@@ -52,6 +52,12 @@ public sealed class TankBattleTests
         Assert.That(shots.Select(shot => shot.Time - order), Is.EqualTo(times).Within(0.041f));
         Assert.That(target.hp, Is.LessThan(target.maxHp), "it hits");
         Assert.That(tank.hp, Is.EqualTo(tank.maxHp), "and not itself");
+
+        tank.turret.RequestFireAt(target.Center);
+        battle.Frames(5);
+        tank.SerAPI_ApplyDamage(new() { isFatalDamage = true }, null);
+        battle.Frames(300);
+        Assert.That((tank.hp, tank.Object.IsActive), Is.EqualTo((0, false)), "it dies, also while it fires");
     }
 
     /// <summary>Guns, pennants and the like stand out.</summary>

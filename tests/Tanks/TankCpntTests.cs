@@ -25,6 +25,20 @@ public sealed class TankCpntTests
         Assert.That((controller.cpnt, root.Children.Count), Is.EqualTo(((BaseTankCpnt?)null, 0)));
     }
 
+    [GameTest]
+    public void A_tank_that_is_only_looked_at_shows_what_its_player_has_chosen()
+    {
+        PlayerData.Singleton.playerData = new() { id = 7 };
+        PlayerData.Singleton.Add(new ComponentDataClass { component_id = 11001 });
+        var tank = VTool_Tank.InstantiateTankModel(TankType.E11);
+        tank.Get<TankCpntController>().HomeViewCheckCpnt();
+        Assert.That(tank.Get<TankCpntController>().cpnt!.CpntID, Is.EqualTo(11000));
+        LocalDBCtrl.SetTankSelectedCpnt(TankType.E11, 11001);
+        tank.Get<TankCpntController>().HomeViewCheckCpnt();
+        Assert.That(tank.Part("drum").FindAllBelow<BaseTankCpnt>().Single().CpntID, Is.EqualTo(11001));
+        Frames(3);
+    }
+
     [GameTest, TestCase(11000, "SS SS SS SS SS"), TestCase(11001, "SS SS SS HSS SS")]
     public void A_drum_fires_its_rounds_and_turns_on_with_each_shot(int drum, string shells)
     {

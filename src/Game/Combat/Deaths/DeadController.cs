@@ -30,8 +30,11 @@ public sealed class DeadController : Component
     /// <param name="fxName">An effect of <see cref="FXPoolController"/>.</param>
     public void PlayDeadFX(string fxName)
     {
-        if (Config.activateFX)
-            FXPoolController.instance.Alive()?.FetchFX(fxName)?.PlayPooledFX(ifAutoRecycle: true, this);
+        if (!Config.activateFX || FXPoolController.instance.Alive()?.FetchFX(fxName) is not { } effect)
+            return;
+        if (Object.FindBelow<ModelView>() is { } part)
+            effect.Object.FindBelow<Debris>(inactive: true)?.TeamColor = part.TeamColor; // what flies about is of this tank
+        effect.PlayPooledFX(ifAutoRecycle: true, this);
     }
 
     protected override void OnEnable()
