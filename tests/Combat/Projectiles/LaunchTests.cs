@@ -24,10 +24,11 @@ public class LaunchTests
     }
 
     [GameTest]
-    public void All_peers_see_each_explosion_once_and_only_the_server_does_damage([Values] bool isHost)
+    public void All_peers_see_each_explosion_once_and_only_the_server_does_damage([Values] bool isHost, [Values(0, 5)] int delay)
     {
         using var battle = Range.Begin(isHost);
         var client = battle.Join();
+        (battle.Net.Delay, battle.Net.Jitter, battle.Net.Loss) = (delay, delay, delay * 0.01);
         var target = Range.Target(3);
         battle.Frames(5);
         var (here, there) = (0, 0);
@@ -36,7 +37,7 @@ public class LaunchTests
         for (var shot = 1; shot <= 3; shot++)
         {
             Range.Fire();
-            battle.Frames(25);
+            battle.Frames(25 + 3 * delay);
             Assert.That((here, there, target.hp), Is.EqualTo((shot, shot, 3000 - 500 * shot)));
             Assert.That(client.Do(() => (FlyerExplosionObject.IShellPool.Count, Scene.Find<TestLife>()!.hp)), Is.EqualTo((1, target.hp)));
         }

@@ -11,7 +11,7 @@ sealed class PooledEffects : TemplateTable<Func<string, SceneObject>>
     static readonly (string Name, Func<string, Quality, SceneObject> Make)[] Effects =
     [
         (ResourcePath.tankShellExplosionFX, (name, quality) => Burst(name, quality, "Effects/Explosion", ImpactSounds.SmallExplosion)),
-        (ResourcePath.shellHitFX, (name, quality) => Burst(name, quality, "Effects/Hit", ImpactSounds.Steel)),
+        (ResourcePath.shellHitFX, (name, quality) => Burst(name, quality, "Effects/ShellHit", ImpactSounds.Steel)),
         (ResourcePath.shellStrikeFX, (name, quality) => Burst(name, quality, "Effects/Strike", ImpactSounds.Earth)),
         (ResourcePath.bombExplosionFX, (name, quality) => Burst(name, quality, "Effects/Explosion", ImpactSounds.LargeExplosion, size: 1.2f)),
         (ResourcePath.landMineFX, (name, quality) => Burst(name, quality, "Effects/Explosion", ImpactSounds.LargeExplosion, size: 1.2f)),
