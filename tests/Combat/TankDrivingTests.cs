@@ -55,6 +55,17 @@ public sealed class TankDrivingTests
     }
 
     [GameTest]
+    public void It_wades_through_a_pool_a_little_more_slowly()
+    {
+        var tank = new DrivingTank("...~~~...");
+        var (lowest, slowest) = (0f, 9f);
+        tank.Drive(Vector2.UnitX, 300, () => (lowest, slowest) = (Math.Min(lowest, tank.Object.Position.Y), Math.Min(slowest, tank.Body.EndSpeed)));
+        Assert.That(lowest, Is.EqualTo(-0.7f).Within(0.05f));
+        Assert.That(slowest, Is.EqualTo(4 * (1 - 0.2f * 0.5f / 0.9f)).Within(0.05f));
+        Assert.That((tank.OnMap.X > 23, tank.Body.inWater, tank.Body.EndSpeed), Is.EqualTo((true, false, 4)));
+    }
+
+    [GameTest]
     public void It_slides_along_a_wall()
     {
         var tank = new DrivingTank("..........\n..........\nbbbbbbbbbb");

@@ -43,6 +43,43 @@ public sealed class TankOnlineTests
         Assert.That(longest, Is.LessThan(fastest + StepWay + 0.005f));
     }
 
+    [GameTest]
+    public void The_server_can_take_a_tank_out_of_its_players_hands_and_give_it_back()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var (driver, guest) = (battle.Join(), battle.Join());
+        var tank = Spawn(Network.Clients[0]);
+        battle.Net.Delay = 5;
+        battle.Frames(100);
+        tank.SetLostLocalControlFlag(true);
+        Steer(Vector2.UnitX, 100, byServer: true);
+        Assert.That(tank.Object.Position.X, Is.GreaterThan(6));
+        AssertAgreement();
+        tank.SetLostLocalControlFlag(false);
+        battle.Frames(20);
+        Steer(Vector2.UnitY, 100, byServer: false);
+        Assert.That(tank.Object.Position.Z, Is.GreaterThan(6));
+        AssertAgreement();
+
+        void Steer(Vector2 way, int steps, bool byServer)
+        {
+            for (var i = 0; i < steps; i++)
+            {
+                if (byServer)
+                    tank.ApplyMoveTowards(way, 1);
+                driver.Do(() => Own().ApplyMoveTowards(byServer ? -way : way, 1));
+                battle.Frames();
+            }
+        }
+
+        void AssertAgreement()
+        {
+            battle.Frames(30);
+            foreach (var peer in new[] { driver, guest })
+                Assert.That(Vector3.Distance(peer.Do(() => Own().Object.Position), tank.Object.Position), Is.LessThan(0.05f));
+        }
+    }
+
     internal static TestTankBody Spawn(Connection? owner)
     {
         var tank = Template.Make("Tests/DrivingTank");

@@ -101,6 +101,24 @@ public sealed class TankSteeringTests
     }
 
     [GameTest]
+    public void A_belt_takes_it_along_whether_it_drives_or_not()
+    {
+        var tank = new DrivingTank("...........", cell: 5);
+        var belt = new Vector3(0, 0, 1.6f) * Time.Step;
+        var start = tank.Object.Position;
+        for (var i = 0; i < 50; i++)
+        {
+            if (i >= 25)
+                tank.Body.ApplyMoveTowards(Vector2.UnitX, 1);
+            tank.Body.ConveyorMove(belt);
+            Frames();
+        }
+        var way = tank.Object.Position - start;
+        Assert.That(way.X, Is.EqualTo(2).Within(0.1f));
+        Assert.That(way.Z, Is.EqualTo(1.6f).Within(0.1f));
+    }
+
+    [GameTest]
     public void Who_falls_off_the_map_is_lost()
     {
         var tank = new DrivingTank("...").Body;

@@ -25,11 +25,8 @@ public abstract partial class BaseTankBody
         }
     } = 1;
 
-    /// <summary>How much of it is under water, from 0 to 1.</summary>
-    public float SubmergedShare { get; set; }
-
     /// <summary>Metres per second along its nose, with all that makes it faster or slower.</summary>
-    public float EndSpeed => speed * InternalSpeedMulti * (inWater ? 1 - WaterResistance * SubmergedShare : 1) * (holderGoForward ? 1 : -1);
+    public float EndSpeed => speed * InternalSpeedMulti * (1 - WaterResistance * SubmergedShare) * (holderGoForward ? 1 : -1);
 
     /// <summary>Whether it really drives with its nose first.</summary>
     public bool HolderGoingForward => speed >= 0 == holderGoForward;

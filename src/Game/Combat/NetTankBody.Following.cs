@@ -11,7 +11,7 @@ public partial class NetTankBody
 
     readonly MovementQueue cacheControlList = new();
     FrameMovementElement last;
-    int shownFrame;
+    int shownFrame, replayedFrame;
 
     /// <summary>Forgets what it has heard of its way so far: it is somewhere else now.</summary>
     public void ClearMoveCatch()
@@ -52,6 +52,8 @@ public partial class NetTankBody
             Replay(cacheControlList.First);
         else if (last.movetype == Drives && last.bytes.TryRead(out SnapShootMovement before))
             Bridge(before, frame);
+        else if (cacheControlList.Count == 0 && last.frame != replayedFrame)
+            Replay(last); // late, but nobody will tell it again
         shownFrame = frame;
     }
 
@@ -73,6 +75,7 @@ public partial class NetTankBody
 
     void Replay(in FrameMovementElement record)
     {
+        replayedFrame = record.frame;
         if (record.movetype == Flies && record.bytes.TryRead(out PhysicMovement flight))
         {
             MoveToPhysics(flight.position, flight.rotation, flight.velocity, flight.angularVelocity, flight.goForward);
