@@ -25,7 +25,7 @@ public sealed class DamperBodyTests
         Assert.That(Nose, way == 0 ? Is.EqualTo(0).Within(0.1f) : Is.InRange(Math.Min(2 * way, 8 * way), Math.Max(2 * way, 8 * way)));
         Tank.Way = 0;
         Frames(120);
-        Assert.That(Hull.Position, Is.EqualTo(Vector3.Zero).Using<Vector3>((one, other) => Vector3.Distance(one, other) < 1e-3f), "it comes to rest where it was");
+        Assert.That(Hull.Position, Is.EqualTo(Vector3.Zero).Using<Vector3>((one, other) => Vector3.Distance(one, other) < 5e-3f), "it comes to rest where it was");
     }
 
     [GameTest]
@@ -42,6 +42,19 @@ public sealed class DamperBodyTests
         Assert.That((Hull.Right.Y, Nose), Is.EqualTo((0.08f, 0f)).Using<(float, float)>((one, other) => Math.Abs(one.Item1 - other.Item1) < 0.05f && Math.Abs(one.Item2 - other.Item2) < 0.5f));
     }
 
+    [GameTest, TestCase(1), TestCase(-1)]
+    public void It_leans_out_of_a_curve(int side)
+    {
+        Tank.Way = 1;
+        Frames(60);
+        for (var i = 0; i < 15; i++)
+        {
+            Tank.Object.Rotation *= Space.Turn(0, 4 * side);
+            Frames();
+        }
+        Assert.That(Hull.Right.Y * side, Is.InRange(0.02f, 0.12f));
+    }
+
     [GameTest]
     public void No_long_frame_throws_it_off()
     {
@@ -51,9 +64,9 @@ public sealed class DamperBodyTests
         for (var i = 0; i < 50; i++)
         {
             Application.Current.Frame(0.5f);
-            Assert.That(Hull.Position.Y, Is.InRange(-0.121f, 0.141f));
+            Assert.That(Hull.Position.Y, Is.InRange(-0.125f, 0.145f));
         }
         Frames(100);
-        Assert.That(Hull.Position.Y, Is.EqualTo(0).Within(1e-3));
+        Assert.That(Hull.Position.Y, Is.EqualTo(0).Within(5e-3));
     }
 }

@@ -1,7 +1,8 @@
 namespace Game.Combat.RunningGear;
 
 /// <summary>
-/// The hull of a tank, carried by four springs above its wheels: it lifts its nose when the tank starts, dips it to stop, and rocks when the gun fires.
+/// The hull of a tank, carried by four springs above its wheels: it lifts its nose when the tank starts, dips it to stop, leans out of curves,
+/// and rocks when the gun fires. While the engine runs, it trembles.
 /// Only what is seen moves; the tank's body stays as it is.
 /// </summary>
 public sealed class DamperBody : BaseBehaviour
@@ -9,6 +10,10 @@ public sealed class DamperBody : BaseBehaviour
     /// <summary>Metres per second that <see cref="Bump"/>, <see cref="Left"/> and <see cref="Right"/> push with.</summary>
     const float s = 1;
 
+    /// <summary>Metres, and radians per second.</summary>
+    const float Tremble = 0.004f, EnginePace = 46;
+
+    Vector3 heading;
     Damper? dumperFl, dumperFr, dumperBl, dumperBr;
     PositionInterpolation? posInterpolation;
     bool lastTimeMove, moved, forwardMove = true;
@@ -103,6 +108,15 @@ public sealed class DamperBody : BaseBehaviour
         if (!lastTimeMove && !moved || forward != forwardMove)
             HeadUp(forward);
         (moved, forwardMove) = (true, forward);
+        Lean(TankBody!.Object.Forward);
+    }
+
+    /// <summary>The farther it turns in a step, the more.</summary>
+    void Lean(Vector3 now)
+    {
+        var push = lastTimeMove ? Math.Clamp(Space.Angle(heading, now, Vector3.UnitY) / 90, -1, 1) * s : 0;
+        heading = now;
+        Push(-push, push, -push, push);
     }
 
     /// <summary>Lays the hull on its springs, wherever they are in this frame.</summary>
@@ -115,6 +129,7 @@ public sealed class DamperBody : BaseBehaviour
         var (fl, fr, bl, br) = (dumperFl.position, dumperFr.position, dumperBl.position, dumperBr.position);
         var (forward, right) = (fl + fr - bl - br, fr + br - fl - bl);
         Object.Rotation = Space.Look(forward, Vector3.Cross(forward, right));
-        Object.Position = (fl + fr + bl + br) / 4;
+        var tremble = TankBody is { hp: > 0 } ? Tremble * (float)Math.Sin(Time.Now * EnginePace) : 0;
+        Object.Position = (fl + fr + bl + br) / 4 + new Vector3(0, tremble, 0);
     }
 }
