@@ -91,6 +91,19 @@ public class MissileTests
     }
 
     [GameTest]
+    public void A_missile_that_a_portal_has_put_elsewhere_flies_on_beside_its_way()
+    {
+        using var battle = new TestBattle("Tests/Range");
+        Place(new("ground", at: new(0, -1, 0)) { new BoxCollider { Size = new(80, 1, 80) } });
+        Fire(ExplosionObjectType.SBM, Tank(default, team: 1), new(0, 0, 20));
+        battle.Frames(60);
+        var missile = (BallisticMissile)FlyerExplosionObject.IShellPool.Single();
+        missile.Transport(missile.Object.Position + new Vector3(7, 0, 0));
+        battle.Until(() => missile.Exploded);
+        Assert.That(Vector3.Distance(missile.Object.Position, new(7, -0.5f, 20)), Is.LessThan(0.5f));
+    }
+
+    [GameTest]
     public void One_knows_when_a_ballistic_missile_comes_down()
     {
         using var battle = new TestBattle("Tests/Range");

@@ -18,6 +18,9 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
     /// <summary>What shows it.</summary>
     public required LaserLook Look { get; init; }
 
+    /// <summary>What the garage shows of it; in a battle it is out of sight.</summary>
+    public required SceneObject Crystal { get; init; }
+
     /// <summary>What each touch does.</summary>
     public Damage damage { get; init; } = new();
 
@@ -77,6 +80,8 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
         }
         End();
     }
+
+    protected override void OnCreate() => Crystal.SetActive(false);
 
     /// <summary>No beam outlives what it hangs on.</summary>
     protected override void OnDisable()

@@ -87,9 +87,10 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
         }
         if (state != CurrentState)
             Enter(state);
+        var way = -path.At(flown, out _);
         flown += Time.Step;
-        var next = path.At(flown, out currentVelocity);
-        rigidBody!.Velocity = (next - Object.Position) / Time.Step; // so it meets whatever is in its way
+        way += path.At(flown, out currentVelocity);
+        rigidBody!.Velocity = way / Time.Step; // so it meets what is in its way, and goes on from where a portal has put it
         Object.Rotation = Space.Look(currentVelocity, Object.Up);
     }
 
