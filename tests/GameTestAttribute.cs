@@ -35,7 +35,7 @@ public sealed class GameTestAttribute : TestAttribute, IWrapTestMethod
                         if (level == LogLevel.Error)
                             Errors.Add(text);
                     };
-                    using (new Application(typeof(Game.Battlefield.ProvingGround).Assembly, typeof(GameTestAttribute).Assembly)
+                    using (new Application(typeof(Game.Battle.Proving.ProvingGround).Assembly, typeof(GameTestAttribute).Assembly)
                     {
                         IsQuiet = true,
                         Folder = Path.Combine(Folders.Data, Guid.NewGuid().ToString("N")),

@@ -1,4 +1,4 @@
-using Game.Battlefield;
+using Game.Battle.Proving;
 using Game.Battlefield.Controls;
 using Game.Battlefield.Effects;
 using Game.Battlefield.Marks;

@@ -1,5 +1,5 @@
 using Engine.Desktop;
-using Game.Battlefield;
+using Game.Battle.Proving;
 using Raylib_cs;
 using Mesh = Engine.Modelling.Mesh;
 

@@ -1,5 +1,5 @@
 using Engine.Desktop;
-using Game.Battlefield;
+using Game.Battle.Proving;
 
 namespace Clatterfield;
 

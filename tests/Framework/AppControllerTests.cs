@@ -118,7 +118,7 @@ public class AppControllerTests
     [TestCase("Game_SHOW_T1", TankSceneType.ShowSkill)]
     [TestCase("ConstructDesignScene", TankSceneType.CMap_Design)]
     [TestCase("ConstructGameScene", TankSceneType.CMap_Game)]
-    [TestCase("Start/ProvingGround", TankSceneType.StartScene)]
+    [TestCase("Battles/ProvingGround", TankSceneType.GameOnLine)]
     public void Names_tell_the_kind_of_a_scene(string path, TankSceneType expected) => Assert.That(TankBaseSceneController.GetTankSceneType(path), Is.EqualTo(expected));
 
     [GameTest]

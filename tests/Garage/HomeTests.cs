@@ -1,4 +1,6 @@
 using Game.Account.Buttons;
+using Game.Battle;
+using Game.Combat;
 using Game.Net;
 using GameServer;
 using Tests.GameNet;
@@ -28,20 +30,26 @@ public class HomeTests
         Visitor.Until(() => Coins() == "1200", "the reward");
         Assert.That(Scene.FindAll<Button>().First(button => button.Object.Name == "claim").Icon, Is.EqualTo("coin"), "what is claimed goes last");
 
-        Scene.Load("ProvingGround");
-        Visitor.Until(() => HomeKey() is { IsActive: true }, "the key that leads back home");
+        LeaveTheProvingGround();
+        Assert.That(Scene.Active.Name, Is.EqualTo("1Home"));
         Scene.Find<Actor>()!.Object.DestroyNow(); // he leaves before the server does
     }
 
     [GameTest]
-    public void Who_plays_without_an_account_has_no_home()
+    public void Who_plays_without_an_account_goes_back_to_the_start()
     {
-        Scene.Load("ProvingGround");
-        Visitor.Until(() => HomeKey() != null, "the proving ground");
-        Assert.That(HomeKey()!.IsActive, Is.False);
+        LeaveTheProvingGround();
+        Assert.That(Scene.Active.Name, Is.EqualTo("0Start"));
     }
 
-    static SceneObject? HomeKey() => Scene.FindNamed("hud")?.Find("home");
+    static void LeaveTheProvingGround()
+    {
+        Scene.Load("ProvingGround");
+        Visitor.Until(() => BaseCampObject.localCampObject != null, "his tank");
+        TankBaseSceneController.LeaveBattle();
+        Visitor.Until(() => Scene.Active.Name != "ProvingGround", "the way out");
+        Assert.That(Network.Role, Is.EqualTo(Role.Offline));
+    }
 
     static string Coins() => Scene.Active.Find("canvas/purse/coin/count")!.Get<Label>().Text;
 }

@@ -24,7 +24,7 @@ public sealed class Peer : IDisposable
                 if (line.Kind != LogKind.Info)
                     Errors.Add(line.Text);
             };
-            _ = new Application(typeof(Game.Battlefield.ProvingGround).Assembly, typeof(Peer).Assembly) { IsQuiet = true };
+            _ = new Application(typeof(Game.Battle.Proving.ProvingGround).Assembly, typeof(Peer).Assembly) { IsQuiet = true };
         });
     }
 

@@ -28,13 +28,13 @@ public sealed class GameSceneController : TankBaseSceneController
 
     protected override void OnStart()
     {
-        if (Network.Role != Role.Offline || Network.SceneLoad != null)
+        if (Object != Scene.Active || Network.Role != Role.Offline || Network.SceneLoad != null)
             return;
         if (GetTankSceneType() == TankSceneType.GameOnLine)
         {
             Network.OnlineScene = GetCurrentSceneName();
             TankNetWorkManager.SharedManager.ApiStartHost();
-            AlertView.ShowAlertViewByLocalizeKey("start_host_single_player_only");
+            TankNetWorkManager.StartPlayerOnClient(); // the scene stands: nobody else will ask for his tank
         }
         else
             TankNetWorkManager.SharedManager.ApiStartClient_Standalone(GetCurrentSceneName());

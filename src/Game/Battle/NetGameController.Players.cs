@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle.Peers;
 using Game.Battle.Records;
 using Game.Combat;
@@ -52,7 +53,10 @@ public partial class NetGameController
         if (tank.controledByPlayer)
             tank.InitPVPBattleData();
         else
+        {
             tank.aiLevel = oldTank.aiLevel;
+            made.Add(new BTTankController());
+        }
         Scene.Active.Add(made);
         ReplaceObjectFromPool(oldTank, tank);
         if (owner != null)

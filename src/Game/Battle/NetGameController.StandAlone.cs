@@ -106,6 +106,9 @@ public partial class NetGameController
         DelayRealTimeAction(Patience, () => ShowResult(new())); // without an answer, the victory is worth seeing all the same
     }
 
+    /// <summary>The player has seen what he has won: where to now?</summary>
+    public void ShowEnd() => Show(EndGameViewController.instance);
+
     public void StartNextStandAloneLevel()
     {
         var (chapter, next) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex() + 1);
@@ -130,7 +133,7 @@ public partial class NetGameController
         };
         if (AppController.FirstTimeLogin)
             AppController.FirstTimeLevelQuit = true;
-        TankBaseSceneController.LeaveBattle("1Home");
+        TankBaseSceneController.LeaveBattle();
     }
 
     public void PauseStandAlone()

@@ -159,6 +159,6 @@ public partial class NetGameController : NetGameControllerBase
     void OnClientDisconnect()
     {
         if (state == GameState.InGame && TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
-            BaseSceneController.GoToScene("1Home");
+            TankBaseSceneController.LeaveBattle();
     }
 }

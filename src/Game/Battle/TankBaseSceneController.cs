@@ -1,4 +1,5 @@
 using Game.Battle.Peers;
+using Game.Net;
 
 namespace Game.Battle;
 
@@ -11,6 +12,7 @@ public abstract partial class TankBaseSceneController : BaseSceneController
         ("Start", TankSceneType.StartScene),
         ("Home", TankSceneType.HomeScene),
         ("Game_OL", TankSceneType.GameOnLine),
+        ("ProvingGround", TankSceneType.GameOnLine),
         ("Game_SA_Training", TankSceneType.Training),
         ("ConstructDesignScene", TankSceneType.CMap_Design),
         ("ConstructGameScene", TankSceneType.CMap_Game),
@@ -41,14 +43,31 @@ public abstract partial class TankBaseSceneController : BaseSceneController
     /// <summary>Enters the show of what a tank can do.</summary>
     public static void GoToShowTankScene(TankType tType) => GoToStandAloneScene($"Game_SHOW_{tType}");
 
-    /// <summary>Ends the battle that this program leads or takes part in, and goes on to another scene.</summary>
-    public static void LeaveBattle(string sceneName) => GoBehindBlackImage(() =>
+    /// <summary>Leads a battle that the player takes part in, and others on his network if they like.</summary>
+    public static void GoToOwnOnlineScene(string sceneName) => GoBehindBlackImage(() =>
     {
-        var home = Network.OfflineScene;
-        Network.OfflineScene = null;
-        Network.Stop();
-        Network.OfflineScene = home;
-        return Scene.Load(sceneName);
+        StopNetwork();
+        Network.OnlineScene = null;
+        TankNetWorkManager.SharedManager.ApiStartHost(isPublic: true);
+        Network.ChangeScene(sceneName);
+        return Network.SceneLoad;
+    });
+
+    /// <summary>Joins a battle that somebody else leads.</summary>
+    /// <param name="address">His machine, by its number or name.</param>
+    public static void GoToOnlineSceneOf(string address) => GoBehindBlackImage(() =>
+    {
+        StopNetwork();
+        Network.Address = address;
+        TankNetWorkManager.SharedManager.ApiStartClient_Online();
+        return null; // he says which scene it is
+    });
+
+    /// <summary>Ends the battle that this program leads or takes part in, and goes home, or to the start if nobody is logged in.</summary>
+    public static void LeaveBattle() => GoBehindBlackImage(static () =>
+    {
+        StopNetwork();
+        return Scene.Load(PlayerData.Singleton.playerData != null ? VNetworkManager.SceneName_Home : VNetworkManager.SceneName_Start);
     });
 
     /// <summary>The kind of the active scene. May be asked for every frame.</summary>
@@ -73,6 +92,14 @@ public abstract partial class TankBaseSceneController : BaseSceneController
         TankSceneType.GameStandAlone or TankSceneType.Training => GameSceneType.StandAlone,
         _ => GameSceneType.NotGameScene,
     };
+
+    static void StopNetwork()
+    {
+        var home = Network.OfflineScene;
+        Network.OfflineScene = null;
+        Network.Stop();
+        Network.OfflineScene = home;
+    }
 
     public static bool IsSceneType(params ReadOnlySpan<TankSceneType> sceneTypes) => sceneTypes.Contains(GetTankSceneType());
 }

@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.Hud;
 
 namespace Game.Framework;
 
@@ -29,6 +30,8 @@ public sealed class AppController : BaseAppController
     }
 
     public override bool InLoginScene => TankBaseSceneController.GetTankSceneType() == TankSceneType.StartScene;
+
+    protected override bool OnEscape() => PauseButton.TryToggle();
 
     /// <summary>A battle is not to be disturbed.</summary>
     protected override bool ShouldShowNetInfoViewInternal() => TankBaseSceneController.GetTankSceneType() is TankSceneType.StartScene or TankSceneType.HomeScene;

@@ -74,7 +74,7 @@ public abstract partial class BaseAppController : VComponent
             return;
         if (ChannelController.instance.Alive() is { ControlAndroidEscape: true } channel)
             channel.OnAndroidEscape();
-        else
+        else if (!OnEscape())
             AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfQuitGame, static isSure =>
             {
                 if (isSure)
@@ -85,6 +85,9 @@ public abstract partial class BaseAppController : VComponent
     protected virtual void OnNetWorkStateChanged(Reach reach) { }
 
     protected virtual void OnConnect() { }
+
+    /// <summary>Whether Escape has done something better than to ask if the player wants to quit.</summary>
+    protected virtual bool OnEscape() => false;
 
     /// <summary>Has on disk what the game remembers here.</summary>
     protected virtual void SaveLocalData()

@@ -1,21 +1,134 @@
+using Game.Combat;
+
 namespace Game.Battle.Hud;
 
 /// <summary>The clock, the scores and the words of a battle.</summary>
 public sealed class GameInfoText : VComponent
 {
+    /// <summary>Seconds that a word stays.</summary>
+    const float DefaultPopTime = 3;
+
+    /// <summary>How far the mark of the own team lies from the middle.</summary>
+    const float TeamLineX = 134;
+
+    float lastTime, popLastTime, closePopTime;
+    bool startLastTime, checkClosePop;
+    string cachePopUpText = "";
+
     public static GameInfoText? Instance { get => Current.Alive(); private set => Current = value; }
 
     [field: ThreadStatic] static GameInfoText? Current { get; set; }
 
-    public void SetInfoText(string content) { }
-    public void SetScoreA(int score) { }
-    public void SetScoreB(int score) { }
+    public required SceneObject countDownRoot { get; init; }
+    public required SceneObject scoreRoot { get; init; }
+    public required SceneObject infoTextRoot { get; init; }
+    public required Label countDownText { get; init; }
+    public required Label scoreA { get; init; }
+    public required Label scoreB { get; init; }
+    public required Label infoText { get; init; }
+
+    /// <summary>The mark under the score of the player's own team.</summary>
+    public required UiObject teamLineRect { get; init; }
+
+    /// <summary>A word in the middle of the screen.</summary>
+    public required BaseView popUpView { get; init; }
+
+    public required Label popUpViewText { get; init; }
+
+    public void SetInfoText(string content)
+    {
+        infoTextRoot.SetActive(content != "");
+        if (content == "")
+            return;
+        var room = NetGameController.instance is { state: GameState.InGame } game ? CaptionOf(game.clientOnlineGameRoomType) : "";
+        infoText.Text = room + content;
+    }
+
+    public void SetScoreA(int score) => SetScore(scoreA, score);
+    public void SetScoreB(int score) => SetScore(scoreB, score);
 
     /// <param name="t">Seconds that are left.</param>
-    public void SetLastTime(float t) { }
+    public void SetLastTime(float t)
+    {
+        (lastTime, startLastTime) = (t, true);
+        countDownRoot.SetActive(TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine);
+        ShowTime();
+    }
 
     /// <summary>Shows a word for some seconds, and counts them down in it.</summary>
-    public void SetPopUpTextLastTime(string key, float t) { }
+    public void SetPopUpTextLastTime(string key, float t)
+    {
+        (popLastTime, closePopTime, checkClosePop, cachePopUpText) = (t, t, true, Localization.Get(key));
+        ShowPopTime();
+        popUpView.PresentView(true);
+    }
 
-    protected override void OnCreate() => Instance = this;
+    protected override void OnCreate()
+    {
+        Instance = this;
+        infoTextRoot.SetActive(false);
+        countDownRoot.SetActive(false);
+        if (TankBaseSceneController.GetTankSceneType() != TankSceneType.GameOnLine)
+        {
+            scoreRoot.SetActive(false);
+            return;
+        }
+        if (Scene.Find<Modes.BaseTeamPlayMode>() == null)
+            scoreRoot.SetActive(false);
+        BaseCampObject.onSetLocalTeamID += MarkTeam;
+    }
+
+    protected override void OnDestroy() => BaseCampObject.onSetLocalTeamID -= MarkTeam;
+
+    protected override void OnUpdate()
+    {
+        if (startLastTime)
+        {
+            lastTime -= Time.Delta;
+            startLastTime = lastTime >= 0;
+            ShowTime();
+            countDownRoot.SetActive(startLastTime);
+        }
+        if (!checkClosePop)
+            return;
+        popLastTime -= Time.Delta;
+        ShowPopTime();
+        if ((closePopTime -= Time.Delta) >= 0)
+            return;
+        checkClosePop = false;
+        popUpView.PresentView(false);
+    }
+
+    static string CaptionOf(FightServerRoomType room) => room switch
+    {
+        FightServerRoomType.FightWithBots => Localization.Get("battle_against_computer"),
+        FightServerRoomType.CasualMode => Localization.Get("casual_mode"),
+        FightServerRoomType.IsolatedMode => Localization.Get("isolated_room"),
+        _ => "",
+    };
+
+    static void SetScore(Label label, int score)
+    {
+        if (BaseCampObject.localTeamID > 0)
+            label.Text = Numerals.Of(score);
+    }
+
+    void MarkTeam(int team) => teamLineRect.At = teamLineRect.At with { X = team == 1 ? -TeamLineX : TeamLineX };
+
+    void ShowTime()
+    {
+        var seconds = Math.Max(0, (int)lastTime);
+        if (shownSeconds == seconds)
+            return;
+        shownSeconds = seconds;
+        countDownText.Text = $"{seconds / 60}:{seconds % 60:00}";
+    }
+
+    void ShowPopTime()
+    {
+        var seconds = Math.Max(0, (int)MathF.Ceiling(popLastTime));
+        popUpViewText.Text = cachePopUpText.Replace("{0}", Numerals.Of(seconds));
+    }
+
+    int shownSeconds = -1;
 }

@@ -24,6 +24,10 @@ public abstract class BaseGamePlayMode : BaseBehaviour
 
     public virtual ScoreType GetScoreType => ScoreType.KillCount;
     public abstract GamePlayModeType ModeType { get; }
+
+    /// <summary>Whether players choose another tank in the middle of the battle.</summary>
+    public virtual bool MayChangeTank => false;
+
     public abstract bool IsTeamMode { get; }
 
     /// <summary>What the player reads before the battle, and during it; may be empty.</summary>

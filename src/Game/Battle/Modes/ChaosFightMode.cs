@@ -8,7 +8,7 @@ public class ChaosFightMode : BaseGamePlayMode
     const int Winners = 3;
 
     /// <summary>The middle of a map without areas to start from, and how high one looks down on it, in metres.</summary>
-    static readonly Vector3 Middle = new(150, 50, 150);
+    internal static readonly Vector3 Middle = new(150, 50, 150);
 
     /// <summary>Where tanks start: anywhere on the ground of these boxes, which are a metre long and wide before they are scaled.</summary>
     public IReadOnlyList<SceneObject> chaosFightStartRegions { get; init; } = [];

@@ -7,10 +7,27 @@ static class PlayerEntrance
 {
     public static void Admit(Connection client, AddTankMessage wish)
     {
-        if (client.Player != null || NetGameController.instance is not { } game || FreeSeat(wish.seatID) is not { } seat)
+        if (NetGameController.instance is not { } game)
             return;
         var type = Template.Has(ResourcePath.TankRoot + wish.tankType) ? wish.tankType : TankType.E1;
         var shell = Enum.IsDefined((ExplosionObjectType)wish.shellID) ? wish.shellID : (int)BaseTankBody.GetTankDefaultShell(type);
+        if (client.Player != null)
+            Change(game, client.Player.Object.Find<NetTankBody>(), type, shell);
+        else if (FreeSeat(wish.seatID) is { } seat)
+            Enter(game, client, wish, type, shell, seat);
+    }
+
+    /// <summary>He goes on in another tank, where he is.</summary>
+    static void Change(NetGameController game, NetTankBody? tank, TankType type, int shell)
+    {
+        if (tank is not { hp: > 0, serPVPPlayerData: { } player } || !game.WantGamePlayMode.MayChangeTank)
+            return;
+        (player.tankData, player.shellData) = (new() { tank_id = (int)type }, new(shell, 0));
+        game.ReplacePlayer(tank, type, tank.Object.Position, tank.teamID);
+    }
+
+    static void Enter(NetGameController game, Connection client, AddTankMessage wish, TankType type, int shell, int seat)
+    {
         var name = NameOf(wish, seat);
         var tank = NetTemplatesController.GetATank(type);
         var body = tank.Get<NetTankBody>();

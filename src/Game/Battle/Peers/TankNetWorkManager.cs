@@ -120,7 +120,7 @@ public sealed partial class TankNetWorkManager : VComponent
     }
 
     /// <summary>The battle scene stands: the player asks for his tank or, alone, the battle begins.</summary>
-    static void StartPlayerOnClient()
+    public static void StartPlayerOnClient()
     {
         if (AppController.Type != ApplicationType.Client)
             return;
@@ -130,13 +130,16 @@ public sealed partial class TankNetWorkManager : VComponent
             game.StartGamePlayMode(game.WantGamePlayMode);
     }
 
+    /// <summary>Client: wants to fight in this tank. Who has one already gets another if the rules allow it.</summary>
+    public static void AskForTank(TankType tank, string? nickName) => Network.SendToServer(
+        new AddTankMessage(true, PlayerData.Singleton.playerData?.id ?? 0, null, nickName, tank, (int)BaseTankBody.GetTankSelectedShell(tank), 0));
+
     static void ClientAddPlayer(string? nickName)
     {
         var tank = (TankType)LocalDBCtrl.GetSelectedTankType();
         if (!PlayerData.Singleton.IfHasTank(tank))
             tank = TankType.E1;
-        var player = PlayerData.Singleton.playerData;
-        Network.SendToServer(new AddTankMessage(true, player?.id ?? 0, null, nickName, tank, (int)BaseTankBody.GetTankSelectedShell(tank), 0));
+        AskForTank(tank, nickName);
     }
 
     static void OnClientDisconnect()

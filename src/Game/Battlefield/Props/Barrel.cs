@@ -1,5 +1,3 @@
-using Game.Battlefield.Trial;
-
 namespace Game.Battlefield.Props;
 
 /// <summary>Blows up soon after it is hit, and takes others with it.</summary>
@@ -15,8 +13,6 @@ sealed class Barrel : Template
         new BoxCollider { Size = Size, Center = new(0, BarrelModel.Height / 2, 0), Bounciness = 0.1f }.As(out var drum),
         new NetExplosionBarrel { rigidBody = body, colider = drum, render = new("look") { new SmoothMotion(), Model.Of<BarrelModel>().Stand() } }.As(out var barrel),
         new SceneRigidObject(),
-        new Health { Full = 12 },
-        new Breakable { Template = "Props/Barrel", Fuse = 0.14f, Blast = 80 },
         new Knocks { Sound = Combat.Sounds.ImpactSounds.Steel },
         barrel.render!,
     };

@@ -1,5 +1,3 @@
-using Game.Battlefield.Trial;
-
 namespace Game.Battlefield.Props;
 
 /// <summary>Falls over when it is hit, and gets up again.</summary>
@@ -10,8 +8,7 @@ sealed class Board : Template
     {
         new Body { IsKinematic = true },
         new BoxCollider { Size = new(BoardModel.Width, BoardModel.Height, 0.3f), Center = new(0, 0.18f + BoardModel.Height / 2, 0) }.As(out var face),
-        new Health { Full = 1 }.As(out var health),
-        new Fragile(),
+        new Fragile().As(out var health),
         new TargetBoard { Health = health, Face = face, Hinge = Stand(out var model) },
         model,
     };

@@ -1,5 +1,3 @@
-using Game.Battlefield.Trial;
-
 namespace Game.Battlefield.Props;
 
 /// <summary>Ends its object when that has no health left, with what belongs to it, and orders another one.</summary>
@@ -7,7 +5,7 @@ public sealed class Breakable : Component
 {
     const float DeliveryTime = 14;
 
-    Health health = null!;
+    Fragile health = null!;
     Vector3 home;
 
     /// <summary>What comes in its place later.</summary>
@@ -18,24 +16,10 @@ public sealed class Breakable : Component
 
     public Sound? Sound { get; init; }
 
-    /// <summary>Seconds from the last hit to the end.</summary>
-    public float Fuse { get; init; }
+    protected override void OnCreate() => (health, home) = (Object.Get<Fragile>(), Object.Position);
 
-    /// <summary>The damage that its own explosion does; 0 if it has none.</summary>
-    public float Blast { get; init; }
-
-    protected override void OnCreate() => (health, home) = (Object.Get<Health>(), Object.Position);
-
-    protected override void OnEnable() => health.Broken += Light;
-    protected override void OnDisable() => health.Broken -= Light;
-
-    void Light()
-    {
-        if (Fuse > 0)
-            After(Fuse, Burst);
-        else
-            Burst();
-    }
+    protected override void OnEnable() => health.Broken += Burst;
+    protected override void OnDisable() => health.Broken -= Burst;
 
     void Burst()
     {
@@ -45,7 +29,5 @@ public sealed class Breakable : Component
         Sound?.PlayAt(place);
         Object.Destroy();
         Scene.Active.Add(new SceneObject("delivery", at: home) { new Delivery { Template = Template, Seconds = DeliveryTime } });
-        if (Blast > 0)
-            Explosions.Blow(place + new Vector3(0, 0.3f, 0), Blast);
     }
 }

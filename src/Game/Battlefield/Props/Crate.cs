@@ -1,5 +1,3 @@
-using Game.Battlefield.Trial;
-
 namespace Game.Battlefield.Props;
 
 /// <summary>Can be pushed about and shot to pieces. A new one comes after a while.</summary>
@@ -10,8 +8,7 @@ sealed class Crate : Template
     {
         new Body { Mass = 1.6f, AngularDrag = 0.4f },
         new BoxCollider { Size = new(CrateModel.Size), Center = new(0, CrateModel.Size / 2, 0), Friction = 0.7f, Bounciness = 0.15f },
-        new Health { Full = 45 },
-        new Fragile(),
+        new Fragile { Hits = 2 },
         new SceneRigidObject(),
         new Breakable { Template = "Props/Crate", Debris = "Props/Splinters", Sound = Sounds.BattlefieldSounds.Splinter },
         new Knocks(),

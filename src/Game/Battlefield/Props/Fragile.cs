@@ -1,25 +1,60 @@
 using Game.Battle;
-using Game.Battlefield.Trial;
 using Game.Combat.Projectiles;
 
 namespace Game.Battlefield.Props;
 
-/// <summary>Lets the shots and explosions of a battle wear its object down. What breaks is for the eye: each peer sees to it himself.</summary>
-public sealed class Fragile : Component, IContactListener
+/// <summary>Breaks after so many hits: shells that burst on it, and explosions near it. Each peer sees that for itself.</summary>
+public sealed class Fragile : Component
 {
-    /// <summary>What a shell does that hits it, and what an explosion does right beside it.</summary>
-    const float Blow = 34, Blast = 60;
+    /// <summary>How far beside it a shell may burst and still hit it, in metres.</summary>
+    const float Skin = 0.4f;
 
-    Health Health => field ??= Object.Get<Health>();
+    /// <summary>The share of an explosion's range in which it counts.</summary>
+    const float NearShare = 0.7f;
 
-    protected override void OnEnable() => NetGameController.onAreaExplosionFx += OnExplosion;
-    protected override void OnDisable() => NetGameController.onAreaExplosionFx -= OnExplosion;
+    Collider? body;
+    int left;
 
-    void IContactListener.OnContactBegin(in Contact contact)
+    public int Hits { get; init; } = 1;
+
+    public event Action? Broken;
+
+    /// <summary>It is whole again.</summary>
+    public void Restore() => left = Hits;
+
+    protected override void OnCreate()
     {
-        if (contact.Other.Object.Find<IShell>() != null)
-            Health.Hurt(Blow);
+        body = Object.FindBelow<Collider>();
+        Restore();
     }
 
-    void OnExplosion(Vector3 place, float range, float force) => Health.Hurt(Blast * (1 - Vector3.Distance(place, Object.Position) / range));
+    protected override void OnEnable()
+    {
+        CommandAbleExplosionObject.onCommandableObjectExplod += FeelShell;
+        NetGameController.onAreaExplosionFx += FeelExplosion;
+    }
+
+    protected override void OnDisable()
+    {
+        CommandAbleExplosionObject.onCommandableObjectExplod -= FeelShell;
+        NetGameController.onAreaExplosionFx -= FeelExplosion;
+    }
+
+    void FeelShell(CommandAbleExplosionObject shell)
+    {
+        if (body is { IsActive: true } && body.Bounds is var bounds && Vector3.Distance(Vector3.Clamp(shell.Object.Position, bounds.Min, bounds.Max), shell.Object.Position) < Skin)
+            Suffer();
+    }
+
+    void FeelExplosion(Vector3 position, float range, float force)
+    {
+        if (Vector3.Distance(position, Object.Position) < range * NearShare)
+            Suffer();
+    }
+
+    void Suffer()
+    {
+        if (left > 0 && --left == 0)
+            Broken.Tell();
+    }
 }

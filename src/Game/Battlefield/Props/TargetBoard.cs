@@ -1,4 +1,3 @@
-using Game.Battlefield.Trial;
 using Game.Combat.Sounds;
 
 namespace Game.Battlefield.Props;
@@ -11,7 +10,7 @@ public sealed class TargetBoard : Component
     Spring tilt = new(120, 9);
     float aim;
 
-    public required Health Health { get; init; }
+    public required Fragile Health { get; init; }
     public required Collider Face { get; init; }
     public required SceneObject Hinge { get; init; }
 

@@ -39,6 +39,13 @@ public sealed class TankPropertySetter : BaseNetComponent
     /// <inheritdoc cref="revivePos"/>
     public Quaternion reviveRot { get; private set; }
 
+    /// <summary>Takes over what a designer has written for another tank.</summary>
+    public void TakeFrom(TankPropertySetter other)
+    {
+        (btaiLevel, setNickName, setHp, setArmor) = (other.btaiLevel, other.setNickName, other.setHp, other.setArmor);
+        (setShellDamage, setShellAp, setSpeed, setTurretViewDistance) = (other.setShellDamage, other.setShellAp, other.setSpeed, other.setTurretViewDistance);
+    }
+
     protected override void OnCreate()
     {
         (revivePos, reviveRot) = (Object.Position, Object.Rotation);

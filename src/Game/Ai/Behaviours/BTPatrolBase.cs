@@ -1,0 +1,52 @@
+using Game.Ai.Navigation;
+using Game.Ai.Trees;
+
+namespace Game.Ai.Behaviours;
+
+/// <summary>Drives along a way, from corner to corner.</summary>
+public abstract class BTPatrolBase : BTBehaviour
+{
+    /// <summary>So near to a corner it counts as reached, in square metres.</summary>
+    const float SQR_RANGE = 0.25f;
+
+    /// <summary>How many steps somebody may stand in the way until it looks for another one.</summary>
+    const int Patience = 20;
+
+    readonly List<Vector3> pathPoints = [], found = [];
+    int pointIndex = -1, failedMoveTime;
+
+    /// <summary>Whether it has a way to go.</summary>
+    protected bool HasPath => pointIndex >= 0;
+
+    protected void DropPath() => pointIndex = -1;
+
+    protected void GetNewPath(Vector3 targetPos)
+    {
+        if (NavGround.instance?.FindPath(btTankController.Object.Position, targetPos, found) != true)
+            return;
+        pathPoints.Clear();
+        pathPoints.AddRange(found);
+        pointIndex = pathPoints.Count > 1 ? 1 : -1;
+        if (HasPath)
+            btTankController.AIRotateTowrads(WayTo(pathPoints[1]));
+    }
+
+    /// <summary>Drives on for a step. True if there is no way, or it has arrived.</summary>
+    protected bool Patrol()
+    {
+        if (!HasPath)
+            return true;
+        if (!btTankController.AIMoveTowards(WayTo(pathPoints[pointIndex])))
+        {
+            if (++failedMoveTime > Patience)
+                (failedMoveTime, pointIndex) = (0, -1);
+            return false;
+        }
+        if (WayTo(pathPoints[pointIndex]).LengthSquared() >= SQR_RANGE)
+            return false;
+        pointIndex = pointIndex + 1 < pathPoints.Count ? pointIndex + 1 : -1;
+        return !HasPath;
+    }
+
+    protected Vector2 WayTo(Vector3 place) => (place - btTankController.Object.Position).XZ_To_Vector2();
+}

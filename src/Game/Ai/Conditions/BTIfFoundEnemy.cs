@@ -1,0 +1,23 @@
+using Game.Ai.Trees;
+
+namespace Game.Ai.Conditions;
+
+/// <summary>It sees an enemy. It keeps to him until it loses sight of him, and remembers where that was.</summary>
+public sealed class BTIfFoundEnemy : BTCondition
+{
+    protected override bool ConditionCheck()
+    {
+        var mind = btTankController;
+        if (mind.target is { } target)
+        {
+            if (mind.turret?.IfTargetInViewField(target) == true && target.hp > 0)
+                return true;
+            (mind.lastTarget, mind.lastTargetPosition, mind.target) = (target, target.Object.Position, null);
+            return false;
+        }
+        if (mind.TankBody?.GetClosestEnemyInViewField() is not { } found)
+            return false;
+        (mind.target, mind.selfPosWhenFoundTarget) = (found, mind.Object.Position);
+        return true;
+    }
+}

@@ -1,0 +1,14 @@
+using Game.Ai.Trees;
+
+namespace Game.Ai.Conditions;
+
+/// <summary>It has been hit since it was last asked.</summary>
+public sealed class BTIfGotDamage : BTCondition
+{
+    protected override bool ConditionCheck()
+    {
+        var wasHit = btTankController.receiveDamage;
+        btTankController.receiveDamage = false;
+        return wasHit;
+    }
+}

@@ -1,0 +1,9 @@
+using Game.Ai.Trees;
+
+namespace Game.Ai.Conditions;
+
+/// <summary>Its gun is loaded.</summary>
+public sealed class BTIfTankFinishedCD : BTCondition
+{
+    protected override bool ConditionCheck() => btTankController.AIFinisheCD();
+}

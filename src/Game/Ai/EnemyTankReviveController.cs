@@ -1,0 +1,48 @@
+using Game.Battle;
+using Game.Combat;
+using Game.Combat.Deaths;
+using Game.Combat.Equipment;
+
+namespace Game.Ai;
+
+/// <summary>On the training ground, brings back every enemy below it: where he stood, and as he was.</summary>
+public sealed class EnemyTankReviveController : VComponent
+{
+    /// <summary>Seconds.</summary>
+    const float ReviveTime = 6;
+
+    readonly List<BaseLifeObject> enemyTanksPool = [];
+
+    /// <summary>Where those drive who go from point to point.</summary>
+    public SceneObject[] patrolPoints { get; init; } = [];
+
+    protected override void OnStart()
+    {
+        if (TankBaseSceneController.GetTankSceneType() != TankSceneType.Training)
+            return;
+        Object.FindAllBelow(inactive: true, into: enemyTanksPool);
+        BaseLifeObject.onDeadGlobal += OnLifeObjectDead;
+    }
+
+    protected override void OnDestroy() => BaseLifeObject.onDeadGlobal -= OnLifeObjectDead;
+
+    void OnLifeObjectDead(BaseLifeObject life)
+    {
+        if (!enemyTanksPool.Remove(life) || life is not NetTankBody tank || life.Object.Find<TankPropertySetter>() is not { } setter)
+            return;
+        life.Object.Find<DeadController>()?.MarkAsDestroyOnDead = true;
+        var type = tank.tankType;
+        After(ReviveTime, () => ReviveEnemyTank(setter, type));
+    }
+
+    /// <param name="before">That of the tank before him, which may be gone by now.</param>
+    void ReviveEnemyTank(TankPropertySetter before, TankType type) =>
+        NetGameController.instance?.CreateTank_StandAlone(before.revivePos, before.reviveRot, type, Object, made =>
+        {
+            made.Get<TankPropertySetter>().TakeFrom(before);
+            var tank = made.Get<NetTankBody>();
+            (tank.nickName, tank.teamID, tank.controledByPlayer, tank.invincible) = (before.setNickName, 1, false, false);
+            made.Add(new BTTankController());
+            enemyTanksPool.Add(tank);
+        });
+}

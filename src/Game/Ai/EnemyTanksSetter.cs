@@ -1,0 +1,28 @@
+using Game.Battle;
+using Game.Combat;
+
+namespace Game.Ai;
+
+/// <summary>Makes the tanks below it the player's enemies, and lets the computer drive them.</summary>
+public sealed class EnemyTanksSetter : VComponent
+{
+    /// <summary>Whether they stand still, or somebody else drives them.</summary>
+    public bool dontAddAIController { get; init; }
+
+    /// <summary>A player who fights alone has none.</summary>
+    public int Team { get; init; } = 1;
+
+    protected override void OnCreate()
+    {
+        var isShow = TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill;
+        foreach (var life in Object.FindAllBelow<BaseLifeObject>(inactive: true))
+        {
+            (life.teamID, life.controledByPlayer, life.SerSetInvincible) = (Team, false, false);
+            if (life is NetTankBody && !isShow && !dontAddAIController && life.Object.Find<NPCTankController>() == null)
+                life.Object.Add(new BTTankController());
+        }
+        foreach (var child in Object.Children)
+            if (child.Name.StartsWith("DisableRoot", StringComparison.Ordinal))
+                child.SetActive(false);
+    }
+}

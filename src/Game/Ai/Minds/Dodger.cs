@@ -1,0 +1,10 @@
+using Game.Ai.Behaviours;
+
+namespace Game.Ai.Minds;
+
+/// <summary>Sidesteps while it fights, and turns to whoever hits it.</summary>
+[Resource("11AI/Level1/BTAI_0_DodgeFire")]
+sealed class Dodger : Mind
+{
+    protected override SceneObject[] Branches => [Fight(aim: 1.4f, new BTDodgeRectPatrol { halfSize = 2.4f }), LookForShooter(seconds: 2.5f), Idle(new BTRectPatrol { halfSize = 4 })];
+}

@@ -1,0 +1,66 @@
+using Game.Ai.Behaviours;
+using Game.Ai.Conditions;
+using Game.Ai.Trees;
+
+namespace Game.Ai.Minds;
+
+/// <summary>
+/// A tree by which the computer drives a tank, out of the parts below. What stands first goes first. Whatever begins when something was heard, felt or
+/// lost goes on until it is done, unless an enemy comes into sight.
+/// </summary>
+abstract class Mind : Template
+{
+    protected sealed override SceneObject Build(string name) => new(name) { new BTNode(), Branches };
+
+    protected abstract SceneObject[] Branches { get; }
+
+    /// <summary>As long as it sees an enemy, it keeps its gun on him and fires.</summary>
+    /// <param name="aim">Seconds from shot to shot, if the gun is as fast.</param>
+    /// <param name="meanwhile">What else it does.</param>
+    protected static SceneObject Fight(float aim, params BTBehaviour[] meanwhile) => new("fight")
+    {
+        new BTConditionNode(), new BTIfFoundEnemy(),
+        Do("fire", [new BTTurretLockTarget(), new BTAttack { lockTime = aim }, .. meanwhile]),
+    };
+
+    /// <summary>Who hits it is looked for, for some seconds.</summary>
+    protected static SceneObject LookForShooter(float seconds) => new("hit")
+    {
+        new BTConditionNode { isContinueNode = true }, new BTIfGotDamage(),
+        StopIfEnemy(),
+        Do("look there", new BTRotateTurret { type = RotateTurretType.RotateToDamageSourcePos }, new BTWaitSeconds { keepSeconds = seconds }),
+        Do("done", new BTSetNoContinueNode()),
+    };
+
+    /// <summary>It goes to where a shot has been heard.</summary>
+    protected static SceneObject FollowShots() => new("shot heard")
+    {
+        new BTConditionNode { isContinueNode = true }, new BTIfHearFire(),
+        StopIfEnemy(),
+        Do("go there", new BTRotateTurret { type = RotateTurretType.RotateToHearFirePos }, new BTMoveTo { targetType = Destination.HearFirePlace }),
+        Do("done", new BTSetNoContinueNode(), new BTSetLostHearFire()),
+    };
+
+    /// <summary>It goes to where it has last seen its enemy, and looks around there.</summary>
+    protected static SceneObject Chase(float lookAround) => new("enemy lost")
+    {
+        new BTConditionNode { isContinueNode = true }, new BTIfLastTargetNotNull(),
+        StopIfEnemy(),
+        Do("go there", new BTMoveTo { targetType = Destination.LastTargetPos }),
+        Do("look around", new BTRotateTurret { interval = 0.8f }, new BTWaitSeconds { keepSeconds = lookAround }),
+        Do("done", new BTSetNoContinueNode(), new BTSetLostLastTarget()),
+    };
+
+    /// <summary>When nothing is going on.</summary>
+    protected static SceneObject Idle(BTBehaviour patrol, float lookAround = 3) => Do("idle", patrol, new BTRotateTurret { interval = lookAround });
+
+    protected static SceneObject Do(string name, params BTBehaviour[] behaviours)
+    {
+        var node = new SceneObject(name) { new BTBehaviourNode() };
+        foreach (var behaviour in behaviours)
+            node.Add(behaviour);
+        return node;
+    }
+
+    static SceneObject StopIfEnemy() => new("enemy") { new BTConditionNode(), new BTIfFoundEnemy(), Do("stop", new BTSetNoContinueNode()) };
+}

@@ -1,0 +1,10 @@
+using Game.Ai.Behaviours;
+
+namespace Game.Ai.Minds;
+
+/// <summary>Drives from point to point, and shoots back.</summary>
+[Resource("11AI/Training/Training2")]
+sealed class Sparring : Mind
+{
+    protected override SceneObject[] Branches => [Fight(aim: 2), Do("drive", new BTWayPointPatrol())];
+}

@@ -1,0 +1,158 @@
+namespace Game.Ai.Navigation;
+
+/// <summary>Finds out where tanks can drive: from solids to floors, from these to rectangles with ways between them.</summary>
+sealed partial class NavBuilder
+{
+    const int None = -1;
+
+    readonly NavSolid[] solids;
+    readonly NavSettings settings;
+    readonly NavGrid grid;
+    readonly List<int> columnOf = []; // by floor
+    int[] next = [];                  // by floor, four each: the floors that one drives onto to +x, +z, -x and -z
+    bool[] free = [];                 // by floor: whether there is room for the middle of a tank
+
+    public NavBuilder(NavSolid[] solids, NavSettings settings)
+    {
+        (this.solids, this.settings) = (solids, settings);
+        var min = new Vector2(solids.Length == 0 ? 0 : float.MaxValue);
+        var max = -min;
+        foreach (var solid in solids)
+            (min, max) = (Vector2.Min(min, solid.Min), Vector2.Max(max, solid.Max));
+        var (left, back) = ((int)MathF.Floor(min.X / settings.Cell), (int)MathF.Floor(min.Y / settings.Cell));
+        grid = new(settings.Cell, left, back, Math.Max(1, (int)MathF.Ceiling(max.X / settings.Cell) - left),
+            Math.Max(1, (int)MathF.Ceiling(max.Y / settings.Cell) - back), [.. solids.Select(static solid => solid.Top)]);
+    }
+
+    public NavMesh Build()
+    {
+        FindFloors();
+        JoinFloors();
+        KeepClear();
+        MergeRects();
+        var links = LinkRects();
+        MarkIslands(links);
+        return new(grid, [.. rects], [.. links], [.. corners]);
+    }
+
+    /// <summary>A top is a floor if nothing stands on it or hangs too low over it.</summary>
+    void FindFloors()
+    {
+        var first = new int[grid.FirstFloor.Length]; // by column: how many tops it has, then where they begin
+        for (var i = 0; i < solids.Length; i++)
+            Cover(i, first, []);
+        var total = 0;
+        for (var i = 0; i < first.Length; i++)
+            (first[i], total) = (total, total + first[i]);
+        var tops = new (float Y, int Solid)[total];
+        for (var i = 0; i < solids.Length; i++)
+            Cover(i, first, tops); // moves each beginning to the column's end
+
+        var planeOf = new List<int>(total);
+        for (int column = 0, start = 0; column < first.Length - 1; start = first[column++])
+        {
+            var ceiling = float.MaxValue;
+            var stack = tops.AsSpan(start..first[column]);
+            HighestFirst(stack);
+            foreach (var (top, i) in stack)
+            {
+                ref readonly var solid = ref solids[i];
+                if (solid.IsDrivable && ceiling - top >= settings.Height && solid.Top.Steepness <= settings.MaxSlope)
+                {
+                    planeOf.Add(i);
+                    columnOf.Add(column);
+                }
+                ceiling = MathF.Min(ceiling, solid.Bottom);
+            }
+            grid.FirstFloor[column + 1] = planeOf.Count;
+        }
+        grid.PlaneOf = [.. planeOf];
+    }
+
+    /// <summary>Counts a solid in each column that it covers, and writes its top there if there is a place to write.</summary>
+    void Cover(int index, int[] count, Span<(float, int)> tops)
+    {
+        ref readonly var solid = ref solids[index];
+        var (x0, z0, x1, z1) = grid.Between(solid.Min, solid.Max);
+        for (var z = z0; z < z1; z++)
+        {
+            var at = grid.Centre(z * grid.Width + x0);
+            for (var column = z * grid.Width + x0; column < z * grid.Width + x1; column++, at.X += grid.Cell)
+            {
+                if (!solid.Covers(at))
+                    continue;
+                if (!tops.IsEmpty)
+                    tops[count[column]] = (solid.Top.At(at.X, at.Y), index);
+                count[column]++;
+            }
+        }
+    }
+
+    /// <summary>Of equal tops, the one that nobody drives on comes first and so hides the other.</summary>
+    void HighestFirst(Span<(float Y, int Solid)> stack)
+    {
+        for (var i = 1; i < stack.Length; i++)
+            for (var k = i; k > 0 && IsAbove(stack[k], stack[k - 1]); k--)
+                (stack[k], stack[k - 1]) = (stack[k - 1], stack[k]);
+
+        bool IsAbove((float Y, int Solid) a, (float Y, int Solid) b) => a.Y > b.Y || a.Y == b.Y && !solids[a.Solid].IsDrivable;
+    }
+
+    /// <summary>Two neighbouring floors join if their tops meet at the common edge: ramps do, steps do not.</summary>
+    void JoinFloors()
+    {
+        next = new int[columnOf.Count * 4];
+        Array.Fill(next, None);
+        for (var floor = 0; floor < columnOf.Count; floor++)
+        {
+            var column = columnOf[floor];
+            if (column % grid.Width < grid.Width - 1)
+                Join(floor, column + 1, 0, new(grid.Cell / 2, 0));
+            if (column / grid.Width < grid.Depth - 1)
+                Join(floor, column + grid.Width, 1, new(0, grid.Cell / 2));
+        }
+    }
+
+    void Join(int floor, int column, int direction, Vector2 toEdge)
+    {
+        var edge = grid.Centre(columnOf[floor]) + toEdge;
+        var height = grid.Ground(floor).At(edge.X, edge.Y);
+        for (var other = grid.FirstFloor[column]; other < grid.FirstFloor[column + 1]; other++)
+            if (MathF.Abs(grid.Ground(other).At(edge.X, edge.Y) - height) <= settings.MaxStep)
+            {
+                next[floor * 4 + direction] = other;
+                next[other * 4 + direction + 2] = floor;
+                return;
+            }
+    }
+
+    /// <summary>
+    /// A floor is free if all floors in the square around it exist and join: every row of it, and every column.
+    /// Rows alone would miss the side of a ramp, which grows out of the ground.
+    /// </summary>
+    void KeepClear()
+    {
+        var reach = (int)MathF.Ceiling(settings.Radius / grid.Cell - 0.01f);
+        var (row, column) = (new bool[columnOf.Count], new bool[columnOf.Count]);
+        free = new bool[columnOf.Count];
+        for (var floor = 0; floor < free.Length; floor++)
+        {
+            row[floor] = IsClear(floor, 0, reach) && IsClear(floor, 2, reach);
+            column[floor] = IsClear(floor, 1, reach) && IsClear(floor, 3, reach);
+        }
+        for (var floor = 0; floor < free.Length; floor++)
+            free[floor] = row[floor] && IsClear(floor, 1, reach, row) && IsClear(floor, 3, reach, row)
+                && column[floor] && IsClear(floor, 0, reach, column) && IsClear(floor, 2, reach, column);
+    }
+
+    bool IsClear(int floor, int direction, int steps, bool[]? wanted = null)
+    {
+        for (; steps > 0; steps--)
+        {
+            floor = next[floor * 4 + direction];
+            if (floor == None || wanted != null && !wanted[floor])
+                return false;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,51 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Ai.Navigation;
+
+/// <summary>Knows the ways through a battlefield. It lies on the object of the map: what is asked and answered is in the scene.</summary>
+public sealed class NavGround : VComponent
+{
+    /// <summary>Metres below the ground from which on all is solid.</summary>
+    const float Depth = 5;
+
+    public static NavGround? instance { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static NavGround? Current { get; set; }
+
+    public required BattleMap Map { get; init; }
+
+    NavMesh Mesh => field ??= NavMesh.Build(SolidsOf(Map));
+
+    /// <summary>The way as corners, of which the first is the start. False if there is none.</summary>
+    public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path)
+    {
+        var isThere = Mesh.FindPath(Object.PointToLocal(from), Object.PointToLocal(to), path);
+        for (var i = 0; i < path.Count; i++)
+            path[i] = Object.PointToWorld(path[i]);
+        return isThere;
+    }
+
+    /// <summary>The place nearest to another one where a tank can stand; that place itself if there is none.</summary>
+    public Vector3 Nearest(Vector3 place) => Mesh.Nearest(Object.PointToLocal(place), float.MaxValue, out var point) ? Object.PointToWorld(point) : place;
+
+    protected override void OnCreate() => instance = this;
+
+    /// <summary>Hills are so flat that they do not matter, and loose things give way.</summary>
+    static List<NavSolid> SolidsOf(BattleMap map)
+    {
+        var solids = new List<NavSolid>();
+        for (var z = 0; z < map.Depth; z++)
+            for (var x = 0; x < map.Width; x++)
+            {
+                var (column, foot) = (map[x, z], map.PlaceOn(x, z) with { Y = -Depth });
+                solids.Add(NavSolid.Box(foot, new(BattleMap.CellSize, column.Top + Depth, BattleMap.CellSize), isDrivable: column.Surface != Stuff.Water));
+                if (column.Slope != default)
+                    solids.Add(NavSolid.Ramp(map.PlaceOn(x, z), new(BattleMap.CellSize, BattleMap.BlockHeight, BattleMap.CellSize),
+                        yaw: float.RadiansToDegrees(MathF.Atan2(-column.Slope.Y, column.Slope.X))));
+            }
+        foreach (var plant in map.Plants)
+            if (plant.Kind != PlantKind.Bush)
+                solids.Add(NavSolid.Box(plant.Place, new Vector3(plant.Kind == PlantKind.Boulder ? 1.4f : 0.5f) * plant.Size, isDrivable: false));
+        return solids;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Game.Ai.Trees;
+
+/// <summary>Something that a tank does while its node is reached.</summary>
+public abstract class BTBehaviour : BTObject
+{
+    bool thisFrameActioned, lastFrameActioned;
+
+    /// <summary>Does it for a step. False while it is busy.</summary>
+    public bool Act()
+    {
+        thisFrameActioned = true;
+        if (!lastFrameActioned)
+            OnStartBehaviour();
+        return UpdateBehaviour();
+    }
+
+    public sealed override void BeforeUpdateAction() => (lastFrameActioned, thisFrameActioned) = (thisFrameActioned, false);
+
+    public sealed override void AfterUpdateAction()
+    {
+        if (!thisFrameActioned && lastFrameActioned)
+            OnEndBehaviour();
+    }
+
+    public sealed override void ContinueNodeTreeReset() => thisFrameActioned = lastFrameActioned = false;
+
+    /// <summary>It has not been done in the step before.</summary>
+    protected virtual void OnStartBehaviour() { }
+
+    /// <summary>It was done in the step before, and is not any more.</summary>
+    protected virtual void OnEndBehaviour() { }
+
+    /// <summary>True if it is done, or there is nothing to do: others may have their turn.</summary>
+    protected abstract bool UpdateBehaviour();
+}

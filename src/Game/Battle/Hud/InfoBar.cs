@@ -1,0 +1,49 @@
+namespace Game.Battle.Hud;
+
+/// <summary>How <see cref="GameInfoText"/> looks: the clock between the scores, the task below, and a word that springs up in the middle.</summary>
+static class InfoBar
+{
+    static readonly TextStyle Digits = TextStyles.Title with { Size = 32 };
+
+    public static UiObject Build()
+    {
+        var scores = new UiObject("scores", Anchor.Top, at: new(0, -14), size: new(360, 60))
+        {
+            Score("first", Tone.Blue, Anchor.Left, out var first),
+            Score("second", Tone.Red, Anchor.Right, out var second),
+            new("own team", out var line, Anchor.Bottom, at: new(-134, -10), size: new(70, 6)) { new Box(new() { Top = Palette.Gold }, 3) },
+        };
+        var clock = new UiObject("clock", Anchor.Top, at: new(0, -12), size: new(136, 56)) { new Panel(), new("time") { new Label("", Digits).As(out var time) } };
+        var task = new UiObject("task", Anchor.Top, at: new(0, -82), size: new(560, 34))
+        {
+            new Box(Looks.Pill, 17),
+            new Hug { Margin = new(44, 0), Least = new(80, 0), MaxWidth = 760 },
+            new("words", Anchor.Fill) { new Label("", TextStyles.Name).As(out var words) },
+        };
+        return new("info", Anchor.Fill)
+        {
+            scores, clock, task,
+            Shout(out var view, out var shout),
+            new GameInfoText
+            {
+                countDownRoot = clock, scoreRoot = scores, infoTextRoot = task, countDownText = time, scoreA = first, scoreB = second, infoText = words,
+                teamLineRect = line, popUpView = view, popUpViewText = shout,
+            },
+        };
+    }
+
+    static UiObject Score(string name, Tone tone, Anchor side, out Label number) => new(name, side, size: new(86, 54))
+    {
+        new Box(tone.Chip, 16),
+        new("number") { new Label("0", Digits).As(out number) },
+    };
+
+    static UiObject Shout(out BaseView view, out Label text) => new("shout", at: new(0, 150), size: new(900, 90))
+    {
+        new UiGroup(),
+        new VCanvasGroup { duration = 0.15f },
+        new VScale { from = new(1.5f), duration = 0.22f, animationCurve = Ease.Out },
+        new BaseView { StartsHidden = true }.As(out view),
+        new Label("", TextStyles.Call) { Size = 56, Shrinks = true }.As(out text),
+    };
+}

@@ -1,0 +1,74 @@
+using Game.Combat;
+
+namespace Game.Battle.Hud;
+
+/// <summary>Shows the keys in a corner until the player has driven and fired for a while. Whoever uses a finger never sees them.</summary>
+public sealed class KeyHints : VComponent
+{
+    /// <summary>Metres that one has to drive, and shots to fire, until the keys are known.</summary>
+    const float LessonLength = 30, LessonShots = 4;
+
+    const string Learned = "KeysLearned";
+
+    Vector3? last;
+    float driven;
+    int shots;
+
+    public required UiGroup Group { get; init; }
+
+    public static UiObject Build() => new("keys", Anchor.BottomRight, at: new(-16, 16), size: new(330, 92))
+    {
+        new UiGroup().As(out var group),
+        new KeyHints { Group = group },
+        new Panel(),
+        Key("W", new(-117, 18)), Key("A", new(-146, -14)), Key("S", new(-117, -14)), Key("D", new(-88, -14)),
+        Word("PG_Drive", new(-38, 0), 58),
+        new("mouse", at: new(22, 2), size: new(38, 56)) { new Sketch(DrawMouse) },
+        Word("PG_Aim", new(101, 0), 112),
+    };
+
+    protected override void OnEnable() => Combat.Projectiles.FlyerExplosionObject.onFlyerObjectInit += CountShot;
+    protected override void OnDisable() => Combat.Projectiles.FlyerExplosionObject.onFlyerObjectInit -= CountShot;
+
+    protected override void OnStart() => Object.SetActive(!LocalDBCtrl.GetBool(Learned) && Devices.Touches.Count == 0);
+
+    protected override void OnUpdate()
+    {
+        if (BaseCampObject.localCampObject is { } player)
+        {
+            if (last is { } before)
+                driven += Math.Min(1, Vector3.Distance(before, player.Object.Position));
+            last = player.Object.Position;
+        }
+        if (driven < LessonLength || shots < LessonShots)
+            return;
+        LocalDBCtrl.SetBool(Learned, true);
+        if ((Group.Alpha -= Time.RealDelta) <= 0)
+            Object.SetActive(false);
+    }
+
+    static UiObject Key(string letter, Vector2 at) => new("key", at: at, size: new(27, 27))
+    {
+        new Box(Tone.Slate.KeyFace, 7),
+        new("letter") { new Label(letter, TextStyles.Key) { Size = 15 } },
+    };
+
+    static UiObject Word([TextKey] string key, Vector2 at, float width) => new("word", at: at, size: new(width, 20))
+    {
+        new Label { Key = key, Style = TextStyles.Detail, Shrinks = true },
+    };
+
+    static void DrawMouse(Brush brush, Area area)
+    {
+        brush.Box(area, Looks.Knob, 18);
+        var button = new Area(new(area.Min.X + 4, area.Centre.Y + 2), new(area.Centre.X - 1, area.Max.Y - 4));
+        brush.Box(button, Tone.Yellow.Chip, 8);
+        brush.Line(area.Centre + new Vector2(0, 12), area.Centre + new Vector2(0, 18), 5, Palette.Ink);
+    }
+
+    void CountShot(Combat.Projectiles.FlyerExplosionObject shell)
+    {
+        if (shell.MyDamageSource.Alive() is { } tank && tank == BaseCampObject.localCampObject?.Object)
+            shots++;
+    }
+}

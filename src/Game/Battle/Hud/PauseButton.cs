@@ -1,0 +1,43 @@
+using Game.Battle.Screens;
+
+namespace Game.Battle.Hud;
+
+/// <summary>Stops a battle against the computer; so does Escape.</summary>
+public sealed class PauseButton : VComponent
+{
+    public static UiObject Build() => new("pause", Anchor.TopLeft, at: new(16, -14), size: new(58, 54))
+    {
+        new PauseButton(),
+        new Button { Icon = "pause", Clicked = OnClick },
+    };
+
+    public static void OnClick()
+    {
+        if (GameMenu.instance is { } menu)
+            menu.Toggle();
+        else if (TankBaseSceneController.IsSceneType(TankSceneType.GameStandAlone, TankSceneType.Training, TankSceneType.CMap_Game))
+            NetGameController.instance?.PauseStandAlone();
+    }
+
+    /// <summary>Escape in a battle. False if it has nothing to stop there.</summary>
+    public static bool TryToggle()
+    {
+        switch (NetGameController.instance?.ViewControlCenter?.currentView)
+        {
+            case PauseView:
+                NetGameController.instance.ResumeStandAlone();
+                return true;
+            case GameViewController or GameMenu:
+                OnClick();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    protected override void OnStart()
+    {
+        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine && GameMenu.instance == null)
+            Object.SetActive(false);
+    }
+}

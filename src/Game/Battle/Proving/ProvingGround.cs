@@ -1,0 +1,61 @@
+using Game.Ai;
+using Game.Battlefield.Scenery;
+using Game.Combat;
+
+namespace Game.Battle.Proving;
+
+/// <summary>
+/// Where new tanks, shells and props are tried out: a range, a fort, a pool with a ramp to jump over it, and a yard full of barrels. One plays here alone
+/// against a few tanks, or with friends.
+/// </summary>
+[Resource("ProvingGround")]
+public sealed class ProvingGround : BattleScene
+{
+    /// <summary>As one sees it from the battle camera.</summary>
+    public static readonly BattleMap Map = new(
+        """
+        2222222222222222222222
+        2222111111112222222222
+        221.t..t..t.1122111122
+        21*.........1..SS*.o12
+        2T...ss.ss..P...S.cc12
+        2.BBB...n.......S....2
+        2.B.x:..n..T~~~~~..T.2
+        2.Bc.::.n.*.~~~~~.*..2
+        2*....:...c...>~..x..2
+        2..T..:..cc.~~~~~~.BB2
+        21....::....~~~~.*..B2
+        21xc...:.BB...O.>11..2
+        21xx.*.:..B..*..>11*12
+        211....:........T...12
+        bbbbbbbbbbbbbbbbbbbbbb
+        """)
+    {
+        Things = new Dictionary<char, string>
+        {
+            ['c'] = "Props/Crate",
+            ['x'] = "Props/Barrel",
+            ['t'] = "Props/Board",
+            ['O'] = "Props/Ball",
+        },
+    };
+
+    static readonly (TankType Type, int X, int Z, float Yaw)[] Enemies = [(TankType.E2, 18, 9, 180), (TankType.E5, 10, 2, 20), (TankType.E10, 4, 7, 90)];
+
+    /// <summary>The cells in which players begin; the first is before the ramp. Then those of the enemies.</summary>
+    static readonly (int X, int Z)[] Starts = [(12, 6), (9, 10), (5, 5), (19, 6), (15, 2), (6, 2), .. Enemies.Select(static enemy => (enemy.X, enemy.Z))];
+
+    protected override BattleMap Ground => Map;
+    protected override UiObject Menu => ProvingGroundMenu.Build();
+
+    protected override void Furnish(SceneObject scene)
+    {
+        scene.Add(new SceneObject("starts") { Starts.Select(cell => new SceneObject("start", at: PlaceOf(cell.X, cell.Z))) });
+        scene.Add(new SceneObject("rules") { new ProvingGroundMode { Starts = scene.Find("starts")!.Children.ToArray() } });
+        scene.Add(new SceneObject("enemies")
+        {
+            new EnemyTanksSetter { Team = 2 },
+            Enemies.Select((enemy, i) => Tank(enemy.Type, enemy.X, enemy.Z, enemy.Yaw, made => made.Get<NetTankBody>().seatID = Config.maxPlayerCount + i)),
+        });
+    }
+}

@@ -1,0 +1,56 @@
+using Game.Battle.Hud;
+using Game.Battle.Peers;
+using Game.Battle.Screens;
+
+namespace Game.Battle.Proving;
+
+/// <summary>Lets the player choose any tank, and fight beside a friend on his network.</summary>
+static class ProvingGroundMenu
+{
+    const string FriendAddress = "FriendAddress";
+    const float Width = 700;
+
+    public static UiObject Build() => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, "tank", "PG_Choose",
+        new UiObject("tanks", size: new(Width, 0))
+        {
+            new Grid { Cell = new(164, 58), Gap = new(14.6f, 12), Columns = 4, Hugs = true },
+            TankEnumTool.AllTankTypes.Where(static tank => Template.Has(ResourcePath.TankRoot + tank)).Select(static tank => new UiObject(tank.ToString())
+            {
+                new Button { Text = Localization.Get(tank.ToString()), Clicked = () => Choose(tank) },
+            }),
+        },
+        new("friends", size: new(Width, 62))
+        {
+            new Row { Gap = 14 },
+            Half(Tone.Blue, "PG_Invite", Invite),
+            Half(Tone.Blue, "PG_Join", Join),
+        },
+        new("ways", size: new(Width, 62))
+        {
+            new Row { Gap = 14 },
+            Half(Tone.Slate, "leave_battle", TankBaseSceneController.LeaveBattle),
+            Half(Tone.Yellow, "resume_battle", static () => GameMenu.instance?.Toggle()),
+        });
+
+    static UiObject Half(Tone tone, [TextKey] string key, Action clicked) => new(key, size: new((Width - 14) / 2, 62)) { new Button(tone) { Key = key, Clicked = clicked } };
+
+    static void Choose(TankType tank)
+    {
+        TankNetWorkManager.AskForTank(tank, PlayerData.Singleton.playerData?.nickname);
+        GameMenu.instance?.Toggle();
+    }
+
+    static void Invite() => AlertView.ShowQueryView(Localization.Get("PG_InviteHow", Machine.Address ?? "?"), static isSure =>
+    {
+        if (isSure)
+            TankBaseSceneController.GoToOwnOnlineScene(BaseSceneController.GetCurrentSceneName());
+    });
+
+    static void Join() => TextModifyView.ShowView(LocalDBCtrl.GetString(FriendAddress), static (isSure, address) =>
+    {
+        if (!isSure || string.IsNullOrWhiteSpace(address))
+            return;
+        LocalDBCtrl.SetString(FriendAddress, address.Trim());
+        TankBaseSceneController.GoToOnlineSceneOf(address.Trim());
+    }, Localization.Get("PG_JoinHow"), "192.168.…");
+}

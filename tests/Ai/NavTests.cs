@@ -1,0 +1,43 @@
+using Game.Ai.Navigation;
+using Game.Battlefield.Scenery;
+
+namespace Tests.Ai;
+
+public class NavTests
+{
+    /// <summary>From A to B; the way is drawn back into the map as the cells that it touches.</summary>
+    [GameTest]
+    [TestCase("A....B", "++++++", TestName = "Straight ahead")]
+    [TestCase("......./A..1..B/...1.../...1...", ".+++++./++.1.++/...1.../...1...", TestName = "Around a wall")]
+    [TestCase("A.~.B/..~../..~..", "no way", TestName = "Tanks do not swim")]
+    [TestCase("A.111B1/..111.1", "no way", TestName = "Up a step")]
+    [TestCase("A..>11B/...1111", "+++++++/...1111", TestName = "Up a ramp")]
+    [TestCase("A..S..B/...S.../.......", "++.S.++/.++S++./..+++..", TestName = "Around a tower")]
+    public void The_way(string picture, string expected)
+    {
+        var rows = picture.Split('/');
+        var map = new BattleMap(string.Join('\n', rows).Replace('A', '.').Replace('B', picture.Contains("11B") ? '1' : '.'));
+        var scene = new SceneObject("map") { new NavGround { Map = map } };
+        Place(scene);
+        Vector3 Find(char sign)
+        {
+            var row = Array.FindIndex(rows, row => row.Contains(sign));
+            return map.PlaceOn(rows[row].IndexOf(sign), rows.Length - 1 - row);
+        }
+        var path = new List<Vector3>();
+        var isThere = NavGround.instance!.FindPath(Find('A'), Find('B'), path);
+        Assert.That(isThere ? Draw(map, rows, path) : "no way", Is.EqualTo(expected));
+    }
+
+    static string Draw(BattleMap map, string[] rows, List<Vector3> path)
+    {
+        var drawn = rows.Select(row => row.Replace('A', '.').Replace('B', '.').ToCharArray()).ToArray();
+        for (var i = 1; i < path.Count; i++)
+            for (var share = 0f; share <= 1; share += 0.02f)
+            {
+                var at = Vector3.Lerp(path[i - 1], path[i], share) / BattleMap.CellSize;
+                drawn[rows.Length - 1 - (int)at.Z][(int)at.X] = '+';
+            }
+        return string.Join('/', drawn.Select(row => new string(row)));
+    }
+}
