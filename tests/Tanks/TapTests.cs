@@ -25,4 +25,24 @@ public sealed class TapTests
         Assert.That(target.hp, Is.LessThan(target.maxHp), $"aimed at {at:0.00}, burst at {string.Join(" and ", bursts)}");
         Assert.That(tank.hp, Is.EqualTo(tank.maxHp));
     }
+
+    [GameTest]
+    [TestCase("E1", 1)]
+    [TestCase("E2", 2)]
+    [TestCase("E8", 1, Description = "the others go past it on both sides")]
+    [TestCase("E100", 3)]
+    public void Who_drives_past_a_tank_hits_it_with_all_his_guns(string type, int hits)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (tank, target) = (TankField.Put(type), TankField.Put("E1", new(0, 0, 12), team: 2, isPlayer: false));
+        var count = 0;
+        target.onGotDamageInfo += _ => count++;
+        for (var i = 0; i < 150; i++, battle.Frames())
+        {
+            tank.ApplyMoveTowards(Vector2.UnitX, i < 80 ? 1 : 0);
+            if (i == 40)
+                tank.turret!.RequestFireAt(target.Center);
+        }
+        Assert.That(count, Is.EqualTo(hits));
+    }
 }

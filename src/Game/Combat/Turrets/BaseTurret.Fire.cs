@@ -59,10 +59,11 @@ public partial class BaseTurret
     protected void LaunchShell(SceneObject? gRoot, SceneObject? shellRoot, float speed, ExplosionObjectType type) => SetExplosionObjectCommand(type,
         Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, FixGunPenetrateWallPos(gRoot, shellRoot), (shellRoot ?? Object).Forward * speed)), shellDamage);
 
-    /// <summary>Server: the same with another gun, some seconds later, wherever the tank is then.</summary>
-    protected void LaunchShellLater(float seconds, SceneObject gRoot, SceneObject shellRoot) => After(seconds, () => ActionInTankMovePredit(() =>
+    /// <summary>Server: the same with another gun, some seconds later, wherever the tank is then: who drives past his target hits it all the same.</summary>
+    protected void LaunchShellLater(float seconds, SceneObject gRoot, SceneObject shellRoot, Vector3 targetPos) => After(seconds, () => ActionInTankMovePredit(() =>
     {
-        MLateUpdate_CheckAndLockTarget();
+        RotateGunTowards(targetPos);
+        LockDir = (gunRoot ?? Object).Forward;
         LaunchShell(gRoot, shellRoot, ShellSpeed, ShellType);
     }));
 

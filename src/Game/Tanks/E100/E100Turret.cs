@@ -33,8 +33,8 @@ public sealed class E100Turret : HeavyTurret
     {
         base.FireAt(targetPos);
         var ahead = Time.Step * Config.TurretFrameDelay;
-        LaunchShellLater(Gap - ahead, secondGunRoot, secondShellOriginRoot);
-        LaunchShellLater(2 * Gap - ahead, thirdGunRoot, thirdShellOriginRoot);
+        LaunchShellLater(Gap - ahead, secondGunRoot, secondShellOriginRoot, targetPos);
+        LaunchShellLater(2 * Gap - ahead, thirdGunRoot, thirdShellOriginRoot, targetPos);
     }
 
     public override void TurretFX(Vector3 targetPos)

@@ -24,7 +24,7 @@ public sealed class E2Turret : BaseTurret
     public override void FireAt(Vector3 targetPos)
     {
         base.FireAt(targetPos);
-        LaunchShellLater(Gap, secondGunRoot, secondShellOriginRoot);
+        LaunchShellLater(Gap, secondGunRoot, secondShellOriginRoot, targetPos);
     }
 
     public override void TurretFX(Vector3 targetPos)

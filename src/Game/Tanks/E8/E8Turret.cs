@@ -26,35 +26,36 @@ public sealed class E8Turret : BaseTurret
         Shoot(fan[0]);
         for (var i = 1; i < Shots; i++)
         {
-            var way = fan[i];
-            After(i * Gap, () => ActionInTankMovePredit(() => Shoot(way)));
+            var goal = fan[i];
+            After(i * Gap, () => ActionInTankMovePredit(() => Shoot(goal)));
         }
     }
 
     public override void TurretFX(Vector3 targetPos)
     {
         var fan = Fan(targetPos);
-        base.TurretFX(Object.Position + fan[0]);
+        base.TurretFX(fan[0]);
         for (var i = 1; i < Shots; i++)
         {
-            var way = fan[i];
-            After(i * Gap, () => base.TurretFX(Object.Position + way));
+            var goal = fan[i];
+            After(i * Gap, () => base.TurretFX(goal));
         }
     }
 
     /// <summary>Its fan needs no exact aim.</summary>
     public override void S2C_AISetLockTarget(BaseLifeObject? target) { }
 
-    /// <summary>Where the shots go, seen from the turret.</summary>
+    /// <summary>The points at which it shoots, wherever the tank drives meanwhile.</summary>
     Vector3[] Fan(Vector3 targetPos)
     {
-        var ahead = (targetPos - Object.Position).Normalised() * Reach;
-        return [ahead + ahead.Left() * offset, ahead, ahead + ahead.Right() * offset];
+        var way = targetPos - Object.Position;
+        var spread = offset * way.Length() / Reach;
+        return [targetPos + way.Left() * spread, targetPos, targetPos + way.Right() * spread];
     }
 
-    void Shoot(Vector3 way)
+    void Shoot(Vector3 goal)
     {
-        RotateGunTowards(Object.Position + way);
+        RotateGunTowards(goal);
         LaunchShell(gunRoot, shellOriginRoot, Config.ShellSpeed, ShellType);
     }
 }
