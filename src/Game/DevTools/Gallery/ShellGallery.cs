@@ -1,13 +1,14 @@
 namespace Game.DevTools.Gallery;
 
-/// <summary>All shells in a row of rows, large enough to see what each has for a face.</summary>
+/// <summary>All shells of guns in rows, large enough to see what each has for a face.</summary>
 [Resource("Gallery/Shells")]
 sealed class ShellGallery : Template
 {
     const int Columns = 8;
     const float Scale = 4;
 
-    static readonly ExplosionObjectType[] Shells = [.. from shell in TankEnumTool.AllExploObjectTypes where Template.Has(ResourcePath.GetShellPath(shell)) select shell];
+    static readonly ExplosionObjectType[] Shells = [.. from shell in TankEnumTool.AllExploObjectTypes
+        where shell.ToWeaponType() is WeaponType.TankShellType or WeaponType.ArtilleryShellType or WeaponType.HeavyShellType select shell];
 
     protected override SceneObject Build(string name)
     {
