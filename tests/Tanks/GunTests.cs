@@ -46,6 +46,31 @@ public sealed class GunTests
         Assert.That(tank.canMove);
     }
 
+    [GameTest]
+    public void All_that_a_tank_fires_is_the_same_on_every_peer([Values("E2", "E3", "E5", "E7", "E8", "E100", "E101")] string type)
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Field");
+        battle.Net.Delay = 3;
+        var (driver, watcher) = (battle.Join(), battle.Join());
+        var tank = TankField.Put(type);
+        Network.SetPlayer(Network.Clients[^2], tank.Object);
+        battle.Frames(10);
+        foreach (var peer in new[] { driver, watcher })
+            peer.Do(NoteLaunches);
+        NoteLaunches();
+        driver.Do(() => Scene.Find<NetTankBody>()!.turret!.RequestFireAt(new(1, 0.5f, 12)));
+        battle.Frames(80);
+        var seen = Probe.Read();
+        Assert.That(seen, Is.Not.Empty);
+        Assert.That((driver.Do(Probe.Read), watcher.Do(Probe.Read)), Is.EqualTo((seen, seen)));
+
+        static void NoteLaunches()
+        {
+            Probe.Read();
+            FlyerExplosionObject.onFlyerObjectInit += shell => Probe.Write($"{shell.Object.Name} {shell.MyRigidBody!.Velocity:0.00}");
+        }
+    }
+
     [GameTest, TestCase(20, 1), TestCase(30, 0)]
     public void A_launcher_that_leans_too_much_fires_nothing(float lean, int missiles)
     {
