@@ -1,5 +1,5 @@
 using Game.Battle.Frames;
-using Game.Battlefield;
+using Game.Battle.Proving;
 using Game.Combat;
 using Game.Combat.Cooldowns;
 using Game.Combat.Movement;
