@@ -52,7 +52,7 @@ public partial class NetTankBody
         else if (lastInput.IsSet)
             Send(new(LocalFrame, Stop, default), isReliable: true);
         else if (toldPlace is not { } told || Vector3.DistanceSquared(Object.Position, told) > Unnoticed * Unnoticed)
-            TellFlight();
+            TellFlight(isLast: true);
         IsMoving = now.Share > 0;
         lastInput = now;
     }
@@ -79,7 +79,9 @@ public partial class NetTankBody
         }
         Glide(isLeaving: lastInput.Share > 0 && lastStandState == TankStandState.OnRoughGround && currentStandState == TankStandState.InAir);
         if (isActing || !body.IsAsleep)
-            TellFlight();
+            TellFlight(isLast: false);
+        else if (toldPlace == null)
+            TellFlight(isLast: true);
     }
 
     bool Accelerate(Body body, in MoveInput now)
@@ -100,11 +102,12 @@ public partial class NetTankBody
 
     short Travel(in MoveInput now) => (short)(now.Share <= 0 ? 0 : HolderGoingForward ? 1 : -1);
 
-    void TellFlight()
+    /// <param name="isLast">Whether it lies still, and nothing more is told.</param>
+    void TellFlight(bool isLast)
     {
-        toldPlace = Object.Position;
+        toldPlace = isLast ? Object.Position : null;
         var (velocity, turning) = RigidBody is { } body ? (body.Velocity + PushedWay / Time.Step, body.AngularVelocity) : default;
-        Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(Object.Position, Object.Rotation, velocity, turning, travel))), isReliable: true);
+        Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(Object.Position, Object.Rotation, velocity, turning, travel))), isLast);
     }
 
     IEnumerator<Wait> TellDrives()

@@ -25,7 +25,7 @@ public partial class NetTankBody
     [Command(Channel.Unreliable)] public partial void CmdSyncFrame(int frame);
     void OnCmdSyncFrame(int frame)
     {
-        if (!IsHoldedObject && !IsNear(frame))
+        if (IsHoldedObject || !IsNear(frame))
             return;
         Adopt(frame);
         RpcSyncFrame(frame);
@@ -39,8 +39,16 @@ public partial class NetTankBody
         if (++cacheSendInterval <= SYNC_LOCAL_FRAME_INTERVAL)
             return;
         cacheSendInterval = 0;
-        CmdSyncFrame(LocalFrame);
+        TellFrame();
         toldPlace = null; // on other peers, somebody may have pushed it away
+    }
+
+    void TellFrame()
+    {
+        if (Network.IsServer)
+            RpcSyncFrame(LocalFrame);
+        else
+            CmdSyncFrame(LocalFrame);
     }
 
     /// <summary>A difference of one frame is only the way of the news.</summary>

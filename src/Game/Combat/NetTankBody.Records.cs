@@ -6,40 +6,50 @@ namespace Game.Combat;
 public partial class NetTankBody
 {
     [Command(Channel.Unreliable)] public partial void CmdAddMovement(FrameMovementElement record);
-    void OnCmdAddMovement(FrameMovementElement record) => SerAddMovement(record);
+    void OnCmdAddMovement(FrameMovementElement record) => SerAddMovement(record, isReliable: false);
 
     [Command] public partial void CmdAddMovementReliable(FrameMovementElement record);
-    void OnCmdAddMovementReliable(FrameMovementElement record) => SerAddMovement(record);
+    void OnCmdAddMovementReliable(FrameMovementElement record) => SerAddMovement(record, isReliable: true);
 
     [ClientCall(Channel.Unreliable, SkipHost = true)] public partial void RpcAddMovement(FrameMovementElement record);
-    void OnRpcAddMovement(FrameMovementElement record)
-    {
-        if (!IsHoldedObject)
-            Hear(record);
-    }
+    void OnRpcAddMovement(FrameMovementElement record) => Hear(record);
+
+    [ClientCall(SkipHost = true)] public partial void RpcAddMovementReliable(FrameMovementElement record);
+    void OnRpcAddMovementReliable(FrameMovementElement record) => Hear(record);
 
     void Hear(in FrameMovementElement record)
     {
+        if (IsHoldedObject)
+            return;
         CheckTime(record.frame);
         cacheControlList.Add(record);
     }
 
+    /// <param name="isReliable">Whether it must arrive: it is the last one for a while. Others are soon out of date, and nobody should wait for them.</param>
     void Send(in FrameMovementElement record, bool isReliable)
     {
-        if (isReliable)
+        if (Network.IsServer)
+            TellAll(record, isReliable);
+        else if (isReliable)
             CmdAddMovementReliable(record);
         else
             CmdAddMovement(record);
     }
 
-    void SerAddMovement(in FrameMovementElement record)
+    /// <summary>A client has driven. If the server has just taken the tank over, he does not know yet.</summary>
+    void SerAddMovement(in FrameMovementElement record, bool isReliable)
     {
-        if (!IsHoldedObject)
-        {
-            if (!IsHonest(record))
-                return;
-            Hear(record);
-        }
-        RpcAddMovement(record);
+        if (IsHoldedObject || !IsHonest(record))
+            return;
+        Hear(record);
+        TellAll(record, isReliable);
+    }
+
+    void TellAll(in FrameMovementElement record, bool isReliable)
+    {
+        if (isReliable)
+            RpcAddMovementReliable(record);
+        else
+            RpcAddMovement(record);
     }
 }

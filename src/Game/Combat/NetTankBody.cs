@@ -70,7 +70,7 @@ public partial class NetTankBody : NetTurretLayer
     protected override void OnLocalPlayerStart()
     {
         base.OnLocalPlayerStart();
-        CmdSyncFrame(LocalFrame);
+        TellFrame();
     }
 
     protected override void OnDead()
