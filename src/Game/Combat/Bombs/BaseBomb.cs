@@ -1,3 +1,4 @@
+using Game.Battlefield.Effects;
 using Game.Combat.Projectiles;
 
 namespace Game.Combat.Bombs;
@@ -5,6 +6,9 @@ namespace Game.Combat.Bombs;
 /// <summary>Is laid somewhere, on all peers in the same frame, and waits there until something touches it or its owner sets it off.</summary>
 public partial class BaseBomb : CommandAbleExplosionObject
 {
+    /// <summary>Metres that the damage of an explosion reaches which looks as it was made.</summary>
+    const float UsualRange = 3.5f;
+
     /// <summary>Where it is laid.</summary>
     [Sync] public partial BombCommand bombCommand { get; set; }
     partial void OnbombCommandChanged(BombCommand old, BombCommand now) => OnCommand();
@@ -34,6 +38,13 @@ public partial class BaseBomb : CommandAbleExplosionObject
     {
         if (other.Body != null)
             base.OnTrigger(other);
+    }
+
+    /// <summary>It looks as large as it is.</summary>
+    protected override void PlaceExplosionFX(PooledFX effect)
+    {
+        base.PlaceExplosionFX(effect);
+        effect.Size = Math.Clamp(damage.range / UsualRange, 0.7f, 2);
     }
 
     protected override void ExcuteCommand() => InitBomb(bombCommand.position, bombCommand.forward);

@@ -1,3 +1,4 @@
+using Game.Battlefield.Effects;
 using Game.Combat.Projectiles;
 
 namespace Game.Combat.Clusters;
@@ -6,6 +7,9 @@ namespace Game.Combat.Clusters;
 /// template and leaves it before the first shot. Each peer flies its own; the server's do the damage.</summary>
 public partial class SubExplosionObject : FlyerExplosionObject
 {
+    /// <summary>Of its explosion, as a share of a shell's: there are many at once.</summary>
+    const float BurstSize = 0.6f;
+
     Vector3 startLocalDir;
 
     /// <summary>Its place among those of its carrier.</summary>
@@ -56,4 +60,10 @@ public partial class SubExplosionObject : FlyerExplosionObject
     }
 
     protected override void ExcuteCommand() { }
+
+    protected override void PlaceExplosionFX(PooledFX effect)
+    {
+        base.PlaceExplosionFX(effect);
+        effect.Size = BurstSize;
+    }
 }

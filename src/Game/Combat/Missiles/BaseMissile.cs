@@ -1,3 +1,4 @@
+using Game.Battlefield.Effects;
 using Game.Combat.Projectiles;
 
 namespace Game.Combat.Missiles;
@@ -5,6 +6,12 @@ namespace Game.Combat.Missiles;
 /// <summary>A projectile that steers itself. What it does on its way is in the two controls, which run as long as its motor does.</summary>
 public abstract partial class BaseMissile : FlyerExplosionObject
 {
+    /// <summary>Metres that the damage of an explosion reaches which looks as it was made.</summary>
+    const float UsualRange = 2.5f;
+
+    /// <summary>Of an explosion that hurts only whom it meets.</summary>
+    const float LeastSize = 0.65f;
+
     /// <summary>Its launch: from where, how fast, and to what place.</summary>
     [Sync] public partial MissileCommand missileCommand { get; set; }
     partial void OnmissileCommandChanged(MissileCommand old, MissileCommand now) => OnCommand();
@@ -60,6 +67,13 @@ public abstract partial class BaseMissile : FlyerExplosionObject
     {
         base.DisableAfterExplosion();
         ifLuanched = false;
+    }
+
+    /// <summary>It looks as large as it is.</summary>
+    protected override void PlaceExplosionFX(PooledFX effect)
+    {
+        base.PlaceExplosionFX(effect);
+        effect.Size = damage.HasAreaDamage ? Math.Clamp(damage.range / UsualRange, LeastSize, 1.5f) : LeastSize;
     }
 
     protected override void ExcuteCommand() => InitMissile(missileCommand.origin, missileCommand.velocity, missileCommand.targetPos);

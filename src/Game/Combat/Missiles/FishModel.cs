@@ -7,6 +7,14 @@ sealed class FishModel : Model
 {
     static readonly Paint Scales = new(0x3FA9D8, 0.5f), Fins = new(0xFF9A3C, 0.3f), Belly = new(0xFFF3D6, 0.3f);
 
+    /// <summary>It swims.</summary>
+    public override SceneObject Stand(Color? team = null)
+    {
+        var fish = base.Stand(team);
+        fish.Add(new Wriggle());
+        return fish;
+    }
+
     protected override Baking Baking => Baking.Flying;
 
     protected override void Draw(Pen pen)
@@ -22,5 +30,12 @@ sealed class FishModel : Model
             side.In(Black).Blob(new(0.15f, 0.06f, 0.305f), new(0.03f), dents: 0);
         });
         pen.Mark("tail", at: new(0, 0, -0.5f));
+    }
+
+    sealed class Wriggle : Component
+    {
+        const float Degrees = 16, PerSecond = 2.2f;
+
+        protected override void OnUpdate() => Object.LocalRotation = Space.Turn(0, Degrees * MathF.Sin((float)(Time.Now * PerSecond % 1) * MathF.Tau));
     }
 }
