@@ -1,11 +1,9 @@
-using Game.Battlefield.Cameras;
 using Game.Battlefield.Effects;
-using Game.Combat.RunningGear;
 using Game.Combat.Sounds;
 
 namespace Game.Combat.Projectiles;
 
-// What one sees, hears and feels of a hit. Shells with powder explode; the others strike sparks, or dirt.
+// What one sees and hears of a hit. Shells with powder explode; the others strike sparks, or dirt.
 public partial class BaseTankShell
 {
     /// <summary>Metres that the damage of an explosion reaches which looks as it was made.</summary>
@@ -14,16 +12,11 @@ public partial class BaseTankShell
     /// <summary>How large a strike is.</summary>
     const float StrikeSize = 1.3f;
 
-    /// <summary>Metres by which the player's view is thrown when he is hit.</summary>
-    const float HitKick = 0.5f;
-
     /// <summary>The pool that it has fallen into.</summary>
     Collider? water;
 
     protected override string ExplosionFXPath => damage.HasAreaDamage ? ResourcePath.TankShellExplosionFXName
-        : Target != null ? ResourcePath.ShellHitFXName : ResourcePath.ShellStrikeFXName;
-
-    BaseLifeObject? Target => cachedCollider.Alive()?.Object.FindAbove<BaseLifeObject>();
+        : Victim != null ? ResourcePath.ShellHitFXName : ResourcePath.ShellStrikeFXName;
 
     public override void PlayExplosionFX()
     {
@@ -31,11 +24,6 @@ public partial class BaseTankShell
             Splash(Object.Position with { Y = pool.Bounds.Max.Y });
         else
             base.PlayExplosionFX();
-        if (Target is not { } target)
-            return;
-        target.Object.FindBelow<DamperBody>()?.FireRecoil(-Object.Forward);
-        if (target == BaseCampObject.localCampObject)
-            CameraController.instance.Alive()?.RecoilCamera(-Object.Forward, HitKick);
     }
 
     protected override void PlaceExplosionFX(PooledFX effect)

@@ -5,7 +5,7 @@ using Game.Workshop;
 namespace Game.Combat.Projectiles;
 
 /// <summary>A shell or missile: it is heard when it is fired, draws a trail behind it, and can be turned away.</summary>
-public abstract class FlyerExplosionObject : CommandAbleExplosionObject, IShell, IFXTrans
+public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject, IShell, IFXTrans
 {
     /// <summary>Seconds after which it explodes wherever it is. Nothing flies for ever, not even out of a map that has a hole.</summary>
     const float LongestFlight = 10;
