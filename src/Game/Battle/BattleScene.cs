@@ -4,6 +4,7 @@ using Game.Battle.Hud;
 using Game.Battlefield.Marks;
 using Game.Battlefield.Scenery;
 using Game.Combat.Cooldowns;
+using Game.Combat.Missiles;
 using Game.Combat.Projectiles;
 
 namespace Game.Battle;
@@ -35,6 +36,7 @@ public abstract class BattleScene : Template
                 new NetFrame(),
                 new NetTankShellManager(),
                 new TimeCDController(),
+                new RCMissileTriggerManager(),
                 new SkidMarkPool(),
             },
             ground,
