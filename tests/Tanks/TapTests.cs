@@ -27,6 +27,18 @@ public sealed class TapTests
     }
 
     [GameTest]
+    public void Who_stands_on_a_ledge_hits_who_is_below([Values("E1", "E6", "E10", "E11")] string type, [Values(3.6f, 6)] float distance)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Place(new("ledge", at: new(0, 0.5f, -3.8f)) { new BoxCollider { Size = new(8, 1, 10) } });
+        var (tank, target) = (TankField.Put(type, Vector3.UnitY), TankField.Put("E1", new(0, 0, distance), team: 2, isPlayer: false));
+        battle.Frames(20);
+        tank.turret!.RequestFireAt(target.Center);
+        battle.Frames(60);
+        Assert.That(target.hp, Is.LessThan(target.maxHp));
+    }
+
+    [GameTest]
     [TestCase("E1", 1)]
     [TestCase("E2", 2)]
     [TestCase("E8", 1, Description = "the others go past it on both sides")]

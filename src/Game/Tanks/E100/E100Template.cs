@@ -17,7 +17,6 @@ sealed class E100Template : TankTemplate<E100Model, E100Tank>
 
     protected override BaseTurret Arm(SceneObject turret) => new E100Turret
     {
-        depressionDeg = 14, // from so high up, small tanks would be below its fire
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = GunSounds.Keep,

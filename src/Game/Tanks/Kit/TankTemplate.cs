@@ -22,6 +22,9 @@ public abstract class TankTemplate<TModel, TBody> : Template
     /// <summary>Metres from which on a hull is a big one.</summary>
     const float BigLength = 3;
 
+    /// <summary>How far guns can be lowered, in degrees: who stands a metre higher must still hit what is right before him.</summary>
+    const float Depression = 14;
+
     /// <summary>Width, height and length of what stands on the deck, without guns: there it can be hit too.</summary>
     protected abstract Vector3 Tower { get; }
 
@@ -70,6 +73,7 @@ public abstract class TankTemplate<TModel, TBody> : Template
     static BaseTurret Load(BaseTurret turret, TankType type)
     {
         var row = TableReader.TankPropertiesTable[(int)type];
+        turret.depressionDeg = Depression;
         turret.SetFireCD(row.cd);
         turret.shellDamage.damage = row.base_damage;
         turret.shellType = BaseTankBody.GetTankDefaultShell(type);
