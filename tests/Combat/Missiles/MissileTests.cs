@@ -130,15 +130,15 @@ public class MissileTests
     }
 
     [GameTest]
-    public void A_ballistic_missile_that_dips_into_water_as_it_climbs_falls_down()
+    public void A_ballistic_missile_that_dips_into_water_falls_down()
     {
         using var battle = new TestBattle("Tests/Range");
-        var shooter = Tank(default, team: 1);
-        Fire(ExplosionObjectType.SBM, shooter, new(0, 0, 20));
-        battle.Frames(20);
-        ((BallisticMissile)FlyerExplosionObject.IShellPool.Single()).OnGetInWater();
-        battle.Frames(60);
-        Assert.That(shooter.hp, Is.EqualTo(2500), "it falls on his own head");
+        Place(new("fall", at: new(0, 6, 8), layer: Layer.Water) { new BoxCollider { Size = new(8, 6, 1), IsTrigger = true } });
+        Place(new("ground", at: new(0, -1, 0)) { new BoxCollider { Size = new(80, 1, 80) } });
+        Fire(ExplosionObjectType.SBM, Tank(default, team: 1), new(0, 0, 20));
+        battle.Until(() => FlyerExplosionObject.IShellPool is [{ Exploded: false }]);
+        battle.Until(() => FlyerExplosionObject.IShellPool[0].Exploded);
+        Assert.That(FlyerExplosionObject.IShellPool[0].MyTransform.Position.Z, Is.InRange(8, 18), "it is thrown on from there, and no farther");
     }
 
     [GameTest]

@@ -26,7 +26,6 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
     public Vector3 targetPos { get; private set; }
 
     public override Vector3 Target => targetPos;
-    public bool inWater { get; private set; }
     public BallisticMissileState CurrentState { get; private set; }
     public Vector3 CurrentVelocity => CurrentState == State6_FreeDown ? rigidBody!.Velocity : currentVelocity;
 
@@ -62,16 +61,23 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
 
     public virtual void OnGetInWater()
     {
-        inWater = true;
         if (CurrentState is State1_AccelateUp or State2_GoUp or State3_RotateToHorizontal || ifLuanched && CurrentState == State0_Idle)
             Drop();
     }
 
-    public virtual void OnGetOutWater() => inWater = false;
+    public virtual void OnGetOutWater() { }
 
     public virtual void OnTotallyInWater() => Drop();
 
     public virtual void OnFloatOutWater() { }
+
+    /// <summary>It is so small that any water covers it.</summary>
+    protected override void OnTrigger(Collider other)
+    {
+        base.OnTrigger(other);
+        if (other.Object.Layer == Layer.Water)
+            OnTotallyInWater();
+    }
 
     /// <summary>A new part of its flight begins.</summary>
     protected virtual void OnMissileAtState(BallisticMissileState state) { }
@@ -99,7 +105,7 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
     {
         if (Exploded)
             return;
-        (rigidBody!.HasGravity, rigidBody.Velocity, ifLuanched) = (true, currentVelocity, false);
+        (rigidBody!.HasGravity, rigidBody.Velocity, ifLuanched) = (true, CurrentVelocity, false);
         Enter(State6_FreeDown);
     }
 

@@ -1,5 +1,4 @@
 using Game.Battlefield.Effects;
-using Game.Combat.Sounds;
 
 namespace Game.Combat.Projectiles;
 
@@ -12,19 +11,8 @@ public partial class BaseTankShell
     /// <summary>How large a strike is.</summary>
     const float StrikeSize = 1.3f;
 
-    /// <summary>The pool that it has fallen into.</summary>
-    Collider? water;
-
     protected override string ExplosionFXPath => damage.HasAreaDamage ? ResourcePath.TankShellExplosionFXName
         : Victim != null ? ResourcePath.ShellHitFXName : ResourcePath.ShellStrikeFXName;
-
-    public override void PlayExplosionFX()
-    {
-        if (water.Alive() is { } pool && AppController.Type == ApplicationType.Client)
-            Splash(Object.Position with { Y = pool.Bounds.Max.Y });
-        else
-            base.PlayExplosionFX();
-    }
 
     protected override void PlaceExplosionFX(PooledFX effect)
     {
@@ -33,19 +21,5 @@ public partial class BaseTankShell
             (effect.Size, effect.Object.Rotation) = (Math.Clamp(damage.range / UsualRange, 0.7f, 1.7f), Quaternion.Identity);
         else
             (effect.Size, effect.Object.Rotation) = (StrikeSize, Space.Look(-Object.Forward));
-    }
-
-    protected override void OnTrigger(Collider other)
-    {
-        base.OnTrigger(other);
-        if (other.Object.Layer == Layer.Water)
-            water = other;
-    }
-
-    /// <summary>No fire burns in a pool.</summary>
-    static void Splash(Vector3 surface)
-    {
-        Template.Make(ResourcePath.waterSplash, at: surface);
-        ImpactSounds.WaterExplosion.PlayAt(surface);
     }
 }

@@ -40,7 +40,7 @@ public partial class BaseTankShell : FlyerExplosionObject
     public virtual void InitTankShell(Vector3 pos, Vector3 velo)
     {
         Place(pos, velo);
-        (shellSpeed, water) = (velo.Length(), null);
+        shellSpeed = velo.Length();
         if (rigidBody != null)
             (rigidBody.Velocity, rigidBody.AngularVelocity) = (velo, default);
         Init();

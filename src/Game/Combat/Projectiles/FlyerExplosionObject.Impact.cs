@@ -1,24 +1,45 @@
 using Game.Battlefield.Cameras;
 using Game.Combat.RunningGear;
+using Game.Combat.Sounds;
 
 namespace Game.Combat.Projectiles;
 
-// Whoever is hit feels it.
+// Whoever is hit feels it, and what falls into water only splashes.
 public abstract partial class FlyerExplosionObject
 {
     /// <summary>Metres by which the player's view is thrown when he is hit.</summary>
     const float HitKick = 0.5f;
+
+    /// <summary>The pool that it has fallen into in this flight.</summary>
+    Collider? water;
 
     /// <summary>Whom it has met directly, if anybody.</summary>
     protected BaseLifeObject? Victim => cachedCollider.Alive()?.Object.FindAbove<BaseLifeObject>();
 
     public override void PlayExplosionFX()
     {
-        base.PlayExplosionFX();
+        if (water.Alive() is { } pool && AppController.Type == ApplicationType.Client)
+            Splash(Object.Position with { Y = pool.Bounds.Max.Y });
+        else
+            base.PlayExplosionFX();
         if (Victim is not { } victim)
             return;
         victim.Object.FindBelow<DamperBody>()?.FireRecoil(-Object.Forward);
         if (victim == BaseCampObject.localCampObject)
             CameraController.instance.Alive()?.RecoilCamera(-Object.Forward, HitKick);
+    }
+
+    protected override void OnTrigger(Collider other)
+    {
+        base.OnTrigger(other);
+        if (other.Object.Layer == Layer.Water)
+            water = other;
+    }
+
+    /// <summary>No fire burns in a pool.</summary>
+    static void Splash(Vector3 surface)
+    {
+        Template.Make(ResourcePath.waterSplash, at: surface);
+        ImpactSounds.WaterExplosion.PlayAt(surface);
     }
 }

@@ -49,6 +49,7 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
     public override void Init()
     {
         base.Init();
+        water = null;
         (initTime, initPos) = (Time.Now, Object.Position);
         SetDamageTrans();
         PlayLaunchSound();
