@@ -38,7 +38,7 @@ public sealed partial class NetPlayerInfoModule
     public static void RequestFinisheLevel(TankType tankType, int index, char state, Action<FinishLevelCallBack> callback)
     {
         onReceiveFinishLevelCB = callback;
-        var report = $"{tankType:D} {index} {state:D}";
+        var report = $"{tankType:D} {index} {(int)state}";
         var reports = Reports;
         reports.Remove(report);
         reports.Add(report);

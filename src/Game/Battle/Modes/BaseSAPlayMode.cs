@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Combat;
 
 namespace Game.Battle.Modes;
@@ -20,9 +21,14 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
     /// <summary>The player's tank has died.</summary>
     public abstract ReviveCondition RequestReviveCondition();
 
-    /// <summary>Where the player's tank comes back.</summary>
+    /// <summary>Where the player's tank comes back: at the last checkpoint, or where it died.</summary>
     public virtual void GetRevivePosAndRotation(NetTankBody tank, out Vector3 revivePos, out Quaternion rotation)
     {
+        if (ReviveRegion.currentRegion is { } region)
+        {
+            (revivePos, rotation) = (region.Object.Position, region.Object.Rotation);
+            return;
+        }
         var place = tank.Object.Position;
         (revivePos, rotation) = (place + Vector3.UnitY * ReviveHeight, tank.Object.Rotation);
         if (tank.HasCollision)

@@ -22,7 +22,7 @@ public sealed partial class BattleMap
                 from plant in plants where plant.Kind == PlantKind.Thicket
                 select new SceneObject("thicket", at: plant.Place + new Vector3(0, BlockHeight / 2, 0), scale: new(CellSize, BlockHeight, CellSize)),
             },
-            from sign in signs select Thing(sign.Sign, sign.X, sign.Z),
+            from sign in signs where !Marks.Contains(sign.Sign) select Thing(sign.Sign, sign.X, sign.Z),
         };
     }
 

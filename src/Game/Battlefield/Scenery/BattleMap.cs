@@ -51,6 +51,9 @@ public sealed partial class BattleMap
     /// <summary>The templates that stand where other characters are, such as <c>['c'] = "Props/Crate"</c>.</summary>
     public IReadOnlyDictionary<char, string> Things { get; init; } = new Dictionary<char, string>();
 
+    /// <summary>The characters that only mark cells, for whoever asks for them with <see cref="CellsOf"/>.</summary>
+    public string Marks { get; init; } = "";
+
     /// <summary>A cell, counted from the lower left one. Outside there is a deep edge.</summary>
     public MapColumn this[int x, int z] => x < 0 || z < 0 || x >= Width || z >= Depth ? MapColumn.Outside : columns[x, z];
 
@@ -61,6 +64,9 @@ public sealed partial class BattleMap
 
     /// <summary>The middle of a cell, on its earth.</summary>
     public Vector3 PlaceOn(int x, int z) => new((x + 0.5f) * CellSize, this[x, z].Earth, (z + 0.5f) * CellSize);
+
+    /// <summary>Where a character is, row by row from above.</summary>
+    public IEnumerable<(int X, int Z)> CellsOf(char sign) => from place in signs where place.Sign == sign select (place.X, place.Z);
 
     void Lay(string[] rows)
     {

@@ -1,0 +1,94 @@
+using Game.Ai;
+using Game.Battle.Levels;
+using Game.Battle.Modes;
+using Game.Battlefield.Scenery;
+using Game.Combat.Equipment;
+
+namespace Game.Battle.Chapters;
+
+/// <summary>
+/// A level: a place, and who fights there. The map names characters that only mark cells (<see cref="BattleMap.Marks"/>), and the
+/// <see cref="Cast"/> says who or what stands on each of them.
+/// <code>
+/// protected override IReadOnlyDictionary&lt;char, Role> Cast => new Dictionary&lt;char, Role>
+/// {
+///     ['@'] = Player(yaw: 0),
+///     ['a'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2400, damage: 250),
+///     ['+'] = Checkpoint(yaw: 90),
+///     ['?'] = Cube(),
+/// };
+/// </code>
+/// </summary>
+public abstract class LevelScene : BattleScene
+{
+    /// <summary>Somebody or something of a level.</summary>
+    /// <param name="Group">The name of the object below which it stands.</param>
+    protected sealed record Role(string Group, Func<SceneObject> Make);
+
+    /// <summary>The groups; checkpoints lie among the things of the map, which are put back when somebody comes back.</summary>
+    const string Heroes = "player", Enemies = "enemies", Map = "map", Others = "others";
+
+    protected abstract IReadOnlyDictionary<char, Role> Cast { get; }
+
+    /// <summary>What it takes to come back.</summary>
+    protected virtual ReviveCondition Revival => ReviveCondition.Free;
+
+    protected virtual BaseGamePlayMode Rules => new MissionMode { reviveCondition = Revival };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        scene.Add(new SceneObject("rules") { Rules });
+        scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
+        scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector() });
+        scene.Add(new SceneObject(Others));
+        foreach (var (sign, role) in Cast)
+        {
+            if (!Ground.CellsOf(sign).Any())
+                throw new KeyNotFoundException($"{GetType().Name}: the map does not show where '{sign}' stands.");
+            var group = scene.Find(role.Group)!;
+            foreach (var (x, z) in Ground.CellsOf(sign))
+            {
+                var made = role.Make();
+                made.LocalPosition += PlaceOf(x, z) - group.LocalPosition;
+                group.Add(made);
+            }
+        }
+    }
+
+    /// <summary>The player's first tank.</summary>
+    /// <param name="yaw">Where it looks: 0 is up on the map, 90 to the right.</param>
+    protected static Role Player(float yaw, TankType type = TankType.E1) => new(Heroes, () => Turned(ResourcePath.TankRoot + type, yaw));
+
+    /// <summary>A tank that has to go. The player of a new E1 does 785 points of damage with a shot, and takes 3000.</summary>
+    /// <param name="mind">Who drives it.</param>
+    /// <param name="view">How far it sees, in metres.</param>
+    /// <param name="speed">Metres per second, unless its driver knows better.</param>
+    protected static Role Enemy(TankType type, BTAILevel mind, float yaw, int hp, int damage, float view = 20, float speed = 2.5f) => new(Enemies, () =>
+    {
+        var tank = Turned(ResourcePath.TankRoot + type, yaw);
+        var numbers = tank.Get<TankPropertySetter>();
+        (numbers.btaiLevel, numbers.setNickName) = (mind, Localization.Get(type.ToString()));
+        (numbers.setHp, numbers.setShellDamage, numbers.setTurretViewDistance, numbers.setSpeed) = (hp, damage, view, speed);
+        return tank;
+    });
+
+    /// <summary>Who has driven into it comes back there.</summary>
+    /// <param name="yaw">Where he then looks.</param>
+    /// <param name="width">Metres across.</param>
+    /// <param name="length">Metres along the way that he looks.</param>
+    protected static Role Checkpoint(float yaw, float width = 9, float length = 6) =>
+        new(Map, () => new("checkpoint", turn: new(0, yaw, 0), scale: new(width, 4, length)) { new ReviveRegion() });
+
+    /// <summary>The hidden cube. Every level has one.</summary>
+    protected static Role Cube() => new(Others, () => Draft("Props/BonusCube"));
+
+    /// <summary>Any other template.</summary>
+    protected static Role Prop(string path, float yaw) => new(Others, () => Turned(path, yaw));
+
+    static SceneObject Turned(string path, float yaw)
+    {
+        var made = Draft(path);
+        made.LocalRotation = Space.Turn(0, yaw);
+        return made;
+    }
+}

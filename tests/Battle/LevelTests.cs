@@ -1,0 +1,114 @@
+using Game.Battle;
+using Game.Battle.Chapters;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Battle.Screens;
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
+using Game.Combat;
+using Game.Combat.Damages;
+using Tests.Net;
+
+namespace Tests.Battle;
+
+/// <summary>What happens in a level, whatever it looks like.</summary>
+public sealed class LevelTests
+{
+    const string Here = "Game_SA_E1_99";
+    const int Second = 50;
+
+    [Resource(Here)]
+    sealed class Level : LevelScene
+    {
+        static readonly BattleMap Map = new(
+            """
+            a....c
+            ...?..
+            1....x
+            @..+.+
+            """)
+        { Marks = "@ac+?", Things = new Dictionary<char, string> { ['x'] = "Props/Crate" } };
+
+        protected override BattleMap Ground => Map;
+
+        protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+        {
+            ['@'] = Player(yaw: 0),
+            ['a'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 2400, damage: 250),
+            ['c'] = Enemy(TankType.E3, BTAILevel.Training0, yaw: 180, hp: 1200, damage: 250),
+            ['+'] = Checkpoint(yaw: 90, width: 2, length: 2),
+            ['?'] = Cube(),
+        };
+    }
+
+    static NetGameController Game => NetGameController.instance!;
+    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+    static NetTankBody[] Enemies => [.. GameOverDetector.Instance!.Object.FindAllBelow<NetTankBody>()];
+
+    static void Enter(string place = Here)
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(place);
+        Frames(4 * Second);
+    }
+
+    static void Drive(Vector3 place)
+    {
+        Player.Object.Position = place;
+        Frames(5);
+    }
+
+    static Vector3 Cell(int x, int z) => new((x - 2.5f) * BattleMap.CellSize, 0.1f, (z - 1.5f) * BattleMap.CellSize);
+
+    [GameTest]
+    public void The_cast_stands_where_the_map_shows_it()
+    {
+        Enter();
+        Assert.That((Player.tankType, Player.controledByPlayer, Player.teamID), Is.EqualTo((TankType.E1, true, 0)));
+        Assert.That(Vector3.Distance(Player.Object.Position, Cell(0, 0)), Is.LessThan(0.5f));
+        Assert.That(Enemies.Select(static enemy => (enemy.tankType, enemy.hp, enemy.teamID)), Is.EqualTo(new[] { (TankType.E2, 2400, 1), (TankType.E3, 1200, 1) }));
+    }
+
+    [GameTest]
+    [TestCase(true, "1 99 51"), TestCase(false, "1 99 50")]
+    public void Who_destroys_all_has_won_even_if_the_last_one_drowns(bool withCube, string report)
+    {
+        Enter();
+        if (withCube)
+            Drive(Cell(3, 2));
+        Assert.That(CubeBonus.gotCubeBonus, Is.EqualTo(withCube));
+        Enemies[0].SerApplyDead(DeadType.DamageDead);
+        Enemies[1].SerApplyDead(DeadType.DrownDead);
+        Drive(Cell(3, 2)); // now it is too late
+        Frames(4 * Second - 10);
+        Assert.That(Game.StandAloneGameState, Is.EqualTo(StandAloneState.Playing));
+        Frames(10);
+        Assert.That((Game.StandAloneGameState, LocalDBCtrl.GetString("LevelReports")), Is.EqualTo((StandAloneState.GameOverVictory, report)));
+        Frames(5 * Second);
+        Assert.That(LevelResultViewController.instance!.Object.IsActive);
+    }
+
+    [GameTest]
+    public void Who_dies_comes_back_at_the_last_checkpoint_and_none_counts_twice()
+    {
+        Enter();
+        foreach (var x in new[] { 3, 5, 3 })
+            Drive(Cell(x, 0));
+        Drive(Cell(1, 1));
+        var crate = Scene.Find<SceneRigidObject>()!.Object;
+        crate.Position = Cell(2, 3);
+        var dead = Player;
+        dead.SerApplyDead(DeadType.DamageDead);
+        Frames(Second);
+        Assert.That((Game.StandAloneGameState, ReviveView.Instance!.Object.IsActive), Is.EqualTo((StandAloneState.DelayingTryRevive, false)));
+        Frames(Second / 2);
+        Assert.That((ReviveView.Instance.Object.IsActive, Time.Scale), Is.EqualTo((true, 0f)));
+        ReviveView.Instance.OnReviveButtonClick();
+        ReviveView.Instance.OnReviveButtonClick();
+        Frames(Second);
+        Assert.That((Game.StandAloneGameState, Player == dead, Player.controledByPlayer), Is.EqualTo((StandAloneState.Playing, false, true)));
+        Assert.That(Vector3.Distance(Player.Object.Position, Cell(5, 0)), Is.LessThan(0.5f));
+        Assert.That(Vector3.Distance(crate.Position, Cell(5, 1)), Is.LessThan(0.5f));
+        Assert.That(PlayerTankSetter.instance!.Object.FindAllBelow<NetTankBody>(), Has.Count.EqualTo(1));
+    }
+}
