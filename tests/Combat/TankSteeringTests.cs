@@ -88,13 +88,17 @@ public sealed class TankSteeringTests
         Assert.That(tank.Object.Position.X - start, Is.GreaterThan(1));
     }
 
-    [GameTest]
-    public void A_spring_throws_it_over_a_wall_and_it_drives_on()
+    /// <summary>As far if it stood as if it drove.</summary>
+    [GameTest, TestCase(0), TestCase(1)]
+    public void A_spring_throws_it_over_a_wall_and_it_drives_on(int way)
     {
         var tank = new DrivingTank("...b.......");
+        tank.Drive(new(way, 0), 10);
+        var start = tank.OnMap.X;
         tank.Body.AddVelocity();
-        tank.Drive(default, 90);
-        Assert.That(tank.OnMap.X, Is.GreaterThan(10));
+        tank.Drive(new(way, 0), 60);
+        Assert.That(tank.OnMap.X - start, Is.EqualTo(8.4f).Within(0.5f));
+        tank.Drive(default, 50);
         var place = tank.OnMap.X;
         tank.Drive(Vector2.UnitX, 25);
         Assert.That(tank.OnMap.X - place, Is.EqualTo(2).Within(0.2f));

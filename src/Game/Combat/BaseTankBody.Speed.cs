@@ -25,8 +25,11 @@ public abstract partial class BaseTankBody
         }
     } = 1;
 
+    /// <summary>What water leaves of its speed.</summary>
+    protected float InWaterSpeedMulti => 1 - WaterResistance * SubmergedShare;
+
     /// <summary>Metres per second along its nose, with all that makes it faster or slower.</summary>
-    public float EndSpeed => speed * InternalSpeedMulti * (1 - WaterResistance * SubmergedShare) * (holderGoForward ? 1 : -1);
+    public float EndSpeed => speed * InternalSpeedMulti * InWaterSpeedMulti * (holderGoForward ? 1 : -1);
 
     /// <summary>Whether it really drives with its nose first.</summary>
     public bool HolderGoingForward => speed >= 0 == holderGoForward;

@@ -47,7 +47,7 @@ public abstract partial class BaseTankBody
     /// <param name="isLeaving">Whether he did so just now.</param>
     protected void Glide(bool isLeaving)
     {
-        if (isLeaving && RigidBody is { } body)
+        if (isLeaving && RigidBody is { } body && body.Velocity.LengthSquared() < EndSpeed * EndSpeed) // nothing has thrown it
         {
             glide = lastWay with { Y = 0 };
             body.Velocity += new Vector3(0, lastWay.Y / Time.Step, 0);
@@ -68,15 +68,18 @@ public abstract partial class BaseTankBody
         RigidBody?.Velocity -= fireForward * (HasCollision ? 1.6f : inWater ? 0.8f : 1.25f);
     }
 
+    /// <summary>Where its roof is to look.</summary>
+    protected virtual Vector3 KeepBalanceVec => Vector3.UnitY;
+
     protected virtual void FixedUpdate_KeepBalance()
     {
         airTime = HasCollision ? 0 : airTime + Time.Step;
         if (!KeepBalance || hitColliders.Count == 0 || RigidBody is not { } body)
             return;
         var up = Object.Up;
-        if (up.Y < cosMaxInclineRad)
+        if (Vector3.Dot(up, KeepBalanceVec) < cosMaxInclineRad)
         {
-            var axis = Vector3.Cross(up, Vector3.UnitY).Normalised();
+            var axis = Vector3.Cross(up, KeepBalanceVec).Normalised();
             body.AccelerateTurn((axis == default ? Object.Forward : axis) * RightingPush);
         }
         else if (airTime > LeanTime && up.Y < Level && body.Velocity.LengthSquared() < 1)
