@@ -59,7 +59,7 @@ public sealed partial class BattleMap
     {
         BlockTerrain.Cell[] cells = [.. from x in Enumerable.Range(0, Width) from z in Enumerable.Range(0, Depth)
             where columns[x, z].Surface == Stuff.Water select new BlockTerrain.Cell(x, 0, z)];
-        var water = new SceneObject("water", at: new(0, Relief.WaterLevel, 0), layer: Layer.Water);
+        var water = new SceneObject("water", at: new(0, Relief.WaterLevel, 0), layer: Layer.Water, tag: "Water");
         if (cells.Length == 0)
             return water;
         water.Add(new Water { Shape = WaterSheet(cells, new(this)) });
