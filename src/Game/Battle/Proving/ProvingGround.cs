@@ -40,10 +40,10 @@ public sealed class ProvingGround : BattleScene
         },
     };
 
-    static readonly (TankType Type, int X, int Z, float Yaw)[] Enemies = [(TankType.E2, 18, 9, 180), (TankType.E5, 10, 2, 20), (TankType.E10, 4, 7, 90)];
+    static readonly (TankType Type, int X, int Z, float Yaw)[] Enemies = [(TankType.E2, 18, 9, 180), (TankType.E5, 9, 2, 20), (TankType.E10, 4, 7, 90)];
 
     /// <summary>The cells in which players begin; the first is before the ramp. Then those of the enemies.</summary>
-    static readonly (int X, int Z)[] Starts = [(12, 6), (9, 10), (5, 5), (19, 6), (15, 2), (6, 2), .. Enemies.Select(static enemy => (enemy.X, enemy.Z))];
+    static readonly (int X, int Z)[] Starts = [(12, 6), (10, 10), (5, 5), (19, 6), (15, 2), (6, 2), .. Enemies.Select(static enemy => (enemy.X, enemy.Z))];
 
     protected override BattleMap Ground => Map;
     protected override UiObject Menu => ProvingGroundMenu.Build();
