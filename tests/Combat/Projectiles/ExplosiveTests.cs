@@ -78,7 +78,7 @@ public class ExplosiveTests
     [GameTest]
     [TestCase(ExplosionObjectType.HE, 1)]
     [TestCase(ExplosionObjectType.AP, 2)]
-    public void Crates_break_under_fire(ExplosionObjectType shell, int shots)
+    public void Crates_fly_off_and_break_under_fire(ExplosionObjectType shell, int shots)
     {
         using var battle = Range.Begin();
         Place(new("game") { new NetObject(), new Game.Battle.NetGameController() });
@@ -87,8 +87,9 @@ public class ExplosiveTests
         for (var i = 0; i < shots; i++)
         {
             Assert.That(crate.IsDestroyed, Is.False);
+            Assert.That(crate.Position.Z, Is.EqualTo(3).Within(0.01f).Or.GreaterThan(3.2f));
             Range.Fire(shell: shell);
-            battle.Frames(25);
+            battle.Frames(40);
         }
         Assert.That(crate.IsDestroyed);
     }

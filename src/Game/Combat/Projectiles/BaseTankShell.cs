@@ -63,9 +63,12 @@ public partial class BaseTankShell : FlyerExplosionObject
     protected override void OnCollision(in Contact collision)
     {
         if (collision.Other.Object.Tag == Reflector)
+        {
             Reflect(collision);
-        else
-            base.OnCollision(collision);
+            return;
+        }
+        Shove(collision);
+        base.OnCollision(collision);
     }
 
     void Reflect(in Contact collision)
