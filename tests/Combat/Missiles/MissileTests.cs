@@ -158,6 +158,16 @@ public class MissileTests
         Assert.That(beams, Has.All.Property("IsOpen").False);
     }
 
+    [GameTest]
+    [TestCase(ExplosionObjectType.SBM)]
+    [TestCase(ExplosionObjectType.CLUSTER_BM)]
+    [TestCase(ExplosionObjectType.L_BM)]
+    [TestCase(ExplosionObjectType.SL)]
+    public void The_garage_shows_nothing_but_the_thing_itself(ExplosionObjectType type)
+    {
+        Assert.That(VTool_Tank.InstantiateShellModel(type)!.FindAllBelow<ModelView>(), Has.Count.EqualTo(1));
+    }
+
     internal static PlainTank Tank(Vector3 at, int team)
     {
         var tank = Template.Make("Tests/SolidTank", at).Get<PlainTank>();

@@ -17,9 +17,9 @@ static class Bomblets
     {
         new Body { IsProjectile = true, HasGravity = false },
         new SphereCollider { Radius = Radius },
-        new SubExplosionObject { damage = { isAreaDamage = true, range = 1.9f, range_force = 4 } },
+        new("look", out var look, active: false) { new SmoothMotion(), Eggs[i % Eggs.Length].Stand() }, // the garage shows the carrier alone
+        new SubExplosionObject { render = look, damage = { isAreaDamage = true, range = 1.9f, range_force = 4 } },
         new AccelateForce(),
-        new("look") { new SmoothMotion(), Eggs[i % Eggs.Length].Stand() },
     })];
 
     sealed class EggModel(Paint paint) : Model

@@ -13,6 +13,7 @@ static class LaserMissiles
     {
         var beam = Template.Draft("1ExplosionObjects/5LaserType/SL");
         beam.LocalRotation = Space.Turn(turn);
+        beam.Find("crystal")!.SetActive(false); // the garage shows the missile alone
         return beam;
     })];
 
