@@ -36,6 +36,16 @@ public class AimTests
     }
 
     [GameTest]
+    public void On_a_slope_the_gun_still_points_at_who_is_ahead([Values(-25, 0, 25)] float pitch)
+    {
+        var turret = TurretStand.Put(new BaseTurret());
+        turret.Object.SetParent(Place(new("tank", turn: new(pitch, 0, 0))), keepPlace: false);
+        var target = turret.gunRoot!.Position + new Vector3(0, 0, 10);
+        turret.RotateGunTowards(target);
+        Assert.That(Space.Angle(turret.gunRoot.Forward, target - turret.gunRoot.Position), Is.LessThan(0.1f));
+    }
+
+    [GameTest]
     [TestCase(0f, 1)]
     [TestCase(0.1f, 5)]
     public void A_turn_ends_where_and_when_it_should_and_tells_it_once(float seconds, int frames)

@@ -69,10 +69,8 @@ public class BaseInstallableTurret : BaseTurret
         {
             turrets[i].Object.LocalPosition = new(0, height, 0);
             height += turrets[i].TurretHeight;
-            if (i == 0)
-                continue;
-            turrets[i].depressionDeg = (i + 1) * DepressionStep;
-            turrets[i].SetElevationAndDepression();
+            if (i > 0)
+                turrets[i].depressionDeg = (i + 1) * DepressionStep;
         }
     }
 }

@@ -6,10 +6,9 @@ public partial class BaseTurret
     /// <summary>Metres in front of the turret at which it aims to look in a direction: there the place of its gun makes no difference.</summary>
     const float FarAhead = 100;
 
-    Vector3 maxElevationVec, minDepressionVec;
     BaseLifeObject? aiLockTarget;
 
-    /// <summary>How far the gun can be raised, in degrees. Call <see cref="SetElevationAndDepression"/> if you change it later.</summary>
+    /// <summary>How far the gun can be raised, in degrees.</summary>
     public float elevationDeg { get; set; } = 60;
 
     /// <summary>How far it can be lowered, in the same way.</summary>
@@ -23,12 +22,6 @@ public partial class BaseTurret
 
     /// <summary>Whether the gun is raised and lowered too while it looks there.</summary>
     public virtual bool lockGunDirFlag => true;
-
-    public void SetElevationAndDepression()
-    {
-        var (up, down) = (float.DegreesToRadians(elevationDeg), float.DegreesToRadians(depressionDeg));
-        (maxElevationVec, minDepressionVec) = (new(0, MathF.Sin(up), MathF.Cos(up)), new(0, -MathF.Sin(down), MathF.Cos(down)));
-    }
 
     /// <summary>Turns the turret, as far as a turret can.</summary>
     public virtual void RotateTurretTowards(Vector3 dir)
@@ -46,8 +39,11 @@ public partial class BaseTurret
         if (gunRoot == null)
             return;
         var way = Object.DirectionToLocal(targetPos - gunRoot.Position).Normalised();
-        way = new Vector3(0, way.Y, Math.Abs(way.Z)).Normalised();
-        gunRoot.LocalRotation = Space.Look(way.Y > maxElevationVec.Y ? maxElevationVec : way.Y < minDepressionVec.Y ? minDepressionVec : way);
+        var rise = Degrees(new Vector3(0, way.Y, Math.Abs(way.Z)).Normalised().Y);
+        var lean = Degrees(Object.Forward.Y); // on a slope the gun makes up for it, or it would fire over everybody ahead
+        gunRoot.LocalRotation = Space.Turn(-Math.Clamp(rise, -depressionDeg - Math.Max(0, lean), elevationDeg + Math.Max(0, -lean)), 0);
+
+        static float Degrees(float sine) => float.RadiansToDegrees(MathF.Asin(Math.Clamp(sine, -1, 1)));
     }
 
     public override void MLateUpdate() => MLateUpdate_CheckAndLockTarget();

@@ -108,11 +108,7 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
         StopRoutines();
     }
 
-    protected override void OnCreate()
-    {
-        LockDir = Object.Forward;
-        SetElevationAndDepression();
-    }
+    protected override void OnCreate() => LockDir = Object.Forward;
 
     protected override void OnStart() => LockDir = Object.Forward;
 }
