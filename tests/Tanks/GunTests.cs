@@ -9,7 +9,7 @@ public sealed class GunTests
 {
     readonly List<FlyerExplosionObject> shots = [];
 
-    [GameTest, TestCase(0, 12.1f, 0.51f, 0), TestCase(0.6f, 16.1f, 0.76f, 0), TestCase(1.3f, 22, 1, 38)]
+    [GameTest, TestCase(0, 12.1f, 0.51f, 0), TestCase(0.6f, 16.1f, 0.76f, 0), TestCase(1.3f, 22, 1, 33)]
     public void The_longer_a_rail_gun_waits_the_faster_and_harder_it_fires(float seconds, float speed, float damage, int ap)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
