@@ -1,6 +1,7 @@
 using Game.Account.Buttons;
 using Game.Battle;
 using Game.Combat;
+using Game.Garage.Showcase;
 using Game.Net;
 using GameServer;
 using Tests.GameNet;
@@ -23,7 +24,7 @@ public class HomeTests
         UiPlay.Click(Scene.Find<VisitorLoginButton>()!);
         Visitor.Until(() => Scene.Active.Name == "1Home", "the home");
         Frames(120);
-        Assert.That(Scene.Active.Find("tanks/E1"), Is.Not.Null, "his first tank");
+        Assert.That(ShowSingleTankController.CurrentTank?.Name, Is.EqualTo("E1"), "his first tank");
         Assert.That(Coins(), Is.EqualTo("1000"));
 
         UiPlay.Click(Scene.FindAll<Button>().First(button => button.Object.Name == "claim" && button.IsUsable));

@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Hud;
+using Game.Garage.Home;
 
 namespace Game.Framework;
 
@@ -31,7 +32,13 @@ public sealed class AppController : BaseAppController
 
     public override bool InLoginScene => TankBaseSceneController.GetTankSceneType() == TankSceneType.StartScene;
 
-    protected override bool OnEscape() => PauseButton.TryToggle();
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Screen.Quality = (Quality)LocalDBCtrl.GetQualityLevel();
+    }
+
+    protected override bool OnEscape() => PauseButton.TryToggle() || HomeSceneController.instance is { } home && home.TryGoBack();
 
     /// <summary>A battle is not to be disturbed.</summary>
     protected override bool ShouldShowNetInfoViewInternal() => TankBaseSceneController.GetTankSceneType() is TankSceneType.StartScene or TankSceneType.HomeScene;

@@ -1,4 +1,3 @@
-using Game.Battle;
 using Game.Battlefield.Audio;
 
 namespace Tests.Battlefield.Audio;
@@ -10,7 +9,8 @@ public class InterfaceSoundTests
     {
         AudioController.PlayWinOrFailed(true); // nobody there yet
         var source = Place(new("sounds") { new AudioController() }).Get<SoundSource>();
-        foreach (var click in new Action[] { new LevelButton().OnClick, AudioController.PlayClickSound, AudioController.PlayCubeSound })
+        Place(new UiObject("back") { new Button(), new BackButton().As(out var back) });
+        foreach (var click in new Action[] { back.OnClick, AudioController.PlayClickSound, AudioController.PlayCubeSound })
         {
             Assert.That(source.IsPlaying, Is.False);
             click();

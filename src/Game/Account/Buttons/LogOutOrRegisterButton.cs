@@ -28,14 +28,17 @@ public sealed class LogOutOrRegisterButton : BasePlayerInfoListener, IClickable
     public void OnClick(PointerEvent pointer)
     {
         if (logOutMode)
-            AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_SignOut, static isSure =>
-            {
-                if (isSure)
-                    LogOut();
-            });
+            AskToLogOut();
         else
             viewControlCenter.ShowTargetView(targetView, closeCurrent: true);
     }
+
+    /// <summary>The player leaves his account, if he is sure. This device goes on knowing it.</summary>
+    public static void AskToLogOut() => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_SignOut, static isSure =>
+    {
+        if (isSure)
+            LogOut();
+    });
 
     static void LogOut()
     {

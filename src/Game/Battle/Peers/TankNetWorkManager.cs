@@ -1,5 +1,6 @@
 using Game.Battle.Frames;
 using Game.Combat;
+using Game.Garage.Showcase;
 
 namespace Game.Battle.Peers;
 
@@ -134,13 +135,7 @@ public sealed partial class TankNetWorkManager : VComponent
     public static void AskForTank(TankType tank, string? nickName) => Network.SendToServer(
         new AddTankMessage(true, PlayerData.Singleton.playerData?.id ?? 0, null, nickName, tank, (int)BaseTankBody.GetTankSelectedShell(tank), 0));
 
-    static void ClientAddPlayer(string? nickName)
-    {
-        var tank = (TankType)LocalDBCtrl.GetSelectedTankType();
-        if (!PlayerData.Singleton.IfHasTank(tank))
-            tank = TankType.E1;
-        AskForTank(tank, nickName);
-    }
+    static void ClientAddPlayer(string? nickName) => AskForTank(ShowSingleTankController.GetSelectedOwnedTankType(), nickName);
 
     static void OnClientDisconnect()
     {

@@ -1,45 +1,40 @@
-using Game.Battlefield.Scenery;
+using Game.Garage.Showcase;
+using Game.Social;
 
 namespace Game.Garage.Home;
 
-/// <summary>Where the player is between battles: his tanks on the lawn, what he has, and what there is to do.</summary>
+/// <summary>Where the player is between battles: his tank on its stand, what he has, and where he can go.</summary>
 [Resource("1Home")]
 sealed class HomeScene : Template
 {
-    static readonly BattleMap Map = new(
-        """
-        2222211.....1122222
-        2TP2T1...T...1T2PT2
-        22T11..P...n..112P2
-        2211...........*112
-        1P..*....n.......T1
-        ..sb......*......b.
-        1.T...::::::::..b.1
-        ....:::::::::::....
-        ...::::::::::::*...
-        ..:::::::::::::....
-        """);
-
-    protected override SceneObject Build(string name) => new(name)
+    protected override SceneObject Build(string name)
     {
-        new BaseSceneController(),
-        new Lasting("System/ClientNetwork"),
-        Map.Build(),
-        new("camera", at: new(0, 3.9f, -16.2f), turn: new(14, 0, 0)) { new Camera { FieldOfView = 33, Miniature = 0.25f } },
-        new("tanks", at: new(-1.2f, 0, -7)) { new TankParade() },
-        new UiObject("canvas")
+        var stage = HomeStage.Build(out var stand, out var front);
+        var home = new HomeView { camTransform = front, controlBlur = true };
+        var (battles, levels, player) = (Blurred(), Blurred(), Blurred());
+        return new(name)
         {
-            new Canvas(),
-            new("purse", Anchor.TopRight, at: new(-20, -20), size: new(700, 46))
+            new HomeSceneController { canvas3D = new() { currentView = home, defaultView = home }, canvas2D = new(), selectGameView = battles, selectStandAloneGameView = levels, playerInfoView = player }.As(out var controller),
+            new Lasting("System/ClientNetwork"),
+            new Photographer(),
+            stage,
+            new UiObject("canvas")
             {
-                new Row { Align = 1, Gap = 18 },
-                Enum.GetValues<CurrencyType>().Select(CurrencyCount.Build),
+                new Canvas(),
+                new("screens", Anchor.Fill) { controller.canvas3D, MainScreen.Build(home, stand), PlayScreen.Build(battles, levels), LevelScreen.Build(levels), PlayerScreen.Build(player) },
+                Purse(),
+                new("pop-ups", Anchor.Fill) { controller.canvas2D },
             },
-            TaskBoard.Build(Anchor.TopRight, new(-20, -86), new(366, 470)),
-            new("play", Anchor.BottomRight, at: new(-20, 22), size: new(366, 112))
-            {
-                new Button(Tone.Yellow) { Icon = "target", Key = "start_play", Style = TextStyles.Call, Clicked = static () => BaseSceneController.GoToScene("ProvingGround") },
-            },
-        },
+        };
+    }
+
+    static AdvanceView Blurred() => new() { StartsHidden = true, controlBlur = true, enableBlur = true };
+
+    /// <summary>What he has, and the way to his settings, on every screen.</summary>
+    static UiObject Purse() => new("purse", Anchor.TopRight, at: new(-16, -14), size: new(680, 54))
+    {
+        new Row { Align = 1, Gap = 20 },
+        Enum.GetValues<CurrencyType>().Select(CurrencyPill.Build),
+        new("settings", size: new(60, 52)) { new Button { Icon = "gear", Clicked = static () => HomeSceneController.instance?.GoToPlayerInfoView() } },
     };
 }

@@ -1,10 +1,84 @@
+using Game.Account;
 using Game.Battle;
 
 namespace Game.Garage.Home;
 
-/// <summary>Leads the scene between battles.</summary>
-public sealed class HomeSceneController : TankBaseSceneController
+/// <summary>Leads the scene between battles: it opens what the player has come back for, and then shows him the news of the day.</summary>
+public sealed partial class HomeSceneController : TankBaseSceneController
 {
+    public static HomeSceneController? instance { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static HomeSceneController? Current { get; set; }
+
     /// <summary>Set it before the player is sent home.</summary>
     [field: ThreadStatic] public static HomeSceneWaitMode waitMode { get; set; }
+
+    /// <summary>The main screens.</summary>
+    public required BaseViewControlCenter canvas3D { get; init; }
+
+    /// <summary>What pops up above them.</summary>
+    public required BaseViewControlCenter canvas2D { get; init; }
+
+    /// <summary>Who the player is, and how he likes his game.</summary>
+    public required BaseView playerInfoView { get; init; }
+
+    /// <summary>Chapters and their levels.</summary>
+    public required BaseView selectStandAloneGameView { get; init; }
+
+    /// <summary>All kinds of battles.</summary>
+    public required BaseView selectGameView { get; init; }
+
+    public void GoToStartStandAloneGameView() => Show(selectStandAloneGameView);
+
+    public void GoToSelectGameView() => Show(selectGameView);
+
+    public void GoToPlayerInfoView() => Show(playerInfoView);
+
+    /// <summary>One view back. False if the player is at home already.</summary>
+    public bool TryGoBack()
+    {
+        var center = canvas2D.currentView != canvas2D.defaultView ? canvas2D : canvas3D;
+        if (center.currentView == center.defaultView)
+            return false;
+        center.Back(closeImmediatly: false);
+        return true;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        instance = this;
+        TimeSpeedController.Pause(false);
+    }
+
+    protected override void OnStart()
+    {
+        CheckAndShowView();
+        BaseView? wanted = waitMode switch
+        {
+            HomeSceneWaitMode.StandAloneLevelMode => selectStandAloneGameView,
+            HomeSceneWaitMode.SelectGameMode => selectGameView,
+            _ => null,
+        };
+        waitMode = HomeSceneWaitMode.None;
+        if (wanted != null)
+            canvas3D.ShowTargetView(wanted, closeCurrent: true, showImmediatly: true);
+        PlayerData.AddListener("month_card_count", OnMonthCardChanged);
+        HomeView.onPresentHomeView += CheckAndShowView;
+        CheckNewVersionAndShowAlert();
+    }
+
+    protected override void OnDestroy()
+    {
+        PlayerData.RemoveListener("month_card_count", OnMonthCardChanged);
+        HomeView.onPresentHomeView -= CheckAndShowView;
+    }
+
+    void Show(BaseView view) => canvas3D.ShowTargetView(view, closeCurrent: true);
+
+    static void CheckNewVersionAndShowAlert()
+    {
+        if (BaseAppController.CurrentIntVersion < NetPlayerLoginModule.TargetNewVersion)
+            AlertView.ShowAlertView(Localization.Get("new_version_detected_tanker", NetPlayerLoginModule.TargetNewVersion), null);
+    }
 }

@@ -19,7 +19,7 @@ sealed class TaskBoard : Component
             new("list", Anchor.Fill, at: new(0, -20), size: new(-20, -60))
             {
                 new ScrollView(),
-                new RecycledList { Row = MakeRow, Show = board.Show, Gap = 6 }.As(out board.list),
+                new RecycledList { Row = () => MakeRow(size.X - 20), Show = board.Show, Gap = 6 }.As(out board.list),
             },
             board,
         };
@@ -40,13 +40,13 @@ sealed class TaskBoard : Component
         PlayerData.RemoveListener("task", OnProgress);
     }
 
-    static UiObject MakeRow() => new("task", size: new(336, 66))
+    static UiObject MakeRow(float width) => new("task", size: new(width, 84))
     {
         new Box(Looks.Well, 12),
-        new("what", Anchor.TopLeft, at: new(12, -7), size: new(232, 24)) { new Label("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true } },
-        new("done", Anchor.BottomLeft, at: new(12, 10), size: new(140, 14)) { new ProgressBar { Tone = Tone.Yellow } },
-        new("count", Anchor.BottomLeft, at: new(158, 6), size: new(80, 22)) { new Label("", TextStyles.Detail) { Align = Anchor.Left } },
-        new("claim", Anchor.Right, at: new(-8, 0), size: new(76, 48)) { new Button(Tone.Green) },
+        new("what", Anchor.TopLeft, at: new(12, -8), size: new(width - 24, 24)) { new Label("", TextStyles.Caption) { Size = 17, Align = Anchor.Left, Shrinks = true } },
+        new("done", Anchor.BottomLeft, at: new(12, 19), size: new(width - 162, 14)) { new ProgressBar { Tone = Tone.Yellow } },
+        new("count", Anchor.BottomRight, at: new(-98, 14), size: new(46, 22)) { new Label("", TextStyles.Detail) { Align = Anchor.Centre, Shrinks = true } },
+        new("claim", Anchor.BottomRight, at: new(-9, 10), size: new(84, 36)) { new Button(Tone.Green) },
     };
 
     /// <summary>What can be claimed comes first, what is claimed goes last.</summary>

@@ -1,0 +1,28 @@
+using Game.Garage.Home;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>The home of a player who has come some way: "Gallery/Home/levels" with the levels open.</summary>
+[Resource("Gallery/Home")]
+sealed class HomeGallery : TemplateTable<HomeSceneWaitMode>
+{
+    protected override IReadOnlyDictionary<string, HomeSceneWaitMode> Rows { get; } = new Dictionary<string, HomeSceneWaitMode>
+    {
+        ["tank"] = HomeSceneWaitMode.None,
+        ["battles"] = HomeSceneWaitMode.SelectGameMode,
+        ["levels"] = HomeSceneWaitMode.StandAloneLevelMode,
+    };
+
+    protected override SceneObject Build(string name, HomeSceneWaitMode open)
+    {
+        var player = Resources.Read("1Data/PLAYER_DATA", JsonValue.Parse);
+        (player["nickname"], player["coin"], player["cube"], player["exp"], player["e1_levels"]) = ("Captain Rhea", 2450, 3, 130, "32100");
+        var login = new JsonValue { ["player"] = player.ToJson() };
+        foreach (var (table, rows) in player.Members)
+            if (rows.ToJson().StartsWith('{'))
+                login[table] = rows.ToJson();
+        PlayerData.Singleton.InitByJsonString(login);
+        HomeSceneController.waitMode = open;
+        return Template.Draft("1Home");
+    }
+}

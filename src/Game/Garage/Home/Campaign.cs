@@ -1,0 +1,36 @@
+namespace Game.Garage.Home;
+
+/// <summary>What this version of the game has to play alone, and how far the player is. A chapter is about a tank, and has its name.</summary>
+static class Campaign
+{
+    /// <summary>The signs of a level, see <see cref="PlayerDataClass.e1_levels"/>.</summary>
+    public const char Locked = '0', Open = '1', Won = '2', WonWithCube = '3';
+
+    /// <summary>Those that can be played, in their order.</summary>
+    [field: ThreadStatic]
+    public static IReadOnlyList<TankType> Chapters => field ??= [.. TankEnumTool.AllTankTypes.Where(static chapter => Template.Has(SceneOf(chapter, 0)))];
+
+    public static string SceneOf(TankType chapter, int level) => $"Game_SA_{chapter}_{level}";
+
+    public static int LevelsIn(TankType chapter) => Enumerable.Range(0, int.MaxValue).First(level => !Template.Has(SceneOf(chapter, level)));
+
+    public static char StateOf(TankType chapter, int level) => PlayerData.Singleton.GetTankLevels(chapter).ElementAtOrDefault(level) is var sign && sign > Locked ? sign : Locked;
+
+    public static int WonIn(TankType chapter) => Enumerable.Range(0, LevelsIn(chapter)).Count(level => StateOf(chapter, level) >= Won);
+
+    /// <summary>The first level that is open and not yet won; null if there is none.</summary>
+    public static (TankType Chapter, int Level)? Next
+    {
+        get
+        {
+            foreach (var chapter in Chapters)
+                for (var level = 0; level < LevelsIn(chapter); level++)
+                    if (StateOf(chapter, level) == Open)
+                        return (chapter, level);
+            return null;
+        }
+    }
+
+    /// <summary>What a level is called.</summary>
+    public static string NameOf(TankType chapter, int level) => Localization.Get($"level_{chapter}_{level}");
+}

@@ -1,0 +1,159 @@
+using Game.Account;
+using Game.Account.Channels;
+using Game.Social;
+
+namespace Game.Garage.Home;
+
+// The news of the day, one after the other. A view that this version of the game does not have is left out.
+public sealed partial class HomeSceneController
+{
+    /// <summary>Seconds between two looks at the cube card.</summary>
+    const float interval = 60;
+
+    /// <summary>Minutes between two promotions.</summary>
+    const float PROMOTION_INTERVAL = 12;
+
+    readonly Queue<BaseView> waitQueue = [];
+    BaseView? currentWaitView, awaitedView;
+    bool checkAndShowed;
+    float timePass;
+
+    /// <summary>The player has seen all news.</summary>
+    [field: ThreadStatic] public static event Action? onWaitViewQueueFinished;
+
+    [ThreadStatic] static DateTime lastShowAegisProTime;
+
+    public BaseView? noticeView { get; init; }
+    public BaseView? dailyGiftView { get; init; }
+    public BaseView? newPlayerGiftView { get; init; }
+    public BaseView? cubeCardView { get; init; }
+
+    public BaseView? aegisTankPromotionView { get; init; }
+    public BaseView? puppetTankPromotionView { get; init; }
+    public BaseView? cubeCardPromotionView { get; init; }
+    public BaseView? noAdsPromotionView { get; init; }
+    public BaseView? armadaTankPromotionView { get; init; }
+    public BaseView? spaceTankPromotionView { get; init; }
+    public BaseView? fireTankPromotionView { get; init; }
+    public BaseView? gatherTankPromotionView { get; init; }
+    public BaseView? t100TankPromotionView { get; init; }
+
+    /// <summary>Counts the promotions that were shown on this device, so that each has its turn.</summary>
+    static int promotionLoop { get => LocalDBCtrl.GetInt("promotionLoop"); set => LocalDBCtrl.SetInt("promotionLoop", value); }
+
+    static DateTime Now => Time.Date.UtcDateTime;
+
+    /// <summary>Finds out what there is to tell today, once in each visit.</summary>
+    public void CheckAndShowView()
+    {
+        if (checkAndShowed || PlayerData.Singleton.playerData is not { } player)
+            return;
+        checkAndShowed = true;
+        if (NetNoticeModule.NoticeChanged && noticeView != null)
+        {
+            NetNoticeModule.NoticeChanged = false;
+            Enqueue(noticeView);
+        }
+        if (IsNewDay(player.sign_month_date))
+            Enqueue(dailyGiftView);
+        if (player.np_gift_num <= 6 && IsNewDay(player.np_gift_date))
+            Enqueue(newPlayerGiftView);
+        if (HasCardToPay(player))
+            Enqueue(cubeCardView);
+        if (waitQueue.Count <= 1 && !LocalDBCtrl.GetBool("DontShowPromotion") && TableReader.DefaultConfig.open_self_ad)
+            EnqueuePromotion(player);
+        ShowWaitView();
+    }
+
+    /// <summary>Begins to show what waits, unless the player is reading something already.</summary>
+    public void ShowWaitView()
+    {
+        if (currentWaitView == null)
+            ShowNext();
+    }
+
+    protected override void OnUpdate()
+    {
+        if ((timePass += Time.Delta) <= interval)
+            return;
+        timePass = 0;
+        CheckCubeCard();
+    }
+
+    static bool IsNewDay(DateTime date) => STool.IsNewDate(date, PlayerData.Singleton.playerData!.time_zone) != DateDifState.None;
+
+    static bool HasCardToPay(PlayerDataClass player) => player.month_card_count > 0 && IsNewDay(player.month_card_date);
+
+    void Enqueue(BaseView? view)
+    {
+        if (view != null)
+            waitQueue.Enqueue(view);
+    }
+
+    void EnqueuePromotion(PlayerDataClass player)
+    {
+        bool Lacks(TankType tank) => !PlayerData.Singleton.IfHasTank(tank);
+        var hasAds = !ChannelDisableSetter.DisableAd && !player.remove_ad && !ChannelController.IsHardCoreChannel;
+        (BaseView? View, bool IsWanted)[] all =
+        [
+            (aegisTankPromotionView, Lacks(TankType.AegisTank)),
+            (puppetTankPromotionView, Lacks(TankType.PuppetTank)),
+            (cubeCardPromotionView, player.month_card_count <= 0),
+            (noAdsPromotionView, hasAds),
+            (armadaTankPromotionView, Lacks(TankType.ArmadaTank)),
+            (spaceTankPromotionView, Lacks(TankType.SpaceTank)),
+            (fireTankPromotionView, Lacks(TankType.FireTank)),
+            (gatherTankPromotionView, Lacks(TankType.GatherTank)),
+            (t100TankPromotionView, Lacks(TankType.T100)),
+        ];
+        BaseView[] candidates = [.. from entry in all where entry is { IsWanted: true, View: not null } select entry.View];
+        if (candidates.Length == 0 || Now <= lastShowAegisProTime.AddMinutes(PROMOTION_INTERVAL))
+            return;
+        Enqueue(candidates[promotionLoop++ % candidates.Length]);
+        lastShowAegisProTime = Now;
+    }
+
+    void OnMonthCardChanged(JsonValue value) => CheckCubeCard();
+
+    /// <summary>A new day may begin, or the player may buy a card, while he is at home.</summary>
+    void CheckCubeCard()
+    {
+        if (cubeCardView == null || PlayerData.Singleton.playerData is not { } player || !HasCardToPay(player)
+            || waitQueue.Contains(cubeCardView) || currentWaitView == cubeCardView)
+            return;
+        Enqueue(cubeCardView);
+        ShowWaitView();
+    }
+
+    void ShowNext()
+    {
+        Await(null);
+        if (waitQueue.Count == 0)
+        {
+            if (currentWaitView != null)
+                onWaitViewQueueFinished.Tell();
+            currentWaitView = null;
+        }
+        else if (canvas2D.currentView is { } other && other != canvas2D.defaultView)
+            Await(other);
+        else
+        {
+            Await(currentWaitView = waitQueue.Dequeue());
+            canvas2D.ShowTargetView(currentWaitView, closeCurrent: false);
+        }
+    }
+
+    /// <summary>Goes on when this view has closed.</summary>
+    void Await(BaseView? view)
+    {
+        awaitedView?.onTweenFinished -= GoOnWhenClosed;
+        awaitedView = view;
+        awaitedView?.onTweenFinished += GoOnWhenClosed;
+    }
+
+    void GoOnWhenClosed(bool isOpen)
+    {
+        if (!isOpen)
+            ShowNext();
+    }
+}

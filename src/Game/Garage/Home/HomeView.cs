@@ -1,0 +1,18 @@
+using Game.Garage.Showcase;
+
+namespace Game.Garage.Home;
+
+/// <summary>What the player sees first at home: his tank on its stand, and all ways from there.</summary>
+public sealed class HomeView : AdvanceView
+{
+    [field: ThreadStatic] public static event Action? onPresentHomeView;
+
+    public override void PresentView(bool present)
+    {
+        base.PresentView(present);
+        if (!present)
+            return;
+        ShowSingleTankController.instance?.ShowTank();
+        onPresentHomeView.Tell();
+    }
+}

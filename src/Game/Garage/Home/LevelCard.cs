@@ -1,0 +1,25 @@
+using Game.Battle;
+
+namespace Game.Garage.Home;
+
+/// <summary>Colours the card of a level, says what is still to be won there, and lets the one that comes next breathe.</summary>
+sealed class LevelCard : UiComponent
+{
+    /// <summary>For the first victory.</summary>
+    public required SceneObject Coins { get; init; }
+
+    /// <summary>Hidden in the level.</summary>
+    public required SceneObject Cube { get; init; }
+
+    protected override void OnEnable()
+    {
+        var state = Object.Get<LevelButton>().state;
+        Object.Get<Button>().Tone = state == Campaign.Open ? Tone.Yellow : state == Campaign.Locked ? Tone.Slate : Tone.Blue;
+        Coins.SetActive(state < Campaign.Won);
+        Cube.SetActive(state < Campaign.WonWithCube);
+        if (Object.Find<Beckoning>() is { } old)
+            Object.Remove(old);
+        if (state == Campaign.Open)
+            Object.Add(new Beckoning());
+    }
+}

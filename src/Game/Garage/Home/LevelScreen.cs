@@ -1,0 +1,107 @@
+using Game.Battle;
+using Game.Garage.Showcase;
+
+namespace Game.Garage.Home;
+
+/// <summary>The levels of a chapter along the way to its prize, which is the next tank.</summary>
+static class LevelScreen
+{
+    /// <summary>How far apart the first level and the prize are, and how far the way swings.</summary>
+    const float Length = 1030, Swing = 112;
+
+    static readonly Vector2 CardSize = new(190, 178), PrizeSize = new(168, 172);
+
+    public static UiObject Build(BaseView view)
+    {
+        UiObject[] chapters = [.. Campaign.Chapters.Select(Chapter)];
+        var pages = new ChapterPages { Pages = chapters };
+        var screen = HomeScreens.FrameWithTitle("levels", view, new ViewKeys { Main = () => pages.NextLevel }, "adventure",
+        [
+            .. chapters,
+            .. chapters.Length > 1 ? [Turner(pages, -1), Turner(pages, 1)] : Array.Empty<UiObject>(),
+        ]);
+        pages.Title = (UiObject)screen.Find("title")!;
+        screen.Add(pages);
+        return screen;
+    }
+
+    static UiObject Turner(ChapterPages pages, int way)
+    {
+        var key = HomeScreens.Arrow(way < 0 ? "before" : "after", way < 0, way < 0 ? Anchor.BottomLeft : Anchor.BottomRight, new(-16 * way, 24));
+        key.Get<Button>().Clicked = () => pages.Turn(way);
+        return key;
+    }
+
+    static UiObject Chapter(TankType chapter)
+    {
+        var count = Campaign.LevelsIn(chapter);
+        Vector2 PlaceOf(float stop) => new((stop / count - 0.5f) * Length, MathF.Cos(stop * MathF.PI) * Swing - 30);
+        return new($"{chapter}", Anchor.Fill)
+        {
+            new("way", Anchor.Fill) { new Sketch((brush, area) => DrawWay(brush, PlaceOf, count, Campaign.WonIn(chapter))) },
+            Enumerable.Range(0, count).Select(level => Level(chapter, level, PlaceOf(level))),
+            Prize(chapter, PlaceOf(count)),
+        };
+    }
+
+    static UiObject Level(TankType chapter, int level, Vector2 at) => new($"{level}", at: at, size: CardSize)
+    {
+        new Button { Radius = 18, Height = 7 }.As(out var key),
+        new("photo", Anchor.Top, at: new(0, -9), size: new(CardSize.X - 18, 106))
+        {
+            new Mask(),
+            new Box(Looks.Well, 11),
+            new("picture", size: new(176, 110)) { new PictureView { Picture = Photographer.OfPlace(Campaign.SceneOf(chapter, level)) }.As(out var picture) },
+        },
+        new("number", Anchor.TopLeft, at: new(-8, 10), size: new(64, 34)) { new Box(Looks.Toast, 17), new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Centre }.As(out var number) },
+        new("name", Anchor.Bottom, at: new(0, 31), size: new(CardSize.X - 20, 28)) { new Label(Campaign.NameOf(chapter, level), TextStyles.Caption) { Size = 20, Shrinks = true } },
+        new("rewards", Anchor.Bottom, at: new(0, 7), size: new(CardSize.X - 20, 24))
+        {
+            new Row { Align = 0.5f, Gap = 4 },
+            Reward("coin", "Level_FirstPass_Coin", out var coins),
+            Reward("cube", "Level_Cube", out var hidden),
+        },
+        new("lock", out var locked, at: new(0, 28), size: new(60, 60)) { new Icon("lock") },
+        new("won", out var won, Anchor.TopRight, at: new(10, 12), size: new(48, 48)) { new Box(Tone.Green.Chip, 24), new("tick", size: new(32, 32)) { new Icon("check") } },
+        new("cube", out var cube, Anchor.TopRight, at: new(-38, 12), size: new(50, 50)) { new Icon("cube") },
+        new("next", out var next, Anchor.Top, at: new(0, 62), size: new(56, 56)) { new Icon("down"), new Hopping() },
+        new LevelButton { tankType = chapter, levelIndex = level, indexText = number, bg = picture, lockIcon = locked, levelPassedIcon = won, gotCubeIcon = cube, nextMark = next },
+        new LevelCard { Coins = coins, Cube = hidden },
+    };
+
+    /// <param name="key">Where the designers have written how much it is.</param>
+    static UiObject Reward(string icon, string key, out UiObject reward) => new(icon, out reward, size: new(62, 24))
+    {
+        new("icon", Anchor.Left, size: new(24, 24)) { new Icon(icon) },
+        new("count", Anchor.Left, at: new(27, 0), size: new(36, 22)) { new Label(TableReader.TryGetIntKV(key, out var count) ? $"+{count}" : "", TextStyles.Caption) { Size = 15, Align = Anchor.Left } },
+    };
+
+    /// <summary>Whoever wins the last level gets the next tank.</summary>
+    static UiObject Prize(TankType chapter, Vector2 at)
+    {
+        var index = Array.IndexOf(ShowSingleTankController.Tanks, chapter) + 1;
+        var tank = ShowSingleTankController.Tanks[Math.Min(index, ShowSingleTankController.Tanks.Length - 1)];
+        return new("prize", at: at, size: PrizeSize)
+        {
+            new Box(Looks.Toast, 40),
+            new("picture", at: new(0, 16), size: new(160, 120)) { new PictureView { Picture = Photographer.Of(tank) } },
+            new("name", Anchor.Bottom, at: new(0, 14), size: new(150, 30)) { new Label(Localization.Get($"{tank}"), TextStyles.Caption) { Shrinks = true } },
+            new("trophy", Anchor.Top, at: new(0, 34), size: new(64, 64)) { new Icon("trophy") },
+        };
+    }
+
+    /// <summary>Tracks of a tank, as far as the player has come, and a faint line from there.</summary>
+    static void DrawWay(Brush brush, Func<float, Vector2> placeOf, int count, int won)
+    {
+        const int Steps = 26;
+        const float Gauge = 11;
+        for (var i = 0; i < count * Steps; i++)
+        {
+            var (from, to) = (placeOf((float)i / Steps), placeOf((i + 1f) / Steps));
+            var across = Vector2.Normalize(new(to.Y - from.Y, from.X - to.X));
+            var color = i < won * Steps ? Palette.Gold : Palette.Soft.Fade(0.35f);
+            foreach (var side in new[] { -1, 1 })
+                brush.Line(from + across * side * (Gauge - 4), from + across * side * (Gauge + 4), 3.5f, color);
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using Game.Garage.Showcase;
+using Game.Social;
+
+namespace Game.Garage.Home;
+
+/// <summary>The player's tank, all others to choose from, his tasks, and the key that leads into battle.</summary>
+static class MainScreen
+{
+    const float Margin = 16, CardGap = 10;
+
+    static readonly Vector2 PlaySize = new(326, 116);
+
+    public static UiObject Build(HomeView view, SceneObject stand)
+    {
+        var play = Play();
+        var keys = new ViewKeys { Main = () => play, Turned = static side => ShowSingleTankController.instance?.ShowNextTank(side < 0) };
+        return HomeScreens.Frame("home", view, keys,
+            new("drag", Anchor.Fill) { new Box(Looks.Plain) { Color = Color.Clear, IsSolid = true }, new Turntable { Stand = stand } },
+            PlayerPlate.Build(Anchor.TopLeft, new(Margin, -12), static () => HomeSceneController.instance?.GoToPlayerInfoView()).SlidesIn(-320),
+            TankPlate.Build(new(Margin, -100)).SlidesIn(-320),
+            TaskBoard.Build(Anchor.TopRight, new(-Margin, -HomeScreens.Top), new(292, 340)).SlidesIn(320),
+            Arrow(left: true, -252),
+            Arrow(left: false, 268),
+            TankLock.Build(Anchor.Bottom, new(8, 150)),
+            Cards(),
+            play);
+    }
+
+    static UiObject Arrow(bool left, float x)
+    {
+        var arrow = HomeScreens.Arrow(left ? "before" : "after", left, Anchor.Centre, new(x, -6));
+        arrow.Add(new SwitchTankButton { left = left });
+        return arrow;
+    }
+
+    static UiObject Cards() => new("tanks", Anchor.BottomLeft, at: new(Margin, 14), size: new(1280 - 3 * Margin - PlaySize.X, 118))
+    {
+        new ScrollView { IsHorizontal = true, IsVertical = false },
+        new("row", Anchor.Left, size: new(0, 118))
+        {
+            new Row { Hugs = true, Gap = CardGap, Margin = 6 },
+            ShowSingleTankController.Tanks.Select(SelectTankButton.Build),
+        },
+    };
+
+    static UiObject Play() => new("play", Anchor.BottomRight, at: new(-Margin, 24), size: PlaySize)
+    {
+        new Button(Tone.Yellow) { Clicked = static () => HomeSceneController.instance?.GoToSelectGameView() },
+        new("icon", Anchor.Left, at: new(20, 2), size: new(84, 84)) { new Icon("target") },
+        new("word", Anchor.TopLeft, at: new(112, -14), size: new(200, 54)) { new Label { Key = "start_play", Style = TextStyles.Call, Shrinks = true, Align = Anchor.Centre } },
+        new("next", Anchor.BottomLeft, at: new(112, 16), size: new(200, 24)) { new Label("", TextStyles.MainKey) { Size = 18, Shrinks = true, Align = Anchor.Centre }, new NextLevelText() },
+    };
+}

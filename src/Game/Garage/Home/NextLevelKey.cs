@@ -1,0 +1,28 @@
+using Game.Account;
+using Game.Garage.Showcase;
+
+namespace Game.Garage.Home;
+
+/// <summary>Leads straight into the level that the player has to win next. It lies beside its key, which goes when all are won.</summary>
+sealed class NextLevelKey : VComponent
+{
+    /// <summary>Shows where that is.</summary>
+    public required PictureView Picture { get; init; }
+
+    protected override void OnCreate() => Object.Get<Button>().Clicked = static () =>
+    {
+        if (Campaign.Next is var (chapter, level))
+            NetPlayerInfoModule.Singleton?.RequestPlayLevel(chapter, level);
+    };
+
+    protected override void OnEnable()
+    {
+        if (Campaign.Next is not var (chapter, level))
+        {
+            Object.SetActive(false);
+            return;
+        }
+        Object.Get<Button>().Text = $"{chapter:D} - {level + 1}  {Campaign.NameOf(chapter, level)}";
+        Picture.Picture = Photographer.OfPlace(Campaign.SceneOf(chapter, level));
+    }
+}

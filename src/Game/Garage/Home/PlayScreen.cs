@@ -1,0 +1,63 @@
+using Game.Battle;
+using Game.Garage.Showcase;
+
+namespace Game.Garage.Home;
+
+/// <summary>All battles that there are, each with a picture of its place. What this version of the game does not have is not there.</summary>
+static class PlayScreen
+{
+    const string Training = "Game_SA_Training", ProvingGround = "ProvingGround";
+    const float Height = 470, Wide = 540, Narrow = 318;
+
+    public static UiObject Build(BaseView view, BaseView levels)
+    {
+        UiObject[] cards =
+        [
+            .. Campaign.Chapters.Count > 0 ? [Adventure(levels)] : Array.Empty<UiObject>(),
+            .. Template.Has(Training) ? [Place(Training, "training_ground", "training_ground_words", static () => TankBaseSceneController.GoToStandAloneScene(Training))] : Array.Empty<UiObject>(),
+            Place(ProvingGround, "proving_ground", "proving_ground_words", GoToProvingGround),
+        ];
+        var keys = new ViewKeys { Main = () => cards[0].Find("start") is UiObject { IsActive: true } start ? start : cards[0] };
+        return HomeScreens.FrameWithTitle("battles", view, keys, "choose_battle",
+            new UiObject("cards", at: new(0, -34), size: new(1240, Height)) { new Row { Align = 0.5f, Gap = 22 }, cards });
+    }
+
+    static void GoToProvingGround()
+    {
+        HomeSceneController.waitMode = HomeSceneWaitMode.SelectGameMode; // that is where he comes back to
+        BaseSceneController.GoToScene(ProvingGround);
+    }
+
+    static UiObject Adventure(BaseView levels)
+    {
+        var card = Card("levels", Wide, Tone.Blue, Campaign.SceneOf(Campaign.Chapters[0], 0), "adventure", "adventure_words", out var picture);
+        card.Add(new GoToViewButton { targetView = levels });
+        card.Add(new UiObject("start", Anchor.Bottom, at: new(0, 26), size: new(Wide - 60, 84))
+        {
+            new Button(Tone.Yellow) { Icon = "target" },
+            new NextLevelKey { Picture = picture },
+            new Beckoning(),
+        });
+        return card;
+    }
+
+    static UiObject Place(string scene, [TextKey] string name, [TextKey] string words, Action clicked)
+    {
+        var card = Card(scene, Narrow, Tone.Slate, scene, name, words, out _);
+        card.Get<Button>().Clicked = clicked;
+        return card;
+    }
+
+    static UiObject Card(string name, float width, Tone tone, string scene, [TextKey] string title, [TextKey] string words, out PictureView picture) => new(name, size: new(width, Height))
+    {
+        new Button(tone) { Radius = 24, Height = 8 },
+        new("photo", Anchor.Top, at: new(0, -14), size: new(width - 28, 250))
+        {
+            new Mask(),
+            new Box(Looks.Well, 14),
+            new("picture", size: new(400, 250)) { new PictureView { Picture = Photographer.OfPlace(scene) }.As(out picture) },
+        },
+        new("title", Anchor.Top, at: new(0, -274), size: new(width - 40, 40)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } },
+        new("words", Anchor.Top, at: new(0, -314), size: new(width - 48, 52)) { new Label { Key = words, Style = TextStyles.Name, Wraps = true, Shrinks = true, Align = Anchor.Top } },
+    };
+}

@@ -1,0 +1,91 @@
+using Game.Account.Buttons;
+using Game.Account.Names;
+using Game.Battlefield.Audio;
+using Game.Social;
+using Game.Social.Labels;
+
+namespace Game.Garage.Home;
+
+/// <summary>Who the player is, and how he likes his game: names, sounds, pictures and languages, and the ways out.</summary>
+static class PlayerScreen
+{
+    const float Width = 500, Inner = Width - 52, RowHeight = 54;
+
+    static readonly string[] Qualities = ["quality_low", "quality_medium", "quality_high"];
+
+    public static UiObject Build(BaseView view) => HomeScreens.FrameWithTitle("player", view, new ViewKeys { Main = static () => null }, "player_and_settings",
+        new UiObject("columns", at: new(0, -30), size: new(2 * Width + 24, 500)) { new Row { Gap = 24, Across = 0 }, Player(), Game() });
+
+    static UiObject Player()
+    {
+        var name = new TextField { MaxLength = 16 };
+        var rename = new RenameController { inputField = name };
+        return Column("player", "you",
+            new("name", size: new(Inner, 56))
+            {
+                new("field", Anchor.Left, size: new(Inner - 150, 52)) { name },
+                new("rename", Anchor.Right, size: new(138, 52)) { new Button(Tone.Blue) { Icon = "pencil", Key = "rename", Clicked = rename.Rename } },
+                rename,
+            },
+            Value("rename_cards", static text => new RenameCountText { text = text }),
+            Value("player_level", static text => new PlayerExprienceText { text = text }),
+            Value("player_number", static text => new PlayerPublicID { text = text }),
+            new("room", size: new(Inner, 10)),
+            Wide(Tone.Slate, "person", "logout", LogOutOrRegisterButton.AskToLogOut),
+            Wide(Tone.Slate, "close", "quit_game", static () => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfQuitGame, static isSure =>
+            {
+                if (isSure)
+                    BaseAppController.Quit();
+            })));
+    }
+
+    static UiObject Game()
+    {
+        var languages = Localization.knownLanguages;
+        return Column("game", "your_game",
+            Setting("sound", "setting_sound", new Toggle(BGMusicController.SoundIsPlaying) { Switched = static isOn => BGMusicController.SoundIsPlaying = isOn }),
+            Setting("music", "setting_music", new Toggle(BGMusicController.BGMusicIsPlaying) { Switched = static isOn => BGMusicController.BGMusicIsPlaying = isOn }),
+            Setting("sound", "setting_volume", new Slider { Value = BGMusicController.Volume, Moved = static volume => BGMusicController.Volume = volume }, 210),
+            Setting("star", "setting_quality", new Dropdown
+            {
+                Options = [.. Qualities.Select(Localization.Get)],
+                Index = LocalDBCtrl.GetQualityLevel(),
+                Chosen = static level =>
+                {
+                    LocalDBCtrl.SetQualityLevel(level);
+                    Screen.Quality = (Quality)level;
+                },
+            }, 210),
+            Setting("chat", "setting_language", new Dropdown
+            {
+                Options = languages,
+                Index = Math.Max(0, languages.ToList().IndexOf(Localization.language)),
+                Chosen = index => Localization.language = languages[index],
+            }, 210),
+            Setting("heart", "setting_hit_flash", new Toggle(TankSettingController.BeHitFXProperty.V) { Switched = static isOn => TankSettingController.BeHitFXProperty.V = isOn }));
+    }
+
+    static UiObject Column(string name, [TextKey] string title, params UiObject[] rows) => new(name, size: new(Width, 0))
+    {
+        new Panel(Looks.Dialog, 24) { Key = title },
+        new Column { Hugs = true, Margin = 26, Gap = 10 },
+        new("room for the title", size: new(0, 28)),
+        rows,
+    };
+
+    static UiObject Value([TextKey] string key, Func<Label, BasePlayerInfoText> show) => new(key, size: new(Inner, 42))
+    {
+        new Box(Looks.Well, 12),
+        new("what", Anchor.Left, at: new(16, 0), size: new(250, 28)) { new Label { Key = key, Style = TextStyles.Detail, Size = 17, Align = Anchor.Left, Shrinks = true } },
+        new("value", Anchor.Right, at: new(-16, 0), size: new(160, 28)) { new Label("", TextStyles.Name) { Size = 20, Color = Palette.Gold, Align = Anchor.Right }.As(out var text), show(text) },
+    };
+
+    static UiObject Setting(string icon, [TextKey] string key, Control control, float width = 84) => new(key, size: new(Inner, RowHeight))
+    {
+        new("icon", Anchor.Left, size: new(38, 38)) { new Icon(icon) },
+        new("what", Anchor.Left, at: new(52, 0), size: new(Inner - 70 - width, 30)) { new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true } },
+        new("choice", Anchor.Right, size: new(width, control is Slider ? 34 : 42)) { control },
+    };
+
+    static UiObject Wide(Tone tone, string icon, [TextKey] string key, Action clicked) => new(key, size: new(Inner, 56)) { new Button(tone) { Icon = icon, Key = key, Clicked = clicked } };
+}

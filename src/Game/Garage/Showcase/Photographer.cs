@@ -1,0 +1,98 @@
+namespace Game.Garage.Showcase;
+
+/// <summary>
+/// Takes the pictures that cards show: of tanks, and of whole battlefields. He works while the player looks at something else, takes one after the other,
+/// and each only once in a run of the game. Every scene with such cards has one.
+/// </summary>
+public sealed class Photographer : VComponent
+{
+    const int TankWidth = 224, TankHeight = 168, PlaceWidth = 512, PlaceHeight = 320;
+
+    /// <summary>Where nobody else looks.</summary>
+    static readonly Vector3 Studio = new(0, -400, 0);
+
+    static readonly Color Table = Color.Hex(0xB98A5E);
+
+    [field: ThreadStatic] static Dictionary<string, Picture> Album => field ??= [];
+
+    /// <summary>What is still to be done. The camera is set up with the things that it looks at.</summary>
+    [field: ThreadStatic] static List<(Picture Picture, Func<SceneObject> SetUp)> Orders => field ??= [];
+
+    /// <summary>A tank from ahead, with nothing around it.</summary>
+    public static Picture Of(TankType tank) => Get($"{tank}", new(TankWidth, TankHeight), () => SetUpTank(ResourcePath.TankRoot + tank));
+
+    /// <summary>A battlefield as it is at the start, from above.</summary>
+    /// <param name="scene">The name of a battle scene that stands.</param>
+    public static Picture OfPlace(string scene) => Get(scene, new(PlaceWidth, PlaceHeight), () => SetUpPlace(scene));
+
+    protected override void OnStart()
+    {
+        if (Screen.IsWatched)
+            Run(Work());
+    }
+
+    static Picture Get(string name, Picture blank, Func<SceneObject> setUp)
+    {
+        if (Album.TryGetValue(name, out var known))
+            return known;
+        Orders.Add((blank, setUp));
+        return Album[name] = blank;
+    }
+
+    IEnumerator<Wait> Work()
+    {
+        while (true)
+        {
+            yield return Wait.Frame;
+            if (Orders.Count == 0 || BlackImageController.IsDark)
+                continue;
+            var (picture, setUp) = Orders[0];
+            var studio = setUp();
+            studio.LocalPosition = Studio;
+            var camera = studio.FindBelow<Camera>()!;
+            (camera.Target, camera.Only, camera.IsMain) = (picture, studio, false);
+            Object.Add(studio);
+            do
+                yield return Wait.Frame;
+            while (!Screen.IsWhole);
+            studio.Destroy();
+            Orders.RemoveAt(0); // not before: who leaves the scene meanwhile finds it undone
+        }
+    }
+
+    static SceneObject SetUpTank(string template)
+    {
+        var tank = Template.Draft(template);
+        Strip(tank);
+        (tank.LocalPosition, tank.LocalRotation) = (default, Space.Turn(0, 214));
+        var size = SizeOf(tank);
+        return new("studio")
+        {
+            tank,
+            new("camera", at: new Vector3(0, 0.31f + 0.66f, -1.55f) * size, turn: new(21, 0, 0)) { new Camera { FieldOfView = 34, Backdrop = Color.Clear } },
+        };
+    }
+
+    static SceneObject SetUpPlace(string scene)
+    {
+        var whole = Template.Draft(scene);
+        var studio = new SceneObject("studio") { new("camera", at: new(0, 40, -36), turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } } };
+        foreach (var part in whole.Children.ToArray().Where(static part => part.FindBelow<ModelView>(inactive: true) != null))
+        {
+            Strip(part);
+            part.SetParent(studio, keepPlace: false);
+        }
+        return studio;
+    }
+
+    /// <summary>Leaves only what is to be seen: nothing of it shall come to life.</summary>
+    static void Strip(SceneObject thing)
+    {
+        foreach (var component in thing.FindAllBelow<Component>(inactive: true))
+            if (component is not (ModelView or Decal or Water))
+                component.Object.Remove(component);
+    }
+
+    /// <summary>About how long it is, in metres.</summary>
+    static float SizeOf(SceneObject tank) => tank.FindBelow<ModelView>()?.Shape is ModelPiece { Model: Tanks.Kit.TankModel model } ? model.Hull.Length : 2;
+}

@@ -1,0 +1,76 @@
+using Game.Combat;
+using Game.Combat.Equipment;
+
+namespace Game.Garage.Showcase;
+
+/// <summary>The stand in the player's home. The tank on it is the one that he looks at and, if he has it, the one in which he goes to battle.</summary>
+public sealed class ShowSingleTankController : VComponent
+{
+    readonly Dictionary<TankType, SceneObject> pool = [];
+    SceneObject? currentTank;
+
+    /// <summary>Another tank has been chosen; see <see cref="CurrentTankType"/>.</summary>
+    [field: ThreadStatic] public static event Action? onTankChanged;
+
+    /// <summary>That of the home scene, or null elsewhere.</summary>
+    public static ShowSingleTankController? instance { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static ShowSingleTankController? Current { get; set; }
+
+    /// <summary>All tanks of this version of the game, whoever has them.</summary>
+    [field: ThreadStatic]
+    public static TankType[] Tanks => field ??= [.. TankEnumTool.AllTankTypes.Where(static tank => Template.Has(ResourcePath.TankRoot + tank))];
+
+    /// <summary>The tank that was chosen last, also before the last start of the game. Setting it neither shows it nor tells anybody.</summary>
+    public static TankType CurrentTankType
+    {
+        get => (TankType)LocalDBCtrl.GetSelectedTankType() is var tank && Tanks.Contains(tank) ? tank : TankType.E1;
+        set => LocalDBCtrl.SetSelectedTankType(value);
+    }
+
+    /// <summary>The model on the stand, or null.</summary>
+    public static SceneObject? CurrentTank => instance?.currentTank.Alive() is { IsActive: true } tank ? tank : null;
+
+    /// <summary>The tank that the player takes into battle.</summary>
+    public static TankType GetSelectedOwnedTankType() => PlayerData.Singleton.IfHasTank(CurrentTankType) ? CurrentTankType : TankType.E1;
+
+    /// <summary>Chooses a tank, and puts it on the stand.</summary>
+    public void ShowTargetTank(TankType tank)
+    {
+        if (tank == CurrentTankType && pool.ContainsKey(tank))
+            return;
+        CurrentTankType = tank;
+        if (!pool.TryGetValue(tank, out var model))
+        {
+            pool[tank] = model = VTool_Tank.InstantiateTankModel(tank);
+            model.SetParent(Object, keepPlace: false);
+        }
+        currentTank?.SetActive(false);
+        currentTank = model;
+        model.SetActive(true);
+        CheckTankPaintID();
+        onTankChanged.Tell();
+    }
+
+    /// <summary>Goes on to the next tank of the game, or back; behind the last one comes the first.</summary>
+    public void ShowNextTank(bool previous)
+    {
+        var place = Array.IndexOf(Tanks, CurrentTankType) + (previous ? -1 : 1);
+        ShowTargetTank(Tanks[(place + Tanks.Length) % Tanks.Length]);
+    }
+
+    public void ShowTank() => Object.SetActive(true);
+
+    public void HideTank() => Object.SetActive(false);
+
+    /// <summary>Lets the tank on the stand wear what the player has chosen for it since.</summary>
+    public void CheckTankPaintID()
+    {
+        currentTank?.Find<HealthColor>()?.HomeViewCheckPaintID();
+        currentTank?.Find<TankCpntController>()?.HomeViewCheckCpnt();
+    }
+
+    protected override void OnCreate() => instance = this;
+
+    protected override void OnStart() => ShowTargetTank(CurrentTankType);
+}

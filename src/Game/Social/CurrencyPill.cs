@@ -1,0 +1,23 @@
+using Game.Social.Labels;
+
+namespace Game.Social;
+
+/// <summary>How much the player has of a currency.</summary>
+static class CurrencyPill
+{
+    public static UiObject Build(CurrencyType currency) => new($"{currency}", size: new(132, 38))
+    {
+        new Box(Looks.Pill, 19),
+        new("icon", Anchor.Left, at: new(-10, 0), size: new(48, 48)) { new Icon($"{currency}") },
+        new("count", Anchor.Right, at: new(-16, 0), size: new(82, 28)) { new Label { Align = Anchor.Right, Shrinks = true }.As(out var count) },
+        CounterOf(currency, count),
+    };
+
+    static BaseGrowContentInfoListener CounterOf(CurrencyType currency, Label count) => currency switch
+    {
+        CurrencyType.coin => new CoinsText { text = count },
+        CurrencyType.cube => new CubesText { text = count },
+        CurrencyType.diamond => new DiamondsText { text = count },
+        _ => new PointText { text = count },
+    };
+}

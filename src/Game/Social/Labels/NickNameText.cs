@@ -1,0 +1,7 @@
+namespace Game.Social.Labels;
+
+/// <summary>The player's name.</summary>
+public sealed class NickNameText : BasePlayerInfoText
+{
+    public override string PropertyName => "nickname";
+}

@@ -1,0 +1,7 @@
+namespace Game.Social.Labels;
+
+/// <summary>How many plain loot boxes the player has to open.</summary>
+public sealed class NormalGiftBoxText : BasePlayerInfoText
+{
+    public override string PropertyName => "normal_gift_box";
+}
