@@ -1,5 +1,3 @@
-using Game.Combat.Damages;
-
 namespace Game.Garage.Showcase;
 
 /// <summary>Says what the tank on the stand is good for: its name, its role, and its values beside those of all others.</summary>
