@@ -2,15 +2,15 @@ using Game.Garage.Home;
 
 namespace Game.DevTools.Gallery;
 
-/// <summary>The home of a player who has come some way: "Gallery/Home/levels" with the levels open.</summary>
+/// <summary>The home of a player who has come some way: "Gallery/Home/HomeLevels" with the levels open.</summary>
 [Resource("Gallery/Home")]
 sealed class HomeGallery : TemplateTable<HomeSceneWaitMode>
 {
     protected override IReadOnlyDictionary<string, HomeSceneWaitMode> Rows { get; } = new Dictionary<string, HomeSceneWaitMode>
     {
-        ["tank"] = HomeSceneWaitMode.None,
-        ["battles"] = HomeSceneWaitMode.SelectGameMode,
-        ["levels"] = HomeSceneWaitMode.StandAloneLevelMode,
+        ["HomeTank"] = HomeSceneWaitMode.None,
+        ["HomeBattles"] = HomeSceneWaitMode.SelectGameMode,
+        ["HomeLevels"] = HomeSceneWaitMode.StandAloneLevelMode,
     };
 
     protected override SceneObject Build(string name, HomeSceneWaitMode open)
@@ -23,6 +23,8 @@ sealed class HomeGallery : TemplateTable<HomeSceneWaitMode>
                 login[table] = rows.ToJson();
         PlayerData.Singleton.InitByJsonString(login);
         HomeSceneController.waitMode = open;
-        return Template.Draft("1Home");
+        var home = Template.Draft("1Home");
+        home.Name = name;
+        return home;
     }
 }
