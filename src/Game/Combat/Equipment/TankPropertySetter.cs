@@ -9,7 +9,7 @@ namespace Game.Combat.Equipment;
 /// Gives a new tank its numbers: what its player has made of it and chosen for it or, for the computer's tanks, what the designer of a level wrote here.
 /// It lies beside the body.
 /// </summary>
-public sealed class TankPropertySetter : BaseNetComponent
+public sealed partial class TankPropertySetter : BaseNetComponent
 {
     static readonly TankProperty[] Properties = [TankProperty.Health, TankProperty.Armor, TankProperty.Damage, TankProperty.InnerDefence];
 
@@ -56,27 +56,27 @@ public sealed class TankPropertySetter : BaseNetComponent
     {
         var scene = TankBaseSceneController.GetTankSceneType();
         if (AppController.Type == ApplicationType.FightServer || scene == TankSceneType.GameOnLine)
-            FitOnline();
+            ServerInit_OL();
         else if (tank.controledByPlayer)
-            FitPlayer(scene);
+            InitSA_Player(scene);
         else
-            FitComputer(scene);
+            InitSA_AI(scene);
     }
 
     protected override void OnClientStart()
     {
         if (!Network.IsServer)
-            FitAsChosen();
+            CSInit_Common_ByTankBattleData();
     }
 
-    void FitOnline()
+    void ServerInit_OL()
     {
         foreach (var property in Properties)
-            Set(property, tank.GetTankPropertyValue_OL(tank.tankType, property));
-        FitAsChosen();
+            Tool_SetTankProperty(property, tank.GetTankPropertyValue_OL(tank.tankType, property));
+        CSInit_Common_ByTankBattleData();
     }
 
-    void FitPlayer(TankSceneType scene)
+    void InitSA_Player(TankSceneType scene)
     {
         if (scene == TankSceneType.ShowSkill)
             return;
@@ -84,16 +84,16 @@ public sealed class TankPropertySetter : BaseNetComponent
             FitForReview();
         else
             FitAsOwned();
-        FitAsChosen();
+        CSInit_Common_ByTankBattleData();
     }
 
     /// <summary>Whoever proves that his map can be won has what everybody has.</summary>
     void FitForReview()
     {
-        Set(TankProperty.Health, 3000);
-        Set(TankProperty.Armor, 0);
-        Set(TankProperty.Damage, 1000);
-        Set(TankProperty.InnerDefence, 0);
+        Tool_SetTankProperty(TankProperty.Health, 3000);
+        Tool_SetTankProperty(TankProperty.Armor, 0);
+        Tool_SetTankProperty(TankProperty.Damage, 1000);
+        Tool_SetTankProperty(TankProperty.InnerDefence, 0);
         tank.InitSABattleData(new() { shellType = ExplosionObjectType.HE });
     }
 
@@ -102,7 +102,7 @@ public sealed class TankPropertySetter : BaseNetComponent
     {
         var (type, owned) = (tank.tankType, PlayerData.Singleton.TryGetOneTankData((int)tank.tankType, out var found) ? found : new());
         foreach (var property in Properties)
-            Set(property, owned.tank_id == 0 ? tank.GetTankPropertyValue_OL(type, property) : tank.GetTankPropertyValue_SA(type, property, 0));
+            Tool_SetTankProperty(property, owned.tank_id == 0 ? tank.GetTankPropertyValue_OL(type, property) : tank.GetTankPropertyValue_SA(type, property, 0));
         tank.InitSABattleData(new(
             skill1: tank is SingleSkillTankBody ? owned.skill1 : 0,
             skill2: tank is SkillTankBody ? owned.skill2 : 0,
@@ -116,7 +116,7 @@ public sealed class TankPropertySetter : BaseNetComponent
             cpntID: LocalDBCtrl.GetTankSelectedCpntID(type)));
     }
 
-    void FitComputer(TankSceneType scene)
+    void InitSA_AI(TankSceneType scene)
     {
         if (scene == TankSceneType.ShowSkill)
             tank.SerAPI_InitHP(100);
@@ -130,40 +130,5 @@ public sealed class TankPropertySetter : BaseNetComponent
             return;
         (turret.shellDamage.damage, turret.shellDamage.ap) = (setShellDamage, setShellAp);
         turret.ViewFieldDistance = setTurretViewDistance;
-    }
-
-    /// <summary>All peers: what the tank has taken into battle, and what no upgrade changes.</summary>
-    void FitAsChosen()
-    {
-        var (data, row) = (tank.tankBattleData, TableReader.TankPropertiesTable[(int)tank.tankType]);
-        (tank as SingleSkillTankBody)?.SetSkill1Property(data.skill1);
-        (tank as SkillTankBody)?.SetSkill2Property(data.skill2);
-        tank.bouncingRate = row.bouncing_rate * 0.01f;
-        if (Network.IsServer) // clients hear of its speed, and of what has changed that since
-            tank.BuffSpeed.BaseV = row.speed * 0.1f;
-        if (turret == null)
-            return;
-        turret.SetFireCD(row.cd);
-        turret.shellType = data.shellType;
-        turret.InitSecondShell(data.shellType_second);
-    }
-
-    void Set(TankProperty property, int value)
-    {
-        switch (property)
-        {
-            case TankProperty.Health:
-                tank.SerAPI_InitHP(value);
-                break;
-            case TankProperty.Armor:
-                tank.armor = value;
-                break;
-            case TankProperty.Damage:
-                turret?.shellDamage.damage = value;
-                break;
-            case TankProperty.InnerDefence:
-                tank.innerDefence = value;
-                break;
-        }
     }
 }

@@ -17,21 +17,25 @@ public sealed class E11Turret : BaseTurret, ITurretSpecialCommandReceiver
     /// <summary>The place of the next shot.</summary>
     public int FireRoundIndex { get; private set; }
 
-    /// <summary>Whether the next shot is the heavy one.</summary>
-    bool IsHeavy => e11Cpnt.Alive() is { enableHeavyShellRound: true } drum && drum.heavyShellRoundIndex == FireRoundIndex + 1;
-
     public void SetCpnt(BaseE11Cpnt cpnt) => (e11Cpnt, FireRoundIndex) = (cpnt, 0);
 
     public override void FireAt(Vector3 targetPos)
     {
         SetTurretFXCommand(targetPos);
-        var shell = IsHeavy && e11Cpnt!.TryGetSecondShellType(out var heavy) ? Of(heavy, SecondShellType) : ShellType;
-        netTurret?.SerTurretSpecialCommand(NetFrame.TurretDelayedFrame, TurretID, MSG_FIRE_ROUND, Payload.Of(BitConverter.GetBytes(FireRoundIndex)));
+        var shell = FireSpecialShell() && e11Cpnt!.TryGetSecondShellType(out var heavy) ? Of(heavy, SecondShellType) : ShellType;
+        SendFireRoundCommand();
         RotateGunTowards(shell.ToWeaponType() == WeaponType.HeavyShellType ? HeavyTurret.AimAbove(targetPos, gunRoot!.Position, shell) : targetPos);
         LaunchShell(gunRoot, shellOriginRoot, Config.ShellSpeed, shell);
         if (e11Cpnt.Alive() is { } drum)
             FireRoundIndex = (FireRoundIndex + 1) % drum.heavyShellRoundIndex;
     }
+
+    /// <summary>Whether the next shot is the heavy one.</summary>
+    public bool FireSpecialShell() => e11Cpnt.Alive() is { enableHeavyShellRound: true } drum && drum.heavyShellRoundIndex == FireRoundIndex + 1;
+
+    /// <summary>Server: lets the drum turn on all peers.</summary>
+    public void SendFireRoundCommand() =>
+        netTurret?.SerTurretSpecialCommand(NetFrame.TurretDelayedFrame, TurretID, MSG_FIRE_ROUND, Payload.Of(BitConverter.GetBytes(FireRoundIndex)));
 
     public void OnTurretSpecialCommand(int frame, int msgID, Payload payLoad)
     {
