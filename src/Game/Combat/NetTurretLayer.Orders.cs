@@ -34,12 +34,12 @@ public abstract partial class NetTurretLayer
     {
         if (!Network.IsServer || turret == null)
             return;
-        Turn(dir);
+        turret.S2C_AITurnTowards(dir);
         RpcRotateTowards(dir);
     }
 
     [ClientCall(Channel.Unreliable, SkipHost = true)] public partial void RpcRotateTowards(Vector3 dir);
-    void OnRpcRotateTowards(Vector3 dir) => Turn(dir);
+    void OnRpcRotateTowards(Vector3 dir) => turret?.S2C_AITurnTowards(dir);
 
     public void L2S_TurretSpecialCommand(int frame, int turretID, int msgID, Payload payLoad)
     {
@@ -75,10 +75,4 @@ public abstract partial class NetTurretLayer
 
     void Dispatch(int frame, int turretID, int msgID, Payload payLoad) =>
         turretReceiverCache.GetValueOrDefault(turretID)?.OnTurretSpecialCommand(frame, msgID, payLoad);
-
-    void Turn(Vector3 dir)
-    {
-        turret?.RotateTurretTowards(dir);
-        turret?.LockDir = dir;
-    }
 }

@@ -175,12 +175,14 @@ public class FireTests
         var (tank, target) = (Put(default), Put(new(5, 0, 0)));
         battle.Frames(5);
         tank.turret!.SerAILockTarget(target);
-        battle.Frames(5);
+        battle.Frames(10);
+        Assert.That((Yaw(), client.Do(Yaw)), Is.EqualTo((30, 30)).Within(15), "one sees it turn");
+        battle.Frames(40);
         Assert.That((Yaw(), client.Do(Yaw)), Is.EqualTo((90, 90)).Within(1));
         target.hp = 0;
         client.Do(() => Tank(1).hp = 0);
         tank.turret.SerAIRotateTowards(-Vector3.UnitZ);
-        battle.Frames(5);
+        battle.Frames(50);
         Assert.That((Yaw(), client.Do(Yaw)), Is.EqualTo((180, 180)).Within(1));
 
         static float Yaw() => Turret(0).Object.Degrees.Y;

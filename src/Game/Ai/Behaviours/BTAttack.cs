@@ -2,25 +2,40 @@ using Game.Ai.Trees;
 
 namespace Game.Ai.Behaviours;
 
-/// <summary>Fires at its enemy again and again.</summary>
+/// <summary>Fires at its enemy again and again, as soon as the gun is loaded and points at him.</summary>
 public sealed class BTAttack : BTBehaviour
 {
+    /// <summary>Seconds for which it stands before it fires, if it has to.</summary>
+    const float Stand = 0.45f;
+
     float lTime;
 
     /// <summary>Seconds until the first shot, and from shot to shot if the gun is ready.</summary>
     public float lockTime { get; init; } = 1.5f;
 
-    protected override void OnStartBehaviour() => lTime = lockTime;
+    /// <summary>The part of its enemy's way that it allows for: with 0 it fires at where he is, with 1 at where he will be.</summary>
+    public float lead { get; init; }
+
+    /// <summary>By how many degrees it may miss. The first shot at somebody may go twice as far aside.</summary>
+    public float scatter { get; init; }
+
+    /// <summary>Whether it cannot drive and aim at the same time.</summary>
+    public bool stops { get; init; }
+
+    bool isFirst;
+
+    protected override void OnStartBehaviour() => (lTime, isFirst) = (lockTime, true);
 
     protected override bool UpdateBehaviour()
     {
-        if (lTime > 0)
-            lTime -= Time.Step;
-        else
-        {
-            lTime = lockTime;
-            btTankController.RequestFireAtTarget();
-        }
+        var mind = btTankController;
+        lTime -= Time.Step;
+        if (lTime < Stand && (stops || mind.AimsWithHull))
+            mind.StandAndAim();
+        if (lTime > 0 || !mind.AIFinisheCD() || !mind.HasAimed)
+            return true;
+        mind.RequestFireAtTarget(lead, isFirst ? scatter * 2 : scatter);
+        (lTime, isFirst) = (lockTime, false);
         return true;
     }
 }

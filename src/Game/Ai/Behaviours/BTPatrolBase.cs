@@ -9,7 +9,7 @@ public abstract class BTPatrolBase : BTBehaviour
     /// <summary>So near to a corner it counts as reached, in square metres.</summary>
     const float SQR_RANGE = 0.25f;
 
-    /// <summary>How many steps somebody may stand in the way until it looks for another one.</summary>
+    /// <summary>How many steps the way may be blocked until it looks for another one.</summary>
     const int Patience = 20;
 
     readonly List<Vector3> pathPoints = [], found = [];
@@ -27,8 +27,6 @@ public abstract class BTPatrolBase : BTBehaviour
         pathPoints.Clear();
         pathPoints.AddRange(found);
         pointIndex = pathPoints.Count > 1 ? 1 : -1;
-        if (HasPath)
-            btTankController.AIRotateTowrads(WayTo(pathPoints[1]));
     }
 
     /// <summary>Drives on for a step. True if there is no way, or it has arrived.</summary>
@@ -36,12 +34,11 @@ public abstract class BTPatrolBase : BTBehaviour
     {
         if (!HasPath)
             return true;
-        if (!btTankController.AIMoveTowards(WayTo(pathPoints[pointIndex])))
-        {
-            if (++failedMoveTime > Patience)
-                (failedMoveTime, pointIndex) = (0, -1);
+        var isFree = btTankController.AIMoveTowards(WayTo(pathPoints[pointIndex]));
+        if (btTankController.IsEscaping || !isFree && ++failedMoveTime > Patience)
+            (failedMoveTime, pointIndex) = (0, -1);
+        if (!HasPath || !isFree)
             return false;
-        }
         if (WayTo(pathPoints[pointIndex]).LengthSquared() >= SQR_RANGE)
             return false;
         pointIndex = pointIndex + 1 < pathPoints.Count ? pointIndex + 1 : -1;

@@ -6,5 +6,5 @@ namespace Game.Ai.Minds;
 [Resource("11AI/Level1/BTAI_2_CasualPVPAI")]
 sealed class Beginner : Mind
 {
-    protected override SceneObject[] Branches => [Fight(aim: 2.6f, new BTDodgeRectPatrol()), LookForShooter(seconds: 3), Idle(new BTRandomPatrol())];
+    protected override SceneObject[] Branches => [Fight(new() { lockTime = 2.6f, scatter = 7, stops = true }, new BTDodgeRectPatrol()), LookForShooter(seconds: 3), Idle(new BTRandomPatrol())];
 }

@@ -6,5 +6,5 @@ namespace Game.Ai.Minds;
 [Resource("11AI/Level0/BTAI_0_Simple")]
 sealed class Careless : Mind
 {
-    protected override SceneObject[] Branches => [Fight(aim: 1.8f), Idle(new BTRectPatrol_Simple())];
+    protected override SceneObject[] Branches => [Fight(new() { lockTime = 1.8f, scatter = 6, stops = true }), Idle(new BTRectPatrol_Simple())];
 }

@@ -7,6 +7,6 @@ namespace Game.Ai.Minds;
 sealed class Hunter : Mind
 {
     protected override SceneObject[] Branches => [
-        Fight(aim: 1.3f, new BTDodgeRectPatrol { halfSize = 2 }), FollowShots(), LookForShooter(seconds: 1), Chase(lookAround: 3), Idle(new BTRectPatrol { halfSize = 6 }, lookAround: 2),
+        Fight(new() { lockTime = 1.3f, lead = 0.7f, scatter = 4 }, new BTDodgeRectPatrol { halfSize = 2 }), FollowShots(), LookForShooter(seconds: 1), Chase(lookAround: 3), Idle(new BTRectPatrol { halfSize = 6 }, lookAround: 1.2f),
     ];
 }

@@ -7,6 +7,6 @@ namespace Game.Ai.Minds;
 sealed class Madman : Mind
 {
     protected override SceneObject[] Branches => [
-        Fight(aim: 0.4f, new BTSetSpeed { speed = 5.5f }, new BTDodgeRectPatrol { halfSize = 4.5f }), Chase(lookAround: 0.5f), Idle(new BTRectPatrol { halfSize = 8 }, lookAround: 0.7f),
+        Fight(new() { lockTime = 0.5f, lead = 0.5f, scatter = 8 }, new BTSetSpeed { speed = 5.5f }, new BTDodgeRectPatrol { halfSize = 4.5f }), Chase(lookAround: 0.5f), Idle(new BTRectPatrol { halfSize = 8 }, lookAround: 0.7f),
     ];
 }

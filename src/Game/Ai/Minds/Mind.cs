@@ -15,12 +15,11 @@ abstract class Mind : Template
     protected abstract SceneObject[] Branches { get; }
 
     /// <summary>As long as it sees an enemy, it keeps its gun on him and fires.</summary>
-    /// <param name="aim">Seconds from shot to shot, if the gun is as fast.</param>
     /// <param name="meanwhile">What else it does.</param>
-    protected static SceneObject Fight(float aim, params BTBehaviour[] meanwhile) => new("fight")
+    protected static SceneObject Fight(BTAttack aim, params BTBehaviour[] meanwhile) => new("fight")
     {
         new BTConditionNode(), new BTIfFoundEnemy(),
-        Do("fire", [new BTTurretLockTarget(), new BTAttack { lockTime = aim }, .. meanwhile]),
+        Do("fire", [new BTTurretLockTarget(), aim, .. meanwhile]),
     };
 
     /// <summary>Who hits it is looked for, for some seconds.</summary>
@@ -52,7 +51,7 @@ abstract class Mind : Template
     };
 
     /// <summary>When nothing is going on.</summary>
-    protected static SceneObject Idle(BTBehaviour patrol, float lookAround = 3) => Do("idle", patrol, new BTRotateTurret { interval = lookAround });
+    protected static SceneObject Idle(BTBehaviour patrol, float lookAround = 1.6f) => Do("idle", patrol, new BTLookAround { interval = lookAround });
 
     protected static SceneObject Do(string name, params BTBehaviour[] behaviours)
     {

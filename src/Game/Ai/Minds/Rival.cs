@@ -7,6 +7,6 @@ namespace Game.Ai.Minds;
 sealed class Rival : Mind
 {
     protected override SceneObject[] Branches => [
-        Fight(aim: 1.2f, new BTDodgeRectPatrol { halfSize = 2.8f }), LookForShooter(seconds: 1.2f), FollowShots(), Chase(lookAround: 1.5f), Idle(new BTRandomPatrol(), lookAround: 1.5f),
+        Fight(new() { lockTime = 1.3f, lead = 0.6f, scatter = 4 }, new BTDodgeRectPatrol { halfSize = 2.8f }), LookForShooter(seconds: 1.2f), FollowShots(), Chase(lookAround: 1.5f), Idle(new BTRandomPatrol(), lookAround: 1.5f),
     ];
 }

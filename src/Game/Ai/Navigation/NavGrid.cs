@@ -46,6 +46,19 @@ sealed class NavGrid(float cell, int left, int back, int width, int depth, NavPl
         return best;
     }
 
+    /// <summary>The floor of a place on which a tank may stand there, or -1.</summary>
+    public int FloorAt(Vector3 place)
+    {
+        const float Off = 1.2f; // metres up or down: hills are not part of the ground here
+        var (x, z) = ((int)MathF.Floor(place.X / cell) - left, (int)MathF.Floor(place.Z / cell) - back);
+        if (x < 0 || z < 0 || x >= width || z >= depth)
+            return -1;
+        for (var floor = FirstFloor[z * width + x]; floor < FirstFloor[z * width + x + 1]; floor++)
+            if (RectOf[floor] >= 0 && MathF.Abs(Ground(floor).At(place.X, place.Z) - place.Y) < Off)
+                return floor;
+        return -1;
+    }
+
     /// <summary>The height of a rectangle's ground at a point in it or on its edge.</summary>
     public float HeightIn(int rect, in NavRect bounds, Vector2 at)
     {

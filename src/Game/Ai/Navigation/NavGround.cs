@@ -28,6 +28,12 @@ public sealed class NavGround : VComponent
     /// <summary>The place nearest to another one where a tank can stand; that place itself if there is none.</summary>
     public Vector3 Nearest(Vector3 place) => Mesh.Nearest(Object.PointToLocal(place), float.MaxValue, out var point) ? Object.PointToWorld(point) : place;
 
+    /// <summary>Whether the middle of a tank may be there.</summary>
+    public bool IsFree(Vector3 place) => Mesh.IsFree(Object.PointToLocal(place));
+
+    /// <summary>Any place to which one can drive from another one.</summary>
+    public Vector3 AnyPlace(Vector3 from) => Mesh.AnyPlace(Object.PointToLocal(from), out var place) ? Object.PointToWorld(place) : from;
+
     protected override void OnCreate() => instance = this;
 
     /// <summary>Hills are so flat that they do not matter, and loose things give way.</summary>

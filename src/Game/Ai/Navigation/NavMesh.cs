@@ -17,6 +17,31 @@ public sealed class NavMesh
     /// <summary>The place nearest to another one where a tank can stand.</summary>
     public bool Nearest(Vector3 place, float maxDistance, out Vector3 point) => Grid.Nearest(place, maxDistance, out point) >= 0;
 
+    /// <summary>Whether the middle of a tank may be there.</summary>
+    public bool IsFree(Vector3 place) => Grid.FloorAt(place) >= 0;
+
+    /// <summary>Any place to which one can drive from another one, each as likely as the others. False if that one is nowhere.</summary>
+    public bool AnyPlace(Vector3 from, out Vector3 place)
+    {
+        place = from;
+        if (Grid.Nearest(from, float.MaxValue, out _) is not (>= 0 and var floor))
+            return false;
+        var (island, total) = (Rects[Grid.RectOf[floor]].Island, 0f);
+        foreach (ref readonly var rect in Rects.AsSpan())
+            total += rect.Island == island ? Area(rect) : 0;
+        var pick = Chance.Between(0, total);
+        for (var i = 0; i < Rects.Length; i++)
+            if (Rects[i].Island == island && (pick -= Area(Rects[i])) <= 0)
+            {
+                var at = new Vector2(Chance.Between(Rects[i].Min.X, Rects[i].Max.X), Chance.Between(Rects[i].Min.Y, Rects[i].Max.Y));
+                place = new(at.X, Grid.HeightIn(i, Rects[i], at), at.Y);
+                break;
+            }
+        return true;
+
+        static float Area(in NavRect rect) => (rect.Max.X - rect.Min.X) * (rect.Max.Y - rect.Min.Y);
+    }
+
     /// <summary>The shortest way as points, of which the first is the start. False, with an empty list, if there is none.</summary>
     /// <param name="reach">How far the start and the end may lie beside the ground that can be driven on, in metres.</param>
     public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path, float reach = 3)

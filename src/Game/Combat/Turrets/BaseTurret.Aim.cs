@@ -6,8 +6,6 @@ public partial class BaseTurret
     /// <summary>Metres in front of the turret at which it aims to look in a direction: there the place of its gun makes no difference.</summary>
     const float FarAhead = 100;
 
-    BaseLifeObject? aiLockTarget;
-
     /// <summary>How far the gun can be raised, in degrees.</summary>
     public float elevationDeg { get; set; } = 60;
 
@@ -62,20 +60,4 @@ public partial class BaseTurret
         else if (isTurned)
             OnRotateTurretFinished();
     }
-
-    /// <summary>Follows whom the computer has chosen, as long as he lives.</summary>
-    protected virtual void CheckAILockTarget()
-    {
-        if (gunRoot != null && aiLockTarget.Alive() is { hp: > 0 } target)
-            LockDir = target.Object.Position - gunRoot.Position;
-    }
-
-    /// <summary>Server: keeps it aimed at somebody on all peers; at nobody any more with null.</summary>
-    public void SerAILockTarget(BaseLifeObject? target) => netTurret?.S2C_LockTarget(target);
-
-    /// <summary>Server: turns it on all peers.</summary>
-    public void SerAIRotateTowards(Vector3 dir) => netTurret?.S2C_TurretRotateTowards(dir);
-
-    /// <summary>The server has chosen its target.</summary>
-    public virtual void S2C_AISetLockTarget(BaseLifeObject? target) => aiLockTarget = target;
 }

@@ -1,0 +1,40 @@
+using Game.Combat.Turrets;
+
+namespace Game.Ai;
+
+// How it aims and fires: no better than a player could.
+public sealed partial class BTTankController
+{
+    /// <summary>How far off its gun may point when it fires, in degrees.</summary>
+    const float GoodEnough = 20;
+
+    /// <summary>Whether its gun stands in the hull.</summary>
+    public bool AimsWithHull => turret is BaseTankDestroyerTurret;
+
+    /// <summary>Whether its gun points at its enemy, more or less.</summary>
+    public bool HasAimed => target is { } enemy && turret is { } gun
+        && Space.Angle(gun.Object.Forward with { Y = 0 }, (enemy.Object.Position - Object.Position) with { Y = 0 }) < GoodEnough;
+
+    /// <summary>Fires at its enemy.</summary>
+    /// <param name="lead">The part of his way that it allows for.</param>
+    /// <param name="scatter">By how many degrees it may miss.</param>
+    public void RequestFireAtTarget(float lead = 0, float scatter = 0)
+    {
+        if (target is not { } enemy)
+            return;
+        var flight = Vector3.Distance(enemy.Center, Object.Position) / Config.ShellSpeed;
+        var way = enemy.Center + TargetVelocity with { Y = 0 } * (flight * lead) - Object.Position;
+        var miss = (Chance.Next() + Chance.Next() - 1) * scatter;
+        TankBody!.AIRequestFireAt(Object.Position + Vector3.Transform(way, Space.Turn(0, miss)));
+    }
+
+    public bool AIFinisheCD() => TankBody!.AIFinishCD();
+
+    /// <summary>Stays where it is in this step, and turns the hull to its enemy if the gun is in it.</summary>
+    public void StandAndAim()
+    {
+        HoldsStill = true;
+        if (AimsWithHull && target is { } enemy)
+            Drive((enemy.Object.Position - Object.Position).XZ_To_Vector2().Normalised(), share: 0);
+    }
+}

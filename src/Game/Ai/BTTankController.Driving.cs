@@ -1,0 +1,138 @@
+using Game.Ai.Navigation;
+using Game.Combat;
+
+namespace Game.Ai;
+
+// How it drives: around whoever stands in its way, and out of where it is stuck.
+public sealed partial class BTTankController
+{
+    /// <summary>Somebody is in its way if he is so far ahead and so far aside, in metres.</summary>
+    const float RoomAhead = 2.75f, RoomAside = 1.9f, RoomAbove = 1.5f;
+
+    /// <summary>How far ahead there must be ground, in metres.</summary>
+    const float GroundAhead = 1.2f;
+
+    /// <summary>The hull turns by so many degrees in a step. It slows down if it has farther to turn than the second number.</summary>
+    const float HullSwing = 9, SharpTurn = 50;
+
+    /// <summary>How it slows down then.</summary>
+    const float SharpShare = 0.3f;
+
+    /// <summary>It is stuck if it makes less than this share of its way in so many steps; then it drives elsewhere for as many.</summary>
+    const float LeastProgress = 0.3f;
+    const int Patience = 40;
+
+    static readonly float[] Detours = [0, 40, -40, 80, -80, 120, -120];
+
+    Vector3 progressMark;
+    Vector2 escape;
+    int drivenSteps, escapeSteps;
+    bool wantsToDrive;
+
+    /// <summary>The side to which it likes to go first: 1 is right, -1 left.</summary>
+    public int FavouriteSide { get; private set; } = 1;
+
+    /// <summary>It was stuck, and drives out of there: whatever way it had is of no use.</summary>
+    public bool IsEscaping => escapeSteps > 0;
+
+    /// <summary>Keeps it where it is in this step, wherever it wants to go: it aims.</summary>
+    public bool HoldsStill { get; set; }
+
+    /// <summary>Drives over the ground in a direction, x and z, as long as its goal is away. It gives way to others. False if there is no room at all.</summary>
+    public bool AIMoveTowards(Vector2 dir)
+    {
+        if (HoldsStill || dir == default)
+            return true;
+        wantsToDrive = true;
+        if (IsEscaping)
+        {
+            Drive(escape);
+            return true;
+        }
+        var length = Math.Min(dir.Length(), GroundAhead);
+        foreach (var detour in Detours)
+        {
+            var way = Turned(dir.Normalised(), detour * FavouriteSide);
+            if (!HasRoom(way, detour == 0 ? length : GroundAhead))
+                continue;
+            Drive(way);
+            return true;
+        }
+        return false;
+    }
+
+    public void AIRotateTowrads(Vector2 dir)
+    {
+        if (TankBody is { CanMove: true } body)
+            body.RotateTowards(dir, ignoreThresholdLimit: false);
+    }
+
+    static Vector2 Turned(Vector2 way, float degrees)
+    {
+        var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return new(way.X * cosine + way.Y * sine, way.Y * cosine - way.X * sine);
+    }
+
+    /// <summary>Whether there is ground, and nobody on it.</summary>
+    bool HasRoom(Vector2 way, float length)
+    {
+        var place = Object.Position;
+        if (NavGround.instance is { } ground && ground.IsFree(place) && !ground.IsFree(place + new Vector3(way.X, 0, way.Y) * length))
+            return false;
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+        {
+            if (life == TankBody || life.Object.Position - place is var offset && Math.Abs(offset.Y) > RoomAbove)
+                continue;
+            var flat = offset.XZ_To_Vector2();
+            if (Vector2.Dot(flat, way) is > 0 and < RoomAhead && Math.Abs(flat.X * way.Y - flat.Y * way.X) < RoomAside)
+                return false;
+        }
+        return true;
+    }
+
+    void Drive(Vector2 way, float share = 1)
+    {
+        var forward = Object.Forward.XZ_To_Vector2().Normalised();
+        var missing = Space.Angle(new(forward.X, 0, forward.Y), new(way.X, 0, way.Y), Vector3.UnitY);
+        if (Math.Abs(missing) > HullSwing)
+            way = Turned(forward, MathF.CopySign(HullSwing, missing));
+        TankBody!.ApplyMoveTowards(way, Math.Abs(missing) > SharpTurn ? share * SharpShare : share);
+    }
+
+    /// <summary>After each step: whoever drives and gets nowhere tries another way.</summary>
+    void WatchProgress()
+    {
+        (var isDriving, wantsToDrive, HoldsStill) = (wantsToDrive, false, false);
+        if (escapeSteps > 0 && --escapeSteps > 0)
+            return;
+        var place = Object.Position;
+        var expected = Math.Abs(TankBody!.EndSpeed) * Time.Step * Patience;
+        if (!isDriving || Vector3.Distance(place, progressMark) > expected * LeastProgress)
+            (progressMark, drivenSteps) = (place, 0);
+        else if (++drivenSteps > Patience)
+        {
+            (escape, escapeSteps, drivenSteps) = (WayOut(), Patience, 0);
+            FavouriteSide = -FavouriteSide;
+        }
+    }
+
+    /// <summary>Of some directions, the one in which it comes farthest.</summary>
+    Vector2 WayOut()
+    {
+        const int Ways = 8;
+        const float Far = 3;
+        var (best, most) = (-Object.Forward.XZ_To_Vector2().Normalised(), 0f);
+        var (middle, size) = (Object.Position + Object.Up * 0.7f, new Vector3(1.4f, 0.6f, 1.4f));
+        var first = Chance.Between(0f, 360);
+        for (var i = 0; i < Ways; i++)
+        {
+            var way = Turned(Vector2.UnitY, first + 360f * i / Ways);
+            if (!HasRoom(way, GroundAhead))
+                continue;
+            var far = World.SweepBox(middle, size, Quaternion.Identity, new Vector3(way.X, 0, way.Y) * Far, out var hit, triggers: false, except: TankBody!.RigidBody) ? hit.Distance : Far;
+            if (far > most)
+                (best, most) = (way, far);
+        }
+        return best;
+    }
+}

@@ -1,0 +1,73 @@
+using Game.Combat;
+using Game.Combat.Projectiles;
+
+namespace Game.Ai;
+
+// What it hears, feels, and makes of what it sees.
+public sealed partial class BTTankController
+{
+    /// <summary>How far it hears shots, in metres.</summary>
+    const float hearRange = 14;
+
+    /// <summary>How fast it notices that its enemy drives another way, as a share in each step.</summary>
+    const float Attention = 0.08f;
+
+    BaseLifeObject? watched;
+    Vector3 watchedPlace;
+
+    /// <summary>It has been hit, from there.</summary>
+    public bool receiveDamage { get; set; }
+
+    /// <inheritdoc cref="receiveDamage"/>
+    public Vector3 damageSourcePos { get; private set; }
+
+    /// <summary>It has heard an enemy fire, there.</summary>
+    public bool hearFire { get; set; }
+
+    /// <inheritdoc cref="hearFire"/>
+    public Vector3 hearFirePos { get; private set; }
+
+    /// <summary>Where its enemy drives, as far as it can tell, in metres per second.</summary>
+    public Vector3 TargetVelocity { get; private set; }
+
+    /// <summary>The nearest enemy whose engine it hears.</summary>
+    /// <param name="earshot">How far it hears one that drives, in metres. Who stands is less loud.</param>
+    public NetTankBody? HearEngine(float earshot)
+    {
+        var (nearest, best) = (null as NetTankBody, earshot * earshot);
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+        {
+            if (life is not NetTankBody { hp: > 0 } tank || tank == TankBody || !TankBody!.IsHostile(tank))
+                continue;
+            var square = Vector3.DistanceSquared(tank.Object.Position, Object.Position) * (tank.IsMoving ? 1 : 2);
+            if (square < best)
+                (nearest, best) = (tank, square);
+        }
+        return nearest;
+    }
+
+    public void LookAt(Vector3 place) => turret?.SerAIRotateTowards(place - Object.Position);
+
+    void WatchTarget()
+    {
+        var place = target?.Object.Position ?? default;
+        if (target != watched)
+            TargetVelocity = default;
+        else if (target != null)
+            TargetVelocity = Vector3.Lerp(TargetVelocity, (place - watchedPlace) / Time.Step, Attention);
+        (watched, watchedPlace) = (target, place);
+    }
+
+    void OnGetDamage(SceneObject? source)
+    {
+        if (source != null)
+            (receiveDamage, damageSourcePos) = (true, source.Position);
+    }
+
+    void OnHearFire(FlyerExplosionObject shell)
+    {
+        if (shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { } shooter && TankBody!.IsHostile(shooter)
+            && Vector3.DistanceSquared(shell.initPos, Object.Position) < hearRange * hearRange)
+            (hearFire, hearFirePos) = (true, shell.Object.Position);
+    }
+}

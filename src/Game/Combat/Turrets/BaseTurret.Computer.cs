@@ -1,0 +1,37 @@
+namespace Game.Combat.Turrets;
+
+// How the computer aims: it swings the turret, and players see in time whom it means.
+public partial class BaseTurret
+{
+    /// <summary>Degrees per second.</summary>
+    const float ComputerSwing = 170;
+
+    BaseLifeObject? aiLockTarget;
+    Vector3? aiGaze;
+
+    /// <summary>Server: keeps it aimed at somebody on all peers; at nobody any more with null.</summary>
+    public void SerAILockTarget(BaseLifeObject? target) => netTurret?.S2C_LockTarget(target);
+
+    /// <summary>Server: turns it on all peers.</summary>
+    public void SerAIRotateTowards(Vector3 dir) => netTurret?.S2C_TurretRotateTowards(dir);
+
+    /// <summary>The server has chosen its target.</summary>
+    public virtual void S2C_AISetLockTarget(BaseLifeObject? target) => aiLockTarget = target;
+
+    /// <summary>The server wants it to look there.</summary>
+    public void S2C_AITurnTowards(Vector3 dir) => aiGaze = dir;
+
+    /// <summary>Follows whom the computer has chosen, as long as he lives.</summary>
+    protected virtual void CheckAILockTarget()
+    {
+        if (gunRoot != null && aiLockTarget.Alive() is { hp: > 0 } target)
+            aiGaze = target.Object.Position - gunRoot.Position;
+        if (aiGaze is not { } gaze)
+            return;
+        var (most, missing) = (ComputerSwing * Time.Delta, Space.Angle(LockDir with { Y = 0 }, gaze with { Y = 0 }, Vector3.UnitY));
+        if (Math.Abs(missing) <= most)
+            (LockDir, aiGaze) = (gaze, null);
+        else
+            LockDir = Vector3.Transform(LockDir with { Y = 0 }, Space.Turn(0, MathF.CopySign(most, missing)));
+    }
+}
