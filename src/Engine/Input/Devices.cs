@@ -29,6 +29,9 @@ public static class Devices
 
     public static Group<Touch> Touches => new(Fingers);
 
+    /// <summary>Whether the player used a finger last, and no key or mouse.</summary>
+    [field: ThreadStatic] public static bool IsTouchInUse { get; private set; }
+
     public static bool IsHeld(Key key) => Held.Contains(key);
     public static bool WasPressed(Key key) => Pressed.Contains(key);
     public static bool WasReleased(Key key) => Released.Contains(key);
@@ -75,6 +78,7 @@ public static class Devices
             return false;
         if (isDown ? Held.Add(key) : Held.Remove(key))
             (isDown ? Pressed : Released).Add(key);
+        IsTouchInUse = false;
         return true;
     }
 
@@ -85,6 +89,7 @@ public static class Devices
         {
             if (touch != null)
                 return false;
+            IsTouchInUse = news.Finger != 0;
             Fingers.Add(new() { Finger = news.Finger, Start = news.At, Position = news.At, PressedAt = Time.RealNow });
         }
         else if (touch != null)

@@ -7,7 +7,7 @@ static class Painting
 
     public static void Paint(UiObject rect, Brush brush, float alpha = 1, float greyness = 0)
     {
-        if (!rect.IsActive || (alpha *= rect.Group?.Alpha ?? 1) <= 0)
+        if (!rect.IsActive || (alpha *= rect.Group?.Presence ?? 1) <= 0)
             return;
         var isThere = false;
         foreach (var component in rect.Components)

@@ -8,6 +8,12 @@ public sealed class UiGroup : UiComponent
     /// <summary>Whether pointers and the keyboard reach those below. If not, solid graphics are in the way all the same.</summary>
     public bool IsInteractive { get; set; } = true;
 
+    /// <summary>Whether all of it is there only for who touches the screen, from his first touch on.</summary>
+    public bool IsForFingers { get; init; }
+
+    /// <summary>How much is to be seen now.</summary>
+    internal float Presence => IsForFingers && !Devices.IsTouchInUse ? 0 : Alpha;
+
     protected override void OnEnable() => Rect.Group = this;
     protected override void OnDisable() => Rect.Group = null;
 }

@@ -26,15 +26,15 @@ public class JoyStickControllerTests
     }
 
     [GameTest]
-    [TestCase(1, 0, 60, "first@300")]
-    [TestCase(1, 20, -60, "second@300")]
+    [TestCase(1, 0, 60, "first@700")]
+    [TestCase(1, 20, -60, "second@700")]
     [TestCase(1, 60, 60, "")]
     [TestCase(1, 60, 20, "")]
     [TestCase(0, 0, 60, "", Description = "the mouse fires meanwhile")]
     public void Swipes_up_and_down_are_skills(int finger, float x, float y, string journal)
     {
         Begin();
-        var start = new Vector2(300, 300);
+        var start = new Vector2(700, 300);
         Devices.TouchDown(finger, start);
         Frames();
         Devices.TouchMove(finger, start + new Vector2(x, y) * 2);
@@ -48,7 +48,6 @@ public class JoyStickControllerTests
     public void A_swipe_that_begins_on_the_stick_is_no_skill()
     {
         Begin();
-        JoyStick.instance!.group.Alpha = 1;
         Gestures.ReachThrough = true;
         var start = new Vector2(150, 150);
         Devices.TouchDown(1, start);
@@ -74,7 +73,6 @@ public class JoyStickControllerTests
     {
         ControlledTank.Put(new JoyStickController());
         Place(new UiObject("canvas") { new Canvas { ReferenceSize = new(2560, 1440) }, JoyStick.Build() });
-        JoyStick.instance!.group.Alpha = 0;
         Frames();
     }
 

@@ -62,19 +62,30 @@ public class JoyStickTests
     }
 
     [GameTest]
-    public void Keys_steer_as_well_and_the_stick_makes_room_for_the_mouse()
+    public void Keys_steer_as_well()
     {
         PutStick();
         Devices.Press(Key.W);
         Frames(30);
-        Assert.That((moves.Count, moves[^1], stops, stick.group.Alpha), Is.EqualTo((30, Vector2.UnitY, 0, 0)));
+        Assert.That((moves.Count, moves[^1], stops), Is.EqualTo((30, Vector2.UnitY, 0)));
         Devices.Release(Key.W);
         Frames(10);
         Assert.That(stops, Is.EqualTo(1));
-        Gestures.Tapped += _ => stops = 100;
-        Touch(290, 290, finger: 0);
-        Release(290, 290, finger: 0);
-        Assert.That(stops, Is.EqualTo(100));
+    }
+
+    [GameTest]
+    public void The_stick_is_in_the_way_of_no_mouse_but_there_at_the_first_touch()
+    {
+        PutStick();
+        var taps = 0;
+        Gestures.Tapped += _ => taps++;
+        Click();
+        Touch(400, 300);
+        Move(490, 300);
+        Release(490, 300);
+        Assert.That((taps, moves.Count > 0), Is.EqualTo((1, true)));
+        Click();
+        Assert.That(taps, Is.EqualTo(2), "he has taken the mouse again");
     }
 
     [GameTest]
@@ -94,6 +105,13 @@ public class JoyStickTests
         JoyStick.onJoyStickMove_Vector2_NotNormalized += moves.Add;
         JoyStick.onJoyStickStop += () => stops++;
         Frames();
+    }
+
+    static void Click()
+    {
+        Touch(290, 290, finger: 0);
+        Release(290, 290, finger: 0);
+        Frames((int)(Gestures.DoubleTapTime / Time.Step) + 2);
     }
 
     static void Touch(float x, float y, int finger = 1)

@@ -4,7 +4,7 @@ namespace Game.Battlefield.Controls;
 
 /// <summary>
 /// Tells each frame where the player steers: with his thumb on this part of the screen, or by keys. One finger owns it at a time. The stick comes to
-/// the finger, unless the player wants it to stay; for who steers by keys it goes out of sight.
+/// the finger, unless the player wants it to stay. Who has keys and a mouse never sees it.
 /// </summary>
 public sealed class JoyStick : VComponent, IPressable, IDraggable
 {
@@ -12,9 +12,6 @@ public sealed class JoyStick : VComponent, IPressable, IDraggable
     public const float RADIUS = 180;
 
     const int Nobody = -1;
-
-    /// <summary>How much of the stick comes or goes in a second.</summary>
-    const float FadeSpeed = 2.5f;
 
     int fingerIndex = Nobody;
     Vector2 originPos, areaPos;
@@ -39,15 +36,12 @@ public sealed class JoyStick : VComponent, IPressable, IDraggable
     /// <summary>The middle of the ring gets no farther to the left and down than this.</summary>
     public required UiObject leftOrigin { get; init; }
 
-    /// <summary>Fades the stick.</summary>
-    public required UiGroup group { get; init; }
-
     UiObject Rect => (UiObject)Object;
 
     /// <summary>A stick for the lower left of a canvas that is about 2560 wide.</summary>
     public static UiObject Build() => new("stick", Anchor.BottomLeft, size: new(900, 800))
     {
-        new UiGroup().As(out var group),
+        new UiGroup { IsForFingers = true },
         new("left origin", out var leftOrigin, Corner, at: new(230, 230)),
         new("area", out var area, Corner, at: new(290, 290), size: new(2 * RADIUS)) { new Box(Looks.StickGround, RADIUS), new("arrows", Anchor.Fill) { new Sketch(DrawArrows) } },
         new("knob", out var knob, Corner, at: new(290, 290), size: new(150, 150))
@@ -55,7 +49,7 @@ public sealed class JoyStick : VComponent, IPressable, IDraggable
             new Box(Looks.Knob, 75),
             new("dent", size: new(104, 104)) { new Box(Looks.KnobDent, 52) },
         },
-        new JoyStick { joyArea = area, joyTouch = knob, leftOrigin = leftOrigin, group = group },
+        new JoyStick { joyArea = area, joyTouch = knob, leftOrigin = leftOrigin },
     };
 
     public void OnPress(PointerEvent pointer)
@@ -92,7 +86,6 @@ public sealed class JoyStick : VComponent, IPressable, IDraggable
         else if (isSteering && fingerIndex == Nobody)
             onJoyStickStop.Tell();
         isSteering = way != default;
-        Fade(way);
     }
 
     protected override void OnDisable()
@@ -138,22 +131,6 @@ public sealed class JoyStick : VComponent, IPressable, IDraggable
         Put(joyArea, originPos);
         Put(joyTouch, originPos);
         onJoyStickStop.Tell();
-    }
-
-    void Fade(Vector2 way)
-    {
-        var isWanted = fingerIndex != Nobody || HasFinger();
-        if (isWanted || way != default)
-            group.Alpha += Math.Clamp((isWanted ? 1 : 0) - group.Alpha, -FadeSpeed * Time.RealDelta, FadeSpeed * Time.RealDelta);
-    }
-
-    /// <summary>Whether somebody touches the screen, and not only the mouse.</summary>
-    static bool HasFinger()
-    {
-        foreach (var touch in Devices.Touches)
-            if (touch.Finger > 0)
-                return true;
-        return false;
     }
 
     /// <summary>Holds on to the lower left corner by its middle, however wide the stick is.</summary>
