@@ -29,7 +29,7 @@ static class StartupHook
 
         protected override void OnUpdate()
         {
-            if (!isReady && !BlackImageController.IsDark && Scene.FindAll<Button>().Exists(IsAtHand))
+            if (!isReady && IsBright && Scene.FindAll<Button>().Exists(IsAtHand))
             {
                 isReady = true;
                 AfterReal(0, static () => Tell("click")); // it has been drawn
@@ -38,6 +38,9 @@ static class StartupHook
             else if (isReady && Bakery.IsIdle)
                 Application.Current.Quit();
         }
+
+        /// <summary>Whether one sees more of the scene than of the dark before it.</summary>
+        static bool IsBright => BlackImageController.instance.Alive()?.tTarget is not { IsActive: true } curtain || curtain.Get<UiGroup>().Alpha < 0.5f;
 
         static bool IsAtHand(Button button)
         {

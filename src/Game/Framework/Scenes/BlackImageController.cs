@@ -23,6 +23,7 @@ public sealed class BlackImageController : VController
     {
         rising?.Stop();
         onAnimationFinished = callBack ?? (show ? onAnimationFinished : null);
+        Block(show);
         Play(show);
         TimeSpeedController.Pause(false);
         onPresentOrCloseBlackImage.Tell(show);
@@ -53,6 +54,9 @@ public sealed class BlackImageController : VController
         callBack?.Invoke();
     }
 
+    /// <summary>Clicks reach the scene as soon as one begins to see it.</summary>
+    void Block(bool clicks) => tTarget?.Get<Box>().IsSolid = clicks;
+
     /// <summary>Whether yet another scene is wanted: then nobody needs to see this one.</summary>
     bool IsNextOnItsWay => onAnimationFinished != null || BaseSceneController.loadState is { IsDone: false, Error: null };
 
@@ -60,6 +64,7 @@ public sealed class BlackImageController : VController
     {
         if (load.IsAdditive || IsNextOnItsWay)
             return;
+        Block(true);
         PlayImmediately(true);
         if (BaseSceneController.currentSceneController.Alive() is not { dontCloseBlackTransitionViewAfterLoad: true })
             ShowScene();
