@@ -83,7 +83,7 @@ public class CameraControllerTests
         Frames(30);
         var camera = Camera.Main!.Object;
         Assert.That((MathF.Round(camera.Degrees.X), MathF.Round(camera.Degrees.Y)), Is.EqualTo((89, 350)));
-        Assert.That(Vector3.Distance(camera.Position, rig.Position), Is.EqualTo(13).Within(0.01f), "it still looks at the tank");
+        Assert.That(Vector3.Distance(camera.Position, rig.Position), Is.EqualTo(CameraZoom.Usual).Within(0.01f), "it still looks at the tank");
     }
 
     [GameTest]

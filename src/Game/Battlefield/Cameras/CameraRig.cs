@@ -7,9 +7,6 @@ namespace Game.Battlefield.Cameras;
 [Resource("System/CameraRig")]
 public sealed class CameraRig : Template
 {
-    /// <summary>Metres from the tank to the camera.</summary>
-    const float Distance = 13;
-
     protected override SceneObject Build(string name) => new(name)
     {
         new SmoothFollow(),
@@ -19,8 +16,9 @@ public sealed class CameraRig : Template
         {
             new VRotation { duration = 0.5f, group = Pitch },
             new VController { disableAfterFinish = false, group = Pitch }.As(out var pitch),
-            new("distance", at: new(0, 0, -Distance))
+            new("distance")
             {
+                new CameraZoom(),
                 new("camera")
                 {
                     new Camera { Miniature = 0.2f },

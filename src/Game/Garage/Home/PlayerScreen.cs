@@ -42,10 +42,11 @@ static class PlayerScreen
     static UiObject Game()
     {
         var languages = Localization.knownLanguages;
-        return Column("game", "your_game",
-            Setting("sound", "setting_sound", new Toggle(BGMusicController.SoundIsPlaying) { Switched = static isOn => BGMusicController.SoundIsPlaying = isOn }),
-            Setting("music", "setting_music", new Toggle(BGMusicController.BGMusicIsPlaying) { Switched = static isOn => BGMusicController.BGMusicIsPlaying = isOn }),
-            Setting("sound", "setting_volume", new Slider { Value = BGMusicController.Volume, Moved = static volume => BGMusicController.Volume = volume }, 210),
+        var sounds = new SoundUIControl { soundToggle = new(), toggle = new(), soundSlider = new() };
+        var column = Column("game", "your_game",
+            Setting("sound", "setting_sound", sounds.soundToggle),
+            Setting("music", "setting_music", sounds.toggle),
+            Setting("sound", "setting_volume", sounds.soundSlider, 210),
             Setting("star", "setting_quality", new Dropdown
             {
                 Options = [.. Qualities.Select(Localization.Get)],
@@ -63,6 +64,8 @@ static class PlayerScreen
                 Chosen = index => Localization.language = languages[index],
             }, 210),
             Setting("heart", "setting_hit_flash", new Toggle(TankSettingController.BeHitFXProperty.V) { Switched = static isOn => TankSettingController.BeHitFXProperty.V = isOn }));
+        column.Add(sounds);
+        return column;
     }
 
     static UiObject Column(string name, [TextKey] string title, params UiObject[] rows) => new(name, size: new(Width, 0))
