@@ -46,7 +46,7 @@ public static partial class LocalDBCtrl
     public static string GetNickName() => GetString("NickName");
     public static void SetNickName(string name) => SetString("NickName", name);
 
-    /// <summary>The tank last shown in the garage.</summary>
+    /// <summary>The tank in which the player goes to battle.</summary>
     public static int GetSelectedTankType() => GetOr("SelectedTankType", (int)TankType.E1);
     public static void SetSelectedTankType(TankType tankType) => SetInt("SelectedTankType", (int)tankType);
 

@@ -9,19 +9,38 @@ static class HomeStage
 {
     static readonly BattleMap Map = new(
         """
-        2222211.....1122222
-        2TP2T1...T...1T2PT2
-        22T11..P...n..112P2
-        2211...........*112
-        1P..*....n.......T1
-        ..sb......*......b.
-        1.T...::::::::..b.1
-        ....:::::::::::....
-        ...::::::::::::*...
-        ..:::::::::::::....
+        2222211111111122222
+        2222111111111112222
+        22211...........122
+        221.............122
+        21.......n.......12
+        1.................1
+        ...................
+        .....:::::::::.....
+        .....:::::::::.....
+        .....:::::::::.....
+        """,
+        """
+        .P.T.P.T.P.T.P.T.P.
+        P.T.P.T.*.P.T..P.TP
+        .T..P.........P.T.P
+        ..P...........*..T.
+        .T..*...........P..
+        ..P...........*....
+        ...*...............
+        ...................
+        ...................
+        ...................
         """);
 
     static readonly Vector3 StandPlace = new(0, 0, -7);
+
+    static SceneObject Stood(Model model, Vector3 at)
+    {
+        var thing = model.Stand();
+        thing.LocalPosition = at;
+        return thing;
+    }
 
     /// <param name="stand">What the player turns.</param>
     /// <param name="view">Where the home screen is seen from.</param>
@@ -35,6 +54,8 @@ static class HomeStage
         return new("stage")
         {
             Map.Build(),
+            new("light") { new Daylight { Haze = Color.Hex(0xCFE6F5), Zenith = Color.Hex(0x5FAEE8), HazeStart = 30 } },
+            Stood(new BuntingModel(8.6f, 3.25f), new(0, 0, -2.2f)),
             table,
             view,
             new("camera", at: view.LocalPosition, turn: new(12.5f, 0, 0))

@@ -47,12 +47,7 @@ static class LevelScreen
     static UiObject Level(TankType chapter, int level, Vector2 at) => new($"{level}", at: at, size: CardSize)
     {
         new Button { Radius = 18, Height = 7 }.As(out var key),
-        new("photo", Anchor.Top, at: new(0, -9), size: new(CardSize.X - 18, 106))
-        {
-            new Mask(),
-            new Box(Looks.Well, 11),
-            new("picture", size: new(176, 110)) { new PictureView { Picture = Photographer.OfPlace(Campaign.SceneOf(chapter, level)) }.As(out var picture) },
-        },
+        Photo.Build(Campaign.SceneOf(chapter, level), Anchor.Top, new(0, -9), new(CardSize.X - 18, 106), out var picture),
         new("number", Anchor.TopLeft, at: new(-8, 10), size: new(64, 34)) { new Box(Looks.Toast, 17), new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Centre }.As(out var number) },
         new("name", Anchor.Bottom, at: new(0, 31), size: new(CardSize.X - 20, 28)) { new Label(Campaign.NameOf(chapter, level), TextStyles.Caption) { Size = 20, Shrinks = true } },
         new("rewards", Anchor.Bottom, at: new(0, 7), size: new(CardSize.X - 20, 24))

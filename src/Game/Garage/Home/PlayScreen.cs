@@ -9,11 +9,11 @@ static class PlayScreen
     const string Training = "Game_SA_Training", ProvingGround = "ProvingGround";
     const float Height = 470, Wide = 540, Narrow = 318;
 
-    public static UiObject Build(BaseView view, BaseView levels)
+    public static UiObject Build(BaseView view)
     {
         UiObject[] cards =
         [
-            .. Campaign.Chapters.Count > 0 ? [Adventure(levels)] : Array.Empty<UiObject>(),
+            .. Campaign.Chapters.Count > 0 ? [Adventure()] : Array.Empty<UiObject>(),
             .. Template.Has(Training) ? [Place(Training, "training_ground", "training_ground_words", static () => TankBaseSceneController.GoToStandAloneScene(Training))] : Array.Empty<UiObject>(),
             Place(ProvingGround, "proving_ground", "proving_ground_words", GoToProvingGround),
         ];
@@ -28,10 +28,10 @@ static class PlayScreen
         BaseSceneController.GoToScene(ProvingGround);
     }
 
-    static UiObject Adventure(BaseView levels)
+    static UiObject Adventure()
     {
-        var card = Card("levels", Wide, Tone.Blue, Campaign.SceneOf(Campaign.Chapters[0], 0), "adventure", "adventure_words", out var picture);
-        card.Add(new GoToViewButton { targetView = levels });
+        var card = Card("levels", new(Wide, 250), Tone.Blue, Campaign.SceneOf(Campaign.Chapters[0], 0), "adventure", "adventure_words", out var picture);
+        card.Get<Button>().Clicked = static () => HomeSceneController.instance?.GoToStartStandAloneGameView();
         card.Add(new UiObject("start", Anchor.Bottom, at: new(0, 26), size: new(Wide - 60, 84))
         {
             new Button(Tone.Yellow) { Icon = "target" },
@@ -43,21 +43,18 @@ static class PlayScreen
 
     static UiObject Place(string scene, [TextKey] string name, [TextKey] string words, Action clicked)
     {
-        var card = Card(scene, Narrow, Tone.Slate, scene, name, words, out _);
+        var card = Card(scene, new(Narrow, 336), Tone.Slate, scene, name, words, out _);
         card.Get<Button>().Clicked = clicked;
         return card;
     }
 
-    static UiObject Card(string name, float width, Tone tone, string scene, [TextKey] string title, [TextKey] string words, out PictureView picture) => new(name, size: new(width, Height))
+    /// <param name="photo">How wide the card is, and how high its picture.</param>
+    static UiObject Card(string name, Vector2 photo, Tone tone, string scene, [TextKey] string title, [TextKey] string words, out PictureView picture) =>
+        new(name, size: new(photo.X, Height))
     {
         new Button(tone) { Radius = 24, Height = 8 },
-        new("photo", Anchor.Top, at: new(0, -14), size: new(width - 28, 250))
-        {
-            new Mask(),
-            new Box(Looks.Well, 14),
-            new("picture", size: new(400, 250)) { new PictureView { Picture = Photographer.OfPlace(scene) }.As(out picture) },
-        },
-        new("title", Anchor.Top, at: new(0, -274), size: new(width - 40, 40)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } },
-        new("words", Anchor.Top, at: new(0, -314), size: new(width - 48, 52)) { new Label { Key = words, Style = TextStyles.Name, Wraps = true, Shrinks = true, Align = Anchor.Top } },
+        Photo.Build(scene, Anchor.Top, new(0, -14), photo - new Vector2(28, 0), out picture),
+        new("title", Anchor.Top, at: new(0, -photo.Y - 24), size: new(photo.X - 40, 40)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } },
+        new("words", Anchor.Top, at: new(0, -photo.Y - 64), size: new(photo.X - 48, 52)) { new Label { Key = words, Style = TextStyles.Name, Wraps = true, Shrinks = true, Align = Anchor.Top } },
     };
 }

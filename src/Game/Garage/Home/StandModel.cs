@@ -11,7 +11,7 @@ sealed class StandModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(0x8A5431, 0.04f).Shaded(Grain).Lathe(64, (Radius + 0.42f, 0), (Radius + 0.42f, 0.07f), (Radius + 0.34f, 0.12f), (Radius + 0.02f, 0.13f));
+        pen.In(0xB9804F, 0.04f).Shaded(Grain).Lathe(64, (Radius + 0.42f, 0), (Radius + 0.42f, 0.07f), (Radius + 0.34f, 0.12f), (Radius + 0.02f, 0.13f));
         pen.In(0xC98A3A, 0.35f).Lathe(64, (Radius + 0.06f, 0.12f), (Radius + 0.06f, 0.16f), (Radius - 0.1f, 0.16f));
         for (var i = 0; i < 8; i++)
             pen.In(0xE8B45A, 0.5f).At(default, new(0, i * 45 + 22.5f, 0)).Disc(new(0, 0.11f, Radius + 0.24f), Vector3.UnitY, 0.05f, 0.035f);

@@ -2,9 +2,9 @@ namespace Game.Garage.Home;
 
 /// <summary>
 /// Lets a view be used without the mouse as long as nothing has the keyboard: Enter does the main thing, and the arrows go to it first, or do
-/// something of their own. It lies beside the view.
+/// something of their own. Escape leads back, whatever has the keyboard. It lies beside the view.
 /// </summary>
-sealed class ViewKeys : VComponent
+sealed class ViewKeys : VComponent, IFocusable
 {
     bool wasFree;
 
@@ -14,7 +14,12 @@ sealed class ViewKeys : VComponent
     /// <summary>What the left and the right arrow do: -1 is left.</summary>
     public Action<int>? Turned { get; init; }
 
+    bool IFocusable.TakesFocus => false;
+    bool IFocusable.IsStop => false;
+
     BaseView View => field ??= Object.Get<BaseView>();
+
+    public bool OnCancel() => HomeSceneController.instance is { } home && home.TryGoBack();
 
     protected override void OnUpdate()
     {

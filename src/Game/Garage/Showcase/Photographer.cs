@@ -1,11 +1,14 @@
 namespace Game.Garage.Showcase;
 
 /// <summary>
-/// Takes the pictures that cards show: of tanks, and of whole battlefields. He works while the player looks at something else, takes one after the other,
+/// Takes the pictures that cards show: of tanks, and of whole battlefields. He works while the player looks at something else, takes a few at a time,
 /// and each only once in a run of the game. Every scene with such cards has one.
 /// </summary>
 public sealed class Photographer : VComponent
 {
+    /// <summary>Pictures that are taken in the same frame.</summary>
+    const int AtOnce = 3;
+
     const int TankWidth = 224, TankHeight = 168, PlaceWidth = 512, PlaceHeight = 320;
 
     /// <summary>Where nobody else looks.</summary>
@@ -31,6 +34,20 @@ public sealed class Photographer : VComponent
             Run(Work());
     }
 
+    /// <summary>Whether a picture is taken.</summary>
+    public static bool Has(Picture picture) => !Orders.Exists(order => order.Picture == picture);
+
+    /// <summary>The player waits for this one.</summary>
+    public static void Hurry(Picture picture)
+    {
+        var place = Orders.FindIndex(order => order.Picture == picture);
+        if (place <= 0)
+            return;
+        var order = Orders[place];
+        Orders.RemoveAt(place);
+        Orders.Insert(0, order);
+    }
+
     static Picture Get(string name, Picture blank, Func<SceneObject> setUp)
     {
         if (Album.TryGetValue(name, out var known))
@@ -46,18 +63,24 @@ public sealed class Photographer : VComponent
             yield return Wait.Frame;
             if (Orders.Count == 0 || BlackImageController.IsDark)
                 continue;
-            var (picture, setUp) = Orders[0];
-            var studio = setUp();
-            studio.LocalPosition = Studio;
-            var camera = studio.FindBelow<Camera>()!;
-            (camera.Target, camera.Only, camera.IsMain) = (picture, studio, false);
-            Object.Add(studio);
+            var batch = Orders.Take(AtOnce).ToArray();
+            SceneObject[] studios = [.. batch.Select(Open)];
             do
                 yield return Wait.Frame;
             while (!Screen.IsWhole);
-            studio.Destroy();
-            Orders.RemoveAt(0); // not before: who leaves the scene meanwhile finds it undone
+            foreach (var studio in studios)
+                studio.Destroy();
+            Orders.RemoveAll(order => batch.Contains(order)); // not before: who leaves the scene meanwhile finds them undone
         }
+    }
+
+    SceneObject Open((Picture Picture, Func<SceneObject> SetUp) order)
+    {
+        var studio = order.SetUp();
+        studio.LocalPosition = Studio;
+        var camera = studio.FindBelow<Camera>()!;
+        (camera.Target, camera.Only, camera.IsMain) = (order.Picture, studio, false);
+        return Object.Add(studio);
     }
 
     static SceneObject SetUpTank(string template)
@@ -93,6 +116,6 @@ public sealed class Photographer : VComponent
                 component.Object.Remove(component);
     }
 
-    /// <summary>About how long it is, in metres.</summary>
-    static float SizeOf(SceneObject tank) => tank.FindBelow<ModelView>()?.Shape is ModelPiece { Model: Tanks.Kit.TankModel model } ? model.Hull.Length : 2;
+    /// <summary>How long the hull of a tank's model is, in metres.</summary>
+    public static float SizeOf(SceneObject tank) => tank.FindBelow<ModelView>()?.Shape is ModelPiece { Model: Tanks.Kit.TankModel model } ? model.Hull.Length : 2;
 }

@@ -1,13 +1,19 @@
 using Game.Combat;
 using Game.Combat.Equipment;
+using Game.Garage.Home;
 
 namespace Game.Garage.Showcase;
 
 /// <summary>The stand in the player's home. The tank on it is the one that he looks at and, if he has it, the one in which he goes to battle.</summary>
 public sealed class ShowSingleTankController : VComponent
 {
+    /// <summary>Metres. Longer tanks are shown smaller than they are, or they would not fit on the stand; but still larger than the others.</summary>
+    const float UsualLength = 2.1f, Shrinking = 0.7f;
+
     readonly Dictionary<TankType, SceneObject> pool = [];
     SceneObject? currentTank;
+
+    [ThreadStatic] static TankType? currentTankType;
 
     /// <summary>Another tank has been chosen; see <see cref="CurrentTankType"/>.</summary>
     [field: ThreadStatic] public static event Action? onTankChanged;
@@ -21,18 +27,24 @@ public sealed class ShowSingleTankController : VComponent
     [field: ThreadStatic]
     public static TankType[] Tanks => field ??= [.. TankEnumTool.AllTankTypes.Where(static tank => Template.Has(ResourcePath.TankRoot + tank))];
 
-    /// <summary>The tank that was chosen last, also before the last start of the game. Setting it neither shows it nor tells anybody.</summary>
+    /// <summary>The tank on the stand. Setting it neither shows it nor tells anybody. Only a tank that the player has is kept for the next time.</summary>
     public static TankType CurrentTankType
     {
-        get => (TankType)LocalDBCtrl.GetSelectedTankType() is var tank && Tanks.Contains(tank) ? tank : TankType.E1;
-        set => LocalDBCtrl.SetSelectedTankType(value);
+        get => currentTankType ?? GetSelectedOwnedTankType();
+        set
+        {
+            currentTankType = value;
+            if (PlayerData.Singleton.IfHasTank(value))
+                LocalDBCtrl.SetSelectedTankType(value);
+        }
     }
 
     /// <summary>The model on the stand, or null.</summary>
     public static SceneObject? CurrentTank => instance?.currentTank.Alive() is { IsActive: true } tank ? tank : null;
 
-    /// <summary>The tank that the player takes into battle.</summary>
-    public static TankType GetSelectedOwnedTankType() => PlayerData.Singleton.IfHasTank(CurrentTankType) ? CurrentTankType : TankType.E1;
+    /// <summary>The tank that the player takes into battle: the last one of his own that stood here, whatever he has looked at since.</summary>
+    public static TankType GetSelectedOwnedTankType() =>
+        (TankType)LocalDBCtrl.GetSelectedTankType() is var tank && Tanks.Contains(tank) && PlayerData.Singleton.IfHasTank(tank) ? tank : TankType.E1;
 
     /// <summary>Chooses a tank, and puts it on the stand.</summary>
     public void ShowTargetTank(TankType tank)
@@ -44,6 +56,7 @@ public sealed class ShowSingleTankController : VComponent
         {
             pool[tank] = model = VTool_Tank.InstantiateTankModel(tank);
             model.SetParent(Object, keepPlace: false);
+            model.LocalScale = new(MathF.Min(1, MathF.Pow(UsualLength / Photographer.SizeOf(model), Shrinking)));
         }
         currentTank?.SetActive(false);
         currentTank = model;
@@ -70,7 +83,14 @@ public sealed class ShowSingleTankController : VComponent
         currentTank?.Find<TankCpntController>()?.HomeViewCheckCpnt();
     }
 
-    protected override void OnCreate() => instance = this;
+    protected override void OnCreate()
+    {
+        instance = this;
+        currentTankType = null; // who comes home finds his own tank there
+        HomeView.onPresentHomeView += CheckTankPaintID;
+    }
 
     protected override void OnStart() => ShowTargetTank(CurrentTankType);
+
+    protected override void OnDestroy() => HomeView.onPresentHomeView -= CheckTankPaintID;
 }

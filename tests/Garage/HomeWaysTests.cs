@@ -1,0 +1,140 @@
+using Game.Battle;
+using Game.Garage.Home;
+using Tests.Ui;
+
+namespace Tests.Garage;
+
+/// <summary>From screen to screen at home, and what pops up there.</summary>
+public class HomeWaysTests
+{
+    static HomeSceneController Home => HomeSceneController.instance!;
+
+    static BaseView? Open => Home.canvas3D.currentView;
+
+    static void ComeHome(string scene = "HomeTank")
+    {
+        Scene.Load($"Gallery/Home/{scene}");
+        Frames(60);
+    }
+
+    static void Strike(Key key)
+    {
+        UiPlay.Strike(key);
+        Frames(40);
+    }
+
+    [GameTest]
+    public void Who_comes_back_finds_open_what_he_came_from_and_the_way_home()
+    {
+        foreach (var (scene, view) in new (string, Func<BaseView>)[] { ("HomeBattles", () => Home.selectGameView), ("HomeLevels", () => Home.selectStandAloneGameView) })
+        {
+            ComeHome(scene);
+            Assert.That((Open, HomeSceneController.waitMode), Is.EqualTo((view(), HomeSceneWaitMode.None)));
+            Assert.That(Scene.FindAll<HomeView>(), Is.Empty, "the home screen is hidden");
+            Strike(Key.Escape);
+            Assert.That(Open, Is.TypeOf<HomeView>());
+        }
+    }
+
+    [GameTest]
+    public void All_screens_open_and_close_by_keys()
+    {
+        ComeHome();
+        Strike(Key.Enter);
+        Assert.That(Open, Is.EqualTo(Home.selectGameView));
+        Home.GoToPlayerInfoView();
+        Frames(40);
+        Strike(Key.Escape);
+        Assert.That(Open, Is.EqualTo(Home.selectGameView), "one step back");
+        Strike(Key.Down);
+        Assert.That(Focus.Current!.IsIn(Home.selectGameView.Object), "an arrow goes to the first battle");
+        Strike(Key.Escape);
+        Assert.That(Open, Is.TypeOf<HomeView>());
+        Strike(Key.Escape);
+        Assert.That(AlertView.instance!.Object.IsActive, "whether he wants to quit");
+        Strike(Key.Escape);
+        Assert.That((AlertView.instance.Object.IsActive, Open), Is.EqualTo((false, Home.canvas3D.defaultView)));
+    }
+
+    [GameTest]
+    public void A_level_shows_its_state_and_only_open_ones_are_asked_for()
+    {
+        ComeHome(); // his levels are 3 2 1 0 0
+        var asked = 0;
+        LevelButton.onLevelButtonClick += () => asked++;
+        string[] shown = [.. Enumerable.Range(0, 4).Select(level =>
+        {
+            var card = Place(new UiObject("card")
+            {
+                new Button(), new Label("").As(out var number), new Icon("lock").As(out var picture),
+                new("lock", out var locked), new("won", out var won), new("cube", out var cube), new("next", out var next),
+                new LevelButton { tankType = TankType.E1, levelIndex = level, indexText = number, bg = picture, lockIcon = locked, levelPassedIcon = won, gotCubeIcon = cube, nextMark = next },
+            });
+            card.Get<Button>().Click();
+            return $"{number.Text}: {string.Join(' ', card.Children.ToArray().Where(mark => mark.IsActive).Select(mark => mark.Name))}";
+        })];
+        Assert.That(shown, Is.EqualTo(new[] { "1 - 1: won cube", "1 - 2: won", "1 - 3: next", "1 - 4: lock" }));
+        Assert.That(asked, Is.EqualTo(3));
+        Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get(AltKey.Alt_LevelLockedFinishPreLevel)));
+    }
+
+    /// <summary>Comes home with these pop-ups, as a later version of the game may have them.</summary>
+    static (HomeSceneController Home, Dictionary<string, BaseView> Views) ComeHomeToNews(Action<PlayerDataClass> change)
+    {
+        ComeHome();
+        change(PlayerData.Singleton.playerData!);
+        var views = new[] { "daily", "newcomer", "card", "aegis", "no ads" }.ToDictionary(name => name, _ => new BaseView { StartsHidden = true });
+        var popUps = new BaseViewControlCenter();
+        var home = new HomeSceneController
+        {
+            canvas3D = new(), canvas2D = popUps, playerInfoView = new(), selectGameView = new(), selectStandAloneGameView = new(),
+            dailyGiftView = views["daily"], newPlayerGiftView = views["newcomer"], cubeCardView = views["card"],
+            aegisTankPromotionView = views["aegis"], noAdsPromotionView = views["no ads"],
+        };
+        Place(new UiObject("news") { popUps, home, views.Select(view => new UiObject(view.Key) { new VAlphaless(), view.Value }) });
+        Frames(2);
+        return (home, views);
+    }
+
+    static string Seen(HomeSceneController home, Dictionary<string, BaseView> views)
+    {
+        var seen = new List<string>();
+        while (home.canvas2D.currentView is { } view && seen.Count < 9)
+        {
+            seen.Add(views.Single(entry => entry.Value == view).Key);
+            Assert.That(views.Values.Count(other => other.Object.IsActive), Is.EqualTo(1), "one after the other");
+            home.TryGoBack();
+            Frames(30);
+        }
+        return string.Join(' ', seen);
+    }
+
+    [GameTest]
+    public void News_pop_up_one_after_the_other_and_promotions_take_turns()
+    {
+        Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
+        var today = Time.Date.UtcDateTime;
+        void Quiet(PlayerDataClass player) => (player.sign_month_date, player.np_gift_date) = (today, today);
+        string Visit(Action<PlayerDataClass> change)
+        {
+            var (home, views) = ComeHomeToNews(change);
+            var seen = Seen(home, views);
+            home.Object.DestroyNow();
+            return seen;
+        }
+        Assert.That(Visit(static player => player.month_card_count = 3), Is.EqualTo("daily newcomer card"));
+        Assert.That(Visit(Quiet), Is.EqualTo("aegis"));
+        Assert.That(Visit(Quiet), Is.EqualTo(""), "not again so soon");
+        Time.Date = Time.Date.AddMinutes(13);
+        Assert.That(Visit(Quiet), Is.EqualTo("no ads"), "the next one has its turn");
+        Time.Date = Time.Date.AddMinutes(13);
+        LocalDBCtrl.SetBool("DontShowPromotion", true);
+        Assert.That(Visit(Quiet), Is.EqualTo(""));
+    }
+
+    /// <summary>A way for views to open and close.</summary>
+    sealed class VAlphaless : VBase
+    {
+        protected override void SetTrans(float value) { }
+    }
+}

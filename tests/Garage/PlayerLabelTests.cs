@@ -1,0 +1,53 @@
+using Game.Social.Labels;
+
+namespace Tests.Garage;
+
+public class PlayerLabelTests
+{
+    static Label Show(Func<Label, Component> make)
+    {
+        Place(new UiObject("label") { new Label("").As(out var text), make(text) });
+        return text;
+    }
+
+    [GameTest]
+    public void Counts_go_on_from_what_the_player_has_seen_last()
+    {
+        PlayerData.Singleton.playerData = new() { coin = 300, diamond = 20 };
+        var first = Show(static text => new CoinsText { text = text });
+        Frames(25);
+        Assert.That(int.Parse(first.Text), Is.EqualTo(150).Within(10));
+        Frames(40);
+        PlayerData.Singleton.playerData.coin = 400; // won meanwhile
+        var next = Show(static text => new CoinsText { text = text });
+        Frames(2);
+        Assert.That(int.Parse(next.Text), Is.InRange(300, 320));
+        Frames(60);
+        Assert.That(next.Text, Is.EqualTo("400"));
+    }
+
+    [TestCase(0, "0")]
+    [TestCase(9, "0")]
+    [TestCase(10, "1")]
+    [TestCase(24, "2")]
+    [GameTest]
+    public void Experience_makes_the_level(int exp, string level)
+    {
+        PlayerData.Singleton.playerData = new() { exp = exp };
+        var (plain, captioned) = (Show(static text => new PlayerExprienceText { text = text }), Show(static text => new PlayerExprienceText { text = text, localizeKey = "coin" }));
+        Frames();
+        Assert.That((plain.Text, captioned.Text), Is.EqualTo((level, $"{Localization.Get("coin")} {level}")));
+    }
+
+    [GameTest]
+    public void Who_cares_hears_how_many_diamonds_there_are()
+    {
+        PlayerData.Singleton.playerData = new() { diamond = 20 };
+        Place(new("listener") { new DiamondsChangedListener() });
+        Frames();
+        var heard = new List<int>();
+        DiamondsChangedListener.onDiamondsChanged += heard.Add;
+        PlayerData.Singleton.ReceiveChangeJdata(JsonValue.Parse("""{"diamond":15}"""));
+        Assert.That(heard, Is.EqualTo(new[] { 15 }));
+    }
+}
