@@ -48,8 +48,8 @@ public abstract class BattleScene : Template
         return scene;
     }
 
-    /// <summary>The middle of a cell of the map, on the ground, in the scene.</summary>
-    protected Vector3 PlaceOf(int x, int z) => Ground.PlaceOn(x, z) - new Vector3(Ground.Size.X, 0, Ground.Size.Y) / 2;
+    /// <summary>The middle of a cell of the map, on whatever one can stand on there, in the scene.</summary>
+    protected Vector3 PlaceOf(int x, int z) => Ground.PlaceOn(x, z) with { Y = Ground[x, z].Floor } - new Vector3(Ground.Size.X, 0, Ground.Size.Y) / 2;
 
     /// <summary>A tank that stands there from the start.</summary>
     /// <param name="yaw">Where it looks: 0 is up on the map, 90 to the right.</param>

@@ -4,7 +4,7 @@ namespace Game.Combat;
 public abstract partial class BaseTankBody
 {
     /// <summary>The tag of ice and the like. Its colliders need a low friction of their own.</summary>
-    const string Smooth = "Smooth";
+    internal const string Smooth = "Smooth";
 
     /// <summary>How far the ground has to look up: tracks find no hold on a wall.</summary>
     const float Steepest = 0.6f;

@@ -11,6 +11,17 @@ public abstract partial class BaseTankBody : ITriggerListener
     /// <summary>How much of it is under water, from 0 to 1.</summary>
     float SubmergedShare => pools.Count == 0 ? 0 : Math.Clamp((pools[^1].Bounds.Max.Y - Object.Position.Y) / HullHeight, 0, 1);
 
+    void CheckDepth()
+    {
+        const float NearlyAll = 0.99f;
+        if (SubmergedShare >= NearlyAll == totallyInWater)
+            return;
+        if (totallyInWater)
+            OnFloatOutWater();
+        else
+            OnTotallyInWater();
+    }
+
     void ITriggerListener.OnTriggerEnter(Collider other)
     {
         if (other.Object.Layer != Layer.Water)

@@ -15,6 +15,7 @@ public abstract partial class BaseTankBody : BaseLifeObject, IEndsWithTank, ICon
     {
         PushedWay = default;
         CheckStandState();
+        CheckDepth();
         CheckPhysicsState();
         FixedUpdate_KeepBalance();
         needRefreshContactsInfo = true;

@@ -45,6 +45,8 @@ public sealed class NavGround : VComponent
             {
                 var (column, foot) = (map[x, z], map.PlaceOn(x, z) with { Y = -Depth });
                 solids.Add(NavSolid.Box(foot, new(BattleMap.CellSize, column.Top + Depth, BattleMap.CellSize), isDrivable: column.Surface != Stuff.Water));
+                if (column.Deck is { } deck)
+                    solids.Add(NavSolid.Box(foot with { Y = deck - 0.1f }, new(BattleMap.CellSize, 0.1f, BattleMap.CellSize)));
                 if (column.Slope != default)
                     solids.Add(NavSolid.Ramp(map.PlaceOn(x, z), new(BattleMap.CellSize, BattleMap.BlockHeight, BattleMap.CellSize),
                         yaw: float.RadiansToDegrees(MathF.Atan2(-column.Slope.Y, column.Slope.X))));

@@ -23,12 +23,16 @@ public abstract class LevelScene : BattleScene
 {
     /// <summary>Somebody or something of a level.</summary>
     /// <param name="Group">The name of the object below which it stands.</param>
-    protected sealed record Role(string Group, Func<SceneObject> Make);
+    /// <param name="IsLow">Whether it stands on the earth, even below a bridge.</param>
+    protected sealed record Role(string Group, Func<SceneObject> Make, bool IsLow = false);
 
     /// <summary>The groups; checkpoints lie among the things of the map, which are put back when somebody comes back.</summary>
     const string Heroes = "player", Enemies = "enemies", Map = "map", Others = "others";
 
     protected abstract IReadOnlyDictionary<char, Role> Cast { get; }
+
+    /// <summary>The light, if it is no summer morning.</summary>
+    protected virtual Daylight? Sky => null;
 
     /// <summary>What it takes to come back.</summary>
     protected virtual ReviveCondition Revival => ReviveCondition.Free;
@@ -37,6 +41,8 @@ public abstract class LevelScene : BattleScene
 
     protected override void Furnish(SceneObject scene)
     {
+        if (Sky is { } sky)
+            scene.Add(sky);
         scene.Add(new SceneObject("rules") { Rules });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
         scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector() });
@@ -49,7 +55,8 @@ public abstract class LevelScene : BattleScene
             foreach (var (x, z) in Ground.CellsOf(sign))
             {
                 var made = role.Make();
-                made.LocalPosition += PlaceOf(x, z) - group.LocalPosition;
+                var place = PlaceOf(x, z);
+                made.LocalPosition += (role.IsLow ? place with { Y = Ground[x, z].Earth } : place) - group.LocalPosition;
                 group.Add(made);
             }
         }
@@ -72,6 +79,18 @@ public abstract class LevelScene : BattleScene
         return tank;
     });
 
+    /// <summary>The same, but it waits in hiding until the player comes near, or until somebody wakes its gang.</summary>
+    /// <param name="range">How near he may come, in metres; 0 if it leaves that to the others.</param>
+    protected static Role Hidden(Role enemy, string gang, float range = 0) => enemy with
+    {
+        Make = () =>
+        {
+            var tank = enemy.Make();
+            tank.Add(new Lurking { Gang = gang, Range = range });
+            return tank;
+        },
+    };
+
     /// <summary>Who has driven into it comes back there.</summary>
     /// <param name="yaw">Where he then looks.</param>
     /// <param name="width">Metres across.</param>
@@ -80,7 +99,7 @@ public abstract class LevelScene : BattleScene
         new(Map, () => new("checkpoint", turn: new(0, yaw, 0), scale: new(width, 4, length)) { new ReviveRegion() });
 
     /// <summary>The hidden cube. Every level has one.</summary>
-    protected static Role Cube() => new(Others, () => Draft("Props/BonusCube"));
+    protected static Role Cube() => new(Others, () => Draft("Props/BonusCube"), IsLow: true);
 
     /// <summary>Any other template.</summary>
     protected static Role Prop(string path, float yaw) => new(Others, () => Turned(path, yaw));

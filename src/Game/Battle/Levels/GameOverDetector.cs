@@ -18,6 +18,8 @@ public sealed class GameOverDetector : VComponent
 
     [field: ThreadStatic] static GameOverDetector? Current { get; set; }
 
+    public int EnemiesLeft => enemyTanksPool.Count;
+
     /// <summary>Hears of the end in place of the battle's controller.</summary>
     public Action<bool>? winFailedHandler { get; set; }
 

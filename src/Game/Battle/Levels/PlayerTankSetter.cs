@@ -32,6 +32,9 @@ public sealed class PlayerTankSetter : VComponent
         Init();
     }
 
+    /// <summary>The scene had no camera yet when the first tank came.</summary>
+    protected override void OnStart() => (BaseCampObject.localCampObject as NetTankBody)?.SetTargetForCameraFollow();
+
     void InitPlayerTank(NetTankBody? tank)
     {
         if (tank == null)

@@ -63,8 +63,8 @@ public sealed partial class BattleMap
         if (cells.Length == 0)
             return water;
         water.Add(new Water { Shape = WaterSheet(cells, new(this)) });
-        var size = new Vector3(CellSize, Relief.PoolDepth, CellSize);
-        water.Add(new SceneObject("depths", at: new(0, -Relief.PoolDepth, 0)) { new BlockTerrain { CellSize = size, IsTrigger = true, Cells = cells } });
+        var size = new Vector3(CellSize, WaterDepth, CellSize);
+        water.Add(new SceneObject("depths", at: new(0, -WaterDepth, 0)) { new BlockTerrain { CellSize = size, IsTrigger = true, Cells = cells } });
         return water;
     }
 

@@ -7,7 +7,8 @@ namespace Game.Battlefield.Scenery;
 /// .        meadow          1 to 9   earth, so many blocks high      T P      tree, pine
 /// :        sand            b B      brick, half a block and one     *        bush
 /// ~        water           s S      stone, the same                 o        boulder
-/// n        round hill      &lt; &gt; ^ v  ramp, up that way              #        thicket, where tanks can hide
+/// _        ice             M        stone with battlements          #        thicket, where tanks can hide
+/// n        round hill      &lt; &gt; ^ v  ramp, up that way              = H      bridge, to the right and up
 /// </code>
 /// </summary>
 public sealed partial class BattleMap
@@ -15,25 +16,16 @@ public sealed partial class BattleMap
     /// <summary>Metres from one cell to the next, and from one level to the next.</summary>
     public const float CellSize = 3, BlockHeight = 2;
 
-    readonly MapColumn[,] columns;
+    readonly string[][] rows;
+    MapColumn[,] columns;
     readonly List<Plant> plants = [];
     readonly List<(char Sign, int X, int Z)> signs = [];
 
     public BattleMap(params string[] pictures)
     {
-        Pictures = pictures;
-        string[][] rows = [.. pictures.Select(picture => picture.ReplaceLineEndings("\n").Trim('\n').Split('\n'))];
+        (Pictures, rows) = (pictures, [.. pictures.Select(picture => picture.ReplaceLineEndings("\n").Trim('\n').Split('\n'))]);
         (Width, Depth) = (rows[0].Max(row => row.Length), rows[0].Length);
-        columns = new MapColumn[Width, Depth];
-        foreach (ref var column in System.Runtime.InteropServices.MemoryMarshal.CreateSpan(ref columns[0, 0], columns.Length))
-            column = new();
-        foreach (var picture in rows)
-            Lay(picture);
-        for (var z = 0; z < Depth; z++)
-            for (var x = 0; x < Width; x++)
-                if (columns[x, z].Slope != default)
-                    columns[x, z].Earth = FootOf(x, z);
-        PlantWood();
+        columns = LayAll();
     }
 
     /// <summary>As they were drawn.</summary>
@@ -48,11 +40,22 @@ public sealed partial class BattleMap
 
     public Theme Theme { get; init; } = Theme.Summer;
 
+    /// <summary>How deep its pools are, in metres. Tanks wade through the usual ones, and drown from 1.2 on.</summary>
+    public float WaterDepth { get; init; } = 0.7f;
+
     /// <summary>The templates that stand where other characters are, such as <c>['c'] = "Props/Crate"</c>.</summary>
     public IReadOnlyDictionary<char, string> Things { get; init; } = new Dictionary<char, string>();
 
-    /// <summary>The characters that only mark cells, for whoever asks for them with <see cref="CellsOf"/>.</summary>
-    public string Marks { get; init; } = "";
+    /// <summary>The characters that only mark cells here, whatever they mean elsewhere. Ask for them with <see cref="CellsOf"/>.</summary>
+    public string Marks
+    {
+        get;
+        init
+        {
+            field = value;
+            columns = LayAll();
+        }
+    } = "";
 
     /// <summary>A cell, counted from the lower left one. Outside there is a deep edge.</summary>
     public MapColumn this[int x, int z] => x < 0 || z < 0 || x >= Width || z >= Depth ? MapColumn.Outside : columns[x, z];
@@ -68,6 +71,24 @@ public sealed partial class BattleMap
     /// <summary>Where a character is, row by row from above.</summary>
     public IEnumerable<(int X, int Z)> CellsOf(char sign) => from place in signs where place.Sign == sign select (place.X, place.Z);
 
+    MapColumn[,] LayAll()
+    {
+        columns = new MapColumn[Width, Depth];
+        plants.Clear();
+        signs.Clear();
+        foreach (ref var column in System.Runtime.InteropServices.MemoryMarshal.CreateSpan(ref columns[0, 0], columns.Length))
+            column = new();
+        foreach (var picture in rows)
+            Lay(picture);
+        for (var z = 0; z < Depth; z++)
+            for (var x = 0; x < Width; x++)
+                if (columns[x, z].Slope != default)
+                    columns[x, z].Earth = FootOf(x, z);
+        BuildBridges();
+        PlantWood();
+        return columns;
+    }
+
     void Lay(string[] rows)
     {
         if (rows.Length != Depth || rows.Any(row => row.Length > Width))
@@ -82,15 +103,20 @@ public sealed partial class BattleMap
         var column = columns[x, z];
         switch (sign)
         {
+            case var mark when Marks.Contains(mark): signs.Add((sign, x, z)); break;
             case '.' or ' ': break;
             case ':': column.Surface = Stuff.Sand; break;
             case '~': column.Surface = Stuff.Water; break;
+            case '_': column.Surface = Stuff.Ice; break;
             case 'n': column.IsHill = true; break;
             case >= '1' and <= '9' when column.Walls.Count == 0: column.Earth += (sign - '0') * BlockHeight; break;
             case 'b': column.Build(Stuff.Brick, BlockHeight / 2); break;
             case 'B': column.Build(Stuff.Brick, BlockHeight); break;
             case 's': column.Build(Stuff.Stone, BlockHeight / 2); break;
             case 'S': column.Build(Stuff.Stone, BlockHeight); break;
+            case 'M': column.IsCrowned = true; column.Build(Stuff.Stone, BlockHeight); break;
+            case '=': column.DeckWay = Vector2.UnitX; break;
+            case 'H': column.DeckWay = Vector2.UnitY; break;
             case '<': column.Slope = -Vector2.UnitX; break;
             case '>': column.Slope = Vector2.UnitX; break;
             case '^': column.Slope = Vector2.UnitY; break;

@@ -22,7 +22,7 @@ sealed partial class GroundModel
     void Sow(Pen pen, Vector3 place, int seed, bool isHigh)
     {
         var pick = Noise.Pick(seed, 1, 4);
-        var lushness = Between(0.42f, 0.66f, Noise.Rough(place * 0.35f + new Vector3(5))) * (1 - SandAt(place)) + (isHigh ? 0.2f : 0);
+        var lushness = Between(0.42f, 0.66f, Noise.Rough(place * 0.35f + new Vector3(5))) * (1 - Share(Stuff.Sand, place)) + (isHigh ? 0.2f : 0);
         place.Y += relief.HeightAt(place.X, place.Z) - 0.01f;
         if (pick < (0.10f + 0.75f * lushness) * theme.Undergrowth)
             pen.Tuft(place, 0.8f + 0.8f * Noise.Pick(seed, 2), ColorAt(place), seed);

@@ -34,8 +34,12 @@ public sealed partial class GroundModel(BattleMap map) : Model
                         DrawBricks(walls, x, z, wall);
                     else
                         DrawStones(walls, x, z, wall);
+                if (column.IsCrowned)
+                    DrawMerlons(walls, x, z);
                 if (column.Slope != default)
                     DrawRamp(walls, x, z);
+                if (column.Deck != null)
+                    DrawBridge(walls, x, z);
             }
         DrawTray(pen);
         var plants = pen.Piece("plants");
@@ -52,16 +56,17 @@ public sealed partial class GroundModel(BattleMap map) : Model
         color = Color.Lerp(color, theme.GrassDry, 0.45f * Between(0.5f, 0.75f, fine));
         if (place.Y < 0.3f)
             color = Color.Lerp(color, theme.Worn, 0.85f * Between(0.52f, 0.62f, Noise.Rough(place * 0.17f + new Vector3(11, 0, 77)) + 0.1f * (fine - 0.5f)));
-        color = Color.Lerp(color, theme.Sand, Between(0.40f, 0.62f, SandAt(place) + 0.5f * (fine - 0.5f)));
+        color = Color.Lerp(color, theme.Sand, Between(0.40f, 0.62f, Share(Stuff.Sand, place) + 0.5f * (fine - 0.5f)));
+        color = Color.Lerp(color, theme.Ice * (0.92f + 0.16f * broad), Between(0.4f, 0.5f, Share(Stuff.Ice, place) + 0.2f * (fine - 0.5f)));
         return color * (1 + 0.045f * MathF.Max(0, MathF.Round(place.Y))); // higher ground is a little lighter: so one sees the height from above
     }
 
-    /// <summary>How much sand there is around a place, from 0 to 1: paths wind softly from cell to cell.</summary>
-    float SandAt(Vector3 place)
+    /// <summary>How much of the ground around a place is of one kind, from 0 to 1: paths wind softly from cell to cell.</summary>
+    float Share(Stuff stuff, Vector3 place)
     {
         var (x, z) = (place.X / Cell - 0.5f, place.Z / Cell - 0.5f);
         var (column, row) = ((int)MathF.Floor(x), (int)MathF.Floor(z));
-        float Of(int i, int j) => map[column + i, row + j].Surface == Stuff.Sand ? 1 : 0;
+        float Of(int i, int j) => map[column + i, row + j].Surface == stuff ? 1 : 0;
         return float.Lerp(float.Lerp(Of(0, 0), Of(1, 0), x - column), float.Lerp(Of(0, 1), Of(1, 1), x - column), z - row);
     }
 

@@ -1,7 +1,7 @@
 namespace Game.Battlefield.Scenery;
 
 /// <summary>What a battlefield is made of.</summary>
-public enum Stuff : byte { Nothing, Grass, Sand, Water, Brick, Stone, Wood }
+public enum Stuff : byte { Nothing, Grass, Sand, Water, Ice, Brick, Stone, Wood }
 
 /// <summary>What stands on one cell of a map: earth, a wall on it or a ramp. Heights are in metres.</summary>
 public sealed class MapColumn
@@ -25,11 +25,23 @@ public sealed class MapColumn
     /// <summary>Where a ramp leads up from the earth by a block, x to the right and y forward; zero if there is none.</summary>
     public Vector2 Slope { get; internal set; }
 
+    /// <summary>How high a bridge leads over the earth; null if there is none.</summary>
+    public float? Deck { get; internal set; }
+
+    /// <summary>Which way it leads, x to the right and y forward.</summary>
+    public Vector2 DeckWay { get; internal set; }
+
+    /// <summary>Whether the wall has battlements.</summary>
+    public bool IsCrowned { get; internal set; }
+
     /// <summary>Whether the ground is a round hill.</summary>
     public bool IsHill { get; internal set; }
 
     /// <summary>Up to where nothing gets through.</summary>
     public float Top => walls.Count > 0 ? walls[^1].To : Earth;
+
+    /// <summary>Where a tank stands that is set down there.</summary>
+    public float Floor => Deck ?? Top;
 
     /// <summary>Where a tank stands that has come up a ramp.</summary>
     internal float SlopeTop => Slope == default ? Earth : Earth + BattleMap.BlockHeight;

@@ -6,7 +6,7 @@ namespace Game.Battlefield.Scenery;
 sealed class Relief(BattleMap map)
 {
     /// <summary>Of a basin, in metres.</summary>
-    public const float PoolDepth = 0.7f, ShoreWidth = 1.7f;
+    public const float ShoreWidth = 1.7f;
 
     /// <summary>Where the water stands.</summary>
     public const float WaterLevel = -0.2f;
@@ -20,7 +20,7 @@ sealed class Relief(BattleMap map)
     {
         var (column, row) = ((int)MathF.Floor(x / Cell), (int)MathF.Floor(z / Cell));
         if (map[column, row].Surface == Stuff.Water)
-            return -PoolDepth * Between(0.05f, ShoreWidth, WayFromShore(x, z, column, row));
+            return -map.WaterDepth * Between(0.05f, ShoreWidth, WayFromShore(x, z, column, row));
         var height = 0f;
         for (var i = column - 2; i <= column + 2; i++)
             for (var j = row - 2; j <= row + 2; j++)

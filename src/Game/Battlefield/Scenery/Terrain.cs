@@ -1,7 +1,9 @@
+using Game.Combat;
+
 namespace Game.Battlefield.Scenery;
 
 /// <summary>Makes a map solid, and knows what its parts are made of.</summary>
-public sealed class Terrain : Component
+public sealed partial class Terrain : Component
 {
     /// <summary>Walls are built in steps of a metre.</summary>
     const float Step = BattleMap.BlockHeight / 2;
@@ -15,14 +17,18 @@ public sealed class Terrain : Component
     {
         var inside = Object.PointToLocal(point) - normal * 0.05f;
         var column = Map[inside];
+        if (inside.Y > column.Deck - GroundModel.DeckThickness)
+            return Stuff.Wood;
         return column.Slope != default && inside.Y > column.Earth ? Stuff.Wood : column.At(inside.Y);
     }
 
     protected override void OnCreate()
     {
         var size = new Vector3(Cell, Step, Cell);
-        Object.Add(new BlockTerrain { CellSize = size, Cells = Blocks(isPool: false) });
-        Object.Add(new SceneObject("pool floor", at: new(0, -Relief.PoolDepth, 0)) { new BlockTerrain { CellSize = size, Cells = Blocks(isPool: true) } });
+        Object.Add(new BlockTerrain { CellSize = size, Cells = Blocks(static column => column.Surface is not (Stuff.Water or Stuff.Ice)) });
+        Object.Add(new SceneObject("pool floor", at: new(0, -Map.WaterDepth, 0)) { new BlockTerrain { CellSize = size, Cells = Blocks(static column => column.Surface == Stuff.Water) } });
+        Object.Add(new SceneObject("ice") { new BlockTerrain { CellSize = size, Friction = 0, Cells = Blocks(static column => column.Surface == Stuff.Ice) } }).Tag = BaseTankBody.Smooth;
+        AddBridges();
         for (var z = 0; z < Map.Depth; z++)
             for (var x = 0; x < Map.Width; x++)
                 AddSlopes(x, z);
@@ -33,11 +39,11 @@ public sealed class Terrain : Component
                 Object.Add(new SphereCollider { Center = plant.Place + new Vector3(0, 0.25f, 0) * plant.Size, Radius = 0.8f * plant.Size });
     }
 
-    /// <summary>All that is solid, either of the land or of the ground of pools.</summary>
-    IEnumerable<BlockTerrain.Cell> Blocks(bool isPool) =>
+    /// <summary>All that is solid in some of the columns.</summary>
+    IEnumerable<BlockTerrain.Cell> Blocks(Func<MapColumn, bool> isWanted) =>
         from x in Enumerable.Range(0, Map.Width)
         from z in Enumerable.Range(0, Map.Depth)
-        where Map[x, z].Surface == Stuff.Water == isPool
+        where isWanted(Map[x, z])
         from y in Enumerable.Range(-1, 1 + (int)(Map[x, z].Top / Step))
         select new BlockTerrain.Cell(x, y, z);
 
@@ -54,7 +60,7 @@ public sealed class Terrain : Component
         for (var i = -1; i <= 1; i++)
             for (var j = -1; j <= 1; j++)
                 if (IsLand(i, j) && (i == 0) != (j == 0))
-                    AddHull(Wedge(middle + new Vector3(i, 0, j) * (Cell - Relief.ShoreWidth) / 2, new(i, 0, j), -Relief.PoolDepth, 0, Relief.ShoreWidth));
+                    AddHull(Wedge(middle + new Vector3(i, 0, j) * (Cell - Relief.ShoreWidth) / 2, new(i, 0, j), -Map.WaterDepth, 0, Relief.ShoreWidth));
                 else if (IsLand(i, j) && !IsLand(i, 0) && !IsLand(0, j))
                     AddHull(Headland(middle + new Vector3(i, 0, j) * Cell / 2, new(-i, 0, -j)));
 
@@ -77,9 +83,9 @@ public sealed class Terrain : Component
     }
 
     /// <summary>Where a corner of land reaches into the water.</summary>
-    static IEnumerable<Vector3> Headland(Vector3 corner, Vector3 way)
+    IEnumerable<Vector3> Headland(Vector3 corner, Vector3 way)
     {
-        var depth = new Vector3(0, -Relief.PoolDepth, 0);
+        var depth = new Vector3(0, -Map.WaterDepth, 0);
         var (across, along) = (way with { Z = 0 } * Relief.ShoreWidth, way with { X = 0 } * Relief.ShoreWidth);
         return [corner, corner + depth, corner + depth + across, corner + depth + along, corner + depth + (across + along) * 0.7f];
     }

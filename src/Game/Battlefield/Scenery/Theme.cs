@@ -55,6 +55,8 @@ public sealed record Theme
     public Color Sand { get; init; } = Color.Hex(0xDDC28A);
     public Color SandDeep { get; init; } = Color.Hex(0xB99A63);
 
+    public Color Ice { get; init; } = Color.Hex(0x9CC9DE);
+
     public Color BrickDark { get; init; } = Color.Hex(0xB5553A);
     public Color BrickLight { get; init; } = Color.Hex(0xE0906A);
     public Color Mortar { get; init; } = Color.Hex(0xC9AE88);

@@ -1,0 +1,48 @@
+using Game.Ai;
+using Game.Combat;
+
+namespace Game.Battle.Levels;
+
+/// <summary>Lets one of the computer's tanks wait without a move until the player is near, or somebody hits it. Then all of its gang come to life.</summary>
+public sealed class Lurking : VComponent
+{
+    [ThreadStatic] static Action<string>? onAlarm;
+
+    BTTankController? driver;
+    NetTankBody tank = null!;
+
+    public required string Gang { get; init; }
+
+    /// <summary>How near the player may come, in metres; 0 if it leaves that to the others.</summary>
+    public float Range { get; init; }
+
+    protected override void OnStart()
+    {
+        (tank, driver) = (Object.Get<NetTankBody>(), Object.Find<BTTankController>());
+        driver?.IsEnabled = false;
+        tank.onSerGetDamageFromSource += OnGetDamage;
+        onAlarm += OnAlarm;
+    }
+
+    protected override void OnDestroy()
+    {
+        tank?.onSerGetDamageFromSource -= OnGetDamage;
+        onAlarm -= OnAlarm;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Range > 0 && BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, Object.Position) < Range * Range)
+            onAlarm.Tell(Gang);
+    }
+
+    void OnGetDamage(SceneObject? source) => onAlarm.Tell(Gang);
+
+    void OnAlarm(string gang)
+    {
+        if (gang != Gang)
+            return;
+        driver?.IsEnabled = true;
+        Object.Remove(this);
+    }
+}

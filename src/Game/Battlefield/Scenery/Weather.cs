@@ -1,0 +1,53 @@
+namespace Game.Battlefield.Scenery;
+
+/// <summary>Daylight for other places than a summer morning.</summary>
+public static class Weather
+{
+    public static Daylight Snow() => new()
+    {
+        Sun = Color.Hex(0xFFF3E2),
+        SunStrength = 2.7f,
+        Sky = Color.Hex(0xC4DCFF),
+        SkyStrength = 1.25f,
+        Bounce = Color.Hex(0xD8E6FF),
+        BounceStrength = 0.8f,
+        Haze = Color.Hex(0xE4ECF4),
+    };
+
+    public static Daylight Desert() => new()
+    {
+        Sun = Color.Hex(0xFFE3B8),
+        SunStrength = 3.6f,
+        Sky = Color.Hex(0xE8D8C0),
+        Bounce = Color.Hex(0xFFCF96),
+        BounceStrength = 0.6f,
+        Haze = Color.Hex(0xF0D0A0),
+    };
+
+    /// <summary>The sun goes down behind the snow, and lamps are lit.</summary>
+    public static Daylight Dusk() => new()
+    {
+        Sun = Color.Hex(0xFFB98A),
+        SunStrength = 1.7f,
+        Sky = Color.Hex(0x8FA4E8),
+        SkyStrength = 0.85f,
+        Bounce = Color.Hex(0xA0A8E0),
+        BounceStrength = 0.4f,
+        Haze = Color.Hex(0x9C98C8),
+        Zenith = Color.Hex(0x4A5AA0),
+        Clouds = Color.Hex(0xE0A8B0),
+    };
+
+    public static Daylight Night() => new()
+    {
+        Sun = Color.Hex(0xA8C4FF),
+        SunStrength = 0.55f,
+        Sky = Color.Hex(0x7090E0),
+        SkyStrength = 0.30f,
+        Bounce = Color.Hex(0x6070B0),
+        BounceStrength = 0.10f,
+        Haze = Color.Hex(0x1C2440),
+        Zenith = Color.Hex(0x0C1230),
+        Clouds = Color.Hex(0x2A3560),
+    };
+}

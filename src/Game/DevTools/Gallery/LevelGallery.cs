@@ -1,0 +1,23 @@
+using Game.Battle;
+using Game.Battlefield.Cameras;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>A whole level from above, as those see it who build it: "Gallery/Level/Game_SA_E1_1".</summary>
+[Resource("Gallery/Level")]
+public sealed class LevelGallery : TemplateTable<string>
+{
+    protected override IReadOnlyDictionary<string, string> Rows =>
+        Enumerable.Range(0, 5).Select(static level => $"Game_SA_E1_{level}").Append("Game_SA_Training").Where(Template.Has).ToDictionary(static path => path);
+
+    protected override SceneObject Build(string name, string path)
+    {
+        var level = Template.Draft(path);
+        level.Remove(level.Get<GameSceneController>()); // nobody fights
+        level.Find("interface")!.SetActive(false);
+        level.FindBelow<SmoothFollow>()!.Object.SetActive(false);
+        (level.Find<Daylight>() ?? level.Add(new Daylight())).HazeStart = 300;
+        level.Add(new SceneObject("camera", at: new(0, 120, -62), turn: new(64, 0, 0)) { new Camera { FieldOfView = 41 } });
+        return level;
+    }
+}

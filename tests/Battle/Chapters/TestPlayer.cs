@@ -1,0 +1,119 @@
+using Game.Ai.Navigation;
+using Game.Battle;
+using Game.Battle.Levels;
+using Game.Battle.Screens;
+using Game.Combat;
+
+namespace Tests.Battle.Chapters;
+
+/// <summary>
+/// Plays a level as somebody does who is no master: he drives to the nearest enemy, sidesteps now and then while he shoots, takes his time to aim, and not
+/// always well. He shoots at what is in his way. He knows the map, but uses none of its tricks.
+/// </summary>
+sealed class TestPlayer : Component
+{
+    /// <summary>Metres.</summary>
+    const float Sight = 11, AimError = 0.7f;
+
+    /// <summary>Seconds.</summary>
+    const float Reaction = 0.5f, Sidestep = 1.1f, Patience = 2;
+
+    readonly List<Vector3> way = [], found = [];
+    double seenSince = double.MaxValue, nextPlan, movedAt;
+    Vector3 lastPlace;
+    BaseLifeObject? target;
+
+    public int Deaths { get; private set; }
+
+    static NetTankBody? Tank => BaseCampObject.localCampObject as NetTankBody;
+    static BaseLifeObject[] Enemies => [.. GameOverDetector.Instance!.Object.FindAllBelow<BaseLifeObject>().Where(static life => life.hp > 0)];
+
+    public override string ToString() => $"{Tank?.Object.Position:0} {Tank?.hp} -> {target?.nickName} {target?.Object.Position:0} {target?.hp}, {Enemies.Length} left, {Deaths} deaths";
+
+    protected override void OnFixedUpdate()
+    {
+        if (Tank is not { hp: > 0 } tank || NetGameController.instance is not { state: GameState.InGame })
+            return;
+        if (Time.Now > nextPlan || target.Alive() is not { hp: > 0 })
+            Plan(tank);
+        if (target == null)
+            return;
+        if (Sees(tank, target))
+        {
+            seenSince = Math.Min(seenSince, Time.Now);
+            Fight(tank, target);
+        }
+        else
+        {
+            seenSince = double.MaxValue;
+            Approach(tank);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        if (NetGameController.instance?.StandAloneGameState != StandAloneState.DelayingTryRevive || Time.Scale > 0)
+            return;
+        Deaths++;
+        ReviveView.Instance!.OnReviveButtonClick();
+    }
+
+    /// <summary>Whom he sees he fights. Else he looks for the one with the shortest way.</summary>
+    void Plan(NetTankBody tank)
+    {
+        nextPlan = Time.Now + 1;
+        var here = tank.Object.Position;
+        target = Enemies.Where(enemy => Sees(tank, enemy)).MinBy(enemy => Vector3.Distance(here, enemy.Object.Position));
+        if (target != null)
+            return;
+        var shortest = float.MaxValue;
+        foreach (var enemy in Enemies.OrderBy(enemy => Vector3.Distance(here, enemy.Object.Position)))
+        {
+            var isThere = NavGround.instance!.FindPath(here, enemy.Object.Position, found);
+            var length = isThere ? found.Zip(found.Skip(1), Vector3.Distance).Sum() : 1000;
+            if (length >= shortest)
+                continue;
+            (target, shortest) = (enemy, length);
+            way.Clear();
+            way.AddRange(isThere ? found : [enemy.Object.Position]);
+        }
+    }
+
+    void Fight(NetTankBody tank, BaseLifeObject enemy)
+    {
+        var line = Flat(enemy.Object.Position - tank.Object.Position);
+        if ((int)(Time.Now / Sidestep) % 4 is var beat && beat % 2 == 0)
+            tank.ApplyMoveTowards(new Vector2(line.Y, -line.X) * (beat - 1), 1);
+        if (Time.Now - seenSince > Reaction)
+            Fire(tank, enemy.Center + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));
+    }
+
+    void Approach(NetTankBody tank)
+    {
+        var here = tank.Object.Position;
+        while (way.Count > 1 && Flat(way[0] - here).Length() < 0.45f)
+            way.RemoveAt(0);
+        if (way.Count == 0)
+            return;
+        tank.ApplyMoveTowards(Flat(way[0] - here), 1);
+        if (Vector3.Distance(here, lastPlace) > 1)
+            (lastPlace, movedAt) = (here, Time.Now);
+        else if (Time.Now - movedAt > Patience)
+            Fire(tank, tank.Center + (way[0] - here) with { Y = 0 });
+    }
+
+    static void Fire(NetTankBody tank, Vector3 place)
+    {
+        if (tank.AIFinishCD())
+            tank.AIRequestFireAt(place);
+    }
+
+    static bool Sees(NetTankBody tank, BaseLifeObject enemy)
+    {
+        var eyes = tank.Object.Position + new Vector3(0, 0.8f, 0);
+        return Vector3.Distance(eyes, enemy.Center) < Sight && World.Ray(eyes, enemy.Center - eyes, out var hit, triggers: false, except: tank.RigidBody)
+            && hit.Body?.Object == enemy.Object;
+    }
+
+    static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
+}
