@@ -1,6 +1,7 @@
 using Game.Ai.Navigation;
 using Game.Battle.Frames;
 using Game.Battle.Hud;
+using Game.Battlefield.Cameras;
 using Game.Battlefield.Marks;
 using Game.Battlefield.Scenery;
 using Game.Combat.Cooldowns;
@@ -38,6 +39,7 @@ public abstract class BattleScene : Template
                 new TimeCDController(),
                 new RCMissileTriggerManager(),
                 new SkidMarkPool(),
+                new KillMoment(),
             },
             ground,
             Draft("System/CameraRig"),

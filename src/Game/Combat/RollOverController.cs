@@ -30,6 +30,9 @@ public sealed class RollOverController : VComponent, ITriggerListener
             return;
         if (targetTankPool.TryGetValue(victim, out var last) && Time.Now - last < Pause)
             return;
+        foreach (var (gone, _) in targetTankPool)
+            if (gone.IsDestroyed)
+                targetTankPool.Remove(gone);
         targetTankPool[victim] = Time.Now;
         victim.SerAPI_ApplyDamage(rollOverDamage, own.Object);
     }

@@ -1,5 +1,6 @@
 using Game.Combat.RunningGear;
 using Game.Tanks.E1;
+using Game.Tanks.Kit;
 
 namespace Tests.Combat.RunningGear;
 
@@ -53,6 +54,28 @@ public sealed class DamperBodyTests
             Frames();
         }
         Assert.That(Hull.Right.Y * side, Is.InRange(0.02f, 0.12f));
+    }
+
+    /// <summary>The tank itself has turned at once: only its looks take their time.</summary>
+    [GameTest, TestCase("E1", 0.08f), TestCase("E100", 0.2f)]
+    public void Its_looks_swing_into_a_new_direction_the_heavier_the_slower(string type, float seconds)
+    {
+        var model = Model.All<TankModel>().Single(model => model.Pieces[0].Name == type);
+        var tank = DrivenTank.Put(model.StandInBattle(Color.White));
+        Frames(30);
+        tank.Object.Rotation = Space.Turn(0, 90);
+        Frames(2);
+        var (last, time) = (0f, 0f);
+        for (; Yaw() < 75; time += 1 / 60f, Frames())
+        {
+            Assert.That(Yaw(), Is.InRange(last, 90));
+            last = Yaw();
+        }
+        Assert.That(time, Is.EqualTo(seconds).Within(seconds * 0.3f));
+        Frames(60);
+        Assert.That(Yaw(), Is.EqualTo(90).Within(0.2f));
+
+        float Yaw() => Space.Angle(Vector3.UnitZ, tank.Object.Part("left track").Forward, Vector3.UnitY);
     }
 
     [GameTest]

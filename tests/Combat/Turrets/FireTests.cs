@@ -12,16 +12,17 @@ public class FireTests
 
     [GameTest]
     [TestCase(false, 0)]
+    [TestCase(false, 3, 110)]
     [TestCase(false, 6)]
     [TestCase(true, 0)]
-    public void One_shot_is_the_same_on_every_peer_and_the_server_does_the_damage(bool isHost, int delay)
+    public void One_shot_is_the_same_on_every_peer_and_the_server_does_the_damage(bool isHost, int delay, int wait = 20)
     {
         using var battle = new TestBattle("Tests/Game_OL_Duel", isHost);
         battle.Net.Delay = delay;
         var (driver, watcher) = (battle.Join(), battle.Join());
         var (shooter, target) = (Put(default), Put(new(4, 0, 5)));
         Network.SetPlayer(Network.Clients[^2], shooter.Object);
-        battle.Frames(20 + delay);
+        battle.Frames(wait + delay);
         foreach (var peer in new[] { driver, watcher })
             peer.Do(NoteLaunches);
         NoteLaunches();

@@ -49,7 +49,7 @@ public partial class NetFrame : BeManageredNetBehaviour
         if (!Network.IsServer || (intervalTime += Time.Step) <= sendInterval)
             return;
         intervalTime = 0;
-        RpcSyncFrame(CurrentFrame);
+        RpcSyncFrame(CurrentFrame - 1); // whoever hears of it has this step still before him
     }
 
     [ClientCall(Channel.Unreliable, SkipHost = true)] public partial void RpcSyncFrame(int serverFrame);

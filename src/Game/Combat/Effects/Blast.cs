@@ -6,7 +6,7 @@ static class Blast
     public static readonly Color Orange = Color.Hex(0xFF9038), Gold = Color.Hex(0xFFC860), Cream = Color.Hex(0xFFF4DC);
 
     /// <summary>How long burnt ground can be seen.</summary>
-    public const float ScorchSeconds = 16;
+    public const float ScorchSeconds = 40;
 
     /// <summary>The shadow of its smoke.</summary>
     /// <param name="seconds">How long there is smoke.</param>

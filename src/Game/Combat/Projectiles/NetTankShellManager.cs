@@ -3,7 +3,7 @@ using Game.Combat.Damages;
 namespace Game.Combat.Projectiles;
 
 /// <summary>Launches projectiles, and keeps those that have exploded for the next shots. Each battle scene has one.</summary>
-public class NetTankShellManager : BaseNetComponent
+public partial class NetTankShellManager : BaseNetComponent
 {
     readonly Dictionary<ExplosionObjectType, List<CommandAbleExplosionObject>> dicObjectPool = [];
 

@@ -2,7 +2,7 @@ namespace Game.Combat.RunningGear;
 
 /// <summary>
 /// The hull of a tank, carried by four springs above its wheels: it lifts its nose when the tank starts, dips it to stop, leans out of curves,
-/// and rocks when the gun fires. While the engine runs, it trembles.
+/// and rocks when the gun fires. It swings into a new direction after the tank has turned, and trembles while the engine runs.
 /// Only what is seen moves; the tank's body stays as it is.
 /// </summary>
 public sealed class DamperBody : BaseBehaviour
@@ -13,7 +13,11 @@ public sealed class DamperBody : BaseBehaviour
     /// <summary>Metres, and radians per second.</summary>
     const float Tremble = 0.004f, EnginePace = 46;
 
-    Vector3 heading;
+    /// <summary>Degrees by which nobody sees it lag behind.</summary>
+    const float LeastTurn = 0.1f;
+
+    Vector3 heading, shownHeading;
+    float missingTurn;
     Damper? dumperFl, dumperFr, dumperBl, dumperBr;
     PositionInterpolation? posInterpolation;
     bool lastTimeMove, moved, forwardMove = true;
@@ -31,6 +35,9 @@ public sealed class DamperBody : BaseBehaviour
 
     /// <summary>How far a corner may sink, in metres.</summary>
     public float ylimit { get; init; } = 0.12f;
+
+    /// <summary>Seconds in which the hull makes up for two thirds of a turn. Its tank turns at once, and so does the gun.</summary>
+    public float Inertia { get; init; }
 
     /// <summary>Whether the way that the tank drives rocks the hull.</summary>
     public bool CtrlMoveHeadUp { get; set; } = true;
@@ -119,9 +126,21 @@ public sealed class DamperBody : BaseBehaviour
         Push(-push, push, -push, push);
     }
 
+    /// <summary>Turns all that is seen back by as much as it is late.</summary>
+    void TurnAfterTank(SceneObject looks)
+    {
+        var now = looks.Forward;
+        if (Inertia > 0 && shownHeading != default)
+            missingTurn = (missingTurn + Space.Angle(shownHeading, now, Vector3.UnitY)) * MathF.Exp(-Time.Delta / Inertia);
+        shownHeading = now;
+        if (Math.Abs(missingTurn) > LeastTurn)
+            looks.LocalRotation *= Space.Turn(0, -missingTurn);
+    }
+
     /// <summary>Lays the hull on its springs, wherever they are in this frame.</summary>
     void Swing()
     {
+        TurnAfterTank(targetFl.Parent!);
         dumperFl!.Update();
         dumperFr!.Update();
         dumperBl!.Update();

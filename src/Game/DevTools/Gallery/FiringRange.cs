@@ -57,7 +57,7 @@ sealed class FiringRange : Template
 
         IEnumerator<Wait> Fire()
         {
-            ExplosionObjectType[] shells = [.. from family in Families from shell in TankEnumTool.AllExploObjectTypes where shell.ToWeaponType() == family select shell];
+            ExplosionObjectType[] shells = [.. Families.SelectMany(NetTankShellManager.GetExploTypesByWeaponType)];
             while (true)
             {
                 for (var i = 0; i < shells.Length; i++)

@@ -1,3 +1,5 @@
+using Game.Combat.Projectiles;
+
 namespace Game.DevTools.Gallery;
 
 /// <summary>All shells of guns in rows, large enough to see what each has for a face.</summary>
@@ -7,8 +9,8 @@ sealed class ShellGallery : Template
     const int Columns = 8;
     const float Scale = 4;
 
-    static readonly ExplosionObjectType[] Shells = [.. from shell in TankEnumTool.AllExploObjectTypes
-        where shell.ToWeaponType() is WeaponType.TankShellType or WeaponType.ArtilleryShellType or WeaponType.HeavyShellType select shell];
+    static readonly ExplosionObjectType[] Shells = [.. new[] { WeaponType.TankShellType, WeaponType.ArtilleryShellType, WeaponType.HeavyShellType }
+        .SelectMany(NetTankShellManager.GetExploTypesByWeaponType)];
 
     protected override SceneObject Build(string name)
     {

@@ -1,3 +1,5 @@
+using Game.Combat.Projectiles;
+
 namespace Game.Framework.Loading;
 
 /// <content>Where the templates of shells are: each in the folder of its family, under its own name.</content>
@@ -6,10 +8,7 @@ public static partial class ResourcePath
     public static string GetWeaponPath(WeaponType wType) => $"{ExplosionObjectsRoot}{(int)wType}{wType}/";
 
     /// <summary>All shells of a family.</summary>
-    public static IEnumerable<string> GetWeaponTypePathes(WeaponType weaponType) =>
-        from shell in TankEnumTool.AllExploObjectTypes
-        where shell != ExplosionObjectType.None && shell.ToWeaponType() == weaponType
-        select GetShellPath(shell);
+    public static IEnumerable<string> GetWeaponTypePathes(WeaponType weaponType) => NetTankShellManager.GetExploTypesByWeaponType(weaponType).Select(GetShellPath);
 
-    public static string GetShellPath(ExplosionObjectType shellType) => GetWeaponPath(shellType.ToWeaponType()) + shellType;
+    public static string GetShellPath(ExplosionObjectType shellType) => GetWeaponPath(NetTankShellManager.GetWeaponTypeByShellType(shellType)) + shellType;
 }

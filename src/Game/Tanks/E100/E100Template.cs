@@ -1,4 +1,5 @@
 using Game.Battlefield.Effects;
+using Game.Combat;
 using Game.Combat.Effects;
 using Game.Combat.Sounds;
 using Game.Combat.Turrets;
@@ -28,6 +29,13 @@ sealed class E100Template : TankTemplate<E100Model, E100Tank>
         thirdShellOriginRoot = turret.Part("gun 3 muzzle"),
         thirdFireFX = Gun(turret, "gun 3"),
     };
+
+    /// <summary>It rolls over whoever does not get out of its way.</summary>
+    protected override void Finish(SceneObject tank) => tank.Add(new SceneObject("roller", layer: Layer.IgnoreRays)
+    {
+        new BoxCollider { Center = new(0, 0.3f, 0), Size = new(2, 0.5f, 3.5f), IsTrigger = true },
+        new RollOverController { rollOverDamage = new() { damage = 250 } },
+    });
 
     static FireFX Gun(SceneObject turret, string name) => turret.Fires(name, Fire, seconds: 0.9f);
 }

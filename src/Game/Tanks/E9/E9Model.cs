@@ -18,6 +18,8 @@ public sealed class E9Model : TankModel
         HasBareTracks = true,
     };
 
+    protected override bool AimsWithHull => true;
+
     protected override void DrawOn(Pen hull)
     {
         var turret = hull.Piece("turret", at: new(0, Hull.Deck, 0));

@@ -15,10 +15,16 @@ public abstract class TankModel : Model
     /// <summary>The length of a tank that rocks as lightly as a <see cref="DamperBody"/> does by itself. Longer ones are heavier, and swing more slowly.</summary>
     const float LightLength = 1.9f;
 
+    /// <summary>Seconds in which a light tank swings into a new direction by two thirds.</summary>
+    const float Inertia = 0.055f;
+
     /// <summary>The share of a barrel that slides back.</summary>
     const float Recoil = 0.4f;
 
     public abstract Hull Hull { get; }
+
+    /// <summary>Whether the gun stands in the hull. Then it must look at once where the tank aims.</summary>
+    protected virtual bool AimsWithHull => false;
 
     protected sealed override Baking Baking { get; } = Baking.Toy with { ZenithHeight = 1.1f };
 
@@ -46,6 +52,7 @@ public abstract class TankModel : Model
             targetBr = Corner("back right", 1, -1),
             m = 0.5f * weight,
             c = 5 * MathF.Sqrt(weight),
+            Inertia = AimsWithHull ? 0 : Inertia * weight,
         });
         tank.Part("hull").Add(new SkidMarkSetter { width = Hull.TrackWidth });
         foreach (var piece in Pieces.Where(piece => piece.IsStanding && !piece.IsMarker))
