@@ -44,7 +44,7 @@ public abstract class BattleScene : Template
             ground,
             Draft("System/CameraRig"),
             Draft("System/HealthStrips"),
-            BattleHud.Build(Menu),
+            BattleHud.Build(TankBaseSceneController.GetTankSceneType(name) == TankSceneType.GameOnLine, Menu),
         };
         Furnish(scene);
         return scene;

@@ -9,9 +9,6 @@ public partial class NetGameController
     /// <summary>Seconds of real time that the players have to hear of the results.</summary>
     const float Farewell = 1;
 
-    /// <summary>Who has fought how. Told to whoever looks on.</summary>
-    [field: ThreadStatic] public static event Action<GamePlayModeType, (int A, int B), UnetSimplePVPReport[]>? onShowGameResult;
-
     /// <summary>Server: nobody fights on.</summary>
     public void GameOver(PVPBattleReport resultInfo)
     {
@@ -58,6 +55,11 @@ public partial class NetGameController
     }
 
     [ClientCall] public partial void RpcShowGameResultView(int mode, int teamAScore, int teamBScore, UnetSimplePVPReport[] result);
-    void OnRpcShowGameResultView(int mode, int teamAScore, int teamBScore, UnetSimplePVPReport[] result) =>
-        onShowGameResult.Tell((GamePlayModeType)mode, (teamAScore, teamBScore), result);
+    void OnRpcShowGameResultView(int mode, int teamAScore, int teamBScore, UnetSimplePVPReport[] result)
+    {
+        if (AppController.Type != ApplicationType.Client || PVPResultViewController.instance is not { } view)
+            return;
+        view.Init((GamePlayModeType)mode, teamAScore, teamBScore, result);
+        Show(view);
+    }
 }

@@ -5,6 +5,7 @@ using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Combat;
 using Game.Garage.Home;
+using Game.Net;
 
 namespace Game.Battle;
 
@@ -17,10 +18,18 @@ public partial class NetGameController
     /// <summary>Seconds until he is.</summary>
     const float ReviveTime = 0.5f;
 
-    /// <summary>Seconds of real time that the game server has to say what the victory brings.</summary>
-    const float Patience = 4;
+    /// <summary>Seconds of real time that the game server has to say what a victory brings. The player sees it later if it takes longer.</summary>
+    const float Patience = 0.7f;
+
+    /// <summary>Seconds of real time until he hears that the game server does not answer at all, and those between two requests.</summary>
+    const float ServerPatience = 7, RequestPause = 1.5f;
+
+    double askedAt = double.MinValue;
 
     bool reviving;
+
+    /// <summary>How the player's tank comes back. Known when it dies, for later there may be nothing left of it.</summary>
+    Action? revive;
 
     [field: ThreadStatic] public static event Action? onShowPauseView;
 
@@ -41,6 +50,16 @@ public partial class NetGameController
             return;
         }
         StandAloneGameState = StandAloneState.DelayingTryRevive;
+        if (BaseCampObject.localCampObject is NetTankBody tank)
+        {
+            mode.GetRevivePosAndRotation(tank, out var place, out var turn);
+            var type = mode.CheckTankType(tank.tankType);
+            revive = () =>
+            {
+                tank.Object.Destroy();
+                DelayAction(ReviveTime, () => DelayReviveTank(place, turn, type));
+            };
+        }
         DelayRealTimeAction(ReviveOffer, () =>
         {
             if (StandAloneGameState != StandAloneState.DelayingTryRevive || ReviveView.Instance is not { } view)
@@ -54,16 +73,11 @@ public partial class NetGameController
     /// <summary>The player wants back.</summary>
     public void ReviveStandAlone()
     {
-        if (reviving)
+        if (reviving || StandAloneGameState != StandAloneState.DelayingTryRevive)
             return;
-        if (BaseCampObject.localCampObject is NetTankBody tank && CurrentPlayMode is BaseSAPlayMode mode)
-        {
-            reviving = true;
-            mode.GetRevivePosAndRotation(tank, out var place, out var turn);
-            var type = mode.CheckTankType(tank.tankType);
-            DelayAction(ReviveTime, () => DelayReviveTank(place, turn, type));
-            tank.Object.Destroy();
-        }
+        reviving = revive != null;
+        revive?.Invoke();
+        revive = null;
         TimeSpeedController.Pause(false);
         Show(GameViewController.instance);
     }
@@ -92,32 +106,66 @@ public partial class NetGameController
             Show(EndGameViewController.instance);
             return;
         }
+        var (chapter, level) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex());
         var isShown = false;
-        void ShowResult(FinishLevelCallBack record)
+        NetPlayerInfoModule.RequestFinisheLevel(chapter, level, gotCube ? '3' : '2', record =>
         {
+            ShowVictory(record);
+            if (!LocalDBCtrl.GetHasRate() && chapter is TankType.E2 or TankType.E3 or TankType.E4 or TankType.E8 && PlayerData.Singleton.GetTankLevels(chapter).Length == level + 1)
+                BaseAppController.RateGame();
+        });
+        DelayRealTimeAction(Patience, () => ShowVictory(null)); // without an answer, the victory is worth seeing all the same
+
+        void ShowVictory(FinishLevelCallBack? reward)
+        {
+            if (reward != null || !isShown)
+                LevelResultViewController.instance?.InitByCallBack(reward ?? new());
             if (isShown)
                 return;
             isShown = true;
-            LevelResultViewController.instance?.InitByCallBack(record);
             Show(LevelResultViewController.instance);
+            Show(EndGameViewController.instance, closeCurrent: false);
         }
-        var (chapter, level) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex());
-        NetPlayerInfoModule.RequestFinisheLevel(chapter, level, gotCube ? '3' : '2', ShowResult);
-        DelayRealTimeAction(Patience, () => ShowResult(new())); // without an answer, the victory is worth seeing all the same
     }
 
-    /// <summary>The player has seen what he has won: where to now?</summary>
-    public void ShowEnd() => Show(EndGameViewController.instance);
+    /// <summary>The level that the player may go on to; null if there is none yet.</summary>
+    public static (TankType Chapter, int Level)? NextLevel
+    {
+        get
+        {
+            var (chapter, next) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex() + 1);
+            if (next >= PlayerData.Singleton.GetTankLevels(chapter).Length)
+            {
+                if (!NetPlayerInfoModule.IfNextStageUnlocked(chapter) || !NetPlayerInfoModule.GetNextTankType(chapter, out chapter))
+                    return null;
+                next = 0;
+            }
+            return Template.Has($"Game_SA_{chapter}_{next}") ? (chapter, next) : null;
+        }
+    }
 
+    /// <summary>Goes on, if the game server lets the player. He hears of it if it does not answer.</summary>
     public void StartNextStandAloneLevel()
     {
-        var (chapter, next) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex() + 1);
-        if (next < PlayerData.Singleton.GetTankLevels(chapter).Length)
-            NetPlayerInfoModule.Singleton?.RequestPlayLevel(chapter, next);
-        else if (NetPlayerInfoModule.IfNextStageUnlocked(chapter) && NetPlayerInfoModule.GetNextTankType(chapter, out var following))
-            NetPlayerInfoModule.Singleton?.RequestPlayLevel(following, 0);
-        else
+        if (NextLevel is not var (chapter, level))
+        {
             DLogError.L(static () => "请求关卡不存在");
+            return;
+        }
+        if (Time.RealNow < askedAt + RequestPause)
+            return;
+        askedAt = Time.RealNow;
+        if (!VNetworkManager.Logined)
+        {
+            AlertView.ShowAlertViewByLocalizeKey("server_away", null);
+            return;
+        }
+        NetPlayerInfoModule.Singleton?.RequestPlayLevel(chapter, level);
+        DelayRealTimeAction(ServerPatience, static () =>
+        {
+            if (!BlackImageController.IsDark && AlertView.instance.Alive() is not { Object.IsActive: true })
+                AlertView.ShowAlertViewByLocalizeKey("server_away", null);
+        });
     }
 
     public void RestartStandAloneLevel() => TankBaseSceneController.GoToStandAloneScene(BaseSceneController.GetCurrentSceneName());
@@ -161,9 +209,9 @@ public partial class NetGameController
         (StandAloneGameState, reviving) = (StandAloneState.Playing, false);
     }
 
-    void Show(BaseView? view)
+    void Show(BaseView? view, bool closeCurrent = true)
     {
         if (view != null)
-            ViewControlCenter?.ShowTargetView(view, closeCurrent: true);
+            ViewControlCenter?.ShowTargetView(view, closeCurrent);
     }
 }

@@ -1,19 +1,27 @@
 using Game.Combat;
+using Game.Framework.Sounds;
 
 namespace Game.Battle.Hud;
 
 /// <summary>The clock, the scores and the words of a battle.</summary>
 public sealed class GameInfoText : VComponent
 {
-    /// <summary>Seconds that a word stays.</summary>
-    const float DefaultPopTime = 3;
+    /// <summary>Seconds that the task stays to be read where nobody else comes to join the battle, and those that the call to begin stays.</summary>
+    const float TaskTime = 6, CallTime = 0.7f;
+
+    /// <summary>How much larger a word is at the beginning of each second.</summary>
+    const float Punch = 0.35f;
+
+    const string Start = "GMIT_WillStart";
 
     /// <summary>How far the mark of the own team lies from the middle.</summary>
     const float TeamLineX = 134;
 
     float lastTime, popLastTime, closePopTime;
-    bool startLastTime, checkClosePop;
+    bool startLastTime, checkClosePop, isStart;
     string cachePopUpText = "";
+    double taskEnd = double.MaxValue;
+    int shownSeconds = -1, poppedSeconds;
 
     public static GameInfoText? Instance { get => Current.Alive(); private set => Current = value; }
 
@@ -42,23 +50,25 @@ public sealed class GameInfoText : VComponent
             return;
         var room = NetGameController.instance is { state: GameState.InGame } game ? CaptionOf(game.clientOnlineGameRoomType) : "";
         infoText.Text = room + content;
+        taskEnd = IsOnline ? double.MaxValue : Time.Now + TaskTime;
     }
 
     public void SetScoreA(int score) => SetScore(scoreA, score);
     public void SetScoreB(int score) => SetScore(scoreB, score);
 
-    /// <param name="t">Seconds that are left.</param>
+    /// <param name="t">Seconds that are left. A battle without an end has no clock.</param>
     public void SetLastTime(float t)
     {
-        (lastTime, startLastTime) = (t, true);
-        countDownRoot.SetActive(TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine);
-        ShowTime();
+        (lastTime, startLastTime) = (t, IsOnline && float.IsFinite(t));
+        countDownRoot.SetActive(startLastTime);
+        if (startLastTime)
+            ShowTime();
     }
 
     /// <summary>Shows a word for some seconds, and counts them down in it.</summary>
     public void SetPopUpTextLastTime(string key, float t)
     {
-        (popLastTime, closePopTime, checkClosePop, cachePopUpText) = (t, t, true, Localization.Get(key));
+        (popLastTime, closePopTime, checkClosePop, cachePopUpText, isStart, poppedSeconds) = (t, t, true, Localization.Get(key), key == Start, 0);
         ShowPopTime();
         popUpView.PresentView(true);
     }
@@ -68,7 +78,7 @@ public sealed class GameInfoText : VComponent
         Instance = this;
         infoTextRoot.SetActive(false);
         countDownRoot.SetActive(false);
-        if (TankBaseSceneController.GetTankSceneType() != TankSceneType.GameOnLine)
+        if (!IsOnline)
         {
             scoreRoot.SetActive(false);
             return;
@@ -89,15 +99,31 @@ public sealed class GameInfoText : VComponent
             ShowTime();
             countDownRoot.SetActive(startLastTime);
         }
-        if (!checkClosePop)
-            return;
+        if (Time.Now > taskEnd)
+            infoTextRoot.SetActive(false);
+        if (checkClosePop)
+            CountPopDown();
+    }
+
+    void CountPopDown()
+    {
         popLastTime -= Time.Delta;
-        ShowPopTime();
+        if (popLastTime > 0)
+            ShowPopTime();
+        popUpViewText.Object.LocalScale = new(1 + Punch * MathF.Pow(Math.Max(0, popLastTime - (int)popLastTime), 6));
         if ((closePopTime -= Time.Delta) >= 0)
             return;
+        if (isStart)
+        {
+            (isStart, closePopTime, popLastTime, popUpViewText.Text) = (false, CallTime, CallTime, Localization.Get("battle_go"));
+            InterfaceSounds.Go.Play();
+            return;
+        }
         checkClosePop = false;
         popUpView.PresentView(false);
     }
+
+    static bool IsOnline => TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine;
 
     static string CaptionOf(FightServerRoomType room) => room switch
     {
@@ -127,8 +153,10 @@ public sealed class GameInfoText : VComponent
     void ShowPopTime()
     {
         var seconds = Math.Max(0, (int)MathF.Ceiling(popLastTime));
+        if (seconds == poppedSeconds)
+            return;
+        poppedSeconds = seconds;
         popUpViewText.Text = cachePopUpText.Replace("{0}", Numerals.Of(seconds));
+        InterfaceSounds.Tick.Play();
     }
-
-    int shownSeconds = -1;
 }

@@ -3,54 +3,72 @@ using Game.Combat.Damages;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Tells who has destroyed whom, and other news. Its cells go by themselves, and are used again.</summary>
+/// <summary>Tells the player news in the middle of the screen and, in online battles, who has destroyed whom. Its cells go by themselves, and are used again.</summary>
 public sealed class GameTipsPool : VComponent
 {
-    /// <summary>How many lines there may be before the oldest has to go.</summary>
-    const int Most = 5;
+    /// <summary>Notices stand below each other: the first so far below the edge, in units of <see cref="Scale"/>.</summary>
+    const float FirstNotice = 92, NoticeStep = 86;
 
-    readonly List<DestroyNotice> notices = [];
-    readonly HashSet<BaseLifeObject> fatalDamageCalledTank = [];
+    const float Scale = 0.5f;
+
+    readonly List<GameTipsCell> pool = [];
+    readonly List<GameTips_DestroyInfoCell> destroyInfoCellPool = [];
+    readonly List<BaseLifeObject> fatalDamageCalledTank = [];
 
     public static GameTipsPool? instance { get => Current.Alive(); private set => Current = value; }
 
     [field: ThreadStatic] static GameTipsPool? Current { get; set; }
 
-    public static UiObject Build() => new("news", Anchor.TopRight, at: new(-16, -14), size: new(300, 0)) { new Column { Hugs = true, Gap = 5 }, new GameTipsPool() };
+    public required UiObject Tips { get; init; }
+    public required UiObject Notices { get; init; }
+
+    public static UiObject Build() => new("news", Anchor.Fill)
+    {
+        new("tips", out var tips, at: new(0, -130), size: new(760, 0)) { new Column { Hugs = true, Gap = 2 } },
+        new("notices", out var notices, Anchor.TopRight, at: new(-14, 0), scale: Scale),
+        new GameTipsPool { Tips = tips, Notices = notices },
+    };
 
     /// <summary>Says something to the player for a moment.</summary>
     /// <param name="positive">Whether it is good for him.</param>
-    public static void ShowGameTip(string content, bool positive) => Toast.Show(content);
+    public static void ShowGameTip(string content, bool positive) => instance?.FreeTip().Show(content, positive);
 
-    public static void ShowDestroyTip(BaseLifeObject? attacker, BaseLifeObject? dead) => instance?.Show(attacker, dead);
+    public static void ShowDestroyTip(HPModifyInfo finalDamageInfo, BaseLifeObject? attacker, BaseLifeObject? dead) =>
+        instance?.FreeNotice().Show(finalDamageInfo, attacker, dead);
 
-    protected override void OnCreate()
+    protected override void OnCreate() => instance = this;
+
+    protected override void OnStart()
     {
-        instance = this;
-        BaseLifeObject.onGotDamageInfoGlobal += OnDamage;
+        if (AppController.Type == ApplicationType.Client && TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
+            BaseLifeObject.onGotDamageInfoGlobal += OnDamage;
     }
 
     protected override void OnDestroy() => BaseLifeObject.onGotDamageInfoGlobal -= OnDamage;
 
     void OnDamage(HPModifyInfo info, BaseLifeObject hit, BaseLifeObject? attacker)
     {
-        fatalDamageCalledTank.RemoveWhere(static tank => tank.IsDestroyed);
-        if (info.isFatalDamage && hit is BaseTankBody && fatalDamageCalledTank.Add(hit))
-            Show(attacker, hit);
+        if (!info.isFatalDamage || hit is not BaseTankBody || fatalDamageCalledTank.Contains(hit))
+            return;
+        ShowDestroyTip(info, attacker, hit);
+        fatalDamageCalledTank.Add(hit);
+        fatalDamageCalledTank.RemoveAll(static tank => tank.IsDestroyed);
     }
 
-    void Show(BaseLifeObject? attacker, BaseLifeObject? dead)
+    GameTipsCell FreeTip()
     {
-        var free = notices.Find(static notice => !notice.Object.IsSwitchedOn) ?? (notices.Count < Most ? Make() : notices.MinBy(static notice => notice.Shown)!);
-        free.Object.SiblingIndex = notices.Count - 1;
-        free.Show(attacker, dead);
+        if (pool.Find(static cell => !cell.Object.IsSwitchedOn) is { } free)
+            return free;
+        pool.Add(GameTipsCell.Make(Tips));
+        return pool[^1];
     }
 
-    DestroyNotice Make()
+    GameTips_DestroyInfoCell FreeNotice()
     {
-        var notice = new DestroyNotice();
-        notices.Add(notice);
-        Object.Add(notice.Build());
-        return notice;
+        if (destroyInfoCellPool.Find(static cell => !cell.Object.IsSwitchedOn) is { } free)
+            return free;
+        var place = new Vector2(0, -FirstNotice - NoticeStep * (destroyInfoCellPool.Count + 1));
+        destroyInfoCellPool.Add(GameTips_DestroyInfoCell.Make(Notices, place));
+        return destroyInfoCellPool[^1];
     }
 }

@@ -1,31 +1,37 @@
-using Game.Combat;
-
 namespace Game.Battle.Hud;
 
 /// <summary>A line of the ranking.</summary>
 public sealed class InGameRankCell : VComponent
 {
-    Label nameText = null!, scoreText = null!;
-    Box ground = null!;
-
     static readonly BoxLook Own = new() { Top = Color.Hex(0x2F63C8, 0.85f), BorderWidth = 1.5f, Border = Color.Hex(0x9CCBFF) };
 
-    public UiObject Build() => new("line", size: new(210, 28))
-    {
-        this,
-        new Box(Looks.Pill, 9).As(out ground),
-        new("name", Anchor.Left, at: new(12, 0), size: new(150, 22)) { new Label("", TextStyles.Name) { Size = 15, Align = Anchor.Left, Shrinks = true }.As(out nameText) },
-        new("score", Anchor.Right, at: new(-12, 0), size: new(40, 22)) { new Label("", TextStyles.Name) { Size = 16, Color = Palette.Gold, Align = Anchor.Right }.As(out scoreText) },
-    };
+    public required Label numberText { get; init; }
+    public required Label nameText { get; init; }
+    public required Label scoreText { get; init; }
+    public required Box Ground { get; init; }
 
-    /// <param name="life">Nobody leaves the line out.</param>
-    public void Show(int place, BaseLifeObject? life)
+    public static UiObject Build(out InGameRankCell cell)
     {
-        Object.SetActive(life != null);
-        if (life == null)
-            return;
-        nameText.Text = $"{place}  {DestroyNotice.NameOf(life)}";
-        scoreText.Text = Numerals.Of(life.score);
-        ground.Look = life == BaseCampObject.localCampObject ? Own : Looks.Pill;
+        var (number, name, score) = (Text(Palette.Soft, Anchor.Centre), Text(Color.White, Anchor.Left), Text(Palette.Gold, Anchor.Right));
+        cell = new() { numberText = number, nameText = name, scoreText = score, Ground = new(Looks.Pill, 9) };
+        return new("line", size: new(216, 28))
+        {
+            cell, cell.Ground,
+            new("number", Anchor.Left, at: new(8, 0), size: new(18, 22)) { number },
+            new("name", Anchor.Left, at: new(32, 0), size: new(132, 22)) { name },
+            new("score", Anchor.Right, at: new(-12, 0), size: new(40, 22)) { score },
+        };
     }
+
+    /// <summary>Without a name the line is not there.</summary>
+    public void SetNameAndScore(string number, string name, string score)
+    {
+        (numberText.Text, nameText.Text, scoreText.Text) = (number, name, score);
+        Object.SetActive(name != "");
+    }
+
+    /// <summary>Marks the line of the player at this device.</summary>
+    public void MarkOwn(bool isOwn) => Ground.Look = isOwn ? Own : Looks.Pill;
+
+    static Label Text(Color color, Anchor align) => new("", TextStyles.Name) { Size = 15, Color = color, Align = align, Shrinks = true };
 }

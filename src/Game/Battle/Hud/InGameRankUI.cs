@@ -11,24 +11,34 @@ public sealed class InGameRankUI : VComponent
 
     public static UiObject Build()
     {
-        InGameRankCell[] cells = [.. Enumerable.Range(0, Config.maxPlayerCount).Select(static _ => new InGameRankCell())];
-        return new("ranking", Anchor.TopLeft, at: new(16, -78), size: new(210, 0))
+        var cells = new InGameRankCell[Config.maxPlayerCount];
+        var lines = new UiObject[cells.Length];
+        for (var i = 0; i < cells.Length; i++)
+            lines[i] = InGameRankCell.Build(out cells[i]);
+        return new("ranking", Anchor.TopLeft, at: new(16, -78), size: new(216, 0))
         {
             new Column { Hugs = true, Gap = 3 },
             new InGameRankUI { uiCells = cells },
-            cells.Select(static cell => cell.Build()),
+            lines,
         };
     }
 
+    /// <summary>Somebody has come, or has another score. A wreck and the tank that follows it are one.</summary>
     public void OnPlayerScoreChange(BaseLifeObject? changed)
     {
         tempPool.Clear();
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (!tempPool.Exists(other => other.seatID == life.seatID && other.controledByPlayer == life.controledByPlayer && (life.controledByPlayer || other == life)))
+            if (!tempPool.Exists(other => other.seatID == life.seatID && other.controledByPlayer == life.controledByPlayer))
                 tempPool.Add(life);
         tempPool.Sort(static (a, b) => b.score.CompareTo(a.score));
         for (var i = 0; i < uiCells.Count; i++)
-            uiCells[i].Show(i + 1, i < tempPool.Count ? tempPool[i] : null);
+            if (i >= tempPool.Count)
+                uiCells[i].SetNameAndScore("", "", "");
+            else
+            {
+                uiCells[i].SetNameAndScore(Numerals.Of(i + 1), GameTips_DestroyInfoCell.NameOf(tempPool[i]), Numerals.Of(tempPool[i].score));
+                uiCells[i].MarkOwn(tempPool[i] == BaseCampObject.localCampObject);
+            }
     }
 
     protected override void OnStart()

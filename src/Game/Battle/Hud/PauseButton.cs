@@ -35,6 +35,16 @@ public sealed class PauseButton : VComponent
         }
     }
 
+    protected override void OnEnable() => Application.FocusChanged += PauseWithoutPlayer;
+    protected override void OnDisable() => Application.FocusChanged -= PauseWithoutPlayer;
+
+    /// <summary>Who turns to another window would come back to a wreck.</summary>
+    static void PauseWithoutPlayer(bool isThere)
+    {
+        if (!isThere && GameMenu.instance == null && NetGameController.instance is { state: GameState.InGame } game && game.ViewControlCenter?.currentView is GameViewController)
+            game.PauseStandAlone();
+    }
+
     protected override void OnStart()
     {
         if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine && GameMenu.instance == null)

@@ -12,6 +12,12 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
     /// <summary>From here one looks for the ground, in metres, and so far down.</summary>
     const float SkyHeight = 40, SkyDepth = 100;
 
+    /// <summary>Seconds between two looks at where the player stands.</summary>
+    const float FootingInterval = 1;
+
+    float sinceLook;
+    (Vector3 Place, Quaternion Turn)? footing, lastFooting;
+
     public override bool IsTeamMode => false;
     [TextKey] public override string InitModeKey => "GMIT_Init_MissionMode";
     [TextKey] public override string InGameModeKey => "GMIT_In_MissionMode";
@@ -21,7 +27,16 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
     /// <summary>The player's tank has died.</summary>
     public abstract ReviveCondition RequestReviveCondition();
 
-    /// <summary>Where the player's tank comes back: at the last checkpoint, or where it died.</summary>
+    /// <summary>Remembers where the player has stood firmly, and not only just now: that may be the brink.</summary>
+    public override void UpdateMode()
+    {
+        if ((sinceLook += Time.Delta) < FootingInterval || BaseCampObject.localCampObject is not NetTankBody { hp: > 0, HasCollision: true, inWater: false } tank)
+            return;
+        sinceLook = 0;
+        (lastFooting, footing) = (footing, (tank.Object.Position, tank.Object.Rotation));
+    }
+
+    /// <summary>Where the player's tank comes back: at the last checkpoint, or where it died. After a fall or under water, that is where it stood before.</summary>
     public virtual void GetRevivePosAndRotation(NetTankBody tank, out Vector3 revivePos, out Quaternion rotation)
     {
         if (ReviveRegion.currentRegion is { } region)
@@ -31,11 +46,14 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
         }
         var place = tank.Object.Position;
         (revivePos, rotation) = (place + Vector3.UnitY * ReviveHeight, tank.Object.Rotation);
-        if (tank.HasCollision)
+        if (tank.HasCollision && !tank.totallyInWater)
             return;
-        rotation = Quaternion.Identity;
-        if (World.Ray(place with { Y = SkyHeight }, -Vector3.UnitY, out var ground, Layer.Default, SkyDepth))
-            revivePos = ground.Point;
+        if (!tank.totallyInWater && World.Ray(place with { Y = SkyHeight }, -Vector3.UnitY, out var ground, Layer.Default, SkyDepth))
+            (revivePos, rotation) = (ground.Point, Quaternion.Identity);
+        else if ((lastFooting ?? footing) is { } firm)
+            (revivePos, rotation) = firm;
+        else
+            rotation = Quaternion.Identity;
     }
 
     public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) => (teamID, startPos) = (0, default);

@@ -1,9 +1,9 @@
-using Game.Account;
 using Game.Battle.Levels;
+using Game.Battlefield.Audio;
 
 namespace Game.Battle.Screens;
 
-/// <summary>A level is over: once more, on, or home?</summary>
+/// <summary>A level is over: on, once more, or home? After a victory its keys lie below the results; after a defeat it says what has happened.</summary>
 public sealed class EndGameViewController : AdvanceView
 {
     public static EndGameViewController? instance { get => Current.Alive(); private set => Current = value; }
@@ -11,7 +11,36 @@ public sealed class EndGameViewController : AdvanceView
     [field: ThreadStatic] static EndGameViewController? Current { get; set; }
 
     /// <summary>It is there if there is another level to go to.</summary>
-    public required SceneObject nextGameButton { get; init; }
+    public required UiObject nextGameButton { get; init; }
+
+    internal UiObject Again { get; init; } = null!;
+    internal UiObject Home { get; init; } = null!;
+
+    /// <summary>What is to be seen after a defeat alone.</summary>
+    internal UiObject Defeat { get; init; } = null!;
+
+    /// <summary>What most players want now.</summary>
+    UiObject Main => nextGameButton.IsSwitchedOn ? nextGameButton : Defeat.IsSwitchedOn ? Again : Home;
+
+    public static UiObject Build()
+    {
+        var next = BattleKeys.Make(Tone.Yellow, "next_level", "arrow", OnNextGameClick, "Enter");
+        var again = BattleKeys.Make(Tone.Blue, "restart_level", "again", OnRestartButtonClick, "R");
+        again.Add(new Shortcut { Key = Key.R });
+        var home = BattleKeys.Make(Tone.Slate, "leave_battle", "home", OnQuitButtonClick, "Esc");
+        var defeat = new UiObject("defeat", Anchor.Fill) { new Vignette(Color.Hex(0x0A0612, 0.9f)), Obituary.Build("Defeated") };
+        var view = new EndGameViewController { StartsHidden = true, nextGameButton = next, Again = again, Home = home, Defeat = defeat };
+        return new("end", Anchor.Fill)
+        {
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.2f },
+            view,
+            new Modal { Dismissed = OnQuitButtonClick, Submitted = () => view.Main.Get<Button>().Click() },
+            new("sheet", Anchor.Fill) { new Box { Color = Color.Clear, IsSolid = true } },
+            defeat,
+            BattleKeys.Bar(delay: 0.25f, home, again, next),
+        };
+    }
 
     public static void OnRestartButtonClick() => NetGameController.instance?.RestartStandAloneLevel();
     public static void OnQuitButtonClick() => NetGameController.instance?.QuitStandAlone();
@@ -19,11 +48,24 @@ public sealed class EndGameViewController : AdvanceView
 
     public override void PresentView(bool present)
     {
+        var isLost = NetGameController.instance is { StandAloneGameState: StandAloneState.GameOverDefeated };
         if (present)
-            nextGameButton.SetActive(NetGameController.instance is not { StandAloneGameState: StandAloneState.GameOverDefeated }
-                && (!TankBaseSceneController.IsLastLevelOfStage() || NetPlayerInfoModule.IfNextStageUnlocked(TankBaseSceneController.GetStandAloneSceneTankType())));
+        {
+            nextGameButton.SetActive(!isLost && NetGameController.NextLevel != null);
+            Defeat.SetActive(isLost);
+            Call(Again, Tone.Blue, "R");
+            Call(Home, Tone.Slate, "Esc");
+            if (isLost)
+                AudioController.PlayWinOrFailed(false);
+        }
         base.PresentView(present);
+        if (present)
+            Focus.Set(Main);
     }
+
+    /// <summary>Lets a key shine if it is the main one.</summary>
+    void Call(UiObject key, Tone tone, string mark) =>
+        (key.Get<Button>().Tone, key.FindBelow<KeyMark>(inactive: true)!.Name) = key == Main ? (Tone.Yellow, "Enter") : (tone, mark);
 
     protected override void OnCreate()
     {

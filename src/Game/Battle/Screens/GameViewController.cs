@@ -1,3 +1,5 @@
+using Game.Battle.Hud;
+
 namespace Game.Battle.Screens;
 
 /// <summary>What the player sees while he fights.</summary>
@@ -6,6 +8,12 @@ public sealed class GameViewController : AdvanceView
     public static GameViewController? instance { get => Current.Alive(); private set => Current = value; }
 
     [field: ThreadStatic] static GameViewController? Current { get; set; }
+
+    public override void PresentView(bool present)
+    {
+        base.PresentView(present);
+        GameCanvas3DController.Instance?.Play(present);
+    }
 
     protected override void OnCreate()
     {

@@ -1,16 +1,23 @@
 using Game.Account;
 using Game.Battle.Levels;
+using Game.Battlefield.Audio;
 using Game.Combat;
+using Game.Garage.Home;
 
 namespace Game.Battle.Screens;
 
-/// <summary>A level is won: what the player has done there, and what it brings him.</summary>
+/// <summary>A level is won: a feast for the player, with what he has done there and what it brings him.</summary>
 public sealed class LevelResultViewController : AdvanceView
 {
     const int PointsOfTank = 10;
 
+    /// <summary>Of his hit points, for a star.</summary>
+    const int GoodHealth = 50;
+
     /// <summary>Stands for nothing.</summary>
     const string Nothing = "-";
+
+    const float Width = 560, RowHeight = 44;
 
     public static LevelResultViewController? instance { get => Current.Alive(); private set => Current = value; }
 
@@ -24,16 +31,68 @@ public sealed class LevelResultViewController : AdvanceView
     public required Label totalScoreText { get; init; }
     public required Label coinBunus { get; init; }
 
+    /// <summary>One for the victory, one for good health, and one for the hidden cube.</summary>
+    internal StarRow Stars { get; init; } = null!;
+
+    public static UiObject Build()
+    {
+        UiObject[] rows =
+        [
+            Row("LRV_Tanks", "tank", out var tanks), Row("LRV_Health", "heart", out var health), Row("LRV_Cube", "cube", out var cube),
+            Row("LRV_Score", "medal", out var score), Row("LRV_Coins", "coin", out var coins),
+        ];
+        var (name, title) = (new Label("", TextStyles.Caption) { Size = 20, Shrinks = true }, new Label("", TextStyles.Call) { Size = 92, Shrinks = true });
+        var stars = StarRow.Build(new(0, 168), out var row);
+        return new("result", Anchor.Fill)
+        {
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.25f },
+            new Box(Looks.Sheet) { IsSolid = true },
+            new LevelResultViewController
+            {
+                StartsHidden = true, playerNameText = name, passLevelText = title, killTankCountText = tanks, healthPercentText = health, gotCubeText = cube,
+                totalScoreText = score, coinBunus = coins, Stars = row,
+            },
+            new("rays", at: new(0, 200), size: new(1300)) { new Rays() },
+            new("paper", Anchor.Fill) { new PaperRain() },
+            new("title", at: new(0, 290), size: new(1000, 110)) { new VScale { from = new(2.4f), duration = 0.3f, animationCurve = Ease.Spring }, title },
+            stars,
+            new("card", at: new(0, -46), size: new(Width + 48, 0))
+            {
+                new VScale { from = new(0.7f), delay = 0.15f, duration = 0.3f, animationCurve = Ease.Spring },
+                new Panel(Looks.Dialog, 26),
+                new Column { Hugs = true, Margin = 18, Gap = 5 },
+                new("name", size: new(Width, 28)) { name },
+                rows,
+            },
+        };
+    }
+
     public void InitByCallBack(FinishLevelCallBack cb)
     {
-        playerNameText.Text = PlayerData.Singleton.playerData?.nickname ?? "";
+        var player = PlayerData.Singleton.playerData?.nickname;
+        var level = Campaign.NameOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex());
+        playerNameText.Text = string.IsNullOrEmpty(player) ? level : $"{player}  ·  {level}";
         passLevelText.Text = Localization.Get("LRV_LevelPassed");
-        killTankCountText.Text = GameOverDetector.enemyTanksCount.ToString();
-        totalScoreText.Text = (GameOverDetector.enemyTanksCount * PointsOfTank).ToString();
-        var tank = BaseCampObject.localCampObject as BaseLifeObject;
-        healthPercentText.Text = $"{(tank == null ? 0 : (int)(100f * tank.hp / tank.maxHp))}%";
-        Show(gotCubeText, cb.levelCubeBonus, Localization.Get("LRV_GotCube"));
-        Show(coinBunus, cb.coinBonus, cb.coinBonus.ToString());
+        var tanks = GameOverDetector.enemyTanksCount;
+        var health = BaseCampObject.localCampObject is BaseLifeObject { maxHp: > 0 } tank ? (int)(100f * tank.hp / tank.maxHp) : 0;
+        Stars.Show(true, health >= GoodHealth, CubeBonus.gotCubeBonus || cb.levelCubeBonus >= 1);
+
+        var time = StarRow.Duration;
+        Roll(killTankCountText, tanks, time);
+        Roll(healthPercentText, health, time + 0.25f, "%");
+        Show(gotCubeText, cb.levelCubeBonus >= 1 ? Localization.Get("LRV_GotCube") : null);
+        Roll(totalScoreText, tanks * PointsOfTank, time + 0.5f);
+        Show(coinBunus, cb.coinBonus >= 1 ? "" : null);
+        if (cb.coinBonus >= 1)
+            Roll(coinBunus, cb.coinBonus, time + 0.75f);
+    }
+
+    public override void PresentView(bool present)
+    {
+        base.PresentView(present);
+        if (present)
+            AudioController.PlayWinOrFailed(true);
     }
 
     protected override void OnCreate()
@@ -42,10 +101,23 @@ public sealed class LevelResultViewController : AdvanceView
         instance = this;
     }
 
-    static void Show(Label label, int count, string text)
+    static UiObject Row([TextKey] string key, string icon, out Label value) => new(key, size: new(Width, RowHeight))
     {
-        label.Text = count >= 1 ? text : Nothing;
-        if (count < 1)
-            label.Style = label.Style with { Color = Palette.Soft };
+        new Box(Looks.Well, 13),
+        new("icon", Anchor.Left, at: new(10, 0), size: new(36)) { new Icon(icon) },
+        new("what", Anchor.Left, at: new(58, 0), size: new(300, 28)) { new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true } },
+        new("value", Anchor.To(1, 0.5f) with { Pivot = new(0.5f) }, at: new(-90, 0), size: new(150, 36))
+        {
+            new Label("", TextStyles.Caption) { Size = 26, Shrinks = true }.As(out value),
+            new RollingNumber(),
+        },
+    };
+
+    static void Roll(Label label, int to, float delay, string unit = "")
+    {
+        label.Color = Palette.Gold;
+        label.Object.Get<RollingNumber>().Roll(to, delay, unit);
     }
+
+    static void Show(Label label, string? text) => (label.Text, label.Color) = text == null ? (Nothing, Palette.Soft) : (text, Palette.Gold);
 }

@@ -1,19 +1,86 @@
+using Game.Battlefield.Audio;
+using Game.Garage.Home;
+
 namespace Game.Battle.Screens;
 
-/// <summary>The battle waits for the player.</summary>
+/// <summary>The battle waits for the player. He sees where he is: all that it says stands at the side.</summary>
 public sealed class PauseView : AdvanceView
 {
+    const float Width = 300, Margin = 30;
+
+    static readonly Color Shade = Color.Hex(0x070B1F, 0.82f);
+
     public static PauseView? instance { get => Current.Alive(); private set => Current = value; }
 
     [field: ThreadStatic] static PauseView? Current { get; set; }
 
+    /// <summary>Says which level it is.</summary>
+    public required Label Place { get; init; }
+
+    Toggle Sound { get; } = new() { Switched = static isOn => BGMusicController.SoundIsPlaying = isOn };
+    Toggle Music { get; } = new() { Switched = static isOn => BGMusicController.BGMusicIsPlaying = isOn };
+
+    public static UiObject Build()
+    {
+        var resume = BattleKeys.Make(Tone.Yellow, "resume_battle", "arrow", OnResumeButtonClick, "Esc", Width);
+        return new("pause", Anchor.Fill)
+        {
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.15f },
+            new PauseView { StartsHidden = true, Place = new("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true } }.As(out var view),
+            new Modal { Dismissed = OnResumeButtonClick, Submitted = OnResumeButtonClick, First = resume },
+            new("shade", Anchor.AlongLeft, size: new(760, 0)) { new Sketch(DrawShade) },
+            new("column", Anchor.Left, at: new(54, 0), size: new(Width + 2 * Margin, 0))
+            {
+                new VUIPosX { xFrom = -Width - 2 * Margin, xTo = 54, duration = 0.25f, animationCurve = Ease.Out },
+                new Panel(Looks.Dialog, 26),
+                new Column { Hugs = true, Margin = Margin, Gap = 16 },
+                new("title", size: new(Width, 42)) { new Label { Key = "battle_paused", Style = TextStyles.Call, Size = 38, Align = Anchor.Left, Shrinks = true } },
+                new("place", size: new(Width, 26)) { view.Place },
+                resume,
+                Again(),
+                BattleKeys.Make(Tone.Slate, "leave_battle", "home", OnQuitButtonClick, width: Width),
+                new("sounds", size: new(Width, 56))
+                {
+                    new Row { Gap = 16 },
+                    Switch("sound", view.Sound), Switch("music", view.Music),
+                },
+            },
+        };
+    }
+
     public static void OnResumeButtonClick() => NetGameController.instance?.ResumeStandAlone();
     public static void OnRestartButtonClick() => NetGameController.instance?.RestartStandAloneLevel();
     public static void OnQuitButtonClick() => NetGameController.instance?.QuitStandAlone();
+
+    public override void PresentView(bool present)
+    {
+        (Sound.IsOn, Music.IsOn) = (BGMusicController.SoundIsPlaying, BGMusicController.BGMusicIsPlaying);
+        if (present)
+            Place.Text = TankBaseSceneController.GetTankSceneType() == TankSceneType.GameStandAlone
+                ? Campaign.NameOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex()) : "";
+        base.PresentView(present);
+    }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         instance = this;
     }
+
+    static UiObject Again()
+    {
+        var again = BattleKeys.Make(Tone.Blue, "restart_level", "again", OnRestartButtonClick, "R", Width);
+        again.Add(new Shortcut { Key = Key.R });
+        return again;
+    }
+
+    static UiObject Switch(string icon, Toggle toggle) => new(icon, size: new((Width - 16) / 2, 52))
+    {
+        new("icon", Anchor.Left, size: new(42)) { new Icon(icon) },
+        new("switch", Anchor.Right, size: new(80, 40)) { toggle },
+    };
+
+    static void DrawShade(Brush brush, Area area) =>
+        brush.Quad(area.Min, new(area.Min.X, area.Max.Y), area.Max, new(area.Max.X, area.Min.Y), Shade, Shade.Fade(0));
 }

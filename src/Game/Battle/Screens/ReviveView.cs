@@ -12,11 +12,27 @@ public sealed class ReviveView : AdvanceView
     /// <summary>What it takes.</summary>
     public ReviveCondition CurrentReviveCondition { get; set; }
 
+    public static UiObject Build()
+    {
+        var view = new ReviveView { StartsHidden = true };
+        var revive = BattleKeys.Make(Tone.Yellow, "come_back", "heart", view.OnReviveButtonClick, "Enter");
+        return new("revive", Anchor.Fill)
+        {
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.2f },
+            view,
+            new Modal { Dismissed = view.OnCancelButtonClick, Submitted = view.OnReviveButtonClick, First = revive },
+            new("edges", Anchor.Fill) { new Vignette(Color.Hex(0x3A0612, 0.85f)) { IsSolid = true } },
+            Obituary.Build("tank_lost"),
+            BattleKeys.Bar(delay: 0.1f, BattleKeys.Make(Tone.Slate, "give_up", "flag", view.OnCancelButtonClick, "Esc"), revive),
+        };
+    }
+
     /// <summary>A desktop has no adverts: whoever would have to see one comes back as he is.</summary>
     public void OnReviveButtonClick()
     {
         if (CurrentReviveCondition == ReviveCondition.NotAllowed)
-            AlertView.ShowAlertViewByLocalizeKey("revive_limit_reached");
+            AlertView.ShowAlertViewByLocalizeKey("revive_limit_reached", null);
         else
             NetGameController.instance?.ReviveStandAlone();
     }

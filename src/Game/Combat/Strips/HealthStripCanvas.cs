@@ -1,3 +1,5 @@
+using Game.Battle.Hud;
+
 namespace Game.Combat.Strips;
 
 /// <summary>The canvas of all strips, below the other displays. Each battle scene needs one.</summary>
@@ -17,6 +19,12 @@ public sealed class HealthStripCanvas : Template
             new VController { StartsHidden = true, resetOnPlay = true, disableAfterFowardFinish = true }.As(out var redFlicker),
             new VCanvasGroup { from = 1, to = 0, duration = 0.45f, animationCurve = Ease.Linear },
         },
-        new("strips", Anchor.Fill) { new HealthStripManager { redFlicker = redFlicker } },
+        new("strips", Anchor.Fill)
+        {
+            new HealthStripManager { redFlicker = redFlicker },
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.2f, group = GameCanvas3DController.Own },
+            new GameCanvas3DController { disableAfterFinish = false, group = GameCanvas3DController.Own },
+        },
     };
 }

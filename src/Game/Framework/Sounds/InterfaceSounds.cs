@@ -49,6 +49,13 @@ public static class InterfaceSounds
         .Plus(synth.Sine(880).Envelope(0.001f, 0.14f), 0.5f)
         .Room(0.15f, 0.15f));
 
+    /// <summary>A star falls into its place.</summary>
+    public static readonly Sound Star = new SoundEffect("6AudioSource/UI/Star", SoundKind.Interface, 1.1f, synth => synth
+        .Chimes(0.045f, 1175, 1760, 2349)
+        .Plus(synth.Thump(340, 120, 0.02f, 0.16f), 0.9f)
+        .Plus(synth.Strike(12000).Ring(3100, Bodies.Coin), 0.35f, at: 0.05f)
+        .Room(0.35f, 0.3f));
+
     /// <summary>The end of a countdown: off we go.</summary>
     public static readonly Sound Go = new SoundEffect("6AudioSource/UI/Go", SoundKind.Interface, 0.9f, synth => synth
         .Saw(880).Plus(synth.Saw(1109)).Plus(synth.Saw(1319)).LowPass(Fall(7000, 1500, 0.2f)).Envelope(0.004f, 0.5f, 0.12f).Gain(0.4f)

@@ -1,3 +1,5 @@
+using Game.Tanks.Kit;
+
 namespace Game.Garage.Showcase;
 
 /// <summary>
@@ -23,6 +25,15 @@ public sealed class Photographer : VComponent
 
     /// <summary>A tank from ahead, with nothing around it.</summary>
     public static Picture Of(TankType tank) => Get($"{tank}", new(TankWidth, TankHeight), () => SetUpTank(ResourcePath.TankRoot + tank));
+
+    /// <summary>The same in the colour of the player's enemies.</summary>
+    public static Picture OfEnemy(TankType tank) => Get($"{tank}, enemy", new(TankWidth, TankHeight), () =>
+    {
+        var studio = SetUpTank(ResourcePath.TankRoot + tank);
+        foreach (var part in studio.FindAllBelow<ModelView>())
+            part.TeamColor = TeamColors.Enemy;
+        return studio;
+    });
 
     /// <summary>A battlefield as it is at the start, from above.</summary>
     /// <param name="scene">The name of a battle scene that stands.</param>

@@ -1,0 +1,18 @@
+namespace Game.Battle.Hud;
+
+/// <summary>Shows what hangs above the tanks while the player fights, and takes it out of sight for all other views.</summary>
+public sealed class GameCanvas3DController : VController
+{
+    /// <summary>The strips have tweens of their own.</summary>
+    public const ushort Own = 3;
+
+    public static GameCanvas3DController? Instance { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static GameCanvas3DController? Current { get; set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Instance = this;
+    }
+}

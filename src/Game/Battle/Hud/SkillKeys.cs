@@ -1,0 +1,43 @@
+using Game.Battlefield.Controls;
+using Game.Combat;
+using Game.Combat.Cooldowns;
+
+namespace Game.Battle.Hud;
+
+/// <summary>The skills of the player's tank as round keys, for finger and mouse. Each shows its pause, and its key on the keyboard. Most tanks have none.</summary>
+sealed class SkillKeys : VComponent
+{
+    /// <summary>How far before the tank a skill goes that needs a place, in metres: the finger is on the key.</summary>
+    const float Ahead = 9;
+
+    public required SkillKey First { get; init; }
+    public required SkillKey Second { get; init; }
+
+    public static UiObject Build() => new("skills", Anchor.BottomRight, at: new(-30, 126), size: new(220, 110))
+    {
+        new Row { Align = 1, Gap = 18 },
+        SkillKey.Build(Tone.Blue, "star", "E", out var second),
+        SkillKey.Build(Tone.Green, "bolt", "Q", out var first),
+        new SkillKeys { First = first, Second = second },
+    };
+
+    protected override void OnUpdate()
+    {
+        var player = BaseCampObject.localCampObject is SingleSkillTankBody { hp: > 0 } tank ? tank : null;
+        First.Show(player?.firstSkillCD);
+        Second.Show((player as SkillTankBody)?.secondSkillCD);
+    }
+
+    protected override void OnCreate() => (First.Used, Second.Used) = (
+        static () => Use(static (tank, place) => tank.ActivateFirstSkill(place)),
+        static () => Use(static (tank, place) => (tank as SkillTankBody)?.ActivateSecondSkill(place)));
+
+    static void Use(Action<SingleSkillTankBody, Vector2> skill)
+    {
+        if (BaseCampObject.localCampObject is not SingleSkillTankBody tank || tank.Object.Find<JoyStickController>() is not { Activated: true })
+            return;
+        var way = tank.turret?.Object.Forward ?? tank.Object.Forward;
+        var seen = Camera.Main?.ToScreen(tank.Object.Position + way * Ahead) ?? default;
+        skill(tank, new(seen.X, seen.Y));
+    }
+}

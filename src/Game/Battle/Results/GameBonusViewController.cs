@@ -1,0 +1,84 @@
+using Game.Battle.Screens;
+using Game.Framework.Sounds;
+using Game.Garage.Home;
+
+namespace Game.Battle.Results;
+
+/// <summary>What an online battle has brought the player. Then it is home for him.</summary>
+public sealed class GameBonusViewController : BaseView
+{
+    UnetSimplePVPReport line;
+
+    public static GameBonusViewController? instance { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static GameBonusViewController? Current { get; set; }
+
+    /// <summary>From so many battles a day on they bring nothing.</summary>
+    public static int NoneBonusLimitPlayTimes => TableReader.DefaultConfig.pvp_none_bonus_limit;
+
+    public required Label coinsText { get; init; }
+    public required Label expText { get; init; }
+    public required Label honorText { get; init; }
+
+    public static UiObject Build()
+    {
+        var home = BattleKeys.Make(Tone.Yellow, "go_home", "home", QuitGame, "Enter");
+        return new("bonus", Anchor.Fill)
+        {
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.25f },
+            new Modal { Dismissed = QuitGame, Submitted = QuitGame, First = home },
+            new("sheet", Anchor.Fill) { new Box(Looks.Sheet) { IsSolid = true } },
+            new("rays", size: new(1100)) { new Rays() },
+            new("title", at: new(0, 220), size: new(900, 80)) { new Label { Key = "your_reward", Style = TextStyles.Call, Size = 56, Shrinks = true } },
+            new("prizes", at: new(0, 10), size: new(900, 260))
+            {
+                new Row { Align = 0.5f, Gap = 26 },
+                Prize("coin", "coin", 0.1f, out var coins), Prize("star", "experience", 0.25f, out var exp), Prize("medal", "honor", 0.4f, out var honor),
+            },
+            new GameBonusViewController { StartsHidden = true, coinsText = coins, expText = exp, honorText = honor },
+            BattleKeys.Bar(delay: 0.3f, home),
+        };
+    }
+
+    public void Init(UnetSimplePVPReport line)
+    {
+        this.line = line;
+        (coinsText.Text, expText.Text, honorText.Text) = (Numerals.Of(line.coin), Numerals.Of(line.exp), Numerals.Of(line.honor));
+    }
+
+    public override void PresentView(bool present)
+    {
+        base.PresentView(present);
+        if (!present)
+            return;
+        Roll(coinsText, line.coin, 0.5f);
+        Roll(expText, line.exp, 0.8f);
+        Roll(honorText, line.honor, 1.1f);
+        if (line.coin > 0)
+            InterfaceSounds.Coins.Play();
+    }
+
+    public static void QuitGame()
+    {
+        HomeSceneController.waitMode = HomeSceneWaitMode.SelectGameMode;
+        TankBaseSceneController.LeaveBattle();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        instance = this;
+    }
+
+    static void Roll(Label label, int to, float delay) => label.Object.Get<RollingNumber>().Roll(to, delay);
+
+    static UiObject Prize(string icon, [TextKey] string key, float delay, out Label count) => new(icon, size: new(250, 250))
+    {
+        new VScale { from = default, delay = delay, duration = 0.35f, animationCurve = Ease.Spring },
+        new Panel(Looks.Dialog, 30),
+        new("icon", at: new(0, 44), size: new(120)) { new Icon(icon) },
+        new("count", at: new(0, -44), size: new(220, 56)) { new Label("", TextStyles.Call) { Size = 46, Shrinks = true }.As(out count), new RollingNumber() },
+        new("what", Anchor.Bottom, at: new(0, 18), size: new(220, 28)) { new Label { Key = key, Style = TextStyles.Caption, Shrinks = true } },
+    };
+}

@@ -1,0 +1,172 @@
+using Game.Battle.Screens;
+using Game.Battlefield.Audio;
+using Game.Combat;
+
+namespace Game.Battle.Results;
+
+/// <summary>An online battle is over: how the player has done, and all others. Then comes what it brings him: <see cref="GameBonusViewController"/>.</summary>
+public sealed class PVPResultViewController : BaseView
+{
+    const int Lines = 6;
+
+    /// <summary>Lines of a team.</summary>
+    const int TeamLines = Lines / 2;
+
+    /// <summary>Seconds of real time that he has to read before he can go on.</summary>
+    const float ReadingTime = 4;
+
+    /// <summary>Units from line to line, and how far the second team stands apart.</summary>
+    const float Step = 58, TeamGap = 90;
+
+    static readonly TextStyle Points = TextStyles.Title with { Size = 32 };
+
+    public static PVPResultViewController? instance { get => Current.Alive(); private set => Current = value; }
+
+    [field: ThreadStatic] static PVPResultViewController? Current { get; set; }
+
+    /// <summary>Whether the last result that was shown is one of teams.</summary>
+    [field: ThreadStatic] public static bool isTeamMode { get; private set; }
+
+    public required Label playerNameText { get; init; }
+    public required Label winFailedText { get; init; }
+    public required Label teamAScoreTxt { get; init; }
+    public required Label teamBScoreTxt { get; init; }
+
+    /// <summary>The second block of lines.</summary>
+    public required UiObject bRoot { get; init; }
+
+    /// <summary>The names of the teams, and their scores.</summary>
+    public required BaseView abTeamTextView { get; init; }
+
+    /// <summary>In their order.</summary>
+    public required GameResultUICell[] cells { get; init; }
+
+    public required VController continueButton { get; init; }
+
+    internal UiObject Feast { get; init; } = null!;
+
+    public static UiObject Build()
+    {
+        var (name, title) = (new Label("", TextStyles.Caption) { Size = 22, Shrinks = true }, new Label("", TextStyles.Call) { Size = 72, Shrinks = true });
+        var (first, second) = (new UiObject("first team"), new UiObject("second team"));
+        var cells = new GameResultUICell[Lines];
+        for (var i = 0; i < Lines; i++)
+            (i < TeamLines ? first : second).Add(GameResultUICell.Build(i, new(0, 160 - i * Step), out cells[i]));
+        var captions = Captions(out var captionView, out var pointsA, out var pointsB);
+        var feast = new UiObject("feast", Anchor.Fill) { new("rays", at: new(0, 250), size: new(1200)) { new Rays() }, new("paper", Anchor.Fill) { new PaperRain() } };
+        var go = BattleKeys.Make(Tone.Yellow, "continue", "arrow", () => instance?.OnContinueButtonClick(), "Enter");
+        go.Add(new VScale { from = new(0.4f), duration = 0.25f, animationCurve = Ease.Spring });
+        var goOn = go.Add(new VController { StartsHidden = true });
+        return new("online result", Anchor.Fill)
+        {
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.25f },
+            new PVPResultViewController
+            {
+                StartsHidden = true, playerNameText = name, winFailedText = title, teamAScoreTxt = pointsA, teamBScoreTxt = pointsB, bRoot = second,
+                abTeamTextView = captionView, cells = cells, continueButton = goOn, Feast = feast,
+            }.As(out var view),
+            new Modal { Dismissed = view.TryGoOn, Submitted = view.TryGoOn },
+            new("sheet", Anchor.Fill) { new Box(Looks.Sheet) { IsSolid = true } },
+            feast,
+            new("title", at: new(0, 302), size: new(900, 84)) { new VScale { from = new(2), duration = 0.3f, animationCurve = Ease.Spring }, title },
+            new("name", at: new(0, 248), size: new(600, 28)) { name },
+            captions, first, second,
+            new("keys", Anchor.Bottom, at: new(0, 22), size: new(300, BattleKeys.Height)) { go },
+        };
+    }
+
+    /// <summary>Fills in what has come of a battle.</summary>
+    public void Init(GamePlayModeType gameMode, int teamAScore, int teamBScore, UnetSimplePVPReport[] resultArr)
+    {
+        Feast.SetActive(false);
+        foreach (var line in resultArr)
+            if (line.id == (PlayerData.Singleton.playerData?.id ?? 0))
+            {
+                playerNameText.Text = line.nickname ?? "";
+                winFailedText.Text = Localization.Get(line.result > 0 ? "Victory" : line.result < 0 ? "Defeated" : "Draw");
+                Feast.SetActive(line.result > 0);
+                AudioController.PlayWinOrFailed(line.result > 0);
+                GameBonusViewController.instance?.Init(line);
+                break;
+            }
+        if (gameMode is GamePlayModeType.TeamFight or GamePlayModeType.Occupied)
+            TeamModeResult(teamAScore, teamBScore, resultArr);
+        else
+            NoTeamModeResult(resultArr);
+    }
+
+    public override void PresentView(bool present)
+    {
+        base.PresentView(present);
+        if (present)
+        {
+            AfterReal(ReadingTime, () => continueButton.Play(true));
+            return;
+        }
+        foreach (var cell in cells)
+            if (cell.IsActive)
+                cell.Close();
+        if (isTeamMode)
+            abTeamTextView.PresentView(false);
+        continueButton.Play(false);
+    }
+
+    public void OnContinueButtonClick()
+    {
+        if (NetGameController.instance?.ViewControlCenter is { } views && GameBonusViewController.instance is { } bonus)
+            views.ShowTargetView(bonus, closeCurrent: true);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        instance = this;
+    }
+
+    static UiObject Captions(out BaseView view, out Label pointsA, out Label pointsB)
+    {
+        view = new() { StartsHidden = true };
+        return new("teams")
+        {
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.25f },
+            view,
+            Caption(Tone.Blue, "team_first", 160 + Step - 8, out pointsA),
+            Caption(Tone.Red, "team_second", 160 - TeamLines * Step - TeamGap + Step - 8, out pointsB),
+        };
+    }
+
+    static UiObject Caption(Tone tone, [TextKey] string key, float y, out Label points) => new(key, at: new(0, y), size: new(GameResultUICell.Width, 40))
+    {
+        new Box(tone.Chip, 14),
+        new("team", Anchor.Left, at: new(20, 0), size: new(500, 28)) { new Label { Key = key, Style = TextStyles.Caption, Align = Anchor.Left, Shrinks = true } },
+        new("points", Anchor.Right, at: new(-24, 0), size: new(100, 36)) { new Label("", Points) { Size = 27, Align = Anchor.Right }.As(out points) },
+    };
+
+    void TeamModeResult(int teamAScore, int teamBScore, UnetSimplePVPReport[] resultArr)
+    {
+        isTeamMode = true;
+        (teamAScoreTxt.Text, teamBScoreTxt.Text) = (Numerals.Of(teamAScore), Numerals.Of(teamBScore));
+        abTeamTextView.PresentView(true);
+        bRoot.At = new(0, -TeamGap);
+        var (first, second) = (0, TeamLines);
+        foreach (var line in resultArr)
+            if (line.team_id == 1 ? first < TeamLines : second < Lines)
+                cells[line.team_id == 1 ? first++ : second++].InitAndStart(line);
+    }
+
+    void NoTeamModeResult(UnetSimplePVPReport[] resultArr)
+    {
+        isTeamMode = false;
+        bRoot.At = default;
+        for (var i = 0; i < Math.Min(resultArr.Length, Lines); i++)
+            cells[i].InitAndStart(resultArr[i]);
+    }
+
+    void TryGoOn()
+    {
+        if (continueButton.Object.IsActive)
+            OnContinueButtonClick();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game.Battle.Screens;
+
+/// <summary>Lets a key of the keyboard press the button on its object, as long as nothing lies over that.</summary>
+sealed class Shortcut : UiComponent
+{
+    public required Key Key { get; init; }
+
+    protected override void OnUpdate()
+    {
+        if (Devices.WasPressed(Key) && !BlackImageController.IsDark && Object.FindAbove<BaseView>() is not { viewState: not ViewState.Idle } && IsInFront())
+            Object.Get<Button>().Click();
+    }
+
+    bool IsInFront()
+    {
+        var centre = Rect.PointToWorld(new(Rect.Area.Centre, 0));
+        return UiHit.At(new(centre.X, centre.Y))?.IsIn(Object) == true;
+    }
+}

@@ -1,0 +1,120 @@
+using Game.Account;
+using Game.Battle.Hud;
+using Game.Battle.Levels;
+using Game.Battle.Proving;
+using Game.Battle.Results;
+using Game.Battle.Screens;
+using Game.Combat;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>What interrupts and ends a battle, each over the same one: "Gallery/Battle/Victory".</summary>
+[Resource("Gallery/Battle")]
+sealed class BattleViewGallery : TemplateTable<Action>
+{
+    static readonly UnetSimplePVPReport[] Lines =
+    [
+        Line(0, "Otto_88", TankType.E5, team: 1, score: 7, kills: 6, deaths: 2) with { mvp = true, coin = 240, exp = 35, honor = 12 },
+        Line(2, "小虎队长", TankType.E10, team: 2, score: 6, kills: 5, deaths: 3),
+        Line(3, "Nova", TankType.E2, team: 1, score: 4, kills: 4, deaths: 4),
+        Line(4, "민준", TankType.T1, team: 2, score: 3, kills: 2, deaths: 5),
+        Line(5, "Rex the Unbeatable", TankType.E7, team: 1, score: 1, kills: 1, deaths: 3),
+        Line(6, "Brick", TankType.E101, team: 2, score: 0, kills: 0, deaths: 6),
+    ];
+
+    protected override IReadOnlyDictionary<string, Action> Rows { get; } = new Dictionary<string, Action>
+    {
+        ["Fight"] = static () =>
+        {
+            Hit(Scene.FindAll<BaseLifeObject>()[2]);
+            GameInfoText.Instance!.SetInfoText(Localization.Get("GMIT_In_MissionMode"));
+            GameTipsPool.ShowGameTip(Localization.Get("restore_hp"), positive: true);
+            GameTipsPool.ShowGameTip(Localization.Get("slow_down"), positive: false);
+        },
+        ["Countdown"] = static () => GameInfoText.Instance!.SetPopUpTextLastTime("GMIT_WillStart", 3),
+        ["News"] = static () =>
+        {
+            var tanks = Scene.FindAll<BaseLifeObject>();
+            GameTipsPool.ShowDestroyTip(default, tanks[0], tanks[1]);
+            GameTipsPool.ShowDestroyTip(default, tanks[2], tanks[0]);
+            GameTipsPool.ShowDestroyTip(default, null, tanks[1]);
+        },
+        ["Pause"] = static () => Open(PauseView.instance!),
+        ["Death"] = static () =>
+        {
+            Hit(Scene.FindAll<BaseLifeObject>()[0]);
+            Open(ReviveView.Instance!);
+        },
+        ["Victory"] = static () =>
+        {
+            LevelResultViewController.instance!.InitByCallBack(new(coinBonus: 120, levelCubeBonus: 1));
+            Open(LevelResultViewController.instance);
+            Open(EndGameViewController.instance!, above: true);
+        },
+        ["OnlineTeams"] = static () => ShowResult(GamePlayModeType.TeamFight),
+        ["OnlineBrawl"] = static () => ShowResult(GamePlayModeType.ChaosFight),
+        ["OnlineBonus"] = static () =>
+        {
+            GameBonusViewController.instance!.Init(Lines[0]);
+            Open(GameBonusViewController.instance);
+        },
+    };
+
+    protected override SceneObject Build(string name, Action open) => new(name)
+    {
+        new BaseSceneController(),
+        ProvingGround.Map.Build(),
+        Template.Draft("System/CameraRig"),
+        Template.Draft("System/HealthStrips"),
+        Tank(TankType.E5, "Otto_88", 0, 2, 40, out var player),
+        new("enemies")
+        {
+            new GameOverDetector(),
+            Tank(TankType.E2, "Bolt", -3, 6, 150, out _), Tank(TankType.E10, "Old Grumble", 3, 6, 200, out _), Tank(TankType.E7, "Tinny", 0, 8, 180, out _),
+        },
+        BattleHud.Build(isOnline: name.StartsWith("Online", StringComparison.Ordinal) || name == "News", menu: null),
+        new Opener { Open = open, Player = player },
+    };
+
+    static SceneObject Tank(TankType type, string name, float x, float z, float yaw, out BaseLifeObject body)
+    {
+        var tank = Template.Draft(ResourcePath.TankRoot + type);
+        (tank.LocalPosition, tank.LocalRotation) = (new(x, 0.1f, z), Space.Turn(0, yaw));
+        body = tank.Get<BaseLifeObject>();
+        body.nickName = name;
+        return tank;
+    }
+
+    static void Open(BaseView view, bool above = false) => Scene.Find<BaseViewControlCenter>()!.ShowTargetView(view, closeCurrent: !above);
+
+    /// <summary>A last hit, by another one.</summary>
+    static void Hit(BaseLifeObject life)
+    {
+        var attacker = Scene.FindAll<BaseLifeObject>().Last(other => other != life);
+        life.SerSendFinalDamage(new() { isFatalDamage = true, reduceHp = life.hp }, attacker);
+    }
+
+    static void ShowResult(GamePlayModeType mode)
+    {
+        PVPResultViewController.instance!.Init(mode, 12, 9, Lines);
+        Open(PVPResultViewController.instance);
+    }
+
+    static UnetSimplePVPReport Line(int id, string name, TankType tank, int team, int score, int kills, int deaths) =>
+        new(id, name, team == 1 ? 1 : -1, (int)tank, 0, team, score, false, kills, deaths, 0, 0, 0);
+
+    sealed class Opener : Component
+    {
+        public required Action Open { get; init; }
+        public required BaseLifeObject Player { get; init; }
+
+        protected override void OnStart()
+        {
+            if (!Network.IsServer)
+                Network.StartServer(); // nobody else decides hits
+            BaseCampObject.localCampObject = Player;
+            Player.SetTargetForCameraFollow();
+            After(0.5f, Open);
+        }
+    }
+}

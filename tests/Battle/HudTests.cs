@@ -1,0 +1,115 @@
+using Game.Battle;
+using Game.Battle.Hud;
+using Game.Combat;
+using Tests.Combat;
+using Tests.Net;
+
+namespace Tests.Battle;
+
+/// <summary>What players of online battles read meanwhile.</summary>
+public sealed class HudTests
+{
+    const int Second = 50;
+
+    [Resource("Tests/Game_OL_31")]
+    sealed class Map : Template
+    {
+        protected override SceneObject Build(string name) => new(name)
+        {
+            new UiObject("canvas") { new Canvas(), InfoBar.Build(), InGameRankUI.Build(), GameTipsPool.Build() },
+        };
+    }
+
+    static GameInfoText Info => GameInfoText.Instance!;
+
+    static void Enter()
+    {
+        new MemoryNet().Join();
+        Network.StartServer();
+        Scene.Load("Tests/Game_OL_31");
+        Frames(2);
+    }
+
+    static TestLife Put(string name, int seat, int score)
+    {
+        var life = new TestLife { nickName = name, seatID = seat, score = score };
+        Scene.Active.Add(new SceneObject(name) { new NetObject(), life });
+        return life;
+    }
+
+    [GameTest]
+    [TestCase(65.4f, "1:05"), TestCase(9.9f, "0:09"), TestCase(180, "3:00")]
+    public void The_clock_shows_minutes_and_seconds(float seconds, string text)
+    {
+        Enter();
+        Info.SetLastTime(seconds);
+        Assert.That((Info.countDownText.Text, Info.countDownRoot.IsActive), Is.EqualTo((text, true)));
+        Info.SetLastTime(float.PositiveInfinity);
+        Assert.That(Info.countDownRoot.IsActive, Is.False);
+    }
+
+    [GameTest]
+    public void A_word_counts_its_seconds_down_and_goes()
+    {
+        Enter();
+        Info.SetPopUpTextLastTime("GMIT_WillRevive", 6);
+        Assert.That(Info.popUpViewText.Text, Is.EqualTo(Localization.Get("GMIT_WillRevive", 6)));
+        Frames(5 * Second + 25);
+        Assert.That((Info.popUpViewText.Text, Info.popUpView.Object.IsActive), Is.EqualTo((Localization.Get("GMIT_WillRevive", 1), true)));
+        Frames(Second);
+        Assert.That(Info.popUpView.Object.IsActive, Is.False);
+    }
+
+    [GameTest]
+    public void The_ranking_has_each_player_once_the_best_first()
+    {
+        Enter();
+        Put("Ann", 0, 2);
+        Put("Bob", 1, 5);
+        Put("Ann", 0, 2);
+        Put("Cid", 2, 3);
+        Frames();
+        var cells = Scene.Find<InGameRankUI>()!.uiCells;
+        Assert.That(cells.Select(static cell => cell.nameText.Text), Is.EqualTo(new[] { "Bob", "Cid", "Ann", "", "", "" }));
+    }
+
+    [GameTest]
+    public void A_tank_is_told_to_have_been_destroyed_once()
+    {
+        Enter();
+        var (winner, loser) = (PlainTank("Ann"), PlainTank("Bob"));
+        for (var i = 0; i < 2; i++)
+            loser.SerSendFinalDamage(new() { isFatalDamage = true }, winner);
+        Frames();
+        var notice = Scene.FindAll<GameTips_DestroyInfoCell>().Single();
+        Assert.That((notice.attackerNameTxt.Text, notice.deadNameTxt.Text, notice.Object.LocalPosition.Y), Is.EqualTo(("Ann", "Bob", -178f)));
+        Frames(6 * Second);
+        Assert.That(notice.Object.IsActive, Is.False);
+    }
+
+    [GameTest]
+    [TestCase(31, 5, 34, false), TestCase(31, 5, 36, true), TestCase(20, 5, 80, false, Description = "only what was just now counts")]
+    [TestCase(31, 0, 50, false, Description = "it cannot drive")]
+    public void Who_only_spins_is_warned(float degrees, float speed, int steps, bool isWarned)
+    {
+        Enter();
+        Template.Make("System/Dialogs");
+        var tank = PlainTank("Ann");
+        tank.speed = speed;
+        tank.Object.Add(new TankRotationDetector());
+        Frames(2);
+        for (var i = 1; i <= steps; i++)
+        {
+            tank.Object.Rotation = Space.Turn(0, i * degrees);
+            Frames();
+        }
+        Assert.That(AlertView.instance!.Object.IsActive, Is.EqualTo(isWarned));
+    }
+
+    static PlainTank PlainTank(string name)
+    {
+        var tank = new PlainTank { nickName = name, hp = 100 };
+        Scene.Active.Add(new SceneObject(name) { new NetObject(), tank });
+        return tank;
+    }
+}

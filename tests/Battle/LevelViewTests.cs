@@ -1,0 +1,136 @@
+using Game.Battle;
+using Game.Battle.Chapters;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Battle.Screens;
+using Game.Battlefield.Scenery;
+using Game.Combat;
+using Game.Combat.Damages;
+using Tests.Net;
+using static Tests.Ui.UiPlay;
+
+namespace Tests.Battle;
+
+/// <summary>Every way through a level, by the keyboard alone.</summary>
+public sealed class LevelViewTests
+{
+    const string Here = "Game_SA_E1_97";
+    const int Second = 50;
+
+    [Resource(Here)]
+    sealed class Level : LevelScene
+    {
+        static readonly BattleMap Map = new(
+            """
+            a....c
+            ......
+            ..~~..
+            @.~~..
+            """)
+        { Marks = "@ac" };
+
+        protected override BattleMap Ground => Map;
+
+        protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+        {
+            ['@'] = Player(yaw: 0),
+            ['a'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 2400, damage: 250),
+            ['c'] = Enemy(TankType.E3, BTAILevel.Training0, yaw: 180, hp: 1200, damage: 250),
+        };
+    }
+
+    static NetGameController Game => NetGameController.instance!;
+    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+
+    static BaseView? View => Scene.Find<BaseViewControlCenter>()!.currentView;
+
+    static void Enter()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Here);
+        Frames(4 * Second);
+    }
+
+    /// <summary>Presses a key, and waits until all has moved that moves.</summary>
+    static void Answer(Key key)
+    {
+        Strike(key);
+        Frames(Second);
+    }
+
+    [GameTest]
+    public void Escape_pauses_and_goes_on_and_R_begins_anew()
+    {
+        Enter();
+        var first = Game;
+        Answer(Key.Escape);
+        Assert.That((View, Time.Scale), Is.EqualTo((PauseView.instance, 0f)));
+        Answer(Key.Escape);
+        Assert.That((View, Time.Scale), Is.EqualTo((GameViewController.instance, 1f)));
+        Answer(Key.R);
+        Assert.That(Game, Is.SameAs(first), "while one fights, R is no key");
+        Answer(Key.Escape);
+        Answer(Key.R);
+        Frames(Second);
+        Assert.That((Game == first, Game.state, Time.Scale), Is.EqualTo((false, GameState.Init, 1f)));
+    }
+
+    [GameTest]
+    public void Who_turns_to_another_window_finds_the_battle_waiting()
+    {
+        Enter();
+        Application.Current.HasFocus = false;
+        Frames(5);
+        Assert.That(View, Is.SameAs(PauseView.instance));
+    }
+
+    [GameTest]
+    public void Enter_brings_the_player_back_and_Escape_lets_him_lose()
+    {
+        Enter();
+        var dead = Player;
+        var attacker = GameOverDetector.Instance!.Object.FindBelow<NetTankBody>()!;
+        dead.SerSendFinalDamage(new() { isFatalDamage = true, reduceHp = dead.hp }, attacker);
+        Frames(2 * Second);
+        Assert.That(View, Is.SameAs(ReviveView.Instance));
+        Assert.That(ReviveView.Instance!.Object.FindAllBelow<Label>().Select(static label => label.Text), Does.Contain(Localization.Get("lost_to", attacker.nickName)));
+        Answer(Key.Enter);
+        Assert.That((View, Player == dead, Player.hp > 0), Is.EqualTo((GameViewController.instance, false, true)));
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        Answer(Key.Escape);
+        Assert.That((View, Game.StandAloneGameState, EndGameViewController.instance!.nextGameButton.IsActive), Is.EqualTo((EndGameViewController.instance, StandAloneState.GameOverDefeated, false)));
+        var lost = Game;
+        Answer(Key.Enter);
+        Frames(Second);
+        Assert.That((Game == lost, Game.StandAloneGameState), Is.EqualTo((false, StandAloneState.Playing)));
+    }
+
+    [GameTest]
+    public void Who_drowns_comes_back_on_firm_ground()
+    {
+        Enter();
+        var place = Player.Object.Position;
+        Player.Object.Position = Scene.Find<Water>()!.Object.Position with { Y = -1 };
+        Frames(4 * Second);
+        Assert.That(View, Is.SameAs(ReviveView.Instance));
+        Answer(Key.Enter);
+        Assert.That(Vector3.Distance(Player.Object.Position, place), Is.LessThan(0.5f));
+    }
+
+    [GameTest]
+    public void A_victory_counts_up_though_no_game_server_answers()
+    {
+        Enter();
+        foreach (var enemy in GameOverDetector.Instance!.Object.FindAllBelow<NetTankBody>())
+            enemy.SerApplyDead(DeadType.DamageDead);
+        Frames(12 * Second);
+        var result = LevelResultViewController.instance!;
+        Assert.That((View, result.Object.IsActive), Is.EqualTo((EndGameViewController.instance, true)));
+        Assert.That(new[] { result.killTankCountText, result.totalScoreText, result.healthPercentText, result.gotCubeText, result.coinBunus }.Select(static label => label.Text),
+            Is.EqualTo(new[] { "2", "20", "100%", "-", "-" }));
+        result.InitByCallBack(new(coinBonus: 120, levelCubeBonus: 1)); // it answers after all
+        Frames(4 * Second);
+        Assert.That((result.coinBunus.Text, result.gotCubeText.Text), Is.EqualTo(("120", Localization.Get("LRV_GotCube"))));
+    }
+}
