@@ -1,6 +1,5 @@
 using Game.Battlefield.Controls;
 using Game.Combat;
-using Game.Combat.Cooldowns;
 
 namespace Game.Battle.Hud;
 

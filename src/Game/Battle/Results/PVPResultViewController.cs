@@ -1,6 +1,5 @@
 using Game.Battle.Screens;
 using Game.Battlefield.Audio;
-using Game.Combat;
 
 namespace Game.Battle.Results;
 

@@ -1,4 +1,3 @@
-using Game.Account;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Proving;
