@@ -1,6 +1,4 @@
-using Game.Battle;
 using Game.Battle.Hud;
-using Game.Combat;
 using Tests.Combat;
 using Tests.Net;
 

@@ -1,4 +1,3 @@
-using Game.Battle.Modes;
 using Game.Battle.Results;
 
 namespace Tests.Battle;
