@@ -10,9 +10,6 @@ sealed class EnemyCount : VComponent
     /// <summary>Seconds that a mark jumps when its tank has gone.</summary>
     const float Jump = 0.45f;
 
-    /// <summary>Seconds of slow motion at the end, and its speed.</summary>
-    const float SlowTime = 1.1f, SlowSpeed = 0.3f;
-
     static readonly BoxLook Gone = Looks.Well with { BorderWidth = 0 };
 
     readonly List<(UiObject Place, Box Ground, Icon Icon)> marks = [];
@@ -49,8 +46,6 @@ sealed class EnemyCount : VComponent
     {
         if (now < left)
             lastLoss = Time.RealNow;
-        if (now == 0)
-            TimeSpeedController.AddTimeSpeedChangePool(new(SlowTime, SlowSpeed)); // the last one is worth a second look
         left = now;
         for (var i = 0; i < marks.Count; i++)
             (marks[i].Ground.Look, marks[i].Icon.Name) = i < marks.Count - now ? (Gone, "skull") : (Tone.Red.Chip, "tank");
