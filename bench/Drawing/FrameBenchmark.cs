@@ -21,14 +21,19 @@ sealed class FrameBenchmark : Benchmark
         Measure("the engine's own part of a frame: 84 parts of tanks, 300 props, 2000 walls, hardly a pixel (3 ms)", () => Draw(window), runs: 300);
         Raylib.SetWindowSize(1280, 720);
 
-        Scene.Load("ProvingGround");
-        foreach (var (quality, budget) in Budgets)
+        foreach (var scene in new[] { "ProvingGround", "Gallery/Home/HomeTank" })
         {
-            Screen.Quality = quality;
-            do
-                Draw(window);
-            while (!Bakery.IsIdle);
-            Measure($"a frame of the proving ground, {quality} quality (no graphics card, 8 free cores: {budget} ms)", () => Draw(window), runs: 100);
+            Scene.Load(scene);
+            for (var i = 0; i < 60; i++)
+                Draw(window); // cards get their pictures
+            foreach (var (quality, budget) in Budgets)
+            {
+                Screen.Quality = quality;
+                do
+                    Draw(window);
+                while (!Bakery.IsIdle);
+                Measure($"a frame of {scene}, {quality} quality (no graphics card, 8 free cores: {budget} ms)", () => Draw(window), runs: 100);
+            }
         }
     }
 

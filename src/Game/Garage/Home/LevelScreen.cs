@@ -49,7 +49,7 @@ static class LevelScreen
         new Button { Radius = 18, Height = 7 }.As(out var key),
         Photo.Build(Campaign.SceneOf(chapter, level), Anchor.Top, new(0, -9), new(CardSize.X - 18, 106), out var picture),
         new("number", Anchor.TopLeft, at: new(-8, 10), size: new(64, 34)) { new Box(Looks.Toast, 17), new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Centre }.As(out var number) },
-        new("name", Anchor.Bottom, at: new(0, 31), size: new(CardSize.X - 20, 28)) { new Label(Campaign.NameOf(chapter, level), TextStyles.Caption) { Size = 20, Shrinks = true } },
+        new("name", Anchor.Bottom, at: new(0, 31), size: new(CardSize.X - 20, 28)) { new Label { Key = Campaign.KeyOf(chapter, level), Style = TextStyles.Caption, Size = 20, Shrinks = true } },
         new("rewards", Anchor.Bottom, at: new(0, 7), size: new(CardSize.X - 20, 24))
         {
             new Row { Align = 0.5f, Gap = 4 },
@@ -80,7 +80,7 @@ static class LevelScreen
         {
             new Box(Looks.Toast, 40),
             new("picture", at: new(0, 16), size: new(160, 120)) { new PictureView { Picture = Photographer.Of(tank) } },
-            new("name", Anchor.Bottom, at: new(0, 14), size: new(150, 30)) { new Label(Localization.Get($"{tank}"), TextStyles.Caption) { Shrinks = true } },
+            new("name", Anchor.Bottom, at: new(0, 14), size: new(150, 30)) { new Label { Key = $"{tank}", Style = TextStyles.Caption, Shrinks = true } },
             new("trophy", Anchor.Top, at: new(0, 34), size: new(64, 64)) { new Icon("trophy") },
         };
     }

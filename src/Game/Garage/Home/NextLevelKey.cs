@@ -22,7 +22,7 @@ sealed class NextLevelKey : VComponent
             Object.SetActive(false);
             return;
         }
-        Object.Get<Button>().Text = $"{chapter:D} - {level + 1}  {Campaign.NameOf(chapter, level)}";
+        Object.Get<Button>().Text = Campaign.TitleOf(chapter, level);
         Picture.Picture = Photographer.OfPlace(Campaign.SceneOf(chapter, level));
     }
 }

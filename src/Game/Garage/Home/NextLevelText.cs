@@ -4,5 +4,5 @@ namespace Game.Garage.Home;
 sealed class NextLevelText : VComponent
 {
     protected override void OnEnable() => Object.Get<Label>().Text =
-        Campaign.Next is var (chapter, level) ? $"{chapter:D} - {level + 1}  {Campaign.NameOf(chapter, level)}" : "";
+        Campaign.Next is var (chapter, level) ? Campaign.TitleOf(chapter, level) : "";
 }

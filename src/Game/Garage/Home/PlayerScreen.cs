@@ -11,7 +11,7 @@ static class PlayerScreen
 {
     const float Width = 500, Inner = Width - 52, RowHeight = 54;
 
-    static readonly string[] Qualities = ["quality_low", "quality_medium", "quality_high"];
+    static string[] QualitiesInWords => [Localization.Get("quality_low"), Localization.Get("quality_medium"), Localization.Get("quality_high")];
 
     public static UiObject Build(BaseView view) => HomeScreens.FrameWithTitle("player", view, new ViewKeys { Main = static () => null }, "player_and_settings",
         new UiObject("columns", at: new(0, -30), size: new(2 * Width + 24, 500)) { new Row { Gap = 24, Across = 0 }, Player(), Game() });
@@ -42,26 +42,31 @@ static class PlayerScreen
     static UiObject Game()
     {
         var languages = Localization.knownLanguages;
+        var quality = new Dropdown
+        {
+            Options = QualitiesInWords,
+            Index = LocalDBCtrl.GetQualityLevel(),
+            Chosen = static level =>
+            {
+                LocalDBCtrl.SetQualityLevel(level);
+                Screen.Quality = (Quality)level;
+            },
+        };
         var sounds = new SoundUIControl { soundToggle = new(), toggle = new(), soundSlider = new() };
         var column = Column("game", "your_game",
             Setting("sound", "setting_sound", sounds.soundToggle),
             Setting("music", "setting_music", sounds.toggle),
             Setting("sound", "setting_volume", sounds.soundSlider, 210),
-            Setting("star", "setting_quality", new Dropdown
-            {
-                Options = [.. Qualities.Select(Localization.Get)],
-                Index = LocalDBCtrl.GetQualityLevel(),
-                Chosen = static level =>
-                {
-                    LocalDBCtrl.SetQualityLevel(level);
-                    Screen.Quality = (Quality)level;
-                },
-            }, 210),
+            Setting("star", "setting_quality", quality, 210),
             Setting("chat", "setting_language", new Dropdown
             {
                 Options = languages,
                 Index = Math.Max(0, languages.ToList().IndexOf(Localization.language)),
-                Chosen = index => Localization.language = languages[index],
+                Chosen = index =>
+                {
+                    Localization.language = languages[index];
+                    quality.Options = QualitiesInWords;
+                },
             }, 210),
             Setting("heart", "setting_hit_flash", new Toggle(TankSettingController.BeHitFXProperty.V) { Switched = static isOn => TankSettingController.BeHitFXProperty.V = isOn }));
         column.Add(sounds);

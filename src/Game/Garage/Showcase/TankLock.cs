@@ -22,6 +22,8 @@ sealed class TankLock : BasePlayerInfoListener
 
     public override void OnPropertyChanged(JsonValue? value) => Show();
 
+    protected override void OnEnable() => Show(); // the player may come from choosing another language
+
     protected override void OnStart()
     {
         ShowSingleTankController.onTankChanged += Show;

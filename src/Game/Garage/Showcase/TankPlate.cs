@@ -66,8 +66,7 @@ sealed class TankPlate : BasePlayerInfoListener
     {
         var tank = ShowSingleTankController.CurrentTankType;
         var role = RowOf(tank).tank_class!;
-        Name.Text = Localization.Get($"{tank}");
-        (RoleIcon.Name, Role.Text, RoleInWords.Text) = (role, Localization.Get(role), Localization.Get($"{role}_words"));
+        (Name.Key, RoleIcon.Name, Role.Key, RoleInWords.Key) = ($"{tank}", role, role, $"{role}_words");
         foreach (var show in rows)
             show(tank);
     }
