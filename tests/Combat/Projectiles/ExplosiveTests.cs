@@ -86,12 +86,12 @@ public class ExplosiveTests
         var crate = Template.Make("Props/Crate", at: new(0, 0, 3));
         for (var i = 0; i < shots; i++)
         {
-            Assert.That(crate.IsDestroyed, Is.False);
+            Assert.That(crate.Get<ExplosionObject>().Exploded, Is.False);
             Assert.That(crate.Position.Z, Is.EqualTo(3).Within(0.01f).Or.GreaterThan(3.2f));
             Range.Fire(shell: shell);
             battle.Frames(40);
         }
-        Assert.That(crate.IsDestroyed);
+        Assert.That(crate.Get<ExplosionObject>().Exploded);
     }
 
     static ExplosionObject Mine => Scene.Find<MineObject>()!;

@@ -74,8 +74,7 @@ void main() {
     }
     float scorch = smoothstep(0.2, 0.8, texture(noise, grainPlace * 0.45).b);
     float smudge = smoothstep(0.25, 0.75, 0.6 * texture(noise, grainPlace * 0.5 + 0.3).g + 0.4 * texture(noise, grainPlace * 1.7).r) - 0.5;
-    float burnt = ownBurns.x >= 1.0 ? 1.0 : ownBurns.x * (0.35 + 0.35 * ownBurns.x); // for as long as it lives, its color tells friend from foe
-    float sooty = clamp(burnt + smudge * 4.0 * burnt * (1.0 - burnt), 0.0, 1.0);
+    float sooty = clamp(ownBurns.x + smudge * 4.0 * ownBurns.x * (1.0 - ownBurns.x), 0.0, 1.0);
     color = color * pow(1.0 - 0.9 * sooty, 2.2) + vec3(0.016, 0.013, 0.012) * sooty * sooty;
     gloss *= 1.0 - 0.7 * sooty;
     ownLight *= 1.0 - sooty;

@@ -1,4 +1,5 @@
 using Game.Battle.Records;
+using Game.Combat;
 
 namespace Game.Battle.Frames;
 
@@ -6,9 +7,19 @@ namespace Game.Battle.Frames;
 /// to touch something, and now and then while it rolls along.</summary>
 public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListener
 {
+    /// <summary>Metres up to which a client glides to where the server has it; from farther away it jumps.</summary>
+    const float LongestGlide = 2;
+
+    /// <summary>The share of the way that it glides in a step.</summary>
+    const float GlideSpeed = 0.15f;
+
+    /// <summary>Steps for which a client that has pushed it itself believes its own eyes: until the server knows of all that.</summary>
+    const int OwnPush = 20;
+
     readonly List<Collider> collisionInfos = [];
-    bool lastFrameHasCollision = true;
-    int syncCount;
+    bool lastFrameHasCollision = true, wasAsleep = true;
+    int syncCount, trustedAgain;
+    PhysicMovement? news;
 
     /// <summary>Steps from one report to the next while it moves.</summary>
     public int syncFrameInterval { get; init; } = 4;
@@ -29,6 +40,8 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
 
     Body RigidBody => field ??= Object.Get<Body>();
 
+    PhysicMovement Now => new(Object.Position, Object.Rotation, RigidBody.Velocity, RigidBody.AngularVelocity, goForward: 0);
+
     /// <summary>Server: tells all clients at once.</summary>
     public void OnShouldUpdateState()
     {
@@ -40,14 +53,27 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
     public void SyncMovement()
     {
         if (Network.RequireServer())
-            RpcSyncMovemnt(new(Object.Position, Object.Rotation, RigidBody.Velocity, RigidBody.AngularVelocity, goForward: 0), NetFrame.CurrentFrame);
+            RpcSyncMovemnt(Now, NetFrame.CurrentFrame);
     }
 
     [ClientCall(Channel.Unreliable, SkipHost = true)] public partial void RpcSyncMovemnt(PhysicMovement pm, int frame);
     void OnRpcSyncMovemnt(PhysicMovement pm, int frame)
     {
-        (Object.Position, Object.Rotation) = (pm.position, pm.rotation);
-        (RigidBody.Velocity, RigidBody.AngularVelocity) = (pm.velocity, pm.angularVelocity);
+        news = pm;
+        if (trustedAgain == 0)
+            (RigidBody.Velocity, RigidBody.AngularVelocity) = (pm.velocity, pm.angularVelocity);
+    }
+
+    /// <summary>It has come to rest: where, nobody may miss.</summary>
+    [ClientCall(SkipHost = true)] public partial void RpcRest(PhysicMovement pm);
+    void OnRpcRest(PhysicMovement pm) => OnRpcSyncMovemnt(pm, NetFrame.CurrentFrame);
+
+    protected override void WriteInitial(PacketWriter writer) => writer.Write(Now);
+
+    protected override void ReadInitial(ref PacketReader reader)
+    {
+        reader.Read(out PhysicMovement pm);
+        (Object.Position, Object.Rotation, RigidBody.Velocity, RigidBody.AngularVelocity) = (pm.position, pm.rotation, pm.velocity, pm.angularVelocity);
     }
 
     void IContactListener.OnContactBegin(in Contact contact) => collisionInfos.Add(contact.Other);
@@ -60,6 +86,8 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
 
     protected override void OnFixedUpdate()
     {
+        if (!Network.IsServer)
+            Follow();
         var hasCollision = HasCollision;
         if (hasCollision != lastFrameHasCollision || forceUpdateState)
         {
@@ -71,6 +99,29 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
             OnShouldUpdateState();
             syncCount = 1;
         }
-        lastFrameHasCollision = hasCollision;
+        if (Network.IsServer && RigidBody.IsAsleep && !wasAsleep)
+            RpcRest(Now with { velocity = default, angularVelocity = default });
+        (lastFrameHasCollision, wasAsleep) = (hasCollision, RigidBody.IsAsleep);
+    }
+
+    /// <summary>Client: goes to where the server has it.</summary>
+    void Follow()
+    {
+        trustedAgain = IsPushedByPlayer() ? OwnPush : Math.Max(0, trustedAgain - 1);
+        if (trustedAgain > 0 || news is not { } there)
+            return;
+        var share = Vector3.Distance(Object.Position, there.position) > LongestGlide ? 1 : GlideSpeed;
+        (Object.Position, Object.Rotation) = (Vector3.Lerp(Object.Position, there.position, share), Quaternion.Slerp(Object.Rotation, there.rotation, share));
+        news = Vector3.Distance(Object.Position, there.position) < 0.01f ? null : there with { position = there.position + RigidBody.Velocity * Time.Step };
+    }
+
+    bool IsPushedByPlayer()
+    {
+        if (BaseCampObject.localCampObject is not { } player)
+            return false;
+        foreach (var other in collisionInfos)
+            if (other.Body?.Object == player.Object)
+                return true;
+        return false;
     }
 }

@@ -1,3 +1,5 @@
+using Game.Battle.Frames;
+
 namespace Game.Battlefield.Props;
 
 /// <summary>Something to play with between two battles.</summary>
@@ -6,8 +8,10 @@ sealed class Ball : Template
 {
     protected override SceneObject Build(string name) => new(name)
     {
+        new NetObject(),
         new Body { Mass = 0.6f, Drag = 0.35f, AngularDrag = 0.5f },
         new SphereCollider { Radius = BallModel.Radius, Center = new(0, BallModel.Radius, 0), Bounciness = 1.3f },
+        new NetSyncRigidBody(),
         new SceneRigidObject(),
         new Knocks { Sound = Sounds.BattlefieldSounds.Bounce },
         new("look") { new SmoothMotion(), new("ball", at: new(0, BallModel.Radius, 0)) { Model.Of<BallModel>().Stand() } },

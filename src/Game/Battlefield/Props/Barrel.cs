@@ -1,3 +1,5 @@
+using Game.Battle.Frames;
+
 namespace Game.Battlefield.Props;
 
 /// <summary>Blows up soon after it is hit, and takes others with it.</summary>
@@ -12,6 +14,7 @@ sealed class Barrel : Template
         new Body { Mass = 2, AngularDrag = 0.4f }.As(out var body),
         new BoxCollider { Size = Size, Center = new(0, BarrelModel.Height / 2, 0), Bounciness = 0.1f }.As(out var drum),
         new NetExplosionBarrel { rigidBody = body, colider = drum, render = new("look") { new SmoothMotion(), Model.Of<BarrelModel>().Stand() } }.As(out var barrel),
+        new NetSyncRigidBody(),
         new SceneRigidObject(),
         new Knocks { Sound = Combat.Sounds.ImpactSounds.Steel },
         barrel.render!,

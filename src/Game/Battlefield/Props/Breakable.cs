@@ -1,33 +1,32 @@
 namespace Game.Battlefield.Props;
 
-/// <summary>Ends its object when that has no health left, with what belongs to it, and orders another one.</summary>
-public sealed class Breakable : Component
+/// <summary>Goes to pieces after so many hits.</summary>
+public sealed class Breakable : ShotProp
 {
-    const float DeliveryTime = 14;
+    int suffered;
 
-    Fragile health = null!;
-    Vector3 home;
+    public int Hits { get; init; } = 1;
 
-    /// <summary>What comes in its place later.</summary>
-    public required string Template { get; init; }
+    /// <summary>The template of what flies off.</summary>
+    public required string Debris { get; init; }
 
-    /// <summary>What flies off.</summary>
-    public string? Debris { get; init; }
+    public required Sound Sound { get; init; }
 
-    public Sound? Sound { get; init; }
-
-    protected override void OnCreate() => (health, home) = (Object.Get<Fragile>(), Object.Position);
-
-    protected override void OnEnable() => health.Broken += Burst;
-    protected override void OnDisable() => health.Broken -= Burst;
-
-    void Burst()
+    public override void SerDetonate()
     {
-        var place = Object.Position;
-        if (Debris != null)
-            Engine.Scenes.Template.Make(Debris, at: place);
-        Sound?.PlayAt(place);
-        Object.Destroy();
-        Scene.Active.Add(new SceneObject("delivery", at: home) { new Delivery { Template = Template, Seconds = DeliveryTime } });
+        if (Network.IsServer && !Exploded && ++suffered >= Hits)
+            Detonate();
+    }
+
+    public override void ResetSelf()
+    {
+        base.ResetSelf();
+        suffered = 0;
+    }
+
+    public override void PlayExplosionFX()
+    {
+        Template.Make(Debris, at: Object.Position);
+        Sound.PlayAt(Object.Position);
     }
 }

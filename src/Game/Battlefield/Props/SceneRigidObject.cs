@@ -26,8 +26,8 @@ public sealed class SceneRigidObject : Component, IResetSelf
 
     public void AddExplosionForce(Vector3 explosionPos)
     {
-        if (ifOverride)
-            rigidBody?.AddExplosion(explosionPos + modifyExplosionCenter, overrideRadius, overrideForce, overrideUpwardsModifier);
+        if (ifOverride && rigidBody is { IsSolid: true })
+            rigidBody.AddExplosion(explosionPos + modifyExplosionCenter, overrideRadius, overrideForce, overrideUpwardsModifier);
     }
 
     /// <summary>Puts it back to where it stood.</summary>

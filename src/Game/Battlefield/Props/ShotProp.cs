@@ -1,0 +1,47 @@
+using Game.Combat.Projectiles;
+
+namespace Game.Battlefield.Props;
+
+/// <summary>
+/// Stands about until shells, or explosions beside it, have destroyed it; later another one drops out of the sky. The server decides when, so that
+/// nobody hides behind what others do not see.
+/// </summary>
+public abstract class ShotProp : NetTriggerExplosionObject
+{
+    const float DeliveryTime = 14, DropHeight = 7;
+
+    Vector3 home;
+
+    protected override bool OnlyTriggerOnServer => true;
+
+    public override void DisableAfterExplosion()
+    {
+        base.DisableAfterExplosion();
+        After(DeliveryTime, Return);
+    }
+
+    public override void ResetSelf()
+    {
+        base.ResetSelf();
+        rigidBody?.HasGravity = true;
+    }
+
+    protected override void OnCreate() => home = Object.Position;
+
+    /// <summary>Whatever else bumps against it only pushes it about.</summary>
+    protected override void OnCollision(in Contact collision)
+    {
+        if (collision.Other.Object.Find<IShell>() != null)
+            SerDetonate();
+    }
+
+    void Return()
+    {
+        if (!Exploded)
+            return; // somebody has put it back already
+        (Object.Position, Object.Rotation) = (home + new Vector3(0, DropHeight, 0), Quaternion.Identity);
+        if (rigidBody != null)
+            (rigidBody.Velocity, rigidBody.AngularVelocity) = (default, default);
+        ResetSelf();
+    }
+}
