@@ -33,7 +33,10 @@ public class StartSceneTests
 
     static void Click<T>() where T : Button => UiPlay.Click(Scene.Find<T>()!);
 
-    static void Arrive() => Visitor.Until(() => Scene.Active.Name == "1Home", "the home");
+    /// <summary>New players go to their first lesson, all others home.</summary>
+    static void Arrive(string scene = "1Home") => Visitor.Until(() => Scene.Active.Name == scene, scene);
+
+    const string Lesson = "Game_SA_E1_0";
 
     [GameTest]
     public void A_new_player_agrees_and_presses_one_key_and_next_time_only_the_key()

@@ -18,6 +18,9 @@ public abstract partial class SkillTankBody : SingleSkillTankBody
             InterActivateSecondSkill(touchPos);
     }
 
+    /// <inheritdoc cref="SingleSkillTankBody.ShowFirstSkill"/>
+    public void ShowSecondSkill(Vector2 touchPos) => InterActivateSecondSkill(touchPos);
+
     protected abstract void InterActivateSecondSkill(Vector2 touchPos);
 
     protected abstract void ExcuteSecondSkillCommand(Payload sCmdBytes);

@@ -6,6 +6,9 @@ namespace Game.Battle.Start;
 /// <summary>Offers the player his ways into the game as soon as the game server answers, and goes on when he is in.</summary>
 public sealed class StartSceneController : TankBaseSceneController
 {
+    /// <summary>Where new players learn to drive, aim and fire.</summary>
+    const string FirstLesson = "Game_SA_E1_0";
+
     /// <summary>All ways to log in.</summary>
     public required SceneObject loginButtonsRoot { get; init; }
 
@@ -21,6 +24,7 @@ public sealed class StartSceneController : TankBaseSceneController
     protected override void OnCreate()
     {
         DLog.L(() => "StartSceneAwake");
+        FirstLanguage.Settle(BaseAppController.DefaultLanguage);
         BaseAppController.onLogin += OnLoginFinished;
         VNetworkManager.onConnected += OnConnectionConnected;
         VNetworkManager.onDisconnected += OnConnectionDisconnected;
@@ -52,7 +56,10 @@ public sealed class StartSceneController : TankBaseSceneController
     void OnLoginFinished()
     {
         infoLocalize.Key = "Con_SignInSuccesfully";
-        GoToScene("1Home");
+        if (AppController.FirstTimeLogin)
+            GoToStandAloneScene(FirstLesson);
+        else
+            GoToScene(VNetworkManager.SceneName_Home);
     }
 
     void Show(SceneObject? root)

@@ -39,6 +39,9 @@ public static partial class Localization
 
     public static bool isActive => true;
 
+    /// <summary>Whether this device has a language already.</summary>
+    public static bool IsChosen => Preferences.GetString(StoredName).Length > 0;
+
     static string StoredLanguage => Preferences.GetString(StoredName) is { Length: > 0 } stored ? stored : DefaultLanguage;
 
     /// <summary>The text for a key. A key without a text stands for itself.</summary>
