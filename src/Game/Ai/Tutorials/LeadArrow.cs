@@ -9,8 +9,8 @@ public sealed class LeadArrow : VComponent
     /// <summary>Metres: before the tank, above its foot, and above the ground.</summary>
     const float Ahead = 2, High = 0.3f, AboveGround = 0.1f;
 
-    /// <summary>Metres from the goal at which one sees it.</summary>
-    const float Near = 3.4f;
+    /// <summary>Metres from a mark at which one is almost there, and from other goals at which one sees them.</summary>
+    const float AtMark = 3.4f, InSight = 9;
 
     static readonly Vector3 Room = new(0.6f, 0.2f, 0.6f);
 
@@ -27,7 +27,7 @@ public sealed class LeadArrow : VComponent
         tankDamperRoot = tankDamperRoot.Alive() ?? BaseCampObject.localCampObject?.Object.FindBelow<DamperBody>()?.Object;
         var way = tankDamperRoot != null && TeachStep.currentTeachStep is { IsFinished: false } step
             ? (step.Object.Position - tankDamperRoot.Position) with { Y = 0 } : default;
-        Look.SetActive(way.Length() > Near);
+        Look.SetActive(way.Length() > (TeachStep.currentTeachStep is { finishWay: FinishWay.OnTankEnter } ? AtMark : InSight));
         if (!Look.IsActive)
             return;
         Object.Rotation = Space.Look(way);

@@ -4,10 +4,7 @@ namespace Game.Ai.Tutorials;
 [Resource("Lessons/LocateMark")]
 sealed class LocateMark : Template
 {
-    static readonly Clip Beckon = new Clip("beckon") { IsEndless = true }
-        .Turn("ring", [(0, default), (2.4f, new(0, 90, 0))], Ease.Linear)
-        .Move("pin", [(0, default), (0.4f, new(0, 0.45f, 0)), (0.8f, default), (1.2f, new(0, 0.45f, 0)), (1.6f, default), (2, new(0, 0.45f, 0)), (2.4f, default)])
-        .Turn("pin", [(0, default), (2.4f, new(0, 180, 0))], Ease.Linear);
+    static readonly Clip Beckon = Point(new Clip("beckon") { IsEndless = true }.Turn("ring", [(0, default), (1.6f, new(0, 60, 0))], Ease.Linear));
 
     static readonly ParticleRecipe Sparkle = new()
     {
@@ -22,4 +19,12 @@ sealed class LocateMark : Template
         new PlaysAtOnce { Player = player },
         new("sparkle") { new Particles { Recipe = Sparkle } },
     };
+
+    /// <summary>The wedges push inwards, all at once.</summary>
+    static Clip Point(Clip clip)
+    {
+        for (var side = 0; side < 4; side++)
+            clip.Move($"wedge {side}", [(0, new(0, 0, 0.22f)), (0.5f, new(0, 0, -0.12f)), (0.8f, new(0, 0, 0.22f)), (1.3f, new(0, 0, -0.12f)), (1.6f, new(0, 0, 0.22f))]);
+        return clip;
+    }
 }

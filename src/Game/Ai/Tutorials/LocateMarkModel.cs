@@ -1,6 +1,6 @@
 namespace Game.Ai.Tutorials;
 
-/// <summary>A ring of brass studs on the ground, and above it an arrow that points down: drive here.</summary>
+/// <summary>A ring of brass studs on the ground, and wedges that point to its middle: drive here.</summary>
 public sealed class LocateMarkModel : Model
 {
     /// <summary>Metres.</summary>
@@ -15,14 +15,14 @@ public sealed class LocateMarkModel : Model
     protected override void Draw(Pen pen)
     {
         var ring = pen.Piece("ring", at: new(0, 0.05f, 0));
+        ring.In(Shadow).Lathe(40, (Radius - 0.2f, 0), (Radius + 0.2f, 0), (Radius + 0.2f, 0.05f), (Radius - 0.2f, 0.05f), (Radius - 0.2f, 0));
         for (var i = 0; i < Studs; i++)
+            ring.At(default, turn: new(0, 360f * i / Studs, 0)).In(Gold).Box(0, 0.07f, Radius, 0.5f, 0.08f, 0.3f, 0.03f);
+        for (var side = 0; side < 4; side++)
         {
-            var stud = ring.At(default, turn: new(0, 360f * i / Studs, 0));
-            stud.In(Shadow).Box(0, 0, Radius, 0.44f, 0.06f, 0.24f, 0.02f);
-            stud.In(Gold).Box(0, 0.05f, Radius, 0.36f, 0.06f, 0.16f, 0.02f);
+            var wedge = pen.Piece($"wedge {side}", at: new(0, 0.05f, 0), turn: new(0, 90 * side, 0));
+            wedge.In(Gold).Plate([new(0, 0.42f), new(-0.26f, 0.82f), new(0, 0.7f)], 0, 0.08f, 0.02f);
+            wedge.In(Gold).Plate([new(0, 0.42f), new(0, 0.7f), new(0.26f, 0.82f)], 0, 0.08f, 0.02f);
         }
-        var pin = pen.Piece("pin", at: new(0, 2.1f, 0));
-        pin.In(Gold).Lathe(4, (0, -0.62f), (0.5f, 0), (0.22f, 0.02f), (0.22f, 0.5f), (0, 0.5f));
-        pin.In(Shadow).Lathe(4, (0.22f, 0.5f), (0.26f, 0.53f), (0.26f, 0.6f), (0, 0.6f));
     }
 }

@@ -23,7 +23,10 @@ sealed class SteeringHint : UiComponent
     const float Lead = 0.42f;
 
     /// <summary>Units from the tank to the middle of a key, and those that the hand moves.</summary>
-    const float KeyDistance = 92, HandWay = 105;
+    const float KeyDistance = 82, HandWay = 105;
+
+    /// <summary>The upper key leaves room for what hangs above the tank.</summary>
+    static readonly Vector2 Strip = new(0, 36);
 
     Vector3? last;
     float driven, still;
@@ -41,7 +44,7 @@ sealed class SteeringHint : UiComponent
         var cross = new UiObject("keys");
         for (var i = 0; i < keys.Length; i++)
         {
-            cross.Add(KeyCap.Build(keys[i].Key, keys[i].Way * KeyDistance, out var cap));
+            cross.Add(KeyCap.Build(keys[i].Key, keys[i].Way * KeyDistance + (i == 0 ? Strip : default), out var cap, size: 42));
             caps[i] = (cap, keys[i].Way);
         }
         var hand = new UiObject("hand", at: new(0, -34), size: new(92)) { new Icon("hand") };

@@ -97,7 +97,8 @@ public sealed class GameInfoText : VComponent
             lastTime -= Time.Delta;
             startLastTime = lastTime >= 0;
             ShowTime();
-            countDownRoot.SetActive(startLastTime);
+            if (!startLastTime)
+                countDownRoot.SetActive(false);
         }
         if (Time.Now > taskEnd)
             infoTextRoot.SetActive(false);

@@ -1,3 +1,4 @@
+using Game.Ai.Tutorials;
 using Game.Combat;
 
 namespace Game.Battle.Hud;
@@ -30,7 +31,12 @@ public sealed class KeyHints : VComponent
     protected override void OnEnable() => Combat.Projectiles.FlyerExplosionObject.onFlyerObjectInit += CountShot;
     protected override void OnDisable() => Combat.Projectiles.FlyerExplosionObject.onFlyerObjectInit -= CountShot;
 
-    protected override void OnStart() => Object.SetActive(!LocalDBCtrl.GetBool(Learned) && Devices.Touches.Count == 0);
+    protected override void OnStart()
+    {
+        Object.SetActive(!LocalDBCtrl.GetBool(Learned) && !Devices.IsTouchInUse);
+        if (Scene.Find<TeachStepRoot>() != null)
+            Group.Alpha = 0; // a lesson shows them in its own way, and what the player does there counts
+    }
 
     protected override void OnUpdate()
     {

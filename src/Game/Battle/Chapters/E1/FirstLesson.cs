@@ -1,0 +1,93 @@
+using Game.Ai.Tutorials;
+using Game.Battle.Modes;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E1;
+
+/// <summary>The first level of all. It leads from left to right: drive, aim, fire, and enjoy it.</summary>
+[Resource("Game_SA_E1_0")]
+sealed class FirstLesson : LevelScene
+{
+    static readonly BattleMap Map = new(
+        """
+        222222222222222222222222222222
+        22222P222222T22222..2222P22222
+        222PT1P11T111P12T2.2T21P1T1222
+        222T.*........S1P2..21TS.*BB22
+        222...*...*......o......*..b22
+        222::::::::::::::::::::::::b22
+        222.::..*..::.*::..*..:.*..b22
+        22~~....o...*.S1T1.*1PS.*BB122
+        2~~~~~T1P1*11T11P11*1T1T11T222
+        222~~22222P22222222T2222222222
+        222222222222222222222222222222
+        """,
+        """
+        ..............................
+        ...................?..........
+        ..............................
+        ..................c...........
+        ......t.t.t..............e....
+        ....@..M......+....a...+.x....
+        .........................e....
+        ..............................
+        ..............................
+        ..............................
+        ..............................
+        """)
+    {
+        Marks = "@Mta+?xe",
+        Things = new Dictionary<char, string> { ['c'] = "Props/Crate" },
+    };
+
+    /// <summary>So wide is the mark to drive to, in metres.</summary>
+    const float MarkSize = 3;
+
+    protected override BattleMap Ground => Map;
+    protected override BaseGamePlayMode Rules => new LessonMode();
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 90),
+        ['+'] = Checkpoint(yaw: 90),
+        ['?'] = Cube(),
+        ['x'] = Prop("Props/Barrel", yaw: 0),
+        ['t'] = Prop("Props/Board", yaw: 0),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        var (drive, aim) = (StepBanner.Build("Lesson_Drive", "flag"), StepBanner.Build("Lesson_Aim", "target"));
+        var (fight, blast) = (StepBanner.Build("Lesson_Fight", "tank"), StepBanner.Build("Lesson_Barrel", "barrel"));
+        scene.Add(new UiObject("hints") { new Canvas(), new Praise(), SteeringHint.Build(), GestureHints.Build(), drive, aim, fight, blast });
+        scene.Add(Draft("Lessons/LeadArrow"));
+        var mark = Draft("Lessons/LocateMark");
+        scene.Find("enemies")!.Add(new SceneObject("lesson")
+        {
+            new TeachStepRoot(),
+            new("drive", at: Middle('M'))
+            {
+                new BoxCollider { Size = new(MarkSize, 2, MarkSize), Center = new(0, 1, 0), IsTrigger = true },
+                new TeachStep { finishWay = FinishWay.OnTankEnter, introText = drive, locateImage = mark },
+                mark,
+            },
+            new("aim", at: Middle('t')) { new TeachStep { finishWay = FinishWay.OnTimeDelay, introText = aim }, new BoardLesson() },
+            new("fight", at: Middle('a'))
+            {
+                new TeachStep { finishWay = FinishWay.OnEnemyTankDead, gestureType = GestureType.None, introText = fight },
+                new("careless") { Enemy(TankType.E2, BTAILevel.Simple, yaw: 270, hp: 2900, damage: 90, view: 11, speed: 1.4f).Make() },
+            },
+            new("blast", at: Middle('x'))
+            {
+                new TeachStep { finishWay = FinishWay.OnEnemyTankDead, gestureType = GestureType.Tap, introText = blast },
+                from place in PlacesOf('e')
+                select new SceneObject("guard", place - Middle('x')) { Enemy(TankType.E5, BTAILevel.Simple, yaw: 270, hp: 450, damage: 90, view: 11, speed: 0).Make() },
+            },
+        });
+    }
+
+    IEnumerable<Vector3> PlacesOf(char sign) => from cell in Map.CellsOf(sign) select PlaceOf(cell.X, cell.Z);
+
+    Vector3 Middle(char sign) => PlacesOf(sign).Aggregate(Vector3.Add) / PlacesOf(sign).Count();
+}
