@@ -20,6 +20,15 @@ public static class Bakery
     public static Mesh? Get(ModelPiece piece, int detail) =>
         piece.Model.Baked(detail) is { IsCompletedSuccessfully: true } baked ? baked.Result[piece.Index] : null;
 
+    /// <summary>Begins to bake all that a scene will show first, for whoever knows what comes next.</summary>
+    public static void Prepare(SceneObject tree)
+    {
+        var detail = Drawing.Screen.Quality == Drawing.Quality.Low ? 2 : 1;
+        foreach (var view in tree.FindAllBelow<Drawing.ModelView>(inactive: true))
+            if (view.Shape is ModelPiece piece)
+                _ = piece.Model.Baked(detail);
+    }
+
     /// <summary>Begins to bake a model.</summary>
     internal static Task<Mesh[]> Order(Model model, int detail)
     {

@@ -28,6 +28,8 @@ public sealed class GameSceneController : TankBaseSceneController
 
     protected override void OnStart()
     {
+        if (BlackImageController.IsDark && IsSceneType(TankSceneType.GameStandAlone, TankSceneType.Training, TankSceneType.CMap_Game))
+            TimeSpeedController.Pause(true); // nobody fights in the dark: it ends with the black image
         if (Object != Scene.Active || Network.Role != Role.Offline || Network.SceneLoad != null)
             return;
         if (GetTankSceneType() == TankSceneType.GameOnLine)

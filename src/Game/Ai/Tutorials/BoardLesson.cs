@@ -15,7 +15,8 @@ sealed class BoardLesson : VComponent
 
     protected override void OnEnable()
     {
-        Scene.FindAll(into: left);
+        foreach (var board in Scene.FindAll(into: left))
+            board.RestTime = float.PositiveInfinity; // so one sees what is still to be done
         TargetBoard.Fell += Count;
     }
 

@@ -48,7 +48,7 @@ public sealed partial class TeachStep : TankEnterDetector
     public void DoAction()
     {
         currentTeachStep = this;
-        DLog.L(() => $"教学步骤开始：{Object.Name}");
+        Log.Info($"教学步骤开始：{Object.Name}");
         introText?.Get<VController>().Play(true);
         if (!showLocateImage)
             locateImage?.SetActive(false);
@@ -69,7 +69,7 @@ public sealed partial class TeachStep : TankEnterDetector
         if (IsFinished)
             return; // both tracks of a tank have come in
         IsFinished = true;
-        DLog.L(() => $"教学步骤完成：{Object.Name}");
+        Log.Info($"教学步骤完成：{Object.Name}");
         StopListening();
         GesturesController.instance?.CloseAllGesture();
         introText?.Get<VController>().Play(false);

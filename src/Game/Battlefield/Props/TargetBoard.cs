@@ -5,7 +5,7 @@ namespace Game.Battlefield.Props;
 /// <summary>Swings a target down when it is hit, and up again after a while.</summary>
 public sealed class TargetBoard : Component
 {
-    const float RestTime = 3.5f, Lying = 84;
+    const float Lying = 84;
 
     Spring tilt = new(120, 9);
     float aim;
@@ -13,6 +13,9 @@ public sealed class TargetBoard : Component
     public required Fragile Health { get; init; }
     public required Collider Face { get; init; }
     public required SceneObject Hinge { get; init; }
+
+    /// <summary>Seconds that it stays down.</summary>
+    public float RestTime { get; set; } = 3.5f;
 
     public bool IsDown => aim != 0;
 

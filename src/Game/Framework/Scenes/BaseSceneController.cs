@@ -67,7 +67,9 @@ public class BaseSceneController : VComponent
 
     static void AnnounceScene(bool isBlack)
     {
-        if (!isBlack)
-            onLoadScene.Tell(GetCurrentSceneName());
+        if (isBlack)
+            return;
+        Log.Info($"场景：{GetCurrentSceneName()}");
+        onLoadScene.Tell(GetCurrentSceneName());
     }
 }
