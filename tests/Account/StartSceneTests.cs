@@ -55,7 +55,7 @@ public class StartSceneTests
         Agreement.OnAgreeButtonClick();
         Frames(30);
         Click<VisitorLoginButton>();
-        Arrive();
+        Arrive(Lesson);
         Assert.That((LocalDBCtrl.GetInt("id"), LocalDBCtrl.GetString("ppw").Contains("secret"), VNetworkManager.Logined), Is.EqualTo((10001, false, true)));
 
         Open();
@@ -74,7 +74,7 @@ public class StartSceneTests
         LocalDBCtrl.SetBool("UserAgreement", true);
         Open();
         Click<VisitorLoginButton>();
-        Arrive();
+        Arrive(Lesson);
         var (port, accounts) = (server.port, desk.Accounts);
         server.Object.DestroyNow();
         Visitor.Until(() => !VNetworkManager.Logined, "the break");
@@ -82,7 +82,7 @@ public class StartSceneTests
         foreach (var (id, password) in accounts)
             desk.Accounts[id] = password;
         Visitor.Until(() => VNetworkManager.Logined, "the login");
-        Assert.That((desk.Heard.Single(), Scene.Active.Name), Is.EqualTo((Msg.LOGIN, "1Home")));
+        Assert.That((desk.Heard.Single(), Scene.Active.Name), Is.EqualTo((Msg.LOGIN, Lesson)));
     }
 
     [GameTest]
@@ -96,7 +96,7 @@ public class StartSceneTests
         Visitor.Until(() => !VNetworkManager.IsConnected, "the break");
         Click<VisitorLoginButton>();
         Serve(port);
-        Arrive();
+        Arrive(Lesson);
         Assert.That(desk.Heard, Is.EqualTo(new[] { Msg.REGISTER }));
     }
 
@@ -110,7 +110,7 @@ public class StartSceneTests
         LocalDBCtrl.SetBool("UserAgreement", true);
         Open();
         Click<VisitorLoginButton>();
-        Arrive();
+        Arrive(Lesson);
         var id = PlayerData.Singleton.playerData!.id;
         first.Dispose();
         Visitor.Until(() => !VNetworkManager.Logined, "the break");
