@@ -22,6 +22,8 @@ public class HomeTests
         Visitor.Until(() => Scene.Active.Name == "0Start" && VNetworkManager.IsConnected, "the connection");
         Frames(30);
         UiPlay.Click(Scene.Find<VisitorLoginButton>()!);
+        Visitor.Until(() => Scene.Active.Name == "Game_SA_E1_0", "his first lesson");
+        TankBaseSceneController.LeaveBattle();
         Visitor.Until(() => Scene.Active.Name == "1Home", "the home");
         Frames(120);
         Assert.That(ShowSingleTankController.CurrentTank?.Name, Is.EqualTo("E1"), "his first tank");

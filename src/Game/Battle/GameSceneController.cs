@@ -30,8 +30,8 @@ public sealed class GameSceneController : TankBaseSceneController
     {
         if (BlackImageController.IsDark && IsSceneType(TankSceneType.GameStandAlone, TankSceneType.Training, TankSceneType.CMap_Game))
             TimeSpeedController.Pause(true); // nobody fights in the dark: it ends with the black image
-        if (Object != Scene.Active || Network.Role != Role.Offline || Network.SceneLoad != null)
-            return;
+        if (Object != Scene.Active || Network.Role != Role.Offline || Network.SceneLoad != null || loadState is { IsDone: false })
+            return; // somebody leads it already, or the player is on his way out
         if (GetTankSceneType() == TankSceneType.GameOnLine)
         {
             Network.OnlineScene = GetCurrentSceneName();
