@@ -3,6 +3,7 @@ using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Battlefield.Scenery;
 using Game.Combat.Equipment;
+using Game.Garage.Showcase;
 
 namespace Game.Battle.Chapters;
 
@@ -64,7 +65,9 @@ public abstract class LevelScene : BattleScene
 
     /// <summary>The player's first tank.</summary>
     /// <param name="yaw">Where it looks: 0 is up on the map, 90 to the right.</param>
-    protected static Role Player(float yaw, TankType type = TankType.E1) => new(Heroes, () => Turned(ResourcePath.TankRoot + type, yaw));
+    /// <param name="type">The one that he has chosen at home, unless the level is about another.</param>
+    protected static Role Player(float yaw, TankType? type = null) =>
+        new(Heroes, () => Turned(ResourcePath.TankRoot + (type ?? ShowSingleTankController.GetSelectedOwnedTankType()), yaw));
 
     /// <summary>A tank that has to go. The player of a new E1 does 785 points of damage with a shot, and takes 3000.</summary>
     /// <param name="mind">Who drives it.</param>

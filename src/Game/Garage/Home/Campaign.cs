@@ -34,6 +34,9 @@ static class Campaign
     /// <summary>The key of a level's name.</summary>
     public static string KeyOf(TankType chapter, int level) => $"level_{chapter}_{level}";
 
+    /// <summary>What a level is called.</summary>
+    public static string NameOf(TankType chapter, int level) => Localization.Get(KeyOf(chapter, level));
+
     /// <summary>The number and the name of a level.</summary>
-    public static string TitleOf(TankType chapter, int level) => $"{chapter:D} - {level + 1}  {Localization.Get(KeyOf(chapter, level))}";
+    public static string TitleOf(TankType chapter, int level) => $"{chapter:D} - {level + 1}  {NameOf(chapter, level)}";
 }

@@ -1,5 +1,7 @@
 using Game.Tanks.Kit;
 
+using Game.Ai.Navigation;
+
 namespace Game.Garage.Showcase;
 
 /// <summary>
@@ -110,7 +112,9 @@ public sealed class Photographer : VComponent
     static SceneObject SetUpPlace(string scene)
     {
         var whole = Template.Draft(scene);
-        var studio = new SceneObject("studio") { new("camera", at: new(0, 40, -36), turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } } };
+        var size = whole.FindBelow<NavGround>(inactive: true)!.Map.Size;
+        var away = MathF.Min(size.X * 0.96f, size.Y * 1.18f); // the picture is filled by the middle of it
+        var studio = new SceneObject("studio") { new("camera", at: new Vector3(0, 0.766f, -0.643f) * away, turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } } };
         foreach (var part in whole.Children.ToArray().Where(static part => part.FindBelow<ModelView>(inactive: true) != null))
         {
             Strip(part);
