@@ -3,6 +3,7 @@ using Game.Battle;
 using Game.Battle.Peers;
 using Game.Battle.Records;
 using Game.Combat.Turrets;
+using Tests.Combat;
 using Tests.Net;
 
 namespace Tests.Battle;
@@ -11,7 +12,7 @@ public sealed class BattleFlowTests
 {
     const int Second = 50;
 
-    static SceneObject Field(string name) => new(name) { new("game") { new NetObject(), new NetGameController() }, new("rules") { new TestRules() } };
+    static SceneObject Field(string name) => new(name) { new BaseSceneController(), new("game") { new NetObject(), new NetGameController() }, new("rules") { new TestRules() } };
 
     [Resource("Tests/Game_SA_E2_5")]
     sealed class Level : Template { protected override SceneObject Build(string name) => Field(name); }
@@ -57,17 +58,12 @@ public sealed class BattleFlowTests
     }
 
     [GameTest]
-    [TestCase(GameState.GameOver, "Tests/Game_OL_8", TestName = "After the end, the picture of the battle stays")]
-    [TestCase(GameState.InGame, "Tests/Game_SA_E2_5", TestName = "Before, he finds himself where he came from")]
-    public void The_server_goes(GameState state, string place)
+    [TestCase(GameState.GameOver, "Game_OL_8", "", TestName = "After the end, the picture of the battle stays")]
+    [TestCase(GameState.InGame, "Game_SA_E2_5", "PG_Lost", TestName = "Before, he finds himself where he came from, and reads why")]
+    public void The_server_goes(GameState state, string place, string word)
     {
         using var battle = new TestBattle("Tests/Game_OL_8");
-        var client = battle.Join();
-        client.Do(static () =>
-        {
-            _ = TankNetWorkManager.SharedManager;
-            Network.OfflineScene = "Tests/Game_SA_E2_5";
-        });
+        var client = battle.Join(static () => SetOut("friend"));
         var game = NetGameController.instance!;
         game.StartGamePlayMode(game.WantGamePlayMode);
         battle.Frames(3 * Second + 5);
@@ -75,8 +71,45 @@ public sealed class BattleFlowTests
             game.GameOver(new PVPBattleReport());
         battle.Frames(5);
         Network.Stop();
-        battle.Frames(5);
-        Assert.That(client.Do(static () => Scene.Active.Name), Is.EqualTo(place[6..]));
+        battle.Frames(2 * Second);
+        Assert.That(client.Do(Sight), Is.EqualTo((place, word, Role.Offline)));
+    }
+
+    [GameTest]
+    [TestCase("nobody's", "PG_NobodyThere")]
+    [TestCase("192.168.0.7:9", "PG_NobodyThere")]
+    [TestCase("full", "PG_Full")]
+    public void Who_cannot_join_is_back_where_he_was_and_reads_why(string address, string word)
+    {
+        AppController.Type = ApplicationType.FightServer;
+        _ = TankNetWorkManager.SharedManager;
+        using var battle = new TestBattle("Tests/Game_OL_8");
+        for (var seat = 0; word == "PG_Full" && seat < Config.maxPlayerCount; seat++)
+        {
+            var life = Template.Make("Tests/Life").Get<TestLife>();
+            life.seatID = seat;
+            NetGameController.playersObjectPool.Add(life);
+        }
+        if (word == "PG_NobodyThere")
+            Network.Stop();
+        var client = battle.Start(() => SetOut(address));
+        battle.Frames(3 * Second);
+        Assert.That(client.Do(Sight), Is.EqualTo(("Game_SA_E2_5", word, Role.Offline)));
+    }
+
+    /// <summary>The player stands in a scene and sets out to join a friend.</summary>
+    static void SetOut(string address)
+    {
+        Scene.Load("Tests/Game_SA_E2_5");
+        Frames(2);
+        TankBaseSceneController.GoToOnlineSceneOf(address);
+    }
+
+    /// <summary>Where the player is, and the word that he reads.</summary>
+    static (string, string, Role) Sight()
+    {
+        var text = AlertView.instance.Alive() is { Object.IsActive: true } alert ? alert.alertText.Text : "";
+        return (Scene.Active.Name, text == "" ? "" : new[] { "PG_Lost", "PG_NobodyThere", "PG_Full" }.Single(key => Localization.Get(key) == text), Network.Role);
     }
 
     [GameTest]

@@ -21,17 +21,18 @@ public sealed class TestBattle : IDisposable
     public MemoryNet Net { get; } = new();
 
     /// <summary>Makes a client, and waits until it stands in the scene.</summary>
-    public Peer Join()
+    /// <param name="setOut">How it sets out for the server, if not by the network alone.</param>
+    public Peer Join(Action? setOut = null)
     {
         var ready = Network.Clients.Count(other => other.IsReady);
-        var client = Start();
+        var client = Start(setOut);
         Until(() => Network.Clients.Count(other => other.IsReady) > ready);
         Frames(Net.Delay + Net.Jitter + 1);
         return client;
     }
 
     /// <summary>Makes a client that sets out for the server.</summary>
-    public Peer Start()
+    public Peer Start(Action? setOut = null)
     {
         var port = Network.Port;
         var client = new Peer();
@@ -40,7 +41,7 @@ public sealed class TestBattle : IDisposable
         {
             Net.Join();
             Network.Port = port;
-            Network.StartClient();
+            (setOut ?? Network.StartClient)();
         });
         return client;
     }

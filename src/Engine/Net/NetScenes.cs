@@ -6,6 +6,7 @@ sealed class NetScenes : IDisposable
     readonly Session session;
     string active = "", shared = "";
     ushort number;
+    bool isWorn;
 
     public NetScenes(Session session)
     {
@@ -13,7 +14,7 @@ sealed class NetScenes : IDisposable
         Scene.Loaded += OnLoaded;
     }
 
-    /// <summary>Where a server begins; null to begin where it is.</summary>
+    /// <summary>Where a server begins; null to begin where it is. If it stands already, it is only loaded again if a battle has left its traces there.</summary>
     public string? OnlineScene { get; set; }
 
     /// <summary>Where one finds oneself when it is over; null to stay.</summary>
@@ -25,7 +26,7 @@ sealed class NetScenes : IDisposable
     public void Begin()
     {
         shared = active;
-        if (OnlineScene is { } scene && scene != active)
+        if (OnlineScene is { } scene && (scene != active || isWorn))
             Change(scene);
         else
             session.Objects.SpawnOfScene();
@@ -33,7 +34,7 @@ sealed class NetScenes : IDisposable
 
     public void End()
     {
-        Loading = null;
+        (Loading, isWorn) = (null, true);
         if (OfflineScene is { } scene && scene != active)
             Scene.Load(scene);
     }
@@ -93,7 +94,7 @@ sealed class NetScenes : IDisposable
             return;
         Loading = null;
         if (!session.IsServer)
-            session.Stop(keepObjects: false);
+            session.LoseServer("its scene cannot be loaded");
     }
 
     public void Dispose() => Scene.Loaded -= OnLoaded;
@@ -101,7 +102,7 @@ sealed class NetScenes : IDisposable
     void OnLoaded(SceneLoad load)
     {
         if (!load.IsAdditive)
-            active = load.Path;
+            (active, isWorn) = (load.Path, false);
         NetObjects.MarkOfScene(load);
         if (session.IsServer)
             session.Objects.SpawnOfScene();

@@ -40,6 +40,14 @@ sealed partial class Session : ITransportListener
         return result;
     }
 
+    /// <summary>Client: there is no way to the server, or none any more.</summary>
+    public void LoseServer(string reason)
+    {
+        Log.Info(server == null ? $"No connection to {Address}:{Port}: {reason}." : $"The server is gone: {reason}.");
+        Network.ReportDisconnected();
+        Stop(keepObjects: false); // unless a listener has done it in its own way
+    }
+
     void Receive()
     {
         transport?.Poll();
@@ -84,9 +92,7 @@ sealed partial class Session : ITransportListener
             Objects.DestroyAllOf(client);
             return;
         }
-        Log.Info(server == null ? $"No connection to {Address}:{Port}: {reason}." : $"The server is gone: {reason}.");
-        Network.ReportDisconnected();
-        Stop(keepObjects: false); // unless a listener has done it in its own way
+        LoseServer(reason);
     }
 
     void ITransportListener.Received(ILine line, ReadOnlySpan<byte> packet, Channel channel)

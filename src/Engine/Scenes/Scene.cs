@@ -12,6 +12,9 @@ public static class Scene
     /// <summary>The top of the scene that replaced the others; what is made without a parent goes below it.</summary>
     public static SceneObject Active => Application.Current.Stage.Active;
 
+    /// <summary>Where it was loaded from; null before any was.</summary>
+    public static string? ActivePath => Application.Current.Stage.ActivePath;
+
     /// <summary>Replaces all scenes at the end of this frame, or adds one to them. It takes longer if somebody has to prepare something.</summary>
     public static SceneLoad Load(string path, bool additive = false) => Application.Current.Stage.Load(path, additive);
 

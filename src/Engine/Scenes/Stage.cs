@@ -5,12 +5,14 @@ sealed class Stage(Application application)
 {
     readonly List<SceneObject> scenes = [application.Root.Add(new SceneObject("no scene"))];
     readonly List<SceneLoad> wanted = [];
-    string? activePath;
 
     public SceneObject Active => scenes[0];
 
+    /// <summary>Null before one has been loaded.</summary>
+    public string? ActivePath { get; private set; }
+
     /// <summary>Whether one has been loaded.</summary>
-    public bool HasScene => activePath != null;
+    public bool HasScene => ActivePath != null;
 
     public SceneLoad Load(string path, bool isAdditive)
     {
@@ -19,7 +21,7 @@ sealed class Stage(Application application)
         return load;
     }
 
-    public SceneLoad Reload() => Load(activePath ?? throw new InvalidOperationException("No scene has been loaded yet."), isAdditive: false);
+    public SceneLoad Reload() => Load(ActivePath ?? throw new InvalidOperationException("No scene has been loaded yet."), isAdditive: false);
 
     /// <summary>Loads what has been asked for, one after the other. What a new scene itself asks for has to wait for the next frame.</summary>
     public void Change()
@@ -72,7 +74,7 @@ sealed class Stage(Application application)
         {
             Clear();
             scenes.Clear();
-            activePath = load.Path;
+            ActivePath = load.Path;
             Time.SceneLoadedAt = Time.Now;
         }
         scenes.RemoveAll(static scene => scene.IsDestroyed);

@@ -30,8 +30,21 @@ public sealed class GameSceneController : TankBaseSceneController
     {
         if (BlackImageController.IsDark && IsSceneType(TankSceneType.GameStandAlone, TankSceneType.Training, TankSceneType.CMap_Game))
             TimeSpeedController.Pause(true); // nobody fights in the dark: it ends with the black image
-        if (Object != Scene.Active || Network.Role != Role.Offline || Network.SceneLoad != null || loadState is { IsDone: false })
-            return; // somebody leads it already, or the player is on his way out
+        if (Object != Scene.Active || Network.SceneLoad != null || loadState is { IsDone: false })
+            return; // the player is on his way out
+        if (Network.Role == Role.Offline)
+            Open();
+        if (Network.IsServer)
+            AfterReal(StartDelay, static () =>
+            {
+                if (NetGameController.instance is { CurrentPlayMode: null } game)
+                    game.StartGamePlayMode(game.WantGamePlayMode);
+            });
+    }
+
+    /// <summary>Nobody has prepared a battle: the player is alone.</summary>
+    static void Open()
+    {
         if (GetTankSceneType() == TankSceneType.GameOnLine)
         {
             Network.OnlineScene = GetCurrentSceneName();
@@ -40,10 +53,5 @@ public sealed class GameSceneController : TankBaseSceneController
         }
         else
             TankNetWorkManager.SharedManager.ApiStartClient_Standalone(GetCurrentSceneName());
-        AfterReal(StartDelay, static () =>
-        {
-            if (NetGameController.instance is { CurrentPlayMode: null } game)
-                game.StartGamePlayMode(game.WantGamePlayMode);
-        });
     }
 }

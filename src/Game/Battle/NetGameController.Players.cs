@@ -39,7 +39,8 @@ public partial class NetGameController
     }
 
     /// <summary>Gives somebody a new tank: same name, seat and score.</summary>
-    public NetTankBody? ReplacePlayer(BaseLifeObject oldTank, TankType tType, Vector3 startPos, int teamID)
+    /// <param name="isRepaired">If not, it is hit as badly as the old one, and no better protected.</param>
+    public NetTankBody? ReplacePlayer(BaseLifeObject oldTank, TankType tType, Vector3 startPos, int teamID, bool isRepaired = true)
     {
         if (!Network.RequireServer())
             return null;
@@ -50,6 +51,8 @@ public partial class NetGameController
         (tank.teamID, tank.nickName, tank.controledByPlayer, tank.seatID) = (teamID, oldTank.nickName, oldTank.controledByPlayer, oldTank.seatID);
         (tank.serPVPPlayerData, tank.serReport) = (oldTank.serPVPPlayerData, oldTank.serReport);
         (tank.Score, tank.OccupiedTime) = (oldTank.Score, oldTank.OccupiedTime);
+        if (!isRepaired)
+            tank.StartHealth = oldTank.HPPercent;
         if (tank.controledByPlayer)
             tank.InitPVPBattleData();
         else
@@ -63,6 +66,8 @@ public partial class NetGameController
             Network.SetPlayer(owner, made);
         else
             Network.Spawn(made);
+        if (!isRepaired)
+            tank.SerAPI_InvincibleDuration(oldTank.ProtectedFor);
         oldTank.Object.Destroy();
         return tank;
     }
@@ -71,7 +76,7 @@ public partial class NetGameController
     public void ReplaceTankAtPos(BaseLifeObject oldTankBody, Vector3 pos)
     {
         if (oldTankBody is BaseTankBody tank && CurrentPlayMode is { } mode)
-            ReplacePlayer(tank, mode.CheckTankType(tank.tankType), pos, tank.teamID);
+            ReplacePlayer(tank, mode.CheckTankType((TankType?)tank.serPVPPlayerData?.tankData.tank_id ?? tank.tankType), pos, tank.teamID);
     }
 
     static void ReplaceObjectFromPool(BaseLifeObject old, NetTankBody fresh)

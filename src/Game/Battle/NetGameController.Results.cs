@@ -20,7 +20,11 @@ public partial class NetGameController
             report.settle.coin, report.settle.exp, report.settle.honor));
         RpcShowGameResultView((int)resultInfo.mode, resultInfo.teamAScore, resultInfo.teamBScore, lines);
         SetState(GameState.GameOver);
-        DelayRealTimeAction(Farewell, DisconnectAllClient);
+        DelayRealTimeAction(Farewell, () =>
+        {
+            if (Network.IsServer) // or its own player has left meanwhile
+                DisconnectAllClient();
+        });
     }
 
     /// <summary>Server: lets all go home but its own player, who has the results before him.</summary>

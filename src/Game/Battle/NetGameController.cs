@@ -76,7 +76,12 @@ public partial class NetGameController : NetGameControllerBase
         OnSetState(state);
     }
 
-    protected override void OnClientStart() => TankNetWorkManager.onClientDisconnect += OnClientDisconnect;
+    /// <summary>The player asks for his tank when the server stands in the scene too. A host has been told as a server already.</summary>
+    protected override void OnClientStart()
+    {
+        if (!Network.IsServer && TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine)
+            TankNetWorkManager.StartPlayerOnClient();
+    }
 
     protected override void OnStart()
     {
@@ -88,7 +93,6 @@ public partial class NetGameController : NetGameControllerBase
     protected override void OnDestroy()
     {
         TankNetWorkManager.onServerDisconnet -= OnServerDisconnet;
-        TankNetWorkManager.onClientDisconnect -= OnClientDisconnect;
         BaseLifeObject.onDeadGlobal -= OnLifeObjectDead;
     }
 
@@ -153,12 +157,5 @@ public partial class NetGameController : NetGameControllerBase
             text.SetInfoText(WantGamePlayMode.InGameModeInfo());
         else if (state == GameState.Init)
             text.SetInfoText(WantGamePlayMode.InitModeInfo());
-    }
-
-    /// <summary>The server has gone in the middle of a battle: the player chooses another one.</summary>
-    void OnClientDisconnect()
-    {
-        if (state == GameState.InGame && TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
-            TankBaseSceneController.LeaveBattle();
     }
 }

@@ -23,7 +23,8 @@ public abstract partial class NetGameControllerBase : BaseNetComponent
         reader.Read(out float left);
         reader.ReadEnum(out FightServerRoomType room);
         (countDown, clientOnlineGameRoomType) = (left, room);
-        Hud.GameInfoText.Instance?.SetLastTime(left);
+        if (float.IsFinite(left))
+            Hud.GameInfoText.Instance?.SetLastTime(left);
         DLog.L(() => $"房间类型：{room}");
     }
 }

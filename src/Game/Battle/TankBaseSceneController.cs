@@ -1,5 +1,4 @@
 using Game.Battle.Peers;
-using Game.Net;
 
 namespace Game.Battle;
 
@@ -43,33 +42,6 @@ public abstract partial class TankBaseSceneController : BaseSceneController
     /// <summary>Enters the show of what a tank can do.</summary>
     public static void GoToShowTankScene(TankType tType) => GoToStandAloneScene($"Game_SHOW_{tType}");
 
-    /// <summary>Leads a battle that the player takes part in, and others on his network if they like.</summary>
-    public static void GoToOwnOnlineScene(string sceneName) => GoBehindBlackImage(() =>
-    {
-        StopNetwork();
-        Network.OnlineScene = null;
-        TankNetWorkManager.SharedManager.ApiStartHost(isPublic: true);
-        Network.ChangeScene(sceneName);
-        return Network.SceneLoad;
-    });
-
-    /// <summary>Joins a battle that somebody else leads.</summary>
-    /// <param name="address">His machine, by its number or name.</param>
-    public static void GoToOnlineSceneOf(string address) => GoBehindBlackImage(() =>
-    {
-        StopNetwork();
-        Network.Address = address;
-        TankNetWorkManager.SharedManager.ApiStartClient_Online();
-        return null; // he says which scene it is
-    });
-
-    /// <summary>Ends the battle that this program leads or takes part in, and goes home, or to the start if nobody is logged in.</summary>
-    public static void LeaveBattle() => GoBehindBlackImage(static () =>
-    {
-        StopNetwork();
-        return Scene.Load(PlayerData.Singleton.playerData != null ? VNetworkManager.SceneName_Home : VNetworkManager.SceneName_Start);
-    });
-
     /// <summary>The kind of the active scene. May be asked for every frame.</summary>
     public static TankSceneType GetTankSceneType()
     {
@@ -92,14 +64,6 @@ public abstract partial class TankBaseSceneController : BaseSceneController
         TankSceneType.GameStandAlone or TankSceneType.Training => GameSceneType.StandAlone,
         _ => GameSceneType.NotGameScene,
     };
-
-    static void StopNetwork()
-    {
-        var home = Network.OfflineScene;
-        Network.OfflineScene = null;
-        Network.Stop();
-        Network.OfflineScene = home;
-    }
 
     public static bool IsSceneType(params ReadOnlySpan<TankSceneType> sceneTypes) => sceneTypes.Contains(GetTankSceneType());
 }

@@ -13,7 +13,7 @@ public abstract partial class BaseLifeObject
         IsQuiet = true;
         if (LocalDBCtrl.GetBool("fake_name"))
             nickName = FakeName(seatID) ?? nickName;
-        else if (!controledByPlayer)
+        else if (!controledByPlayer && nickName != "") // without one, its type is its name
             nickName = Localization.Get("Robot");
         IsQuiet = false;
     }

@@ -1,5 +1,4 @@
-using System.Globalization;
-using System.Text;
+using Game.Account.Names;
 using Game.Framework.WordFilter;
 
 namespace GameServer.Desks;
@@ -19,7 +18,7 @@ sealed class NameDesk : Desk
             return new(RenameErrcode.NoRenameCard, "");
         if (name.Length > TableReader.ConfigTable[0].nickname_max_length)
             return new(RenameErrcode.TooLong, "");
-        if (name.Length == 0 || !name.EnumerateRunes().All(IsSafe))
+        if (!NickName.IsSafe(name))
             return new(RenameErrcode.NotSafeStr, "");
         if (!AvoidWordsController.Singleton.CheckStringIsLegal(name, out var masked))
             return new(RenameErrcode.IllegalWord, masked);
@@ -27,8 +26,4 @@ sealed class NameDesk : Desk
         record.rename_card--;
         return new(RenameErrcode.Success, "");
     }
-
-    /// <summary>Letters of all languages with their marks, and a few signs that no text on the screen takes for more than they are.</summary>
-    static bool IsSafe(Rune sign) => Rune.IsLetterOrDigit(sign) || sign.Value is ' ' or '_' or '-' or '.'
-        || Rune.GetUnicodeCategory(sign) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
 }

@@ -31,9 +31,11 @@ public sealed partial class TextField : Control, IDraggable
     public override bool TakesPress => IsUsable;
     public override bool IsTyping => true;
 
+    /// <summary>What the player writes takes the place of all, unless he chooses a place by a press.</summary>
     public override void OnFocus()
     {
         before = Text;
+        edit.SelectAll();
         blink = Time.RealNow;
     }
 

@@ -49,6 +49,7 @@ public sealed class InGameRankUI : VComponent
             return;
         }
         BaseLifeObject.onAddToLifeObjectPool += OnPlayerScoreChange;
+        BaseLifeObject.onRemoveFromLifeObjectPool += OnPlayerScoreChange;
         BaseCampObject.onScoreChange += OnPlayerScoreChange;
         OnPlayerScoreChange(null);
     }
@@ -56,6 +57,7 @@ public sealed class InGameRankUI : VComponent
     protected override void OnDestroy()
     {
         BaseLifeObject.onAddToLifeObjectPool -= OnPlayerScoreChange;
+        BaseLifeObject.onRemoveFromLifeObjectPool -= OnPlayerScoreChange;
         BaseCampObject.onScoreChange -= OnPlayerScoreChange;
     }
 }

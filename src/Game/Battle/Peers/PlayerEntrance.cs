@@ -1,3 +1,4 @@
+using Game.Account.Names;
 using Game.Combat;
 
 namespace Game.Battle.Peers;
@@ -5,25 +6,33 @@ namespace Game.Battle.Peers;
 /// <summary>Server: gives those who want to fight their tanks.</summary>
 static class PlayerEntrance
 {
+    /// <summary>Seconds from one change of tanks to the next.</summary>
+    const float LeastStay = 1;
+
+    const int SeatsOfTeam = Config.maxPlayerCount / 2;
+
     public static void Admit(Connection client, AddTankMessage wish)
     {
-        if (NetGameController.instance is not { } game)
+        if (!client.IsReady || NetGameController.instance is not { } game)
             return;
         var type = Template.Has(ResourcePath.TankRoot + wish.tankType) ? wish.tankType : TankType.E1;
-        var shell = Enum.IsDefined((ExplosionObjectType)wish.shellID) ? wish.shellID : (int)BaseTankBody.GetTankDefaultShell(type);
+        var shell = ShellOf(type, wish.shellID);
         if (client.Player != null)
             Change(game, client.Player.Object.Find<NetTankBody>(), type, shell);
-        else if (FreeSeat(wish.seatID) is { } seat)
+        else if (FreeSeat(wish.seatID, game.WantGamePlayMode.IsTeamMode) is { } seat)
             Enter(game, client, wish, type, shell, seat);
+        else
+            Network.SendTo(client, new NoSeatInfo(Config.maxPlayerCount));
     }
 
-    /// <summary>He goes on in another tank, where he is.</summary>
+    /// <summary>He goes on in another tank, where he is and as badly hit; or comes back in it, if he has just lost his.</summary>
     static void Change(NetGameController game, NetTankBody? tank, TankType type, int shell)
     {
-        if (tank is not { hp: > 0, serPVPPlayerData: { } player } || !game.WantGamePlayMode.MayChangeTank)
+        if (tank is not { serPVPPlayerData: { } player } || !game.WantGamePlayMode.MayChangeTank || Time.Now - player.tankSince < LeastStay)
             return;
-        (player.tankData, player.shellData) = (new() { tank_id = (int)type }, new(shell, 0));
-        game.ReplacePlayer(tank, type, tank.Object.Position, tank.teamID);
+        (player.tankData, player.shellData, player.tankSince) = (new() { tank_id = (int)type }, new(shell, 0), Time.Now);
+        if (tank.hp > 0 && type != tank.tankType)
+            game.ReplacePlayer(tank, type, tank.Object.Position, tank.teamID, isRepaired: false);
     }
 
     static void Enter(NetGameController game, Connection client, AddTankMessage wish, TankType type, int shell, int seat)
@@ -48,21 +57,25 @@ static class PlayerEntrance
         Network.SetPlayer(client, tank);
     }
 
+    /// <summary>What he wants to fire, if it fits into the gun.</summary>
+    static int ShellOf(TankType type, int wanted) =>
+        Enum.IsDefined((ExplosionObjectType)wanted) && wanted / 1000 == (int)BaseTankBody.GetTankWeapon(type)
+            ? wanted : (int)BaseTankBody.GetTankDefaultShell(type);
+
     static string NameOf(AddTankMessage wish, int seat)
     {
-        var name = wish.nickName?.Trim();
-        return string.IsNullOrEmpty(name) || name.Length > TableReader.DefaultConfig.nickname_max_length ? $"Player {seat + 1}" : name;
+        var name = wish.nickName?.Trim() ?? "";
+        return name.Length <= TableReader.DefaultConfig.nickname_max_length && NickName.IsSafe(name) ? name : $"Player {seat + 1}";
     }
 
     /// <summary>The place that somebody wants, or the first that nobody has; null if all are taken.</summary>
-    static int? FreeSeat(int wanted)
+    /// <param name="wanted">0 if he does not mind.</param>
+    /// <param name="isTeamMode">Whether the smaller team comes first.</param>
+    static int? FreeSeat(int wanted, bool isTeamMode)
     {
         var taken = NetGameController.playersObjectPool.ConvertAll(static player => player.seatID);
-        if (wanted is >= 0 and < Config.maxPlayerCount && !taken.Contains(wanted))
-            return wanted;
-        for (var seat = 0; seat < Config.maxPlayerCount; seat++)
-            if (!taken.Contains(seat))
-                return seat;
-        return null;
+        var free = Enumerable.Range(0, Config.maxPlayerCount).Where(seat => !taken.Contains(seat)).ToList();
+        return free.Count == 0 ? null : wanted > 0 && free.Contains(wanted) ? wanted
+            : !isTeamMode ? free[0] : free.MinBy(seat => taken.Count(other => other / SeatsOfTeam == seat / SeatsOfTeam));
     }
 }

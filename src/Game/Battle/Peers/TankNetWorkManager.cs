@@ -10,17 +10,16 @@ namespace Game.Battle.Peers;
 /// </summary>
 public sealed partial class TankNetWorkManager : VComponent
 {
-    /// <summary>Where single-player battles listen, or on the next free port.</summary>
-    const int StandAlonePort = 2077;
+    /// <summary>Where battles listen, or on the next free port.</summary>
+    const int UsualPort = 2077;
+
+    bool isPublic, hasArrived;
 
     /// <summary>Server: a client has come.</summary>
     [field: ThreadStatic] public static event Action<Connection>? onServerConnect;
 
     /// <summary>Server: a client has gone.</summary>
     [field: ThreadStatic] public static event Action<Connection>? onServerDisconnet;
-
-    /// <summary>Client: the server has gone in the middle of a battle.</summary>
-    [field: ThreadStatic] public static event Action? onClientDisconnect;
 
     /// <summary>There is one, made when somebody first asks for it.</summary>
     public static TankNetWorkManager SharedManager => Current.Alive() ?? Template.Make("System/TankNetworkManager").Get<TankNetWorkManager>();
@@ -29,7 +28,21 @@ public sealed partial class TankNetWorkManager : VComponent
     public static IReadOnlyList<TankType> AITankTypes { get; } =
         [.. TankEnumTool.AllTankTypes.Where(static tank => (int)tank <= 1000 && tank is not (TankType.E7 or TankType.E9 or TankType.E11))];
 
+    /// <summary>What friends have to enter who want to join this battle; null if it is not open to them.</summary>
+    public string? Invitation
+    {
+        get
+        {
+            var host = Network.Role == Role.Client ? Network.Address : isPublic && Network.Role == Role.Host ? Machine.Address : null;
+            return host == null || Network.Port == UsualPort ? host : $"{host}:{Network.Port}";
+        }
+    }
+
     [field: ThreadStatic] static TankNetWorkManager? Current { get; set; }
+
+    /// <summary>Takes apart what <see cref="Invitation"/> said.</summary>
+    public static (string Host, int Port) ReadAddress(string invitation) =>
+        invitation.Trim().Split(':') is [var host, var port] && ushort.TryParse(port, out var number) && number > 0 ? (host, number) : (invitation.Trim(), UsualPort);
 
     /// <summary>Leads the battle in a scene, for the player at this device alone. Goes on to that scene if it leads one already.</summary>
     public void ApiStartClient_Standalone(string sceneName)
@@ -39,7 +52,7 @@ public sealed partial class TankNetWorkManager : VComponent
             Network.ChangeScene(sceneName);
             return;
         }
-        (Network.Port, Network.OnlineScene) = (StandAlonePort, sceneName);
+        (Network.Port, Network.OnlineScene) = (UsualPort, sceneName);
         if (IsFree())
             Network.StartServer();
     }
@@ -56,8 +69,10 @@ public sealed partial class TankNetWorkManager : VComponent
     /// <param name="isPublic">Whether others can join from their machines.</param>
     public void ApiStartHost(bool isPublic = false)
     {
-        if (IsFree())
-            Network.StartHost(isPublic);
+        if (!IsFree())
+            return;
+        (Network.Port, this.isPublic) = (UsualPort, isPublic);
+        Network.StartHost(isPublic);
     }
 
     /// <summary>Leads a battle of others.</summary>
@@ -78,7 +93,7 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.ClientDisconnected += OnServerDisconnect;
         Network.Disconnected += OnClientDisconnect;
         Network.ServerSceneChanged += StartPlayerOnClient;
-        Network.ClientSceneChanged += OnClientSceneChanged;
+        Network.ClientSceneChanged += OnArrived;
     }
 
     protected override void OnDestroy()
@@ -88,7 +103,7 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.ClientDisconnected -= OnServerDisconnect;
         Network.Disconnected -= OnClientDisconnect;
         Network.ServerSceneChanged -= StartPlayerOnClient;
-        Network.ClientSceneChanged -= OnClientSceneChanged;
+        Network.ClientSceneChanged -= OnArrived;
     }
 
     static bool IsFree()
@@ -99,26 +114,24 @@ public sealed partial class TankNetWorkManager : VComponent
         return false;
     }
 
-    static void OnStarted(Role role)
+    void OnStarted(Role role)
     {
+        hasArrived = false;
         if (Network.IsServer)
         {
             Network.FromClients<NetFrameInfo>(static (client, info) => NetFrame.OnGotClientSyncMsg(client, info.frame));
             Network.FromClients<AddTankMessage>(static (client, wish) => PlayerEntrance.Admit(client, wish));
         }
-        if (Network.IsClient)
-            Network.FromServer<ReviveNetWorkInfo>(static info => Hud.GameInfoText.Instance?.SetPopUpTextLastTime("GMIT_WillRevive", info.reviveInSeconds));
+        if (!Network.IsClient)
+            return;
+        Network.FromServer<ReviveNetWorkInfo>(static info => Hud.GameInfoText.Instance?.SetPopUpTextLastTime("GMIT_WillRevive", info.reviveInSeconds));
+        Network.FromServer<NoSeatInfo>(static _ => TankBaseSceneController.ReturnFromOnline("PG_Full"));
     }
 
     static void OnServerConnect(Connection client) => onServerConnect.Tell(client);
     static void OnServerDisconnect(Connection client) => onServerDisconnet.Tell(client);
 
-    /// <summary>A host has been told as a server already.</summary>
-    static void OnClientSceneChanged()
-    {
-        if (!Network.IsServer)
-            StartPlayerOnClient();
-    }
+    void OnArrived() => hasArrived = true;
 
     /// <summary>The battle scene stands: the player asks for his tank or, alone, the battle begins.</summary>
     public static void StartPlayerOnClient()
@@ -137,23 +150,16 @@ public sealed partial class TankNetWorkManager : VComponent
 
     static void ClientAddPlayer(string? nickName) => AskForTank(ShowSingleTankController.GetSelectedOwnedTankType(), nickName);
 
-    static void OnClientDisconnect()
+    /// <summary>The last picture stands still: behind the results or, if they have not come yet, until the player is back where he came from.</summary>
+    void OnClientDisconnect()
     {
-        if (NetGameController.instance is { state: not GameState.GameOver })
-        {
-            onClientDisconnect.Tell();
-            return;
-        }
-        var hasEnded = NetGameController.instance != null;
         foreach (var steered in Scene.FindAll<Combat.Deaths.IEndsWithTank>())
-            steered.IsEnabled = false; // the last picture stands still behind the results
-        var home = Network.OfflineScene;
+            steered.IsEnabled = false;
+        var (home, isOver) = (Network.OfflineScene, hasArrived && NetGameController.instance is { state: GameState.GameOver });
         Network.OfflineScene = null;
         Network.Stop(keepObjects: true);
         Network.OfflineScene = home;
-        if (hasEnded)
-            return;
-        BlackImageController.instance.Alive()?.ShowBlackImage(false, null);
-        AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed);
+        if (!isOver)
+            TankBaseSceneController.ReturnFromOnline(hasArrived ? "PG_Lost" : "PG_NobodyThere");
     }
 }

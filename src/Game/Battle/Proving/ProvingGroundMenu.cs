@@ -40,11 +40,19 @@ static class ProvingGroundMenu
         GameMenu.instance?.Toggle();
     }
 
-    static void Invite() => AlertView.ShowQueryView(Localization.Get("PG_InviteHow", Machine.Address ?? "?"), static isSure =>
+    static void Invite()
     {
-        if (isSure)
-            TankBaseSceneController.GoToOwnOnlineScene(BaseSceneController.GetCurrentSceneName());
-    });
+        if (TankNetWorkManager.SharedManager.Invitation is { } invitation)
+            AlertView.ShowAlertView(Localization.Get("PG_IsOpen", invitation), null);
+        else if (Machine.Address is { } address)
+            AlertView.ShowQueryView(Localization.Get("PG_InviteHow", address), static isSure =>
+            {
+                if (isSure)
+                    TankBaseSceneController.GoToOwnOnlineScene(BaseSceneController.GetCurrentSceneName());
+            });
+        else
+            AlertView.ShowAlertViewByLocalizeKey("no_network", null);
+    }
 
     static void Join() => TextModifyView.ShowView(LocalDBCtrl.GetString(FriendAddress), static (isSure, address) =>
     {

@@ -18,6 +18,9 @@ public sealed class PVPPlayerData
     public int paintID { get; set; }
     public int cpntID { get; set; }
 
+    /// <summary>When he last chose a tank in the middle of the battle.</summary>
+    public double tankSince { get; set; }
+
     /// <summary>How far the player has improved a shell; 0 if he has not taken it along.</summary>
     /// <param name="shellName">An <see cref="ExplosionObjectType"/>.</param>
     public int GetShellLevelByShellName(string shellName)

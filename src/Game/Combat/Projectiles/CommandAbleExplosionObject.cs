@@ -39,6 +39,9 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
 
     public override bool IsIdle => Exploded && !waitToActivate;
 
+    /// <summary>Whether it can be launched anew. Online it may have exploded at once, and clients still wait for its last launch.</summary>
+    public bool IsRested => IsIdle && (Config.TurretFrameDelay == 0 || NetFrame.CurrentFrame - CommandFrame >= RANGE_FRAME);
+
     /// <summary>By the name of its template.</summary>
     public ExplosionObjectType MyExplosionObjectType => field == default ? field = Enum.Parse<ExplosionObjectType>(Object.Name) : field;
 

@@ -36,7 +36,7 @@ public partial class NetTankShellManager : BaseNetComponent
     static CommandAbleExplosionObject? FindIdle(List<CommandAbleExplosionObject> pool)
     {
         foreach (var projectile in pool)
-            if (projectile is { IsDestroyed: false, IsIdle: true })
+            if (projectile is { IsDestroyed: false, IsRested: true })
                 return projectile;
         return null;
     }

@@ -15,7 +15,7 @@ public class BaseSceneController : VComponent
     public bool dontCloseBlackTransitionViewAfterLoad { get; init; }
 
     /// <summary>It comes with the module root.</summary>
-    static BlackImageController BlackImage => ModuleRoot.Singleton.Object.FindBelow<BlackImageController>()!;
+    protected static BlackImageController BlackImage => ModuleRoot.Singleton.Object.FindBelow<BlackImageController>()!;
 
     public static string GetCurrentSceneName() => Scene.Active.Name;
 
