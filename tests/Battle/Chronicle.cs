@@ -1,4 +1,3 @@
-using Game.Battle.Frames;
 using Game.Combat;
 using Game.Combat.Projectiles;
 

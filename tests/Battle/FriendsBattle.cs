@@ -1,6 +1,5 @@
 using Game.Battle;
 using Game.Battle.Peers;
-using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Turrets;
 using Tests.Net;

@@ -1,8 +1,6 @@
 using Game.Ai;
-using Game.Battle;
 using Game.Combat;
 using Game.Combat.Turrets;
-using Tests.Net;
 
 namespace Tests.Battle;
 
