@@ -84,6 +84,7 @@ public class InputDialogTests
         _ = Text;
         TextModifyView.ShowView("Otto", (isDone, text) => Probe.Write($"{isDone} {text}"), "Your name", "Name");
         Frames(Way);
+        Strike(Key.End); // or what he writes takes the place of all
         Write("_88");
         Strike(Key.Enter);
         AssertJournal("True Otto_88");
