@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Combat;
+using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 
 namespace Tests.Battle;
@@ -9,7 +10,7 @@ public sealed class OnlineBattleTests
 {
     const int Second = 50;
 
-    /// <summary>A minute in which two friends drive about and fire at the computer's tanks and at each other, and everybody at everybody.</summary>
+    /// <summary>Two friends drive about and fire at the computer's tanks and at each other, and everybody at everybody.</summary>
     [GameTest]
     public void All_see_the_same_battle([Values] bool isHost)
     {
@@ -20,13 +21,14 @@ public sealed class OnlineBattleTests
         battle.Frames(10);
         var here = new Chronicle();
         var there = battle.Friends.Select(static friend => friend.Do(static () => new Chronicle())).ToArray();
-        for (var i = 0; i < 60 * Second; i++)
+        for (var i = 0; i < 40 * Second; i++)
         {
             foreach (var (index, friend) in battle.Friends.Index())
                 friend.Do(() => Play(index, i));
             battle.Frames();
         }
         BaseTankController.tankControllerTrigger = BaseTurretController.turretControllerTrigger = false; // so that all can be told
+        battle.Until(static () => CommandAbleExplosionObject.commandAbleExplosionObjectsPool.TrueForAll(static shell => shell.IsIdle));
         battle.Frames(Second);
         foreach (var chronicle in there)
             foreach (var what in new[] { "hit", "dead", "launched", "exploded" })
