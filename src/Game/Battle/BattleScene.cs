@@ -39,11 +39,11 @@ public abstract class BattleScene : Template
                 new TimeCDController(),
                 new RCMissileTriggerManager(),
                 new SkidMarkPool(),
-                new KillMoment(),
             },
             ground,
             Draft("System/CameraRig"),
             Draft("System/HealthStrips"),
+            KillMoment.Build(),
             BattleHud.Build(TankBaseSceneController.GetTankSceneType(name) == TankSceneType.GameOnLine, Menu),
         };
         Furnish(scene);

@@ -12,9 +12,6 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
     /// <summary>Seconds for which a wreck glows.</summary>
     const float BurningTime = 4;
 
-    /// <summary>How much soot covers the sides of whoever still fights, at most: his colours have to be seen.</summary>
-    const float MostSoot = 0.7f;
-
     readonly List<ModelView> meshRenders = [];
     readonly List<Material> targetColorMats = [];
     BaseTankBody? tankBody;
@@ -144,12 +141,11 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
             ShowParts();
     }
 
-    /// <summary>The more it has lost, the more soot covers it.</summary>
+    /// <summary>Soot covers as much of it as it has lost.</summary>
     void ShowDamage()
     {
-        var soot = tankBody == null ? 0 : IsWreck ? 1 : (1 - tankBody.HPPercent) * MostSoot;
         foreach (var material in targetColorMats)
-            (material.Soot, material.Embers) = (soot, embers);
+            (material.Soot, material.Embers) = (1 - tankBody?.HPPercent ?? 0, embers);
     }
 
     void ShowInvincible(bool v)

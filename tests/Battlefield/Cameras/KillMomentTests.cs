@@ -18,7 +18,7 @@ public sealed class KillMomentTests
     {
         using var battle = new TestBattle(isHost: isHost);
         var rig = Template.Make("System/CameraRig");
-        Place(new("scene") { new TimeSpeedController(), new KillMoment() });
+        Place(new("scene") { new TimeSpeedController(), KillMoment.Build() });
         var tanks = "peo".ToDictionary(name => name, name => Put(name == 'e' ? 2 : 1, new(name == 'e' ? 5 : 0, 0, 0)));
         BaseCampObject.localCampObject = tanks['p'];
         battle.Frames(3);
@@ -30,8 +30,10 @@ public sealed class KillMomentTests
         battle.Frames();
         Assert.That(Time.Scale, Is.EqualTo(speed));
         battle.Frames(5);
+        Assert.That(Scene.Find<KillMoment>()!.Mark.Object.IsActive, Is.EqualTo(lean > 0), "only a victim of his own gives him a badge");
         Assert.That(rig.FindBelow<CameraController>()!.Object.LocalPosition.X, lean > 0 ? Is.GreaterThan(0.3f) : Is.EqualTo(0).Within(1e-3f), "it leans to where it happens");
-        battle.Frames(60);
+        battle.Frames(90);
+        Assert.That(Scene.Find<KillMoment>()!.Mark.Object.IsActive, Is.False);
         Assert.That((Time.Scale, rig.FindBelow<CameraController>()!.Object.LocalPosition), Is.EqualTo((1f, Vector3.Zero)));
     }
 

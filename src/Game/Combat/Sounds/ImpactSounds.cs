@@ -54,6 +54,15 @@ public static class ImpactSounds
         .Plus(synth.Debris(350, 520, 1.8f), 0.35f)
         .Room(0.7f, 0.3f));
 
+    /// <summary>The player has destroyed somebody: a gong, and a flourish of brass.</summary>
+    public static readonly Sound Kill = new SoundEffect("6AudioSource/FX/Kill", SoundKind.Interface, 1.4f, synth => synth
+        .Strike(9000).Ring(392, Bodies.Steel)
+        .Plus(synth.Saw(523).Plus(synth.Saw(784)).LowPass(Fall(6000, 1200, 0.1f)).Envelope(0.006f, 0.16f).Gain(0.35f), at: 0.06f)
+        .Plus(synth.Saw(659).Plus(synth.Saw(1047)).LowPass(Fall(7000, 1400, 0.18f)).Envelope(0.006f, 0.5f).Gain(0.4f), at: 0.18f)
+        .Plus(synth.Chimes(0.05f, 1568, 2093), 0.5f, at: 0.2f)
+        .Plus(synth.Thump(230, 80, 0.03f, 0.25f))
+        .Room(0.35f, 0.3f));
+
     public static readonly Sound WaterExplosion = new SoundEffect("6AudioSource/FX/WaterExplosion", SoundKind.Blast, 1.8f, variants: 2, make: synth => synth
         .Thump(210, 62, 0.06f, 0.6f).Drive(2)
         .Plus(synth.Blast(2400, 420, 0.12f, 0.8f), 2).LowPass(1300).Punch(1.2f, 0.025f)
