@@ -14,9 +14,11 @@ public sealed class KillMomentTests
     [TestCase("ep", false, 0.2f, 0)]
     [TestCase("oe", false, 1, 0)]
     [TestCase("pe", true, 1, 1)]
-    public void Only_what_the_player_does_or_suffers_is_an_event(string who, bool isHost, float speed, int lean)
+    public void Only_what_the_player_does_or_suffers_is_an_event(string who, bool isShared, float speed, int lean)
     {
-        using var battle = new TestBattle(isHost: isHost);
+        using var battle = new TestBattle(isHost: true);
+        if (isShared)
+            battle.Join();
         var rig = Template.Make("System/CameraRig");
         Place(new("scene") { new TimeSpeedController(), KillMoment.Build() });
         var tanks = "peo".ToDictionary(name => name, name => Put(name == 'e' ? 2 : 1, new(name == 'e' ? 5 : 0, 0, 0)));

@@ -25,11 +25,19 @@ public class PooledFXTests
     }
 
     [GameTest]
-    public void Before_all_effects_are_loaded_there_are_none()
+    public void Before_all_effects_are_loaded_those_are_made_that_are_wanted()
     {
         var pool = Place(new("pool") { new FXPoolController() }).Get<FXPoolController>();
         Frames();
-        Assert.That(pool.FetchFX(Name), Is.Null);
+        var early = pool.FetchFX(Name)!;
+        early.PlayPooledFX(ifAutoRecycle: false);
+        Assert.That(pool.FetchFX("nothing"), Is.Null);
+        SourcesLoader.dicFX[Name] = Template.Draft(ResourcePath.FXRoot + Name);
+        Scene.Active.Add(new LastLoader());
+        Frames();
+        Assert.That(pool.FetchFX(Name), Is.Not.Null.And.Not.SameAs(early));
+        early.Recycle();
+        Assert.That(pool.FetchFX(Name), Is.SameAs(early));
     }
 
     [GameTest]
@@ -149,6 +157,11 @@ public class PooledFXTests
         var pool = Place(new("pool") { new FXPoolController() }).Get<FXPoolController>();
         Frames();
         return pool;
+    }
+
+    sealed class LastLoader : SourcesLoader
+    {
+        public override void LoadOnClient() => EndEffects();
     }
 
     sealed class Tail : Component, IFXTrans

@@ -30,7 +30,7 @@ public sealed class KillMoment : UiComponent
     public required VController Mark { get; init; }
 
     /// <summary>Others would have to wait.</summary>
-    static bool IsAlone => Network.IsServer && !Network.IsClient && AppController.Type == ApplicationType.Client;
+    static bool IsAlone => Network.IsServer && AppController.Type == ApplicationType.Client && Network.Clients.All(static client => client.IsLocal);
 
     public static UiObject Build() => new("kill moment")
     {

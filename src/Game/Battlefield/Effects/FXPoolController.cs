@@ -12,7 +12,7 @@ public sealed class FXPoolController : VComponent
 
     [field: ThreadStatic] public static FXPoolController? instance { get; private set; }
 
-    /// <summary>An effect that nobody uses; play it. Without one of that name, or before all are loaded, there is none.</summary>
+    /// <summary>An effect that nobody uses; play it. Without one of that name there is none.</summary>
     public bool TryFetchFX(string fxName, [NotNullWhen(true)] out PooledFX? fx)
     {
         fx = FetchFX(fxName);
@@ -22,13 +22,14 @@ public sealed class FXPoolController : VComponent
     /// <inheritdoc cref="TryFetchFX"/>
     public PooledFX? FetchFX(string fxName)
     {
-        if (!fxInited || !dic.TryGetValue(fxName, out var copies))
+        if (dic.TryGetValue(fxName, out var copies))
+            foreach (var copy in copies)
+                if (!copy.Object.IsSwitchedOn)
+                    return copy;
+        if (copies == null && fxInited || SourcesLoader.FetchEffect(fxName)?.Copy(Object).Find<PooledFX>() is not { } made)
             return null;
-        foreach (var copy in copies)
-            if (!copy.Object.IsSwitchedOn)
-                return copy;
-        copies.Add(SourcesLoader.dicFX[fxName].Copy(Object).Get<PooledFX>());
-        return copies[^1];
+        (copies ?? (dic[fxName] = [])).Add(made);
+        return made;
     }
 
     protected override void OnCreate() => instance = this;
@@ -52,7 +53,7 @@ public sealed class FXPoolController : VComponent
     {
         Object.SetActive(false); // nothing of the copies starts before it is played
         foreach (var (name, template) in SourcesLoader.dicFX)
-            if (template.Find<PooledFX>() != null)
+            if (!dic.ContainsKey(name) && template.Find<PooledFX>() != null)
                 dic[name] = [.. Enumerable.Range(0, INIT_POOL_COUNT).Select(_ => MakeIdle(template))];
         Object.SetActive(true);
         fxInited = true;

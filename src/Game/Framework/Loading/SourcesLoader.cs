@@ -45,6 +45,11 @@ public abstract class SourcesLoader : VComponent
     public static SceneObject? FetchTemplate(ExplosionObjectType shellType) =>
         dicShells.GetValueOrDefault(shellType) ?? ResLoader.Load<SceneObject>(ResourcePath.GetShellPath(shellType));
 
+    /// <summary>The same for an effect, by its name: who is in a battle before all are loaded wants to see it too.</summary>
+    public static SceneObject? FetchEffect(string name) => dicFX.GetValueOrDefault(name)
+        ?? (Template.Has(ResourcePath.FXRoot + name) ? Template.Draft(ResourcePath.FXRoot + name)
+        : Template.Has(ResourcePath.OtherFXRoot + name) ? Template.Draft(ResourcePath.OtherFXRoot + name) : null);
+
     protected override void OnStart() => LoadOnClient();
 
     /// <summary>The paths of all shells, family by family.</summary>
