@@ -41,8 +41,8 @@ public sealed class KillMomentTests
 
     static NetTankBody Put(int team, Vector3 at)
     {
-        var tank = new PlainTank { invincible = false, teamID = team };
-        Place(new("tank", at: at) { new NetObject(), tank });
+        var tank = Template.Make("Tests/PlainTank", at: at).Get<NetTankBody>();
+        (tank.invincible, tank.teamID) = (false, team);
         Network.Spawn(tank.Object);
         return tank;
     }

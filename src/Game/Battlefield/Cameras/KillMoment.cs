@@ -42,7 +42,7 @@ public sealed class KillMoment : UiComponent
             {
                 new VController { StartsHidden = true, resetOnPlay = true, disableAfterFowardFinish = true }.As(out var mark),
                 new VScale { from = new(2.6f), duration = 0.28f, animationCurve = Ease.Spring },
-                new VUIPosition { from = new(0, 30), to = new(0, 74), delay = 0.5f, duration = 0.6f, animationCurve = Ease.In },
+                new VUIPosition { from = new(0, 128), to = new(0, 170), delay = 0.5f, duration = 0.6f, animationCurve = Ease.In },
                 new VCanvasGroup { from = 1, to = 0, delay = 0.8f, duration = 0.3f },
                 new Box(Badge, 39),
                 new("skull", at: new(0, 1), size: new(52)) { new Icon("skull") },
