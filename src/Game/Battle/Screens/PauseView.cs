@@ -58,7 +58,7 @@ public sealed class PauseView : AdvanceView
         (Sound.IsOn, Music.IsOn) = (BGMusicController.SoundIsPlaying, BGMusicController.BGMusicIsPlaying);
         if (present)
             Place.Text = TankBaseSceneController.GetTankSceneType() == TankSceneType.GameStandAlone
-                ? Campaign.NameOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex()) : "";
+                ? Localization.Get(Campaign.KeyOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex())) : "";
         base.PresentView(present);
     }
 
