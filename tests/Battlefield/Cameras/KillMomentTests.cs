@@ -1,7 +1,6 @@
 using Game.Battlefield.Cameras;
 using Game.Combat;
 using Game.Combat.Damages;
-using Tests.Combat;
 using Tests.Net;
 
 namespace Tests.Battlefield.Cameras;
