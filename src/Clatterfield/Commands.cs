@@ -14,6 +14,7 @@ public static class Commands
         clatterfield game-server                  keeps the accounts of players: those of this machine, or by TLS of all others
               [--port N] [--data FOLDER] [--address A] [--certificate FILE]
         clatterfield balance [LEVEL]              what the tables make of the tanks, with all properties at that level, 0 to 25
+        clatterfield bouts [COUNT] [PERCENT]      how hard the computer's characters are, in so many fights each, at that strength of their tanks
         """;
 
     /// <returns>The exit code: 0 if all went well, 1 if not, 2 if the words make no sense.</returns>
@@ -45,6 +46,9 @@ public static class Commands
                     return 0;
                 case ["balance", var level] when int.TryParse(level, out var number) && number is >= 0 and <= 25:
                     Balance.Print(number);
+                    return 0;
+                case ["bouts", .. var numbers] when numbers.Length <= 2 && numbers.All(static number => int.TryParse(number, out var value) && value is > 0 and <= 1000):
+                    Bouts.Print(numbers.Length > 0 ? int.Parse(numbers[0]) : 40, numbers.Length > 1 ? int.Parse(numbers[1]) : 100);
                     return 0;
                 default:
                     Console.Error.WriteLine(Usage);

@@ -14,9 +14,11 @@ namespace Tests.Ai;
 static class Arena
 {
     /// <param name="picture">Rows with strokes between them.</param>
-    public static void Build(string picture)
+    public static void Build(string picture) =>
+        Build(new BattleMap(picture.Replace('/', '\n')) { Things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['x'] = "Props/Barrel" } });
+
+    public static void Build(BattleMap map)
     {
-        var map = new BattleMap(picture.Replace('/', '\n')) { Things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['x'] = "Props/Barrel" } };
         var ground = map.Build();
         ground.Add(new NavGround { Map = map });
         Scene.Active.Add(ground);

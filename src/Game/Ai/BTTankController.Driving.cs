@@ -12,6 +12,9 @@ public sealed partial class BTTankController
     /// <summary>How far ahead there must be ground, in metres.</summary>
     const float GroundAhead = 1.2f;
 
+    /// <summary>So far beside the ground for tanks it first drives back there, in metres: it has been pushed into water, or against a wall.</summary>
+    const float Astray = 0.5f;
+
     /// <summary>The hull turns by so many degrees in a step. It slows down if it has farther to turn than the second number.</summary>
     const float HullSwing = 9, SharpTurn = 50;
 
@@ -30,7 +33,7 @@ public sealed partial class BTTankController
     bool wantsToDrive;
 
     /// <summary>The side to which it likes to go first: 1 is right, -1 left.</summary>
-    public int FavouriteSide { get; private set; } = 1;
+    public int FavouriteSide { get; set; } = 1;
 
     /// <summary>It was stuck, and drives out of there: whatever way it had is of no use.</summary>
     public bool IsEscaping => escapeSteps > 0;
@@ -94,15 +97,16 @@ public sealed partial class BTTankController
     {
         var forward = Object.Forward.XZ_To_Vector2().Normalised();
         var missing = Space.Angle(new(forward.X, 0, forward.Y), new(way.X, 0, way.Y), Vector3.UnitY);
-        if (Math.Abs(missing) > HullSwing)
+        if (Math.Abs(missing) > HullSwing && !IsEscaping && drivenSteps < Patience / 4) // long ones cannot turn round in a lane bit by bit
             way = Turned(forward, MathF.CopySign(HullSwing, missing));
         TankBody!.ApplyMoveTowards(way, Math.Abs(missing) > SharpTurn ? share * SharpShare : share);
     }
 
-    /// <summary>After each step: whoever drives and gets nowhere tries another way.</summary>
+    /// <summary>After each step: whoever has been pushed off the ground drives back there, and whoever drives and gets nowhere tries another way.</summary>
     void WatchProgress()
     {
-        (var isDriving, wantsToDrive, HoldsStill) = (wantsToDrive, false, false);
+        var isDriving = ReturnToGround() || wantsToDrive;
+        wantsToDrive = HoldsStill = false;
         if (escapeSteps > 0 && --escapeSteps > 0)
             return;
         var place = Object.Position;
@@ -114,6 +118,17 @@ public sealed partial class BTTankController
             (escape, escapeSteps, drivenSteps) = (WayOut(), Patience, 0);
             FavouriteSide = -FavouriteSide;
         }
+    }
+
+    bool ReturnToGround()
+    {
+        if (IsEscaping || NavGround.instance is not { } ground || ground.IsFree(Object.Position))
+            return false;
+        var way = (ground.Nearest(Object.Position) - Object.Position).XZ_To_Vector2();
+        if (way.Length() < Astray)
+            return false;
+        Drive(way.Normalised());
+        return true;
     }
 
     /// <summary>Of some directions, the one in which it comes farthest.</summary>

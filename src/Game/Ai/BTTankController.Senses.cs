@@ -1,3 +1,4 @@
+using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Projectiles;
 
@@ -11,6 +12,9 @@ public sealed partial class BTTankController
 
     /// <summary>How fast it notices that its enemy drives another way, as a share in each step.</summary>
     const float Attention = 0.08f;
+
+    /// <summary>Metres above the ground.</summary>
+    const float EyeHeight = 0.8f;
 
     BaseLifeObject? watched;
     Vector3 watchedPlace;
@@ -46,6 +50,43 @@ public sealed partial class BTTankController
         return nearest;
     }
 
+    /// <summary>Where an enemy may be by now whom it has lost.</summary>
+    public Vector3 WhereTargetWent { get; private set; }
+
+    /// <summary>It sees its enemy no more.</summary>
+    public void LoseTarget()
+    {
+        const float Seconds = 2.5f;
+        if (target is not { } enemy)
+            return;
+        (lastTarget, lastTargetPosition, target) = (enemy, enemy.Object.Position, null);
+        WhereTargetWent = lastTargetPosition + TargetVelocity with { Y = 0 } * Seconds;
+        WhereTargetWent = NavGround.instance?.Nearest(WhereTargetWent) ?? WhereTargetWent;
+    }
+
+    /// <summary>From where it is being shot at.</summary>
+    public Vector3 ThreatPos { get; set; }
+
+    /// <summary>Whether a shell is one of its enemies'.</summary>
+    public bool IsThreat(FlyerExplosionObject shell) => shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { } shooter && shooter != TankBody && TankBody!.IsHostile(shooter);
+
+    /// <summary>How many living friends are so near to a place, in metres.</summary>
+    public int FriendsNear(Vector3 place, float reach)
+    {
+        var count = 0;
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+            if (life is NetTankBody { hp: > 0 } && life != TankBody && !TankBody!.IsHostile(life) && Vector3.DistanceSquared(life.Object.Position, place) < reach * reach)
+                count++;
+        return count;
+    }
+
+    /// <summary>Whether a wall keeps those who are at one place from seeing a tank at the other.</summary>
+    public bool IsHidden(Vector3 place, Vector3 from)
+    {
+        var eyes = from + new Vector3(0, EyeHeight, 0);
+        return World.Ray(eyes, place + new Vector3(0, EyeHeight, 0) - eyes, out _, Layer.Default, Vector3.Distance(place, from), triggers: false);
+    }
+
     public void LookAt(Vector3 place) => turret?.SerAIRotateTowards(place - Object.Position);
 
     void WatchTarget()
@@ -61,13 +102,12 @@ public sealed partial class BTTankController
     void OnGetDamage(SceneObject? source)
     {
         if (source != null)
-            (receiveDamage, damageSourcePos) = (true, source.Position);
+            (receiveDamage, damageSourcePos, ThreatPos) = (true, source.Position, source.Position);
     }
 
     void OnHearFire(FlyerExplosionObject shell)
     {
-        if (shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { } shooter && TankBody!.IsHostile(shooter)
-            && Vector3.DistanceSquared(shell.initPos, Object.Position) < hearRange * hearRange)
+        if (IsThreat(shell) && Vector3.DistanceSquared(shell.initPos, Object.Position) < hearRange * hearRange)
             (hearFire, hearFirePos) = (true, shell.Object.Position);
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Combat;
 
-// Whom the computer may drive at. Each answer is a new list: ask a few times a second, not every step.
+// Whom the computer may drive at. Lists are new ones: ask for them a few times a second, not every step.
 public abstract partial class BaseTankBody
 {
     /// <summary>All tanks that it may hurt, wrecks too.</summary>
@@ -25,7 +25,16 @@ public abstract partial class BaseTankBody
     public BaseTankBody? GetClosestTank(List<BaseTankBody> tanks) =>
         tanks.Where(tank => tank.hp > 0).MinBy(tank => Vector3.DistanceSquared(tank.Object.Position, Object.Position));
 
-    public BaseTankBody? GetClosestEnemyInViewField() => GetClosestTank(GetTanksInViewField(GetEnemyTanks()));
+    /// <summary>The nearest living enemy that its turret sees. Cheap enough for every step.</summary>
+    public BaseTankBody? GetClosestEnemyInViewField()
+    {
+        var (nearest, best) = (null as BaseTankBody, float.MaxValue);
+        foreach (var life in LifeObjectsPool)
+            if (life is BaseTankBody { hp: > 0 } tank && tank != this && IsHostile(tank)
+                && Vector3.DistanceSquared(tank.Object.Position, Object.Position) is var square && square < best && turret?.IfTargetInViewField(tank) == true)
+                (nearest, best) = (tank, square);
+        return nearest;
+    }
 
     public BaseTankBody? GetClosestEnemyInRange(Vector3 rangeCenter, float radius) => GetClosestTank(GetTanksInRange(GetEnemyTanks(), rangeCenter, radius));
 

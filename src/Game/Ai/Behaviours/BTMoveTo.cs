@@ -11,6 +11,7 @@ public sealed class BTMoveTo : BTPatrolBase
     protected override void OnStartBehaviour() => GetNewPath(targetType switch
     {
         Destination.LastTargetPos => btTankController.lastTargetPosition,
+        Destination.WhereTargetWent => btTankController.WhereTargetWent,
         Destination.HearFirePlace => btTankController.hearFirePos,
         Destination.Target when target.Alive() is { } place => place.Position,
         _ => btTankController.StartPosition,

@@ -12,7 +12,7 @@ public sealed class BTIfFoundEnemy : BTCondition
         {
             if (mind.turret?.IfTargetInViewField(target) == true && target.hp > 0)
                 return true;
-            (mind.lastTarget, mind.lastTargetPosition, mind.target) = (target, target.Object.Position, null);
+            mind.LoseTarget();
             return false;
         }
         if (mind.TankBody?.GetClosestEnemyInViewField() is not { } found)

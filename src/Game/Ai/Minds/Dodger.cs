@@ -2,9 +2,13 @@ using Game.Ai.Behaviours;
 
 namespace Game.Ai.Minds;
 
-/// <summary>Sidesteps while it fights, and turns to whoever hits it.</summary>
+/// <summary>Sidesteps while it fights, and sees many a shell coming. It stays near its home.</summary>
 [Resource("11AI/Level1/BTAI_0_DodgeFire")]
 sealed class Dodger : Mind
 {
-    protected override SceneObject[] Branches => [Fight(new() { lockTime = 1.4f, lead = 0.4f, scatter = 5 }, new BTDodgeRectPatrol { halfSize = 2.4f }), LookForShooter(seconds: 2.5f), Idle(new BTRectPatrol { halfSize = 4 })];
+    protected override SceneObject[] Branches => [
+        Fight(new() { lockTime = 1.7f, lead = 0.3f, scatter = 5 }, new BTDodgeRectPatrol { halfSize = 2.4f }, agility: 0.6f),
+        LookForShooter(seconds: 1),
+        Idle(new BTRectPatrol { halfSize = 5 }),
+    ];
 }

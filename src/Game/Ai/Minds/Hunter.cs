@@ -2,11 +2,15 @@ using Game.Ai.Behaviours;
 
 namespace Game.Ai.Minds;
 
-/// <summary>Hears you, finds you, and comes after you.</summary>
+/// <summary>Hears you, comes after you, and goes round you to where you do not look.</summary>
 [Resource("11AI/Level2/BTAI_0_Chasing")]
 sealed class Hunter : Mind
 {
     protected override SceneObject[] Branches => [
-        Fight(new() { lockTime = 1.3f, lead = 0.7f, scatter = 4 }, new BTDodgeRectPatrol { halfSize = 2 }), FollowShots(), LookForShooter(seconds: 1), Chase(lookAround: 3), Idle(new BTRectPatrol { halfSize = 6 }, lookAround: 1.2f),
+        Fight(new() { lockTime = 1.5f, lead = 0.7f, scatter = 4 }, new BTManoeuvre { distance = 6, flanking = 4 }, agility: 0.2f),
+        FollowShots(),
+        LookForShooter(seconds: 1),
+        Chase(patience: 3),
+        Idle(new BTRectPatrol { halfSize = 8 }, lookAround: 1.2f),
     ];
 }

@@ -15,19 +15,23 @@ abstract class Mind : Template
     protected abstract SceneObject[] Branches { get; }
 
     /// <summary>As long as it sees an enemy, it keeps its gun on him and fires.</summary>
-    /// <param name="meanwhile">What else it does.</param>
-    protected static SceneObject Fight(BTAttack aim, params BTBehaviour[] meanwhile) => new("fight")
+    /// <param name="move">How it drives meanwhile.</param>
+    /// <param name="agility">The share of shells that it tries to dodge.</param>
+    protected static SceneObject Fight(BTAttack attack, BTBehaviour move, float agility = 0, params BTBehaviour[] meanwhile) => new("fight")
     {
         new BTConditionNode(), new BTIfFoundEnemy(),
-        Do("fire", [new BTTurretLockTarget(), aim, .. meanwhile]),
+        Do("fire", [new BTTurretLockTarget(), attack, .. meanwhile]),
+        new("shell") { new BTConditionNode(), new BTIfShellComing { attention = agility }, Do("dodge", new BTSidestep()) },
+        Do("move", move),
     };
 
-    /// <summary>Who hits it is looked for, for some seconds.</summary>
+    /// <summary>Hit from somewhere, it turns its gun there and gets out of the way.</summary>
+    /// <param name="seconds">For how long.</param>
     protected static SceneObject LookForShooter(float seconds) => new("hit")
     {
         new BTConditionNode { isContinueNode = true }, new BTIfGotDamage(),
         StopIfEnemy(),
-        Do("look there", new BTRotateTurret { type = RotateTurretType.RotateToDamageSourcePos }, new BTWaitSeconds { keepSeconds = seconds }),
+        Do("look there", new BTRotateTurret { type = RotateTurretType.RotateToDamageSourcePos }, new BTSidestep { seconds = seconds }),
         Do("done", new BTSetNoContinueNode()),
     };
 
@@ -40,13 +44,15 @@ abstract class Mind : Template
         Do("done", new BTSetNoContinueNode(), new BTSetLostHearFire()),
     };
 
-    /// <summary>It goes to where it has last seen its enemy, and looks around there.</summary>
-    protected static SceneObject Chase(float lookAround) => new("enemy lost")
+    /// <summary>It goes to where it has last seen its enemy, then on to where he may be by now, and looks around there.</summary>
+    /// <param name="patience">Seconds until it gives up.</param>
+    protected static SceneObject Chase(float patience) => new("enemy lost")
     {
         new BTConditionNode { isContinueNode = true }, new BTIfLastTargetNotNull(),
         StopIfEnemy(),
         Do("go there", new BTMoveTo { targetType = Destination.LastTargetPos }),
-        Do("look around", new BTRotateTurret { interval = 0.8f }, new BTWaitSeconds { keepSeconds = lookAround }),
+        Do("go on", new BTMoveTo { targetType = Destination.WhereTargetWent }),
+        Do("look around", new BTLookAround { interval = 0.6f, breadth = 110 }, new BTWaitSeconds { keepSeconds = patience }),
         Do("done", new BTSetNoContinueNode(), new BTSetLostLastTarget()),
     };
 

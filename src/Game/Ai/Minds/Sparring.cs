@@ -6,5 +6,8 @@ namespace Game.Ai.Minds;
 [Resource("11AI/Training/Training2")]
 sealed class Sparring : Mind
 {
-    protected override SceneObject[] Branches => [Fight(new() { lockTime = 2, scatter = 5 }), Do("drive", new BTWayPointPatrol())];
+    protected override SceneObject[] Branches => [
+        Fight(new() { lockTime = 2, scatter = 5 }, new BTWayPointPatrol()),
+        Do("drive", new BTWayPointPatrol(), new BTLookAround()),
+    ];
 }

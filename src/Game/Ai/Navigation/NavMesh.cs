@@ -18,7 +18,13 @@ public sealed class NavMesh
     public bool Nearest(Vector3 place, float maxDistance, out Vector3 point) => Grid.Nearest(place, maxDistance, out point) >= 0;
 
     /// <summary>Whether the middle of a tank may be there.</summary>
-    public bool IsFree(Vector3 place) => Grid.FloorAt(place) >= 0;
+    /// <remarks>Ways lead along the very edge of the ground, and nobody keeps to them that well.</remarks>
+    public bool IsFree(Vector3 place)
+    {
+        const float Off = 0.3f; // metres
+        return Grid.FloorAt(place) >= 0 || Grid.FloorAt(place with { X = place.X + Off }) >= 0 || Grid.FloorAt(place with { X = place.X - Off }) >= 0
+            || Grid.FloorAt(place with { Z = place.Z + Off }) >= 0 || Grid.FloorAt(place with { Z = place.Z - Off }) >= 0;
+    }
 
     /// <summary>Any place to which one can drive from another one, each as likely as the others. False if that one is nowhere.</summary>
     public bool AnyPlace(Vector3 from, out Vector3 place)

@@ -1,0 +1,71 @@
+using Game.Ai;
+using Game.Ai.Navigation;
+using Game.Battle.Frames;
+using Game.Battle.Proving;
+using Game.Combat;
+using Game.Combat.Cooldowns;
+using Game.Combat.Equipment;
+using Game.Combat.Projectiles;
+using Game.Data.Balance;
+
+namespace Game.DevTools.Bouts;
+
+/// <summary>A fight of a tank that the computer drives against a <see cref="SimplePlayer"/>, on the proving ground, faster than one could watch it.</summary>
+/// <param name="Won">Whether the player has won; null if both lived on.</param>
+public readonly record struct Bout(bool? Won, float Seconds, float HealthLeft)
+{
+    /// <summary>Seconds until both give up, and how far they are apart at first, in metres.</summary>
+    const float Longest = 90, Nearest = 9, Farthest = 16;
+
+    /// <summary>Fights one out in an application of its own.</summary>
+    /// <param name="strength">The share of its tank's hit points and damage that the computer has.</param>
+    public static Bout Fight(BTAILevel mind, TankType type, float strength, int seed)
+    {
+        using var application = new Application(typeof(Bout).Assembly) { IsQuiet = true };
+        Chance.Source = new Random(seed).NextDouble;
+        Network.StartServer();
+        application.Frame();
+        var ground = ProvingGround.Map.Build();
+        ground.Add(new NavGround { Map = ProvingGround.Map });
+        Scene.Active.Add(ground);
+        Scene.Active.Add(new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() });
+        var (home, away) = Starts();
+        var player = Put(TankType.E1, home, away, team: 1, strength: 1, static made => made.Add(Template.Draft(SimplePlayer.Path)));
+        var enemy = Put(type, away, home, team: 2, strength, made => made.Get<TankPropertySetter>().btaiLevel = mind);
+        var start = Time.Now;
+        while (player.hp > 0 && enemy.hp > 0 && Time.Now - start < Longest)
+            application.Frame();
+        Network.Stop();
+        return new(player.hp > 0 == enemy.hp > 0 ? null : player.hp > 0, (float)(Time.Now - start), Math.Max(player.hp, enemy.hp) / 3000f);
+    }
+
+    /// <summary>Two places between which one can drive.</summary>
+    static (Vector3, Vector3) Starts()
+    {
+        var ground = NavGround.instance!;
+        while (true)
+        {
+            var one = ground.AnyPlace(default);
+            var other = ground.AnyPlace(one);
+            if (Vector3.Distance(one, other) is >= Nearest and <= Farthest)
+                return (one, other);
+        }
+    }
+
+    static NetTankBody Put(TankType type, Vector3 place, Vector3 ahead, int team, float strength, Action<SceneObject> setUp)
+    {
+        var made = Template.Draft(ResourcePath.TankRoot + type);
+        (made.LocalPosition, made.LocalRotation) = (place, Space.Look((ahead - place) with { Y = 0 }));
+        var tank = made.Get<NetTankBody>();
+        (tank.teamID, tank.controledByPlayer, tank.invincible) = (team, false, false);
+        setUp(made);
+        made.Add(new BTTankController());
+        Scene.Active.Add(made);
+        Network.Spawn(made);
+        var numbers = new Fighter(type, 0);
+        tank.SerAPI_InitHP((int)(numbers.HitPoints * strength));
+        (tank.armor, tank.BuffSpeed.BaseV) = (numbers.Armour, numbers.Speed);
+        tank.turret!.shellDamage.damage = (int)(numbers.Damage * strength);
+        return tank;
+    }
+}
