@@ -12,9 +12,6 @@ public sealed partial class BTTankController
     /// <summary>How far ahead there must be ground, in metres.</summary>
     const float GroundAhead = 1.2f;
 
-    /// <summary>So far beside the ground for tanks it first drives back there, in metres: it has been pushed into water, or against a wall.</summary>
-    const float Astray = 0.5f;
-
     /// <summary>The hull turns by so many degrees in a step. It slows down if it has farther to turn than the second number.</summary>
     const float HullSwing = 9, SharpTurn = 50;
 
@@ -31,6 +28,7 @@ public sealed partial class BTTankController
     Vector2 escape;
     int drivenSteps, escapeSteps;
     bool wantsToDrive;
+    int? homeGround;
 
     /// <summary>The side to which it likes to go first: 1 is right, -1 left.</summary>
     public int FavouriteSide { get; set; } = 1;
@@ -64,6 +62,9 @@ public sealed partial class BTTankController
         return false;
     }
 
+    /// <summary>Whether it can drive there from its home, and stand there.</summary>
+    public bool IsGround(Vector3 place) => NavGround.instance is not { } ground || ground.IslandAt(place) == HomeGround(ground);
+
     public void AIRotateTowrads(Vector2 dir)
     {
         if (TankBody is { CanMove: true } body)
@@ -80,7 +81,7 @@ public sealed partial class BTTankController
     bool HasRoom(Vector2 way, float length)
     {
         var place = Object.Position;
-        if (NavGround.instance is { } ground && ground.IsFree(place) && !ground.IsFree(place + new Vector3(way.X, 0, way.Y) * length))
+        if (IsGround(place) && !IsGround(place + new Vector3(way.X, 0, way.Y) * length))
             return false;
         foreach (var life in BaseLifeObject.LifeObjectsPool)
         {
@@ -120,16 +121,17 @@ public sealed partial class BTTankController
         }
     }
 
+    /// <summary>If it has been pushed into water, or onto a wall.</summary>
     bool ReturnToGround()
     {
-        if (IsEscaping || NavGround.instance is not { } ground || ground.IsFree(Object.Position))
+        if (IsEscaping || NavGround.instance is not { } ground || IsGround(Object.Position))
             return false;
-        var way = (ground.Nearest(Object.Position) - Object.Position).XZ_To_Vector2();
-        if (way.Length() < Astray)
-            return false;
+        var way = (ground.NearestOn(HomeGround(ground), Object.Position) - Object.Position).XZ_To_Vector2();
         Drive(way.Normalised());
         return true;
     }
+
+    int HomeGround(NavGround ground) => homeGround ??= ground.IslandAt(ground.Nearest(StartPosition));
 
     /// <summary>Of some directions, the one in which it comes farthest.</summary>
     Vector2 WayOut()

@@ -19,7 +19,11 @@ public sealed partial class BTTankController : NPCTankController
     public BaseTurret? turret { get => field.Alive(); private set; }
 
     /// <summary>Where it is at home.</summary>
-    public Vector3 StartPosition { get; set; }
+    public Vector3 StartPosition
+    {
+        get;
+        set => (field, homeGround) = (value, null);
+    }
 
     /// <summary>The enemy that it fights.</summary>
     public BaseLifeObject? target { get => field.Alive(); set; }

@@ -9,6 +9,7 @@ public sealed class BTAttack : BTBehaviour
     const float Stand = 0.45f;
 
     float lTime;
+    bool isFirst;
 
     /// <summary>Seconds until the first shot, and from shot to shot if the gun is ready.</summary>
     public float lockTime { get; init; } = 1.5f;
@@ -22,17 +23,17 @@ public sealed class BTAttack : BTBehaviour
     /// <summary>Whether it cannot drive and aim at the same time.</summary>
     public bool stops { get; init; }
 
-    bool isFirst;
-
     protected override void OnStartBehaviour() => (lTime, isFirst) = (lockTime, true);
 
     protected override bool UpdateBehaviour()
     {
         var mind = btTankController;
         lTime -= Time.Step;
-        if (lTime < Stand && (stops || mind.AimsWithHull))
+        if (lTime > Stand || !mind.AIFinisheCD())
+            return true;
+        if (stops || mind.AimsWithHull)
             mind.StandAndAim();
-        if (lTime > 0 || !mind.AIFinisheCD() || !mind.HasAimed)
+        if (lTime > 0 || !mind.HasAimed)
             return true;
         mind.RequestFireAtTarget(lead, isFirst ? scatter * 2 : scatter);
         (lTime, isFirst) = (lockTime, false);

@@ -1,5 +1,3 @@
-using Game.Ai.Navigation;
-
 namespace Game.Ai.Behaviours;
 
 /// <summary>
@@ -47,15 +45,15 @@ public sealed class BTManoeuvre : BTPatrolBase
 
     Vector3 BestPlace(Vector3 enemy, bool isHiding)
     {
-        var (here, ground) = (btTankController.Object.Position, NavGround.instance);
-        var (best, most) = (here, float.MinValue);
+        var here = btTankController.Object.Position;
+        var (best, most) = (btTankController.StartPosition, float.MinValue);
         var first = Chance.Between(0, MathF.Tau);
         for (var i = 0; i < Choices; i++)
         {
             var (sine, cosine) = MathF.SinCos(first + MathF.Tau * i / Choices);
             var way = new Vector3(sine, 0, cosine);
             var place = here + way * stride;
-            if (ground?.IsFree(place) == false || ground?.IsFree(here + way * (stride / 2)) == false)
+            if (!btTankController.IsGround(place) || !btTankController.IsGround(here + way * (stride / 2)))
                 continue;
             var toEnemy = (enemy - here) with { Y = 0 };
             var right = new Vector3(toEnemy.Z, 0, -toEnemy.X).Normalised();

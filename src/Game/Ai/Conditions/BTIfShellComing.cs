@@ -30,5 +30,5 @@ public sealed class BTIfShellComing : BTCondition
     }
 
     /// <summary>The same answer for a shell as long as it flies.</summary>
-    bool IsNoticed(FlyerExplosionObject shell) => HashCode.Combine(shell.initTime, 7) is var hash && (hash & 0xFF) < attention * 256;
+    bool IsNoticed(FlyerExplosionObject shell) => shell.initTime * 7.3 % 1 < attention;
 }

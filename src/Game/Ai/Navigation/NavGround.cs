@@ -28,8 +28,11 @@ public sealed class NavGround : VComponent
     /// <summary>The place nearest to another one where a tank can stand; that place itself if there is none.</summary>
     public Vector3 Nearest(Vector3 place) => Mesh.Nearest(Object.PointToLocal(place), float.MaxValue, out var point) ? Object.PointToWorld(point) : place;
 
-    /// <summary>Whether the middle of a tank may be there.</summary>
-    public bool IsFree(Vector3 place) => Mesh.IsFree(Object.PointToLocal(place));
+    /// <inheritdoc cref="NavMesh.IslandAt"/>
+    public int IslandAt(Vector3 place) => Mesh.IslandAt(Object.PointToLocal(place));
+
+    /// <inheritdoc cref="NavMesh.NearestOn"/>
+    public Vector3 NearestOn(int island, Vector3 place) => Object.PointToWorld(Mesh.NearestOn(island, Object.PointToLocal(place)));
 
     /// <summary>Any place to which one can drive from another one.</summary>
     public Vector3 AnyPlace(Vector3 from) => Mesh.AnyPlace(Object.PointToLocal(from), out var place) ? Object.PointToWorld(place) : from;

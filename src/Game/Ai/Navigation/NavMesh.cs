@@ -17,13 +17,28 @@ public sealed class NavMesh
     /// <summary>The place nearest to another one where a tank can stand.</summary>
     public bool Nearest(Vector3 place, float maxDistance, out Vector3 point) => Grid.Nearest(place, maxDistance, out point) >= 0;
 
-    /// <summary>Whether the middle of a tank may be there.</summary>
+    /// <summary>The number of the ground on which a tank stands there: what has another number cannot be reached from it. -1 if there is no room for a tank.</summary>
     /// <remarks>Ways lead along the very edge of the ground, and nobody keeps to them that well.</remarks>
-    public bool IsFree(Vector3 place)
+    public int IslandAt(Vector3 place)
     {
         const float Off = 0.3f; // metres
-        return Grid.FloorAt(place) >= 0 || Grid.FloorAt(place with { X = place.X + Off }) >= 0 || Grid.FloorAt(place with { X = place.X - Off }) >= 0
-            || Grid.FloorAt(place with { Z = place.Z + Off }) >= 0 || Grid.FloorAt(place with { Z = place.Z - Off }) >= 0;
+        var floor = Grid.FloorAt(place);
+        for (var side = 0; side < 4 && floor < 0; side++)
+            floor = Grid.FloorAt(place + new Vector3(side < 2 ? Off - 2 * Off * side : 0, 0, side < 2 ? 0 : Off - 2 * Off * (side - 2)));
+        return floor < 0 ? -1 : Rects[Grid.RectOf[floor]].Island;
+    }
+
+    /// <summary>The nearest point on the ground with a number, seen from above.</summary>
+    public Vector3 NearestOn(int island, Vector3 place)
+    {
+        var (nearest, best) = (place, float.MaxValue);
+        foreach (ref readonly var rect in Rects.AsSpan())
+        {
+            var point = Vector2.Clamp(new(place.X, place.Z), rect.Min, rect.Max);
+            if (rect.Island == island && Vector2.DistanceSquared(point, new(place.X, place.Z)) is var square && square < best)
+                (nearest, best) = (new(point.X, place.Y, point.Y), square);
+        }
+        return nearest;
     }
 
     /// <summary>Any place to which one can drive from another one, each as likely as the others. False if that one is nowhere.</summary>
