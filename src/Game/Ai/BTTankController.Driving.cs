@@ -62,6 +62,13 @@ public sealed partial class BTTankController
         return false;
     }
 
+    /// <summary>The same without detours: it stops where the ground ends.</summary>
+    public void AIMoveStraight(Vector2 dir)
+    {
+        if (!HoldsStill && HasRoom(dir.Normalised(), GroundAhead))
+            Drive(dir.Normalised());
+    }
+
     /// <summary>Whether it can drive there from its home, and stand there.</summary>
     public bool IsGround(Vector3 place) => NavGround.instance is not { } ground || ground.IslandAt(place) == HomeGround(ground);
 

@@ -69,7 +69,7 @@ sealed class TestPlayer : Component
         var shortest = float.MaxValue;
         foreach (var enemy in Enemies.OrderBy(enemy => Vector3.Distance(here, enemy.Object.Position)))
         {
-            var isThere = NavGround.instance!.FindPath(here, enemy.Object.Position, found);
+            var isThere = NavGround.instance!.FindPath(here, enemy.Object.Position, found) || FindViewOf(enemy, here);
             var length = isThere ? found.Zip(found.Skip(1), Vector3.Distance).Sum() : 1000;
             if (length >= shortest)
                 continue;
@@ -79,13 +79,25 @@ sealed class TestPlayer : Component
         }
     }
 
+    /// <summary>Who stands on a tower is shot from a distance: one does not see him from below.</summary>
+    bool FindViewOf(BaseLifeObject enemy, Vector3 here)
+    {
+        for (var yaw = 0; yaw < 360; yaw += 30)
+        {
+            var place = NavGround.instance!.Nearest((enemy.Object.Position + Vector3.Transform(new(0, 0, Sight * 0.8f), Space.Turn(0, yaw))) with { Y = here.Y });
+            if (PartInSight(place, enemy) != null && NavGround.instance.FindPath(here, place, found))
+                return true;
+        }
+        return false;
+    }
+
     void Fight(NetTankBody tank, BaseLifeObject enemy)
     {
         var line = Flat(enemy.Object.Position - tank.Object.Position);
         if ((int)(Time.Now / Sidestep) % 4 is var beat && beat % 2 == 0)
             tank.ApplyMoveTowards(new Vector2(line.Y, -line.X) * (beat - 1), 1);
         if (Time.Now - seenSince > Reaction)
-            Fire(tank, enemy.Center + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));
+            Fire(tank, (PartInSight(tank.Object.Position, enemy, tank.RigidBody) ?? enemy.Center) + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));
     }
 
     void Approach(NetTankBody tank)
@@ -108,11 +120,16 @@ sealed class TestPlayer : Component
             tank.AIRequestFireAt(place);
     }
 
-    static bool Sees(NetTankBody tank, BaseLifeObject enemy)
+    static bool Sees(NetTankBody tank, BaseLifeObject enemy) => PartInSight(tank.Object.Position, enemy, tank.RigidBody) != null;
+
+    /// <summary>His hull or, if something covers that, his turret.</summary>
+    static Vector3? PartInSight(Vector3 place, BaseLifeObject enemy, Body? except = null)
     {
-        var eyes = tank.Object.Position + new Vector3(0, 0.8f, 0);
-        return Vector3.Distance(eyes, enemy.Center) < Sight && World.Ray(eyes, enemy.Center - eyes, out var hit, triggers: false, except: tank.RigidBody)
-            && hit.Body?.Object == enemy.Object;
+        var eyes = place + new Vector3(0, 0.8f, 0);
+        foreach (var part in new[] { enemy.Center, enemy.Center + new Vector3(0, 0.5f, 0) })
+            if (Vector3.Distance(eyes, part) < Sight && World.Ray(eyes, part - eyes, out var hit, triggers: false, except: except) && hit.Body?.Object == enemy.Object)
+                return part;
+        return null;
     }
 
     static Vector2 Flat(Vector3 way) => new(way.X, way.Z);

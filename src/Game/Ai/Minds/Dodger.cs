@@ -9,6 +9,7 @@ sealed class Dodger : Mind
     protected override SceneObject[] Branches => [
         Fight(new() { lockTime = 1.7f, lead = 0.3f, scatter = 5 }, new BTDodgeRectPatrol { halfSize = 2.4f }, agility: 0.6f),
         LookForShooter(seconds: 1),
+        GoAndSee(earshot: 8, leash: 12),
         Idle(new BTRectPatrol { halfSize = 5 }),
     ];
 }

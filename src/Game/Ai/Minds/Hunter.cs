@@ -11,6 +11,7 @@ sealed class Hunter : Mind
         FollowShots(),
         LookForShooter(seconds: 1),
         Chase(patience: 3),
+        GoAndSee(earshot: 12, leash: 20),
         Idle(new BTRectPatrol { halfSize = 8 }, lookAround: 1.2f),
     ];
 }

@@ -10,6 +10,7 @@ sealed class Madman : Mind
         Fight(new() { lockTime = 0.4f, lead = 0.8f, scatter = 4 }, new BTManoeuvre { distance = 4, stride = 4, flanking = 4 }, agility: 0.35f, new BTSetSpeed { speed = 5.5f }),
         LookForShooter(seconds: 0.5f),
         Chase(patience: 0.5f),
-        Idle(new BTRandomPatrol(), lookAround: 0.8f),
+        GoAndSee(earshot: 9, leash: 16),
+        Idle(new BTRectPatrol { halfSize = 8 }, lookAround: 0.8f),
     ];
 }

@@ -56,6 +56,11 @@ abstract class Mind : Template
         Do("done", new BTSetNoContinueNode(), new BTSetLostLastTarget()),
     };
 
+    /// <summary>It hears an engine, and goes to see whose it is.</summary>
+    /// <param name="earshot">Metres.</param>
+    /// <param name="leash">How far it leaves its home for that, in metres.</param>
+    protected static SceneObject GoAndSee(float earshot, float leash = 1000) => Do("engine heard", new BTGoAndSee { earshot = earshot, leash = leash });
+
     /// <summary>When nothing is going on.</summary>
     protected static SceneObject Idle(BTBehaviour patrol, float lookAround = 1.6f) => Do("idle", patrol, new BTLookAround { interval = lookAround });
 

@@ -11,6 +11,7 @@ sealed class Rival : Mind
         LookForShooter(seconds: 1),
         FollowShots(),
         Chase(patience: 1.5f),
+        GoAndSee(earshot: 10),
         Idle(new BTRandomPatrol()),
     ];
 }

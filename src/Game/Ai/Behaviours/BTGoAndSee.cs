@@ -1,0 +1,49 @@
+using Game.Combat;
+
+namespace Game.Ai.Behaviours;
+
+/// <summary>Goes to see who makes the noise, if it hears an enemy's engine. If no way leads there, it comes as near as it can: to the edge of its tower.</summary>
+public sealed class BTGoAndSee : BTPatrolBase
+{
+    /// <summary>Seconds until it listens again.</summary>
+    const float Interval = 0.6f;
+
+    float rest;
+    BaseLifeObject? heard;
+
+    /// <summary>How far it hears engines, in metres.</summary>
+    public float earshot { get; init; } = 10;
+
+    /// <summary>How far it leaves its home for that, in metres.</summary>
+    public float leash { get; init; } = 12;
+
+    protected override void OnEndBehaviour() => DropPath();
+
+    protected override bool UpdateBehaviour()
+    {
+        if ((rest -= Time.Step) < 0)
+        {
+            rest = Interval;
+            heard = btTankController.HearEngine(earshot);
+            if (heard != null)
+                Listen(heard.Object.Position);
+        }
+        if (heard.Alive() is not { } enemy)
+            return true;
+        if (HasPath)
+            Patrol();
+        else if (IsNearHome(enemy.Object.Position))
+            btTankController.AIMoveStraight(WayTo(enemy.Object.Position));
+        return false;
+    }
+
+    void Listen(Vector3 place)
+    {
+        btTankController.LookAt(place);
+        DropPath();
+        if (IsNearHome(place))
+            GetNewPath(place);
+    }
+
+    bool IsNearHome(Vector3 place) => Vector3.Distance(place, btTankController.StartPosition) < leash;
+}
