@@ -16,7 +16,7 @@ sealed class HomeScene : Template
         {
             new HomeSceneController { canvas3D = new() { currentView = home, defaultView = home }, canvas2D = new(), selectGameView = battles, selectStandAloneGameView = levels, playerInfoView = player }.As(out var controller),
             new Lasting("System/ClientNetwork"),
-            new Photographer(),
+            new Photographer { TakesPlaces = true },
             stage,
             new UiObject("canvas")
             {

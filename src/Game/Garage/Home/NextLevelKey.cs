@@ -1,14 +1,10 @@
 using Game.Account;
-using Game.Garage.Showcase;
 
 namespace Game.Garage.Home;
 
 /// <summary>Leads straight into the level that the player has to win next. It lies beside its key, which goes when all are won.</summary>
 sealed class NextLevelKey : VComponent
 {
-    /// <summary>Shows where that is.</summary>
-    public required PictureView Picture { get; init; }
-
     protected override void OnCreate() => Object.Get<Button>().Clicked = static () =>
     {
         if (Campaign.Next is var (chapter, level))
@@ -23,6 +19,5 @@ sealed class NextLevelKey : VComponent
             return;
         }
         Object.Get<Button>().Text = Campaign.TitleOf(chapter, level);
-        Picture.Picture = Photographer.OfPlace(Campaign.SceneOf(chapter, level));
     }
 }

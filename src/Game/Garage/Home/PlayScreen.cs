@@ -30,30 +30,28 @@ static class PlayScreen
 
     static UiObject Adventure()
     {
-        var card = Card("levels", new(Wide, 250), Tone.Blue, Campaign.SceneOf(Campaign.Chapters[0], 0), "adventure", "adventure_words", out var picture);
+        var (chapter, level) = Campaign.Next ?? (Campaign.Chapters[^1], 0);
+        var scene = Campaign.SceneOf(chapter, level);
+        _ = Photographer.OfPlace(scene); // and so the level is made before the player gets there
+        var card = Card("levels", new(Wide, 250), Tone.Blue, scene, "adventure", "adventure_words");
         card.Get<Button>().Clicked = static () => HomeSceneController.instance?.GoToStartStandAloneGameView();
-        card.Add(new UiObject("start", Anchor.Bottom, at: new(0, 26), size: new(Wide - 60, 84))
-        {
-            new Button(Tone.Yellow) { Icon = "target" },
-            new NextLevelKey { Picture = picture },
-            new Beckoning(),
-        });
+        card.Add(new UiObject("start", Anchor.Bottom, at: new(0, 26), size: new(Wide - 60, 84)) { new Button(Tone.Yellow) { Icon = "target" }, new NextLevelKey(), new Beckoning() });
         return card;
     }
 
     static UiObject Place(string scene, [TextKey] string name, [TextKey] string words, Action clicked)
     {
-        var card = Card(scene, new(Narrow, 336), Tone.Slate, scene, name, words, out _);
+        var card = Card(scene, new(Narrow, 336), Tone.Slate, scene, name, words);
         card.Get<Button>().Clicked = clicked;
         return card;
     }
 
     /// <param name="photo">How wide the card is, and how high its picture.</param>
-    static UiObject Card(string name, Vector2 photo, Tone tone, string scene, [TextKey] string title, [TextKey] string words, out PictureView picture) =>
+    static UiObject Card(string name, Vector2 photo, Tone tone, string scene, [TextKey] string title, [TextKey] string words) =>
         new(name, size: new(photo.X, Height))
     {
         new Button(tone) { Radius = 24, Height = 8 },
-        Photo.Build(scene, Anchor.Top, new(0, -14), photo - new Vector2(28, 0), out picture),
+        Photo.Build(scene, Anchor.Top, new(0, -14), photo - new Vector2(28, 0), out _),
         new("title", Anchor.Top, at: new(0, -photo.Y - 24), size: new(photo.X - 40, 40)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } },
         new("words", Anchor.Top, at: new(0, -photo.Y - 64), size: new(photo.X - 48, 52)) { new Label { Key = words, Style = TextStyles.Name, Wraps = true, Shrinks = true, Align = Anchor.Top } },
     };

@@ -1,15 +1,18 @@
 namespace Game.Garage.Showcase;
 
-/// <summary>A picture by the <see cref="Photographer"/>, in a frame that it fills. Wheels turn there until it is taken.</summary>
+/// <summary>A battlefield's picture by the <see cref="Photographer"/>, in a frame that it fills. It is ordered when the player first sees the frame,
+/// and wheels turn there until it is taken.</summary>
 sealed class Photo : UiComponent
 {
     /// <summary>Width by height of all pictures of places.</summary>
     const float Shape = 1.6f;
 
+    /// <summary>See <see cref="Photographer.OfPlace"/>.</summary>
+    public required string Scene { get; init; }
+
     public required PictureView View { get; init; }
     public required SceneObject Wheels { get; init; }
 
-    /// <param name="scene">See <see cref="Photographer.OfPlace"/>.</param>
     public static UiObject Build(string scene, Anchor anchor, Vector2 at, Vector2 size, out PictureView view)
     {
         var whole = new Vector2(MathF.Max(size.X, size.Y * Shape), MathF.Max(size.Y, size.X / Shape));
@@ -18,14 +21,14 @@ sealed class Photo : UiComponent
             new Mask(),
             new Box(Looks.Well, 12),
             new("wheels", out var wheels) { Clockwork.Wheels(0.5f, patience: 0.3f) },
-            new("picture", size: whole, active: false) { new PictureView { Picture = Photographer.OfPlace(scene) }.As(out var picture) },
+            new("picture", size: whole, active: false) { new PictureView().As(out var picture) },
         };
         view = picture;
-        frame.Add(new Photo { View = view, Wheels = wheels });
+        frame.Add(new Photo { Scene = scene, View = view, Wheels = wheels });
         return frame;
     }
 
-    protected override void OnEnable() => Photographer.Hurry(View.Picture!);
+    protected override void OnEnable() => View.Picture ??= Photographer.OfPlace(Scene);
 
     protected override void OnUpdate()
     {

@@ -1,72 +1,62 @@
-using Game.Tanks.Kit;
-
 using Game.Ai.Navigation;
+using Game.Tanks.Kit;
 
 namespace Game.Garage.Showcase;
 
 /// <summary>
-/// Takes the pictures that cards show: of tanks, and of whole battlefields. He works while the player looks at something else, takes a few at a time,
-/// and each only once in a run of the game. Every scene with such cards has one.
+/// Takes the pictures that cards show: of tanks, and of whole battlefields. He works while the player looks at something else, and takes each
+/// picture only once in a run of the game. Every scene with such cards has one.
 /// </summary>
 public sealed class Photographer : VComponent
 {
     /// <summary>Pictures that are taken in the same frame.</summary>
     const int AtOnce = 3;
 
-    const int TankWidth = 224, TankHeight = 168, PlaceWidth = 512, PlaceHeight = 320;
-
-    /// <summary>Where nobody else looks.</summary>
-    static readonly Vector3 Studio = new(0, -400, 0);
-
     static readonly Color Table = Color.Hex(0xB98A5E);
 
     [field: ThreadStatic] static Dictionary<string, Picture> Album => field ??= [];
+    [field: ThreadStatic] static List<Shot> Orders => field ??= [];
 
-    /// <summary>What is still to be done. The camera is set up with the things that it looks at.</summary>
-    [field: ThreadStatic] static List<(Picture Picture, Func<SceneObject> SetUp)> Orders => field ??= [];
+    /// <summary>Whether he takes pictures of places too. They are much work: not during a battle.</summary>
+    public bool TakesPlaces { get; init; }
 
     /// <summary>A tank from ahead, with nothing around it.</summary>
-    public static Picture Of(TankType tank) => Get($"{tank}", new(TankWidth, TankHeight), () => SetUpTank(ResourcePath.TankRoot + tank));
+    public static Picture Of(TankType tank) => Get($"{tank}", new(new(224, 168), () => SetUpTank(ResourcePath.TankRoot + tank), 0));
 
     /// <summary>The same in the colour of the player's enemies.</summary>
-    public static Picture OfEnemy(TankType tank) => Get($"{tank}, enemy", new(TankWidth, TankHeight), () =>
+    public static Picture OfEnemy(TankType tank) => Get($"{tank}, enemy", new(new(224, 168), () =>
     {
         var studio = SetUpTank(ResourcePath.TankRoot + tank);
         foreach (var part in studio.FindAllBelow<ModelView>())
             part.TeamColor = TeamColors.Enemy;
         return studio;
-    });
+    }, 0));
 
     /// <summary>A battlefield as it is at the start, from above.</summary>
     /// <param name="scene">The name of a battle scene that stands.</param>
-    public static Picture OfPlace(string scene) => Get(scene, new(PlaceWidth, PlaceHeight), () => SetUpPlace(scene));
-
-    protected override void OnStart()
-    {
-        if (Screen.IsWatched)
-            Run(Work());
-    }
+    public static Picture OfPlace(string scene) => Get(scene, new(new(512, 320), () => SetUpPlace(scene), 2));
 
     /// <summary>Whether a picture is taken.</summary>
     public static bool Has(Picture picture) => !Orders.Exists(order => order.Picture == picture);
 
-    /// <summary>The player waits for this one.</summary>
-    public static void Hurry(Picture picture)
+    /// <summary>How long the hull of a tank's model is, in metres.</summary>
+    public static float SizeOf(SceneObject tank) => tank.FindBelow<ModelView>()?.Shape is ModelPiece { Model: TankModel model } ? model.Hull.Length : 2;
+
+    protected override void OnStart()
     {
-        var place = Orders.FindIndex(order => order.Picture == picture);
-        if (place <= 0)
+        if (!Screen.IsWatched)
             return;
-        var order = Orders[place];
-        Orders.RemoveAt(place);
-        Orders.Insert(0, order);
+        foreach (var order in Orders)
+            order.Studio = null; // what the last scene has begun went with it
+        Run(Work());
     }
 
-    static Picture Get(string name, Picture blank, Func<SceneObject> setUp)
+    static Picture Get(string name, Shot shot)
     {
         if (Album.TryGetValue(name, out var known))
             return known;
-        Orders.Add((blank, setUp));
-        return Album[name] = blank;
+        Orders.Add(shot);
+        return Album[name] = shot.Picture;
     }
 
     IEnumerator<Wait> Work()
@@ -76,24 +66,21 @@ public sealed class Photographer : VComponent
             yield return Wait.Frame;
             if (Orders.Count == 0 || BlackImageController.IsDark)
                 continue;
-            var batch = Orders.Take(AtOnce).ToArray();
-            SceneObject[] studios = [.. batch.Select(Open)];
+            var shots = Orders.Where(static order => !order.IsOfPlace).Concat(Orders.Where(static order => order.IsOfPlace).Take(TakesPlaces ? 1 : 0))
+                .Where(static order => order.IsReady).Take(AtOnce).ToArray();
+            if (shots.Length == 0)
+                continue;
+            foreach (var shot in shots)
+                Object.Add(shot.Studio!);
             do
                 yield return Wait.Frame;
             while (!Screen.IsWhole);
-            foreach (var studio in studios)
-                studio.Destroy();
-            Orders.RemoveAll(order => batch.Contains(order)); // not before: who leaves the scene meanwhile finds them undone
+            foreach (var shot in shots)
+            {
+                shot.Studio!.Destroy();
+                Orders.Remove(shot);
+            }
         }
-    }
-
-    SceneObject Open((Picture Picture, Func<SceneObject> SetUp) order)
-    {
-        var studio = order.SetUp();
-        studio.LocalPosition = Studio;
-        var camera = studio.FindBelow<Camera>()!;
-        (camera.Target, camera.Only, camera.IsMain) = (order.Picture, studio, false);
-        return Object.Add(studio);
     }
 
     static SceneObject SetUpTank(string template)
@@ -101,11 +88,10 @@ public sealed class Photographer : VComponent
         var tank = Template.Draft(template);
         Strip(tank);
         (tank.LocalPosition, tank.LocalRotation) = (default, Space.Turn(0, 214));
-        var size = SizeOf(tank);
         return new("studio")
         {
             tank,
-            new("camera", at: new Vector3(0, 0.31f + 0.66f, -1.55f) * size, turn: new(21, 0, 0)) { new Camera { FieldOfView = 34, Backdrop = Color.Clear } },
+            new("camera", at: new Vector3(0, 0.97f, -1.55f) * SizeOf(tank), turn: new(21, 0, 0)) { new Camera { FieldOfView = 34, Backdrop = Color.Clear } },
         };
     }
 
@@ -131,6 +117,39 @@ public sealed class Photographer : VComponent
                 component.Object.Remove(component);
     }
 
-    /// <summary>How long the hull of a tank's model is, in metres.</summary>
-    public static float SizeOf(SceneObject tank) => tank.FindBelow<ModelView>()?.Shape is ModelPiece { Model: Tanks.Kit.TankModel model } ? model.Hull.Length : 2;
+    /// <summary>A picture that is still to be taken.</summary>
+    /// <param name="detail">The detail in which the camera sees the models.</param>
+    sealed class Shot(Picture picture, Func<SceneObject> setUp, int detail)
+    {
+        /// <summary>Where nobody else looks.</summary>
+        static readonly Vector3 Place = new(0, -400, 0);
+
+        public Picture Picture => picture;
+        public bool IsOfPlace => detail == 2;
+
+        /// <summary>What the camera sees, with the camera; null before somebody has asked whether all is ready.</summary>
+        public SceneObject? Studio { get; set; }
+
+        /// <summary>Whether all models are made. The first question begins with that.</summary>
+        public bool IsReady
+        {
+            get
+            {
+                Studio ??= SetUp();
+                var isReady = true;
+                foreach (var view in Studio.FindAllBelow<ModelView>())
+                    isReady &= view.Shape is not ModelPiece piece || Bakery.Get(piece, detail) != null & Bakery.Get(piece, 1) != null;
+                return isReady;
+            }
+        }
+
+        SceneObject SetUp()
+        {
+            var studio = setUp();
+            studio.LocalPosition = Place;
+            var camera = studio.FindBelow<Camera>(inactive: true)!;
+            (camera.Target, camera.Only, camera.IsMain) = (picture, studio, false);
+            return studio;
+        }
+    }
 }
