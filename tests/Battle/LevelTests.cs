@@ -7,6 +7,7 @@ using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Equipment;
 using Tests.Net;
 
 namespace Tests.Battle;
@@ -110,5 +111,60 @@ public sealed class LevelTests
         Assert.That(Vector3.Distance(Player.Object.Position, Cell(5, 0)), Is.LessThan(0.5f));
         Assert.That(Vector3.Distance(crate.Position, Cell(5, 1)), Is.LessThan(0.5f));
         Assert.That(PlayerTankSetter.instance!.Object.FindAllBelow<NetTankBody>(), Has.Count.EqualTo(1));
+    }
+
+    static readonly Dictionary<string, Action> Situations = new()
+    {
+        ["in battle"] = static () => { },
+        ["in the break"] = static () => Game.PauseStandAlone(),
+        ["at the question"] = static () => Player.SerApplyDead(DeadType.DamageDead),
+        ["after victory"] = static () => Game.GameOverStandAlone(win: true, gotCube: false),
+        ["after defeat"] = static () => Game.GameOverStandAlone(win: false, gotCube: false),
+    };
+
+    [GameTest]
+    public void One_can_begin_again_or_go_at_any_time([ValueSource(nameof(WhenNames))] string when, [Values] bool again)
+    {
+        Enter();
+        Enemies[0].SerApplyDead(DeadType.DamageDead);
+        Situations[when]();
+        Frames(2 * Second);
+        if (again)
+            Game.RestartStandAloneLevel();
+        else
+            Game.QuitStandAlone();
+        Frames(8 * Second);
+        Assert.That((Scene.Active.Name, Time.Scale), Is.EqualTo((again ? Here : "0Start", 1f)));
+        if (again)
+            Assert.That((Game.state, Game.StandAloneGameState, Enemies.Length, Player.hp), Is.EqualTo((GameState.InGame, StandAloneState.Playing, 2, 3000)));
+        else
+            Assert.That((Network.Role, NetGameController.instance), Is.EqualTo((Role.Offline, (NetGameController?)null)));
+    }
+
+    static IEnumerable<string> WhenNames => Situations.Keys;
+
+    [GameTest]
+    public void On_the_training_ground_the_enemies_come_back_and_nobody_ever_wins()
+    {
+        Enter("Game_SA_Training");
+        Assert.That((Player.controledByPlayer, PlayerTankSetter.instance!.Object.Children.Count), Is.EqualTo((true, 1)));
+        BaseLifeObject[] Partners() => [.. BaseLifeObject.LifeObjectsPool.Where(static life => life.teamID == 1 && life.hp > 0)];
+        var before = Partners().Select(Describe).Order().ToArray();
+        for (var round = 0; round < 2; round++)
+        {
+            foreach (var partner in Partners())
+                partner.SerApplyDead(DeadType.DamageDead);
+            Frames(6 * Second - 10);
+            Assert.That(Partners(), Is.Empty);
+            Frames(20);
+            Assert.That(Partners().Select(Describe).Order(), Is.EqualTo(before));
+        }
+        Assert.That(Game.StandAloneGameState, Is.EqualTo(StandAloneState.Playing));
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        Assert.That(ReviveView.Instance!.Object.IsActive);
+
+        static string Describe(BaseLifeObject life) =>
+            $"{((NetTankBody)life).tankType} {life.Object.Get<TankPropertySetter>().btaiLevel} {life.Object.Get<TankPropertySetter>().revivePos:0.0} {life.hp}";
     }
 }
