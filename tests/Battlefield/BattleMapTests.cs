@@ -68,6 +68,6 @@ public sealed class BattleMapTests
     public void Thickets_hide_whoever_is_well_inside_and_have_no_gaps(float x, float z, bool isHidden)
     {
         var map = Place(new BattleMap("..#.\n.##.").Build());
-        Assert.That(BushReginController.CheckInBush(map.PointToWorld(new(x, 0.1f, z))), Is.EqualTo(isHidden));
+        Assert.That(BushReginController.CheckInBush(map.PointToWorld(new(x, -0.01f, z))), Is.EqualTo(isHidden));
     }
 }

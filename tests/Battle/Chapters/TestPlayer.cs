@@ -15,6 +15,9 @@ sealed class TestPlayer : Component
     /// <summary>Metres.</summary>
     const float Sight = 11, AimError = 0.7f;
 
+    /// <summary>From where one sees what stands on a wall, in metres.</summary>
+    const float StandOff = 9;
+
     /// <summary>Seconds.</summary>
     const float Reaction = 0.5f, Sidestep = 1.1f, Patience = 2;
 
@@ -75,7 +78,7 @@ sealed class TestPlayer : Component
                 continue;
             (target, shortest) = (enemy, length);
             way.Clear();
-            way.AddRange(isThere ? found : [enemy.Object.Position]);
+            way.AddRange(isThere ? found : [enemy.Object.Position + (here - enemy.Object.Position).Normalised() * StandOff]);
         }
     }
 

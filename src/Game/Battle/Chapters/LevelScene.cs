@@ -71,9 +71,9 @@ public abstract class LevelScene : BattleScene
 
     /// <summary>A tank that has to go. The player of a new E1 does 785 points of damage with a shot, and takes 3000.</summary>
     /// <param name="mind">Who drives it.</param>
-    /// <param name="view">How far it sees, in metres.</param>
+    /// <param name="view">How far it sees, in metres. From about 12 on it shoots before the player has it on the screen.</param>
     /// <param name="speed">Metres per second, unless its driver knows better.</param>
-    protected static Role Enemy(TankType type, BTAILevel mind, float yaw, int hp, int damage, float view = 20, float speed = 2.5f) => new(Enemies, () =>
+    protected static Role Enemy(TankType type, BTAILevel mind, float yaw, int hp, int damage, float view = 11, float speed = 2.5f) => new(Enemies, () =>
     {
         var tank = Turned(ResourcePath.TankRoot + type, yaw);
         var numbers = tank.Get<TankPropertySetter>();

@@ -7,6 +7,9 @@ public sealed class FlagModel : Model
 
     static readonly Paint Pole = new(0xE9D3A8, 0.2f), Gold = new(0xF3C24B, 0.6f);
 
+    /// <summary>Cloth lets light through.</summary>
+    protected override Baking Baking => Baking.Toy with { Darkest = 0.75f };
+
     protected override void Draw(Pen pen)
     {
         const int Strips = 10;
@@ -20,7 +23,7 @@ public sealed class FlagModel : Model
             for (var i = 0; i <= Strips; i++)
             {
                 var share = (float)i / Strips;
-                var cloth = pen.In(new Paint(share is > 0.35f and < 0.55f ? 0xFFF3DCu : 0xD8392Bu, 0.05f, sway: 0.22f * share));
+                var cloth = pen.In(new Paint(share is > 0.35f and < 0.55f ? 0xFFF3DCu : 0xEE4230u, 0.05f, sway: 0.22f * share));
                 var (middle, half) = (Height - 0.15f - Breadth / 2 - 0.12f * share, Breadth / 2 * (1 - 0.85f * share));
                 for (var k = 0; k < 2; k++)
                     corners[i, k] = cloth.Corner(new(0.05f + share * Length, middle + (k == 0 ? half : -half), 0.12f * MathF.Sin(share * 7) + side * 0.008f), new(0, 0.3f, side));

@@ -20,7 +20,7 @@ public sealed partial class BattleMap
             {
                 new BushReginController(),
                 from plant in plants where plant.Kind == PlantKind.Thicket
-                select new SceneObject("thicket", at: plant.Place + new Vector3(0, BlockHeight / 2, 0), scale: new(CellSize, BlockHeight, CellSize)),
+                select new SceneObject("thicket", at: plant.Place, scale: new(CellSize, 2 * BlockHeight, CellSize)),
             },
             from sign in signs where !Marks.Contains(sign.Sign) select Thing(sign.Sign, sign.X, sign.Z),
         };

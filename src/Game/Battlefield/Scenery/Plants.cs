@@ -3,7 +3,7 @@ using static Engine.Animation.Ease;
 namespace Game.Battlefield.Scenery;
 
 /// <summary>Draws what grows on a battlefield.</summary>
-static class Plants
+static partial class Plants
 {
     const uint Bark = 0x8A5A38;
 
@@ -19,6 +19,8 @@ static class Plants
         pen = pen.At(plant.Place, turn: new(0, plant.Kind == PlantKind.Thicket ? plant.Seed % 4 * 90 : plant.Seed * 57, 0), scale: plant.Size);
         switch (plant.Kind)
         {
+            case PlantKind.Tree when theme.IsHot: pen.Palm(plant.Seed); break;
+            case PlantKind.Pine when theme.IsHot: pen.Cactus(plant.Seed); break;
             case PlantKind.Tree: pen.Tree(plant.Seed, theme); break;
             case PlantKind.Pine: pen.Pine(theme); break;
             case PlantKind.Bush: pen.Bush(plant.Seed, theme); break;

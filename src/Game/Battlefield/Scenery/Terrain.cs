@@ -8,6 +8,9 @@ public sealed partial class Terrain : Component
     /// <summary>Walls are built in steps of a metre.</summary>
     const float Step = BattleMap.BlockHeight / 2;
 
+    /// <summary>Steps of ground below the open field: nothing is pressed through it.</summary>
+    const int Thickness = 4;
+
     const float Cell = BattleMap.CellSize;
 
     public required BattleMap Map { get; init; }
@@ -44,7 +47,7 @@ public sealed partial class Terrain : Component
         from x in Enumerable.Range(0, Map.Width)
         from z in Enumerable.Range(0, Map.Depth)
         where isWanted(Map[x, z])
-        from y in Enumerable.Range(-1, 1 + (int)(Map[x, z].Top / Step))
+        from y in Enumerable.Range(-Thickness, Thickness + (int)(Map[x, z].Top / Step))
         select new BlockTerrain.Cell(x, y, z);
 
     void AddSlopes(int x, int z)

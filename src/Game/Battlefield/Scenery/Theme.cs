@@ -19,6 +19,8 @@ public sealed record Theme
         Needles = [Color.Hex(0x6E8A50), Color.Hex(0x7D9A5C)],
         NeedleTips = Color.Hex(0xB9BC70),
         Undergrowth = 0.35f,
+        Sand = Color.Hex(0xB9814E),
+        IsHot = true,
     };
 
     public static readonly Theme Winter = new()
@@ -75,6 +77,9 @@ public sealed record Theme
 
     /// <summary>From 0 to 1: how much grows between the trees.</summary>
     public float Undergrowth { get; init; } = 1;
+
+    /// <summary>Whether palms and cacti grow in place of trees and pines.</summary>
+    public bool IsHot { get; init; }
 
     /// <summary>The table on which the whole battlefield stands.</summary>
     public Color Table { get; init; } = Color.Hex(0xB98A5E);

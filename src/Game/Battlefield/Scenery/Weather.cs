@@ -17,8 +17,8 @@ public static class Weather
     public static Daylight Desert() => new()
     {
         Sun = Color.Hex(0xFFE3B8),
-        SunStrength = 3.6f,
-        Sky = Color.Hex(0xE8D8C0),
+        SunStrength = 2.75f,
+        Sky = Color.Hex(0xDCD8D8),
         Bounce = Color.Hex(0xFFCF96),
         BounceStrength = 0.6f,
         Haze = Color.Hex(0xF0D0A0),
@@ -27,10 +27,10 @@ public static class Weather
     /// <summary>The sun goes down behind the snow, and lamps are lit.</summary>
     public static Daylight Dusk() => new()
     {
-        Sun = Color.Hex(0xFFB98A),
-        SunStrength = 1.7f,
-        Sky = Color.Hex(0x8FA4E8),
-        SkyStrength = 0.85f,
+        Sun = Color.Hex(0xFFC9A0),
+        SunStrength = 1.45f,
+        Sky = Color.Hex(0x86A2F0),
+        SkyStrength = 1,
         Bounce = Color.Hex(0xA0A8E0),
         BounceStrength = 0.4f,
         Haze = Color.Hex(0x9C98C8),
