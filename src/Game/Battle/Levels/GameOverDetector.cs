@@ -20,6 +20,9 @@ public sealed class GameOverDetector : VComponent
 
     public int EnemiesLeft => enemyTanksPool.Count;
 
+    /// <summary>Those who still live.</summary>
+    public IReadOnlyList<BaseLifeObject> Enemies => enemyTanksPool;
+
     /// <summary>Hears of the end in place of the battle's controller.</summary>
     public Action<bool>? winFailedHandler { get; set; }
 

@@ -3,7 +3,9 @@ using Game.Combat;
 
 namespace Game.Battle.Levels;
 
-/// <summary>Lets one of the computer's tanks wait without a move until the player is near, or somebody hits it. Then all of its gang come to life.</summary>
+/// <summary>
+/// Lets one of the computer's tanks wait without a move until the player is near, somebody hits it, or nobody else is left. Then all of its gang come to life.
+/// </summary>
 public sealed class Lurking : VComponent
 {
     [ThreadStatic] static Action<string>? onAlarm;
@@ -32,7 +34,9 @@ public sealed class Lurking : VComponent
 
     protected override void OnUpdate()
     {
-        if (Range > 0 && BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, Object.Position) < Range * Range)
+        if (GameOverDetector.Instance?.Enemies.All(static enemy => enemy.Object.Find<Lurking>() != null) == true)
+            onAlarm.Tell(Gang); // nobody else is left
+        else if (Range > 0 && BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, Object.Position) < Range * Range)
             onAlarm.Tell(Gang);
     }
 

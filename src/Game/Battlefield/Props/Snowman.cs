@@ -1,14 +1,19 @@
+using Game.Battle.Frames;
+
 namespace Game.Battlefield.Props;
 
 /// <summary>Looks on until it is hit.</summary>
 [Resource("Props/Snowman")]
 sealed class Snowman : Template
 {
-    protected override SceneObject Build(string name) => new(name)
+    protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(-30f, 30), 0))
     {
-        new CapsuleCollider { Center = new(0, 0.95f, 0), Radius = 0.5f, Height = 1.9f },
-        new Fragile(),
-        new Breakable { Template = "Props/Snowman", Debris = "Props/Snow", Sound = Sounds.BattlefieldSounds.Knock },
-        new("look") { Model.Of<SnowmanModel>().Stand() },
+        new NetObject(),
+        new Body { Mass = 3, AngularDrag = 0.6f }.As(out var body),
+        new BoxCollider { Size = new(1, 1.9f, 1), Center = new(0, 0.95f, 0), Friction = 0.8f }.As(out var box),
+        new NetSyncRigidBody(),
+        new SceneRigidObject(),
+        new("look", out var look) { new SmoothMotion(), Model.Of<SnowmanModel>().Stand() },
+        new Breakable { rigidBody = body, colider = box, render = look, Debris = "Props/Snow", Sound = Sounds.BattlefieldSounds.Knock },
     };
 }
