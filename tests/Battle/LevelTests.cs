@@ -113,7 +113,7 @@ public sealed class LevelTests
         Assert.That(PlayerTankSetter.instance!.Object.FindAllBelow<NetTankBody>(), Has.Count.EqualTo(1));
     }
 
-    static readonly Dictionary<string, Action> Situations = new()
+    static readonly IReadOnlyDictionary<string, Action> Situations = new Dictionary<string, Action>
     {
         ["in battle"] = static () => { },
         ["in the break"] = static () => Game.PauseStandAlone(),
