@@ -1,6 +1,7 @@
 using Game.Battle.Frames;
 using Game.Combat;
 using Game.Combat.Cooldowns;
+using Game.Combat.Damages;
 using Tests.Net;
 
 namespace Tests.Combat;
@@ -46,6 +47,10 @@ public sealed class TankSkillTests
         AssertJournal("");
         Frames(1);
         AssertJournal("first 1");
+        tank.SerApplyDead(DeadType.DamageDead);
+        tank.SerCreateSecondSkillCmd(Payload.Of([2]), NetFrame.CurrentFrame);
+        Frames(5);
+        AssertJournal(""); // a wreck has no skills
     }
 
     [GameTest, TestCase(0, 1), TestCase(25, 0)]

@@ -89,5 +89,5 @@ public abstract partial class SingleSkillTankBody : NetTankBody
     protected int GetSkill1Damage(int level) =>
         ValueAlgorithm.Algorithm_ValueBy_Base_D_Level((int)tankTableData.skill1_value, (int)tankTableData.skill1_value_d, level);
 
-    protected static bool MayStart(TimeCD cooldown, int frame) => cooldown.FinishedCD && frame <= NetFrame.CurrentFrame + FarthestAhead;
+    protected bool MayStart(TimeCD cooldown, int frame) => hp > 0 && cooldown.FinishedCD && frame <= NetFrame.CurrentFrame + FarthestAhead;
 }

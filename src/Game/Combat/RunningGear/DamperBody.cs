@@ -63,7 +63,8 @@ public sealed class DamperBody : BaseBehaviour
     public void HeadUp(bool headUp) => Push(headUp ? 1 : -1, headUp ? 1 : -1, headUp ? -1 : 1, headUp ? -1 : 1);
 
     /// <summary>Presses the whole hull down.</summary>
-    public void Bump() => Push(-s, -s, -s, -s);
+    /// <param name="strength">How many times as hard as usual.</param>
+    public void Bump(float strength = 1) => Push(-s * strength, -s * strength, -s * strength, -s * strength);
 
     /// <summary>Lifts the left side.</summary>
     public void Left() => Push(s, -s, s, -s);

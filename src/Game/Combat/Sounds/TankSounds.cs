@@ -41,6 +41,14 @@ public static class TankSounds
         .Beat(16, (link, hit) => hit.Strike(5000).Ring(hit.Vary(link % 4 == 0 ? 620 : 760, 0.04f), Bodies.Steel).Envelope(0, 0.07f))
         .Plus(synth.PinkNoise().BandPass(1800).Shape(Puffs(16, 3)), 0.25f));
 
+    /// <summary>Tons come down on their springs.</summary>
+    public static readonly Sound Landing = new SoundEffect("6AudioSource/FX/Landing", SoundKind.Hit, 0.7f, variants: 3, make: synth => synth
+        .Thump(190, 62, 0.04f, 0.3f).Drive(1.8f)
+        .Plus(synth.Strike(3200).Ring(synth.Vary(210, 0.08f), Bodies.Steel).Envelope(0, 0.3f), 0.5f)
+        .Plus(synth.Clunk(330, 0.8f), 0.4f, at: 0.07f)
+        .Plus(synth.Blast(2200, 400, 0.05f, 0.25f), 0.7f)
+        .Room(0.15f, 0.15f));
+
     /// <summary>The motor that turns the turret. Its two tones are exact multiples, or they would tick at the seam.</summary>
     public static readonly Sound Turret = new SoundEffect("6AudioSource/FX/Turret", SoundKind.Motor, 1, isLoop: true, make: synth => synth
         .Saw(172).Plus(synth.Saw(344), 0.6f).BandPass(900, 0.8f)

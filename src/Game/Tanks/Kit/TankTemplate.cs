@@ -2,6 +2,7 @@ using Game.Battlefield.Audio;
 using Game.Combat;
 using Game.Combat.Deaths;
 using Game.Combat.Equipment;
+using Game.Combat.RunningGear;
 using Game.Combat.Sounds;
 using Game.Combat.Strips;
 using Game.Combat.Turrets;
@@ -56,8 +57,9 @@ public abstract class TankTemplate<TModel, TBody> : Template
             new DeadController(),
             new HealthColor(),
             new TeamColors(),
+            new TankLanding(),
             stand,
-            new("engine") { new SoundSource { Sound = Engine }.As(out var engine), new EngineSound { engineSound = engine } },
+            new("engine") { new SoundSource { Sound = Engine }.As(out var engine), new EngineSound { engineSound = engine }, new GearSound() },
         };
         stand.Add(new SceneObject("shade", at: new(0, 0.03f, 0))
         {
