@@ -8,6 +8,9 @@ public sealed partial class NetPlayerInfoModule
 {
     const string ReportsKey = "LevelReports";
 
+    /// <summary>Seconds of real time that the player enjoys the results of a level before he hears of a new tank.</summary>
+    const float FeastTime = 3.5f;
+
     TankType cacheTankType = TankType.E1;
     int cacheSelectLevelIndex;
 
@@ -93,7 +96,9 @@ public sealed partial class NetPlayerInfoModule
             onReceiveFinishLevelCB = null;
             callback?.Invoke(record);
         }
-        if (record.unlockTank)
-            AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get(record.tankType.ToString())), null);
+        if (!record.unlockTank)
+            return;
+        var isFeast = TankBaseSceneController.GetTankSceneType() == TankSceneType.GameStandAlone;
+        AfterReal(isFeast ? FeastTime : 0, () => AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{record.tankType}")), null));
     }
 }
