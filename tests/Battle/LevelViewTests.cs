@@ -62,6 +62,8 @@ public sealed class LevelViewTests
     public void Escape_pauses_and_goes_on_and_R_begins_anew()
     {
         Enter();
+        Frames(2 * Second);
+        Assert.That(GameViewController.instance!.Object.IsActive, "the call to begin has gone alone");
         var first = Game;
         Answer(Key.Escape);
         Assert.That((View, Time.Scale), Is.EqualTo((PauseView.instance, 0f)));

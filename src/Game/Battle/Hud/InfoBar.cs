@@ -3,6 +3,9 @@ namespace Game.Battle.Hud;
 /// <summary>How <see cref="GameInfoText"/> looks: the clock between the scores, the task below, and a word that springs up in the middle.</summary>
 static class InfoBar
 {
+    /// <summary>A word may stand before the view around it opens, and is no part of that.</summary>
+    const ushort Shouts = 1;
+
     static readonly TextStyle Digits = TextStyles.Title with { Size = 32 };
 
     public static UiObject Build()
@@ -41,9 +44,9 @@ static class InfoBar
     static UiObject Shout(out BaseView view, out Label text) => new("shout", at: new(0, 150), size: new(900, 90))
     {
         new UiGroup(),
-        new VCanvasGroup { duration = 0.15f },
-        new VScale { from = new(1.5f), duration = 0.22f, animationCurve = Ease.Out },
-        new BaseView { StartsHidden = true }.As(out view),
+        new VCanvasGroup { duration = 0.15f, group = Shouts },
+        new VScale { from = new(1.5f), duration = 0.22f, animationCurve = Ease.Out, group = Shouts },
+        new BaseView { StartsHidden = true, group = Shouts }.As(out view),
         new Label("", TextStyles.Call) { Size = 56, Shrinks = true }.As(out text),
     };
 }
