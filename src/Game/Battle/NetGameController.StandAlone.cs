@@ -134,12 +134,10 @@ public partial class NetGameController
         get
         {
             var (chapter, next) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex() + 1);
-            if (next >= PlayerData.Singleton.GetTankLevels(chapter).Length)
-            {
-                if (!NetPlayerInfoModule.IfNextStageUnlocked(chapter) || !NetPlayerInfoModule.GetNextTankType(chapter, out chapter))
-                    return null;
-                next = 0;
-            }
+            if (TankBaseSceneController.IsLastLevelOfStage() && NetPlayerInfoModule.IfNextStageUnlocked(chapter) && NetPlayerInfoModule.GetNextTankType(chapter, out var following))
+                (chapter, next) = (following, 0);
+            else if (next >= PlayerData.Singleton.GetTankLevels(chapter).Length)
+                return null;
             return Template.Has($"Game_SA_{chapter}_{next}") ? (chapter, next) : null;
         }
     }
@@ -161,11 +159,14 @@ public partial class NetGameController
             return;
         }
         NetPlayerInfoModule.Singleton?.RequestPlayLevel(chapter, level);
-        DelayRealTimeAction(ServerPatience, static () =>
+        DelayRealTimeAction(RequestPause, static () => IfUnanswered(static () => Toast.Show(Localization.Get("NRWV_Requesting"))));
+        DelayRealTimeAction(ServerPatience, static () => IfUnanswered(static () => AlertView.ShowAlertViewByLocalizeKey("server_away", null)));
+
+        static void IfUnanswered(Action tell)
         {
             if (!BlackImageController.IsDark && AlertView.instance.Alive() is not { Object.IsActive: true })
-                AlertView.ShowAlertViewByLocalizeKey("server_away", null);
-        });
+                tell();
+        }
     }
 
     public void RestartStandAloneLevel() => TankBaseSceneController.GoToStandAloneScene(BaseSceneController.GetCurrentSceneName());

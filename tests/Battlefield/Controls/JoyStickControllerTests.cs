@@ -1,5 +1,8 @@
 using Game.Ai;
+using Game.Battle.Hud;
 using Game.Battlefield.Controls;
+using Game.Combat;
+using Tests.Ui;
 
 namespace Tests.Battlefield.Controls;
 
@@ -67,6 +70,25 @@ public class JoyStickControllerTests
         BaseTankController.tankControllerTrigger = false;
         Strike(Key.Q);
         AssertJournal("first@77 second@77 first@77 second@77");
+    }
+
+    [GameTest]
+    public void Skills_have_keys_on_the_screen_with_their_pauses()
+    {
+        Begin();
+        var tank = (ControlledTank)(BaseCampObject.localCampObject = Scene.Find<ControlledTank>())!;
+        tank.hp = 100;
+        UiPlay.Canvas().Add(SkillKeys.Build());
+        Frames(2);
+        var (first, second) = (Scene.Find<SkillKeys>()!.First, Scene.Find<SkillKeys>()!.Second);
+        UiPlay.Click(first.Key);
+        UiPlay.Click(second.Key);
+        tank.firstSkillCD.StartCoolDown();
+        Frames();
+        Assert.That((first.Rest.Left > 0, second.Rest.Left, Probe.Read()), Is.EqualTo((true, 0, "first@0 second@0")));
+        BaseCampObject.localCampObject = null;
+        Frames();
+        Assert.That(first.Object.IsActive, Is.False, "most tanks have none");
     }
 
     static void Begin()

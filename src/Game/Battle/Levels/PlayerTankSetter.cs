@@ -1,3 +1,4 @@
+using Game.Battlefield.Audio;
 using Game.Battlefield.Controls;
 using Game.Combat;
 using Game.Combat.Turrets;
@@ -39,6 +40,8 @@ public sealed class PlayerTankSetter : VComponent
     {
         if (tank == null)
             return;
+        if (BaseCampObject.localCampObject is { } last && last != tank)
+            last.Object.FindBelow<EngineSound>()?.Object.SetActive(false);
         BaseCampObject.localCampObject = tank;
         tank.controledByPlayer = true;
         if (!dontAddController)

@@ -8,7 +8,11 @@ namespace Game.Battlefield.Audio;
 /// <summary>Plays what the interface and the end of a battle sound like. Without one there is silence. All controls are heard by themselves.</summary>
 public sealed class AudioController : VComponent
 {
+    /// <summary>How loud the music is while something else is to be heard.</summary>
+    const float Background = 0.2f;
+
     SoundSource audioSource = null!;
+    Routine? loudness;
 
     [field: ThreadStatic] public static AudioController? instance { get; private set; }
 
@@ -23,7 +27,18 @@ public sealed class AudioController : VComponent
     public static void PlayClip(Sound clip) => instance.Alive()?.audioSource.PlayOnce(clip);
 
     public static void PlayNormalButtonSound() => Play(controller => controller.buttonClip);
-    public static void PlayWinOrFailed(bool win) => Play(win ? controller => controller.win : controller => controller.failed);
+
+    /// <summary>A battle has ended. The music makes room for that.</summary>
+    public static void PlayWinOrFailed(bool win)
+    {
+        if (instance.Alive() is not { } controller)
+            return;
+        var clip = win ? controller.win : controller.failed;
+        PlayClip(clip);
+        SoundGroup.Music.Volume = Background;
+        controller.loudness?.Stop();
+        controller.loudness = controller.AfterReal(clip.Seconds, static () => SoundGroup.Music.Volume = 1);
+    }
 
     /// <summary>A view opens.</summary>
     public static void PlayClickSound() => Play(controller => controller.uiClick);

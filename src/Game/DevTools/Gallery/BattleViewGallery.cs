@@ -30,6 +30,13 @@ sealed class BattleViewGallery : TemplateTable<Action>
             GameTipsPool.ShowGameTip(Localization.Get("restore_hp"), positive: true);
             GameTipsPool.ShowGameTip(Localization.Get("slow_down"), positive: false);
         },
+        ["Skills"] = static () =>
+        {
+            Scene.Active.Add(new SceneObject("skilled", at: new(60, 0, 0)) { new NetObject(), new StripActor { hp = 100 }.As(out var skilled) });
+            BaseCampObject.localCampObject = skilled;
+            skilled.secondSkillCD.SetTotalCDTime(20);
+            skilled.secondSkillCD.StartCoolDown();
+        },
         ["Countdown"] = static () => GameInfoText.Instance!.SetPopUpTextLastTime("GMIT_WillStart", 3),
         ["News"] = static () =>
         {
