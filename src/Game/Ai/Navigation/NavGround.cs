@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Ai.Navigation;
@@ -8,13 +9,16 @@ public sealed class NavGround : VComponent
     /// <summary>Metres below the ground from which on all is solid.</summary>
     const float Depth = 5;
 
+    /// <summary>Metres; what is thinner could be missed.</summary>
+    const float LeastObstacle = 0.6f;
+
     public static NavGround? instance { get => Current.Alive(); private set => Current = value; }
 
     [field: ThreadStatic] static NavGround? Current { get; set; }
 
     public required BattleMap Map { get; init; }
 
-    NavMesh Mesh => field ??= NavMesh.Build(SolidsOf(Map));
+    NavMesh Mesh => field ??= NavMesh.Build([.. SolidsOf(Map), .. Object.FindAllBelow<Obstacle>().Select(SolidOf)]);
 
     /// <summary>The way as corners, of which the first is the start. False if there is none.</summary>
     public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path)
@@ -38,6 +42,12 @@ public sealed class NavGround : VComponent
     public Vector3 AnyPlace(Vector3 from) => Mesh.AnyPlace(Object.PointToLocal(from), out var place) ? Object.PointToWorld(place) : from;
 
     protected override void OnCreate() => instance = this;
+
+    NavSolid SolidOf(Obstacle thing)
+    {
+        var (place, ahead) = (Object.PointToLocal(thing.Object.Position), thing.Object.Forward);
+        return NavSolid.Box(place, Vector3.Max(thing.Size, new(LeastObstacle)), float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), isDrivable: false);
+    }
 
     /// <summary>Hills are so flat that they do not matter, and loose things give way.</summary>
     static List<NavSolid> SolidsOf(BattleMap map)

@@ -11,7 +11,7 @@ public sealed class TrailArrow : VComponent
     const float Patience = 10, Interval = 0.5f;
 
     /// <summary>Metres: so near he has met him; how far ahead of the tank the arrow lies, and how far down the way it points.</summary>
-    const float Meeting = 11, Ahead = 2.1f, Hop = 0.3f, High = 0.35f, Reach = 4;
+    const float Meeting = 11, Ahead = 3, Hop = 0.3f, High = 0.35f, Reach = 4;
 
     readonly List<Vector3> path = [];
     double metAt, nextLook;

@@ -6,7 +6,7 @@ sealed class Lantern : Template
 {
     protected override SceneObject Build(string name) => new(name)
     {
-        new CapsuleCollider { Center = new(0, 1, 0), Radius = 0.14f, Height = 2 },
+        new Obstacle { Size = new(0.28f, 2, 0.28f) },
         Model.Of<LanternModel>().Stand(),
         new("light", at: LanternModel.Flame)
         {

@@ -6,7 +6,7 @@ sealed class Tent : Template
 {
     protected override SceneObject Build(string name) => new(name, turn: new(0, 160, 0))
     {
-        new BoxCollider { Size = TentModel.Size, Center = new(0, TentModel.Size.Y / 2, 0) }, // upright, or tanks would climb it
+        new Obstacle { Size = TentModel.Size },
         Model.Of<TentModel>().Stand(),
     };
 }

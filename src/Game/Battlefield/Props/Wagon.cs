@@ -6,7 +6,7 @@ sealed class Wagon : Template
 {
     protected override SceneObject Build(string name) => new(name, turn: new(0, 62, 0))
     {
-        new BoxCollider { Size = new(1.9f, 1.2f, 2.4f), Center = new(0, 0.6f, 0) },
+        new Obstacle { Size = new(1.9f, 1.2f, 2.4f) },
         Model.Of<WagonModel>().Stand(),
     };
 }

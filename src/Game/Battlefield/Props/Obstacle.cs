@@ -1,0 +1,14 @@
+namespace Game.Battlefield.Props;
+
+/// <summary>Makes a thing solid that never moves. The computer's drivers know that they have to go round it.</summary>
+public sealed class Obstacle : Component
+{
+    /// <summary>How far it reaches into the ground, in metres: a flat tank would be pressed under it otherwise.</summary>
+    const float Root = 2;
+
+    /// <summary>Of the box that stands on the ground, in metres.</summary>
+    public required Vector3 Size { get; init; }
+
+    protected override void OnCreate() =>
+        Object.Add(new BoxCollider { Size = Size + new Vector3(0, Root, 0), Center = new(0, (Size.Y - Root) / 2, 0) });
+}
