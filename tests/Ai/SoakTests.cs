@@ -11,8 +11,8 @@ public sealed class SoakTests
 {
     const int Second = 50;
 
-    /// <summary>Seconds that each may spend within a metre: to look around, or to aim. Then those that others may push him into water.</summary>
-    const float LongestStay = 8, LongestBath = 4;
+    /// <summary>Seconds that each may spend within a metre: to look around, or to aim again and again without a turret. Then those that others may push him into water.</summary>
+    const float LongestStay = 15, LongestBath = 4;
 
     static readonly (BTAILevel Mind, TankType Type)[] Crew =
     [
