@@ -28,6 +28,15 @@ public sealed partial class CameraController : VComponent
     /// <summary>Widens the view, or narrows it again.</summary>
     public void AnimateFOV(bool show) => (vFov ??= Object.Get<VFov>()).Play(show);
 
+    /// <summary>Lets the player look at a thing from all sides and from near or far, or no more.</summary>
+    public void SetFocusMode(bool focus, SceneObject? target)
+    {
+        var (rotating, zooming) = (VTool_Tank.ForceGetComponent<RotateZoomCameraX>(Object), VTool_Tank.ForceGetComponent<PinchZoom>(Object));
+        if (focus)
+            rotating.target = zooming.target = target;
+        rotating.IsEnabled = zooming.IsEnabled = focus;
+    }
+
     /// <summary>Goes back to where the home screen is seen from. In other scenes it stays.</summary>
     public void Reset()
     {
