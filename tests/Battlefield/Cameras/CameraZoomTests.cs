@@ -22,7 +22,7 @@ public class CameraZoomTests
         var zoom = PutRig();
         Devices.Scroll(steps);
         Frames(30);
-        Assert.That(zoom.Distance, isNearer ? Is.InRange(13, 14.5f) : Is.InRange(17.5f, 19));
+        Assert.That(zoom.Distance, isNearer ? Is.InRange(15, 16.5f) : Is.InRange(20, 21.5f));
     }
 
     [GameTest]

@@ -27,16 +27,19 @@ public class PreloadingTests
     }
 
     [GameTest]
-    public void The_players_tank_comes_first_and_the_home_song_in_between()
+    public void The_players_tank_comes_first_then_what_battles_cannot_fetch_and_the_home_song_in_between()
     {
         LocalDBCtrl.SetSelectedTankType(TankType.T34);
         var order = Load();
+        var effects = Array.IndexOf(order, "effects:True");
+        Assert.That(order[1..effects], Does.Contain("DeadFX").And.Contain("MissileTrailFX_1").And.Not.Contain("HE"));
+        order = [order[0], .. order[(effects + 1)..]];
         Assert.That(order[..3], Is.EqualTo(new[] { "T34", "UnrealBomb", "AegisMortar" }));
         Assert.That(order[83..92], Is.EqualTo(new[] { "KF_YONGCHUN_DORSAK", "shells:83", "E1", "E2", "E3", "E4", "E5", "Home", "E6" }));
         Assert.That(order, Has.Exactly(1).EqualTo("T34").And.Exactly(1).EqualTo("Home"));
         var end = Array.IndexOf(order, "tanks:40");
         Assert.That(order[(end - 1)..(end + 5)], Is.EqualTo(new[] { "ItalianCannon", "tanks:40", "Game1", "Game2", "Game3", "songs:4" }));
-        Assert.That(order[^5..], Is.EqualTo(new[] { "effects:True", "AegisTankPro", "PuppetTankPro", "CubeCardPro", "NoAdsCardpro" }));
+        Assert.That(order[^5..], Is.EqualTo(new[] { "songs:4", "AegisTankPro", "PuppetTankPro", "CubeCardPro", "NoAdsCardpro" }));
         Assert.That(SourcesLoader.AllTanksLoaded && SourcesLoader.AllShellsLoaded && SourcesLoader.AllBGSoundsLoaded && SourcesLoader.AllFXesLoaded);
     }
 
@@ -73,7 +76,7 @@ public class PreloadingTests
     public void What_is_missing_holds_nothing_up()
     {
         Assert.That(ModuleRoot.Singleton.Object.Find<ClientResourcesLoader>(), Is.Not.Null);
-        for (var patience = 1000; patience > 0 && !SourcesLoader.AllFXesLoaded; patience--)
+        for (var patience = 1000; patience > 0 && !SourcesLoader.AllBGSoundsLoaded; patience--)
             Frames();
         Assert.That(SourcesLoader.AllTanksLoaded && SourcesLoader.AllFXesLoaded);
         Assert.That(SourcesLoader.dicFX["BombExplosionFX_2"].Name, Is.EqualTo("BombExplosionFX_2"));

@@ -21,12 +21,12 @@ public sealed class ClientResourcesLoader : SourcesLoader
     {
         var selected = (TankType)LocalDBCtrl.GetSelectedTankType();
         await LoadTank(selected);
+        await LoadEffects(); // a battle may begin at once, and has no others; all else can be fetched when it is needed
         foreach (var path in ShellPaths)
             AddShell(await ResLoader.LoadAsync<SceneObject>(path));
         EndShells();
         await LoadOtherTanks(selected);
         await LoadSongs();
-        await LoadEffects();
         foreach (var path in Pictures)
             if (await ResLoader.LoadAsync<object>(path) is { } picture)
                 os.Add(picture);
