@@ -99,7 +99,8 @@ public class CameraControllerTests
         Frames(20);
         missile.Position = new(50, 5, 0);
         Frames();
-        Assert.That((controller.Object.Position, MathF.Round(controller.Object.Degrees.Y)), Is.EqualTo((new Vector3(50, 5, 0), 90)));
+        Assert.That(Vector3.Distance(controller.Object.Position, new(50, 5, 0)), Is.LessThan(1e-4f));
+        Assert.That(controller.Object.Degrees.Y, Is.EqualTo(90).Within(0.01f));
         missile.DestroyNow();
         Frames(40);
         Assert.That(controller.IsolatePercent, Is.Zero);
