@@ -8,7 +8,7 @@ namespace Game.Battlefield.Props;
 /// </summary>
 public abstract class ShotProp : NetTriggerExplosionObject
 {
-    const float DeliveryTime = 14, DropHeight = 7;
+    const float DeliveryTime = 14, DropHeight = 7, Room = 0.4f;
 
     Vector3 home;
 
@@ -39,6 +39,11 @@ public abstract class ShotProp : NetTriggerExplosionObject
     {
         if (!Exploded)
             return; // somebody has put it back already
+        if (World.SweepSphere(home + new Vector3(0, DropHeight, 0), Room, new(0, Room * 2 - DropHeight, 0), out _, [Layer.Default, Layer.Tank, Layer.TankBig], triggers: false))
+        {
+            After(1, Return); // it would fall on somebody's head
+            return;
+        }
         (Object.Position, Object.Rotation) = (home + new Vector3(0, DropHeight, 0), Quaternion.Identity);
         if (rigidBody != null)
             (rigidBody.Velocity, rigidBody.AngularVelocity) = (default, default);
