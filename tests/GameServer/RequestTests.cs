@@ -1,4 +1,5 @@
 using Game.Net;
+using Tests.GameNet;
 
 namespace Tests.GameServer;
 
@@ -69,8 +70,8 @@ public class RequestTests
         Assert.That(place.Register.Online, Has.Count.EqualTo(1));
     }
 
-    [GameTest]
-    public void Who_does_harm_harms_only_himself([Values("00000000", "01000000 00", "FFFFFF7F 0000", "FFFFFFFF", "03000000 5BC3")] string bytes)
+    [GameTest, TestCase("00000000"), TestCase("01000000 00"), TestCase("FFFFFF7F 0000"), TestCase("FFFFFFFF"), TestCase("03000000 5BC3", /* the rest may come yet */ false)]
+    public void Who_does_harm_harms_only_himself(string bytes, bool isShownOut = true)
     {
         var place = new Place();
         using var guest = place.Enter();
@@ -78,6 +79,9 @@ public class RequestTests
         guest.Register();
         vandal.SendBytes(Convert.FromHexString(bytes.Replace(" ", "")));
         Assert.That(guest.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":0}"""));
+        if (!isShownOut)
+            return;
+        Visitor.Until(() => GameTestAttribute.Errors.Count > 0 && vandal.IsLeft, "the way out");
         GameTestAttribute.Errors.Clear();
     }
 }
