@@ -176,7 +176,7 @@ public partial class NetGameController
     {
         HomeSceneController.waitMode = TankBaseSceneController.GetTankSceneType() switch
         {
-            TankSceneType.GameStandAlone => HomeSceneWaitMode.StandAloneLevelMode,
+            TankSceneType.GameStandAlone when !AppController.HasNotSeenHome => HomeSceneWaitMode.StandAloneLevelMode,
             TankSceneType.Training => HomeSceneWaitMode.SelectGameMode,
             _ => HomeSceneWaitMode.None,
         };

@@ -19,6 +19,9 @@ public sealed class AppController : BaseAppController
     /// <summary>Whether the player has left a level during that first login.</summary>
     [field: ThreadStatic] public static bool FirstTimeLevelQuit { get; set; }
 
+    /// <summary>Whether he has never been at home: his first level leads there, and nowhere else.</summary>
+    public static bool HasNotSeenHome => FirstTimeLogin && !FirstTimeLevelQuit;
+
     [field: ThreadStatic]
     public static ClientState State
     {

@@ -51,7 +51,7 @@ public sealed class EndGameViewController : AdvanceView
         var isLost = NetGameController.instance is { StandAloneGameState: StandAloneState.GameOverDefeated };
         if (present)
         {
-            nextGameButton.SetActive(!isLost && NetGameController.NextLevel != null);
+            nextGameButton.SetActive(!isLost && NetGameController.NextLevel != null && !AppController.HasNotSeenHome);
             Defeat.SetActive(isLost);
             Call(Again, Tone.Blue, "R");
             Call(Home, Tone.Slate, "Esc");
