@@ -1,3 +1,5 @@
+using Game.Account;
+
 namespace Tests.GameServer;
 
 public class LevelTests
@@ -59,5 +61,12 @@ public class LevelTests
         Assert.That((player.IfHasTank(TankType.E2), player.MainData.e2_levels), Is.EqualTo((true, "10000")));
         Assert.That(Win(guest, E1, 4, Passed), Does.Contain("""unlockTank\":false"""), "he has it already");
         Assert.That(Play(guest, 2, 0), Is.EqualTo("""{"0":0}"""));
+    }
+
+    [GameTest]
+    public void The_game_understands_what_a_victory_brings()
+    {
+        var reward = new FinishLevelCallBack(50, 1, true, TankType.E2);
+        Assert.That(JsonValue.Parse(JsonValue.From(reward).ToJson()).To<FinishLevelCallBack>(), Is.EqualTo(reward));
     }
 }
