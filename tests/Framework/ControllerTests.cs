@@ -109,6 +109,23 @@ public class ControllerTests
         Assert.That(thing.IsActive);
     }
 
+    /// <summary>As the countdown over a battle: it may begin before the battle's own view.</summary>
+    [GameTest]
+    public void What_opens_and_closes_within_another_does_not_take_it_along()
+    {
+        Place(new("screen", out var screen)
+        {
+            new VController().As(out var view), new VScale { duration = 0.1f },
+            new("word", out var thing) { new VController { StartsHidden = true }.As(out var word), new VScale { duration = 0.2f } },
+        });
+        word.Play(true);
+        view.Play(true);
+        Frames(20);
+        word.Play(false);
+        Frames(20);
+        Assert.That((screen.IsActive, thing.IsActive), Is.EqualTo((true, false)));
+    }
+
     [GameTest]
     public void It_can_begin_each_run_anew()
     {

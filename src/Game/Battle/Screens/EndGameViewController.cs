@@ -55,6 +55,7 @@ public sealed class EndGameViewController : AdvanceView
             Defeat.SetActive(isLost);
             Call(Again, Tone.Blue, "R");
             Call(Home, Tone.Slate, "Esc");
+            Home.Get<Button>().Key = AppController.HasNotSeenHome ? "continue" : "leave_battle";
             if (isLost)
                 AudioController.PlayWinOrFailed(false);
         }

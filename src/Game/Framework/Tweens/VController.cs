@@ -141,11 +141,20 @@ public class VController : VComponent
         lastT?.onTweenFinished -= YieldFinished;
         lastT = null;
         duration = 0;
-        tBases = Target.IsActive ? [.. Target.FindAllBelow<VBase>().Where(tween => tween.group == group)] : [];
+        tBases = Target.IsActive ? [.. Target.FindAllBelow<VBase>().Where(tween => tween.group == group && !IsOfInnerView(tween.Object))] : [];
         foreach (var tween in tBases)
             if (tween.Length >= duration)
                 (duration, lastT) = (tween.Length, tween);
         lastT?.onTweenFinished += YieldFinished;
+    }
+
+    /// <summary>What starts hidden within the target has tweens of its own, even if it is open already.</summary>
+    bool IsOfInnerView(SceneObject place)
+    {
+        for (var above = place; above != null && above != Target; above = above.Parent)
+            if (above.Find<VController>() is { StartsHidden: true } inner && inner != this)
+                return true;
+        return false;
     }
 
     /// <summary>If it has arrived at once, the others have to be sent on their way first: who hears of it may turn them round.</summary>
