@@ -28,7 +28,7 @@ public sealed class TargetBoard : Component
     protected override void OnUpdate()
     {
         tilt.Follow(aim, Time.Delta);
-        Hinge.LocalRotation = Space.Turn(Math.Min(tilt.Value, Lying + 4), 0);
+        Hinge.LocalRotation = Space.Turn(-Math.Min(tilt.Value, Lying + 4), 0); // on its face: from above one would still see a target
     }
 
     void Fall()
