@@ -1,4 +1,6 @@
 using Game.Ai;
+using Game.Battle;
+using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
@@ -48,7 +50,74 @@ public sealed class OnlineBattleTests
         }
     }
 
-    /// <summary>What one sees of all tanks.</summary>
-    static string Picture() => string.Join("\n", FriendsBattle.Tanks.Select(static tank =>
+    [GameTest]
+    public void Who_joins_later_finds_the_battle_as_it_is()
+    {
+        using var battle = new FriendsBattle(friends: 1);
+        battle.Frames(5 * Second); // until nobody is protected any more
+        var (hurt, dead) = (FriendsBattle.OfServer(battle.Friends[0]), FriendsBattle.Tanks.First(static tank => !tank.controledByPlayer));
+        hurt.SerAPI_ApplyDamage(new() { damage = 700, isRealDamage = true }, null);
+        dead.SerAPI_ApplyDamage(new() { damage = 100_000 }, hurt.Object);
+        battle.Frames(20);
+        var (wreck, late) = (dead.Net.Id, battle.Join());
+        Assert.That(late.Do(Picture), Is.EqualTo(Picture()));
+        Assert.That(battle.Friends[0].Do(Picture), Is.EqualTo(Picture()));
+        Assert.That((hurt.score, late.Do(static () => NetGameController.instance!.state)), Is.EqualTo((1, GameState.InGame)));
+        Assert.That(late.Do(() => Network.Find(wreck)!.Object.IsActive), Is.False, "he sees no wreck");
+    }
+
+    [GameTest]
+    public void Who_leaves_is_gone_from_all_screens_and_somebody_else_gets_his_seat()
+    {
+        using var battle = new FriendsBattle();
+        var (quitter, stays) = (FriendsBattle.OfServer(battle.Friends[0]), battle.Friends[1]);
+        var (id, seat) = (quitter.Net.Id, quitter.seatID);
+        Assert.That(stays.Do(() => Network.Find(id)), Is.Not.Null);
+        battle.Friends[0].Do(TankBaseSceneController.LeaveBattle);
+        battle.Frames(Second);
+        Assert.That((stays.Do(() => Network.Find(id)), NetGameController.playersObjectPool.Count), Is.EqualTo(((NetObject?)null, 1)));
+        Assert.That(battle.Friends[0].Do(static () => (Network.Role, Scene.Active.Name)), Is.EqualTo((Role.Offline, "0Start")));
+        Assert.That(FriendsBattle.OfServer(battle.Join()).seatID, Is.EqualTo(seat));
+    }
+
+    [GameTest]
+    public void Who_has_lost_his_tank_comes_back_in_the_one_that_he_chooses_meanwhile()
+    {
+        using var battle = new FriendsBattle();
+        battle.Frames(5 * Second);
+        var (friend, before) = (battle.Friends[0], FriendsBattle.OfServer(battle.Friends[0]));
+        before.Score = 3;
+        before.SerAPI_ApplyDamage(new() { damage = 100_000 }, null);
+        battle.Frames(Second);
+        friend.Do(static () => TankNetWorkManager.AskForTank(TankType.E10, null));
+        battle.Frames(4 * Second);
+        Assert.That(friend.Do(static () => BaseCampObject.localCampObject is BaseLifeObject { hp: > 0 }), Is.False, "not yet");
+        battle.Frames(2 * Second);
+        var after = FriendsBattle.OfServer(friend);
+        Assert.That((after.tankType, after.score, after.seatID, after.nickName, after.hp), Is.EqualTo((TankType.E10, 3, before.seatID, before.nickName, after.maxHp)));
+        foreach (var peer in battle.Friends)
+            Assert.That(peer.Do(Picture), Is.EqualTo(Picture()));
+    }
+
+    [GameTest]
+    public void Another_tank_is_no_way_to_get_repaired()
+    {
+        using var battle = new FriendsBattle(hasEnemies: false);
+        battle.Frames(5 * Second);
+        var friend = battle.Friends[0];
+        FriendsBattle.OfServer(friend).SerAPI_ApplyDamage(new() { damage = 1500, isRealDamage = true }, null);
+        for (var i = 0; i < 5; i++)
+        {
+            friend.Do(() => TankNetWorkManager.AskForTank(i % 2 == 0 ? TankType.E10 : TankType.E1, null));
+            battle.Frames(2 * Second);
+        }
+        var tank = FriendsBattle.OfServer(friend);
+        Assert.That((tank.tankType, tank.invincible), Is.EqualTo((TankType.E10, false)));
+        Assert.That(tank.HPPercent, Is.EqualTo(0.5f).Within(0.01f));
+        Assert.That(battle.Friends[1].Do(Picture), Is.EqualTo(Picture()));
+    }
+
+    /// <summary>What one sees of all tanks that live.</summary>
+    static string Picture() => string.Join("\n", FriendsBattle.Tanks.Where(static tank => tank.hp > 0).Select(static tank =>
         $"{tank.Net.Id} {tank.tankType} {tank.nickName} team {tank.teamID} seat {tank.seatID}: {tank.hp}/{tank.maxHp} {tank.armor}, {tank.score} points"));
 }

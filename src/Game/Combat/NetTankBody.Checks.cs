@@ -7,9 +7,6 @@ namespace Game.Combat;
 // What the server believes of a client that drives.
 public partial class NetTankBody
 {
-    /// <summary>How far the clock of an honest client can be from the server's, in frames.</summary>
-    const int NearFrames = 150;
-
     /// <summary>The most that any tank can claim for a step: metres, metres per second, and radians per second.</summary>
     const float LongestStep = 1, FastestFlight = 100, FastestSpin = 100;
 
@@ -29,12 +26,10 @@ public partial class NetTankBody
             guard.AllowThrow(force);
     }
 
-    static bool IsNear(int frame) => Math.Abs((long)frame - NetFrame.CurrentFrame) <= NearFrames;
-
     /// <summary>Whether a record says something that the tank can have done.</summary>
     bool IsHonest(in FrameMovementElement record)
     {
-        if (!IsNear(record.frame))
+        if (!NetFrame.IsNear(record.frame))
             return false;
         if (record.movetype == Stop)
             return record.bytes.IsEmpty;

@@ -25,7 +25,7 @@ public partial class NetTankBody
     [Command(Channel.Unreliable)] public partial void CmdSyncFrame(int frame);
     void OnCmdSyncFrame(int frame)
     {
-        if (IsHoldedObject || !IsNear(frame))
+        if (IsHoldedObject || !NetFrame.IsNear(frame))
             return;
         Adopt(frame);
         RpcSyncFrame(frame);

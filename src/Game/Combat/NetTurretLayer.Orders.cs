@@ -8,9 +8,6 @@ namespace Game.Combat;
 // What else the server orders a turret to do on all peers.
 public abstract partial class NetTurretLayer
 {
-    /// <summary>Frames by which a command of a client may be off.</summary>
-    const int FramesOff = 100;
-
     readonly Dictionary<int, ITurretSpecialCommandReceiver> turretReceiverCache = [];
 
     public void S2C_SendExploObjectCommand(ExplosionObjectType shellType, Payload cmdBytes, DamageInfo expDamage)
@@ -50,7 +47,7 @@ public abstract partial class NetTurretLayer
     [Command] public partial void CmdTurretSpecialCommand(int frame, int turretID, int msgID, Payload payLoad);
     void OnCmdTurretSpecialCommand(int frame, int turretID, int msgID, Payload payLoad)
     {
-        if (Math.Abs((long)frame - NetFrame.CurrentFrame) <= FramesOff)
+        if (NetFrame.IsNear(frame) && turretReceiverCache.ContainsKey(turretID))
             SerTurretSpecialCommand(frame, turretID, msgID, payLoad);
     }
 

@@ -12,6 +12,9 @@ public partial class NetFrame : BeManageredNetBehaviour
     /// <summary>A client that is behind catches up with this report in a row that finds it so.</summary>
     const int PatientReports = 4;
 
+    /// <summary>By how many frames an honest client can be ahead or behind: either end may have stood still for some seconds.</summary>
+    const int MostAhead = 150, MostBehind = 1500;
+
     float intervalTime;
     bool clientFrameInited;
     int clientDelayShorted, clientMaxFrameDelay;
@@ -32,9 +35,14 @@ public partial class NetFrame : BeManageredNetBehaviour
     /// <summary>Before all that asks which frame it is.</summary>
     public override int ExcuteWeight() => 1000;
 
+    /// <summary>Server: whether a client can honestly count this frame now.</summary>
+    public static bool IsNear(int frame) => (long)frame - CurrentFrame is >= -MostBehind and <= MostAhead;
+
     /// <summary>Server: a client has told its frame.</summary>
     public static void OnGotClientSyncMsg(Connection client, int frame)
     {
+        if (!IsNear(frame))
+            return;
         var delay = CurrentFrame - frame;
         if (!dicDelayFrame.TryGetValue(client.Id, out var best) || delay < best)
             dicDelayFrame[client.Id] = delay;
