@@ -12,12 +12,15 @@ public abstract partial class TankBaseSceneController
     /// <summary>Where one is between battles: at home, or at the start if nobody is logged in.</summary>
     static string Home => PlayerData.Singleton.playerData != null ? VNetworkManager.SceneName_Home : VNetworkManager.SceneName_Start;
 
-    /// <summary>Leads a battle that the player takes part in, and others on his network if they like.</summary>
+    /// <summary>Leads a battle that the player takes part in, and others on his network if they like. He reads what they have to enter.</summary>
     public static void GoToOwnOnlineScene(string sceneName) => GoBehindBlackImage(() =>
     {
         StopNetwork();
         Network.OnlineScene = sceneName;
-        TankNetWorkManager.SharedManager.ApiStartHost(isPublic: true);
+        var manager = TankNetWorkManager.SharedManager;
+        manager.ApiStartHost(isPublic: true);
+        if (Network.SceneLoad is { } load)
+            manager.Run(Say(load, () => Localization.Get("PG_IsOpen", manager.Invitation ?? "?")));
         return Network.SceneLoad;
     });
 
@@ -44,7 +47,7 @@ public abstract partial class TankBaseSceneController
         {
             StopNetwork();
             var load = Scene.Load(place);
-            TankNetWorkManager.SharedManager.Run(Explain(load, why));
+            TankNetWorkManager.SharedManager.Run(Say(load, () => Localization.Get(why)));
             return load;
         });
     }
@@ -60,10 +63,11 @@ public abstract partial class TankBaseSceneController
         });
     }
 
-    static IEnumerator<Wait> Explain(SceneLoad load, [TextKey] string why)
+    /// <summary>Tells the player something as soon as he is there.</summary>
+    static IEnumerator<Wait> Say(SceneLoad load, Func<string> word)
     {
         yield return Wait.For(load);
-        AlertView.ShowAlertViewByLocalizeKey(why, null);
+        AlertView.ShowAlertView(word(), null);
     }
 
     static void StopNetwork()

@@ -44,8 +44,8 @@ static class ProvingGroundMenu
     {
         if (TankNetWorkManager.SharedManager.Invitation is { } invitation)
             AlertView.ShowAlertView(Localization.Get("PG_IsOpen", invitation), null);
-        else if (Machine.Address is { } address)
-            AlertView.ShowQueryView(Localization.Get("PG_InviteHow", address), static isSure =>
+        else if (Machine.Address != null)
+            AlertView.ShowQueryViewByLocalizeKey("PG_InviteHow", static isSure =>
             {
                 if (isSure)
                     TankBaseSceneController.GoToOwnOnlineScene(BaseSceneController.GetCurrentSceneName());
