@@ -30,13 +30,17 @@ sealed class BattleNetwork : Benchmark
             $"{clients.Min(client => client.StepsPerSecond):F0} of {(Players - 1) * StepsPerSecond} movements a second arrive, {clients.Max(client => client.Garbage)} B a step");
     }
 
-    static void Loop(Application application, double seconds, List<double> micros)
+    /// <summary>Lets an application go on at its real pace.</summary>
+    /// <param name="micros">Takes the time of each step.</param>
+    /// <param name="before">What somebody does before each step.</param>
+    internal static void Loop(Application application, double seconds, List<double> micros, Action? before = null)
     {
         var clock = Stopwatch.StartNew();
         for (var number = 1; number <= seconds * StepsPerSecond; number++)
         {
             while (number * 1000.0 / StepsPerSecond - clock.Elapsed.TotalMilliseconds is > 0 and var wait)
                 Thread.Sleep((int)Math.Ceiling(wait));
+            before?.Invoke();
             var start = Stopwatch.GetTimestamp();
             application.Frame();
             micros.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);

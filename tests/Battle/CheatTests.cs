@@ -1,4 +1,3 @@
-using Game.Battle;
 using Game.Battle.Frames;
 using Game.Battle.Peers;
 using Game.Combat;

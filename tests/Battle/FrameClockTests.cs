@@ -18,6 +18,7 @@ public sealed class FrameClockTests
     [TestCase("3 3 3 -2 3 3 3 2", "0 0 0 -2 0 0 0 3", TestName = "Who has been ahead has not been behind in a row")]
     [TestCase("-1 -30", "-1 -30", TestName = "Nobody runs ahead")]
     [TestCase("4 0 4 4 4", "0 0 0 0 4", TestName = "Being right is no reason to forget")]
+    [TestCase("2 40 3", "0 40 0", TestName = "Who has slept catches up at once")]
     public void A_client_follows_the_server_with_patience(string behind, string jumps)
     {
         using var battle = new TestBattle();

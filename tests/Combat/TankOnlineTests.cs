@@ -18,7 +18,7 @@ public sealed class TankOnlineTests
         battle.Frames(300);
 
         var way = new Dictionary<int, Vector3>();
-        var (farthest, longest, fastest) = (0f, 0f, 0f);
+        var (farthest, longest, fastest, sum) = (0f, 0f, 0f, 0f);
         Vector3? before = null;
         for (var i = 0; i < 600; i++)
         {
@@ -34,13 +34,14 @@ public sealed class TankOnlineTests
             var (frame, place) = guest.Do(() => (Own().DelayedLocalFrame, Own().Object.Position));
             if (i > 20)
             {
-                farthest = Math.Max(farthest, Vector3.Distance(place, way[frame]));
+                var off = Vector3.Distance(place, way[frame]);
+                (farthest, sum) = (Math.Max(farthest, off), sum + off);
                 longest = Math.Max(longest, Vector3.Distance(place, before!.Value));
             }
             before = place;
         }
-        Assert.That(farthest, Is.LessThan(StepWay + 0.005f));
-        Assert.That(longest, Is.LessThan(fastest + StepWay + 0.005f));
+        Assert.That(sum / 580, Is.LessThan(0.005f));
+        Assert.That(Math.Max(farthest, longest - fastest), Is.LessThan(2.5f * StepWay), "when several packets in a row are lost");
     }
 
     [GameTest]

@@ -11,11 +11,15 @@ public partial class NetTankBody
     [Command] public partial void CmdAddMovementReliable(FrameMovementElement record);
     void OnCmdAddMovementReliable(FrameMovementElement record) => SerAddMovement(record, isReliable: true);
 
-    [ClientCall(Channel.Unreliable, SkipHost = true)] public partial void RpcAddMovement(FrameMovementElement record);
+    [ClientCall(Channel.Unreliable, SkipHost = true, SkipOwner = true)] public partial void RpcAddMovement(FrameMovementElement record);
     void OnRpcAddMovement(FrameMovementElement record) => Hear(record);
 
-    [ClientCall(SkipHost = true)] public partial void RpcAddMovementReliable(FrameMovementElement record);
+    [ClientCall(SkipHost = true, SkipOwner = true)] public partial void RpcAddMovementReliable(FrameMovementElement record);
     void OnRpcAddMovementReliable(FrameMovementElement record) => Hear(record);
+
+    /// <summary>The owner knows best where his tank is, unless the server drives it.</summary>
+    [TargetCall] public partial void TargetAddMovement(Connection? owner, FrameMovementElement record);
+    void OnTargetAddMovement(FrameMovementElement record) => Hear(record);
 
     void Hear(in FrameMovementElement record)
     {
@@ -51,5 +55,7 @@ public partial class NetTankBody
             RpcAddMovementReliable(record);
         else
             RpcAddMovement(record);
+        if (lostLocalControl)
+            TargetAddMovement(OtherOwner, record);
     }
 }

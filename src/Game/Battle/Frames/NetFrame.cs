@@ -1,3 +1,5 @@
+using Game.Combat.Projectiles;
+
 namespace Game.Battle.Frames;
 
 /// <summary>
@@ -9,8 +11,8 @@ public partial class NetFrame : BeManageredNetBehaviour
     /// <summary>Seconds between two reports of the server.</summary>
     const float sendInterval = 2;
 
-    /// <summary>A client that is behind catches up with this report in a row that finds it so.</summary>
-    const int PatientReports = 4;
+    /// <summary>A client that is a little behind catches up with this report in a row that finds it so; who is farther behind would see no shots, and does not wait.</summary>
+    const int PatientReports = 4, LittleBehind = CommandAbleExplosionObject.RANGE_FRAME;
 
     /// <summary>By how many frames an honest client can be ahead or behind: either end may have stood still for some seconds.</summary>
     const int MostAhead = 150, MostBehind = 1500;
@@ -89,7 +91,7 @@ public partial class NetFrame : BeManageredNetBehaviour
     void FallBehind(int delay)
     {
         clientMaxFrameDelay = Math.Max(clientMaxFrameDelay, delay);
-        if (++clientDelayShorted < PatientReports || clientMaxFrameDelay <= 1)
+        if (++clientDelayShorted < PatientReports && delay <= LittleBehind || clientMaxFrameDelay <= 1)
             return;
         delay = clientMaxFrameDelay;
         (clientDelayShorted, clientMaxFrameDelay) = (0, 0);

@@ -1,0 +1,95 @@
+using Bench.Net;
+using Game.Battle;
+using Game.Battle.Peers;
+using Game.Battle.Proving;
+using Game.Combat;
+using Game.Combat.Turrets;
+using Game.Data;
+using Game.Framework;
+
+namespace Bench.Battle;
+
+/// <summary>Six players on the proving ground, each for himself, at their real pace: a battle server here, and each program on a thread of its own.</summary>
+sealed class PlayersBattle : Benchmark
+{
+    const int Seconds = 15;
+
+    public override void Run()
+    {
+        using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
+        AppController.Type = ApplicationType.FightServer;
+        _ = TankNetWorkManager.SharedManager;
+        (Network.OnlineScene, Network.Port) = ("ProvingGround", 0);
+        Network.StartServer();
+        BattleNetwork.Loop(application, 0.2, []);
+        Scene.Active.Find("enemies")!.Destroy();
+        NetGameController.onPlayerTankAddOrReplaceIntoPlayerObjectPool += static tank => tank!.teamID = 0;
+        var port = Network.Port;
+        var players = Enumerable.Range(0, Config.maxPlayerCount).Select(number => new Player(port, number)).ToArray();
+
+        BattleNetwork.Loop(application, 10, []);
+        var (micros, garbage, received, collections) = (new List<double>(), GC.GetAllocatedBytesForCurrentThread(), Received(), GC.CollectionCount(0));
+        BattleNetwork.Loop(application, Seconds, micros);
+        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+        var (sent, count) = (Received() - received, Network.Clients.Count);
+        foreach (var player in players)
+            player.Thread.Join();
+        micros.Sort();
+        Console.WriteLine($"  step of the server with {count} players (budget 500 us)   median {micros[micros.Count / 2]:F0} us, slowest tenth from {micros[micros.Count * 9 / 10]:F0}, {garbage / micros.Count} B");
+        Console.WriteLine($"  to a client (budget 12 kB/s)   {players.Max(player => player.BytesPerSecond) / 1000:F1} kB/s, from it {sent / 1000.0 / count / Seconds:F1} kB/s");
+        Console.WriteLine($"  step of a client   median {players.Max(player => player.Micros):F0} us, {players.Max(player => player.Garbage)} B");
+    }
+
+    static long Received() => Network.Clients.Sum(static client => client.BytesReceived);
+
+    sealed class Player
+    {
+        readonly int number;
+
+        public Player(int port, int number)
+        {
+            this.number = number;
+            Thread = new(() => Play(port));
+            Thread.Start();
+        }
+
+        public Thread Thread { get; }
+        public double BytesPerSecond { get; private set; }
+        public double Micros { get; private set; }
+        public long Garbage { get; private set; }
+
+        void Play(int port)
+        {
+            using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
+            _ = TankNetWorkManager.SharedManager;
+            Network.Port = port;
+            Network.StartClient();
+            BattleNetwork.Loop(application, 11, [], Steer);
+            var (bytes, garbage, micros) = (application.Session.Server!.BytesReceived, GC.GetAllocatedBytesForCurrentThread(), new List<double>());
+            BattleNetwork.Loop(application, 10, micros, Steer);
+            (BytesPerSecond, Garbage) = ((application.Session.Server!.BytesReceived - bytes) / 10.0, (GC.GetAllocatedBytesForCurrentThread() - garbage) / micros.Count);
+            micros.Sort();
+            Micros = micros[micros.Count / 2];
+            BattleNetwork.Loop(application, 6, [], Steer);
+        }
+
+        /// <summary>Round and round, and at whoever is near.</summary>
+        void Steer()
+        {
+            if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } own)
+                return;
+            var (sine, cosine) = Math.SinCos(Time.Now * 0.5 + number);
+            own.ApplyMoveTowards(new((float)cosine, (float)sine), 1);
+            BaseLifeObject? nearest = null;
+            foreach (var life in BaseLifeObject.LifeObjectsPool)
+                if (life != own && life.hp > 0 && (nearest == null || Distance(life) < Distance(nearest)))
+                    nearest = life;
+            if (nearest != null)
+                (turret.Alive() ?? (turret = own.Object.FindBelow<BaseTurret>()))?.RequestFireAt(nearest.Center);
+
+            float Distance(BaseLifeObject life) => Vector3.DistanceSquared(life.Object.Position, own.Object.Position);
+        }
+
+        BaseTurret? turret;
+    }
+}
