@@ -28,14 +28,15 @@ sealed class PlayersBattle : Benchmark
         var players = Enumerable.Range(0, Config.maxPlayerCount).Select(number => new Player(port, number)).ToArray();
 
         BattleNetwork.Loop(application, 10, []);
-        var (micros, garbage, received, collections) = (new List<double>(), GC.GetAllocatedBytesForCurrentThread(), Received(), GC.CollectionCount(0));
-        BattleNetwork.Loop(application, Seconds, micros);
-        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+        var (micros, garbage, received) = (new List<double>(), new List<long>(1000) { GC.GetAllocatedBytesForCurrentThread() }, Received());
+        BattleNetwork.Loop(application, Seconds, micros, () => garbage.Add(GC.GetAllocatedBytesForCurrentThread()));
+        var clean = garbage.Zip(garbage.Skip(1)).Count(static step => step.First == step.Second);
         var (sent, count) = (Received() - received, Network.Clients.Count);
         foreach (var player in players)
             player.Thread.Join();
         micros.Sort();
-        Console.WriteLine($"  step of the server with {count} players (budget 500 us)   median {micros[micros.Count / 2]:F0} us, slowest tenth from {micros[micros.Count * 9 / 10]:F0}, {garbage / micros.Count} B");
+        Console.WriteLine($"  step of the server with {count} players (budget 500 us)   median {micros[micros.Count / 2]:F0} us, slowest tenth from {micros[micros.Count * 9 / 10]:F0}, " +
+            $"{(garbage[^1] - garbage[0]) / micros.Count} B; {clean * 100 / micros.Count} of 100 steps make no garbage");
         Console.WriteLine($"  to a client (budget 12 kB/s)   {players.Max(player => player.BytesPerSecond) / 1000:F1} kB/s, from it {sent / 1000.0 / count / Seconds:F1} kB/s");
         Console.WriteLine($"  step of a client   median {players.Max(player => player.Micros):F0} us, {players.Max(player => player.Garbage)} B");
     }
