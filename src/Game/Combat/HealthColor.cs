@@ -12,6 +12,9 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
     /// <summary>Seconds for which a wreck glows.</summary>
     const float BurningTime = 4;
 
+    /// <summary>How much soot covers whoever still fights, at most: his colours tell friend from foe.</summary>
+    const float MostSoot = 0.4f;
+
     readonly List<ModelView> meshRenders = [];
     readonly List<Material> targetColorMats = [];
     BaseTankBody? tankBody;
@@ -141,11 +144,12 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
             ShowParts();
     }
 
-    /// <summary>Soot covers as much of it as it has lost.</summary>
+    /// <summary>The more it has lost, the more soot covers it; a wreck is black.</summary>
     void ShowDamage()
     {
+        var soot = tankBody == null ? 0 : IsWreck ? 1 : (1 - tankBody.HPPercent) * MostSoot;
         foreach (var material in targetColorMats)
-            (material.Soot, material.Embers) = (1 - tankBody?.HPPercent ?? 0, embers);
+            (material.Soot, material.Embers) = (soot, embers);
     }
 
     void ShowInvincible(bool v)
