@@ -43,6 +43,33 @@ public class FireTests
             Assert.That(peer.Do(() => (Tank(1).hp, CommandAbleExplosionObject.commandAbleExplosionObjectsPool.Single().IsIdle)), Is.EqualTo((2000, true)));
     }
 
+    /// <summary>On the server, at its driver's, and at somebody else's.</summary>
+    [GameTest]
+    public void All_see_where_a_player_aims_and_he_is_not_disturbed()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        battle.Net.Delay = 3;
+        var (driver, watcher) = (battle.Join(), battle.Join());
+        var tank = Put(default);
+        Network.SetPlayer(Network.Clients[^2], tank.Object);
+        battle.Frames(10);
+        for (var angle = 0; angle <= 90; angle += 2, battle.Frames())
+            driver.Do(() => Aim(angle));
+        Assert.That(watcher.Do(Yaw), Is.InRange(30, 90), "it is on its way");
+        for (var i = 0; i < 40; i++, battle.Frames())
+            driver.Do(() => Aim(90));
+        Assert.That(new[] { Yaw(), watcher.Do(Yaw) }, Is.All.EqualTo(90).Within(4));
+        Assert.That(driver.Do(Yaw), Is.EqualTo(90).Within(0.01f));
+
+        static float Yaw() => Space.Angle(Vector3.UnitZ, Turret(0).Object.Forward, Vector3.UnitY);
+
+        static void Aim(float angle)
+        {
+            Turret(0).LockDir = Vector3.Transform(Vector3.UnitZ * 10, Space.Turn(0, angle));
+            Tank(0).TellGaze(Turret(0).LockDir);
+        }
+    }
+
     [GameTest]
     public void On_the_move_it_fires_from_where_it_will_be()
     {

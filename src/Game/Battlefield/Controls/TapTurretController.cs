@@ -92,7 +92,9 @@ public sealed class TapTurretController : BaseTurretController
         var isTouched = Devices.Touches.Count > 0;
         hasMouse = isTouched ? hasMouse && Devices.Touches[0].Finger == 0 : hasMouse || Devices.Pointer != lastPointer;
         lastPointer = Devices.Pointer;
-        if (hasMouse && Activated && Camera.Main != null && !VTool_Tank.IfHitUI(lastPointer, onlyUI2D: true))
-            Turret.LockDir = GetTurretFirePos(Turret, lastPointer) - (Turret.gunRoot ?? Turret.Object).Position;
+        if (!hasMouse || !Activated || Camera.Main == null || VTool_Tank.IfHitUI(lastPointer, onlyUI2D: true))
+            return;
+        Turret.LockDir = GetTurretFirePos(Turret, lastPointer) - (Turret.gunRoot ?? Turret.Object).Position;
+        Turret.TankBody?.TellGaze(Turret.LockDir);
     }
 }
