@@ -71,6 +71,26 @@ public sealed class TankSteeringTests
         Assert.That(tank.Body.RigidBody!.Velocity.X, Is.EqualTo(-push).Within(0.01f));
     }
 
+    /// <summary>Shells are not destroyed after a hit, but used again.</summary>
+    [GameTest]
+    public void What_has_hit_it_and_is_gone_is_no_loose_ground()
+    {
+        var tank = new DrivingTank("...........", cell: 5);
+        var shell = Place(new("shell", at: tank.Object.Position + new Vector3(0, 2, 0)) { new Body { Mass = 1 }, new BoxCollider { Size = new(0.3f) } });
+        tank.Drive(default, 40);
+        Assert.That(Recoil(), Is.GreaterThan(1));
+        shell.Get<Body>().IsSolid = false;
+        tank.Drive(default, 40);
+        Assert.That(Recoil(), Is.Zero.Within(0.01f));
+
+        float Recoil()
+        {
+            var before = tank.Body.RigidBody!.Velocity.X;
+            tank.Body.AddRecoilForce(Vector3.UnitX);
+            return before - tank.Body.RigidBody.Velocity.X;
+        }
+    }
+
     [GameTest]
     public void On_ice_it_gathers_speed_and_slides_on()
     {

@@ -59,7 +59,7 @@ public abstract partial class BaseTankBody
 
     void CheckStandState()
     {
-        hitColliders.RemoveAll(static other => !other.IsActive);
+        hitColliders.RemoveAll(static other => !other.IsActive || other.Body is { IsSolid: false }); // a shell that has exploded
         (lastStandState, currentStandState, groundNormal) = (currentStandState, TankStandState.InAir, Vector3.UnitY);
         var up = Object.Up;
         if (World.Ray(Object.Position + up * Above, -up, out var hit, Grounds, Above + Below, triggers: false, RigidBody) && hit.Normal.Y > Steepest)
