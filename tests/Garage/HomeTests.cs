@@ -1,6 +1,7 @@
 using Game.Account.Buttons;
 using Game.Battle;
 using Game.Combat;
+using Game.Garage.Home;
 using Game.Garage.Showcase;
 using Game.Net;
 using GameServer;
@@ -13,7 +14,7 @@ namespace Tests.Garage;
 public class HomeTests
 {
     [GameTest]
-    public void A_new_player_sees_what_he_has_and_is_paid_for_his_first_task()
+    public void A_new_player_wins_his_first_level_and_finds_at_home_what_it_has_brought()
     {
         using var server = Server.Start(new() { Folder = Path.Combine(Application.Current.Folder, "server") });
         BuildSettings.Current.server = server.Address;
@@ -23,15 +24,21 @@ public class HomeTests
         Frames(30);
         UiPlay.Click(Scene.Find<VisitorLoginButton>()!);
         Visitor.Until(() => Scene.Active.Name == "Game_SA_E1_0", "his first lesson");
-        TankBaseSceneController.LeaveBattle();
-        Visitor.Until(() => Scene.Active.Name == "1Home", "the home");
-        Frames(120);
+        NetGameController.instance!.GameOverStandAlone(win: true, gotCube: true);
+        Visitor.Until(() => PlayerData.Singleton.playerData!.e1_levels == "31000", "the game server's word");
+        ComeHome();
+        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.EqualTo(HomeSceneController.instance.selectStandAloneGameView), "he goes on where he was");
+        Visitor.Until(() => Count("coin") == "1400" && Count("cube") == "1", "the rewards");
+        UiPlay.Click(Scene.FindAll<LevelButton>().Single(level => level.state == '1').Object.Get<Button>());
+        Visitor.Until(() => Scene.Active.Name == "Game_SA_E1_1", "the next level");
+        ComeHome();
+        UiPlay.Strike(Key.Escape);
+        Frames(60);
         Assert.That(ShowSingleTankController.CurrentTank?.Name, Is.EqualTo("E1"), "his first tank");
-        Assert.That(Coins(), Is.EqualTo("1000"));
 
-        UiPlay.Click(Scene.FindAll<Button>().First(button => button.Object.Name == "claim" && button.IsUsable));
-        Visitor.Until(() => Coins() == "1200", "the reward");
-        Assert.That(Scene.FindAll<Button>().First(button => button.Object.Name == "claim").Icon, Is.EqualTo("coin"), "what is claimed goes last");
+        UiPlay.Click(Scene.FindAll<Button>().Single(button => button.Object.Name == "claim"));
+        Visitor.Until(() => Count("coin") == "1600", "the reward of a task");
+        Assert.That(Scene.FindAll<Button>().Single(button => button.Object.Name == "claim").Icon, Is.EqualTo("check"));
 
         LeaveTheProvingGround();
         Assert.That(Scene.Active.Name, Is.EqualTo("1Home"));
@@ -54,5 +61,12 @@ public class HomeTests
         Assert.That(Network.Role, Is.EqualTo(Role.Offline));
     }
 
-    static string Coins() => Scene.Active.Find("canvas/purse/coin/count")!.Get<Label>().Text;
+    static void ComeHome()
+    {
+        NetGameController.instance!.QuitStandAlone();
+        Visitor.Until(() => Scene.Active.Name == "1Home" && !BlackImageController.IsDark, "the home");
+        Frames(30);
+    }
+
+    static string Count(string currency) => Scene.Active.Find($"canvas/purse/{currency}/count")!.Get<Label>().Text;
 }

@@ -8,8 +8,8 @@ static class CurrencyPill
     public static UiObject Build(CurrencyType currency) => new($"{currency}", size: new(132, 38))
     {
         new Box(Looks.Pill, 19),
-        new("icon", Anchor.Left, at: new(-10, 0), size: new(48, 48)) { new Icon($"{currency}") },
         new("count", Anchor.Right, at: new(-16, 0), size: new(82, 28)) { new Label { Align = Anchor.Right, Shrinks = true }.As(out var count) },
+        new("icon", Anchor.Left, at: new(-10, 0), size: new(48, 48)) { new Icon($"{currency}"), new Cheer { Count = count } },
         CounterOf(currency, count),
     };
 

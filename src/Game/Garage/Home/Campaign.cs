@@ -1,3 +1,5 @@
+using Game.Account;
+
 namespace Game.Garage.Home;
 
 /// <summary>What this version of the game has to play alone, and how far the player is. A chapter is about a tank, and has its name.</summary>
@@ -30,6 +32,9 @@ static class Campaign
             return null;
         }
     }
+
+    /// <summary>The tank that comes with the last victory of a chapter.</summary>
+    public static TankType PrizeOf(TankType chapter) => NetPlayerInfoModule.GetNextTankType(chapter, out var next) ? next : chapter;
 
     /// <summary>The key of a level's name.</summary>
     public static string KeyOf(TankType chapter, int level) => $"level_{chapter}_{level}";

@@ -74,8 +74,7 @@ static class LevelScreen
     /// <summary>Whoever wins the last level gets the next tank.</summary>
     static UiObject Prize(TankType chapter, Vector2 at)
     {
-        var index = Array.IndexOf(ShowSingleTankController.Tanks, chapter) + 1;
-        var tank = ShowSingleTankController.Tanks[Math.Min(index, ShowSingleTankController.Tanks.Length - 1)];
+        var tank = Campaign.PrizeOf(chapter);
         return new("prize", at: at, size: PrizeSize)
         {
             new Box(Looks.Toast, 40),

@@ -6,7 +6,7 @@ namespace Game.Garage.Home;
 /// <summary>The player's tank, all others to choose from, his tasks, and the key that leads into battle.</summary>
 static class MainScreen
 {
-    const float Margin = 16, CardGap = 10;
+    const float Margin = 16, CardGap = 10, Side = 292;
 
     static readonly Vector2 PlaySize = new(326, 116);
 
@@ -18,7 +18,12 @@ static class MainScreen
             new("drag", Anchor.Fill) { new Box(Looks.Plain) { Color = Color.Clear, IsSolid = true }, new Turntable { Stand = stand } },
             PlayerPlate.Build(Anchor.TopLeft, new(Margin, -12), static () => HomeSceneController.instance?.GoToPlayerInfoView()).SlidesIn(-320),
             TankPlate.Build(new(Margin, -100)).SlidesIn(-320),
-            TaskBoard.Build(Anchor.TopRight, new(-Margin, -HomeScreens.Top), new(292, 340)).SlidesIn(320),
+            new UiObject("news", Anchor.TopRight, at: new(-Margin, -HomeScreens.Top), size: new(Side, 470))
+            {
+                new Column { Gap = 14 },
+                NextTankCard.Build(Side),
+                TaskBoard.Build(Side),
+            }.SlidesIn(320),
             Arrow(left: true, -252),
             Arrow(left: false, 268),
             TankLock.Build(Anchor.Bottom, new(8, 150)),

@@ -5,21 +5,25 @@ namespace Game.Garage.Home;
 /// <summary>The player's tasks of the day and the week: how far he is, and what he gets for them.</summary>
 sealed class TaskBoard : Component
 {
+    /// <summary>The rules of tasks that this version of the game lets a player do. Loot boxes, upgrades and online battles are still to come.</summary>
+    static readonly int[] Possible = [1001];
+
+    const float Top = 50, RowHeight = 84, Gap = 6, Margin = 10;
+
     readonly List<TaskGroup> tasks = [];
 
     RecycledList list = null!;
 
-    /// <param name="place">Where it lies on its canvas.</param>
-    public static UiObject Build(Anchor place, Vector2 at, Vector2 size)
+    public static UiObject Build(float width)
     {
         var board = new TaskBoard();
-        return new("tasks", place, at, size)
+        return new("tasks", size: new(width, Top))
         {
             new Panel { Key = "home_tasks" },
-            new("list", Anchor.Fill, at: new(0, -20), size: new(-20, -60))
+            new("list", Anchor.Fill, at: new(0, (Margin - Top) / 2), size: new(-2 * Margin, -Top - Margin))
             {
                 new ScrollView(),
-                new RecycledList { Row = () => MakeRow(size.X - 20), Show = board.Show, Gap = 6 }.As(out board.list),
+                new RecycledList { Row = () => MakeRow(width - 2 * Margin), Show = board.Show, Gap = Gap }.As(out board.list),
             },
             board,
         };
@@ -40,7 +44,7 @@ sealed class TaskBoard : Component
         PlayerData.RemoveListener("task", OnProgress);
     }
 
-    static UiObject MakeRow(float width) => new("task", size: new(width, 84))
+    static UiObject MakeRow(float width) => new("task", size: new(width, RowHeight))
     {
         new Box(Looks.Well, 12),
         new("what", Anchor.TopLeft, at: new(12, -8), size: new(width - 24, 24)) { new Label("", TextStyles.Caption) { Size = 17, Align = Anchor.Left, Shrinks = true } },
@@ -53,9 +57,10 @@ sealed class TaskBoard : Component
     void Refresh()
     {
         tasks.Clear();
-        tasks.AddRange(TaskController.dicTaskGroup.Values.Where(task => task.dbData != null)
+        tasks.AddRange(TaskController.dicTaskGroup.Values.Where(static task => task.dbData != null && Possible.Contains(task.taskTableData.logic_id))
             .OrderBy(task => task.dbData!.bonus_got ? 2 : task.taskLogic.IfTaskFinished() ? 0 : 1));
         list.Count = tasks.Count;
+        ((UiObject)Object).Height = Top + tasks.Count * (RowHeight + Gap) + Margin - Gap;
         list.Renew();
     }
 

@@ -33,9 +33,10 @@ sealed class Photo : UiComponent
     protected override void OnUpdate()
     {
         var isTaken = Photographer.Has(View.Picture!);
-        if (Wheels.IsSwitchedOn != isTaken)
-            return;
-        Wheels.SetActive(!isTaken);
-        View.Object.SetActive(isTaken); // a picture with holes is none
+        if (View.Object.IsSwitchedOn != isTaken)
+            View.Object.SetActive(isTaken); // a picture with holes is none
+        var showsWheels = !isTaken && View.Color == Color.White; // what is locked has its lock there
+        if (Wheels.IsSwitchedOn != showsWheels)
+            Wheels.SetActive(showsWheels);
     }
 }

@@ -1,0 +1,21 @@
+namespace Game.Social;
+
+/// <summary>Lets an icon jump for joy as long as its number changes.</summary>
+sealed class Cheer : UiComponent
+{
+    const float Size = 1.3f, Patience = 0.12f;
+
+    Spring scale = new(420, 16);
+    string seen = "";
+    double since;
+
+    public required Label Count { get; init; }
+
+    protected override void OnUpdate()
+    {
+        if (Count.Text != seen)
+            (seen, since) = (Count.Text, Time.RealNow);
+        scale.Follow(Time.RealNow - since < Patience ? Size - 1 : 0, Time.RealDelta);
+        Object.LocalScale = new(1 + scale.Value);
+    }
+}
