@@ -20,7 +20,10 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     {
         movers.Clear();
         foreach (var view in ModelView.All)
-            if (!IsMerged(view, quality == Quality.Low ? 2 : 1))
+            if (view.Color.A < 1 || view.Material is not { Color.A: 1, IsSpecial: false })
+                movers.Add(view);
+            else if (meshes.Find(view.Shape, quality == Quality.Low ? 2 : 1) is { } mesh // else scenery would also be made as finely as a tank
+                && !(mesh.IsScenery && scenery.Take(view, mesh)))
                 movers.Add(view);
         scenery.Advance();
     }
@@ -76,9 +79,6 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         foreach (IDisposable part in new IDisposable[] { scenery, plain, special, seeThrough, sceneryShader, litSceneryShader, plainShader, specialShader, sceneryShadow, moverShadow })
             part.Dispose();
     }
-
-    bool IsMerged(ModelView view, int detail) =>
-        view.Color.A == 1 && view.Material is { Color.A: 1, IsSpecial: false } && meshes.Find(view.Shape, detail) is { IsScenery: true } mesh && scenery.Take(view, mesh);
 
     void Collect(in View view, in Frustum frustum, bool isShadow)
     {
