@@ -30,14 +30,20 @@ public sealed class LastBlow : VComponent
     {
         if (!info.isFatalDamage || hit != BaseCampObject.localCampObject || hit == victim)
             return;
-        victim = hit;
-        Killer = attacker == hit ? null : (attacker as BaseTankBody)?.tankType;
-        Words = attacker != null && attacker != hit ? Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(attacker)) : Localization.Get("lost_by_itself");
-        hit.onDead += type => Words = type switch
+        (victim, Killer) = (hit, attacker == hit ? null : (attacker as BaseTankBody)?.tankType);
+        hit.onDead += type => Tell(type, attacker == hit ? null : attacker);
+    }
+
+    /// <summary>Online, nothing interrupts the battle: the words pass by.</summary>
+    void Tell(DeadType type, BaseLifeObject? killer)
+    {
+        Words = type switch
         {
             DeadType.DrownDead => Localization.Get("lost_in_water"),
             DeadType.FallDead => Localization.Get("lost_in_depth"),
-            _ => Words,
+            _ => killer == null ? Localization.Get("lost_by_itself") : Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(killer)),
         };
+        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
+            GameTipsPool.ShowGameTip(Words, positive: false);
     }
 }
