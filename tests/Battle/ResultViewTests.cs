@@ -1,9 +1,23 @@
+using Game.Battle;
 using Game.Battle.Results;
+using Game.Battlefield.Scenery;
+using Tests.Net;
 
 namespace Tests.Battle;
 
 public sealed class ResultViewTests
 {
+    [Resource("Game_OL_33")]
+    sealed class Map : BattleScene
+    {
+        protected override BattleMap Ground { get; } = new("""
+            ....
+            ....
+            """);
+
+        protected override void Furnish(SceneObject scene) => scene.Add(new SceneObject("rules") { new TestRules() });
+    }
+
     static PVPResultViewController View => PVPResultViewController.instance!;
 
     static UnetSimplePVPReport Line(int id, int team, int result = -1) => new(id, $"P{id}", result, (int)TankType.E2, 0, team, 10 - id, id == 1, 3, 2, 50, 20, 7);
@@ -38,5 +52,20 @@ public sealed class ResultViewTests
         Assert.That((View.continueButton.Object.IsActive, GameBonusViewController.instance!.coinsText.Text), Is.EqualTo((false, "50")));
         Frames(60);
         Assert.That(View.continueButton.Object.IsActive);
+    }
+
+    [GameTest]
+    public void Host_and_guest_see_the_results_though_the_battle_lets_the_guest_go()
+    {
+        using var battle = new TestBattle("Game_OL_33", isHost: true);
+        var guest = battle.Join();
+        var game = NetGameController.instance!;
+        game.StartGamePlayMode(game.WantGamePlayMode);
+        battle.Frames(4 * 50);
+        game.GameOver(new() { mode = GamePlayModeType.ChaosFight, playerReports = [new() { id = 0, nickname = "Ann", result = 1 }, new() { id = 7, nickname = "Bob", result = -1 }] });
+        battle.Frames(3 * 50);
+        static (string, string, bool) Look() => (Lines, View.winFailedText.Text, Network.IsClient);
+        Assert.That(Look(), Is.EqualTo(("Ann Bob . . . .", Localization.Get("Victory"), true)));
+        Assert.That(guest.Do(Look), Is.EqualTo(("Ann Bob . . . .", guest.Do(static () => Localization.Get("Victory")), false)));
     }
 }
