@@ -100,8 +100,10 @@ public sealed class LevelViewTests
         Assert.That((View, Player == dead, Player.hp > 0), Is.EqualTo((GameViewController.instance, false, true)));
         Player.SerApplyDead(DeadType.DamageDead);
         Frames(2 * Second);
+        var died = Time.Now;
         Answer(Key.Escape);
         Assert.That((View, Game.StandAloneGameState, EndGameViewController.instance!.nextGameButton.IsActive), Is.EqualTo((EndGameViewController.instance, StandAloneState.GameOverDefeated, false)));
+        Assert.That(Time.Now, Is.EqualTo(died).Within(0.05), "the picture stands still");
         var lost = Game;
         Answer(Key.Enter);
         Frames(Second);

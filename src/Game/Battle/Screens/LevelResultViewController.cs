@@ -34,6 +34,9 @@ public sealed class LevelResultViewController : AdvanceView
     /// <summary>One for the victory, one for good health, and one for the hidden cube.</summary>
     internal StarRow Stars { get; init; } = null!;
 
+    /// <summary>Beside what each of them is for.</summary>
+    internal Icon[] StarMarks { get; init; } = [];
+
     public static UiObject Build()
     {
         UiObject[] rows =
@@ -41,6 +44,9 @@ public sealed class LevelResultViewController : AdvanceView
             Row("LRV_Tanks", "tank", out var tanks), Row("LRV_Health", "heart", out var health), Row("LRV_Cube", "cube", out var cube),
             Row("LRV_Score", "medal", out var score), Row("LRV_Coins", "coin", out var coins),
         ];
+        var marks = new Icon[] { new("star"), new("star"), new("star") };
+        for (var i = 0; i < marks.Length; i++)
+            rows[i].Add(new UiObject("star", Anchor.Right, at: new(-12, 0), size: new(28)) { marks[i] });
         var (name, title) = (new Label("", TextStyles.Caption) { Size = 20, Shrinks = true }, new Label("", TextStyles.Call) { Size = 92, Shrinks = true });
         var stars = StarRow.Build(new(0, 168), out var row);
         return new("result", Anchor.Fill)
@@ -51,7 +57,7 @@ public sealed class LevelResultViewController : AdvanceView
             new LevelResultViewController
             {
                 StartsHidden = true, playerNameText = name, passLevelText = title, killTankCountText = tanks, healthPercentText = health, gotCubeText = cube,
-                totalScoreText = score, coinBunus = coins, Stars = row,
+                totalScoreText = score, coinBunus = coins, Stars = row, StarMarks = marks,
             },
             new("rays", at: new(0, 200), size: new(1300)) { new Rays() },
             new("paper", Anchor.Fill) { new PaperRain() },
@@ -76,7 +82,10 @@ public sealed class LevelResultViewController : AdvanceView
         passLevelText.Text = Localization.Get("LRV_LevelPassed");
         var tanks = GameOverDetector.enemyTanksCount;
         var health = BaseCampObject.localCampObject is BaseLifeObject { maxHp: > 0 } tank ? (int)(100f * tank.hp / tank.maxHp) : 0;
-        Stars.Show(true, health >= GoodHealth, CubeBonus.gotCubeBonus || cb.levelCubeBonus >= 1);
+        bool[] earned = [true, health >= GoodHealth, CubeBonus.gotCubeBonus || cb.levelCubeBonus >= 1];
+        Stars.Show(earned);
+        for (var i = 0; i < earned.Length; i++)
+            StarMarks[i].Color = earned[i] ? Color.White : StarRow.Missing;
 
         var time = StarRow.Duration;
         Roll(killTankCountText, tanks, time);
@@ -106,7 +115,7 @@ public sealed class LevelResultViewController : AdvanceView
         new Box(Looks.Well, 13),
         new("icon", Anchor.Left, at: new(10, 0), size: new(36)) { new Icon(icon) },
         new("what", Anchor.Left, at: new(58, 0), size: new(300, 28)) { new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true } },
-        new("value", Anchor.To(1, 0.5f) with { Pivot = new(0.5f) }, at: new(-90, 0), size: new(150, 36))
+        new("value", Anchor.To(1, 0.5f) with { Pivot = new(0.5f) }, at: new(-116, 0), size: new(140, 36))
         {
             new Label("", TextStyles.Caption) { Size = 26, Shrinks = true }.As(out value),
             new RollingNumber(),

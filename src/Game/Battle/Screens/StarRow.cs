@@ -13,6 +13,9 @@ sealed class StarRow : UiComponent
     /// <summary>The middle one is larger, and higher.</summary>
     static readonly (Vector2 At, float Size, float Turn)[] Places = [(new(-122, -10), 96, 10), (new(0, 8), 122, 0), (new(122, -10), 96, -10)];
 
+    /// <summary>One that has not been earned.</summary>
+    public static readonly Color Missing = Color.Hex(0x2A3566);
+
     readonly UiObject[] stars = new UiObject[Count];
     readonly bool[] earned = new bool[Count];
     double start = double.MaxValue;
@@ -28,7 +31,7 @@ sealed class StarRow : UiComponent
         for (var i = 0; i < Count; i++)
             made.Add(new UiObject("place", at: Places[i].At, size: new(Places[i].Size), turn: Places[i].Turn)
             {
-                new("missing", Anchor.Fill) { new Icon("star") { Color = Color.Hex(0x2A3566) } },
+                new("missing", Anchor.Fill) { new Icon("star") { Color = Missing } },
                 new("star", out row.stars[i], Anchor.Fill) { new Icon("star") },
             });
         return made;
