@@ -29,12 +29,15 @@ static partial class Plants
         }
     }
 
+    /// <summary>Where snow lies on the leaves, one sees green only below it.</summary>
+    static Color Snowed(Theme theme, Color leaves, float height) => theme.IsSnowy ? Color.Lerp(theme.Needles[0], leaves, height) : leaves;
+
     /// <summary>A round crown with a dark skirt and a sunny top.</summary>
     static void Tree(this Pen pen, int seed, Theme theme)
     {
         pen.In(Bark, gloss: 0).Lathe(9, (0.26f, 0), (0.17f, 0.15f), (0.13f, 0.5f), (0.10f, 1.4f));
         var tones = seed % 5 == 0 ? theme.LeavesTurned : theme.Leaves;
-        var crown = pen.Shaded(static (place, leaves) => leaves * (0.74f + 0.42f * Between(0.9f, 2.7f, place.Y)));
+        var crown = pen.Shaded((place, leaves) => Snowed(theme, leaves, Between(0.9f, 2.1f, place.Y)) * (0.74f + 0.42f * Between(0.9f, 2.7f, place.Y)));
         for (var i = 0; i < Crown.Length; i++)
         {
             var (centre, radius) = Crown[i];
@@ -61,7 +64,7 @@ static partial class Plants
 
     static void Bush(this Pen pen, int seed, Theme theme)
     {
-        var leaves = pen.Shaded(static (place, leaves) => leaves * (0.8f + 0.3f * Between(0, 0.9f, place.Y)));
+        var leaves = pen.Shaded((place, leaves) => Snowed(theme, leaves, Between(0.1f, 0.7f, place.Y)) * (0.8f + 0.3f * Between(0, 0.9f, place.Y)));
         Ball(new(0, 0.35f, 0), 0.62f, 0);
         Ball(new(0.5f, 0.24f, 0.2f), 0.42f, 1);
         Ball(new(-0.35f, 0.22f, 0.38f), 0.38f, 0);
@@ -74,7 +77,7 @@ static partial class Plants
     static void Thicket(this Pen pen, int seed, Theme theme)
     {
         const int Row = 3;
-        var leaves = pen.Shaded(static (place, leaves) => leaves * (0.6f + 0.44f * Between(0.3f, 1.7f, place.Y)));
+        var leaves = pen.Shaded((place, leaves) => Snowed(theme, leaves, Between(0.5f, 1.5f, place.Y)) * (0.6f + 0.44f * Between(0.3f, 1.7f, place.Y)));
         for (var i = 0; i < Row * Row; i++)
         {
             var (aside, ahead, pick) = (Noise.Pick(i, seed) - 0.5f, Noise.Pick(seed, i) - 0.5f, Noise.Pick(i, seed, 5));

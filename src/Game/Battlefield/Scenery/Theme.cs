@@ -37,6 +37,7 @@ public sealed record Theme
         Needles = [Color.Hex(0x4C8270), Color.Hex(0x5A9280)],
         NeedleTips = Color.Hex(0xF4FAFC),
         Undergrowth = 0.3f,
+        IsSnowy = true,
     };
 
     /// <summary>Meadows. They must stay duller than the tanks.</summary>
@@ -77,6 +78,9 @@ public sealed record Theme
 
     /// <summary>From 0 to 1: how much grows between the trees.</summary>
     public float Undergrowth { get; init; } = 1;
+
+    /// <summary>Whether snow lies on the leaves.</summary>
+    public bool IsSnowy { get; init; }
 
     /// <summary>Whether palms and cacti grow in place of trees and pines.</summary>
     public bool IsHot { get; init; }
