@@ -27,11 +27,14 @@ public class HomeTests
         NetGameController.instance!.GameOverStandAlone(win: true, gotCube: true);
         Visitor.Until(() => PlayerData.Singleton.playerData!.e1_levels == "31000", "the game server's word");
         ComeHome();
-        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.EqualTo(HomeSceneController.instance.selectStandAloneGameView), "he goes on where he was");
         Visitor.Until(() => Count("coin") == "1400" && Count("cube") == "1", "the rewards");
-        UiPlay.Click(Scene.FindAll<LevelButton>().Single(level => level.state == '1').Object.Get<Button>());
+        UiPlay.Strike(Key.Enter);
+        Frames(60);
+        UiPlay.Strike(Key.Enter);
         Visitor.Until(() => Scene.Active.Name == "Game_SA_E1_1", "the next level");
         ComeHome();
+        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.EqualTo(HomeSceneController.instance.selectStandAloneGameView), "he goes on where he was");
+        Assert.That(Scene.FindAll<LevelButton>().Select(level => level.state), Is.EqualTo("31000"));
         UiPlay.Strike(Key.Escape);
         Frames(60);
         Assert.That(ShowSingleTankController.CurrentTank?.Name, Is.EqualTo("E1"), "his first tank");

@@ -38,7 +38,8 @@ static class MainScreen
         return arrow;
     }
 
-    static UiObject Cards() => new("tanks", Anchor.BottomLeft, at: new(Margin, 14), size: new(1280 - 3 * Margin - PlaySize.X, 118))
+    /// <summary>They have all the room that the key beside them leaves.</summary>
+    static UiObject Cards() => new("tanks", Anchor.AlongBottom, at: new(-(PlaySize.X + Margin) / 2, 14), size: new(-3 * Margin - PlaySize.X, 118))
     {
         new ScrollView { IsHorizontal = true, IsVertical = false },
         new("row", Anchor.Left, size: new(0, 118))

@@ -13,12 +13,14 @@ sealed class TaskBoard : Component
     readonly List<TaskGroup> tasks = [];
 
     RecycledList list = null!;
+    UiGroup group = null!;
 
     public static UiObject Build(float width)
     {
         var board = new TaskBoard();
         return new("tasks", size: new(width, Top))
         {
+            new UiGroup().As(out board.group),
             new Panel { Key = "home_tasks" },
             new("list", Anchor.Fill, at: new(0, (Margin - Top) / 2), size: new(-2 * Margin, -Top - Margin))
             {
@@ -60,6 +62,7 @@ sealed class TaskBoard : Component
         tasks.AddRange(TaskController.dicTaskGroup.Values.Where(static task => task.dbData != null && Possible.Contains(task.taskTableData.logic_id))
             .OrderBy(task => task.dbData!.bonus_got ? 2 : task.taskLogic.IfTaskFinished() ? 0 : 1));
         list.Count = tasks.Count;
+        group.Alpha = tasks.Count > 0 ? 1 : 0;
         ((UiObject)Object).Height = Top + tasks.Count * (RowHeight + Gap) + Margin - Gap;
         list.Renew();
     }
