@@ -1,4 +1,5 @@
 using Engine.Desktop;
+using Game.Battle.Peers;
 using Game.Battle.Proving;
 
 namespace Clatterfield;
@@ -13,6 +14,7 @@ public static class Commands
         clatterfield check                        reads all content and names what is wrong
         clatterfield game-server                  keeps the accounts of players: those of this machine, or by TLS of all others
               [--port N] [--data FOLDER] [--address A] [--certificate FILE]
+        clatterfield battle-server [SCENE] [PORT] leads a battle for all who join it; the proving ground, unless given
         clatterfield balance [LEVEL]              what the tables make of the tanks, with all properties at that level, 0 to 25
         clatterfield bouts [COUNT] [PERCENT]      how hard the computer's characters are, in so many fights each, at that strength of their tanks
         """;
@@ -40,6 +42,9 @@ public static class Commands
                     return Check.Run() ? 0 : 1;
                 case ["game-server", .. var options]:
                     HostGame.Run(options);
+                    return 0;
+                case ["battle-server", .. var where] when where.Length <= 2 && (where.Length < 2 || ushort.TryParse(where[1], out _)):
+                    HostBattle.Run(where.ElementAtOrDefault(0) ?? "ProvingGround", where.Length < 2 ? TankNetWorkManager.UsualPort : int.Parse(where[1]));
                     return 0;
                 case ["balance"]:
                     Balance.Print(level: 0);

@@ -11,7 +11,7 @@ namespace Game.Battle.Peers;
 public sealed partial class TankNetWorkManager : VComponent
 {
     /// <summary>Where battles listen, or on the next free port.</summary>
-    const int UsualPort = 2077;
+    public const int UsualPort = 2077;
 
     bool isPublic, hasArrived;
 

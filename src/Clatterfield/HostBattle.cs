@@ -1,0 +1,41 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Game.Battle.Peers;
+using Game.Battle.Proving;
+using Game.Framework;
+
+namespace Clatterfield;
+
+/// <summary>Leads a battle for all who join it, without a window and without a player of its own.</summary>
+static class HostBattle
+{
+    /// <summary>Runs until somebody ends the program.</summary>
+    /// <param name="port">The next free one, if it is taken.</param>
+    public static void Run(string scene, int port)
+    {
+        var isOver = false;
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var application = new Application(typeof(ProvingGround).Assembly);
+        AppController.Type = ApplicationType.FightServer;
+        if (!Template.Has(scene))
+            throw new ArgumentException($"There is no scene \"{scene}\".");
+        (Network.OnlineScene, Network.Port) = (scene, port);
+        TankNetWorkManager.SharedManager.ApiStartDedicateServer();
+        Console.WriteLine($"The battle server listens on {Machine.Address ?? "127.0.0.1"}:{Network.Port}.");
+        var (clock, last) = (Stopwatch.StartNew(), 0.0);
+        while (!Volatile.Read(ref isOver))
+        {
+            var now = clock.Elapsed.TotalSeconds;
+            application.Frame((float)(now - last));
+            last = now;
+            application.Rest((int)Math.Max(0, (now + Time.Step - clock.Elapsed.TotalSeconds) * 1000));
+        }
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            Volatile.Write(ref isOver, true);
+        }
+    }
+}
