@@ -94,7 +94,7 @@ public sealed class GameInfoText : VComponent
     {
         if (startLastTime)
         {
-            lastTime -= Time.Delta;
+            lastTime -= Passed;
             startLastTime = lastTime >= 0;
             ShowTime();
             if (!startLastTime)
@@ -108,11 +108,11 @@ public sealed class GameInfoText : VComponent
 
     void CountPopDown()
     {
-        popLastTime -= Time.Delta;
+        popLastTime -= Passed;
         if (popLastTime > 0)
             ShowPopTime();
         popUpViewText.Object.LocalScale = new(1 + Punch * MathF.Pow(Math.Max(0, popLastTime - (int)popLastTime), 6));
-        if ((closePopTime -= Time.Delta) >= 0)
+        if ((closePopTime -= Passed) >= 0)
             return;
         if (isStart)
         {
@@ -125,6 +125,9 @@ public sealed class GameInfoText : VComponent
     }
 
     static bool IsOnline => TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine;
+
+    /// <summary>Seconds since the last frame. A server elsewhere does not wait for a machine that is slow.</summary>
+    static float Passed => Network.Role == Role.Client ? Time.RealDelta : Time.Delta;
 
     static string CaptionOf(FightServerRoomType room) => room switch
     {
