@@ -37,6 +37,7 @@ public sealed class ChapterTests
         }
         TestContext.Out.WriteLine($"{level}: {seconds} s, {player.Deaths} deaths, {GameOverDetector.enemyTanksCount} enemies");
         Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
+        Assert.That(player.Deaths, Is.LessThan(8), "that is no fun");
     }
 
     /// <summary>From where tanks can drive, the cube is a few steps away: it may hang over shallow water.</summary>

@@ -98,9 +98,17 @@ sealed class TestPlayer : Component
     {
         var line = Flat(enemy.Object.Position - tank.Object.Position);
         if ((int)(Time.Now / Sidestep) % 4 is var beat && beat % 2 == 0)
-            tank.ApplyMoveTowards(new Vector2(line.Y, -line.X) * (beat - 1), 1);
+            Step(tank, Vector2.Normalize(new(line.Y, -line.X)) * (beat - 1));
         if (Time.Now - seenSince > Reaction)
             Fire(tank, (PartInSight(tank.Object.Position, enemy, tank.RigidBody) ?? enemy.Center) + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));
+    }
+
+    /// <summary>Not into rivers, and not over ledges.</summary>
+    static void Step(NetTankBody tank, Vector2 way)
+    {
+        var next = tank.Object.Position + new Vector3(way.X, 0, way.Y) * 2;
+        if (Vector3.Distance(NavGround.instance!.Nearest(next), next) < 1)
+            tank.ApplyMoveTowards(way, 1);
     }
 
     void Approach(NetTankBody tank)

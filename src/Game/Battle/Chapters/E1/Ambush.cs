@@ -105,10 +105,10 @@ public sealed class Ambush : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['D'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2300, damage: 150),
-        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 200, hp: 2300, damage: 170, view: 12), "gorge", range: 9),
-        ['K'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 2300, damage: 170),
-        ['E'] = Enemy(TankType.E9, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 240),
+        ['D'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 3000, damage: 120),
+        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 200, hp: 3000, damage: 110, view: 12), "gorge", range: 9),
+        ['K'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 110),
+        ['E'] = Enemy(TankType.E9, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 150),
         ['+'] = Checkpoint(yaw: 0, width: 15),
         ['?'] = Cube(),
     };

@@ -99,11 +99,11 @@ public sealed class Bridge : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['D'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 240, hp: 2300, damage: 170),
-        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2300, damage: 200), "river", range: 8),
-        ['G'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 280),
-        ['K'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 200, hp: 2300, damage: 230),
-        ['A'] = Enemy(TankType.E5, BTAILevel.Simple, yaw: 180, hp: 2300, damage: 200, view: 16),
+        ['D'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 240, hp: 3000, damage: 140),
+        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 170), "river", range: 8),
+        ['G'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 240),
+        ['K'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 200, hp: 3000, damage: 200),
+        ['A'] = Enemy(TankType.E5, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 170, view: 16),
         ['+'] = Checkpoint(yaw: 0, width: 15),
         ['?'] = Cube(),
     };
