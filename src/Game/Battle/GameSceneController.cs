@@ -15,6 +15,9 @@ public sealed class GameSceneController : TankBaseSceneController
 
     public BattleSceneType battleSceneType { get; init; }
 
+    /// <summary>If there are any, whoever leaps across the map by a skill lands only where one can drive.</summary>
+    public Collider[] limitExchangeSpaces { get; init; } = [];
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -50,6 +53,8 @@ public sealed class GameSceneController : TankBaseSceneController
             Network.OnlineScene = GetCurrentSceneName();
             TankNetWorkManager.SharedManager.ApiStartHost();
             TankNetWorkManager.StartPlayerOnClient(); // the scene stands: nobody else will ask for his tank
+            if (IsOnlineMap)
+                AlertView.ShowAlertViewByLocalizeKey("start_host_single_player_only", null);
         }
         else
             TankNetWorkManager.SharedManager.ApiStartClient_Standalone(GetCurrentSceneName());

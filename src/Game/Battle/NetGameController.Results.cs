@@ -9,6 +9,13 @@ public partial class NetGameController
     /// <summary>Seconds of real time that the players have to hear of the results.</summary>
     const float Farewell = 1;
 
+    /// <summary>How often a server goes through all maps until its process ends, and the seconds before that. None shall run for ever.</summary>
+    const int Rounds = 4;
+    const float QuitDelay = 2;
+
+    /// <summary>How many maps this server has gone on to.</summary>
+    [ThreadStatic] static int playTimes;
+
     /// <summary>Server: nobody fights on.</summary>
     public void GameOver(PVPBattleReport resultInfo)
     {
@@ -44,7 +51,14 @@ public partial class NetGameController
     {
         if (!Network.RequireServer() || !int.TryParse(BaseSceneController.GetCurrentSceneName().Replace("Game_OL_", ""), out var map))
             return;
-        Network.ChangeScene($"Game_OL_{NextMap(map, TankBaseSceneController.OnlineScenes.Count - 1, TableReader.DefaultConfig.pvp_map_rate ?? [])}");
+        var maps = TankBaseSceneController.OnlineScenes.Count;
+        if (playTimes > Rounds * maps)
+        {
+            DelayAction(QuitDelay, BaseAppController.Quit);
+            return;
+        }
+        playTimes++;
+        Network.ChangeScene($"Game_OL_{NextMap(map, maps - 1, TableReader.DefaultConfig.pvp_map_rate ?? [])}");
     }
 
     /// <param name="count">The maps are numbered from 1 to this.</param>

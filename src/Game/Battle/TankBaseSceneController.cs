@@ -5,12 +5,15 @@ namespace Game.Battle;
 /// <summary>The base of all scene controllers of the game: it knows the kinds of scenes by their names, and the way into battles.</summary>
 public abstract partial class TankBaseSceneController : BaseSceneController
 {
+    /// <summary>Part of the names of the online maps, before their numbers.</summary>
+    const string OnlineMap = "Game_OL";
+
     /// <summary>The longer names come before those that they contain.</summary>
     static readonly (string Part, TankSceneType Type)[] Names =
     [
         ("Start", TankSceneType.StartScene),
         ("Home", TankSceneType.HomeScene),
-        ("Game_OL", TankSceneType.GameOnLine),
+        (OnlineMap, TankSceneType.GameOnLine),
         ("ProvingGround", TankSceneType.GameOnLine),
         ("Game_SA_Training", TankSceneType.Training),
         ("ConstructDesignScene", TankSceneType.CMap_Design),
@@ -25,7 +28,7 @@ public abstract partial class TankBaseSceneController : BaseSceneController
     /// <summary>The online maps of this version, by their numbers.</summary>
     [field: ThreadStatic]
     public static IReadOnlyList<string> OnlineScenes => field ??= [.. Template.Paths
-        .Where(static path => GetTankSceneType(path) == TankSceneType.GameOnLine).OrderBy(static path => path.Length).ThenBy(static path => path)];
+        .Where(static path => path.Contains(OnlineMap, StringComparison.Ordinal)).OrderBy(static path => path.Length).ThenBy(static path => path)];
 
     /// <summary>Enters a scene whose battle this program leads itself: a level, the training ground, a show.</summary>
     public static void GoToStandAloneScene(string sceneName) => GoBehindBlackImage(() =>
@@ -64,6 +67,9 @@ public abstract partial class TankBaseSceneController : BaseSceneController
         TankSceneType.GameStandAlone or TankSceneType.Training => GameSceneType.StandAlone,
         _ => GameSceneType.NotGameScene,
     };
+
+    /// <summary>Whether the active scene is one of the <see cref="OnlineScenes"/>.</summary>
+    protected static bool IsOnlineMap => GetCurrentSceneName().Contains(OnlineMap, StringComparison.Ordinal);
 
     public static bool IsSceneType(params ReadOnlySpan<TankSceneType> sceneTypes) => sceneTypes.Contains(GetTankSceneType());
 }
