@@ -1,3 +1,4 @@
+using Game.Battle.Peers;
 using Game.Combat.Projectiles;
 
 namespace Tests.Combat.Projectiles;
@@ -92,6 +93,27 @@ public class ExplosiveTests
             battle.Frames(40);
         }
         Assert.That(crate.Get<ExplosionObject>().Exploded);
+    }
+
+    [GameTest]
+    [TestCase(true, 1), TestCase(false, 0)]
+    public void Who_works_on_shells_sees_for_three_seconds_where_they_hit(bool isWanted, int boxes)
+    {
+        using var battle = Range.Begin();
+        var client = battle.Join(() =>
+        {
+            (_, TankNetWorkManager.ShellDebugProperty.V) = (TankNetWorkManager.SharedManager, isWanted);
+            Network.StartClient();
+        });
+        TankNetWorkManager.ShellDebugProperty.V = true;
+        Range.Target(3);
+        Range.Fire();
+        battle.Frames(60);
+        static Vector3[] Boxes() => [.. Scene.FindAll<ShellBox>().Select(static box => box.Object.Position)];
+        Assert.That(Boxes(), Has.Length.EqualTo(1));
+        Assert.That(client.Do(Boxes), Is.EqualTo(Boxes().Take(boxes)));
+        battle.Frames(150);
+        Assert.That(Boxes().Concat(client.Do(Boxes)), Is.Empty);
     }
 
     static ExplosionObject Mine => Scene.Find<MineObject>()!;

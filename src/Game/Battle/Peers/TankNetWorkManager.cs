@@ -21,6 +21,9 @@ public sealed partial class TankNetWorkManager : VComponent
     /// <summary>Server: a client has gone.</summary>
     [field: ThreadStatic] public static event Action<Connection>? onServerDisconnet;
 
+    /// <summary>Whether those who work on shells see where they hit: a <see cref="ShellBox"/>.</summary>
+    [field: ThreadStatic] public static LocalDBProperty ShellDebugProperty => field ??= new("ShellDebugProperty", false);
+
     /// <summary>There is one, made when somebody first asks for it.</summary>
     public static TankNetWorkManager SharedManager => Current.Alive() ?? Template.Make("System/TankNetworkManager").Get<TankNetWorkManager>();
 
@@ -125,6 +128,7 @@ public sealed partial class TankNetWorkManager : VComponent
         if (!Network.IsClient)
             return;
         Network.FromServer<ReviveNetWorkInfo>(static info => Hud.GameInfoText.Instance?.SetPopUpTextLastTime("GMIT_WillRevive", info.reviveInSeconds));
+        Network.FromServer<ShellDebugMessage>(ShellBox.OnRecvShellDebug);
         Network.FromServer<NoSeatInfo>(static _ => TankBaseSceneController.ReturnFromOnline("PG_Full"));
     }
 

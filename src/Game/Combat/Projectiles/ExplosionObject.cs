@@ -1,3 +1,4 @@
+using Game.Battle.Peers;
 using Game.Battlefield.Effects;
 using Game.Battlefield.Props;
 using Game.Combat.Damages;
@@ -183,6 +184,7 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
 
     void DoDamage()
     {
+        ShellBox.Tell(this);
         damage.holderTrans = Object;
         var isAsked = afterDamageProcess != null;
         damage.Apply(cachedCollider.Alive()?.Object.FindAbove<BaseLifeObject>(), damageSource ?? Object, isAsked ? cachedBlos : null);
