@@ -136,4 +136,24 @@ public sealed class LessonTests
         Frames(2);
         Assert.That(arrow.Get<LeadArrow>().Look.IsActive, Is.False);
     }
+
+    [GameTest]
+    public void Who_uses_a_finger_sees_a_hand_and_who_has_a_mouse_sees_that()
+    {
+        Place(new UiObject("canvas") { new Canvas(), GestureHints.Build() });
+        Assert.That(Shown(), Is.Empty);
+        GesturesController.instance!.ShowTapGesture(Place(new("target")));
+        Frames();
+        Assert.That(Shown(), Is.EqualTo(new[] { "mouse" }));
+        Devices.TouchDown(1, default);
+        Frames();
+        Assert.That(Shown(), Is.EqualTo(new[] { "hand" }));
+        Devices.Press(Key.W);
+        Frames();
+        Assert.That(Shown(), Is.EqualTo(new[] { "mouse" }));
+        GesturesController.instance.CloseAllGesture();
+        Assert.That(Shown(), Is.Empty);
+
+        static IEnumerable<string> Shown() => Scene.FindAll<Icon>().Where(static icon => icon.IsActive).Select(static icon => icon.Name);
+    }
 }

@@ -14,9 +14,9 @@ sealed class Glance(uint[] pixels)
     public (int X, int Y)? MainKey() => Runs(150, static (r, g, b) => r > 245 && g is > 150 and < 232 && b is > 20 and < 110)
         .Select(static run => ((int, int)?)(run.X + run.Length / 2, run.Y + 12)).FirstOrDefault();
 
-    /// <summary>Tanks of the enemy that are not at the edge of the screen: each is below the red strip that tells its health.</summary>
+    /// <summary>Tanks of the enemy that are near enough to be hit: each is below the red strip that tells its health.</summary>
     public IEnumerable<(int X, int Y)> Enemies() => Runs(8, static (r, g, b) => r is > 200 and < 250 && g is > 52 and < 78 && b is > 48 and < 72)
-        .Where(static run => run.Y > Sky && run.X < Width - 150 && run.Length < 110).Select(static run => (run.X + 54, run.Y + 70));
+        .Where(static run => run.Y > Sky && run.X < Width - 400 && run.Length < 110).Select(static run => (run.X + 54, run.Y + 70));
 
     /// <summary>Targets that stand, and so are in their own shade.</summary>
     public IEnumerable<(int X, int Y)> Targets() => Runs(14, static (r, g, b) => r is > 150 and < 202 && g < 45 && b < 40)

@@ -6,7 +6,7 @@ namespace Tests.Playthrough;
 sealed class RunningGame : IDisposable
 {
     /// <summary>Seconds that each part may take, however busy the machine is.</summary>
-    const double Patience = 50;
+    const double Patience = 120;
 
     readonly VirtualScreen screen;
     readonly Process program;

@@ -23,7 +23,7 @@ sealed class SteeringHint : UiComponent
     const float Lead = 0.42f;
 
     /// <summary>Units from the tank to the middle of a key, and those that the hand moves.</summary>
-    const float KeyDistance = 124, HandWay = 105;
+    const float KeyDistance = 124, HandWay = 72;
 
     /// <summary>The upper key leaves room for what hangs above the tank.</summary>
     static readonly Vector2 Strip = new(0, 4);
