@@ -10,7 +10,7 @@ static class ProvingGroundMenu
     const string FriendAddress = "FriendAddress";
     const float Width = 700;
 
-    public static UiObject Build() => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, "tank", "PG_Choose",
+    public static UiObject Build() => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, static () => GameMenu.instance?.Toggle(), "tank", "PG_Choose",
         new UiObject("tanks", size: new(Width, 0))
         {
             new Grid { Cell = new(164, 58), Gap = new(14.6f, 12), Columns = 4, Hugs = true },

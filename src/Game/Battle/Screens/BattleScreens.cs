@@ -32,12 +32,14 @@ static class BattleScreens
     };
 
     /// <summary>A window over the battle, with a picture on its upper edge.</summary>
-    public static UiObject Frame(string name, BaseView view, string icon, [TextKey] string? title, params UiObject[] rows) => new(name, Anchor.Fill)
+    /// <param name="dismissed">Closes it: for Escape, and for clicks beside it.</param>
+    public static UiObject Frame(string name, BaseView view, Action dismissed, string icon, [TextKey] string? title, params UiObject[] rows) => new(name, Anchor.Fill)
     {
         new UiGroup(),
         new VCanvasGroup { duration = 0.18f },
         new Box(Looks.Sheet) { IsSolid = true },
         view,
+        new Modal { Dismissed = dismissed },
         new("window", size: new(rows.Max(static row => row.Width) + 80, 0))
         {
             new VScale { from = new(0.8f), duration = 0.28f, animationCurve = Ease.Spring },
