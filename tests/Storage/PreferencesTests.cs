@@ -27,7 +27,7 @@ public class PreferencesTests
         var text = new string('坦', 100_000) + "\"\\\n\0🚜";
         Elsewhere(() =>
         {
-            Preferences.SetInt("Language", int.MinValue);
+            Preferences.SetInt("Language", int.MinValue + 1);
             Preferences.SetFloat("language", 0.1f);
             Preferences.SetString("map", text);
             Preferences.SetString("half a sign", "a\ud83d");
@@ -35,7 +35,7 @@ public class PreferencesTests
             Preferences.Delete("gone");
             return 0;
         });
-        Assert.That(Preferences.GetInt("Language"), Is.EqualTo(int.MinValue));
+        Assert.That(Preferences.GetInt("Language"), Is.EqualTo(int.MinValue + 1));
         Assert.That(Preferences.GetFloat("language"), Is.EqualTo(0.1f));
         Assert.That(Preferences.GetString("map") == text);
         Assert.That(Preferences.GetString("half a sign"), Is.EqualTo("a\ufffd"));

@@ -66,7 +66,7 @@ sealed class PreferenceFile(string path)
     }
 
     static object ValueOf(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString()!
-        : value.TryGetInt32(out var number) ? number
+        : value.TryGetInt32(out var number) ? (object)number // or else it would become a float too, and lose its last digits
         : value.GetSingle();
 
     void Write(Dictionary<string, object> preferences)
