@@ -24,7 +24,10 @@ public sealed class TankRotationDetector : VComponent
             if (rotateAngles.Count == COUNT_LIMIT)
                 rotateAngles.Dequeue();
             rotateAngles.Enqueue(float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(lastForward, forward), -1, 1))));
-            if (rotateAngles.Sum() >= ROTATE_COUNT_LIMIT * 360)
+            var turned = 0f;
+            foreach (var angle in rotateAngles)
+                turned += angle;
+            if (turned >= ROTATE_COUNT_LIMIT * 360)
                 ReportRotateInfo();
         }
         else
