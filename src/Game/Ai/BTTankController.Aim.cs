@@ -15,6 +15,9 @@ public sealed partial class BTTankController
     public bool HasAimed => target is { } enemy && turret is { } gun
         && Space.Angle(gun.Object.Forward with { Y = 0 }, (enemy.Object.Position - Object.Position) with { Y = 0 }) < GoodEnough;
 
+    /// <param name="reach">Metres.</param>
+    public bool IsTargetWithin(float reach) => target is { } enemy && Vector3.DistanceSquared(enemy.Object.Position, Object.Position) < reach * reach;
+
     /// <summary>Fires at its enemy.</summary>
     /// <param name="lead">The part of his way that it allows for.</param>
     /// <param name="scatter">By how many degrees it may miss.</param>

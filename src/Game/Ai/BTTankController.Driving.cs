@@ -22,7 +22,8 @@ public sealed partial class BTTankController
     const float LeastProgress = 0.3f;
     const int Patience = 40;
 
-    static readonly float[] Detours = [0, 40, -40, 80, -80, 120, -120];
+    /// <summary>In degrees. It tries one side first, and keeps to it: else it would sway before whoever stands there.</summary>
+    static readonly float[] Detours = [0, 40, 80, 120, -40, -80, -120];
 
     Vector3 progressMark;
     Vector2 escape;
@@ -56,6 +57,8 @@ public sealed partial class BTTankController
             var way = Turned(dir.Normalised(), detour * FavouriteSide);
             if (!HasRoom(way, detour == 0 ? length : GroundAhead))
                 continue;
+            if (detour < 0)
+                FavouriteSide = -FavouriteSide;
             Drive(way);
             return true;
         }
@@ -95,17 +98,33 @@ public sealed partial class BTTankController
             if (life == TankBody || life.Object.Position - place is var offset && Math.Abs(offset.Y) > RoomAbove)
                 continue;
             var flat = offset.XZ_To_Vector2();
-            if (Vector2.Dot(flat, way) is > 0 and < RoomAhead && Math.Abs(flat.X * way.Y - flat.Y * way.X) < RoomAside)
+            var bulk = BulkOf(TankBody!) + BulkOf(life);
+            if (Vector2.Dot(flat, way) is var ahead && ahead > 0 && ahead < RoomAhead + bulk && Math.Abs(flat.X * way.Y - flat.Y * way.X) < RoomAside + bulk)
                 return false;
         }
         return true;
+    }
+
+    /// <summary>How many metres more a large tank needs to each side.</summary>
+    static float BulkOf(BaseLifeObject life) => life.Object.Layer == Layer.TankBig ? 0.6f : 0;
+
+    /// <summary>Whether somebody is so near that it would hit him if it swung round.</summary>
+    bool HasNeighbour
+    {
+        get
+        {
+            foreach (var life in BaseLifeObject.LifeObjectsPool)
+                if (life != TankBody && Vector3.DistanceSquared(life.Object.Position, Object.Position) < RoomAhead * RoomAhead)
+                    return true;
+            return false;
+        }
     }
 
     void Drive(Vector2 way, float share = 1)
     {
         var forward = Object.Forward.XZ_To_Vector2().Normalised();
         var missing = Space.Angle(new(forward.X, 0, forward.Y), new(way.X, 0, way.Y), Vector3.UnitY);
-        if (Math.Abs(missing) > HullSwing && !IsEscaping && drivenSteps < Patience / 4) // long ones cannot turn round in a lane bit by bit
+        if (Math.Abs(missing) > HullSwing && (drivenSteps < Patience / 4 || HasNeighbour)) // long ones cannot turn round in a lane bit by bit
             way = Turned(forward, MathF.CopySign(HullSwing, missing));
         TankBody!.ApplyMoveTowards(way, Math.Abs(missing) > SharpTurn ? share * SharpShare : share);
     }

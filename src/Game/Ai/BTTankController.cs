@@ -13,6 +13,9 @@ public sealed partial class BTTankController : NPCTankController
     List<BTObject> btObjects = [];
     BTNode? rootNode;
 
+    /// <summary>Who drives. Unless set, that follows from the room online, and from what the tank was given in a level.</summary>
+    public BTAILevel? Character { get; init; }
+
     /// <summary>The node at which the next step begins, if the tree does not begin at its root.</summary>
     public BTNode? continueNode { get; set; }
 
@@ -50,8 +53,12 @@ public sealed partial class BTTankController : NPCTankController
         WatchProgress();
     }
 
+    static bool IsOnline => TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine;
+
     protected override void OnStart()
     {
+        if (IsOnline && !NetGameController.aiObjectPool.Contains(TankBody!))
+            NetGameController.aiObjectPool.Add(TankBody!);
         turret = Object.FindBelow<BaseTurret>();
         StartPosition = selfPosWhenFoundTarget = progressMark = Object.Position;
         FavouriteSide = Chance.Between(0, 1) * 2 - 1;
@@ -69,18 +76,20 @@ public sealed partial class BTTankController : NPCTankController
 
     protected override void OnDestroy()
     {
+        if (TankBody is { } tank)
+            NetGameController.aiObjectPool.Remove(tank);
         TankBody?.onSerGetDamageFromSource -= OnGetDamage;
         FlyerExplosionObject.onFlyerObjectInit -= OnHearFire;
     }
 
-    /// <summary>The tree that stands on the tank already, or the one of its level.</summary>
+    /// <summary>The tree that stands on the tank already, or the one of its character.</summary>
     BTNode? FindTree()
     {
         if (Object.FindBelow<BTNode>() is { } own)
             return own;
-        BTAILevel? level = TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine
+        BTAILevel? character = Character ?? (IsOnline
             ? NetGameControllerBase.serverOnlineGameRoomType == FightServerRoomType.CasualMode ? BTAILevel.CasualPVPAI : BTAILevel.DodgePVPAI
-            : Object.Find<TankPropertySetter>()?.btaiLevel;
-        return level is { } known ? VTool_Tank.InstantiateResourceAndSetRoot<BTNode>(ResourcePath.GetBTAIPath(known), Object) : null;
+            : Object.Find<TankPropertySetter>()?.btaiLevel);
+        return character is { } known ? VTool_Tank.InstantiateResourceAndSetRoot<BTNode>(ResourcePath.GetBTAIPath(known), Object) : null;
     }
 }

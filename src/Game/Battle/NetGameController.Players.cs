@@ -58,7 +58,7 @@ public partial class NetGameController
         else
         {
             tank.aiLevel = oldTank.aiLevel;
-            made.Add(new BTTankController());
+            made.Add(new BTTankController { Character = oldTank.Object.Find<BTTankController>()?.Character });
         }
         Scene.Active.Add(made);
         ReplaceObjectFromPool(oldTank, tank);

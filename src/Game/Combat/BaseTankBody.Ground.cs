@@ -69,6 +69,11 @@ public abstract partial class BaseTankBody
                 groundNormal = up; // there is a ditch below the middle, and its tracks lie on the edges
             GroundSpeed = hit.Body?.Velocity.Length() ?? 0;
         }
+        else if (IsHoldedObject && IsSunk(out var surface))
+        {
+            Object.Position = surface;
+            currentStandState = TankStandState.OnRoughGround;
+        }
         else if (IsHeld())
             currentStandState = TankStandState.OnRoughGround;
         if (currentStandState == TankStandState.OnSmoothGround != (lastStandState == TankStandState.OnSmoothGround))
@@ -83,6 +88,18 @@ public abstract partial class BaseTankBody
                 parts.Add((part, part.Friction));
         foreach (var (part, friction) in parts)
             part.Friction = hasHold ? friction : 0;
+    }
+
+    /// <summary>Whether ground that does not move reaches into its hull from below: another tank has pressed it in, and it cannot get out by itself.</summary>
+    bool IsSunk(out Vector3 surface)
+    {
+        const float Roof = 1.1f; // metres
+        surface = default;
+        if (Object.Up.Y < UprightHold || !World.Ray(Object.Position + new Vector3(0, Roof, 0), -Vector3.UnitY, out var hit, Layer.Default, Roof, triggers: false)
+            || hit.Body != null || hit.Normal.Y < Steepest)
+            return false;
+        surface = hit.Point;
+        return true;
     }
 
     /// <summary>Whether it lies quietly on its tracks, with nothing below the middle: over a ditch, or jammed in one. It must be able to get out.</summary>

@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle.Frames;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
@@ -56,6 +57,14 @@ public partial class NetTankBody : NetTurretLayer
             if (Network.IsServer)
                 WatchDriver();
         }
+    }
+
+    /// <summary>On a battle server, the computer drives whatever no player does.</summary>
+    protected override void OnServerStart()
+    {
+        base.OnServerStart();
+        if (AppController.Type == ApplicationType.FightServer && !controledByPlayer && Object.Find<NPCTankController>() == null)
+            Object.Add(new BTTankController());
     }
 
     protected override void OnStart()

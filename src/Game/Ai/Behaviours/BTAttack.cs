@@ -20,6 +20,9 @@ public sealed class BTAttack : BTBehaviour
     /// <summary>By how many degrees it may miss. The first shot at somebody may go twice as far aside.</summary>
     public float scatter { get; init; }
 
+    /// <summary>How near its enemy must be, in metres: in a battle of many, nobody should be hit by somebody whom he cannot see yet.</summary>
+    public float range { get; init; } = float.MaxValue;
+
     /// <summary>Whether it cannot drive and aim at the same time.</summary>
     public bool stops { get; init; }
 
@@ -29,7 +32,7 @@ public sealed class BTAttack : BTBehaviour
     {
         var mind = btTankController;
         lTime -= Time.Step;
-        if (lTime > Stand || !mind.AIFinisheCD())
+        if (lTime > Stand || !mind.AIFinisheCD() || !mind.IsTargetWithin(range))
             return true;
         if (stops || mind.AimsWithHull)
             mind.StandAndAim();

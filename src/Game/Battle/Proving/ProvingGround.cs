@@ -26,7 +26,7 @@ public sealed class ProvingGround : BattleScene
         2..T..:..cc.~~~~~~.BB2
         21....::....~~~~.*..B2
         21xc...:.BB...O.>11..2
-        21xx.*.:..B..*..>11*12
+        21xx.*.:..B..*..>11112
         211....:........T...12
         bbbbbbbbbbbbbbbbbbbbbb
         """)
@@ -40,7 +40,8 @@ public sealed class ProvingGround : BattleScene
         },
     };
 
-    static readonly (TankType Type, int X, int Z, float Yaw)[] Enemies = [(TankType.E2, 18, 9, 180), (TankType.E5, 9, 2, 20), (TankType.E10, 4, 7, 90)];
+    static readonly (TankType Type, BTAILevel Mind, int X, int Z, float Yaw)[] Enemies =
+        [(TankType.E2, BTAILevel.DodgeFire, 18, 9, 180), (TankType.E5, BTAILevel.CasualPVPAI, 9, 2, 20), (TankType.E10, BTAILevel.Chasing, 4, 7, 90)];
 
     /// <summary>The cells in which players begin; the first is before the ramp. Then those of the enemies.</summary>
     static readonly (int X, int Z)[] Starts = [(12, 6), (10, 10), (5, 5), (19, 6), (15, 2), (6, 2), .. Enemies.Select(static enemy => (enemy.X, enemy.Z))];
@@ -55,7 +56,11 @@ public sealed class ProvingGround : BattleScene
         scene.Add(new SceneObject("enemies")
         {
             new EnemyTanksSetter { Team = 2 },
-            Enemies.Select((enemy, i) => Tank(enemy.Type, enemy.X, enemy.Z, enemy.Yaw, made => made.Get<NetTankBody>().seatID = Config.maxPlayerCount + i)),
+            Enemies.Select((enemy, i) => Tank(enemy.Type, enemy.X, enemy.Z, enemy.Yaw, made =>
+            {
+                made.Get<NetTankBody>().seatID = Config.maxPlayerCount + i;
+                made.Add(new BTTankController { Character = enemy.Mind });
+            })),
         });
     }
 }

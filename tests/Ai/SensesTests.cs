@@ -1,0 +1,79 @@
+using Game.Ai;
+using Game.Ai.Trees;
+using Game.Battle;
+using Game.Combat;
+using Game.Combat.Projectiles;
+using Tests.Net;
+using Tests.Tanks;
+
+namespace Tests.Ai;
+
+/// <summary>What the computer notices, what it makes of that, and who it is.</summary>
+public sealed class SensesTests
+{
+    const int Second = 50;
+    const string Field = "............/............/............/............/............/............/............/............";
+
+    [GameTest]
+    public void It_hears_enemies_fire_up_to_fourteen_metres_away([Values(0, 1, 2)] int team, [Values(12.5f, 13.5f, 14.5f, 16)] float distance)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build(Field);
+        var (tank, shooter) = (Arena.Drive(BTAILevel.Training0, new(-8, 0, 0)), TankField.Put("E1", new(distance - 8, 0, 0), team));
+        battle.Frames(5);
+        var mind = tank.Object.Get<BTTankController>();
+        var isNear = false;
+        FlyerExplosionObject.onFlyerObjectInit += shell => isNear = Vector3.Distance(shell.initPos, tank.Object.Position) < 14;
+        shooter.turret!.RequestFireAt(shooter.Center + new Vector3(0, 0, 10));
+        battle.Frames(10);
+        Assert.That((mind.hearFire, isNear), Is.EqualTo((isNear && team != 2, distance < 14)));
+    }
+
+    [GameTest]
+    [TestCase(BTAILevel.Chasing, true), TestCase(BTAILevel.DodgeFire, false)]
+    public void Some_come_after_whom_they_have_lost(BTAILevel mind, bool follows)
+    {
+        Chance.Source = new Random(4).NextDouble;
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build("............/............/............/SSSSSSSSSS../............/............/............/............");
+        var (player, enemy) = (TankField.Put("E1", new(14, 0, 0)), Arena.Drive(mind, new(2, 0, -3), yaw: 90));
+        battle.Until(() => enemy.Object.Get<BTTankController>().target == player);
+        player.ChangePosition(new(-10, 0, 9)); // behind the wall, and too far away to be heard
+        var nearest = float.MaxValue;
+        for (var i = 0; i < 8 * Second; i++)
+        {
+            battle.Frames();
+            nearest = Math.Min(nearest, Vector3.Distance(enemy.Object.Position, new(14, 0, 0)));
+        }
+        Assert.That(nearest < 2, Is.EqualTo(follows));
+    }
+
+    [GameTest]
+    public void The_room_decides_who_drives_online([Values] FightServerRoomType room)
+    {
+        AppController.Type = ApplicationType.FightServer;
+        NetGameControllerBase.serverOnlineGameRoomType = room;
+        using var battle = new TestBattle("Tests/Game_OL_Field");
+        var tank = TankField.Put("E1", isPlayer: false);
+        battle.Frames(3);
+        Assert.That(tank.Object.FindBelow<BTNode>()!.Object.Name, Does.EndWith(room == FightServerRoomType.CasualMode ? "CasualPVPAI" : "DodgePVPAI"));
+        Assert.That(tank.Object.Components.ToArray().OfType<NPCTankController>().Count(), Is.EqualTo(1));
+    }
+
+    [GameTest]
+    public void Who_dies_online_comes_back_with_the_same_character()
+    {
+        new MemoryNet().Join();
+        Scene.Load("ProvingGround");
+        Frames(5 * Second);
+        string[] Drivers() => [.. NetGameController.aiObjectPool.Where(static life => life.hp > 0).Select(static life => $"{((NetTankBody)life).tankType} {life.Object.Get<BTTankController>().Character}")];
+        var before = Drivers();
+        Assert.That(before, Has.Length.EqualTo(3));
+        foreach (var life in NetGameController.aiObjectPool.ToArray())
+            life.SerApplyDead(Game.Combat.Damages.DeadType.DamageDead);
+        Frames(Second);
+        Assert.That(Drivers(), Is.Empty);
+        Frames(7 * Second);
+        Assert.That(Drivers(), Is.EquivalentTo(before));
+    }
+}
