@@ -15,8 +15,8 @@ public sealed partial class BTTankController
     /// <summary>The hull turns by so many degrees in a step. It slows down if it has farther to turn than the second number.</summary>
     const float HullSwing = 9, SharpTurn = 50;
 
-    /// <summary>How it slows down then.</summary>
-    const float SharpShare = 0.3f;
+    /// <summary>How it slows down then; and so near to the edge of the ground it turns where it stands, in metres.</summary>
+    const float SharpShare = 0.3f, Brink = 0.7f;
 
     /// <summary>It is stuck if it makes less than this share of its way in so many steps; then it drives elsewhere for as many.</summary>
     const float LeastProgress = 0.3f;
@@ -29,7 +29,7 @@ public sealed partial class BTTankController
     Vector2 escape;
     int drivenSteps, escapeSteps;
     bool wantsToDrive;
-    int? homeGround;
+    (int Island, int Version) homeGround = (-1, -1);
 
     /// <summary>The side to which it likes to go first: 1 is right, -1 left.</summary>
     public int FavouriteSide { get; set; } = 1;
@@ -46,11 +46,12 @@ public sealed partial class BTTankController
         if (HoldsStill || dir == default)
             return true;
         wantsToDrive = true;
-        if (IsEscaping)
+        if (IsEscaping && HasRoom(escape, GroundAhead))
         {
             Drive(escape);
             return true;
         }
+        escapeSteps = 0;
         var length = Math.Min(dir.Length(), GroundAhead);
         foreach (var detour in Detours)
         {
@@ -125,8 +126,12 @@ public sealed partial class BTTankController
         var forward = Object.Forward.XZ_To_Vector2().Normalised();
         var missing = Space.Angle(new(forward.X, 0, forward.Y), new(way.X, 0, way.Y), Vector3.UnitY);
         if (Math.Abs(missing) > HullSwing && (drivenSteps < Patience / 4 || HasNeighbour)) // long ones cannot turn round in a lane bit by bit
+        {
             way = Turned(forward, MathF.CopySign(HullSwing, missing));
-        TankBody!.ApplyMoveTowards(way, Math.Abs(missing) > SharpTurn ? share * SharpShare : share);
+            var ahead = Object.Position + new Vector3(way.X, 0, way.Y) * Brink;
+            share = !IsGround(ahead) && IsGround(Object.Position) ? 0 : Math.Abs(missing) > SharpTurn ? share * SharpShare : share;
+        }
+        TankBody!.ApplyMoveTowards(way, share);
     }
 
     /// <summary>After each step: whoever has been pushed off the ground drives back there, and whoever drives and gets nowhere tries another way.</summary>
@@ -157,7 +162,12 @@ public sealed partial class BTTankController
         return true;
     }
 
-    int HomeGround(NavGround ground) => homeGround ??= ground.IslandAt(ground.Nearest(StartPosition));
+    int HomeGround(NavGround ground)
+    {
+        if (homeGround.Version != ground.Version)
+            homeGround = (ground.IslandAt(ground.Nearest(StartPosition)), ground.Version);
+        return homeGround.Island;
+    }
 
     /// <summary>Of some directions, the one in which it comes farthest.</summary>
     Vector2 WayOut()

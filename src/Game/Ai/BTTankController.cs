@@ -25,7 +25,7 @@ public sealed partial class BTTankController : NPCTankController
     public Vector3 StartPosition
     {
         get;
-        set => (field, homeGround) = (value, null);
+        set => (field, homeGround) = (value, (-1, -1));
     }
 
     /// <summary>The enemy that it fights.</summary>

@@ -5,10 +5,10 @@ namespace Game.Ai.Behaviours;
 /// <summary>Goes to see who makes the noise, if it hears an enemy's engine. If no way leads there, it comes as near as it can: to the edge of its tower.</summary>
 public sealed class BTGoAndSee : BTPatrolBase
 {
-    /// <summary>Seconds until it listens again.</summary>
-    const float Interval = 0.6f;
+    /// <summary>Seconds until it listens again, how long it is curious if it sees nobody, and how long it then minds its own business.</summary>
+    const float Interval = 0.6f, Curiosity = 6, Boredom = 7;
 
-    float rest;
+    float rest, curious;
     BaseLifeObject? heard;
 
     /// <summary>How far it hears engines, in metres.</summary>
@@ -23,8 +23,8 @@ public sealed class BTGoAndSee : BTPatrolBase
     {
         if ((rest -= Time.Step) < 0)
         {
-            rest = Interval;
-            heard = btTankController.HearEngine(earshot);
+            heard = curious < Curiosity ? btTankController.HearEngine(earshot) : null;
+            (rest, curious) = curious < Curiosity ? (Interval, heard == null ? 0 : curious + Interval) : (Boredom, 0);
             if (heard != null)
                 Listen(heard.Object.Position);
         }

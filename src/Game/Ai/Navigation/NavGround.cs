@@ -18,7 +18,15 @@ public sealed class NavGround : VComponent
 
     public required BattleMap Map { get; init; }
 
-    NavMesh Mesh => field ??= NavMesh.Build([.. SolidsOf(Map), .. Object.FindAllBelow<Obstacle>().Select(SolidOf)]);
+    NavMesh? mesh;
+
+    /// <summary>Counts how often the ways have changed. Numbers of grounds are good as long as it stays the same.</summary>
+    public int Version { get; private set; }
+
+    NavMesh Mesh => mesh ??= NavMesh.Build([.. SolidsOf(Map), .. Things()]);
+
+    /// <summary>Something has gone that was in the way.</summary>
+    public void Renew() => (mesh, Version) = (null, Version + 1);
 
     /// <summary>The way as corners, of which the first is the start. False if there is none.</summary>
     public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path)
@@ -43,10 +51,20 @@ public sealed class NavGround : VComponent
 
     protected override void OnCreate() => instance = this;
 
-    NavSolid SolidOf(Obstacle thing)
+    /// <summary>What stands on the map and does not give way.</summary>
+    IEnumerable<NavSolid> Things()
     {
-        var (place, ahead) = (Object.PointToLocal(thing.Object.Position), thing.Object.Forward);
-        return NavSolid.Box(place, Vector3.Max(thing.Size, new(LeastObstacle)), float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), isDrivable: false);
+        foreach (var thing in Object.FindAllBelow<Obstacle>())
+            yield return SolidOf(thing.Object, thing.Size);
+        foreach (var gate in Object.FindAllBelow<Gate>())
+            if (!gate.IsOpen)
+                yield return SolidOf(gate.Object, new(GateModel.Width, GateModel.Height, GateModel.Thickness));
+    }
+
+    NavSolid SolidOf(SceneObject thing, Vector3 size)
+    {
+        var (place, ahead) = (Object.PointToLocal(thing.Position), thing.Forward);
+        return NavSolid.Box(place, Vector3.Max(size, new(LeastObstacle)), float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), isDrivable: false);
     }
 
     /// <summary>Hills are so flat that they do not matter, and loose things give way.</summary>
@@ -66,7 +84,7 @@ public sealed class NavGround : VComponent
             }
         foreach (var plant in map.Plants)
             if (plant.Kind != PlantKind.Bush)
-                solids.Add(NavSolid.Box(plant.Place, new Vector3(plant.Kind == PlantKind.Boulder ? 1.4f : 0.5f) * plant.Size, isDrivable: false));
+                solids.Add(NavSolid.Box(plant.Place, new Vector3(plant.Kind == PlantKind.Boulder ? 1.4f * plant.Size : LeastObstacle), isDrivable: false));
         return solids;
     }
 }

@@ -1,3 +1,4 @@
+using Game.Ai.Navigation;
 using Game.Combat.Sounds;
 
 namespace Game.Battlefield.Props;
@@ -9,20 +10,22 @@ public sealed class Gate : Component
     const float Duration = 1.6f;
 
     float sunk;
-    bool isOpen;
 
     public required Collider Board { get; init; }
 
     /// <summary>What is seen of it.</summary>
     public required SceneObject Look { get; init; }
 
+    public bool IsOpen { get; private set; }
+
     /// <summary>Lets everybody through from now on.</summary>
     public void Open()
     {
-        if (isOpen)
+        if (IsOpen)
             return;
-        isOpen = true;
+        IsOpen = true;
         Board.IsEnabled = false;
+        NavGround.instance?.Renew();
         ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.6f);
     }
 
@@ -31,7 +34,7 @@ public sealed class Gate : Component
 
     protected override void OnUpdate()
     {
-        if (!isOpen || sunk >= 1)
+        if (!IsOpen || sunk >= 1)
             return;
         sunk = Math.Min(1, sunk + Time.Delta / Duration);
         var shake = 0.03f * MathF.Sin(sunk * 90) * (1 - sunk);
