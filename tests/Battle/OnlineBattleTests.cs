@@ -55,6 +55,8 @@ public sealed class OnlineBattleTests
     {
         using var battle = new FriendsBattle(friends: 1);
         battle.Frames(5 * Second); // until nobody is protected any more
+        BaseTankController.tankControllerTrigger = false; // the computer would go on shooting
+        battle.Until(static () => CommandAbleExplosionObject.commandAbleExplosionObjectsPool.TrueForAll(static shell => shell.IsIdle));
         var (hurt, dead) = (FriendsBattle.OfServer(battle.Friends[0]), FriendsBattle.Tanks.First(static tank => !tank.controledByPlayer));
         hurt.SerAPI_ApplyDamage(new() { damage = 700, isRealDamage = true }, null);
         dead.SerAPI_ApplyDamage(new() { damage = 100_000 }, hurt.Object);
