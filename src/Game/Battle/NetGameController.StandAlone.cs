@@ -125,6 +125,8 @@ public partial class NetGameController
             isShown = true;
             Show(LevelResultViewController.instance);
             Show(EndGameViewController.instance, closeCurrent: false);
+            if (NextLevel is var (nextChapter, next))
+                Object.Add(new NextScene { Path = Campaign.SceneOf(nextChapter, next) });
         }
     }
 

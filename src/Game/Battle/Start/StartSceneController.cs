@@ -36,8 +36,8 @@ public sealed class StartSceneController : TankBaseSceneController
         Show(null);
         if (VNetworkManager.IsConnected) // the player has come back here, and the connection never went
             OnConnectionConnected();
-        if (Screen.IsWatched && !NetPlayerLoginModule.HasStoredAccount)
-            Run(PrepareLesson());
+        if (!NetPlayerLoginModule.HasStoredAccount)
+            Object.Add(new NextScene { Path = FirstLesson });
     }
 
     protected override void OnDestroy()
@@ -45,15 +45,6 @@ public sealed class StartSceneController : TankBaseSceneController
         BaseAppController.onLogin -= OnLoginFinished;
         VNetworkManager.onConnected -= OnConnectionConnected;
         VNetworkManager.onDisconnected -= OnConnectionDisconnected;
-    }
-
-    /// <summary>While a new player looks around here, his first level is made.</summary>
-    static IEnumerator<Wait> PrepareLesson()
-    {
-        do
-            yield return Wait.Frame;
-        while (!Screen.IsWhole);
-        Bakery.Prepare(Template.Draft(FirstLesson));
     }
 
     void OnConnectionConnected()

@@ -1,6 +1,7 @@
 using Game.Ai.Tutorials;
 using Game.Battle.Modes;
 using Game.Battlefield.Scenery;
+using Game.Net;
 
 namespace Game.Battle.Chapters.E1;
 
@@ -58,6 +59,7 @@ sealed class FirstLesson : LevelScene
         var (fight, blast) = (StepBanner.Build("Lesson_Fight", "tank"), StepBanner.Build("Lesson_Barrel", "barrel"));
         scene.Add(new UiObject("hints") { new Canvas(), new Praise(), SteeringHint.Build(), GestureHints.Build(), drive, aim, fight, blast });
         scene.Add(Draft("Lessons/LeadArrow"));
+        scene.Add(new NextScene { Path = VNetworkManager.SceneName_Home });
         var mark = Draft("Lessons/LocateMark");
         scene.Find("enemies")!.Add(new SceneObject("lesson")
         {
