@@ -8,6 +8,12 @@ namespace Tests.Account;
 /// <summary>What the game server says of levels.</summary>
 public sealed class LevelModuleTests
 {
+    sealed class App : BaseAppController
+    {
+        public override bool InLoginScene => false;
+        public void LogIn() => OnLoginCallBack();
+    }
+
     MemoryClient client = null!;
 
     void Begin()
@@ -31,5 +37,47 @@ public sealed class LevelModuleTests
         Assert.That(reward, Is.EqualTo(new FinishLevelCallBack(120, 1, true, TankType.E3)));
         Frames(2);
         Assert.That(AlertView.instance!.alertText.Text, Does.Contain(Localization.Get("E3")));
+    }
+
+    [GameTest]
+    [TestCase(5, 1), TestCase(6, 0, TestName = "Nobody wins for others at the same device")]
+    public void What_the_server_has_not_heard_is_told_at_the_next_login(int account, int reports)
+    {
+        Begin();
+        Place(new("module") { new App().As(out var app) });
+        foreach (var level in new[] { 3, 4 })
+            NetPlayerInfoModule.RequestFinisheLevel(TankType.E2, level, '2', static _ => Assert.Fail("no answer has come"));
+        client.Line.Sent.Clear();
+        PlayerData.Singleton.InitByJsonString(AccountDesk.Welcome(account, "word")["content"]!);
+        app.LogIn();
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1420{"0":2,"1":3,"2":50}""" }.Take(reports)));
+        if (reports == 0)
+            return;
+        NetPlayerInfoModule.RequestFinisheLevel(TankType.E2, 4, '2', static record => Probe.Write($"{record.coinBonus}"));
+        for (var answer = 1; answer <= 3; answer++)
+            client.Line.Receive(Msg.PLAYER_FINISH_LEVEL, $$$"""{"0":0,"1":"{\"coinBonus\":{{{answer}}}}"}""");
+        Assert.That(client.Line.Sent, Has.Count.EqualTo(2), "each is told once");
+        AssertJournal("2");
+    }
+
+    [GameTest]
+    [TestCase(PlayerLevelsErrorCode.DontHaveTank, AltKey.Alt_TankLocked), TestCase(PlayerLevelsErrorCode.LevelNotUnlocked, AltKey.Alt_LevelLocked)]
+    [TestCase(PlayerLevelsErrorCode.LevelIndexOutOfLength, null)]
+    public void The_player_reads_why_he_may_not_enter_a_level(PlayerLevelsErrorCode code, string? word)
+    {
+        Begin();
+        NetPlayerInfoModule.Singleton!.RequestPlayLevel(TankType.E3, 2);
+        client.Line.Receive(Msg.PLAYER_PLAY_LEVEL, $$"""{"0":{{(int)code}}}""");
+        Frames(2);
+        AssertError("请求关卡失败，错误码为：", $"{code}");
+        Assert.That(AlertView.instance.Alive() is { Object.IsActive: true } alert ? alert.alertText.Text : null, Is.EqualTo(word == null ? null : Localization.Get(word)));
+    }
+
+    [GameTest]
+    [TestCase(TankType.E8, TankType.E9, true), TestCase(TankType.E101, TankType.T1, true), TestCase(TankType.ItalianCannon, TankType.E1, false), TestCase((TankType)7777, TankType.E1, false)]
+    public void Chapters_follow_each_other_as_tanks_do(TankType chapter, TankType next, bool isThere)
+    {
+        Assert.That((NetPlayerInfoModule.GetNextTankType(chapter, out var found), found), Is.EqualTo((isThere, next)));
+        Assert.That(NetPlayerInfoModule.IfNextStageUnlocked(chapter), Is.False);
     }
 }

@@ -6,8 +6,6 @@ namespace Game.Account;
 // Levels: the game server says which the player may enter, and hears what he has won. What it has not heard is kept, and told again after the next login.
 public sealed partial class NetPlayerInfoModule
 {
-    const string ReportsKey = "LevelReports";
-
     /// <summary>Seconds of real time that the player enjoys the results of a level before he hears of a new tank.</summary>
     const float FeastTime = 3.5f;
 
@@ -50,7 +48,10 @@ public sealed partial class NetPlayerInfoModule
             Singleton?.SendReport();
     }
 
-    /// <summary>The victories that the game server has not heard of, the oldest first.</summary>
+    /// <summary>Others may log in at this device: nobody wins for them.</summary>
+    static string ReportsKey => $"LevelReports{PlayerData.Singleton.playerData?.id}";
+
+    /// <summary>The player's victories that the game server has not heard of, the oldest first.</summary>
     static List<string> Reports
     {
         get => [.. LocalDBCtrl.GetString(ReportsKey).Split(',', StringSplitOptions.RemoveEmptyEntries)];
@@ -81,7 +82,7 @@ public sealed partial class NetPlayerInfoModule
 
     void OnReceiveFinishLevel(PlayerLevelsErrorCode code, FinishLevelCallBack record)
     {
-        Reports = Reports[1..];
+        Reports = [.. Reports.Skip(1)]; // there is none if the server has answered twice
         var isLast = Reports.Count == 0;
         if (!isLast)
             SendReport();
