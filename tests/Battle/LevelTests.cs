@@ -113,6 +113,37 @@ public sealed class LevelTests
         Assert.That(PlayerTankSetter.instance!.Object.FindAllBelow<NetTankBody>(), Has.Count.EqualTo(1));
     }
 
+    [GameTest]
+    public void Who_has_won_meanwhile_is_not_asked_whether_he_wants_back()
+    {
+        Enter();
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(Second / 2);
+        Game.GameOverStandAlone(win: true, gotCube: false);
+        Frames(2 * Second);
+        Game.ReviveStandAlone();
+        Frames(Second);
+        Assert.That((Game.StandAloneGameState, ReviveView.Instance!.Object.IsActive, LevelResultViewController.instance!.Object.IsActive, Time.Scale),
+            Is.EqualTo((StandAloneState.GameOverVictory, false, true, 0f)));
+    }
+
+    [GameTest]
+    public void Who_is_dead_when_the_last_enemy_goes_has_won_a_little_later()
+    {
+        Enter();
+        GameOverDetector.Instance!.SetWinFailedCallBack(static isWon => Probe.Write($"{isWon}"));
+        foreach (var enemy in Enemies)
+            enemy.SerApplyDead(DeadType.DamageDead);
+        Frames(4 * Second - 20);
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        ReviveView.Instance!.OnReviveButtonClick();
+        Frames(3 * Second);
+        AssertJournal("");
+        Frames(Second);
+        AssertJournal("True");
+    }
+
     static readonly IReadOnlyDictionary<string, Action> Situations = new Dictionary<string, Action>
     {
         ["in battle"] = static () => { },

@@ -50,6 +50,7 @@ public sealed class GameInfoText : VComponent
             return;
         var room = NetGameController.instance is { state: GameState.InGame } game ? CaptionOf(game.clientOnlineGameRoomType) : "";
         infoText.Text = room + content;
+        DLog.L(() => infoText.Text);
         taskEnd = IsOnline ? double.MaxValue : Time.Now + TaskTime;
     }
 

@@ -9,6 +9,7 @@ public sealed class GameOverDetector : VComponent
     const float delay = 4;
 
     readonly List<BaseLifeObject> enemyTanksPool = [];
+    Action<bool>? winFailedHandler;
     bool playerDead;
 
     public static GameOverDetector? Instance { get => Current.Alive(); private set => Current = value; }
@@ -23,10 +24,11 @@ public sealed class GameOverDetector : VComponent
     /// <summary>Those who still live.</summary>
     public IReadOnlyList<BaseLifeObject> Enemies => enemyTanksPool;
 
-    /// <summary>Hears of the end in place of the battle's controller.</summary>
-    public Action<bool>? winFailedHandler { get; set; }
-
     public void AddEnemyTank(BaseLifeObject enemyTank) => enemyTanksPool.Add(enemyTank);
+
+    /// <summary>Somebody else hears of the end, in place of the battle's controller.</summary>
+    /// <param name="winFailedCB">Is told whether the player has won.</param>
+    public void SetWinFailedCallBack(Action<bool> winFailedCB) => winFailedHandler = winFailedCB;
 
     /// <summary>The player has a new tank.</summary>
     public void Revive() => playerDead = false;
