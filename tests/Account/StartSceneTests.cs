@@ -129,4 +129,28 @@ public class StartSceneTests
         UiPlay.Click(Scene.FindNamed("alone")!.FindBelow<Button>()!);
         Visitor.Until(() => Scene.Active.Name == "ProvingGround", "the proving ground");
     }
+
+    sealed class App : BaseAppController
+    {
+        public override bool InLoginScene => true;
+        public void LogIn() => OnLoginCallBack();
+    }
+
+    [GameTest]
+    [TestCase(1, "10000", true, Lesson), TestCase(2, "10000", true, "1Home"), TestCase(2, "10000", false, Lesson, TestName = "The answer to his first login was lost")]
+    [TestCase(9, "31000", false, "1Home", TestName = "He has learned to play at another machine")]
+    public void Whoever_is_new_learns_to_play(int logins, string levels, bool hasStartedBefore, string scene)
+    {
+        new Net.MemoryNet().Join();
+        if (hasStartedBefore)
+            _ = LocalDBCtrl.GetIsFirstTimeOpenGame();
+        Place(new("module") { new App().As(out var app) });
+        Scene.Keep(app.Object);
+        Place(new("start") { new Game.Battle.Start.StartSceneController { loginButtonsRoot = new("login"), alreadyButtonsRoot = new("already"), infoLocalize = new() } });
+        PlayerData.Singleton.InitByJsonString(AccountDesk.Welcome(5, "word", logins)["content"]!);
+        PlayerData.Singleton.playerData!.e1_levels = levels;
+        app.LogIn();
+        Frames(60);
+        Assert.That(Scene.Active.Name, Is.EqualTo(scene));
+    }
 }

@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Garage.Home;
 using Game.Net;
 
 namespace Game.Battle.Start;
@@ -17,6 +18,9 @@ public sealed class StartSceneController : TankBaseSceneController
 
     /// <summary>Says how far it is.</summary>
     public required UILocalize infoLocalize { get; init; }
+
+    /// <summary>Whether the player has won that, be it on another device.</summary>
+    static bool HasLearned => Campaign.StateOf(TankType.E1, 0) >= Campaign.Won;
 
     /// <summary>The player wants to log in otherwise.</summary>
     public void OnOtherButtonClick() => Show(loginButtonsRoot);
@@ -58,11 +62,15 @@ public sealed class StartSceneController : TankBaseSceneController
     void OnLoginFinished()
     {
         infoLocalize.Key = "Con_SignInSuccesfully";
-        if (AppController.FirstTimeLogin)
-            GoToStandAloneScene(FirstLesson);
+        var isNewHere = LocalDBCtrl.GetIsFirstTimeOpenGame();
+        if (!HasLearned && (AppController.FirstTimeLogin || isNewHere))
+            GotoTeachScene();
         else
-            GoToScene(VNetworkManager.SceneName_Home);
+            GoToHomeScene();
     }
+
+    static void GotoTeachScene() => GoToStandAloneScene(FirstLesson);
+    static void GoToHomeScene() => GoToScene(VNetworkManager.SceneName_Home);
 
     void Show(SceneObject? root)
     {
