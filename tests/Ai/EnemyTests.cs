@@ -1,6 +1,5 @@
 using Game.Ai;
 using Game.Combat;
-using Tests.Combat;
 using Tests.Net;
 
 namespace Tests.Ai;
