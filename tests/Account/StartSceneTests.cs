@@ -61,7 +61,7 @@ public class StartSceneTests
         Open();
         Assert.That(Scene.Find<VisitorLoginButton>(), Is.Null);
         Assert.That(Agreement.view.Object.IsActive, Is.False);
-        Click<AlreadyHasAccountButton>();
+        UiPlay.Strike(Key.Enter);
         Arrive();
         Assert.That(desk.Heard, Is.EqualTo(new[] { Msg.REGISTER, Msg.LOGIN }));
         Assert.That(Scene.FindAll<VNetworkManager>(), Has.Count.EqualTo(1), "one network, however often the player comes back here");

@@ -3,6 +3,7 @@ using Game.Battle;
 using Game.Battle.Peers;
 using Game.Battle.Records;
 using Game.Combat.Turrets;
+using Game.Garage.Home;
 using Tests.Combat;
 using Tests.Net;
 
@@ -73,6 +74,7 @@ public sealed class BattleFlowTests
         Network.Stop();
         battle.Frames(2 * Second);
         Assert.That(client.Do(Sight), Is.EqualTo((place, word, Role.Offline)));
+        Assert.That(client.Do(static () => HomeSceneController.waitMode), Is.EqualTo(state == GameState.GameOver ? HomeSceneWaitMode.None : HomeSceneWaitMode.SelectGameMode));
     }
 
     [GameTest]

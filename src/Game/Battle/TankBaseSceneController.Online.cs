@@ -1,4 +1,5 @@
 using Game.Battle.Peers;
+using Game.Garage.Home;
 using Game.Net;
 
 namespace Game.Battle;
@@ -43,6 +44,7 @@ public abstract partial class TankBaseSceneController
     {
         var place = cameFrom ?? Home;
         cameFrom = null;
+        HomeSceneController.waitMode = HomeSceneWaitMode.SelectGameMode; // wherever he goes on, he comes home from a battle
         GoBehindBlackImage(() =>
         {
             StopNetwork();

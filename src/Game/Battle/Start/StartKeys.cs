@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Account.Buttons;
 using Game.Account.Channels;
+using Game.Battle.Screens;
 
 namespace Game.Battle.Start;
 
@@ -52,7 +53,7 @@ static class StartKeys
     static UiObject Play(Button button)
     {
         (button.Tone, button.Icon, button.Key, button.Style) = (Tone.Yellow, "target", "start_play", TextStyles.Call);
-        return new("play", size: Main) { button };
+        return new("play", size: Main) { button, new Shortcut { Key = Key.Enter } };
     }
 
     static UiObject Store(Button button)
