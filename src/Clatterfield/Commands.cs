@@ -74,8 +74,7 @@ public static class Commands
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);
         using var window = new Window(application, "Clatterfield", 1280, 720);
-        if (server != null)
-            HostGame.Introduce(server);
+        server?.Introduce();
         Begin(scene);
         window.Run(picture);
     }

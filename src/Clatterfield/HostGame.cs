@@ -42,24 +42,10 @@ static class HostGame
         }
     }
 
-    /// <summary>Begins to start one for a game that knows of no other. It comes up while the window opens; then <see cref="Introduce"/> it.</summary>
-    public static Server? BeginIfNeeded()
+    /// <summary>Begins to start one for a game that knows of no other. It comes up while the window opens.</summary>
+    public static HomeServer? BeginIfNeeded()
     {
         var build = BuildSettings.Current;
-        return build.server.Length + build.gate.Length > 0 ? null : Server.Begin(Default);
-    }
-
-    /// <summary>Tells the game where its server is. A second game on this machine goes to that of the first.</summary>
-    public static void Introduce(Server server)
-    {
-        try
-        {
-            BuildSettings.Current.server = server.Address;
-        }
-        catch (IOException error)
-        {
-            Log.Warn(error.Message);
-            BuildSettings.Current.server = Server.FindIn(Default.Folder);
-        }
+        return build.server.Length + build.gate.Length > 0 ? null : new HomeServer(Default);
     }
 }

@@ -1,3 +1,4 @@
+using Game.Net;
 using Game.Net.Connections;
 using GameServer;
 using Tests.GameNet;
@@ -20,6 +21,24 @@ public class ServerTests
             Assert.That(() => Server.Start(Settings with { Folder = Settings.Folder + "2", Port = server.Port }), Throws.InstanceOf<IOException>().With.Message.Contains("cannot listen"));
         }
         Assert.That(Server.FindIn(Settings.Folder), Is.Empty);
+    }
+
+    /// <summary>He has opened two, and closes the first.</summary>
+    [GameTest]
+    public void A_player_s_second_game_goes_on_when_the_first_one_closes()
+    {
+        using var first = Server.Start(Settings);
+        using var second = new HomeServer(Settings);
+        second.Introduce();
+        Assert.That(BuildSettings.Current.server, Is.EqualTo(first.Address));
+        Scene.Keep(Template.Make("System/ClientNetwork"));
+        Visitor.Until(static () => VNetworkManager.IsConnected, "the first server");
+        first.Dispose();
+        Visitor.Until(static () => !VNetworkManager.IsConnected, "its end");
+        Visitor.Until(static () => VNetworkManager.IsConnected, "his own server");
+        GameTestAttribute.Errors.RemoveAll(static error => error.Contains("ConnectionReset")); // if he was saying something just then
+        Assert.That(Server.FindIn(Settings.Folder), Is.EqualTo(BuildSettings.Current.server));
+        Scene.Find<Actor>()!.Object.DestroyNow(); // he leaves before the server does
     }
 
     /// <summary>A lone player's game goes on without one.</summary>

@@ -1,0 +1,51 @@
+using Game.Net.Clients;
+
+namespace GameServer;
+
+/// <summary>
+/// The server of a player who has no other. If he has two games open on his machine, both use that of the first; and when it closes, the other one
+/// takes over.
+/// </summary>
+public sealed class HomeServer(ServerSettings settings) : IDisposable
+{
+    Server server = Server.Begin(settings);
+    bool isMine;
+
+    /// <summary>Tells the game of this thread where its server is. Waits until it listens.</summary>
+    public void Introduce()
+    {
+        Find();
+        VNetworkManager.onDisconnected += TakeOver;
+    }
+
+    public void Dispose()
+    {
+        VNetworkManager.onDisconnected -= TakeOver;
+        server.Dispose();
+    }
+
+    void Find()
+    {
+        try
+        {
+            (BuildSettings.Current.server, isMine) = (server.Address, true);
+        }
+        catch (IOException error)
+        {
+            Log.Info(error.Message);
+            BuildSettings.Current.server = Server.FindIn(settings.Folder);
+        }
+    }
+
+    /// <summary>The next try to connect goes there.</summary>
+    void TakeOver()
+    {
+        if (isMine)
+            return;
+        server.Dispose();
+        server = Server.Begin(settings);
+        Find();
+        if (VNetworkManager.instance?.client is BaseTcpClient client)
+            (client.ip, client.port) = (STool.GetIP(BuildSettings.Current.server), STool.GetPort(BuildSettings.Current.server));
+    }
+}
