@@ -6,45 +6,37 @@ namespace Engine.Scenes;
 /// <summary>All templates of some assemblies, by path.</summary>
 sealed class Templates
 {
-    static readonly ConcurrentDictionary<Assembly, (string Path, Type Type)[]> Registered = new();
+    /// <summary>Read once for the whole process, on a thread of its own: a window opens in the same time.</summary>
+    static readonly ConcurrentDictionary<Assembly, Task<(string Path, Type Type)[]>> Registered = new();
 
-    readonly Dictionary<string, Func<SceneObject>> recipes = [];
+    readonly Task<(string Path, Type Type)[]>[] content;
     readonly Dictionary<string, ITemplateTable> tables = [];
 
-    public Templates(IEnumerable<Assembly> content)
-    {
-        foreach (var (path, type) in content.SelectMany(assembly => Registered.GetOrAdd(assembly, Read)))
-        {
-            var isFree = Activator.CreateInstance(type, nonPublic: true) switch
-            {
-                Template template => recipes.TryAdd(path, template.Recipe(NameOf(path))),
-                ITemplateTable table => tables.TryAdd(path, table),
-                _ => throw new InvalidOperationException($"{type.Name} is registered as \"{path}\", but is no template."),
-            };
-            if (!isFree)
-                throw new InvalidOperationException($"{type.Name}: \"{path}\" is taken by another template.");
-        }
-    }
+    public Templates(IEnumerable<Assembly> assemblies) =>
+        content = [.. assemblies.Select(static assembly => Registered.GetOrAdd(assembly, static assembly => Task.Run(() => Read(assembly))))];
+
+    Dictionary<string, Func<SceneObject>> Recipes => field ??= Sort();
 
     /// <summary>Every path there is, for checks that build them all.</summary>
     public IReadOnlyCollection<string> Paths
     {
         get
         {
+            var all = Recipes;
             foreach (var path in tables.Keys.ToArray())
                 Open(path);
-            return recipes.Keys;
+            return all.Keys;
         }
     }
 
     public bool Has(string path)
     {
-        if (!recipes.ContainsKey(path))
+        if (!Recipes.ContainsKey(path))
             Open(path[..Math.Max(0, path.LastIndexOf('/'))]);
-        return recipes.ContainsKey(path);
+        return Recipes.ContainsKey(path);
     }
 
-    public Func<SceneObject> Find(string path) => Has(path) ? recipes[path] : throw new KeyNotFoundException($"No template is registered as \"{path}\".");
+    public Func<SceneObject> Find(string path) => Has(path) ? Recipes[path] : throw new KeyNotFoundException($"No template is registered as \"{path}\".");
 
     public static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 
@@ -53,10 +45,28 @@ sealed class Templates
             from resource in type.GetCustomAttributes<ResourceAttribute>(inherit: false)
             select (resource.Path, type)];
 
+    Dictionary<string, Func<SceneObject>> Sort()
+    {
+        var recipes = new Dictionary<string, Func<SceneObject>>();
+        foreach (var (path, type) in content.SelectMany(static entries => entries.GetAwaiter().GetResult()))
+        {
+            if (type.IsSubclassOf(typeof(Template)) ? !recipes.TryAdd(path, RecipeOf(type, path)) : !tables.TryAdd(path, (ITemplateTable)Activator.CreateInstance(type, nonPublic: true)!))
+                throw new InvalidOperationException($"{type.Name}: \"{path}\" is taken by another template.");
+        }
+        return recipes;
+    }
+
+    /// <summary>Most templates are never needed in a run of the game: a template is made when somebody asks for it.</summary>
+    static Func<SceneObject> RecipeOf(Type type, string path)
+    {
+        var recipe = new Lazy<Func<SceneObject>>(() => ((Template)Activator.CreateInstance(type, nonPublic: true)!).Recipe(NameOf(path)));
+        return () => recipe.Value();
+    }
+
     void Open(string path)
     {
         if (tables.Remove(path, out var table))
             foreach (var (name, recipe) in table.Recipes)
-                recipes.Add($"{path}/{name}", recipe);
+                Recipes.Add($"{path}/{name}", recipe);
     }
 }
