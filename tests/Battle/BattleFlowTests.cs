@@ -2,6 +2,7 @@ using Game.Ai;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Battle.Records;
+using Game.Combat.Damages;
 using Game.Combat.Turrets;
 using Game.Garage.Home;
 using Tests.Combat;
@@ -56,6 +57,47 @@ public sealed class BattleFlowTests
         Frames(2);
         Assert.That((TankBaseSceneController.GetCurrentStandAloneSceneIndex(), Network.Role, Network.Port), Is.EqualTo((6, Role.Server, 2077)));
         AssertJournal("begin begin");
+    }
+
+    [GameTest]
+    [TestCase("Tests/Game_OL_8", "dead Ann dead Bob"), TestCase("Tests/Game_SA_E2_5", "")]
+    public void The_rules_hear_of_deaths_in_battles_with_others_until_the_end(string scene, string journal)
+    {
+        new MemoryNet().Join();
+        Network.OnlineScene = scene;
+        Network.StartServer();
+        Frames(2);
+        var game = NetGameController.instance!;
+        game.StartGamePlayMode(game.WantGamePlayMode);
+        var lives = new[] { "Ann", "Bob", "Cid" }.Select(static name =>
+        {
+            var life = TestLife.Spawn();
+            life.nickName = name;
+            return life;
+        }).ToArray();
+        Frames(2);
+        Probe.Read();
+        lives[0].SerApplyDead(DeadType.DamageDead); // during the countdown
+        Frames(4 * Second);
+        lives[1].SerApplyDead(DeadType.DrownDead);
+        game.GameOver(new PVPBattleReport());
+        lives[2].SerApplyDead(DeadType.DamageDead);
+        AssertJournal(journal);
+    }
+
+    [GameTest]
+    public void A_team_has_as_many_places_as_it_was_made_for()
+    {
+        new MemoryNet().Join();
+        Network.StartServer();
+        var (team, lives) = (new LifeObjectArr(3), Enumerable.Range(0, 5).Select(static _ => TestLife.Spawn()).ToArray());
+        Assert.That(lives.Take(4).Select(team.Add), Is.EqualTo(new[] { 0, 1, 2, -1 }));
+        lives[0].Object.DestroyNow();
+        team.RemoveAt(2);
+        Assert.That((team.Count, team.Contains(lives[1]), team.IndexOf(lives[2])), Is.EqualTo((1, true, -1)));
+        Assert.That(new[] { team.Add(lives[1]), team.Add(lives[4]), team.Count }, Is.EqualTo(new[] { 0, 2, 3 }), "who is destroyed leaves his place free");
+        team.Remove(lives[1]);
+        Assert.That((team.Count, team[2]), Is.EqualTo((1, lives[4])));
     }
 
     [GameTest]
