@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Tanks.Kit;
 
@@ -27,8 +28,7 @@ public sealed class Photographer : VComponent
     public static Picture OfEnemy(TankType tank) => Get($"{tank}, enemy", new(new(224, 168), () =>
     {
         var studio = SetUpTank(ResourcePath.TankRoot + tank);
-        foreach (var part in studio.FindAllBelow<ModelView>())
-            part.TeamColor = TeamColors.Enemy;
+        PaintAsEnemies(studio);
         return studio;
     }, 0));
 
@@ -98,6 +98,8 @@ public sealed class Photographer : VComponent
     static SceneObject SetUpPlace(string scene)
     {
         var whole = Template.Draft(scene);
+        foreach (var enemies in whole.FindAllBelow<EnemyTanksSetter>(inactive: true))
+            PaintAsEnemies(enemies.Object);
         var size = whole.FindBelow<NavGround>(inactive: true)!.Map.Size;
         var away = MathF.Min(size.X * 0.96f, size.Y * 1.18f); // the picture is filled by the middle of it
         var studio = new SceneObject("studio") { new("camera", at: new Vector3(0, 0.766f, -0.643f) * away, turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } } };
@@ -107,6 +109,12 @@ public sealed class Photographer : VComponent
             part.SetParent(studio, keepPlace: false);
         }
         return studio;
+    }
+
+    static void PaintAsEnemies(SceneObject tanks)
+    {
+        foreach (var part in tanks.FindAllBelow<ModelView>(inactive: true))
+            part.TeamColor = TeamColors.Enemy;
     }
 
     /// <summary>Leaves only what is to be seen: nothing of it shall come to life.</summary>
