@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Garage.Home;
 using Game.Net;
 using Game.Net.Despatch;
 using Game.Net.Upkeep;
@@ -194,6 +195,27 @@ public class LoginModuleTests
         Assert.That((PlayerData.Singleton.playerData!.coin, PlayerData.GetValueByKey("tank")!.ToJson()), Is.EqualTo((120, "{}")));
         client.Line.Receive(Msg.DAILY_REFRESH, "");
         AssertJournal("new day");
+    }
+
+    [GameTest]
+    [TestCase(99999, true), TestCase(100, false)]
+    public void Who_has_an_old_version_hears_of_it_whenever_he_comes_home(int newest, bool isTold)
+    {
+        Begin();
+        var answer = AccountDesk.Welcome(8, "word");
+        answer["target_new_version"] = newest;
+        Receive(Msg.LOGIN, answer);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            var home = Place(new UiObject("home")
+            {
+                new HomeSceneController { canvas3D = new(), canvas2D = new(), playerInfoView = new(), selectGameView = new(), selectStandAloneGameView = new() },
+            });
+            Frames(30);
+            Assert.That(AlertView.instance.Alive() is { Object.IsActive: true } alert && alert.alertText.Text.Contains($"{newest}"), Is.EqualTo(isTold));
+            home.DestroyNow();
+            Frames(2);
+        }
     }
 
     [GameTest]
