@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using Game.Combat;
+using Game.Combat.Paints;
 using Game.Tanks.E1;
 using Raylib = Raylib_cs.Raylib;
 using Rlgl = Raylib_cs.Rlgl;

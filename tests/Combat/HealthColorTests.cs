@@ -1,6 +1,6 @@
 using Game.Battlefield.Scenery;
-using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Paints;
 using Tests.Net;
 
 namespace Tests.Combat;

@@ -1,7 +1,7 @@
 using Game.Battle.Frames;
-using Game.Combat;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
+using Game.Combat.Skills;
 using Tests.Net;
 
 namespace Tests.Combat;

@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
+using Game.Combat.Melee;
 
 namespace Tests.Combat;
 

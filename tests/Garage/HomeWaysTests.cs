@@ -1,4 +1,3 @@
-using Game.Battle;
 using Game.Garage.Home;
 using Tests.Ui;
 

@@ -93,7 +93,7 @@ sealed class Baker(Sheet[] sheets)
             var point = Vector3.Transform(vertex.Position, sheet.ToModel);
             var (albedo, surface) = (vertex.Albedo, vertex.Surface);
             var paint = surface.Z > 127 ? 1 : 1 - baking.Zenith * Math.Clamp(1 - point.Y / (baking.ZenithHeight ?? height), 0, 1);
-            var sky = albedo.W < 255 ? albedo.W / 255f : SkyAbove(point + normal * baking.Lift, normal, baking, around);
+            var sky = SkyAbove(point + normal * baking.Lift, normal, baking, around);
             vertex.Albedo = new(albedo.X * paint / 255, albedo.Y * paint / 255, albedo.Z * paint / 255, sky);
             if (baking.Sun is { } sun)
                 vertex.Surface = surface with { X = (byte)(255 * SunAbove(point + normal * 0.03f, normal, sun, around)) };

@@ -11,7 +11,6 @@ public sealed partial record Pen
     Matrix4x4 place = Matrix4x4.Identity, normalPlace = Matrix4x4.Identity, toShade;
     bool isMirrored;
     Func<Vector3, Color, Color>? shade;
-    float? sky;
 
     /// <summary>Draws a mesh of its own: see <see cref="ToMesh"/>.</summary>
     /// <param name="detail">0 for the closest look, 1 for battles, 2 for far away.</param>
@@ -69,9 +68,6 @@ public sealed partial record Pen
         return this with { shade = shade, toShade = toShade };
     }
 
-    /// <summary>Sets the share of the sky that the surface sees, instead of leaving it to the baking.</summary>
-    public Pen Under(float? sky) => this with { sky = sky };
-
     /// <summary>Starts a piece that can move by itself, hung on this one where the pen is.</summary>
     /// <param name="turn">Pitch, yaw and roll, in degrees.</param>
     /// <param name="baking">That of the piece it hangs on, unless given.</param>
@@ -99,7 +95,7 @@ public sealed partial record Pen
         {
             Position = point,
             Normal = Vector3.TransformNormal(normal, normalPlace).Normalised(),
-            Albedo = new(color.R, color.G, color.B, sky is { } share ? MathF.Min(share, 0.99f) : 1), // a full 1 leaves it to the baking
+            Albedo = new(color.R, color.G, color.B, 1),
             Surface = paint.Surface,
         });
         return sheet.Vertices.Count - 1;

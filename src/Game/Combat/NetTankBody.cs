@@ -4,6 +4,7 @@ using Game.Combat.Buffs;
 using Game.Combat.Damages;
 using Game.Combat.Equipment;
 using Game.Combat.RunningGear;
+using Game.Combat.Turrets;
 
 namespace Game.Combat;
 

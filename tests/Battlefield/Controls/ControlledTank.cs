@@ -1,4 +1,4 @@
-using Game.Combat;
+using Game.Combat.Skills;
 using Game.Combat.Turrets;
 
 namespace Tests.Battlefield.Controls;

@@ -1,6 +1,6 @@
 using Game.Battlefield.Marks;
 using Game.Battlefield.Scenery;
-using Game.Combat;
+using Game.Combat.Paints;
 using Game.Combat.RunningGear;
 
 namespace Tests.Battlefield.Marks;

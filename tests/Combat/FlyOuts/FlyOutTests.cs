@@ -1,6 +1,6 @@
 using Game.Battlefield.Scenery;
-using Game.Combat;
 using Game.Combat.FlyOuts;
+using Game.Combat.Paints;
 
 namespace Tests.Combat.FlyOuts;
 

@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Cooldowns;
 using Game.Combat.Equipment;
+using Game.Combat.Paints;
 using Game.Combat.Strips;
 using Game.Combat.Turrets;
 using Tests.Net;

@@ -1,5 +1,5 @@
-using Game.Combat;
 using Game.Combat.Cooldowns;
+using Game.Combat.Skills;
 
 namespace Game.Ai.Tutorials;
 

@@ -1,4 +1,4 @@
-using Game.Combat;
+using Game.Combat.Skills;
 
 namespace Game.Ai.Tutorials;
 

@@ -1,5 +1,6 @@
 using Game.Battlefield.Controls;
 using Game.Combat;
+using Game.Combat.Skills;
 
 namespace Game.Battle.Hud;
 

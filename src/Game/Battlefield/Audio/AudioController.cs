@@ -1,7 +1,7 @@
-using Game.Battle;
 using Game.Battlefield.Sounds;
 using Game.Framework.Music;
 using Game.Framework.Sounds;
+using Game.Garage.Home;
 
 namespace Game.Battlefield.Audio;
 

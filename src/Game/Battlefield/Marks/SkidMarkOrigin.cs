@@ -1,5 +1,5 @@
 using Game.Battlefield.Scenery;
-using Game.Combat;
+using Game.Combat.Paints;
 
 namespace Game.Battlefield.Marks;
 

@@ -43,9 +43,6 @@ public sealed class MapColumn
     /// <summary>Where a tank stands that is set down there.</summary>
     public float Floor => Deck ?? Top;
 
-    /// <summary>Where a tank stands that has come up a ramp.</summary>
-    internal float SlopeTop => Slope == default ? Earth : Earth + BattleMap.BlockHeight;
-
     /// <summary>What is there at a height, or nothing.</summary>
     public Stuff At(float height)
     {

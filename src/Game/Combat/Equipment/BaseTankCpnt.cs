@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Combat.Paints;
 
 namespace Game.Combat.Equipment;
 

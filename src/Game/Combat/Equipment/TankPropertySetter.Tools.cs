@@ -1,3 +1,5 @@
+using Game.Combat.Skills;
+
 namespace Game.Combat.Equipment;
 
 // Where the numbers go.

@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Combat.Skills;
 using Game.Combat.Turrets;
 using Game.Garage;
 using Game.Workshop;

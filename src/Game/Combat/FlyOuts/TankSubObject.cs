@@ -1,3 +1,5 @@
+using Game.Combat.Paints;
+
 namespace Game.Combat.FlyOuts;
 
 /// <summary>A part that can leave its tank, such as a drone. On the tank it hides in bushes with it; away from it, it is seen.</summary>

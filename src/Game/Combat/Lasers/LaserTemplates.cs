@@ -21,7 +21,7 @@ sealed class LaserTemplates : TemplateTable<(Color Light, CrystalModel Model)>
 
     protected override SceneObject Build(string name, (Color Light, CrystalModel Model) row) => new(name)
     {
-        new("hum", out var hum, active: false)
+        new("hum", active: false)
         {
             new LaserLook { Color = row.Light }.As(out var look),
             new SoundSource { Sound = WeaponSounds.Beam, PlaysAtOnce = true },

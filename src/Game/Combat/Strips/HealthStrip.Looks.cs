@@ -1,6 +1,7 @@
 using Game.Battle.Records;
 using Game.Battlefield.Cameras;
 using Game.Combat.Equipment;
+using Game.Combat.Paints;
 
 namespace Game.Combat.Strips;
 

@@ -1,6 +1,7 @@
 using Game.Battlefield.Controls;
 using Game.Combat.Damages;
 using Game.Combat.RunningGear;
+using Game.Combat.Skills;
 using Game.Combat.Turrets;
 
 namespace Game.Combat.Strips;

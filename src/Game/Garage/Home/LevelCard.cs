@@ -1,5 +1,3 @@
-using Game.Battle;
-
 namespace Game.Garage.Home;
 
 /// <summary>Colours the card of a level, says what is still to be won there, and lets the one that comes next breathe.</summary>

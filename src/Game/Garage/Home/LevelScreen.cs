@@ -1,4 +1,3 @@
-using Game.Battle;
 using Game.Garage.Showcase;
 
 namespace Game.Garage.Home;
@@ -46,7 +45,7 @@ static class LevelScreen
 
     static UiObject Level(TankType chapter, int level, Vector2 at) => new($"{level}", at: at, size: CardSize)
     {
-        new Button { Radius = 18, Height = 7 }.As(out var key),
+        new Button { Radius = 18, Height = 7 },
         Photo.Build(Campaign.SceneOf(chapter, level), Anchor.Top, new(0, -9), new(CardSize.X - 18, 106), out var picture),
         new("number", Anchor.TopLeft, at: new(-8, 10), size: new(64, 34)) { new Box(Looks.Toast, 17), new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Centre }.As(out var number) },
         new("name", Anchor.Bottom, at: new(0, 31), size: new(CardSize.X - 20, 28)) { new Label { Key = Campaign.KeyOf(chapter, level), Style = TextStyles.Caption, Size = 20, Shrinks = true } },

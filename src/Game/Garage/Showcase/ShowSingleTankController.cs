@@ -1,5 +1,5 @@
-using Game.Combat;
 using Game.Combat.Equipment;
+using Game.Combat.Paints;
 using Game.Garage.Home;
 
 namespace Game.Garage.Showcase;

@@ -1,6 +1,6 @@
 using Game.Battlefield.Effects;
-using Game.Combat;
 using Game.Combat.Effects;
+using Game.Combat.Melee;
 using Game.Combat.Sounds;
 using Game.Combat.Turrets;
 using Game.Tanks.Kit;

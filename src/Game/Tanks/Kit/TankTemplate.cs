@@ -2,6 +2,7 @@ using Game.Battlefield.Audio;
 using Game.Combat;
 using Game.Combat.Deaths;
 using Game.Combat.Equipment;
+using Game.Combat.Paints;
 using Game.Combat.RunningGear;
 using Game.Combat.Sounds;
 using Game.Combat.Strips;

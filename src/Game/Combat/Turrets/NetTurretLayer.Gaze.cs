@@ -1,4 +1,4 @@
-namespace Game.Combat;
+namespace Game.Combat.Turrets;
 
 // Where its player aims. The others see his turret turn there, and can guess whom he means.
 public abstract partial class NetTurretLayer

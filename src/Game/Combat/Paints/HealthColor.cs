@@ -1,7 +1,7 @@
 using Game.Battlefield.Scenery;
 using Game.Combat.Damages;
 
-namespace Game.Combat;
+namespace Game.Combat.Paints;
 
 /// <summary>
 /// How a tank is seen: it blackens with each hit, pulses while nothing can hurt it, vanishes in bushes, and wears the paint that its player has chosen.

@@ -1,7 +1,6 @@
 using Game.Battle;
-using Game.Combat.Paints;
 
-namespace Game.Combat;
+namespace Game.Combat.Paints;
 
 // What it is painted with.
 public partial class HealthColor

@@ -1,4 +1,4 @@
-namespace Game.Combat;
+namespace Game.Combat.Skills;
 
 /// <summary>A part of a tank that does a skill of it.</summary>
 public abstract class SkillController : VComponent

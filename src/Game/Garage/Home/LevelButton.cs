@@ -1,6 +1,6 @@
 using Game.Account;
 
-namespace Game.Battle;
+namespace Game.Garage.Home;
 
 /// <summary>Enters a level, and shows how far the player is with it. It lies beside its <see cref="Button"/>.</summary>
 public sealed class LevelButton : VComponent

@@ -1,4 +1,4 @@
-namespace Game.Combat;
+namespace Game.Combat.Skills;
 
 // How the garage shows the skill.
 public abstract partial class SingleSkillTankBody

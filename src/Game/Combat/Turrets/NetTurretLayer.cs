@@ -1,7 +1,6 @@
 using Game.Combat.Buffs;
-using Game.Combat.Turrets;
 
-namespace Game.Combat;
+namespace Game.Combat.Turrets;
 
 /// <summary>The guns of a tank as they fire on all peers: its driver asks the server for a shot, and the server tells all of them.</summary>
 public abstract partial class NetTurretLayer : BaseTankBody, INetTurret

@@ -1,4 +1,4 @@
-namespace Game.Combat;
+namespace Game.Combat.Skills;
 
 /// <summary>A skill that waits for its frame. A later order takes its place.</summary>
 struct SkillOrder

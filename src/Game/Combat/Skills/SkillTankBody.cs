@@ -2,7 +2,7 @@ using Game.Battle.Frames;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
 
-namespace Game.Combat;
+namespace Game.Combat.Skills;
 
 /// <summary>A tank with two skills. The second works like the first: see <see cref="SingleSkillTankBody"/>.</summary>
 public abstract partial class SkillTankBody : SingleSkillTankBody

@@ -1,6 +1,6 @@
 using Game.Combat.Damages;
 
-namespace Game.Combat;
+namespace Game.Combat.Melee;
 
 /// <summary>Hurts what a tank rolls over. It lies on a trigger below the tank.</summary>
 public sealed class RollOverController : VComponent, ITriggerListener

@@ -2,7 +2,7 @@ using Game.Battle.Frames;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
 
-namespace Game.Combat;
+namespace Game.Combat.Skills;
 
 /// <summary>
 /// A tank with a skill. The model packs what the skill needs to know in <see cref="InterActivateFirstSkill"/>, and does it in

@@ -1,4 +1,4 @@
-namespace Game.Combat;
+namespace Game.Combat.Paints;
 
 /// <summary>Keeps <see cref="HealthColor"/> away from the part of a tank on this object.</summary>
 public sealed class HealthColor_Ignore : VComponent

@@ -1,9 +1,8 @@
 using Game.Battle.Frames;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
-using Game.Combat.Turrets;
 
-namespace Game.Combat;
+namespace Game.Combat.Turrets;
 
 // What else the server orders a turret to do on all peers.
 public abstract partial class NetTurretLayer

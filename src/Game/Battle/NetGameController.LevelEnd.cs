@@ -1,0 +1,112 @@
+using Game.Account;
+using Game.Battle.Levels;
+using Game.Battle.Screens;
+using Game.Garage.Home;
+using Game.Net;
+
+namespace Game.Battle;
+
+// The end of a level, and what comes after it.
+public partial class NetGameController
+{
+    /// <summary>Seconds of real time that the game server has to say what a victory brings. The player sees it later if it takes longer.</summary>
+    const float Patience = 0.7f;
+
+    /// <summary>Seconds of real time until he hears that the game server does not answer at all, and those between two requests.</summary>
+    const float ServerPatience = 7, RequestPause = 1.5f;
+
+    double askedAt = double.MinValue;
+
+    /// <summary>The level is over.</summary>
+    public void GameOverStandAlone(bool win, bool gotCube)
+    {
+        if (!Network.RequireServer() || StandAloneGameState is StandAloneState.GameOverVictory or StandAloneState.GameOverDefeated)
+            return;
+        TimeSpeedController.Pause(true);
+        StandAloneGameState = win ? StandAloneState.GameOverVictory : StandAloneState.GameOverDefeated;
+        if (!win)
+        {
+            Show(EndGameViewController.instance);
+            return;
+        }
+        var (chapter, level) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex());
+        var isShown = false;
+        NetPlayerInfoModule.RequestFinisheLevel(chapter, level, gotCube ? '3' : '2', record =>
+        {
+            ShowVictory(record);
+            if (!LocalDBCtrl.GetHasRate() && chapter is TankType.E2 or TankType.E3 or TankType.E4 or TankType.E8 && PlayerData.Singleton.GetTankLevels(chapter).Length == level + 1)
+                BaseAppController.RateGame();
+        });
+        DelayRealTimeAction(Patience, () => ShowVictory(null)); // without an answer, the victory is worth seeing all the same
+
+        void ShowVictory(FinishLevelCallBack? reward)
+        {
+            if (reward != null || !isShown)
+                LevelResultViewController.instance?.InitByCallBack(reward ?? new());
+            if (isShown)
+                return;
+            isShown = true;
+            Show(LevelResultViewController.instance);
+            Show(EndGameViewController.instance, closeCurrent: false);
+            if (NextLevel is var (nextChapter, next))
+                Object.Add(new NextScene { Path = Campaign.SceneOf(nextChapter, next) });
+        }
+    }
+
+    /// <summary>The level that the player may go on to; null if there is none yet.</summary>
+    public static (TankType Chapter, int Level)? NextLevel
+    {
+        get
+        {
+            var (chapter, next) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex() + 1);
+            if (TankBaseSceneController.IsLastLevelOfStage() && NetPlayerInfoModule.IfNextStageUnlocked(chapter) && NetPlayerInfoModule.GetNextTankType(chapter, out var following))
+                (chapter, next) = (following, 0);
+            else if (next >= PlayerData.Singleton.GetTankLevels(chapter).Length)
+                return null;
+            return Template.Has($"Game_SA_{chapter}_{next}") ? (chapter, next) : null;
+        }
+    }
+
+    /// <summary>Goes on, if the game server lets the player. He hears of it if it does not answer.</summary>
+    public void StartNextStandAloneLevel()
+    {
+        if (NextLevel is not var (chapter, level))
+        {
+            DLogError.L(static () => "请求关卡不存在");
+            return;
+        }
+        if (Time.RealNow < askedAt + RequestPause)
+            return;
+        askedAt = Time.RealNow;
+        if (!VNetworkManager.Logined)
+        {
+            AlertView.ShowAlertViewByLocalizeKey("server_away", null);
+            return;
+        }
+        NetPlayerInfoModule.Singleton?.RequestPlayLevel(chapter, level);
+        DelayRealTimeAction(RequestPause, static () => IfUnanswered(static () => Toast.Show(Localization.Get("NRWV_Requesting"))));
+        DelayRealTimeAction(ServerPatience, static () => IfUnanswered(static () => AlertView.ShowAlertViewByLocalizeKey("server_away", null)));
+
+        static void IfUnanswered(Action tell)
+        {
+            if (!BlackImageController.IsDark && AlertView.instance.Alive() is not { Object.IsActive: true })
+                tell();
+        }
+    }
+
+    public void RestartStandAloneLevel() => TankBaseSceneController.GoToStandAloneScene(BaseSceneController.GetCurrentSceneName());
+
+    /// <summary>Leaves for where the player has come from.</summary>
+    public void QuitStandAlone()
+    {
+        HomeSceneController.waitMode = TankBaseSceneController.GetTankSceneType() switch
+        {
+            TankSceneType.GameStandAlone when !AppController.HasNotSeenHome => HomeSceneWaitMode.StandAloneLevelMode,
+            TankSceneType.Training => HomeSceneWaitMode.SelectGameMode,
+            _ => HomeSceneWaitMode.None,
+        };
+        if (AppController.FirstTimeLogin)
+            AppController.FirstTimeLevelQuit = true;
+        TankBaseSceneController.LeaveBattle();
+    }
+}
