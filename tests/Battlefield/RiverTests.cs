@@ -17,6 +17,23 @@ public sealed class RiverTests
         Assert.That(drowned, Is.Not.EqualTo(lives));
     }
 
+    /// <summary>Who fights with his back to a river does not fall into it, neither from a high bank nor from a low one.</summary>
+    [GameTest]
+    [TestCase("11~~~\n11~~~\n11~~~", BattleMap.BlockHeight), TestCase("..~~~\n..~~~\n..~~~", 0)]
+    public void A_kerb_keeps_tanks_from_a_river(string picture, float height)
+    {
+        var tank = new DrivingTank(new BattleMap(picture) { WaterDepth = 1.6f }, cell: 0);
+        tank.Object.Position = tank.Object.Position with { Y = height };
+        tank.Body.RigidBody!.Velocity = default;
+        for (var i = 0; i < 4 * 50; i++)
+        {
+            tank.Body.ApplyMoveTowards(new(1, 0), 1);
+            Frames();
+        }
+        Assert.That(tank.OnMap.X, Is.InRange(BattleMap.CellSize, 2 * BattleMap.CellSize));
+        Assert.That(tank.OnMap.Y, Is.EqualTo(height).Within(0.15f));
+    }
+
     [GameTest]
     public void Over_a_bridge_one_comes_dry_to_the_other_side()
     {

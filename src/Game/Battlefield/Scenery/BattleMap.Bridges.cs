@@ -25,6 +25,14 @@ public sealed partial class BattleMap
         return column.Deck is { } deck && (side.X != 0 ? column.DeckWay.X : column.DeckWay.Y) == 0 && next.Deck != deck && next.Earth < deck;
     }
 
+    /// <summary>Whether a kerb keeps tanks from a river in which they would drown. Where a bridge begins there is none.</summary>
+    internal bool HasKerb(int x, int z, (int X, int Z) side)
+    {
+        var (column, next) = (this[x, z], this[x + side.X, z + side.Z]);
+        return WaterDepth >= Drowning && next.Surface == Stuff.Water && column.Surface is not (Stuff.Water or Stuff.Nothing)
+            && column.Slope == default && column.Top == column.Earth && next.Deck != column.Earth;
+    }
+
     /// <summary>Whether a wall has battlements on this side.</summary>
     internal bool HasMerlons(int x, int z, (int X, int Z) side) => this[x, z] is { IsCrowned: true, Top: var top } && this[x + side.X, z + side.Z].Floor < top;
 }

@@ -40,7 +40,10 @@ public sealed partial class BattleMap
 
     public Theme Theme { get; init; } = Theme.Summer;
 
-    /// <summary>How deep its pools are, in metres. Tanks wade through the usual ones, and drown from 1.2 on.</summary>
+    /// <summary>How deep water is in which a tank drowns, in metres.</summary>
+    const float Drowning = 1.2f;
+
+    /// <summary>How deep its pools are, in metres. Tanks wade through the usual ones; from <see cref="Drowning"/> on there is a kerb around them.</summary>
     public float WaterDepth { get; init; } = 0.7f;
 
     /// <summary>The templates that stand where other characters are, such as <c>['c'] = "Props/Crate"</c>.</summary>

@@ -1,10 +1,10 @@
 namespace Game.Battlefield.Scenery;
 
-// What carpenters and masons have added: bridges and battlements.
+// What carpenters and masons have added: bridges, kerbs and battlements.
 sealed partial class GroundModel
 {
     /// <summary>Metres.</summary>
-    public const float DeckThickness = 0.25f, MerlonHeight = 0.5f;
+    public const float DeckThickness = 0.25f, MerlonHeight = 0.5f, KerbHeight = 0.45f;
 
     /// <summary>Planks on beams, with a hand-rail on posts that stand on the ground.</summary>
     void DrawBridge(Pen pen, int x, int z)
@@ -40,6 +40,20 @@ sealed partial class GroundModel
         }
         rail.In(wood).Box(0, High - 0.13f, Out, Cell + 0.02f, 0.11f, 0.08f, 0.02f);
         rail.In(wood).Box(0, 0.2f, Out, Cell + 0.02f, 0.09f, 0.07f, 0.02f);
+    }
+
+    /// <summary>Rough stones along a river.</summary>
+    void DrawKerb(Pen pen, int x, int z, (int X, int Z) side)
+    {
+        const int Stones = 5;
+        const float Width = Cell / Stones, Out = Cell / 2 - 0.2f;
+        var edge = pen.At(new((x + 0.5f) * Cell, map[x, z].Earth, (z + 0.5f) * Cell), turn: new(0, float.RadiansToDegrees(MathF.Atan2(side.X, side.Z)), 0));
+        for (var i = 0; i < Stones; i++)
+        {
+            var pick = Noise.Pick(x * Stones + i, side.X + 2 * side.Z, z);
+            edge.In(new Paint(Color.Lerp(theme.StoneDark, theme.StoneLight, 0.3f + 0.7f * pick), 0.1f)).Box(
+                (i + 0.5f) * Width - Cell / 2, KerbHeight / 2 - 0.08f * pick, Out, Width - 0.05f, KerbHeight, 0.36f + 0.1f * pick, 0.1f);
+        }
     }
 
     /// <summary>Stones with gaps, on the outer edges of a wall.</summary>

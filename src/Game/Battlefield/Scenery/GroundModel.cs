@@ -29,6 +29,9 @@ public sealed partial class GroundModel(BattleMap map) : Model
                 foreach (var side in Sides)
                     if (map[x + side.X, z + side.Z].Earth < column.Earth)
                         DrawEdge(pen, x, z, side, column.Earth, map[x + side.X, z + side.Z].Earth);
+                foreach (var side in Sides)
+                    if (map.HasKerb(x, z, side))
+                        DrawKerb(walls, x, z, side);
                 foreach (var wall in column.Walls)
                     if (wall.Stuff == Stuff.Brick)
                         DrawBricks(walls, x, z, wall);

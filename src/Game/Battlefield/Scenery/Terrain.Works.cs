@@ -1,6 +1,6 @@
 namespace Game.Battlefield.Scenery;
 
-// Bridges, and the battlements of walls.
+// Bridges, the kerbs of rivers, and the battlements of walls.
 public sealed partial class Terrain
 {
     const float RailHeight = 0.5f, RailWidth = 0.25f;
@@ -19,6 +19,8 @@ public sealed partial class Terrain
             foreach (var side in Sides)
                 if (Map.HasRail(x, z, side))
                     AddRail(x, z, side, Map[x, z].Deck!.Value, RailHeight);
+                else if (Map.HasKerb(x, z, side))
+                    AddRail(x, z, side, Map[x, z].Earth, GroundModel.KerbHeight);
                 else if (Map.HasMerlons(x, z, side))
                     AddRail(x, z, side, Map[x, z].Top, GroundModel.MerlonHeight);
     }
