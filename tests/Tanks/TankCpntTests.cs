@@ -57,4 +57,20 @@ public sealed class TankCpntTests
         battle.Frames(20);
         client.Do(() => Assert.That(Scene.Find<E11Tank>()!.Object.Part("drum").LocalDegrees.Y, Is.EqualTo(90).Within(0.1f), "five steps"));
     }
+
+    [GameTest]
+    public void A_drum_that_the_table_gives_no_rounds_still_fires_one_by_one()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        TableReader.ReloadTable("TankComponent", """{"11000": {"id": 11000, "extra_param_i1": 0, "extra_param_f1": 2}}""");
+        var tank = TankField.Put("E11", isPlayer: false, before: tree => tree.Get<E11Tank>().tankBattleData = new() { cpntID = 11000 });
+        var shots = 0;
+        tank.onFireAt += _ => shots++;
+        for (var i = 0; i < 300; i++)
+        {
+            tank.turret!.RequestFireAt(new(0, 0.5f, 20));
+            battle.Frames();
+        }
+        Assert.That((shots > 1, float.IsFinite(tank.Object.Part("drum").LocalRotation.Length())), Is.EqualTo((true, true)));
+    }
 }

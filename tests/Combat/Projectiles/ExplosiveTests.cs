@@ -11,6 +11,7 @@ public class ExplosiveTests
         using var battle = Range.Begin();
         var client = battle.Join();
         Network.Spawn(Template.Make("Tests/Mine"));
+        battle.Net.Loss = 1; // no line is so bad that a client would keep a mine that is gone
         var target = Range.Target(0.5f);
         battle.Frames(6);
         Assert.That(target.hp, Is.EqualTo(2000));

@@ -63,6 +63,17 @@ public class ShellTests
     }
 
     [GameTest]
+    [TestCase(0, 14), TestCase(2, 22), TestCase(4, 30), TestCase(99, 30)]
+    public void A_shell_is_as_good_as_its_player_has_made_it_and_no_level_is_too_high(int level, int ap)
+    {
+        using var battle = Range.Begin();
+        var shooter = new PlainTank { controledByPlayer = true, serPVPPlayerData = new() { shellData = new((int)ExplosionObjectType.AP, level) } };
+        Place(new("tank") { new NetObject(), new Body { IsKinematic = true }, shooter });
+        NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.AP, Payload.Of(new ShellCommand(0, new(0, 9, 0), new(0, 0, 12))), shooter.Object, new());
+        Assert.That(Range.Shell.damage.extraAP, Is.EqualTo(ap));
+    }
+
+    [GameTest]
     public void Nothing_flies_for_ever()
     {
         using var battle = Range.Begin();

@@ -1,5 +1,6 @@
 using Game.Battle.Frames;
 using Game.Combat.Cooldowns;
+using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 using Tests.Net;
@@ -146,6 +147,10 @@ public class FireTests
         Assert.That(Probe.Read(), Is.Empty);
         Ask(Ahead);
         Assert.That(Probe.Read(), Does.StartWith("fires"));
+        battle.Frames(60);
+        tank.SerApplyDead(DeadType.DrownDead);
+        Ask(Ahead);
+        Assert.That(Probe.Read(), Is.Empty, "a wreck is silent");
 
         void Ask(Vector3 target)
         {
