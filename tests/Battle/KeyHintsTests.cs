@@ -1,7 +1,5 @@
 using Game.Battle.Hud;
 using Game.Combat;
-using Game.Combat.Projectiles;
-using Tests.Combat.Projectiles;
 using Range = Tests.Combat.Projectiles.Range;
 
 namespace Tests.Battle;

@@ -63,6 +63,21 @@ public sealed class HealthColorTests
     }
 
     [GameTest]
+    public void At_the_edge_of_a_bush_it_does_not_flicker()
+    {
+        using var battle = Put();
+        var changes = 0;
+        tank.Object.Get<HealthColor>().onGetInBush += _ => changes++;
+        Place(new("bushes") { new BushReginController(), new("bush", at: new(10, 0, 0), scale: new(4, 2, 4)) });
+        for (var i = 0; i < 100; i++)
+        {
+            tank.Object.Position = new(i % 2 == 0 ? 8.3f : 8.5f, 0, 0);
+            Frames();
+        }
+        Assert.That(changes, Is.InRange(1, 10), "in two seconds");
+    }
+
+    [GameTest]
     public void Parts_that_come_later_are_coloured_too_and_lost_ones_forgotten()
     {
         using var battle = Put();
