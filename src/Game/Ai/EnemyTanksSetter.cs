@@ -21,8 +21,6 @@ public sealed class EnemyTanksSetter : VComponent
             if (life is NetTankBody && !isShow && !dontAddAIController && life.Object.Find<NPCTankController>() == null)
                 life.Object.Add(new BTTankController());
         }
-        foreach (var child in Object.Children)
-            if (child.Name.StartsWith("DisableRoot", StringComparison.Ordinal))
-                child.SetActive(false);
+        VTool_Tank.HideDisableRoots(Object);
     }
 }

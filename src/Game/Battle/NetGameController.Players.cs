@@ -97,7 +97,7 @@ public partial class NetGameController
     {
         playersObjectPool.Clear();
         aiObjectPool.Clear();
-        (teamAObjectPool, teamBObjectPool) = (new(Config.maxPlayerCount / 2), new(Config.maxPlayerCount / 2));
+        (teamAObjectPool, teamBObjectPool) = (new(Config.teamSize), new(Config.teamSize));
     }
 
     void OnServerDisconnet(Connection client)

@@ -1,4 +1,5 @@
 using Game.Battlefield;
+using Game.Battlefield.Effects;
 using Game.Combat.Damages;
 
 namespace Game.Combat;

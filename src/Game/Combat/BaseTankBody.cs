@@ -11,6 +11,9 @@ public abstract partial class BaseTankBody : BaseLifeObject, IEndsWithTank, ICon
     /// <summary>The share of its turning that a tank loses in a second, on earth and on the moon.</summary>
     const float EarthSteadiness = 4, MoonSteadiness = 0.2f;
 
+    /// <summary>The tank that something solid is a part of.</summary>
+    public static BaseTankBody? Of(Collider part) => part.IsTrigger ? null : part.Body?.Object.Find<BaseTankBody>();
+
     public override void MFixedUpdate()
     {
         PushedWay = default;

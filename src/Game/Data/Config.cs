@@ -5,9 +5,12 @@ namespace Game.Data;
 /// <summary>What designers never change: rules of the battle, and numbers that its code is built around.</summary>
 public static partial class Config
 {
-    /// <summary>A battle server drives tanks of its own while fewer players than this are there.</summary>
+    /// <summary>Seats of a battle. A battle server drives tanks of its own while fewer players than this are there.</summary>
     public const int maxPlayerCount = 6;
     public const int maxPlayerAndAICount = 4;
+
+    /// <summary>Players of each team.</summary>
+    public const int teamSize = maxPlayerCount / 2;
 
     /// <summary>Players and driven tanks with which a team battle starts without waiting any longer.</summary>
     public const int teamModeMinPlayerCount = 4;

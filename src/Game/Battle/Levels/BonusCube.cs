@@ -1,4 +1,4 @@
-using Game.Battlefield.Sounds;
+using Game.Battlefield.Audio;
 
 namespace Game.Battle.Levels;
 

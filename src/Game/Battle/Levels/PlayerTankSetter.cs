@@ -19,9 +19,7 @@ public sealed class PlayerTankSetter : VComponent
     public void Init()
     {
         InitPlayerTank(Object.FindBelow<NetTankBody>(inactive: true));
-        foreach (var child in Object.Children)
-            if (child.Name.StartsWith("DisableRoot", StringComparison.Ordinal))
-                child.SetActive(false);
+        VTool_Tank.HideDisableRoots(Object);
     }
 
     /// <summary>A lesson hands the player another tank.</summary>

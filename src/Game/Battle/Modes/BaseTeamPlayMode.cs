@@ -6,8 +6,6 @@ namespace Game.Battle.Modes;
 /// <summary>Two teams: the first three seats against the others.</summary>
 public abstract class BaseTeamPlayMode : BaseGamePlayMode
 {
-    const int SeatsOfTeam = Config.maxPlayerCount / 2;
-
     public override bool IsTeamMode => true;
 
     /// <summary>The account of the player with the most points, the first of equals; 0 without players.</summary>
@@ -15,13 +13,13 @@ public abstract class BaseTeamPlayMode : BaseGamePlayMode
 
     public virtual int PlayerScore(BaseLifeObject bco) => bco.score;
 
-    public override int GetTeamIDBySeatID(int seatID) => seatID < SeatsOfTeam ? 1 : 2;
+    public override int GetTeamIDBySeatID(int seatID) => seatID < Config.teamSize ? 1 : 2;
 
     /// <summary>A seat without a place of its own begins at its team's first, or in the middle of the map.</summary>
     public override Vector3 GetStartPosBySeatID(int seatID)
     {
-        var places = seatID < SeatsOfTeam ? TeamStartPosition.teamAPoses : TeamStartPosition.teamBPoses;
-        return (places.ElementAtOrDefault(seatID % SeatsOfTeam) ?? places.FirstOrDefault())?.Position ?? default;
+        var places = seatID < Config.teamSize ? TeamStartPosition.teamAPoses : TeamStartPosition.teamBPoses;
+        return (places.ElementAtOrDefault(seatID % Config.teamSize) ?? places.FirstOrDefault())?.Position ?? default;
     }
 
     public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos)

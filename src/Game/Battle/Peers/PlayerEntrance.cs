@@ -9,8 +9,6 @@ static class PlayerEntrance
     /// <summary>Seconds from one change of tanks to the next.</summary>
     const float LeastStay = 1;
 
-    const int SeatsOfTeam = Config.maxPlayerCount / 2;
-
     public static void Admit(Connection client, AddTankMessage wish)
     {
         if (!client.IsReady || NetGameController.instance is not { } game)
@@ -76,6 +74,6 @@ static class PlayerEntrance
         var taken = NetGameController.playersObjectPool.ConvertAll(static player => player.seatID);
         var free = Enumerable.Range(0, Config.maxPlayerCount).Where(seat => !taken.Contains(seat)).ToList();
         return free.Count == 0 ? null : wanted > 0 && free.Contains(wanted) ? wanted
-            : !isTeamMode ? free[0] : free.MinBy(seat => taken.Count(other => other / SeatsOfTeam == seat / SeatsOfTeam));
+            : !isTeamMode ? free[0] : free.MinBy(seat => taken.Count(other => other / Config.teamSize == seat / Config.teamSize));
     }
 }

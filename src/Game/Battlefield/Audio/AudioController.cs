@@ -1,4 +1,3 @@
-using Game.Battlefield.Sounds;
 using Game.Framework.Music;
 using Game.Framework.Sounds;
 using Game.Garage.Home;

@@ -7,19 +7,17 @@ public abstract class TankEnterDetector : VComponent, ITriggerListener
 {
     void ITriggerListener.OnTriggerEnter(Collider other)
     {
-        if (TankOf(other) is { } tank)
+        if (BaseTankBody.Of(other) is { } tank)
             OnTankEnter(tank);
     }
 
     void ITriggerListener.OnTriggerExit(Collider other)
     {
-        if (TankOf(other) is { } tank)
+        if (BaseTankBody.Of(other) is { } tank)
             OnTankExit(tank);
     }
 
     protected virtual void OnTankEnter(BaseTankBody tank) { }
 
     protected virtual void OnTankExit(BaseTankBody tank) { }
-
-    static BaseTankBody? TankOf(Collider other) => other.IsTrigger ? null : other.Body?.Object.Find<BaseTankBody>();
 }

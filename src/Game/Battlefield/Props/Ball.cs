@@ -1,4 +1,5 @@
 using Game.Battle.Frames;
+using Game.Battlefield.Audio;
 
 namespace Game.Battlefield.Props;
 
@@ -13,7 +14,7 @@ sealed class Ball : Template
         new SphereCollider { Radius = BallModel.Radius, Center = new(0, BallModel.Radius, 0), Bounciness = 1.3f },
         new NetSyncRigidBody(),
         new SceneRigidObject(),
-        new Knocks { Sound = Sounds.BattlefieldSounds.Bounce },
+        new Knocks { Sound = BattlefieldSounds.Bounce },
         new("look") { new SmoothMotion(), new("ball", at: new(0, BallModel.Radius, 0)) { Model.Of<BallModel>().Stand() } },
     };
 }

@@ -1,4 +1,5 @@
 using Game.Battle.Frames;
+using Game.Battlefield.Audio;
 
 namespace Game.Battlefield.Props;
 
@@ -15,6 +16,6 @@ sealed class Crate : Template
         new SceneRigidObject(),
         new Knocks(),
         new("look", out var look) { new SmoothMotion(), Model.Of<CrateModel>().Stand() },
-        new Breakable { rigidBody = body, colider = box, render = look, Hits = 2, Debris = "Props/Splinters", Sound = Sounds.BattlefieldSounds.Splinter },
+        new Breakable { rigidBody = body, colider = box, render = look, Hits = 2, Debris = "Props/Splinters", Sound = BattlefieldSounds.Splinter },
     };
 }

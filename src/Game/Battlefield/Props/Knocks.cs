@@ -1,3 +1,5 @@
+using Game.Battlefield.Audio;
+
 namespace Game.Battlefield.Props;
 
 /// <summary>Makes heard that something bumps against others.</summary>
@@ -11,7 +13,7 @@ public sealed class Knocks : Component, IContactListener
 
     double silentUntil;
 
-    public Sound Sound { get; init; } = Sounds.BattlefieldSounds.Knock;
+    public Sound Sound { get; init; } = BattlefieldSounds.Knock;
 
     void IContactListener.OnContactBegin(in Contact contact)
     {

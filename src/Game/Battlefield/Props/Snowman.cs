@@ -1,4 +1,5 @@
 using Game.Battle.Frames;
+using Game.Battlefield.Audio;
 
 namespace Game.Battlefield.Props;
 
@@ -14,6 +15,6 @@ sealed class Snowman : Template
         new NetSyncRigidBody(),
         new SceneRigidObject(),
         new("look", out var look) { new SmoothMotion(), Model.Of<SnowmanModel>().Stand() },
-        new Breakable { rigidBody = body, colider = box, render = look, Debris = "Props/Snow", Sound = Sounds.BattlefieldSounds.Knock },
+        new Breakable { rigidBody = body, colider = box, render = look, Debris = "Props/Snow", Sound = BattlefieldSounds.Knock },
     };
 }

@@ -1,5 +1,5 @@
+using Game.Battlefield.Audio;
 using Game.Battlefield.Detectors;
-using Game.Battlefield.Sounds;
 using Game.Combat;
 
 namespace Game.Battlefield.Props;

@@ -1,3 +1,4 @@
+using Game.Battlefield.Audio;
 using Game.Combat.Projectiles;
 
 namespace Game.Combat.Bombs;
@@ -73,7 +74,7 @@ public partial class BasketBallBomb : BaseTankShell
         HasBounced = true;
         var volume = (collision.RelativeVelocity.Length() - MIN_BOUNCE_SPEED) / (MAX_BOUNCE_SPEED - MIN_BOUNCE_SPEED);
         if (volume > 0 && Config.activateFX)
-            (bounceAudioSource ??= Object.Add(new SoundSource())).PlayOnce(Battlefield.Sounds.BattlefieldSounds.Bounce, Math.Min(volume, 1));
+            (bounceAudioSource ??= Object.Add(new SoundSource())).PlayOnce(BattlefieldSounds.Bounce, Math.Min(volume, 1));
     }
 
     /// <summary>Somebody alive in reach, on another side than who has thrown it.</summary>

@@ -5,8 +5,7 @@ namespace Game.Combat.Clusters;
 /// <summary>A ballistic missile that bursts high above its target, and scatters small bombs over it.</summary>
 public sealed class ClusterBallisticMissile : BallisticMissile
 {
-    /// <summary>In the order in which they are thrown out.</summary>
-    readonly List<SubExplosionObject> subShells = [];
+    readonly ClusterLoad load = new();
 
     /// <summary>How steeply its nose must point down when it bursts: as a height for each metre ahead.</summary>
     const float Steep = -0.99f;
@@ -20,7 +19,7 @@ public sealed class ClusterBallisticMissile : BallisticMissile
     /// <summary>The share of its own damage that each of them does.</summary>
     public float subShellDamagePercent { get; init; } = 0.5f;
 
-    public override bool IsIdle => base.IsIdle && subShells.TrueForAll(static shell => shell.IsIdle);
+    public override bool IsIdle => base.IsIdle && load.IsIdle;
 
     protected override string ExplosionFXPath => IsOpening ? ClusterBurst.Name : base.ExplosionFXPath;
 
@@ -32,22 +31,14 @@ public sealed class ClusterBallisticMissile : BallisticMissile
         if (Exploded || !IsOpening)
             return;
         PerformLocalExplosion();
-        foreach (var shell in subShells)
-        {
-            (shell.damage.damage, shell.damage.extraPerDamage) = ((int)(subShellDamagePercent * damage.damage), damage.extraPerDamage);
-            shell.InitSubShell(damageSource, subShellSpeed);
-        }
+        load.Scatter(damageSource, subShellSpeed, (int)(subShellDamagePercent * damage.damage), damage.extraPerDamage);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Object.FindAllBelow(inactive: true, into: subShells);
+        load.Find(Object);
     }
 
-    protected override void OnStart()
-    {
-        for (var i = 0; i < subShells.Count; i++)
-            subShells[i].ParentShellInitSubShell(i, subShellExpand);
-    }
+    protected override void OnStart() => load.Unhook(subShellExpand);
 }

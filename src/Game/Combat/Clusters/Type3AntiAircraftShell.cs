@@ -5,8 +5,7 @@ namespace Game.Combat.Clusters;
 /// <summary>A shell that bursts at the top of its arc, and scatters small bombs.</summary>
 public partial class Type3AntiAircraftShell : BaseTankShell
 {
-    /// <summary>In the order in which they are thrown out.</summary>
-    readonly List<SubExplosionObject> subShells = [];
+    readonly ClusterLoad load = new();
 
     const float Expand = 0.4f;
 
@@ -22,7 +21,7 @@ public partial class Type3AntiAircraftShell : BaseTankShell
     /// <summary>Steps by which clients wait when the server says that it has exploded.</summary>
     public int rpcTriggerExploFrame { get; init; }
 
-    public override bool IsIdle => base.IsIdle && subShells.TrueForAll(static shell => shell.IsIdle);
+    public override bool IsIdle => base.IsIdle && load.IsIdle;
 
     protected override int RpcExplodeDelay => rpcTriggerExploFrame;
 
@@ -46,23 +45,15 @@ public partial class Type3AntiAircraftShell : BaseTankShell
     protected override void OnCreate()
     {
         base.OnCreate();
-        Object.FindAllBelow(inactive: true, into: subShells);
+        load.Find(Object);
     }
 
-    protected override void OnStart()
-    {
-        for (var i = 0; i < subShells.Count; i++)
-            subShells[i].ParentShellInitSubShell(i, Expand);
-    }
+    protected override void OnStart() => load.Unhook(Expand);
 
     void Burst()
     {
         var speed = fixedShellSpeed ?? rigidBody!.Velocity.Length();
         base.PerformLocalExplosion();
-        foreach (var shell in subShells)
-        {
-            (shell.damage.damage, shell.damage.extraPerDamage) = ((int)(subShellDamageMulti * damage.damage), (int)(subShellDamageMulti * damage.extraPerDamage));
-            shell.InitSubShell(damageSource, speed);
-        }
+        load.Scatter(damageSource, speed, (int)(subShellDamageMulti * damage.damage), (int)(subShellDamageMulti * damage.extraPerDamage));
     }
 }

@@ -1,5 +1,5 @@
-using Game.Battlefield;
-using Game.Battlefield.Sounds;
+using Game.Battlefield.Audio;
+using Game.Battlefield.Effects;
 
 namespace Game.Combat.Effects;
 

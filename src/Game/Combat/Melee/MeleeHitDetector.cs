@@ -21,7 +21,7 @@ public class MeleeHitDetector : VComponent, ITriggerListener
     {
         entered.RemoveWhere(static part => !part.IsActive);
         foreach (var part in entered)
-            if (TankOf(part) is { hp: > 0 } tank && !into.Contains(tank))
+            if (BaseTankBody.Of(part) is { hp: > 0 } tank && !into.Contains(tank))
                 into.Add(tank);
     }
 
@@ -52,11 +52,9 @@ public class MeleeHitDetector : VComponent, ITriggerListener
 
     void ITriggerListener.OnTriggerEnter(Collider other)
     {
-        if (TankOf(other) is { } tank && ownerTankBody.Alive() is { } owner && tank != owner && owner.IsRealHostile(tank))
+        if (BaseTankBody.Of(other) is { } tank && ownerTankBody.Alive() is { } owner && tank != owner && owner.IsRealHostile(tank))
             entered.Add(other);
     }
 
     void ITriggerListener.OnTriggerExit(Collider other) => entered.Remove(other);
-
-    static BaseTankBody? TankOf(Collider other) => other.IsTrigger ? null : other.Body?.Object.Find<BaseTankBody>();
 }

@@ -4,13 +4,12 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Bursts")]
 sealed class BurstGallery : Template
 {
-    static readonly Vector3 LawnSize = new(60, 1, 60);
     static readonly string[] Bursts = [ResourcePath.shellStrikeFX, ResourcePath.shellHitFX, ResourcePath.tankShellExplosionFX];
 
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 14.5f, -6.8f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 42 } },
-        new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() }, new BoxCollider { Size = LawnSize } },
+        Block.Lawn(),
         from row in Enumerable.Range(0, Bursts.Length)
         from quality in Enum.GetValues<Quality>()
         select Burst($"{Bursts[row]}_{(int)quality}", new(5.5f * ((int)quality - 1), 0.1f, 3.6f * (row - 1)), isUpright: Bursts[row] == ResourcePath.tankShellExplosionFX),
@@ -21,12 +20,5 @@ sealed class BurstGallery : Template
         var burst = Draft(ResourcePath.FXRoot + effect);
         (burst.LocalPosition, burst.LocalRotation) = (at, Space.Turn(isUpright ? 0 : -60, 0));
         return burst;
-    }
-
-    static Mesh Lawn()
-    {
-        var pen = new Pen().In(0x557C46, gloss: 0);
-        pen.Box(default, LawnSize);
-        return pen.ToMesh();
     }
 }

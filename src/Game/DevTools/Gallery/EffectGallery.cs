@@ -11,13 +11,12 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Effects")]
 sealed class EffectGallery : Template
 {
-    static readonly Vector3 LawnSize = new(60, 1, 60);
     static readonly Color Red = Color.Hex(0xE5482F), Blue = Color.Hex(0x2E7FE0);
 
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
-        new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() }, new BoxCollider { Size = LawnSize } },
+        Block.Lawn(),
         new("pool", at: new(-7.5f, 0.02f, -0.4f)) { new Water { Shape = Water.Sheet(new(6, 5), place => 1.2f - place.Length() * 0.55f) } },
 
         Tank<T1Model>(Red, at: new(-8.4f, 0, 3.6f), yaw: 90, out var gunner),
@@ -45,13 +44,6 @@ sealed class EffectGallery : Template
         tank = Model.Of<T>().Stand(team);
         (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, yaw));
         return tank;
-    }
-
-    static Mesh Lawn()
-    {
-        var pen = new Pen().In(0x557C46, gloss: 0);
-        pen.Box(default, LawnSize);
-        return pen.ToMesh();
     }
 
     /// <summary>Gives the tanks their parts in the play.</summary>

@@ -10,13 +10,11 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Firing")]
 sealed class FiringRange : Template
 {
-    static readonly Vector3 LawnSize = new(60, 1, 60);
-
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 18.1f, -8.5f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 60 } },
-        new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Block(0x557C46, LawnSize) }, new BoxCollider { Size = LawnSize } },
-        new("wall", at: new(14, 1, 0)) { new ModelView { Shape = Block(0xC98F58, new(1, 2, 24)) }, new BoxCollider { Size = new(1, 2, 24) } },
+        Block.Lawn(),
+        Block.Build("wall", 0xC98F58, size: new(1, 2, 24), at: new(14, 1, 0)),
         new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
         Enumerable.Range(0, 5).Select(i => Target(TankType.E1 + i, at: new(7 + i % 2, 0, 8 - 4 * i))),
         new("effects") { new FXPoolController() },
@@ -28,13 +26,6 @@ sealed class FiringRange : Template
         var tank = Draft(ResourcePath.TankRoot + type);
         (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, -90));
         return tank;
-    }
-
-    static Mesh Block(uint rgb, Vector3 size)
-    {
-        var pen = new Pen().In(rgb, gloss: 0);
-        pen.Box(default, size);
-        return pen.ToMesh();
     }
 
     sealed class Guns : Component

@@ -7,8 +7,6 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Missile")]
 sealed class MissileFlights : TemplateTable<ExplosionObjectType>
 {
-    static readonly Vector3 LawnSize = new(60, 1, 60);
-
     protected override IReadOnlyDictionary<string, ExplosionObjectType> Rows { get; } = TankEnumTool.AllExploObjectTypes
         .Where(type => type.ToWeaponType() is WeaponType.BallisticMissileType or WeaponType.GuidedMissileType).ToDictionary(type => type.ToString());
 
@@ -17,14 +15,7 @@ sealed class MissileFlights : TemplateTable<ExplosionObjectType>
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
         new EffectStock(),
         new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager() },
-        new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() }, new BoxCollider { Size = LawnSize } },
+        Block.Lawn(),
         new("launcher", at: new(-9, 0.7f, 0), turn: new(0, 90, 0)) { new MissileLauncher { Type = row, Target = new(7, 0.5f, 0) } },
     };
-
-    static Mesh Lawn()
-    {
-        var pen = new Pen().In(0x557C46, gloss: 0);
-        pen.Box(default, LawnSize);
-        return pen.ToMesh();
-    }
 }

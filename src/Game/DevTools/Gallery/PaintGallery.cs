@@ -17,7 +17,7 @@ sealed class PaintGallery : Template
         return new(name)
         {
             new("camera", at: new(0, 22, -12.8f), turn: new(60, 0, 0)) { new Camera { FieldOfView = 30 } },
-            new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() } },
+            Block.Lawn(),
             from row in Enumerable.Range(0, Tanks.Length)
             from column in Enumerable.Range(0, Paints.Length)
             let team = (row + column) % 2
@@ -31,12 +31,5 @@ sealed class PaintGallery : Template
         (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, 205));
         tank.Part("hull").Get<ModelView>().Material = TankPaints.Make(paint);
         return tank;
-    }
-
-    static Mesh Lawn()
-    {
-        var pen = new Pen().In(0x557C46, gloss: 0);
-        pen.Box(default, new(60, 1, 60));
-        return pen.ToMesh();
     }
 }

@@ -10,12 +10,10 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Ride")]
 sealed class RideGallery : Template
 {
-    static readonly Vector3 LawnSize = new(60, 1, 60);
-
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 7.5f, -12), turn: new(30, 0, 0)) { new Camera { FieldOfView = 34 } },
-        new("Terrain", at: new(0, -0.5f, 0)) { new ModelView { Shape = Lawn() }, new BoxCollider { Size = LawnSize, Friction = 0.8f } },
+        Block.Lawn("Terrain", friction: 0.8f),
         new("battle") { new NetObject(), new NetFrame(), new TimeCDController(), new SkidMarkPool(), new FXPoolController() },
         Tank("E1", -2.6f),
         Tank("E5", 0),
@@ -28,13 +26,6 @@ sealed class RideGallery : Template
         (tank.LocalPosition, tank.LocalRotation) = (new(-4, 0.02f, z), Space.Turn(0, 90));
         tank.Add(new Ride());
         return tank;
-    }
-
-    static Mesh Lawn()
-    {
-        var pen = new Pen().In(0x557C46, gloss: 0);
-        pen.Box(default, LawnSize);
-        return pen.ToMesh();
     }
 
     /// <summary>From 0.5 s on it drives for 1.5 s, and backwards from 3 s on. It fires at 5.5 s, loses half of its hit points at 7 s,

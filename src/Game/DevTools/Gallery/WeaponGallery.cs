@@ -10,14 +10,12 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Weapons")]
 sealed class WeaponGallery : Template
 {
-    static readonly Vector3 LawnSize = new(60, 1, 60);
-
     protected override SceneObject Build(string name) => new(name)
     {
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
         new EffectStock(),
         new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
-        new("lawn", at: new(0, -0.5f, 0)) { new ModelView { Shape = Block(0x557C46, LawnSize) }, new BoxCollider { Size = LawnSize } },
+        Block.Lawn(),
         Wall(at: new(-2, 0.75f, 5), turn: 0, 0xA9664B),
         Wall(at: new(8, 0.75f, 2), turn: 60, 0xBFD4E0, tag: "Reflector"),
         new("E4", at: new(-8, 0, 3)) { new Gunner { Target = new(9, 0.5f, 1), Wait = 0.4f } },
@@ -29,18 +27,7 @@ sealed class WeaponGallery : Template
         new("basket of eggs", at: new(12, 0.6f, 0)) { new MissileLauncher { Type = ExplosionObjectType.CLUSTER_BM, Target = new(3, 0, 1), Delay = 0.6f } },
     };
 
-    static SceneObject Wall(Vector3 at, float turn, uint color, string tag = "")
-    {
-        var size = new Vector3(4, 1.5f, 0.6f);
-        return new("wall", at, turn: new(0, turn, 0), tag: tag) { new ModelView { Shape = Block(color, size) }, new BoxCollider { Size = size } };
-    }
-
-    static Mesh Block(uint color, Vector3 size)
-    {
-        var pen = new Pen().In(color, gloss: 0);
-        pen.Box(default, size);
-        return pen.ToMesh();
-    }
+    static SceneObject Wall(Vector3 at, float turn, uint color, string tag = "") => Block.Build("wall", color, size: new(4, 1.5f, 0.6f), at, yaw: turn, tag);
 
     /// <summary>A tank, of the type that its object is called, that fires at a place again and again.</summary>
     sealed class Gunner : Component

@@ -47,6 +47,14 @@ public static partial class VTool_Tank
             component.IsEnabled = activate;
     }
 
+    /// <summary>Hides the children that are only there for the designer of a scene. Their names begin with "DisableRoot".</summary>
+    public static void HideDisableRoots(SceneObject parent)
+    {
+        foreach (var child in parent.Children)
+            if (child.Name.StartsWith("DisableRoot", StringComparison.Ordinal))
+                child.SetActive(false);
+    }
+
     public static string StrRemoveClone(string s) => s.EndsWith("(Clone)") ? s.Replace("(Clone)", "") : s;
 
     /// <summary>Appends to a file beside the program, for developers.</summary>

@@ -1,12 +1,10 @@
 namespace Game.Garage.Showcase;
 
 /// <summary>Says below the stand how the player gets the tank that he looks at, if he does not have it.</summary>
-sealed class TankLock : BasePlayerInfoListener
+sealed class TankLock : StandListener
 {
     public required UiObject Plate { get; init; }
     public required Label Text { get; init; }
-
-    public override string PropertyName => "tank";
 
     public static UiObject Build(Anchor anchor, Vector2 at) => new("way to the tank", anchor, at, new(10, 52))
     {
@@ -20,23 +18,9 @@ sealed class TankLock : BasePlayerInfoListener
         new TankLock { Plate = plate, Text = text },
     };
 
-    public override void OnPropertyChanged(JsonValue? value) => Show();
-
     protected override void OnEnable() => Show(); // the player may come from choosing another language
 
-    protected override void OnStart()
-    {
-        ShowSingleTankController.onTankChanged += Show;
-        base.OnStart();
-    }
-
-    protected override void OnDestroy()
-    {
-        ShowSingleTankController.onTankChanged -= Show;
-        base.OnDestroy();
-    }
-
-    void Show()
+    protected override void Show()
     {
         var tank = ShowSingleTankController.CurrentTankType;
         Plate.SetActive(!PlayerData.Singleton.IfHasTank(tank));

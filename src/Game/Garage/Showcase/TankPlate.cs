@@ -1,7 +1,7 @@
 namespace Game.Garage.Showcase;
 
 /// <summary>Says what the tank on the stand is good for: its name, its role, and its values beside those of all others.</summary>
-sealed class TankPlate : BasePlayerInfoListener
+sealed class TankPlate : StandListener
 {
     const float Width = 292, RowHeight = 31;
 
@@ -14,8 +14,6 @@ sealed class TankPlate : BasePlayerInfoListener
     public required Icon RoleIcon { get; init; }
     public required Label Role { get; init; }
     public required Label RoleInWords { get; init; }
-
-    public override string PropertyName => "tank";
 
     public static UiObject Build(Vector2 at)
     {
@@ -41,20 +39,6 @@ sealed class TankPlate : BasePlayerInfoListener
         return plate;
     }
 
-    public override void OnPropertyChanged(JsonValue? value) => Show();
-
-    protected override void OnStart()
-    {
-        ShowSingleTankController.onTankChanged += Show;
-        base.OnStart();
-    }
-
-    protected override void OnDestroy()
-    {
-        ShowSingleTankController.onTankChanged -= Show;
-        base.OnDestroy();
-    }
-
     static TankPropertiesTableData RowOf(TankType tank) => TableReader.TankPropertiesTable[(int)tank];
 
     /// <summary>With all that the player has made of it.</summary>
@@ -62,7 +46,7 @@ sealed class TankPlate : BasePlayerInfoListener
         ? PlayerData.Singleton.GetTankPropertyValue(tank, property, 0)
         : property switch { TankProperty.Health => RowOf(tank).base_hp, TankProperty.Armor => RowOf(tank).base_armor, _ => RowOf(tank).base_damage };
 
-    void Show()
+    protected override void Show()
     {
         var tank = ShowSingleTankController.CurrentTankType;
         var role = RowOf(tank).tank_class!;

@@ -1,7 +1,7 @@
 using Engine.Sounds.Making;
 using static Engine.Sounds.Making.Curve;
 
-namespace Game.Battlefield.Sounds;
+namespace Game.Battlefield.Audio;
 
 /// <summary>What the things on a map sound like.</summary>
 public static class BattlefieldSounds

@@ -1,4 +1,4 @@
-namespace Game.Battlefield;
+namespace Game.Battlefield.Effects;
 
 /// <summary>The air that goes out of a thing under water. The bubbles burst at the surface.</summary>
 public sealed class WaterBubble : Component
