@@ -17,6 +17,20 @@ public sealed class FirstLessonTests
 
     static NetTankBody[] Enemies => [.. Scene.FindAll<NetTankBody>().Where(static tank => tank is { controledByPlayer: false, hp: > 0 })];
 
+    /// <summary>The countdown stands where the keys will be.</summary>
+    [GameTest]
+    public void The_keys_wait_for_the_countdown()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_0");
+        Frames(Second);
+        var hint = Scene.Find<SteeringHint>()!.Group;
+        for (; NetGameController.instance!.state != GameState.InGame; Frames())
+            Assert.That(hint.Alpha, Is.Zero);
+        Frames(2 * Second);
+        Assert.That(hint.Alpha, Is.EqualTo(1));
+    }
+
     [GameTest]
     public void Step_by_step_to_the_victory()
     {

@@ -7,7 +7,7 @@ namespace Game.Ai.Minds;
 sealed class Hunter : Mind
 {
     protected override SceneObject[] Branches => [
-        Fight(new() { lockTime = 1.5f, lead = 0.7f, scatter = 4 }, new BTManoeuvre { distance = 6, flanking = 4 }, agility: 0.2f),
+        Fight(new() { lockTime = 1.2f, lead = 0.7f, scatter = 3.5f }, new BTManoeuvre { distance = 7, flanking = 4 }, agility: 0.5f),
         FollowShots(),
         LookForShooter(seconds: 1),
         Chase(patience: 3),

@@ -16,6 +16,9 @@ sealed class SteeringHint : UiComponent
     /// <summary>Seconds that somebody stands still who may have forgotten how to drive.</summary>
     const float Patience = 9;
 
+    /// <summary>Seconds for which the call to begin is where the keys will be.</summary>
+    const float CallTime = 0.8f;
+
     /// <summary>How much of it comes or goes in a second.</summary>
     const float FadeSpeed = 3.5f;
 
@@ -64,7 +67,7 @@ sealed class SteeringHint : UiComponent
         if (BaseCampObject.localCampObject is not { } player)
             return;
         Watch(player.Object.Position);
-        var isWanted = driven < LessonLength;
+        var isWanted = driven < LessonLength && NetGameController.instance is { state: GameState.InGame, GameTime: > CallTime };
         Group.Alpha = Math.Clamp(Group.Alpha + (isWanted ? FadeSpeed : -FadeSpeed) * Time.RealDelta, 0, 1);
         Place.lockTarget = Devices.IsTouchInUse ? JoyStick.instance.Alive()?.joyArea : player.Object;
         if (Group.Alpha > 0)
