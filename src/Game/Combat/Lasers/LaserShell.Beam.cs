@@ -44,7 +44,7 @@ public sealed partial class LaserShell
     void Cast()
     {
         var (from, way, source) = (Object.Position, Object.Forward, damageSource);
-        Vector3? end = null;
+        Vector3? end;
         Look.Clear();
         for (var laserIndex = 1; ; laserIndex++)
         {
