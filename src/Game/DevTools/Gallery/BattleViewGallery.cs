@@ -4,6 +4,7 @@ using Game.Battle.Proving;
 using Game.Battle.Results;
 using Game.Battle.Screens;
 using Game.Combat;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 

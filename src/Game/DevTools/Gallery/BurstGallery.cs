@@ -1,3 +1,5 @@
+using Game.DevTools.Gallery.Exhibits;
+
 namespace Game.DevTools.Gallery;
 
 /// <summary>How shells burst: explosions behind, strikes on armour in the middle, strikes on the ground in front; from left to right at the three levels of quality.</summary>

@@ -1,3 +1,5 @@
+using Game.DevTools.Gallery.Exhibits;
+
 namespace Game.DevTools.Gallery;
 
 /// <summary>Every dialog, opened by its key; the scenes below this path begin with one of them open.</summary>

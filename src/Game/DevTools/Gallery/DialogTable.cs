@@ -1,3 +1,5 @@
+using Game.DevTools.Gallery.Exhibits;
+
 namespace Game.DevTools.Gallery;
 
 /// <summary>One scene for each dialog that is open: <c>Gallery/Dialogs/Query</c>.</summary>

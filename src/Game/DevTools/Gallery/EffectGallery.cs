@@ -1,4 +1,5 @@
 using Game.Combat.Effects;
+using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.E1;
 using Game.Tanks.E10;
 using Game.Tanks.E5;

@@ -3,6 +3,7 @@ using Game.Battlefield.Effects;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 

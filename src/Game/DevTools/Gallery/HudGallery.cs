@@ -1,3 +1,4 @@
+using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.E1;
 using Game.Tanks.E5;
 using Game.Tanks.Kit;

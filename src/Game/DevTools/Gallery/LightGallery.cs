@@ -1,3 +1,5 @@
+using Game.DevTools.Gallery.Exhibits;
+
 namespace Game.DevTools.Gallery;
 
 /// <summary>What light, materials, water and cameras can do, on one tray.</summary>

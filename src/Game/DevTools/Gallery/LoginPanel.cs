@@ -1,3 +1,5 @@
+using Game.DevTools.Gallery.Exhibits;
+
 namespace Game.DevTools.Gallery;
 
 /// <summary>The panel of <see cref="LoginController"/>: <c>clatterfield play Gallery/Login</c>.</summary>

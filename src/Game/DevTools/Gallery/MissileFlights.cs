@@ -1,5 +1,6 @@
 using Game.Battle.Frames;
 using Game.Combat.Projectiles;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 

@@ -3,6 +3,7 @@ using Game.Battlefield.Effects;
 using Game.Battlefield.Marks;
 using Game.Combat;
 using Game.Combat.Cooldowns;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 

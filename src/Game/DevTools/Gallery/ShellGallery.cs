@@ -1,4 +1,5 @@
 using Game.Combat.Projectiles;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 

@@ -1,6 +1,7 @@
 using Game.Battlefield.Scenery;
 using Game.Combat.Equipment;
 using Game.Combat.Turrets;
+using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.E1;
 using Game.Tanks.E10;
 using Game.Tanks.E2;

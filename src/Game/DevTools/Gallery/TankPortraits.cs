@@ -1,3 +1,4 @@
+using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.Kit;
 
 namespace Game.DevTools.Gallery;

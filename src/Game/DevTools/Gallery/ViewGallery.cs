@@ -1,3 +1,5 @@
+using Game.DevTools.Gallery.Exhibits;
+
 namespace Game.DevTools.Gallery;
 
 /// <summary>How views come and go; the scenes below this path go on to one of them.</summary>

@@ -1,3 +1,5 @@
+using Game.DevTools.Gallery.Exhibits;
+
 namespace Game.DevTools.Gallery;
 
 /// <summary>One scene for each step: <c>Gallery/Views/Garage</c>.</summary>

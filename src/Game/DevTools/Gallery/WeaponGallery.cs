@@ -3,6 +3,7 @@ using Game.Combat;
 using Game.Combat.Bombs;
 using Game.Combat.Cooldowns;
 using Game.Combat.Projectiles;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 

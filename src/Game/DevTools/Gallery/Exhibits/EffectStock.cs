@@ -1,6 +1,6 @@
 using Game.Battlefield.Effects;
 
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>Lets a scene fire its weapons: all effects are at hand, and there is a server.</summary>
 sealed class EffectStock : Component

@@ -1,4 +1,4 @@
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A plain solid block: what the things of a gallery stand on, and what they hit.</summary>
 static class Block

@@ -1,4 +1,4 @@
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A round wooden foot for one thing.</summary>
 /// <param name="radius">Metres.</param>

@@ -1,6 +1,6 @@
 using Game.Account;
 
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>Talks with the game server without the start screen: for trying out a server.</summary>
 public sealed class LoginController : VComponent

@@ -1,4 +1,4 @@
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A tray of ground with a pool and a few walls, to try light on.</summary>
 public sealed class DioramaModel : Model

@@ -1,4 +1,4 @@
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>The player's coins, which count up when there are more.</summary>
 sealed class CoinExhibit : BaseGrowContentInfoListener

@@ -1,4 +1,4 @@
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>Wooden steps to show things on. The lowest is in front.</summary>
 sealed class StepsModel(int rows, int columns) : Model

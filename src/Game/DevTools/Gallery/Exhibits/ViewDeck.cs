@@ -3,7 +3,7 @@ using Game.Tanks.E1;
 using Game.Tanks.E3;
 using Game.Tanks.E5;
 
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A small home screen: views that lead the camera, slide, spring up, slip out of a key and go by themselves.</summary>
 sealed class ViewDeck

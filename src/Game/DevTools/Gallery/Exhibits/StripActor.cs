@@ -1,6 +1,6 @@
 using Game.Combat.Skills;
 
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A tank that does nothing but suffer.</summary>
 sealed class StripActor : SkillTankBody

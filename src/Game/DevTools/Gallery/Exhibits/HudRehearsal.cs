@@ -1,4 +1,4 @@
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>Lets the parts of a HUD move as they do in a battle.</summary>
 public sealed class HudRehearsal : Component

@@ -1,4 +1,4 @@
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A piece of a toy battlefield, to lay a HUD over.</summary>
 public sealed class HudStage : Model

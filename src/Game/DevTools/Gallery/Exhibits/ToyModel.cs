@@ -1,4 +1,4 @@
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A block with a ball on it: something small that shows what light and materials do.</summary>
 public sealed class ToyModel : Model

@@ -1,6 +1,6 @@
 using static Game.Framework.Dialogs.DialogFrame;
 
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A dialog with ten thousand rows on a handful of cells.</summary>
 static class RankingExhibit

@@ -2,7 +2,7 @@ using Game.Battle.Frames;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>Fires a missile from its object, along its forward, again and again.</summary>
 sealed class MissileLauncher : Component

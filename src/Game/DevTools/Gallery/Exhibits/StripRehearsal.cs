@@ -4,7 +4,7 @@ using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
 using Game.Combat.Turrets;
 
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>Lets the strips of the gallery show all that they can, over and over.</summary>
 sealed class StripRehearsal : Component

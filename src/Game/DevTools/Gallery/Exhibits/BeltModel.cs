@@ -1,4 +1,4 @@
-namespace Game.DevTools.Gallery;
+namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A strip of rubber in a frame. Its material brings the ribs.</summary>
 public sealed class BeltModel : Model
