@@ -71,7 +71,9 @@ partial class UiBrush
         Show(plane, area.Cut(part), new(part.Min, part.Max.X, part.Max.Y), QuadKind.Picture, 0, portion.Turn, packed, packed, texture);
     }
 
-    /// <summary>Whether the object is neither turned nor scaled by itself, so that it can be laid on whole pixels. While it moves so, it would tremble.</summary>
+    /// <summary>
+    /// Whether the object is neither turned nor scaled by itself, so that it can be laid on whole pixels. While it moves so, it would tremble.
+    /// </summary>
     bool IsUpright => !canvas.IsInScene && !Bends && place.ToWorld is { M12: 0, M21: 0, M13: 0, M23: 0 } toWorld && Math.Abs(toWorld.M11 - PixelsPerUnit) < 1e-4f;
 
     /// <summary>The nearest whole pixel; halves go down, all of them.</summary>

@@ -1,6 +1,8 @@
 namespace Engine.Drawing;
 
-/// <summary>A picture that a <see cref="Camera"/> draws, for a user interface or a file. What nothing covers is see-through if the camera's backdrop is.</summary>
+/// <summary>
+/// A picture that a <see cref="Camera"/> draws, for a user interface or a file. What nothing covers is see-through if the camera's backdrop is.
+/// </summary>
 /// <param name="width">Pixels.</param>
 /// <param name="height">Pixels.</param>
 public sealed class Picture(int width, int height)

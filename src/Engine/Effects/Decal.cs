@@ -19,7 +19,9 @@ public sealed class Decal : Visual<Decal>
     /// <summary>If given, it stays so many seconds, whether its object does or not, and fades. Else it goes with its object.</summary>
     public float? Seconds { get; set; }
 
-    /// <summary>If given, it lies on the ground, up to so many metres below its object, and fades with the distance. Else it lies where the object is.</summary>
+    /// <summary>
+    /// If given, it lies on the ground, up to so many metres below its object, and fades with the distance. Else it lies where the object is.
+    /// </summary>
     public float? Reach { get; set; }
 
     /// <summary>Seconds in which it appears.</summary>

@@ -1,6 +1,8 @@
 namespace Engine.Effects;
 
-/// <summary>A ribbon on the ground through points that its maker knows, such as the print of a track. See <see cref="GroundTrail"/> for one that makes itself.</summary>
+/// <summary>
+/// A ribbon on the ground through points that its maker knows, such as the print of a track. See <see cref="GroundTrail"/> for one that makes itself.
+/// </summary>
 public sealed class GroundBand : Visual<GroundBand>
 {
     /// <summary>In the world. Change them at any time.</summary>

@@ -42,7 +42,9 @@ public abstract partial class NetComponent : Component
     /// <summary>Reads exactly what <see cref="WriteInitial"/> wrote.</summary>
     protected virtual void ReadInitial(ref PacketReader reader) { }
 
-    /// <summary>While it is set, <see cref="SyncAttribute"/> properties take values without telling anybody: they reach only the clients that come later.</summary>
+    /// <summary>
+    /// While it is set, <see cref="SyncAttribute"/> properties take values without telling anybody: they reach only the clients that come later.
+    /// </summary>
     protected bool IsQuiet { get; set; }
 
     internal void Join(NetObject owner, byte index) => (home, Index) = (owner, index);

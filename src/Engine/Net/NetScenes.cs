@@ -14,7 +14,9 @@ sealed class NetScenes : IDisposable
         Scene.Loaded += OnLoaded;
     }
 
-    /// <summary>Where a server begins; null to begin where it is. If it stands already, it is only loaded again if a battle has left its traces there.</summary>
+    /// <summary>
+    /// Where a server begins; null to begin where it is. If it stands already, it is only loaded again if a battle has left its traces there.
+    /// </summary>
     public string? OnlineScene { get; set; }
 
     /// <summary>Where one finds oneself when it is over; null to stay.</summary>

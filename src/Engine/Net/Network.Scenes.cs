@@ -2,7 +2,9 @@ namespace Engine.Net;
 
 public static partial class Network
 {
-    /// <summary>The scene in which a server begins. If it stands already, it is not loaded again, unless a battle has been there. Null is the one that stands.</summary>
+    /// <summary>
+    /// The scene in which a server begins. If it stands already, it is not loaded again, unless a battle has been there. Null is the one that stands.
+    /// </summary>
     public static string? OnlineScene { get => Session.Scenes.OnlineScene; set => Session.Scenes.OnlineScene = value; }
 
     /// <summary>The scene to go to when the role ends; null to stay.</summary>

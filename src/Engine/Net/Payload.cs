@@ -38,7 +38,9 @@ public readonly struct Payload : IWire<Payload>, IEquatable<Payload>
     public static Payload Of(ReadOnlySpan<byte> bytes) => bytes.Length <= Room ? new(bytes)
         : throw new ArgumentException($"{bytes.Length} bytes are too many for a payload; {Room} are the most.");
 
-    /// <summary>Unpacks the record, if it is exactly that and its numbers are finite. So all peers refuse the same, also what the server has passed on unread.</summary>
+    /// <summary>
+    /// Unpacks the record, if it is exactly that and its numbers are finite. So all peers refuse the same, also what the server has passed on unread.
+    /// </summary>
     public bool TryRead<T>(out T record) where T : struct, IWire<T>
     {
         var reader = Open();

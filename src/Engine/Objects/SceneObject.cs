@@ -95,7 +95,8 @@ public partial class SceneObject : IMortal, IEnumerable
     }
 
     /// <summary>Moves the object, with all below it, under another one.</summary>
-    /// <param name="keepPlace">Whether it stays as it is in the world: where it is, turned as it is, and as large. Else it keeps its place in the parent.</param>
+    /// <param name="keepPlace">Whether it stays as it is in the world: where it is, turned as it is, and as large.
+    /// Else it keeps its place in the parent.</param>
     public void SetParent(SceneObject parent, bool keepPlace = true)
     {
         parent.RefuseIfGone();

@@ -1,6 +1,8 @@
 namespace Engine.Physics;
 
-/// <summary>The components that hear of what happens to a collider: on its object, and on its body's. It ends as soon as one of the two colliders is gone.</summary>
+/// <summary>
+/// The components that hear of what happens to a collider: on its object, and on its body's. It ends as soon as one of the two colliders is gone.
+/// </summary>
 ref struct Audience<T>(Collider own, Collider other) where T : class
 {
     readonly SceneObject? bodyObject = own.BodyNow?.Object;

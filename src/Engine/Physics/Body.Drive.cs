@@ -13,7 +13,8 @@ public sealed partial class Body
     internal bool IsDriven => push.LengthSquared() > 0.01f;
 
     /// <summary>
-    /// Drives the body: after this step it is further by so much, as far as what it touches allows. Its own velocity, from a fall or a blast, goes on beside it.
+    /// Drives the body: after this step it is further by so much, as far as what it touches allows.
+    /// Its own velocity, from a fall or a blast, goes on beside it.
     /// Call it anew in each step. To turn the body, turn its object.
     /// </summary>
     /// <param name="way">In metres, in the world.</param>
@@ -68,7 +69,10 @@ public sealed partial class Body
         host.Velocity = own + push;
     }
 
-    /// <summary>After the solver has run: takes away what contacts have left of the push, and never more. The body's own velocity survives, and a wall throws nobody back.</summary>
+    /// <summary>
+    /// After the solver has run: takes away what contacts have left of the push, and never more.
+    /// The body's own velocity survives, and a wall throws nobody back.
+    /// </summary>
     internal void TakeBackPush()
     {
         if (host == null || !IsDriven)

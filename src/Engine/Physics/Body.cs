@@ -106,7 +106,8 @@ public sealed partial class Body : Component
     }
 
     /// <summary>One number that is none would spread to all that touches the body.</summary>
-    Vector3 Require(Vector3 value) => float.IsFinite(value.LengthSquared()) ? value : throw new ArgumentOutOfRangeException(nameof(value), $"{this} cannot move by {value}.");
+    Vector3 Require(Vector3 value) =>
+        float.IsFinite(value.LengthSquared()) ? value : throw new ArgumentOutOfRangeException(nameof(value), $"{this} cannot move by {value}.");
 
     internal bool Ignores(Body? other) => other != null && ignored?.Contains(other) == true;
 }

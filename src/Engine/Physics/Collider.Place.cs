@@ -126,7 +126,8 @@ public abstract partial class Collider
     }
 
     /// <summary>The part of the mass that the shape stands for, if all is of one matter.</summary>
-    internal virtual void Weigh(out JSymmetricMatrix inertia, out JVector center, out float mass) => shapes[0].CalculateMassInertia(out inertia, out center, out mass);
+    internal virtual void Weigh(out JSymmetricMatrix inertia, out JVector center, out float mass) =>
+        shapes[0].CalculateMassInertia(out inertia, out center, out mass);
 
     /// <summary>Drops the points where it is touched, and wakes who touches it: else old points would go on holding.</summary>
     internal void Loosen()

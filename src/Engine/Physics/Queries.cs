@@ -15,7 +15,8 @@ sealed class Queries
     {
         readonly Layers layers = layers ?? Layers.Usual;
 
-        public bool Lets(Collider collider) => layers.Has(collider.LayerNow) && (triggers || !collider.IsTrigger) && (except == null || collider.BodyNow != except);
+        public bool Lets(Collider collider) =>
+            layers.Has(collider.LayerNow) && (triggers || !collider.IsTrigger) && (except == null || collider.BodyNow != except);
     }
 
     readonly Simulation simulation;

@@ -1,6 +1,8 @@
 namespace Engine.Storage;
 
-/// <summary>Reads one kind of the designers' data and tells what is wrong with it. Derive where the data are used: <c>clatterfield check</c> finds all.</summary>
+/// <summary>
+/// Reads one kind of the designers' data and tells what is wrong with it. Derive where the data are used: <c>clatterfield check</c> finds all.
+/// </summary>
 public abstract class ContentCheck
 {
     /// <summary>Each fault in a line that names the file, the row and the field.</summary>

@@ -9,7 +9,8 @@ public static class Folders
     public static string Content { get; } = Path.Combine(AppContext.BaseDirectory, "content");
 
     /// <summary>What must not be lost: preferences and the like. <c>CLATTERFIELD_HOME</c> puts it elsewhere.</summary>
-    public static string Data => Ready(Home ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name));
+    public static string Data =>
+        Ready(Home ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name));
 
     /// <summary>What can be made again at any time.</summary>
     public static string Cache => Ready(Path.Combine(Data, "cache"));

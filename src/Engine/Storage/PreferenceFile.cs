@@ -3,7 +3,9 @@ using System.Text.Json;
 
 namespace Engine.Storage;
 
-/// <summary>The file that holds preferences: one JSON object. It is always replaced as a whole, so a kill at any moment leaves the old one or the new one.</summary>
+/// <summary>
+/// The file that holds preferences: one JSON object. It is always replaced as a whole, so a kill at any moment leaves the old one or the new one.
+/// </summary>
 sealed class PreferenceFile(string path)
 {
     static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };

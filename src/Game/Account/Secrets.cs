@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Game.Account;
 
-/// <summary>Seals words that are kept on this device, such as the account's password: nobody can read them without the key, a file for this user alone.</summary>
+/// <summary>
+/// Seals words that are kept on this device, such as the account's password: nobody can read them without the key, a file for this user alone.
+/// </summary>
 static class Secrets
 {
     const string Mark = "sealed:";

@@ -40,7 +40,9 @@ public sealed partial class BTTankController
     /// <summary>Keeps it where it is in this step, wherever it wants to go: it aims.</summary>
     public bool HoldsStill { get; set; }
 
-    /// <summary>Drives over the ground in a direction, x and z, as long as its goal is away. It gives way to others. False if there is no room at all.</summary>
+    /// <summary>
+    /// Drives over the ground in a direction, x and z, as long as its goal is away. It gives way to others. False if there is no room at all.
+    /// </summary>
     public bool AIMoveTowards(Vector2 dir)
     {
         if (HoldsStill || dir == default)

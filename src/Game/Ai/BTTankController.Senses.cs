@@ -68,14 +68,16 @@ public sealed partial class BTTankController
     public Vector3 ThreatPos { get; set; }
 
     /// <summary>Whether a shell is one of its enemies'.</summary>
-    public bool IsThreat(FlyerExplosionObject shell) => shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { } shooter && shooter != TankBody && TankBody!.IsHostile(shooter);
+    public bool IsThreat(FlyerExplosionObject shell) =>
+        shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { } shooter && shooter != TankBody && TankBody!.IsHostile(shooter);
 
     /// <summary>How many living friends are so near to a place, in metres.</summary>
     public int FriendsNear(Vector3 place, float reach)
     {
         var count = 0;
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (life is NetTankBody { hp: > 0 } && life != TankBody && !TankBody!.IsHostile(life) && Vector3.DistanceSquared(life.Object.Position, place) < reach * reach)
+            if (life is NetTankBody { hp: > 0 } && life != TankBody && !TankBody!.IsHostile(life)
+                && Vector3.DistanceSquared(life.Object.Position, place) < reach * reach)
                 count++;
         return count;
     }

@@ -5,7 +5,9 @@ namespace Game.Battle;
 // What an explosion does to everything around it, beside the damage.
 public partial class NetGameController
 {
-    /// <summary>Something has exploded: where, how far it is felt, in metres, and how fast it throws things, in metres per second. Told on every peer.</summary>
+    /// <summary>
+    /// Something has exploded: where, how far it is felt, in metres, and how fast it throws things, in metres per second. Told on every peer.
+    /// </summary>
     [field: ThreadStatic] public static event Action<Vector3, float, float>? onAreaExplosionFx;
 
     /// <summary>Server: lets all feel an explosion.</summary>

@@ -34,7 +34,8 @@ public partial class NetGameController
         NetPlayerInfoModule.RequestFinisheLevel(chapter, level, gotCube ? '3' : '2', record =>
         {
             ShowVictory(record);
-            if (!LocalDBCtrl.GetHasRate() && chapter is TankType.E2 or TankType.E3 or TankType.E4 or TankType.E8 && PlayerData.Singleton.GetTankLevels(chapter).Length == level + 1)
+            if (!LocalDBCtrl.GetHasRate() && chapter is TankType.E2 or TankType.E3 or TankType.E4 or TankType.E8
+                && PlayerData.Singleton.GetTankLevels(chapter).Length == level + 1)
                 BaseAppController.RateGame();
         });
         DelayRealTimeAction(Patience, () => ShowVictory(null)); // without an answer, the victory is worth seeing all the same
@@ -59,7 +60,8 @@ public partial class NetGameController
         get
         {
             var (chapter, next) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex() + 1);
-            if (TankBaseSceneController.IsLastLevelOfStage() && NetPlayerInfoModule.IfNextStageUnlocked(chapter) && NetPlayerInfoModule.GetNextTankType(chapter, out var following))
+            if (TankBaseSceneController.IsLastLevelOfStage() && NetPlayerInfoModule.IfNextStageUnlocked(chapter)
+                && NetPlayerInfoModule.GetNextTankType(chapter, out var following))
                 (chapter, next) = (following, 0);
             else if (next >= PlayerData.Singleton.GetTankLevels(chapter).Length)
                 return null;

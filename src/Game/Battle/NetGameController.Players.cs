@@ -116,7 +116,8 @@ public partial class NetGameController
 
     void OnLifeObjectDead(BaseLifeObject life)
     {
-        if (TankBaseSceneController.GetGameSceneType() != GameSceneType.OnLine || state is not (GameState.Init or GameState.InGame) || CurrentPlayMode is not { } mode)
+        if (TankBaseSceneController.GetGameSceneType() != GameSceneType.OnLine || state is not (GameState.Init or GameState.InGame)
+            || CurrentPlayMode is not { } mode)
             return;
         mode.OnTankDead(life);
         if (!mode.NeedReviveTank(life))

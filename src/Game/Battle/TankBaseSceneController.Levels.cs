@@ -12,7 +12,8 @@ public abstract partial class TankBaseSceneController
 
     /// <summary>The tank that the chapter of the active level is about.</summary>
     public static TankType GetStandAloneSceneTankType() =>
-        GetCurrentSceneName().Split('_') is [_, _, var chapter, ..] && Enum.TryParse<TankType>(chapter, out var type) && Enum.IsDefined(type) ? type : TankType.E1;
+        GetCurrentSceneName().Split('_') is [_, _, var chapter, ..] && Enum.TryParse<TankType>(chapter, out var type) && Enum.IsDefined(type) ? type
+            : TankType.E1;
 
     /// <summary>The same as a number.</summary>
     public static int GetCurrentStandAloneSceneStageIndex() => (int)GetStandAloneSceneTankType();

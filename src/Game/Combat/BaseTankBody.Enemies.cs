@@ -10,7 +10,8 @@ public abstract partial class BaseTankBody
     {
         List<BaseTankBody> enemies = [];
         foreach (var life in LifeObjectsPool)
-            if (life is BaseTankBody tank && tank != this && (tank.CanBeControl || !onlySelectCanBeControlEnemys) && (realEnemy ? IsRealHostile(tank) : IsHostile(tank)))
+            if (life is BaseTankBody tank && tank != this && (tank.CanBeControl || !onlySelectCanBeControlEnemys)
+                && (realEnemy ? IsRealHostile(tank) : IsHostile(tank)))
                 enemies.Add(tank);
         return enemies;
     }

@@ -95,7 +95,8 @@ public abstract partial class BaseTankBody
     {
         const float Roof = 1.1f; // metres
         surface = default;
-        if (Object.Up.Y < UprightHold || !World.Ray(Object.Position + new Vector3(0, Roof, 0), -Vector3.UnitY, out var hit, Layer.Default, Roof, triggers: false)
+        if (Object.Up.Y < UprightHold
+            || !World.Ray(Object.Position + new Vector3(0, Roof, 0), -Vector3.UnitY, out var hit, Layer.Default, Roof, triggers: false)
             || hit.Body != null || hit.Normal.Y < Steepest)
             return false;
         surface = hit.Point;

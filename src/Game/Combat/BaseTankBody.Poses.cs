@@ -8,7 +8,9 @@ public abstract partial class BaseTankBody
 
     Vector2 lastDir;
 
-    /// <summary>The last place that came from the driver, by how much it moved in that step, and whether it drove: 1 forwards, -1 backwards, 0 not at all.</summary>
+    /// <summary>
+    /// The last place that came from the driver, by how much it moved in that step, and whether it drove: 1 forwards, -1 backwards, 0 not at all.
+    /// </summary>
     protected Vector3 lastCachePos { get; private set; }
     protected Quaternion lastCacheRot { get; private set; } = Quaternion.Identity;
     protected Vector3 lastOffset { get; private set; }

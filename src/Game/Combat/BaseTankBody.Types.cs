@@ -22,7 +22,8 @@ public abstract partial class BaseTankBody
 
     /// <summary>The shell that a tank comes with.</summary>
     public static ExplosionObjectType GetTankDefaultShell(TankType t) => t == TankType.KongFuTank ? ExplosionObjectType.KF_YONGCHUN_DORSAK
-        : Enum.TryParse<ExplosionObjectType>(TableReader.TankPropertiesTable.GetValueOrDefault((int)t)?.weapon_type, out var shell) ? shell : ExplosionObjectType.SS;
+        : Enum.TryParse<ExplosionObjectType>(TableReader.TankPropertiesTable.GetValueOrDefault((int)t)?.weapon_type, out var shell) ? shell
+        : ExplosionObjectType.SS;
 
     public static WeaponType GetTankWeapon(TankType t) => (WeaponType)((int)GetTankDefaultShell(t) / 1000);
 

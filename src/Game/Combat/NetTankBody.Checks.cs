@@ -65,7 +65,8 @@ public partial class NetTankBody
         if (record.movetype != Flies || !record.bytes.TryRead(out PhysicMovement flight))
             return false;
         place = flight.position;
-        return IsTurn(flight.rotation) && IsSign(flight.goForward) && flight.velocity.Length() <= FastestFlight && flight.angularVelocity.Length() <= FastestSpin;
+        return IsTurn(flight.rotation) && IsSign(flight.goForward) && flight.velocity.Length() <= FastestFlight
+            && flight.angularVelocity.Length() <= FastestSpin;
     }
 
     static bool IsTurn(Quaternion rotation) => Math.Abs(rotation.LengthSquared() - 1) < 0.01f;

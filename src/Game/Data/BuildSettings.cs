@@ -1,6 +1,8 @@
 namespace Game.Data;
 
-/// <summary>For whom this build of the game is, and with whom it talks: content/Build.json. Whoever starts the program may change it before the first scene.</summary>
+/// <summary>
+/// For whom this build of the game is, and with whom it talks: content/Build.json. Whoever starts the program may change it before the first scene.
+/// </summary>
 public sealed class BuildSettings
 {
     [field: ThreadStatic] public static BuildSettings Current => field ??= Resources.Read("Build", JsonValue.Parse).To<BuildSettings>();

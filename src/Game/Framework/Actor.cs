@@ -27,7 +27,8 @@ public class Actor : VBehaviour, IMainThreadAsync
     }
 
     /// <summary>
-    /// Starts all active components below, each phase on all of them before the next. Every call starts them anew. Those below another actor are left to that one.
+    /// Starts all active components below, each phase on all of them before the next. Every call starts them anew.
+    /// Those below another actor are left to that one.
     /// </summary>
     public void InitActor()
     {
@@ -69,7 +70,9 @@ public class Actor : VBehaviour, IMainThreadAsync
     /// <summary>Ends after some real time, on another thread.</summary>
     public Task Delay(float seconds) => Task.Delay((int)(seconds * 1000));
 
-    /// <summary>Calls somebody every so many seconds of game time, from the next frame on. He gets the clock, to stop it with <see cref="RemoveClock"/>.</summary>
+    /// <summary>
+    /// Calls somebody every so many seconds of game time, from the next frame on. He gets the clock, to stop it with <see cref="RemoveClock"/>.
+    /// </summary>
     public void AddClock(int interval, Action<VClock> action)
     {
         if (clockPool.Find(static clock => !clock.working) is { } free)

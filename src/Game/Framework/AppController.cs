@@ -44,5 +44,6 @@ public sealed class AppController : BaseAppController
     protected override bool OnEscape() => PauseButton.TryToggle() || HomeSceneController.instance is { } home && home.TryGoBack();
 
     /// <summary>A battle is not to be disturbed.</summary>
-    protected override bool ShouldShowNetInfoViewInternal() => TankBaseSceneController.GetTankSceneType() is TankSceneType.StartScene or TankSceneType.HomeScene;
+    protected override bool ShouldShowNetInfoViewInternal() =>
+        TankBaseSceneController.GetTankSceneType() is TankSceneType.StartScene or TankSceneType.HomeScene;
 }

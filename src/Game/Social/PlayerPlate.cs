@@ -19,7 +19,11 @@ sealed class PlayerPlate : BasePlayerInfoListener
             new("star", at: new(0, 2), size: new(54, 54)) { new Icon("star") { Color = new(1, 1, 1, 0.35f) } },
             new("level", size: new(56, 40)) { new Label("", TextStyles.Title) { Size = 28 }.As(out var level), new PlayerExprienceText { text = level } },
         },
-        new("name", Anchor.TopLeft, at: new(80, -12), size: new(200, 26)) { new Label("", TextStyles.Caption) { Size = 20, Align = Anchor.Left, Shrinks = true, IsPlain = true }.As(out var name), new NickNameText { text = name } },
+        new("name", Anchor.TopLeft, at: new(80, -12), size: new(200, 26))
+        {
+            new Label("", TextStyles.Caption) { Size = 20, Align = Anchor.Left, Shrinks = true, IsPlain = true }.As(out var name),
+            new NickNameText { text = name },
+        },
         new("way", Anchor.BottomLeft, at: new(80, 14), size: new(198, 14)) { new ProgressBar { Tone = Tone.Blue }.As(out var bar) },
         new PlayerPlate { Bar = bar },
     };

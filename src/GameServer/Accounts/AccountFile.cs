@@ -52,7 +52,9 @@ sealed partial class AccountFile : IDisposable
 
     public void ChangePassword(int id, byte[] password) => Write("UPDATE account SET password = $1 WHERE id = $0", id, password);
 
-    /// <summary>Lets a player log in with an account that he has elsewhere. False if that one opens another account, or he has named another one before.</summary>
+    /// <summary>
+    /// Lets a player log in with an account that he has elsewhere. False if that one opens another account, or he has named another one before.
+    /// </summary>
     public bool Bind(int id, Identity identity)
     {
         try

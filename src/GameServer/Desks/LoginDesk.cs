@@ -137,5 +137,6 @@ sealed class LoginDesk : Desk
 
     static string PasswordOf(JsonValue request) => request[S.ppw]?.Content as string ?? "";
 
-    static Identity IdentityOf(JsonValue request) => new((SocialType)(request[S.social_type]?.Content as int? ?? 0), request[S.social_pw]?.Content as string ?? "");
+    static Identity IdentityOf(JsonValue request) =>
+        new((SocialType)(request[S.social_type]?.Content as int? ?? 0), request[S.social_pw]?.Content as string ?? "");
 }

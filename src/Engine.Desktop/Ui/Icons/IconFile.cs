@@ -39,7 +39,8 @@ static class IconFile
             throw new FormatException($"\"{Text("fill")}\" is no colour.");
         return new(Soften(outline), color, element.Attribute("class")?.Value == "flat");
 
-        string Text(string attribute) => element.Attribute(attribute)?.Value ?? throw new FormatException($"<{element.Name.LocalName}> has no \"{attribute}\".");
+        string Text(string attribute) =>
+            element.Attribute(attribute)?.Value ?? throw new FormatException($"<{element.Name.LocalName}> has no \"{attribute}\".");
         float Number(string attribute) => float.Parse(Text(attribute), CultureInfo.InvariantCulture);
     }
 

@@ -33,7 +33,14 @@ static class IconPainter
 
     static void DrawLine(SKCanvas canvas, IconLayer[] layers, float width)
     {
-        using var ink = new SKPaint { Color = Coal, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round };
+        using var ink = new SKPaint
+        {
+            Color = Coal,
+            IsAntialias = true,
+            Style = SKPaintStyle.StrokeAndFill,
+            StrokeWidth = width,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
         for (var drop = 0; drop <= 2; drop += 2)
         {
             canvas.Save();

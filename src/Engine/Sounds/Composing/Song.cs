@@ -17,7 +17,8 @@ public sealed class Song(string path, float tempo, int key, Scale scale, Section
 
     const float RingingOut = 1.6f, Ceiling = 0.7f;
 
-    public override float Seconds => field > 0 ? field : field = sections.Sum(section => section.ChordOfBars.Length) * SecondsPerBar + (IsLoop ? 0 : RingingOut);
+    public override float Seconds =>
+        field > 0 ? field : field = sections.Sum(section => section.ChordOfBars.Length) * SecondsPerBar + (IsLoop ? 0 : RingingOut);
 
     internal override Module Origin => sections[0].Staves[0].Instrument.Play.Method.Module;
     internal IReadOnlyList<Section> Sections => sections;

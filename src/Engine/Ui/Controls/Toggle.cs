@@ -34,7 +34,8 @@ public class Toggle : Control, IClickable
 
     public override void OnSubmit() => Turn();
 
-    protected override void OnUpdate() => knob = Math.Abs((IsOn ? 1 : 0) - knob) < 0.01f ? IsOn ? 1 : 0 : knob + ((IsOn ? 1 : 0) - knob) * Math.Min(1, Time.RealDelta * Speed);
+    protected override void OnUpdate() =>
+        knob = Math.Abs((IsOn ? 1 : 0) - knob) < 0.01f ? IsOn ? 1 : 0 : knob + ((IsOn ? 1 : 0) - knob) * Math.Min(1, Time.RealDelta * Speed);
 
     protected internal override void Paint(Brush brush)
     {

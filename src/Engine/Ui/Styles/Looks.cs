@@ -119,7 +119,15 @@ public static class Looks
     };
 
     /// <summary>Something new.</summary>
-    public static readonly BoxLook Dot = new() { Top = Color.Hex(0xFF7467), Bottom = Color.Hex(0xE23B54), BorderWidth = 2, Border = Color.White, Shadow = 4, ShadowDrop = 2 };
+    public static readonly BoxLook Dot = new()
+    {
+        Top = Color.Hex(0xFF7467),
+        Bottom = Color.Hex(0xE23B54),
+        BorderWidth = 2,
+        Border = Color.White,
+        Shadow = 4,
+        ShadowDrop = 2,
+    };
 
     /// <summary>Covers all behind a dialog.</summary>
     public static readonly BoxLook Sheet = new() { Top = Color.Hex(0x070B1F, 0.57f) };

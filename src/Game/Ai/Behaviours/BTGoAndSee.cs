@@ -2,7 +2,9 @@ using Game.Combat;
 
 namespace Game.Ai.Behaviours;
 
-/// <summary>Goes to see who makes the noise, if it hears an enemy's engine. If no way leads there, it comes as near as it can: to the edge of its tower.</summary>
+/// <summary>
+/// Goes to see who makes the noise, if it hears an enemy's engine. If no way leads there, it comes as near as it can: to the edge of its tower.
+/// </summary>
 public sealed class BTGoAndSee : BTPatrolBase
 {
     /// <summary>Seconds until it listens again, how long it is curious if it sees nobody, and how long it then minds its own business.</summary>

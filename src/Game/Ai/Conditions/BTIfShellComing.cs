@@ -17,7 +17,8 @@ public sealed class BTIfShellComing : BTCondition
         var place = btTankController.Object.Position;
         foreach (var one in FlyerExplosionObject.IShellPool)
         {
-            if (one is not FlyerExplosionObject { Exploded: false, MyRigidBody: { } body } shell || !shell.Object.IsActive || Time.Now - shell.initTime < Reaction)
+            if (one is not FlyerExplosionObject { Exploded: false, MyRigidBody: { } body } shell || !shell.Object.IsActive
+                || Time.Now - shell.initTime < Reaction)
                 continue;
             var (way, speed) = ((place - shell.Object.Position) with { Y = 0 }, body.Velocity with { Y = 0 });
             var seconds = Vector3.Dot(way, speed) / Math.Max(speed.LengthSquared(), 1);

@@ -17,7 +17,9 @@ public sealed class NavMesh
     /// <summary>The place nearest to another one where a tank can stand.</summary>
     public bool Nearest(Vector3 place, float maxDistance, out Vector3 point) => Grid.Nearest(place, maxDistance, out point) >= 0;
 
-    /// <summary>The number of the ground on which a tank stands there: what has another number cannot be reached from it. -1 if there is no room for a tank.</summary>
+    /// <summary>
+    /// The number of the ground on which a tank stands there: what has another number cannot be reached from it. -1 if there is no room for a tank.
+    /// </summary>
     /// <remarks>Ways lead along the very edge of the ground, and nobody keeps to them that well.</remarks>
     public int IslandAt(Vector3 place)
     {

@@ -6,7 +6,15 @@ static class GestureHints
     /// <summary>Units that the hand swipes.</summary>
     const float Way = 150;
 
-    static readonly BoxLook Ring = new() { BorderWidth = 5, Border = Color.Hex(0xFFE27A), BorderBottom = Palette.Gold, Shadow = 12, ShadowDrop = 0, ShadowColor = Color.Hex(0xFFD04A, 0.6f) };
+    static readonly BoxLook Ring = new()
+    {
+        BorderWidth = 5,
+        Border = Color.Hex(0xFFE27A),
+        BorderBottom = Palette.Gold,
+        Shadow = 12,
+        ShadowDrop = 0,
+        ShadowColor = Color.Hex(0xFFD04A, 0.6f),
+    };
 
     public static UiObject Build()
     {
@@ -47,7 +55,14 @@ static class GestureHints
         var hand = new UiObject("hand", size: new(92))
         {
             new Icon("hand"),
-            new VUIPosition { playStyle = VStyle.Loop, duration = 0.8f, from = new(12, -42 - sign * Way / 2), to = new(12, -42 + sign * Way / 2), animationCurve = Ease.Out },
+            new VUIPosition
+            {
+                playStyle = VStyle.Loop,
+                duration = 0.8f,
+                from = new(12, -42 - sign * Way / 2),
+                to = new(12, -42 + sign * Way / 2),
+                animationCurve = Ease.Out,
+            },
         };
         var cap = KeyCap.Build(key, default, out var wanted, size: 58);
         wanted.IsWanted = true;

@@ -11,7 +11,9 @@ public partial class NetFrame : BeManageredNetBehaviour
     /// <summary>Seconds between two reports of the server.</summary>
     const float sendInterval = 2;
 
-    /// <summary>A client that is a little behind catches up with this report in a row that finds it so; who is farther behind would see no shots, and does not wait.</summary>
+    /// <summary>
+    /// A client that is a little behind catches up with this report in a row that finds it so; who is farther behind would see no shots, and does not wait.
+    /// </summary>
     const int PatientReports = 4, LittleBehind = CommandAbleExplosionObject.RANGE_FRAME;
 
     /// <summary>By how many frames an honest client can be ahead or behind: either end may have stood still for some seconds.</summary>

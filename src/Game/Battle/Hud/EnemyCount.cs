@@ -19,7 +19,8 @@ sealed class EnemyCount : VComponent
 
     UiObject Row => (UiObject)Object;
 
-    public static UiObject Build() => new("enemies", Anchor.TopRight, at: new(-16, -16), size: new(600, Size)) { new Row { Align = 1, Gap = 6 }, new EnemyCount() };
+    public static UiObject Build() =>
+        new("enemies", Anchor.TopRight, at: new(-16, -16), size: new(600, Size)) { new Row { Align = 1, Gap = 6 }, new EnemyCount() };
 
     protected override void OnUpdate()
     {

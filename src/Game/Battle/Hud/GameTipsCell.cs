@@ -19,7 +19,13 @@ public sealed class GameTipsCell : VController
         {
             new UiGroup { IsInteractive = false },
             new VCanvasGroup { duration = Stay / 2, playStyle = VStyle.PingPongConce, animationCurve = There },
-            new VScale { from = new(0.55f), duration = Stay / 2, playStyle = VStyle.PingPongConce, animationCurve = static part => part < 0.3f ? Ease.Spring(part / 0.3f) : 1 },
+            new VScale
+            {
+                from = new(0.55f),
+                duration = Stay / 2,
+                playStyle = VStyle.PingPongConce,
+                animationCurve = static part => part < 0.3f ? Ease.Spring(part / 0.3f) : 1,
+            },
             cell,
             words,
         });

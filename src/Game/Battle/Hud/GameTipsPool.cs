@@ -3,7 +3,9 @@ using Game.Combat.Damages;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Tells the player news in the middle of the screen and, in online battles, who has destroyed whom. Its cells go by themselves, and are used again.</summary>
+/// <summary>
+/// Tells the player news in the middle of the screen and, in online battles, who has destroyed whom. Its cells go by themselves, and are used again.
+/// </summary>
 public sealed class GameTipsPool : VComponent
 {
     /// <summary>Notices stand below each other: the first so far below the edge, in units of <see cref="Scale"/>.</summary>

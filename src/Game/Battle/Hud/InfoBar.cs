@@ -16,7 +16,11 @@ static class InfoBar
             Score("second", Tone.Red, Anchor.Right, out var second),
             new("own team", out var line, Anchor.Bottom, at: new(-134, -10), size: new(70, 6)) { new Box(new() { Top = Palette.Gold }, 3) },
         };
-        var clock = new UiObject("clock", Anchor.Top, at: new(0, -12), size: new(136, 56)) { new Panel(), new("time") { new Label("", Digits).As(out var time) } };
+        var clock = new UiObject("clock", Anchor.Top, at: new(0, -12), size: new(136, 56))
+        {
+            new Panel(),
+            new("time") { new Label("", Digits).As(out var time) },
+        };
         var task = new UiObject("task", Anchor.Top, at: new(0, -82), size: new(560, 34))
         {
             new Box(Looks.Pill, 17),

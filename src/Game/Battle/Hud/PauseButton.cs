@@ -41,7 +41,8 @@ public sealed class PauseButton : VComponent
     /// <summary>Who turns to another window would come back to a wreck.</summary>
     static void PauseWithoutPlayer(bool isThere)
     {
-        if (!isThere && GameMenu.instance == null && NetGameController.instance is { state: GameState.InGame } game && game.ViewControlCenter?.currentView is GameViewController)
+        if (!isThere && GameMenu.instance == null && NetGameController.instance is { state: GameState.InGame } game
+            && game.ViewControlCenter?.currentView is GameViewController)
             game.PauseStandAlone();
     }
 

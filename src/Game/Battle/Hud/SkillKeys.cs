@@ -4,7 +4,9 @@ using Game.Combat.Skills;
 
 namespace Game.Battle.Hud;
 
-/// <summary>The skills of the player's tank as round keys, for finger and mouse. Each shows its pause, and its key on the keyboard. Most tanks have none.</summary>
+/// <summary>
+/// The skills of the player's tank as round keys, for finger and mouse. Each shows its pause, and its key on the keyboard. Most tanks have none.
+/// </summary>
 sealed class SkillKeys : VComponent
 {
     /// <summary>How far before the tank a skill goes that needs a place, in metres: the finger is on the key.</summary>

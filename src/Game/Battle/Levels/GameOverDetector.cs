@@ -2,7 +2,9 @@ using Game.Combat;
 
 namespace Game.Battle.Levels;
 
-/// <summary>The referee of a level: the enemies stand below it. When all are gone the player has won, and when he dies he is asked whether he wants back.</summary>
+/// <summary>
+/// The referee of a level: the enemies stand below it. When all are gone the player has won, and when he dies he is asked whether he wants back.
+/// </summary>
 public sealed class GameOverDetector : VComponent
 {
     /// <summary>Seconds in which the player enjoys it.</summary>

@@ -22,7 +22,8 @@ public sealed class TrailArrow : VComponent
 
     protected override void OnUpdate()
     {
-        if (TeachStep.currentTeachStep != null || NetGameController.instance is not { state: GameState.InGame } || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
+        if (TeachStep.currentTeachStep != null || NetGameController.instance is not { state: GameState.InGame }
+            || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
             metAt = Time.Now;
         else if (Time.Now > nextLook)
         {
@@ -42,7 +43,8 @@ public sealed class TrailArrow : VComponent
 
     void Search(Vector3 here)
     {
-        if (GameOverDetector.Instance?.Enemies.MinBy(enemy => Vector3.DistanceSquared(here, enemy.Object.Position)) is not { } enemy || Vector3.Distance(here, enemy.Object.Position) < Meeting)
+        if (GameOverDetector.Instance?.Enemies.MinBy(enemy => Vector3.DistanceSquared(here, enemy.Object.Position)) is not { } enemy
+            || Vector3.Distance(here, enemy.Object.Position) < Meeting)
         {
             metAt = Time.Now;
             return;

@@ -30,13 +30,16 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
     /// <summary>Remembers where the player has stood firmly, and not only just now: that may be the brink.</summary>
     public override void UpdateMode()
     {
-        if ((sinceLook += Time.Delta) < FootingInterval || BaseCampObject.localCampObject is not NetTankBody { hp: > 0, HasCollision: true, inWater: false } tank)
+        if ((sinceLook += Time.Delta) < FootingInterval
+            || BaseCampObject.localCampObject is not NetTankBody { hp: > 0, HasCollision: true, inWater: false } tank)
             return;
         sinceLook = 0;
         (lastFooting, footing) = (footing, (tank.Object.Position, tank.Object.Rotation));
     }
 
-    /// <summary>Where the player's tank comes back: at the last checkpoint, or where it died. After a fall or under water, that is where it stood before.</summary>
+    /// <summary>
+    /// Where the player's tank comes back: at the last checkpoint, or where it died. After a fall or under water, that is where it stood before.
+    /// </summary>
     public virtual void GetRevivePosAndRotation(NetTankBody tank, out Vector3 revivePos, out Quaternion rotation)
     {
         if (ReviveRegion.currentRegion is { } region)
@@ -56,7 +59,8 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
             rotation = Quaternion.Identity;
     }
 
-    public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) => (teamID, startPos) = (0, default);
+    public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) =>
+        (teamID, startPos) = (0, default);
 
     public override int GetTeamIDBySeatID(int seatID) => 0;
     public override Vector3 GetStartPosBySeatID(int seatID) => default;

@@ -48,7 +48,15 @@ static class PlayerEntrance
             tankData = new() { tank_id = (int)type },
             shellData = new(shell, 0),
         };
-        body.serReport = new() { id = wish.id, nickname = name, tank_type = type, shell_type = (ExplosionObjectType)shell, team_id = team, playerEntered = true };
+        body.serReport = new()
+        {
+            id = wish.id,
+            nickname = name,
+            tank_type = type,
+            shell_type = (ExplosionObjectType)shell,
+            team_id = team,
+            playerEntered = true,
+        };
         body.InitPVPBattleData();
         Scene.Active.Add(tank);
         game.AddPlayer(body);

@@ -45,7 +45,8 @@ public sealed partial class TankNetWorkManager : VComponent
 
     /// <summary>Takes apart what <see cref="Invitation"/> said.</summary>
     public static (string Host, int Port) ReadAddress(string invitation) =>
-        invitation.Trim().Split(':') is [var host, var port] && ushort.TryParse(port, out var number) && number > 0 ? (host, number) : (invitation.Trim(), UsualPort);
+        invitation.Trim().Split(':') is [var host, var port] && ushort.TryParse(port, out var number) && number > 0 ? (host, number)
+            : (invitation.Trim(), UsualPort);
 
     /// <summary>Leads the battle in a scene, for the player at this device alone. Goes on to that scene if it leads one already.</summary>
     public void ApiStartClient_Standalone(string sceneName)

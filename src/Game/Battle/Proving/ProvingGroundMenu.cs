@@ -32,7 +32,8 @@ static class ProvingGroundMenu
             Half(Tone.Yellow, "resume_battle", static () => GameMenu.instance?.Toggle()),
         });
 
-    static UiObject Half(Tone tone, [TextKey] string key, Action clicked) => new(key, size: new((Width - 14) / 2, 62)) { new Button(tone) { Key = key, Clicked = clicked } };
+    static UiObject Half(Tone tone, [TextKey] string key, Action clicked) =>
+        new(key, size: new((Width - 14) / 2, 62)) { new Button(tone) { Key = key, Clicked = clicked } };
 
     static void Choose(TankType tank)
     {

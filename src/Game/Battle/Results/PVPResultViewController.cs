@@ -52,7 +52,11 @@ public sealed class PVPResultViewController : BaseView
         for (var i = 0; i < Lines; i++)
             (i < TeamLines ? first : second).Add(GameResultUICell.Build(i, new(0, 160 - i * Step), out cells[i]));
         var captions = Captions(out var captionView, out var pointsA, out var pointsB);
-        var feast = new UiObject("feast", Anchor.Fill) { new("rays", at: new(0, 250), size: new(1200)) { new Rays() }, new("paper", Anchor.Fill) { new PaperRain() } };
+        var feast = new UiObject("feast", Anchor.Fill)
+        {
+            new("rays", at: new(0, 250), size: new(1200)) { new Rays() },
+            new("paper", Anchor.Fill) { new PaperRain() },
+        };
         var go = BattleKeys.Make(Tone.Yellow, "continue", "arrow", () => instance?.OnContinueButtonClick(), "Enter");
         go.Add(new VScale { from = new(0.4f), duration = 0.25f, animationCurve = Ease.Spring });
         var goOn = go.Add(new VController { StartsHidden = true });
@@ -139,7 +143,10 @@ public sealed class PVPResultViewController : BaseView
     static UiObject Caption(Tone tone, [TextKey] string key, float y, out Label points) => new(key, at: new(0, y), size: new(GameResultUICell.Width, 40))
     {
         new Box(tone.Chip, 14),
-        new("team", Anchor.Left, at: new(20, 0), size: new(500, 28)) { new Label { Key = key, Style = TextStyles.Caption, Align = Anchor.Left, Shrinks = true } },
+        new("team", Anchor.Left, at: new(20, 0), size: new(500, 28))
+        {
+            new Label { Key = key, Style = TextStyles.Caption, Align = Anchor.Left, Shrinks = true },
+        },
         new("points", Anchor.Right, at: new(-24, 0), size: new(100, 36)) { new Label("", Points) { Size = 27, Align = Anchor.Right }.As(out points) },
     };
 

@@ -35,7 +35,10 @@ public sealed class PauseView : AdvanceView
                 new VUIPosX { xFrom = -Width - 2 * Margin, xTo = 54, duration = 0.25f, animationCurve = Ease.Out },
                 new Panel(Looks.Dialog, 26),
                 new Column { Hugs = true, Margin = Margin, Gap = 16 },
-                new("title", size: new(Width, 42)) { new Label { Key = "battle_paused", Style = TextStyles.Call, Size = 38, Align = Anchor.Left, Shrinks = true } },
+                new("title", size: new(Width, 42))
+                {
+                    new Label { Key = "battle_paused", Style = TextStyles.Call, Size = 38, Align = Anchor.Left, Shrinks = true },
+                },
                 new("place", size: new(Width, 26)) { view.Place },
                 resume,
                 Again(),

@@ -1,6 +1,8 @@
 namespace Game.Battle.Screens;
 
-/// <summary>Lets a key of the keyboard press the button on its object, as long as nothing lies over that. Enter is for what has the keyboard, if anything has.</summary>
+/// <summary>
+/// Lets a key of the keyboard press the button on its object, as long as nothing lies over that. Enter is for what has the keyboard, if anything has.
+/// </summary>
 sealed class Shortcut : UiComponent
 {
     public required Key Key { get; init; }

@@ -62,5 +62,6 @@ sealed class StartScene : Template
         };
     }
 
-    static SceneObject Tank<T>(Vector3 at, float yaw, Color team) where T : TankModel, new() => new("tank", at, turn: new(0, yaw, 0)) { Model.Of<T>().Stand(team) };
+    static SceneObject Tank<T>(Vector3 at, float yaw, Color team) where T : TankModel, new() =>
+        new("tank", at, turn: new(0, yaw, 0)) { Model.Of<T>().Stand(team) };
 }

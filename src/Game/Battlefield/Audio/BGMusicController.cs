@@ -2,7 +2,9 @@ using Game.Battle;
 
 namespace Game.Battlefield.Audio;
 
-/// <summary>Chooses the music for each scene, and keeps what the player wants to hear: music, sound at all, and how loud. There is one, for the whole run.</summary>
+/// <summary>
+/// Chooses the music for each scene, and keeps what the player wants to hear: music, sound at all, and how loud. There is one, for the whole run.
+/// </summary>
 public sealed class BGMusicController : VComponent
 {
     public const string strSoundVolume = "SoundVolume";

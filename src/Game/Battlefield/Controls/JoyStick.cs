@@ -43,7 +43,11 @@ public sealed class JoyStick : VComponent, IPressable, IDraggable
     {
         new UiGroup { IsForFingers = true },
         new("left origin", out var leftOrigin, Corner, at: new(230, 230)),
-        new("area", out var area, Corner, at: new(290, 290), size: new(2 * RADIUS)) { new Box(Looks.StickGround, RADIUS), new("arrows", Anchor.Fill) { new Sketch(DrawArrows) } },
+        new("area", out var area, Corner, at: new(290, 290), size: new(2 * RADIUS))
+        {
+            new Box(Looks.StickGround, RADIUS),
+            new("arrows", Anchor.Fill) { new Sketch(DrawArrows) },
+        },
         new("knob", out var knob, Corner, at: new(290, 290), size: new(150, 150))
         {
             new Box(Looks.Knob, 75),

@@ -26,7 +26,8 @@ public class BaseFX : VComponent
     /// <summary>Seconds from its start to the end of its longest part. Worked out once, unless set.</summary>
     public virtual float FXLength
     {
-        get => fxLength >= 0 ? fxLength : fxLength = Math.Max(Math.Max(audioSource?.Sound?.Seconds ?? 0, animationCpnt?.Length ?? 0), particleSystemCpnt?.Recipe.Total ?? 0);
+        get => fxLength >= 0 ? fxLength
+            : fxLength = Math.Max(Math.Max(audioSource?.Sound?.Seconds ?? 0, animationCpnt?.Length ?? 0), particleSystemCpnt?.Recipe.Total ?? 0);
         set => fxLength = value;
     }
 

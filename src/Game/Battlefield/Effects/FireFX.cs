@@ -5,7 +5,9 @@ using Game.Combat.RunningGear;
 
 namespace Game.Battlefield.Effects;
 
-/// <summary>A gun fires along the object's forward: its flash and its flame, the recoil of its parts and of the hull, and for who has fired the kick of the camera.</summary>
+/// <summary>
+/// A gun fires along the object's forward: its flash and its flame, the recoil of its parts and of the hull, and for who has fired the kick of the camera.
+/// </summary>
 public sealed class FireFX : BaseFX
 {
     /// <summary>The share of the flash that goes in a second.</summary>

@@ -1,6 +1,8 @@
 namespace Game.Battlefield.Effects;
 
-/// <summary>An effect that <see cref="FXPoolController"/> lends out. It follows whom it was given, and goes back by itself when all is over or he is gone.</summary>
+/// <summary>
+/// An effect that <see cref="FXPoolController"/> lends out. It follows whom it was given, and goes back by itself when all is over or he is gone.
+/// </summary>
 public class PooledFX : BaseFX
 {
     bool holderSetted, autoRecycle;

@@ -3,7 +3,9 @@ using Game.Combat.RunningGear;
 
 namespace Game.Battlefield.Marks;
 
-/// <summary>Gives a tank the places that leave prints: one below each track, and what else touches the ground. It lies on the hull, and is gone once that is done.</summary>
+/// <summary>
+/// Gives a tank the places that leave prints: one below each track, and what else touches the ground. It lies on the hull, and is gone once that is done.
+/// </summary>
 public sealed class SkidMarkSetter : VComponent
 {
     /// <summary>Metres above the wheels, so that the ground is below.</summary>

@@ -42,7 +42,8 @@ public sealed class Fragile : Component
 
     void FeelShell(CommandAbleExplosionObject shell)
     {
-        if (body is { IsActive: true } && body.Bounds is var bounds && Vector3.Distance(Vector3.Clamp(shell.Object.Position, bounds.Min, bounds.Max), shell.Object.Position) < Skin)
+        if (body is { IsActive: true } && body.Bounds is var bounds
+            && Vector3.Distance(Vector3.Clamp(shell.Object.Position, bounds.Min, bounds.Max), shell.Object.Position) < Skin)
             Suffer();
     }
 

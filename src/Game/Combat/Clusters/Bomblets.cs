@@ -9,7 +9,9 @@ static class Bomblets
 
     static readonly Model[] Eggs = [.. new uint[] { 0xFFF8EA, 0x7CC8F0, 0xFFCB2E, 0xF59CB4 }.Select(rgb => new EggModel(new(rgb, 0.4f)))];
 
-    /// <summary>Where they begin. The farther out, the farther they fly: who stands still below is met by the first three, and who runs has four around him.</summary>
+    /// <summary>
+    /// Where they begin. The farther out, the farther they fly: who stands still below is met by the first three, and who runs has four around him.
+    /// </summary>
     static readonly Vector3[] Places = [default, new(0.2f, 0, 0), new(-0.2f, 0, 0), new(0.35f, 0.35f, 0), new(0.35f, -0.35f, 0), new(-0.35f, 0.35f, 0), new(-0.35f, -0.35f, 0)];
 
     /// <param name="spread">How far they fly apart; less for a carrier that throws them fast.</param>

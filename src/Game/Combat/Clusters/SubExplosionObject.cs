@@ -3,8 +3,10 @@ using Game.Combat.Projectiles;
 
 namespace Game.Combat.Clusters;
 
-/// <summary>One of the small bombs that a <see cref="ClusterBallisticMissile"/> or a <see cref="Type3AntiAircraftShell"/> scatters. It hangs below its carrier in the
-/// template and leaves it before the first shot. Each peer flies its own; the server's do the damage.</summary>
+/// <summary>
+/// One of the small bombs that a <see cref="ClusterBallisticMissile"/> or a <see cref="Type3AntiAircraftShell"/> scatters.
+/// It hangs below its carrier in the template and leaves it before the first shot. Each peer flies its own; the server's do the damage.
+/// </summary>
 public partial class SubExplosionObject : FlyerExplosionObject
 {
     /// <summary>Of its explosion, as a share of a shell's: there are many at once.</summary>

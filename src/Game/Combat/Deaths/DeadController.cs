@@ -3,7 +3,9 @@ using Game.Combat.Damages;
 
 namespace Game.Combat.Deaths;
 
-/// <summary>Shows how a tank dies: it blows up, stands there for a while, and sinks into the ground. It lies on the tank, or on a part that has come off.</summary>
+/// <summary>
+/// Shows how a tank dies: it blows up, stands there for a while, and sinks into the ground. It lies on the tank, or on a part that has come off.
+/// </summary>
 public sealed class DeadController : Component
 {
     /// <summary>Seconds from the explosion until the wreck begins to sink, and until it is gone.</summary>

@@ -21,6 +21,15 @@ sealed class Explosion : Template
         },
         new Debris { Shapes = Parts.Chips, Count = 9 },
         Blast.Shadow(size: 4.4f, seconds: 1.9f),
-        new Decal { Color = Color.Hex(0x2A1D14, 0.75f), Size = new(3, 3), Softness = 0.75f, Roughness = 0.5f, Seconds = Blast.ScorchSeconds, Reach = 1.2f, FadeIn = 0.12f },
+        new Decal
+        {
+            Color = Color.Hex(0x2A1D14, 0.75f),
+            Size = new(3, 3),
+            Softness = 0.75f,
+            Roughness = 0.5f,
+            Seconds = Blast.ScorchSeconds,
+            Reach = 1.2f,
+            FadeIn = 0.12f,
+        },
     };
 }

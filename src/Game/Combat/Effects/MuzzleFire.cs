@@ -1,6 +1,8 @@
 namespace Game.Combat.Effects;
 
-/// <summary>What comes out of a barrel, along the object's forward. Each gun has its own: a long flame or a flat one, much smoke or none, fire or light.</summary>
+/// <summary>
+/// What comes out of a barrel, along the object's forward. Each gun has its own: a long flame or a flat one, much smoke or none, fire or light.
+/// </summary>
 public sealed record MuzzleFire
 {
     static readonly ParticleRecipe Tongue = new()

@@ -16,7 +16,15 @@ sealed class Scorch : Template
     protected override SceneObject Build(string name) => new(name)
     {
         new EndsItself(),
-        new Decal { Color = Color.Hex(0x3A2A1C, 0.55f), Size = new(3.4f, 3.4f), Softness = 0.8f, Roughness = 0.6f, Seconds = Blast.ScorchSeconds, FadeIn = 0.1f },
+        new Decal
+        {
+            Color = Color.Hex(0x3A2A1C, 0.55f),
+            Size = new(3.4f, 3.4f),
+            Softness = 0.8f,
+            Roughness = 0.6f,
+            Seconds = Blast.ScorchSeconds,
+            FadeIn = 0.1f,
+        },
         new Decal { Color = Color.Hex(0x17110E, 0.75f), Size = new(2, 2), Softness = 0.7f, Roughness = 0.9f, Seconds = Blast.ScorchSeconds, FadeIn = 0.1f },
         new Particles { Recipe = Wisps },
     };

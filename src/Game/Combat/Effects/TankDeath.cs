@@ -39,7 +39,10 @@ sealed class TankDeath : Template
         {
             new Particles { Recipe = Blast.Star with { Burst = 13, Length = new(2.6f, 4.2f), Size = new(0.5f, 0.8f) } },
             new Particles { Recipe = Blast.Light with { Size = 5, Life = 0.3f } },
-            new Particles { Recipe = Blast.Fireball with { Burst = 34, Speed = new(3, 9), Size = new(0.4f, 0.85f), Heat = new(0.3f, 0.8f), Colors = BlackSmoke.Colors } },
+            new Particles
+            {
+                Recipe = Blast.Fireball with { Burst = 34, Speed = new(3, 9), Size = new(0.4f, 0.85f), Heat = new(0.3f, 0.8f), Colors = BlackSmoke.Colors },
+            },
             new Particles { Recipe = Blast.Fingers with { Burst = 48, Jets = 8, Speed = new(16, 22) } },
             new Particles { Recipe = Blast.Sparks with { Burst = 40, Speed = new(9, 20) } },
         },
@@ -56,6 +59,15 @@ sealed class TankDeath : Template
             new Particles { Recipe = Blast.Fireball with { Delay = 0.5f, Burst = 14, Colors = BlackSmoke.Colors } },
         },
         Blast.Shadow(size: 7, seconds: BurnsFor + 2),
-        new Decal { Color = Color.Hex(0x2A1D14, 0.7f), Size = new(4.6f, 4.6f), Softness = 0.8f, Roughness = 0.6f, Seconds = Blast.ScorchSeconds, Reach = 1.5f, FadeIn = 0.2f },
+        new Decal
+        {
+            Color = Color.Hex(0x2A1D14, 0.7f),
+            Size = new(4.6f, 4.6f),
+            Softness = 0.8f,
+            Roughness = 0.6f,
+            Seconds = Blast.ScorchSeconds,
+            Reach = 1.5f,
+            FadeIn = 0.2f,
+        },
     };
 }

@@ -2,7 +2,9 @@ using Game.Combat.Paints;
 
 namespace Game.Combat.FlyOuts;
 
-/// <summary>Sends a part of a tank somewhere, leaves it there for some seconds, and calls it back. Derive from it to say what the part does meanwhile.</summary>
+/// <summary>
+/// Sends a part of a tank somewhere, leaves it there for some seconds, and calls it back. Derive from it to say what the part does meanwhile.
+/// </summary>
 public abstract class TankFlyOutCtrl : VComponent
 {
     HealthColor? healthColor;

@@ -3,7 +3,9 @@ using Game.Combat.Effects;
 
 namespace Game.Combat.Lasers;
 
-/// <summary>Where a beam ends: matter glows, spits sparks and smokes, and the ground keeps a burnt line. Its recipes are white and hot, whatever the colour of the beam.</summary>
+/// <summary>
+/// Where a beam ends: matter glows, spits sparks and smokes, and the ground keeps a burnt line. Its recipes are white and hot, whatever the colour of the beam.
+/// </summary>
 [Resource("2FX/LaserGlow")]
 sealed class LaserGlow : Template
 {

@@ -1,6 +1,8 @@
 namespace Game.Combat.Lasers;
 
-/// <summary>What is seen and heard of an open beam: a white core in a haze that trembles, and pulses of light that run along it. Its hum lies beside it.</summary>
+/// <summary>
+/// What is seen and heard of an open beam: a white core in a haze that trembles, and pulses of light that run along it. Its hum lies beside it.
+/// </summary>
 public sealed class LaserLook : VComponent
 {
     /// <summary>Of the pulses: how many, metres between two of them, and metres per second.</summary>

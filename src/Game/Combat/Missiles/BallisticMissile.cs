@@ -3,7 +3,9 @@ using static Game.Combat.Missiles.BallisticMissileState;
 
 namespace Game.Combat.Missiles;
 
-/// <summary>Flies up, over and down on the place that was its target at the launch. It can be driven away from: its way is long, and all see where it will come down.</summary>
+/// <summary>
+/// Flies up, over and down on the place that was its target at the launch. It can be driven away from: its way is long, and all see where it will come down.
+/// </summary>
 public class BallisticMissile : BaseMissile, IWaterFloatObject
 {
     BallisticPath path;

@@ -45,7 +45,9 @@ public readonly struct BallisticPath
         time < rising ? State1_AccelateUp : time < climbing ? State2_GoUp : time < turningOver ? State3_RotateToHorizontal
         : time < cruising ? State4_GoHorizontal : time < turningDown ? State5_RotateDown : State6_FreeDown;
 
-    /// <summary>Where it is some seconds after the launch, and how fast it flies there, along its nose. From <see cref="Seconds"/> on it stays at the summit.</summary>
+    /// <summary>
+    /// Where it is some seconds after the launch, and how fast it flies there, along its nose. From <see cref="Seconds"/> on it stays at the summit.
+    /// </summary>
     public Vector3 At(float time, out Vector3 velocity)
     {
         switch (StateAt(time))

@@ -1,6 +1,8 @@
 namespace Game.Combat.Missiles;
 
-/// <summary>Turns to its target as it flies, ever faster. It goes for a place, not for a tank: who drives on gets away, and behind the place it falls to the ground.</summary>
+/// <summary>
+/// Turns to its target as it flies, ever faster. It goes for a place, not for a tank: who drives on gets away, and behind the place it falls to the ground.
+/// </summary>
 public class HomingMissile : BaseMissile
 {
     /// <summary>How near it must have come to its target to have passed it, in metres.</summary>

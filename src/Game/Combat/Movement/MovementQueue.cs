@@ -1,6 +1,8 @@
 namespace Game.Combat.Movement;
 
-/// <summary>What has been heard of a tank and is still to come, by frames. For each frame the more important record counts: a flight over a drive over a stop.</summary>
+/// <summary>
+/// What has been heard of a tank and is still to come, by frames. For each frame the more important record counts: a flight over a drive over a stop.
+/// </summary>
 public sealed class MovementQueue
 {
     readonly List<FrameMovementElement> records = [];

@@ -31,7 +31,9 @@ public abstract partial class SingleSkillTankBody : NetTankBody
     /// <summary>A lesson lets it happen, even if the player may not use it yet.</summary>
     public void ShowFirstSkill(Vector2 touchPos) => InterActivateFirstSkill(touchPos);
 
-    /// <summary>Packs the order and sends it with <see cref="CmdCreateFirstSkillCmdWrapper"/>, for this frame or for <see cref="NetFrame.TurretDelayedFrame"/>.</summary>
+    /// <summary>
+    /// Packs the order and sends it with <see cref="CmdCreateFirstSkillCmdWrapper"/>, for this frame or for <see cref="NetFrame.TurretDelayedFrame"/>.
+    /// </summary>
     protected abstract void InterActivateFirstSkill(Vector2 touchPos);
 
     /// <summary>Does it, on every peer.</summary>

@@ -1,6 +1,8 @@
 namespace Game.Combat.Strips;
 
-/// <summary>Where the strip of a life object hangs, if not above its hull. It can glide to a second place and back, for tanks that change their shape.</summary>
+/// <summary>
+/// Where the strip of a life object hangs, if not above its hull. It can glide to a second place and back, for tanks that change their shape.
+/// </summary>
 public sealed class HPProxy : VComponent
 {
     Vector3 startPos, endPos;

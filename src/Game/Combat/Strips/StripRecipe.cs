@@ -12,7 +12,14 @@ static class StripRecipe
     static readonly BoxLook Fill = new() { Top = Color.White, Bottom = Color.Hex(0xBDBDBD) };
 
     static readonly BoxLook Steel = new() { Top = Color.Hex(0xE6EEFF), Bottom = Color.Hex(0x8FA3DC) };
-    static readonly BoxLook Disc = new() { Top = Color.Hex(0x0A0E22, 0.85f), BorderWidth = 1.5f, Border = Color.Hex(0x7C90D8, 0.6f), Shadow = 3, ShadowDrop = 1 };
+    static readonly BoxLook Disc = new()
+    {
+        Top = Color.Hex(0x0A0E22, 0.85f),
+        BorderWidth = 1.5f,
+        Border = Color.Hex(0x7C90D8, 0.6f),
+        Shadow = 3,
+        ShadowDrop = 1,
+    };
     static readonly BoxLook Lamp = new() { Top = Color.Hex(0xFFFBE0), Shadow = 9, ShadowDrop = 0, ShadowColor = Color.Hex(0xFFF3B0, 0.95f) };
 
     static readonly TextStyle Name = TextStyles.Caption with { Size = 20, Outline = 0.11f };
@@ -97,7 +104,8 @@ static class StripRecipe
 
     static UiObject Title(out UiObject title) => new("title", out title, size: new(16, 16)) { new Icon("tank_rank") };
 
-    static UiObject Light(float x, out UiObject light) => new("reversing light", out light, at: new(x, 79), size: new(17, 7), active: false) { new Box(Lamp, 3.5f) };
+    static UiObject Light(float x, out UiObject light) =>
+        new("reversing light", out light, at: new(x, 79), size: new(17, 7), active: false) { new Box(Lamp, 3.5f) };
 
     static UiObject Shots(out Magazine magazine) => new("magazine", size: new(0, 18))
     {

@@ -3,7 +3,9 @@ using Game.Combat.Projectiles;
 
 namespace Game.Combat.Turrets;
 
-/// <summary>A gun that lobs its shells over whatever stands in the way. Its barrel always stands at the same angle; how fast the shell leaves decides how far it flies.</summary>
+/// <summary>
+/// A gun that lobs its shells over whatever stands in the way. Its barrel always stands at the same angle; how fast the shell leaves decides how far it flies.
+/// </summary>
 public class ArtilleryTurret : BaseTurret
 {
     /// <summary>The least speed of shells that burst into others on their way, on Earth.</summary>
@@ -15,7 +17,8 @@ public class ArtilleryTurret : BaseTurret
     public virtual float maxShellSpeed => 18;
 
     /// <summary>The least.</summary>
-    public virtual float minShellSpeed => ShellType == ExplosionObjectType.CLUSTER_AS ? ClusterSpeed * MathF.Sqrt(World.Gravity.Y / World.EarthGravity.Y) : 0.1f;
+    public virtual float minShellSpeed =>
+        ShellType == ExplosionObjectType.CLUSTER_AS ? ClusterSpeed * MathF.Sqrt(World.Gravity.Y / World.EarthGravity.Y) : 0.1f;
 
     /// <summary>Whether the barrel is raised to lob. Else it points at the target.</summary>
     public bool ArtilleryGunLockUp { get; set; } = true;

@@ -1,6 +1,8 @@
 namespace Game.Combat.Turrets;
 
-/// <summary>Carries turrets that have been knocked off other tanks, one on top of the other, and fires them all, from the bottom up. It never turns itself.</summary>
+/// <summary>
+/// Carries turrets that have been knocked off other tanks, one on top of the other, and fires them all, from the bottom up. It never turns itself.
+/// </summary>
 public class BaseInstallableTurret : BaseTurret
 {
     /// <summary>Seconds between the shots of two turrets.</summary>

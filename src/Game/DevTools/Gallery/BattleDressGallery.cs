@@ -7,7 +7,9 @@ using Game.Combat.Projectiles;
 
 namespace Game.DevTools.Gallery;
 
-/// <summary>The tanks as they fight, seen as in a battle: half of them against the others. They all fire one second after the scene, and again and again.</summary>
+/// <summary>
+/// The tanks as they fight, seen as in a battle: half of them against the others. They all fire one second after the scene, and again and again.
+/// </summary>
 [Resource("Gallery/BattleDress")]
 sealed class BattleDressGallery : Template
 {

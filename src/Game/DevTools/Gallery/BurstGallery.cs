@@ -2,7 +2,9 @@ using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 
-/// <summary>How shells burst: explosions behind, strikes on armour in the middle, strikes on the ground in front; from left to right at the three levels of quality.</summary>
+/// <summary>
+/// How shells burst: explosions behind, strikes on armour in the middle, strikes on the ground in front; from left to right at the three levels of quality.
+/// </summary>
 [Resource("Gallery/Bursts")]
 sealed class BurstGallery : Template
 {

@@ -40,11 +40,30 @@ public sealed class ControlsGallery : Template
             new("window", size: new(540, 340))
             {
                 new Panel(Looks.Dialog, 26),
-                new("head", Anchor.Top, at: new(0, 30), size: new(340, 64)) { new Box(Tone.Blue.KeyFace, 18), new("title") { new Label("Promotion!", TextStyles.Title) } },
-                new("close", Anchor.TopRight, at: new(14, 14), size: new(46, 44)) { new Button(Tone.Red) { Icon = "close", Clicked = () => sheet.SetActive(false) } },
-                new("text", Anchor.Top, at: new(0, -50), size: new(440, 56)) { new Label("You have reached <color=yellow>Captain II</color>. Your crew has earned a reward.") { Wraps = true, Align = Anchor.Centre } },
-                new("rewards", at: new(0, -12), size: new(420, 114)) { new Row { Gap = 16, Align = 0.5f }, Reward("coin", "5 000"), Reward("gem", "60"), Reward("blast-shell", "×12") },
-                new("collect", Anchor.Bottom, at: new(0, 28), size: new(220, 58)) { new Button(Tone.Yellow) { Text = "Collect", Clicked = () => sheet.SetActive(false) } },
+                new("head", Anchor.Top, at: new(0, 30), size: new(340, 64))
+                {
+                    new Box(Tone.Blue.KeyFace, 18),
+                    new("title") { new Label("Promotion!", TextStyles.Title) },
+                },
+                new("close", Anchor.TopRight, at: new(14, 14), size: new(46, 44))
+                {
+                    new Button(Tone.Red) { Icon = "close", Clicked = () => sheet.SetActive(false) },
+                },
+                new("text", Anchor.Top, at: new(0, -50), size: new(440, 56))
+                {
+                    new Label("You have reached <color=yellow>Captain II</color>. Your crew has earned a reward.") { Wraps = true, Align = Anchor.Centre },
+                },
+                new("rewards", at: new(0, -12), size: new(420, 114))
+                {
+                    new Row { Gap = 16, Align = 0.5f },
+                    Reward("coin", "5 000"),
+                    Reward("gem", "60"),
+                    Reward("blast-shell", "×12"),
+                },
+                new("collect", Anchor.Bottom, at: new(0, 28), size: new(220, 58))
+                {
+                    new Button(Tone.Yellow) { Text = "Collect", Clicked = () => sheet.SetActive(false) },
+                },
             },
         };
         opener.Clicked = () => dialog.SetActive(true);
@@ -121,9 +140,16 @@ public sealed class ControlsGallery : Template
             Greetings.Select(greeting => new UiObject(greeting.Language)
             {
                 new Box(Looks.Well, 14),
-                new("chip", Anchor.TopLeft, at: new(10, -10), size: new(42, 42)) { new Box(greeting.Tone.Chip, 10), new("icon", size: new(36, 36)) { new Icon(greeting.Icon) } },
+                new("chip", Anchor.TopLeft, at: new(10, -10), size: new(42, 42))
+                {
+                    new Box(greeting.Tone.Chip, 10),
+                    new("icon", size: new(36, 36)) { new Icon(greeting.Icon) },
+                },
                 new("name", Anchor.TopLeft, at: new(62, -18), size: new(180, 26)) { new Label(greeting.Language, TextStyles.Caption) },
-                new("text", Anchor.Bottom, at: new(0, 8), size: new(232, 60)) { new Label(greeting.Text, TextStyles.Detail) { Wraps = true, Shrinks = true, Align = Anchor.Left } },
+                new("text", Anchor.Bottom, at: new(0, 8), size: new(232, 60))
+                {
+                    new Label(greeting.Text, TextStyles.Detail) { Wraps = true, Shrinks = true, Align = Anchor.Left },
+                },
             }),
         },
     };

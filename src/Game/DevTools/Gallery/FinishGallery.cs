@@ -14,20 +14,32 @@ public sealed class FinishGallery : Template
         new("studio", at: new(100, 0, 0))
         {
             new("tank", turn: new(0, 190, 0)) { Model.Of<E5Model>().Stand(Color.Hex(0x2E7FE0)) },
-            new("camera", at: new(-2.2f, 1.9f, -2.6f), turn: new(25, 40, 0)) { new Camera { FieldOfView = 36, Target = Portrait, Backdrop = Color.Clear, IsMain = false } },
+            new("camera", at: new(-2.2f, 1.9f, -2.6f), turn: new(25, 40, 0))
+            {
+                new Camera { FieldOfView = 36, Target = Portrait, Backdrop = Color.Clear, IsMain = false },
+            },
         },
         new("board", at: new(4.9f, 2.9f, 0), turn: new(0, 30, 8))
         {
             new UiObject("canvas", scale: 0.02f)
             {
                 new Canvas { IsInScene = true },
-                new("plate", size: new(200, 120)) { new Panel { Title = "Thick" }, new("medal", at: new(-40, -16), size: new(70, 70)) { new Icon("medal"), new Relief { Depth = 14 } }, new("flat", at: new(40, -16), size: new(70, 70)) { new Icon("medal") } },
+                new("plate", size: new(200, 120))
+                {
+                    new Panel { Title = "Thick" },
+                    new("medal", at: new(-40, -16), size: new(70, 70)) { new Icon("medal"), new Relief { Depth = 14 } },
+                    new("flat", at: new(40, -16), size: new(70, 70)) { new Icon("medal") },
+                },
             },
         },
         new UiObject("canvas")
         {
             new Canvas(),
-            new("card", Anchor.BottomRight, at: new(-40, 40), size: new(420, 300)) { new Panel { Title = "A camera's picture" }, new("picture", at: new(0, -16), size: new(380, 230)) { new PictureView { Picture = Portrait } } },
+            new("card", Anchor.BottomRight, at: new(-40, 40), size: new(420, 300))
+            {
+                new Panel { Title = "A camera's picture" },
+                new("picture", at: new(0, -16), size: new(380, 230)) { new PictureView { Picture = Portrait } },
+            },
             Enumerable.Range(0, 4).Select(phase => Sheet($"{phase * 25} %", phase * 0.25f, new(-530 + phase * 210, 200))),
             new("greys", Anchor.BottomLeft, at: new(40, 60), size: new(380, 100)) { new Row(), Grey(0), Grey(0.5f), Grey(1) },
             new("scaled", Anchor.BottomLeft, at: new(470, 60), size: new(130, 100), scale: 1.5f) { new Button(Tone.Yellow) { Icon = "key", Text = "Crisp" } },

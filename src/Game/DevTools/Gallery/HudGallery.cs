@@ -32,12 +32,17 @@ public sealed class HudGallery : Template
             Skill("repair", Tone.Blue, "wrench", 90, new(-248, 118), out var repair),
             Skill("smoke", Tone.Green, "smoke", 90, new(-207, 210), out var smoke),
             Skill("blast", Tone.Red, "blast-shell", 90, new(-116, 250), out var blast),
-            new("shells", Anchor.BottomRight, at: new(-86, 22), size: new(48, 25)) { new Box(Looks.Pill, 12), new("left") { new Label("18", TextStyles.Name) { Size = 16, Color = Palette.Gold } } },
+            new("shells", Anchor.BottomRight, at: new(-86, 22), size: new(48, 25))
+            {
+                new Box(Looks.Pill, 12),
+                new("left") { new Label("18", TextStyles.Name) { Size = 16, Color = Palette.Gold } },
+            },
         },
         new HudRehearsal { Health = health, Reload = reload, Skills = [fire, repair, smoke, blast], Foes = [foe, otherFoe] },
     };
 
-    static SceneObject Tank<T>(Vector3 at, float yaw, Color team) where T : TankModel, new() => new("tank", at, turn: new(0, yaw, 0)) { Model.Of<T>().Stand(team) };
+    static SceneObject Tank<T>(Vector3 at, float yaw, Color team) where T : TankModel, new() =>
+        new("tank", at, turn: new(0, yaw, 0)) { Model.Of<T>().Stand(team) };
 
     static UiObject Own(out ProgressBar health) => new("own", Anchor.TopLeft, at: new(16, -12), size: new(262, 66))
     {
@@ -116,9 +121,15 @@ public sealed class HudGallery : Template
     {
         new UiGroup { Alpha = alpha },
         new Box(look, 10),
-        new("who", Anchor.Left, at: new(10, 0), size: new(86, 24)) { new Label(who, TextStyles.Name) { Size = 15, Color = Color.Hex(0x9CCBFF), Align = Anchor.Right, Shrinks = true } },
+        new("who", Anchor.Left, at: new(10, 0), size: new(86, 24))
+        {
+            new Label(who, TextStyles.Name) { Size = 15, Color = Color.Hex(0x9CCBFF), Align = Anchor.Right, Shrinks = true },
+        },
         new("how", size: new(26, 26)) { new Icon(how) },
-        new("whom", Anchor.Right, at: new(-10, 0), size: new(86, 24)) { new Label(whom, TextStyles.Name) { Size = 15, Color = Color.Hex(0xFF9A90), Align = Anchor.Left, Shrinks = true } },
+        new("whom", Anchor.Right, at: new(-10, 0), size: new(86, 24))
+        {
+            new Label(whom, TextStyles.Name) { Size = 15, Color = Color.Hex(0xFF9A90), Align = Anchor.Left, Shrinks = true },
+        },
     };
 
     static UiObject Sight(out Box reload) => new("sight", at: new(0, 60), size: new(80, 80))

@@ -49,7 +49,8 @@ public sealed class ChooseAmountView : BaseView
     public void OnReduceButtonClick() => Amount--;
 
     /// <summary>The player has written a number, or something else.</summary>
-    public void OnAmountButtonFinishEdit() => Amount = int.TryParse(amountText.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var written) ? written : 1;
+    public void OnAmountButtonFinishEdit() =>
+        Amount = int.TryParse(amountText.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var written) ? written : 1;
 
     public void OnConfirmButtonClick()
     {

@@ -84,5 +84,6 @@ static class DialogFrame
         return row;
     }
 
-    public static UiObject Key(Tone tone, [TextKey] string key, Action clicked) => new(key, size: new(200, 58)) { new Button(tone) { Key = key, Clicked = clicked } };
+    public static UiObject Key(Tone tone, [TextKey] string key, Action clicked) =>
+        new(key, size: new(200, 58)) { new Button(tone) { Key = key, Clicked = clicked } };
 }

@@ -27,7 +27,10 @@ sealed class SceneDialogs : Template
             new Box(Looks.Toast, 26),
             new Hug { Margin = new(104, 0), Least = new(200, 0), MaxWidth = 900 },
             new("emblem", Anchor.Left, at: new(12, 0), size: new(40, 40)) { new Icon("chat") },
-            new("text", Anchor.Fill, at: new(14, 0), size: new(-84, 0)) { new Label("", TextStyles.Name) { Shrinks = true, Align = Anchor.Centre }.As(out var text) },
+            new("text", Anchor.Fill, at: new(14, 0), size: new(-84, 0))
+            {
+                new Label("", TextStyles.Name) { Shrinks = true, Align = Anchor.Centre }.As(out var text),
+            },
         };
         var view = toast.Add(new Toast { StartsHidden = true, contentText = text, delayTime = 1.6f });
         toast.Add(new Button(null) { Clicked = view.OnClick });

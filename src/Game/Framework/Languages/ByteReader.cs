@@ -39,8 +39,10 @@ public sealed class ByteReader(string text)
         return entries;
     }
 
-    /// <summary>The fields of the next record, or null at the end. A field with commas, quotes or line breaks stands in quotes, and each quote in it is doubled.
-    /// The list is used again for the next record.</summary>
+    /// <summary>
+    /// The fields of the next record, or null at the end. A field with commas, quotes or line breaks stands in quotes, and each quote in it is doubled.
+    /// The list is used again for the next record.
+    /// </summary>
     public IReadOnlyList<string>? ReadCSV()
     {
         record.Clear();

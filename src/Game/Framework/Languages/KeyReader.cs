@@ -134,13 +134,15 @@ sealed class KeyReader(MethodBase method)
     static Value Join(Value one, Value other) => one == other ? one : new([.. one.Words.Union(other.Words)], one.Number);
 
     static bool TakesKey(MethodBase called, ParameterInfo parameter) => parameter.IsDefined(typeof(TextKeyAttribute))
-        || called.IsSpecialName && called.DeclaringType!.GetProperties().Any(property => property.SetMethod == called && property.IsDefined(typeof(TextKeyAttribute)));
+        || called.IsSpecialName
+        && called.DeclaringType!.GetProperties().Any(property => property.SetMethod == called && property.IsDefined(typeof(TextKeyAttribute)));
 
     static int IndexOf(OpCode step, OpCode first, int operand) => step.OperandType == OperandType.InlineNone ? step.Value - first.Value : operand;
 
     /// <summary>Such as two for Popi_popi.</summary>
     static int CountOf(StackBehaviour behaviour) =>
-        behaviour is StackBehaviour.Pop0 or StackBehaviour.Push0 or StackBehaviour.Varpop or StackBehaviour.Varpush ? 0 : behaviour.ToString().Split('_').Length;
+        behaviour is StackBehaviour.Pop0 or StackBehaviour.Push0 or StackBehaviour.Varpop or StackBehaviour.Varpush ? 0
+            : behaviour.ToString().Split('_').Length;
 
     static int SizeOf(OperandType type) => type switch
     {

@@ -8,7 +8,8 @@ public static partial class ResourcePath
     public static string GetWeaponPath(WeaponType wType) => $"{ExplosionObjectsRoot}{(int)wType}{wType}/";
 
     /// <summary>All shells of a family.</summary>
-    public static IEnumerable<string> GetWeaponTypePathes(WeaponType weaponType) => NetTankShellManager.GetExploTypesByWeaponType(weaponType).Select(GetShellPath);
+    public static IEnumerable<string> GetWeaponTypePathes(WeaponType weaponType) =>
+        NetTankShellManager.GetExploTypesByWeaponType(weaponType).Select(GetShellPath);
 
     public static string GetShellPath(ExplosionObjectType shellType) => GetWeaponPath(NetTankShellManager.GetWeaponTypeByShellType(shellType)) + shellType;
 }

@@ -1,6 +1,8 @@
 namespace Game.Framework.Motion;
 
-/// <summary>Types the first text below its object letter by letter once the view there has opened. After the view has closed, the text stands there at once.</summary>
+/// <summary>
+/// Types the first text below its object letter by letter once the view there has opened. After the view has closed, the text stands there at once.
+/// </summary>
 public sealed class TypeWriterEffect : VComponent
 {
     Label text = null!;

@@ -30,7 +30,10 @@ sealed class PropertyEditor : Template
 
     static UiObject Row() => new("value", size: new(TextWidth - 16, RowHeight))
     {
-        new("title", Anchor.Left, size: new(TextWidth - 16 - ControlWidth - 12, RowHeight)) { new Label { Size = 17, Wraps = true, Shrinks = true }.As(out var title) },
+        new("title", Anchor.Left, size: new(TextWidth - 16 - ControlWidth - 12, RowHeight))
+        {
+            new Label { Size = 17, Wraps = true, Shrinks = true }.As(out var title),
+        },
         new("text", Anchor.Right, size: new(ControlWidth, RowHeight)) { new TextField().As(out var text) },
         new("number", Anchor.Right, size: new(ControlWidth, RowHeight)) { new TextField { IsNumber = true }.As(out var number) },
         new("switch", Anchor.Right, size: new(74, 36)) { new Toggle().As(out var toggle) },

@@ -11,7 +11,9 @@ public class BaseSceneController : VComponent
     /// <summary>The scene on its way, or the last one that was; null while the screen still darkens.</summary>
     [field: ThreadStatic] public static SceneLoad? loadState { get; protected set; }
 
-    /// <summary>Whether the screen stays black until the scene calls <see cref="TriggerSceneAdditionContentFinished"/>, for those that build more than they bring.</summary>
+    /// <summary>
+    /// Whether the screen stays black until the scene calls <see cref="TriggerSceneAdditionContentFinished"/>, for those that build more than they bring.
+    /// </summary>
     public bool dontCloseBlackTransitionViewAfterLoad { get; init; }
 
     /// <summary>It comes with the module root.</summary>

@@ -13,7 +13,9 @@ public sealed class VMatScaleAlpha : VRectTween
     public float aFrom { get; set; }
     public float aTo { get; set; } = 1;
 
-    /// <summary>Whether the point is this tween's to choose: that of <see cref="helpPivotTrans"/>, or else <see cref="overridePivot"/>, or else its own.</summary>
+    /// <summary>
+    /// Whether the point is this tween's to choose: that of <see cref="helpPivotTrans"/>, or else <see cref="overridePivot"/>, or else its own.
+    /// </summary>
     public bool controlPivot { get; init; } = true;
 
     /// <summary>In the world, which on the screen means pixels.</summary>

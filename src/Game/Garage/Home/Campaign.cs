@@ -16,7 +16,8 @@ static class Campaign
 
     public static int LevelsIn(TankType chapter) => Enumerable.Range(0, int.MaxValue).First(level => !Template.Has(SceneOf(chapter, level)));
 
-    public static char StateOf(TankType chapter, int level) => PlayerData.Singleton.GetTankLevels(chapter).ElementAtOrDefault(level) is var sign && sign > Locked ? sign : Locked;
+    public static char StateOf(TankType chapter, int level) =>
+        PlayerData.Singleton.GetTankLevels(chapter).ElementAtOrDefault(level) is var sign && sign > Locked ? sign : Locked;
 
     public static int WonIn(TankType chapter) => Enumerable.Range(0, LevelsIn(chapter)).Count(level => StateOf(chapter, level) >= Won);
 

@@ -21,7 +21,14 @@ sealed class HomeScene : Template
             new UiObject("canvas")
             {
                 new Canvas(),
-                new("screens", Anchor.Fill) { controller.canvas3D, MainScreen.Build(home, stand), PlayScreen.Build(battles), LevelScreen.Build(levels), PlayerScreen.Build(player) },
+                new("screens", Anchor.Fill)
+                {
+                    controller.canvas3D,
+                    MainScreen.Build(home, stand),
+                    PlayScreen.Build(battles),
+                    LevelScreen.Build(levels),
+                    PlayerScreen.Build(player),
+                },
                 Purse(),
                 new("pop-ups", Anchor.Fill) { controller.canvas2D },
             },

@@ -24,7 +24,10 @@ static class HomeScreens
     [
         new("shade", Anchor.Fill) { new Box(Looks.Sheet) { IsSolid = true } },
         new("back", Anchor.TopLeft, at: new(16, -14), size: new(64, 54)) { new Button { Icon = "back" }, new BackButton() },
-        new("title", Anchor.TopLeft, at: new(98, -14), size: new(470, 54)) { new Label { Key = title, Style = TextStyles.Title, Align = Anchor.Left, Shrinks = true } },
+        new("title", Anchor.TopLeft, at: new(98, -14), size: new(470, 54))
+        {
+            new Label { Key = title, Style = TextStyles.Title, Align = Anchor.Left, Shrinks = true },
+        },
         .. parts,
     ]);
 

@@ -47,8 +47,15 @@ static class LevelScreen
     {
         new Button { Radius = 18, Height = 7 },
         Photo.Build(Campaign.SceneOf(chapter, level), Anchor.Top, new(0, -9), new(CardSize.X - 18, 106), out var picture),
-        new("number", Anchor.TopLeft, at: new(-8, 10), size: new(64, 34)) { new Box(Looks.Toast, 17), new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Centre }.As(out var number) },
-        new("name", Anchor.Bottom, at: new(0, 31), size: new(CardSize.X - 20, 28)) { new Label { Key = Campaign.KeyOf(chapter, level), Style = TextStyles.Caption, Size = 20, Shrinks = true } },
+        new("number", Anchor.TopLeft, at: new(-8, 10), size: new(64, 34))
+        {
+            new Box(Looks.Toast, 17),
+            new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Centre }.As(out var number),
+        },
+        new("name", Anchor.Bottom, at: new(0, 31), size: new(CardSize.X - 20, 28))
+        {
+            new Label { Key = Campaign.KeyOf(chapter, level), Style = TextStyles.Caption, Size = 20, Shrinks = true },
+        },
         new("rewards", Anchor.Bottom, at: new(0, 7), size: new(CardSize.X - 20, 24))
         {
             new Row { Align = 0.5f, Gap = 4 },
@@ -56,10 +63,24 @@ static class LevelScreen
             Reward("cube", "Level_Cube", out var hidden),
         },
         new("lock", out var locked, at: new(0, 28), size: new(60, 60)) { new Icon("lock") },
-        new("won", out var won, Anchor.TopRight, at: new(10, 12), size: new(48, 48)) { new Box(Tone.Green.Chip, 24), new("tick", size: new(32, 32)) { new Icon("check") } },
+        new("won", out var won, Anchor.TopRight, at: new(10, 12), size: new(48, 48))
+        {
+            new Box(Tone.Green.Chip, 24),
+            new("tick", size: new(32, 32)) { new Icon("check") },
+        },
         new("cube", out var cube, Anchor.TopRight, at: new(-38, 12), size: new(50, 50)) { new Icon("cube") },
         new("next", out var next, Anchor.Top, at: new(0, 62), size: new(56, 56)) { new Icon("down"), new Hopping() },
-        new LevelButton { tankType = chapter, levelIndex = level, indexText = number, bg = picture, lockIcon = locked, levelPassedIcon = won, gotCubeIcon = cube, nextMark = next },
+        new LevelButton
+        {
+            tankType = chapter,
+            levelIndex = level,
+            indexText = number,
+            bg = picture,
+            lockIcon = locked,
+            levelPassedIcon = won,
+            gotCubeIcon = cube,
+            nextMark = next,
+        },
         new LevelCard { Coins = coins, Cube = hidden },
     };
 
@@ -67,7 +88,10 @@ static class LevelScreen
     static UiObject Reward(string icon, string key, out UiObject reward) => new(icon, out reward, size: new(62, 24))
     {
         new("icon", Anchor.Left, size: new(24, 24)) { new Icon(icon) },
-        new("count", Anchor.Left, at: new(27, 0), size: new(36, 22)) { new Label(TableReader.TryGetIntKV(key, out var count) ? $"+{count}" : "", TextStyles.Caption) { Size = 15, Align = Anchor.Left } },
+        new("count", Anchor.Left, at: new(27, 0), size: new(36, 22))
+        {
+            new Label(TableReader.TryGetIntKV(key, out var count) ? $"+{count}" : "", TextStyles.Caption) { Size = 15, Align = Anchor.Left },
+        },
     };
 
     /// <summary>Whoever wins the last level gets the next tank.</summary>

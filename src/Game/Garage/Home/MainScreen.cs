@@ -53,7 +53,14 @@ static class MainScreen
     {
         new Button(Tone.Yellow) { Clicked = static () => HomeSceneController.instance?.GoToSelectGameView() },
         new("icon", Anchor.Left, at: new(20, 2), size: new(84, 84)) { new Icon("target") },
-        new("word", Anchor.TopLeft, at: new(112, -14), size: new(200, 54)) { new Label { Key = "start_play", Style = TextStyles.Call, Shrinks = true, Align = Anchor.Centre } },
-        new("next", Anchor.BottomLeft, at: new(112, 16), size: new(200, 24)) { new Label("", TextStyles.MainKey) { Size = 18, Shrinks = true, Align = Anchor.Centre }, new NextLevelText() },
+        new("word", Anchor.TopLeft, at: new(112, -14), size: new(200, 54))
+        {
+            new Label { Key = "start_play", Style = TextStyles.Call, Shrinks = true, Align = Anchor.Centre },
+        },
+        new("next", Anchor.BottomLeft, at: new(112, 16), size: new(200, 24))
+        {
+            new Label("", TextStyles.MainKey) { Size = 18, Shrinks = true, Align = Anchor.Centre },
+            new NextLevelText(),
+        },
     };
 }

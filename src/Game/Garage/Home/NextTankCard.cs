@@ -15,9 +15,18 @@ sealed class NextTankCard : VComponent
         new Panel(),
         new Button(null) { Clicked = static () => HomeSceneController.instance?.GoToStartStandAloneGameView() },
         new("picture", Anchor.Left, at: new(6, 2), size: new(130, 98)) { new PictureView().As(out var picture) },
-        new("what", Anchor.TopLeft, at: new(142, -14), size: new(width - 154, 20)) { new Label { Key = "next_tank", Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true } },
-        new("name", Anchor.TopLeft, at: new(142, -34), size: new(width - 154, 28)) { new Label("", TextStyles.Caption) { Size = 20, Align = Anchor.Left, Shrinks = true }.As(out var name) },
-        new("count", Anchor.BottomLeft, at: new(142, 30), size: new(width - 154, 20)) { new Label("", TextStyles.Detail) { Align = Anchor.Left, Shrinks = true }.As(out var count) },
+        new("what", Anchor.TopLeft, at: new(142, -14), size: new(width - 154, 20))
+        {
+            new Label { Key = "next_tank", Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true },
+        },
+        new("name", Anchor.TopLeft, at: new(142, -34), size: new(width - 154, 28))
+        {
+            new Label("", TextStyles.Caption) { Size = 20, Align = Anchor.Left, Shrinks = true }.As(out var name),
+        },
+        new("count", Anchor.BottomLeft, at: new(142, 30), size: new(width - 154, 20))
+        {
+            new Label("", TextStyles.Detail) { Align = Anchor.Left, Shrinks = true }.As(out var count),
+        },
         new("bar", Anchor.BottomLeft, at: new(142, 14), size: new(width - 156, 14)) { new ProgressBar { Tone = Tone.Yellow }.As(out var bar) },
         new NextTankCard { Picture = picture, Name = name, Count = count, Bar = bar },
     };

@@ -52,7 +52,13 @@ static class PlayScreen
     {
         new Button(tone) { Radius = 24, Height = 8 },
         Photo.Build(scene, Anchor.Top, new(0, -14), photo - new Vector2(28, 0), out _),
-        new("title", Anchor.Top, at: new(0, -photo.Y - 24), size: new(photo.X - 40, 40)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } },
-        new("words", Anchor.Top, at: new(0, -photo.Y - 64), size: new(photo.X - 48, 52)) { new Label { Key = words, Style = TextStyles.Name, Wraps = true, Shrinks = true, Align = Anchor.Top } },
+        new("title", Anchor.Top, at: new(0, -photo.Y - 24), size: new(photo.X - 40, 40))
+        {
+            new Label { Key = title, Style = TextStyles.Title, Shrinks = true },
+        },
+        new("words", Anchor.Top, at: new(0, -photo.Y - 64), size: new(photo.X - 48, 52))
+        {
+            new Label { Key = words, Style = TextStyles.Name, Wraps = true, Shrinks = true, Align = Anchor.Top },
+        },
     };
 }

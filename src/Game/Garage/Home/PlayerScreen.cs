@@ -84,16 +84,27 @@ static class PlayerScreen
     static UiObject Value([TextKey] string key, Func<Label, BasePlayerInfoText> show) => new(key, size: new(Inner, 42))
     {
         new Box(Looks.Well, 12),
-        new("what", Anchor.Left, at: new(16, 0), size: new(250, 28)) { new Label { Key = key, Style = TextStyles.Detail, Size = 17, Align = Anchor.Left, Shrinks = true } },
-        new("value", Anchor.Right, at: new(-16, 0), size: new(160, 28)) { new Label("", TextStyles.Name) { Size = 20, Color = Palette.Gold, Align = Anchor.Right }.As(out var text), show(text) },
+        new("what", Anchor.Left, at: new(16, 0), size: new(250, 28))
+        {
+            new Label { Key = key, Style = TextStyles.Detail, Size = 17, Align = Anchor.Left, Shrinks = true },
+        },
+        new("value", Anchor.Right, at: new(-16, 0), size: new(160, 28))
+        {
+            new Label("", TextStyles.Name) { Size = 20, Color = Palette.Gold, Align = Anchor.Right }.As(out var text),
+            show(text),
+        },
     };
 
     static UiObject Setting(string icon, [TextKey] string key, Control control, float width = 84) => new(key, size: new(Inner, RowHeight))
     {
         new("icon", Anchor.Left, size: new(38, 38)) { new Icon(icon) },
-        new("what", Anchor.Left, at: new(52, 0), size: new(Inner - 70 - width, 30)) { new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true } },
+        new("what", Anchor.Left, at: new(52, 0), size: new(Inner - 70 - width, 30))
+        {
+            new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true },
+        },
         new("choice", Anchor.Right, size: new(width, control is Slider ? 34 : 42)) { control },
     };
 
-    static UiObject Wide(Tone tone, string icon, [TextKey] string key, Action clicked) => new(key, size: new(Inner, 56)) { new Button(tone) { Icon = icon, Key = key, Clicked = clicked } };
+    static UiObject Wide(Tone tone, string icon, [TextKey] string key, Action clicked) =>
+        new(key, size: new(Inner, 56)) { new Button(tone) { Icon = icon, Key = key, Clicked = clicked } };
 }

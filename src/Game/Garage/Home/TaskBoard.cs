@@ -49,7 +49,10 @@ sealed class TaskBoard : Component
     static UiObject MakeRow(float width) => new("task", size: new(width, RowHeight))
     {
         new Box(Looks.Well, 12),
-        new("what", Anchor.TopLeft, at: new(12, -8), size: new(width - 24, 24)) { new Label("", TextStyles.Caption) { Size = 17, Align = Anchor.Left, Shrinks = true } },
+        new("what", Anchor.TopLeft, at: new(12, -8), size: new(width - 24, 24))
+        {
+            new Label("", TextStyles.Caption) { Size = 17, Align = Anchor.Left, Shrinks = true },
+        },
         new("done", Anchor.BottomLeft, at: new(12, 19), size: new(width - 162, 14)) { new ProgressBar { Tone = Tone.Yellow } },
         new("count", Anchor.BottomRight, at: new(-98, 14), size: new(46, 22)) { new Label("", TextStyles.Detail) { Align = Anchor.Centre, Shrinks = true } },
         new("claim", Anchor.BottomRight, at: new(-9, 10), size: new(84, 36)) { new Button(Tone.Green) },

@@ -102,7 +102,10 @@ public sealed class Photographer : VComponent
             PaintAsEnemies(enemies.Object);
         var size = whole.FindBelow<NavGround>(inactive: true)!.Map.Size;
         var away = MathF.Min(size.X * 0.96f, size.Y * 1.18f); // the picture is filled by the middle of it
-        var studio = new SceneObject("studio") { new("camera", at: new Vector3(0, 0.766f, -0.643f) * away, turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } } };
+        var studio = new SceneObject("studio")
+        {
+            new("camera", at: new Vector3(0, 0.766f, -0.643f) * away, turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } },
+        };
         foreach (var part in whole.Children.ToArray().Where(static part => part.FindBelow<ModelView>(inactive: true) != null))
         {
             Strip(part);

@@ -13,7 +13,10 @@ sealed class TankLock : StandListener
             new Box(Looks.Toast, 26),
             new Hug { Margin = new(96, 0), Least = new(200, 0), MaxWidth = 560 },
             new("lock", Anchor.Left, at: new(12, 0), size: new(40, 40)) { new Icon("lock") },
-            new("text", Anchor.Fill, at: new(16, 0), size: new(-80, 0)) { new Label("", TextStyles.Name) { Shrinks = true, Align = Anchor.Centre }.As(out var text) },
+            new("text", Anchor.Fill, at: new(16, 0), size: new(-80, 0))
+            {
+                new Label("", TextStyles.Name) { Shrinks = true, Align = Anchor.Centre }.As(out var text),
+            },
         },
         new TankLock { Plate = plate, Text = text },
     };

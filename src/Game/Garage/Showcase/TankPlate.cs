@@ -25,8 +25,14 @@ sealed class TankPlate : StandListener
             new("role", size: new(Width - 32, 50))
             {
                 new("icon", Anchor.Left, at: new(-2, 0), size: new(46, 46)) { new Icon("tc_fighter").As(out var icon) },
-                new("name", Anchor.TopLeft, at: new(52, -1), size: new(Width - 84, 24)) { new Label("", TextStyles.Name) { Align = Anchor.Left, Color = Palette.Gold }.As(out var role) },
-                new("words", Anchor.BottomLeft, at: new(52, 3), size: new(Width - 84, 22)) { new Label("", TextStyles.Detail) { Align = Anchor.Left, Shrinks = true }.As(out var words) },
+                new("name", Anchor.TopLeft, at: new(52, -1), size: new(Width - 84, 24))
+                {
+                    new Label("", TextStyles.Name) { Align = Anchor.Left, Color = Palette.Gold }.As(out var role),
+                },
+                new("words", Anchor.BottomLeft, at: new(52, 3), size: new(Width - 84, 22))
+                {
+                    new Label("", TextStyles.Detail) { Align = Anchor.Left, Shrinks = true }.As(out var words),
+                },
             },
         };
         var shown = new TankPlate { Name = name, RoleIcon = icon, Role = role, RoleInWords = words };
@@ -63,8 +69,14 @@ sealed class TankPlate : StandListener
         var row = new UiObject(key, size: new(Width - 32, RowHeight))
         {
             new("icon", Anchor.Left, size: new(26, 26)) { new Icon(icon) },
-            new("what", Anchor.TopLeft, at: new(36, 1), size: new(130, 19)) { new Label { Key = key, Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true } },
-            new("value", Anchor.TopRight, at: new(0, 1), size: new(90, 20)) { new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Right }.As(out var number) },
+            new("what", Anchor.TopLeft, at: new(36, 1), size: new(130, 19))
+            {
+                new Label { Key = key, Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true },
+            },
+            new("value", Anchor.TopRight, at: new(0, 1), size: new(90, 20))
+            {
+                new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Right }.As(out var number),
+            },
             new("bar", Anchor.BottomLeft, at: new(36, 1), size: new(Width - 68, 10)) { new ProgressBar { Tone = tone }.As(out var bar) },
         };
         rows.Add(tank =>

@@ -14,7 +14,16 @@ sealed class E101Template : TankTemplate<E101Model, E101Tank>
     const float ChargeTime = 1.2f;
 
     /// <summary>Light instead of fire, and no smoke.</summary>
-    static readonly MuzzleFire Fire = new() { Size = 1.1f, Color = Color.Hex(0x45E0FF), Length = 3.4f, Petals = 8, Spread = new(70, 90), Smoke = 0, Sparks = 16 };
+    static readonly MuzzleFire Fire = new()
+    {
+        Size = 1.1f,
+        Color = Color.Hex(0x45E0FF),
+        Length = 3.4f,
+        Petals = 8,
+        Spread = new(70, 90),
+        Smoke = 0,
+        Sparks = 16,
+    };
 
     protected override Vector3 Tower => new(1, 0.38f, 1.3f);
     protected override Sound Engine => TankSounds.ElectricEngine;

@@ -39,7 +39,8 @@ public sealed class E11Turret : BaseTurret, ITurretSpecialCommandReceiver
 
     public void OnTurretSpecialCommand(int frame, int msgID, Payload payLoad)
     {
-        if (msgID != MSG_FIRE_ROUND || payLoad.Bytes.Length != sizeof(int) || BitConverter.ToInt32(payLoad.Bytes) is not (>= 0 and var shot) || shot >= e11Cpnt?.heavyShellRoundIndex)
+        if (msgID != MSG_FIRE_ROUND || payLoad.Bytes.Length != sizeof(int) || BitConverter.ToInt32(payLoad.Bytes) is not (>= 0 and var shot)
+            || shot >= e11Cpnt?.heavyShellRoundIndex)
             return;
         if (!Network.IsServer) // whose own count decides, whatever a client says
             FireRoundIndex = shot;

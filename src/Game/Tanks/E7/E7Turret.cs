@@ -4,7 +4,9 @@ using Game.Combat.Turrets;
 
 namespace Game.Tanks.E7;
 
-/// <summary>Two tubes that are fixed to the hull. Their missiles steer to the target by themselves, and the tank stands still for a moment to let them go.</summary>
+/// <summary>
+/// Two tubes that are fixed to the hull. Their missiles steer to the target by themselves, and the tank stands still for a moment to let them go.
+/// </summary>
 public class E7Turret : BaseTurret
 {
     /// <summary>Seconds from the first missile to the second, and for which the tank stands still.</summary>

@@ -12,7 +12,9 @@ public abstract class TankModel : Model
     /// <summary>The share of its length at which the springs stand before and behind the middle.</summary>
     const float SpringPlace = 0.36f;
 
-    /// <summary>The length of a tank that rocks as lightly as a <see cref="DamperBody"/> does by itself. Longer ones are heavier, and swing more slowly.</summary>
+    /// <summary>
+    /// The length of a tank that rocks as lightly as a <see cref="DamperBody"/> does by itself. Longer ones are heavier, and swing more slowly.
+    /// </summary>
     const float LightLength = 1.9f;
 
     /// <summary>Seconds in which a light tank swings into a new direction by two thirds.</summary>

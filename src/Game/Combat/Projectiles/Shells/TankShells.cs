@@ -31,7 +31,13 @@ sealed class TankShells : ShellTable
         ["VAMPIRE"] = new(TankShellDrawings.Vampire, 0xF0204A) { Accent = ShellSounds.Magic },
         ["APRA"] = new(TankShellDrawings.Apra, 0x5A8CFF) { IsRocket = true, Accent = ShellSounds.Rocket },
         ["SHIELD_BOOST_S"] = new(TankShellDrawings.ShieldBoostS, 0x3AF2DA) { Make = () => new ShieldBoostShell(), Accent = ShellSounds.Magic },
-        ["METEOR_HE_S"] = new(TankShellDrawings.MeteorHeS, 0xFF4A08) { Make = () => new MeteorHEShell(), Radius = 0.14f, IsRocket = true, Accent = ShellSounds.Rocket },
+        ["METEOR_HE_S"] = new(TankShellDrawings.MeteorHeS, 0xFF4A08)
+        {
+            Make = () => new MeteorHEShell(),
+            Radius = 0.14f,
+            IsRocket = true,
+            Accent = ShellSounds.Rocket,
+        },
         ["PIRATE_CANNONBALL_S"] = new(TankShellDrawings.PirateCannonballS, 0xE8D8B8) { Make = () => new PirateCannonBall(), Radius = 0.14f },
         ["COMBO4_HE_S"] = new(pen => pen.Bundle(4, Brass, Red), 0xD8FF3A) { Make = () => new Combo4HEShell() },
     };

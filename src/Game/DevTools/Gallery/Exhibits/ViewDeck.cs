@@ -51,7 +51,17 @@ sealed class ViewDeck
             Stand<E1Model>(-4.6f, 0xF2B21B),
             Stand<E3Model>(0, 0xE5482F),
             Stand<E5Model>(4.6f, 0x2E7FE0),
-            new UiObject("canvas") { new Canvas(), deck.centre, deck.Home(), deck.Garage(), deck.Languages(), deck.Gift(), deck.Toast(), new("blocker", Anchor.Fill) { new AvoidClickController() } },
+            new UiObject("canvas")
+            {
+                new Canvas(),
+                deck.centre,
+                deck.Home(),
+                deck.Garage(),
+                deck.Languages(),
+                deck.Gift(),
+                deck.Toast(),
+                new("blocker", Anchor.Fill) { new AvoidClickController() },
+            },
             new FirstStep { Take = () => opened?.Invoke(deck) },
         };
     }
@@ -62,9 +72,11 @@ sealed class ViewDeck
         Model.Of<T>().Stand(Color.Hex(team)),
     };
 
-    static UiObject Key(Tone tone, string icon, string text) => new(icon, size: new(170, 116)) { new Button(tone) { Icon = icon, Text = text }, new UIPressScaler() };
+    static UiObject Key(Tone tone, string icon, string text) =>
+        new(icon, size: new(170, 116)) { new Button(tone) { Icon = icon, Text = text }, new UIPressScaler() };
 
-    static UiObject BackKey() => new("back", Anchor.TopLeft, at: new(20, -20), size: new(64, 56)) { new Button { Icon = "back" }, new BackButton(), new UIPressScaler() };
+    static UiObject BackKey() =>
+        new("back", Anchor.TopLeft, at: new(20, -20), size: new(64, 56)) { new Button { Icon = "back" }, new BackButton(), new UIPressScaler() };
 
     /// <summary>The keys come up one after the other.</summary>
     UiObject Home()
@@ -98,7 +110,12 @@ sealed class ViewDeck
             new Panel { Title = "E5" },
             new("text", Anchor.Fill, at: new(0, -20), size: new(-48, -80))
             {
-                new Label("Wound up by a key as large as a wheel, it rolls until somebody stops it. So far nobody has.") { Wraps = true, Align = Anchor.TopLeft, Size = 20 },
+                new Label("Wound up by a key as large as a wheel, it rolls until somebody stops it. So far nobody has.")
+                {
+                    Wraps = true,
+                    Align = Anchor.TopLeft,
+                    Size = 20,
+                },
             },
         },
         BackKey(),
@@ -120,7 +137,15 @@ sealed class ViewDeck
             new("words", Anchor.Right, at: new(-32, 0), size: new(530, 400))
             {
                 new Column { Gap = 12 },
-                new[] { AltKey.Alt_IfQuitGame, AltKey.Alt_LevelLockedFinishPreLevel, AltKey.Alt_AccountSameName, AltKey.Alt_NoEnoughCoin, AltKey.Alt_ADRevive, AltKey.Alt_RateGame }
+                new[]
+                {
+                    AltKey.Alt_IfQuitGame,
+                    AltKey.Alt_LevelLockedFinishPreLevel,
+                    AltKey.Alt_AccountSameName,
+                    AltKey.Alt_NoEnoughCoin,
+                    AltKey.Alt_ADRevive,
+                    AltKey.Alt_RateGame,
+                }
                     .Select(key => new UiObject("line", size: new(530, 56)) { new Box(Looks.Well, 14), new("text", Anchor.Fill, size: new(-32, -8)) { new Label { Key = key, Wraps = true, Shrinks = true, Align = Anchor.Left } } }),
             },
         },
@@ -133,7 +158,12 @@ sealed class ViewDeck
         new VMat_AMFX { helpPivotTrans = giftKey, duration = 0.5f },
         new Panel(Looks.Dialog, 26) { Title = "For you!" },
         new("picture", at: new(0, 10), size: new(120, 120)) { new Icon("gift") },
-        new("thanks", Anchor.Bottom, at: new(0, 24), size: new(180, 56)) { new Button(Tone.Yellow) { Text = "Thanks!" }, new CloseViewButton { view = gift }, new UIPressScaler() },
+        new("thanks", Anchor.Bottom, at: new(0, 24), size: new(180, 56))
+        {
+            new Button(Tone.Yellow) { Text = "Thanks!" },
+            new CloseViewButton { view = gift },
+            new UIPressScaler(),
+        },
     };
 
     UiObject Toast()
