@@ -107,7 +107,7 @@ public sealed class Fort : LevelScene
         ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 190),
         ['A'] = Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 240, view: 13),
         ['D'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 220),
-        ['K'] = Enemy(TankType.E100, BTAILevel.DodgeFire, yaw: 180, hp: 5400, damage: 240, view: 13),
+        ['K'] = Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 240, view: 13),
         ['+'] = Checkpoint(yaw: 0, width: 21),
         ['?'] = Cube(),
     };
