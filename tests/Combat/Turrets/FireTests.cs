@@ -72,6 +72,21 @@ public class FireTests
     }
 
     [GameTest]
+    [TestCase(0), TestCase(1e-30f), TestCase(float.MaxValue)]
+    public void Whoever_aims_at_nothing_breaks_no_turret(float length)
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Duel");
+        var (cheat, watcher) = (battle.Join(), battle.Join());
+        Network.SetPlayer(Network.Clients[^2], Put(default).Object);
+        battle.Frames(10);
+        cheat.Do(() => Tank(0).CmdLookTowards(new(length)));
+        battle.Frames(30);
+        Assert.That(new[] { Size(), watcher.Do(Size) }, Is.All.EqualTo(1).Within(0.01f));
+
+        static float Size() => Turret(0).Object.Forward.Length();
+    }
+
+    [GameTest]
     public void On_the_move_it_fires_from_where_it_will_be()
     {
         using var battle = new TestBattle("Tests/Game_OL_Duel");
