@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.Frames;
 using Game.Battle.Records;
 using Game.Combat;
 using Game.Combat.Movement;
@@ -44,8 +45,29 @@ public sealed class TankTrustTests
             });
             battle.Frames();
             Assert.That(tank.Object.Position.Length(), Is.LessThan(0.05f));
+            tank.FetchLastPositionFromControList(out var ahead, out _);
+            Assert.That(ahead.Length(), Is.LessThan(0.05f), "nor does it fire from elsewhere");
             Assert.That(guest.Do(() => TankOnlineTests.Own().Object.Position.Length()), Is.LessThan(0.05f));
         }
+        for (var i = 0; i < 50; i++, battle.Frames())
+            liar.Do(() => TankOnlineTests.Own().ApplyMoveTowards(Vector2.UnitX, 1));
+        battle.Frames(20);
+        foreach (var place in new[] { tank.Object.Position, guest.Do(() => TankOnlineTests.Own().Object.Position) })
+            Assert.That(place.X, Is.EqualTo(liar.Do(() => TankOnlineTests.Own().Object.Position.X)).Within(0.05f).And.GreaterThan(2), "once he is honest, all follow him again");
+    }
+
+    [GameTest, TestCase(int.MinValue), TestCase(100_000)]
+    public void Who_counts_wrongly_keeps_time_all_the_same(int frame)
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var (liar, guest) = (battle.Join(), battle.Join());
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Frames(50);
+        liar.Do(() => TankOnlineTests.Own().CmdSyncFrame(frame));
+        battle.Frames(5);
+        Assert.That(new[] { Ahead(tank), guest.Do(() => Ahead(TankOnlineTests.Own())) }, Is.All.InRange(-10, 10));
+
+        static int Ahead(NetTankBody body) => body.LocalFrame - NetFrame.CurrentFrame;
     }
 
     [GameTest]
