@@ -11,7 +11,8 @@ readonly struct Plane
     public Plane(in Matrix4x4 toWorld, in Matrix4x4 toClip, in Matrix4x4? toMask)
     {
         var clip = toWorld * toClip;
-        (right, up, origin) = (new(clip.M11, clip.M12, clip.M13, clip.M14), new(clip.M21, clip.M22, clip.M23, clip.M24), new(clip.M41, clip.M42, clip.M43, clip.M44));
+        (right, up, origin) = (new(clip.M11, clip.M12, clip.M13, clip.M14), new(clip.M21, clip.M22, clip.M23, clip.M24),
+            new(clip.M41, clip.M42, clip.M43, clip.M44));
         if (toMask is not { } worldToMask)
             return;
         var mask = toWorld * worldToMask;

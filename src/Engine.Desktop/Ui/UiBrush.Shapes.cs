@@ -99,7 +99,8 @@ partial class UiBrush
         return new(cut.Min, cut.Max.X, cut.Max.Y);
     }
 
-    void Shape(QuadKind kind, Area area, float radius, float border, float reach, float room, Color top, Color bottom, Color edgeTop = default, Color edgeBottom = default)
+    void Shape(QuadKind kind, Area area, float radius, float border, float reach, float room, Color top, Color bottom, Color edgeTop = default,
+        Color edgeBottom = default)
     {
         ref var quad = ref quads.Next(atlas.Texture);
         var (half, outer) = (area.Size / 2, area.Grow(room));

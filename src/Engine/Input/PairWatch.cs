@@ -31,7 +31,8 @@ sealed class PairWatch
 
     Gesture Describe(Touch one, Touch other)
     {
-        var (middle, way, oldWay) = ((one.Position + other.Position) / 2, other.Position - one.Position, other.Position - other.Delta - one.Position + one.Delta);
+        var (middle, way, oldWay) = ((one.Position + other.Position) / 2, other.Position - one.Position,
+            other.Position - other.Delta - one.Position + one.Delta);
         return last with
         {
             Position = middle,

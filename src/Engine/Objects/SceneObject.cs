@@ -21,7 +21,8 @@ public partial class SceneObject : IMortal, IEnumerable
     /// <param name="layer">The parent's, unless given.</param>
     /// <param name="tag">A mark for look-ups.</param>
     /// <param name="active">Whether its hooks run at once, or wait for <see cref="SetActive"/>.</param>
-    public SceneObject(string name, Vector3 at = default, Vector3 turn = default, Vector3? scale = null, Layer? layer = null, string tag = "", bool active = true)
+    public SceneObject(string name, Vector3 at = default, Vector3 turn = default, Vector3? scale = null, Layer? layer = null, string tag = "",
+        bool active = true)
     {
         (Name, localPosition, localRotation, localScale) = (name, at, Space.Turn(turn), scale ?? Vector3.One);
         (ownLayer, Tag, IsSwitchedOn) = (layer, tag, active);

@@ -16,7 +16,8 @@ public static class World
 
     /// <summary>Finds the first thing on a line. A collider in which the line starts does not count.</summary>
     /// <param name="direction">Of any length.</param>
-    public static bool Ray(Vector3 from, Vector3 direction, out Hit hit, Layers? layers = null, float length = float.MaxValue, bool triggers = true, Body? except = null) =>
+    public static bool Ray(Vector3 from, Vector3 direction, out Hit hit, Layers? layers = null, float length = float.MaxValue, bool triggers = true,
+        Body? except = null) =>
         Simulation.Current.Queries.Ray(from, direction, length, new(layers, triggers, except), out hit);
 
     /// <summary>Finds the first thing that a flying ball meets on its way. What it begins in counts, with a normal against the way.</summary>
@@ -26,7 +27,8 @@ public static class World
 
     /// <summary>The same for a box.</summary>
     /// <param name="size">From face to face.</param>
-    public static bool SweepBox(Vector3 from, Vector3 size, Quaternion rotation, Vector3 way, out Hit hit, Layers? layers = null, bool triggers = true, Body? except = null) =>
+    public static bool SweepBox(Vector3 from, Vector3 size, Quaternion rotation, Vector3 way, out Hit hit, Layers? layers = null, bool triggers = true,
+        Body? except = null) =>
         Simulation.Current.Queries.SweepBox(from, size, rotation, way, new(layers, triggers, except), out hit);
 
     /// <summary>Adds everything that reaches into a ball to a list.</summary>

@@ -50,7 +50,8 @@ sealed class Templates
         var recipes = new Dictionary<string, Func<SceneObject>>();
         foreach (var (path, type) in content.SelectMany(static entries => entries.GetAwaiter().GetResult()))
         {
-            if (type.IsSubclassOf(typeof(Template)) ? !recipes.TryAdd(path, RecipeOf(type, path)) : !tables.TryAdd(path, (ITemplateTable)Activator.CreateInstance(type, nonPublic: true)!))
+            if (type.IsSubclassOf(typeof(Template)) ? !recipes.TryAdd(path, RecipeOf(type, path))
+                : !tables.TryAdd(path, (ITemplateTable)Activator.CreateInstance(type, nonPublic: true)!))
                 throw new InvalidOperationException($"{type.Name}: \"{path}\" is taken by another template.");
         }
         return recipes;

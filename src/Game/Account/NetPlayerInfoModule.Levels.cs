@@ -100,6 +100,7 @@ public sealed partial class NetPlayerInfoModule
         if (!record.unlockTank)
             return;
         var isFeast = TankBaseSceneController.GetTankSceneType() == TankSceneType.GameStandAlone;
-        AfterReal(isFeast ? FeastTime : 0, () => AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{record.tankType}")), null));
+        AfterReal(isFeast ? FeastTime : 0,
+            () => AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{record.tankType}")), null));
     }
 }

@@ -53,7 +53,8 @@ public abstract partial class BaseCampObject
     {
         if (serPVPPlayerData is { } player)
             tankBattleData = new(player.tankData.skill1, player.tankData.skill2, player.tankOrigionLevel, player.fullUpgraded, player.rankIndex,
-                (ExplosionObjectType)player.shellData.shell_id, (ExplosionObjectType)player.shellData_second.shell_id, player.trackID, player.paintID, player.cpntID);
+                (ExplosionObjectType)player.shellData.shell_id, (ExplosionObjectType)player.shellData_second.shell_id, player.trackID, player.paintID,
+                player.cpntID);
     }
 
     /// <summary>The same for a battle against the computer alone.</summary>

@@ -15,7 +15,8 @@ public abstract partial class BaseTankBody
     /// <summary>How far above and below its underside the ground is looked for, and from where on the tracks do not lie on it, in metres.</summary>
     const float Above = 0.3f, Below = 0.25f, Gap = 0.05f;
 
-    static readonly Layers Grounds = Layers.Usual & ~Layers.Of(Layer.Bound, Layer.ShellBound, Layer.TankBigBound, Layer.TankShell, Layer.TankShellInit, Layer.Ui, Layer.Ui3D);
+    static readonly Layers Grounds = Layers.Usual & ~Layers.Of(Layer.Bound, Layer.ShellBound, Layer.TankBigBound, Layer.TankShell, Layer.TankShellInit,
+        Layer.Ui, Layer.Ui3D);
 
     readonly List<Collider> hitColliders = [];
     readonly List<ContactPoint> contacts = [];

@@ -119,7 +119,8 @@ public partial class NetTankBody
                 continue;
             isDriving = false;
             toldPlace = null; // others may not hear of this, so they are told again where it stops
-            Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel))), isReliable: false);
+            Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel))),
+                isReliable: false);
         }
     }
 }

@@ -9,7 +9,8 @@ namespace Engine.Sounds.Composing;
 /// <param name="beats">In a bar.</param>
 /// <param name="swing">How late the second half of each beat comes, in beats.</param>
 /// <param name="isLoop">Whether the end leads into the start. If not, the hall rings out after it.</param>
-public sealed class Song(string path, float tempo, int key, Scale scale, Section[] sections, int beats = 4, float swing = 0, bool isLoop = true, SoundKind kind = SoundKind.Music)
+public sealed class Song(string path, float tempo, int key, Scale scale, Section[] sections, int beats = 4, float swing = 0, bool isLoop = true,
+    SoundKind kind = SoundKind.Music)
     : Sound(path, kind, isLoop, variants: 1)
 {
     /// <summary>In decibels: a song as a whole, and the loudest moment of a short piece.</summary>

@@ -44,7 +44,8 @@ public sealed class Dropdown : Control, IClickable
         brush.Box(area, IsHovered ? Looks.HeaderLit : Looks.Header, radius);
         brush.Icon("down", Area.Around(new(area.Max.X - Margin - IconSize / 2, area.Centre.Y), new(IconSize)));
         if (Options.Count > 0)
-            caption.Write(brush, new(area.Min + new Vector2(Margin, 0), area.Max - new Vector2(Margin * 2 + IconSize, 0)), Options[Index], TextStyles.Name, align: Anchor.Left);
+            caption.Write(brush, new(area.Min + new Vector2(Margin, 0), area.Max - new Vector2(Margin * 2 + IconSize, 0)), Options[Index], TextStyles.Name,
+                align: Anchor.Left);
     }
 
     void Open()

@@ -20,6 +20,7 @@ sealed class DropdownOption : Control, IClickable
             brush.Box(area.Grow(-1), Tone.Blue.Chip, 9);
         else if (IsHovered || IsFocused)
             brush.Box(area.Grow(-1), Tone.Slate.Chip, 9);
-        caption.Write(brush, new(area.Min + new Vector2(Margin, 0), area.Max - new Vector2(Margin, 0)), List.Owner.Options[Index], TextStyles.Name, align: Anchor.Left);
+        caption.Write(brush, new(area.Min + new Vector2(Margin, 0), area.Max - new Vector2(Margin, 0)), List.Owner.Options[Index], TextStyles.Name,
+            align: Anchor.Left);
     }
 }

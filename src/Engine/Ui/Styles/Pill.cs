@@ -16,6 +16,7 @@ public sealed class Pill(string icon, string text = "") : Graphic
         var (area, height) = (Rect.Area, Rect.Height);
         brush.Box(area, Looks.Pill, height / 2);
         brush.Icon(Icon, Area.Around(new(area.Min.X + height * 0.3f, area.Centre.Y), new(height * 1.26f)));
-        caption.Write(brush, new(area.Min + new Vector2(height * 0.95f, 0), area.Max - new Vector2(Room + height * 0.3f, 0)), Text, TextStyles.Name, height * 0.48f, Anchor.Right);
+        caption.Write(brush, new(area.Min + new Vector2(height * 0.95f, 0), area.Max - new Vector2(Room + height * 0.3f, 0)), Text, TextStyles.Name,
+            height * 0.48f, Anchor.Right);
     }
 }

@@ -31,7 +31,8 @@ public sealed class BTLookAround : BTBehaviour
         if (mind.HearEngine(earshot) is { } enemy)
             mind.LookAt(enemy.Object.Position);
         else
-            mind.turret?.SerAIRotateTowards(Vector3.Transform(mind.Object.Forward, Space.Turn(0, breadth * mind.FavouriteSide * (++glance % 4) switch { 1 => 1, 3 => -1, _ => 0 })));
+            mind.turret?.SerAIRotateTowards(Vector3.Transform(mind.Object.Forward,
+                Space.Turn(0, breadth * mind.FavouriteSide * (++glance % 4) switch { 1 => 1, 3 => -1, _ => 0 })));
         return true;
     }
 }

@@ -25,7 +25,8 @@ public sealed class BTRectPatrol_Simple : BTBehaviour
             (lastRandomMoveTime, currentMoveVec) = (Time.Now, VTool_Tank.GetRandomVector2());
         origionPos ??= place;
         if (keepInRegion)
-            currentMoveVec = new(Back(currentMoveVec.X, place.X - origionPos.Value.X, inRegion.X), Back(currentMoveVec.Y, place.Z - origionPos.Value.Z, inRegion.Y));
+            currentMoveVec = new(Back(currentMoveVec.X, place.X - origionPos.Value.X, inRegion.X),
+                Back(currentMoveVec.Y, place.Z - origionPos.Value.Z, inRegion.Y));
         if (currentMoveVec != default)
             btTankController.AIMoveTowards(currentMoveVec);
         return true;

@@ -9,7 +9,8 @@ sealed class LocateMark : Template
     static readonly ParticleRecipe Sparkle = new()
     {
         Rate = 9, Life = new(0.9f, 1.6f), Room = new(LocateMarkModel.Radius, 0.1f, LocateMarkModel.Radius), Rise = new(0.5f, 1.1f),
-        Look = ParticleLook.Glow, Colors = [Color.Hex(0xFFD45A), Color.Hex(0xFFF1B0)], Size = new(0.05f, 0.1f), Growth = new(1, 0.3f), FadeIn = 0.2f, Shine = 0.8f,
+        Look = ParticleLook.Glow, Colors = [Color.Hex(0xFFD45A), Color.Hex(0xFFF1B0)], Size = new(0.05f, 0.1f), Growth = new(1, 0.3f), FadeIn = 0.2f,
+        Shine = 0.8f,
     };
 
     protected override SceneObject Build(string name) => new(name)

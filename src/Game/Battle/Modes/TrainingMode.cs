@@ -15,7 +15,8 @@ public sealed class TrainingMode : BaseSAPlayMode
     {
         if (PlayerTankSetter.instance is not { Object.Children.Count: 0 } setter)
             return;
-        GameCtrl.CreateTank_StandAlone(TeamStartPosition.teamAPoses[0].Position, Quaternion.Identity, ShowSingleTankController.GetSelectedOwnedTankType(), setter.Object);
+        GameCtrl.CreateTank_StandAlone(TeamStartPosition.teamAPoses[0].Position, Quaternion.Identity, ShowSingleTankController.GetSelectedOwnedTankType(),
+            setter.Object);
         setter.Init();
     }
 }

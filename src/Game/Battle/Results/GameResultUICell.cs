@@ -45,12 +45,15 @@ public sealed class GameResultUICell : VController
 
     public static UiObject Build(int index, Vector2 at, out GameResultUICell cell)
     {
-        var (ground, own, slide, portrait) = (new Box(Ground, 16), new Box(Own, 16), new VUIPosition { to = at, duration = 0.3f, animationCurve = Ease.Out }, new PictureView());
+        var (ground, own, slide, portrait) = (new Box(Ground, 16), new Box(Own, 16), new VUIPosition { to = at, duration = 0.3f, animationCurve = Ease.Out },
+            new PictureView());
         var mvp = new UiObject("mvp", Anchor.Left, at: new(8, 0), size: new(44)) { new Icon("crown") };
-        var (name, tank, kills, points) = (Text(TextStyles.Caption, 22, Anchor.Left), Text(TextStyles.Detail, 17, Anchor.Left), Text(TextStyles.Name, 19, Anchor.Centre), Text(TextStyles.Caption, 27, Anchor.Right));
+        var (name, tank, kills, points) = (Text(TextStyles.Caption, 22, Anchor.Left), Text(TextStyles.Detail, 17, Anchor.Left),
+            Text(TextStyles.Name, 19, Anchor.Centre), Text(TextStyles.Caption, 27, Anchor.Right));
         cell = new()
         {
-            StartsHidden = true, cellIndex = index, bg = ground, selfLine = own, nickName = name, tankType = tank, kdText = kills, score = points, mvpSymbol = mvp,
+            StartsHidden = true, cellIndex = index, bg = ground, selfLine = own, nickName = name, tankType = tank, kdText = kills, score = points,
+            mvpSymbol = mvp,
             Portrait = portrait, vuiPosition = slide,
         };
         return new("line", at: at, size: new(Width, Height))
@@ -85,7 +88,8 @@ public sealed class GameResultUICell : VController
         isLocalPlayer = line.id == (PlayerData.Singleton.playerData?.id ?? 0);
         selfLine.Object.SetActive(isLocalPlayer);
         mvpSymbol.SetActive(line.mvp);
-        Portrait.Picture = PictureOf((TankType)line.tank_type, isFriend: isLocalPlayer || PVPResultViewController.isTeamMode && line.team_id == BaseCampObject.localTeamID);
+        Portrait.Picture = PictureOf((TankType)line.tank_type,
+            isFriend: isLocalPlayer || PVPResultViewController.isTeamMode && line.team_id == BaseCampObject.localTeamID);
         vuiPosition.from = vuiPosition.to + new Vector2(Way, 0);
         Object.SetActive(true);
         if (vbases.Length == 0)

@@ -6,11 +6,12 @@ static class BattleKeys
     public const float Height = 66;
 
     /// <param name="mark">The name of the key on the keyboard that does the same, if there is one.</param>
-    public static UiObject Make(Tone tone, [TextKey] string key, string icon, Action clicked, string mark = "", float width = 270) => new(key, size: new(width, Height))
-    {
-        new Button(tone) { Key = key, Icon = icon, Clicked = clicked },
-        KeyMark.Build(mark),
-    };
+    public static UiObject Make(Tone tone, [TextKey] string key, string icon, Action clicked, string mark = "", float width = 270) =>
+        new(key, size: new(width, Height))
+        {
+            new Button(tone) { Key = key, Icon = icon, Clicked = clicked },
+            KeyMark.Build(mark),
+        };
 
     /// <summary>A row of them at the lower edge, which springs up from there.</summary>
     public static UiObject Bar(float delay, params UiObject[] keys) => new("keys", Anchor.Bottom, at: new(0, 44), size: new(1000, Height))

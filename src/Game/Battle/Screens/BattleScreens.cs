@@ -33,22 +33,23 @@ static class BattleScreens
 
     /// <summary>A window over the battle, with a picture on its upper edge.</summary>
     /// <param name="dismissed">Closes it: for Escape, and for clicks beside it.</param>
-    public static UiObject Frame(string name, BaseView view, Action dismissed, string icon, [TextKey] string? title, params UiObject[] rows) => new(name, Anchor.Fill)
-    {
-        new UiGroup(),
-        new VCanvasGroup { duration = 0.18f },
-        new Box(Looks.Sheet) { IsSolid = true },
-        view,
-        new Modal { Dismissed = dismissed },
-        new("window", size: new(rows.Max(static row => row.Width) + 80, 0))
+    public static UiObject Frame(string name, BaseView view, Action dismissed, string icon, [TextKey] string? title, params UiObject[] rows) =>
+        new(name, Anchor.Fill)
         {
-            new VScale { from = new(0.8f), duration = 0.28f, animationCurve = Ease.Spring },
-            new Panel(Looks.Dialog, 26),
-            new Column { Hugs = true, Margin = 36, Gap = 14 },
-            new("room for the picture", size: new(0, 14)),
-            title == null ? [] : [new UiObject("title", size: new(Width, 44)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } }],
-            rows,
-            new("edge", Anchor.Fill) { DialogFrame.Emblem(icon, out _) },
-        },
-    };
+            new UiGroup(),
+            new VCanvasGroup { duration = 0.18f },
+            new Box(Looks.Sheet) { IsSolid = true },
+            view,
+            new Modal { Dismissed = dismissed },
+            new("window", size: new(rows.Max(static row => row.Width) + 80, 0))
+            {
+                new VScale { from = new(0.8f), duration = 0.28f, animationCurve = Ease.Spring },
+                new Panel(Looks.Dialog, 26),
+                new Column { Hugs = true, Margin = 36, Gap = 14 },
+                new("room for the picture", size: new(0, 14)),
+                title == null ? [] : [new UiObject("title", size: new(Width, 44)) { new Label { Key = title, Style = TextStyles.Title, Shrinks = true } }],
+                rows,
+                new("edge", Anchor.Fill) { DialogFrame.Emblem(icon, out _) },
+            },
+        };
 }

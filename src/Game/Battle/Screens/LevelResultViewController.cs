@@ -77,7 +77,8 @@ public sealed class LevelResultViewController : AdvanceView
     public void InitByCallBack(FinishLevelCallBack cb)
     {
         var player = PlayerData.Singleton.playerData?.nickname;
-        var level = Localization.Get(Campaign.KeyOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex()));
+        var level = Localization.Get(Campaign.KeyOf(TankBaseSceneController.GetStandAloneSceneTankType(),
+            TankBaseSceneController.GetCurrentStandAloneSceneIndex()));
         playerNameText.Text = string.IsNullOrEmpty(player) ? level : $"{player}  ·  {level}";
         passLevelText.Text = Localization.Get("LRV_LevelPassed");
         var tanks = GameOverDetector.enemyTanksCount;

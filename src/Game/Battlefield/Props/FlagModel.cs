@@ -26,7 +26,8 @@ public sealed class FlagModel : Model
                 var cloth = pen.In(new Paint(share is > 0.35f and < 0.55f ? 0xFFF3DCu : 0xEE4230u, 0.05f, sway: 0.22f * share));
                 var (middle, half) = (Height - 0.15f - Breadth / 2 - 0.12f * share, Breadth / 2 * (1 - 0.85f * share));
                 for (var k = 0; k < 2; k++)
-                    corners[i, k] = cloth.Corner(new(0.05f + share * Length, middle + (k == 0 ? half : -half), 0.12f * MathF.Sin(share * 7) + side * 0.008f), new(0, 0.3f, side));
+                    corners[i, k] = cloth.Corner(new(0.05f + share * Length, middle + (k == 0 ? half : -half), 0.12f * MathF.Sin(share * 7) + side * 0.008f),
+                        new(0, 0.3f, side));
             }
             for (var i = 0; i < Strips; i++)
                 if (side < 0)

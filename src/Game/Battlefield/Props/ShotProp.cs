@@ -39,7 +39,8 @@ public abstract class ShotProp : NetTriggerExplosionObject
     {
         if (!Exploded)
             return; // somebody has put it back already
-        if (World.SweepSphere(home + new Vector3(0, DropHeight, 0), Room, new(0, Room * 2 - DropHeight, 0), out _, [Layer.Default, Layer.Tank, Layer.TankBig], triggers: false))
+        if (World.SweepSphere(home + new Vector3(0, DropHeight, 0), Room, new(0, Room * 2 - DropHeight, 0), out _, [Layer.Default, Layer.Tank, Layer.TankBig],
+            triggers: false))
         {
             After(1, Return); // it would fall on somebody's head
             return;

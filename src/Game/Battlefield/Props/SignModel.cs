@@ -3,7 +3,8 @@ namespace Game.Battlefield.Props;
 /// <summary>A crooked post with a board on it, and a tank with an exclamation mark on the board.</summary>
 public sealed class SignModel : Model
 {
-    static readonly Paint Post = new(0x8A5A38, 0.05f), Board = new(0xF6C945, 0.15f), Edge = new(0xB57C48, 0.08f), Ink = new(0x3A2A20, 0.05f), Red = new(0xD8392B, 0.2f);
+    static readonly Paint Post = new(0x8A5A38, 0.05f), Board = new(0xF6C945, 0.15f), Edge = new(0xB57C48, 0.08f), Ink = new(0x3A2A20, 0.05f),
+        Red = new(0xD8392B, 0.2f);
 
     protected override void Draw(Pen pen)
     {

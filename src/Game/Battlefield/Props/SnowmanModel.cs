@@ -3,7 +3,8 @@ namespace Game.Battlefield.Props;
 /// <summary>Three balls of snow, a carrot, and a bucket for a hat.</summary>
 public sealed class SnowmanModel : Model
 {
-    static readonly Paint Snow = new(0xF4F8FC, 0.05f), Coal = new(0x2A2A30, 0.3f), Carrot = new(0xF08A2E, 0.2f), Bucket = new(0x2E9FE0, 0.4f), Scarf = new(0xD8392B, 0.02f), Stick = new(0x7A4E30, 0);
+    static readonly Paint Snow = new(0xF4F8FC, 0.05f), Coal = new(0x2A2A30, 0.3f), Carrot = new(0xF08A2E, 0.2f), Bucket = new(0x2E9FE0, 0.4f),
+        Scarf = new(0xD8392B, 0.02f), Stick = new(0x7A4E30, 0);
 
     protected override void Draw(Pen pen)
     {

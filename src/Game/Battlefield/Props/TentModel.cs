@@ -19,9 +19,11 @@ public sealed class TentModel : Model
                 var sag = 0.06f * MathF.Sin(MathF.PI * (i + 0.5f) / Stripes);
                 pen.In(i % 2 == 0 ? Red : Cream).Convex(0.01f,
                     new(0, height - sag, from), new(0, height - sag, to), new(side * half, 0, from), new(side * half, 0, to),
-                    new(0, height - sag - 0.09f, from), new(0, height - sag - 0.09f, to), new(side * (half - 0.08f), 0, from), new(side * (half - 0.08f), 0, to));
+                    new(0, height - sag - 0.09f, from), new(0, height - sag - 0.09f, to), new(side * (half - 0.08f), 0, from),
+                    new(side * (half - 0.08f), 0, to));
             }
-        pen.In(Dark).Convex(0.01f, new(-half + 0.1f, 0, length / 2 - 0.06f), new(half - 0.1f, 0, length / 2 - 0.06f), new(0, height - 0.12f, length / 2 - 0.06f),
+        pen.In(Dark).Convex(0.01f, new(-half + 0.1f, 0, length / 2 - 0.06f), new(half - 0.1f, 0, length / 2 - 0.06f),
+            new(0, height - 0.12f, length / 2 - 0.06f),
             new(-half + 0.1f, 0, length / 2 - 0.02f), new(half - 0.1f, 0, length / 2 - 0.02f), new(0, height - 0.12f, length / 2 - 0.02f));
         foreach (var end in new[] { -1, 1 })
         {

@@ -3,7 +3,8 @@ namespace Game.Battlefield.Props;
 /// <summary>A green tin box with a white cross on its lid, and a spanner that sticks out.</summary>
 public sealed class ToolboxModel : Model
 {
-    static readonly Paint Tin = new(0x3FA65A, 0.4f), Lid = new(0x4FC06C, 0.4f), White = new(0xFFF8EA, 0.2f), Steel = new(0xB9C0C8, 0.6f), Brass = new(0xF3C24B, 0.55f);
+    static readonly Paint Tin = new(0x3FA65A, 0.4f), Lid = new(0x4FC06C, 0.4f), White = new(0xFFF8EA, 0.2f), Steel = new(0xB9C0C8, 0.6f),
+        Brass = new(0xF3C24B, 0.55f);
 
     protected override void Draw(Pen pen)
     {

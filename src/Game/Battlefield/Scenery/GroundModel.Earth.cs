@@ -21,7 +21,8 @@ sealed partial class GroundModel
             return;
         }
         var squares = pen.Detail == 2 ? 4 : 8;
-        DrawSheet(pen.In(new Paint(Color.White, column.Surface == Stuff.Ice ? 0.4f : 0)).Shaded((place, _) => Bank(place, column.Earth)), corner, squares, isFlat);
+        DrawSheet(pen.In(new Paint(Color.White, column.Surface == Stuff.Ice ? 0.4f : 0)).Shaded((place, _) => Bank(place, column.Earth)), corner, squares,
+            isFlat);
     }
 
     void DrawSheet(Pen pen, Vector3 corner, int squares, bool isFlat)

@@ -27,7 +27,8 @@ static partial class Plants
             var share = (float)i / Parts;
             var (reach, height) = (length * share, 0.34f * MathF.Sin(share * 2.4f) - 0.75f * share * share);
             var half = 0.27f * MathF.Sin(MathF.PI * (0.08f + 0.9f * share)) * (i % 2 == 0 ? 1 : 0.8f);
-            var green = pen.In(new Paint(Color.Lerp(Color.Hex(isLight ? 0x7FA63Cu : 0x5F8C36u), Color.Hex(0xB9C25A), 0.5f * Between(0.3f, 1, share)), 0.05f, Sway: 0.1f * share));
+            var green = pen.In(new Paint(Color.Lerp(Color.Hex(isLight ? 0x7FA63Cu : 0x5F8C36u), Color.Hex(0xB9C25A), 0.5f * Between(0.3f, 1, share)), 0.05f,
+                Sway: 0.1f * share));
             spine[i] = green.Corner(new(0, height, reach), Vector3.UnitY);
             for (var side = 0; side < 2; side++)
                 rim[i, side] = green.Corner(new((side * 2 - 1) * half, height - 0.1f, reach), new((side * 2 - 1) * 0.4f, 1, 0));
@@ -57,7 +58,8 @@ static partial class Plants
             skin.At(arm).In(new Paint(Green, 0.08f)).Lathe(24, Ribs, (0.14f, 0), (0.15f, 0.4f), (0.1f, 0.56f), (0, 0.6f));
         }
         for (var i = 0; i < 6; i++)
-            pen.At(new(0, 1.8f, 0), turn: new(0, i * 60, 0)).In(0xF07AA0u, gloss: 0.1f).Blob(new(0, 0.04f, 0.09f), new(0.05f, 0.04f, 0.09f), fineness: 1, dents: 0);
+            pen.At(new(0, 1.8f, 0), turn: new(0, i * 60, 0)).In(0xF07AA0u, gloss: 0.1f).Blob(new(0, 0.04f, 0.09f), new(0.05f, 0.04f, 0.09f), fineness: 1,
+                dents: 0);
         pen.In(0xF6C945u, gloss: 0.1f).Ball(new(0, 1.86f, 0), 0.05f, segments: 8);
     }
 }

@@ -2,7 +2,8 @@ namespace Game.Combat.Buffs;
 
 /// <summary>A number, such as a speed. Buffs add up, and never make it less than nothing; but each reversal turns it round.</summary>
 /// <inheritdoc/>
-public sealed class BuffPropertyFloat(float baseV, Action<float>? onValueSetted, IBuffHolder buffHolder) : BaseBuffProperty<float>(baseV, onValueSetted, buffHolder)
+public sealed class BuffPropertyFloat(float baseV, Action<float>? onValueSetted, IBuffHolder buffHolder)
+    : BaseBuffProperty<float>(baseV, onValueSetted, buffHolder)
 {
     protected override float Sum(List<BaseBuff<float>> buffs)
     {

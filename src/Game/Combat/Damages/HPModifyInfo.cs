@@ -8,4 +8,5 @@ namespace Game.Combat.Damages;
 /// <param name="endArmor">The armour afterwards.</param>
 /// <param name="damageType">Always 0.</param>
 [Wire]
-public partial record struct HPModifyInfo(int pDamage, int reduceHp, int reduceArmor, ExtraEffectType extraEffect, bool isFatalDamage, int endHP, int endArmor, int damageType);
+public partial record struct HPModifyInfo(int pDamage, int reduceHp, int reduceArmor, ExtraEffectType extraEffect, bool isFatalDamage, int endHP, int endArmor,
+    int damageType);

@@ -66,6 +66,7 @@ static class Blast
     public static readonly ParticleRecipe Sweep = new()
     {
         Burst = 14, Life = new(0.5f, 0.9f), Spread = new(74, 84), Speed = new(9, 12), Drag = 5.5f, Rise = 0.25f,
-        Colors = [Color.Hex(0xE6D3AC), Color.Hex(0xD6C096)], Size = new(0.22f, 0.36f), Growth = new(0.5f, 1.5f), Opacity = 0.95f, FadeOut = 0.35f, Wear = new(0.15f, 1),
+        Colors = [Color.Hex(0xE6D3AC), Color.Hex(0xD6C096)], Size = new(0.22f, 0.36f), Growth = new(0.5f, 1.5f), Opacity = 0.95f, FadeOut = 0.35f,
+        Wear = new(0.15f, 1),
     };
 }

@@ -14,7 +14,8 @@ sealed class Smoke : Template
     public static readonly ParticleRecipe Flames = new()
     {
         Look = ParticleLook.Flame, Rate = 12, Life = new(0.3f, 0.5f), Room = new(0.25f, 0.05f, 0.25f), Spread = new(0, 18), Rise = 0.6f,
-        Colors = [Color.Hex(0xFF6A14), Color.Hex(0xFF8A1E)], Size = new(0.12f, 0.18f), Length = new(0.45f, 0.8f), Growth = new(1, 0.6f), FadeIn = 0.2f, FadeOut = 0.5f,
+        Colors = [Color.Hex(0xFF6A14), Color.Hex(0xFF8A1E)], Size = new(0.12f, 0.18f), Length = new(0.45f, 0.8f), Growth = new(1, 0.6f), FadeIn = 0.2f,
+        FadeOut = 0.5f,
     };
 
     static readonly ParticleRecipe Embers = Blast.Sparks with

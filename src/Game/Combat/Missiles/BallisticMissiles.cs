@@ -16,8 +16,10 @@ sealed class BallisticMissiles : MissileTable
         [nameof(BallisticMissileType.HE_BM)] = new(new MissileModel(1.3f, 0.185f, Red), () => new BallisticMissile()),
         [nameof(BallisticMissileType.AP_BM)] = new(Slim(Steel, Spike), () => new BallisticMissile()),
         [nameof(BallisticMissileType.HIGH_BM)] = new(new MissileModel(1.7f, 0.125f, Sky), () => new BallisticMissile { relatieveFlyHeight = 14, speed = 18 }),
-        [nameof(BallisticMissileType.CLUSTER_BM)] = new(new MissileModel(1.3f, 0.15f, Pink, Eggs), () => new ClusterBallisticMissile(), () => Bomblets.Handful()),
-        [nameof(BallisticMissileType.L_BM)] = new(Slim(Beam, Lenses), () => new LaserBallisticMissile(), () => LaserMissiles.Beams(new(90, 0, 0), new(55, 65, 0), new(55, -65, 0))),
+        [nameof(BallisticMissileType.CLUSTER_BM)] = new(new MissileModel(1.3f, 0.15f, Pink, Eggs), () => new ClusterBallisticMissile(),
+            () => Bomblets.Handful()),
+        [nameof(BallisticMissileType.L_BM)] = new(Slim(Beam, Lenses), () => new LaserBallisticMissile(),
+            () => LaserMissiles.Beams(new(90, 0, 0), new(55, 65, 0), new(55, -65, 0))),
         [nameof(BallisticMissileType.SHIELD_BOOST_BM)] = new(Slim(Violet, Shield), () => new ShieldBoostBallisticMissile()),
     };
 

@@ -12,7 +12,8 @@ sealed class IceCreamTemplate : Template
     /// <summary>It flies with its scoops first.</summary>
     sealed class ConeModel : Model
     {
-        static readonly Paint Wafer = new(0xD99A4E, 0.1f), Crust = new(0xB87A36, 0.1f), Mint = new(0x9BE3C4, 0.35f), Berry = new(0xF59CB4, 0.35f), Cherry = new(0xD8203A, 0.7f);
+        static readonly Paint Wafer = new(0xD99A4E, 0.1f), Crust = new(0xB87A36, 0.1f), Mint = new(0x9BE3C4, 0.35f), Berry = new(0xF59CB4, 0.35f),
+            Cherry = new(0xD8203A, 0.7f);
 
         protected override Baking Baking => Baking.Flying;
 

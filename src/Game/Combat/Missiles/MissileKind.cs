@@ -11,7 +11,8 @@ public sealed record MissileKind(Model Model, Func<BaseMissile> Make, Func<Scene
 {
     static readonly ParticleRecipe Rings = new()
     {
-        Look = ParticleLook.Ring, Rate = 3, Life = 0.8f, Colors = [Color.Hex(0xFF3B24)], Size = 1, Growth = new(1, 0.2f), FadeIn = 0.3f, FadeOut = 0.2f, Wear = new(0.86f, 0.7f),
+        Look = ParticleLook.Ring, Rate = 3, Life = 0.8f, Colors = [Color.Hex(0xFF3B24)], Size = 1, Growth = new(1, 0.2f), FadeIn = 0.3f, FadeOut = 0.2f,
+        Wear = new(0.86f, 0.7f),
     };
 
     /// <summary>Writes its template.</summary>

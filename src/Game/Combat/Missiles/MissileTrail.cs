@@ -15,7 +15,8 @@ static class MissileTrail
     static readonly ParticleRecipe Smoke = new()
     {
         Rate = 75, Life = new(0.9f, 1.5f), Speed = new(0, 0.15f), Spread = new(0, 180), Drag = 2, Rise = 0.15f,
-        Colors = [Color.Hex(0xFFFFFF), Color.Hex(0xF1EBDF)], Size = new(0.12f, 0.17f), Growth = new(0.6f, 1.9f), Opacity = 0.9f, FadeOut = 0.6f, Wear = new(0.05f, 0.9f), Heat = 0.05f,
+        Colors = [Color.Hex(0xFFFFFF), Color.Hex(0xF1EBDF)], Size = new(0.12f, 0.17f), Growth = new(0.6f, 1.9f), Opacity = 0.9f, FadeOut = 0.6f,
+        Wear = new(0.05f, 0.9f), Heat = 0.05f,
     };
 
     public static SceneObject Build(string name)

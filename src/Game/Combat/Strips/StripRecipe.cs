@@ -66,36 +66,37 @@ static class StripRecipe
         new CooldownCell { Image = image, ForbidMark = mark, ColorAt = colorAt ?? CooldownCell.Light }.As(out cell),
     };
 
-    static UiObject Bar(out HealthBar bar, out SpriteFlicker flicker, out UiObject own) => new("health", at: new(0, 100), size: new(HealthBar.stripWidth + 6, HealthBar.stripHeight + 6))
-    {
-        new Box(Frame, 8),
-        new("own", out own, Anchor.Fill, size: new(5, 5), active: false) { new Box(OwnFrame, 10) },
-        Piece("lost", out var lost),
-        new("effect", out var effect, Anchor.Left, at: new(3, 0), size: new(HealthBar.stripWidth, HealthBar.stripHeight))
+    static UiObject Bar(out HealthBar bar, out SpriteFlicker flicker, out UiObject own) =>
+        new("health", at: new(0, 100), size: new(HealthBar.stripWidth + 6, HealthBar.stripHeight + 6))
         {
-            new Box(Looks.Plain, 5),
-            new VController { StartsHidden = true, resetOnPlay = true, disableAfterFowardFinish = true }.As(out var flash),
-            new VCanvasGroup { from = 1, to = 0, duration = 0.35f },
-        },
-        Piece("left", out var left),
-        new("armour", out var armour, Anchor.BottomLeft, at: new(3, -6), size: new(0, HealthBar.armorStripHeight))
-        {
-            new("ground", Anchor.Fill, size: new(4, 4)) { new Box(Frame, 4) },
-            new("plates", Anchor.Fill) { new Box(Steel, 2) },
-        },
-        new("points", size: new(0, 0))
-        {
-            new Label("", Points).As(out var points),
-            new VScale { from = new(1.5f), duration = 0.25f, animationCurve = Ease.Out }.As(out var scale),
-            new VColor { duration = 0.3f, playStyle = VStyle.PingPongConce }.As(out var color),
-        },
-        new HealthBar
-        {
-            healthSprite = left, healthSpriteRed = lost, effectRectTransform = effect, effectImageCtrl = flash, armorRectTransform = armour,
-            hpText = points, hpScale = scale, hpColor = color,
-        }.As(out bar),
-        new SpriteFlicker { sps = [left] }.As(out flicker),
-    };
+            new Box(Frame, 8),
+            new("own", out own, Anchor.Fill, size: new(5, 5), active: false) { new Box(OwnFrame, 10) },
+            Piece("lost", out var lost),
+            new("effect", out var effect, Anchor.Left, at: new(3, 0), size: new(HealthBar.stripWidth, HealthBar.stripHeight))
+            {
+                new Box(Looks.Plain, 5),
+                new VController { StartsHidden = true, resetOnPlay = true, disableAfterFowardFinish = true }.As(out var flash),
+                new VCanvasGroup { from = 1, to = 0, duration = 0.35f },
+            },
+            Piece("left", out var left),
+            new("armour", out var armour, Anchor.BottomLeft, at: new(3, -6), size: new(0, HealthBar.armorStripHeight))
+            {
+                new("ground", Anchor.Fill, size: new(4, 4)) { new Box(Frame, 4) },
+                new("plates", Anchor.Fill) { new Box(Steel, 2) },
+            },
+            new("points", size: new(0, 0))
+            {
+                new Label("", Points).As(out var points),
+                new VScale { from = new(1.5f), duration = 0.25f, animationCurve = Ease.Out }.As(out var scale),
+                new VColor { duration = 0.3f, playStyle = VStyle.PingPongConce }.As(out var color),
+            },
+            new HealthBar
+            {
+                healthSprite = left, healthSpriteRed = lost, effectRectTransform = effect, effectImageCtrl = flash, armorRectTransform = armour,
+                hpText = points, hpScale = scale, hpColor = color,
+            }.As(out bar),
+            new SpriteFlicker { sps = [left] }.As(out flicker),
+        };
 
     static UiObject Piece(string name, out Box box) => new(name, Anchor.Left, at: new(3, 0), size: new(HealthBar.stripWidth, HealthBar.stripHeight))
     {

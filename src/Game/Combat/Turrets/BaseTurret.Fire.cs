@@ -57,7 +57,8 @@ public partial class BaseTurret
 
     /// <summary>Server: sends a shell out of a barrel, along the forward of its muzzle.</summary>
     protected void LaunchShell(SceneObject? gRoot, SceneObject? shellRoot, float speed, ExplosionObjectType type) => SetExplosionObjectCommand(type,
-        Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, FixGunPenetrateWallPos(gRoot, shellRoot), (shellRoot ?? Object).Forward * speed)), shellDamage);
+        Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, FixGunPenetrateWallPos(gRoot, shellRoot), (shellRoot ?? Object).Forward * speed)),
+        shellDamage);
 
     /// <summary>Server: the same with another gun, some seconds later, wherever the tank is then: who drives past his target hits it all the same.</summary>
     protected void LaunchShellLater(float seconds, SceneObject gRoot, SceneObject shellRoot, Vector3 targetPos) => After(seconds, () => ActionInTankMovePredit(() =>

@@ -10,9 +10,11 @@ public partial class BaseTurret
     const float EyeHeight = 0.3f;
 
     /// <summary>One sees through water, and through what only shots or tanks meet.</summary>
-    static readonly Layers Opaque = ~Layers.Of(Layer.IgnoreRays, Layer.TankShell, Layer.TankShellInit, Layer.Bound, Layer.ShellBound, Layer.TankBigBound, Layer.Water);
+    static readonly Layers Opaque = ~Layers.Of(Layer.IgnoreRays, Layer.TankShell, Layer.TankShellInit, Layer.Bound, Layer.ShellBound, Layer.TankBigBound,
+        Layer.Water);
 
-    static readonly float leastForward = MathF.Cos(float.DegreesToRadians(VIEW_HORIZONTAL_DEG)), leastLevel = MathF.Cos(float.DegreesToRadians(VIEW_VERTICAL_DEG));
+    static readonly float leastForward = MathF.Cos(float.DegreesToRadians(VIEW_HORIZONTAL_DEG)),
+        leastLevel = MathF.Cos(float.DegreesToRadians(VIEW_VERTICAL_DEG));
 
     /// <summary>Metres.</summary>
     public float ViewFieldDistance { get; set; } = 20;

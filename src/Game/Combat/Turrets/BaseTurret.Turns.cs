@@ -58,7 +58,8 @@ public partial class BaseTurret
             (currentRotateTime, isTurretRotating) = (aniRotateDuration, false);
         LockDir = aniRotateType switch
         {
-            AniTurretRotateType.AbsuloteTargetPos when UseSmoothTurretRotate => Space.Slerp(AniTurretStartDir, AniTurretEndDir, Ease.Smooth(TurretRotatePercent)),
+            AniTurretRotateType.AbsuloteTargetPos when UseSmoothTurretRotate =>
+                Space.Slerp(AniTurretStartDir, AniTurretEndDir, Ease.Smooth(TurretRotatePercent)),
             AniTurretRotateType.AbsuloteTargetPos => Space.Slerp(tempStartForward, AniTurretEndDir,
                 isTurretRotating ? Time.Delta / (aniRotateDuration - currentRotateTime) : 1),
             AniTurretRotateType.LocalDir => Object.Parent!.DirectionToWorld(Space.Slerp(startDir, endDir, TurretRotatePercent)),

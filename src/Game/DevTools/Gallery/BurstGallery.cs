@@ -16,7 +16,8 @@ sealed class BurstGallery : Template
         Block.Lawn(),
         from row in Enumerable.Range(0, Bursts.Length)
         from quality in Enum.GetValues<Quality>()
-        select Burst($"{Bursts[row]}_{(int)quality}", new(5.5f * ((int)quality - 1), 0.1f, 3.6f * (row - 1)), isUpright: Bursts[row] == ResourcePath.tankShellExplosionFX),
+        select Burst($"{Bursts[row]}_{(int)quality}", new(5.5f * ((int)quality - 1), 0.1f, 3.6f * (row - 1)),
+            isUpright: Bursts[row] == ResourcePath.tankShellExplosionFX),
     };
 
     static SceneObject Burst(string effect, Vector3 at, bool isUpright)

@@ -56,7 +56,8 @@ sealed class FiringRange : Template
                 {
                     var from = new Vector3(-14 - i % 2 * 2, 0.6f, 10 - 20f * i / (shells.Length - 1));
                     var velocity = shells[i].ToWeaponType() == WeaponType.ArtilleryShellType ? new Vector3(12, 14, 0) : new(Config.ShellSpeed, 0, 0);
-                    NetTankShellManager.instance!.CreateExplosionObject(shells[i], Payload.Of(new ShellCommand(NetFrame.CurrentFrame, from, velocity)), null, new DamageInfo());
+                    NetTankShellManager.instance!.CreateExplosionObject(shells[i], Payload.Of(new ShellCommand(NetFrame.CurrentFrame, from, velocity)), null,
+                        new DamageInfo());
                 }
                 yield return Wait.Seconds(3);
             }

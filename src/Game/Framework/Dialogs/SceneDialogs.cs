@@ -42,7 +42,8 @@ sealed class SceneDialogs : Template
         AlertView view = null!;
         var (emblem, message) = (Emblem("alert", out var picture), Message(out var text));
         var confirm = HiddenKeys(out var confirmKeys, Key(Tone.Yellow, "ok", () => view.OnConfirmButtonClick()));
-        var query = HiddenKeys(out var queryKeys, Key(Tone.Slate, "no", () => view.OnCancelButtonClick()), Key(Tone.Yellow, "yes", () => view.OnConfirmButtonClick()));
+        var query = HiddenKeys(out var queryKeys, Key(Tone.Slate, "no", () => view.OnCancelButtonClick()),
+            Key(Tone.Yellow, "yes", () => view.OnConfirmButtonClick()));
         view = new() { StartsHidden = true, alertText = text, emblem = picture, confirmButtonController = confirmKeys, queryButtonsController = queryKeys };
         return Frame("alert", view, new() { Dismissed = view.Dismiss, Submitted = view.Submit }, emblem, message, query, confirm);
     }

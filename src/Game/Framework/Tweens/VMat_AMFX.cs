@@ -38,7 +38,8 @@ public sealed class VMat_AMFX : VRectTween
         var graphics = Object.FindAllBelow<Graphic>(inactive: true);
         foreach (var graphic in graphics)
             graphic.Finish ??= mat;
-        mat.Sheet = Around(graphics.Where(graphic => graphic.Object.IsActive && !IsCut(graphic.Rect)).Select(graphic => graphic.Rect).DefaultIfEmpty(Rect), canvas.Rect);
+        mat.Sheet = Around(graphics.Where(graphic => graphic.Object.IsActive && !IsCut(graphic.Rect)).Select(graphic => graphic.Rect).DefaultIfEmpty(Rect),
+            canvas.Rect);
     }
 
     /// <summary>The smallest area of the canvas that holds all these rectangles.</summary>

@@ -68,7 +68,8 @@ static class PlayerScreen
                     quality.Options = QualitiesInWords;
                 },
             }, 210),
-            Setting("heart", "setting_hit_flash", new Toggle(TankSettingController.BeHitFXProperty.V) { Switched = static isOn => TankSettingController.BeHitFXProperty.V = isOn }));
+            Setting("heart", "setting_hit_flash",
+                new Toggle(TankSettingController.BeHitFXProperty.V) { Switched = static isOn => TankSettingController.BeHitFXProperty.V = isOn }));
         column.Add(sounds);
         return column;
     }

@@ -57,7 +57,8 @@ static class TankShellDrawings
     {
         pen.Round(Dark, Yellow);
         for (var i = 0; i < 18; i++) // studs, that is, splinters to be
-            pen.At(default, new(0, 60 * i + 30 * (i / 6), 0)).In(Yellow).Box(new(0, 0.13f + 0.055f * (i / 6), 0.1f), new(0.055f, 0.045f, 0.04f), chamfer: 0.008f);
+            pen.At(default, new(0, 60 * i + 30 * (i / 6), 0)).In(Yellow).Box(new(0, 0.13f + 0.055f * (i / 6), 0.1f), new(0.055f, 0.045f, 0.04f),
+                chamfer: 0.008f);
     }
 
     public static void Apfsds(Pen pen)

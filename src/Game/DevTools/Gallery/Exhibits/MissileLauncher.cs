@@ -20,7 +20,8 @@ sealed class MissileLauncher : Component
         yield return Wait.Seconds(Delay);
         while (true)
         {
-            NetTankShellManager.instance!.CreateExplosionObject(Type, Payload.Of(new MissileCommand(NetFrame.CurrentFrame, Object.Position, Object.Forward * 3, Target)), null, new DamageInfo());
+            NetTankShellManager.instance!.CreateExplosionObject(Type,
+                Payload.Of(new MissileCommand(NetFrame.CurrentFrame, Object.Position, Object.Forward * 3, Target)), null, new DamageInfo());
             yield return Wait.Seconds(4.5f);
         }
     }

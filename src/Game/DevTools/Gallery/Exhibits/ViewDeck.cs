@@ -12,7 +12,8 @@ sealed class ViewDeck
     readonly BaseView home, garage, languages, gift;
     readonly AutoCloseView toast;
     readonly UiObject giftKey = Key(Tone.Green, "gift", "Gift");
-    readonly SceneObject overview = new("overview", at: new(0, 4, -11.5f), turn: new(17, 0, 0)), closeUp = new("close-up", at: new(3.4f, 2.1f, -5.2f), turn: new(16, 10, 0));
+    readonly SceneObject overview = new("overview", at: new(0, 4, -11.5f), turn: new(17, 0, 0)),
+        closeUp = new("close-up", at: new(3.4f, 2.1f, -5.2f), turn: new(16, 10, 0));
 
     ViewDeck()
     {
