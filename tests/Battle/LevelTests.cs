@@ -87,6 +87,7 @@ public sealed class LevelTests
         Assert.That((Game.StandAloneGameState, LocalDBCtrl.GetString("LevelReports")), Is.EqualTo((StandAloneState.GameOverVictory, report)));
         Frames(5 * Second);
         Assert.That(LevelResultViewController.instance!.Object.IsActive);
+        Assert.That(LevelResultViewController.instance.gotCubeText.Text == Localization.Get("LRV_GotCube"), Is.EqualTo(withCube), "with or without a reward");
     }
 
     [GameTest]

@@ -4,7 +4,7 @@ using Game.Combat;
 
 namespace Game.Battle.Levels;
 
-/// <summary>The cube that is hidden in each level. It is there until the player has once won with it.</summary>
+/// <summary>The cube that is hidden in each level. It is there until the player has once won with it; after the victory it is too late to take it.</summary>
 public sealed class CubeBonus : TankEnterDetector
 {
     /// <summary>How a level's sign in <see cref="PlayerDataClass.e1_levels"/> says that.</summary>
@@ -30,7 +30,7 @@ public sealed class CubeBonus : TankEnterDetector
 
     protected override void OnTankEnter(BaseTankBody tank)
     {
-        if (gotCubeBonus || !tank.controledByPlayer && tank.Object.Find<JoyStickController>() == null)
+        if (gotCubeBonus || GameOverDetector.Instance is { EnemiesLeft: 0 } || !tank.controledByPlayer && tank.Object.Find<JoyStickController>() == null)
             return;
         gotCubeBonus = true;
         meshObject.SetActive(false);

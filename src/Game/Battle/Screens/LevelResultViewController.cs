@@ -91,7 +91,7 @@ public sealed class LevelResultViewController : AdvanceView
         var time = StarRow.Duration;
         Roll(killTankCountText, tanks, time);
         Roll(healthPercentText, health, time + 0.25f, "%");
-        Show(gotCubeText, cb.levelCubeBonus >= 1 ? Localization.Get("LRV_GotCube") : null);
+        Show(gotCubeText, earned[2] ? Localization.Get("LRV_GotCube") : null);
         Roll(totalScoreText, tanks * PointsOfTank, time + 0.5f);
         Show(coinBunus, cb.coinBonus >= 1 ? "" : null);
         if (cb.coinBonus >= 1)
