@@ -1,5 +1,6 @@
 using Game.Battle.Modes;
 using Game.Combat.Damages;
+using Game.Combat.Sounds;
 
 namespace Game.Combat;
 
@@ -93,6 +94,8 @@ public abstract partial class BaseLifeObject
     void ProcessFinalDamage(HPModifyInfo info, BaseLifeObject? attacker)
     {
         (hp, armor) = (info.endHP, info.endArmor);
+        if (info.extraEffect == ExtraEffectType.Bounce && Config.activateFX)
+            ImpactSounds.Ricochet.PlayAt(Object.Position);
         onGotDamageInfo.Tell(info);
         onGotDamageInfoGlobal.Tell(info, this, attacker);
         if (info.isFatalDamage)
