@@ -63,6 +63,27 @@ public class UdpTests
             one.Dispose();
     }
 
+    [GameTest]
+    public void Servers_that_begin_at_the_same_moment_share_out_the_ports_without_a_word()
+    {
+        using var start = new Barrier(16);
+        var (from, ports) = (Network.Port, new int[start.ParticipantCount]);
+        var servers = ports.Select(_ => new UdpTransport(new Silent(0))).ToArray();
+        var threads = servers.Select((server, i) => new Thread(() =>
+        {
+            start.SignalAndWait();
+            ports[i] = server.Listen(from, isPublic: false);
+        })).ToArray();
+        foreach (var thread in threads)
+            thread.Start();
+        foreach (var thread in threads)
+            thread.Join();
+        foreach (var server in servers)
+            server.Dispose();
+        Assert.That(ports, Is.Unique);
+        Frames(2); // what the threads have written is heard here, and would fail the test
+    }
+
     /// <summary>Connects, and does nothing.</summary>
     sealed class Silent(ulong protocol) : ITransportListener
     {

@@ -56,7 +56,7 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
         socket.Stop(true);
     }
 
-    /// <summary>Asks beforehand, for the library complains aloud about each port that is taken.</summary>
+    /// <summary>Asks beforehand, for the library leaves a socket behind for each port that is taken.</summary>
     static bool IsFree(IPAddress address, int port)
     {
         using var probe = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
