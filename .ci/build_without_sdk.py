@@ -267,6 +267,9 @@ def environment():
     return {**os.environ, "DOTNET_gcServer": "0", "DOTNET_TieredPGO": "0"}
 
 
+RUNTIME_SETTINGS = {"ServerGarbageCollector": "System.GC.Server", "TieredPGO": "System.Runtime.TieredPGO"}
+
+
 def program(assembly, project, folder):
     """The native program that starts an assembly."""
     with open(package(*HOST) + "/runtimes/linux-x64/native/apphost", "rb") as file:
@@ -279,7 +282,7 @@ def program(assembly, project, folder):
             file.write(host)
         os.chmod(path + ".new", 0o755)
         os.rename(path + ".new", path)
-    properties = {"System.GC.Server": False} if project is None or project["ServerGarbageCollector"] == "false" else {}
+    properties = {"System.GC.Server": False} if project is None else {key: project[name] == "true" for name, key in RUNTIME_SETTINGS.items() if project[name]}
     write(os.path.join(folder, assembly + ".runtimeconfig.json"), json.dumps({"runtimeOptions": {
         "tfm": "net10.0", "framework": {"name": "Microsoft.NETCore.App", "version": "10.0.0"}, "configProperties": properties}}, indent=2))
 

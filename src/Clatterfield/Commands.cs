@@ -1,6 +1,7 @@
 using Engine.Desktop;
 using Game.Battle.Peers;
 using Game.Battle.Proving;
+using Game.Framework.Scenes;
 
 namespace Clatterfield;
 
@@ -73,6 +74,7 @@ public static class Commands
         TableReader.ReadAhead();
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);
+        Rehearsal.Begin(scene);
         using var window = new Window(application, "Clatterfield", 1280, 720);
         server?.Introduce();
         Begin(scene);

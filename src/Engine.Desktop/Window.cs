@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Engine.Desktop.Drawing;
 using Engine.Desktop.Input;
 using Engine.Desktop.Sounds;
+using Engine.Desktop.Ui.Fonts;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -22,6 +23,7 @@ public sealed class Window : IDisposable
         application.LinkOpening += link => Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true });
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HighDpiWindow);
+        Typefaces.LookAhead();
         LastWords.Hear();
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Raylib_cs;
 
 namespace Engine.Desktop.Drawing;
@@ -31,6 +32,7 @@ sealed unsafe class NoiseTexture : IDisposable
 
     public void Dispose() => Raylib.UnloadTexture(texture);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // it runs once, at the start
     static void Paint(Span<byte> pixels, int row)
     {
         for (var column = 0; column < Size; column++)
@@ -40,6 +42,7 @@ sealed unsafe class NoiseTexture : IDisposable
 
     static byte Pack(float value) => (byte)Math.Clamp(((value - 0.5f) * 1.9f + 0.5f) * 255, 0, 255);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static float Clouds(int column, int row, int channel)
     {
         var (sum, share, total) = (0f, 1f, 0f);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine.Desktop.Drawing;
@@ -49,6 +50,7 @@ sealed class ScenerySquare : IDisposable
 
     public void Dispose() => mesh.Dispose();
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // most of it is done before the first picture
     static void Append(in SceneryPiece.Look look, int[] chosen, List<Vertex> vertices, List<int> indices)
     {
         var (source, start) = (look.Mesh!.Vertices, vertices.Count);

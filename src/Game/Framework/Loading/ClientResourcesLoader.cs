@@ -14,6 +14,9 @@ public sealed class ClientResourcesLoader : SourcesLoader
 
     static IEnumerator<Wait> LoadObjects()
     {
+        do
+            yield return Wait.Frame;
+        while (BlackImageController.IsDark); // the player is to see the first screen soon
         yield return Wait.For(LoadAll());
     }
 

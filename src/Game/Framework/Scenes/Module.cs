@@ -27,7 +27,7 @@ sealed class Module : Template
         new UiObject("black image")
         {
             new Canvas { Order = OnTop },
-            new("curtain", out var curtain, Anchor.Fill) { new Box(Black) { IsSolid = true }, new UiGroup(), new VCanvasGroup(), Clockwork.Wheels() },
+            new("curtain", out var curtain, Anchor.Fill) { new Box(Black) { IsSolid = true }, new UiGroup(), new VCanvasGroup { duration = 0.2f }, Clockwork.Wheels() },
             new BlackImageController { tTarget = curtain, StartsHidden = true },
         },
     };

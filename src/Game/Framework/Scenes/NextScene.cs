@@ -15,7 +15,7 @@ public sealed class NextScene : VComponent
     {
         do
             yield return Wait.Frame;
-        while (!Screen.IsWhole);
-        Bakery.Prepare(Template.Draft(Path));
+        while (!Screen.IsWhole || BlackImageController.IsDark);
+        Rehearsal.Begin(Path);
     }
 }
