@@ -53,13 +53,14 @@ public sealed class TankOnlineTests
         battle.Net.Delay = 5;
         battle.Frames(100);
         tank.SetLostLocalControlFlag(true);
-        Steer(Vector2.UnitX, 100, byServer: true);
-        Assert.That(tank.Object.Position.X, Is.GreaterThan(6));
+        Steer(Vector2.UnitX, 300, byServer: true);
+        Assert.That(tank.Object.Position.X, Is.GreaterThan(20));
         AssertAgreement();
         tank.SetLostLocalControlFlag(false);
         battle.Frames(20);
         Steer(Vector2.UnitY, 100, byServer: false);
         Assert.That(tank.Object.Position.Z, Is.GreaterThan(6));
+        Assert.That(tank.Object.Position.X, Is.GreaterThan(20), "his player goes on from there");
         AssertAgreement();
 
         void Steer(Vector2 way, int steps, bool byServer)

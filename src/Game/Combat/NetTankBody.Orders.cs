@@ -60,6 +60,7 @@ public partial class NetTankBody
         if (!Network.RequireServer() || OtherOwner is not { } owner)
             return;
         lostLocalControl = l;
+        ClearMoveCatch();
         TargetLostLocalControlFlag(owner, l, LocalFrame);
     }
 
@@ -67,6 +68,7 @@ public partial class NetTankBody
     void OnTargetLostLocalControlFlag(bool lost, int frame)
     {
         lostLocalControl = lost;
+        ClearMoveCatch();
         if (lost)
             Adopt(frame);
         else
