@@ -71,6 +71,21 @@ public sealed class TankTrustTests
     }
 
     [GameTest]
+    public void Who_tells_where_he_will_be_in_a_while_does_not_fire_from_there_now()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var liar = battle.Join();
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Frames(100);
+        liar.Do(() => TankOnlineTests.Own().CmdAddMovementReliable(new(TankOnlineTests.Own().LocalFrame + 100, '1', Drive(new(5, 0, 0)))));
+        for (var i = 0; i < 80; i++, battle.Frames())
+        {
+            tank.FetchLastPositionFromControList(out var ahead, out _);
+            Assert.That(Vector3.Distance(ahead, tank.Object.Position), Is.LessThan(1), $"step {i}");
+        }
+    }
+
+    [GameTest]
     public void Who_tunes_his_engine_comes_no_farther_and_is_brought_back()
     {
         using var battle = new TestBattle("Tests/Plain");

@@ -31,8 +31,8 @@ public partial class NetTankBody
                 pos += Object.Forward * (EndSpeed * Time.Step);
             return IsMoving;
         }
-        if (cacheControlList.Count == 0 || !ReadPlace(cacheControlList.Last, out var place))
-            return false;
+        if (cacheControlList.Count == 0 || cacheControlList.Last.frame > LocalFrame + FrameLeap || !ReadPlace(cacheControlList.Last, out var place))
+            return false; // nobody fires from where he only will be in a while
         (pos, rot) = (place.position, place.rotation);
         if (IsMoving)
             pos += lastOffset * Config.TurretFrameDelay;
