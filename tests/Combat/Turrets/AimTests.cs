@@ -70,6 +70,18 @@ public class AimTests
     }
 
     [GameTest]
+    public void It_goes_on_looking_where_it_has_fired_though_it_was_just_turning_elsewhere()
+    {
+        var turret = TurretStand.Put(new BaseTurret());
+        turret.S2C_AITurnTowards(-Vector3.UnitZ);
+        Frames(10);
+        Assert.That(turret.Object.Degrees.Y, Is.InRange(20, 50).Or.InRange(310, 340));
+        turret.TurretFX(new(9, 0.5f, 0));
+        Frames(10);
+        Assert.That(turret.Object.Degrees.Y, Is.EqualTo(90).Within(0.1f));
+    }
+
+    [GameTest]
     [TestCase(0, 0.5f, 19.5f, true)]
     [TestCase(0, 0.5f, 20.5f, false)]
     [TestCase(0, 0.5f, -3, false)]

@@ -72,14 +72,14 @@ public class FireTests
     }
 
     [GameTest]
-    [TestCase(0), TestCase(1e-30f), TestCase(float.MaxValue)]
-    public void Whoever_aims_at_nothing_breaks_no_turret(float length)
+    [TestCase(0, 0), TestCase(1e-30f, 1e-30f), TestCase(float.MaxValue, float.MaxValue), TestCase(0, float.MaxValue, Description = "where it looks already")]
+    public void Whoever_aims_at_nothing_breaks_no_turret(float x, float z)
     {
         using var battle = new TestBattle("Tests/Game_OL_Duel");
         var (cheat, watcher) = (battle.Join(), battle.Join());
         Network.SetPlayer(Network.Clients[^2], Put(default).Object);
         battle.Frames(10);
-        cheat.Do(() => Tank(0).CmdLookTowards(new(length)));
+        cheat.Do(() => Tank(0).CmdLookTowards(new(x, x, z)));
         battle.Frames(30);
         Assert.That(new[] { Size(), watcher.Do(Size) }, Is.All.EqualTo(1).Within(0.01f));
 

@@ -12,8 +12,8 @@ public partial class BaseTurret
     /// <summary>How far it can be lowered, in the same way.</summary>
     public float depressionDeg { get; set; } = 5;
 
-    /// <summary>Where it looks, in the world, whatever its tank does.</summary>
-    public Vector3 LockDir { get; set; }
+    /// <summary>Where it looks, in the world, whatever its tank does. Setting it ends a swing to elsewhere.</summary>
+    public Vector3 LockDir { get; set => (field, aiGaze) = (value, null); }
 
     /// <summary>Whether it looks there at all.</summary>
     public bool lockTurretDirFlag { get; set; } = true;

@@ -19,7 +19,7 @@ public partial class BaseTurret
     public virtual void S2C_AISetLockTarget(BaseLifeObject? target) => aiLockTarget = target;
 
     /// <summary>The server wants it to look there.</summary>
-    public void S2C_AITurnTowards(Vector3 dir) => aiGaze = dir;
+    public void S2C_AITurnTowards(Vector3 dir) => aiGaze = dir.Normalised(); // clients have their say here, and may send monstrous lengths
 
     /// <summary>Follows whom the computer has chosen, as long as he lives.</summary>
     protected virtual void CheckAILockTarget()
@@ -29,9 +29,8 @@ public partial class BaseTurret
         if (aiGaze is not { } gaze)
             return;
         var (most, missing) = (ComputerSwing * Time.Delta, Space.Angle(LockDir with { Y = 0 }, gaze with { Y = 0 }, Vector3.UnitY));
-        if (Math.Abs(missing) <= most)
-            (LockDir, aiGaze) = (gaze, null);
-        else
-            LockDir = Vector3.Transform(LockDir with { Y = 0 }, Space.Turn(0, MathF.CopySign(most, missing)));
+        LockDir = Math.Abs(missing) <= most ? gaze : Vector3.Transform(LockDir with { Y = 0 }, Space.Turn(0, MathF.CopySign(most, missing)));
+        if (Math.Abs(missing) > most)
+            aiGaze = gaze; // there is still some way to go
     }
 }
