@@ -22,7 +22,7 @@ sealed class DrivingTankTemplate : Template
     protected override SceneObject Build(string name) => DrivingTank.Build(name);
 }
 
-/// <summary>The same with a wall across.</summary>
+/// <summary>The same with a wall across, and the edge of the map behind.</summary>
 [Resource("Tests/Wall")]
 sealed class WallTemplate : Template
 {
@@ -31,6 +31,7 @@ sealed class WallTemplate : Template
         new("clock") { new NetObject(), new NetFrame() },
         new("floor") { new BoxCollider { Center = new(0, -1, 0), Size = new(400, 2, 400) } },
         new("wall") { new BoxCollider { Center = new(0, 1, 3), Size = new(40, 2, 1) } },
+        new("edge", layer: Layer.Bound) { new BoxCollider { Center = new(0, 1, -3), Size = new(40, 2, 1) } },
     };
 }
 

@@ -27,6 +27,7 @@ public sealed class TankTrustTests
         yield return Case("in the sky", frame => new(frame, '2', Payload.Of(new PhysicMovement(new(0, 20, 0), Upright, default, default, 0))));
         yield return Case("like a bullet", frame => new(frame, '2', Payload.Of(new PhysicMovement(Vector3.UnitX, Upright, new(1000, 0, 0), default, 0))));
         yield return Case("behind the wall", frame => new(frame, '1', Drive(new(0, 0, 6))));
+        yield return Case("out of the map", frame => new(frame, '1', Drive(new(0, 0, -6))));
     }
 
     [GameTest, TestCaseSource(nameof(Lies))]

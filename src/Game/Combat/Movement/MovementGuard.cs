@@ -21,6 +21,9 @@ sealed class MovementGuard
     /// <summary>Frames by which records overtake each other.</summary>
     const int MostOvertaken = 10;
 
+    /// <summary>What stops every tank.</summary>
+    static readonly Layers Walls = [Layer.Default, Layer.Bound];
+
     float wayLeft, fastest;
     int lastFrame = int.MinValue / 2;
 
@@ -60,5 +63,5 @@ sealed class MovementGuard
     }
 
     bool LeadsThroughWall(Vector3 way) =>
-        World.Ray(Place + Vector3.UnitY * Middle, way, out var hit, Layer.Default, way.Length(), triggers: false) && hit.Body == null;
+        World.Ray(Place + Vector3.UnitY * Middle, way, out var hit, Walls, way.Length(), triggers: false) && hit.Body == null;
 }
