@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle.Frames;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
@@ -17,6 +18,7 @@ public sealed class TankSkillTests
         Network.SetPlayer(Network.Clients[0], Template.Make("Tests/SkillTank"));
         (battle.Net.Delay, battle.Net.Loss) = (3, 0.5);
         battle.Frames(200);
+        BaseTankController.tankControllerTrigger = true;
         Probe.Read();
         for (var i = 0; i < 8; i++)
         {
@@ -51,6 +53,31 @@ public sealed class TankSkillTests
         tank.SerCreateSecondSkillCmd(Payload.Of([2]), NetFrame.CurrentFrame);
         Frames(5);
         AssertJournal(""); // a wreck has no skills
+    }
+
+    [GameTest]
+    public void A_client_has_it_only_when_an_honest_one_would_ask_for_it()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var client = battle.Join();
+        Network.SetPlayer(Network.Clients[0], Template.Make("Tests/SkillTank"));
+        battle.Frames(10);
+        var tank = Scene.Find<SkilledTank>()!;
+        tank.firstSkillCD.Enable = false;
+        Ask();
+        tank.firstSkillCD.Enable = true;
+        BaseTankController.tankControllerTrigger = false;
+        Ask();
+        AssertJournal("");
+        BaseTankController.tankControllerTrigger = true;
+        Ask();
+        AssertJournal("first 7");
+
+        void Ask()
+        {
+            client.Do(() => Scene.Find<SkilledTank>()!.ShowFirstSkill(new(7, 0)));
+            battle.Frames(5);
+        }
     }
 
     [GameTest, TestCase(0, 1), TestCase(25, 0)]

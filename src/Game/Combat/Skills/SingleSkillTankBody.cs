@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle.Frames;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
@@ -91,5 +92,7 @@ public abstract partial class SingleSkillTankBody : NetTankBody
     protected int GetSkill1Damage(int level) =>
         ValueAlgorithm.Algorithm_ValueBy_Base_D_Level((int)tankTableData.skill1_value, (int)tankTableData.skill1_value_d, level);
 
-    protected bool MayStart(TimeCD cooldown, int frame) => hp > 0 && cooldown.FinishedCD && frame <= NetFrame.CurrentFrame + FarthestAhead;
+    /// <summary>Server: whether a skill may begin. A client is not believed that it has looked itself whether skills are allowed now.</summary>
+    protected bool MayStart(TimeCD cooldown, int frame) => hp > 0 && cooldown.FinishedCD && frame <= NetFrame.CurrentFrame + FarthestAhead
+        && (OtherOwner == null || cooldown.Enable && BaseTankController.tankControllerTrigger);
 }
