@@ -1,4 +1,6 @@
+using Game.Battle;
 using Game.Battle.Hud;
+using Game.Battle.Modes;
 using Tests.Combat;
 using Tests.Net;
 
@@ -44,6 +46,23 @@ public sealed class HudTests
         Assert.That((Info.countDownText.Text, Info.countDownRoot.IsActive), Is.EqualTo((text, true)));
         Info.SetLastTime(float.PositiveInfinity);
         Assert.That(Info.countDownRoot.IsActive, Is.False);
+    }
+
+    [GameTest]
+    public void Who_comes_late_sees_how_it_stands()
+    {
+        new MemoryNet().Join();
+        Network.StartHost();
+        Scene.Load("Tests/Game_OL_31");
+        Frames(2);
+        Scene.Active.Add(new SceneObject("game") { new NetObject(), new NetGameController(), new PVEMode() });
+        (NetGameController.instance!.teamAScore, NetGameController.instance.teamBScore) = (3, 5);
+        Frames(2);
+        var tank = PlainTank("Ann");
+        (tank.teamID, tank.controledByPlayer) = (2, true);
+        Network.SetPlayer(Network.Clients[0], tank.Object);
+        Frames(2);
+        Assert.That((Info.scoreA.Text, Info.scoreB.Text), Is.EqualTo(("3", "5")));
     }
 
     [GameTest]

@@ -78,12 +78,28 @@ public sealed class LevelViewTests
     }
 
     [GameTest]
-    public void Who_turns_to_another_window_finds_the_battle_waiting()
+    public void Who_turns_to_another_window_finds_the_battle_waiting([Values] bool whileItLoads)
+    {
+        if (!whileItLoads)
+            Enter();
+        Application.Current.HasFocus = false;
+        if (whileItLoads)
+            Enter();
+        Frames(5);
+        Assert.That((View, Time.Scale), Is.EqualTo((PauseView.instance, 0f)));
+    }
+
+    [GameTest]
+    public void Escape_pauses_no_battle_that_nobody_can_see_yet()
     {
         Enter();
-        Application.Current.HasFocus = false;
-        Frames(5);
-        Assert.That(View, Is.SameAs(PauseView.instance));
+        Screen.IsWhole = false;
+        Game.RestartStandAloneLevel();
+        Frames(Second);
+        Answer(Key.Escape);
+        Screen.IsWhole = true;
+        Frames(Second);
+        Assert.That((View, Time.Scale), Is.EqualTo((GameViewController.instance, 1f)));
     }
 
     [GameTest]

@@ -1,3 +1,5 @@
+using Game.Battle;
+
 namespace Tests.Framework;
 
 public class SceneChangeTests
@@ -130,6 +132,18 @@ public class SceneChangeTests
         BaseSceneController.GoToScene("Tests/Nowhere");
         Frames(60);
         AssertJournal("see Start at 1");
+        Assert.That((Scene.Active.Name, Darkness), Is.EqualTo(("Start", 0f)));
+        Assert.That((AlertView.instance!.Object.IsActive, AlertView.instance.alertText.Text), Is.EqualTo((true, Localization.Get("scene_not_loaded"))));
+        AssertError("Tests/Nowhere");
+    }
+
+    /// <summary>As when no port is free for a battle.</summary>
+    [GameTest]
+    public void A_way_that_is_barred_in_the_dark_leads_back()
+    {
+        Begin();
+        TankBaseSceneController.GoToStandAloneScene("Tests/Nowhere");
+        Frames(60);
         Assert.That((Scene.Active.Name, Darkness), Is.EqualTo(("Start", 0f)));
         Assert.That((AlertView.instance!.Object.IsActive, AlertView.instance.alertText.Text), Is.EqualTo((true, Localization.Get("scene_not_loaded"))));
         AssertError("Tests/Nowhere");

@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.Levels;
 using Game.Net;
 
 namespace Game.Account;
@@ -11,6 +12,9 @@ public sealed partial class NetPlayerInfoModule
 
     TankType cacheTankType = TankType.E1;
     int cacheSelectLevelIndex;
+
+    /// <summary>Where the player was when he asked for a level; null if he has his answer.</summary>
+    SceneObject? askedFrom;
 
     [ThreadStatic] static Action<FinishLevelCallBack>? onReceiveFinishLevelCB;
 
@@ -26,10 +30,13 @@ public sealed partial class NetPlayerInfoModule
     /// <summary>Whether the player may play the chapter after this one.</summary>
     public static bool IfNextStageUnlocked(TankType tType) => GetNextTankType(tType, out var next) && PlayerData.Singleton.GetTankLevels(next) is [> '0', ..];
 
+    /// <summary>Whether the player still waits to be let into a level. Who has gone elsewhere meanwhile does not want to any more.</summary>
+    public bool IsAsking => askedFrom == Scene.Active && !BlackImageController.IsLeaving;
+
     /// <summary>Goes to a level, if the game server lets him.</summary>
     public void RequestPlayLevel(TankType tankType, int levelIndex)
     {
-        (cacheTankType, cacheSelectLevelIndex) = (tankType, levelIndex);
+        (cacheTankType, cacheSelectLevelIndex, askedFrom) = (tankType, levelIndex, Scene.Active);
         Send(Msg.PLAYER_PLAY_LEVEL, tankType, levelIndex);
     }
 
@@ -68,6 +75,10 @@ public sealed partial class NetPlayerInfoModule
 
     void OnReceivePlayLevel(PlayerLevelsErrorCode code)
     {
+        var isAsking = IsAsking;
+        askedFrom = null;
+        if (!isAsking)
+            return;
         if (code == PlayerLevelsErrorCode.Success)
         {
             TankBaseSceneController.GoToStandAloneScene(cacheTankType, cacheSelectLevelIndex);
@@ -75,9 +86,9 @@ public sealed partial class NetPlayerInfoModule
         }
         DLogError.L(() => $"请求关卡失败，错误码为：{code}");
         if (code == PlayerLevelsErrorCode.DontHaveTank)
-            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_TankLocked);
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_TankLocked, null);
         else if (code == PlayerLevelsErrorCode.LevelNotUnlocked)
-            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_LevelLocked);
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_LevelLocked, null);
     }
 
     void OnReceiveFinishLevel(PlayerLevelsErrorCode code, FinishLevelCallBack record)
@@ -97,10 +108,17 @@ public sealed partial class NetPlayerInfoModule
             onReceiveFinishLevelCB = null;
             callback?.Invoke(record);
         }
-        if (!record.unlockTank)
-            return;
-        var isFeast = TankBaseSceneController.GetTankSceneType() == TankSceneType.GameStandAlone;
-        AfterReal(isFeast ? FeastTime : 0,
-            () => AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{record.tankType}")), null));
+        if (record.unlockTank)
+            Run(Congratulate(record.tankType));
+    }
+
+    /// <summary>He reads it when he has enjoyed his victory. If he is in the next battle by then, it can wait.</summary>
+    static IEnumerator<Wait> Congratulate(TankType tank)
+    {
+        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameStandAlone)
+            yield return Wait.RealSeconds(FeastTime);
+        while (BlackImageController.IsDark || NetGameController.instance is { StandAloneGameState: not StandAloneState.GameOverVictory })
+            yield return Wait.Frame;
+        AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{tank}")), null);
     }
 }

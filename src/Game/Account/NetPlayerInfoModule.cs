@@ -15,7 +15,7 @@ public sealed partial class NetPlayerInfoModule : ClientMsgHandler
         RegisterHandler<PlayerLevelsErrorCode>(Msg.PLAYER_PLAY_LEVEL, OnReceivePlayLevel);
         RegisterHandler<PlayerLevelsErrorCode, FinishLevelCallBack>(Msg.PLAYER_FINISH_LEVEL, OnReceiveFinishLevel);
         RegisterHandler<ErrorCode>(Msg.PLAYER_APPEAL_LEFT_PEACE_ROOM, static code =>
-            AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? AltKey.Alt_Succeeded : AltKey.Alt_Failed));
+            AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null));
         RegisterHandler(Msg.PLAYER_SWITCH_ALLOW_MATCH_DOWN_GRADE, static () => DLog.L(static () => "设置匹配降级成功"));
         RegisterHandler(Msg.PLAYER_SET_MATCH_LEVEL_LIMIT, static () => DLog.L(static () => "设置房间匹配等级"));
         BaseAppController.onLogin += SendReport;

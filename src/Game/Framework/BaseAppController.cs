@@ -70,7 +70,7 @@ public abstract partial class BaseAppController : VComponent
 
     protected override void OnUpdate()
     {
-        if (!GameKeys.WasPressed(Key.Escape))
+        if (!GameKeys.WasPressed(Key.Escape) || BlackImageController.IsDark) // nobody knows what he would do in the dark
             return;
         if (ChannelController.instance.Alive() is { ControlAndroidEscape: true } channel)
             channel.OnAndroidEscape();

@@ -144,7 +144,13 @@ public sealed class GameInfoText : VComponent
             label.Text = Numerals.Of(score);
     }
 
-    void MarkTeam(int team) => teamLineRect.At = teamLineRect.At with { X = team == 1 ? -TeamLineX : TeamLineX };
+    /// <summary>The player's tank stands. If he has come late, there are scores already.</summary>
+    void MarkTeam(int team)
+    {
+        teamLineRect.At = teamLineRect.At with { X = team == 1 ? -TeamLineX : TeamLineX };
+        SetScoreA(NetGameController.instance?.teamAScore ?? 0);
+        SetScoreB(NetGameController.instance?.teamBScore ?? 0);
+    }
 
     void ShowTime()
     {

@@ -35,8 +35,20 @@ public sealed class PauseButton : VComponent
         }
     }
 
-    protected override void OnEnable() => Application.FocusChanged += PauseWithoutPlayer;
-    protected override void OnDisable() => Application.FocusChanged -= PauseWithoutPlayer;
+    protected override void OnEnable()
+    {
+        Application.FocusChanged += PauseWithoutPlayer;
+        NetGameController.onGameStateChanged += PauseWithoutPlayer;
+    }
+
+    protected override void OnDisable()
+    {
+        Application.FocusChanged -= PauseWithoutPlayer;
+        NetGameController.onGameStateChanged -= PauseWithoutPlayer;
+    }
+
+    /// <summary>He may have gone while the battle was loaded.</summary>
+    static void PauseWithoutPlayer(GameState now) => PauseWithoutPlayer(Application.Current.HasFocus);
 
     /// <summary>Who turns to another window would come back to a wreck.</summary>
     static void PauseWithoutPlayer(bool isThere)

@@ -45,7 +45,7 @@ public sealed class NetTaskModule : ClientMsgHandler
     }
 
     static void OnClaimed(ErrorCode code) =>
-        AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "claim_successful" : "claim_failed");
+        AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "claim_successful" : "claim_failed", null);
 
     static void OnExtraClaimed(TaskErrorCode code) =>
         AlertView.ShowAlertView(code == TaskErrorCode.Success ? Localization.Get("claim_successful") : Localization.Get("claim_failed_with_error", code));

@@ -37,7 +37,16 @@ public class BaseSceneController : VComponent
         image.ShowBlackImage(true, () =>
         {
             Resources.Release();
-            loadState = load();
+            try
+            {
+                loadState = load();
+            }
+            catch (Exception error)
+            {
+                Log.Error("The way into the next scene is barred.", error);
+                ReturnToOldScene();
+                return;
+            }
             if (loadState != null)
                 image.Run(ReturnIfItFails(loadState));
             else
@@ -57,14 +66,18 @@ public class BaseSceneController : VComponent
         BlackImageController.onPresentOrCloseBlackImage += AnnounceScene;
     }
 
-    /// <summary>The old scene still stands: the player gets it back, and a word.</summary>
     static IEnumerator<Wait> ReturnIfItFails(SceneLoad load)
     {
         yield return Wait.For(load);
-        if (load.Error == null || load != loadState)
-            yield break;
+        if (load.Error != null && load == loadState)
+            ReturnToOldScene();
+    }
+
+    /// <summary>It still stands: the player gets it back, and a word.</summary>
+    static void ReturnToOldScene()
+    {
         BlackImage.ShowBlackImage(false, null);
-        AlertView.ShowAlertViewByLocalizeKey("scene_not_loaded");
+        AlertView.ShowAlertViewByLocalizeKey("scene_not_loaded", null);
     }
 
     static void AnnounceScene(bool isBlack)

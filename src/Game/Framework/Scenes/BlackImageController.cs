@@ -17,6 +17,9 @@ public sealed class BlackImageController : VController
     /// <summary>Whether it hides any of the scene.</summary>
     public static bool IsDark => instance.Alive()?.tTarget is { IsActive: true };
 
+    /// <summary>Whether the player is on his way to another scene.</summary>
+    public static bool IsLeaving => instance.Alive() is { IsNextOnItsWay: true };
+
     /// <summary>Darkens the screen, or lets the scene be seen again. That also calls off what a darkness on its way was for.</summary>
     /// <param name="callBack">Called once when the image has come, or gone.</param>
     public void ShowBlackImage(bool show, Action? callBack)

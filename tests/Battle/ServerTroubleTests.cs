@@ -1,0 +1,124 @@
+using Game.Account;
+using Game.Battle;
+using Game.Battle.Peers;
+using Game.Net;
+using Game.Net.Despatch;
+using Tests.Account;
+using Tests.GameNet;
+using Tests.Net;
+using static Tests.Ui.UiPlay;
+
+namespace Tests.Battle;
+
+/// <summary>The game server is slow, silent or confused after a victory: the player goes on all the same, and only where he wants to.</summary>
+public sealed class ServerTroubleTests
+{
+    const int Second = 50;
+    const string Here = "Game_SA_E1_1", Next = "Game_SA_E1_2", Home = "1Home";
+
+    readonly MemoryClient client = new();
+
+    static bool IsTold => AlertView.instance.Alive() is { Object.IsActive: true };
+
+    sealed class Entrance : BaseLoginModule
+    {
+        public override void RequestLogin() { }
+        public void LogIn() => TellLogin(new());
+    }
+
+    /// <summary>The player has won his second level, and sees the results.</summary>
+    void Win()
+    {
+        new MemoryNet().Join();
+        PlayerData.Singleton.InitByJsonString(AccountDesk.Welcome(5, "word", loginTimes: 2)["content"]!);
+        PlayerData.Singleton.playerData!.e1_levels = "21000";
+        Scene.Keep(Place(new("ClientNetwork")
+        {
+            new VNetworkManager { client = client, loginModule = new Entrance().As(out var entrance) }, new Actor(), client, new ClientMsgDespatcher(),
+            new MsgDespatcherBinder(), entrance, new NetPlayerInfoModule(),
+        }));
+        Frames(2);
+        entrance.LogIn();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Here);
+        Frames(5 * Second);
+        NetGameController.instance!.GameOverStandAlone(win: true, gotCube: false);
+        Frames(2 * Second);
+    }
+
+    /// <summary>Presses a key, and waits until a scene that comes of it stands.</summary>
+    static void Press(Key key)
+    {
+        Strike(key);
+        Frames(3 * Second);
+    }
+
+    /// <summary>The server says whether the player may enter the level that he has asked for, as far as it knows.</summary>
+    void Answer(PlayerLevelsErrorCode code = PlayerLevelsErrorCode.Success)
+    {
+        client.Line.Receive(Msg.PLAYER_PLAY_LEVEL, $$"""{"0":{{(int)code}}}""");
+        Frames(3 * Second);
+    }
+
+    [GameTest]
+    public void Who_has_gone_home_is_not_fetched_by_a_late_answer()
+    {
+        Win();
+        Press(Key.Enter);
+        Assert.That(client.Line.Sent, Does.Contain("""1410{"0":1,"1":2}"""));
+        Press(Key.Escape);
+        Answer();
+        Assert.That(Scene.Active.Name, Is.EqualTo(Home));
+    }
+
+    [GameTest]
+    public void Who_fights_already_is_not_sent_back_to_the_start_by_a_second_answer()
+    {
+        Win();
+        Press(Key.Enter);
+        Answer();
+        var battle = NetGameController.instance;
+        Assert.That(Scene.Active.Name, Is.EqualTo(Next));
+        Answer();
+        Assert.That(NetGameController.instance, Is.SameAs(battle));
+    }
+
+    [GameTest]
+    public void Who_gets_no_answer_reads_so_and_can_still_go()
+    {
+        Win();
+        Press(Key.Enter);
+        Frames(5 * Second);
+        Assert.That((IsTold, AlertView.instance!.alertText.Text), Is.EqualTo((true, Localization.Get("server_away"))));
+        Press(Key.Escape);
+        Assert.That((IsTold, Scene.Active.Name), Is.EqualTo((false, Here)));
+        Press(Key.Escape);
+        Assert.That(Scene.Active.Name, Is.EqualTo(Home));
+    }
+
+    [GameTest]
+    public void Who_has_read_the_answer_does_not_hear_that_none_has_come()
+    {
+        Win();
+        Press(Key.Enter);
+        Answer(PlayerLevelsErrorCode.LevelNotUnlocked);
+        AssertError(nameof(PlayerLevelsErrorCode.LevelNotUnlocked));
+        Press(Key.Enter);
+        Frames(5 * Second);
+        Assert.That(IsTold, Is.False);
+    }
+
+    /// <summary>He has won the last level of a chapter, and begins it anew at once.</summary>
+    [GameTest]
+    public void A_new_tank_is_told_of_after_the_battle_and_not_in_it()
+    {
+        Win();
+        client.Line.Receive(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"unlockTank\":true,\"tankType\":2}"}""");
+        Press(Key.R);
+        Frames(5 * Second);
+        Assert.That((Scene.Active.Name, IsTold), Is.EqualTo((Here, false)));
+        Press(Key.Escape);
+        NetGameController.instance!.QuitStandAlone();
+        Frames(3 * Second);
+        Assert.That((Scene.Active.Name, IsTold), Is.EqualTo((Home, true)));
+    }
+}
