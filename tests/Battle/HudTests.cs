@@ -78,6 +78,25 @@ public sealed class HudTests
     }
 
     [GameTest]
+    public void Whoever_comes_back_from_a_menu_reads_no_old_news()
+    {
+        Enter();
+        var (canvas, loser) = (Scene.Active.Find("canvas")!, PlainTank("Bob"));
+        loser.SerSendFinalDamage(new() { isFatalDamage = true }, PlainTank("Ann"));
+        Info.SetLastTime(60);
+        Info.SetPopUpTextLastTime("GMIT_WillRevive", 6);
+        Frames(Second);
+        canvas.SetActive(false);
+        Frames(2 * Second);
+        PlainTank("Cid").SerSendFinalDamage(new() { isFatalDamage = true }, loser);
+        Frames(2 * Second);
+        canvas.SetActive(true);
+        Frames(2);
+        Assert.That((Info.countDownText.Text, Info.popUpViewText.Text), Is.EqualTo(("0:54", Localization.Get("GMIT_WillRevive", 1))));
+        Assert.That(Scene.FindAll<GameTips_DestroyInfoCell>(), Is.Empty);
+    }
+
+    [GameTest]
     public void The_ranking_has_each_player_once_the_best_first()
     {
         Enter();

@@ -68,6 +68,17 @@ public sealed class OnlineBattleTests
         Assert.That(late.Do(() => Network.Find(wreck)!.Object.IsActive), Is.False, "he sees no wreck");
     }
 
+    /// <summary>The computer's tanks wait for nobody to close a window.</summary>
+    [GameTest]
+    public void Nothing_stands_before_the_battle_of_who_joins_or_comes_back()
+    {
+        using var battle = new FriendsBattle(friends: 1);
+        battle.Frames(5 * Second);
+        FriendsBattle.OfServer(battle.Friends[0]).SerAPI_ApplyDamage(new() { damage = 100_000 }, null);
+        battle.Frames(8 * Second);
+        Assert.That(battle.Friends[0].Do(static () => (FriendsBattle.Own.hp > 0, AlertView.instance.Alive() is { Object.IsActive: true })), Is.EqualTo((true, false)));
+    }
+
     [GameTest]
     public void Who_leaves_is_gone_from_all_screens_and_somebody_else_gets_his_seat()
     {

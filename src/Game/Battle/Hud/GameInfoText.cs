@@ -17,7 +17,7 @@ public sealed class GameInfoText : VComponent
     /// <summary>How far the mark of the own team lies from the middle.</summary>
     const float TeamLineX = 134;
 
-    float lastTime, popLastTime, closePopTime;
+    double clockEnd, popEnd;
     bool startLastTime, checkClosePop, isStart;
     string cachePopUpText = "";
     double taskEnd = double.MaxValue;
@@ -60,7 +60,7 @@ public sealed class GameInfoText : VComponent
     /// <param name="t">Seconds that are left. A battle without an end has no clock.</param>
     public void SetLastTime(float t)
     {
-        (lastTime, startLastTime) = (t, IsOnline && float.IsFinite(t));
+        (clockEnd, startLastTime) = (Clock + t, IsOnline && float.IsFinite(t));
         countDownRoot.SetActive(startLastTime);
         if (startLastTime)
             ShowTime();
@@ -69,8 +69,8 @@ public sealed class GameInfoText : VComponent
     /// <summary>Shows a word for some seconds, and counts them down in it.</summary>
     public void SetPopUpTextLastTime(string key, float t)
     {
-        (popLastTime, closePopTime, checkClosePop, cachePopUpText, isStart, poppedSeconds) = (t, t, true, Localization.Get(key), key == Start, 0);
-        ShowPopTime();
+        (popEnd, checkClosePop, cachePopUpText, isStart, poppedSeconds) = (Clock + t, true, Localization.Get(key), key == Start, 0);
+        ShowPopTime(t);
         popUpView.PresentView(true);
     }
 
@@ -95,8 +95,7 @@ public sealed class GameInfoText : VComponent
     {
         if (startLastTime)
         {
-            lastTime -= Passed;
-            startLastTime = lastTime >= 0;
+            startLastTime = clockEnd >= Clock;
             ShowTime();
             if (!startLastTime)
                 countDownRoot.SetActive(false);
@@ -109,26 +108,30 @@ public sealed class GameInfoText : VComponent
 
     void CountPopDown()
     {
-        popLastTime -= Passed;
-        if (popLastTime > 0)
-            ShowPopTime();
-        popUpViewText.Object.LocalScale = new(1 + Punch * MathF.Pow(Math.Max(0, popLastTime - (int)popLastTime), 6));
-        if ((closePopTime -= Passed) >= 0)
-            return;
-        if (isStart)
+        var left = (float)(popEnd - Clock);
+        if (left <= 0 && isStart)
         {
-            (isStart, closePopTime, popLastTime, popUpViewText.Text) = (false, CallTime, CallTime, Localization.Get("battle_go"));
-            InterfaceSounds.Go.Play();
+            (isStart, popEnd, poppedSeconds, popUpViewText.Text) = (false, popEnd + CallTime, 1, Localization.Get("battle_go"));
+            left += CallTime;
+            if (left > 0)
+                InterfaceSounds.Go.Play();
+        }
+        if (left <= 0)
+        {
+            checkClosePop = false;
+            popUpView.PresentView(false);
             return;
         }
-        checkClosePop = false;
-        popUpView.PresentView(false);
+        ShowPopTime(left);
+        popUpViewText.Object.LocalScale = new(1 + Punch * MathF.Pow(left - (int)left, 6));
     }
 
     static bool IsOnline => TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine;
 
-    /// <summary>Seconds since the last frame. A server elsewhere does not wait for a machine that is slow.</summary>
-    static float Passed => Network.Role == Role.Client ? Time.RealDelta : Time.Delta;
+    /// <summary>
+    /// In seconds. It goes on while the player has a menu open, which hides all this. And a server elsewhere does not wait for a machine that is slow.
+    /// </summary>
+    static double Clock => Network.Role == Role.Client ? Time.RealNow : Time.Now;
 
     static string CaptionOf(FightServerRoomType room) => room switch
     {
@@ -154,16 +157,16 @@ public sealed class GameInfoText : VComponent
 
     void ShowTime()
     {
-        var seconds = Math.Max(0, (int)lastTime);
+        var seconds = Math.Max(0, (int)(float)(clockEnd - Clock));
         if (shownSeconds == seconds)
             return;
         shownSeconds = seconds;
         countDownText.Text = $"{seconds / 60}:{seconds % 60:00}";
     }
 
-    void ShowPopTime()
+    void ShowPopTime(float left)
     {
-        var seconds = Math.Max(0, (int)MathF.Ceiling(popLastTime));
+        var seconds = (int)MathF.Ceiling(left);
         if (seconds == poppedSeconds)
             return;
         poppedSeconds = seconds;

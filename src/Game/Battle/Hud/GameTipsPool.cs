@@ -21,6 +21,9 @@ public sealed class GameTipsPool : VComponent
 
     [field: ThreadStatic] static GameTipsPool? Current { get; set; }
 
+    /// <summary>None while a menu hides it.</summary>
+    static GameTipsPool? Seen => instance is { IsActive: true } pool ? pool : null;
+
     public required UiObject Tips { get; init; }
     public required UiObject Notices { get; init; }
 
@@ -33,12 +36,21 @@ public sealed class GameTipsPool : VComponent
 
     /// <summary>Says something to the player for a moment.</summary>
     /// <param name="positive">Whether it is good for him.</param>
-    public static void ShowGameTip(string content, bool positive) => instance?.FreeTip().Show(content, positive);
+    public static void ShowGameTip(string content, bool positive) => Seen?.FreeTip().Show(content, positive);
 
     public static void ShowDestroyTip(HPModifyInfo finalDamageInfo, BaseLifeObject? attacker, BaseLifeObject? dead) =>
-        instance?.FreeNotice().Show(finalDamageInfo, attacker, dead);
+        Seen?.FreeNotice().Show(finalDamageInfo, attacker, dead);
 
     protected override void OnCreate() => instance = this;
+
+    /// <summary>What was new when the player opened a menu is not when he comes back.</summary>
+    protected override void OnDisable()
+    {
+        foreach (var cell in pool)
+            cell.Object.SetActive(false);
+        foreach (var cell in destroyInfoCellPool)
+            cell.Object.SetActive(false);
+    }
 
     protected override void OnStart()
     {

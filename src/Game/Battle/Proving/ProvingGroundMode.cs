@@ -18,12 +18,6 @@ public sealed class ProvingGroundMode : BaseGamePlayMode
     public override string InitModeKey => "";
     public override string InGameModeKey => "";
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        NetGameControllerBase.serverOnlineGameRoomType = FightServerRoomType.CasualMode; // three enemies at once need not be masters
-    }
-
     public override float GameDuration() => float.PositiveInfinity;
     public override int GetTeamIDBySeatID(int seatID) => Players;
     public override Vector3 GetStartPosBySeatID(int seatID) => Starts[seatID % Starts.Length].Position;
