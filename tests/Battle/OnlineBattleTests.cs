@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Battle;
+using Game.Battle.Hud;
 using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Projectiles;
@@ -88,9 +89,13 @@ public sealed class OnlineBattleTests
         Assert.That(stays.Do(() => Network.Find(id)), Is.Not.Null);
         battle.Friends[0].Do(TankBaseSceneController.LeaveBattle);
         battle.Frames(Second);
+        Assert.That(stays.Do(Tips), Is.EqualTo(new[] { Localization.Get("PG_HasGone", quitter.nickName) }));
         Assert.That((stays.Do(() => Network.Find(id)), NetGameController.playersObjectPool.Count), Is.EqualTo(((NetObject?)null, 1)));
         Assert.That(battle.Friends[0].Do(static () => (Network.Role, Scene.Active.Name)), Is.EqualTo((Role.Offline, "0Start")));
-        Assert.That(FriendsBattle.OfServer(battle.Join()).seatID, Is.EqualTo(seat));
+        battle.Frames(2 * Second);
+        var fresh = battle.Join();
+        Assert.That((FriendsBattle.OfServer(fresh).seatID, fresh.Do(Tips).Length), Is.EqualTo((seat, 0)));
+        Assert.That(stays.Do(Tips), Is.EqualTo(new[] { Localization.Get("PG_HasCome", quitter.nickName) }));
     }
 
     [GameTest]
@@ -129,6 +134,8 @@ public sealed class OnlineBattleTests
         Assert.That(tank.HPPercent, Is.EqualTo(0.5f).Within(0.01f));
         Assert.That(battle.Friends[1].Do(Picture), Is.EqualTo(Picture()));
     }
+
+    static string[] Tips() => [.. Scene.FindAll<GameTipsCell>().Select(static tip => tip.text.Text)];
 
     /// <summary>What one sees of all tanks that live.</summary>
     static string Picture() => string.Join("\n", FriendsBattle.Tanks.Where(static tank => tank.hp > 0).Select(static tank =>

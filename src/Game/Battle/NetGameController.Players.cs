@@ -106,6 +106,7 @@ public partial class NetGameController
         foreach (var quitter in playersObjectPool.FindAll(IsHis))
         {
             playersObjectPool.Remove(quitter);
+            PlayerEntrance.TellOthers(client, new(quitter.nickName, hasCome: false));
             if (!quitter.IsDestroyed)
                 onSeatPlayerQuit.Tell(quitter.seatID);
         }

@@ -61,6 +61,14 @@ static class PlayerEntrance
         Scene.Active.Add(tank);
         game.AddPlayer(body);
         Network.SetPlayer(client, tank);
+        TellOthers(client, new(name, hasCome: true));
+    }
+
+    public static void TellOthers(Connection client, PlayerNews news)
+    {
+        foreach (var other in Network.Clients)
+            if (other != client && other.IsReady)
+                Network.SendTo(other, news);
     }
 
     /// <summary>What he wants to fire, if it fits into the gun.</summary>

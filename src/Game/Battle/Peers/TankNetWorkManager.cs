@@ -129,6 +129,8 @@ public sealed partial class TankNetWorkManager : VComponent
         if (!Network.IsClient)
             return;
         Network.FromServer<ReviveNetWorkInfo>(static info => Hud.GameInfoText.Instance?.SetPopUpTextLastTime("GMIT_WillRevive", info.reviveInSeconds));
+        Network.FromServer<PlayerNews>(static news =>
+            Hud.GameTipsPool.ShowGameTip(Localization.Get(news.hasCome ? "PG_HasCome" : "PG_HasGone", news.name), news.hasCome));
         Network.FromServer<ShellDebugMessage>(ShellBox.OnRecvShellDebug);
         Network.FromServer<NoSeatInfo>(static _ => TankBaseSceneController.ReturnFromOnline("PG_Full"));
     }
