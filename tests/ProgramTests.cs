@@ -4,18 +4,20 @@ namespace Tests;
 
 public class ProgramTests
 {
-    /// <summary>The window library would crash there, and say nothing that a player understands.</summary>
     [GameTest, Platform("Linux")]
-    public void Without_a_display_it_says_so()
+    [TestCase("DISPLAY", ":no such", "there is no display", TestName = "Where no window can be opened, the library would crash")]
+    [TestCase("CLATTERFIELD_HOME", "/dev/null", "/dev/null", TestName = "Where nothing can be kept")]
+    public void It_ends_with_a_word_that_a_player_understands(string name, string value, string word)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield")) { RedirectStandardError = true, RedirectStandardOutput = true };
         start.Environment["DISPLAY"] = ":no such";
         start.Environment.Remove("WAYLAND_DISPLAY");
         start.Environment["CLATTERFIELD_HOME"] = Application.Current.Folder;
+        start.Environment[name] = value;
         using var program = Process.Start(start)!;
         program.OutputDataReceived += static (_, _) => { };
         program.BeginOutputReadLine();
-        Assert.That(program.StandardError.ReadToEnd(), Does.Contain("there is no display"));
+        Assert.That(program.StandardError.ReadToEnd(), Does.Contain(word).And.Not.Contain("   at "));
         program.WaitForExit();
         Assert.That(program.ExitCode, Is.EqualTo(1));
     }

@@ -61,7 +61,7 @@ public static class Commands
                     return 2;
             }
         }
-        catch (Exception error) when (error is WindowException or IOException or InvalidDataException or ArgumentException or KeyNotFoundException)
+        catch (Exception error) when (error is WindowException or IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException or KeyNotFoundException)
         {
             Console.Error.WriteLine($"clatterfield: {error.Message}");
             return 1;
@@ -71,11 +71,12 @@ public static class Commands
     /// <param name="picture">A file that always shows what the window does, for screens that nobody sees.</param>
     static void Play(string scene = "0Start", string? picture = null)
     {
-        TableReader.ReadAhead();
+        var tables = TableReader.ReadAhead();
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);
         Rehearsal.Begin(scene);
         using var window = new Window(application, "Clatterfield", 1280, 720);
+        tables.GetAwaiter().GetResult();
         server?.Introduce();
         Begin(scene);
         window.Run(picture);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine.Desktop;
 using Game.Battle.Proving;
 
@@ -9,16 +10,16 @@ static class Look
     public static void Take(string scene, string picture, string[] options)
     {
         var (seconds, width, height) = (1f, 1280, 720);
-        for (var i = 0; i + 1 < options.Length; i += 2)
-            switch (options[i])
+        for (var i = 0; i < options.Length; i += 2)
+            switch (options[i], options.ElementAtOrDefault(i + 1))
             {
-                case "--after" when float.TryParse(options[i + 1], out var after):
-                    seconds = after;
+                case ("--after", var after) when float.TryParse(after, CultureInfo.InvariantCulture, out seconds) && seconds is >= 0 and <= 3600:
                     break;
-                case "--size" when options[i + 1].Split('x') is [var wide, var high] && int.TryParse(wide, out width) && int.TryParse(high, out height):
+                case ("--size", { } size) when size.Split('x') is [var wide, var high] && int.TryParse(wide, out width) && int.TryParse(high, out height)
+                    && width is > 0 and <= 8192 && height is > 0 and <= 8192:
                     break;
-                default:
-                    throw new ArgumentException($"\"{options[i]} {options[i + 1]}\" is no option of look.");
+                case var (option, value):
+                    throw new ArgumentException($"\"{option} {value}\" is no option of look.");
             }
         using var application = new Application(typeof(ProvingGround).Assembly);
         using var window = new Window(application, "Clatterfield", width, height);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine.Desktop.Drawing;
 using Engine.Desktop.Input;
 using Engine.Desktop.Sounds;
@@ -20,7 +19,7 @@ public sealed class Window : IDisposable
     public Window(Application application, string title, int width, int height)
     {
         this.application = application;
-        application.LinkOpening += link => Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true });
+        application.LinkOpening += Browser.Show;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HighDpiWindow);
         Typefaces.LookAhead();

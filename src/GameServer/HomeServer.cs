@@ -1,4 +1,5 @@
 using Game.Net.Clients;
+using GameServer.Accounts;
 
 namespace GameServer;
 
@@ -12,6 +13,7 @@ public sealed class HomeServer(ServerSettings settings) : IDisposable
     bool isMine;
 
     /// <summary>Tells the game of this thread where its server is. Waits until it listens.</summary>
+    /// <exception cref="IOException">There can be none, because the disk is full or nothing may be written, or its data are damaged.</exception>
     public void Introduce()
     {
         Find();
@@ -30,7 +32,7 @@ public sealed class HomeServer(ServerSettings settings) : IDisposable
         {
             (BuildSettings.Current.server, isMine) = (server.Address, true);
         }
-        catch (IOException error)
+        catch (FolderInUseException error)
         {
             Log.Info(error.Message);
             BuildSettings.Current.server = Server.FindIn(settings.Folder);
@@ -44,7 +46,14 @@ public sealed class HomeServer(ServerSettings settings) : IDisposable
             return;
         server.Dispose();
         server = Server.Begin(settings);
-        Find();
+        try
+        {
+            Find();
+        }
+        catch (IOException error)
+        {
+            Log.Error(error.Message);
+        }
         if (VNetworkManager.instance?.client is BaseTcpClient client)
             (client.ip, client.port) = (STool.GetIP(BuildSettings.Current.server), STool.GetPort(BuildSettings.Current.server));
     }

@@ -89,7 +89,7 @@ public sealed class Server : IDisposable
         }
         catch (Exception error) when (!start.Task.IsCompleted)
         {
-            start.SetException(error as IOException ?? new IOException($"The game server cannot start: {error.Message}", error)); // a lone player still can
+            start.SetException(error as IOException ?? new IOException($"The game server cannot start: {error.Message}", error));
         }
     }
 

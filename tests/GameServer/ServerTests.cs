@@ -41,13 +41,14 @@ public class ServerTests
         Scene.Find<Actor>()!.Object.DestroyNow(); // he leaves before the server does
     }
 
-    /// <summary>A lone player's game goes on without one.</summary>
     [GameTest]
     public void Whatever_keeps_it_from_starting_is_told_in_the_same_way()
     {
         Directory.CreateDirectory(Path.Combine(Settings.Folder, "address.txt")); // where it wants to write a file
         Assert.That(() => Server.Start(Settings), Throws.InstanceOf<IOException>().With.Message.Contains("cannot start"));
         Assert.That(() => Server.Start(Settings with { Address = "nowhere" }), Throws.InstanceOf<IOException>());
+        using var home = new HomeServer(Settings);
+        Assert.That(home.Introduce, Throws.InstanceOf<IOException>(), "a player would wait for ever");
     }
 
     [GameTest, Platform("Linux")]

@@ -6,7 +6,7 @@ public class TablesTests
     public void A_game_gets_the_tables_in_which_it_is_behind()
     {
         using var guest = new Place().Enter();
-        var known = JsonValue.Parse(TableReader.LoadTxtFile("TableList")).To<string[]>().ToDictionary(name => name, name => STool.GetMD5(TableReader.LoadTxtFile(name)));
+        var known = TableReader.Names.ToDictionary(name => name, name => STool.GetMD5(TableReader.LoadTxtFile(name)));
         Assert.That(Ask(), Is.Empty);
         (known["Task"], known["OfAnotherGame"]) = ("old", "new");
         Assert.That(Ask(), Is.EqualTo(new Dictionary<string, string> { ["Task"] = TableReader.LoadTxtFile("Task") }));

@@ -9,6 +9,8 @@ sealed class TemplateCheck : ContentCheck
     string current = "";
     readonly List<string> faults = [];
 
+    public override bool ComesLast => true;
+
     public override IEnumerable<string> Faults()
     {
         Log.Written += Hear;

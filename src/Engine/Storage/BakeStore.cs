@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Security.Cryptography;
 
 namespace Engine.Storage;
@@ -5,6 +6,12 @@ namespace Engine.Storage;
 /// <summary>Keeps on disk what took long to make from a recipe, such as the light in a model's corners. Any thread may use it.</summary>
 public static class BakeStore
 {
+    /// <summary>What nobody has asked for in so many days is thrown away: newer recipes have taken its place.</summary>
+    const int DaysToKeep = 60;
+
+    /// <summary>The kinds of which something has been saved, and those of which nothing could be.</summary>
+    static readonly ConcurrentDictionary<string, bool> Tidied = new(), Refused = new();
+
     /// <summary>What was kept under a key, or null if it is not there or damaged.</summary>
     /// <param name="key">All that the outcome depends on, in a few bytes: a hash of the recipe's raw result, or its version.</param>
     public static byte[]? Load(string kind, ReadOnlySpan<byte> key)
@@ -24,20 +31,40 @@ public static class BakeStore
     /// <summary>Keeps something. A full disk is no fault here: it will be made again.</summary>
     public static void Save(string kind, ReadOnlySpan<byte> key, ReadOnlySpan<byte> content)
     {
+        var part = "";
         try
         {
             var path = PathOf(kind, key);
-            var part = $"{path}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}.part";
+            part = $"{path}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}.part";
             using (var file = File.Create(part))
             {
                 file.Write(SHA256.HashData(content));
                 file.Write(content);
             }
             File.Move(part, path, overwrite: true);
+            if (Tidied.TryAdd(kind, true))
+                ThrowAwayOld(Path.GetDirectoryName(path)!);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"The cache takes nothing: {error.Message}");
+            if (File.Exists(part))
+                File.Delete(part); // half of it would only fill the disk
+            if (Refused.TryAdd(kind, true))
+                Log.Warn($"The cache for {kind} takes nothing, so they are made anew at each start: {error.Message}");
+        }
+    }
+
+    static void ThrowAwayOld(string folder)
+    {
+        try
+        {
+            foreach (var file in new DirectoryInfo(folder).EnumerateFiles())
+                if (file.LastAccessTimeUtc < DateTime.UtcNow.AddDays(-DaysToKeep))
+                    file.Delete();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // another game is at it, or will be
         }
     }
 

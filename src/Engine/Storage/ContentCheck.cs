@@ -8,11 +8,16 @@ public abstract class ContentCheck
     /// <summary>Each fault in a line that names the file, the row and the field.</summary>
     public abstract IEnumerable<string> Faults();
 
+    /// <summary>Whether it builds upon what the others read. It only runs if they have found nothing: else one fault would show up a hundred times.</summary>
+    public virtual bool ComesLast => false;
+
     /// <summary>Runs every check of some assemblies, in the application of this thread. One that breaks down is a fault too.</summary>
     public static IEnumerable<string> All(params IEnumerable<System.Reflection.Assembly> content)
     {
-        var checks = content.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(ContentCheck)));
-        return checks.OrderBy(type => type.FullName).SelectMany(type => Run((ContentCheck)Activator.CreateInstance(type, nonPublic: true)!)).Distinct(); // several may need one file
+        var checks = content.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(ContentCheck)))
+            .OrderBy(type => type.FullName).Select(type => (ContentCheck)Activator.CreateInstance(type, nonPublic: true)!).ToLookup(check => check.ComesLast);
+        var faults = checks[false].SelectMany(Run).Distinct().ToList(); // several may need one file
+        return faults.Count > 0 ? faults : checks[true].SelectMany(Run);
     }
 
     static List<string> Run(ContentCheck check)

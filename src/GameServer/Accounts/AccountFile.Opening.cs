@@ -33,9 +33,9 @@ sealed partial class AccountFile
         catch (SqliteException error) when (error.SqliteErrorCode is not (Corrupt or NotADatabase))
         {
             file.Dispose();
-            throw new IOException(error.SqliteErrorCode is Busy or Locked
-                ? $"Another game server uses {path}."
-                : $"The accounts in {path} cannot be opened: {error.Message}", error);
+            throw error.SqliteErrorCode is Busy or Locked
+                ? new FolderInUseException(path, error)
+                : new IOException($"The accounts in {path} cannot be opened: {error.Message}", error);
         }
         catch
         {

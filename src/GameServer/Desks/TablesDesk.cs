@@ -8,7 +8,7 @@ sealed class TablesDesk : Desk
 
     public override void Init()
     {
-        var tables = JsonValue.Parse(TableReader.LoadTxtFile("TableList")).To<List<string>>().ToDictionary(name => name, TableReader.LoadTxtFile);
+        var tables = TableReader.Names.ToDictionary(name => name, TableReader.LoadTxtFile);
         var hashes = tables.ToDictionary(table => table.Key, table => STool.GetMD5(table.Value));
         RegisterHandler<Dictionary<string, string>>(Msg.TABLE_SYNC, (conn, known) =>
         {

@@ -3,11 +3,9 @@ using SkiaSharp;
 
 namespace Engine.Desktop.Ui.Fonts;
 
-/// <summary>Finds a font for each character: one that comes with the game, else the best that this machine has for the language.</summary>
+/// <summary>Finds a font for each character: the best that this machine has for the language.</summary>
 sealed class Typefaces
 {
-    const string OwnFont = "font.otf";
-
     /// <summary>By family and language, best first: those of Linux, Windows and macOS. Paths differ between machines, names do not.</summary>
     static readonly FrozenDictionary<string, string[]> Families = new Dictionary<string, string[]>
     {
@@ -27,17 +25,15 @@ sealed class Typefaces
     readonly Dictionary<int, SKTypeface> faceOf = [];
     readonly string language;
 
+    /// <exception cref="WindowException">There is none at all.</exception>
     public Typefaces(string language)
     {
         this.language = language;
-        var own = Path.Combine(AppContext.BaseDirectory, OwnFont);
-        if (File.Exists(own) && SKTypeface.FromFile(own) is { } shipped)
-            faces.Add(shipped);
         foreach (var family in Families.GetValueOrDefault(language, Families["en"]))
             if (SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } face && face.FamilyName == family) // some machines answer with another one
                 faces.Add(face);
-        if (faces.Count == 0)
-            faces.Add(SKTypeface.Default);
+        if (Find('A') == null)
+            throw new WindowException("This machine has no fonts. Install some, such as Noto Sans CJK.");
     }
 
     /// <summary>Lets the system look for its fonts, which takes a while, before anybody needs one.</summary>

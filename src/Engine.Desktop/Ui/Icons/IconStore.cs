@@ -25,10 +25,10 @@ sealed class IconStore(Atlas atlas)
         {
             layers = IconFile.Read(name);
         }
-        catch (IOException error) when (name != Substitute)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The icon \"{name}\" cannot be shown: {error.Message}");
-            layers = ShapesOf(Substitute);
+            layers = name == Substitute ? [] : ShapesOf(Substitute);
         }
         return shapes[name] = layers;
     }

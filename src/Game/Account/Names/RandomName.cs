@@ -3,6 +3,8 @@ namespace Game.Account.Names;
 /// <summary>Proposes a name to a player who has none.</summary>
 public static class RandomName
 {
+    internal const string List = "adjName";
+
     /// <summary>The name that was proposed on this device, or a new one. Empty if there are no names.</summary>
     public static string GetName()
     {
@@ -14,5 +16,5 @@ public static class RandomName
 
     public static string GetRandomName() => Names() is { Length: > 0 } names ? names[STool.RandomInt(0, names.Length)] : "";
 
-    static string[] Names() => ResLoader.Load<string>("adjName")?.Trim().Split('+') ?? [];
+    static string[] Names() => ResLoader.Load<string>(List)?.Trim().Split('+') ?? [];
 }

@@ -7,7 +7,7 @@ public sealed class ColumnCheck : ContentCheck
 {
     public override IEnumerable<string> Faults()
     {
-        var listed = JsonSerializer.Deserialize<string[]>(TableReader.LoadTxtFile("TableList")) ?? [];
+        var listed = TableReader.Names;
         var known = typeof(TableReader).Assembly.GetTypes().Where(type => type.Name.EndsWith("TableData", StringComparison.Ordinal))
             .ToDictionary(type => type.Name[..^"TableData".Length]);
         foreach (var name in listed.Except(known.Keys))

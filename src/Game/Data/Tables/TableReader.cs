@@ -27,6 +27,9 @@ public static partial class TableReader
     public static ConfigTableData DefaultConfig => ConfigTable[0];
     public static GameConfigTableData DefaultGameConfig => GameConfigTable[0];
 
+    /// <summary>All tables that come with the game.</summary>
+    public static string[] Names => Resources.Read(Folder + "TableList", static text => JsonValue.Parse(text).To<string[]>());
+
     /// <summary>Loads every table anew. The first one who asks for a table has it done.</summary>
     public static void InitAllTable()
     {
@@ -36,8 +39,10 @@ public static partial class TableReader
     }
 
     /// <summary>Has another thread read what comes with the game, while the window opens: the first look into a table takes a tenth of a second.</summary>
-    public static void ReadAhead() => Task.Run(() =>
+    /// <returns>Fails if one is missing or damaged, and names it.</returns>
+    public static Task ReadAhead() => Task.Run(() =>
     {
+        _ = Names;
         foreach (var table in new TableSet().All)
             table.UseAuthored();
     });
@@ -82,7 +87,7 @@ public static partial class TableReader
     {
         _ = Tables; // drops damaged ones together with their hashes
         var hashes = new Dictionary<string, string>();
-        foreach (var name in JsonValue.Parse(LoadTxtFile("TableList")).To<string[]>())
+        foreach (var name in Names)
         {
             if (!LocalDBCtrl.HasKey(StoredText + name))
                 LocalDBCtrl.SetString(StoredHash + name, STool.GetMD5(LoadTxtFile(name)));
