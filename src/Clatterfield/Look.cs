@@ -1,12 +1,19 @@
 using System.Globalization;
 using Engine.Desktop;
 using Game.Battle.Proving;
+using Game.Garage.Showcase;
 
 namespace Clatterfield;
 
 /// <summary>Takes a picture of a scene at any moment, without anybody clicking there.</summary>
 static class Look
 {
+    /// <summary>It waits no longer for the pictures that cards show.</summary>
+    const float MostSeconds = 10;
+
+    /// <summary>Whether such pictures are being taken: only what is drawn gets onto them.</summary>
+    static bool IsPhotographed => Scene.Find<Photographer>() is { IsBusy: true };
+
     public static void Take(string scene, string picture, string[] options)
     {
         var (seconds, width, height) = (1f, 1280, 720);
@@ -25,11 +32,20 @@ static class Look
         using var window = new Window(application, "Clatterfield", width, height);
         Commands.Begin(scene);
         application.Frame();
-        for (var time = 0f; time < seconds; time += Time.Step)
+        for (var time = 0f; time < seconds || time < MostSeconds && IsPhotographed; time += Time.Step)
+        {
             application.Frame();
-        window.SavePicture(picture); // asks for all triangles that are to be seen
-        while (!Bakery.IsIdle)
-            Thread.Sleep(20);
+            if (IsPhotographed)
+                Draw();
+        }
+        Draw();
         window.SavePicture(picture);
+
+        void Draw()
+        {
+            window.SavePicture(picture); // asks for all triangles that are to be seen
+            while (!Bakery.IsIdle)
+                Thread.Sleep(20);
+        }
     }
 }

@@ -21,6 +21,9 @@ public sealed class Photographer : VComponent
     /// <summary>Whether he takes pictures of places too. They are much work: not during a battle.</summary>
     public bool TakesPlaces { get; init; }
 
+    /// <summary>Whether there are pictures for him to take.</summary>
+    public bool IsBusy => Orders.Exists(order => TakesPlaces || !order.IsOfPlace);
+
     /// <summary>A tank from ahead, with nothing around it.</summary>
     public static Picture Of(TankType tank) => Get($"{tank}", new(new(224, 168), () => SetUpTank(ResourcePath.TankRoot + tank), 0));
 
