@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tests.Ui;
 
 namespace Tests.Framework;
@@ -16,6 +17,15 @@ public class LocalizationTests
             Assert.That((Localization.Get("KEY"), Localization.Get("Alt_IfQuitGame") == "Alt_IfQuitGame"), Is.EqualTo((language, false)));
         }
         Assert.That(Localization.Get("Alt_HaveGot", 3), Does.Contain("3"));
+    }
+
+    /// <summary>Several people write these tables.</summary>
+    [GameTest]
+    [TestCase("繁體中文", "戰車"), TestCase("한국어", "(?<!중)전차"), TestCase("한국어", "단계"), TestCase("English", "(?i)\\bstore\\b(?!')"), TestCase("日本語", "ストア(?!の)")]
+    public void A_thing_has_one_name_in_a_language(string language, string otherName)
+    {
+        Localization.language = language;
+        Assert.That(Localization.dictionary.Keys.Select(Localization.Get).Where(text => Regex.IsMatch(text, otherName)), Is.Empty);
     }
 
     [GameTest]
@@ -66,8 +76,11 @@ public class LocalizationTests
     [GameTest]
     public void One_language_can_come_as_a_list()
     {
+        UiPlay.Canvas().Add(new UiObject("text") { new Label("bye").As(out var label), new UILocalize() });
+        Frames();
         Localization.Set("Pirate", new ByteReader("// for the ninth of September\nhello = Ahoy,\\nmatey\nbroken\nhello= Arr = arr\n\tbye =Farewell"u8.ToArray()).ReadDictionary());
         Assert.That((Localization.language, Localization.Get("hello"), Localization.Get("bye"), Localization.Get("broken")), Is.EqualTo(("Pirate", "Arr = arr", "Farewell", "broken")));
+        Assert.That(label.Text, Is.EqualTo("Farewell"));
     }
 
     /// <summary>Carriage returns count as ends of lines too, so they double breaks within texts.</summary>

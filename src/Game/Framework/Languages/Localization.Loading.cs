@@ -88,13 +88,9 @@ public static partial class Localization
     {
         if (!mDictionary.TryGetValue(NamesKey, out var names) || Array.IndexOf(names, language) is var column && column < 0)
             return false;
-        var isFirst = mLanguage == null;
         mOldDictionary.Clear();
         mLanguageIndex = column;
         Speak(language);
-        foreach (var text in isFirst ? [] : Scene.FindAll<UILocalize>())
-            if (text.IsActive)
-                text.OnLocalize();
         return true;
     }
 
@@ -102,7 +98,7 @@ public static partial class Localization
     /// <param name="path">Its name is that of the language.</param>
     public static void Load(string path) => Set(Path.GetFileName(path), new ByteReader(Resources.ReadText(path)).ReadDictionary());
 
-    /// <summary>Takes the texts of one language.</summary>
+    /// <summary>Takes the texts of one language, and all texts on the screen follow.</summary>
     public static void Set(string languageName, Dictionary<string, string> dictionary)
     {
         (mOldDictionary, mLanguages, mLanguageIndex) = (dictionary, [languageName], null);
@@ -111,9 +107,13 @@ public static partial class Localization
 
     static void Speak(string language)
     {
+        var isFirst = mLanguage == null;
         mLanguage = language;
         Preferences.SetString(StoredName, language);
         Wording.Language = CodeOf(language); // also lets labels look up their words again
+        foreach (var text in isFirst ? [] : Scene.FindAll<UILocalize>())
+            if (text.IsActive)
+                text.OnLocalize();
     }
 
     static void EnsureLoaded()
