@@ -96,7 +96,7 @@ public class ChannelTests
         static void Ask()
         {
             UiPlay.Click(Scene.Find<VisitorLoginButton>()!);
-            Assert.That(AlertView.instance!.alertText.Text, Does.StartWith("A guest's account"));
+            Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get("guest_login_warning")));
         }
     }
 

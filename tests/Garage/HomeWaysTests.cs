@@ -131,6 +131,15 @@ public class HomeWaysTests
         Assert.That(Visit(Quiet), Is.EqualTo(""));
     }
 
+    [GameTest]
+    public void The_two_columns_of_the_players_screen_end_at_the_same_height()
+    {
+        Scene.Load("Gallery/Home/HomePlayer");
+        Frames(60);
+        var columns = Scene.FindNamed("columns")!.Children;
+        Assert.That(((UiObject)columns[0]).Height, Is.GreaterThan(400).And.EqualTo(((UiObject)columns[1]).Height));
+    }
+
     /// <summary>A way for views to open and close.</summary>
     sealed class VAlphaless : VBase
     {

@@ -6,11 +6,14 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Home")]
 sealed class HomeGallery : TemplateTable<HomeSceneWaitMode>
 {
+    const string PlayerScreen = "HomePlayer";
+
     protected override IReadOnlyDictionary<string, HomeSceneWaitMode> Rows { get; } = new Dictionary<string, HomeSceneWaitMode>
     {
         ["HomeTank"] = HomeSceneWaitMode.None,
         ["HomeBattles"] = HomeSceneWaitMode.SelectGameMode,
         ["HomeLevels"] = HomeSceneWaitMode.StandAloneLevelMode,
+        [PlayerScreen] = HomeSceneWaitMode.None,
     };
 
     protected override SceneObject Build(string name, HomeSceneWaitMode open)
@@ -25,6 +28,13 @@ sealed class HomeGallery : TemplateTable<HomeSceneWaitMode>
         HomeSceneController.waitMode = open;
         var home = Template.Draft("1Home");
         home.Name = name;
+        if (name == PlayerScreen)
+            home.Add(new Visit());
         return home;
+    }
+
+    sealed class Visit : Component
+    {
+        protected override void OnStart() => HomeSceneController.instance!.GoToPlayerInfoView();
     }
 }

@@ -30,7 +30,7 @@ static class PlayerScreen
             Value("rename_cards", static text => new RenameCountText { text = text }),
             Value("player_level", static text => new PlayerExprienceText { text = text }),
             Value("player_number", static text => new PlayerPublicID { text = text }),
-            new("room", size: new(Inner, 10)),
+            new("room", size: new(Inner, 20)),
             Wide(Tone.Slate, "person", "logout", LogOutOrRegisterButton.AskToLogOut),
             Wide(Tone.Slate, "close", "quit_game", static () => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfQuitGame, static isSure =>
             {
