@@ -40,7 +40,8 @@ abstract class Desk : BaseMsgHandler
         var player = PlayerOf(conn);
         if (!player.IsLoggedIn)
         {
-            conn.Send(Msg.REQUEST_RELOGIN);
+            if (!player.HasLeft)
+                conn.Send(Msg.REQUEST_RELOGIN);
             Refusals.Send(conn, message);
             return;
         }

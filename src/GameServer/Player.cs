@@ -7,6 +7,9 @@ public sealed class Player : PlayerData
 
     public int Id => GetInt(S.id);
 
+    /// <summary>Whether he knows that he is no longer logged in. Nobody then asks him to come back.</summary>
+    internal bool HasLeft { get; set; }
+
     /// <summary>How much he has asked for lately.</summary>
     internal CallLimit Calls { get; } = new();
 

@@ -11,6 +11,7 @@ public class BuildSettingsTests
     [TestCase("localhost", "", "", "server: \"localhost\" is no")]
     [TestCase("", "https://gate.example.org", "", "server_name")]
     [TestCase("", "https://gate.example.org", "game.example.org", null)]
+    [TestCase("", "http://127.0.0.1", "", null)]
     [TestCase("", "gate", "game.example.org", "gate: \"gate\" is no")]
     public void A_build_that_would_send_players_astray_is_named(string server, string gate, string name, string? fault)
     {

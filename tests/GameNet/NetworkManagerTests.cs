@@ -157,6 +157,20 @@ public class NetworkManagerTests
     }
 
     [GameTest]
+    public void A_slow_machine_beats_as_often()
+    {
+        Begin();
+        client.Object.Add(new("upkeep") { new NetHeartBeatModule() });
+        client.Object.Get<Actor>().InitActor();
+        client.Connect();
+        client.Line.Sent.Clear();
+        for (var i = 0; i < 43; i++)
+            Application.Current.Frame(2);
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { "60", "60" }), "86 seconds, two for each frame");
+        Probe.Read();
+    }
+
+    [GameTest]
     public void The_server_hears_when_the_player_puts_the_game_aside()
     {
         Begin();

@@ -115,6 +115,19 @@ public class TcpTests
     }
 
     [GameTest]
+    public void A_last_word_arrives()
+    {
+        Serve();
+        using var visitor = new Visitor(server.port);
+        Visitor.Until(() => server.DicOnLinePool.Count == 1);
+        var conn = server.DicOnLinePool.Values.Single();
+        conn.Send(60);
+        conn.Disconnect();
+        Assert.That(visitor.ReadHex(6), Is.EqualTo("0200000066C3"));
+        Visitor.Until(() => visitor.IsLeftInPeace);
+    }
+
+    [GameTest]
     public void What_fails_for_one_peer_is_done_for_the_others()
     {
         Serve();

@@ -25,15 +25,24 @@ sealed class Visitor : IDisposable
         {
             try
             {
-                while (socket.Poll(0, SelectMode.SelectRead))
-                    if (socket.Receive(new byte[4096]) == 0)
-                        return true;
-                return false;
+                return IsLeftInPeace;
             }
             catch (SocketException)
             {
                 return true;
             }
+        }
+    }
+
+    /// <summary>As <see cref="IsLeft"/>, but throws if the line was cut: on some systems that destroys what the game said last.</summary>
+    public bool IsLeftInPeace
+    {
+        get
+        {
+            while (socket.Poll(0, SelectMode.SelectRead))
+                if (socket.Receive(new byte[4096]) == 0)
+                    return true;
+            return false;
         }
     }
 

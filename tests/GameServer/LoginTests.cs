@@ -1,4 +1,5 @@
 using System.Text;
+using Tests.GameNet;
 
 namespace Tests.GameServer;
 
@@ -90,8 +91,9 @@ public class LoginTests
         Assert.That(player["login_times"]!.Content, Is.EqualTo(2));
     }
 
+    /// <summary>A game whose line breaks, or that is asked to, logs in again: the two would never come to an end.</summary>
     [GameTest]
-    public void The_older_of_two_devices_has_to_go()
+    public void The_older_of_two_devices_is_logged_out_and_not_provoked_to_come_back()
     {
         var place = new Place();
         using var older = place.Enter();
@@ -99,9 +101,17 @@ public class LoginTests
         using var newer = place.Enter();
         newer.LogIn(account);
         older.Read(4);
-        Assert.That(older.IsLeft);
+        Assert.That(older.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":10}"""));
+        Assert.That(older.Ask(60), Is.Empty);
+        Assert.That(older.Pushes, Is.Empty);
         Assert.That(newer.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":0}"""));
         Assert.That(place.Register.Online, Has.Count.EqualTo(1));
+
+        older.LogIn(account); // the player wants it so
+        newer.Read(4);
+        Assert.That(older.Ask(2802), Is.EqualTo("""{"0":10}"""));
+        older.Dispose();
+        Visitor.Until(() => place.Register.Online.Count == 0, "his leave");
     }
 
     [GameTest]

@@ -24,6 +24,20 @@ public class TaskTests
         Assert.That(again.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":10}"""));
     }
 
+    /// <summary>He has found a task that is done, and not taken its reward yet.</summary>
+    [GameTest]
+    public void The_first_day_s_tasks_take_nothing_from_a_new_player()
+    {
+        var place = new Place();
+        for (var i = 0; i < 8; i++) // what he gets is drawn
+        {
+            using var guest = place.Enter();
+            guest.Register();
+            guest.Ask(2800);
+            Assert.That(guest.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":0}"""));
+        }
+    }
+
     [GameTest]
     public void Who_has_the_most_that_can_be_counted_keeps_it()
     {

@@ -9,7 +9,7 @@ sealed class BuildSettingsCheck : ContentCheck
             yield return $"Build.json, channel: there is no \"{settings.channel}\", but {string.Join(", ", Enum.GetNames<MarketChannelType>())}.";
         if (settings.server.Length > 0 && STool.GetPort(settings.server) == 0)
             yield return $"Build.json, server: \"{settings.server}\" is no \"address:port\".";
-        if (settings.gate.Length > 0 && settings.server_name.Length == 0)
+        if (settings is { gate.Length: > 0, server_name: "", IsLocal: false })
             yield return "Build.json, server_name: the gate may lead anywhere, so the game servers need a name that all of them can prove.";
         foreach (var (name, address) in new[]
         {

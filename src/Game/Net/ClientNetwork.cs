@@ -1,4 +1,3 @@
-using System.Net;
 using Game.Account;
 using Game.Account.Channels;
 using Game.Data.Tasks;
@@ -42,13 +41,11 @@ sealed class ClientNetwork : Template
         return network;
     }
 
-    /// <summary>What stays on this machine needs no secrets.</summary>
     static BaseTcpClient Client(string server)
     {
         var (ip, port) = (STool.GetIP(server), STool.GetPort(server));
-        var isHere = ip is "" or "localhost" || IPAddress.TryParse(ip, out var address) && IPAddress.IsLoopback(address);
-        return isHere && Settings.gate.Length == 0
-            ? new TcpClient { ip = ip, port = port, autoConnect = server.Length > 0 }
+        return Settings.IsLocal
+            ? new TcpClient { ip = ip, port = port, autoConnect = server.Length + Settings.gate.Length > 0 }
             : new TcpTlsClient { ip = ip, port = port, targetHost = Settings.server_name.Length > 0 ? Settings.server_name : ip };
     }
 }

@@ -13,7 +13,10 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
     /// <summary>Those who are logged in, by their numbers.</summary>
     public IReadOnlyDictionary<int, Player> Online => online;
 
-    /// <summary>Lets a player in. If he is here already, on another device, that one hears of it and has to go.</summary>
+    /// <summary>
+    /// Lets a player in. If he is here already, on another device, that one hears of it and is logged out. It stays connected: a game whose connection
+    /// breaks logs in again, and the two devices would take the account from each other for ever.
+    /// </summary>
     /// <param name="password">What he will log in with next time.</param>
     /// <param name="news">What he tells about himself, by the names of his columns.</param>
     public void Enter(Player player, Account account, string password, JsonValue news)
@@ -34,13 +37,13 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
             player.playerData = null;
             throw;
         }
-        if (online.Remove(account.Id, out var other))
+        if (online.TryGetValue(account.Id, out var other))
         {
             other.Send(Msg.LOGOUT_NEW_DEVICE, new());
-            other.conn?.Disconnect();
+            LogOut(other);
         }
         online[account.Id] = player;
-        player.Left = Leave;
+        (player.Left, player.HasLeft) = (Leave, false);
     }
 
     /// <summary>Forgets that somebody is logged in.</summary>
@@ -49,6 +52,13 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
         if (online.GetValueOrDefault(player.Id) == player)
             online.Remove(player.Id);
         player.playerData = null;
+    }
+
+    /// <summary>Forgets somebody who stays connected, and knows of it.</summary>
+    public void LogOut(Player player)
+    {
+        Leave(player);
+        player.HasLeft = true;
     }
 
     /// <summary>Brings to disk what has changed in a player's data, and then tells him.</summary>

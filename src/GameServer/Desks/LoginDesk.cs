@@ -22,7 +22,7 @@ sealed class LoginDesk : Desk
         RegisterHandler(Msg.LOGIN, (conn, request) => Try(conn, request, LogIn));
         RegisterHandler(Msg.SOCIAL_LOGIN, (conn, request) => Try(conn, request, LogInFromElsewhere));
         RegisterHandler(Msg.SOCIAL_LOGIN_WITH_TOKEN, (conn, request) => Try(conn, request, LogInWithToken));
-        RegisterHandler(Msg.LOGOUT, conn => Accounts.Leave(PlayerOf(conn)));
+        RegisterHandler(Msg.LOGOUT, conn => Accounts.LogOut(PlayerOf(conn)));
         Answer<JsonValue>(Msg.SOCIAL_BIND, Bind);
     }
 

@@ -21,12 +21,13 @@ sealed class TaskDesk : Desk
         var record = player.MainData!;
         if (STool.IsNewDate(record.task_daily_refresh_date, record.time_zone) != DateDifState.None)
         {
+            var isFirst = record.task_daily_refresh_date == default;
             (record.task_daily_refresh_date, record.task_daily_bonus_got) = (Time.Date.UtcDateTime, false);
             foreach (var tank in player.GetAllTankData().Values)
                 tank.daily_damage = tank.daily_kill = tank.daily_win = 0;
             foreach (var shell in player.GetAllShellData().Values)
                 shell.daily_damage = shell.daily_kill = shell.daily_win = 0;
-            Draw(player, TaskType.DailyTask);
+            Draw(player, TaskType.DailyTask, isFirst);
         }
         if (STool.IsNewWeek(record.task_weekly_refresh_date, record.time_zone, DayOfWeek.Monday))
         {
@@ -41,15 +42,17 @@ sealed class TaskDesk : Desk
     }
 
     /// <summary>Starts the count anew, and draws one task of each category. They keep their numbers: the game may be showing them.</summary>
-    static void Draw(Player player, TaskType period)
+    /// <param name="keepsEarned">Whether those stay that are done all the same, and only wait to be paid: what a new player finds is of no day.</param>
+    static void Draw(Player player, TaskType period, bool keepsEarned = false)
     {
         player.Add(new Task_recordDataClass { task_record_id = (int)period });
         var categories = TableReader.TaskTable.Values.Where(row => row.activate && row.task_type == (int)period).GroupBy(row => row.category);
         var id = period == TaskType.WeeklyTask ? WeeklyStart : 1;
         foreach (var category in categories.OrderBy(category => category.Key))
         {
-            var row = Chance.Of(category.ToList());
-            player.Add(new TaskDataClass { task_id = id++, task_table_id = row.id, task_param_limit = DrawThing(player, row.parameter_limit) });
+            var (number, row) = (id++, Chance.Of(category.ToList()));
+            if (!keepsEarned || !player.TryGetOneTaskData(number, out var old) || old.bonus_got || !IsDone(player, old))
+                player.Add(new TaskDataClass { task_id = number, task_table_id = row.id, task_param_limit = DrawThing(player, row.parameter_limit) });
         }
     }
 

@@ -55,8 +55,17 @@ public abstract partial class BaseConn
         }
     }
 
+    /// <summary>Ends the line in peace. If it merely closed while it listens, the peer might lose what he has not read yet.</summary>
     protected virtual void CloseSocket()
     {
+        try
+        {
+            socket?.Shutdown(SocketShutdown.Both);
+        }
+        catch (Exception error) when (error is SocketException or ObjectDisposedException)
+        {
+            // it has ended already
+        }
         socket?.Close();
         socket = null;
     }

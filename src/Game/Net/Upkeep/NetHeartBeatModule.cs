@@ -3,38 +3,36 @@ namespace Game.Net.Upkeep;
 /// <summary>Shows the game server that the player is still there, and finds out when the server no longer is.</summary>
 public sealed class NetHeartBeatModule : ClientMsgHandler, IInitAfterConnected
 {
-    const float HEART_BEAT_INTERVAL = 40, HEART_BEAT_TIMEOUT = 120;
+    const double HEART_BEAT_INTERVAL = 40, HEART_BEAT_TIMEOUT = 120;
 
-    float t, recvTimeoutTimer;
+    // Moments, and no sums of frames: a slow machine counts as fast as the server.
+    double lastBeat, lastAnswer;
 
     public override void Init() => RegisterHandler(Msg.HEARTBEAT, OnReceiveHeartBeatAck);
 
-    public void InitAfterConnected() => (t, recvTimeoutTimer) = (0, 0);
+    public void InitAfterConnected() => lastBeat = lastAnswer = Time.RealNow;
 
     public void SendHeartBeat() => Send(Msg.HEARTBEAT);
 
     protected override void OnUpdate()
     {
-        if (client is not { conn.IsWorking: true })
+        if (!VNetworkManager.IsConnected)
             return;
-        t += Time.RealDelta;
-        recvTimeoutTimer += Time.RealDelta;
-        if (recvTimeoutTimer > HEART_BEAT_TIMEOUT)
+        if (Time.RealNow > lastAnswer + HEART_BEAT_TIMEOUT)
         {
             DLogWarning.L(() => "心跳超时未收到回包，断开链接");
-            InitAfterConnected();
             client.Disconnect(); // such a line may look sound for hours
         }
-        else if (t > HEART_BEAT_INTERVAL)
+        else if (Time.RealNow > lastBeat + HEART_BEAT_INTERVAL)
         {
-            t = 0;
+            lastBeat = Time.RealNow;
             SendHeartBeat();
         }
     }
 
     void OnReceiveHeartBeatAck()
     {
-        recvTimeoutTimer = 0;
+        lastAnswer = Time.RealNow;
         DLogDetail.L(() => "收到心跳回包，刷新超时计时");
     }
 }
