@@ -51,6 +51,21 @@ public class RequestTests
         AssertError("过于频繁");
     }
 
+    /// <summary>He gets the same connection.</summary>
+    [GameTest]
+    public void Who_comes_after_a_flood_does_not_pay_for_it()
+    {
+        var place = new Place();
+        using (var greedy = place.Enter())
+        {
+            greedy.SendBytes([.. Enumerable.Repeat<byte[]>([2, 0, 0, 0, 0x66, 0xC3], 1000).SelectMany(beat => beat)]);
+            Visitor.Until(() => greedy.IsLeft);
+        }
+        AssertError("过于频繁");
+        using var next = place.Enter();
+        Assert.That(next.Register()["id"], Is.Not.Null);
+    }
+
     [GameTest]
     public void Who_has_gone_without_a_word_is_missed()
     {

@@ -79,8 +79,8 @@ public abstract partial class BaseConn
     /// <summary>Hands over a message that has arrived. Failures go to the caller. A server puts up with only so much nonsense.</summary>
     protected void Deliver(byte[] packet)
     {
-        if (failures == MostFailures)
-            return;
+        if (myServer != null && !IsWorking)
+            return; // he has been sent away, and his last words are not to be taken for those of the next peer
         try
         {
             OnReceive(packet);
