@@ -2,7 +2,7 @@ namespace Engine.Ui;
 
 /// <summary>
 /// A scene object with a rectangle, held by its parent's. Below one, <c>new("…")</c> makes its own kind:
-/// <c>new("close", Anchor.TopRight, at: new(-12, -12), size: new(46, 46)) { new Key(Tone.Red) { … } }</c>.
+/// <c>new("close", Anchor.TopRight, at: new(-12, -12), size: new(46, 46)) { new Button(Tone.Red) { … } }</c>.
 /// The order of siblings is the order of drawing.
 /// </summary>
 public sealed partial class UiObject : SceneObject
