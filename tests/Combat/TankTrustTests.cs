@@ -1,6 +1,7 @@
 using Game.Battle;
 using Game.Battle.Frames;
 using Game.Battle.Records;
+using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Movement;
 using Tests.Net;
@@ -83,6 +84,25 @@ public sealed class TankTrustTests
         {
             tank.FetchLastPositionFromControList(out var ahead, out _);
             Assert.That(Vector3.Distance(ahead, tank.Object.Position), Is.LessThan(1), $"step {i}");
+        }
+    }
+
+    [GameTest]
+    [TestCase(0, 0.07f, Description = "straight up")]
+    [TestCase(0.05f, 0.04f, Description = "as if there were a ramp")]
+    public void Nobody_flies_who_was_not_thrown(float ahead, float up)
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var (liar, guest) = (battle.Join(), battle.Join());
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Frames(100);
+        for (var i = 0; i < 200; i++, battle.Frames())
+        {
+            var place = new Vector3(0, up, ahead) * i;
+            liar.Do(() => TankOnlineTests.Own().CmdAddMovementReliable(new(TankOnlineTests.Own().LocalFrame, '2',
+                Payload.Of(new PhysicMovement(place, Upright, default, default, 1)))));
+            foreach (var height in new[] { tank.Object.Position.Y, guest.Do(() => TankOnlineTests.Own().Object.Position.Y) })
+                Assert.That(height, Is.LessThan(BattleMap.BlockHeight), $"step {i}");
         }
     }
 

@@ -35,7 +35,7 @@ public partial class NetTankBody
             return record.bytes.IsEmpty;
         if (!IsPossible(record, out var place))
             return false;
-        if (guard.Believes(place, record.frame))
+        if (guard.Believes(place, record.frame, RigidBody))
         {
             refusedSteps = 0;
             return true;
