@@ -26,6 +26,11 @@ public sealed class CheatTests
         yield return Case("counts wrongly", 0, static (_, _, i) => Network.SendToServer(new NetFrameInfo(i % 2 == 0 ? int.MinValue : int.MaxValue)));
         yield return Case("counts wrongly for its tank", 0, static (own, _, i) => own.CmdSyncFrame(i % 2 == 0 ? int.MinValue : int.MaxValue));
         yield return Case("wants a tank that does not exist", 0, static (_, _, i) => Wish((TankType)(i + 5000), 0));
+        yield return Case("fires from ever new tanks", 1, static (own, victim, i) =>
+        {
+            own.CmdFireAt(victim.Object.Position, default);
+            Wish(i % 100 < 50 ? TankType.E1 : TankType.E6, 0);
+        });
         yield return Case("wants another tank all the time", 0, static (_, _, i) => Wish(i % 2 == 0 ? TankType.E1 : TankType.E2, 0));
     }
 

@@ -39,7 +39,7 @@ public partial class NetGameController
     }
 
     /// <summary>Gives somebody a new tank: same name, seat and score.</summary>
-    /// <param name="isRepaired">If not, it is hit as badly as the old one, and no better protected.</param>
+    /// <param name="isRepaired">If not, it is hit as badly as the old one, and neither better protected nor loaded earlier.</param>
     public NetTankBody? ReplacePlayer(BaseLifeObject oldTank, TankType tType, Vector3 startPos, int teamID, bool isRepaired = true)
     {
         if (!Network.RequireServer())
@@ -68,6 +68,8 @@ public partial class NetGameController
             Network.Spawn(made);
         if (!isRepaired)
             tank.SerAPI_InvincibleDuration(oldTank.ProtectedFor);
+        if (!isRepaired && oldTank is BaseTankBody { turret.fireCD.FinishedCD: false })
+            tank.turret?.fireCD.StartCoolDown();
         oldTank.Object.Destroy();
         return tank;
     }
