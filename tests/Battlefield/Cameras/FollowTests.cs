@@ -47,6 +47,19 @@ public class FollowTests
     }
 
     [GameTest]
+    public void A_proxy_that_is_called_back_on_its_way_turns_round_where_it_is()
+    {
+        Place(new("tank") { new("view") { new CameraFollowProxy().As(out var proxy) } });
+        proxy.MoveToRelativePos(new(0, 0, 6), 0.5f);
+        Frames(8);
+        var place = proxy.Object.Position;
+        Assert.That(place.Z, Is.InRange(0.5f, 3));
+        proxy.Back(0.5f, ignoreDir: false);
+        Frames();
+        Assert.That(Vector3.Distance(proxy.Object.Position, place), Is.LessThan(0.2f));
+    }
+
+    [GameTest]
     public void A_proxy_goes_with_its_tank()
     {
         var tank = Place(new("tank") { new("view") { new CameraFollowProxy().As(out var proxy) } });

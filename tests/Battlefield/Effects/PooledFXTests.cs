@@ -41,6 +41,21 @@ public class PooledFXTests
     }
 
     [GameTest]
+    public void What_plays_while_the_last_effects_are_loaded_does_not_begin_anew()
+    {
+        var pool = Place(new("pool") { new FXPoolController() }).Get<FXPoolController>();
+        Frames();
+        var early = pool.FetchFX(Name)!;
+        early.PlayPooledFX(ifAutoRecycle: true);
+        Frames(20);
+        var part = early.Object.FindAllBelow<Particles>().First();
+        SourcesLoader.dicFX[Name] = Template.Draft(ResourcePath.FXRoot + Name);
+        Scene.Active.Add(new LastLoader());
+        Frames();
+        Assert.That(part.Age, Is.GreaterThan(0.3f));
+    }
+
+    [GameTest]
     public void An_explosion_goes_back_when_all_of_it_is_over()
     {
         var fx = Fill().FetchFX(Name)!;

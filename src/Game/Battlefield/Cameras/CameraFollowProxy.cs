@@ -23,7 +23,7 @@ public sealed class CameraFollowProxy : VComponent
     /// <summary>Returns to the tank.</summary>
     /// <param name="ignoreDir">Whether it goes straight, though the tank may turn meanwhile.</param>
     public void Back(float dur, bool ignoreDir) =>
-        Begin(ignoreDir ? Object.Position - parent.Position : endPos, default, dur, isForward: false, ignoreDir);
+        Begin(ignoreDir ? Object.Position - parent.Position : lpos, default, dur, isForward: false, ignoreDir);
 
     protected override void OnCreate()
     {

@@ -51,17 +51,18 @@ public sealed class FXPoolController : VComponent
 
     void Fill()
     {
-        Object.SetActive(false); // nothing of the copies starts before it is played
+        var stock = Object.Add(new SceneObject("stock"));
+        stock.SetActive(false); // nothing of the copies starts before it is played
         foreach (var (name, template) in SourcesLoader.dicFX)
             if (!dic.ContainsKey(name) && template.Find<PooledFX>() != null)
-                dic[name] = [.. Enumerable.Range(0, INIT_POOL_COUNT).Select(_ => MakeIdle(template))];
-        Object.SetActive(true);
+                dic[name] = [.. Enumerable.Range(0, INIT_POOL_COUNT).Select(_ => MakeIdle(template, stock))];
+        stock.SetActive(true);
         fxInited = true;
     }
 
-    PooledFX MakeIdle(SceneObject template)
+    static PooledFX MakeIdle(SceneObject template, SceneObject stock)
     {
-        var copy = template.Copy(Object);
+        var copy = template.Copy(stock);
         copy.SetActive(false);
         return copy.Get<PooledFX>();
     }
