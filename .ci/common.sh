@@ -6,7 +6,7 @@ need() {
     local missing=() package
     for package in "$@"; do
         # Newer releases have some of them under a name with t64 at its end; apt-get finds those by itself.
-        dpkg-query -W -f '${db:Status-Status}\n' "$package" "${package}t64" 2> /dev/null | grep -q '^installed' || missing+=("$package")
+        grep -q '^installed' <<< "$(dpkg-query -W -f '${db:Status-Status}\n' "$package" "${package}t64" 2> /dev/null)" || missing+=("$package")
     done
     [ ${#missing[@]} -gt 0 ] || return 0
     local install="apt-get install -y --no-install-recommends ${missing[*]}"
