@@ -34,7 +34,7 @@ sealed class BattleEffects : Benchmark
         Measure("to make an explosion", () => Template.Make("Effects/Explosion").DestroyNow(), runs: 300);
     }
 
-    void Look() => batch.Gather(new(new(0, 20, 0), Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitY, AllInView, Quality.High, Layers.All, null));
+    void Look() => batch.Gather(new(new(0, 20, 0), Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitY, AllInView, Screen.Size, 0, Quality.High, Layers.All, null));
 
     static void Drive()
     {

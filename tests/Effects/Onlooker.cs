@@ -16,7 +16,7 @@ sealed class Onlooker
 
     public EffectBatch Look()
     {
-        batch.Gather(new(new(0, 20, 0), Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitY, AllInView, Quality, Layers, Only));
+        batch.Gather(new(new(0, 20, 0), Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitY, AllInView, Screen.Size, 0, Quality, Layers, Only));
         return batch;
     }
 

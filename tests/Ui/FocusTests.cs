@@ -42,6 +42,16 @@ public class FocusTests
         Assert.That((Focus.Current, GameKeys.IsHeld(Engine.Input.Key.W)), Is.EqualTo(((UiObject?)null, true)));
     }
 
+    [GameTest]
+    public void A_key_that_fails_is_named_and_keeps_the_keyboard()
+    {
+        Canvas().Add(new UiObject("broken") { new Button { Clicked = () => throw new NotImplementedException() } });
+        Strike(Input.Tab);
+        Strike(Input.Enter);
+        AssertError("canvas/broken (Button)");
+        Assert.That(Focus.Current?.Name, Is.EqualTo("broken"));
+    }
+
     static class Input
     {
         public const Key Tab = Engine.Input.Key.Tab, Enter = Engine.Input.Key.Enter, Up = Engine.Input.Key.Up, Down = Engine.Input.Key.Down, Left = Engine.Input.Key.Left;

@@ -31,6 +31,7 @@ public class TextFieldTests
         Strike(Key.Control, Key.A);
         Strike(Key.Control, Key.C);
         Strike(Key.End);
+        Strike(Key.Control, Key.C); // nothing is selected: what was copied stays
         Strike(Key.Control, Key.V);
         Assert.That(field.Text, Is.EqualTo("aXpaXp"));
         Strike(Key.Control, Key.Backspace);

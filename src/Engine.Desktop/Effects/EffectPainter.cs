@@ -13,7 +13,7 @@ sealed class EffectPainter(Lighting lighting) : IDisposable
     /// <summary>Runs after all solid things and the water of a view.</summary>
     public void Draw(in View view)
     {
-        batch.Gather(new(view.Eye, view.Right, view.Up, view.Forward, view.ToClip, view.Quality, view.Layers, view.Only));
+        batch.Gather(view);
         if (batch.Vertices.IsEmpty)
             return;
         var program = lighting.Use(shader, view);

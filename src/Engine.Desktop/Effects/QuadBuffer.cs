@@ -12,15 +12,14 @@ sealed unsafe class QuadBuffer : IDisposable
 
     public QuadBuffer()
     {
-        const int Float = 0x1406, Byte = 0x1401;
         var size = sizeof(EffectVertex);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         vertices = Rlgl.LoadVertexBuffer(null, QuadsPerCall * 4 * size, true);
-        Rlgl.SetVertexAttribute(0, 3, Float, false, size, 0);
-        Rlgl.SetVertexAttribute(1, 3, Float, false, size, 12);
-        Rlgl.SetVertexAttribute(2, 4, Byte, true, size, 24);
-        Rlgl.SetVertexAttribute(3, 4, Byte, true, size, 28);
+        Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, size, 0);
+        Rlgl.SetVertexAttribute(1, 3, Rlgl.FLOAT, false, size, 12);
+        Rlgl.SetVertexAttribute(2, 4, Rlgl.UNSIGNED_BYTE, true, size, 24);
+        Rlgl.SetVertexAttribute(3, 4, Rlgl.UNSIGNED_BYTE, true, size, 28);
         for (uint i = 0; i < 4; i++)
             Rlgl.EnableVertexAttribute(i);
         var corners = new ushort[QuadsPerCall * 6];

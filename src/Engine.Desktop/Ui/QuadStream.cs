@@ -13,9 +13,6 @@ sealed unsafe class QuadStream : IDisposable
 
     const int Corners = 4, Vectors = 4, Colors = 2;
 
-    /// <summary>Words of the graphics library that the binding leaves to numbers.</summary>
-    const int Float = 0x1406, Byte = 0x1401, Zero = 0, One = 1, OneMinusAlpha = 0x0303, Add = 0x8006;
-
     readonly Quad[] quads = new Quad[Capacity];
     readonly uint[] arrays = new uint[BufferCount], buffers = new uint[BufferCount];
     readonly Corner[] corners = new Corner[Capacity * Corners];
@@ -76,7 +73,7 @@ sealed unsafe class QuadStream : IDisposable
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthMask(); // the quads of a canvas lie in one plane: they ask for depth, but leave none
-        Rlgl.SetBlendFactorsSeparate(One, OneMinusAlpha, TakesAlpha ? Zero : One, OneMinusAlpha, Add, Add);
+        Rlgl.SetBlendFactorsSeparate(Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, TakesAlpha ? Rlgl.ZERO : Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
         Rlgl.SetBlendMode(BlendMode.CustomSeparate);
         current = (current + 1) % BufferCount;
         for (var i = 0; i < count; i++)
@@ -114,7 +111,7 @@ sealed unsafe class QuadStream : IDisposable
     {
         var isColor = place >= Vectors;
         var offset = isColor ? Vectors * sizeof(Vector4) + (int)(place - Vectors) * sizeof(uint) : (int)place * sizeof(Vector4);
-        Rlgl.SetVertexAttribute(place, 4, isColor ? Byte : Float, isColor, sizeof(Corner), offset);
+        Rlgl.SetVertexAttribute(place, 4, isColor ? Rlgl.UNSIGNED_BYTE : Rlgl.FLOAT, isColor, sizeof(Corner), offset);
         Rlgl.EnableVertexAttribute(place);
     }
 }

@@ -1,4 +1,3 @@
-using Engine.Desktop.Drawing;
 using Engine.Desktop.Ui.Fonts;
 using Engine.Desktop.Ui.Icons;
 using Raylib_cs;

@@ -10,7 +10,7 @@ sealed class EffectBatch
     readonly QuadList marks = new(), air = new(), all = new();
     float[] depths = new float[256];
     int[] order = new int[256];
-    Sight sight;
+    View view;
 
     /// <summary>The share of the particles of a crowd that are shown: fewer on slow machines.</summary>
     public float Density { get; private set; }
@@ -19,27 +19,27 @@ sealed class EffectBatch
     public ReadOnlySpan<EffectVertex> Vertices => all.Vertices;
 
     /// <summary>Collects what the scene shows now.</summary>
-    public void Gather(in Sight sight)
+    public void Gather(in View view)
     {
-        this.sight = sight;
-        Density = sight.Quality switch { Quality.Low => 0.5f, Quality.Medium => 0.75f, _ => 1 };
+        this.view = view;
+        Density = view.Quality switch { Quality.Low => 0.5f, Quality.Medium => 0.75f, _ => 1 };
         marks.Clear();
         air.Clear();
         foreach (var particles in Particles.All)
             particles.Advance(); // those that came late in the frame would miss their first moment
         foreach (var decal in Decal.All)
-            if (sight.Shows(decal.Object))
+            if (view.Shows(decal.Object))
                 decal.Draw(this);
         foreach (var band in GroundBand.All)
-            if (sight.Shows(band.Object))
+            if (view.Shows(band.Object))
                 band.Draw(this);
         foreach (var line in Line.All)
-            if (sight.Shows(line.Object))
+            if (view.Shows(line.Object))
                 line.Draw(this);
         foreach (var glow in Glow.All)
-            if (sight.Shows(glow.Object))
+            if (view.Shows(glow.Object))
                 glow.Draw(this);
-        Trace.DrawAll(this, sight);
+        Trace.DrawAll(this, view);
         Sort();
     }
 
@@ -51,8 +51,8 @@ sealed class EffectBatch
 
     public void Light(Vector3 place, float radius, Color color)
     {
-        var nearer = 0.8f * radius / Math.Max(Vector3.Distance(place, sight.Eye), 2 * radius); // or the ground would cut it in half
-        place = Vector3.Lerp(place, sight.Eye, nearer);
+        var nearer = 0.8f * radius / Math.Max(Vector3.Distance(place, view.Eye), 2 * radius); // or the ground would cut it in half
+        place = Vector3.Lerp(place, view.Eye, nearer);
         Face(place, radius * (1 - nearer), new(-1, -1, 0), new(1, 1, 0), color, Look(EffectShape.Light, 0, 0, 0, 1));
     }
 
@@ -71,7 +71,7 @@ sealed class EffectBatch
     /// <summary>One link of a band that bends.</summary>
     public void Band(Vector3 from, Vector3 fromSide, Color fromColor, Vector3 to, Vector3 toSide, Color toColor, Vector2 along, float white, float shine)
     {
-        if (!sight.Reaches((from + to) / 2, Vector3.Distance(from, to)))
+        if (!view.Reaches((from + to) / 2, Vector3.Distance(from, to)))
             return;
         var look = Look(EffectShape.Band, 0, white, 0, shine);
         air.Add(
@@ -83,7 +83,7 @@ sealed class EffectBatch
     /// <param name="white">How white its heart is.</param>
     public void Flame(Vector3 root, Vector3 tip, float halfWidth, Color color, float white, int seed)
     {
-        if (!sight.Reaches((root + tip) / 2, Vector3.Distance(root, tip)))
+        if (!view.Reaches((root + tip) / 2, Vector3.Distance(root, tip)))
             return;
         var side = Side(tip - root, root) * halfWidth;
         var look = Look(EffectShape.Flame, seed, white, 0, 0.2f);
@@ -109,7 +109,7 @@ sealed class EffectBatch
     /// <param name="bars">How clearly it is made of the bars that the links of a track press into the ground, from 0 to 1.</param>
     public void Print(Vector3 from, Vector3 fromSide, Color fromColor, Vector3 to, Vector3 toSide, Color toColor, Vector2 along, float bars)
     {
-        if (!sight.Reaches((from + to) / 2, Vector3.Distance(from, to)))
+        if (!view.Reaches((from + to) / 2, Vector3.Distance(from, to)))
             return;
         var look = Look(EffectShape.Print, 0, bars, 0, 0);
         marks.Add(
@@ -118,13 +118,13 @@ sealed class EffectBatch
     }
 
     /// <summary>The direction across a line, as the eye sees it.</summary>
-    public Vector3 Side(Vector3 along, Vector3 at) => Vector3.Cross(along, at - sight.Eye).Normalised();
+    public Vector3 Side(Vector3 along, Vector3 at) => Vector3.Cross(along, at - view.Eye).Normalised();
 
     void Face(Vector3 place, float radius, Vector3 low, Vector3 high, Color color, Bytes4 look)
     {
-        if (!sight.Reaches(place, radius))
+        if (!view.Reaches(place, radius))
             return;
-        var (x, y) = (sight.Right * radius, sight.Up * radius);
+        var (x, y) = (view.Right * radius, view.Up * radius);
         air.Add(
             Corner(place - x - y, low, color, look), Corner(place + x - y, low with { X = high.X }, color, look),
             Corner(place + x + y, high, color, look), Corner(place - x + y, low with { Y = high.Y }, color, look));
@@ -133,14 +133,14 @@ sealed class EffectBatch
 
     void Lay(Vector3 place, Vector3 x, Vector3 z, Color color, Bytes4 look)
     {
-        if (!sight.Reaches(place, x.Length() + z.Length()))
+        if (!view.Reaches(place, x.Length() + z.Length()))
             return;
         marks.Add(
             Corner(Raise(place - x - z), new(-1, -1, 0), color, look), Corner(Raise(place + x - z), new(1, -1, 0), color, look),
             Corner(Raise(place + x + z), new(1, 1, 0), color, look), Corner(Raise(place - x + z), new(-1, 1, 0), color, look));
     }
 
-    Vector3 Raise(Vector3 point) => point + (sight.Eye - point).Normalised() * Lift;
+    Vector3 Raise(Vector3 point) => point + (view.Eye - point).Normalised() * Lift;
 
     void NoteDepth(Vector3 place)
     {
@@ -149,7 +149,7 @@ sealed class EffectBatch
             Array.Resize(ref depths, depths.Length * 2);
             Array.Resize(ref order, depths.Length);
         }
-        depths[air.Count - 1] = -Vector3.Dot(place - sight.Eye, sight.Forward);
+        depths[air.Count - 1] = -Vector3.Dot(place - view.Eye, view.Forward);
     }
 
     void Sort()

@@ -22,18 +22,18 @@ abstract class Trace(Component maker)
         scene ??= Scene.Active;
     }
 
-    internal static void DrawAll(EffectBatch batch, in Sight sight)
+    internal static void DrawAll(EffectBatch batch, in View view)
     {
         var left = 0;
         for (var i = 0; i < Shown.Count; i++)
-            if (Shown[i].Draw(batch, sight))
+            if (Shown[i].Draw(batch, view))
                 Shown[left++] = Shown[i];
         Shown.RemoveRange(left, Shown.Count - left);
     }
 
-    bool Draw(EffectBatch batch, in Sight sight)
+    bool Draw(EffectBatch batch, in View view)
     {
-        if (scene is { IsDestroyed: false } && (!sight.Shows(maker.Object) || Draw(batch)))
+        if (scene is { IsDestroyed: false } && (!view.Shows(maker.Object) || Draw(batch)))
             return true;
         scene = null;
         Clear();

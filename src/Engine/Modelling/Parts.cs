@@ -8,15 +8,7 @@ public static class Parts
         ?? throw new KeyNotFoundException($"{model.Path} has no part \"{name}\".");
 
     /// <summary>The object of this name, here or anywhere below, or null.</summary>
-    public static SceneObject? FindPart(this SceneObject model, string name)
-    {
-        if (model.Name == name)
-            return model;
-        foreach (var child in model.Children)
-            if (child.FindPart(name) is { } found)
-                return found;
-        return null;
-    }
+    public static SceneObject? FindPart(this SceneObject model, string name) => model.FindNamed(name, inactive: true);
 
     /// <summary>Gives the parts the shapes that pieces of the same names have in another model, such as a special paint. The others stay as they are.</summary>
     public static void Dress(this SceneObject model, Model other)

@@ -43,7 +43,7 @@ public partial class TextField
     {
         if (Devices.WasPressed(Key.A))
             edit.SelectAll();
-        if (Devices.WasPressed(Key.C) || Devices.WasPressed(Key.X))
+        if ((Devices.WasPressed(Key.C) || Devices.WasPressed(Key.X)) && edit.Selected.Length > 0)
             Clipboard.Text = edit.Selected;
         if (Devices.WasPressed(Key.X))
             edit.Insert("");

@@ -57,11 +57,19 @@ public static class Focus
     /// <summary>On its own, for what the question keeps would else be garbage of every frame.</summary>
     static bool TakesArrow(UiObject holder, Vector2 arrow) => Ask(holder, listener => listener.OnMove(arrow));
 
+    /// <summary>What one of the listeners throws is logged, and the others go on.</summary>
     static void Tell(UiObject? rect, Action<IFocusable> tell)
     {
         for (var i = 0; i < rect?.Components.Count; i++)
             if (rect.Components[i] is IFocusable listener)
-                tell(listener);
+                try
+                {
+                    tell(listener);
+                }
+                catch (Exception error)
+                {
+                    Log.Error($"{listener}: {nameof(IFocusable)} failed.", error);
+                }
     }
 
     /// <summary>Asks on an object, and then on those above it until somebody says yes: such as the dialog around a key.</summary>

@@ -1,4 +1,4 @@
-namespace Engine.Desktop.Drawing;
+namespace Engine.Drawing;
 
 /// <summary>What one camera sees in one frame: all that painters have to know about it.</summary>
 /// <param name="Eye">Where the camera is. The three directions are its own.</param>
@@ -13,6 +13,14 @@ readonly record struct View(Vector3 Eye, Vector3 Right, Vector3 Up, Vector3 Forw
 {
     /// <summary>Whether the camera cares for a thing, wherever that is.</summary>
     public bool Shows(SceneObject thing) => (Layers == Layers.All || Layers.Has(thing.Layer)) && (Only == null || thing.IsIn(Only));
+
+    /// <summary>Whether any of a ball can be in the picture.</summary>
+    public bool Reaches(Vector3 place, float radius)
+    {
+        var spot = Vector4.Transform(place, ToClip);
+        var reach = spot.W + radius * 3; // more than the sharpest lens shows
+        return spot.W > -radius && Math.Abs(spot.X) < reach && Math.Abs(spot.Y) < reach;
+    }
 
     /// <summary>How large a metre is on the picture, at some place.</summary>
     public float PixelsPerMetre(Vector3 place)
