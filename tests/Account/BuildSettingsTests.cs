@@ -19,4 +19,15 @@ public class BuildSettingsTests
         (settings.server, settings.gate, settings.server_name) = (server, gate, name);
         Assert.That(new BuildSettingsCheck().Faults(), fault == null ? Is.Empty : Has.One.Contains($"Build.json, {fault}"));
     }
+
+    [TestCase("", "", "", true)]
+    [TestCase("127.0.0.2:1034", "", "", true)]
+    [TestCase("localhost:1034", "http://127.0.0.1", "", true)]
+    [TestCase("localhost:1034", "", "game.example.org", false)]
+    [TestCase("game.example.org:1034", "", "", false)]
+    [TestCase("192.0.2.1:1034", "http://127.0.0.1", "", false)]
+    [TestCase("", "https://gate.example.org", "", false)]
+    [TestCase("", "gate", "", false)]
+    public void Only_what_stays_on_this_machine_is_said_openly(string server, string gate, string name, bool isLocal) =>
+        Assert.That(new BuildSettings { server = server, gate = gate, server_name = name }.IsLocal, Is.EqualTo(isLocal));
 }

@@ -15,7 +15,7 @@ public sealed class BuildSettings
     /// <summary>The game server, as "address:port". Without one there are no accounts, and nothing is kept.</summary>
     public string server { get; set; } = "";
 
-    /// <summary>The name in the game server's certificate, if it is another than its address.</summary>
+    /// <summary>The name in the game server's certificate, if it is another than its address. With one, even a server on this machine has to prove it.</summary>
     public string server_name { get; set; } = "";
 
     /// <summary>A web server that knows all game servers, such as https://gate.example.org; empty if there is but one.</summary>
