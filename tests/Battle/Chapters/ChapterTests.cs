@@ -3,7 +3,9 @@ using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
+using Game.Battlefield.Cameras;
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
 using Tests.Net;
@@ -51,6 +53,20 @@ public sealed class ChapterTests
     }
 
     [GameTest]
+    public void From_the_bridge_one_sees_the_cube_but_does_not_get_it()
+    {
+        Enter("Game_SA_E1_2");
+        var (player, cube) = (BaseCampObject.localCampObject!, Scene.Find<CubeBonus>()!.Object.Position);
+        player.Object.Position = new(cube.X - 2.7f, BattleMap.BlockHeight, cube.Z); // at the rail
+        Frames(Second);
+        Assert.That(player.Object.Position.Y, Is.EqualTo(BattleMap.BlockHeight).Within(0.1f));
+        Assert.That(CubeBonus.gotCubeBonus, Is.False);
+        player.Object.Position = cube;
+        Frames(5);
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
+    [GameTest]
     public void In_the_gorge_all_come_to_life_at_once()
     {
         Enter("Game_SA_E1_1");
@@ -93,5 +109,32 @@ public sealed class ChapterTests
         Frames(12 * Second);
         Assert.That(arrow.Look.IsActive);
         Assert.That(arrow.Object.Forward.Z, Is.GreaterThan(0.5f)); // the fort is in the north
+    }
+
+    /// <summary>A row of barrels stands at its feet: the first takes the others with it, and they take the legs.</summary>
+    [GameTest]
+    public void One_spark_brings_a_tower_down_with_whom_it_carries()
+    {
+        Enter("Game_SA_E1_3");
+        Frames(4 * Second);
+        var player = BaseCampObject.localCampObject!;
+        var guard = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E6);
+        var foot = guard.Object.Position with { Y = 0 };
+        Assert.That(guard.Object.Position.Y, Is.EqualTo(WatchtowerModel.Height).Within(0.1f));
+        Assert.That(NavGround.instance!.IslandAt(foot), Is.Not.EqualTo(NavGround.instance.IslandAt(player.Object.Position)), "it is in the way");
+        Scene.Active.FindAllBelow<NetExplosionBarrel>().MinBy(barrel => Vector3.Distance(barrel.Object.Position, foot))!.SerDetonate();
+        Frames(2 * Second);
+        Assert.That((guard.hp, guard.cacheDamageSource), Is.EqualTo((0, player.Object)));
+        Assert.That(NavGround.instance.IslandAt(foot), Is.EqualTo(NavGround.instance.IslandAt(player.Object.Position)));
+    }
+
+    [GameTest]
+    public void Before_a_level_begins_one_is_shown_its_end()
+    {
+        Enter("Game_SA_E1_3");
+        var (view, keep) = (Scene.Find<SmoothFollow>()!.Object, GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E100));
+        Assert.That(Vector3.Distance(view.Position, keep.Object.Position), Is.LessThan(1));
+        Frames(4 * Second);
+        Assert.That(Vector3.Distance(view.Position, BaseCampObject.localCampObject!.Object.Position), Is.LessThan(1));
     }
 }

@@ -2,6 +2,7 @@ using Game.Ai;
 using Game.Ai.Tutorials;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat.Equipment;
 using Game.Garage.Showcase;
@@ -36,6 +37,9 @@ public abstract class LevelScene : BattleScene
     /// <summary>The light, if it is no summer morning.</summary>
     protected virtual Daylight? Sky => null;
 
+    /// <summary>Whose place the player is shown before he begins; nobody's if he begins at once.</summary>
+    protected virtual char? Goal => null;
+
     /// <summary>What it takes to come back.</summary>
     protected virtual ReviveCondition Revival => ReviveCondition.Free;
 
@@ -62,6 +66,8 @@ public abstract class LevelScene : BattleScene
                 group.Add(made);
             }
         }
+        if (Goal is { } goal && Ground.CellsOf(goal).First() is var (column, row))
+            scene.Add(new SceneObject("opening", at: PlaceOf(column, row)) { new OpeningView() });
     }
 
     /// <summary>The player's first tank.</summary>
@@ -95,12 +101,34 @@ public abstract class LevelScene : BattleScene
         },
     };
 
+    /// <summary>The same on a <see cref="WatchtowerModel"/> that the map shows there. It stays there until the tower falls.</summary>
+    protected static Role OnTower(Role enemy) => enemy with
+    {
+        Make = () =>
+        {
+            var tank = enemy.Make();
+            tank.LocalPosition += new Vector3(0, WatchtowerModel.Height, 0);
+            tank.Get<TankPropertySetter>().setSpeed = 0;
+            return tank;
+        },
+    };
+
     /// <summary>Who has driven into it comes back there.</summary>
     /// <param name="yaw">Where he then looks.</param>
     /// <param name="width">Metres across.</param>
     /// <param name="length">Metres along the way that he looks.</param>
-    protected static Role Checkpoint(float yaw, float width = 9, float length = 6) =>
-        new(Map, () => new("checkpoint", turn: new(0, yaw, 0), scale: new(width, 4, length)) { new ReviveRegion() });
+    /// <param name="aside">Metres from the middle of its cell to that of the way.</param>
+    protected static Role Checkpoint(float yaw, float width = 9, float length = 6, float aside = 0) => new(Map, () =>
+    {
+        var marks = Model.Of<CheckpointModel>().Stand();
+        return new("checkpoint", at: new(aside, 0, 0), turn: new(0, yaw, 0))
+        {
+            marks,
+            new("region", out var region, scale: new(width, 4, length)),
+            new CheckpointFlags { Flags = [marks.Part("left flag"), marks.Part("right flag")] }.As(out var flags),
+            new ReviveRegion { regionBox = region, Flags = flags },
+        };
+    });
 
     /// <summary>The hidden cube. Every level has one.</summary>
     protected static Role Cube() => new(Others, () => Draft("Props/BonusCube"), IsLow: true);

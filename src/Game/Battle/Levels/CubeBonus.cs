@@ -34,6 +34,7 @@ public sealed class CubeBonus : TankEnterDetector
             return;
         gotCubeBonus = true;
         meshObject.SetActive(false);
+        Template.Make("Lessons/Confetti", at: Scene.Active.PointToLocal(Object.Position));
         Sound?.PlayAt(Object.Position);
     }
 }

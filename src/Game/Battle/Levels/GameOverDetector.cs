@@ -58,7 +58,10 @@ public sealed class GameOverDetector : VComponent
             NetGameController.instance?.TryReviveStandAlone();
         }
         else if (enemyTanksPool.Remove(life) && enemyTanksPool.Count == 0)
+        {
+            Template.Make("Props/Fireworks");
             Run(DelayedEnd(CubeBonus.gotCubeBonus));
+        }
     }
 
     /// <summary>Who is dead at that moment has some time more to come back, and has won anyway.</summary>

@@ -1,4 +1,5 @@
 using Game.Ai;
+using Game.Battlefield.Audio;
 using Game.Combat;
 
 namespace Game.Battle.Levels;
@@ -35,18 +36,25 @@ public sealed class Lurking : VComponent
     protected override void OnUpdate()
     {
         if (GameOverDetector.Instance?.Enemies.All(static enemy => enemy.Object.Find<Lurking>() != null) == true)
-            onAlarm.Tell(Gang); // nobody else is left
+            SoundAlarm(); // nobody else is left
         else if (Range > 0 && BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, Object.Position) < Range * Range)
-            onAlarm.Tell(Gang);
+            SoundAlarm();
     }
 
-    void OnGetDamage(SceneObject? source) => onAlarm.Tell(Gang);
+    void OnGetDamage(SceneObject? source) => SoundAlarm();
+
+    void SoundAlarm()
+    {
+        BattlefieldSounds.Alarm.PlayAt(Object.Position);
+        onAlarm.Tell(Gang);
+    }
 
     void OnAlarm(string gang)
     {
         if (gang != Gang)
             return;
         driver?.IsEnabled = true;
+        Template.Make("Props/Leaves", at: Scene.Active.PointToLocal(Object.Position));
         Object.Remove(this);
     }
 }

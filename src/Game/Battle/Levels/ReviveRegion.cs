@@ -11,6 +11,9 @@ public sealed class ReviveRegion : SimpleTankEnterDetector
 
     [field: ThreadStatic] static ReviveRegion? Current { get; set; }
 
+    /// <summary>They tell the player that he has reached it.</summary>
+    public CheckpointFlags? Flags { get; init; }
+
     protected override bool ActivateMultiTimes => false;
 
     /// <summary>The player's tank stands here again.</summary>
@@ -26,5 +29,6 @@ public sealed class ReviveRegion : SimpleTankEnterDetector
             return;
         currentRegion?.IsEnabled = false;
         currentRegion = this;
+        Flags?.Raise();
     }
 }

@@ -73,5 +73,43 @@ public static class BattlefieldSounds
         .Plus(synth.Thump(220, 90, 0.02f, 0.18f), 0.8f)
         .Room(0.15f, 0.15f));
 
+    /// <summary>A tower of wood has come down.</summary>
+    public static readonly Sound Collapse = new SoundEffect("6AudioSource/FX/Collapse", SoundKind.Hit, 1.6f, synth => synth
+        .Crack(1300)
+        .Plus(synth.Thump(130, 42, 0.05f, 0.5f), 1.6f)
+        .Plus(synth.Strike(5000).Ring(260, Bodies.Wood).Full(), 0.9f)
+        .Plus(synth.Strike(4000).Ring(340, Bodies.Wood).Full(), 0.6f, at: 0.09f)
+        .Plus(synth.Debris(300, 900, 1.1f), 0.9f)
+        .Room(0.3f, 0.25f));
+
+    /// <summary>A checkpoint: two flags are run up.</summary>
+    public static readonly Sound FlagsUp = new SoundEffect("6AudioSource/FX/FlagsUp", SoundKind.Thing, 1.2f, synth => synth
+        .PinkNoise().BandPass(Line(900, 2800, 0.3f), 1.4f).Envelope(0.05f, 0.3f).Gain(0.4f)
+        .Plus(synth.Chimes(0.11f, 523, 659, 1047), 0.9f, at: 0.08f)
+        .Plus(synth.Strike(3200).Ring(300, Bodies.Wood).Full(), 0.5f, at: 0.32f)
+        .Room(0.3f, 0.25f));
+
+    /// <summary>A rocket bursts into stars.</summary>
+    public static readonly Sound Firework = new SoundEffect("6AudioSource/FX/Firework", SoundKind.Thing, 1.4f, variants: 3, make: synth => synth
+        .Crack(1500).Plus(synth.Thump(160, 55, 0.04f, 0.3f), 1.2f)
+        .Plus(synth.Crackle(70).HighPass(2200).Envelope(0.05f, 0.7f), 0.5f, at: 0.12f)
+        .Plus(synth.Chime(synth.Vary(1568, 0.2f)), 0.35f, at: 0.02f)
+        .Room(0.4f, 0.3f));
+
+    /// <summary>Two tin horns: whoever was hiding comes out.</summary>
+    public static readonly Sound Alarm = new SoundEffect("6AudioSource/FX/Alarm", SoundKind.Thing, 1.6f, synth => synth
+        .Horn(392).Plus(synth.Horn(494), 0.8f)
+        .Plus(synth.Horn(587), at: 0.32f).Plus(synth.Horn(740), 0.8f, at: 0.32f)
+        .Plus(synth.PinkNoise().BandPass(2600, 0.6f).Envelope(0.02f, 0.35f), 0.5f)
+        .Room(0.4f, 0.3f));
+
+    /// <summary>A rubber duck.</summary>
+    public static readonly Sound Squeak = new SoundEffect("6AudioSource/FX/Squeak", SoundKind.Thing, 0.7f, variants: 2, make: synth => synth
+        .Saw(Of(t => t < 0.14f ? 620 + 5200 * t : 1350 - 900 * Math.Min(0.4f, t - 0.14f))).BandPass(1900, 1.1f).Envelope(0.01f, 0.3f, 0.1f)
+        .Plus(synth.PinkNoise().BandPass(2400, 1).Envelope(0.02f, 0.22f), 0.4f)
+        .Room(0.2f, 0.15f));
+
+    static Wave Horn(this Synth synth, float hertz) => synth.Saw(hertz).LowPass(Fall(3800, 1300, 0.3f)).Envelope(0.02f, 0.6f, 0.18f).Gain(0.5f);
+
     static Curve Boing(float hertz) => Of(t => hertz * (1 + 2.2f * Math.Min(1, t * 3) + 0.37f * MathF.Sin(95 * t) * MathF.Exp(-4 * t)));
 }

@@ -42,16 +42,19 @@ public sealed class Fragile : Component
 
     void FeelShell(CommandAbleExplosionObject shell)
     {
-        if (body is { IsActive: true } && body.Bounds is var bounds
-            && Vector3.Distance(Vector3.Clamp(shell.Object.Position, bounds.Min, bounds.Max), shell.Object.Position) < Skin)
+        if (WayFrom(shell.Object.Position) < Skin)
             Suffer();
     }
 
     void FeelExplosion(Vector3 position, float range, float force)
     {
-        if (Vector3.Distance(position, Object.Position) < range * NearShare)
+        if (WayFrom(position) < range * NearShare)
             Suffer();
     }
+
+    /// <summary>To its nearest side, in metres.</summary>
+    float WayFrom(Vector3 place) =>
+        body is { IsActive: true, Bounds: var bounds } ? Vector3.Distance(Vector3.Clamp(place, bounds.Min, bounds.Max), place) : float.MaxValue;
 
     void Suffer()
     {

@@ -1,3 +1,5 @@
+using Game.Ai.Navigation;
+
 namespace Game.Battlefield.Props;
 
 /// <summary>Makes a thing solid that never moves. The computer's drivers know that they have to go round it.</summary>
@@ -9,6 +11,16 @@ public sealed class Obstacle : Component
     /// <summary>Of the box that stands on the ground, in metres.</summary>
     public required Vector3 Size { get; init; }
 
+    Collider? box;
+
+    /// <summary>It has broken down: from now on there is a way.</summary>
+    public void Vanish()
+    {
+        box?.IsEnabled = false;
+        Object.Remove(this);
+        NavGround.instance?.Renew();
+    }
+
     protected override void OnCreate() =>
-        Object.Add(new BoxCollider { Size = Size + new Vector3(0, Root, 0), Center = new(0, (Size.Y - Root) / 2, 0) });
+        box = Object.Add(new BoxCollider { Size = Size + new Vector3(0, Root, 0), Center = new(0, (Size.Y - Root) / 2, 0) });
 }

@@ -13,7 +13,7 @@ public sealed class PropGallery : Template
         .............
         .i.F.q.T.P.*.
         .............
-        .c.x.t.O.....
+        .c.x.t.O.W.D.
         .............
         """)
     {
@@ -22,12 +22,13 @@ public sealed class PropGallery : Template
         {
             ['g'] = "Props/Gate", ['f'] = "Props/Campfire", ['t'] = "Props/Tent", ['w'] = "Props/Wagon", ['m'] = "Props/Snowman", ['L'] = "Props/Lantern",
             ['i'] = "Props/Sign", ['F'] = "Props/Flag", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['O'] = "Props/Ball", ['q'] = "Props/Toolbox",
+            ['W'] = "Props/Watchtower", ['D'] = "Props/Duck/Large",
         },
     };
 
     protected override SceneObject Build(string name) => new(name)
     {
-        new("camera", at: new(0, 19, -16), turn: new(50, 0, 0)) { new Camera { FieldOfView = 40 } },
+        new("camera", at: new(0, 23, -20), turn: new(50, 0, 0)) { new Camera { FieldOfView = 40 } },
         Map.Build(),
     };
 }

@@ -108,6 +108,7 @@ public sealed class Hunt : LevelScene
 
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Weather.Dusk();
+    protected override char? Goal => 'B';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
@@ -115,7 +116,7 @@ public sealed class Hunt : LevelScene
         ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 3000, damage: 170, view: 12),
         ['N'] = Enemy(TankType.E4, BTAILevel.Chasing, yaw: 90, hp: 3000, damage: 140, view: 12),
         ['B'] = Enemy(TankType.E11, BTAILevel.Crazy, yaw: 180, hp: 4700, damage: 220, view: 14),
-        ['+'] = Checkpoint(yaw: 0, width: 15),
+        ['+'] = Checkpoint(yaw: 0, width: 15, aside: 1.5f),
         ['?'] = Cube(),
     };
 }

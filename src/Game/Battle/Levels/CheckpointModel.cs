@@ -1,0 +1,56 @@
+namespace Game.Battle.Levels;
+
+/// <summary>A chequered ribbon across the way, and a pole at each end with a blue flag that can be run up.</summary>
+public sealed class CheckpointModel : Model
+{
+    /// <summary>Metres: from pole to pole, and how high a flag gets.</summary>
+    public const float Width = 7, Up = 1.75f;
+
+    static readonly Paint Pole = new(0xFFF3DC, 0.25f), Gold = new(0xF3C24B, 0.6f), Blue = new(0x2E86E8, 0.05f), White = new(0xFFF8EA, 0.05f);
+
+    /// <summary>They hang between the sun and the player: cloth shines through.</summary>
+    const float Glow = 0.4f;
+
+    protected override Baking Baking => Baking.Toy with { Darkest = 0.75f };
+
+    protected override void Draw(Pen pen)
+    {
+        const float Square = Width / 16;
+        for (var i = 0; i < 16; i++)
+            for (var row = 0; row < 2; row++)
+                pen.In((i + row) % 2 == 0 ? Blue : White).Box((i + 0.5f) * Square - Width / 2, 0.012f, (row - 0.5f) * Square, Square, 0.03f, Square, 0);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var foot = pen.At(side * (Width / 2 + 0.2f), 0, 0);
+            foot.In(Gold).Lathe(16, (0.32f, 0), (0.3f, 0.1f), (0.1f, 0.18f), (0, 0.2f));
+            foot.In(Pole).Rod(default, new(0, 3, 0), 0.07f, 0.055f);
+            foot.In(Gold).Ball(new(0, 3.06f, 0), 0.14f);
+            DrawFlag(pen.Piece(side < 0 ? "left flag" : "right flag", at: new(side * (Width / 2 + 0.2f), 0.22f, 0)), side);
+        }
+    }
+
+    /// <summary>A pennant that points away from the way.</summary>
+    static void DrawFlag(Pen pen, int side)
+    {
+        const int Strips = 10;
+        const float Length = 1.7f, Breadth = 1;
+        foreach (var face in new[] { -1, 1 })
+        {
+            var corners = new int[Strips + 1, 2];
+            for (var i = 0; i <= Strips; i++)
+            {
+                var share = (float)i / Strips;
+                var cloth = pen.In((share is > 0.35f and < 0.55f ? White : Blue) with { Sway = 0.2f * share, Glow = Glow });
+                var half = Breadth / 2 * (1 - 0.85f * share);
+                for (var k = 0; k < 2; k++)
+                    corners[i, k] = cloth.Corner(new(side * (0.06f + share * Length), Breadth / 2 + (k == 0 ? half : -half), 0.12f * MathF.Sin(share * 7) + face * 0.008f),
+                        new(0, 0.3f, face));
+            }
+            for (var i = 0; i < Strips; i++)
+                if (face * side < 0)
+                    pen.Quad(corners[i, 1], corners[i, 0], corners[i + 1, 0], corners[i + 1, 1]);
+                else
+                    pen.Quad(corners[i, 0], corners[i, 1], corners[i + 1, 1], corners[i + 1, 0]);
+        }
+    }
+}
