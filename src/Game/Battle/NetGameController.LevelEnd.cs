@@ -91,7 +91,7 @@ public partial class NetGameController
 
         static void IfUnanswered(Action tell)
         {
-            if (NetPlayerInfoModule.Singleton is { IsAsking: true } && AlertView.instance.Alive() is not { Object.IsActive: true })
+            if (NetPlayerInfoModule.Singleton is { IsAsking: true } && !AlertView.IsShown)
                 tell();
         }
     }

@@ -51,6 +51,10 @@ public class TapTurretControllerTests
         Devices.Press(Key.Space);
         Frames(2);
         Assert.That(turret.Shots, Has.Count.EqualTo(2));
+        Template.Make("System/Dialogs");
+        AlertView.ShowAlertView("Wait");
+        Frames(5);
+        Assert.That(turret.Shots, Has.Count.EqualTo(2), "not while the game asks something");
     }
 
     [GameTest]

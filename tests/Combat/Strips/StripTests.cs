@@ -160,6 +160,7 @@ public class StripTests
         using var stage = new StripStage();
         var (dead, gone) = (stage.Tank(team: 2), stage.Tank(team: 2));
         dead.ApplyDeadAction(DeadType.FallDead);
+        Assert.That((StripOf(dead).Parts.Bar.hpText.Text, StripOf(dead).Parts.Bar.healthSprite.Rect.Width), Is.EqualTo(("0", 0f)));
         gone.Object.Destroy();
         stage.Seconds(0.7f);
         Assert.That(Scene.FindAll<HealthStrip>().Select(strip => strip.lifeObject), Is.EqualTo(new[] { dead }));

@@ -12,11 +12,9 @@ public sealed class JoyStickController : BaseTankController
     /// <summary>The last finger that came down beside the interface, and may swipe.</summary>
     int? fingerIndex;
 
-    static bool IsAsked => AlertView.instance.Alive() is { Object.IsActive: true };
-
     public override void MUpdate()
     {
-        if (!Activated || IsAsked)
+        if (!Activated || AlertView.IsShown)
             return;
         if (GameKeys.WasPressed(Key.Q) || GameKeys.WasPressed(Key.MouseRight))
             ActivateFirstSkill(Devices.Pointer);
@@ -42,7 +40,7 @@ public sealed class JoyStickController : BaseTankController
 
     void Move(Vector2 way)
     {
-        if (Activated && !IsAsked)
+        if (Activated && !AlertView.IsShown)
             TankBody?.JoyStickMove(way);
     }
 

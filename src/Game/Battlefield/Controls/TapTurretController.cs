@@ -57,7 +57,7 @@ public sealed class TapTurretController : BaseTurretController
     protected override void OnUpdate()
     {
         FollowMouse();
-        if (WantsTaps ? GameKeys.WasPressed(Key.Space) : GameKeys.IsHeld(Key.Space))
+        if (!AlertView.IsShown && (WantsTaps ? GameKeys.WasPressed(Key.Space) : GameKeys.IsHeld(Key.Space)))
             Use(Devices.Pointer);
     }
 

@@ -105,7 +105,12 @@ public partial class HealthStrip : VComponent
 
     protected override void OnDestroy() => DisableStrip();
 
-    void OnTargetDead(DeadType how) => After(Afterlife, DisableStrip);
+    void OnTargetDead(DeadType how)
+    {
+        if (shownHp > 0) // it has drowned or fallen, and no hit tells that
+            SetHealthPercent(0, -shownHp, 0);
+        After(Afterlife, DisableStrip);
+    }
 
     /// <summary>The player's tank may come after the others, and a spectator has none.</summary>
     void OnLocalTeamIDSet(int nid)

@@ -9,6 +9,9 @@ public sealed class AlertView : BaseView
 
     [field: ThreadStatic] public static AlertView? instance { get; private set; }
 
+    /// <summary>Whether the player is being told or asked something: keys are no orders for his tank then.</summary>
+    public static bool IsShown => instance.Alive() is { Object.IsActive: true };
+
     public required Label alertText { get; init; }
 
     /// <summary>Says at a glance whether it tells or asks.</summary>
