@@ -3,6 +3,7 @@ using Game.Battle.Frames;
 using Game.Battle.Records;
 using Game.Battlefield.Scenery;
 using Game.Combat;
+using Game.Combat.Buffs;
 using Game.Combat.Movement;
 using Tests.Net;
 
@@ -161,6 +162,41 @@ public sealed class TankTrustTests
         var end = driver.Do(() => TankOnlineTests.Own().Object.Position);
         Assert.That(Vector3.Distance(tank.Object.Position, end), Is.LessThan(0.05f));
         Assert.That(Vector3.Distance(guest.Do(() => TankOnlineTests.Own().Object.Position), end), Is.LessThan(0.05f));
+    }
+
+    [GameTest, TestCase(false), TestCase(true)]
+    public void Who_cannot_drive_is_believed_if_another_tank_pushes_him_or_he_slides_on_over_ice(bool isIce)
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var driver = battle.Join();
+        if (isIce)
+        {
+            Freeze();
+            driver.Do(Freeze);
+        }
+        var (tank, other) = (TankOnlineTests.Spawn(Network.Clients[0]), TankOnlineTests.Spawn(null));
+        other.Object.Position = new(-5, 0, 0);
+        battle.Net.Delay = 3;
+        battle.Frames(50);
+        for (var i = 0; i < 60; i++, battle.Frames())
+            driver.Do(() => TankOnlineTests.Own().ApplyMoveTowards(isIce ? Vector2.UnitX : default, 1));
+        tank.BuffSpeed.AddBuff(new SpeedBuff(-1, 0, duration: 10, positive: false));
+        for (var (i, last) = (0, 0f); i < 300; i++)
+        {
+            if (!isIce)
+                other.ApplyMoveTowards(Vector2.UnitX, 1);
+            battle.Frames();
+            var now = driver.Do(() => TankOnlineTests.Own().Object.Position.X);
+            Assert.That(now, Is.GreaterThan(last - 0.02f), $"step {i}");
+            last = now;
+        }
+        Assert.That(tank.Object.Position.X, Is.GreaterThan(6));
+
+        static void Freeze()
+        {
+            var floor = Scene.Find<BoxCollider>()!;
+            (floor.Object.Tag, floor.Friction) = ("Smooth", 0);
+        }
     }
 
     [GameTest]

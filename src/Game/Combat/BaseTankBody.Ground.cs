@@ -34,6 +34,18 @@ public abstract partial class BaseTankBody
     /// <summary>How fast the thing moves on which it stands, in metres per second.</summary>
     protected float GroundSpeed { get; private set; }
 
+    /// <summary>How fast others go that touch it, and may push it along, in metres per second.</summary>
+    protected float PushSpeed
+    {
+        get
+        {
+            var fastest = 0f;
+            foreach (var other in hitColliders)
+                fastest = Math.Max(fastest, Of(other) is { } tank ? Math.Abs(tank.EndSpeed) : other.Body?.Velocity.Length() ?? 0);
+            return fastest;
+        }
+    }
+
     /// <summary>Whether it stands on something that can be pushed away.</summary>
     protected bool StandOnRigidBody => hitColliders.Exists(static other => other.Body is { IsKinematic: false });
 

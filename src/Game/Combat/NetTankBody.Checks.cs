@@ -47,7 +47,9 @@ public partial class NetTankBody
     /// <summary>A step of the server, for a tank that a client drives.</summary>
     void WatchDriver()
     {
-        guard.Wait(Math.Abs(speed * InternalSpeedMulti) * (currentStandState == TankStandState.OnSmoothGround ? MostIceSpeed : 1) + GroundSpeed);
+        var pace = currentStandState == TankStandState.OnSmoothGround ? MostIceSpeed * Math.Max(Math.Abs(speed), BuffSpeed.BaseV) // slowed down, it slides on
+            : Math.Abs(speed);
+        guard.Wait(pace * Math.Abs(InternalSpeedMulti) + Math.Max(GroundSpeed, PushSpeed));
         if (refusedSteps == 0 || ++refusedSteps <= Patience)
             return;
         refusedSteps = 0;

@@ -50,8 +50,9 @@ sealed class MovementGuard
     public void Wait(float speed)
     {
         fastest = Math.Max(speed, fastest * SlowingDown); // it may not know yet that it is slower
-        var most = fastest * MostDelay;
-        wayLeft = wayLeft > most ? Math.Max(most, wayLeft * Fading) : Math.Min(most, wayLeft + (fastest * Tolerance + Slack) * Time.Step);
+        var gain = fastest * Tolerance + Slack;
+        var most = gain * MostDelay;
+        wayLeft = wayLeft > most ? Math.Max(most, wayLeft * Fading) : Math.Min(most, wayLeft + gain * Time.Step);
         riseLeft = Math.Max(Math.Min(riseLeft, HeightOf(Hop)), riseLeft * Fading);
     }
 
