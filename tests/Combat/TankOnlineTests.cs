@@ -1,4 +1,6 @@
+using Game.Combat;
 using Tests.Net;
+using Tests.Tanks;
 
 namespace Tests.Combat;
 
@@ -42,6 +44,28 @@ public sealed class TankOnlineTests
         }
         Assert.That(sum / 580, Is.LessThan(0.005f));
         Assert.That(Math.Max(farthest, longest - fastest), Is.LessThan(2.5f * StepWay), "when several packets in a row are lost");
+    }
+
+    /// <summary>On each peer others push it in their own time, and then its driver puts it right.</summary>
+    [GameTest]
+    public void Nobody_sees_a_tank_hop_that_another_one_pushes()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Field");
+        var (_, guest) = (battle.Join(), battle.Join());
+        var (tank, other) = (TankField.Put("E1"), TankField.Put("E1", new(0, 0, -4), team: 2, isPlayer: false));
+        Network.SetPlayer(Network.Clients[0], tank.Object);
+        battle.Net.Delay = 3;
+        battle.Frames(50);
+        var before = Look();
+        for (var i = 0; i < 200; i++)
+        {
+            other.ApplyMoveTowards(Vector2.UnitY, 1);
+            battle.Frames();
+            Assert.That(Vector3.Distance(before, before = Look()), Is.LessThan(0.12f), $"step {i}");
+        }
+        Assert.That(before.Z, Is.GreaterThan(3));
+
+        Vector3 Look() => guest.Do(() => Scene.FindAll<NetTankBody>().Single(one => one.teamID == 1).Object.FindBelow<PositionInterpolation>()!.Object.Position);
     }
 
     [GameTest]

@@ -16,4 +16,19 @@ public sealed class SmoothMotionTests
             Assert.That(look.Position.Z - before, Is.EqualTo(10f / rate).Within(1e-3));
         }
     }
+
+    [GameTest]
+    public void Who_is_put_right_by_a_little_is_seen_to_glide()
+    {
+        var drone = Place(new("drone") { new Body { HasGravity = false }, new SphereCollider(), new("look", out var look) { new SmoothMotion().As(out var motion) } });
+        Frames(3);
+        motion.Glide(Vector3.UnitX);
+        drone.Position += Vector3.UnitX;
+        for (var (i, last) = (0, 0f); i < 30; i++, last = look.Position.X)
+        {
+            Frames();
+            Assert.That(look.Position.X - last, Is.InRange(0, 0.2f));
+        }
+        Assert.That(look.Position.X, Is.EqualTo(1).Within(0.01f));
+    }
 }

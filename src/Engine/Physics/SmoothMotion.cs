@@ -6,7 +6,11 @@ namespace Engine.Physics;
 /// </summary>
 public class SmoothMotion : Component
 {
+    /// <summary>Seconds after which a third is left of what <see cref="Glide"/> has to make up for.</summary>
+    const float Easing = 0.1f;
+
     (Vector3 Position, Quaternion Rotation) before, now;
+    Vector3 missing;
 
     /// <summary>Others see the part where it is drawn.</summary>
     protected sealed override int Weight => 1000;
@@ -22,15 +26,23 @@ public class SmoothMotion : Component
     /// <summary>Forgets the way so far: for after a jump that should not be seen as a flight.</summary>
     public void Restart()
     {
-        before = now = Read();
+        (before, missing) = (now = Read(), default);
         (Object.LocalPosition, Object.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+    }
+
+    /// <summary>The body is being put right by a little: the part glides there.</summary>
+    public void Glide(Vector3 way)
+    {
+        missing -= way;
+        (before.Position, now.Position) = (before.Position + way, now.Position + way);
     }
 
     protected sealed override void OnUpdate()
     {
         var share = Simulation.Current.StepShare;
         Object.Rotation = Quaternion.Slerp(before.Rotation, now.Rotation, share);
-        Object.Position = Vector3.Lerp(before.Position, now.Position, share);
+        Object.Position = Vector3.Lerp(before.Position, now.Position, share) + missing;
+        missing *= MathF.Exp(-Time.Delta / Easing);
         OnMoved();
     }
 

@@ -19,6 +19,7 @@ public abstract partial class BaseTankBody
     /// <summary>Brings it to where it drove in a step.</summary>
     public void MoveTo(Vector3 pos, Quaternion rot, Vector3 offset, short goforward)
     {
+        Glide(pos - Object.Position - offset);
         Remember(pos, rot, offset, goforward);
         if (RigidBody is { } body && Vector3.DistanceSquared(pos, Object.Position) < Leap * Leap)
             body.MoveTo(pos, rot);
@@ -30,11 +31,19 @@ public abstract partial class BaseTankBody
     /// <summary>Lets it fly on from where it flew.</summary>
     public void MoveToPhysics(Vector3 pos, Quaternion rot, Vector3 vel, Vector3 angVel, short goforward)
     {
+        Glide(pos - Object.Position);
         Remember(pos, rot, vel * Time.Step, goforward);
         (Object.Position, Object.Rotation) = (pos, rot);
         if (RigidBody is { } body)
             (body.Velocity, body.AngularVelocity) = (vel, angVel);
         TellPose();
+    }
+
+    /// <summary>It was not quite where it should be, for others push it on each peer in their own time. Nobody is to see it hop.</summary>
+    void Glide(Vector3 way)
+    {
+        if (Network.IsClient && way.LengthSquared() < Leap * Leap)
+            Object.FindBelow<PositionInterpolation>()?.Glide(way);
     }
 
     void Remember(Vector3 pos, Quaternion rot, Vector3 offset, short goforward)
