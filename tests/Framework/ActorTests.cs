@@ -35,7 +35,7 @@ public class ActorTests
             new("inner") { new Actor().As(out var inner), new("b") { new Member().As(out var b) } },
         });
         AssertJournal("a.PreInit a.InitComponent a.Init b.PreInit b.InitComponent b.Init");
-        Assert.That((a.actor, b.actor), Is.EqualTo((outer, inner)));
+        Assert.That((a.actor, b.actor, inner.Object.Parent), Is.EqualTo((outer, inner, outer.Object)));
     }
 
     [GameTest]

@@ -47,6 +47,24 @@ public class InputDialogTests
     }
 
     [GameTest]
+    public void An_amount_is_written_and_confirmed_by_a_click_or_by_keys([Values] bool byClick)
+    {
+        _ = Amount;
+        ChooseAmountView.ShowView(amount => Probe.Write($"{amount}"), null, 50, "How many?");
+        Frames(Way);
+        Click(Amount.amountText);
+        Write("15");
+        if (byClick)
+            Click(Amount.Object.FindAllBelow<Button>().Single(static button => button.Key == "ok"));
+        else
+        {
+            Strike(Key.Enter);
+            Strike(Key.Enter);
+        }
+        AssertJournal("15");
+    }
+
+    [GameTest]
     public void Each_choice_of_an_amount_is_answered_once()
     {
         _ = Amount;

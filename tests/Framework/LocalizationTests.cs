@@ -28,6 +28,14 @@ public class LocalizationTests
         Assert.That(Localization.dictionary.Keys.Select(Localization.Get).Where(text => Regex.IsMatch(text, otherName)), Is.Empty);
     }
 
+    /// <summary>Most fonts that have all letters have those of China, whose dots float in the middle of the line and whose quotes are as wide as a letter.</summary>
+    [GameTest]
+    public void Languages_with_our_letters_write_dots_and_quotes_one_by_one([Values("English", "Tiếng việt nam")] string language)
+    {
+        Localization.language = language;
+        Assert.That(Localization.dictionary.Keys.Select(Localization.Get).Where(static text => text.AsSpan().ContainsAny("…“”‘’")), Is.Empty);
+    }
+
     [GameTest]
     public void Texts_on_the_screen_follow_the_language_at_once()
     {

@@ -65,6 +65,20 @@ public class TextFieldTests
     }
 
     [GameTest]
+    public void A_number_that_is_clicked_is_written_anew_and_one_clicked_twice_is_changed()
+    {
+        var field = Field(isNumber: true);
+        Focus.Set(null);
+        field.Text = "1";
+        Click(field);
+        Write("15");
+        Assert.That(field.Text, Is.EqualTo("15"));
+        Click(field); // behind its end
+        Write("0");
+        Assert.That(field.Text, Is.EqualTo("150"));
+    }
+
+    [GameTest]
     public void The_end_is_told_once_and_escape_brings_back_what_was_there()
     {
         var field = Field();

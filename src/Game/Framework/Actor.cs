@@ -22,7 +22,8 @@ public class Actor : VBehaviour, IMainThreadAsync
 
     protected override void OnCreate()
     {
-        Scene.Keep(Object);
+        if (Object.Parent?.FindAbove<Actor>() == null)
+            Scene.Keep(Object); // one below another lives as long as that one
         InitActor();
     }
 

@@ -5,6 +5,7 @@ public sealed partial class TextField : Control, IDraggable
 {
     readonly TextEdit edit = new();
     string before = "";
+    int frameOfFocus;
 
     /// <summary>What it holds. Setting it does not tell <see cref="Changed"/>: that is for what the player writes.</summary>
     public string Text
@@ -31,10 +32,11 @@ public sealed partial class TextField : Control, IDraggable
     public override bool TakesPress => IsUsable;
     public override bool IsTyping => true;
 
-    /// <summary>What the player writes takes the place of all, unless he chooses a place by a press.</summary>
+    /// <summary>What the player writes takes the place of all, unless he chooses a place by a press. In a number that needs a second one:
+    /// who clicks on 1 and writes 15 does not want 115.</summary>
     public override void OnFocus()
     {
-        before = Text;
+        (before, frameOfFocus) = (Text, Time.Frame);
         edit.SelectAll();
         blink = Time.RealNow;
     }
@@ -71,7 +73,8 @@ public sealed partial class TextField : Control, IDraggable
     public override void OnPress(PointerEvent pointer)
     {
         base.OnPress(pointer);
-        edit.GoTo(IndexUnder(pointer), selects: Devices.IsHeld(Key.Shift));
+        if (!IsNumber || frameOfFocus != Time.Frame)
+            edit.GoTo(IndexUnder(pointer), selects: Devices.IsHeld(Key.Shift));
         blink = Time.RealNow;
     }
 

@@ -15,7 +15,10 @@ public sealed class PVPResultViewController : BaseView
     const float ReadingTime = 4;
 
     /// <summary>Units from line to line, and how far the second team stands apart.</summary>
-    const float Step = 58, TeamGap = 90;
+    const float Step = 58, TeamGap = 74;
+
+    /// <summary>The middle of the first line, above that of the screen.</summary>
+    const float First = 148;
 
     static readonly TextStyle Points = TextStyles.Title with { Size = 32 };
 
@@ -50,7 +53,7 @@ public sealed class PVPResultViewController : BaseView
         var (first, second) = (new UiObject("first team"), new UiObject("second team"));
         var cells = new GameResultUICell[Lines];
         for (var i = 0; i < Lines; i++)
-            (i < TeamLines ? first : second).Add(GameResultUICell.Build(i, new(0, 160 - i * Step), out cells[i]));
+            (i < TeamLines ? first : second).Add(GameResultUICell.Build(i, new(0, First - i * Step), out cells[i]));
         var captions = Captions(out var captionView, out var pointsA, out var pointsB);
         var feast = new UiObject("feast", Anchor.Fill)
         {
@@ -72,8 +75,8 @@ public sealed class PVPResultViewController : BaseView
             new Modal { Dismissed = view.TryGoOn, Submitted = view.TryGoOn },
             new("sheet", Anchor.Fill) { new Box(Looks.Sheet) { IsSolid = true } },
             feast,
-            new("title", at: new(0, 302), size: new(900, 84)) { new VScale { from = new(2), duration = 0.3f, animationCurve = Ease.Spring }, title },
-            new("name", at: new(0, 248), size: new(600, 28)) { name },
+            new("title", at: new(0, 308), size: new(900, 84)) { new VScale { from = new(2), duration = 0.3f, animationCurve = Ease.Spring }, title },
+            new("name", at: new(0, 240), size: new(600, 28)) { name },
             captions, first, second,
             new("keys", Anchor.Bottom, at: new(0, 22), size: new(300, BattleKeys.Height)) { go },
         };
@@ -135,8 +138,8 @@ public sealed class PVPResultViewController : BaseView
             new UiGroup(),
             new VCanvasGroup { duration = 0.25f },
             view,
-            Caption(Tone.Blue, "team_first", 160 + Step - 8, out pointsA),
-            Caption(Tone.Red, "team_second", 160 - TeamLines * Step - TeamGap + Step - 8, out pointsB),
+            Caption(Tone.Blue, "team_first", First + Step - 8, out pointsA),
+            Caption(Tone.Red, "team_second", First - TeamLines * Step - TeamGap + Step - 8, out pointsB),
         };
     }
 
