@@ -147,7 +147,7 @@ public class ChannelTests
         UiPlay.Canvas().Add(Game.Battle.Start.StartKeys.Login());
         Frames(3);
         var button = Scene.Find<HuaWeiLoginButton>()!;
-        Assert.That((button.IsUsable, button.Text), Is.EqualTo((false, "HUAWEI is getting ready…")));
+        Assert.That((button.IsUsable, button.Text), Is.EqualTo((false, "HUAWEI is getting ready...")));
         var store = (HuaWeiChannelController)ChannelController.instance!;
         foreach (var trouble in new[] { "J2U_ShowNeedAgreeAlert", "J2U_ShowNetworkError" })
         {

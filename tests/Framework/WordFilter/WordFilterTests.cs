@@ -8,6 +8,7 @@ public class WordFilterTests
     [TestCase("hello", true, "")]
     [TestCase("X ABCD x", false, "x**cdx")]
     [TestCase("xyxyz", false, "xy***")]
+    [TestCase("x\u3000Y\u00A0z\n", false, "****", Description = "each language has blanks of its own")]
     [TestCase("AbAb", false, "****")]
     [TestCase("clean ", false, "clean*")]
     [TestCase("ab ", false, "***")]

@@ -31,7 +31,7 @@ public sealed class AvoidWordsController
     /// <param name="outStr">Why not: the text in small letters without blanks, with a star for each forbidden letter, or "no emoji".</param>
     public bool CheckStringIsLegal(string? origionStr, out string outStr)
     {
-        var text = (origionStr ?? "").ToLowerInvariant().Replace(" ", "").Replace("\t", "");
+        var text = string.Concat((origionStr ?? "").ToLowerInvariant().Where(static sign => !char.IsWhiteSpace(sign)));
         outStr = "";
         if (text == "")
             return false;
@@ -42,7 +42,7 @@ public sealed class AvoidWordsController
         }
         var isLegal = rootNode.IfLegal(text);
         outStr = isLegal ? "" : Mask(text);
-        if (origionStr![^1] is not (' ' or '\t'))
+        if (!char.IsWhiteSpace(origionStr![^1]))
             return isLegal;
         outStr = (isLegal ? origionStr[..^1] : outStr) + "*"; // a text must not end with a blank
         return false;
