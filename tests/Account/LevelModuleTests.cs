@@ -60,6 +60,19 @@ public sealed class LevelModuleTests
         AssertJournal("2");
     }
 
+    /// <summary>The line to the server is back, but his login is still to come.</summary>
+    [GameTest]
+    public void A_victory_that_the_server_can_credit_to_nobody_is_told_again_after_the_login()
+    {
+        Begin();
+        Place(new("module") { new App().As(out var app) });
+        NetPlayerInfoModule.RequestFinisheLevel(TankType.E2, 3, '2', static _ => { });
+        client.Line.Receive(Msg.PLAYER_FINISH_LEVEL, """{"0":10,"1":"{}"}""");
+        client.Line.Sent.Clear();
+        app.LogIn();
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1420{"0":2,"1":3,"2":50}""" }));
+    }
+
     [GameTest]
     [TestCase(PlayerLevelsErrorCode.DontHaveTank, AltKey.Alt_TankLocked), TestCase(PlayerLevelsErrorCode.LevelNotUnlocked, AltKey.Alt_LevelLocked)]
     [TestCase(PlayerLevelsErrorCode.LevelIndexOutOfLength, null)]

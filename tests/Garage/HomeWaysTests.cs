@@ -77,6 +77,21 @@ public class HomeWaysTests
         Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get(AltKey.Alt_LevelLockedFinishPreLevel)));
     }
 
+    [GameTest]
+    public void A_victory_of_which_the_game_server_hears_late_shows_when_it_does()
+    {
+        ComeHome("HomeLevels"); // his levels are 3 2 1 0 0
+        Strike(Key.Down);
+        var focus = Focus.Current!;
+        Assert.That(focus.IsIn(Home.selectStandAloneGameView.Object));
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["e1_levels"] = "32210" });
+        Frames(2);
+        Assert.That(Scene.FindAll<LevelButton>().Select(static level => level.state), Is.EqualTo("32210"));
+        Assert.That((Focus.Current, Open), Is.EqualTo((focus, Home.selectStandAloneGameView)), "all else is as it was");
+        Strike(Key.Escape);
+        Assert.That(Scene.Find<NextLevelText>()!.Object.Get<Label>().Text, Does.StartWith("1 - 4"));
+    }
+
     /// <summary>Comes home with these pop-ups, as a later version of the game may have them.</summary>
     static (HomeSceneController Home, Dictionary<string, BaseView> Views) ComeHomeToNews(Action<PlayerDataClass> change)
     {

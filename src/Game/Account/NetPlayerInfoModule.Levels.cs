@@ -93,6 +93,8 @@ public sealed partial class NetPlayerInfoModule
 
     void OnReceiveFinishLevel(PlayerLevelsErrorCode code, FinishLevelCallBack record)
     {
+        if (code != PlayerLevelsErrorCode.Success && !VNetworkManager.Logined)
+            return; // the server does not know who has won; it will after the login
         Reports = [.. Reports.Skip(1)]; // there is none if the server has answered twice
         var isLast = Reports.Count == 0;
         if (!isLast)

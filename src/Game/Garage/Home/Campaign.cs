@@ -16,6 +16,9 @@ static class Campaign
 
     public static int LevelsIn(TankType chapter) => Enumerable.Range(0, int.MaxValue).First(level => !Template.Has(SceneOf(chapter, level)));
 
+    /// <summary>What the game server calls the signs of a chapter's levels.</summary>
+    public static string SignsOf(TankType chapter) => $"e{chapter:D}_levels";
+
     public static char StateOf(TankType chapter, int level) =>
         PlayerData.Singleton.GetTankLevels(chapter).ElementAtOrDefault(level) is var sign && sign > Locked ? sign : Locked;
 

@@ -24,6 +24,7 @@ sealed class HomeScene : Template
                 new("screens", Anchor.Fill)
                 {
                     controller.canvas3D,
+                    new LevelNews(),
                     MainScreen.Build(home, stand),
                     PlayScreen.Build(battles),
                     LevelScreen.Build(levels),
