@@ -126,6 +126,21 @@ public sealed class LevelViewTests
         Assert.That((Game == lost, Game.StandAloneGameState), Is.EqualTo((false, StandAloneState.Playing)));
     }
 
+    /// <summary>As when the game server has something to say in the middle of a battle.</summary>
+    [GameTest]
+    public void Who_dies_behind_an_alert_answers_that_first()
+    {
+        Enter();
+        AlertView.ShowAlertView("Hear, hear!", null);
+        Frames(Second);
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        Answer(Key.Enter);
+        Assert.That((AlertView.instance!.Object.IsActive, View), Is.EqualTo((false, ReviveView.Instance)));
+        Answer(Key.Enter);
+        Assert.That((View, Player.hp > 0), Is.EqualTo((GameViewController.instance, true)));
+    }
+
     [GameTest]
     public void Who_drowns_comes_back_on_firm_ground()
     {

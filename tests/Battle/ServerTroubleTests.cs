@@ -1,11 +1,6 @@
 using Game.Account;
 using Game.Battle;
-using Game.Battle.Peers;
 using Game.Net;
-using Game.Net.Despatch;
-using Tests.Account;
-using Tests.GameNet;
-using Tests.Net;
 using static Tests.Ui.UiPlay;
 
 namespace Tests.Battle;
@@ -16,31 +11,14 @@ public sealed class ServerTroubleTests
     const int Second = 50;
     const string Here = "Game_SA_E1_1", Next = "Game_SA_E1_2", Home = "1Home";
 
-    readonly MemoryClient client = new();
+    ServedPlayer player = null!;
 
     static bool IsTold => AlertView.instance.Alive() is { Object.IsActive: true };
 
-    sealed class Entrance : BaseLoginModule
-    {
-        public override void RequestLogin() { }
-        public void LogIn() => TellLogin(new());
-    }
-
-    /// <summary>The player has won his second level, and sees the results.</summary>
+    /// <summary>The player has won a level, and sees the results.</summary>
     void Win()
     {
-        new MemoryNet().Join();
-        PlayerData.Singleton.InitByJsonString(AccountDesk.Welcome(5, "word", loginTimes: 2)["content"]!);
-        PlayerData.Singleton.playerData!.e1_levels = "21000";
-        Scene.Keep(Place(new("ClientNetwork")
-        {
-            new VNetworkManager { client = client, loginModule = new Entrance().As(out var entrance) }, new Actor(), client, new ClientMsgDespatcher(),
-            new MsgDespatcherBinder(), entrance, new NetPlayerInfoModule(),
-        }));
-        Frames(2);
-        entrance.LogIn();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Here);
-        Frames(5 * Second);
+        player = new(Here);
         NetGameController.instance!.GameOverStandAlone(win: true, gotCube: false);
         Frames(2 * Second);
     }
@@ -55,7 +33,7 @@ public sealed class ServerTroubleTests
     /// <summary>The server says whether the player may enter the level that he has asked for, as far as it knows.</summary>
     void Answer(PlayerLevelsErrorCode code = PlayerLevelsErrorCode.Success)
     {
-        client.Line.Receive(Msg.PLAYER_PLAY_LEVEL, $$"""{"0":{{(int)code}}}""");
+        player.Hear(Msg.PLAYER_PLAY_LEVEL, $$"""{"0":{{(int)code}}}""");
         Frames(3 * Second);
     }
 
@@ -64,7 +42,7 @@ public sealed class ServerTroubleTests
     {
         Win();
         Press(Key.Enter);
-        Assert.That(client.Line.Sent, Does.Contain("""1410{"0":1,"1":2}"""));
+        Assert.That(player.Asked, Does.Contain("""1410{"0":1,"1":2}"""));
         Press(Key.Escape);
         Answer();
         Assert.That(Scene.Active.Name, Is.EqualTo(Home));
@@ -112,11 +90,10 @@ public sealed class ServerTroubleTests
     public void A_new_tank_is_told_of_after_the_battle_and_not_in_it()
     {
         Win();
-        client.Line.Receive(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"unlockTank\":true,\"tankType\":2}"}""");
+        player.Hear(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"unlockTank\":true,\"tankType\":2}"}""");
         Press(Key.R);
         Frames(5 * Second);
         Assert.That((Scene.Active.Name, IsTold), Is.EqualTo((Here, false)));
-        Press(Key.Escape);
         NetGameController.instance!.QuitStandAlone();
         Frames(3 * Second);
         Assert.That((Scene.Active.Name, IsTold), Is.EqualTo((Home, true)));

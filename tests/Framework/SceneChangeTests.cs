@@ -142,9 +142,10 @@ public class SceneChangeTests
     public void A_way_that_is_barred_in_the_dark_leads_back()
     {
         Begin();
+        TimeSpeedController.Pause(true);
         TankBaseSceneController.GoToStandAloneScene("Tests/Nowhere");
         Frames(60);
-        Assert.That((Scene.Active.Name, Darkness), Is.EqualTo(("Start", 0f)));
+        Assert.That((Scene.Active.Name, Darkness, TimeSpeedController.pause), Is.EqualTo(("Start", 0f, true)), "as it was");
         Assert.That((AlertView.instance!.Object.IsActive, AlertView.instance.alertText.Text), Is.EqualTo((true, Localization.Get("scene_not_loaded"))));
         AssertError("Tests/Nowhere");
     }

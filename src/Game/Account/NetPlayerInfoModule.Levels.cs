@@ -110,17 +110,18 @@ public sealed partial class NetPlayerInfoModule
             onReceiveFinishLevelCB = null;
             callback?.Invoke(record);
         }
-        if (record.unlockTank)
+        if (record is { unlockTank: true })
             Run(Congratulate(record.tankType));
     }
 
-    /// <summary>He reads it when he has enjoyed his victory. If he is in the next battle by then, it can wait.</summary>
+    /// <summary>He reads it when he has enjoyed his victory. If he is in the next battle by then, it waits for that.</summary>
     static IEnumerator<Wait> Congratulate(TankType tank)
     {
-        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameStandAlone)
-            yield return Wait.RealSeconds(FeastTime);
-        while (BlackImageController.IsDark || NetGameController.instance is { StandAloneGameState: not StandAloneState.GameOverVictory })
+        for (var feast = 0f; BlackImageController.IsDark || NetGameController.instance != null && feast < FeastTime;)
+        {
             yield return Wait.Frame;
+            feast = NetGameController.instance is { StandAloneGameState: StandAloneState.GameOverVictory } ? feast + Time.RealDelta : 0;
+        }
         AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{tank}")), null);
     }
 }

@@ -9,6 +9,9 @@ public static class Focus
     /// <summary>The object that has the keyboard, or null.</summary>
     public static UiObject? Current => Holder is { IsActive: true, IsDestroyed: false } ? Holder : null;
 
+    /// <summary>Whether something lies over who has the keyboard. Then he does not hear what would close him, or send him off.</summary>
+    public static bool IsCovered => Current is { } holder && !IsOnTop(holder);
+
     /// <summary>Gives the keyboard to an object with something that takes it, or back to the game.</summary>
     public static void Set(UiObject? rect)
     {
@@ -42,8 +45,8 @@ public static class Focus
             Step(Devices.IsHeld(Key.Shift) ? -1 : 1);
         if (Current is not { } holder)
             return;
-        if ((Devices.WasPressed(Key.Enter) || Devices.WasPressed(Key.Escape)) && !IsOnTop(holder))
-            return; // something has opened over it
+        if ((Devices.WasPressed(Key.Enter) || Devices.WasPressed(Key.Escape)) && IsCovered)
+            return;
         if (Arrow is var arrow && arrow != default && !TakesArrow(holder, arrow))
             Move(arrow);
         else if (Devices.WasPressed(Key.Enter))
@@ -152,7 +155,8 @@ public static class Focus
                 Collect(below);
     }
 
-    static bool IsOnTop(UiObject rect)
+    /// <summary>Whether a press on the middle of an object would reach it.</summary>
+    public static bool IsOnTop(UiObject rect)
     {
         for (SceneObject? place = UiHit.At(CentreOf(rect)); place != null; place = place.Parent)
             if (place == rect)

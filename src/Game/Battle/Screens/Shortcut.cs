@@ -9,16 +9,10 @@ sealed class Shortcut : UiComponent
 
     protected override void OnUpdate()
     {
-        if (Devices.WasPressed(Key) && IsHeard && IsInFront())
+        if (Devices.WasPressed(Key) && IsHeard && Focus.IsOnTop(Rect))
             Object.Get<Button>().Click();
     }
 
     bool IsHeard => (Key != Key.Enter || Focus.Current == null) && !BlackImageController.IsDark
         && Object.FindAbove<BaseView>() is not { viewState: not ViewState.Idle };
-
-    bool IsInFront()
-    {
-        var centre = Rect.PointToWorld(new(Rect.Area.Centre, 0));
-        return UiHit.At(new(centre.X, centre.Y))?.IsIn(Object) == true;
-    }
 }

@@ -46,8 +46,7 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
     {
         Open.Add(this);
         Rect.SiblingIndex = int.MaxValue;
-        lastFocus = Focus.Current;
-        Focus.Set(First ?? Rect);
+        TakeFocus();
     }
 
     protected override void OnUpdate()
@@ -57,12 +56,20 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
             GiveBack();
         else if (Focus.Current == null && Open[^1] == this)
             Focus.Set(Rect);
+        else if (Focus.IsCovered && Focus.IsOnTop(Rect)) // a view has opened below this one, and taken the keyboard
+            TakeFocus();
     }
 
     protected override void OnDisable()
     {
         GiveBack();
         Open.Remove(this);
+    }
+
+    void TakeFocus()
+    {
+        lastFocus = Focus.Current;
+        Focus.Set(First ?? Rect);
     }
 
     void GiveBack()

@@ -33,7 +33,7 @@ public class BaseSceneController : VComponent
     protected static void GoBehindBlackImage(Func<SceneLoad?> load)
     {
         loadState = null;
-        var image = BlackImage;
+        var (image, wasPaused) = (BlackImage, TimeSpeedController.pause);
         image.ShowBlackImage(true, () =>
         {
             Resources.Release();
@@ -44,11 +44,11 @@ public class BaseSceneController : VComponent
             catch (Exception error)
             {
                 Log.Error("The way into the next scene is barred.", error);
-                ReturnToOldScene();
+                ReturnToOldScene(wasPaused);
                 return;
             }
             if (loadState != null)
-                image.Run(ReturnIfItFails(loadState));
+                image.Run(ReturnIfItFails(loadState, wasPaused));
             else
                 image.ShowScene();
         });
@@ -66,17 +66,18 @@ public class BaseSceneController : VComponent
         BlackImageController.onPresentOrCloseBlackImage += AnnounceScene;
     }
 
-    static IEnumerator<Wait> ReturnIfItFails(SceneLoad load)
+    static IEnumerator<Wait> ReturnIfItFails(SceneLoad load, bool wasPaused)
     {
         yield return Wait.For(load);
         if (load.Error != null && load == loadState)
-            ReturnToOldScene();
+            ReturnToOldScene(wasPaused);
     }
 
-    /// <summary>It still stands: the player gets it back, and a word.</summary>
-    static void ReturnToOldScene()
+    /// <summary>It still stands: the player gets it back as it was, and a word.</summary>
+    static void ReturnToOldScene(bool isPaused)
     {
         BlackImage.ShowBlackImage(false, null);
+        TimeSpeedController.Pause(isPaused);
         AlertView.ShowAlertViewByLocalizeKey("scene_not_loaded", null);
     }
 
