@@ -145,6 +145,20 @@ public sealed class LevelTests
         AssertJournal("True");
     }
 
+    [GameTest]
+    [TestCase(1, StandAloneState.GameOverDefeated), TestCase(2, StandAloneState.GameOverVictory)]
+    public void Who_gives_up_has_won_all_the_same_if_no_enemy_is_left(int destroyed, StandAloneState end)
+    {
+        Enter();
+        foreach (var enemy in Enemies.Take(destroyed))
+            enemy.SerApplyDead(DeadType.DamageDead);
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        ReviveView.Instance!.OnCancelButtonClick();
+        Frames(2 * Second);
+        Assert.That((Game.StandAloneGameState, LevelResultViewController.instance!.Object.IsActive), Is.EqualTo((end, destroyed == 2)));
+    }
+
     static readonly IReadOnlyDictionary<string, Action> Situations = new Dictionary<string, Action>
     {
         ["in battle"] = static () => { },

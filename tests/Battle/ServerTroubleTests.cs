@@ -1,4 +1,3 @@
-using Game.Account;
 using Game.Battle;
 using Game.Net;
 using static Tests.Ui.UiPlay;

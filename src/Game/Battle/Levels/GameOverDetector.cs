@@ -23,6 +23,9 @@ public sealed class GameOverDetector : VComponent
 
     public int EnemiesLeft => enemyTanksPool.Count;
 
+    /// <summary>Whether there were enemies, and none is left.</summary>
+    public bool IsWon => enemyTanksCount > 0 && EnemiesLeft == 0;
+
     /// <summary>Those who still live.</summary>
     public IReadOnlyList<BaseLifeObject> Enemies => enemyTanksPool;
 

@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Battle.Modes;
 
 namespace Game.Battle.Screens;
@@ -37,7 +38,9 @@ public sealed class ReviveView : AdvanceView
             NetGameController.instance?.ReviveStandAlone();
     }
 
-    public void OnCancelButtonClick() => NetGameController.instance?.GameOverStandAlone(win: false, gotCube: false);
+    /// <summary>The level is lost, unless no enemy is left.</summary>
+    public void OnCancelButtonClick() =>
+        NetGameController.instance?.GameOverStandAlone(win: GameOverDetector.Instance is { IsWon: true }, CubeBonus.gotCubeBonus);
 
     protected override void OnCreate()
     {
