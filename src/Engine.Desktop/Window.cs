@@ -29,10 +29,10 @@ public sealed class Window : IDisposable
             throw new WindowException(LastWords.NoWindow);
         LastWords.Forget();
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetTargetFPS(60);
         Screen.Size = new(width, height);
         if (Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate) // a virtual screen has none
             Screen.RefreshRate = rate;
+        Raylib.SetTargetFPS(Screen.RefreshRate);
         renderer = new();
     }
 

@@ -11,7 +11,7 @@ sealed class Renderer : IDisposable
     readonly MeshStore meshes = new();
     readonly FilmStore films = new();
     readonly PictureStore pictures = new();
-    readonly Finish finish;
+    readonly FilmLab lab;
     readonly SolidPainter solids;
     readonly WaterPainter water;
     readonly SkyPainter sky;
@@ -25,10 +25,10 @@ sealed class Renderer : IDisposable
     public Renderer()
     {
         DriverMemory.Keep();
-        finish = new(films);
+        lab = new(films);
         solids = new(lighting, meshes);
         water = new(lighting, meshes);
-        sky = new(lighting, finish);
+        sky = new(lighting, lab);
         effects = new(lighting);
         ui = new(picture => pictures.TextureOf(picture)?.Id);
     }
@@ -48,7 +48,7 @@ sealed class Renderer : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable part in new IDisposable[] { ui, effects, sky, water, solids, finish, pictures, films, meshes, lighting })
+        foreach (IDisposable part in new IDisposable[] { ui, effects, sky, water, solids, lab, pictures, films, meshes, lighting })
             part.Dispose();
     }
 
@@ -98,16 +98,16 @@ sealed class Renderer : IDisposable
         {
             var film = films.Get(place.Width * 2, place.Height * 2); // two by two points make a smooth one
             DrawView(camera, Region.Of(film), quality);
-            finish.Copy(film, place);
+            lab.Copy(film, place);
         }
         else if (quality == Quality.High || camera.IsBlurred)
         {
             var film = films.Get(place.Width, place.Height);
             DrawView(camera, Region.Of(film), quality, isDeveloped: !camera.IsOverlay);
             if (camera.IsOverlay)
-                finish.Lay(film, place);
+                lab.Lay(film, place);
             else
-                finish.Develop(film, camera, place, quality);
+                lab.Develop(film, camera, place, quality);
         }
         else
             DrawView(camera, place, quality);

@@ -1,7 +1,7 @@
 namespace Engine.Desktop.Drawing;
 
 /// <summary>Fills what nothing has covered, if the camera can see above the horizon.</summary>
-sealed class SkyPainter(Lighting lighting, Finish finish) : IDisposable
+sealed class SkyPainter(Lighting lighting, FilmLab lab) : IDisposable
 {
     readonly LitShader shader = new("screen.vert", "sky.frag");
 
@@ -18,7 +18,7 @@ sealed class SkyPainter(Lighting lighting, Finish finish) : IDisposable
         program.Set("upwards", upperLeft - lowerLeft);
         program.Set("zenith", new Vector3(day.Zenith.R, day.Zenith.G, day.Zenith.B));
         program.Set("clouds", new Vector3(day.Clouds.R, day.Clouds.G, day.Clouds.B));
-        finish.Cover();
+        lab.Cover();
     }
 
     public void Dispose() => shader.Dispose();

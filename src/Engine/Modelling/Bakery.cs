@@ -23,8 +23,8 @@ public static class Bakery
     /// <summary>Begins to bake all that a scene will show first, for whoever knows what comes next.</summary>
     public static void Prepare(SceneObject tree)
     {
-        var detail = Drawing.Screen.Quality == Drawing.Quality.Low ? 2 : 1;
-        foreach (var view in tree.FindAllBelow<Drawing.ModelView>(inactive: true))
+        var detail = Screen.Quality == Quality.Low ? 2 : 1;
+        foreach (var view in tree.FindAllBelow<ModelView>(inactive: true))
             if (view.Shape is ModelPiece piece)
                 _ = piece.Model.Baked(detail);
     }

@@ -3,10 +3,10 @@ namespace Engine.Physics;
 /// <summary>Two colliders that touch, seen from one of them. It can only be read within the call that brings it.</summary>
 public readonly ref struct Contact
 {
-    readonly ReadOnlySpan<Touch> touches;
+    readonly ReadOnlySpan<TouchPoint> touches;
     readonly bool isFlipped;
 
-    internal Contact(ReadOnlySpan<Touch> touches, bool isFlipped)
+    internal Contact(ReadOnlySpan<TouchPoint> touches, bool isFlipped)
     {
         this.touches = touches;
         this.isFlipped = isFlipped;

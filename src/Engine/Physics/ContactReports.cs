@@ -13,7 +13,7 @@ sealed class ContactReports(Simulation simulation)
     record struct Pair(int Step, int Half, long TicketA, long TicketB, bool IsNew);
 
     readonly Dictionary<(Collider A, Collider B), Pair> pairs = [], resting = [];
-    readonly List<Touch> touches = [];
+    readonly List<TouchPoint> touches = [];
     readonly List<(Collider A, Collider B)> gone = [];
     int half;
 
@@ -37,7 +37,7 @@ sealed class ContactReports(Simulation simulation)
     }
 
     /// <summary>Takes in a hit that the solver does not know of.</summary>
-    public void Note(Touch touch)
+    public void Note(TouchPoint touch)
     {
         if (Open(touch.A, touch.B))
             touches.Add(touch.A.Number < touch.B.Number ? touch : new(touch.B, touch.A, touch.Point, -touch.Normal, -touch.RelativeVelocity));
@@ -46,7 +46,7 @@ sealed class ContactReports(Simulation simulation)
     /// <summary>The game hears of everything here, when the solver is done, so it may destroy what it wants.</summary>
     public void Report()
     {
-        touches.Sort(Touch.Order);
+        touches.Sort(TouchPoint.Order);
         var all = CollectionsMarshal.AsSpan(touches);
         for (int start = 0, end = 0; start < all.Length; start = end)
         {

@@ -62,7 +62,7 @@ sealed class Simulation
     public void Doubt(Collider collider) => doubtfulColliders.Add(collider);
     public void Reweigh(Body body) => unweighed.Add(body);
     public void Displaced(Body body) => displaced.Add(body);
-    public void Hit(Touch touch) => contacts.Note(touch);
+    public void Hit(TouchPoint touch) => contacts.Note(touch);
     public void Cross(Collider projectile, Collider other) => triggers.Cross(projectile, other);
 
     public void SetMeeting(Layer a, Layer b, bool meet)

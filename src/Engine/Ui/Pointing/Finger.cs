@@ -1,5 +1,3 @@
-using Touch = Engine.Input.Touch;
-
 namespace Engine.Ui.Pointing;
 
 /// <summary>Follows one finger, or the mouse, from what it comes down on to what it is released on.</summary>

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Engine.Desktop.Drawing;
 
 /// <summary>Brings what a camera has drawn on a film to its place, with the last touches.</summary>
-sealed class Finish(FilmStore films) : IDisposable
+sealed class FilmLab(FilmStore films) : IDisposable
 {
     /// <summary>Blurred films are smaller by this.</summary>
     const int Shrink = 4;
