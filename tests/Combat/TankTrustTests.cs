@@ -73,6 +73,43 @@ public sealed class TankTrustTests
         static int Ahead(NetTankBody body) => body.LocalFrame - NetFrame.CurrentFrame;
     }
 
+    static readonly Action<NetTankBody, int>[] Clocks =
+    [
+        static (own, i) =>
+        {
+            if (i == 0)
+                own.Run(LieAfterEachStep(own));
+        },
+        static (own, _) => own.CmdSyncFrame(own.LocalFrame + 140),
+        static (own, i) => own.CmdSyncFrame(own.LocalFrame + (i % 2 == 0 ? 140 : -70)),
+        static (own, i) =>
+        {
+            if (i % 100 == 0)
+                own.CmdAddMovementReliable(new(own.LocalFrame + 140, '1', Drive(own.Object.Position)));
+        },
+    ];
+
+    [GameTest]
+    public void Nobody_hides_in_another_time([Range(0, 3)] int clock)
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var (liar, guest) = (battle.Join(), battle.Join());
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Frames(50);
+        for (var i = 0; i < 300; i++, battle.Frames())
+        {
+            var place = liar.Do(() =>
+            {
+                var own = TankOnlineTests.Own();
+                Clocks[clock](own, i);
+                own.ApplyMoveTowards(Vector2.UnitX, 1);
+                return own.Object.Position;
+            });
+            foreach (var seen in new[] { tank.Object.Position, guest.Do(() => TankOnlineTests.Own().Object.Position) })
+                Assert.That(Vector3.Distance(seen, place), Is.LessThan(3), $"step {i}");
+        }
+    }
+
     [GameTest]
     public void Who_tells_where_he_will_be_in_a_while_does_not_fire_from_there_now()
     {
@@ -219,6 +256,15 @@ public sealed class TankTrustTests
                 Assert.That(guest.Do(() => TankOnlineTests.Own().Object.Position.X), Is.GreaterThan(49.9f), $"step {i}");
         }
         Assert.That(tank.Object.Position.X, Is.GreaterThan(60));
+    }
+
+    static IEnumerator<Wait> LieAfterEachStep(NetTankBody own)
+    {
+        while (true)
+        {
+            yield return Wait.Step;
+            own.CmdSyncFrame(own.LocalFrame - 1000);
+        }
     }
 
     static Payload Drive(Vector3 to, Quaternion? turn = null) => Payload.Of(new SnapShootMovement(to, turn ?? Upright, default, 1));

@@ -9,6 +9,9 @@ public partial class NetTankBody
     /// <summary>Steps that are guessed when nothing is heard.</summary>
     const int MostGuesses = 3;
 
+    /// <summary>Frames by which it is shown behind the newest that is heard of it, whatever its driver says of his clock.</summary>
+    const int MostBehind = 25;
+
     readonly MovementQueue cacheControlList = new();
     FrameMovementElement last;
     int shownFrame, replayedFrame;
@@ -42,7 +45,7 @@ public partial class NetTankBody
     /// <summary>A step of a tank that is driven elsewhere.</summary>
     void Follow()
     {
-        var frame = DelayedLocalFrame;
+        var frame = cacheControlList.Count == 0 ? DelayedLocalFrame : Math.Max(DelayedLocalFrame, cacheControlList.Last.frame - MostBehind);
         while (cacheControlList.Count > 0 && cacheControlList.First.frame < frame)
         {
             last = cacheControlList.First;
@@ -68,7 +71,7 @@ public partial class NetTankBody
             return;
         }
         var steps = frame - last.frame;
-        IsMoving = steps <= MostGuesses;
+        IsMoving = steps is > 0 and <= MostGuesses; // its driver's clock may have been put back
         if (IsMoving)
             MoveTo(before.position + before.offsetVec * steps, before.rotation, before.offsetVec, before.goForward);
     }

@@ -58,10 +58,12 @@ public partial class NetTankBody
             rightDelay = frame - NetFrame.CurrentFrame;
     }
 
-    /// <summary>A record has come. If many come too late, it is time to follow farther behind.</summary>
+    /// <summary>A record has come. If many come too late, it is time to follow farther behind; if one comes far too early, its driver's clock has leapt.</summary>
     void CheckTime(int frame)
     {
         var delay = DelayedLocalFrame - frame;
+        if (delay < -MostBehind)
+            Adopt(frame);
         lateness = delay > 0 ? lateness + LateWeight : Math.Max(0, lateness - 1);
         if (lateness < MostLateness)
             return;
@@ -86,6 +88,8 @@ public partial class NetTankBody
         else
         {
             delayedFrame = rightDelay;
+            if (cacheControlList.Count > 0)
+                Replay(last = cacheControlList.Last); // or nobody would see a driver who puts his clock about all the time
             cacheControlList.Clear();
         }
     }
