@@ -57,6 +57,11 @@ public class LocalizationTests
         Assert.That(label.Text, Is.EqualTo("Đồng ý"));
     }
 
+    [TestCase("탱크(으)로 T34(으)로 E1 동글이(으)로 E3 전갈(으)로 E6 창꼬치(으)로 E100 성(으)로", "탱크로 T34로 E1 동글이로 E3 전갈로 E6 창꼬치로 E100 성으로")]
+    [TestCase("‘나비’(이)라는 ‘곰’(이)라는 Otto(이)라는", "‘나비’라는 ‘곰’이라는 Otto(이)라는")]
+    [TestCase("192.168.0.6을(를) 15을(를) 곰은(는) 나비은(는) 곰이(가) 나비이(가)", "192.168.0.6을 15를 곰은 나비는 곰이 나비가")]
+    public void Korean_words_end_as_what_comes_before_them_asks_for(string written, string said) => Assert.That(KoreanParticles.Settle(written), Is.EqualTo(said));
+
     [GameTest]
     public void A_language_that_is_gone_gives_way_to_one_that_is_there()
     {

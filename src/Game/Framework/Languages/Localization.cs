@@ -54,7 +54,8 @@ public static partial class Localization
     }
 
     /// <summary>The text for a key, with values in the places that it marks by {0}, {1} and so on.</summary>
-    public static string Get([TextKey] string key, params object?[] values) => string.Format(CultureInfo.InvariantCulture, Get(key), values);
+    public static string Get([TextKey] string key, params object?[] values) =>
+        KoreanParticles.Settle(string.Format(CultureInfo.InvariantCulture, Get(key), values));
 
     /// <inheritdoc cref="Get(string)"/>
     public static string Localize([TextKey] string key) => Get(key);

@@ -95,6 +95,6 @@ sealed class TaskBoard : Component
             _ => null,
         };
         var text = Localization.Get(task.taskTableData.des_key!, task.taskLogic.TaskNeedCount);
-        return name == null ? text : text.Replace("[0]", Localization.Get(name));
+        return name == null ? text : KoreanParticles.Settle(text.Replace("[0]", Localization.Get(name)));
     }
 }
