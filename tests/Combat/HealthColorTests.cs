@@ -1,5 +1,6 @@
 using Game.Battlefield.Scenery;
 using Game.Combat.Damages;
+using Game.Combat.Deaths;
 using Game.Combat.Paints;
 using Tests.Net;
 
@@ -21,6 +22,18 @@ public sealed class HealthColorTests
         Assert.That(hull.Material.Embers, left == 0 ? Is.GreaterThan(0.9f) : Is.Zero);
         Frames(250);
         Assert.That((hull.Material.Embers, Material.Plain.Soot), Is.EqualTo((0f, 0f)), "it has burnt out, and others stay clean");
+    }
+
+    [GameTest, TestCase(DeadType.DamageDead, 4, 0.5f), TestCase(DeadType.DrownDead, 0, 0)]
+    public void A_burnt_wreck_goes_to_pieces_while_it_sinks(DeadType how, float rest, float gone)
+    {
+        using var battle = Put();
+        tank.Object.Add(new DeadController());
+        tank.SerApplyDead(how);
+        Frames((int)(rest / Time.Step));
+        Assert.That(hull.Material.Dissolved, Is.Zero);
+        Frames((int)(0.6f / Time.Step));
+        Assert.That(hull.Material.Dissolved, Is.EqualTo(gone).Within(0.05f));
     }
 
     [GameTest]

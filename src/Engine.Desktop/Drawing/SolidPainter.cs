@@ -93,7 +93,8 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     void Collect(ModelView model, in View view, in Frustum frustum, bool isShadow)
     {
         var alpha = model.Color.A * model.Material.Color.A;
-        if (!view.Shows(model.Object) || alpha <= 0 || model.Material.Dissolved >= 1 || isShadow && (!model.CastsShadow || alpha < 0.5f))
+        if (!view.Shows(model.Object) || alpha <= 0 || model.Material.Dissolved >= 1
+            || isShadow && (!model.CastsShadow || alpha < 0.5f || model.Material.Dissolved > 0.5f))
             return;
         var place = model.Object.ToWorld;
         if (meshes.Find(model.Shape, Detail(view, place.Translation)) is not { Indices.Length: > 0 } mesh || !frustum.Sees(mesh.Bounds.In(place)))

@@ -1,5 +1,6 @@
 using Game.Battlefield.Effects;
 using Game.Combat.Damages;
+using Game.Combat.Paints;
 
 namespace Game.Combat.Deaths;
 
@@ -52,9 +53,11 @@ public sealed class DeadController : Component
         yield return Wait.Seconds(delay);
         if (Object.Find<Body>() is { } body)
             (body.HasGravity, body.IsSolid, body.Velocity, body.AngularVelocity) = (false, false, default, default);
+        var burnt = delay > 0 ? Object.Find<HealthColor>() : null;
         for (var time = 0f; time <= SinkingTime; time += Time.Delta)
         {
             Object.Position -= Vector3.UnitY * Time.Delta;
+            burnt?.Crumble(time / SinkingTime); // tall ones do not get below the ground in that time
             yield return Wait.Frame;
         }
         if (MarkAsDestroyOnDead)

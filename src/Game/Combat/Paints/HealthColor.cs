@@ -81,6 +81,14 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
             material.Color = c;
     }
 
+    /// <summary>Lets a wreck go to pieces.</summary>
+    /// <param name="share">What is gone already, from 0 to 1.</param>
+    public void Crumble(float share)
+    {
+        foreach (var material in targetColorMats)
+            material.Dissolved = share;
+    }
+
     public override void MUpdate()
     {
         if (!meshFilterInited)
