@@ -42,6 +42,16 @@ public sealed class ChapterTests
         Assert.That(player.Deaths, Is.LessThan(8), "that is no fun");
     }
 
+    [GameTest, TestCaseSource(nameof(Levels))]
+    public void Nobody_begins_in_a_tree(string level)
+    {
+        Enter(level);
+        var map = NavGround.instance!;
+        var solid = map.Map.Plants.Where(static plant => plant.Kind is PlantKind.Tree or PlantKind.Pine or PlantKind.Boulder).Select(plant => map.Object.PointToWorld(plant.Place));
+        var tanks = GameOverDetector.Instance!.Enemies.Append<BaseCampObject>(BaseCampObject.localCampObject!).Select(static tank => tank.Object.Position);
+        Assert.That(tanks.Min(tank => solid.Min(plant => Vector3.Distance(plant, tank))), Is.GreaterThan(1.6f));
+    }
+
     /// <summary>From where tanks can drive, the cube is a few steps away: it may hang over shallow water.</summary>
     [GameTest, TestCaseSource(nameof(Levels))]
     public void The_cube_can_be_reached(string level)
@@ -86,12 +96,15 @@ public sealed class ChapterTests
         var (enemies, gate) = (GameOverDetector.Instance!.Enemies, Scene.Find<Gate>()!);
         while (enemies.Count > 1)
         {
-            Frames(3);
+            Frames(2 * Second);
             Assert.That(gate.Board.IsEnabled);
             enemies.First(static enemy => ((NetTankBody)enemy).tankType != TankType.E11).SerApplyDead(DeadType.DamageDead);
         }
-        Frames(3);
+        Frames(2 * Second);
         Assert.That(gate.Board.IsEnabled, Is.False);
+        Assert.That(Vector3.Distance(Scene.Find<SmoothFollow>()!.Object.Position, gate.Object.Position), Is.LessThan(6), "the player sees it");
+        Frames(3 * Second);
+        Assert.That(Vector3.Distance(Scene.Find<SmoothFollow>()!.Object.Position, BaseCampObject.localCampObject!.Object.Position), Is.LessThan(1));
     }
 
     [GameTest]

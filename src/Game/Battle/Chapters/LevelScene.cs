@@ -37,6 +37,8 @@ public abstract class LevelScene : BattleScene
     /// <summary>The light, if it is no summer morning.</summary>
     protected virtual Daylight? Sky => null;
 
+    protected virtual bool IsSnowing => false;
+
     /// <summary>Whose place the player is shown before he begins; nobody's if he begins at once.</summary>
     protected virtual char? Goal => null;
 
@@ -49,6 +51,8 @@ public abstract class LevelScene : BattleScene
     {
         if (Sky is { } sky)
             scene.Add(sky);
+        if (IsSnowing)
+            scene.Add(new SceneObject("snowfall") { new Snowfall() });
         scene.Add(new SceneObject("rules") { Rules });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
         scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector() });
@@ -66,9 +70,15 @@ public abstract class LevelScene : BattleScene
                 group.Add(made);
             }
         }
-        if (Goal is { } goal && Ground.CellsOf(goal).First() is var (column, row))
-            scene.Add(new SceneObject("opening", at: PlaceOf(column, row)) { new OpeningView() });
+        if (Goal is { } goal)
+            scene.Add(new SceneObject("opening", at: Middle(goal)) { new OpeningView() });
     }
+
+    /// <summary>The middles of all cells that the map marks with this character.</summary>
+    protected IEnumerable<Vector3> PlacesOf(char sign) => from cell in Ground.CellsOf(sign) select PlaceOf(cell.X, cell.Z);
+
+    /// <summary>The middle between them.</summary>
+    protected Vector3 Middle(char sign) => PlacesOf(sign).Aggregate(Vector3.Add) / PlacesOf(sign).Count();
 
     /// <summary>The player's first tank.</summary>
     /// <param name="yaw">Where it looks: 0 is up on the map, 90 to the right.</param>

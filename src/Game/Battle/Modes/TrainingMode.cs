@@ -7,6 +7,7 @@ namespace Game.Battle.Modes;
 public sealed class TrainingMode : BaseSAPlayMode
 {
     public override GamePlayModeType ModeType => GamePlayModeType.Training;
+    [TextKey] public override string InGameModeKey => "GMIT_In_Training";
 
     public override ReviveCondition RequestReviveCondition() => ReviveCondition.Free;
 

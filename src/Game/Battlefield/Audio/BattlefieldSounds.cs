@@ -103,6 +103,19 @@ public static class BattlefieldSounds
         .Plus(synth.PinkNoise().BandPass(2600, 0.6f).Envelope(0.02f, 0.35f), 0.5f)
         .Room(0.4f, 0.3f));
 
+    /// <summary>Snow slides off a fir, and little bells ring.</summary>
+    public static readonly Sound Bells = new SoundEffect("6AudioSource/FX/Bells", SoundKind.Thing, 1.3f, variants: 2, make: synth => synth
+        .Chimes(0.05f, 2093, 1568, 2349, 1760, 2637)
+        .Plus(synth.PinkNoise().LowPass(1500).Envelope(0.04f, 0.4f), 0.5f)
+        .Room(0.3f, 0.25f));
+
+    /// <summary>Goal! A whistle, and tin horns.</summary>
+    public static readonly Sound Goal = new SoundEffect("6AudioSource/FX/Goal", SoundKind.Thing, 1.8f, synth => synth
+        .Horn(523).Plus(synth.Horn(659), 0.8f).Plus(synth.Horn(784), 0.8f)
+        .Plus(synth.Horn(784), at: 0.3f).Plus(synth.Horn(1047), 0.8f, at: 0.3f)
+        .Plus(synth.PinkNoise().BandPass(1300, 0.5f).Envelope(0.15f, 0.9f), 0.8f)
+        .Room(0.4f, 0.3f));
+
     /// <summary>A rubber duck.</summary>
     public static readonly Sound Squeak = new SoundEffect("6AudioSource/FX/Squeak", SoundKind.Thing, 0.7f, variants: 2, make: synth => synth
         .Saw(Of(t => t < 0.14f ? 620 + 5200 * t : 1350 - 900 * Math.Min(0.4f, t - 0.14f))).BandPass(1900, 1.1f).Envelope(0.01f, 0.3f, 0.1f)

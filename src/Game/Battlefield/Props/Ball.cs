@@ -14,6 +14,7 @@ sealed class Ball : Template
         new SphereCollider { Radius = BallModel.Radius, Center = new(0, BallModel.Radius, 0), Bounciness = 1.3f },
         new NetSyncRigidBody(),
         new SceneRigidObject(),
+        new BallHome(),
         new Knocks { Sound = BattlefieldSounds.Bounce },
         new("look") { new SmoothMotion(), new("ball", at: new(0, BallModel.Radius, 0)) { Model.Of<BallModel>().Stand() } },
     };

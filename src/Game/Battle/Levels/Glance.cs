@@ -1,0 +1,19 @@
+using Game.Battlefield.Cameras;
+using Game.Combat;
+
+namespace Game.Battle.Levels;
+
+/// <summary>Lets the camera look at something for a moment that the player has to know of.</summary>
+public static class Glance
+{
+    /// <summary>Seconds.</summary>
+    const float Duration = 1.7f;
+
+    public static void At(SceneObject thing)
+    {
+        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } || Scene.Find<SmoothFollow>() is not { } rig)
+            return;
+        rig.Target = thing;
+        rig.After(Duration, static () => (BaseCampObject.localCampObject as NetTankBody)?.SetTargetForCameraFollow());
+    }
+}

@@ -1,0 +1,26 @@
+using Game.Battle.Peers;
+using Game.Battlefield.Props;
+using Tests.Net;
+
+namespace Tests.Battlefield.Props;
+
+public sealed class PlaythingTests
+{
+    const int Second = 50;
+
+    [GameTest]
+    public void After_a_goal_the_ball_drops_to_where_it_lay()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_Training");
+        Frames(2 * Second);
+        var (ball, goal) = (Scene.Find<BallHome>()!, Scene.FindNamed("goal")!.Position);
+        var home = ball.Object.Position;
+        (ball.Object.Position, ball.Object.Get<Body>().Velocity) = (goal + new Vector3(3, 0, 0), new(-7, 0, 0));
+        Frames(Second);
+        Assert.That(ball.IsOnItsWay, "it has rolled in");
+        Frames(5 * Second);
+        Assert.That(ball.IsOnItsWay, Is.False);
+        Assert.That(Vector3.Distance(ball.Object.Position, home), Is.LessThan(2));
+    }
+}
