@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.Screens;
 using Game.Net;
 using static Tests.Ui.UiPlay;
 
@@ -34,6 +35,29 @@ public sealed class ServerTroubleTests
     {
         player.Hear(Msg.PLAYER_PLAY_LEVEL, $$"""{"0":{{(int)code}}}""");
         Frames(3 * Second);
+    }
+
+    [GameTest]
+    public void A_prompt_reward_stays_to_be_seen()
+    {
+        player = new(Here);
+        NetGameController.instance!.GameOverStandAlone(win: true, gotCube: false);
+        player.Hear(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"coinBonus\":120}"}""");
+        Frames(5 * Second);
+        Assert.That(LevelResultViewController.instance!.coinBunus.Text, Is.EqualTo("120"));
+    }
+
+    [GameTest]
+    public void A_late_reward_joins_the_results_and_does_not_begin_them_anew()
+    {
+        Win();
+        Frames(3 * Second);
+        var result = LevelResultViewController.instance!;
+        Assert.That((result.healthPercentText.Text, result.coinBunus.Text), Is.EqualTo(("100%", "-")));
+        player.Hear(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"coinBonus\":120}"}""");
+        Assert.That(result.healthPercentText.Text, Is.EqualTo("100%"));
+        Frames(Second);
+        Assert.That((result.healthPercentText.Text, result.coinBunus.Text), Is.EqualTo(("100%", "120")));
     }
 
     [GameTest]

@@ -42,11 +42,14 @@ public partial class NetGameController
 
         void ShowVictory(FinishLevelCallBack? reward)
         {
-            if (reward != null || !isShown)
-                LevelResultViewController.instance?.InitByCallBack(reward ?? new());
             if (isShown)
+            {
+                if (reward != null) // the server has answered after all
+                    LevelResultViewController.instance?.ShowCoins(reward.coinBonus);
                 return;
+            }
             isShown = true;
+            LevelResultViewController.instance?.InitByCallBack(reward ?? new());
             Show(LevelResultViewController.instance);
             Show(EndGameViewController.instance, closeCurrent: false);
             if (NextLevel is var (nextChapter, next))

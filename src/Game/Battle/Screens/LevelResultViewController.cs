@@ -93,9 +93,15 @@ public sealed class LevelResultViewController : AdvanceView
         Roll(healthPercentText, health, time + 0.25f, "%");
         Show(gotCubeText, earned[2] ? Localization.Get("LRV_GotCube") : null);
         Roll(totalScoreText, tanks * PointsOfTank, time + 0.5f);
-        Show(coinBunus, cb.coinBonus >= 1 ? "" : null);
-        if (cb.coinBonus >= 1)
-            Roll(coinBunus, cb.coinBonus, time + 0.75f);
+        ShowCoins(cb.coinBonus, time + 0.75f);
+    }
+
+    /// <param name="delay">Seconds until they are counted.</param>
+    public void ShowCoins(int coins, float delay = 0)
+    {
+        Show(coinBunus, coins >= 1 ? "" : null);
+        if (coins >= 1)
+            Roll(coinBunus, coins, delay);
     }
 
     public override void PresentView(bool present)
