@@ -142,6 +142,19 @@ public sealed class LevelViewTests
     }
 
     [GameTest]
+    public void After_an_alert_the_keyboard_is_where_it_was()
+    {
+        Enter();
+        Answer(Key.Escape);
+        Answer(Key.Down);
+        var again = Focus.Current;
+        AlertView.ShowAlertView("Hear, hear!", null);
+        Frames(Second);
+        Answer(Key.Enter);
+        Assert.That((Focus.Current, again != PauseView.instance!.Object), Is.EqualTo((again, true)));
+    }
+
+    [GameTest]
     public void Who_drowns_comes_back_on_firm_ground()
     {
         Enter();

@@ -56,8 +56,8 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
             GiveBack();
         else if (Focus.Current == null && Open[^1] == this)
             Focus.Set(Rect);
-        else if (Focus.IsCovered && Focus.IsOnTop(Rect)) // a view has opened below this one, and taken the keyboard
-            TakeFocus();
+        else if (Open.TrueForAll(static modal => modal.View.viewState == ViewState.Idle) && Focus.IsCovered && Focus.IsOnTop(Rect))
+            TakeFocus(); // a view has opened below this one
     }
 
     protected override void OnDisable()
