@@ -130,6 +130,26 @@ public class ActorTests
         Frames();
         AssertJournal("again True second");
     }
+
+    [GameTest]
+    public void A_clock_that_takes_the_place_of_another_waits_for_the_next_frame_too()
+    {
+        var actor = Place();
+        VClock? second = null;
+        actor.AddClock(0, first =>
+        {
+            if (second == null)
+                return;
+            actor.RemoveClock(second);
+            actor.AddClock(0, _ => Probe.Write("new"));
+            actor.RemoveClock(first);
+        });
+        actor.AddClock(0, clock => second = clock);
+        Frames(2);
+        AssertJournal("");
+        Frames();
+        AssertJournal("new");
+    }
 }
 
 /// <summary>Writes its phases into the journal.</summary>

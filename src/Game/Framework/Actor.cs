@@ -90,8 +90,7 @@ public class Actor : VBehaviour, IMainThreadAsync
 
     protected override void OnUpdate()
     {
-        var count = clockPool.Count; // those that come now wait for the next frame
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < clockPool.Count; i++)
             try
             {
                 clockPool[i].Update(DeltaTime);
