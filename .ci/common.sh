@@ -9,21 +9,22 @@ need() {
         grep -q '^installed' <<< "$(dpkg-query -W -f '${db:Status-Status}\n' "$package" "${package}t64" 2> /dev/null)" || missing+=("$package")
     done
     [ ${#missing[@]} -gt 0 ] || return 0
-    local install="apt-get install -y --no-install-recommends ${missing[*]}"
+    local install="apt-get install -y --no-install-recommends ${missing[*]}" as_root="" log
     if [ "$(id -u)" != 0 ]; then
-        if sudo -n true 2> /dev/null; then
-            install="sudo $install"
-        else
+        if ! sudo -n true 2> /dev/null; then
             echo "Some system packages are missing. Please run: sudo apt-get update && sudo $install" >&2
             exit 1
         fi
+        as_root=sudo
     fi
     echo "Installing ${missing[*]}"
-    { ${install%%apt-get*}apt-get update && DEBIAN_FRONTEND=noninteractive $install; } > /tmp/clatterfield-packages.log 2>&1 || {
-        tail -n 5 /tmp/clatterfield-packages.log >&2
-        echo "That failed. Please run: $install" >&2
+    log=$(mktemp)
+    { $as_root apt-get update && $as_root env DEBIAN_FRONTEND=noninteractive $install; } > "$log" 2>&1 || {
+        tail -n 5 "$log" >&2
+        echo "That failed. Please run: $as_root $install" >&2
         exit 1
     }
+    rm "$log"
 }
 
 # What a window needs: software graphics for machines without a card, the X libraries, sound, and fonts for all six languages.
