@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Clatterfield;
 
 namespace Tests;
 
@@ -20,5 +21,16 @@ public class ProgramTests
         Assert.That(program.StandardError.ReadToEnd(), Does.Contain(word).And.Not.Contain("   at "));
         program.WaitForExit();
         Assert.That(program.ExitCode, Is.EqualTo(1));
+    }
+
+    /// <summary>Before a window opens.</summary>
+    [TestCase("--after"), TestCase("--after", "NaN"), TestCase("--size", "0x0"), TestCase("--size", "80"), TestCase("--language", "Klingon")]
+    public void A_picture_of_nonsense_is_refused(params string[] options)
+    {
+        var code = -1;
+        var thread = new Thread(() => code = Commands.Run(["look", "ProvingGround", "picture.png", .. options]));
+        thread.Start();
+        thread.Join();
+        Assert.That(code, Is.EqualTo(1));
     }
 }

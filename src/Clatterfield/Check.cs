@@ -9,13 +9,12 @@ static class Check
     /// <returns>Whether all is well.</returns>
     public static bool Run()
     {
-        var folder = Directory.CreateTempSubdirectory("clatterfield-check"); // scenes that are tried out must not touch the player's settings
-        using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true, Folder = folder.FullName };
+        using var folder = new TrialFolder();
+        using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true, Folder = folder.Path };
         var faults = ContentCheck.All(typeof(Application).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly).ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);
         Console.WriteLine(faults.Count == 0 ? "All content is well." : $"{faults.Count} faults.");
-        folder.Delete(recursive: true);
         return faults.Count == 0;
     }
 }

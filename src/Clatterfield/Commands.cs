@@ -11,7 +11,7 @@ public static class Commands
     const string Usage = """
         clatterfield [play]                       plays the game
         clatterfield play SCENE                   begins with that scene, to try it out
-        clatterfield look SCENE picture.png       takes a picture of a scene   [--after SECONDS] [--size WIDTHxHEIGHT]
+        clatterfield look SCENE picture.png       takes a picture of a scene   [--after SECONDS] [--size WIDTHxHEIGHT] [--language 日本語]
         clatterfield check                        reads all content and names what is wrong
         clatterfield game-server                  keeps the accounts of players: those of this machine, or by TLS of all others
               [--port N] [--data FOLDER] [--address A] [--certificate FILE]

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine.Desktop;
 using Game.Battle.Proving;
+using Game.Framework.Languages;
 using Game.Garage.Showcase;
 
 namespace Clatterfield;
@@ -16,7 +17,7 @@ static class Look
 
     public static void Take(string scene, string picture, string[] options)
     {
-        var (seconds, width, height) = (1f, 1280, 720);
+        var (seconds, width, height, language) = (1f, 1280, 720, "English");
         for (var i = 0; i < options.Length; i += 2)
             switch (options[i], options.ElementAtOrDefault(i + 1))
             {
@@ -25,10 +26,17 @@ static class Look
                 case ("--size", { } size) when size.Split('x') is [var wide, var high] && int.TryParse(wide, out width) && int.TryParse(high, out height)
                     && width is > 0 and <= 8192 && height is > 0 and <= 8192:
                     break;
+                case ("--language", { } name):
+                    language = name;
+                    break;
                 case var (option, value):
                     throw new ArgumentException($"\"{option} {value}\" is no option of look.");
             }
-        using var application = new Application(typeof(ProvingGround).Assembly);
+        using var folder = new TrialFolder();
+        using var application = new Application(typeof(ProvingGround).Assembly) { Folder = folder.Path };
+        if (!Localization.knownLanguages.Contains(language))
+            throw new ArgumentException($"There is no language \"{language}\", but {string.Join(", ", Localization.knownLanguages)}.");
+        Localization.language = language;
         using var window = new Window(application, "Clatterfield", width, height);
         Commands.Begin(scene);
         application.Frame();
