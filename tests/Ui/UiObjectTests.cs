@@ -58,4 +58,15 @@ public class UiObjectTests
     }
 
     static Area AreaInParent(UiObject child) => child.Area.Shift(new(child.LocalPosition.X, child.LocalPosition.Y));
+
+    [GameTest]
+    public void A_screen_comes_back_from_a_window_that_was_minimised()
+    {
+        var canvas = UiPlay.Canvas();
+        Screen.Size = default;
+        Frames();
+        Screen.Size = new(1920, 1080);
+        Frames();
+        Assert.That((canvas.Size, canvas.PointToWorld(Vector3.Zero)), Is.EqualTo((new Vector2(1280, 720), new Vector3(960, 540, 0))));
+    }
 }

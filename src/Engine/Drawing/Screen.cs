@@ -10,7 +10,8 @@ public static class Screen
     [field: ThreadStatic] static Quality? Wanted { get; set; }
     [field: ThreadStatic] static bool HasGaps { get; set; }
 
-    public static Vector2 Size { get => Given ?? UsualSize; set => Given = value; }
+    /// <summary>While the window is minimised, and has none, it is still the last one.</summary>
+    public static Vector2 Size { get => Given ?? UsualSize; set => Given = value.X > 0 && value.Y > 0 ? value : Size; }
 
     /// <summary>How many pictures the screen can show in a second.</summary>
     public static int RefreshRate { get => GivenRate ?? 60; set => GivenRate = value; }
