@@ -42,6 +42,9 @@ public class TextLayoutTests
     public void Lines_break_where_the_language_allows(string text, float width, string lines) => Assert.That(Lines(Lay(text, width)), Is.EqualTo(lines));
 
     [GameTest]
+    public void A_name_that_was_cut_within_a_character_can_be_read() => Assert.That(Lines(Lay("a🚜"[..2], 1000)), Is.EqualTo("a\ufffd"));
+
+    [GameTest]
     public void The_preferred_size_is_that_of_unbroken_lines_and_of_all_lines_there_are()
     {
         Assert.That(Lay("one two three", 80).PreferredSize, Is.EqualTo(new Vector2(130, 50)));

@@ -87,7 +87,7 @@ sealed class TextEdit
 
     static string Clean(string text, int room)
     {
-        text = string.Concat(text.Where(character => !char.IsControl(character))).Normalize();
+        text = Letters.Tidy(string.Concat(text.Where(character => !char.IsControl(character))));
         if (text.Length <= room)
             return text;
         var length = 0;

@@ -79,7 +79,7 @@ public sealed class TextLayout
     {
         PixelsPerUnit = sharpness > 0 ? sharpness : SceneFont / size;
         FontPixels = MathF.Round(size * PixelsPerUnit * 4) / 4;
-        Read(form.Text.IsNormalized() ? form.Text : form.Text.Normalize());
+        Read(Letters.Tidy(form.Text));
         Break(float.MaxValue);
         var (width, room) = (Widest, form.Room.X * PixelsPerUnit);
         if (form.Wraps && width > room)
