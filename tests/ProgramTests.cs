@@ -5,6 +5,14 @@ namespace Tests;
 
 public class ProgramTests
 {
+    /// <summary>Here it is that this thread has an application already.</summary>
+    [GameTest]
+    public void A_fault_of_its_own_is_kept_for_the_developers()
+    {
+        Assert.That(Commands.Run(["balance"]), Is.EqualTo(1));
+        Assert.That(File.ReadAllText(Path.Combine(Folders.Data, "crash.txt")), Does.Contain("has an application already").And.Contain("   at "));
+    }
+
     [GameTest, Platform("Linux")]
     [TestCase("DISPLAY", ":no such", "there is no display", TestName = "Where no window can be opened, the library would crash")]
     [TestCase("CLATTERFIELD_HOME", "/dev/null", "/dev/null", TestName = "Where nothing can be kept")]

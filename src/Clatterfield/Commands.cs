@@ -66,6 +66,11 @@ public static class Commands
             Console.Error.WriteLine($"clatterfield: {error.Message}");
             return 1;
         }
+        catch (Exception error) // caught, so that all that is open is closed, and the player's settings are saved
+        {
+            CrashReport.Write(error);
+            return 1;
+        }
     }
 
     /// <param name="picture">A file that always shows what the window does, for screens that nobody sees.</param>

@@ -1,3 +1,4 @@
+using System.Text;
 using Raylib_cs;
 
 namespace Engine.Desktop.Input;
@@ -29,7 +30,8 @@ static class DeviceReader
         foreach (var (theirs, ours) in Buttons)
             Tell(ours, Raylib.IsMouseButtonPressed(theirs), Raylib.IsMouseButtonReleased(theirs));
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
-            Devices.Type(char.ConvertFromUtf32(character));
+            if (Rune.TryCreate(character, out var sign))
+                Devices.Type(sign.ToString());
         Devices.Scroll(Raylib.GetMouseWheelMove());
         ReadMouse();
         InputMethod.Follow(GameKeys.AreSilent);

@@ -13,7 +13,7 @@ public sealed class ProgressBar : Graphic
         get;
         set
         {
-            var next = Math.Clamp(value, 0, 1);
+            var next = value > 0 ? Math.Min(value, 1) : 0; // a part of nothing is no number
             if (next < field)
                 waits = LossDelay;
             field = next;
