@@ -27,11 +27,22 @@ public class SoundQualityTests
                 yield return $"{sound} clicks at its seam";
             yield break;
         }
+        if (ShareAbove(4500, samples) is > 0.4 and var share)
+            yield return $"{sound} hurts the ear: {share:0%} of it is hiss";
         if (Math.Abs((int)samples[^1]) > 1)
             yield return $"{sound} is cut off at its end";
         var milliseconds = 1000f * (LoudestMoment(samples) - Array.FindIndex(samples, sample => Math.Abs((int)sample) > threshold)) / Wave.Rate;
         if (sound.Kind is SoundKind.Weapon or SoundKind.Blast or SoundKind.Hit && milliseconds > 20)
             yield return $"{sound} hits only after {milliseconds} ms";
+    }
+
+    /// <summary>How much of the power lies over a pitch.</summary>
+    static double ShareAbove(float hertz, short[] samples)
+    {
+        var wave = new Wave([.. samples.Select(static sample => (float)sample)]);
+        return Power(wave.Copy().HighPass(hertz)) / Power(wave);
+
+        static double Power(Wave wave) => wave.Samples.Sum(static sample => (double)sample * sample);
     }
 
     /// <summary>The end of the loudest 2.5 ms.</summary>

@@ -23,11 +23,11 @@ public static class GunSounds
 
     /// <summary>A long barrel: the crack of a whip, and its echo from far away.</summary>
     public static readonly Sound Long = new SoundEffect("6AudioSource/FX/Guns/Long", SoundKind.Weapon, 1.1f, variants: 4, make: synth => synth
-        .Thump(640, 170, 0.01f, 0.12f).Gain(0.6f)
-        .Plus(synth.WhiteNoise().HighPass(Fall(5200, 1600, 0.05f)).Envelope(0.0005f, 0.16f), 3)
-        .Plus(synth.Sine(Fall(5600, 1900, 0.05f)).Envelope(0.001f, 0.16f), 0.35f)
-        .Plus(synth.Crack(4200), 2)
-        .Drive(1.5f).Punch(1.5f, 0.012f).Echo(0.17f, 0.28f).Room(0.45f, 0.2f));
+        .Thump(600, 150, 0.012f, 0.17f).Drive(1.6f).Gain(0.8f)
+        .Plus(synth.Blast(13000, 1300, 0.05f, 0.24f), 2)
+        .Plus(synth.WhiteNoise().BandPass(Fall(5200, 1500, 0.05f), 0.9f).Envelope(0.0005f, 0.14f).Full(), 2)
+        .Plus(synth.Crack(3200), 1.6f)
+        .Drive(1.5f).Punch(1.3f, 0.012f).Echo(0.17f, 0.28f).Room(0.45f, 0.2f));
 
     /// <summary>A blunderbuss: brass, and a little hoarse.</summary>
     public static readonly Sound Bell = new SoundEffect("6AudioSource/FX/Guns/Bell", SoundKind.Weapon, 0.7f, variants: 4, make: synth => synth

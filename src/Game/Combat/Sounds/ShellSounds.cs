@@ -10,7 +10,8 @@ public static class ShellSounds
     public static readonly Sound Piercer = new SoundEffect("6AudioSource/FX/FirePiercer", SoundKind.Weapon, 0.6f, variants: 3, make: synth => synth
         .Crack(3600)
         .Plus(synth.Blast(14000, 3000, 0.03f, 0.12f), 0.8f)
-        .Plus(synth.Sine(Fall(synth.Vary(3100, 0.08f), 1700, 0.22f)).Envelope(0.015f, 0.4f), 0.3f)
+        .Plus(synth.Sine(Fall(synth.Vary(2300, 0.08f), 1100, 0.2f)).Envelope(0.015f, 0.4f), 0.14f)
+        .Plus(synth.Thump(420, 150, 0.015f, 0.14f), 0.6f)
         .Room(0.2f, 0.2f));
 
     /// <summary>A motor that hisses away.</summary>
