@@ -25,8 +25,14 @@ public partial class BaseTankShell : FlyerExplosionObject
     protected override string LaunchSoundPath => ResourcePath.fire;
 
     /// <summary>Each gun has a sound of its own.</summary>
-    protected override Sound? LaunchSound => damageSource?.FindBelow<BaseTurret>()?.launchSound ?? base.LaunchSound;
+    protected override Sound? LaunchSound => Gun?.launchSound ?? base.LaunchSound;
+
     protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;
+
+    protected override (Color Color, float Radius)? LightNow => TrailLight is { } light && Object.Name == nameof(ExplosionObjectType.SS)
+        && Gun?.shotLight is { } own ? (own, light.Radius) : TrailLight;
+
+    BaseTurret? Gun => damageSource?.FindBelow<BaseTurret>();
 
     public override void InitWithBytesCommand(Payload bytes)
     {

@@ -38,6 +38,9 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
     /// <summary>The light that it draws behind it, and half its breadth in metres; as the trail was made, unless given.</summary>
     public (Color Color, float Radius)? TrailLight { get; set; }
 
+    /// <summary>The same in this flight: that also depends on who has fired it.</summary>
+    protected virtual (Color Color, float Radius)? LightNow => TrailLight;
+
     protected abstract string LaunchSoundPath { get; }
 
     /// <summary>What is heard when it is fired.</summary>
@@ -136,7 +139,7 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
             return;
         StopTrailFX();
         trailFX = FXPoolController.instance.Alive()?.FetchFX(TrailFXPath) as TrailFX;
-        if (trailFX != null && TrailLight is { } light)
+        if (trailFX != null && LightNow is { } light)
             (trailFX.trail.Color, trailFX.trail.Radius) = light;
         trailFX?.PlayPooledFX(ifAutoRecycle: false, this);
     }

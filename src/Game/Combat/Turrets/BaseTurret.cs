@@ -32,6 +32,9 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
     /// <summary>What its projectiles sound like when they leave; as all of their kind do, unless set.</summary>
     public Sound? launchSound { get; init; }
 
+    /// <summary>The light of its standard shells; as of all others, unless set. Special shells keep theirs, so that one knows them.</summary>
+    public Color? shotLight { get; init; }
+
     public MagTimeCD fireCD { get; init; } = new();
 
     /// <summary>Goes with each of its projectiles.</summary>

@@ -13,11 +13,13 @@ sealed class E101Template : TankTemplate<E101Model, E101Tank>
     /// <summary>Seconds from a loaded gun to a full charge.</summary>
     const float ChargeTime = 1.2f;
 
+    static readonly Color Discharge = Color.Hex(0x45E0FF);
+
     /// <summary>Light instead of fire, and no smoke.</summary>
     static readonly MuzzleFire Fire = new()
     {
         Size = 1.1f,
-        Color = Color.Hex(0x45E0FF),
+        Color = Discharge,
         Length = 3.4f,
         Petals = 8,
         Spread = new(70, 90),
@@ -33,6 +35,7 @@ sealed class E101Template : TankTemplate<E101Model, E101Tank>
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = WeaponSounds.Railgun,
+        shotLight = Discharge,
         baseFX = turret.Fires("gun", Fire),
         chargeLights = [.. Enumerable.Range(0, E101Model.Cells).Select(cell => turret.Parent!.Part($"charge {cell}"))],
         chargeSound = turret.Add(new SoundSource { Sound = GunSounds.Charge, Volume = 0.4f }),
