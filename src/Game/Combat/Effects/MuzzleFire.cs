@@ -68,6 +68,6 @@ public sealed record MuzzleFire
         if (Smoke > 0)
             yield return new Particles { Recipe = Puffs with { Burst = Smoke, Spread = Drift } };
         if (Sparks > 0)
-            yield return new Particles { Recipe = Embers with { Burst = Sparks } };
+            yield return new Particles { Recipe = Embers with { Burst = Sparks, Colors = [Color.Lerp(Color, Color.White, 0.5f), Color] } };
     }
 }
