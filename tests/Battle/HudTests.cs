@@ -78,6 +78,18 @@ public sealed class HudTests
     }
 
     [GameTest]
+    public void Before_the_battle_one_thing_counts_down()
+    {
+        Enter();
+        Info.SetLastTime(3);
+        Info.SetPopUpTextLastTime("GMIT_WillStart", 3);
+        Frames(Second);
+        Assert.That((Info.popUpViewText.Text, Info.countDownRoot.IsActive), Is.EqualTo((Localization.Get("GMIT_WillStart", 2), false)));
+        Info.SetLastTime(180);
+        Assert.That(Info.countDownRoot.IsActive);
+    }
+
+    [GameTest]
     public void Whoever_comes_back_from_a_menu_reads_no_old_news()
     {
         Enter();

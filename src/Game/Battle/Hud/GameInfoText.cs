@@ -70,6 +70,8 @@ public sealed class GameInfoText : VComponent
     public void SetPopUpTextLastTime(string key, float t)
     {
         (popEnd, checkClosePop, cachePopUpText, isStart, poppedSeconds) = (Clock + t, true, Localization.Get(key), key == Start, 0);
+        if (isStart)
+            countDownRoot.SetActive(false); // the word counts already
         ShowPopTime(t);
         popUpView.PresentView(true);
     }
