@@ -1,7 +1,29 @@
+using Game.Battle.Hud;
+
 namespace Tests.Battle;
 
 public sealed class ProvingGroundTests
 {
+    [GameTest]
+    public void The_battle_waits_while_somebody_reads_who_is_alone()
+    {
+        Template.Make("System/Dialogs");
+        using var battle = new FriendsBattle(isHost: true, friends: 0);
+        Action toggle = GameMenu.instance!.Toggle;
+        foreach (var (open, close) in new[] { (toggle, toggle), (static () => AlertView.ShowAlertView("192.0.2.7", null), AlertView.HideView) })
+        {
+            open();
+            battle.Frames(2);
+            Assert.That(TimeSpeedController.pause);
+            close();
+            battle.Frames(50);
+            Assert.That(TimeSpeedController.pause, Is.False);
+        }
+        toggle();
+        battle.Join();
+        Assert.That((GameMenu.instance.IsActive, TimeSpeedController.pause), Is.EqualTo((true, false)), "a friend waits for nobody");
+    }
+
     [GameTest]
     public void Nobody_begins_inside_a_wall()
     {

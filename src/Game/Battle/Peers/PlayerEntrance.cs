@@ -6,7 +6,7 @@ namespace Game.Battle.Peers;
 /// <summary>Server: gives those who want to fight their tanks.</summary>
 static class PlayerEntrance
 {
-    /// <summary>Seconds from one change of tanks to the next.</summary>
+    /// <summary>Seconds from one change of tanks to the next, by the clock on the wall: the battle may wait meanwhile.</summary>
     const float LeastStay = 1;
 
     public static void Admit(Connection client, AddTankMessage wish)
@@ -26,9 +26,9 @@ static class PlayerEntrance
     /// <summary>He goes on in another tank, where he is and as badly hit; or comes back in it, if he has just lost his.</summary>
     static void Change(NetGameController game, NetTankBody? tank, TankType type, int shell)
     {
-        if (tank is not { serPVPPlayerData: { } player } || !game.WantGamePlayMode.MayChangeTank || Time.Now - player.tankSince < LeastStay)
+        if (tank is not { serPVPPlayerData: { } player } || !game.WantGamePlayMode.MayChangeTank || Time.RealNow - player.tankSince < LeastStay)
             return;
-        (player.tankData, player.shellData, player.tankSince) = (new() { tank_id = (int)type }, new(shell, 0), Time.Now);
+        (player.tankData, player.shellData, player.tankSince) = (new() { tank_id = (int)type }, new(shell, 0), Time.RealNow);
         if (tank.hp > 0 && type != tank.tankType)
             game.ReplacePlayer(tank, type, tank.Object.Position, tank.teamID, isRepaired: false);
     }

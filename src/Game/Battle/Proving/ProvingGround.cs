@@ -52,7 +52,11 @@ public sealed class ProvingGround : BattleScene
     protected override void Furnish(SceneObject scene)
     {
         scene.Add(new SceneObject("starts") { Starts.Select(cell => new SceneObject("start", at: PlaceOf(cell.X, cell.Z))) });
-        scene.Add(new SceneObject("rules") { new ProvingGroundMode { Starts = scene.Find("starts")!.Children.ToArray() } });
+        scene.Add(new SceneObject("rules")
+        {
+            new ProvingGroundMode { Starts = scene.Find("starts")!.Children.ToArray() },
+            new ReadingBreak(),
+        });
         scene.Add(new SceneObject("enemies")
         {
             new EnemyTanksSetter { Team = 2 },

@@ -8,16 +8,13 @@ namespace Game.Battle.Proving;
 static class ProvingGroundMenu
 {
     const string FriendAddress = "FriendAddress";
-    const float Width = 700;
+    const float Width = 856;
 
     public static UiObject Build() => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, static () => GameMenu.instance?.Toggle(), "tank", "PG_Choose",
         new UiObject("tanks", size: new(Width, 0))
         {
-            new Grid { Cell = new(164, 58), Gap = new(14.6f, 12), Columns = 4, Hugs = true },
-            TankEnumTool.AllTankTypes.Where(static tank => Template.Has(ResourcePath.TankRoot + tank)).Select(static tank => new UiObject(tank.ToString())
-            {
-                new Button { Text = Localization.Get(tank.ToString()), Clicked = () => Choose(tank) },
-            }),
+            new Grid { Cell = TankKey.Size, Gap = new(12), Columns = 7, Hugs = true },
+            TankEnumTool.AllTankTypes.Where(static tank => Template.Has(ResourcePath.TankRoot + tank)).Select(static tank => TankKey.Build(tank, () => Choose(tank))),
         },
         new("friends", size: new(Width, 62))
         {

@@ -1,0 +1,28 @@
+using Game.Combat;
+using Game.Garage.Showcase;
+
+namespace Game.Battle.Proving;
+
+/// <summary>Stands for one of the tanks that one can go on in; blue is the one that the player has.</summary>
+sealed class TankKey : UiComponent
+{
+    public static readonly Vector2 Size = new(112, 104);
+
+    public required TankType Tank { get; init; }
+    public required PictureView Picture { get; init; }
+
+    public static UiObject Build(TankType tank, Action chosen) => new($"{tank}", size: Size)
+    {
+        new Button { Radius = 14, Height = 5, Clicked = chosen },
+        new("picture", at: new(0, 10), size: new(108, 81)) { new PictureView().As(out var picture) },
+        new("name", Anchor.Bottom, at: new(0, 6), size: new(104, 18)) { new Label { Key = $"{tank}", Style = TextStyles.Caption, Size = 15, Shrinks = true } },
+        new TankKey { Tank = tank, Picture = picture },
+    };
+
+    /// <summary>The pictures are taken when somebody first wants to see them, not while the battle is loaded.</summary>
+    protected override void OnEnable()
+    {
+        Picture.Picture ??= Photographer.Of(Tank);
+        Object.Get<Button>().Tone = BaseCampObject.localCampObject is BaseTankBody own && own.tankType == Tank ? Tone.Blue : Tone.Slate;
+    }
+}
