@@ -36,7 +36,8 @@ public class TextLayoutTests
     [TestCase("one two three four", 140, "one two|three four", Description = "no word is left alone")]
     [TestCase("unbreakable", 50, "unbreakable")]
     [TestCase("one\ntwo", 1000, "one|two")]
-    [TestCase("给坦克上好发条，出发", 80, "给坦克上好|发条，出发")]
+    [TestCase("给坦克上好发条，出发", 80, "给坦克上好发条，|出发", Description = "better at a pause than within a word")]
+    [TestCase("给坦克上好发条，出发", 70, "给坦克上好|发条，出发", Description = "unless that takes more lines")]
     [TestCase("发条，出发", 20, "发|条，|出发", Description = "no line begins with a comma")]
     [TestCase("전차의 태엽을 감으세요", 60, "전차의|태엽을|감으세요", Description = "Korean breaks at spaces")]
     public void Lines_break_where_the_language_allows(string text, float width, string lines) => Assert.That(Lines(Lay(text, width)), Is.EqualTo(lines));

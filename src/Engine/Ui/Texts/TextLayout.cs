@@ -85,7 +85,9 @@ public sealed class TextLayout
         if (form.Wraps && width > room)
         {
             Break(room);
-            Balance(room);
+            var count = lines.Count;
+            Break(room, atPauses: true);
+            Balance(room, count, atPauses: lines.Count == count && Widest <= room);
         }
         Place();
         PreferredSize = new Vector2(width, lines.Count * LineStep) / PixelsPerUnit;
@@ -132,7 +134,8 @@ public sealed class TextLayout
         }
     }
 
-    void Break(float room)
+    /// <param name="atPauses">Whether lines end only where one would stop for breath: in Chinese and Japanese, a break may tear a word.</param>
+    void Break(float room, bool atPauses = false)
     {
         lines.Clear();
         var (first, breakAt) = (0, -1);
@@ -146,7 +149,7 @@ public sealed class TextLayout
                 (first, breakAt, width) = (i + 1, -1, 0);
                 continue;
             }
-            if (i > first && LineBreak.IsAllowed(items[i - 1].Character, item.Character))
+            if (i > first && LineBreak.IsAllowed(items[i - 1].Character, item.Character) && (!atPauses || LineBreak.IsPause(items[i - 1].Character)))
                 (breakAt, widthAtBreak) = (i, width);
             if (width + item.Advance > room && breakAt > first && item.Character != ' ')
             {
@@ -161,19 +164,19 @@ public sealed class TextLayout
     float SpaceBefore(int index) => items[index - 1].Character == ' ' ? items[index - 1].Advance : 0;
 
     /// <summary>Finds the narrowest room that needs no more lines: so no word is left alone in the last one.</summary>
-    void Balance(float room)
+    void Balance(float room, int count, bool atPauses)
     {
-        var (count, low, high) = (lines.Count, room / 2, room);
+        var (low, high) = (room / 2, room);
         for (var i = 0; i < 7; i++)
         {
             var middle = (low + high) / 2;
-            Break(middle);
+            Break(middle, atPauses);
             if (lines.Count > count || Widest > middle)
                 low = middle;
             else
                 high = middle;
         }
-        Break(high);
+        Break(high, atPauses);
     }
 
     float Widest
