@@ -68,6 +68,29 @@ public sealed class TankOnlineTests
         Vector3 Look() => guest.Do(() => Scene.FindAll<NetTankBody>().Single(one => one.teamID == 1).Object.FindBelow<PositionInterpolation>()!.Object.Position);
     }
 
+    [GameTest, TestCase(false), TestCase(true)]
+    public void Who_lies_wedged_in_comes_back_to_where_he_drove(bool isPlayer)
+    {
+        using var battle = new TestBattle("Tests/Gap");
+        var driver = battle.Join();
+        var tank = Spawn(isPlayer ? Network.Clients[0] : null);
+        battle.Net.Delay = 3;
+        battle.Frames(50);
+        tank.AddAbsoluteVelocity(new(0, 15, 0)); // so that it can have got there
+        battle.Frames(60);
+        if (isPlayer)
+            driver.Do(() => Wedge(Own()));
+        else
+            Wedge(tank);
+        battle.Frames(100);
+        Assert.That((tank.Object.Position.X, tank.CanMove), Is.EqualTo((10f, false)).Within(0.5f));
+        battle.Frames(100);
+        foreach (var place in new[] { tank.Object, driver.Do(() => Own().Object) })
+            Assert.That((place.Position.Length(), place.Up.Y), Is.EqualTo((0f, 1f)).Within(0.1f));
+
+        static void Wedge(TestTankBody tank) => (tank.Object.Position, tank.Object.Rotation) = (new(10, 1.3f, 0), Space.Turn(-60, 0));
+    }
+
     [GameTest]
     public void The_server_can_take_a_tank_out_of_its_players_hands_and_give_it_back()
     {

@@ -35,6 +35,18 @@ sealed class WallTemplate : Template
     };
 }
 
+/// <summary>Two walls, with less room between them than a tank is long.</summary>
+[Resource("Tests/Gap")]
+sealed class GapTemplate : Template
+{
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new("clock") { new NetObject(), new NetFrame() },
+        new("floor") { new BoxCollider { Center = new(0, -1, 0), Size = new(400, 2, 400) } },
+        new("walls") { new BoxCollider { Center = new(10, 2, -1.35f), Size = new(4, 4, 1) }, new BoxCollider { Center = new(10, 2, 1.35f), Size = new(4, 4, 1) } },
+    };
+}
+
 /// <summary>A ramp, a ledge to fall off, and the clock of a battle.</summary>
 [Resource("Tests/Ledge")]
 sealed class LedgeTemplate : Template

@@ -10,7 +10,7 @@ public abstract partial class BaseTankBody
     const float Steepest = 0.6f;
 
     /// <summary>The least height of its up vector with which its tracks can still work over a ditch.</summary>
-    const float UprightHold = 0.9f;
+    protected const float UprightHold = 0.9f;
 
     /// <summary>How far above and below its underside the ground is looked for, and from where on the tracks do not lie on it, in metres.</summary>
     const float Above = 0.3f, Below = 0.25f, Gap = 0.05f;
@@ -33,6 +33,8 @@ public abstract partial class BaseTankBody
 
     /// <summary>How fast the thing moves on which it stands, in metres per second.</summary>
     protected float GroundSpeed { get; private set; }
+
+    protected bool IsTouching => hitColliders.Count > 0;
 
     /// <summary>How fast others go that touch it, and may push it along, in metres per second.</summary>
     protected float PushSpeed

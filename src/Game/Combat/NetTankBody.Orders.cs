@@ -78,6 +78,8 @@ public partial class NetTankBody
     void Put(Vector3 pos)
     {
         Object.Position = pos;
+        if (Object.Up.Y < UprightHold)
+            Object.Rotation = Space.Look(Object.Forward with { Y = 0 });
         ClearMoveCatch();
     }
 }

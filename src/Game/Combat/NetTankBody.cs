@@ -58,6 +58,8 @@ public partial class NetTankBody : NetTurretLayer
             if (Network.IsServer)
                 WatchDriver();
         }
+        if (Network.IsServer)
+            Rescue();
     }
 
     /// <summary>On a battle server, the computer drives whatever no player does.</summary>
@@ -74,6 +76,7 @@ public partial class NetTankBody : NetTurretLayer
         base.OnStart();
         seenFrame = NetFrame.CurrentFrame;
         guard.Reset(Object.Position);
+        stood = stoodBefore = Object.Position;
         Run(TellDrives());
     }
 
