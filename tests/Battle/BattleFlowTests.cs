@@ -47,6 +47,14 @@ public sealed class BattleFlowTests
     }
 
     [GameTest]
+    public void Who_joins_before_a_battle_has_to_wait_for_it()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_8");
+        Assert.That(battle.Join().Do(static () => (NetGameController.instance!.state, BaseTankController.tankControllerTrigger, BaseTurretController.turretControllerTrigger)),
+            Is.EqualTo((GameState.Idle, false, false)));
+    }
+
+    [GameTest]
     public void Who_leads_a_level_already_goes_on_to_the_next()
     {
         new MemoryNet().Join();

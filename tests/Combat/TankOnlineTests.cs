@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Ai;
 using Tests.Net;
 using Tests.Tanks;
 
@@ -131,6 +132,7 @@ public sealed class TankOnlineTests
 
     internal static TestTankBody Spawn(Connection? owner)
     {
+        BaseTankController.tankControllerTrigger = true; // the battle runs
         var tank = Template.Make("Tests/DrivingTank");
         Network.Spawn(tank);
         if (owner != null)

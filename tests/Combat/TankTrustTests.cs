@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle;
 using Game.Battle.Frames;
 using Game.Battle.Records;
@@ -71,6 +72,29 @@ public sealed class TankTrustTests
         Assert.That(new[] { Ahead(tank), guest.Do(() => Ahead(TankOnlineTests.Own())) }, Is.All.InRange(-10, 10));
 
         static int Ahead(NetTankBody body) => body.LocalFrame - NetFrame.CurrentFrame;
+    }
+
+    [GameTest]
+    public void Nobody_sets_out_before_the_battle_begins()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var cheat = battle.Join();
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        BaseTankController.tankControllerTrigger = false;
+        battle.Frames(10);
+        Drive(150);
+        Assert.That(tank.Object.Position.X, Is.LessThan(2));
+        battle.Frames(50);
+        BaseTankController.tankControllerTrigger = true;
+        battle.Frames(100);
+        Drive(100);
+        Assert.That(tank.Object.Position.X, Is.GreaterThan(7), "then he drives as all do");
+
+        void Drive(int steps)
+        {
+            for (var i = 0; i < steps; i++, battle.Frames())
+                cheat.Do(() => TankOnlineTests.Own().ApplyMoveTowards(Vector2.UnitX, 1));
+        }
     }
 
     static readonly Action<NetTankBody, int>[] Clocks =

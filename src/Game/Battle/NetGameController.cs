@@ -79,7 +79,11 @@ public partial class NetGameController : NetGameControllerBase
     /// <summary>The player asks for his tank when the server stands in the scene too. A host has been told as a server already.</summary>
     protected override void OnClientStart()
     {
-        if (!Network.IsServer && TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine)
+        if (Network.IsServer)
+            return;
+        if (state == GameState.Idle)
+            OnSetState(state); // it is told of all others
+        if (TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine)
             TankNetWorkManager.StartPlayerOnClient();
     }
 

@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle.Frames;
 using Game.Battle.Records;
 using Game.Combat.Movement;
@@ -47,7 +48,8 @@ public partial class NetTankBody
     /// <summary>A step of the server, for a tank that a client drives.</summary>
     void WatchDriver()
     {
-        var pace = currentStandState == TankStandState.OnSmoothGround ? MostIceSpeed * Math.Max(Math.Abs(speed), BuffSpeed.BaseV) // slowed down, it slides on
+        var pace = !BaseTankController.tankControllerTrigger ? 0 // the battle has not begun, or is over
+            : currentStandState == TankStandState.OnSmoothGround ? MostIceSpeed * Math.Max(Math.Abs(speed), BuffSpeed.BaseV) // slowed down, it slides on
             : Math.Abs(speed);
         guard.Wait(pace * Math.Abs(InternalSpeedMulti) + Math.Max(GroundSpeed, PushSpeed));
         if (refusedSteps == 0 || ++refusedSteps <= Patience)
