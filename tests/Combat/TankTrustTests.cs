@@ -75,6 +75,19 @@ public sealed class TankTrustTests
     }
 
     [GameTest]
+    public void Who_hangs_over_an_edge_by_his_tail_is_believed()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var driver = battle.Join();
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Frames(50);
+        for (var i = 0; i < 150; i++, battle.Frames())
+            driver.Do(() => TankOnlineTests.Own().CmdAddMovementReliable(new(TankOnlineTests.Own().LocalFrame, '2',
+                Payload.Of(new PhysicMovement(new(0, Math.Min(0.9f, i * 0.05f), 0), Upright, default, default, 0)))));
+        Assert.That(tank.Object.Position.Y, Is.EqualTo(0.9f).Within(0.05f));
+    }
+
+    [GameTest]
     public void Nobody_sets_out_before_the_battle_begins()
     {
         using var battle = new TestBattle("Tests/Plain");

@@ -18,11 +18,11 @@ sealed class MovementGuard
     /// <summary>Metres above its place at which a tank passes no wall.</summary>
     const float Middle = 0.5f;
 
-    /// <summary>Metres below a tank at which the ground still carries it, and above it up to which water does.</summary>
-    const float Reach = 0.6f, Depth = 3;
+    /// <summary>Metres below a tank at which the ground may still carry its nose or tail, and above it up to which water does.</summary>
+    const float Reach = 1, Depth = 3;
 
-    /// <summary>Metres per second with which ramps, crashes and shots throw a tank up, and with which it falls again at least.</summary>
-    const float Hop = 8, LeastFall = 1;
+    /// <summary>Metres per second with which ramps, crashes and shots throw a tank up, and with which it falls at least: it may hang over an edge.</summary>
+    const float Hop = 8, LeastFall = 0.3f;
 
     /// <summary>Frames by which records overtake each other.</summary>
     const int MostOvertaken = 10;
