@@ -16,9 +16,10 @@ public class CameraControllerTests
     }
 
     [GameTest]
-    public void A_new_window_size_counts_within_two_seconds_and_an_old_one_leaves_other_angles_alone()
+    public void A_new_window_size_counts_within_two_seconds_and_an_old_one_leaves_other_angles_alone([Values] bool isPaused)
     {
         PutRig();
+        Time.Scale = isPaused ? 0 : 1;
         Camera.Main!.FieldOfView = 75;
         Frames(105);
         Assert.That(Camera.Main.FieldOfView, Is.EqualTo(75));

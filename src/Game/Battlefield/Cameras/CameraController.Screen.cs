@@ -23,7 +23,7 @@ public sealed partial class CameraController
 
     void WatchScreen()
     {
-        checkFOVTime += Time.Delta;
+        checkFOVTime += Time.RealDelta; // players also change it during a pause
         if (checkFOVTime <= CHECK_FOV_INTERVAL)
             return;
         checkFOVTime = 0;
