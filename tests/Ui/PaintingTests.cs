@@ -85,4 +85,15 @@ public class PaintingTests
         foreach (var point in new Vector2[] { new(-100, -50), new(33, 17), new(100, 150) })
             Assert.That((Vector2.Distance(fold.Move(point), new(7, -300)), fold.AlphaAt(point)), Is.EqualTo((0f, 0f)).Within(0.001f));
     }
+
+    [GameTest]
+    public void One_that_fails_in_every_frame_is_told_of_ever_more_rarely_and_the_others_are_painted()
+    {
+        var canvas = Scene.Active.Add(new UiObject("canvas") { new("broken") { new Sketch((_, _) => throw new NotImplementedException()) }, new("box") { new Box() } });
+        for (var i = 0; i < 9; i++)
+            Painting.Paint((UiObject)canvas, new Recorder());
+        AssertJournal(string.Join(" ", Enumerable.Repeat("box:box", 9)));
+        Assert.That(GameTestAttribute.Errors, Has.Count.EqualTo(4).And.All.Contains("canvas/broken (Sketch): Paint failed"));
+        GameTestAttribute.Errors.Clear();
+    }
 }

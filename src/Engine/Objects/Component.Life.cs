@@ -73,7 +73,14 @@ public abstract partial class Component
 
     internal void Die() => (IsDestroyed, IsActive, Ticket) = (true, false, 0);
 
-    /// <summary>Runs a hook. What it throws is logged, and the others go on. One that fails in every frame is told of ever more rarely.</summary>
+    /// <summary>Logs what a method of the component has thrown, so that the others can go on. One that fails in every frame is told of ever more rarely.</summary>
+    internal void Complain(string method, Exception error)
+    {
+        if (BitOperations.IsPow2(++failures))
+            Log.Error($"{this}: {method} failed{(failures > 1 ? $" ({failures} failures so far)" : "")}.", error);
+    }
+
+    /// <summary>Runs a hook.</summary>
     internal void Call(Hook hook)
     {
         if (!Overrides(hook))
@@ -94,8 +101,7 @@ public abstract partial class Component
         }
         catch (Exception error)
         {
-            if (BitOperations.IsPow2(++failures))
-                Log.Error($"{this}: On{hook} failed{(failures > 1 ? $" ({failures} failures so far)" : "")}.", error);
+            Complain($"On{hook}", error);
         }
     }
 }

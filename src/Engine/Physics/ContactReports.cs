@@ -125,7 +125,7 @@ sealed class ContactReports(Simulation simulation)
             }
             catch (Exception error)
             {
-                Log.Error($"{listener}: OnContact{(isNew ? "Begin" : "Stay")} failed.", error);
+                ((Component)listener).Complain($"OnContact{(isNew ? "Begin" : "Stay")}", error);
             }
     }
 
@@ -138,7 +138,7 @@ sealed class ContactReports(Simulation simulation)
             }
             catch (Exception error)
             {
-                Log.Error($"{listener}: OnContactEnd failed.", error);
+                ((Component)listener).Complain("OnContactEnd", error);
             }
     }
 }

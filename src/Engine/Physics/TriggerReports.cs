@@ -107,7 +107,7 @@ sealed class TriggerReports(Simulation simulation)
             }
             catch (Exception error)
             {
-                Log.Error($"{listener}: OnTrigger{what} failed.", error);
+                ((Component)listener).Complain($"OnTrigger{what}", error);
             }
     }
 }

@@ -56,7 +56,7 @@ static class Painting
         }
         catch (Exception error)
         {
-            Log.Error($"{graphic}: Paint failed.", error);
+            graphic.Complain("Paint", error);
         }
     }
 }

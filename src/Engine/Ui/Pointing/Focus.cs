@@ -71,7 +71,7 @@ public static class Focus
                 }
                 catch (Exception error)
                 {
-                    Log.Error($"{listener}: {nameof(IFocusable)} failed.", error);
+                    ((Component)listener).Complain(nameof(IFocusable), error);
                 }
     }
 
