@@ -11,7 +11,8 @@ public abstract class BaseTankController : BeManageredBehaviour, IEndsWithTank
     /// <summary>Whether tanks may be steered at all: not before a battle begins, and not after its end.</summary>
     public static bool tankControllerTrigger { get => !isHeldBack; set => isHeldBack = !value; }
 
-    public bool Activated => IsEnabled && tankControllerTrigger;
+    /// <summary>Not during a pause: nothing is to happen after it that was pressed in it.</summary>
+    public bool Activated => IsEnabled && tankControllerTrigger && Time.Scale > 0;
 
     /// <summary>What it steers.</summary>
     public NetTankBody? TankBody => field ??= Object.Find<NetTankBody>();

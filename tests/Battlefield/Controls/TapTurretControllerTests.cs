@@ -58,6 +58,23 @@ public class TapTurretControllerTests
     }
 
     [GameTest]
+    public void Keys_that_are_pressed_during_a_pause_mean_no_shot_and_no_skill()
+    {
+        var turret = Begin(new TestTurret());
+        turret.TankBody!.Object.Add(new JoyStickController());
+        Frames();
+        Time.Scale = 0;
+        Devices.PointAt(Middle + new Vector2(200, 0));
+        Devices.Press(Key.Space);
+        Devices.Press(Key.Q);
+        Frames(3);
+        Assert.That((turret.Shots.Count, turret.LockDir, Probe.Read()), Is.EqualTo((0, Vector3.UnitZ, "")));
+        Time.Scale = 1;
+        Frames();
+        Assert.That(turret.Shots, Is.Not.Empty);
+    }
+
+    [GameTest]
     public void Some_turrets_take_every_tap_themselves()
     {
         var complex = Begin(new EagerTurret { IsLoaded = false });

@@ -10,7 +10,8 @@ public abstract class BaseTurretController : VComponent, IEndsWithTank
     /// <summary>Whether turrets may be used at all: only while a battle runs.</summary>
     public static bool turretControllerTrigger { get => !isHeldBack; set => isHeldBack = !value; }
 
-    public bool Activated => IsEnabled && turretControllerTrigger;
+    /// <summary>Not during a pause: nothing is to happen after it that was pressed in it.</summary>
+    public bool Activated => IsEnabled && turretControllerTrigger && Time.Scale > 0;
 
     public BaseTurret Turret => field ??= Object.Get<BaseTurret>();
 }
