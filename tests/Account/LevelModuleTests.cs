@@ -73,6 +73,24 @@ public sealed class LevelModuleTests
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1420{"0":2,"1":3,"2":50}""" }));
     }
 
+    /// <summary>As when its disk is full.</summary>
+    [GameTest]
+    [TestCase("11000", """1420{"0":1,"1":0,"2":50} 1420{"0":1,"1":1,"2":50}"""), TestCase("01000", """1420{"0":1,"1":1,"2":50}""", Description = "he could not have won there")]
+    public void A_victory_that_the_server_could_not_keep_is_told_again_before_the_next(string levels, string reports)
+    {
+        Begin();
+        Place(new("network") { new VNetworkManager { client = client, loginModule = new Entrance().As(out var entrance) }, entrance });
+        entrance.LogIn();
+        PlayerData.Singleton.playerData!.e1_levels = levels;
+        NetPlayerInfoModule.RequestFinisheLevel(TankType.E1, 0, '2', static _ => { });
+        client.Line.Receive(Msg.PLAYER_FINISH_LEVEL, """{"0":10,"1":"{}"}""");
+        GameTestAttribute.Errors.Clear();
+        client.Line.Sent.Clear();
+        NetPlayerInfoModule.RequestFinisheLevel(TankType.E1, 1, '2', static _ => { });
+        client.Line.Receive(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{}"}""");
+        Assert.That(string.Join(' ', client.Line.Sent), Is.EqualTo(reports));
+    }
+
     [GameTest]
     [TestCase(PlayerLevelsErrorCode.DontHaveTank, AltKey.Alt_TankLocked), TestCase(PlayerLevelsErrorCode.LevelNotUnlocked, AltKey.Alt_LevelLocked)]
     [TestCase(PlayerLevelsErrorCode.LevelIndexOutOfLength, null)]

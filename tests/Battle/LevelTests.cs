@@ -8,6 +8,7 @@ using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Equipment;
+using Game.Garage.Home;
 using Tests.Net;
 
 namespace Tests.Battle;
@@ -88,6 +89,25 @@ public sealed class LevelTests
         Frames(5 * Second);
         Assert.That(LevelResultViewController.instance!.Object.IsActive);
         Assert.That(LevelResultViewController.instance.gotCubeText.Text == Localization.Get("LRV_GotCube"), Is.EqualTo(withCube), "with or without a reward");
+    }
+
+    /// <summary>What the game server knows of the levels before, and of this one.</summary>
+    [GameTest]
+    [TestCase('2', true), TestCase('3', false, Description = "he has won with it"), TestCase(null, true, Description = "it knows nothing")]
+    public void The_cube_is_there_until_the_player_has_won_with_it(char? sign, bool isThere)
+    {
+        PlayerData.Singleton.playerData = new() { e1_levels = new string('3', 99) + sign };
+        Enter();
+        Assert.That(Scene.Find<CubeBonus>(inactive: true)!.Object.IsActive, Is.EqualTo(isThere));
+    }
+
+    [GameTest]
+    [TestCase(Here, HomeSceneWaitMode.StandAloneLevelMode), TestCase("Game_SA_Training", HomeSceneWaitMode.SelectGameMode)]
+    public void Who_leaves_finds_open_at_home_what_he_has_come_from(string place, HomeSceneWaitMode mode)
+    {
+        Enter(place);
+        Game.QuitStandAlone();
+        Assert.That(HomeSceneController.waitMode, Is.EqualTo(mode));
     }
 
     [GameTest]

@@ -42,10 +42,4 @@ sealed class ServedPlayer
         if (VNetworkManager.IsConnected)
             client.Disconnect();
     }
-
-    sealed class Entrance : BaseLoginModule
-    {
-        public override void RequestLogin() { }
-        public void LogIn() => TellLogin(new());
-    }
 }

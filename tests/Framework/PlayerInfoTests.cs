@@ -84,12 +84,6 @@ public class PlayerInfoTests
         Assert.That(widget.text.Text, Is.EqualTo("Nova"));
     }
 
-    sealed class Entrance : BaseLoginModule
-    {
-        public override void RequestLogin() { }
-        public void LogIn() => TellLogin(new());
-    }
-
     sealed class CoinsText : BaseGrowContentInfoListener
     {
         public override string PropertyName => "coin";

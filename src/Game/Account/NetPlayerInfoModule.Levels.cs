@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Levels;
+using Game.Garage.Home;
 using Game.Net;
 
 namespace Game.Account;
@@ -12,6 +13,9 @@ public sealed partial class NetPlayerInfoModule
 
     TankType cacheTankType = TankType.E1;
     int cacheSelectLevelIndex;
+
+    /// <summary>Whether the server has yet to answer to a victory.</summary>
+    bool isTelling;
 
     /// <summary>Where the player was when he asked for a level; null if he has his answer.</summary>
     SceneObject? askedFrom;
@@ -51,8 +55,8 @@ public sealed partial class NetPlayerInfoModule
         reports.Remove(report);
         reports.Add(report);
         Reports = reports;
-        if (reports.Count == 1)
-            Singleton?.SendReport();
+        if (Singleton is { isTelling: false } module)
+            module.SendReport();
     }
 
     /// <summary>Others may log in at this device: nobody wins for them.</summary>
@@ -65,12 +69,18 @@ public sealed partial class NetPlayerInfoModule
         set => LocalDBCtrl.SetString(ReportsKey, string.Join(',', value));
     }
 
+    static (TankType Chapter, int Level, int Sign)? OldestReport =>
+        Reports is [var report, ..] && report.Split(' ') is [var tank, var index, var state]
+            && int.TryParse(tank, out var chapter) && int.TryParse(index, out var level) && int.TryParse(state, out var sign)
+            ? ((TankType)chapter, level, sign) : null;
+
     /// <summary>Tells of one. The next follows when it is answered.</summary>
     void SendReport()
     {
-        if (PlayerData.Singleton.playerData != null && Reports is [var report, ..] && report.Split(' ') is [var chapter, var index, var state]
-            && int.TryParse(chapter, out var tank) && int.TryParse(index, out var level) && int.TryParse(state, out var sign))
-            Send(Msg.PLAYER_FINISH_LEVEL, tank, level, sign);
+        if (PlayerData.Singleton.playerData == null || OldestReport is not var (chapter, level, sign))
+            return;
+        isTelling = true;
+        Send(Msg.PLAYER_FINISH_LEVEL, chapter, level, sign);
     }
 
     void OnReceivePlayLevel(PlayerLevelsErrorCode code)
@@ -93,8 +103,9 @@ public sealed partial class NetPlayerInfoModule
 
     void OnReceiveFinishLevel(PlayerLevelsErrorCode code, FinishLevelCallBack record)
     {
-        if (code != PlayerLevelsErrorCode.Success && !VNetworkManager.Logined)
-            return; // the server does not know who has won; it will after the login
+        isTelling = false;
+        if (code == PlayerLevelsErrorCode.LevelNotUnlocked && (!VNetworkManager.Logined || IsOpen(OldestReport)))
+            return; // the server could not keep it, or does not know who has won: it hears of it again
         Reports = [.. Reports.Skip(1)]; // there is none if the server has answered twice
         var isLast = Reports.Count == 0;
         if (!isLast)
@@ -113,6 +124,9 @@ public sealed partial class NetPlayerInfoModule
         if (record is { unlockTank: true })
             Run(Congratulate(record.tankType));
     }
+
+    /// <summary>Whether the player may play that level, as the server itself has said.</summary>
+    static bool IsOpen((TankType Chapter, int Level, int Sign)? report) => report is var (chapter, level, _) && Campaign.StateOf(chapter, level) > Campaign.Locked;
 
     /// <summary>He reads it when he has enjoyed his victory. If he is in the next battle by then, it waits for that.</summary>
     static IEnumerator<Wait> Congratulate(TankType tank)
