@@ -5,8 +5,15 @@ static class CrashReport
 {
     public static void Write(Exception error)
     {
-        var file = Path.Combine(Folders.Data, "crash.txt");
-        File.WriteAllText(file, $"Clatterfield {Application.Version}, {Machine.System}, {DateTime.Now:u}\n\n{error}\n");
-        Console.Error.WriteLine($"clatterfield: Something went wrong ({error.Message}). The developers need {file} to mend it.");
+        try
+        {
+            var file = Path.Combine(Folders.Data, "crash.txt");
+            File.WriteAllText(file, $"Clatterfield {Application.Version}, {Machine.System}, {DateTime.Now:u}\n\n{error}\n");
+            Console.Error.WriteLine($"clatterfield: Something went wrong ({error.Message}). The developers need {file} to mend it.");
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"clatterfield: Something went wrong, and it cannot be kept in a file: {error}");
+        }
     }
 }
