@@ -22,6 +22,6 @@ public static class Screen
     /// <summary>Whether the last picture had everything in it. It has not while models that nobody has seen before are still being made.</summary>
     public static bool IsWhole { get => !HasGaps; set => HasGaps = !value; }
 
-    /// <summary>May change at any time, while playing too.</summary>
-    public static Quality Quality { get => Wanted ?? Quality.High; set => Wanted = value; }
+    /// <summary>May change at any time, while playing too. Of what is no quality, such as a damaged setting, it takes the nearest.</summary>
+    public static Quality Quality { get => Wanted ?? Quality.High; set => Wanted = (Quality)Math.Clamp((int)value, (int)Quality.Low, (int)Quality.High); }
 }
