@@ -49,7 +49,7 @@ public class MarksTests
     public void Prints_follow_the_ground_and_end_where_there_is_none()
     {
         AddFloor(from: 0, to: 4, height: 0);
-        AddFloor(from: 4, to: 8, height: 0.25f);
+        AddFloor(from: 4, to: 8, height: 0.28f);
         AddFloor(from: 10, to: 20, height: 0);
         var track = Scene.Active.Add(new SceneObject("track", at: new(0.1f, 0.1f, 0)) { new GroundTrail { Seconds = 60 } });
         for (; track.Position.X < 12; track.Position += new Vector3(0.1f, 0, 0))
@@ -59,8 +59,8 @@ public class MarksTests
         track.Position = new(19, 0.1f, 0);
         onlooker.Watch(0.02f);
         var heights = from place in onlooker.Places
-                      group place.Y by place.X switch { < 3.5f => "low", < 4.5f => "edge", < 8 => "high", < 10 => "gap", < 12.2f => "low again", < 18 => "leap", _ => "landed" } into part
-                      select $"{part.Key} {part.Max():F1}";
+                      group place.Y - EffectBatch.Lift by place.X switch { < 3.5f => "low", < 4.5f => "edge", < 8 => "high", < 10 => "gap", < 12.2f => "low again", < 18 => "leap", _ => "landed" } into part
+                      select $"{part.Key} {MathF.Round(part.Max(), 1) + 0f:F1}";
         Assert.That(heights, Is.EqualTo(new[] { "low 0.0", "edge 0.3", "high 0.3", "low again 0.0", "landed 0.0" }));
     }
 
@@ -72,7 +72,7 @@ public class MarksTests
         Scene.Active.Add(new SceneObject("high", at: new(0, 4, 0)) { new Decal { Reach = 1, Seconds = 1 } });
         Scene.Active.Add(new SceneObject("beyond", at: new(9, 1.4f, 0)) { new Decal { Reach = 1, Seconds = 1 } });
         onlooker.Watch(0.04f);
-        Assert.That(onlooker.Places.Select(place => (MathF.Round(place.X), MathF.Round(place.Y, 1))), Is.EqualTo(new[] { (0, 1) }));
+        Assert.That(onlooker.Places.Select(place => (MathF.Round(place.X), MathF.Round(place.Y - EffectBatch.Lift, 1))), Is.EqualTo(new[] { (0, 1) }));
         onlooker.Watch(1);
         Assert.That(onlooker.Places, Is.Empty);
     }

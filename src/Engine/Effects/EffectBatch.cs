@@ -5,7 +5,7 @@ namespace Engine.Effects;
 sealed class EffectBatch
 {
     /// <summary>Lifts marks off the ground, in metres: towards the eye, so that they fit rough ground too.</summary>
-    const float Lift = 0.03f;
+    internal const float Lift = 0.12f;
 
     readonly QuadList marks = new(), air = new(), all = new();
     float[] depths = new float[256];
