@@ -1,4 +1,5 @@
 using Game.Battle.Hud;
+using Game.Battle.Peers;
 
 namespace Tests.Battle;
 
@@ -22,6 +23,24 @@ public sealed class ProvingGroundTests
         toggle();
         battle.Join();
         Assert.That((GameMenu.instance.IsActive, TimeSpeedController.pause), Is.EqualTo((true, false)), "a friend waits for nobody");
+    }
+
+    [GameTest]
+    public void One_chooses_another_tank_while_the_battle_waits()
+    {
+        using var battle = new FriendsBattle(isHost: true, friends: 0, hasEnemies: false);
+        TankNetWorkManager.StartPlayerOnClient();
+        battle.Frames(300);
+        FriendsBattle.Own.SerAPI_ApplyDamage(new() { damage = 2250, isRealDamage = true }, null);
+        battle.Frames(10);
+        Time.Scale = 0;
+        battle.Frames(10);
+        TankNetWorkManager.AskForTank(TankType.E100, null);
+        battle.Frames(10);
+        Time.Scale = 1;
+        battle.Frames(10);
+        var own = FriendsBattle.Own;
+        Assert.That((own.tankType, own.hp, FriendsBattle.Tanks.Length), Is.EqualTo((TankType.E100, own.maxHp / 4, 1)));
     }
 
     [GameTest]
