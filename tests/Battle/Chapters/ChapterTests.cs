@@ -47,7 +47,7 @@ public sealed class ChapterTests
     {
         Enter(level);
         var map = NavGround.instance!;
-        var solid = map.Map.Plants.Where(static plant => plant.Kind is PlantKind.Tree or PlantKind.Pine or PlantKind.Boulder).Select(plant => map.Object.PointToWorld(plant.Place));
+        var solid = from plant in map.Map.Plants where plant.Kind is not (PlantKind.Bush or PlantKind.Thicket) select map.Object.PointToWorld(plant.Place);
         var tanks = GameOverDetector.Instance!.Enemies.Append<BaseCampObject>(BaseCampObject.localCampObject!).Select(static tank => tank.Object.Position);
         Assert.That(tanks.Min(tank => solid.Min(plant => Vector3.Distance(plant, tank))), Is.GreaterThan(1.6f));
     }
@@ -84,7 +84,7 @@ public sealed class ChapterTests
         var ambush = Scene.Active.FindAllBelow<Lurking>().Select(static tank => tank.Object).ToArray();
         Assert.That(ambush, Has.Length.GreaterThan(2));
         Assert.That(ambush.Select(static tank => tank.Get<BTTankController>().IsEnabled), Is.All.False);
-        BaseCampObject.localCampObject!.Object.Position = ambush[0].Position + new Vector3(0, 0, -6);
+        BaseCampObject.localCampObject!.Object.Position = Scene.FindNamed("Wagon")!.Position + new Vector3(-3, 0, 0);
         Frames(5);
         Assert.That(ambush.Select(static tank => tank.Get<BTTankController>().IsEnabled), Is.All.True);
     }
@@ -145,7 +145,8 @@ public sealed class ChapterTests
     public void Before_a_level_begins_one_is_shown_its_end()
     {
         Enter("Game_SA_E1_3");
-        var (view, keep) = (Scene.Find<SmoothFollow>()!.Object, GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E100));
+        var view = Scene.Find<SmoothFollow>()!.Object;
+        var keep = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E100);
         Assert.That(Vector3.Distance(view.Position, keep.Object.Position), Is.LessThan(1));
         Frames(4 * Second);
         Assert.That(Vector3.Distance(view.Position, BaseCampObject.localCampObject!.Object.Position), Is.LessThan(1));

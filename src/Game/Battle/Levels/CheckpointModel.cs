@@ -42,9 +42,9 @@ public sealed class CheckpointModel : Model
                 var share = (float)i / Strips;
                 var cloth = pen.In((share is > 0.35f and < 0.55f ? White : Blue) with { Sway = 0.2f * share, Glow = Glow });
                 var half = Breadth / 2 * (1 - 0.85f * share);
+                var (away, wave) = (side * (0.06f + share * Length), 0.12f * MathF.Sin(share * 7));
                 for (var k = 0; k < 2; k++)
-                    corners[i, k] = cloth.Corner(new(side * (0.06f + share * Length), Breadth / 2 + (k == 0 ? half : -half), 0.12f * MathF.Sin(share * 7) + face * 0.008f),
-                        new(0, 0.3f, face));
+                    corners[i, k] = cloth.Corner(new(away, Breadth / 2 + (k == 0 ? half : -half), wave + face * 0.008f), new(0, 0.3f, face));
             }
             for (var i = 0; i < Strips; i++)
                 if (face * side < 0)

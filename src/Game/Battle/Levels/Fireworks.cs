@@ -22,7 +22,8 @@ sealed class Fireworks : Template
 
     static readonly ParticleRecipe Rocket = new()
     {
-        Look = ParticleLook.Spark, Burst = 3, Life = Climb, Spread = new(0, 3), Speed = High / Climb, Colors = [Color.Hex(0xFFE2A0)], Size = 0.07f, Tail = 0.12f, Shine = 1,
+        Look = ParticleLook.Spark, Burst = 3, Life = Climb, Spread = new(0, 3), Speed = High / Climb,
+        Colors = [Color.Hex(0xFFE2A0)], Size = 0.07f, Tail = 0.12f, Shine = 1,
     };
 
     static readonly ParticleRecipe Star = new()

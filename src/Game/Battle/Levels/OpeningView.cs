@@ -3,7 +3,7 @@ using Game.Combat;
 
 namespace Game.Battle.Levels;
 
-/// <summary>While a level counts down, the camera shows where it will end, and glides from there to the player: he knows what is ahead, and where it lies.</summary>
+/// <summary>While a level counts down, the camera shows where it will end, and glides from there to the player: so he knows where to go.</summary>
 public sealed class OpeningView : VComponent
 {
     /// <summary>Seconds that it stays there, and that it takes to come back: less than the countdown.</summary>

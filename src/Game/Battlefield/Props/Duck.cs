@@ -18,7 +18,7 @@ sealed class Duck : TemplateTable<float>
     /// <summary>The sizes of mother and child.</summary>
     protected override IReadOnlyDictionary<string, float> Rows => new Dictionary<string, float> { ["Large"] = 1, ["Small"] = 0.5f };
 
-    protected override SceneObject Build(string name, float size) => new(name, at: new(0, -Depth * size, 0), turn: new(0, Chance.Between(0f, 360), 0), scale: new(size))
+    protected override SceneObject Build(string name, float size) => new(name, at: new(0, -Depth * size, 0), scale: new(size))
     {
         new Body { IsKinematic = true },
         new BoxCollider { Size = DuckModel.Size, Center = new(0, DuckModel.Size.Y / 2, 0) },
@@ -50,7 +50,8 @@ sealed class Duck : TemplateTable<float>
             fright.Follow(0, Time.Delta);
             spin *= MathF.Exp(-1.5f * Time.Delta);
             var angle = seconds * Pace;
-            Look.LocalPosition = Vector3.Transform(new(Radius, 0, 0), Space.Turn(0, angle)) - new Vector3(Radius, 0.05f * MathF.Sin(seconds * 1.9f) - 0.1f * fright.Value, 0);
+            var height = 0.1f * fright.Value - 0.05f * MathF.Sin(seconds * 1.9f);
+            Look.LocalPosition = Vector3.Transform(new(Radius, 0, 0), Space.Turn(0, angle)) + new Vector3(-Radius, height, 0);
             Look.LocalRotation = Space.Turn(3 * MathF.Sin(seconds * 1.3f), angle + spin, 3 * MathF.Sin(seconds * 1.7f) + 14 * fright.Value);
         }
 

@@ -6,7 +6,8 @@ public sealed class DuckModel : Model
     /// <summary>Of the space that it takes, in metres.</summary>
     public static readonly Vector3 Size = new(1.7f, 1.9f, 2.3f);
 
-    static readonly Paint Rubber = new(0xFFCF33, 0.45f), Wing = new(0xF7B71E, 0.45f), Beak = new(0xF2702A, 0.4f), Black = new(0x2A2A30, 0.6f), White = new(0xFFFFFF, 0.5f);
+    static readonly Paint Rubber = new(0xFFCF33, 0.45f), Wing = new(0xF7B71E, 0.45f), Beak = new(0xF2702A, 0.4f), Black = new(0x2A2A30, 0.6f),
+        White = new(0xFFFFFF, 0.5f);
 
     protected override void Draw(Pen pen)
     {

@@ -12,7 +12,7 @@ public sealed class FirModel : Model
 
     static readonly Paint Bark = new(0x7A4E30, 0), Needles = new(0x2F7A58, 0, sway: 0.03f), Gold = new(0xFFD25A, 0.6f, glow: 0.9f);
     static readonly Color Snow = Color.Hex(0xF4FAFC);
-    static readonly Paint[] Balls = [new(0xFF4A3A, 0.6f, glow: 0.8f), new(0xFFC23A, 0.6f, glow: 0.8f), new(0x4FB3FF, 0.6f, glow: 0.8f), new(0x7BE36B, 0.6f, glow: 0.8f)];
+    static readonly Paint[] Balls = [Glass(0xFF4A3A), Glass(0xFFC23A), Glass(0x4FB3FF), Glass(0x7BE36B)];
 
     protected override void Draw(Pen pen)
     {
@@ -35,6 +35,9 @@ public sealed class FirModel : Model
         }
         var star = tree.At(new(0, Height - 0.75f, 0), turn: new(-35, 0, 0));
         for (var k = 0; k < 5; k++)
-            star.At(default, turn: new(0, 0, 72 * k)).In(Gold).Convex(0.01f, new(0, 0.42f, 0), new(0.13f, 0.12f, 0), new(-0.13f, 0.12f, 0), new(0, 0, 0), new(0, 0.1f, 0.1f), new(0, 0.1f, -0.1f));
+            star.At(default, turn: new(0, 0, 72 * k)).In(Gold).Convex(0.01f,
+                new(0, 0.42f, 0), new(0.13f, 0.12f, 0), new(-0.13f, 0.12f, 0), new(0, 0, 0), new(0, 0.1f, 0.1f), new(0, 0.1f, -0.1f));
     }
+
+    static Paint Glass(uint rgb) => new(rgb, gloss: 0.6f, glow: 0.8f);
 }

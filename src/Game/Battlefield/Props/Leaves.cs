@@ -4,18 +4,18 @@ namespace Game.Battlefield.Props;
 [Resource("Props/Leaves")]
 sealed class Leaves : Template
 {
-    [field: ThreadStatic] static Shape[] Pieces => field ??= [Leaf(0x5F9A42), Leaf(0x79AE4C), Leaf(0x8DBB5C), Leaf(0xDD9F45)];
+    [field: ThreadStatic] static Shape[] Pieces => field ??= [Leaf(0x9CCB58), Leaf(0xC8DC74), Leaf(0xE8B45C), Leaf(0xDD8F45)];
 
     protected override SceneObject Build(string name) => new(name)
     {
         new EndsItself(),
-        new("middle", at: new(0, 0.8f, 0)) { new Debris { Shapes = Pieces, Count = 34, Speed = new(4, 10), Spread = new(10, 80), Life = new(1.2f, 2.2f) } },
+        new("middle", at: new(0, 0.8f, 0)) { new Debris { Shapes = Pieces, Count = 44, Speed = new(6, 12), Spread = new(10, 80), Life = new(1.2f, 2.2f) } },
     };
 
     static Mesh Leaf(uint rgb)
     {
         var pen = new Pen(detail: 1).In(new Paint(rgb, gloss: 0.05f, glow: 0.1f));
-        pen.Box(default, new(0.17f, 0.02f, 0.3f), chamfer: 0.008f, topWidth: 0.7f);
+        pen.Box(default, new(0.26f, 0.03f, 0.44f), chamfer: 0.008f, topWidth: 0.7f);
         return pen.ToMesh();
     }
 }

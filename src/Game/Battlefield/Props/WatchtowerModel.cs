@@ -6,7 +6,8 @@ public sealed class WatchtowerModel : Model
     /// <summary>Metres. A tank has room on it.</summary>
     public const float Height = 2.6f, Width = 3;
 
-    static readonly Paint Leg = new(0x9C6537, 0.06f), Beam = new(0x7A4E30, 0.05f), Rope = new(0xE6D3A6, 0.02f), Red = new(0xDE3E2C, 0.15f), Cream = new(0xFFF4DC, 0.15f);
+    static readonly Paint Leg = new(0x9C6537, 0.06f), Beam = new(0x7A4E30, 0.05f), Rope = new(0xE6D3A6, 0.02f),
+        Red = new(0xDE3E2C, 0.15f), Cream = new(0xFFF4DC, 0.15f);
     static readonly Paint[] Boards = [new(0xC48A54, 0.06f), new(0xB57C48, 0.06f), new(0xD29A62, 0.06f)];
 
     protected override void Draw(Pen pen)

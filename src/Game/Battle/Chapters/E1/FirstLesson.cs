@@ -61,6 +61,7 @@ sealed class FirstLesson : LevelScene
         scene.Add(Draft("Lessons/LeadArrow"));
         scene.Add(new NextScene { Path = VNetworkManager.SceneName_Home });
         var mark = Draft("Lessons/LocateMark");
+        var guard = Enemy(TankType.E5, BTAILevel.Simple, yaw: 270, hp: 450, damage: 90, view: 11, speed: 0);
         scene.Find("enemies")!.Add(new SceneObject("lesson")
         {
             new TeachStepRoot(),
@@ -80,7 +81,7 @@ sealed class FirstLesson : LevelScene
             {
                 new TeachStep { finishWay = FinishWay.OnEnemyTankDead, gestureType = GestureType.Tap, introText = blast },
                 from place in PlacesOf('e')
-                select new SceneObject("guard", place - Middle('x')) { Enemy(TankType.E5, BTAILevel.Simple, yaw: 270, hp: 450, damage: 90, view: 11, speed: 0).Make() },
+                select new SceneObject("guard", place - Middle('x')) { guard.Make() },
             },
         });
     }
