@@ -23,6 +23,7 @@ public sealed class Window : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HighDpiWindow);
         Typefaces.LookAhead();
+        NoiseTexture.LookAhead();
         LastWords.Hear();
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())

@@ -8,13 +8,13 @@ sealed unsafe class NoiseTexture : IDisposable
 {
     const int Size = 256, FirstCells = 6, Octaves = 5;
 
+    static readonly Task<byte[]> Pixels = Task.Run(Paint);
+
     readonly Texture2D texture;
 
     public NoiseTexture()
     {
-        var pixels = new byte[Size * Size * 4];
-        Parallel.For(0, Size, row => Paint(pixels.AsSpan(row * Size * 4, Size * 4), row));
-        fixed (byte* first = pixels)
+        fixed (byte* first = Pixels.Result)
             texture = new()
             {
                 Id = Rlgl.LoadTexture(first, Size, Size, PixelFormat.UncompressedR8G8B8A8, 1),
@@ -30,7 +30,17 @@ sealed unsafe class NoiseTexture : IDisposable
 
     public uint Id => texture.Id;
 
+    /// <summary>Begins to paint it, which takes a while, before there is a window.</summary>
+    public static void LookAhead() => _ = Pixels;
+
     public void Dispose() => Raylib.UnloadTexture(texture);
+
+    static byte[] Paint()
+    {
+        var pixels = new byte[Size * Size * 4];
+        Parallel.For(0, Size, row => Paint(pixels.AsSpan(row * Size * 4, Size * 4), row));
+        return pixels;
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)] // it runs once, at the start
     static void Paint(Span<byte> pixels, int row)
