@@ -179,6 +179,20 @@ public sealed class LevelTests
         Assert.That((Game.StandAloneGameState, LevelResultViewController.instance!.Object.IsActive), Is.EqualTo((end, destroyed == 2)));
     }
 
+    [GameTest]
+    public void Who_leaves_before_his_victory_is_called_sees_it_first()
+    {
+        Enter();
+        foreach (var enemy in Enemies)
+            enemy.SerApplyDead(DeadType.DamageDead);
+        Frames(Second);
+        Game.PauseStandAlone();
+        PauseView.OnQuitButtonClick();
+        Frames(2 * Second);
+        Assert.That((Game.StandAloneGameState, LevelResultViewController.instance!.Object.IsActive, PauseView.instance!.Object.IsActive),
+            Is.EqualTo((StandAloneState.GameOverVictory, true, false)));
+    }
+
     static readonly IReadOnlyDictionary<string, Action> Situations = new Dictionary<string, Action>
     {
         ["in battle"] = static () => { },

@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Battlefield.Audio;
 using Game.Garage.Home;
 
@@ -53,8 +54,8 @@ public sealed class PauseView : AdvanceView
     }
 
     public static void OnResumeButtonClick() => NetGameController.instance?.ResumeStandAlone();
-    public static void OnRestartButtonClick() => NetGameController.instance?.RestartStandAloneLevel();
-    public static void OnQuitButtonClick() => NetGameController.instance?.QuitStandAlone();
+    public static void OnRestartButtonClick() => Leave(static game => game.RestartStandAloneLevel());
+    public static void OnQuitButtonClick() => Leave(static game => game.QuitStandAlone());
 
     public override void PresentView(bool present)
     {
@@ -69,6 +70,17 @@ public sealed class PauseView : AdvanceView
     {
         base.OnCreate();
         instance = this;
+    }
+
+    /// <summary>Who has beaten the last enemy does not lose the victory by leaving before it is called.</summary>
+    static void Leave(Action<NetGameController> way)
+    {
+        if (NetGameController.instance is not { } game)
+            return;
+        if (GameOverDetector.Instance is { IsWon: true })
+            game.GameOverStandAlone(win: true, CubeBonus.gotCubeBonus);
+        else
+            way(game);
     }
 
     static UiObject Again()
