@@ -39,7 +39,7 @@ public sealed class ChapterTests
         }
         TestContext.Out.WriteLine($"{level}: {seconds} s, {player.Deaths} deaths, {GameOverDetector.enemyTanksCount} enemies");
         Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
-        Assert.That(player.Deaths, Is.LessThan(8), "that is no fun");
+        Assert.That(player.Deaths, Is.LessThan(4), "that is no fun");
     }
 
     [GameTest, TestCaseSource(nameof(Levels))]

@@ -106,7 +106,7 @@ public sealed class Bridge : LevelScene
         ['G'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 240),
         ['K'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 200, hp: 3000, damage: 200),
         ['U'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 200, hp: 3000, damage: 200, view: 12)),
-        ['A'] = Enemy(TankType.E5, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 170, view: 16),
+        ['A'] = Enemy(TankType.E5, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 170, view: 16),
         ['+'] = Checkpoint(yaw: 0, width: 15, aside: 1.5f),
         ['?'] = Cube(),
     };

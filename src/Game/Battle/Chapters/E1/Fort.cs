@@ -106,10 +106,10 @@ public sealed class Fort : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 190),
-        ['A'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 240, view: 12)),
-        ['D'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 220),
-        ['K'] = Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 240, view: 13),
+        ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 170),
+        ['A'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 220, view: 12)),
+        ['D'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 170),
+        ['K'] = Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 200, view: 13),
         ['+'] = Checkpoint(yaw: 0, width: 21, aside: -1.5f),
         ['?'] = Cube(),
     };

@@ -117,7 +117,7 @@ public sealed class Hunt : LevelScene
         ['@'] = Player(yaw: 0),
         ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 3000, damage: 170, view: 12),
         ['N'] = Enemy(TankType.E4, BTAILevel.Chasing, yaw: 90, hp: 3000, damage: 140, view: 12),
-        ['B'] = Enemy(TankType.E11, BTAILevel.Crazy, yaw: 180, hp: 4700, damage: 220, view: 14),
+        ['B'] = Enemy(TankType.E11, BTAILevel.Crazy, yaw: 180, hp: 4700, damage: 180, view: 14),
         ['+'] = Checkpoint(yaw: 0, width: 15, aside: 1.5f),
         ['?'] = Cube(),
     };
