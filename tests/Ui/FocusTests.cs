@@ -45,7 +45,7 @@ public class FocusTests
     [GameTest]
     public void A_key_that_fails_is_named_and_keeps_the_keyboard()
     {
-        Canvas().Add(new UiObject("broken") { new Button { Clicked = () => throw new NotImplementedException() } });
+        Canvas().Add(new UiObject("broken") { new Button { Clicked = () => throw new InvalidOperationException() } });
         Strike(Input.Tab);
         Strike(Input.Enter);
         AssertError("canvas/broken (Button)");

@@ -89,7 +89,7 @@ public class PaintingTests
     [GameTest]
     public void One_that_fails_in_every_frame_is_told_of_ever_more_rarely_and_the_others_are_painted()
     {
-        var canvas = Scene.Active.Add(new UiObject("canvas") { new("broken") { new Sketch((_, _) => throw new NotImplementedException()) }, new("box") { new Box() } });
+        var canvas = Scene.Active.Add(new UiObject("canvas") { new("broken") { new Sketch((_, _) => throw new InvalidOperationException()) }, new("box") { new Box() } });
         for (var i = 0; i < 9; i++)
             Painting.Paint((UiObject)canvas, new Recorder());
         AssertJournal(string.Join(" ", Enumerable.Repeat("box:box", 9)));
