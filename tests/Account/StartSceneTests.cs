@@ -1,5 +1,6 @@
 using Game.Account;
 using Game.Account.Buttons;
+using Game.Battle.Start;
 using Game.Net;
 using Game.Net.Despatch;
 using Game.Net.Servers;
@@ -128,6 +129,17 @@ public class StartSceneTests
         Frames(30);
         UiPlay.Click(Scene.FindNamed("alone")!.FindBelow<Button>()!);
         Visitor.Until(() => Scene.Active.Name == "ProvingGround", "the proving ground");
+    }
+
+    [GameTest]
+    public void A_key_leads_back_to_the_first_lesson()
+    {
+        Scene.Load("Tests/Scenes/Home");
+        Frames(30);
+        Scene.Active.Add(new UiObject("canvas") { new Canvas(), new("key", size: new(200, 80)) { new StartTeachSceneButton().As(out var key) } });
+        Frames(2);
+        UiPlay.Click(key);
+        Arrive(Lesson);
     }
 
     sealed class App : BaseAppController

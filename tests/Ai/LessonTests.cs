@@ -49,6 +49,21 @@ public sealed class LessonTests
         Assert.That(NetGameController.instance.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
     }
 
+    [GameTest]
+    public void A_step_may_end_with_the_first_thing_below_it()
+    {
+        var (first, second) = (new SceneObject("first"), new SceneObject("second"));
+        Lesson(Step(new() { finishWay = FinishWay.OnTimeDelay }, first, second), Step(new() { finishWay = FinishWay.OnTimeDelay }));
+        Frames(2);
+        var step = TeachStep.currentTeachStep!;
+        second.SetActive(false);
+        step.CheckOnChildrenDisable();
+        Assert.That(step.IsFinished, Is.False);
+        first.SetActive(false);
+        step.CheckOnChildrenDisable();
+        Assert.That((step.IsFinished, TeachStep.currentTeachStep == step), Is.EqualTo((true, false)));
+    }
+
     [GameTest, TestCase(0, true), TestCase(1, false, Description = "an enemy comes by")]
     public void Who_drives_to_the_mark_has_done_it(int team, bool isDone)
     {

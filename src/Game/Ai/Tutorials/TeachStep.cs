@@ -84,6 +84,13 @@ public sealed partial class TeachStep : TankEnterDetector
             Object.Destroy();
     }
 
+    /// <summary>For a scene's animations: it is done if they have switched off the first thing below it.</summary>
+    public void CheckOnChildrenDisable()
+    {
+        if (Object.Children is [{ IsActive: false }, ..])
+            FinishStep();
+    }
+
     protected override void OnTankEnter(BaseTankBody tank)
     {
         if (finishWay == FinishWay.OnTankEnter && tank.teamID == 0)

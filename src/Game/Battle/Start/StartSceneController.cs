@@ -69,7 +69,7 @@ public sealed class StartSceneController : TankBaseSceneController
             GoToHomeScene();
     }
 
-    static void GotoTeachScene() => GoToStandAloneScene(FirstLesson);
+    public static void GotoTeachScene() => GoToStandAloneScene(FirstLesson);
     static void GoToHomeScene() => GoToScene(VNetworkManager.SceneName_Home);
 
     void Show(SceneObject? root)
