@@ -197,7 +197,8 @@ class Project:
         lines += [f"-doc:{self.out}/{self.assembly}.xml"] if self["GenerateDocumentationFile"] == "true" else []
         lines += [f"-resource:{f},{self['RootNamespace']}.{os.path.relpath(f, self.folder).replace('/', '.')}" for f in resources]
         lines += [f"-reference:{r}" for r in references] + [f"-analyzer:{a}" for a in analyzers]
-        lines += sources + [f"{self.work}/Usings.cs", f"{self.work}/About.cs"]
+        sources += [f"{self.work}/Usings.cs", f"{self.work}/About.cs"]
+        lines += sources
         order = "\n".join(f'"{line}"' for line in lines)
         # What is newer than the last build: the sources, what they refer to, or the order itself (a file is gone, or the analyzers come in).
         inputs = sources + resources + references + analyzers + [f"{ROOT}/.editorconfig"]
