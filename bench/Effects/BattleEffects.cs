@@ -2,7 +2,7 @@ using Game.Combat.Effects;
 
 namespace Bench.Effects;
 
-/// <summary>What the effects of a heavy moment cost: 6 muzzles, 4 explosions and 12 ribbons of prints.</summary>
+/// <summary>What the effects of a heavy moment cost: 6 muzzles, 4 explosions and the dust of 12 tracks.</summary>
 sealed class BattleEffects : Benchmark
 {
     static readonly Matrix4x4 AllInView = new() { M44 = 1000 };
@@ -11,11 +11,11 @@ sealed class BattleEffects : Benchmark
 
     public override void Run()
     {
-        using var application = new Application(typeof(TrackPrints).Assembly);
+        using var application = new Application(typeof(Explosion).Assembly);
         Screen.Size = Screen.UsualSize; // as if there were a window
         Scene.Active.Add(new SceneObject("ground", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(200, 1, 200) } });
         for (var i = 0; i < 6; i++)
-            Scene.Active.Add(new SceneObject("tank", at: new(i * 5, 0, 0)) { new TrackPrints() });
+            Scene.Active.Add(new SceneObject("tank", at: new(i * 5, 0, 0)) { new Particles { Recipe = Dust.OfTrack }, new Particles { Recipe = Dust.OfTrack } });
         for (var frame = 0; frame < 500; frame++)
             Drive();
         Measure("a frame in which 6 tanks drive, and its picture", () =>
@@ -30,7 +30,7 @@ sealed class BattleEffects : Benchmark
         for (var frame = 0; frame < 10; frame++)
             application.Frame();
         Look();
-        Measure($"{batch.Vertices.Length / 4} quads of 6 muzzles, 4 explosions and 12 ribbons, for one view", Look, runs: 300);
+        Measure($"{batch.Vertices.Length / 4} quads of 6 muzzles, 4 explosions and the dust of 12 tracks, for one view", Look, runs: 300);
         Measure("to make an explosion", () => Template.Make("Effects/Explosion").DestroyNow(), runs: 300);
     }
 
@@ -40,7 +40,7 @@ sealed class BattleEffects : Benchmark
     {
         Application.Current.Frame();
         foreach (var tank in Scene.Active.Children)
-            if (tank.Find<TrackPrints>() != null)
+            if (tank.Find<Particles>() != null)
                 tank.Position += new Vector3(0, 0, 0.08f);
     }
 }

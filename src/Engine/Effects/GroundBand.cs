@@ -1,14 +1,14 @@
 namespace Engine.Effects;
 
 /// <summary>
-/// A ribbon on the ground through points that its maker knows, such as the print of a track. See <see cref="GroundTrail"/> for one that makes itself.
+/// The print of a track, through points that its maker knows. See <see cref="GroundTrail"/> for a line that makes itself.
 /// </summary>
 public sealed class GroundBand : Visual<GroundBand>
 {
+    static readonly Color Color = Color.Hex(0x4F3A24, 0.7f);
+
     /// <summary>In the world. Change them at any time.</summary>
     public List<BandPoint> Points { get; } = [];
-
-    public Color Color { get; set; } = Color.Hex(0x4F3A24, 0.7f);
 
     /// <summary>Metres.</summary>
     public float Width { get; set; } = 0.35f;

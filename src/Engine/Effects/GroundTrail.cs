@@ -1,9 +1,9 @@
 namespace Engine.Effects;
 
-/// <summary>Prints on the ground where its object goes, such as those of a track. They follow the ground, and stay when the object is gone.</summary>
+/// <summary>A line on the ground where its object goes, as if burnt into it. It follows the ground, and stays when the object is gone.</summary>
 public sealed class GroundTrail : Visual<GroundTrail>
 {
-    /// <summary>Metres: an object that moves farther at once has not driven there.</summary>
+    /// <summary>Metres: an object that moves farther at once has not come that way.</summary>
     const float Leap = 1.5f;
 
     /// <summary>How far above the ground the object may be, in metres.</summary>
@@ -14,19 +14,13 @@ public sealed class GroundTrail : Visual<GroundTrail>
 
     public GroundTrail() => wake = new(this);
 
-    public Color Color { get; set; } = Color.Hex(0x4F3A24, 0.7f);
-
-    /// <summary>Whether it shows the links of a track, or is one line, as burnt into the ground.</summary>
-    public bool IsTrack { get; set; } = true;
+    public Color Color { get; set; } = Color.Hex(0x1C130D, 0.7f);
 
     /// <summary>Metres.</summary>
     public float Width { get; set; } = 0.35f;
 
-    /// <summary>How long prints can be seen.</summary>
+    /// <summary>How long a place of the line can be seen.</summary>
     public float Seconds { get => wake.Seconds; set => wake.Seconds = value; }
-
-    /// <summary>How soft the ground is here, from 0, which takes no prints, to 1.</summary>
-    public float Strength { get; set; } = 1;
 
     public void Clear() => wake.Clear();
 
@@ -35,10 +29,10 @@ public sealed class GroundTrail : Visual<GroundTrail>
         if (!Screen.IsWatched)
             return;
         var place = Object.Position;
-        if (Strength <= 0 || Vector3.Distance(place, last) > Leap || Ground.Below(place, Reach) is not { } ground)
+        if (Vector3.Distance(place, last) > Leap || Ground.Below(place, Reach) is not { } ground)
             wake.Break();
         else
-            wake.Extend(ground.Point, Object.Right, Strength);
+            wake.Extend(ground.Point, Object.Right);
         last = place;
     }
 
@@ -50,13 +44,13 @@ public sealed class GroundTrail : Visual<GroundTrail>
 
     sealed class GroundWake(GroundTrail maker) : Wake(maker)
     {
-        /// <summary>The share of its time in which a print fades.</summary>
+        /// <summary>The share of its time in which a place fades.</summary>
         const float Fading = 0.5f;
 
         protected override void DrawLink(EffectBatch batch, in Point from, in Point to) => batch.Print(
             from.Place, from.Axis * (maker.Width / 2), ColorOf(from), to.Place, to.Axis * (maker.Width / 2), ColorOf(to),
-            new(from.Along, to.Along), maker.IsTrack ? 1 : 0);
+            new(from.Along, to.Along), bars: 0);
 
-        Color ColorOf(in Point point) => maker.Color.Fade(point.Strength * Math.Min(1, LeftOf(point) / Fading));
+        Color ColorOf(in Point point) => maker.Color.Fade(Math.Min(1, LeftOf(point) / Fading));
     }
 }

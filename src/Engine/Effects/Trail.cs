@@ -29,7 +29,7 @@ public sealed class Trail : Visual<Trail>
         var place = Object.Position;
         heading = place == last ? heading : (place - last).Normalised();
         last = place;
-        wake.Extend(place, heading, 1);
+        wake.Extend(place, heading);
     }
 
     protected override void OnShow()

@@ -3,14 +3,14 @@ namespace Engine.Effects;
 /// <summary>The way that something has gone, for as long as it can be seen.</summary>
 abstract class Wake(Component maker) : Trace(maker)
 {
+    /// <summary>Metres between two points.</summary>
+    const float Spacing = 0.5f;
+
     readonly List<Point> points = []; // the last one moves along with the maker
     bool isBroken = true;
 
     /// <summary>Seconds until a point of the way has faded.</summary>
     public float Seconds { get; set; } = 1;
-
-    /// <summary>Metres between two points.</summary>
-    public float Spacing { get; set; } = 0.5f;
 
     /// <summary>The next point begins a new line.</summary>
     public void Break() => isBroken = true;
@@ -23,17 +23,16 @@ abstract class Wake(Component maker) : Trace(maker)
 
     /// <summary>Goes on to a place.</summary>
     /// <param name="axis">A direction that the drawing needs there.</param>
-    /// <param name="strength">From 0 to 1.</param>
-    public void Extend(Vector3 place, Vector3 axis, float strength)
+    public void Extend(Vector3 place, Vector3 axis)
     {
         Show();
         DropFaded();
         if (isBroken || points.Count == 0)
-            points.Add(new(place, axis, 0, strength, Time.Now, true));
+            points.Add(new(place, axis, 0, Time.Now, true));
         else if (Vector3.Distance(points[^2].Place, place) < Spacing)
             points.RemoveAt(points.Count - 1);
         var last = points[^1];
-        points.Add(new(place, axis, last.Along + Vector3.Distance(last.Place, place), strength, Time.Now, false));
+        points.Add(new(place, axis, last.Along + Vector3.Distance(last.Place, place), Time.Now, false));
         isBroken = false;
     }
 
@@ -63,5 +62,5 @@ abstract class Wake(Component maker) : Trace(maker)
     /// <param name="Along">Metres from the start of the line.</param>
     /// <param name="Born">The moment at which the maker was there.</param>
     /// <param name="IsStart">Nothing leads from the point before to this one.</param>
-    protected readonly record struct Point(Vector3 Place, Vector3 Axis, float Along, float Strength, double Born, bool IsStart);
+    protected readonly record struct Point(Vector3 Place, Vector3 Axis, float Along, double Born, bool IsStart);
 }

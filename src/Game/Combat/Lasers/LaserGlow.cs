@@ -37,7 +37,7 @@ sealed class LaserGlow : Template
         new Particles { Recipe = Sparks },
         new Particles { Recipe = Smoke },
         new PointLight { Color = Blast.Cream, Strength = 1.8f, Radius = 3.5f },
-        new GroundTrail { Color = Color.Hex(0x1C130D, 0.7f), Width = 0.5f, Seconds = 6, IsTrack = false },
+        new GroundTrail { Width = 0.5f, Seconds = 6 },
         new PooledFX { particleSystemCpnt = heat },
     };
 }

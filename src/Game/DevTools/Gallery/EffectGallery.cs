@@ -1,6 +1,5 @@
 using Game.Combat.Effects;
 using Game.DevTools.Gallery.Exhibits;
-using Game.Tanks.E1;
 using Game.Tanks.E10;
 using Game.Tanks.E5;
 using Game.Tanks.Kit;
@@ -34,10 +33,9 @@ sealed class EffectGallery : Template
         new("scorch", at: new(7.6f, 0, -1.4f)) { new Repeated("Effects/Scorch", 0, every: 20) },
 
         new("shell", at: new(-9, 0.9f, -5), turn: new(0, 84, 0)) { new ShellTrail(), new Course { Speed = 24 } },
-        Tank<E1Model>(Blue, at: new(-6, 0, -3.4f), yaw: 90, out var driver),
         Tank<T1Model>(Blue, at: new(6.4f, 0, -4.6f), yaw: -50, out var burning),
         new("smoke", at: burning.LocalPosition + new Vector3(0.3f, 0.6f, -0.3f)) { new Repeated("Effects/Smoke", 0, every: 60) },
-        new Outset { Gunner = gunner, Wreck = wreck, Driver = driver },
+        new Outset { Gunner = gunner, Wreck = wreck },
     };
 
     static SceneObject Tank<T>(Color team, Vector3 at, float yaw, out SceneObject tank) where T : TankModel, new()
@@ -52,14 +50,11 @@ sealed class EffectGallery : Template
     {
         public required SceneObject Gunner { get; init; }
         public required SceneObject Wreck { get; init; }
-        public required SceneObject Driver { get; init; }
 
         protected override void OnCreate()
         {
             Gunner.Part("gun muzzle").Add(new Repeated("Effects/Muzzle", 0.25f));
             Wreck.Get<Soot>().Share = 1;
-            Driver.Add(new TrackPrints { Gauge = 1.02f, Rear = 0.7f });
-            Driver.Add(new Course { Speed = 5, Turn = 20 });
         }
     }
 
@@ -84,13 +79,6 @@ sealed class EffectGallery : Template
     {
         public float Speed { get; init; }
 
-        /// <summary>Degrees a second to the right.</summary>
-        public float Turn { get; init; }
-
-        protected override void OnUpdate()
-        {
-            Object.LocalRotation *= Space.Turn(0, Turn * Time.Delta);
-            Object.Position += Object.Forward * (Speed * Time.Delta);
-        }
+        protected override void OnUpdate() => Object.Position += Object.Forward * (Speed * Time.Delta);
     }
 }
