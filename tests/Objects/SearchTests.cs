@@ -6,10 +6,10 @@ public class SearchTests
 
     sealed class Part : Component, IPart;
 
-    static SceneObject Tree() => Place(new("top", tag: "odd")
+    static SceneObject Tree() => Place(new("top")
     {
         new Part(),
-        new("a", active: false) { new Part(), new("deep", tag: "odd") { new Part() } },
+        new("a", active: false) { new Part(), new("deep") { new Part() } },
         new("b") { new Part { IsEnabled = false }, new("deep") { new Part(), new Part() } },
     });
 
@@ -35,11 +35,10 @@ public class SearchTests
     }
 
     [GameTest]
-    public void By_name_by_tag_and_by_path()
+    public void By_name_and_by_path()
     {
         var tree = Tree();
         Assert.That((Scene.FindNamed("deep")?.Path, Scene.FindNamed("deep", inactive: true)?.Path), Is.EqualTo(("no scene/top/b/deep", "no scene/top/a/deep")));
-        Assert.That((Scene.FindTagged("odd").Count, Scene.FindTagged("odd", inactive: true).Count), Is.EqualTo((1, 2)));
         Assert.That((tree.Find("a/deep")?.Name, tree.Find("a/none"), tree.Find("none/deep")), Is.EqualTo(("deep", (SceneObject?)null, (SceneObject?)null)));
     }
 

@@ -18,6 +18,6 @@ public class ResourcesTests
     public void What_is_missing_is_named(string path)
     {
         Assert.That(() => Resources.ReadText(path), Throws.TypeOf<FileNotFoundException>().With.Message.Contains($"\"{path}\""));
-        Assert.That(() => Resources.ReadImageAsync(path).Wait(), Throws.Exception);
+        Assert.That(() => Resources.ReadImage(path), Throws.TypeOf<FileNotFoundException>().With.Message.Contains($"\"{path}\""));
     }
 }

@@ -62,7 +62,7 @@ public class ArrangingTests
     [TestCase(30, 30)]
     public void A_rectangle_hugs_its_text_up_to_a_width(float maxWidth, float expected)
     {
-        Scene.Active.Add(new UiObject("bubble", out var bubble, size: new(5, 30)) { new Hug { Margin = new(10, 0), MaxWidth = maxWidth }, new("text", Anchor.Fill) { new Label("xxx") { Size = 100 / 5.7f } } });
+        Scene.Active.Add(new UiObject("bubble", out var bubble, size: new(5, 30)) { new Hug { Margin = 10, MaxWidth = maxWidth }, new("text", Anchor.Fill) { new Label("xxx") { Size = 100 / 5.7f } } });
         Frames();
         Assert.That(bubble.Width, Is.EqualTo(expected).Within(1));
     }

@@ -9,7 +9,7 @@ sealed class FilmLab(FilmStore films) : IDisposable
     const int Shrink = 4;
 
     readonly uint noCorners = Rlgl.LoadVertexArray();
-    readonly Lazy<ShaderProgram> full = Late("finish.frag"), simple = Late("finish.frag", "SIMPLE"), overlay = Late("finish.frag", "OVERLAY");
+    readonly Lazy<ShaderProgram> full = Late("finish.frag"), simple = Late("finish.frag", "SIMPLE");
     readonly Lazy<ShaderProgram> blur = Late("blur.frag"), copy = Late("copy.frag");
 
     /// <summary>Draws one triangle over the whole region in use.</summary>
@@ -21,15 +21,6 @@ sealed class FilmLab(FilmStore films) : IDisposable
 
     /// <summary>As it is, with two pixels or more becoming one if the place is smaller.</summary>
     public void Copy(Film film, in Region to) => Show(copy.Value, film, to);
-
-    /// <summary>With smooth edges, over what is there.</summary>
-    public void Lay(Film film, in Region to)
-    {
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Show(overlay.Value, film, to);
-        Rlgl.DisableColorBlend();
-    }
 
     public void Develop(Film film, Camera camera, in Region to, Quality quality)
     {
@@ -47,7 +38,7 @@ sealed class FilmLab(FilmStore films) : IDisposable
     public void Dispose()
     {
         Rlgl.UnloadVertexArray(noCorners);
-        foreach (var program in new[] { full, simple, overlay, blur, copy })
+        foreach (var program in new[] { full, simple, blur, copy })
             if (program.IsValueCreated)
                 program.Value.Dispose();
     }

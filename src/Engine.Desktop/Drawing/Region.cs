@@ -21,17 +21,13 @@ readonly record struct Region(uint Framebuffer, int X, int Y, int Width, int Hei
     }
 
     /// <summary>Empties it, and nothing around it. From here on everything is drawn there.</summary>
-    /// <param name="color">What it is filled with, or null to forget distances only.</param>
-    public void Clear(Color? color)
+    public void Clear(Color color)
     {
-        var (red, green, blue, alpha) = color is { } c ? (Pack(c.R * c.A), Pack(c.G * c.A), Pack(c.B * c.A), Pack(c.A)) : default;
         Begin();
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(X, Y, Width, Height);
-        Rlgl.ColorMask(color != null, color != null, color != null, color != null);
-        Rlgl.ClearColor(red, green, blue, alpha);
+        Rlgl.ClearColor(Pack(color.R * color.A), Pack(color.G * color.A), Pack(color.B * color.A), Pack(color.A));
         Rlgl.ClearScreenBuffers();
-        Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableScissorTest();
 
         static byte Pack(float part) => (byte)Math.Clamp(part * 255 + 0.5f, 0, 255);

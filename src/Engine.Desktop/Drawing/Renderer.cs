@@ -103,11 +103,8 @@ sealed class Renderer : IDisposable
         else if (quality == Quality.High || camera.IsBlurred)
         {
             var film = films.Get(place.Width, place.Height);
-            DrawView(camera, Region.Of(film), quality, isDeveloped: !camera.IsOverlay);
-            if (camera.IsOverlay)
-                lab.Lay(film, place);
-            else
-                lab.Develop(film, camera, place, quality);
+            DrawView(camera, Region.Of(film), quality, isDeveloped: true);
+            lab.Develop(film, camera, place, quality);
         }
         else
             DrawView(camera, place, quality);
@@ -118,7 +115,7 @@ sealed class Renderer : IDisposable
     void DrawView(Camera camera, in Region place, Quality quality, bool isDeveloped = false)
     {
         var view = ViewOf(camera, place.Size, quality);
-        var hasSky = camera is { Backdrop: null, IsOverlay: false };
+        var hasSky = camera.Backdrop == null;
         lighting.HasHaze = hasSky;
         lighting.Prepare(view, isPicture: camera.Target != null);
 
@@ -129,7 +126,7 @@ sealed class Renderer : IDisposable
         if (lighting.Shadows is { } shadows)
             solids.DrawShadows(view, shadows);
 
-        place.Clear(!camera.IsOverlay ? camera.Backdrop ?? Daylight.Current.Haze : place.Framebuffer == 0 ? null : Color.Clear);
+        place.Clear(camera.Backdrop ?? Daylight.Current.Haze);
         solids.Draw(view);
         if (hasSky)
             sky.Draw(view);

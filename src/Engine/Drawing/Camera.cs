@@ -36,9 +36,6 @@ public sealed class Camera : Visual<Camera>
     /// <summary>What is behind everything: the sky, unless given. <see cref="Color.Clear"/> leaves a hole in a <see cref="Picture"/>.</summary>
     public Color? Backdrop { get; set; }
 
-    /// <summary>Whether it leaves what earlier cameras drew as its backdrop.</summary>
-    public bool IsOverlay { get; set; }
-
     /// <summary>Whether all that it sees is blurred, as behind a menu.</summary>
     public bool IsBlurred { get; set; }
 

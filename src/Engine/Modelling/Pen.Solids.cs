@@ -10,18 +10,17 @@ public sealed partial record Pen
     static readonly (float Chamfer, float Solid)[] Smallest = [(0, 0), (0.012f, 0.07f), (1, 0.16f)];
 
     /// <param name="topWidth">The width of the top, as a share of that of the foot.</param>
-    /// <param name="topShift">How far forward the top is moved.</param>
-    public void Box(Vector3 centre, Vector3 size, float chamfer = 0.03f, float topWidth = 1, float topDepth = 1, float topShift = 0)
+    public void Box(Vector3 centre, Vector3 size, float chamfer = 0.03f, float topWidth = 1, float topDepth = 1)
     {
         var half = size / 2;
         Vector3 Foot(int x, int z) => centre + half * new Vector3(x, -1, z);
-        Vector3 Top(int x, int z) => centre + half * new Vector3(x * topWidth, 1, z * topDepth) + new Vector3(0, 0, topShift);
+        Vector3 Top(int x, int z) => centre + half * new Vector3(x * topWidth, 1, z * topDepth);
         Solid([Foot(-1, -1), Foot(1, -1), Foot(1, 1), Foot(-1, 1), Top(-1, -1), Top(1, -1), Top(1, 1), Top(-1, 1)], BoxFaces, chamfer);
     }
 
     /// <summary>A box by its centre and its size.</summary>
-    public void Box(float x, float y, float z, float width, float height, float depth, float chamfer = 0.03f, float topWidth = 1, float topDepth = 1,
-        float topShift = 0) => Box(new(x, y, z), new(width, height, depth), chamfer, topWidth, topDepth, topShift);
+    public void Box(float x, float y, float z, float width, float height, float depth, float chamfer = 0.03f, float topWidth = 1, float topDepth = 1) =>
+        Box(new(x, y, z), new(width, height, depth), chamfer, topWidth, topDepth);
 
     /// <summary>A convex side view, drawn out to both sides.</summary>
     /// <param name="side">Points (z, y) around it.</param>
@@ -32,11 +31,9 @@ public sealed partial record Pen
 
     /// <summary>A convex plan, built up from one height to another.</summary>
     /// <param name="plan">Points (x, z) around it.</param>
-    /// <param name="top">The size of the top, as a share of that of the foot.</param>
-    /// <param name="topShift">How far forward the top is moved.</param>
-    public void Plate(IReadOnlyList<Vector2> plan, float from, float to, float chamfer = 0.03f, float top = 1, float topShift = 0) => Bridge(
+    public void Plate(IReadOnlyList<Vector2> plan, float from, float to, float chamfer) => Bridge(
         [.. plan.Select(point => new Vector3(point.X, from, point.Y))],
-        [.. plan.Select(point => new Vector3(point.X * top, to, point.Y * top + topShift))], chamfer);
+        [.. plan.Select(point => new Vector3(point.X, to, point.Y))], chamfer);
 
     /// <summary>The smallest convex solid that holds all points: say where the corners are, and it stands.</summary>
     public void Convex(float chamfer, params IEnumerable<Vector3> points)

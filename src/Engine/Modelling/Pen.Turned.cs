@@ -15,10 +15,10 @@ public sealed partial record Pen
     public void Disc(Vector3 foot, Vector3 up, float radius, float height, int segments = 14) =>
         Along(foot, up).Lathe(segments, (radius, 0), (radius, height * 0.55f), (radius * 0.9f, height), (0, height));
 
-    /// <param name="squash">Its height, as a share of that of a ball.</param>
-    public void Ball(Vector3 centre, float radius, float squash = 1, int segments = 14) => Dome(centre, radius, -90, squash, segments);
+    public void Ball(Vector3 centre, float radius, int segments = 14) => Dome(centre, radius, -90, segments: segments);
 
     /// <summary>The part of a ball above a latitude, in degrees.</summary>
+    /// <param name="squash">Its height, as a share of that of a ball.</param>
     public void Dome(Vector3 centre, float radius, float latitude = 0, float squash = 1, int segments = 16)
     {
         var steps = latitude < -45 ? 7 : 4;

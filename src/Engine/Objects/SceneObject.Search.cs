@@ -84,19 +84,6 @@ public partial class SceneObject
         return null;
     }
 
-    /// <summary>All objects with this tag here and below, in the order of <see cref="FindBelow"/>.</summary>
-    public List<SceneObject> FindTagged(string tag, bool inactive = false, List<SceneObject>? into = null)
-    {
-        into ??= [];
-        if (!inactive && !IsSwitchedOn)
-            return into;
-        if (Tag == tag)
-            into.Add(this);
-        foreach (var child in children)
-            child.FindTagged(tag, inactive, into);
-        return into;
-    }
-
     /// <summary>The object at a path of names below this one, such as "turret/gun root", active or not; or null.</summary>
     public SceneObject? Find(string path)
     {

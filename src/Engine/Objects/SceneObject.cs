@@ -19,7 +19,7 @@ public partial class SceneObject : IMortal, IEnumerable
     /// <param name="turn">Pitch, yaw and roll in the parent, in degrees.</param>
     /// <param name="scale">One, unless given.</param>
     /// <param name="layer">The parent's, unless given.</param>
-    /// <param name="tag">A mark for look-ups.</param>
+    /// <param name="tag">Tells what hits it, or drives on it, what sort of thing it is.</param>
     /// <param name="active">Whether its hooks run at once, or wait for <see cref="SetActive"/>.</param>
     public SceneObject(string name, Vector3 at = default, Vector3 turn = default, Vector3? scale = null, Layer? layer = null, string tag = "",
         bool active = true)

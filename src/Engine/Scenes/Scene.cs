@@ -34,9 +34,6 @@ public static class Scene
     /// <summary>The first object with this name in all scenes and in what survives them, or null.</summary>
     public static SceneObject? FindNamed(string name, bool inactive = false) => Application.Current.Root.FindNamed(name, inactive);
 
-    /// <summary>All objects with this tag in all scenes and in what survives them.</summary>
-    public static List<SceneObject> FindTagged(string tag, bool inactive = false) => Application.Current.Root.FindTagged(tag, inactive);
-
     internal static void Announce(SceneLoad load) => Loading.Tell(load);
 
     internal static void Report(SceneLoad load) => Loaded.Tell(load);

@@ -43,12 +43,6 @@ public static class Resources
     /// <exception cref="FileNotFoundException">There is none; the message names the path.</exception>
     public static byte[] ReadImage(string path) => File.ReadAllBytes(Need(path, ImageEndings));
 
-    /// <summary>Reads on another thread. Game code goes on in a later frame, by <c>await</c> or <see cref="Wait.For(Task)"/>.</summary>
-    public static Task<string> ReadTextAsync(string path) => Task.Run(() => ReadText(path));
-
-    /// <inheritdoc cref="ReadTextAsync"/>
-    public static Task<byte[]> ReadImageAsync(string path) => Task.Run(() => ReadImage(path));
-
     /// <summary>Lets go of all that nobody uses any more, such as the last map and its music. It takes a moment: call it while the screen is black.</summary>
     public static void Release() => GC.Collect();
 

@@ -65,7 +65,6 @@ public partial class UiObject
         }
     }
 
-    public Vector2 AnchorMin { get => anchor.Min; set => Anchor = anchor with { Min = value }; }
     public Vector2 AnchorMax { get => anchor.Max; set => Anchor = anchor with { Max = value }; }
     public Vector2 Pivot { get => anchor.Pivot; set => Anchor = anchor with { Pivot = value }; }
 

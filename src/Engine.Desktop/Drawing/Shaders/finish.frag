@@ -1,6 +1,5 @@
 // The last touch: smooth edges, glow, contrast, and blur where it is wanted.
-// SIMPLE only blurs. An OVERLAY has smooth edges and keeps its holes.
-// In the others alpha says how much of a pixel is scene: the rest is interface, and stays as it is.
+// SIMPLE only blurs. Alpha says how much of a pixel is scene: the rest is interface, and stays as it is.
 in vec2 place;
 
 out vec4 pixel;
@@ -41,13 +40,10 @@ vec4 smoothEdges(vec4 here) {
 }
 
 void main() {
-#if defined(OVERLAY)
-    pixel = smoothEdges(neighbour(0, 0));
-#elif defined(SIMPLE)
     vec4 plain = neighbour(0, 0);
+#ifdef SIMPLE
     pixel = vec4(mix(plain.rgb, texture(blurred, place).rgb, blur * plain.a), 1.0);
 #else
-    vec4 plain = neighbour(0, 0);
     vec3 soft = texture(blurred, place).rgb;
     float fromBand = abs(place.y - 0.42);
     vec3 color = mix(smoothEdges(plain).rgb, soft, max(blur, miniature * 0.65 * smoothstep(0.24, 0.62, fromBand)));

@@ -8,9 +8,6 @@ public sealed class Grid : Arranger
     /// <summary>Between two cells.</summary>
     public Vector2 Gap { get; set; } = new(12);
 
-    /// <summary>Around all of them.</summary>
-    public float Margin { get; set; }
-
     /// <summary>Cells in a row; as many as fit, unless set.</summary>
     public int Columns { get; set; }
 
@@ -20,11 +17,11 @@ public sealed class Grid : Arranger
     protected override void Arrange()
     {
         var (children, step) = (Children(), Cell + Gap);
-        var columns = Columns > 0 ? Columns : Math.Max(1, (int)((Rect.Width - Margin * 2 + Gap.X + 0.01f) / step.X));
+        var columns = Columns > 0 ? Columns : Math.Max(1, (int)((Rect.Width + Gap.X + 0.01f) / step.X));
         var rows = (children.Count + columns - 1) / columns;
         if (Hugs)
-            Rect.Height = Margin * 2 + rows * step.Y - (rows > 0 ? Gap.Y : 0);
-        var corner = new Vector2(Rect.Area.Min.X + Margin, Rect.Area.Max.Y - Margin - Cell.Y);
+            Rect.Height = Math.Max(0, rows * step.Y - Gap.Y);
+        var corner = new Vector2(Rect.Area.Min.X, Rect.Area.Max.Y - Cell.Y);
         for (var i = 0; i < children.Count; i++)
         {
             if (children[i].Size != Cell)

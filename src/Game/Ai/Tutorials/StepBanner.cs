@@ -9,7 +9,7 @@ static class StepBanner
         new UiGroup { IsInteractive = false },
         new VCanvasGroup { duration = 0.2f },
         new VScale { from = new(0.7f), duration = 0.32f, animationCurve = Ease.Spring },
-        new Hug { Margin = new(118, 0), Least = new(200, 0), MaxWidth = 760 },
+        new Hug { Margin = 118, MinWidth = 200, MaxWidth = 760 },
         new("ground", Anchor.Fill) { new Box(Looks.Toast, 29) },
         new("icon", Anchor.Left, at: new(12, 0), size: new(46)) { new Icon(icon) },
         new("words", Anchor.Fill, at: new(22, 0)) { new Label { Key = key, Style = TextStyles.Title, Size = 25 } },

@@ -24,7 +24,7 @@ static class InfoBar
         var task = new UiObject("task", Anchor.Top, at: new(0, -82), size: new(560, 34))
         {
             new Box(Looks.Pill, 17),
-            new Hug { Margin = new(44, 0), Least = new(80, 0), MaxWidth = 760 },
+            new Hug { Margin = 44, MinWidth = 80, MaxWidth = 760 },
             new("words", Anchor.Fill) { new Label("", TextStyles.Name).As(out var words) },
         };
         return new("info", Anchor.Fill)

@@ -25,7 +25,7 @@ sealed class SceneDialogs : Template
             new VCanvasGroup { duration = 0.2f },
             new VUIPosY { yFrom = 60, yTo = -26, animationCurve = Ease.Spring },
             new Box(Looks.Toast, 26),
-            new Hug { Margin = new(104, 0), Least = new(200, 0), MaxWidth = 900 },
+            new Hug { Margin = 104, MinWidth = 200, MaxWidth = 900 },
             new("emblem", Anchor.Left, at: new(12, 0), size: new(40, 40)) { new Icon("chat") },
             new("text", Anchor.Fill, at: new(14, 0), size: new(-84, 0))
             {

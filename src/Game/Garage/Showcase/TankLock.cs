@@ -11,7 +11,7 @@ sealed class TankLock : StandListener
         new("plate", out var plate, size: new(320, 52))
         {
             new Box(Looks.Toast, 26),
-            new Hug { Margin = new(96, 0), Least = new(200, 0), MaxWidth = 560 },
+            new Hug { Margin = 96, MinWidth = 200, MaxWidth = 560 },
             new("lock", Anchor.Left, at: new(12, 0), size: new(40, 40)) { new Icon("lock") },
             new("text", Anchor.Fill, at: new(16, 0), size: new(-80, 0))
             {

@@ -55,7 +55,7 @@ sealed class NetworkViews : Template
             new VCanvasGroup { delay = Grace, duration = 0.2f },
             new VUIPosY { delay = Grace, duration = 0.3f, yFrom = 110, yTo = 152, animationCurve = Ease.Spring },
             new Box(Looks.Toast, 28),
-            new Hug { Margin = new(124, 0), Least = new(200, 0), MaxWidth = 900 },
+            new Hug { Margin = 124, MinWidth = 200, MaxWidth = 900 },
             new("clockwork", Anchor.Left, at: new(14, 0), size: new(60, 44)) { Clockwork.Wheels(0.46f, patience: 0) },
             new("text", Anchor.Fill, at: new(26, 0), size: new(-100, 0))
             {
