@@ -1,4 +1,5 @@
 using Engine.Desktop;
+using Engine.Desktop.Ui.Fonts;
 using Game.Battle.Proving;
 
 namespace Clatterfield;
@@ -11,6 +12,7 @@ static class Check
     {
         using var folder = new TrialFolder();
         using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true, Folder = folder.Path };
+        TextRuler.Current = FontRuler.Make();
         var faults = ContentCheck.All(typeof(Application).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly).ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);

@@ -1,3 +1,4 @@
+using Engine.Desktop.Ui.Fonts;
 using Game.Garage.Showcase;
 using Tests.Ui;
 
@@ -48,6 +49,25 @@ public class ShowcaseTests
         Stand.ShowTargetTank(TankType.E1);
         Assert.That((ShowSingleTankController.CurrentTank, told), Is.EqualTo((first, all.Length + 2)));
         Assert.That(Stand.Object.Children.Count, Is.EqualTo(all.Length));
+    }
+
+    /// <summary>The check of the content sees only the tank that stands there at first.</summary>
+    [GameTest]
+    public void What_is_told_of_each_tank_fits_in_all_languages()
+    {
+        TextRuler.Current = FontRuler.Make();
+        ComeHome();
+        foreach (var language in Localization.knownLanguages)
+        {
+            Localization.language = language;
+            foreach (var tank in ShowSingleTankController.Tanks)
+            {
+                Stand.ShowTargetTank(tank);
+                Frames(1);
+                foreach (var canvas in Canvas.All)
+                    Painting.Paint(canvas.Rect, new BlindBrush()); // logs what does not fit
+            }
+        }
     }
 
     [GameTest]

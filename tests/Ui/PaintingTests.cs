@@ -72,6 +72,20 @@ public class PaintingTests
         AssertError("a/closed", "\"gin\"");
     }
 
+    [GameTest]
+    [TestCase("Fits", 18, 60, null)]
+    [TestCase("Almost", 18, 50, null, TestName = "A little smaller is still readable")]
+    [TestCase("Not quite", 15, 50, "small", TestName = "Much smaller is not")]
+    [TestCase("Not at all in here", 18, 60, "long", TestName = "Or else its end is cut off")]
+    public void A_text_that_does_not_fit_its_place_is_named(string text, float size, float width, string? fault)
+    {
+        var tree = new UiObject("a") { new("b", size: new(width, 30)) { new Label(text) { Size = size, Shrinks = true } } };
+        Scene.Active.Add(tree);
+        Painting.Paint(tree, new BlindBrush());
+        if (fault != null)
+            AssertError("a/b", text, fault);
+    }
+
     [Test]
     public void A_folded_sheet_is_flat_at_first_and_slips_over_its_lower_edge_at_last()
     {

@@ -14,11 +14,11 @@ sealed unsafe class Atlas : IDisposable
     readonly record struct Row(int Bottom, int Height, int Used);
 
     readonly List<Row> rows = [];
-    int size, top;
+    int size = FirstSize, top;
+    uint texture;
 
-    public Atlas() => Open(FirstSize);
-
-    public uint Texture { get; private set; }
+    /// <summary>There is none until it is needed: letters can be measured without a window.</summary>
+    public uint Texture => texture != 0 ? texture : texture = Open();
 
     /// <summary>Whether something found no room. Then empty it between two frames: what is on show comes back by itself.</summary>
     public bool IsFull { get; private set; }
@@ -48,23 +48,28 @@ sealed unsafe class Atlas : IDisposable
     {
         if (grows && size < LargestSize)
         {
-            Rlgl.UnloadTexture(Texture);
-            Open(size * 2);
+            Dispose();
+            size *= 2;
         }
         rows.Clear();
         (top, IsFull) = (0, false);
     }
 
-    public void Dispose() => Rlgl.UnloadTexture(Texture);
-
-    void Open(int newSize)
+    public void Dispose()
     {
-        size = newSize;
-        Texture = Rlgl.LoadTexture(null, size, size, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
-        Rlgl.TextureParameters(Texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
+        if (texture != 0)
+            Rlgl.UnloadTexture(texture);
+        texture = 0;
+    }
+
+    uint Open()
+    {
+        var texture = Rlgl.LoadTexture(null, size, size, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
+        return texture;
     }
 
     bool Reserve(int width, int height, out int x, out int y)

@@ -1,6 +1,6 @@
 namespace Engine.Scenes;
 
-/// <summary>Makes every template there is, lets it live for a moment, and looks at its interface.</summary>
+/// <summary>Makes every template there is, lets it live for a moment, and looks at its interface in all languages.</summary>
 sealed class TemplateCheck : ContentCheck
 {
     const int Frames = 3;
@@ -13,14 +13,21 @@ sealed class TemplateCheck : ContentCheck
 
     public override IEnumerable<string> Faults()
     {
+        var translator = Wording.Translator;
+        var languages = translator?.Languages ?? [""];
         Log.Written += Hear;
         foreach (var path in Application.Current.Templates.Paths.Order().ToArray())
         {
             current = path;
-            TryOut(path);
+            foreach (var language in languages)
+            {
+                translator?.Turn(language);
+                if (!TryOut(path))
+                    break; // it says nothing
+            }
         }
         Log.Written -= Hear;
-        return faults;
+        return faults.Distinct();
     }
 
     void Hear(LogLine line)
@@ -29,7 +36,8 @@ sealed class TemplateCheck : ContentCheck
             faults.Add($"Template \"{current}\": {line.Text}");
     }
 
-    void TryOut(string path)
+    /// <returns>Whether it has an interface.</returns>
+    bool TryOut(string path)
     {
         try
         {
@@ -38,14 +46,18 @@ sealed class TemplateCheck : ContentCheck
                 Application.Current.Frame();
             foreach (var canvas in Canvas.All)
                 Painting.Paint(canvas.Rect, brush);
-            foreach (var graphic in made.FindAllBelow<Graphic>(inactive: true))
+            Arranger.Rebuild(made);
+            Graphic[] graphics = [.. made.FindAllBelow<Graphic>(inactive: true)];
+            foreach (var graphic in graphics)
                 if (!graphic.IsActive)
                     Painting.TryOut(graphic, brush);
             made.DestroyNow();
+            return graphics.Length > 0;
         }
         catch (Exception error)
         {
             faults.Add($"Template \"{path}\": {error.Message}");
+            return false;
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine.Ui;
 
-/// <summary>Draws nothing, but lets graphics go through all their motions, and notices icons that do not exist.</summary>
+/// <summary>Draws nothing, but lets graphics go through all their motions, and notices icons that do not exist and texts that do not fit.</summary>
 sealed class BlindBrush : Brush
 {
     string place = "";
@@ -13,9 +13,14 @@ sealed class BlindBrush : Brush
             Log.Error($"{place}: there is no icon \"{name}\".");
     }
 
+    public override void Text(TextLayout text, TextStyle style, Vector2 centre)
+    {
+        if (text.Misfit is { } fault)
+            Log.Error($"{place}: the text \"{text.Text}\" {fault}.");
+    }
+
     public override void Box(Area area, BoxLook look, float radius, Portion portion) { }
     public override void Picture(Picture picture, Area area, Portion portion) { }
-    public override void Text(TextLayout text, TextStyle style, Vector2 centre) { }
     public override void Line(Vector2 from, Vector2 to, float width, Color color) { }
     public override void Quad(Vector2 first, Vector2 second, Vector2 third, Vector2 fourth, Color color, Color? far = null) { }
     public override void Lift(float height) { }

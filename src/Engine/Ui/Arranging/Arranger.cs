@@ -59,7 +59,8 @@ public abstract class Arranger : UiComponent
         return Items;
     }
 
-    static void Rebuild(SceneObject top)
+    /// <summary>Does it for all below an object, closed views included.</summary>
+    internal static void Rebuild(SceneObject top)
     {
         foreach (var child in top.Children)
             Rebuild(child);

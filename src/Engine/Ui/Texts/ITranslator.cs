@@ -5,4 +5,10 @@ public interface ITranslator
 {
     /// <summary>The text for a key, or the key if there is none.</summary>
     string Find(string key);
+
+    /// <summary>The names of all languages that it knows.</summary>
+    IReadOnlyList<string> Languages { get; }
+
+    /// <summary>Speaks one of them from now on.</summary>
+    void Turn(string language);
 }

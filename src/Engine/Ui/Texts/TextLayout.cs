@@ -8,7 +8,7 @@ public sealed class TextLayout
     /// <summary>Pixels of the one font size that serves all texts in the scene.</summary>
     const float SceneFont = 48;
 
-    const float LineHeight = 1.25f, HalfCapital = 0.36f, SmallestShrink = 0.7f;
+    const float LineHeight = 1.25f, HalfCapital = 0.36f, SmallestShrink = 0.7f, Tolerance = 1.02f;
 
     readonly record struct Item(int Character, float Advance, Color? Color, int Index);
     readonly record struct Line(int First, int End, float Width);
@@ -20,6 +20,9 @@ public sealed class TextLayout
     TextForm form;
     TextRuler? ruler;
     float sharpness;
+    bool isCut;
+
+    public string Text => form.Text;
 
     public Group<Glyph> Glyphs => new(glyphs);
 
@@ -28,6 +31,12 @@ public sealed class TextLayout
 
     /// <summary>Pixels of a unit in this layout.</summary>
     public float PixelsPerUnit { get; private set; }
+
+    /// <summary>What a reader would complain about, or null: what somebody has written himself may be of any length.</summary>
+    public string? Misfit => form.IsPlain || form.Room.X <= 0 ? null
+        : isCut || Excess > Tolerance ? "is too long for its place"
+        : FontPixels < Math.Min(form.Size, TextStyle.SmallestSize) * PixelsPerUnit - 0.5f ? "is written too small to fit into its place"
+        : null;
 
     /// <summary>The room that the text would like to have, in units: the width without broken lines, and the height of the lines as they are.</summary>
     public Vector2 PreferredSize { get; private set; }
@@ -39,6 +48,7 @@ public sealed class TextLayout
             return;
         (this.form, sharpness, ruler) = (form, pixelsPerUnit, TextRuler.Current);
         var size = form.Size;
+        isCut = false;
         Lay(size);
         for (var tries = 0; form.Shrinks && tries < 4 && Excess > 1 && size > form.Size * SmallestShrink; tries++)
             Lay(size = Math.Max(size * Math.Max(0.7f, 1 / Excess - 0.005f), form.Size * SmallestShrink));
@@ -105,6 +115,7 @@ public sealed class TextLayout
         items.AddRange([dot, dot, dot]); // the sign for three dots sits too high in Chinese fonts
         Break(float.MaxValue);
         Place();
+        isCut = true;
     }
 
     void Read(string text)

@@ -3,7 +3,10 @@ namespace Engine.Ui.Texts;
 /// <summary>The hand in which a text is written. Widths are parts of the font size, so that one style fits all sizes.</summary>
 public sealed record TextStyle
 {
-    /// <summary>The height of the letters with their room, in units. Nothing below 13 can be read with ease.</summary>
+    /// <summary>Nothing smaller can be read with ease.</summary>
+    public const float SmallestSize = 13;
+
+    /// <summary>The height of the letters with their room, in units; at least <see cref="SmallestSize"/>.</summary>
     public float Size { get; init; } = 18;
 
     public Color Color { get; init; } = Color.White;

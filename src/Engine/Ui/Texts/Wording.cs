@@ -4,7 +4,7 @@ namespace Engine.Ui.Texts;
 public static class Wording
 {
     /// <summary>The text for a key, in the player's language. In a game without translations, the key itself.</summary>
-    [field: ThreadStatic] public static Func<string, string> Find { get => field ??= FindTranslator(); set { field = value; Edition++; } }
+    [field: ThreadStatic] public static Func<string, string> Find { get => field ??= Translator is { } translator ? translator.Find : static key => key; set { field = value; Edition++; } }
 
     /// <summary>The player's language, for the right shapes of characters: en, zh-Hans, zh-Hant, ja, ko or vi.</summary>
     [field: ThreadStatic] public static string Language { get => field ??= "en"; set { field = value; Edition++; } }
@@ -18,9 +18,8 @@ public static class Wording
     /// <summary>Lets all labels look up their words again, after the texts behind <see cref="Find"/> have changed.</summary>
     public static void Refresh() => Edition++;
 
-    static Func<string, string> FindTranslator()
-    {
-        var type = Application.Current.Content.SelectMany(assembly => assembly.GetTypes()).FirstOrDefault(type => type.IsClass && type.IsAssignableTo(typeof(ITranslator)));
-        return type == null ? static key => key : ((ITranslator)Activator.CreateInstance(type, nonPublic: true)!).Find;
-    }
+    /// <summary>The game's own, or null if it has no translations.</summary>
+    internal static ITranslator? Translator =>
+        Application.Current.Content.SelectMany(assembly => assembly.GetTypes()).FirstOrDefault(type => type.IsClass && type.IsAssignableTo(typeof(ITranslator))) is { } type
+            ? (ITranslator)Activator.CreateInstance(type, nonPublic: true)! : null;
 }

@@ -8,12 +8,13 @@ namespace Game.Battle.Proving;
 static class ProvingGroundMenu
 {
     const string FriendAddress = "FriendAddress";
-    const float Width = 856;
+    const int Columns = 7;
+    const float Gap = 12, Width = Columns * TankKey.Width + (Columns - 1) * Gap;
 
     public static UiObject Build() => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, static () => GameMenu.instance?.Toggle(), "tank", "PG_Choose",
         new UiObject("tanks", size: new(Width, 0))
         {
-            new Grid { Cell = TankKey.Size, Gap = new(12), Columns = 7, Hugs = true },
+            new Grid { Cell = TankKey.Size, Gap = new(Gap), Columns = Columns, Hugs = true },
             TankEnumTool.AllTankTypes.Where(static tank => Template.Has(ResourcePath.TankRoot + tank)).Select(static tank => TankKey.Build(tank, () => Choose(tank))),
         },
         new("friends", size: new(Width, 62))

@@ -6,7 +6,9 @@ namespace Game.Battle.Proving;
 /// <summary>Stands for one of the tanks that one can go on in; blue is the one that the player has.</summary>
 sealed class TankKey : UiComponent
 {
-    public static readonly Vector2 Size = new(112, 104);
+    public const float Width = 144;
+
+    public static readonly Vector2 Size = new(Width, 118);
 
     public required TankType Tank { get; init; }
     public required PictureView Picture { get; init; }
@@ -14,8 +16,8 @@ sealed class TankKey : UiComponent
     public static UiObject Build(TankType tank, Action chosen) => new($"{tank}", size: Size)
     {
         new Button { Radius = 14, Height = 5, Clicked = chosen },
-        new("picture", at: new(0, 10), size: new(108, 81)) { new PictureView().As(out var picture) },
-        new("name", Anchor.Bottom, at: new(0, 6), size: new(104, 18)) { new Label { Key = $"{tank}", Style = TextStyles.Caption, Size = 15, Shrinks = true } },
+        new("picture", at: new(0, 10), size: new(124, 93)) { new PictureView().As(out var picture) },
+        new("name", Anchor.Bottom, at: new(0, 6), size: new(134, 20)) { new Label { Key = $"{tank}", Style = TextStyles.Caption, Size = 15, Shrinks = true } },
         new TankKey { Tank = tank, Picture = picture },
     };
 

@@ -19,7 +19,7 @@ public sealed class IconGallery : Template
                     new("large", Anchor.TopLeft, at: new(5, -9), size: new(50, 50)) { new Icon(icon!) },
                     new("middle", Anchor.TopRight, at: new(-5, -4), size: new(34, 34)) { new Icon(icon!) },
                     new("small", Anchor.TopRight, at: new(-11, -42), size: new(22, 22)) { new Icon(icon!) },
-                    new("name", Anchor.Bottom, at: new(0, 3), size: new(91, 18)) { new Label(icon!, TextStyles.Detail) { Size = 13, Shrinks = true } },
+                    new("name", Anchor.Bottom, at: new(0, 3), size: new(91, 18)) { new Label(icon!, TextStyles.Detail) { Size = 13, Shrinks = true, IsPlain = true } },
                 }),
             },
         },

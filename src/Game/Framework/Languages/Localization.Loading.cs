@@ -128,9 +128,11 @@ public static partial class Localization
     static string Gather() => string.Join('\n', Resources.TextsIn(Folder).Select(Resources.ReadText)
         .Select((table, index) => index == 0 ? table : table[(table.IndexOf('\n') + 1)..]));
 
-    /// <summary>How labels come to their texts.</summary>
+    /// <summary>How labels come to their texts, and checks to all languages.</summary>
     sealed class Translator : ITranslator
     {
         public string Find(string key) => Get(key);
+        public IReadOnlyList<string> Languages => knownLanguages;
+        public void Turn(string language) => Localization.language = language;
     }
 }
