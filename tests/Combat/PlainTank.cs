@@ -10,6 +10,9 @@ sealed class PlainTank : NetTankBody
     public BuffLimitType Takes { get; init; }
     public override BuffLimitType TankBuffLimitType => Takes;
 
+    public string? Strip { get; set; }
+    public override string HasSpecialHPUI => Strip ?? base.HasSpecialHPUI;
+
     public void Drive(bool isForward) => TellMove(Vector2.UnitY, isForward);
 }
 

@@ -44,6 +44,18 @@ sealed unsafe class QuadStream : IDisposable
     /// <summary>Whether the quads leave the less alpha behind, the more they cover.</summary>
     public bool TakesAlpha { get; set; }
 
+    /// <summary>Whether the quads that follow are seen, whatever stands before them.</summary>
+    public bool ShowsThrough
+    {
+        get;
+        set
+        {
+            if (value != field)
+                Flush();
+            field = value;
+        }
+    }
+
     /// <summary>How many quads wait to be drawn.</summary>
     public int Count => count;
 
@@ -71,6 +83,10 @@ sealed unsafe class QuadStream : IDisposable
         if (count == 0)
             return;
         Rlgl.DrawRenderBatchActive();
+        if (ShowsThrough)
+            Rlgl.DisableDepthTest();
+        else
+            Rlgl.EnableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthMask(); // the quads of a canvas lie in one plane: they ask for depth, but leave none
         Rlgl.SetBlendFactorsSeparate(Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, TakesAlpha ? Rlgl.ZERO : Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);

@@ -10,15 +10,12 @@ partial class UiBrush
 
     public override void Text(TextLayout text, TextStyle style, Vector2 centre)
     {
-        var set = glyphs.SetFor(text.FontPixels, style, canvas.IsInScene);
         if (canvas.IsInScene)
         {
-            var line = style.Outline * text.FontPixels;
-            if (line > 0)
-                WriteInScene(text, set, centre - new Vector2(0, line * 0.3f / text.PixelsPerUnit), line * 1.3f, style);
-            WriteInScene(text, set, centre, 0, style);
+            WriteInScene(text, centre, style);
             return;
         }
+        var set = glyphs.SetFor(text.FontPixels, style, isDistance: false);
         if (style.Outline > 0)
             WriteOnScreen(text, set, centre, style, isBelow: true);
         WriteOnScreen(text, set, centre, style, isBelow: false);
@@ -43,8 +40,21 @@ partial class UiBrush
         }
     }
 
+    /// <summary>What is small on the screen takes letters of half the size: too many points of a picture in one of the screen would fray.</summary>
+    void WriteInScene(TextLayout text, Vector2 centre, TextStyle style)
+    {
+        var letterSize = text.FontPixels / text.PixelsPerUnit;
+        var detail = letterSize * SceneScale(Area.Around(centre, new(letterSize))) < text.FontPixels / 2 ? 0.5f : 1;
+        var set = glyphs.SetFor(text.FontPixels * detail, style, isDistance: true);
+        var line = style.Outline * text.FontPixels;
+        if (line > 0)
+            WriteInScene(text, set, detail, centre - new Vector2(0, line * 0.3f / text.PixelsPerUnit), line * 1.3f, style);
+        WriteInScene(text, set, detail, centre, 0, style);
+    }
+
+    /// <param name="detail">The size of the pictures, in parts of that of the text.</param>
     /// <param name="line">Pixels by which the letters grow.</param>
-    void WriteInScene(TextLayout text, GlyphSet set, Vector2 centre, float line, TextStyle style)
+    void WriteInScene(TextLayout text, GlyphSet set, float detail, Vector2 centre, float line, TextStyle style)
     {
         var ink = Pack(style.OutlineColor);
         foreach (var glyph in text.Glyphs)
@@ -52,8 +62,8 @@ partial class UiBrush
             var picture = set.Drawn(glyph.Character).Fill;
             if (picture.IsNothing)
                 continue;
-            var (top, bottom) = line > 0 ? (ink, ink) : ColorsOf(glyph, picture, style, text.FontPixels);
-            Show(plane, AreaOf(picture, glyph.Pen, 1 / text.PixelsPerUnit).Shift(centre), picture.Area, QuadKind.DistanceGlyph, line, 1, top, bottom);
+            var (top, bottom) = line > 0 ? (ink, ink) : ColorsOf(glyph, picture, style, text.FontPixels * detail);
+            Show(plane, AreaOf(picture, glyph.Pen * detail, 1 / (text.PixelsPerUnit * detail)).Shift(centre), picture.Area, QuadKind.DistanceGlyph, line * detail, 1, top, bottom);
         }
     }
 

@@ -35,11 +35,13 @@ sealed class UiPainter : IDisposable
     public void DrawScene(in View view, bool staysSharp)
     {
         Arranger.CatchUp();
-        Rlgl.EnableDepthTest();
         quads.TakesAlpha = staysSharp;
         foreach (var canvas in Canvases.InScene(view.Eye, view.Forward))
             if (view.Shows(canvas.Object))
+            {
+                quads.ShowsThrough = canvas.ShowsThrough;
                 Draw(canvas, view.ToClip);
+            }
         quads.Flush();
         quads.TakesAlpha = false;
     }
@@ -47,7 +49,7 @@ sealed class UiPainter : IDisposable
     /// <summary>Draws the canvases that lie flat on the screen, when all cameras are done.</summary>
     public void DrawScreen()
     {
-        Rlgl.DisableDepthTest();
+        quads.ShowsThrough = true;
         Compose();
         quads.Flush();
         if (atlas.IsFull)

@@ -12,6 +12,9 @@ public sealed class Canvas : Visual<Canvas>
     /// <summary>Whether it stands in the scene, where its object is. Give that object a scale: the metres of one unit.</summary>
     public bool IsInScene { get; init; }
 
+    /// <summary>Whether a canvas in the scene is seen through whatever stands before it.</summary>
+    public bool ShowsThrough { get; init; }
+
     /// <summary>The higher lie above the lower; of equals, the one that became active last.</summary>
     public int Order { get; set; }
 

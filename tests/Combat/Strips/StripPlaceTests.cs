@@ -1,3 +1,4 @@
+using Game.Battlefield.Cameras;
 using Game.Combat.Strips;
 using static Tests.Combat.Strips.StripStage;
 
@@ -5,6 +6,14 @@ namespace Tests.Combat.Strips;
 
 public class StripPlaceTests
 {
+    /// <summary>Lies in the scene, a metre to the right.</summary>
+    [Resource($"HealthStrips/{nameof(OffsetStrip)}")]
+    sealed class OffsetStrip : Template
+    {
+        protected override SceneObject Build(string name) =>
+            StripRecipe.Build(name, static parts => new HealthStrip { Parts = parts, is3DUI = true, pos3dOffset = Vector3.UnitX });
+    }
+
     [GameTest]
     public void It_hangs_over_its_tank_on_the_screen_and_not_when_that_is_behind_the_camera()
     {
@@ -25,7 +34,56 @@ public class StripPlaceTests
         stage.Seconds(1.5f);
         var heights = tanks.Select(tank => StripOf(tank).Lift).ToArray();
         Assert.That((heights[0], heights[3]), Is.EqualTo((0f, 0f)), "his own, and who stands apart");
-        Assert.That(heights[1..3].Order(), Is.EqualTo(new[] { 38f, 76f }).Within(0.5f));
+        Assert.That(heights[1..3].Order(), Is.EqualTo(new[] { 51f, 102f }).Within(0.5f));
+    }
+
+    /// <summary>In pixels from the upper right corner of the screen: where the tank is, where its strip, and whether that is seen.</summary>
+    [GameTest]
+    [TestCase(-300, -200, -300, -200, true)]
+    [TestCase(-300, -50, -300, -105, true)]
+    [TestCase(-300, 0, -300, -105, true)]
+    [TestCase(-20, -200, -56, -200, true)]
+    [TestCase(30, -200, -26, -200, true)]
+    [TestCase(-300, 150, -300, 45, false)]
+    [TestCase(-300, -900, -300, -900, false)]
+    public void It_leaves_the_screen_only_when_its_tank_does(int x, int y, int shownX, int shownY, bool isSeen)
+    {
+        using var stage = new StripStage();
+        var tank = stage.Tank(team: 2, at: new Vector3(Screen.Size.X / 2 + x, 0, Screen.Size.Y / 2 + y) / 100);
+        Assert.That((Vector2.Round(StripOf(tank).Spot - Screen.Size), StripOf(tank).IsSeen), Is.EqualTo((new Vector2(shownX, shownY), isSeen)));
+    }
+
+    [GameTest]
+    public void Where_the_screen_ends_strips_make_room_downwards()
+    {
+        using var stage = new StripStage();
+        var top = Screen.Size.Y / 200 - 1.2f;
+        var tanks = new[] { 0f, 0.1f }.Select(x => stage.Tank(team: 2, at: new(x, 0, top + x))).ToArray();
+        stage.Seconds(1.5f);
+        Assert.That(tanks.Select(tank => MathF.Round(StripOf(tank).Lift)), Is.EqualTo(new[] { 0, -64 }));
+    }
+
+    [GameTest]
+    public void In_the_scene_it_lies_flat_with_its_head_away_from_the_player()
+    {
+        using var stage = new StripStage(turn: 90);
+        var strip = StripOf(stage.Tank(team: 2, at: new(3, 1, 2), setUp: tank => tank.Strip = nameof(OffsetStrip))).Object;
+        AssertAre((strip.Position, new(3, 1, 1)), (strip.Forward, -Vector3.UnitY), (strip.Up, Vector3.UnitX));
+    }
+
+    /// <summary>From the side of a missile, 9 metres away: there it is half as large, and rises by half a metre.</summary>
+    [GameTest]
+    public void In_the_scene_it_stands_up_before_a_camera_that_flies()
+    {
+        using var stage = new StripStage(turn: 90);
+        var strip = StripOf(stage.Tank(team: 2, at: new(3, 1, 2), setUp: tank => tank.Strip = nameof(OffsetStrip))).Object;
+        var size = strip.Scale.X;
+        CameraController.instance!.SetIsolateState(Place(new("missile", at: new(3, 1, -7))), 0.5f);
+        stage.Seconds(0.25f);
+        Assert.That((strip.Forward.Y, strip.Forward.Z), Is.EqualTo((-0.9f, 0.2f)).Within(0.3f), "on its way");
+        stage.Seconds(0.5f);
+        AssertAre((strip.Position, new(3, 1.5f, 2)), (strip.Forward, Vector3.UnitZ), (strip.Up, Vector3.UnitY));
+        Assert.That(strip.Scale.X, Is.EqualTo(size / 2).Within(1e-4f));
     }
 
     [GameTest]
@@ -50,11 +108,11 @@ public class StripPlaceTests
     }
 
     [GameTest]
-    public void While_nothing_happens_it_makes_no_garbage()
+    public void While_nothing_happens_it_makes_no_garbage([Values(null, nameof(OffsetStrip))] string? kind)
     {
         using var stage = new StripStage();
         for (var i = 0; i < 6; i++)
-            stage.Tank(team: 1 + i % 2, at: new(i * 0.4f, 0, 0));
+            stage.Tank(team: 1 + i % 2, at: new(i * 0.4f, 0, 0), setUp: tank => tank.Strip = kind);
         stage.Drive(stage.Tank(team: 1));
         stage.Seconds(2);
         var with = Garbage();
@@ -69,5 +127,11 @@ public class StripPlaceTests
             stage.Frames(100);
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
+    }
+
+    static void AssertAre(params (Vector3 Is, Vector3 Wanted)[] pairs)
+    {
+        foreach (var (found, wanted) in pairs)
+            Assert.That(Vector3.Distance(found, wanted), Is.LessThan(0.01f), $"{found} and not {wanted}");
     }
 }

@@ -8,14 +8,18 @@ using Tests.Net;
 
 namespace Tests.Combat.Strips;
 
-/// <summary>A battle with strips, seen from above: 100 pixels are a metre.</summary>
+/// <summary>A battle with strips, seen from above: 100 pixels are a metre. Or by the camera of all battles.</summary>
 sealed class StripStage : IDisposable
 {
     readonly TestBattle battle = new(isHost: true);
 
-    public StripStage()
+    /// <param name="turn">That of the usual camera, in degrees.</param>
+    public StripStage(float? turn = null)
     {
-        Place(new("eye", at: new(0, 10, 0), turn: new(90, 0, 0)) { new Camera { FlatHeight = Screen.Size.Y / 100 } });
+        if (turn is { } yaw)
+            Template.Make("System/CameraRig", turn: new(0, yaw, 0));
+        else
+            Place(new("eye", at: new(0, 10, 0), turn: new(90, 0, 0)) { new Camera { FlatHeight = Screen.Size.Y / 100 } });
         Place(new("clock") { new TimeCDController() });
         Place(Template.Draft("System/HealthStrips"));
         battle.Frames();

@@ -26,6 +26,7 @@ vec4 glyph(float outline)
 {
     float texelsPerPixel = max(length(dFdx(pictureAt) * vec2(textureSize(picture, 0))), 1e-4);
     float inside = (texture(picture, pictureAt).a - .5) * GlyphReach + .2 * texelsPerPixel;     // a little stronger, as small letters need it
+    outline = min(outline, GlyphReach / 2. - .7 * texelsPerPixel);                               // beyond, nobody knows the distance
     return color * clamp((inside + outline) / texelsPerPixel + .5, 0., 1.);
 }
 

@@ -1,5 +1,4 @@
 using Game.Battle.Records;
-using Game.Battlefield.Cameras;
 using Game.Combat.Equipment;
 using Game.Combat.Paints;
 
@@ -8,12 +7,6 @@ namespace Game.Combat.Strips;
 // Whose it is, and where it hangs.
 public partial class HealthStrip
 {
-    /// <summary>Pixels of a unit, in parts of those of the canvas.</summary>
-    const float UsualScale = 0.75f;
-
-    /// <summary>From as many metres on, a strip gets smaller while the camera flies with something.</summary>
-    const float scaleDis = 10;
-
     /// <summary>How good the computer is, for each badge; and from where on it is only a sparring partner.</summary>
     const int LevelsPerTitle = 100, FirstTrainingLevel = 10000;
 
@@ -25,37 +18,7 @@ public partial class HealthStrip
     const float LongestName = 116, Beside = 17;
 
     HealthColor? healthColor;
-    bool isBackMoving, isInvisible;
-
-    /// <summary>Where its object is on the screen, in pixels.</summary>
-    internal Vector2 Spot { get; private set; }
-
-    /// <summary>How far it has moved up to be in nobody's way, in pixels.</summary>
-    internal float Lift { get; set; }
-
-    internal bool IsSeen => Parts.Group.Alpha > 0;
-
-    /// <summary>Hangs it above its object, on whole pixels.</summary>
-    public void UpdatePos()
-    {
-        if (Camera.Main is not { } camera || target.Alive() is not { } anchor)
-            return;
-        var place = camera.ToScreen(anchor.Position);
-        var isSeen = place.Z > 0 && (!isInvisible || lifeObject is { hp: <= 0 }); // a wreck hides nowhere
-        Parts.Group.Alpha = isSeen ? 1 : 0;
-        if (!isSeen)
-            return;
-        Spot = new(place.X, place.Y);
-        Object.Position = new(MathF.Round(Spot.X), MathF.Round(Spot.Y + Lift), 0);
-        Parts.Hits.Position = new(Spot, 0);
-        var distance = Vector3.Distance(anchor.Position, camera.Object.Position);
-        var scale = float.Lerp(1, Math.Min(1, scaleDis / distance), CameraController.instance.Alive()?.IsolatePercent ?? 0);
-        if (Object.LocalScale.X != scale * UsualScale)
-            Object.LocalScale = new(scale * UsualScale);
-    }
-
-    /// <summary>Hides it, as for an enemy in a bush.</summary>
-    public void SetInvisible(bool invisible) => isInvisible = invisible;
+    bool isBackMoving;
 
     /// <summary>Shows how far the tank has been developed.</summary>
     public void SetSpecialProperties(TankBattleData data)

@@ -16,6 +16,12 @@ public sealed class HealthStripManager : VComponent
     /// <summary>Plays the red flash over the whole screen.</summary>
     public required VController redFlicker { get; init; }
 
+    /// <summary>What the strips lie on: those of the screen, and those that live in the scene.</summary>
+    public required SceneObject OnScreen { get; init; }
+
+    /// <inheritdoc cref="OnScreen"/>
+    public required SceneObject InScene { get; init; }
+
     /// <summary>The player's tank has been hit. Whoever wants to, sees red.</summary>
     public static void RedFlicker()
     {
@@ -43,7 +49,9 @@ public sealed class HealthStripManager : VComponent
     void OnAddToLifeObjectPool(BaseLifeObject lifeObject)
     {
         var path = Folder + lifeObject.HasSpecialHPUI;
-        var strip = Template.Make(Template.Has(path) ? path : Folder + Usual, parent: Object).Get<HealthStrip>();
+        var tree = Template.Draft(Template.Has(path) ? path : Folder + Usual);
+        var strip = tree.Get<HealthStrip>();
+        (strip.is3DUI ? InScene : OnScreen).Add(tree);
         strips.Add(strip);
         strip.Init(lifeObject);
         strip.UpdatePos();

@@ -1,0 +1,125 @@
+using Game.Battlefield.Cameras;
+
+namespace Game.Combat.Strips;
+
+// Where it hangs: on the screen, as in all battles, or flat in the scene.
+public partial class HealthStrip
+{
+    /// <summary>Pixels of a unit on the screen, in parts of those of the canvas.</summary>
+    const float ScreenScale = 0.75f;
+
+    /// <summary>Metres of a unit in the scene: from where battles are seen, that looks as large as on the screen.</summary>
+    const float SceneScale = 0.0217f;
+
+    /// <summary>While the camera flies with something, a strip gets smaller beyond so many metres. Usually the tank is as far away.</summary>
+    const float scaleDis = CameraZoom.Usual;
+
+    /// <summary>Metres by which a strip in the scene rises when such a camera comes near.</summary>
+    const float hh = 1;
+
+    /// <summary>How far it reaches to each side and up, in its units.</summary>
+    const float HalfWidth = 75, Top = 140;
+
+    /// <summary>What is seen from its edge has no end otherwise.</summary>
+    const float SmallestUnit = 0.1f;
+
+    bool isInvisible;
+
+    /// <summary>Whether it lives in the scene. There it gets smaller and flatter far away; on the screen one can always read it.</summary>
+    public bool is3DUI { get; init; }
+
+    /// <summary>The way from its object to a strip in the scene, in metres: to the right, up, and away from the player.</summary>
+    public Vector3 pos3dOffset { get; init; }
+
+    /// <summary>The top of the camera's rig, which tells a strip in the scene what is away from the player.</summary>
+    SceneObject? camRootTrans { get => field.Alive() ?? (field = CameraController.instance.Alive()?.RootTrans); }
+
+    /// <summary>Where its object is on the screen, in pixels; where the screen ends, as much further in as the strip needs.</summary>
+    internal Vector2 Spot { get; private set; }
+
+    /// <summary>Pixels of one of its units there, to the right and up.</summary>
+    internal Vector2 Unit { get; private set; } = Vector2.One;
+
+    /// <summary>How far it has moved up to be in nobody's way, in its units.</summary>
+    internal float Lift { get; set; }
+
+    /// <summary>How high it may be, in pixels.</summary>
+    internal float Highest => Math.Max(Spot.Y, Screen.Size.Y - Top * Unit.Y);
+
+    internal bool IsSeen => Parts.Group.Alpha > 0;
+
+    /// <summary>0 while the camera is where it belongs, 1 while it flies with something.</summary>
+    static float Isolation => CameraController.instance.Alive()?.IsolatePercent ?? 0;
+
+    /// <summary>Hangs it above its object.</summary>
+    public void UpdatePos()
+    {
+        if (Camera.Main is not { } camera || target.Alive() is not { } anchor)
+            return;
+        var isSeen = camera.ToScreen(anchor.Position).Z > 0 && (!isInvisible || lifeObject is { hp: <= 0 }); // a wreck hides nowhere
+        if (isSeen)
+            Hang(camera, anchor.Position);
+        Parts.Group.Alpha = isSeen && IsOnScreen ? 1 : 0;
+    }
+
+    /// <summary>Hides it, as for an enemy in a bush.</summary>
+    public void SetInvisible(bool invisible) => isInvisible = invisible;
+
+    bool IsOnScreen => Spot.X >= 0 && Spot.X <= Screen.Size.X && Spot.Y >= -Top * Unit.Y && Spot.Y <= Screen.Size.Y;
+
+    void Hang(Camera camera, Vector3 place)
+    {
+        if (is3DUI)
+            LieInScene(camera, place);
+        else
+            LieOnScreen(camera, place);
+        Parts.Hits.At = new(0, -Lift);
+    }
+
+    /// <summary>On whole pixels, or else it would tremble.</summary>
+    void LieOnScreen(Camera camera, Vector3 place)
+    {
+        var distance = Vector3.Distance(place, camera.Object.Position);
+        SetScale(ScreenScale * float.Lerp(1, scaleDis / Math.Max(scaleDis, distance), Isolation));
+        Unit = new(Object.Scale.X);
+        Spot = KeepOnScreen(PixelOf(camera, place));
+        Object.Position = new(MathF.Round(Spot.X), MathF.Round(Spot.Y + Lift * Unit.Y), 0);
+    }
+
+    /// <summary>Flat above the ground, its head away from the player; upright before a camera that flies with something.</summary>
+    void LieInScene(Camera camera, Vector3 anchor)
+    {
+        var view = CameraController.instance.Alive()?.Object ?? camera.Object;
+        var north = Isolation > 0 ? view.Up : camRootTrans?.Forward ?? camera.Object.Up;
+        Object.Rotation = Space.Look(Vector3.Lerp(-Vector3.UnitY, view.Forward, Isolation), north);
+
+        var place = anchor + (camRootTrans ?? camera.Object).DirectionToWorld(pos3dOffset);
+        var share = Math.Min(1, Vector3.Distance(anchor, camera.Object.Position) / scaleDis);
+        SetScale(SceneScale * float.Lerp(1, share, Isolation));
+        place = Vector3.Lerp(place, anchor + view.Up * ((1 - share) * hh), Isolation);
+
+        var (right, up, pixel) = (Object.Right * Object.LocalScale.X, Object.Up * Object.LocalScale.X, PixelOf(camera, place));
+        Unit = Vector2.Max(new(SmallestUnit), new(PixelOf(camera, place + right).X - pixel.X, PixelOf(camera, place + up).Y - pixel.Y));
+        Spot = KeepOnScreen(pixel);
+        var shift = (Spot - pixel) / Unit;
+        Object.Position = place + right * shift.X + up * (shift.Y + Lift);
+    }
+
+    void SetScale(float scale)
+    {
+        if (Object.LocalScale.X != scale)
+            Object.LocalScale = new(scale);
+    }
+
+    /// <summary>Leaves the screen only when its object does.</summary>
+    Vector2 KeepOnScreen(Vector2 pixel)
+    {
+        var (end, side) = (Screen.Size, HalfWidth * Unit.X);
+        return new(end.X - KeepIn(end.X - KeepIn(pixel.X, side, end.X), side, end.X), KeepIn(pixel.Y, Top * Unit.Y, end.Y));
+    }
+
+    /// <summary>Draws a place back that is so near to the end that the room behind it would be cut off.</summary>
+    static float KeepIn(float place, float room, float end) => place - Math.Clamp(place + room - end, 0, room);
+
+    static Vector2 PixelOf(Camera camera, Vector3 place) => camera.ToScreen(place) is var pixel ? new(pixel.X, pixel.Y) : default;
+}
