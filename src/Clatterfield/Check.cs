@@ -16,7 +16,7 @@ static class Check
         var faults = ContentCheck.All(typeof(Application).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly).ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);
-        Console.WriteLine(faults.Count == 0 ? "All content is well." : $"{faults.Count} faults.");
+        Console.WriteLine(faults.Count == 0 ? "All content is well." : $"Faults: {faults.Count}.");
         return faults.Count == 0;
     }
 }

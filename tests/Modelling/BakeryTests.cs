@@ -37,6 +37,17 @@ public sealed class BakeryTests
         Assert.That(foot, Is.Not.Empty.And.All.Matches<Vertex>(vertex => vertex.Albedo.W is > 100 and < 180));
     }
 
+    /// <summary>Ground whose surface is where all heights begin.</summary>
+    sealed class LawnModel : Model
+    {
+        protected override Baking Baking => Baking.Scenery;
+        protected override void Draw(Pen pen) => pen.In(0x6FA05A).Box(0, -0.5f, 0, 20, 1, 20);
+    }
+
+    [Test]
+    public void What_is_flat_keeps_its_colour() =>
+        Assert.That(Bake(new LawnModel())[0].Vertices.Select(vertex => vertex.Albedo.Y), Has.All.EqualTo(0xA0));
+
     [Test]
     public void What_is_kept_on_disk_is_the_same_as_what_was_baked()
     {

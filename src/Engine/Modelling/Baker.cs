@@ -85,6 +85,7 @@ sealed class Baker(Sheet[] sheets)
     static void Light(Sheet sheet, TriangleTree around, float height)
     {
         var baking = sheet.Baking;
+        var top = baking.ZenithHeight ?? height;
         var vertices = sheet.Vertices.ToArray();
         Parallel.For(0, vertices.Length, i =>
         {
@@ -92,7 +93,7 @@ sealed class Baker(Sheet[] sheets)
             var normal = Vector3.TransformNormal(vertex.Normal, sheet.ToModel);
             var point = Vector3.Transform(vertex.Position, sheet.ToModel);
             var (albedo, surface) = (vertex.Albedo, vertex.Surface);
-            var paint = surface.Z > 127 ? 1 : 1 - baking.Zenith * Math.Clamp(1 - point.Y / (baking.ZenithHeight ?? height), 0, 1);
+            var paint = surface.Z > 127 || point.Y >= top ? 1 : 1 - baking.Zenith * Math.Clamp(1 - point.Y / top, 0, 1);
             var sky = SkyAbove(point + normal * baking.Lift, normal, baking, around);
             vertex.Albedo = new(albedo.X * paint / 255, albedo.Y * paint / 255, albedo.Z * paint / 255, sky);
             if (baking.Sun is { } sun)

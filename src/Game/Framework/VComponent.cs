@@ -1,4 +1,4 @@
 namespace Game.Framework;
 
-/// <summary>The base of the game's own components.</summary>
+/// <summary>A component of the game. It has nothing that <see cref="Component"/> has not: either will do.</summary>
 public abstract class VComponent : Component;

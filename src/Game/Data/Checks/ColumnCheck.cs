@@ -10,10 +10,14 @@ public sealed class ColumnCheck : ContentCheck
         var listed = TableReader.Names;
         var known = typeof(TableReader).Assembly.GetTypes().Where(type => type.Name.EndsWith("TableData", StringComparison.Ordinal))
             .ToDictionary(type => type.Name[..^"TableData".Length]);
+        foreach (var name in Resources.TextsIn("Tables").Select(path => Path.GetFileName(path)).Except([.. known.Keys, "TableList"]))
+            yield return $"Tables/{name}.json: nothing reads it: there is no class {name}TableData.";
         foreach (var name in listed.Except(known.Keys))
             yield return $"Tables/TableList.json: there is no table {name}.";
         foreach (var name in known.Keys.Except(listed))
             yield return $"Tables/TableList.json: {name} is missing.";
+        foreach (var name in known.Keys.Except(new TableSet().All.Select(table => table.Name)))
+            yield return $"{nameof(TableSet)} has no {name}.";
         foreach (var name in known.Keys)
             foreach (var fault in Resources.Read(TableReader.Folder + name, text => FaultsOf(name, text, known[name]).ToList()))
                 yield return $"Tables/{name}.json, {fault}";
