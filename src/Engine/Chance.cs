@@ -4,9 +4,7 @@ namespace Engine;
 public static class Chance
 {
     /// <summary>Gives numbers from 0 to 1. Set it to <c>() => 0.5</c>, or to <c>new Random(7).NextDouble</c> for the same game each time.</summary>
-    public static Func<double> Source { get => OwnSource ??= Draw; set => OwnSource = value; }
-
-    [field: ThreadStatic] static Func<double>? OwnSource { get; set; }
+    [field: ThreadStatic] public static Func<double> Source { get => field ??= Draw; set; }
 
     /// <summary>From 0 to 1, each as likely as the others, both ends included.</summary>
     public static float Next() => (float)Source();

@@ -122,7 +122,7 @@ public sealed class CheatTests
     static Payload Noise(int length)
     {
         var bytes = new byte[length];
-        Random.Shared.NextBytes(bytes);
+        new Random(length).NextBytes(bytes);
         return Payload.Of(bytes);
     }
 

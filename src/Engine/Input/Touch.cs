@@ -1,7 +1,5 @@
 namespace Engine.Input;
 
-public enum TouchPhase : byte { Pressed, Held, Released }
-
 /// <summary>A finger on the screen, or the mouse with its left button down (finger 0). It is listed from the frame in which it comes
 /// to the frame in which it goes. Places are pixels from the lower left corner.</summary>
 public sealed class Touch

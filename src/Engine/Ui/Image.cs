@@ -1,8 +1,5 @@
 namespace Engine.Ui;
 
-/// <summary>From which side a graphic fills up. <see cref="Round"/> goes with the clock, from the top.</summary>
-public enum FillFrom : byte { Left, Right, Bottom, Top, Round }
-
 /// <summary>A graphic that can be shown in part, such as a bar or a clock that runs down.</summary>
 public abstract class Image : Graphic
 {

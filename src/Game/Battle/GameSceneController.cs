@@ -9,9 +9,7 @@ public sealed class GameSceneController : TankBaseSceneController
     /// <summary>Seconds of real time until a battle begins that nobody has prepared.</summary>
     const float StartDelay = 1;
 
-    public static GameSceneController? Instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static GameSceneController? Current { get; set; }
+    [field: ThreadStatic] public static GameSceneController? Instance { get => field.Alive(); private set; }
 
     public BattleSceneType battleSceneType { get; init; }
 

@@ -25,9 +25,7 @@ public partial class NetGameController : NetGameControllerBase
     [field: ThreadStatic] public static event Action<GameState>? onGameStateChanged;
 
     /// <summary>That of the scene; null outside battles.</summary>
-    public static NetGameController? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static NetGameController? Current { get; set; }
+    [field: ThreadStatic] public static NetGameController? instance { get => field.Alive(); private set; }
 
     [Sync] public partial GameState state { get; private set; }
     [Sync] public partial int teamAScore { get; set; }

@@ -12,9 +12,7 @@ public sealed class NavGround : VComponent
     /// <summary>Metres; what is thinner could be missed.</summary>
     const float LeastObstacle = 0.6f;
 
-    public static NavGround? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static NavGround? Current { get; set; }
+    [field: ThreadStatic] public static NavGround? instance { get => field.Alive(); private set; }
 
     public required BattleMap Map { get; init; }
 

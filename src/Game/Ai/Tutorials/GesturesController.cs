@@ -3,9 +3,7 @@ namespace Game.Ai.Tutorials;
 /// <summary>Shows the player with a hand, or with his mouse or key, what to do at a place of the scene. <see cref="GestureHints"/> draws it.</summary>
 public sealed class GesturesController : VComponent
 {
-    public static GesturesController? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static GesturesController? Current { get; set; }
+    [field: ThreadStatic] public static GesturesController? instance { get => field.Alive(); private set; }
 
     public required UILockTarget tapGesture { get; init; }
     public required UILockTarget swipUpGesture { get; init; }

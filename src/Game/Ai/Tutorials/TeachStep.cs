@@ -20,9 +20,7 @@ public sealed partial class TeachStep : TankEnterDetector
     public bool IsFinished { get; private set; }
 
     /// <summary>The one that has begun last.</summary>
-    public static TeachStep? currentTeachStep { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static TeachStep? Current { get; set; }
+    [field: ThreadStatic] public static TeachStep? currentTeachStep { get => field.Alive(); private set; }
 
     /// <summary>A step has been done.</summary>
     [field: ThreadStatic] public static event Action<TeachStep>? onFinished;

@@ -23,15 +23,13 @@ public partial class NetFrame : BeManageredNetBehaviour
     bool clientFrameInited;
     int clientDelayShorted, clientMaxFrameDelay;
 
-    public static NetFrame? instance { get => Current.Alive(); private set => Current = value; }
+    [field: ThreadStatic] public static NetFrame? instance { get => field.Alive(); private set; }
 
     /// <summary>This step. It begins with 0 in every battle.</summary>
     [field: ThreadStatic] public static int CurrentFrame { get; private set; }
 
     /// <summary>The step in which a shot or a skill that is ordered now happens on all peers.</summary>
     public static int TurretDelayedFrame => CurrentFrame + Config.TurretFrameDelay;
-
-    [field: ThreadStatic] static NetFrame? Current { get; set; }
 
     /// <summary>Server: by how many frames each client has been behind at best, by the id of its connection.</summary>
     [field: ThreadStatic] static Dictionary<int, int> dicDelayFrame => field ??= [];

@@ -6,9 +6,7 @@ public sealed class GameCanvas3DController : VController
     /// <summary>The strips have tweens of their own.</summary>
     public const ushort Own = 3;
 
-    public static GameCanvas3DController? Instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static GameCanvas3DController? Current { get; set; }
+    [field: ThreadStatic] public static GameCanvas3DController? Instance { get => field.Alive(); private set; }
 
     protected override void OnCreate()
     {

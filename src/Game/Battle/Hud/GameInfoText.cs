@@ -23,9 +23,7 @@ public sealed class GameInfoText : VComponent
     double taskEnd = double.MaxValue;
     int shownSeconds = -1, poppedSeconds;
 
-    public static GameInfoText? Instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static GameInfoText? Current { get; set; }
+    [field: ThreadStatic] public static GameInfoText? Instance { get => field.Alive(); private set; }
 
     public required SceneObject countDownRoot { get; init; }
     public required SceneObject scoreRoot { get; init; }

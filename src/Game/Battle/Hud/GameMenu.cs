@@ -3,9 +3,7 @@ namespace Game.Battle.Hud;
 /// <summary>What the pause key opens in a battle that goes on meanwhile.</summary>
 public sealed class GameMenu : AdvanceView
 {
-    public static GameMenu? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static GameMenu? Current { get; set; }
+    [field: ThreadStatic] public static GameMenu? instance { get => field.Alive(); private set; }
 
     public void Toggle()
     {

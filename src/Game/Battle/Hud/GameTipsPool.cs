@@ -17,9 +17,7 @@ public sealed class GameTipsPool : VComponent
     readonly List<GameTips_DestroyInfoCell> destroyInfoCellPool = [];
     readonly List<BaseLifeObject> fatalDamageCalledTank = [];
 
-    public static GameTipsPool? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static GameTipsPool? Current { get; set; }
+    [field: ThreadStatic] public static GameTipsPool? instance { get => field.Alive(); private set; }
 
     /// <summary>None while a menu hides it.</summary>
     static GameTipsPool? Seen => instance is { IsActive: true } pool ? pool : null;

@@ -8,9 +8,7 @@ public sealed class LastBlow : VComponent
 {
     BaseLifeObject? victim;
 
-    public static LastBlow? Instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static LastBlow? Current { get; set; }
+    [field: ThreadStatic] public static LastBlow? Instance { get => field.Alive(); private set; }
 
     /// <summary>The tank that has done it; null if it was none.</summary>
     public TankType? Killer { get; private set; }

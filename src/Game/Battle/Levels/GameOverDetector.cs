@@ -14,12 +14,10 @@ public sealed class GameOverDetector : VComponent
     Action<bool>? winFailedHandler;
     bool playerDead;
 
-    public static GameOverDetector? Instance { get => Current.Alive(); private set => Current = value; }
+    [field: ThreadStatic] public static GameOverDetector? Instance { get => field.Alive(); private set; }
 
     /// <summary>How many there were at the beginning.</summary>
     [field: ThreadStatic] public static int enemyTanksCount { get; private set; }
-
-    [field: ThreadStatic] static GameOverDetector? Current { get; set; }
 
     public int EnemiesLeft => enemyTanksPool.Count;
 

@@ -8,9 +8,7 @@ namespace Game.Battle.Levels;
 /// <summary>Makes the tank below it the player's own: he steers it, and the camera follows it. Every level has one.</summary>
 public sealed class PlayerTankSetter : VComponent
 {
-    public static PlayerTankSetter? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static PlayerTankSetter? Current { get; set; }
+    [field: ThreadStatic] public static PlayerTankSetter? instance { get => field.Alive(); private set; }
 
     /// <summary>Whether somebody else steers it, as in a show.</summary>
     public bool dontAddController { get; init; }

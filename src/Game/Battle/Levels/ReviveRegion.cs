@@ -7,9 +7,7 @@ namespace Game.Battle.Levels;
 public sealed class ReviveRegion : SimpleTankEnterDetector
 {
     /// <summary>The last one that the player has reached.</summary>
-    public static ReviveRegion? currentRegion { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static ReviveRegion? Current { get; set; }
+    [field: ThreadStatic] public static ReviveRegion? currentRegion { get => field.Alive(); private set; }
 
     /// <summary>They tell the player that he has reached it.</summary>
     public CheckpointFlags? Flags { get; init; }

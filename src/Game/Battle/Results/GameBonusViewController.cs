@@ -9,9 +9,7 @@ public sealed class GameBonusViewController : BaseView
 {
     UnetSimplePVPReport line;
 
-    public static GameBonusViewController? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static GameBonusViewController? Current { get; set; }
+    [field: ThreadStatic] public static GameBonusViewController? instance { get => field.Alive(); private set; }
 
     /// <summary>From so many battles a day on they bring nothing.</summary>
     public static int NoneBonusLimitPlayTimes => TableReader.DefaultConfig.pvp_none_bonus_limit;

@@ -22,9 +22,7 @@ public sealed class PVPResultViewController : BaseView
 
     static readonly TextStyle Points = TextStyles.Title with { Size = 32 };
 
-    public static PVPResultViewController? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static PVPResultViewController? Current { get; set; }
+    [field: ThreadStatic] public static PVPResultViewController? instance { get => field.Alive(); private set; }
 
     /// <summary>Whether the last result that was shown is one of teams.</summary>
     [field: ThreadStatic] public static bool isTeamMode { get; private set; }

@@ -6,9 +6,7 @@ namespace Game.Battle.Screens;
 /// <summary>A level is over: on, once more, or home? After a victory its keys lie below the results; after a defeat it says what has happened.</summary>
 public sealed class EndGameViewController : AdvanceView
 {
-    public static EndGameViewController? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static EndGameViewController? Current { get; set; }
+    [field: ThreadStatic] public static EndGameViewController? instance { get => field.Alive(); private set; }
 
     /// <summary>It is there if there is another level to go to.</summary>
     public required UiObject nextGameButton { get; init; }

@@ -5,9 +5,7 @@ namespace Game.Battle.Screens;
 /// <summary>What the player sees while he fights.</summary>
 public sealed class GameViewController : AdvanceView
 {
-    public static GameViewController? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static GameViewController? Current { get; set; }
+    [field: ThreadStatic] public static GameViewController? instance { get => field.Alive(); private set; }
 
     public override void PresentView(bool present)
     {

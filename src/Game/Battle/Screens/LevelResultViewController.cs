@@ -19,9 +19,7 @@ public sealed class LevelResultViewController : AdvanceView
 
     const float Width = 560, RowHeight = 44;
 
-    public static LevelResultViewController? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static LevelResultViewController? Current { get; set; }
+    [field: ThreadStatic] public static LevelResultViewController? instance { get => field.Alive(); private set; }
 
     public required Label playerNameText { get; init; }
     public required Label passLevelText { get; init; }

@@ -11,9 +11,7 @@ public sealed class PauseView : AdvanceView
 
     static readonly Color Shade = Color.Hex(0x070B1F, 0.82f);
 
-    public static PauseView? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static PauseView? Current { get; set; }
+    [field: ThreadStatic] public static PauseView? instance { get => field.Alive(); private set; }
 
     /// <summary>Says which level it is.</summary>
     public required Label Place { get; init; }

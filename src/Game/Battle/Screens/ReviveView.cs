@@ -6,9 +6,7 @@ namespace Game.Battle.Screens;
 /// <summary>The player's tank has died in a level: does he want back?</summary>
 public sealed class ReviveView : AdvanceView
 {
-    public static ReviveView? Instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static ReviveView? Current { get; set; }
+    [field: ThreadStatic] public static ReviveView? Instance { get => field.Alive(); private set; }
 
     /// <summary>What it takes.</summary>
     public ReviveCondition CurrentReviveCondition { get; set; }

@@ -6,9 +6,7 @@ public sealed class BushReginController : VComponent
     /// <summary>Who stands nearer to the edge is seen, in metres.</summary>
     const float INSIDE_RANGE = 0.4f;
 
-    public static BushReginController? Instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static BushReginController? Current { get; set; }
+    [field: ThreadStatic] public static BushReginController? Instance { get => field.Alive(); private set; }
 
     /// <summary>Whether a tank at this place is hidden.</summary>
     public static bool CheckInBush(Vector3 pos)

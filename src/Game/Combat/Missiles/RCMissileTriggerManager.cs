@@ -11,9 +11,7 @@ public sealed class RCMissileTriggerManager : BaseBehaviour
     /// <summary>Some missiles are to go elsewhere. Each looks whether it is meant.</summary>
     [field: ThreadStatic] public static event Action<RemoteMissileControlCommand>? OnMissileControlCommand;
 
-    public static RCMissileTriggerManager? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static RCMissileTriggerManager? Current { get; set; }
+    [field: ThreadStatic] public static RCMissileTriggerManager? instance { get => field.Alive(); private set; }
 
     /// <summary>Gives an order. It waits for the frame of the newest one, and only one is followed in each step.</summary>
     public void SetRCTriggerCommand(Vector3 targetPos, int frame, NetTankBody tankBody)

@@ -7,9 +7,7 @@ public partial class NetTankShellManager : BaseNetComponent
 {
     readonly Dictionary<ExplosionObjectType, List<CommandAbleExplosionObject>> dicObjectPool = [];
 
-    public static NetTankShellManager? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static NetTankShellManager? Current { get; set; }
+    [field: ThreadStatic] public static NetTankShellManager? instance { get => field.Alive(); private set; }
 
     /// <summary>Server: launches one.</summary>
     /// <param name="cmdBytes">Its launch, such as a <see cref="ShellCommand"/>.</param>

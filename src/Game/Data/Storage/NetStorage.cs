@@ -3,15 +3,13 @@ namespace Game.Data.Storage;
 /// <summary>Keeps them far away, so that an answer takes its time.</summary>
 public abstract class NetStorage : BaseStorage
 {
-    [ThreadStatic] static NetStorage? currentStorage;
-
     public delegate void OnGetInt(int i);
 
     public delegate void OnGetString(string s);
 
     public delegate void OnGetStrings(string[] r);
 
-    public static NetStorage CurrentStorage => currentStorage ??= new ServerStorage();
+    [field: ThreadStatic] public static NetStorage CurrentStorage => field ??= new ServerStorage();
 
     public abstract void AsyncInsertMessage(OnGetStrings insert);
     public abstract void AsyncSetMessage(string field, string id, string key, string value);

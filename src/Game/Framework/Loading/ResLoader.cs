@@ -6,14 +6,12 @@ namespace Game.Framework.Loading;
 /// </summary>
 public abstract class ResLoader
 {
-    [ThreadStatic] static ResLoader? currentLoader;
-
-    public static ResLoader CurrentLoader => currentLoader ??= new ResourcesLoader();
+    [field: ThreadStatic] public static ResLoader CurrentLoader { get => field ??= new ResourcesLoader(); private set; }
 
     /// <summary>Runs what is loading, whatever scene is shown.</summary>
     public static Component go => ModuleRoot.Singleton;
 
-    public static void SetLoadMode(ResLoader customLoader) => currentLoader = customLoader;
+    public static void SetLoadMode(ResLoader customLoader) => CurrentLoader = customLoader;
 
     /// <summary>Null, with an error in the log, if it is not there.</summary>
     public static T? Load<T>(string path) where T : class => CurrentLoader.LoadRes<T>(path);

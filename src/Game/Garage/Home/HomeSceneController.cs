@@ -6,9 +6,7 @@ namespace Game.Garage.Home;
 /// <summary>Leads the scene between battles: it opens what the player has come back for, and then shows him the news of the day.</summary>
 public sealed partial class HomeSceneController : TankBaseSceneController
 {
-    public static HomeSceneController? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static HomeSceneController? Current { get; set; }
+    [field: ThreadStatic] public static HomeSceneController? instance { get => field.Alive(); private set; }
 
     /// <summary>Set it before the player is sent home.</summary>
     [field: ThreadStatic] public static HomeSceneWaitMode waitMode { get; set; }

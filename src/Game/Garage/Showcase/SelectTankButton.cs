@@ -13,9 +13,7 @@ public sealed class SelectTankButton : BasePlayerInfoListener
     public required UiObject lockImages { get; init; }
 
     /// <summary>The one whose tank is on the stand.</summary>
-    public static SelectTankButton? current { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static SelectTankButton? Current { get; set; }
+    [field: ThreadStatic] public static SelectTankButton? current { get => field.Alive(); private set; }
 
     public override string PropertyName => "tank";
 

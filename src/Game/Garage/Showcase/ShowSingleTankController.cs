@@ -19,9 +19,7 @@ public sealed class ShowSingleTankController : VComponent
     [field: ThreadStatic] public static event Action? onTankChanged;
 
     /// <summary>That of the home scene, or null elsewhere.</summary>
-    public static ShowSingleTankController? instance { get => Current.Alive(); private set => Current = value; }
-
-    [field: ThreadStatic] static ShowSingleTankController? Current { get; set; }
+    [field: ThreadStatic] public static ShowSingleTankController? instance { get => field.Alive(); private set; }
 
     /// <summary>All tanks of this version of the game, whoever has them.</summary>
     [field: ThreadStatic]
