@@ -24,7 +24,7 @@ sealed class BattleEffects : Benchmark
             Look();
         }, runs: 500);
         for (var i = 0; i < 6; i++)
-            Template.Make("Effects/Muzzle", at: new(i * 5, 1, 0));
+            Scene.Active.Add(Muzzle(at: new(i * 5, 1, 0)));
         for (var i = 0; i < 4; i++)
             Template.Make("Effects/Explosion", at: new(i * 5, 0, 5));
         for (var frame = 0; frame < 10; frame++)
@@ -32,6 +32,14 @@ sealed class BattleEffects : Benchmark
         Look();
         Measure($"{batch.Vertices.Length / 4} quads of 6 muzzles, 4 explosions and the dust of 12 tracks, for one view", Look, runs: 300);
         Measure("to make an explosion", () => Template.Make("Effects/Explosion").DestroyNow(), runs: 300);
+    }
+
+    static SceneObject Muzzle(Vector3 at)
+    {
+        var muzzle = new SceneObject("muzzle", at);
+        foreach (var part in new MuzzleFire().Parts())
+            muzzle.Add(part);
+        return muzzle;
     }
 
     void Look() => batch.Gather(new(new(0, 20, 0), Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitY, AllInView, Screen.Size, 0, Quality.High, Layers.All, null));

@@ -50,13 +50,13 @@ public class DeathTests
     }
 
     [GameTest]
-    public void The_parts_that_fly_about_have_the_colour_of_the_tank()
+    public void The_parts_that_fly_about_are_those_of_the_tank()
     {
         FillPool();
         var blue = Color.Hex(0x2E7FE0);
-        Place(new("tank") { new ModelView { Shape = Model.Of<E1Model>().Piece("hull"), TeamColor = blue }, new DeadController().As(out var death) });
+        var tank = Place(new("tank") { Model.Of<E1Model>().Stand(blue), new DeadController().As(out var death) });
         death.PlayDeadFX("DeadFX");
-        Assert.That(Scene.Find<DeadFX>()!.Object.FindBelow<Debris>()!.TeamColor, Is.EqualTo(blue));
+        Assert.That((Scene.Find<DeadFX>()!.Object.FindBelow<Debris>()!.TeamColor, tank.Part("key").IsActive), Is.EqualTo((blue, false)));
     }
 
     [GameTest]

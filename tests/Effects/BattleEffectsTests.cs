@@ -7,15 +7,13 @@ public class BattleEffectsTests
     readonly Onlooker onlooker = new();
 
     [GameTest]
-    [TestCase("Effects/Muzzle", 2)]
     [TestCase("Effects/Explosion", 4)]
-    [TestCase("Effects/SmallExplosion", 3)]
-    [TestCase("Effects/Hit", 2)]
+    [TestCase("Effects/ShellHit", 2)]
+    [TestCase("Effects/Strike", 3)]
     [TestCase("Effects/Dust", 2)]
     [TestCase("Effects/Splash", 2)]
     [TestCase("Effects/TankDeath", 9)]
     [TestCase("Effects/TankFall", 4)]
-    [TestCase("Effects/Scorch", 5)]
     public void Each_plays_at_once_and_destroys_itself(string path, float longest)
     {
         Onlooker.Arrive();
@@ -28,12 +26,12 @@ public class BattleEffectsTests
     [GameTest]
     public void Smoke_goes_on_until_it_is_stopped()
     {
-        var smoke = Template.Make("Effects/Smoke");
+        var column = Scene.Active.Add(new SceneObject("column") { new EndsItself(), new Particles { Recipe = new() { Rate = 11, Life = 2 } }.As(out var smoke) });
         onlooker.Watch(20);
         Assert.That(onlooker.Places, Is.Not.Empty);
-        smoke.Get<EndsItself>().Stop();
+        smoke.Stop();
         onlooker.Watch(3);
-        Assert.That((smoke.IsDestroyed, onlooker.Places.Length), Is.EqualTo((true, 0)));
+        Assert.That((column.IsDestroyed, onlooker.Places.Length), Is.EqualTo((true, 0)));
     }
 
     [GameTest]

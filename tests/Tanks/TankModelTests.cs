@@ -36,18 +36,6 @@ public sealed class TankModelTests
         Assert.That(Phases(tank), Is.EqualTo((3, 1)), "it was put elsewhere");
     }
 
-    [GameTest]
-    public void A_wreck_is_black_and_has_lost_its_key()
-    {
-        var tank = Play.Place(Model.Of<E1Model>().Stand());
-        tank.Get<Soot>().Share = 1;
-        Assert.That(tank.Part("hull").Get<ModelView>().Material.Soot, Is.EqualTo(1));
-        Assert.That(tank.Part("key").IsActive, Is.False);
-        tank.Get<Soot>().Share = 0;
-        Assert.That(tank.FindAllBelow<ModelView>().Select(view => view.Material.Soot + view.Material.Embers), Has.All.Zero);
-        Assert.That(tank.Part("key").IsActive);
-    }
-
     static void Drive(SceneObject tank, Vector3 by, float turn)
     {
         tank.Position += by;

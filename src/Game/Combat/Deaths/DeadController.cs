@@ -37,6 +37,7 @@ public sealed class DeadController : Component
             return;
         if (Object.FindBelow<ModelView>() is { } part)
             effect.Object.FindBelow<Debris>(inactive: true)?.TeamColor = part.TeamColor; // what flies about is of this tank
+        Object.FindPart("key")?.SetActive(false); // it does too
         effect.PlayPooledFX(ifAutoRecycle: true, this);
     }
 

@@ -7,26 +7,18 @@ sealed class TankDeath : Template
 {
     const float BurnsFor = 4;
 
-    static readonly ParticleRecipe BlackSmoke = Smoke.Column with
+    static readonly ParticleRecipe BlackSmoke = new()
     {
-        Delay = 0.35f,
-        Rate = 13,
-        Duration = BurnsFor,
-        Life = new(1.8f, 3),
-        Room = new(0.3f, 0, 0.4f),
-        Rise = new(1.6f, 2.5f),
-        Colors = [Color.Hex(0x36373A), Color.Hex(0x494B4D), Color.Hex(0x686A6B)],
-        Size = new(0.6f, 0.9f),
+        Delay = 0.35f, Rate = 13, Duration = BurnsFor, Life = new(1.8f, 3), Room = new(0.3f, 0, 0.4f), Spread = new(0, 30), Speed = new(0.4f, 0.9f),
+        Drag = 1.2f, Rise = new(1.6f, 2.5f), Colors = [Color.Hex(0x36373A), Color.Hex(0x494B4D), Color.Hex(0x686A6B)],
+        Size = new(0.6f, 0.9f), Growth = new(0.35f, 1.7f), Opacity = 0.8f, FadeIn = 0.1f, FadeOut = 0.6f, Wear = new(0.08f, 0.9f),
     };
 
-    static readonly ParticleRecipe Fire = Smoke.Flames with
+    static readonly ParticleRecipe Fire = new()
     {
-        Delay = 0.4f,
-        Rate = 34,
-        Duration = BurnsFor - 0.5f,
-        Room = new(0.75f, 0.15f, 0.9f),
-        Size = new(0.26f, 0.42f),
-        Length = new(1, 1.8f),
+        Look = ParticleLook.Flame, Delay = 0.4f, Rate = 34, Duration = BurnsFor - 0.5f, Life = new(0.3f, 0.5f), Room = new(0.75f, 0.15f, 0.9f),
+        Spread = new(0, 18), Rise = 0.6f, Colors = [Color.Hex(0xFF6A14), Color.Hex(0xFF8A1E)],
+        Size = new(0.26f, 0.42f), Length = new(1, 1.8f), Growth = new(1, 0.6f), FadeIn = 0.2f, FadeOut = 0.5f,
     };
 
     protected override SceneObject Build(string name) => new(name)

@@ -3,7 +3,6 @@ using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.E10;
 using Game.Tanks.E5;
 using Game.Tanks.Kit;
-using Game.Tanks.T1;
 
 namespace Game.DevTools.Gallery;
 
@@ -19,10 +18,9 @@ sealed class EffectGallery : Template
         Block.Lawn(),
         new("pool", at: new(-7.5f, 0.02f, -0.4f)) { new Water { Shape = Water.Sheet(new(6, 5), place => 1.2f - place.Length() * 0.55f) } },
 
-        Tank<T1Model>(Red, at: new(-8.4f, 0, 3.6f), yaw: 90, out var gunner),
         Tank<E5Model>(Blue, at: new(-2.4f, 0, 3.4f), yaw: -80, out var victim),
-        new("hit", at: victim.LocalPosition + new Vector3(-1, 0.5f, 0), turn: new(-30, -90, 0)) { new Repeated("Effects/Hit", 0.2f) },
-        new("small explosion", at: new(1.5f, 0, 3.6f)) { new Repeated("Effects/SmallExplosion", 0.06f) },
+        new("hit", at: victim.LocalPosition + new Vector3(-1, 0.5f, 0), turn: new(-30, -90, 0)) { new Repeated("Effects/ShellHit", 0.2f) },
+        new("strike", at: new(1.5f, 0, 3.6f), turn: new(-60, 0, 0)) { new Repeated("Effects/Strike", 0.06f) },
         new("explosion", at: new(5.8f, 0, 3)) { new Repeated("Effects/Explosion", 0.02f) },
 
         new("splash", at: new(-7.5f, 0.02f, -0.4f)) { new Repeated("Effects/Splash", 0) },
@@ -30,12 +28,8 @@ sealed class EffectGallery : Template
         Tank<E10Model>(Red, at: new(1.6f, 0, -1.6f), yaw: 30, out var wreck),
         new("tank death", at: wreck.LocalPosition) { new Repeated("Effects/TankDeath", 0, every: 8) },
         new("tank fall", at: new(-2.6f, 0, 6.9f)) { new Repeated("Effects/TankFall", 0, every: 5) },
-        new("scorch", at: new(7.6f, 0, -1.4f)) { new Repeated("Effects/Scorch", 0, every: 20) },
 
         new("shell", at: new(-9, 0.9f, -5), turn: new(0, 84, 0)) { new ShellTrail(), new Course { Speed = 24 } },
-        Tank<T1Model>(Blue, at: new(6.4f, 0, -4.6f), yaw: -50, out var burning),
-        new("smoke", at: burning.LocalPosition + new Vector3(0.3f, 0.6f, -0.3f)) { new Repeated("Effects/Smoke", 0, every: 60) },
-        new Outset { Gunner = gunner, Wreck = wreck },
     };
 
     static SceneObject Tank<T>(Color team, Vector3 at, float yaw, out SceneObject tank) where T : TankModel, new()
@@ -43,19 +37,6 @@ sealed class EffectGallery : Template
         tank = Model.Of<T>().Stand(team);
         (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, yaw));
         return tank;
-    }
-
-    /// <summary>Gives the tanks their parts in the play.</summary>
-    sealed class Outset : Component
-    {
-        public required SceneObject Gunner { get; init; }
-        public required SceneObject Wreck { get; init; }
-
-        protected override void OnCreate()
-        {
-            Gunner.Part("gun muzzle").Add(new Repeated("Effects/Muzzle", 0.25f));
-            Wreck.Get<Soot>().Share = 1;
-        }
     }
 
     /// <summary>Makes an effect where its object is, for ever.</summary>

@@ -34,7 +34,6 @@ public abstract class TankModel : Model
     {
         var tank = base.Stand(team);
         tank.Add(new Clockwork());
-        tank.Add(new Soot());
         return tank;
     }
 
