@@ -1,4 +1,5 @@
 using Engine.Desktop;
+using Engine.Desktop.Notices;
 using Game.Battle.Peers;
 using Game.Battle.Proving;
 using Game.Framework.Scenes;
@@ -63,12 +64,12 @@ public static class Commands
         }
         catch (Exception error) when (error is WindowException or IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException or KeyNotFoundException)
         {
-            Console.Error.WriteLine($"clatterfield: {error.Message}");
+            Notice.Show(error.Message);
             return 1;
         }
         catch (Exception error) // caught, so that all that is open is closed, and the player's settings are saved
         {
-            CrashReport.Write(error);
+            Notice.Show(CrashReport.Write(error));
             return 1;
         }
     }
@@ -76,6 +77,7 @@ public static class Commands
     /// <param name="picture">A file that always shows what the window does, for screens that nobody sees.</param>
     static void Play(string scene = "0Start", string? picture = null)
     {
+        Notice.HasReader = picture == null;
         var tables = TableReader.ReadAhead();
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);

@@ -1,5 +1,6 @@
 using Engine.Desktop.Drawing;
 using Engine.Desktop.Input;
+using Engine.Desktop.Notices;
 using Engine.Desktop.Sounds;
 using Engine.Desktop.Ui.Fonts;
 using Raylib_cs;

@@ -91,6 +91,7 @@ public class PreferencesTests
         File.WriteAllText(FilePath, damage);
         Assert.That(Preferences.GetInt("a"), Is.Zero);
         AssertError("preferences were damaged", ".damaged-");
+        Assert.That((Preferences.TakeLoss(), Preferences.TakeLoss()), Is.EqualTo((true, false)), "the player hears of it once");
         Assert.That(File.ReadAllText(Directory.GetFiles(Folder, "*.damaged-*").Single()), Is.EqualTo(damage));
         Preferences.SetInt("a", 2);
         Preferences.Save();

@@ -14,7 +14,7 @@ sealed unsafe class ShaderProgram : IDisposable
     {
         shader = Raylib.LoadShaderFromMemory(vertexCode, fragmentCode);
         if (!Raylib.IsShaderValid(shader) || shader.Id == Rlgl.GetShaderIdDefault())
-            throw new WindowException($"The shader \"{name}\" does not work on this machine's graphics. The lines above say why.");
+            throw new WindowException($"The shader \"{name}\" does not work on this machine's graphics. A newer driver may help.");
     }
 
     public void Use() => Rlgl.EnableShader(shader.Id);

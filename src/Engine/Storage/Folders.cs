@@ -17,5 +17,15 @@ public static class Folders
 
     static string? Home => Environment.GetEnvironmentVariable("CLATTERFIELD_HOME") is { Length: > 0 } home ? home : null;
 
-    static string Ready(string folder) => Directory.CreateDirectory(folder).FullName;
+    static string Ready(string folder)
+    {
+        try
+        {
+            return Directory.CreateDirectory(folder).FullName;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"Nothing can be kept in the folder {folder}. ({error.Message})", error);
+        }
+    }
 }

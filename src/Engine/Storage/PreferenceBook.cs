@@ -43,6 +43,14 @@ sealed class PreferenceBook : IDisposable
         }
     }
 
+    /// <summary>Whether it had to begin anew. Answers yes only once.</summary>
+    public bool TakeLoss()
+    {
+        var isReplaced = file.IsReplaced;
+        file.IsReplaced = false;
+        return isReplaced;
+    }
+
     public void Clear()
     {
         lock (values)

@@ -12,6 +12,9 @@ sealed class PreferenceFile(string path)
 
     bool isRefused;
 
+    /// <summary>Whether it was found damaged, and is new.</summary>
+    public bool IsReplaced { get; set; }
+
     /// <summary>What is kept; nothing, if the file is damaged. It is then set aside under another name.</summary>
     public Dictionary<string, object> Read()
     {
@@ -106,6 +109,7 @@ sealed class PreferenceFile(string path)
     {
         var place = $"{path}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
         File.Move(path, place, overwrite: true);
+        IsReplaced = true;
         Log.Warn($"The preferences were damaged and start anew; the old file is kept as {place}. ({error.Message})");
     }
 

@@ -29,6 +29,9 @@ public static class Preferences
     public static void Delete(string key) => Book[key] = null;
     public static void DeleteAll() => Book.Clear();
 
+    /// <summary>Whether the player has to hear that they were damaged and have begun anew. Answers yes only once.</summary>
+    public static bool TakeLoss() => Book.TakeLoss();
+
     /// <summary>Has all of it on disk before it returns. Nobody needs to call it, except before something that may go wrong.</summary>
     public static void Save() => Book.Save();
 }

@@ -42,6 +42,8 @@ public sealed class StartSceneController : TankBaseSceneController
             OnConnectionConnected();
         if (!NetPlayerLoginModule.HasStoredAccount)
             Object.Add(new NextScene { Path = FirstLesson });
+        if (Preferences.TakeLoss())
+            AlertView.ShowAlertViewByLocalizeKey("settings_lost", null);
     }
 
     protected override void OnDestroy()

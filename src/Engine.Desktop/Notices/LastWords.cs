@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
-namespace Engine.Desktop;
+namespace Engine.Desktop.Notices;
 
 /// <summary>
 /// Where no window can be opened, the window library says so and then crashes with the program. This hears what it says, puts it in words for
@@ -10,13 +10,21 @@ namespace Engine.Desktop;
 /// </summary>
 static unsafe class LastWords
 {
-    public const string NoWindow = "No window could be opened: there is no display, or it has no OpenGL 3.3.";
+    public const string NoWindow = "No window could be opened: there is no display, or it has no OpenGL 3.3. A newer graphics driver may help.";
 
     /// <summary>The library's numbers for: no such interface, no such version, no such picture format, no such system.</summary>
     static readonly string[] Fatal = ["65542", "65543", "65545", "65550"];
 
+    /// <summary>What the player was to read in the window, if not why there is none.</summary>
+    [ThreadStatic] static string? notice;
+
     /// <summary>From here on, until <see cref="Forget"/>, a failure of the window system is the end.</summary>
-    public static void Hear() => Raylib.SetTraceLogCallback(&Take);
+    /// <param name="text">What the window is to say, if it is no game; the terminal has it already.</param>
+    public static void Hear(string? text = null)
+    {
+        notice = text;
+        Raylib.SetTraceLogCallback(&Take);
+    }
 
     public static void Forget() => Raylib.SetTraceLogCallback(null);
 
@@ -29,7 +37,10 @@ static unsafe class LastWords
             Console.Error.WriteLine(text);
             return;
         }
-        Console.Error.WriteLine($"{NoWindow} ({text["GLFW: ".Length..]})");
+        if (notice == null)
+            Console.Error.WriteLine($"{NoWindow} ({text["GLFW: ".Length..]})");
+        if (Notice.HasReader)
+            SystemNotice.Show(notice ?? NoWindow);
         Environment.Exit(1); // an exception cannot pass through the library
     }
 }
