@@ -78,6 +78,29 @@ public class MarksTests
     }
 
     [GameTest]
+    public void A_burnt_place_follows_uneven_ground_fades_in_water_and_ends_at_a_cliff()
+    {
+        AddFloor(from: -20, to: 0, height: 0);
+        AddFloor(from: 0, to: 20, height: 0.4f);
+        AddFloor(from: 20, to: 40, height: -3);
+        Scene.Active.Add(new SceneObject("pool", at: new(-15, -0.5f, 0), layer: Layer.Water) { new BoxCollider { Size = new(10, 2, 10), IsTrigger = true } });
+        Burn(x: 0.1f, height: 0.4f);
+        Burn(x: 19.5f, height: 0.4f);
+        Burn(x: -9.5f, height: 0);
+        var seen = onlooker.Watch(0.04f).Vertices.ToArray().Where(corner => corner.Color.W > 0).Select(corner => (X: MathF.Round(corner.Position.X), Y: HeightOf(corner)));
+        Assert.That(seen.Distinct().Order(), Is.EqualTo(new[]
+        {
+            (-9, 0), (-8, 0), (-7, 0), // the rest of it is under water
+            (-2, 0), (-1, 0), (0, 0.4f), (1, 0.4f), (2, 0.4f),
+            (17, 0.4f), (18, 0.4f), (19, 0.4f), // the rest would be in the air
+        }));
+
+        void Burn(float x, float height) =>
+            Scene.Active.Add(new SceneObject("burst", at: new(x, height, 0)) { new Decal { Size = new(4, 4), Reach = 1, Seconds = 9 } });
+        float HeightOf(EffectVertex corner) => MathF.Round(corner.Position.Y - EffectBatch.Lift, 1) + 0f;
+    }
+
+    [GameTest]
     public void A_camera_sees_only_what_it_cares_for()
     {
         var garage = Scene.Active.Add(new SceneObject("garage") { new Glow(), new SceneObject("smoke") { new Particles { Recipe = new() { Burst = 1 } } } });

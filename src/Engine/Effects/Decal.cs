@@ -1,6 +1,6 @@
 namespace Engine.Effects;
 
-/// <summary>A flat spot, such as the shadow below a tank or a place that has burnt.</summary>
+/// <summary>A spot, such as the shadow below a tank or a place that has burnt.</summary>
 public sealed class Decal : Visual<Decal>
 {
     Stain? left;
@@ -20,7 +20,7 @@ public sealed class Decal : Visual<Decal>
     public float? Seconds { get; set; }
 
     /// <summary>
-    /// If given, it lies on the ground, up to so many metres below its object, and fades with the distance. Else it lies where the object is.
+    /// If given, it lies on the ground, up to so many metres below its object, and fades with the distance. Else it lies flat where the object is.
     /// </summary>
     public float? Reach { get; set; }
 
@@ -30,7 +30,7 @@ public sealed class Decal : Visual<Decal>
     internal void Draw(EffectBatch batch)
     {
         if (Seconds == null)
-            Draw(batch, Lie(), 1);
+            Draw(batch, Lie(), null, 1);
     }
 
     protected override void OnShow() => left = null;
@@ -41,9 +41,13 @@ public sealed class Decal : Visual<Decal>
             left ??= new(this, Lie(), seconds);
     }
 
-    void Draw(EffectBatch batch, in Spot spot, float alpha)
+    void Draw(EffectBatch batch, in Spot spot, GroundPatch? patch, float alpha)
     {
-        if (alpha * spot.Alpha > 0)
+        if (alpha * spot.Alpha <= 0)
+            return;
+        if (patch != null)
+            patch.Draw(batch, Color.Fade(alpha * spot.Alpha), Softness, Roughness);
+        else
             batch.Stain(spot.Place, spot.Right, spot.Forward, Color.Fade(alpha * spot.Alpha), Softness, Roughness);
     }
 
@@ -71,12 +75,14 @@ public sealed class Decal : Visual<Decal>
 
         readonly Decal maker;
         readonly Spot spot;
+        readonly GroundPatch? patch;
         readonly double start = Time.Now;
         readonly float seconds;
 
         public Stain(Decal maker, in Spot spot, float seconds) : base(maker)
         {
             (this.maker, this.spot, this.seconds) = (maker, spot, seconds);
+            patch = maker.Reach != null && spot.Alpha > 0 ? GroundPatch.Of(spot.Place, spot.Right, spot.Forward) : null;
             Show();
         }
 
@@ -86,7 +92,7 @@ public sealed class Decal : Visual<Decal>
         {
             var age = (float)(Time.Now - start);
             var alpha = Math.Min(1, (1 - age / seconds) / Fading) * (maker.FadeIn > 0 ? Math.Min(1, age / maker.FadeIn) : 1);
-            maker.Draw(batch, spot, alpha);
+            maker.Draw(batch, spot, patch, alpha);
             return age < seconds;
         }
     }

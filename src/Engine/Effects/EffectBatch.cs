@@ -104,6 +104,18 @@ sealed class EffectBatch
     public void Stain(Vector3 place, Vector3 right, Vector3 forward, Color color, float softness, float rough) =>
         Lay(place, right, forward, color, Look(EffectShape.Stain, 0, 1 - softness, rough, 0));
 
+    /// <summary>A part of such a spot. Its corners tell where on the whole they lie, from -1 to 1 to the right and forward.</summary>
+    public void Stain((Vector3 Place, Vector2 Spot, Color Color) first, (Vector3 Place, Vector2 Spot, Color Color) second,
+        (Vector3 Place, Vector2 Spot, Color Color) third, (Vector3 Place, Vector2 Spot, Color Color) fourth, float softness, float rough)
+    {
+        if (!view.Reaches((first.Place + third.Place) / 2, Vector3.Distance(first.Place, third.Place)))
+            return;
+        var look = Look(EffectShape.Stain, 0, 1 - softness, rough, 0);
+        marks.Add(Lie(first), Lie(second), Lie(third), Lie(fourth));
+
+        EffectVertex Lie((Vector3 Place, Vector2 Spot, Color Color) corner) => Corner(Raise(corner.Place), new(corner.Spot, 0), corner.Color, look);
+    }
+
     /// <summary>One link of a ribbon on the ground.</summary>
     /// <param name="along">Metres from the ribbon's start to the two ends.</param>
     /// <param name="bars">How clearly it is made of the bars that the links of a track press into the ground, from 0 to 1.</param>

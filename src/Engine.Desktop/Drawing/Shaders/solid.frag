@@ -50,9 +50,9 @@ void main() {
     vec3 color = paint.rgb, shine = vec3(1.0);
     vec3 normal = normalize(bentNormal);
 
-    // Grain, so that no surface is quite even. It lies on the side that the surface faces.
+    // Grain, so that no surface is quite even. It lies on the side that the surface faces. The colours of a landscape shift it, or one would see it repeat.
     vec2 grainPlace = facing.y > 0.6 ? grainPoint.xz : facing.x > facing.z ? grainPoint.zy : grainPoint.xy;
-    float grain = texture(noise, grainPlace * 0.33).r - 0.5;
+    float grain = texture(noise, grainPlace * 0.33 + color.gr * (1.8 * isScenery)).r - 0.5;
     float isPainted = traits.z * (1.0 - isScenery);
 
 #ifdef SPECIAL
@@ -89,7 +89,7 @@ void main() {
     color *= 1.0 + grain * (isSoft ? 0.40 : 0.30) * (1.0 - isPainted * 0.8);
 #ifndef SIMPLE
     if (isSoft) {
-        vec4 nap = texture(noise, grainPlace * 1.37 + grain * 0.3); // bent by the grain, or one would see it repeat
+        vec4 nap = texture(noise, vec2(grainPlace.x + 0.7 * grainPlace.y, grainPlace.y - 0.7 * grainPlace.x) * 0.57 + grain * 0.3);
         normal = normalize(normal + (nap.gbr - 0.5) * vec3(0.5, 0.1, 0.5));
         color *= 0.95 + 0.10 * nap.r;
     } else

@@ -36,6 +36,7 @@ public sealed record Theme
         LeavesTurned = [Color.Hex(0xB88A58), Color.Hex(0xD2B08A)],
         Needles = [Color.Hex(0x4C8270), Color.Hex(0x5A9280)],
         NeedleTips = Color.Hex(0xF4FAFC),
+        Flowers = [Color.Hex(0xFFFFFF), Color.Hex(0xC8DCEC)],
         Undergrowth = 0.3f,
         IsSnowy = true,
     };
