@@ -18,6 +18,6 @@ public sealed class StripPlace : Component
     protected override void OnLateUpdate()
     {
         if (Camera.Main is { } camera)
-            Object.Position = Object.Parent!.Position + (camera.Object.Up with { Y = 0 }).Normalised() * Reach;
+            Object.Position = Object.Parent!.Position + camera.Object.Up * Reach;
     }
 }
