@@ -1,5 +1,7 @@
+using Game.Battle.Hud;
 using Game.Battlefield.Cameras;
 using Game.Combat.Strips;
+using Game.Tanks.Kit;
 using static Tests.Combat.Strips.StripStage;
 
 namespace Tests.Combat.Strips;
@@ -84,6 +86,31 @@ public class StripPlaceTests
         stage.Seconds(0.5f);
         AssertAre((strip.Position, new(3, 1.5f, 2)), (strip.Forward, Vector3.UnitZ), (strip.Up, Vector3.UnitY));
         Assert.That(strip.Scale.X, Is.EqualTo(size / 2).Within(1e-4f));
+    }
+
+    [GameTest]
+    public void Other_views_take_all_of_them_out_of_sight([Values(null, nameof(OffsetStrip))] string? kind)
+    {
+        using var stage = new StripStage();
+        var ground = StripOf(stage.Tank(team: 2, setUp: tank => tank.Strip = kind)).Object.Parent!.Find<UiGroup>()!;
+        Assert.That(ground.Alpha, Is.EqualTo(1));
+        GameCanvas3DController.Instance!.Play(false);
+        stage.Seconds(0.3f);
+        Assert.That(ground.Alpha, Is.Zero);
+        GameCanvas3DController.Instance.Play(true);
+        stage.Seconds(0.3f);
+        Assert.That(ground.Alpha, Is.EqualTo(1));
+    }
+
+    [GameTest]
+    public void Above_a_long_tank_it_hangs_half_a_length_higher_from_wherever_one_looks([Values(90, 65, 0)] float pitch)
+    {
+        using var stage = new StripStage();
+        var camera = Camera.Main!.Object;
+        camera.Rotation = Space.Turn(pitch, 0);
+        var tank = stage.Tank(team: 2, at: camera.Position + camera.Forward * 5, more: new("place") { new HPProxy(), new StripPlace { TankLength = 3.9f, TankHeight = 1 } });
+        stage.Frames();
+        Assert.That(StripOf(tank).Spot.Y - Screen.Size.Y / 2, Is.EqualTo(100).Within(1));
     }
 
     [GameTest]
