@@ -183,6 +183,33 @@ public class PictureTests
         Assert.That(soft.G - soft.R, Is.GreaterThan(sharp.G - sharp.R + 0.1f), $"green spreads: {sharp}, {soft}");
     }
 
+    [GameTest]
+    public void Smoke_melts_into_what_it_touches_if_the_camera_knows_how_far_that_is([Values] bool knowsDepth)
+    {
+        using var room = new Darkroom();
+        Screen.Quality = Quality.High;
+        var camera = Stand(new() { KnowsDepth = knowsDepth });
+        Show(Red, default); // its face is at -0.5
+        Smoke(new(0, 0, -0.52f));
+        Smoke(new(2, 0, -0.52f));
+        Ray(new(0, 0.4f, -0.6f), Color.Hex(0x00FF00));
+        Ray(new(0, -0.4f, 0), Color.Hex(0x00FF00));
+
+        room.Shoot(2);
+
+        AssertIs(room.At(camera, new(0, 0, -0.5f)), knowsDepth ? "red" : "blue");
+        AssertIs(room.At(camera, new(2, 0, -0.5f)), "blue", "nothing is behind it");
+        AssertIs(room.At(camera, new(0, 0.4f, -0.6f)), "green", "it passes before the thing");
+        AssertIs(room.At(camera, new(0, -0.4f, -0.5f)), "red", "it passes behind the face");
+
+        static void Smoke(Vector3 at) => Place(new("smoke", at)
+        {
+            new Particles { Recipe = new() { Burst = 1, Life = 10, Size = 0.3f, IsAttached = true, Colors = [Color.Hex(0x0000FF)] } },
+        });
+
+        static void Ray(Vector3 middle, Color color) => Place(new("ray") { new Line { Color = color, Points = { middle - Vector3.UnitX, middle + Vector3.UnitX } } });
+    }
+
     /// <summary>A camera 6 metres before the middle of the world.</summary>
     static Camera Stand(Camera camera)
     {

@@ -6,7 +6,7 @@ sealed class Lighting : IDisposable
     const int MostLamps = 4;
 
     /// <summary>The slots of the textures that light.glsl uses; others are free.</summary>
-    const int NoiseSlot = 1, StillSlot = 2, MovingSlot = 3;
+    const int NoiseSlot = 1, StillSlot = 2, MovingSlot = 3, BehindSlot = 4;
 
     readonly NoiseTexture noise = new();
 
@@ -20,6 +20,10 @@ sealed class Lighting : IDisposable
 
     /// <summary>Whether far things fade. Those of a picture without a sky do not.</summary>
     public bool HasHaze { get; set; }
+
+    /// <summary>The solid things behind what is seen through: a texture of how far away they are, and the limits of the view in metres.
+    /// Null if nothing has to know about them, other than whether it is hidden.</summary>
+    public (uint Distances, float Near, float Far)? Behind { get; set; }
 
     /// <summary>Chooses what counts for a view, before anything of it is drawn.</summary>
     /// <param name="isPicture">Whether it is not for the screen.</param>
@@ -51,6 +55,9 @@ sealed class Lighting : IDisposable
         program.Set("lamps", Lamps.Places);
         program.Set("lampLight", Lamps.Light);
         program.SetTexture("noise", NoiseSlot, noise.Id);
+        var (distances, near, far) = Behind.GetValueOrDefault();
+        program.Set("limits", new Vector2(near, far));
+        program.SetTexture("behind", BehindSlot, distances);
         if (Shadows == null)
             return program;
         program.Set("toShadowMap", Shadows.ToMap);

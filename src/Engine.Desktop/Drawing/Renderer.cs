@@ -97,13 +97,13 @@ sealed class Renderer : IDisposable
         else if (camera.Target != null)
         {
             var film = films.Get(place.Width * 2, place.Height * 2); // two by two points make a smooth one
-            DrawView(camera, Region.Of(film), quality);
+            DrawView(camera, Region.Of(film), quality, film);
             lab.Copy(film, place);
         }
         else if (quality == Quality.High || camera.IsBlurred)
         {
             var film = films.Get(place.Width, place.Height);
-            DrawView(camera, Region.Of(film), quality, isDeveloped: true);
+            DrawView(camera, Region.Of(film), quality, film, isDeveloped: true);
             lab.Develop(film, camera, place, quality);
         }
         else
@@ -112,11 +112,13 @@ sealed class Renderer : IDisposable
             pictures.Deliver(target);
     }
 
-    void DrawView(Camera camera, in Region place, Quality quality, bool isDeveloped = false)
+    /// <param name="film">What it is drawn on, unless that is the screen.</param>
+    void DrawView(Camera camera, in Region place, Quality quality, Film? film = null, bool isDeveloped = false)
     {
         var view = ViewOf(camera, place.Size, quality);
         var hasSky = camera.Backdrop == null;
         lighting.HasHaze = hasSky;
+        lighting.Behind = null;
         lighting.Prepare(view, isPicture: camera.Target != null);
 
         Rlgl.EnableDepthTest();
@@ -134,11 +136,21 @@ sealed class Renderer : IDisposable
         Rlgl.EnableColorBlend();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthMask();
+        var open = place;
+        if (film != null && quality == Quality.High && camera is { KnowsDepth: true, FlatHeight: null })
+        {
+            lighting.Behind = (film.Distances, camera.Near, camera.Far);
+            open = place with { Framebuffer = film.OpenFramebuffer };
+        }
+        open.Begin();
         water.Draw(view);
+        place.Begin();
         Rlgl.EnableDepthMask();
         solids.DrawSeeThrough(view);
         Rlgl.DisableDepthMask();
+        open.Begin();
         effects.Draw(view);
+        place.Begin();
         Rlgl.EnableDepthMask();
         ui.DrawScene(view, staysSharp: isDeveloped);
         HandBack();

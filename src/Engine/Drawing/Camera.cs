@@ -45,6 +45,10 @@ public sealed class Camera : Visual<Camera>
     /// <summary>From 0 to 1: how much the upper and the lower part blur, as in a close picture of a small model. Only with high quality.</summary>
     public float Miniature { get; set; }
 
+    /// <summary>Whether what is seen through knows how near things are behind it: smoke then melts into all that it touches, and one sees deeper into
+    /// water where something stands in it. Only with high quality.</summary>
+    public bool KnowsDepth { get; set; }
+
     public static Camera? Main
     {
         get

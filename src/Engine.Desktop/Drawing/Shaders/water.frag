@@ -1,4 +1,5 @@
 #include light.glsl
+#include behind.glsl
 
 in vec3 point;
 in vec3 shadow;
@@ -16,8 +17,10 @@ void main() {
     vec3 normal = normalize(vec3((ripples.g + counter.g - 1.0) * 0.35, 1.0, (ripples.b + counter.b - 1.0) * 0.35));
     vec3 toEye = normalize(eye - point);
     float sunlit = sunShare(shadow);
+    float gap = gapBehind();
+    float murk = min(depth, 0.1 + gap * toEye.y * 1.6); // what stands in the water is nearer than the ground
 
-    vec3 color = mix(shallowColor, deepColor, smoothstep(0.2, 0.9, depth));
+    vec3 color = mix(shallowColor, deepColor, smoothstep(0.2, 0.9, murk));
     float mirror = 0.04 + 0.96 * pow(1.0 - max(0.0, dot(normal, toEye)), 5.0);
     float glint = pow(max(0.0, dot(normal, normalize(toSun + toEye))), 220.0);
     vec3 light = color * (skyLight + sunLight * 0.45 * sunlit) * 0.62 + skyLight * mirror * 1.1 + sunLight * sunlit * glint * 2.0;
@@ -32,7 +35,7 @@ void main() {
     float foam = clamp(smoothstep(0.17, 0.10, shore) + 0.55 * wave, 0.0, 1.0);
     light = mix(light, vec3(0.95, 0.98, 0.95) * (skyLight * 0.7 + sunLight * 0.38 * sunlit), foam * 0.85);
 
-    float alpha = smoothstep(0.06, 0.12, depth) * (0.55 + 0.45 * smoothstep(0.1, 0.55, depth)) + foam * 0.3;
-    alpha = clamp(alpha, 0.0, 1.0) * smoothstep(0.05, 0.10, shore);
+    float alpha = smoothstep(0.06, 0.12, depth) * (0.55 + 0.45 * smoothstep(0.1, 0.55, murk)) + foam * 0.3;
+    alpha = clamp(alpha, 0.0, 1.0) * smoothstep(0.05, 0.10, shore) * step(0.0, gap);
     pixel = vec4(toScreen(light, point) * alpha, alpha);
 }

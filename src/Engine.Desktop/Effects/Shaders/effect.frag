@@ -1,6 +1,7 @@
 // Everything here has premultiplied alpha: what covers and what only adds light are drawn in one go.
 // Some machines run all branches for each pixel. So what costs much is done once, for whatever shape it is.
 #include light.glsl
+#include behind.glsl
 #include shapes.glsl
 
 in vec3 spot;
@@ -108,4 +109,7 @@ void main() {
         pixel = flame(cloud.r);
     else
         pixel = bubble(sqrt(distance2));
+
+    float gap = gapBehind();
+    pixel *= shape == Puff ? clamp(gap / 0.25, 0.0, 1.0) : step(0.0, gap);
 }

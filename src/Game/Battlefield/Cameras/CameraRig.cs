@@ -22,6 +22,7 @@ public sealed class CameraRig : Template
                 new("camera")
                 {
                     new Camera { Miniature = 0.2f },
+                    new CameraDepthTexSetter(),
                     new CameraController { vController = yaw, vVerticalController = pitch },
                     new VTransform { group = Own },
                     new VBlur { group = Own },
