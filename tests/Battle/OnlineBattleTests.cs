@@ -101,7 +101,7 @@ public sealed class OnlineBattleTests
     [GameTest]
     public void Who_has_lost_his_tank_comes_back_in_the_one_that_he_chooses_meanwhile()
     {
-        using var battle = new FriendsBattle();
+        using var battle = new FriendsBattle(hasEnemies: false); // who fires changes what is compared
         battle.Frames(5 * Second);
         var (friend, before) = (battle.Friends[0], FriendsBattle.OfServer(battle.Friends[0]));
         before.Score = 3;
