@@ -23,9 +23,6 @@ public sealed class Cooldown : Graphic
     /// <summary>Seconds of the whole time.</summary>
     public float Length { get; set; } = 1;
 
-    /// <summary>Whether the seconds are written on it.</summary>
-    public bool Counts { get; set; } = true;
-
     protected override void OnUpdate() => flash = Math.Max(0, flash - Time.RealDelta);
 
     protected internal override void Paint(Brush brush)
@@ -37,7 +34,6 @@ public sealed class Cooldown : Graphic
             return;
         brush.Box(area, Looks.Rest, area.Size.Y);
         brush.Box(area, Looks.RestLeft, area.Size.Y, new(Math.Min(1, Left / Length), FillFrom.Round));
-        if (Counts)
-            number.Write(brush, area, Numerals.Of((int)MathF.Ceiling(Left)), TextStyles.Title, area.Size.Y * 0.4f);
+        number.Write(brush, area, Numerals.Of((int)MathF.Ceiling(Left)), TextStyles.Title, area.Size.Y * 0.4f);
     }
 }

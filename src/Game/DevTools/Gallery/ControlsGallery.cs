@@ -99,7 +99,9 @@ public sealed class ControlsGallery : Template
 
     static UiObject Money(string icon, string amount) => new(icon, size: new(158, 38))
     {
-        new Pill(icon, amount) { Room = 30 },
+        new Box(Looks.Pill, 19),
+        new("icon", Anchor.Left, at: new(-10, 0), size: new(48, 48)) { new Icon(icon) },
+        new("amount", Anchor.Right, at: new(-38, 0), size: new(82, 28)) { new Label(amount, TextStyles.Name) { Align = Anchor.Right, Shrinks = true } },
         new("more", Anchor.Right, at: new(-5, 1), size: new(28, 26)) { new Button(Tone.Green) { Icon = "plus" } },
     };
 
