@@ -27,16 +27,19 @@ public class StripPlaceTests
         Assert.That(StripOf(tank).IsSeen, Is.False);
     }
 
+    /// <param name="height">Units of one strip.</param>
     [GameTest]
-    public void Strips_side_by_side_make_room_for_each_other_and_the_player_s_stays()
+    [TestCase("Ann", 51)]
+    [TestCase("", 24)]
+    public void Strips_side_by_side_make_room_for_each_other_and_the_player_s_stays(string name, float height)
     {
         using var stage = new StripStage();
-        var tanks = new[] { 0f, 0.5f, -0.5f, 3 }.Select(x => stage.Tank(team: 2, at: new(x, 0, 0.1f))).ToArray();
+        var tanks = new[] { 0f, 0.5f, -0.5f, 3 }.Select(x => stage.Tank(team: 2, at: new(x, 0, 0.1f), setUp: tank => tank.nickName = name)).ToArray();
         stage.Drive(tanks[0]);
         stage.Seconds(1.5f);
         var heights = tanks.Select(tank => StripOf(tank).Lift).ToArray();
         Assert.That((heights[0], heights[3]), Is.EqualTo((0f, 0f)), "his own, and who stands apart");
-        Assert.That(heights[1..3].Order(), Is.EqualTo(new[] { 51f, 102f }).Within(0.5f));
+        Assert.That(heights[1..3].Order(), Is.EqualTo(new[] { 51, 51 + height }).Within(0.5f), "his own has gauges");
     }
 
     /// <summary>In pixels from the upper right corner of the screen: where the tank is, where its strip, and whether that is seen.</summary>

@@ -4,7 +4,7 @@ using Game.Combat.Paints;
 
 namespace Game.Combat.Strips;
 
-// Whose it is, and where it hangs.
+// Whose it is.
 public partial class HealthStrip
 {
     /// <summary>How good the computer is, for each badge; and from where on it is only a sparring partner.</summary>
@@ -16,6 +16,9 @@ public partial class HealthStrip
 
     /// <summary>The widest name, and half the room of a badge beside it.</summary>
     const float LongestName = 116, Beside = 17;
+
+    /// <summary>The height of the buffs above a name.</summary>
+    const float BuffPlace = 150;
 
     HealthColor? healthColor;
     bool isBackMoving;
@@ -57,6 +60,13 @@ public partial class HealthStrip
         var level = (int?)lo.Object.Find<TankPropertySetter>()?.btaiLevel ?? 0;
         for (var i = 0; i < Parts.Titles.Length; i++)
             Parts.Titles[i].SetActive(!isHoledObject && level < FirstTrainingLevel && i < level / LevelsPerTitle);
+    }
+
+    /// <summary>Without a name, a rank or gauges, the buffs come down to the bar.</summary>
+    void TakeRoom()
+    {
+        hasHead = isHoledObject || Parts.NickName.Text != "" || Parts.Titles[0].IsSwitchedOn || Parts.HighLevelTankIcon.Object.IsSwitchedOn;
+        Parts.Buffs.Rect.At = new(0, hasHead ? BuffPlace : BuffPlace - RowHeight);
     }
 
     void OpenReversingLight(bool f)

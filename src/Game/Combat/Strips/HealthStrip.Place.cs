@@ -17,13 +17,16 @@ public partial class HealthStrip
     /// <summary>Metres by which a strip in the scene rises when such a camera comes near.</summary>
     const float hh = 1;
 
-    /// <summary>How far it reaches to each side and up, in its units.</summary>
-    const float HalfWidth = 75, Top = 140;
+    /// <summary>How far it reaches to each side, and where it begins above the middle of its object; in its units.</summary>
+    const float HalfWidth = 75, Foot = 89;
+
+    /// <summary>The height of its bars, and of each row above them.</summary>
+    const float BarHeight = 24, RowHeight = 27;
 
     /// <summary>What is seen from its edge has no end otherwise.</summary>
     const float SmallestUnit = 0.1f;
 
-    bool isInvisible;
+    bool isInvisible, hasHead;
 
     /// <summary>Whether it lives in the scene. There it gets smaller and flatter far away; on the screen one can always read it.</summary>
     public bool is3DUI { get; init; }
@@ -42,6 +45,12 @@ public partial class HealthStrip
 
     /// <summary>How far it has moved up to be in nobody's way, in its units.</summary>
     internal float Lift { get; set; }
+
+    /// <summary>The room that it takes, in its units. What has neither a name nor a rank needs less.</summary>
+    internal Vector2 Size => new(HalfWidth * 2, BarHeight + (hasHead ? RowHeight : 0) + (Parts.Buffs.IsEmpty ? 0 : RowHeight));
+
+    /// <summary>How far it reaches above the middle of its object, but for its buffs.</summary>
+    float Top => Foot + BarHeight + (hasHead ? RowHeight : 0);
 
     /// <summary>How high it may be, in pixels.</summary>
     internal float Highest => Math.Max(Spot.Y, Screen.Size.Y - Top * Unit.Y);

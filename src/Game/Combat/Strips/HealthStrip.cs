@@ -79,6 +79,7 @@ public partial class HealthStrip : VComponent
         OpenReversingLight(false);
         ShowTitles(lo);
         SetSpecialProperties(lo.tankBattleData);
+        TakeRoom();
     }
 
     protected override void OnLateUpdate()

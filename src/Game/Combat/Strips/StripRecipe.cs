@@ -46,7 +46,7 @@ static class StripRecipe
             Cell("second skill", "star", out var secondSkill),
             more,
         },
-        new("buffs", at: new(0, 150), size: new(0, 24)) { new Row { Gap = 3, Align = 0.5f }, new BuffRow().As(out var buffs) },
+        new("buffs", size: new(0, 24)) { new Row { Gap = 3, Align = 0.5f }, new BuffRow().As(out var buffs) },
         Light(-58, out var left), Light(58, out var right),
         new("hits", out var hits) { Number(0, out var middle), Number(44, out var besides), Number(-44, out var beyond) },
         strip(new()

@@ -3,9 +3,6 @@ namespace Game.Combat.Strips;
 /// <summary>Keeps the strips of tanks that stand side by side off each other: the upper one moves up.</summary>
 static class StripSpacing
 {
-    /// <summary>The room of a strip, in its units, and what buffs add to its height.</summary>
-    const float Width = 150, Height = 51, BuffHeight = 27;
-
     /// <summary>Pixels by which two may overlap.</summary>
     const float Touch = 0.1f;
 
@@ -46,8 +43,8 @@ static class StripSpacing
     }
 
     static bool IsInTheWay(HealthStrip other, float otherHeight, HealthStrip strip, float height) =>
-        other.IsSeen && Math.Abs(other.Spot.X - strip.Spot.X) < Width * (other.Unit.X + strip.Unit.X) / 2
+        other.IsSeen && Math.Abs(other.Spot.X - strip.Spot.X) < (other.Size.X * other.Unit.X + strip.Size.X * strip.Unit.X) / 2
         && height < otherHeight + HeightOf(other) - Touch && otherHeight < height + HeightOf(strip) - Touch;
 
-    static float HeightOf(HealthStrip strip) => (Height + (strip.Parts.Buffs.IsEmpty ? 0 : BuffHeight)) * strip.Unit.Y;
+    static float HeightOf(HealthStrip strip) => strip.Size.Y * strip.Unit.Y;
 }

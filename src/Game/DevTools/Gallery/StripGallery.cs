@@ -46,11 +46,11 @@ public sealed class StripGallery : Template
             Template.Draft("System/HealthStrips"),
             Tank<E1Model>("Otto_88", strip, team: 1, at: new(0, 0, -0.6f), yaw: 8, level: 4, ai: 0, out var own),
             Tank<E5Model>("Nova", strip, team: 1, at: new(-1.6f, 0, -0.8f), yaw: -6, level: 3, ai: 0, out var friend),
-            Tank<E2Model>("Robot", strip, team: 1, at: new(-1.2f, 0, 1.7f), yaw: 110, level: 1, BTAILevel.DodgeFire, out var helper),
+            Tank<E2Model>("", strip, team: 1, at: new(-1.2f, 0, 1.7f), yaw: 110, level: 1, BTAILevel.Simple, out var helper),
             Tank<T1Model>("小虎队长", strip, team: 2, at: new(1.1f, 0, 1.5f), yaw: 200, level: 2, ai: 0, out var foe),
             Tank<E10Model>("Robot", strip, team: 2, at: new(2.1f, 0, -0.3f), yaw: 300, level: 4, BTAILevel.Crazy, out var boss),
             Tank<E7Model>("MisfireLeopard", strip, team: 2, at: new(3.2f, 0, 2.1f), yaw: 240, level: 3, BTAILevel.Chasing, out var last),
-            Tank<E4Model>("Robot", strip, team: 2, at: new(-4.2f, 0, 8.8f), yaw: 170, level: 1, BTAILevel.Simple, out _),
+            Tank<E4Model>("", strip, team: 2, at: new(-4.2f, 0, 8.8f), yaw: 170, level: 1, BTAILevel.Simple, out _),
             Tank<E9Model>("Ann", strip, team: 2, at: new(3, 1.1f, 10), yaw: 190, level: 2, ai: 0, out _),
             new StripRehearsal { Tanks = [own, friend, helper, foe, boss, last] },
         };
