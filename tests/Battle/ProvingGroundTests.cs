@@ -1,5 +1,6 @@
 using Game.Battle.Hud;
 using Game.Battle.Peers;
+using Game.Combat;
 
 namespace Tests.Battle;
 
@@ -23,6 +24,25 @@ public sealed class ProvingGroundTests
         toggle();
         battle.Join();
         Assert.That((GameMenu.instance.IsActive, TimeSpeedController.pause), Is.EqualTo((true, false)), "a friend waits for nobody");
+    }
+
+    [GameTest]
+    public void Nobody_fires_at_the_player_before_he_has_tried_to_drive()
+    {
+        Chance.Source = new Random(7).NextDouble;
+        using var battle = new FriendsBattle(isHost: true, friends: 0);
+        TankNetWorkManager.StartPlayerOnClient();
+        battle.Until(static () => BaseCampObject.localCampObject != null);
+        var own = FriendsBattle.Own;
+        own.SerAPI_InvincibleDuration(0);
+        foreach (var enemy in FriendsBattle.Tanks.Where(tank => tank != own))
+            enemy.ChangePosition(own.Object.Position + new Vector3(-5, 0, 3 * (enemy.Net.Id % 3)));
+        battle.Frames(20 * 50);
+        Assert.That(own.hp, Is.EqualTo(own.maxHp));
+        own.ApplyMoveTowards(Vector2.UnitX, 1);
+        battle.Frames(4 * 50);
+        Assert.That(own.hp, Is.EqualTo(own.maxHp));
+        battle.Until(() => own.hp < own.maxHp);
     }
 
     [GameTest]

@@ -22,7 +22,7 @@ public sealed class ProvingGround : BattleScene
         2.BBB...n.......S....2
         2.B.x:..n..T~~~~~..T.2
         2.Bc.::.n.*.~~~~~.*..2
-        2*....:...c...>~..x..2
+        2*....:.......>~..x..2
         2..T..:..cc.~~~~~~.BB2
         21....::....~~~~.*..B2
         21xc...:.BB...O.>11..2
@@ -44,7 +44,7 @@ public sealed class ProvingGround : BattleScene
         [(TankType.E2, BTAILevel.DodgeFire, 18, 9, 180), (TankType.E5, BTAILevel.CasualPVPAI, 9, 2, 20), (TankType.E10, BTAILevel.Chasing, 4, 7, 90)];
 
     /// <summary>The cells in which players begin; the first is before the ramp. Then those of the enemies.</summary>
-    static readonly (int X, int Z)[] Starts = [(12, 6), (10, 10), (5, 5), (19, 6), (15, 2), (6, 2), .. Enemies.Select(static enemy => (enemy.X, enemy.Z))];
+    static readonly (int X, int Z)[] Starts = [(10, 6), (10, 10), (5, 5), (19, 6), (15, 2), (6, 2), .. Enemies.Select(static enemy => (enemy.X, enemy.Z))];
 
     protected override BattleMap Ground => Map;
     protected override UiObject Menu => ProvingGroundMenu.Build();
@@ -64,6 +64,7 @@ public sealed class ProvingGround : BattleScene
             {
                 made.Get<NetTankBody>().seatID = Config.maxPlayerCount + i;
                 made.Add(new BTTankController { Character = enemy.Mind });
+                made.Add(new Welcome());
             })),
         });
     }
