@@ -90,7 +90,7 @@ public class PaintingTests
     public void A_folded_sheet_is_flat_at_first_and_slips_over_its_lower_edge_at_last()
     {
         var fold = new FoldFinish { Sheet = new(new(-100, -50), new(100, 150)) };
-        fold.Flatten();
+        fold.FoldInto(new(7, -300), 0);
         foreach (var point in new Vector2[] { new(-100, -50), new(33, 17), new(100, 150) })
             Assert.That((Vector2.Distance(fold.Move(point), point), fold.AlphaAt(point)), Is.EqualTo((0f, 1f)).Within(0.001f));
         for (var i = 0; i < 4; i++)

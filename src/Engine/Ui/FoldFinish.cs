@@ -20,14 +20,6 @@ public sealed class FoldFinish : Finish
 
     public override bool Bends => true;
 
-    /// <summary>Lays the sheet flat.</summary>
-    public void Flatten()
-    {
-        for (var i = 0; i < Points.Length; i++)
-            Points[i] = Sheet.At(new Vector2(i % Side, i / Side) / (Side - 1));
-        Slide = 0;
-    }
-
     /// <summary>Lets the sheet slip into a point: first its lower edge goes there, then the rest follows.</summary>
     /// <param name="point">In units from the middle of the canvas.</param>
     /// <param name="part">0 is flat, 1 is gone.</param>

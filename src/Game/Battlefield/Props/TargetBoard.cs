@@ -17,8 +17,6 @@ public sealed class TargetBoard : Component
     /// <summary>Seconds that it stays down.</summary>
     public float RestTime { get; set; } = 3.5f;
 
-    public bool IsDown => aim != 0;
-
     /// <summary>Some target has been hit.</summary>
     [field: ThreadStatic] public static event Action<TargetBoard>? Fell;
 

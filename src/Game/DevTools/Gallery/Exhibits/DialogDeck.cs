@@ -1,3 +1,5 @@
+using Game.Social;
+
 namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>The stage on which the dialogs are shown.</summary>
@@ -34,8 +36,7 @@ static class DialogDeck
             "The code of a map is on its title, such as\n<color=yellow>K7Q2-MX4</color>", "Enter the map code"),
         ["Toast"] = () => Toast.Show("Supply crate ready: <color=yellow>+250 coins</color>"),
         ["Properties"] = EditMap,
-        ["List"] = () => Scene.FindNamed("all players", inactive: true)!.Get<BaseView>().PresentView(true),
-        ["Coins"] = CoinExhibit.Earn,
+        ["Coins"] = Earn,
         ["Language"] = Translate,
     };
 
@@ -47,16 +48,22 @@ static class DialogDeck
         {
             new Canvas(),
             new("ground", Anchor.Fill) { new Backdrop() },
-            CoinExhibit.Build(),
+            new("purse", Anchor.TopRight, at: new(-100, -40)) { CurrencyPill.Build(CurrencyType.coin) },
             new("keys", Anchor.Bottom, at: new(0, 30), size: new(1240, 132))
             {
                 new Grid { Cell = new(196, 58), Columns = 6 },
                 Openers.Select(opener => new UiObject(opener.Key) { new Button { Text = opener.Key, Clicked = opener.Value } }),
             },
-            RankingExhibit.Build(),
         },
         new FirstDialog { Open = opened },
     };
+
+    /// <summary>Does what the game server does after a battle.</summary>
+    static void Earn()
+    {
+        var player = PlayerData.Singleton.playerData ??= new();
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = player.coin + 1250 });
+    }
 
     /// <summary>Goes on to the next language.</summary>
     static void Translate()
