@@ -1,12 +1,10 @@
 using System.Diagnostics;
 using Game.Ai;
 using Game.Ai.Navigation;
-using Game.Battle.Frames;
 using Game.Battle.Proving;
+using Game.DevTools.Bouts;
 using Game.Combat;
-using Game.Combat.Cooldowns;
 using Game.Combat.Equipment;
-using Game.Combat.Projectiles;
 using Game.Data.Identifiers;
 
 namespace Bench.Ai;
@@ -24,10 +22,7 @@ sealed class ThinkingTanks : Benchmark
         Chance.Source = new Random(1).NextDouble;
         Network.StartServer();
         application.Frame();
-        var ground = ProvingGround.Map.Build();
-        ground.Add(new NavGround { Map = ProvingGround.Map });
-        Scene.Active.Add(ground);
-        Scene.Active.Add(new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() });
+        Ring.Build(ProvingGround.Map);
         var tanks = Array.ConvertAll(Minds, static mind => Put(mind, NavGround.instance!.AnyPlace(default)));
         var minds = Array.ConvertAll(tanks, static tank => tank.Object.Get<BTTankController>());
         Fight(application, tanks, minds); // lets the compiler find its best code

@@ -1,11 +1,8 @@
 using Game.Ai;
-using Game.Ai.Navigation;
-using Game.Battle.Frames;
 using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
 using Game.Combat.Equipment;
-using Game.Combat.Projectiles;
+using Game.DevTools.Bouts;
 using Tests.Tanks;
 
 namespace Tests.Ai;
@@ -15,15 +12,7 @@ static class Arena
 {
     /// <param name="picture">Rows with strokes between them.</param>
     public static void Build(string picture) =>
-        Build(new BattleMap(picture.Replace('/', '\n')) { Things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['x'] = "Props/Barrel" } });
-
-    public static void Build(BattleMap map)
-    {
-        var ground = map.Build();
-        ground.Add(new NavGround { Map = map });
-        Scene.Active.Add(ground);
-        Scene.Active.Add(new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() });
-    }
+        Ring.Build(new BattleMap(picture.Replace('/', '\n')) { Things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['x'] = "Props/Barrel" } });
 
     public static NetTankBody Drive(BTAILevel mind, Vector3 at, TankType type = TankType.E1, float yaw = 0) => TankField.Put(type.ToString(), at, team: 2, isPlayer: false, made =>
     {

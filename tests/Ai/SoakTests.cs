@@ -2,6 +2,7 @@ using System.Reflection;
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Combat;
+using Game.DevTools.Bouts;
 using Tests.Net;
 
 namespace Tests.Ai;
@@ -31,7 +32,7 @@ public sealed class SoakTests
         var plan = Template.Draft(scene);
         var (map, somewhere) = (plan.FindBelow<NavGround>()!.Map, plan.FindBelow<NetTankBody>(inactive: true)!.Object.Position);
         using var battle = new TestBattle("Tests/Game_SA_Arena");
-        Arena.Build(map);
+        Ring.Build(map);
         var watched = Crew.Select(one => new Watched(Arena.Drive(one.Mind, NavGround.instance!.AnyPlace(somewhere), one.Type))).ToArray();
         for (var step = 0; step < 120 * Second; step++)
         {

@@ -1,11 +1,8 @@
 using Game.Ai;
 using Game.Ai.Navigation;
-using Game.Battle.Frames;
 using Game.Battle.Proving;
 using Game.Combat;
-using Game.Combat.Cooldowns;
 using Game.Combat.Equipment;
-using Game.Combat.Projectiles;
 using Game.Data.Balance;
 
 namespace Game.DevTools.Bouts;
@@ -25,10 +22,7 @@ public readonly record struct Bout(bool? Won, float Seconds, float HealthLeft)
         Chance.Source = new Random(seed).NextDouble;
         Network.StartServer();
         application.Frame();
-        var ground = ProvingGround.Map.Build();
-        ground.Add(new NavGround { Map = ProvingGround.Map });
-        Scene.Active.Add(ground);
-        Scene.Active.Add(new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() });
+        Ring.Build(ProvingGround.Map);
         var (home, away) = Starts();
         var player = Put(TankType.E1, home, away, team: 1, strength: 1, static made => made.Add(Template.Draft(SimplePlayer.Path)));
         var enemy = Put(type, away, home, team: 2, strength, made => made.Get<TankPropertySetter>().btaiLevel = mind);
