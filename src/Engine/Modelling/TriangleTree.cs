@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
@@ -52,7 +53,9 @@ sealed class TriangleTree
         return Vector256<float>.Count - BitOperations.PopCount(stopped.ExtractMostSignificantBits());
     }
 
+    /// <remarks>The very first start spends nearly all of its time here, and would be over before the compiler came back to it.</remarks>
     /// <param name="stopAtFirst">Whether any hit will do: such a ray then has no reach left.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     Vector256<float> Follow(in Rays rays, Vector256<float> reach, bool stopAtFirst)
     {
         if (nodes.Length == 0)
@@ -95,6 +98,7 @@ sealed class TriangleTree
     }
 
     /// <summary>The distances at which rays meet a triangle. Since they begin at one point, most of the work is done once for all.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector256<float> Meet(in Face face, in Rays rays)
     {
         var offset = rays.From - face.Corner;
@@ -108,6 +112,7 @@ sealed class TriangleTree
         return Vector256.ConditionalSelect(isHit, distance, Vector256.Create(float.PositiveInfinity));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector256<float> Dot(in Rays rays, Vector3 with) => rays.X * with.X + rays.Y * with.Y + rays.Z * with.Z;
 
     void Build(int first, int count)

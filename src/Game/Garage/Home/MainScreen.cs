@@ -6,7 +6,7 @@ namespace Game.Garage.Home;
 /// <summary>The player's tank, all others to choose from, his tasks, and the key that leads into battle.</summary>
 static class MainScreen
 {
-    const float Margin = 16, CardGap = 10, Side = 292;
+    const float Margin = 16, CardGap = 10, CardMargin = 6, Side = 292;
 
     static readonly Vector2 PlaySize = new(326, 116);
 
@@ -39,15 +39,24 @@ static class MainScreen
     }
 
     /// <summary>They have all the room that the key beside them leaves.</summary>
-    static UiObject Cards() => new("tanks", Anchor.AlongBottom, at: new(-(PlaySize.X + Margin) / 2, 14), size: new(-3 * Margin - PlaySize.X, 118))
+    static UiObject Cards()
     {
-        new ScrollView { IsHorizontal = true, IsVertical = false },
-        new("row", Anchor.Left, size: new(0, 118))
+        var row = new Row { Hugs = true, Margin = CardMargin };
+        var cards = new UiObject("tanks", Anchor.AlongBottom, at: new(-(PlaySize.X + Margin) / 2, 14), size: new(-3 * Margin - PlaySize.X, 118))
         {
-            new Row { Hugs = true, Gap = CardGap, Margin = 6 },
-            ShowSingleTankController.Tanks.Select(SelectTankButton.Build),
-        },
-    };
+            new ScrollView { IsHorizontal = true, IsVertical = false },
+            new("row", Anchor.Left, size: new(0, 118)) { row, ShowSingleTankController.Tanks.Select(SelectTankButton.Build) },
+        };
+        cards.Resized += () => row.Gap = GapIn(cards.Width - CardMargin);
+        return cards;
+    }
+
+    /// <summary>If there are more cards than fit, one of them is cut in half: so the player sees that the row goes on.</summary>
+    static float GapIn(float width)
+    {
+        var fitting = width / (SelectTankButton.Width + CardGap);
+        return fitting >= ShowSingleTankController.Tanks.Length ? CardGap : width / (MathF.Floor(fitting - 0.5f) + 0.5f) - SelectTankButton.Width;
+    }
 
     static UiObject Play() => new("play", Anchor.BottomRight, at: new(-Margin, 24), size: PlaySize)
     {

@@ -5,6 +5,8 @@ namespace Game.Garage.Showcase;
 /// <summary>Puts one tank on the stand. It stands out while its tank is there, and wears a lock until the player has that tank.</summary>
 public sealed class SelectTankButton : BasePlayerInfoListener
 {
+    public const float Width = 104;
+
     /// <summary>Those of tanks that are not there lie further back.</summary>
     static readonly Color InTheShade = Color.Hex(0x5A6480);
 
@@ -19,10 +21,10 @@ public sealed class SelectTankButton : BasePlayerInfoListener
 
     Button Key => field ??= Object.Get<Button>();
 
-    public static UiObject Build(TankType tank) => new($"{tank}", size: new(104, 98))
+    public static UiObject Build(TankType tank) => new($"{tank}", size: new(Width, 98))
     {
         new Button { Radius = 14, Height = 5 },
-        new("picture", at: new(0, 9), size: new(104, 78)) { new PictureView { Picture = Photographer.Of(tank) }.As(out var picture) },
+        new("picture", at: new(0, 9), size: new(Width, 78)) { new PictureView { Picture = Photographer.Of(tank) }.As(out var picture) },
         new("name", Anchor.Bottom, at: new(0, 5), size: new(92, 20)) { new Label($"{tank}", TextStyles.Caption) { Size = 16 } },
         new("lock", out var locks, Anchor.TopRight, at: new(2, 4), size: new(30, 30)) { new Icon("lock") },
         new SelectTankButton { myTankType = tank, tankImage = picture, lockImages = locks },
