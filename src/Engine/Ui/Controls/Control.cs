@@ -39,6 +39,6 @@ public abstract class Control : Graphic, IPressable, IHoverable, IFocusable
     protected void PaintFocus(Brush brush, Area area, float radius)
     {
         if (IsFocused)
-            brush.Box(area.Grow(4), Looks.Focus, radius + 4);
+            brush.Box(area.Grow(5), Looks.Focus, radius + 5);
     }
 }

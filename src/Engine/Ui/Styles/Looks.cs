@@ -132,14 +132,11 @@ public static class Looks
     /// <summary>Covers all behind a dialog.</summary>
     public static readonly BoxLook Sheet = new() { Top = Color.Hex(0x070B1F, 0.57f) };
 
-    /// <summary>The ring around what has the keyboard.</summary>
+    /// <summary>The ring around what has the keyboard: white, or a yellow key would swallow it.</summary>
     public static readonly BoxLook Focus = new()
     {
-        BorderWidth = 3,
-        Border = Color.Hex(0xFFE27A),
-        BorderBottom = Palette.Gold,
-        Shadow = 12,
-        ShadowDrop = 0,
-        ShadowColor = Color.Hex(0xFFD04A, 0.5f),
+        BorderWidth = 3.5f,
+        Border = Color.White,
+        BorderBottom = Color.Hex(0xFFE9A0),
     };
 }
