@@ -1,3 +1,4 @@
+using Game;
 using Game.Battle;
 using Game.Battle.Frames;
 using Game.Battlefield.Effects;

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Game;
 using Game.Battle.Peers;
 using Game.Battle.Proving;
 using Game.Framework;

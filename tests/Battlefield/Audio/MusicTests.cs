@@ -98,7 +98,7 @@ public class MusicTests
         Scene.Load(scene);
         Frames();
         SourcesLoader.audioClips.AddRange([Home, .. Battle]);
-        var music = Place(new("music") { new Game.Framework.AppController(), new BGMusicController() });
+        var music = Place(new("music") { new AppController(), new BGMusicController() });
         Scene.Keep(music);
         Frames();
     }

@@ -2,7 +2,7 @@ using Game.Battle;
 using Game.Battle.Hud;
 using Game.Garage.Home;
 
-namespace Game.Framework;
+namespace Game;
 
 /// <summary>The controller of the player's own program.</summary>
 public sealed class AppController : BaseAppController

@@ -3,7 +3,7 @@ using Game.Battlefield.Effects;
 using Game.Data.Tasks;
 using Game.Net.Upkeep;
 
-namespace Game.Framework.Scenes;
+namespace Game;
 
 /// <summary>What the program has as long as it runs, whatever scene is shown.</summary>
 [Resource("System/Module")]
