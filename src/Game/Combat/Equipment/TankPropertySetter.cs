@@ -1,7 +1,6 @@
 using Game.Battle;
 using Game.Combat.Skills;
 using Game.Combat.Turrets;
-using Game.Garage;
 using Game.Workshop;
 
 namespace Game.Combat.Equipment;

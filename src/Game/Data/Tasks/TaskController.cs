@@ -1,4 +1,3 @@
-using Game.Garage;
 using Game.Net;
 
 namespace Game.Data.Tasks;

@@ -1,4 +1,4 @@
-namespace Game.Garage;
+namespace Game.Data;
 
 /// <summary>Rules about what any player has and may do. The game shows by them what the game server decides by them.</summary>
 public static class CommonTool

@@ -1,6 +1,5 @@
-using Game.Garage;
 
-namespace Tests.Garage;
+namespace Tests.Data;
 
 public class CommonToolTests
 {
