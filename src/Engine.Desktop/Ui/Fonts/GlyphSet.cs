@@ -11,6 +11,9 @@ sealed class GlyphSet : IDisposable
     /// <summary>What lies below an outlined letter sticks out by so much of the outline.</summary>
     const float Drop = 0.6f;
 
+    /// <summary>The least width of a blank, in parts of the font size. Fonts for Chinese have narrower ones, and words would run together.</summary>
+    const float Blank = 0.28f;
+
     readonly GlyphPicture?[] common = new GlyphPicture?[CommonCount];
     readonly Dictionary<int, GlyphPicture> others = [];
     readonly Typefaces faces;
@@ -55,7 +58,8 @@ sealed class GlyphSet : IDisposable
     {
         font.Typeface = faces.For(character);
         var room = font.Embolden ? font.Size * 0.05f : 0;
-        return new(MathF.Round(font.MeasureText(char.ConvertFromUtf32(character)) + room));
+        var width = font.MeasureText(char.ConvertFromUtf32(character)) + room;
+        return new(MathF.Round(character == ' ' ? Math.Max(width, font.Size * Blank) : width));
     }
 
     void Draw(int character, GlyphPicture glyph)
