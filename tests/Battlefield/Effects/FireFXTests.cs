@@ -7,17 +7,17 @@ namespace Tests.Battlefield.Effects;
 
 public class FireFXTests
 {
-    [GameTest, TestCase(true), TestCase(false)]
-    public void Only_the_own_gun_kicks_the_camera(bool isOwn)
+    [GameTest, TestCase(true, 1), TestCase(true, 1.5f), TestCase(false, 1)]
+    public void Only_the_own_gun_kicks_the_camera(bool isOwn, float kick)
     {
         Place(Template.Draft("System/CameraRig"));
         var tank = ControlledTank.Put().Object;
         if (isOwn)
             tank.Add(new JoyStickController());
-        tank.Add(new SceneObject("muzzle", turn: new(0, 90, 0)) { new FireFX().As(out var fire) });
+        tank.Add(new SceneObject("muzzle", turn: new(0, 90, 0)) { new FireFX { Kick = kick }.As(out var fire) });
         fire.StartFX();
         Frames(2);
-        Assert.That(CameraController.instance!.Object.LocalPosition.Length(), Is.EqualTo(isOwn ? Config.recoilAmount : 0).Within(0.01f));
+        Assert.That(CameraController.instance!.Object.LocalPosition.Length(), Is.EqualTo(isOwn ? Config.recoilAmount * kick : 0).Within(0.01f));
     }
 
     [GameTest]

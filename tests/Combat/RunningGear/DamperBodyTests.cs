@@ -43,6 +43,18 @@ public sealed class DamperBodyTests
         Assert.That((Hull.Right.Y, Nose), Is.EqualTo((0.08f, 0f)).Using<(float, float)>((one, other) => Math.Abs(one.Item1 - other.Item1) < 0.05f && Math.Abs(one.Item2 - other.Item2) < 0.5f));
     }
 
+    [GameTest]
+    public void A_shot_shoves_the_hull_back_and_the_harder_the_farther([Values(0.6f, 1.7f)] float strength)
+    {
+        Tank.Way = 0;
+        Frames(5);
+        Hull.Get<DamperBody>().FireRecoil(Tank.Object.Forward, strength);
+        Frames(3);
+        Assert.That(Vector3.Dot(Hull.Position, Tank.Object.Forward), Is.EqualTo(-0.1f * strength).Within(0.02f));
+        Frames(20);
+        Assert.That(Hull.Position.Length(), Is.EqualTo(0).Within(0.01f));
+    }
+
     [GameTest, TestCase(1), TestCase(-1)]
     public void It_leans_out_of_a_curve(int side)
     {

@@ -30,6 +30,9 @@ public sealed class FireFX : BaseFX
     /// <summary>Seconds.</summary>
     public float splashDuration { get; init; } = 0.2f;
 
+    /// <summary>How hard the hull and the camera feel it; 1 is a usual gun.</summary>
+    public float Kick { get; init; } = 1;
+
     /// <summary>Whether the hull stays still.</summary>
     public bool disableDamperBodyRecoil { get; init; }
 
@@ -48,13 +51,13 @@ public sealed class FireFX : BaseFX
         foreach (var animation in extraRecoilAnimations)
             animation.PlayForward();
         if (CheckIfSelfFX())
-            CameraController.instance.Alive()?.RecoilCamera(Object.Forward, Config.recoilAmount);
+            CameraController.instance.Alive()?.RecoilCamera(Object.Forward, Config.recoilAmount * Kick);
         i = 0;
         light?.IsEnabled = true;
         if (showSplash)
             ShowSplash();
         if (!disableDamperBodyRecoil)
-            Object.FindAbove<DamperBody>()?.FireRecoil(Object.Forward);
+            Object.FindAbove<DamperBody>()?.FireRecoil(Object.Forward, Kick);
         ctrlRecoil?.StartRecoil(ctrlRecoilLength);
     }
 

@@ -55,6 +55,9 @@ public sealed record MuzzleFire
 
     public int Sparks { get; init; } = 7;
 
+    /// <summary>How hard the tank and its player feel the shot; 1 is a usual gun.</summary>
+    public float Kick { get; init; } = 1;
+
     /// <summary>All of it starts whenever its object becomes active.</summary>
     public IEnumerable<Component> Parts()
     {

@@ -29,8 +29,8 @@ public partial class BaseTankShell : FlyerExplosionObject
 
     protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;
 
-    protected override (Color Color, float Radius)? LightNow => TrailLight is { } light && Object.Name == nameof(ExplosionObjectType.SS)
-        && Gun?.shotLight is { } own ? (own, light.Radius) : TrailLight;
+    protected override (Color Color, float Radius)? LightNow => TrailLight is { } light && Gun is { } gun
+        ? (Object.Name == nameof(ExplosionObjectType.SS) ? gun.shotLight ?? light.Color : light.Color, light.Radius * gun.shotBreadth) : TrailLight;
 
     BaseTurret? Gun => damageSource?.FindBelow<BaseTurret>();
 

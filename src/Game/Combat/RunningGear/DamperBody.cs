@@ -13,10 +13,14 @@ public sealed class DamperBody : BaseBehaviour
     /// <summary>Metres, and radians per second.</summary>
     const float Tremble = 0.004f, EnginePace = 46;
 
+    /// <summary>How far a shot shoves the hull back, in metres, and after how many seconds it is there, and at home again.</summary>
+    const float Shove = 0.1f, ShoveTime = 0.04f, ReturnTime = 0.36f;
+
     /// <summary>Degrees by which nobody sees it lag behind.</summary>
     const float LeastTurn = 0.1f;
 
-    Vector3 heading, shownHeading;
+    Vector3 heading, shownHeading, shove;
+    double shotAt;
     float missingTurn;
     Damper? dumperFl, dumperFr, dumperBl, dumperBr;
     PositionInterpolation? posInterpolation;
@@ -45,7 +49,8 @@ public sealed class DamperBody : BaseBehaviour
     public NetTankBody? TankBody => field.Alive() ?? (field = Object.FindAbove<NetTankBody>());
 
     /// <summary>The gun has fired in this direction: the hull leans back, and the tank feels it too.</summary>
-    public void FireRecoil(Vector3 fireForward)
+    /// <param name="strength">How many times as hard as usual.</param>
+    public void FireRecoil(Vector3 fireForward, float strength = 1)
     {
         if (dumperFl == null)
             return;
@@ -54,9 +59,10 @@ public sealed class DamperBody : BaseBehaviour
         Lean(dumperFr!);
         Lean(dumperBl!);
         Lean(dumperBr!);
+        (shove, shotAt) = (fireForward with { Y = 0 } * (-Shove * strength), Time.Now);
         TankBody?.AddRecoilForce(fireForward);
 
-        void Lean(Damper damper) => damper.AddVec(Vector3.Dot(way, damper.target.LocalPosition.Normalised()));
+        void Lean(Damper damper) => damper.AddVec(strength * Vector3.Dot(way, damper.target.LocalPosition.Normalised()));
     }
 
     /// <summary>Lifts the nose, or dips it.</summary>
@@ -150,6 +156,13 @@ public sealed class DamperBody : BaseBehaviour
         var (forward, right) = (fl + fr - bl - br, fr + br - fl - bl);
         Object.Rotation = Space.Look(forward, Vector3.Cross(forward, right));
         var tremble = TankBody is { hp: > 0 } ? Tremble * (float)Math.Sin(Time.Now * EnginePace) : 0;
-        Object.Position = (fl + fr + bl + br) / 4 + new Vector3(0, tremble, 0);
+        Object.Position = (fl + fr + bl + br) / 4 + new Vector3(0, tremble, 0) + shove * ShoveNow();
+    }
+
+    /// <summary>The share of the way that a shot has shoved it.</summary>
+    float ShoveNow()
+    {
+        var time = (float)(Time.Now - shotAt);
+        return Ease.Smooth(Math.Clamp(time < ShoveTime ? time / ShoveTime : (ReturnTime - time) / (ReturnTime - ShoveTime), 0, 1));
     }
 }

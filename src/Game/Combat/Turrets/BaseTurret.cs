@@ -35,6 +35,9 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
     /// <summary>The light of its standard shells; as of all others, unless set. Special shells keep theirs, so that one knows them.</summary>
     public Color? shotLight { get; init; }
 
+    /// <summary>How many times as broad as usual the light of its shells is.</summary>
+    public float shotBreadth { get; init; } = 1;
+
     public MagTimeCD fireCD { get; init; } = new();
 
     /// <summary>Goes with each of its projectiles.</summary>

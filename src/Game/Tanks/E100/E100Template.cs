@@ -11,7 +11,7 @@ namespace Game.Tanks.E100;
 [Resource("0Tanks/E100")]
 sealed class E100Template : TankTemplate<E100Model, E100Tank>
 {
-    static readonly MuzzleFire Fire = new() { Size = 1.3f, Length = 2.1f, Petals = 6, Spread = new(60, 90), Smoke = 14, Drift = new(0, 45), Sparks = 10 };
+    static readonly MuzzleFire Fire = new() { Size = 1.3f, Length = 2.1f, Petals = 6, Spread = new(60, 90), Smoke = 14, Drift = new(0, 45), Sparks = 10, Kick = 1.4f };
 
     protected override Vector3 Tower => new(1.56f, 1.02f, 1.62f);
     protected override Sound Engine => TankSounds.HeavyEngine;

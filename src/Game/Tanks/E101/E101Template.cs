@@ -25,6 +25,7 @@ sealed class E101Template : TankTemplate<E101Model, E101Tank>
         Spread = new(70, 90),
         Smoke = 0,
         Sparks = 16,
+        Kick = 1.5f,
     };
 
     protected override Vector3 Tower => new(1, 0.38f, 1.3f);

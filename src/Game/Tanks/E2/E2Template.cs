@@ -9,7 +9,7 @@ namespace Game.Tanks.E2;
 [Resource("0Tanks/E2")]
 sealed class E2Template : TankTemplate<E2Model, E2Tank>
 {
-    static readonly MuzzleFire Fire = new() { Size = 0.78f, Length = 1.7f, Petals = 4, Smoke = 6 };
+    static readonly MuzzleFire Fire = new() { Size = 0.78f, Length = 1.7f, Petals = 4, Smoke = 6, Kick = 0.6f };
 
     protected override Vector3 Tower => new(1.4f, 0.38f, 0.76f);
 
@@ -18,6 +18,8 @@ sealed class E2Template : TankTemplate<E2Model, E2Tank>
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = GunSounds.Twin,
+        shotLight = Color.Hex(0xFFE25A),
+        shotBreadth = 0.75f,
         baseFX = turret.Fires("gun", Fire, seconds: 0.3f),
         secondGunRoot = turret.Part("gun 2"),
         secondShellOriginRoot = turret.Part("gun 2 muzzle"),

@@ -10,7 +10,7 @@ namespace Game.Tanks.E5;
 sealed class E5Template : TankTemplate<E5Model, E5Tank>
 {
     /// <summary>A cough of smoke that climbs after the shell.</summary>
-    static readonly MuzzleFire Fire = new() { Size = 1.25f, Length = 1.1f, Petals = 7, Spread = new(30, 60), Smoke = 20, Drift = new(0, 40), Sparks = 4 };
+    static readonly MuzzleFire Fire = new() { Size = 1.25f, Length = 1.1f, Petals = 7, Spread = new(30, 60), Smoke = 20, Drift = new(0, 40), Sparks = 4, Kick = 1.3f };
 
     protected override Vector3 Tower => new(1.16f, 0.44f, 1.1f);
 

@@ -23,6 +23,7 @@ public static class Arming
             splash = flame,
             ctrlRecoil = turret.FindPart(gun)?.Find<ControllableRecoil>(),
             ctrlRecoilLength = seconds,
+            Kick = fire.Kick,
             disableDamperBodyRecoil = !kicks,
         });
     }
