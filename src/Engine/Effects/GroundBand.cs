@@ -19,7 +19,7 @@ public sealed class GroundBand : Visual<GroundBand>
         {
             var (from, to) = (Points[i - 1], Points[i]);
             if (from.Strength > 0 || to.Strength > 0)
-                batch.Print(from.Place, from.Side * (Width / 2), Color.Fade(from.Strength), to.Place, to.Side * (Width / 2), Color.Fade(to.Strength),
+                batch.Print(from.Place, from.Side * (Width / 2), Color.Fade(i == 1 ? 0 : from.Strength), to.Place, to.Side * (Width / 2), Color.Fade(to.Strength),
                     new(from.Along, to.Along), bars: 1);
         }
     }

@@ -22,7 +22,7 @@ public class CameraZoomTests
         var zoom = PutRig();
         Devices.Scroll(steps);
         Frames(30);
-        Assert.That(zoom.Distance, isNearer ? Is.InRange(15, 16.5f) : Is.InRange(20, 21.5f));
+        Assert.That(zoom.Distance / CameraZoom.Usual, isNearer ? Is.InRange(0.83f, 0.92f) : Is.InRange(1.11f, 1.2f));
     }
 
     [GameTest]

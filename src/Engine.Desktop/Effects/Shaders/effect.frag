@@ -71,7 +71,7 @@ vec4 stain(float radius, float cloud) {
 vec4 print(float cloud) {
     float bar = smoothstep(0.15, 0.35, abs(fract(spot.x * 7.0) - 0.5));
     float edge = 1.0 - smoothstep(mix(0.1, 0.8, look.x), 1.0, abs(spot.y) + (1.0 - look.x) * (cloud - 0.5) * 0.9);
-    return layer(color.rgb, edge * mix(1.0, 0.45 + 0.55 * bar, look.x) * mix(0.5, 1.0, smoothstep(0.2, 0.6, cloud)) * color.a, 0.0);
+    return layer(color.rgb, edge * mix(1.0, 0.25 + 0.75 * bar, look.x) * mix(0.5, 1.0, smoothstep(0.2, 0.6, cloud)) * color.a, 0.0);
 }
 
 /// A teardrop with a ragged edge and a pale heart; its root is at -1.

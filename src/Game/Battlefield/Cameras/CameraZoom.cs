@@ -7,7 +7,7 @@ namespace Game.Battlefield.Cameras;
 public sealed class CameraZoom : VComponent
 {
     /// <summary>Metres from the tank to the camera: at first, and how the player can have it.</summary>
-    public const float Usual = 18, Nearest = 10, Farthest = 24;
+    public const float Usual = 16, Nearest = 10, Farthest = 24;
 
     const string Liked = "CameraDistance";
 
