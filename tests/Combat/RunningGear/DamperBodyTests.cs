@@ -1,6 +1,7 @@
 using Game.Combat.RunningGear;
 using Game.Tanks.E1;
 using Game.Tanks.Kit;
+using Tests.Effects;
 
 namespace Tests.Combat.RunningGear;
 
@@ -46,6 +47,7 @@ public sealed class DamperBodyTests
     [GameTest]
     public void A_shot_shoves_the_hull_back_and_the_harder_the_farther([Values(0.6f, 1.7f)] float strength)
     {
+        Onlooker.Arrive();
         Tank.Way = 0;
         Frames(5);
         Hull.Get<DamperBody>().FireRecoil(Tank.Object.Forward, strength);

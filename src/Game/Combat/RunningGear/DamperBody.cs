@@ -59,7 +59,8 @@ public sealed class DamperBody : BaseBehaviour
         Lean(dumperFr!);
         Lean(dumperBl!);
         Lean(dumperBr!);
-        (shove, shotAt) = (fireForward with { Y = 0 } * (-Shove * strength), Time.Now);
+        if (Screen.IsWatched) // else the next shell would leave from farther back, for nothing
+            (shove, shotAt) = (fireForward with { Y = 0 } * (-Shove * strength), Time.Now);
         TankBody?.AddRecoilForce(fireForward);
 
         void Lean(Damper damper) => damper.AddVec(strength * Vector3.Dot(way, damper.target.LocalPosition.Normalised()));
