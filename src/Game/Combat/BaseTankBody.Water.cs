@@ -8,8 +8,11 @@ public abstract partial class BaseTankBody : ITriggerListener
 
     readonly List<Collider> pools = [];
 
+    /// <summary>The height of the surface that it wades through.</summary>
+    public float? WaterLevel => pools.Count == 0 ? null : pools[^1].Bounds.Max.Y;
+
     /// <summary>How much of it is under water, from 0 to 1.</summary>
-    float SubmergedShare => pools.Count == 0 ? 0 : Math.Clamp((pools[^1].Bounds.Max.Y - Object.Position.Y) / HullHeight, 0, 1);
+    float SubmergedShare => WaterLevel is { } level ? Math.Clamp((level - Object.Position.Y) / HullHeight, 0, 1) : 0;
 
     void CheckDepth()
     {

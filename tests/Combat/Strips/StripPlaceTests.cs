@@ -76,14 +76,14 @@ public class StripPlaceTests
         AssertAre((strip.Position, new(3, 1, 1)), (strip.Forward, -Vector3.UnitY), (strip.Up, Vector3.UnitX));
     }
 
-    /// <summary>From the side of a missile, 9 metres away: there it is half as large, and rises by half a metre.</summary>
+    /// <summary>From the side of a missile, half as far away as usual: there it is half as large, and rises by half a metre.</summary>
     [GameTest]
     public void In_the_scene_it_stands_up_before_a_camera_that_flies()
     {
         using var stage = new StripStage(turn: 90);
         var strip = StripOf(stage.Tank(team: 2, at: new(3, 1, 2), setUp: tank => tank.Strip = nameof(OffsetStrip))).Object;
         var size = strip.Scale.X;
-        CameraController.instance!.SetIsolateState(Place(new("missile", at: new(3, 1, -7))), 0.5f);
+        CameraController.instance!.SetIsolateState(Place(new("missile", at: new(3, 1, 2 - CameraZoom.Usual / 2))), 0.5f);
         stage.Seconds(0.25f);
         Assert.That((strip.Forward.Y, strip.Forward.Z), Is.EqualTo((-0.9f, 0.2f)).Within(0.3f), "on its way");
         stage.Seconds(0.5f);

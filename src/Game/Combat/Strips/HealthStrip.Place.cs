@@ -9,7 +9,7 @@ public partial class HealthStrip
     const float ScreenScale = 0.75f;
 
     /// <summary>Metres of a unit in the scene: from where battles are seen, that looks as large as on the screen.</summary>
-    const float SceneScale = 0.0217f;
+    const float SceneScale = 0.0192f;
 
     /// <summary>While the camera flies with something, a strip gets smaller beyond so many metres. Usually the tank is as far away.</summary>
     const float scaleDis = CameraZoom.Usual;

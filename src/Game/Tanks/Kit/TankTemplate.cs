@@ -59,6 +59,7 @@ public abstract class TankTemplate<TModel, TBody> : Template
             new HealthColor(),
             new TeamColors(),
             new TankLanding(),
+            new TankWading(),
             stand,
             new("engine") { new SoundSource { Sound = Engine }.As(out var engine), new EngineSound { engineSound = engine }, new GearSound() },
         };
