@@ -3,6 +3,9 @@ namespace Tests;
 /// <summary>Shortcuts of all tests.</summary>
 public static class Play
 {
+    /// <summary>The frames of a second, in a game that keeps its pace.</summary>
+    public const int Second = 50;
+
     public static void Frames(int count = 1)
     {
         for (var i = 0; i < count; i++)

@@ -12,7 +12,6 @@ namespace Tests.Ai;
 /// <summary>What a tank does that has only a few behaviours.</summary>
 public sealed class BehaviourTests
 {
-    const int Second = 50;
     const string Field = "......../......../......../......../......../........", Wall = "......../......../.SSSSSS./......../......../........";
 
     static NetTankBody Drive(Vector3 at, params BTBehaviour[] behaviours)

@@ -5,8 +5,6 @@ namespace Tests.Ai;
 /// <summary>What a player notices of those who drive against him.</summary>
 public sealed class CharacterTests
 {
-    const int Second = 50;
-
     /// <summary>The level is for one player, who does not move.</summary>
     [Resource("Tests/Game_SA_Arena")]
     sealed class Level : Template { protected override SceneObject Build(string name) => new(name); }

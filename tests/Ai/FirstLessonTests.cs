@@ -11,8 +11,6 @@ namespace Tests.Ai;
 
 public sealed class FirstLessonTests
 {
-    const int Second = 50;
-
     static int Step => TeachStep.currentTeachStep!.Object.Name[0] - '0';
 
     static NetTankBody[] Enemies => [.. Scene.FindAll<NetTankBody>().Where(static tank => tank is { controledByPlayer: false, hp: > 0 })];

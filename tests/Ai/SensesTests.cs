@@ -11,7 +11,6 @@ namespace Tests.Ai;
 /// <summary>What the computer notices, what it makes of that, and who it is.</summary>
 public sealed class SensesTests
 {
-    const int Second = 50;
     const string Field = "............/............/............/............/............/............/............/............";
 
     [GameTest]

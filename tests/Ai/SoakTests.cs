@@ -10,8 +10,6 @@ namespace Tests.Ai;
 /// <summary>All characters fight each other for minutes on each map of the game. Nobody dies, and nobody may get stuck.</summary>
 public sealed class SoakTests
 {
-    const int Second = 50;
-
     /// <summary>Seconds that each may spend within a metre: to look around, or to aim again and again without a turret. Then those that others may push him into water.</summary>
     const float LongestStay = 15, LongestBath = 4;
 

@@ -12,8 +12,6 @@ namespace Tests.Battle;
 
 public sealed class BattleFlowTests
 {
-    const int Second = 50;
-
     static SceneObject Field(string name) => new(name) { new BaseSceneController(), new("game") { new NetObject(), new NetGameController() }, new("rules") { new TestRules() } };
 
     [Resource("Tests/Game_SA_E2_5")]

@@ -9,8 +9,6 @@ namespace Tests.Battle;
 /// <summary>A friend whose program has been tampered with: it sends whatever it likes, as often as it likes.</summary>
 public sealed class CheatTests
 {
-    const int Second = 50;
-
     /// <summary>What the cheat sends in each frame, while the victim stands still.</summary>
     static IEnumerable<TestCaseData> Tricks()
     {

@@ -9,8 +9,6 @@ namespace Tests.Battle;
 /// <summary>What players of online battles read meanwhile.</summary>
 public sealed class HudTests
 {
-    const int Second = 50;
-
     [Resource("Tests/Game_OL_31")]
     sealed class Map : Template
     {

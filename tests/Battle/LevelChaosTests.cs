@@ -11,8 +11,6 @@ namespace Tests.Battle;
 /// <summary>Whatever the player, his enemies and the game server do in a level, in whatever order: it neither stops nor gets dark, and leads home.</summary>
 public sealed class LevelChaosTests
 {
-    const int Second = 50;
-
     static readonly string[] Levels = ["Game_SA_E1_0", "Game_SA_E1_1", "Game_SA_Training"];
     static readonly Key[] Keys = [Key.Escape, Key.Escape, Key.Enter, Key.Enter, Key.R, Key.Tab, Key.Right];
     static readonly string[] Words = ["""{"0":0}""", """{"0":10}""", """{"0":0,"1":"{\"unlockTank\":true,\"tankType\":2}"}""", "", "{}", """{"0":"?"}"""];

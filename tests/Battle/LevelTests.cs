@@ -17,7 +17,6 @@ namespace Tests.Battle;
 public sealed class LevelTests
 {
     const string Here = "Game_SA_E1_99";
-    const int Second = 50;
 
     [Resource(Here)]
     sealed class Level : LevelScene

@@ -15,7 +15,6 @@ namespace Tests.Battle;
 public sealed class LevelViewTests
 {
     const string Here = "Game_SA_E1_97";
-    const int Second = 50;
 
     [Resource(Here)]
     sealed class Level : LevelScene

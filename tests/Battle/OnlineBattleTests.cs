@@ -11,8 +11,6 @@ namespace Tests.Battle;
 /// <summary>A real battle on a real map, the same on every peer.</summary>
 public sealed class OnlineBattleTests
 {
-    const int Second = 50;
-
     /// <summary>Two friends drive about and fire at the computer's tanks and at each other, and everybody at everybody.</summary>
     [GameTest]
     public void All_see_the_same_battle([Values] bool isHost)

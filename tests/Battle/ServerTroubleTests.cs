@@ -8,7 +8,6 @@ namespace Tests.Battle;
 /// <summary>The game server is slow, silent or confused after a victory: the player goes on all the same, and only where he wants to.</summary>
 public sealed class ServerTroubleTests
 {
-    const int Second = 50;
     const string Here = "Game_SA_E1_1", Next = "Game_SA_E1_2", Home = "1Home";
 
     ServedPlayer player = null!;

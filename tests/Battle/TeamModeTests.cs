@@ -11,8 +11,6 @@ namespace Tests.Battle;
 /// <summary>Battles of one team against the other.</summary>
 public sealed class TeamModeTests
 {
-    const int Second = 50;
-
     [Resource("Tests/Game_OL_41")]
     sealed class Map : Template
     {

@@ -14,8 +14,6 @@ namespace Tests.Battle.Chapters;
 
 public sealed class ChapterTests
 {
-    const int Second = 50;
-
     static readonly string[] Levels = ["Game_SA_E1_1", "Game_SA_E1_2", "Game_SA_E1_3", "Game_SA_E1_4"];
 
     static void Enter(string level)

@@ -6,8 +6,6 @@ namespace Tests.Battlefield.Props;
 
 public sealed class PlaythingTests
 {
-    const int Second = 50;
-
     [GameTest]
     public void After_a_goal_the_ball_drops_to_where_it_lay()
     {
