@@ -1,3 +1,5 @@
+using Game.Tanks.Kit;
+
 namespace Game.Combat.Effects;
 
 /// <summary>A tank blows up: a flash, a ball of fire with two more bursts, flying parts, and long black smoke over a burning wreck.
@@ -39,7 +41,7 @@ sealed class TankDeath : Template
             new Particles { Recipe = Blast.Sparks with { Burst = 40, Speed = new(9, 20) } },
         },
         new("deck", at: new(0, 0.55f, 0)) { new Particles { Recipe = BlackSmoke }, new Particles { Recipe = Fire } },
-        new Debris { Shapes = Parts.OfTank, Count = 12, Speed = new(8, 14), Spread = new(12, 55), Life = new(2.6f, 3.6f), TeamColor = Color.Hex(0xE5482F) },
+        new Debris { Shapes = Parts.OfTank, Count = 12, Speed = new(8, 14), Spread = new(12, 55), Life = new(2.6f, 3.6f), TeamColor = TeamColors.Enemy },
         new("second burst", at: new(0.5f, 0.7f, 0.4f), scale: new(0.6f))
         {
             new Particles { Recipe = Blast.Light with { Delay = 0.28f } },

@@ -1,3 +1,5 @@
+using Game.Tanks.Kit;
+
 namespace Game.Combat.Effects;
 
 /// <summary>A tank has fallen out of the world: a puff far below, as when a toy drops behind the sofa, and a few parts fly up.</summary>
@@ -17,6 +19,6 @@ sealed class TankFall : Template
             new Particles { Recipe = Blast.Fireball with { Burst = 14 } },
             new Particles { Recipe = Blast.Sparks with { Burst = 24, Speed = new(9, 18) } },
         },
-        new Debris { Shapes = Parts.OfTank, Count = 8, Speed = new(12, 19), Spread = new(4, 30), Life = new(1.8f, 2.6f), TeamColor = Color.Hex(0xE5482F) },
+        new Debris { Shapes = Parts.OfTank, Count = 8, Speed = new(12, 19), Spread = new(4, 30), Life = new(1.8f, 2.6f), TeamColor = TeamColors.Enemy },
     };
 }

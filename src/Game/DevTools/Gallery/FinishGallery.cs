@@ -1,4 +1,5 @@
 using Game.Tanks.E5;
+using Game.Tanks.Kit;
 
 namespace Game.DevTools.Gallery;
 
@@ -13,7 +14,7 @@ public sealed class FinishGallery : Template
         new("camera", at: new(0, 0, -10)) { new Camera { FieldOfView = 60, Backdrop = Color.Hex(0x2C3F8C) } },
         new("studio", at: new(100, 0, 0))
         {
-            new("tank", turn: new(0, 190, 0)) { Model.Of<E5Model>().Stand(Color.Hex(0x2E7FE0)) },
+            new("tank", turn: new(0, 190, 0)) { Model.Of<E5Model>().Stand(TeamColors.Own) },
             new("camera", at: new(-2.2f, 1.9f, -2.6f), turn: new(25, 40, 0))
             {
                 new Camera { FieldOfView = 36, Target = Portrait, Backdrop = Color.Clear, IsMain = false },

@@ -1,4 +1,5 @@
 using Game.DevTools.Gallery.Exhibits;
+using Game.Tanks.Kit;
 
 namespace Game.DevTools.Gallery;
 
@@ -36,12 +37,12 @@ public sealed class LightGallery : Template
     {
         (string Name, Color Team, Action<ModelView> Dress)[] clothes =
         [
-            ("red team", Color.Hex(0xE5482F), _ => { }),
-            ("blue team", Color.Hex(0x2E7FE0), _ => { }),
+            ("red team", TeamColors.Enemy, _ => { }),
+            ("blue team", TeamColors.Own, _ => { }),
             ("tinted", Color.White, view => view.Color = Color.Hex(0x9BE08A)),
-            ("half there", Color.Hex(0xE5482F), view => view.Color = Color.White.Fade(0.4f)),
-            ("glowing", Color.Hex(0x2E7FE0), view => view.OwnMaterial.Glow = Color.Hex(0xA04010)),
-            ("dissolving", Color.Hex(0xE5482F), view => view.OwnMaterial.Dissolved = 0.45f),
+            ("half there", TeamColors.Enemy, view => view.Color = Color.White.Fade(0.4f)),
+            ("glowing", TeamColors.Own, view => view.OwnMaterial.Glow = Color.Hex(0xA04010)),
+            ("dissolving", TeamColors.Enemy, view => view.OwnMaterial.Dissolved = 0.45f),
             ("large", Color.Hex(0xF2C14E), view => view.Object.LocalScale = new(1.5f)),
         ];
         for (var i = 0; i < clothes.Length; i++)

@@ -10,7 +10,7 @@ sealed class PaintGallery : Template
 {
     static readonly string[] Paints = [.. TankPaints.Names];
     static readonly string[] Tanks = ["E1", "E5", "E100"];
-    static readonly Color[] Teams = [Color.Hex(0xE5482F), Color.Hex(0x2E7FE0)];
+    static readonly Color[] Teams = [TeamColors.Enemy, TeamColors.Own];
 
     protected override SceneObject Build(string name)
     {

@@ -34,8 +34,6 @@ public sealed class StripGallery : Template
         ...........SS..
         """);
 
-    static readonly Color Blue = Color.Hex(0x2E7FE0), Red = Color.Hex(0xE5482F);
-
     protected override SceneObject Build(string name)
     {
         var strip = name == "Strips" ? null : nameof(StripInScene);
@@ -68,6 +66,6 @@ public sealed class StripGallery : Template
             }.As(out tank),
             new TankPropertySetter { btaiLevel = ai },
             new("turret") { new BaseTurret() },
-            Model.Of<T>().Stand(team == 1 ? Blue : Red),
+            Model.Of<T>().Stand(team == 1 ? TeamColors.Own : TeamColors.Enemy),
         };
 }

@@ -9,7 +9,7 @@ public sealed class TankGallery : Template
 {
     const int Columns = 5;
 
-    static readonly Color[] Teams = [Color.Hex(0xE5482F), Color.Hex(0x2E7FE0)];
+    static readonly Color[] Teams = [TeamColors.Enemy, TeamColors.Own];
 
     protected override SceneObject Build(string name)
     {

@@ -17,7 +17,7 @@ public sealed class TankPortraits : TemplateTable<TankModel>
         {
             new("camera", at: new(0, 0.25f + size * 1.5f, -size * 2.6f), turn: new(28, 0, 0)) { new Camera { FieldOfView = 30, Miniature = 0.2f } },
             new PlinthModel(size * 0.62f).Stand(),
-            new("stand", turn: new(0, 212, 0)) { new TankPaintSetter(), tank.Stand(Color.Hex(0xE5482F)) },
+            new("stand", turn: new(0, 212, 0)) { new TankPaintSetter(), tank.Stand(TeamColors.Enemy) },
         };
     }
 }
