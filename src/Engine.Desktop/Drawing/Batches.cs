@@ -4,7 +4,7 @@ namespace Engine.Desktop.Drawing;
 sealed class Batches : IDisposable
 {
     readonly Dictionary<GpuMesh, List<Instance>> queues = [];
-    readonly Stack<List<Instance>> spare = [];
+    readonly List<List<Instance>> lists = []; // in the order of a pass, so that most meshes meet the list again that has grown for them
     readonly InstanceBuffer buffer = new();
     Instance[] all = new Instance[64];
 
@@ -13,7 +13,11 @@ sealed class Batches : IDisposable
     public void Add(GpuMesh mesh, in Instance instance)
     {
         if (!queues.TryGetValue(mesh, out var queue))
-            queues[mesh] = queue = spare.TryPop(out var old) ? old : [];
+        {
+            if (queues.Count == lists.Count)
+                lists.Add([]);
+            queues[mesh] = queue = lists[queues.Count];
+        }
         queue.Add(instance);
     }
 
@@ -37,7 +41,6 @@ sealed class Batches : IDisposable
             mesh.Draw(buffer, first, queue.Count);
             first += queue.Count;
             queue.Clear();
-            spare.Push(queue);
         }
         queues.Clear();
     }

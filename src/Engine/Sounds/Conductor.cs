@@ -4,6 +4,7 @@ namespace Engine.Sounds;
 sealed class Conductor
 {
     readonly List<Voice> voices = [];
+    readonly Stack<Voice> spare = [];
     readonly Random chance = new(); // its own: what is heard must not change how the game goes
 
     public Voice Play(Sound sound, bool loops = false, float volume = 1, float pitch = 1, Vector3? place = null, SoundSource? source = null)
@@ -11,7 +12,8 @@ sealed class Conductor
         var variant = chance.Next(sound.Variants);
         if (sound.Variants > 1) // so that no two shots are the same
             pitch *= 0.97f + 0.06f * chance.NextSingle();
-        var voice = new Voice(sound, loops, volume, pitch) { Place = place, Source = source, Samples = Mixer.Current == null ? null : sound.Prepare(variant) };
+        var voice = spare.Count > 0 ? spare.Pop() : new();
+        voice.Start(sound, Mixer.Current == null ? null : sound.Prepare(variant), loops, volume, pitch, place, source);
         voices.Add(voice);
         return voice;
     }
@@ -43,7 +45,9 @@ sealed class Conductor
             var voice = voices[i];
             if (!voice.IsOver)
                 voice.Update(ear, Mixer.Current);
-            if (!voice.IsOver)
+            if (voice.IsOver)
+                Retire(voice);
+            else
                 voices[kept++] = voice;
         }
         voices.RemoveRange(kept, voices.Count - kept);
@@ -55,5 +59,12 @@ sealed class Conductor
         foreach (var voice in voices)
             voice.Stop();
         voices.Clear();
+    }
+
+    void Retire(Voice voice)
+    {
+        voice.LetGo();
+        if (!voice.IsMusic) // the jukebox still asks for its last one
+            spare.Push(voice);
     }
 }

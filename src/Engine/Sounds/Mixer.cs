@@ -10,7 +10,7 @@ public sealed class Mixer
 
     const int BlockLength = 512, MostTracks = 64; // 256 moments are 6 ms
 
-    readonly Track?[] tracks = new Track?[MostTracks];
+    readonly Track[] tracks = [.. Enumerable.Range(0, MostTracks).Select(static _ => new Track())];
     float[] block = new float[BlockLength], coming = new float[BlockLength];
     float gainBefore = 1, gain = 1, musicGain = 1;
     int read = BlockLength;
@@ -38,14 +38,9 @@ public sealed class Mixer
     /// <returns>None if too much is being heard already.</returns>
     internal Track? Add(Samples samples, bool loops, bool isMusic)
     {
-        for (var i = 0; i < tracks.Length; i++)
-            if (Volatile.Read(ref tracks[i]) == null)
-            {
-                var track = new Track(samples, loops, isMusic);
-                Volatile.Write(ref tracks[i], track);
-                return track;
-            }
-        return null;
+        var free = Array.Find(tracks, static track => track.IsFree);
+        free?.Begin(samples, loops, isMusic);
+        return free;
     }
 
     /// <summary>Works one block ahead, so that the gain already fits when a loud one begins.</summary>
@@ -62,13 +57,9 @@ public sealed class Mixer
 
     void MixTracks(bool isMusic, float gain)
     {
-        for (var i = 0; i < tracks.Length; i++)
-            if (Volatile.Read(ref tracks[i]) is { } track && track.IsMusic == isMusic)
-            {
+        foreach (var track in tracks)
+            if (!track.IsOver && track.IsMusic == isMusic)
                 track.Mix(coming, gain);
-                if (track.IsOver)
-                    Volatile.Write(ref tracks[i], null);
-            }
     }
 
     void Limit()

@@ -52,6 +52,9 @@ public sealed class SoundSource : Component
     /// <summary>Ends all that it plays.</summary>
     public void Stop() => Application.Current.Conductor.Stop(this);
 
+    /// <summary>Its voice is over, and will play for others.</summary>
+    internal void Forget(Voice over) => voice = voice == over ? null : voice;
+
     protected override void OnEnable()
     {
         if (PlaysAtOnce)

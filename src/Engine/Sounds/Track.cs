@@ -1,21 +1,34 @@
 namespace Engine.Sounds;
 
-/// <summary>One sound in the mixer. The game's thread tunes it, the device's thread plays it; neither waits for the other.</summary>
+/// <summary>A place in the mixer, for one sound after the other. The game's thread tunes it, the device's thread plays it; neither waits for the other.</summary>
 /// <remarks>What is tuned is reached within a block, so that nothing clicks.</remarks>
-sealed class Track(Samples samples, bool loops, bool isMusic)
+sealed class Track
 {
-    volatile float wantedLeft, wantedRight, brightness = 1, pitch = 1;
-    volatile bool isHeld, isEnding, isOver;
+    volatile float wantedLeft, wantedRight, brightness, pitch;
+    volatile bool isHeld, isEnding, isOver = true;
+    Samples? samples;
+    bool loops, isTaken;
 
-    // Only the device's thread touches these.
+    // Only the device's thread touches these while it plays.
     float left, right, heard;
     double at, speed;
     bool hasBegun;
 
-    public bool IsMusic => isMusic;
+    public bool IsMusic { get; private set; }
 
     /// <summary>Whether it has been played to its end.</summary>
     public bool IsOver => isOver;
+
+    /// <summary>Whether it may begin another sound: the last one is over, and its voice knows.</summary>
+    public bool IsFree => isOver && !isTaken;
+
+    public void Begin(Samples samples, bool loops, bool isMusic)
+    {
+        (this.samples, this.loops, IsMusic, isTaken) = (samples, loops, isMusic, true);
+        (wantedLeft, wantedRight, brightness, pitch, isHeld, isEnding) = (0, 0, 1, 1, false, false);
+        (left, right, heard, at, speed, hasBegun) = (0, 0, 0, 0, 0, false);
+        isOver = false; // from here on it belongs to the device's thread
+    }
 
     /// <param name="side">From -1, left, to 1, right.</param>
     /// <param name="brightness">1 leaves it as it is; less is duller.</param>
@@ -29,13 +42,14 @@ sealed class Track(Samples samples, bool loops, bool isMusic)
         this.isHeld = isHeld;
     }
 
-    public void End() => isEnding = true;
+    /// <summary>Its voice wants no more of it.</summary>
+    public void End() => (isEnding, isTaken) = (true, false);
 
     /// <summary>Adds its next moments to a block of left and right samples.</summary>
     /// <param name="gain">For all tracks of its kind.</param>
     public void Mix(Span<float> block, float gain)
     {
-        var wantedSpeed = pitch;
+        var (samples, wantedSpeed) = (this.samples!, pitch);
         var isLastBlock = isEnding || (!loops && at + Math.Max(speed, wantedSpeed) * block.Length / 2 >= samples.Length);
         gain = isLastBlock || isHeld ? 0 : gain / short.MaxValue;
         var (toLeft, toRight) = (wantedLeft * gain, wantedRight * gain);
@@ -51,17 +65,20 @@ sealed class Track(Samples samples, bool loops, bool isMusic)
         var moments = block.Length / 2;
         var glide = new Glide((toLeft - left) / moments, (toRight - right) / moments, (wantedSpeed - speed) / moments);
         if (samples.Channels == 1)
-            MixMono(block, glide);
+            MixMono(samples, block, glide);
         else
-            MixStereo(block, glide);
+            MixStereo(samples, block, glide);
         (left, right, speed) = (toLeft, toRight, wantedSpeed);
-        isOver = isLastBlock;
+        if (!isLastBlock)
+            return;
+        this.samples = null; // a song is large
+        isOver = true;
     }
 
     /// <summary>A thing that has gone astray, and is nowhere, must not spoil what else is heard.</summary>
     static float Sane(float value, float most) => value > 0 ? Math.Min(value, most) : 0;
 
-    void MixMono(Span<float> block, in Glide glide)
+    void MixMono(Samples samples, Span<float> block, in Glide glide)
     {
         var data = samples.Data;
         var bright = brightness;
@@ -79,7 +96,7 @@ sealed class Track(Samples samples, bool loops, bool isMusic)
         }
     }
 
-    void MixStereo(Span<float> block, in Glide glide)
+    void MixStereo(Samples samples, Span<float> block, in Glide glide)
     {
         var data = samples.Data;
         var length = samples.Length;

@@ -1,33 +1,48 @@
 namespace Engine.Sounds;
 
-/// <summary>One sound that is being heard, as the game's thread sees it. Each frame it tells its track in the mixer how it is heard now.</summary>
-sealed class Voice(Sound sound, bool loops, float volume, float pitch)
+/// <summary>One sound that is being heard, as the game's thread sees it. Each frame it tells its track in the mixer how it is heard now.
+/// Once it is over, the <see cref="Conductor"/> lets it play another.</summary>
+sealed class Voice
 {
     /// <summary>Seconds after which an effect that was not ready is not worth starting: a late shot is worse than none.</summary>
     const float Patience = 0.1f;
 
+    Sound sound = null!;
+    Task<Samples>? samples;
+    Vector3? place;
     Track? track;
-    float elapsed, fade = 1, fadeSpeed, sourceVolume = 1, sourcePitch = 1;
+    float volume, pitch, elapsed, fade, fadeSpeed, sourceVolume, sourcePitch;
 
     /// <summary>Who plays it. It follows its source, and rings out where that was last.</summary>
-    public SoundSource? Source { get; init; }
-
-    /// <summary>Where it comes from; from everywhere, if there is none.</summary>
-    public Vector3? Place { get; set; }
-
-    /// <summary>On their way, or none if nobody listens: then the voice only takes its time.</summary>
-    public Task<Samples>? Samples { get; set; }
+    public SoundSource? Source { get; private set; }
 
     /// <summary>Whether it was told to wait where it is.</summary>
     public bool IsHeld { get; set; }
 
     public bool IsOver { get; private set; }
-    public bool Loops => loops;
+    public bool Loops { get; private set; }
+    public bool IsMusic => sound.Kind == SoundKind.Music;
+
+    /// <param name="samples">On their way, or none if nobody listens: then the voice only takes its time.</param>
+    /// <param name="place">Where it comes from; from everywhere, if there is none.</param>
+    public void Start(Sound sound, Task<Samples>? samples, bool loops, float volume, float pitch, Vector3? place, SoundSource? source)
+    {
+        (this.sound, this.samples, Loops, this.volume, this.pitch, this.place, Source) = (sound, samples, loops, volume, pitch, place, source);
+        (elapsed, fade, fadeSpeed, sourceVolume, sourcePitch, IsHeld, IsOver) = (0, 1, 0, 1, 1, false, false);
+    }
 
     public void Stop()
     {
         IsOver = true;
         track?.End();
+        track = null;
+    }
+
+    /// <summary>It is over, and nobody may lead it any more.</summary>
+    public void LetGo()
+    {
+        Source?.Forget(this);
+        (Source, samples) = (null, null);
     }
 
     public void FadeIn(float seconds) => (fade, fadeSpeed) = (0, 1 / Math.Max(seconds, Time.Step));
@@ -46,7 +61,7 @@ sealed class Voice(Sound sound, bool loops, float volume, float pitch)
             elapsed += Time.RealDelta * pitch * sourcePitch;
             fade = Math.Clamp(fade + fadeSpeed * Time.RealDelta, 0, 1);
         }
-        if (Samples is { IsCompleted: true } && track == null && mixer != null)
+        if (samples is { IsCompleted: true } && track == null && mixer != null)
             Begin(mixer);
         if (track != null)
             Tune(track, ear, isSilent ? 0 : volume * sourceVolume * fade * group.Volume * SoundGroup.All.Volume, isSilent);
@@ -58,25 +73,25 @@ sealed class Voice(Sound sound, bool loops, float volume, float pitch)
     {
         if (Source is not { IsActive: true } source)
             return;
-        Place = source.Is3D ? source.Object.Position : null;
+        place = source.Is3D ? source.Object.Position : null;
         (sourceVolume, sourcePitch) = (source.Volume, source.Pitch);
     }
 
     void Begin(Mixer mixer)
     {
-        if (Samples!.IsFaulted)
-            Log.Error($"The sound \"{sound}\" cannot be made.", Samples.Exception.InnerException);
-        else if (loops || sound.Kind == SoundKind.Music || elapsed <= Patience)
-            (track, elapsed) = (mixer.Add(Samples.Result, loops, sound.Kind == SoundKind.Music), 0);
-        Samples = null;
+        if (samples!.IsFaulted)
+            Log.Error($"The sound \"{sound}\" cannot be made.", samples.Exception.InnerException);
+        else if (Loops || IsMusic || elapsed <= Patience)
+            (track, elapsed) = (mixer.Add(samples.Result, Loops, IsMusic), 0);
+        samples = null;
     }
 
     void Tune(Track track, in Ear ear, float level, bool isSilent)
     {
-        var (gain, side, brightness) = Place is { } place ? ear.Hear(place) : (1, 0, 1);
+        var (gain, side, brightness) = place is { } here ? ear.Hear(here) : (1, 0, 1);
         track.Tune(level * gain, side, brightness, pitch * sourcePitch, isSilent);
     }
 
     /// <remarks>The clock decides where nobody listens; it also ends what a stuck device would play for ever.</remarks>
-    bool IsFinished() => track is { IsOver: true } || (fade == 0 && fadeSpeed < 0) || (!loops && elapsed > sound.Seconds + (track == null ? 0 : 1));
+    bool IsFinished() => track is { IsOver: true } || (fade == 0 && fadeSpeed < 0) || (!Loops && elapsed > sound.Seconds + (track == null ? 0 : 1));
 }

@@ -42,10 +42,13 @@ public abstract class BattleScene : Template
             },
             ground,
             Draft("System/CameraRig"),
-            Draft("System/HealthStrips"),
-            KillMoment.Build(),
-            BattleHud.Build(TankBaseSceneController.GetTankSceneType(name) == TankSceneType.GameOnLine, Menu),
         };
+        if (Config.activateFX)
+        {
+            scene.Add(Draft("System/HealthStrips"));
+            scene.Add(KillMoment.Build());
+            scene.Add(BattleHud.Build(TankBaseSceneController.GetTankSceneType(name) == TankSceneType.GameOnLine, Menu));
+        }
         Furnish(scene);
         return scene;
     }

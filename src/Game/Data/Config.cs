@@ -52,8 +52,9 @@ public static partial class Config
     /// <summary>How far the camera is kicked when the player's own tank fires.</summary>
     public const float recoilAmount = 0.32f;
 
-    /// <summary>Whether effects, engine sounds and the like are there at all.</summary>
-    public static readonly bool activateFX = true;
+    /// <summary>Whether effects, engine sounds, health strips and the like are there at all: nobody sees or hears a battle server.</summary>
+    public static bool activateFX => AppController.Type == ApplicationType.Client;
+
     public static readonly bool activateSkidMark = true;
 
     /// <summary>Seconds of real time between two looks whether a tank hides in a bush.</summary>

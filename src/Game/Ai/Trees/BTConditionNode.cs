@@ -3,6 +3,7 @@ namespace Game.Ai.Trees;
 /// <summary>Lets what is below it decide if all conditions hold that lie on it.</summary>
 public sealed class BTConditionNode : BTNode
 {
+    readonly List<BTBehaviour> begun = [];
     List<BTCondition> btConditions = [];
 
     /// <summary>Whether the tree stays here once the conditions have held, until <see cref="Behaviours.BTSetNoContinueNode"/> ends it.</summary>
@@ -25,7 +26,8 @@ public sealed class BTConditionNode : BTNode
         if (isContinueNode)
         {
             btTankController.continueNode = this;
-            foreach (var behaviour in Object.FindAllBelow<BTBehaviour>())
+            begun.Clear();
+            foreach (var behaviour in Object.FindAllBelow(into: begun))
                 behaviour.ContinueNodeTreeReset();
         }
         base.UpdateAction();

@@ -28,7 +28,7 @@ public sealed class InGameRankUI : VComponent
     {
         tempPool.Clear();
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (!tempPool.Exists(other => other.seatID == life.seatID && other.controledByPlayer == life.controledByPlayer))
+            if (!HasLineOf(life))
                 tempPool.Add(life);
         tempPool.Sort(static (a, b) => b.score.CompareTo(a.score));
         for (var i = 0; i < uiCells.Count; i++)
@@ -39,6 +39,14 @@ public sealed class InGameRankUI : VComponent
                 uiCells[i].SetNameAndScore(Numerals.Of(i + 1), GameTips_DestroyInfoCell.NameOf(tempPool[i]), Numerals.Of(tempPool[i].score));
                 uiCells[i].MarkOwn(tempPool[i] == BaseCampObject.localCampObject);
             }
+    }
+
+    bool HasLineOf(BaseLifeObject life)
+    {
+        foreach (var other in tempPool)
+            if (other.seatID == life.seatID && other.controledByPlayer == life.controledByPlayer)
+                return true;
+        return false;
     }
 
     protected override void OnStart()

@@ -102,7 +102,8 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
         Exploded = true;
         if (Network.IsServer)
             DoDamage();
-        PlayExplosionFX();
+        if (Config.activateFX)
+            PlayExplosionFX();
         DisableAfterExplosion();
         onExploded?.Invoke();
     }
@@ -121,7 +122,7 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
 
     public virtual void PlayExplosionFX()
     {
-        if (AppController.Type != ApplicationType.Client || FXPoolController.instance.Alive()?.FetchFX(ExplosionFXPath) is not { } effect)
+        if (FXPoolController.instance.Alive()?.FetchFX(ExplosionFXPath) is not { } effect)
             return;
         PlaceExplosionFX(effect);
         effect.PlayPooledFX(ifAutoRecycle: true);

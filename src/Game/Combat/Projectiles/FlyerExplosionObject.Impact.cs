@@ -18,7 +18,7 @@ public abstract partial class FlyerExplosionObject
 
     public override void PlayExplosionFX()
     {
-        if (water.Alive() is { } pool && AppController.Type == ApplicationType.Client)
+        if (water.Alive() is { } pool)
             Splash(Object.Position with { Y = pool.Bounds.Max.Y });
         else
             base.PlayExplosionFX();

@@ -124,7 +124,7 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
 
     void PlayLaunchSound()
     {
-        if (!Config.activateFX || AppController.Type != ApplicationType.Client)
+        if (!Config.activateFX)
             return;
         luanchSound ??= Object.Add(new SoundSource());
         luanchSound.Sound = LaunchSound;
@@ -135,7 +135,7 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
 
     void StartTrailFX()
     {
-        if (AppController.Type != ApplicationType.Client)
+        if (!Config.activateFX)
             return;
         StopTrailFX();
         trailFX = FXPoolController.instance.Alive()?.FetchFX(TrailFXPath) as TrailFX;

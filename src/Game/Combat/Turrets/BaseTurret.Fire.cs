@@ -17,7 +17,11 @@ public partial class BaseTurret
     bool waitToExcuteCommand;
 
     /// <summary>Server: fires, with the tank where it will be in the frame of the shot.</summary>
-    public virtual void PreditFireAt(Vector3 targetPos) => ActionInTankMovePredit(() => FireAt(targetPos));
+    public virtual void PreditFireAt(Vector3 targetPos)
+    {
+        using (new TankAhead(TankBody))
+            FireAt(targetPos);
+    }
 
     /// <summary>Server: fires now.</summary>
     public virtual void FireAt(Vector3 targetPos)
@@ -99,21 +103,30 @@ public partial class BaseTurret
     /// <summary>Does something with the tank where it will be in the frame of the shot.</summary>
     protected void ActionInTankMovePredit(Action action)
     {
-        if (TankBody is not { } tank || !tank.FetchLastPositionFromControList(out var position, out var rotation))
-        {
+        using (new TankAhead(TankBody))
             action();
-            return;
-        }
-        var body = tank.Object;
-        var (positionNow, rotationNow) = (body.Position, body.Rotation);
-        (body.Position, body.Rotation) = (position, rotation);
-        try
+    }
+
+    /// <summary>Puts a tank where it will be in the frame of the shot, as far as that is known, and in the end back to where it is.</summary>
+    readonly ref struct TankAhead
+    {
+        readonly SceneObject? moved;
+        readonly Vector3 position;
+        readonly Quaternion rotation;
+
+        public TankAhead(NetTankBody? tank)
         {
-            action();
+            if (tank == null || !tank.FetchLastPositionFromControList(out var place, out var turn))
+                return;
+            moved = tank.Object;
+            (position, rotation) = (moved.Position, moved.Rotation);
+            (moved.Position, moved.Rotation) = (place, turn);
         }
-        finally
+
+        public void Dispose()
         {
-            (body.Position, body.Rotation) = (positionNow, rotationNow);
+            if (moved != null)
+                (moved.Position, moved.Rotation) = (position, rotation);
         }
     }
 }

@@ -8,9 +8,8 @@ public class VController : VComponent
     VBase[] tBases = [];
     VBase? lastT;
     bool inited, isStarting;
-    bool? arrived;
+    bool? arrived, underWay;
     float duration;
-    Routine? watch;
 
     /// <summary>What it shows and hides: its own object, unless given.</summary>
     public SceneObject? tTarget { get; set; }
@@ -80,6 +79,16 @@ public class VController : VComponent
 
     protected override void OnCreate() => HideAtFirst();
 
+    /// <summary>If the tween that should arrive last is taken away or switched off, the run ends with the others.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (underWay is not { } forward || Array.Exists(tBases, static tween => tween is { isPlaying: true, IsActive: true }))
+            return;
+        underWay = null;
+        if (lastT is { isPlaying: true })
+            OnTweenFinished(forward);
+    }
+
     /// <summary>What starts hidden within it goes first: its tweens are not for this controller.</summary>
     void HideAtFirst()
     {
@@ -115,21 +124,9 @@ public class VController : VComponent
         {
             isStarting = false;
         }
-        watch?.Stop();
+        underWay = arrived == null ? forward : null;
         if (arrived is { } way)
             OnTweenFinished(way);
-        else if (IsActive)
-            watch = Run(Watch(forward));
-    }
-
-    /// <summary>If the tween that should arrive last is taken away or switched off, the run ends with the others.</summary>
-    IEnumerator<Wait> Watch(bool forward)
-    {
-        do
-            yield return Wait.Frame;
-        while (Array.Exists(tBases, static tween => tween is { isPlaying: true, IsActive: true }));
-        if (lastT is { isPlaying: true })
-            OnTweenFinished(forward);
     }
 
     /// <summary>Finds the tweens that are active now, and listens to the one that arrives last.</summary>
