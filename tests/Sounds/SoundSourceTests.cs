@@ -91,6 +91,21 @@ public class SoundSourceTests
     }
 
     [GameTest]
+    public void Who_has_played_his_sound_to_its_end_has_no_say_over_those_of_others()
+    {
+        Hearing.Begin(TestSounds.Beep, TestSounds.Hum);
+        var (first, second) = (Source(TestSounds.Beep), Source(TestSounds.Hum));
+        first.Play();
+        Hearing.Listen(0.5f);
+        second.Play();
+        first.Pause();
+        first.Stop();
+        first.Object.Destroy();
+        Hearing.Listen(0.1f);
+        Assert.That(Hearing.Listen(0.1f).Has(TestSounds.Hum));
+    }
+
+    [GameTest]
     public void A_paused_sound_goes_on_where_it_was()
     {
         var source = Source(TestSounds.Beep);

@@ -3,6 +3,7 @@ namespace Engine.Effects;
 /// <summary>A spot, such as the shadow below a tank or a place that has burnt.</summary>
 public sealed class Decal : Visual<Decal>
 {
+    readonly Stack<Stain> gone = [];
     Stain? left;
 
     public Color Color { get; set; } = Color.Black;
@@ -37,8 +38,10 @@ public sealed class Decal : Visual<Decal>
 
     protected override void OnLateUpdate()
     {
-        if (Seconds is { } seconds && Screen.IsWatched)
-            left ??= new(this, Lie(), seconds);
+        if (Seconds is not { } seconds || !Screen.IsWatched || left != null)
+            return;
+        left = gone.TryPop(out var old) ? old : new(this);
+        left.Begin(Lie(), seconds);
     }
 
     void Draw(EffectBatch batch, in Spot spot, GroundPatch? patch, float alpha)
@@ -68,25 +71,24 @@ public sealed class Decal : Visual<Decal>
     readonly record struct Spot(Vector3 Place, Vector3 Right, Vector3 Forward, float Alpha);
 
     /// <summary>What stays of it.</summary>
-    sealed class Stain : Trace
+    sealed class Stain(Decal maker) : Trace(maker)
     {
         /// <summary>The share of its time in which it fades.</summary>
         const float Fading = 0.3f;
 
-        readonly Decal maker;
-        readonly Spot spot;
-        readonly GroundPatch? patch;
-        readonly double start = Time.Now;
-        readonly float seconds;
+        Spot spot;
+        GroundPatch? patch;
+        double start;
+        float seconds;
 
-        public Stain(Decal maker, in Spot spot, float seconds) : base(maker)
+        public void Begin(in Spot spot, float seconds)
         {
-            (this.maker, this.spot, this.seconds) = (maker, spot, seconds);
+            (this.spot, this.seconds, start) = (spot, seconds, Time.Now);
             patch = maker.Reach != null && spot.Alpha > 0 ? GroundPatch.Of(spot.Place, spot.Right, spot.Forward) : null;
             Show();
         }
 
-        public override void Clear() { }
+        public override void Clear() => maker.gone.Push(this);
 
         protected override bool Draw(EffectBatch batch)
         {

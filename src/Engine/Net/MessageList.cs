@@ -8,7 +8,7 @@ sealed class MessageList
     const int Header = 4; // the kind, the object, the component and the call
 
     readonly PacketWriter bytes = new();
-    readonly List<int> ends = [];
+    readonly List<int> ends = new(64);
 
     public int Count => ends.Count;
 

@@ -13,7 +13,7 @@ public sealed class PacketWriter : IDisposable
 
     [field: ThreadStatic] static Stack<PacketWriter> Spare => field ??= [];
 
-    byte[] data = ArrayPool<byte>.Shared.Rent(1024);
+    byte[] data = ArrayPool<byte>.Shared.Rent(2048);
 
     internal PacketWriter() { }
 

@@ -49,6 +49,13 @@ public sealed class NavGround : VComponent
 
     protected override void OnCreate() => instance = this;
 
+    /// <summary>Whoever thinks here will ask soon: now nobody is disturbed yet.</summary>
+    protected override void OnStart()
+    {
+        if (Network.IsServer)
+            _ = Mesh;
+    }
+
     /// <summary>What stands on the map and does not give way.</summary>
     IEnumerable<NavSolid> Things()
     {

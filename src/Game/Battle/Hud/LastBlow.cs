@@ -28,8 +28,14 @@ public sealed class LastBlow : VComponent
     {
         if (!info.isFatalDamage || hit != BaseCampObject.localCampObject || hit == victim)
             return;
-        (victim, Killer) = (hit, attacker == hit ? null : (attacker as BaseTankBody)?.tankType);
-        hit.onDead += type => Tell(type, attacker == hit ? null : attacker);
+        victim = hit;
+        AwaitDeath(attacker == hit ? null : attacker);
+    }
+
+    void AwaitDeath(BaseLifeObject? killer)
+    {
+        Killer = (killer as BaseTankBody)?.tankType;
+        victim!.onDead += type => Tell(type, killer);
     }
 
     /// <summary>Online, nothing interrupts the battle: the words pass by.</summary>

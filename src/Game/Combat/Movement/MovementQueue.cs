@@ -5,7 +5,7 @@ namespace Game.Combat.Movement;
 /// </summary>
 public sealed class MovementQueue
 {
-    readonly List<FrameMovementElement> records = [];
+    readonly List<FrameMovementElement> records = new(16);
 
     public int Count => records.Count;
     public FrameMovementElement First => records[0];
