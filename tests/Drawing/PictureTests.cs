@@ -54,6 +54,27 @@ public class PictureTests
     }
 
     [GameTest]
+    public void What_scenery_hides_can_shine_through_it_as_hatching([Values] Quality quality)
+    {
+        using var room = new Darkroom();
+        Screen.Quality = quality;
+        var camera = Stand(new());
+        var wall = Show(Red, default, isScenery: true);
+        var hidden = Show(Blue, new(0, 0, 3)).Get<ModelView>();
+        room.Shoot();
+        Assert.That(Seen(), Is.EqualTo("red"));
+        hidden.HiddenColor = Color.Hex(0x00FF00);
+        room.Shoot();
+        Assert.That(Seen(), Is.EqualTo("green red"));
+        wall.DestroyNow();
+        room.Shoot();
+        Assert.That(Seen(), Is.EqualTo("blue"), "nothing hides it, neither does one side of it the other");
+
+        string Seen() => string.Join(' ', Enumerable.Range(0, 12).Select(i => NameOf(room.At(new(Darkroom.Width / 2 - 6 + i, Darkroom.Height / 2))))
+            .Where(static name => name != "none").Distinct().Order()); // between two colours the edges are smooth
+    }
+
+    [GameTest]
     public void Game_code_can_rewrite_a_mesh_at_any_time()
     {
         using var room = new Darkroom();
@@ -233,11 +254,12 @@ public class PictureTests
         return pen.ToMesh();
     }
 
-    static void AssertIs(Color color, string name, string? where = null)
+    static void AssertIs(Color color, string name, string? where = null) => Assert.That(NameOf(color), Is.EqualTo(name), $"{where} {color}");
+
+    static string NameOf(Color color)
     {
         const float Much = 0.25f;
         var (red, green, blue) = (color.R - Math.Max(color.G, color.B), color.G - Math.Max(color.R, color.B), color.B - Math.Max(color.R, color.G));
-        var seen = red > Much ? "red" : green > Much ? "green" : blue > Much ? "blue" : color.R + color.G + color.B < 0.3f ? "black" : "none";
-        Assert.That(seen, Is.EqualTo(name), $"{where} {color}");
+        return red > Much ? "red" : green > Much ? "green" : blue > Much ? "blue" : color.R + color.G + color.B < 0.3f ? "black" : "none";
     }
 }

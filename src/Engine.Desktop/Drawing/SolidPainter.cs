@@ -7,6 +7,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     readonly List<ModelView> movers = [];
     readonly Batches plain = new(), special = new();
     readonly SeeThrough seeThrough = new();
+    readonly HiddenPainter hidden = new();
 
     readonly LitShader sceneryShader = new("solid.vert", "solid.frag", "SCENERY", "NO_LAMPS");
     readonly LitShader litSceneryShader = new("solid.vert", "solid.frag", "SCENERY");
@@ -57,6 +58,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
             scenery.Draw(frustum, view.Layers, lighting.Lamps, areLit: false);
         }
         Collect(view, frustum, isShadow: false);
+        hidden.Draw(view);
         lighting.Use(plainShader, view);
         plain.Draw();
         if (special.IsEmpty)
@@ -76,7 +78,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable part in new IDisposable[] { scenery, plain, special, seeThrough, sceneryShader, litSceneryShader, plainShader, specialShader, sceneryShadow, moverShadow })
+        foreach (IDisposable part in new IDisposable[] { scenery, plain, special, seeThrough, hidden, sceneryShader, litSceneryShader, plainShader, specialShader, sceneryShadow, moverShadow })
             part.Dispose();
     }
 
@@ -99,6 +101,8 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         var place = model.Object.ToWorld;
         if (meshes.Find(model.Shape, Detail(view, place.Translation)) is not { Indices.Length: > 0 } mesh || !frustum.Sees(mesh.Bounds.In(place)))
             return;
+        if (model.HiddenColor is { } color && !isShadow)
+            hidden.Add(meshes.Get(mesh), place, color);
         var instance = Instance.Of(model, place, mesh.IsScenery);
         if (alpha < 1 && !isShadow)
             seeThrough.Add(Vector3.DistanceSquared(view.Eye, place.Translation), meshes.Get(mesh), instance);

@@ -2,13 +2,15 @@ using Game.Combat;
 
 namespace Game.Tanks.Kit;
 
-/// <summary>Paints a tank as the player at this device sees it: blue fights on his side, red against him. It lies beside the body.</summary>
+/// <summary>
+/// Paints a tank as the player at this device sees it: blue fights on his side, red against him. His own shows even behind walls. It lies beside the body.
+/// </summary>
 public sealed class TeamColors : VComponent
 {
     public static readonly Color Own = Color.Hex(0x2E7FE0), Enemy = Color.Hex(0xE5482F);
 
     BaseCampObject camp = null!;
-    bool? isEnemy;
+    bool? isEnemy, isOwn;
 
     protected override void OnCreate() => camp = Object.Get<BaseCampObject>();
 
@@ -17,10 +19,10 @@ public sealed class TeamColors : VComponent
     {
         var player = BaseCampObject.localCampObject;
         var now = player != null ? !player.IsAlly(camp) : BaseCampObject.localTeamID is > 0 and var own ? camp.IsHostile(own) : isEnemy ?? camp.teamID == 2;
-        if (now == isEnemy)
+        if (now == isEnemy && player == camp == isOwn)
             return;
-        isEnemy = now;
+        (isEnemy, isOwn) = (now, player == camp);
         foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
-            view.TeamColor = now ? Enemy : Own;
+            (view.TeamColor, view.HiddenColor) = (now ? Enemy : Own, player == camp ? Own : null);
     }
 }
