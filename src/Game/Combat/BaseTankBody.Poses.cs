@@ -19,8 +19,10 @@ public abstract partial class BaseTankBody
     /// <summary>Brings it to where it drove in a step.</summary>
     public void MoveTo(Vector3 pos, Quaternion rot, Vector3 offset, short goforward)
     {
-        Glide(pos - Object.Position - offset);
         Remember(pos, rot, offset, goforward);
+        if (IsPushing)
+            return;
+        Glide(pos - Object.Position - offset);
         if (RigidBody is { } body && Vector3.DistanceSquared(pos, Object.Position) < Leap * Leap)
             body.MoveTo(pos, rot);
         else
@@ -31,8 +33,12 @@ public abstract partial class BaseTankBody
     /// <summary>Lets it fly on from where it flew.</summary>
     public void MoveToPhysics(Vector3 pos, Quaternion rot, Vector3 vel, Vector3 angVel, short goforward)
     {
-        Glide(pos - Object.Position);
         Remember(pos, rot, vel * Time.Step, goforward);
+        if (Flies)
+            pushSteps = 0;
+        if (IsPushing)
+            return;
+        Glide(pos - Object.Position);
         (Object.Position, Object.Rotation) = (pos, rot);
         if (RigidBody is { } body)
             (body.Velocity, body.AngularVelocity) = (vel, angVel);
@@ -45,6 +51,9 @@ public abstract partial class BaseTankBody
         if (Network.IsClient && way.LengthSquared() < Leap * Leap)
             Object.FindBelow<PositionInterpolation>()?.Glide(way);
     }
+
+    /// <summary>It has been put where it is now, and stands there.</summary>
+    protected void Rest() => Remember(Object.Position, Object.Rotation, default, 0);
 
     void Remember(Vector3 pos, Quaternion rot, Vector3 offset, short goforward)
     {

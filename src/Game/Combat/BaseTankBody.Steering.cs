@@ -113,8 +113,16 @@ public abstract partial class BaseTankBody
     Vector3 FindWay(Body body, float pace)
     {
         var ahead = Object.Forward.OnPlane(groundNormal).Normalised();
-        var isStuck = Vector3.Dot(Object.Position - lastPlace, lastWay) < StuckShare * lastWay.LengthSquared();
-        if (isStuck)
+        var made = Object.Position - lastPlace;
+        var isStuck = Vector3.Dot(made, lastWay) < StuckShare * lastWay.LengthSquared();
+        if (MeetsTank(ahead * pace)) // it goes faster as that one gives way, and its tracks hold it against a push
+        {
+            var most = StuckSpeed + Math.Max(0, Vector3.Dot(made, ahead) * Math.Sign(pace)) / Time.Step;
+            pace = Math.Clamp(pace, -most, most);
+            if (Vector3.Dot(body.Velocity, ahead) * pace < 0)
+                body.Velocity = body.Velocity.OnPlane(ahead);
+        }
+        else if (isStuck)
             pace = Math.Clamp(pace, -StuckSpeed, StuckSpeed);
         (lastPlace, lastWay) = (Object.Position, ahead * (pace * Time.Step));
         if (isStuck && Object.Up.Y < Level && Vector3.Dot(Object.Up, groundNormal) < Level)

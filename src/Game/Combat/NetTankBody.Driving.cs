@@ -53,6 +53,7 @@ public partial class NetTankBody
             Send(new(LocalFrame, Stop, default), isReliable: true);
         else if (toldPlace is not { } told || Vector3.DistanceSquared(Object.Position, told) > Unnoticed * Unnoticed)
             TellFlight(isLast: true);
+        GoWithOthers();
         IsMoving = now.Share > 0;
         lastInput = now;
     }

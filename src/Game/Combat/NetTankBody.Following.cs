@@ -21,6 +21,7 @@ public partial class NetTankBody
     {
         cacheControlList.Clear();
         last = default;
+        Rest();
         guard.Reset(Object.Position);
     }
 
@@ -45,6 +46,7 @@ public partial class NetTankBody
     /// <summary>A step of a tank that is driven elsewhere.</summary>
     void Follow()
     {
+        FeelOthers();
         var frame = cacheControlList.Count == 0 ? DelayedLocalFrame : Math.Max(DelayedLocalFrame, cacheControlList.Last.frame - MostBehind);
         while (cacheControlList.Count > 0 && cacheControlList.First.frame < frame)
         {
@@ -58,6 +60,8 @@ public partial class NetTankBody
         else if (cacheControlList.Count == 0 && last.frame != replayedFrame)
             Replay(last); // late, but nobody will tell it again
         shownFrame = frame;
+        if (IsPushing)
+            PushOthers(IsMoving);
     }
 
     /// <summary>The news of this step are lost or late. It is on its way to where it is heard of next; without that, most probably it drives on.</summary>

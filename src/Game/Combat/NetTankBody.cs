@@ -75,6 +75,7 @@ public partial class NetTankBody : NetTurretLayer
         Object.Find<TankCpntController>()?.LoadComponent(tankBattleData.cpntID);
         base.OnStart();
         seenFrame = NetFrame.CurrentFrame;
+        Rest();
         guard.Reset(Object.Position);
         stood = stoodBefore = Object.Position;
         Run(TellDrives());
