@@ -49,6 +49,11 @@ public class ControlTests
         Click(choice);
         Strike(Key.Escape);
         Assert.That((UiHit.At(new(640, 410))?.Name, Focus.Current), Is.EqualTo(("key", (UiObject?)null)), "Escape does too");
+        choice.Index = 0;
+        Click(choice);
+        Strike(Key.Down);
+        Strike(Key.Enter);
+        Assert.That(Probe.Read(), Is.EqualTo("0 1"), "the arrows go on from what was chosen");
         Focus.Set(choice.Rect);
         Strike(Key.Enter);
         Strike(Key.Down);

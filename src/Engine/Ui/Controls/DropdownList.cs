@@ -8,7 +8,7 @@ sealed class DropdownList : UiComponent, IClickable, IFocusable
 
     required public Dropdown Owner { get; init; }
 
-    /// <summary>Whether the player works with the keyboard, and so wants to see where it is.</summary>
+    /// <summary>Whether the player works with the keyboard, and so keeps it when the list is closed.</summary>
     required public bool HasKeys { get; init; }
 
     bool IFocusable.IsStop => false;
@@ -36,7 +36,7 @@ sealed class DropdownList : UiComponent, IClickable, IFocusable
         rowsOfList.Rebuild();
         panel.MoveCorner(CornerIn(canvas, owner.Rect, size));
         window.Reveal((UiObject)column.Children[owner.Index]);
-        Focus.Set(list.HasKeys ? (UiObject)column.Children[owner.Index] : list.Rect);
+        Focus.Set((UiObject)column.Children[owner.Index]);
     }
 
     public void Choose(int index)
