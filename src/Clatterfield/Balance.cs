@@ -16,6 +16,7 @@ static class Balance
             Console.WriteLine($"{record.Tank.Type,-13}{record.Tank.HitPoints,5}{record.Tank.Armour,8}{record.Tank.Damage,8}{record.Tank.Speed,5:0.0}"
                 + $"{record.Shots,16:0.0}{record.Seconds,9:0.0}{record.Survives,16:0.0}{record.Worth,17:0.00}{hours[record.Tank.Type],24:0.0}");
         var income = new Income();
-        Console.WriteLine($"\nA day with an hour of play brings {income["coin"]:0} coins, {income["diamond"]:0} diamonds, {income["cube"]:0.0} cubes, {income["point"]:0.0} points.");
+        Console.WriteLine($"\nA day with an hour of play brings {income["coin"]:0} coins, {income["diamond"]:0} diamonds, {income["cube"]:0.0} cubes, "
+            + $"{income["point"]:0.0} points.");
     }
 }

@@ -17,9 +17,11 @@ static class Bouts
         foreach (var mind in Minds)
         {
             var bouts = new Bout[count];
-            Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, i => bouts[i] = OnOwnThread(() => Bout.Fight(mind, TankType.E1, strength / 100f, seed: i)));
+            Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) },
+                i => bouts[i] = OnOwnThread(() => Bout.Fight(mind, TankType.E1, strength / 100f, seed: i)));
             int Share(bool? won) => 100 * bouts.Count(bout => bout.Won == won) / count;
-            Console.WriteLine($"{mind,-12}{Share(true),11} %{Share(false),5} %{Share(null),7} %{bouts.Average(bout => bout.Seconds),9:0.0}{100 * bouts.Average(bout => bout.HealthLeft),26:0} %");
+            Console.WriteLine($"{mind,-12}{Share(true),11} %{Share(false),5} %{Share(null),7} %"
+                + $"{bouts.Average(bout => bout.Seconds),9:0.0}{100 * bouts.Average(bout => bout.HealthLeft),26:0} %");
         }
     }
 

@@ -30,7 +30,10 @@ sealed partial class ComponentWriter
         foreach (var parameter in sent)
             Check(parameter, parameter.Type);
         if (!HasBody(name, sent))
-            Faults.Add(method, "NET005", $"{name} needs a body for the other side: void On{name}({string.Join(", ", sent.Select(p => $"{p.Type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat)} {p.Name}"))})");
+        {
+            var parameters = sent.Select(parameter => $"{parameter.Type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat)} {parameter.Name}");
+            Faults.Add(method, "NET005", $"{name} needs a body for the other side: void On{name}({string.Join(", ", parameters)})");
+        }
 
         var mark = NetGenerator.Mark(method, kind)!;
         var channel = $"({Net}Channel){mark.ConstructorArguments[0].Value}";

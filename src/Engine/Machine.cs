@@ -22,13 +22,15 @@ public static class Machine
     public static string Model { get; } = ReadLine("/sys/devices/virtual/dmi/id/product_name") ?? RuntimeInformation.OSArchitecture.ToString();
 
     /// <summary>Stays the same for this player on this machine, and gives away neither name.</summary>
-    public static string Id { get; } = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{ReadLine("/etc/machine-id")} {Name} {Environment.UserName}")).AsSpan(..10));
+    public static string Id { get; } = Convert.ToHexStringLower(
+        SHA256.HashData(Encoding.UTF8.GetBytes($"{ReadLine("/etc/machine-id")} {Name} {Environment.UserName}")).AsSpan(..10));
 
     /// <summary>Where others on the same network reach it; null without one.</summary>
     public static string? Address => NetworkInterface.GetAllNetworkInterfaces()
         .Where(static network => network.OperationalStatus == OperationalStatus.Up && network.NetworkInterfaceType != NetworkInterfaceType.Loopback)
         .Select(static network => network.GetIPProperties()).OrderByDescending(static network => network.GatewayAddresses.Count)
-        .SelectMany(static network => network.UnicastAddresses).FirstOrDefault(static own => own.Address.AddressFamily == AddressFamily.InterNetwork)?.Address.ToString();
+        .SelectMany(static network => network.UnicastAddresses)
+        .FirstOrDefault(static own => own.Address.AddressFamily == AddressFamily.InterNetwork)?.Address.ToString();
 
     public static int MemoryMegabytes { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 

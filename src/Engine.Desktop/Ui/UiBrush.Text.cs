@@ -63,7 +63,8 @@ partial class UiBrush
             if (picture.IsNothing)
                 continue;
             var (top, bottom) = line > 0 ? (ink, ink) : ColorsOf(glyph, picture, style, text.FontPixels * detail);
-            Show(plane, AreaOf(picture, glyph.Pen * detail, 1 / (text.PixelsPerUnit * detail)).Shift(centre), picture.Area, QuadKind.DistanceGlyph, line * detail, 1, top, bottom);
+            var area = AreaOf(picture, glyph.Pen * detail, 1 / (text.PixelsPerUnit * detail)).Shift(centre);
+            Show(plane, area, picture.Area, QuadKind.DistanceGlyph, line * detail, 1, top, bottom);
         }
     }
 

@@ -184,7 +184,8 @@ public sealed partial class BTTankController
             var way = Turned(Vector2.UnitY, first + 360f * i / Ways);
             if (!HasRoom(way, GroundAhead))
                 continue;
-            var far = World.SweepBox(middle, size, Quaternion.Identity, new Vector3(way.X, 0, way.Y) * Far, out var hit, triggers: false, except: TankBody!.RigidBody) ? hit.Distance : Far;
+            var far = World.SweepBox(middle, size, Quaternion.Identity, new Vector3(way.X, 0, way.Y) * Far, out var hit, triggers: false,
+                except: TankBody!.RigidBody) ? hit.Distance : Far;
             if (far > most)
                 (best, most) = (way, far);
         }

@@ -4,7 +4,16 @@ namespace Engine.Ui.Texts;
 public static class Wording
 {
     /// <summary>The text for a key, in the player's language. In a game without translations, the key itself.</summary>
-    [field: ThreadStatic] public static Func<string, string> Find { get => field ??= Translator is { } translator ? translator.Find : static key => key; set { field = value; Edition++; } }
+    [field: ThreadStatic]
+    public static Func<string, string> Find
+    {
+        get => field ??= Translator is { } translator ? translator.Find : static key => key;
+        set
+        {
+            field = value;
+            Edition++;
+        }
+    }
 
     /// <summary>The player's language, for the right shapes of characters: en, zh-Hans, zh-Hant, ja, ko or vi.</summary>
     [field: ThreadStatic] public static string Language { get => field ??= "en"; set { field = value; Edition++; } }

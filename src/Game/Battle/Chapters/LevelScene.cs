@@ -56,7 +56,14 @@ public abstract class LevelScene : BattleScene
         scene.Add(new SceneObject("rules") { Rules });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
         scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector() });
-        scene.Add(new SceneObject(Others) { new SceneObject("trail") { new SceneObject("look", out var arrow, active: false) { Model.Of<LeadArrowModel>().Stand() }, new TrailArrow { Look = arrow } } });
+        scene.Add(new SceneObject(Others)
+        {
+            new SceneObject("trail")
+            {
+                new SceneObject("look", out var arrow, active: false) { Model.Of<LeadArrowModel>().Stand() },
+                new TrailArrow { Look = arrow },
+            },
+        });
         foreach (var (sign, role) in Cast)
         {
             if (!Ground.CellsOf(sign).Any())

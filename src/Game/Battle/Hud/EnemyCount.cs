@@ -31,7 +31,11 @@ sealed class EnemyCount : VComponent
         if (referee.EnemiesLeft != left)
             Count(referee.EnemiesLeft);
         if (cube == null && CubeBonus.gotCubeBonus)
-            Row.Add(new UiObject("cube", out cube, size: new(Size + 6)) { new Icon("cube"), new VScale { playOnAwake = true, from = new(2.5f), duration = 0.4f, animationCurve = Ease.Spring } }).SiblingIndex = 0;
+            Row.Add(new UiObject("cube", out cube, size: new(Size + 6))
+            {
+                new Icon("cube"),
+                new VScale { playOnAwake = true, from = new(2.5f), duration = 0.4f, animationCurve = Ease.Spring },
+            }).SiblingIndex = 0;
         Move();
     }
 

@@ -6,7 +6,15 @@ public sealed class GameTipsCell : VController
     /// <summary>Seconds from the first to the last sight of it, and how much of that it comes and goes.</summary>
     const float Stay = 1.9f, Passing = 0.12f;
 
-    static readonly TextStyle Good = TextStyles.Title with { Size = 27, Color = Color.Hex(0xFFF6D8), ColorBelow = Palette.Gold, Outline = 0.11f, OutlineColor = Color.Hex(0x5A2600) };
+    static readonly TextStyle Good = TextStyles.Title with
+    {
+        Size = 27,
+        Color = Color.Hex(0xFFF6D8),
+        ColorBelow = Palette.Gold,
+        Outline = 0.11f,
+        OutlineColor = Color.Hex(0x5A2600),
+    };
+
     static readonly TextStyle Bad = Good with { Color = Color.Hex(0xFFE3DF), ColorBelow = Color.Hex(0xFF8C80), OutlineColor = Color.Hex(0x4A1022) };
 
     public required Label text { get; init; }

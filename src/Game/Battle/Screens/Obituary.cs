@@ -8,7 +8,13 @@ sealed class Obituary : VComponent
 {
     const float Width = 560, PictureWidth = 150;
 
-    static readonly BoxLook Card = Looks.Dialog with { Top = Color.Hex(0x8C2B45), Bottom = Color.Hex(0x3A1430), Border = Color.Hex(0xFF9A90), BorderBottom = Color.Hex(0x8A3B55) };
+    static readonly BoxLook Card = Looks.Dialog with
+    {
+        Top = Color.Hex(0x8C2B45),
+        Bottom = Color.Hex(0x3A1430),
+        Border = Color.Hex(0xFF9A90),
+        BorderBottom = Color.Hex(0x8A3B55),
+    };
 
     public required PictureView Portrait { get; init; }
     public required Icon Skull { get; init; }

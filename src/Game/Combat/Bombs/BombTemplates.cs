@@ -5,7 +5,16 @@ namespace Game.Combat.Bombs;
 /// <summary>Builds bombs that lie about with a burning fuse, until a tank touches them or their owner sets them off.</summary>
 public static class BombTemplates
 {
-    static readonly ParticleRecipe Fuse = Effects.Blast.Sparks with { Burst = 0, Rate = 26, Life = new(0.12f, 0.3f), Spread = new(0, 180), Speed = new(1, 2.6f), Size = 0.025f, Fall = 5 };
+    static readonly ParticleRecipe Fuse = Effects.Blast.Sparks with
+    {
+        Burst = 0,
+        Rate = 26,
+        Life = new(0.12f, 0.3f),
+        Spread = new(0, 180),
+        Speed = new(1, 2.6f),
+        Size = 0.025f,
+        Fall = 5,
+    };
 
     /// <summary>Writes the template of one.</summary>
     /// <param name="name">Of its <see cref="ExplosionObjectType"/>.</param>

@@ -7,7 +7,8 @@ sealed class MissileGallery : Template
     protected override SceneObject Build(string name)
     {
         var scene = new SceneObject(name) { new("camera", at: new(0, 7, -2), turn: new(74, 0, 0)) { new Camera { FieldOfView = 40 } } };
-        string[][] rows = [.. new[] { WeaponType.BallisticMissileType, WeaponType.GuidedMissileType, WeaponType.LaserType }.Select(family => ResourcePath.GetWeaponTypePathes(family).ToArray())];
+        WeaponType[] families = [WeaponType.BallisticMissileType, WeaponType.GuidedMissileType, WeaponType.LaserType];
+        string[][] rows = [.. families.Select(family => ResourcePath.GetWeaponTypePathes(family).ToArray())];
         for (var row = 0; row < rows.Length; row++)
             for (var i = 0; i < rows[row].Length; i++)
             {

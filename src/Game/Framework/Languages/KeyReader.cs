@@ -24,9 +24,11 @@ sealed class KeyReader(MethodBase method)
     /// <param name="Number">Itself, or the length of an array.</param>
     sealed record Value(string[] Words, int Number);
 
+    const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
     public static IEnumerable<KeyUse> In(Assembly assembly) =>
         from type in assembly.GetTypes()
-        from method in type.GetMembers(BindingFlags.DeclaredOnly | BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).OfType<MethodBase>()
+        from method in type.GetMembers(Own).OfType<MethodBase>()
         from use in new KeyReader(method).Read()
         select use;
 

@@ -14,7 +14,11 @@ sealed class HomeScene : Template
         var (battles, levels, player) = (Blurred(), Blurred(), Blurred());
         return new(name)
         {
-            new HomeSceneController { canvas3D = new() { currentView = home, defaultView = home }, canvas2D = new(), selectGameView = battles, selectStandAloneGameView = levels, playerInfoView = player }.As(out var controller),
+            new HomeSceneController
+            {
+                canvas3D = new() { currentView = home, defaultView = home }, canvas2D = new(),
+                selectGameView = battles, selectStandAloneGameView = levels, playerInfoView = player,
+            }.As(out var controller),
             new Lasting("System/ClientNetwork"),
             new Photographer { TakesPlaces = true },
             stage,

@@ -14,13 +14,15 @@ static class PlayScreen
         UiObject[] cards =
         [
             .. Campaign.Chapters.Count > 0 ? [Adventure()] : Array.Empty<UiObject>(),
-            .. Template.Has(Training) ? [Place(Training, "training_ground", "training_ground_words", static () => TankBaseSceneController.GoToStandAloneScene(Training))] : Array.Empty<UiObject>(),
+            .. Template.Has(Training) ? [Place(Training, "training_ground", "training_ground_words", GoToTraining)] : Array.Empty<UiObject>(),
             Place(ProvingGround, "proving_ground", "proving_ground_words", GoToProvingGround),
         ];
         var keys = new ViewKeys { Main = () => cards[0].Find("start") is UiObject { IsActive: true } start ? start : cards[0] };
         return HomeScreens.FrameWithTitle("battles", view, keys, "choose_battle",
             new UiObject("cards", at: new(0, -34), size: new(1240, Height)) { new Row { Align = 0.5f, Gap = 22 }, cards });
     }
+
+    static void GoToTraining() => TankBaseSceneController.GoToStandAloneScene(Training);
 
     static void GoToProvingGround()
     {
@@ -35,7 +37,10 @@ static class PlayScreen
         _ = Photographer.OfPlace(scene); // and so the level is made before the player gets there
         var card = Card("levels", new(Wide, 250), Tone.Blue, scene, "adventure", "adventure_words");
         card.Get<Button>().Clicked = static () => HomeSceneController.instance?.GoToStartStandAloneGameView();
-        card.Add(new UiObject("start", Anchor.Bottom, at: new(0, 26), size: new(Wide - 60, 84)) { new Button(Tone.Yellow) { Icon = "target" }, new NextLevelKey(), new Beckoning() });
+        card.Add(new UiObject("start", Anchor.Bottom, at: new(0, 26), size: new(Wide - 60, 84))
+        {
+            new Button(Tone.Yellow) { Icon = "target" }, new NextLevelKey(), new Beckoning(),
+        });
         return card;
     }
 

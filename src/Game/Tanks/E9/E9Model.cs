@@ -25,7 +25,8 @@ public sealed class E9Model : TankModel
         var turret = hull.Piece("turret", at: new(0, Hull.Deck, 0));
         turret.In(Team).Slab(0.045f, (0.62f, 0, -0.95f), (0.58f, 0, 0.82f), (0.4f, 0.36f, -0.92f), (0.4f, 0.36f, -0.45f), (0.28f, 0.04f, 0.98f));
         turret.In(TeamFitting).Along(new(0, 0.12f, 0.6f), Vector3.UnitZ).Lathe(16, (0.24f, 0), (0.22f, 0.12f), (0.14f, 0.2f));
-        turret.In(Cream).OnBothSides(side => side.At(new(0.14f, 0.264f, 0.08f), turn: new(12.6f, -38, 0)).Box(0, 0, 0, 0.11f, 0.03f, 0.5f, 0.01f)); // an arrow: the whole tank aims
+        // an arrow: the whole tank aims
+        turret.In(Cream).OnBothSides(side => side.At(new(0.14f, 0.264f, 0.08f), turn: new(12.6f, -38, 0)).Box(0, 0, 0, 0.11f, 0.03f, 0.5f, 0.01f));
         turret.Hatch(0, 0.35f, -0.66f);
         turret.Gun(new(0, 0.12f, 0.66f), calibre: 0.075f, length: 1.05f, sleeve: 0.22f);
     }

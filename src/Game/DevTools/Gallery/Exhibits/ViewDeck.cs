@@ -8,6 +8,13 @@ namespace Game.DevTools.Gallery.Exhibits;
 /// <summary>A small home screen: views that lead the camera, slide, spring up, slip out of a key and go by themselves.</summary>
 sealed class ViewDeck
 {
+    /// <summary>Texts of all lengths.</summary>
+    static readonly string[] Examples =
+    [
+        AltKey.Alt_IfQuitGame, AltKey.Alt_LevelLockedFinishPreLevel, AltKey.Alt_AccountSameName, AltKey.Alt_NoEnoughCoin, AltKey.Alt_ADRevive,
+        AltKey.Alt_RateGame,
+    ];
+
     readonly BaseViewControlCenter centre;
     readonly BaseView home, garage, languages, gift;
     readonly AutoCloseView toast;
@@ -133,21 +140,19 @@ sealed class ViewDeck
             new("names", Anchor.Left, at: new(32, 0), size: new(250, 400))
             {
                 new Column { Gap = 12 },
-                Localization.knownLanguages.Select(name => new UiObject(name, size: new(250, 56)) { new Button(Tone.Blue) { Text = name, Clicked = () => Localization.language = name } }),
+                Localization.knownLanguages.Select(name => new UiObject(name, size: new(250, 56))
+                {
+                    new Button(Tone.Blue) { Text = name, Clicked = () => Localization.language = name },
+                }),
             },
             new("words", Anchor.Right, at: new(-32, 0), size: new(530, 400))
             {
                 new Column { Gap = 12 },
-                new[]
+                Examples.Select(key => new UiObject("line", size: new(530, 56))
                 {
-                    AltKey.Alt_IfQuitGame,
-                    AltKey.Alt_LevelLockedFinishPreLevel,
-                    AltKey.Alt_AccountSameName,
-                    AltKey.Alt_NoEnoughCoin,
-                    AltKey.Alt_ADRevive,
-                    AltKey.Alt_RateGame,
-                }
-                    .Select(key => new UiObject("line", size: new(530, 56)) { new Box(Looks.Well, 14), new("text", Anchor.Fill, size: new(-32, -8)) { new Label { Key = key, Wraps = true, Shrinks = true, Align = Anchor.Left } } }),
+                    new Box(Looks.Well, 14),
+                    new("text", Anchor.Fill, size: new(-32, -8)) { new Label { Key = key, Wraps = true, Shrinks = true, Align = Anchor.Left } },
+                }),
             },
         },
         BackKey(),
