@@ -94,7 +94,7 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
         if (!meshFilterInited)
             return;
         if (invincibleState)
-            SetMatColor(Color.White * (0.3f * (float)Math.Sin(Math.Tau * Time.Now) + 0.7f));
+            Pulse(0.3f * (float)Math.Sin(Math.Tau * Time.Now) + 0.7f);
         if (embers > 0)
         {
             embers = Math.Max(0, embers - Time.Delta / BurningTime);
@@ -164,7 +164,16 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
     {
         invincibleState = v;
         if (!v)
-            SetMatColor(Color.White);
+            Pulse(1);
+    }
+
+    /// <summary>The darker its paint, the more it shimmers in a light shade of its team's colour.</summary>
+    void Pulse(float grey)
+    {
+        SetMatColor(Color.White * grey);
+        var shimmer = meshRenders is [var first, ..] ? Color.Lerp(first.TeamColor, Color.White, 0.25f) * (1.5f * (1 - grey)) : Color.Black;
+        foreach (var material in targetColorMats)
+            material.Glow = shimmer;
     }
 
     /// <summary>A wreck hides nowhere.</summary>
