@@ -9,6 +9,7 @@ public class CameraTests
         ["flat"] = () => new() { FlatHeight = 4 },
         ["upper right quarter"] = () => new() { FieldOfView = 90, Part = (new(0.5f, 0.5f), Vector2.One) },
         ["picture"] = () => new() { FieldOfView = 90, Target = new(100, 100) },
+        ["narrower than meant"] = () => new() { FieldOfView = 90, Target = new(100, 100), LeastAspect = 2 },
     };
 
     // The camera stands at 0, 1, 0 and looks to the right, along x: what is ahead is at greater x, what is to its right at smaller z.
@@ -22,6 +23,7 @@ public class CameraTests
     [TestCase("upper right quarter", 10, 1, 0, 960, 540, 10)]
     [TestCase("upper right quarter", 10, -9, 0, 960, 360, 10)]
     [TestCase("picture", 10, 11, -10, 100, 100, 10)]
+    [TestCase("narrower than meant", 10, 11, -20, 100, 75, 10)]
     public void Points_of_the_world_are_seen_where_they_are(string kind, float x, float y, float z, float right, float up, float ahead)
     {
         var camera = Stand(kind);

@@ -3,10 +3,10 @@ namespace Engine.Desktop.Drawing;
 /// <summary>The border between the game's left-handed space and the graphics library's: nothing else is ever mirrored.</summary>
 static class Projection
 {
-    /// <param name="fieldOfView">Vertical, in degrees.</param>
-    public static Matrix4x4 Perspective(float fieldOfView, float aspect, float near, float far)
+    /// <param name="height">Metres that are seen in a distance of a metre.</param>
+    public static Matrix4x4 Perspective(float height, float aspect, float near, float far)
     {
-        var zoom = 1 / MathF.Tan(float.DegreesToRadians(fieldOfView) / 2);
+        var zoom = 2 / height;
         return new(
             zoom / aspect, 0, 0, 0,
             0, zoom, 0, 0,

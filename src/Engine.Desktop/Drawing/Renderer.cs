@@ -173,9 +173,10 @@ sealed class Renderer : IDisposable
     {
         var eye = camera.Object;
         var toView = Matrix4x4.CreateLookToLeftHanded(eye.Position, eye.Forward, eye.Up);
-        var toPicture = camera.FlatHeight is { } height
-            ? Projection.Orthographic(height * size.X / size.Y, height, camera.Near, camera.Far)
-            : Projection.Perspective(camera.FieldOfView, size.X / size.Y, camera.Near, camera.Far);
+        var (height, aspect) = (camera.ReachUp * 2, size.X / size.Y);
+        var toPicture = camera.FlatHeight != null
+            ? Projection.Orthographic(height * aspect, height, camera.Near, camera.Far)
+            : Projection.Perspective(height, aspect, camera.Near, camera.Far);
         return new(eye.Position, eye.Right, eye.Up, eye.Forward, toView * toPicture, size, (float)Time.Now, quality, camera.Layers, camera.Only);
     }
 }

@@ -6,6 +6,10 @@ public sealed class Camera : Visual<Camera>
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
+    /// <summary>Width by height of the narrowest picture that <see cref="FieldOfView"/> is meant for. On a narrower one, as much is seen to the sides, and more
+    /// above and below.</summary>
+    public float LeastAspect { get; set; }
+
     /// <summary>If given, far things look as large as near ones, and so many metres fit between the lower and the upper edge.</summary>
     public float? FlatHeight { get; set; }
 
@@ -67,8 +71,11 @@ public sealed class Camera : Visual<Camera>
     Vector2 Whole => Target is { } picture ? new(picture.Width, picture.Height) : Screen.Size;
     Vector2 Size => Whole * (Part.To - Part.From);
 
+    /// <summary>Half the height of what it sees in a distance of a metre.</summary>
+    internal float ReachUp => (FlatHeight / 2 ?? MathF.Tan(float.DegreesToRadians(FieldOfView) / 2)) * MathF.Max(1, LeastAspect / Aspect);
+
     /// <summary>Half of what it sees in a distance of a metre, to the right and up.</summary>
-    Vector2 Reach => new Vector2(Aspect, 1) * (FlatHeight / 2 ?? MathF.Tan(float.DegreesToRadians(FieldOfView) / 2));
+    Vector2 Reach => new Vector2(Aspect, 1) * ReachUp;
 
     /// <summary>Where a point of the world is seen: pixels from the lower left corner, and in Z how many metres it is ahead (less than 0: behind).</summary>
     public Vector3 ToScreen(Vector3 point)

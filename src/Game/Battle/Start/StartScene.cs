@@ -40,7 +40,7 @@ sealed class StartScene : Template
             new ChannelControllerCreator(),
             new Lasting("System/ClientNetwork"),
             Map.Build(),
-            new("camera", at: new(0, 3.3f, -16.2f), turn: new(12.5f, 0, 0)) { new Camera { FieldOfView = 33, Miniature = 0.25f } },
+            new("camera", at: new(0, 3.3f, -16.2f), turn: new(12.5f, 0, 0)) { new Camera { FieldOfView = 33, LeastAspect = 16 / 9f, Miniature = 0.25f } },
             Tank<E1Model>(new(0, 0, -7.1f), 204, TeamColors.Enemy),
             Tank<T1Model>(new(-3.1f, 0, -6.6f), 158, TeamColors.Own),
             Tank<E5Model>(new(3.1f, 0, -6.4f), 218, Color.Hex(0xF2B632)),
