@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Engine;
 
 // Whether the player is there: a window tells, and the game hears.
@@ -21,13 +19,6 @@ public sealed partial class Application
 
     /// <summary>The player is to see a page in his browser: a window opens it.</summary>
     public event Action<Uri>? LinkOpening;
-
-    /// <summary>The version of the program, such as 2.6.0.</summary>
-    public static string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
-
-    /// <summary>Another one each time the game or its engine is built from other code.</summary>
-    public string Build => field ??= Convert.ToHexStringLower(SHA256.HashData(
-        [.. Content.Prepend(typeof(Application).Assembly).SelectMany(assembly => assembly.ManifestModule.ModuleVersionId.ToByteArray())]).AsSpan(..16));
 
     /// <summary>Whether the game is out of sight. It goes on all the same: battles and sockets wait for nobody.</summary>
     public bool IsPaused

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Security.Cryptography;
 
 namespace Engine;
 
@@ -59,6 +60,13 @@ public sealed partial class Application : IDisposable
 
     /// <summary>Whether this is its thread.</summary>
     public bool IsHere => current == this;
+
+    /// <summary>The version of the program, such as 2.6.0.</summary>
+    public static string Version { get; } = typeof(Application).Assembly.GetName().Version!.ToString(3);
+
+    /// <summary>Another one each time the game or its engine is built from other code.</summary>
+    public string Build => field ??= Convert.ToHexStringLower(SHA256.HashData(
+        [.. Content.Prepend(typeof(Application).Assembly).SelectMany(assembly => assembly.ManifestModule.ModuleVersionId.ToByteArray())]).AsSpan(..16));
 
     /// <summary>Where templates, sounds and the like are found.</summary>
     public IReadOnlyList<Assembly> Content { get; }

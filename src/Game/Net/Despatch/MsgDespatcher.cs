@@ -54,7 +54,6 @@ public class MsgDespatcher : ObjectInActor
         handlerConnDic[msg] = handler;
     }
 
-    /// <summary>Whether there is a handler for it.</summary>
     protected bool Knows(ushort msg) => handlerConnDic.ContainsKey(msg);
 
     protected static ushort IdOf(byte[] data) => BinaryPrimitives.ReadUInt16LittleEndian(data);
