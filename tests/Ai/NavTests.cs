@@ -26,10 +26,10 @@ public class NavTests
         }
         var path = new List<Vector3>();
         var isThere = NavGround.instance!.FindPath(Find('A'), Find('B'), path);
-        Assert.That(isThere ? Draw(map, rows, path) : "no way", Is.EqualTo(expected));
+        Assert.That(isThere ? Draw(rows, path) : "no way", Is.EqualTo(expected));
     }
 
-    static string Draw(BattleMap map, string[] rows, List<Vector3> path)
+    static string Draw(string[] rows, List<Vector3> path)
     {
         var drawn = rows.Select(row => row.Replace('A', '.').Replace('B', '.').ToCharArray()).ToArray();
         for (var i = 1; i < path.Count; i++)

@@ -50,7 +50,7 @@ public sealed class NetSyncRigidBodyTests
     public void What_is_destroyed_touches_nothing_any_more()
     {
         var ground = Place(new("ground", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(5, 1, 5) } });
-        var box = Place(new("box", at: new(0, 0.5f, 0)) { new NetObject(), new Body(), new BoxCollider(), new NetSyncRigidBody().As(out var sync) });
+        Place(new("box", at: new(0, 0.5f, 0)) { new NetObject(), new Body(), new BoxCollider(), new NetSyncRigidBody().As(out var sync) });
         Frames(10);
         Assert.That(sync.HasCollision);
         ground.DestroyNow();

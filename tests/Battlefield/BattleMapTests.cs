@@ -52,7 +52,7 @@ public sealed class BattleMapTests
         var map = Place(Map.Build());
         Vector3 pool = map.PointToWorld(new(13.5f, 5, 10.5f)), field = map.PointToWorld(new(16.5f, 1, 10.5f));
         Assert.That(World.Ray(pool, -Vector3.UnitY, out var hit) && hit.Object.Layer == Layer.Water);
-        Assert.That(World.Ray(field, Vector3.UnitX with { Y = 0.5f }, out hit, Layer.Bound));
+        Assert.That(World.Ray(field, Vector3.UnitX with { Y = 0.5f }, out _, Layer.Bound));
     }
 
     [TestCase("..\n.?", "'?' in column 2, row 2"), TestCase("..\n..", "as large as the first: 2 x 2", "."), TestCase("b.\n..", "'1' in column 1, row 1", "1.\n..")]

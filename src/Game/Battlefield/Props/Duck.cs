@@ -23,7 +23,7 @@ sealed class Duck : TemplateTable<float>
         new Body { IsKinematic = true },
         new BoxCollider { Size = DuckModel.Size, Center = new(0, DuckModel.Size.Y / 2, 0) },
         new Fragile().As(out var skin),
-        new("splash", out var splash, at: new(0, Depth, 0)) { new Particles { Recipe = Drops, PlaysAtOnce = false }.As(out var drops) },
+        new("splash", at: new(0, Depth, 0)) { new Particles { Recipe = Drops, PlaysAtOnce = false }.As(out var drops) },
         new("look", out var look) { Model.Of<DuckModel>().Stand() },
         new Swimming { Skin = skin, Look = look, Drops = drops, Pitch = 1 / MathF.Sqrt(size) },
     };
