@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Modes;
+using Game.Battle.Peers;
 using Game.Battle.Records;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -84,6 +85,29 @@ public sealed class TeamModeTests
         var life = TestLife.Spawn();
         Game.WantGamePlayMode.OnAddPlayerStartPosAndTeamID(life, seat, out var given, out var start);
         Assert.That((given, start.X, NetGameController.PoolOf(team).Contains(life), NetGameController.PoolOf(3 - team).Contains(life)), Is.EqualTo((team, x, true, false)));
+    }
+
+    [GameTest]
+    public void Who_comes_joins_the_smaller_team()
+    {
+        AppController.Type = ApplicationType.FightServer;
+        _ = TankNetWorkManager.SharedManager; // it lets them in
+        using var battle = new TestBattle("Tests/Game_OL_41");
+        for (var i = 0; i < 3; i++)
+        {
+            battle.Join().Do(static () => TankNetWorkManager.AskForTank(TankType.E1, "Ann"));
+            battle.Frames(3);
+        }
+        Assert.That(NetGameController.playersObjectPool.Select(static player => (player.seatID, player.teamID)), Is.EqualTo(new[] { (0, 1), (3, 2), (1, 1) }));
+    }
+
+    [GameTest]
+    public void A_map_may_have_its_own_words_for_the_task()
+    {
+        var rules = new PVEMode();
+        Assert.That(rules.InGameModeInfo(), Is.EqualTo(Localization.Get(rules.InGameModeKey)).And.Not.Empty);
+        rules.CMapInGameInfo = "Hold the hill";
+        Assert.That(rules.InGameModeInfo(), Is.EqualTo("Hold the hill"));
     }
 
     [GameTest]

@@ -34,6 +34,21 @@ public class SpecialShellTests
     }
 
     [GameTest]
+    public void No_armour_makes_the_hole_smaller()
+    {
+        using var battle = Range.Begin();
+        var target = Tank();
+        target.armor = 100;
+        battle.Frames(5);
+        for (var i = 0; i < 3; i++)
+        {
+            Range.Fire(shell: ExplosionObjectType.COMBO_HE_S, from: new(0, 0.5f, -2), damage: new() { damage = 100 });
+            battle.Frames(10);
+        }
+        Assert.That(target.hp, Is.EqualTo(3000 - 3 * 50 - 80));
+    }
+
+    [GameTest]
     public void The_third_cannonball_makes_a_tank_crawl()
     {
         using var battle = Range.Begin();
