@@ -53,6 +53,21 @@ public class NameTests
     }
 
     [GameTest]
+    public void Enter_asks_too_if_there_is_something_to_ask()
+    {
+        Begin(cards: 1);
+        foreach (var (typed, isAsked) in new[] { ("", false), ("Tom", true) })
+        {
+            Focus.Set(renaming.inputField.Rect);
+            UiPlay.Write(typed);
+            UiPlay.Strike(Key.Enter);
+            Frames(30);
+            Assert.That(AlertView.IsShown, Is.EqualTo(isAsked));
+        }
+        Assert.That(AlertView.instance!.alertText.Text, Does.Contain("Tom"));
+    }
+
+    [GameTest]
     public void Without_a_card_the_name_stays()
     {
         Begin(cards: 0);

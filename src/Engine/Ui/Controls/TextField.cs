@@ -29,6 +29,9 @@ public sealed partial class TextField : Control, IDraggable
     /// <summary>The player is done: has pressed Enter, or gone elsewhere.</summary>
     public Action<string>? Ended { get; set; }
 
+    /// <summary>The player has pressed Enter; after <see cref="Ended"/>.</summary>
+    public Action? Submitted { get; set; }
+
     public override bool TakesPress => IsUsable;
     public override bool IsTyping => true;
 
@@ -54,6 +57,7 @@ public sealed partial class TextField : Control, IDraggable
             return;
         ReportUse();
         Focus.Set(null);
+        Submitted?.Invoke();
     }
 
     /// <summary>Escape ends what is being composed, or else brings back what was there.</summary>

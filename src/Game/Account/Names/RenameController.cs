@@ -13,6 +13,18 @@ public sealed class RenameController : BasePlayerInfoListener
 
     public override void OnPropertyChanged(JsonValue? value) => inputField.Text = value?.ToString() ?? "";
 
+    protected override void OnStart()
+    {
+        inputField.Submitted = RenameIfWanted; // or else Enter would leave a new name there that is not his
+        base.OnStart();
+    }
+
+    void RenameIfWanted()
+    {
+        if (inputField.Text != NickName)
+            Rename();
+    }
+
     public void Rename()
     {
         var name = inputField.Text;
