@@ -64,7 +64,7 @@ public static class Commands
         }
         catch (Exception error) when (error is WindowException or IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException or KeyNotFoundException)
         {
-            Notice.Show(error.Message);
+            Notice.Show(error.Message.Contains(Folders.Content) ? $"{error.Message}\nIf you have not changed that file, install the game anew." : error.Message);
             return 1;
         }
         catch (Exception error) // caught, so that all that is open is closed, and the player's settings are saved
