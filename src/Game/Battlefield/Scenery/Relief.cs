@@ -31,7 +31,7 @@ sealed class Relief(BattleMap map)
 
     public Vector3 NormalAt(float x, float z)
     {
-        const float Near = 0.1f;
+        const float Near = 0.5f; // metres: the foot of a hill is a crease otherwise
         return new Vector3(HeightAt(x - Near, z) - HeightAt(x + Near, z), 2 * Near, HeightAt(x, z - Near) - HeightAt(x, z + Near)).Normalised();
     }
 
