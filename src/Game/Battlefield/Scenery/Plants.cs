@@ -120,7 +120,7 @@ static partial class Plants
     /// <summary>A handful of small heads, close together.</summary>
     public static void Flowers(this Pen pen, Vector3 place, Color color, int seed)
     {
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < (pen.Detail == 2 ? 2 : 4); i++)
         {
             var at = place + new Vector3(Noise.Pick(seed, i) - 0.5f, 0, Noise.Pick(i, seed) - 0.5f) * 0.8f;
             pen.In(new Paint(color, 0)).At(at).Lathe(6, (0.065f, 0.07f), (0, 0.11f));
@@ -128,5 +128,6 @@ static partial class Plants
     }
 
     public static void Pebble(this Pen pen, Vector3 place, float size, int seed, Color color) =>
-        pen.In(new Paint(color, 0.05f)).Blob(place + new Vector3(0, 0.02f, 0), new Vector3(0.1f, 0.06f, 0.085f) * size, fineness: 1, dentSize: 1.3f, seed: seed);
+        pen.In(new Paint(color, 0.05f)).Blob(place + new Vector3(0, 0.02f, 0), new Vector3(0.1f, 0.06f, 0.085f) * size, fineness: size > 1 ? 1 : 0, dentSize: 1.3f,
+            seed: seed);
 }
