@@ -5,23 +5,23 @@ public static class Screen
 {
     public static readonly Vector2 UsualSize = new(1280, 720);
 
-    [field: ThreadStatic] static Vector2? Given { get; set; }
-    [field: ThreadStatic] static int? GivenRate { get; set; }
-    [field: ThreadStatic] static Quality? Wanted { get; set; }
-    [field: ThreadStatic] static bool HasGaps { get; set; }
+    [ThreadStatic] static Vector2? given;
+    [ThreadStatic] static int? givenRate;
+    [ThreadStatic] static Quality? wanted;
+    [ThreadStatic] static bool hasGaps;
 
     /// <summary>While the window is minimised, and has none, it is still the last one.</summary>
-    public static Vector2 Size { get => Given ?? UsualSize; set => Given = value.X > 0 && value.Y > 0 ? value : Size; }
+    public static Vector2 Size { get => given ?? UsualSize; set => given = value.X > 0 && value.Y > 0 ? value : Size; }
 
     /// <summary>How many pictures the screen can show in a second.</summary>
-    public static int RefreshRate { get => GivenRate ?? 60; set => GivenRate = value; }
+    public static int RefreshRate { get => givenRate ?? 60; set => givenRate = value; }
 
     /// <summary>Whether there is a window. Without one, as on a battle server, nothing need be made that is only looked at.</summary>
-    public static bool IsWatched => Given != null;
+    public static bool IsWatched => given != null;
 
     /// <summary>Whether the last picture had everything in it. It has not while models that nobody has seen before are still being made.</summary>
-    public static bool IsWhole { get => !HasGaps; set => HasGaps = !value; }
+    public static bool IsWhole { get => !hasGaps; set => hasGaps = !value; }
 
     /// <summary>May change at any time, while playing too. Of what is no quality, such as a damaged setting, it takes the nearest.</summary>
-    public static Quality Quality { get => Wanted ?? Quality.High; set => Wanted = (Quality)Math.Clamp((int)value, (int)Quality.Low, (int)Quality.High); }
+    public static Quality Quality { get => wanted ?? Quality.High; set => wanted = (Quality)Math.Clamp((int)value, (int)Quality.Low, (int)Quality.High); }
 }

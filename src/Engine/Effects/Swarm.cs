@@ -6,10 +6,10 @@ sealed class Swarm(Particles maker) : Trace(maker)
     /// <summary>A crowd may be thinned out on slow machines, a few never.</summary>
     const int Crowd = 6;
 
-    [field: ThreadStatic] static int Seeds { get; set; }
+    [ThreadStatic] static int seeds;
 
     readonly Queue<Emission> emissions = new();
-    readonly int seed = ++Seeds;
+    readonly int seed = ++seeds;
 
     public ParticleRecipe Recipe { get; set; } = ParticleRecipe.Usual;
 

@@ -13,8 +13,8 @@ public static class Devices
     [field: ThreadStatic] static HashSet<Key> Pressed => field ??= [];
     [field: ThreadStatic] static HashSet<Key> Released => field ??= [];
     [field: ThreadStatic] static List<Touch> Fingers => field ??= [];
-    [field: ThreadStatic] static string? ComingText { get; set; }
-    [field: ThreadStatic] static float ComingWheel { get; set; }
+    [ThreadStatic] static string? typedNow, comingText;
+    [ThreadStatic] static float comingWheel;
 
     /// <summary>Where the mouse is, or where a finger was last: pixels from the lower left corner.</summary>
     [field: ThreadStatic] public static Vector2 Pointer { get; private set; }
@@ -23,9 +23,7 @@ public static class Devices
     [field: ThreadStatic] public static float Wheel { get; private set; }
 
     /// <summary>The characters typed in this frame.</summary>
-    public static string Typed => TypedNow ?? "";
-
-    [field: ThreadStatic] static string? TypedNow { get; set; }
+    public static string Typed => typedNow ?? "";
 
     public static Group<Touch> Touches => new(Fingers);
 
@@ -42,8 +40,8 @@ public static class Devices
     public static void TouchMove(int finger, Vector2 at) => Coming.Add(new(Key.None, finger, TouchPhase.Held, at));
     public static void TouchUp(int finger, Vector2 at) => Coming.Add(new(Key.None, finger, TouchPhase.Released, at));
     public static void PointAt(Vector2 at) => Pointer = at;
-    public static void Scroll(float steps) => ComingWheel += steps;
-    public static void Type(string text) => ComingText += text;
+    public static void Scroll(float steps) => comingWheel += steps;
+    public static void Type(string text) => comingText += text;
 
     /// <summary>Reads the wheel and leaves nothing for others: for the user interface, when the pointer is over it.</summary>
     public static float TakeWheel()
@@ -58,8 +56,8 @@ public static class Devices
     {
         Pressed.Clear();
         Released.Clear();
-        (Wheel, ComingWheel) = (ComingWheel, 0);
-        (TypedNow, ComingText) = (ComingText, null);
+        (Wheel, comingWheel) = (comingWheel, 0);
+        (typedNow, comingText) = (comingText, null);
         Fingers.RemoveAll(static touch => touch.Phase == TouchPhase.Released);
         foreach (var touch in Fingers)
             (touch.Phase, touch.Delta) = (TouchPhase.Held, default);

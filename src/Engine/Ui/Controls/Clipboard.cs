@@ -3,7 +3,7 @@ namespace Engine.Ui.Controls;
 /// <summary>Carries text between this program and others. Without a window it is this application's own.</summary>
 public static class Clipboard
 {
-    [field: ThreadStatic] static string? Kept { get; set; }
+    [ThreadStatic] static string? kept;
 
     /// <summary>How to reach that of the whole machine. A window sets both.</summary>
     [field: ThreadStatic] public static Func<string>? Reader { get; set; }
@@ -11,10 +11,10 @@ public static class Clipboard
 
     public static string Text
     {
-        get => Reader?.Invoke() ?? Kept ?? "";
+        get => Reader?.Invoke() ?? kept ?? "";
         set
         {
-            Kept = value;
+            kept = value;
             Writer?.Invoke(value);
         }
     }

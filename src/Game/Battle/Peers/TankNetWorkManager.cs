@@ -13,6 +13,8 @@ public sealed partial class TankNetWorkManager : VComponent
     /// <summary>Where battles listen, or on the next free port.</summary>
     public const int UsualPort = 2077;
 
+    [ThreadStatic] static TankNetWorkManager? current;
+
     bool isPublic, hasArrived;
 
     /// <summary>Server: a client has come.</summary>
@@ -25,7 +27,7 @@ public sealed partial class TankNetWorkManager : VComponent
     [field: ThreadStatic] public static LocalDBProperty ShellDebugProperty => field ??= new("ShellDebugProperty", false);
 
     /// <summary>There is one, made when somebody first asks for it.</summary>
-    public static TankNetWorkManager SharedManager => Current.Alive() ?? Template.Make("System/TankNetworkManager").Get<TankNetWorkManager>();
+    public static TankNetWorkManager SharedManager => current.Alive() ?? Template.Make("System/TankNetworkManager").Get<TankNetWorkManager>();
 
     /// <summary>The tanks that the computer drives in online battles.</summary>
     public static IReadOnlyList<TankType> AITankTypes { get; } =
@@ -40,8 +42,6 @@ public sealed partial class TankNetWorkManager : VComponent
             return host == null || Network.Port == UsualPort ? host : $"{host}:{Network.Port}";
         }
     }
-
-    [field: ThreadStatic] static TankNetWorkManager? Current { get; set; }
 
     /// <summary>Takes apart what <see cref="Invitation"/> said.</summary>
     public static (string Host, int Port) ReadAddress(string invitation) =>
@@ -90,7 +90,7 @@ public sealed partial class TankNetWorkManager : VComponent
 
     protected override void OnCreate()
     {
-        Current = this;
+        current = this;
         Scene.Keep(Object);
         Network.Started += OnStarted;
         Network.ClientConnected += OnServerConnect;

@@ -6,12 +6,12 @@ public static partial class Localization
 {
     internal const string Folder = "TankLocalization", NamesKey = "KEY";
 
-    [field: ThreadStatic] static bool localizationHasBeenSet { get; set; }
-    [field: ThreadStatic] static string[]? mLanguages { get; set; }
-    [field: ThreadStatic] static string? mLanguage { get; set; }
+    [ThreadStatic] static bool localizationHasBeenSet;
+    [ThreadStatic] static string[]? mLanguages;
+    [ThreadStatic] static string? mLanguage;
 
     /// <summary>The column of the player's language.</summary>
-    [field: ThreadStatic] static int? mLanguageIndex { get; set; }
+    [ThreadStatic] static int? mLanguageIndex;
 
     [field: ThreadStatic] static Dictionary<string, string[]> mDictionary { get => field ??= []; set; }
 

@@ -11,9 +11,9 @@ public sealed class TimeSpeedController : Component
     [field: ThreadStatic] public static bool pause { get; private set; }
 
     /// <summary>The speed without slow motion.</summary>
-    public static float DefaultSpeed { get => UsualSpeed ?? 1; set => UsualSpeed = value; }
+    public static float DefaultSpeed { get => usualSpeed ?? 1; set => usualSpeed = value; }
 
-    [field: ThreadStatic] static float? UsualSpeed { get; set; }
+    [ThreadStatic] static float? usualSpeed;
 
     public static void AddTimeSpeedChangePool(TimeSpeedChange change) => instance.Alive()?.timeSpeedChangePool.Add(change);
 

@@ -3,7 +3,7 @@ namespace Game.Net.Addresses;
 /// <summary>Asks web servers for texts, for those who want to be called back. With <c>await</c>, use <see cref="WebRequest"/>.</summary>
 public sealed class VWeb : VComponent
 {
-    [field: ThreadStatic] static VWeb? instance { get; set; }
+    [ThreadStatic] static VWeb? instance;
 
     /// <param name="successCb">Gets the text.</param>
     /// <param name="failedCb">Gets what went wrong.</param>
