@@ -2,6 +2,7 @@ using Game.Account;
 using Game.Account.Buttons;
 using Game.Account.Channels;
 using Game.Battle.Screens;
+using Game.Garage.Home;
 
 namespace Game.Battle.Start;
 
@@ -53,7 +54,7 @@ static class StartKeys
     static UiObject Play(Button button)
     {
         (button.Tone, button.Icon, button.Key, button.Style) = (Tone.Yellow, "target", "start_play", TextStyles.Call);
-        return new("play", size: Main) { button, new Shortcut { Key = Key.Enter } };
+        return new("play", size: Main) { button, new Shortcut { Key = Key.Enter }, new Beckoning() };
     }
 
     static UiObject Store(Button button)
