@@ -11,7 +11,7 @@ public sealed class HealthColorTests
     ModelView hull = null!, track = null!, badge = null!;
     PlainTank tank = null!;
 
-    [GameTest, TestCase(3000, 0), TestCase(1500, 0.2f), TestCase(0, 1)]
+    [GameTest, TestCase(3000, 0), TestCase(1500, 0.15f), TestCase(0, 1)]
     public void It_blackens_with_what_it_suffers(int left, float soot)
     {
         using var battle = Put();
@@ -100,7 +100,7 @@ public sealed class HealthColorTests
         tank.Object.Get<HealthColor>().AddMeshRenderers([gift]);
         track.Object.DestroyNow();
         new Damage { isRealDamage = true, damage = 1500 }.Apply(tank, null);
-        Assert.That(gift.Material.Soot, Is.EqualTo(0.2f));
+        Assert.That(gift.Material.Soot, Is.EqualTo(0.15f));
     }
 
     [GameTest, TestCase(1002, 1002, Pattern.Stripes), TestCase(0, 1000, null), TestCase(77, 1000, null), TestCase(1001, 1000, null)]
@@ -123,9 +123,9 @@ public sealed class HealthColorTests
         using var battle = Put();
         new Damage { isRealDamage = true, damage = 1500 }.Apply(tank, null);
         tank.Object.Get<HealthColor>().LoadPaint(1004);
-        Assert.That((hull.Material.Coat?.Pattern, hull.Material.Soot), Is.EqualTo((Pattern.Plain, 0.2f)));
+        Assert.That((hull.Material.Coat?.Pattern, hull.Material.Soot), Is.EqualTo((Pattern.Plain, 0.15f)));
         new Damage { isRealDamage = true, damage = 750 }.Apply(tank, null);
-        Assert.That(hull.Material.Soot, Is.EqualTo(0.3f).Within(1e-6f));
+        Assert.That(hull.Material.Soot, Is.EqualTo(0.225f).Within(1e-6f));
     }
 
     TestBattle Put()

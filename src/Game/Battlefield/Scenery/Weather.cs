@@ -29,8 +29,8 @@ public static class Weather
     {
         Sun = Color.Hex(0xFFC9A0),
         SunStrength = 1.45f,
-        Sky = Color.Hex(0x86A2F0),
-        SkyStrength = 1,
+        Sky = Color.Hex(0x94ACF0),
+        SkyStrength = 1.25f,
         Bounce = Color.Hex(0xA0A8E0),
         BounceStrength = 0.4f,
         Haze = Color.Hex(0x9C98C8),

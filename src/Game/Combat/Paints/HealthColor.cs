@@ -13,7 +13,7 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
     const float BurningTime = 4;
 
     /// <summary>How much soot covers whoever still fights, at most: his colours tell friend from foe.</summary>
-    const float MostSoot = 0.4f;
+    const float MostSoot = 0.3f;
 
     readonly List<ModelView> meshRenders = [];
     readonly List<Material> targetColorMats = [];
