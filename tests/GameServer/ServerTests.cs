@@ -7,6 +7,8 @@ namespace Tests.GameServer;
 
 public class ServerTests
 {
+    const string StoreLogin = """{"playerID":"otto"}""";
+
     static ServerSettings Settings => new() { Folder = Path.Combine(Application.Current.Folder, "server") };
 
     [GameTest]
@@ -61,6 +63,14 @@ public class ServerTests
     }
 
     [GameTest]
+    public void Who_plays_at_this_machine_is_in_a_store_whom_he_says_to_be()
+    {
+        using var server = Server.Start(Settings);
+        using var guest = new Guest(server.Port);
+        Assert.That(guest.Ask(Msg.CHANNEL_VIVO_PRE_VERIFY_ID, new JsonValue { ["0"] = StoreLogin }.ToJson()), Is.EqualTo("""{"0":0,"1":"otto"}"""));
+    }
+
+    [GameTest]
     public void Games_from_other_machines_come_by_TLS()
     {
         Directory.CreateDirectory(Application.Current.Folder);
@@ -71,16 +81,32 @@ public class ServerTests
             Certificate = Path.Combine(Application.Current.Folder, "server.pfx"),
             CertificatePassword = "secret",
         });
-        var (answer, network) = ("", new SceneObject("game") { new Actor().As(out var actor) });
-        Place(network);
-        var game = new TCPTlsConn { TargetHost = Certificates.Name, Authorities = [Certificates.Authority], onConnect = conn => conn.Send(3, new JsonValue()) };
-        game.Init(actor, (_, data) => answer = System.Text.Encoding.UTF8.GetString(data.AsSpan(2)));
-        game.Connect("127.0.0.1", server.Port);
+        Place(new("game") { new Actor().As(out var actor) });
+        var person = new JsonValue { ["social_type"] = 10, ["social_pw"] = "Ann" };
+        var (answer, game) = ("", Call(conn => conn.Send(Msg.SOCIAL_LOGIN, person)));
         Visitor.Until(() => answer.Length > 0);
         Assert.That(Guest.Document(answer)["state"]!.ToString(), Is.EqualTo("success"));
+
+        answer = "";
+        game.Send(Msg.CHANNEL_VIVO_PRE_VERIFY_ID, StoreLogin);
+        Visitor.Until(() => answer.Length > 0);
+        Assert.That(answer, Is.EqualTo("""{"0":10,"1":""}"""), "nobody could tell who he is in a store");
+
+        answer = "";
+        Call(conn => conn.Send(Msg.SOCIAL_LOGIN, person));
+        Visitor.Until(() => answer.Length > 0);
+        Assert.That(Guest.Document(answer)["state"]!.ToString(), Is.EqualTo("failed"), "her name alone opens her account to nobody");
 
         using var plain = new Guest(server.Port);
         plain.Send(3);
         Visitor.Until(() => plain.IsLeft, "the end of one who speaks openly");
+
+        TCPTlsConn Call(Action<BaseConn> greet)
+        {
+            var conn = new TCPTlsConn { TargetHost = Certificates.Name, Authorities = [Certificates.Authority], onConnect = greet };
+            conn.Init(actor, (_, data) => answer = System.Text.Encoding.UTF8.GetString(data.AsSpan(2)));
+            conn.Connect("127.0.0.1", server.Port);
+            return conn;
+        }
     }
 }

@@ -64,6 +64,8 @@ sealed class LoginDesk : Desk
             Enter(conn, request, own with { HasIdentity = true }, PasswordOf(request));
         else if (known == null)
             Register(conn, request, identity);
+        else if (conn is not TCPConn)
+            Refuse(conn, LoginErrorCode.PIM_PassworkIllegal); // nobody could tell whether it is he: see ChannelDesk
         else
         {
             var password = Passwords.Draw(); // the last device has to come this way too
