@@ -63,3 +63,42 @@ sealed class LedgeTemplate : Template
             """).Build(),
     };
 }
+
+/// <summary>A wall across that is lower than a tank.</summary>
+[Resource("Tests/LowWall")]
+sealed class LowWallTemplate : Template
+{
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new("clock") { new NetObject(), new NetFrame() },
+        new("game") { new NetObject(), new NetGameController() },
+        new("floor") { new BoxCollider { Center = new(0, -1, 0), Size = new(400, 2, 400) } },
+        new("wall") { new BoxCollider { Center = new(0, 0.5f, 3), Size = new(400, 1, 1) } },
+    };
+}
+
+/// <summary>All that a tank can drive over, into, under, through and down from.</summary>
+[Resource("Tests/Rough")]
+sealed class RoughTemplate : Template
+{
+    public static readonly BattleMap Map = new(
+        """
+        SSSSSSSSSSSSSSSSSS
+        S..s..n..T..1<..oS
+        S.>1=====1<.1...bS
+        S..1~~~~~1..bb.n.S
+        S.b.~~~~~..>11<..S
+        S...__~__.n.11...S
+        S.s.____...o^..b.S
+        S..>2...*b.......S
+        S.n.2<..b..>1..s.S
+        SSSSSSSSSSSSSSSSSS
+        """);
+
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new("clock") { new NetObject(), new NetFrame() },
+        new("game") { new NetObject(), new NetGameController() },
+        Map.Build(),
+    };
+}

@@ -7,6 +7,7 @@ using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Movement;
 using Tests.Net;
+using Tests.Tanks;
 
 namespace Tests.Combat;
 
@@ -182,6 +183,40 @@ public sealed class TankTrustTests
     }
 
     [GameTest]
+    public void Nobody_creeps_through_a_wall([Values(0.08f, 0.5f)] float stride)
+    {
+        using var battle = new TestBattle("Tests/Wall");
+        var liar = battle.Join();
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Frames(150);
+        for (var i = 0f; i < 6; i += stride)
+        {
+            liar.Do(() => TankOnlineTests.Own().CmdAddMovementReliable(new(TankOnlineTests.Own().LocalFrame, '1', Drive(new(0, 0, i)))));
+            battle.Frames(Math.Max(1, (int)(stride / 0.08f)));
+            Assert.That(tank.Object.Position.Z, Is.LessThan(2.6f), $"at {i}");
+        }
+    }
+
+    /// <summary>He says that he hops, and is over it in one or several steps.</summary>
+    [GameTest]
+    public void Nobody_hops_over_a_wall_that_no_tank_can_climb([Values(0.3f, 0.9f, 1, 1.5f)] float height, [Values(0.08f, 0.5f, 2)] float stride)
+    {
+        using var battle = new TestBattle("Tests/LowWall");
+        var (liar, guest) = (battle.Join(), battle.Join());
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Frames(150);
+        for (var i = 0f; i < 6; i += stride)
+        {
+            var place = new Vector3(0, Math.Clamp(Math.Min(i, 6 - i), 0, height), i);
+            liar.Do(() => TankOnlineTests.Own().CmdAddMovementReliable(new(TankOnlineTests.Own().LocalFrame, '2',
+                Payload.Of(new PhysicMovement(place, Upright, default, default, 1)))));
+            battle.Frames(Math.Max(1, (int)(stride / 0.08f)));
+            foreach (var far in new[] { tank.Object.Position.Z, guest.Do(() => TankOnlineTests.Own().Object.Position.Z) })
+                Assert.That(far, Is.LessThan(2.6f), $"at {place}");
+        }
+    }
+
+    [GameTest]
     public void Who_tunes_his_engine_comes_no_farther_and_is_brought_back()
     {
         using var battle = new TestBattle("Tests/Plain");
@@ -238,6 +273,49 @@ public sealed class TankTrustTests
         Assert.That(Vector3.Distance(guest.Do(() => TankOnlineTests.Own().Object.Position), end), Is.LessThan(0.05f));
     }
 
+    /// <summary>For a minute, while they push each other, are thrown about, and sometimes cannot be heard.</summary>
+    [GameTest]
+    public void Honest_drivers_are_believed_wherever_tanks_can_get([Range(1, 3)] int seed)
+    {
+        using var battle = new TestBattle("Tests/Rough");
+        Peer[] drivers = [battle.Join(), battle.Join(), battle.Join()];
+        var map = Scene.Active.Find("map")!;
+        BaseTankController.tankControllerTrigger = true;
+        NetTankBody[] tanks = [.. new[] { ("E1", 2), ("E10", 7), ("E8", 14) }.Select((type, i) =>
+        {
+            var tank = TankField.Put(type.Item1, map.PointToWorld(RoughTemplate.Map.PlaceOn(type.Item2, 1)));
+            Network.SetPlayer(Network.Clients[i], tank.Object);
+            return tank;
+        })];
+        (battle.Net.Delay, battle.Net.Loss, battle.Net.Jitter) = (5, 0.05, 1);
+        battle.Frames(100);
+        var random = new Random(seed);
+        var (ways, ends, places, isStanding) = (new Vector2[3], new int[3], new Vector3[3], new bool[3]);
+        for (var i = 0; i < 3000; i++)
+        {
+            for (var j = 0; j < 3; j++)
+            {
+                if (i >= ends[j])
+                    (ways[j], ends[j]) = (Vector2.Transform(Vector2.UnitY, Matrix3x2.CreateRotation(random.NextSingle() * MathF.Tau)), i + random.Next(10, 150));
+                var (id, way) = (tanks[j].Net.Id, ways[j]);
+                var (place, stands) = drivers[j].Do(() =>
+                {
+                    var own = Network.Find(id)!.Object.Get<NetTankBody>();
+                    own.ApplyMoveTowards(way, 1);
+                    return (own.Object.Position, own.HasCollision);
+                });
+                if (i > 0 && isStanding[j]) // who lies wedged in is helped out
+                    Assert.That(Vector3.Distance(place, places[j]), Is.LessThan(0.6f), $"driver {j} is put back in step {i}");
+                isStanding[j] = stands;
+                places[j] = place;
+            }
+            if (i % 400 == 399)
+                tanks[random.Next(3)].AddVelocity();
+            battle.Net.Loss = i % 1500 < 25 ? 1 : 0.05;
+            battle.Frames();
+        }
+    }
+
     [GameTest, TestCase(false), TestCase(true)]
     public void Who_cannot_drive_is_believed_if_another_tank_pushes_him_or_he_slides_on_over_ice(bool isIce)
     {
@@ -273,8 +351,9 @@ public sealed class TankTrustTests
         }
     }
 
+    /// <summary>Even if it is so near that he could have driven back.</summary>
     [GameTest]
-    public void Who_is_put_elsewhere_stays_there_for_all()
+    public void Who_is_put_elsewhere_stays_there_for_all([Values(5, 50)] float x)
     {
         using var battle = new TestBattle("Tests/Plain");
         var (driver, guest) = (battle.Join(), battle.Join());
@@ -284,15 +363,14 @@ public sealed class TankTrustTests
         for (var i = 0; i < 200; i++)
         {
             if (i == 50)
-                tank.ChangePosition(new(50, 0, 0));
+                tank.ChangePosition(new(x, 0, 5));
             driver.Do(() => TankOnlineTests.Own().ApplyMoveTowards(Vector2.UnitX, 1));
             battle.Frames();
-            if (i >= 50)
-                Assert.That(tank.Object.Position.X, Is.GreaterThan(49.9f), $"step {i}");
-            if (i >= 60)
-                Assert.That(guest.Do(() => TankOnlineTests.Own().Object.Position.X), Is.GreaterThan(49.9f), $"step {i}");
+            foreach (var place in new[] { i < 50 ? null as Vector3? : tank.Object.Position, i < 60 ? null : guest.Do(() => TankOnlineTests.Own().Object.Position) })
+                if (place is { } at)
+                    Assert.That(Math.Min(at.X - x, at.Z - 5), Is.GreaterThan(-0.1f), $"step {i}");
         }
-        Assert.That(tank.Object.Position.X, Is.GreaterThan(60));
+        Assert.That(tank.Object.Position.X, Is.GreaterThan(x + 10));
     }
 
     static IEnumerator<Wait> LieAfterEachStep(NetTankBody own)

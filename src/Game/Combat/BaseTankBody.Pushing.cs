@@ -74,7 +74,8 @@ public abstract partial class BaseTankBody
         BaseTankBody? last = null;
         foreach (var contact in contacts)
         {
-            if (contact.Other.Alive() is not { } other || Of(other) is not { IsHoldedObject: false, IsPushing: true } tank || tank == last)
+            if (Math.Abs(contact.Normal.Y) > WallSlope || contact.Other.Alive() is not { } other
+                || Of(other) is not { IsHoldedObject: false, IsPushing: true } tank || tank == last)
                 continue;
             BeDrawn(contact.Normal * Vector3.Dot(contact.Normal, tank.DrawnWay));
             last = tank;

@@ -34,9 +34,9 @@ public partial class NetTankBody
             return false;
         if (record.movetype == Stop)
             return record.bytes.IsEmpty;
-        if (!IsPossible(record, out var place))
+        if (!IsPossible(record) || !ReadPlace(record, out var place))
             return false;
-        if (guard.Believes(place, record.frame, RigidBody))
+        if (guard.Believes(place.position, place.rotation, record.frame, RigidBody))
         {
             refusedSteps = 0;
             return true;
@@ -58,20 +58,13 @@ public partial class NetTankBody
         ChangePosition(guard.Place);
     }
 
-    static bool IsPossible(in FrameMovementElement record, out Vector3 place)
+    static bool IsPossible(in FrameMovementElement record) => record.movetype switch
     {
-        place = default;
-        if (record.movetype == Drives && record.bytes.TryRead(out SnapShootMovement drive))
-        {
-            place = drive.position;
-            return IsTurn(drive.rotation) && IsSign(drive.goForward) && drive.offsetVec.Length() <= LongestStep;
-        }
-        if (record.movetype != Flies || !record.bytes.TryRead(out PhysicMovement flight))
-            return false;
-        place = flight.position;
-        return IsTurn(flight.rotation) && IsSign(flight.goForward) && flight.velocity.Length() <= FastestFlight
-            && flight.angularVelocity.Length() <= FastestSpin;
-    }
+        Drives => record.bytes.TryRead(out SnapShootMovement drive) && IsTurn(drive.rotation) && IsSign(drive.goForward) && drive.offsetVec.Length() <= LongestStep,
+        Flies => record.bytes.TryRead(out PhysicMovement flight) && IsTurn(flight.rotation) && IsSign(flight.goForward)
+            && flight.velocity.Length() <= FastestFlight && flight.angularVelocity.Length() <= FastestSpin,
+        _ => false,
+    };
 
     static bool IsTurn(Quaternion rotation) => Math.Abs(rotation.LengthSquared() - 1) < 0.01f;
     static bool IsSign(short number) => number is >= -1 and <= 1;

@@ -22,7 +22,7 @@ public partial class NetTankBody
         cacheControlList.Clear();
         last = default;
         Rest();
-        guard.Reset(Object.Position);
+        guard.Reset(Object);
     }
 
     /// <summary>Where it will be when a shot that is ordered now is fired. False if it stands where it is.</summary>

@@ -76,7 +76,7 @@ public partial class NetTankBody : NetTurretLayer
         base.OnStart();
         seenFrame = NetFrame.CurrentFrame;
         Rest();
-        guard.Reset(Object.Position);
+        guard.Reset(Object);
         stood = stoodBefore = Object.Position;
         Run(TellDrives());
     }

@@ -15,14 +15,23 @@ sealed class MovementGuard
     /// <summary>What is left after each step of a throw that is not used, and of a speed that it had before.</summary>
     const float Fading = 0.995f, SlowingDown = 0.98f;
 
-    /// <summary>Metres above its place at which a tank passes no wall.</summary>
-    const float Middle = 0.5f;
+    /// <summary>Metres from the underside of a tank, where its place is, to its middle, which passes no wall; and from there to its sides, at least.</summary>
+    const float Middle = 0.5f, Thickness = 0.3f;
 
     /// <summary>Metres below a tank at which the ground may still carry its nose or tail, and above it up to which water does.</summary>
     const float Reach = 1, Depth = 3;
 
     /// <summary>Metres per second with which ramps, crashes and shots throw a tank up, and with which it falls at least: it may hang over an edge.</summary>
     const float Hop = 8, LeastFall = 0.3f;
+
+    /// <summary>Metres above the ground up to which a tank still stands on it, and by which it clears a wall at least.</summary>
+    const float Lying = 0.35f, Clear = 0.05f;
+
+    /// <summary>How far the ground looks up where a tank drives: what is steeper is a wall.</summary>
+    const float Steepest = 0.4f;
+
+    /// <summary>Metres that it may be off when it has just been put somewhere.</summary>
+    const float Nearby = 1;
 
     /// <summary>Frames by which records overtake each other.</summary>
     const int MostOvertaken = 10;
@@ -36,14 +45,22 @@ sealed class MovementGuard
     /// <summary>Metres: how far it may go, and how far it may rise in the air.</summary>
     float wayLeft, riseLeft;
 
+    /// <summary>Metres: the height of the ground on which it last stood, and how high it may have been thrown since.</summary>
+    float ground, thrown;
+
+    Vector3 middle;
     float fastest;
     int lastFrame = int.MinValue / 2;
 
     /// <summary>Where it was when it was last believed.</summary>
     public Vector3 Place { get; private set; }
 
-    /// <summary>It has been put there.</summary>
-    public void Reset(Vector3 place) => Place = place;
+    /// <summary>It has been put somewhere. Its driver does not know yet, and what he still tells of the place before is no way back.</summary>
+    public void Reset(SceneObject tank)
+    {
+        (Place, middle, ground) = (tank.Position, tank.Position + tank.Up * Middle, tank.Position.Y);
+        wayLeft = Math.Min(wayLeft, Nearby);
+    }
 
     /// <summary>A step has passed.</summary>
     /// <param name="speed">Metres per second that it may make now.</param>
@@ -54,6 +71,7 @@ sealed class MovementGuard
         var most = gain * MostDelay;
         wayLeft = wayLeft > most ? Math.Max(most, wayLeft * Fading) : Math.Min(most, wayLeft + gain * Time.Step);
         riseLeft = Math.Max(Math.Min(riseLeft, HeightOf(Hop)), riseLeft * Fading);
+        thrown *= Fading;
     }
 
     /// <summary>Something takes it along.</summary>
@@ -65,23 +83,25 @@ sealed class MovementGuard
     {
         Allow(1 + 5 * HeightOf(speed));
         riseLeft += 2 * HeightOf(speed);
+        thrown += 2 * HeightOf(speed);
     }
 
     /// <summary>Whether it can be there; if so, it is. News that others have overtaken only have to fit in with those.</summary>
     /// <param name="body">Its own, which does not carry it.</param>
-    public bool Believes(Vector3 place, int frame, Body? body)
+    public bool Believes(Vector3 place, Quaternion rotation, int frame, Body? body)
     {
+        var hull = place + Vector3.Transform(Vector3.UnitY, rotation) * Middle;
         var way = place - Place;
         var length = (way with { Y = Math.Max(0, way.Y) }).Length(); // all may fall
         if (lastFrame - frame is >= 0 and < MostOvertaken and var steps)
             return length <= (steps + 1) * (fastest + 1) * Time.Step;
-        if (length > wayLeft || LeadsThroughWall(way))
+        if (length > wayLeft || LeadsThroughWall(hull - middle) || LeadsOverWall(hull - middle))
             return false;
-        var isCarried = IsCarried(place, body);
+        var isCarried = IsCarried(hull, body);
         var rise = isCarried ? 0 : Math.Max(0, way.Y + LeastFall * Time.Step * Math.Min(frame - lastFrame, MostOvertaken));
         if (rise > riseLeft)
             return false;
-        (wayLeft, Place, lastFrame) = (wayLeft - length, place, frame);
+        (wayLeft, Place, middle, lastFrame) = (wayLeft - length, place, hull, frame);
         riseLeft = isCarried ? Math.Max(riseLeft, HeightOf(Hop)) : riseLeft - rise;
         return true;
     }
@@ -89,10 +109,29 @@ sealed class MovementGuard
     /// <summary>How high somebody comes who is thrown up, in metres.</summary>
     static float HeightOf(float speed) => speed * speed / (2 * World.Gravity.Length());
 
-    static bool IsCarried(Vector3 place, Body? body) =>
-        World.Ray(place + Vector3.UnitY * Middle, -Vector3.UnitY, out _, Grounds, Middle + Reach, triggers: false, body)
-        || World.Ray(place + Vector3.UnitY * Depth, -Vector3.UnitY, out _, Layer.Water, Depth + Reach);
+    /// <summary>Whether ground or water is below it. It may hang over an edge: then it stood on the ground before that.</summary>
+    bool IsCarried(Vector3 hull, Body? body)
+    {
+        if (World.Ray(hull, -Vector3.UnitY, out var hit, Grounds, Middle + Reach, triggers: false, body))
+            ground = hit.Distance < Middle + Lying ? hit.Point.Y : ground;
+        else if (World.Ray(hull + Vector3.UnitY * Depth, -Vector3.UnitY, out _, Layer.Water, Depth + Middle + Reach))
+            ground = hull.Y - Middle;
+        else
+            return false;
+        return true;
+    }
 
-    bool LeadsThroughWall(Vector3 way) =>
-        World.Ray(Place + Vector3.UnitY * Middle, way, out var hit, Walls, way.Length(), triggers: false) && hit.Body == null;
+    /// <summary>Whether there is a wall in the way that is higher than it can hop from where it last stood. What hangs above its roof is none.</summary>
+    bool LeadsOverWall(Vector3 way)
+    {
+        var underside = middle.Y + Math.Max(0, way.Y) - Middle;
+        var from = middle with { Y = Math.Min(ground + thrown, underside) + HeightOf(Hop) + Clear };
+        return Meets(from, way with { Y = 0 }, out var hit) && hit.Normal.Y < Steepest;
+    }
+
+    bool LeadsThroughWall(Vector3 way) => Meets(middle, way, out var hit) && (hit.Normal.Y < Steepest || hit.Distance < way.Length());
+
+    /// <summary>The middle of a tank never comes close to a wall, and a ray that begins in one meets nothing.</summary>
+    static bool Meets(Vector3 from, Vector3 way, out Hit hit) =>
+        World.Ray(from, way, out hit, Walls, way.Length() + Thickness, triggers: false) && hit.Body == null;
 }
