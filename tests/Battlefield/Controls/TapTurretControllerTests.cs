@@ -81,6 +81,12 @@ public class TapTurretControllerTests
         Tap();
         Tap(finger: 0);
         Assert.That(complex.Shots, Has.Count.EqualTo(2));
+        complex.IsLoaded = true;
+        Devices.TouchDown(0, Middle);
+        Frames(50);
+        Devices.TouchUp(0, Middle);
+        Frames();
+        Assert.That(complex.Shots, Has.Count.GreaterThan(20), "whoever holds the button fires on with these too");
         complex.Object.DestroyNow();
         Begin(new TapTurret());
         Tap();

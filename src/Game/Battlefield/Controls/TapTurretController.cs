@@ -18,8 +18,8 @@ public sealed class TapTurretController : BaseTurretController
     Vector2 lastPointer;
     bool hasMouse;
 
-    /// <summary>Whether only single taps count, and not what is held.</summary>
-    bool WantsTaps => Turret is IHoldTapTurretControl or { ComplexTurret: true };
+    /// <summary>Whether it fires on for who holds the button. Some turrets take each press as an order of its own.</summary>
+    bool FiresOn => Turret is not IHoldTapTurretControl && Turret.CanFireAndFinishedCD();
 
     /// <summary>Where a turret aims when the player points at something.</summary>
     public static Vector3 GetTurretFirePos(BaseTurret Turret, Vector2 touchPos)
@@ -42,7 +42,7 @@ public sealed class TapTurretController : BaseTurretController
     {
         Gestures.Tapped += OnTap;
         Gestures.DoubleTapped += OnTap;
-        Gestures.TouchStarted += OnHold;
+        Gestures.TouchStarted += OnPress;
         Gestures.TouchHeld += OnHold;
     }
 
@@ -50,27 +50,33 @@ public sealed class TapTurretController : BaseTurretController
     {
         Gestures.Tapped -= OnTap;
         Gestures.DoubleTapped -= OnTap;
-        Gestures.TouchStarted -= OnHold;
+        Gestures.TouchStarted -= OnPress;
         Gestures.TouchHeld -= OnHold;
     }
 
     protected override void OnUpdate()
     {
         FollowMouse();
-        if (!AlertView.IsShown && (WantsTaps ? GameKeys.WasPressed(Key.Space) : GameKeys.IsHeld(Key.Space)))
+        if (!AlertView.IsShown && (GameKeys.WasPressed(Key.Space) || GameKeys.IsHeld(Key.Space) && FiresOn))
             Use(Devices.Pointer);
     }
 
     void OnTap(Gesture gesture)
     {
-        if ((gesture.Finger != 0 || WantsTaps) && !IsOnInterface(gesture))
+        if (gesture.Finger != 0 && !IsOnInterface(gesture))
+            Use(gesture.Position);
+    }
+
+    void OnPress(Gesture gesture)
+    {
+        if (gesture is { Finger: 0, FingerCount: 1 } && !IsOnInterface(gesture))
             Use(gesture.Position);
     }
 
     void OnHold(Gesture gesture)
     {
-        if (gesture is { Finger: 0, FingerCount: 1 } && !WantsTaps && !IsOnInterface(gesture))
-            Use(gesture.Position);
+        if (FiresOn)
+            OnPress(gesture);
     }
 
     /// <summary>As a rule such fingers are not heard of, but see <see cref="Gestures.ReachThrough"/>.</summary>
