@@ -23,6 +23,33 @@ abstract class Benchmark
         Console.WriteLine($"  {what,-80}{micros[runs / 2],10:F3} us, slowest tenth from {micros[runs * 9 / 10]:F3}, {garbage / runs / times} B");
     }
 
+    /// <summary>
+    /// Prints what a long run of steps costs: also the slowest of a thousand, and how many leave no garbage, since some always make something new.
+    /// </summary>
+    protected static void MeasureSteps(string what, Action step, int steps = 10_000)
+    {
+        for (var i = 0; i < steps / 5; i++)
+            step(); // lets the compiler find its best code, and lists grow to their size
+        var (micros, garbage) = (new List<double>(steps), new List<long>(steps + 1) { GC.GetAllocatedBytesForCurrentThread() });
+        for (var i = 0; i < steps; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            step();
+            micros.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
+            garbage.Add(GC.GetAllocatedBytesForCurrentThread());
+        }
+        PrintSteps(what, micros, garbage);
+    }
+
+    /// <param name="garbage">All bytes so far: before the first step, and after each.</param>
+    protected static void PrintSteps(string what, List<double> micros, List<long> garbage)
+    {
+        var clean = garbage.Zip(garbage.Skip(1)).Count(static step => step.First == step.Second);
+        micros.Sort();
+        Console.WriteLine($"  {what,-60}{micros[micros.Count / 2],8:F0} us, slowest hundredth from {micros[micros.Count * 99 / 100]:F0}, thousandth from " +
+            $"{micros[micros.Count * 999 / 1000]:F0}; {(garbage[^1] - garbage[0]) / micros.Count} B, {100.0 * clean / micros.Count:F1} of 100 make none");
+    }
+
     static void Repeat(Action action, int times, double[] micros)
     {
         for (var i = 0; i < micros.Length; i++)

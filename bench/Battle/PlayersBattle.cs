@@ -29,17 +29,15 @@ sealed class PlayersBattle : Benchmark
         var players = Enumerable.Range(0, Config.maxPlayerCount).Select(number => new Player(port, number)).ToArray();
 
         BattleNetwork.Loop(application, 10, []);
-        var (micros, garbage, received) = (new List<double>(), new List<long>(1000) { GC.GetAllocatedBytesForCurrentThread() }, Received());
+        var (micros, garbage, received) = (new List<double>(1000), new List<long>(1000), Received());
         BattleNetwork.Loop(application, Seconds, micros, () => garbage.Add(GC.GetAllocatedBytesForCurrentThread()));
-        var clean = garbage.Zip(garbage.Skip(1)).Count(static step => step.First == step.Second);
+        garbage.Add(GC.GetAllocatedBytesForCurrentThread());
         var (sent, count) = (Received() - received, Network.Clients.Count);
         foreach (var player in players)
             player.Thread.Join();
-        micros.Sort();
-        Console.WriteLine($"  step of the server with {count} players (budget 500 us)   median {micros[micros.Count / 2]:F0} us, slowest tenth from {micros[micros.Count * 9 / 10]:F0}, " +
-            $"{(garbage[^1] - garbage[0]) / micros.Count} B; {clean * 100 / micros.Count} of 100 steps make no garbage");
+        PrintSteps($"step of the server with {count} players (budget 500)", micros, garbage);
+        PrintSteps("step of a client", players[0].Micros, players[0].Garbage);
         Console.WriteLine($"  to a client (budget 12 kB/s)   {players.Max(player => player.BytesPerSecond) / 1000:F1} kB/s, from it {sent / 1000.0 / count / Seconds:F1} kB/s");
-        Console.WriteLine($"  step of a client   median {players.Max(player => player.Micros):F0} us, {players.Max(player => player.Garbage)} B");
     }
 
     static long Received() => Network.Clients.Sum(static client => client.BytesReceived);
@@ -57,8 +55,8 @@ sealed class PlayersBattle : Benchmark
 
         public Thread Thread { get; }
         public double BytesPerSecond { get; private set; }
-        public double Micros { get; private set; }
-        public long Garbage { get; private set; }
+        public List<double> Micros { get; } = new(1000);
+        public List<long> Garbage { get; } = new(1000);
 
         void Play(int port)
         {
@@ -67,11 +65,14 @@ sealed class PlayersBattle : Benchmark
             Network.Port = port;
             Network.StartClient();
             BattleNetwork.Loop(application, 11, [], Steer);
-            var (bytes, garbage, micros) = (application.Session.Server!.BytesReceived, GC.GetAllocatedBytesForCurrentThread(), new List<double>());
-            BattleNetwork.Loop(application, 10, micros, Steer);
-            (BytesPerSecond, Garbage) = ((application.Session.Server!.BytesReceived - bytes) / 10.0, (GC.GetAllocatedBytesForCurrentThread() - garbage) / micros.Count);
-            micros.Sort();
-            Micros = micros[micros.Count / 2];
+            var bytes = application.Session.Server!.BytesReceived;
+            BattleNetwork.Loop(application, 10, Micros, () =>
+            {
+                Steer();
+                Garbage.Add(GC.GetAllocatedBytesForCurrentThread());
+            });
+            Garbage.Add(GC.GetAllocatedBytesForCurrentThread());
+            BytesPerSecond = (application.Session.Server!.BytesReceived - bytes) / 10.0;
             BattleNetwork.Loop(application, 6, [], Steer);
         }
 

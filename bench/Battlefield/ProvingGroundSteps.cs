@@ -12,9 +12,9 @@ sealed class ProvingGroundSteps : Benchmark
         Scene.Load("ProvingGround");
         Chance.Source = new Random(5).NextDouble;
         Devices.Press(Key.W);
-        Measure("a step with all game code (budget 500)", () => application.Frame());
+        MeasureSteps("a step with all game code (budget 500)", () => application.Frame());
         Devices.Press(Key.Space);
-        Measure("the same, and somebody fires all the time", () => application.Frame());
+        MeasureSteps("the same, and somebody fires all the time", () => application.Frame());
 
         for (var detail = 1; detail < Model.Details; detail++)
         {

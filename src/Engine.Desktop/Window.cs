@@ -36,6 +36,7 @@ public sealed class Window : IDisposable
             Screen.RefreshRate = rate;
         Raylib.SetTargetFPS(Screen.RefreshRate);
         renderer = new();
+        Screen.IsWhole = false; // nothing is to be seen yet
     }
 
     /// <summary>Goes on until the player closes the window or the game quits.</summary>
@@ -44,9 +45,15 @@ public sealed class Window : IDisposable
     {
         using var speaker = new Speaker();
         var nextPicture = PictureEvery;
+        var isAhead = false;
         while (!Raylib.WindowShouldClose() && !application.IsQuitting)
         {
             Frame(Raylib.GetFrameTime());
+            if (!isAhead && Screen.IsWhole) // from now on the player has something to look at
+            {
+                isAhead = true;
+                CodeAhead.Compile([typeof(Window).Assembly, .. application.Content]);
+            }
             if (picture == null || Time.RealNow < nextPicture)
                 continue;
             SavePicture(picture);

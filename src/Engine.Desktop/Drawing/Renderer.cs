@@ -60,6 +60,8 @@ sealed class Renderer : IDisposable
         {
             var screen = new Region(0, 0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             solids.Advance(quality);
+            if (Screen.IsWhole)
+                LookAhead(quality);
             screen.Clear(Daylight.Current.Haze);
             foreach (var camera in cameras)
                 Draw(camera, screen, quality);
@@ -72,6 +74,14 @@ sealed class Renderer : IDisposable
             best = quality - 1;
             return false;
         }
+    }
+
+    /// <summary>Makes the shaders that a scene may ask for later, such as at the first wreck. It takes a moment, so a whole picture comes first.</summary>
+    void LookAhead(Quality quality)
+    {
+        solids.LookAhead(quality);
+        water.LookAhead(quality);
+        effects.LookAhead(quality);
     }
 
     /// <summary>Pictures come first, since something on the screen may show them.</summary>

@@ -29,6 +29,9 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         scenery.Advance();
     }
 
+    /// <inheritdoc cref="Renderer.LookAhead"/>
+    public void LookAhead(Quality quality) => specialShader.For(quality);
+
     /// <summary>Draws all that casts shadows into a map.</summary>
     public void DrawShadows(in View view, ShadowMap map)
     {

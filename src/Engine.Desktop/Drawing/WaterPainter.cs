@@ -6,6 +6,9 @@ sealed class WaterPainter(Lighting lighting, MeshStore meshes) : IDisposable
     readonly LitShader shader = new("water.vert", "water.frag");
     readonly Batches batches = new();
 
+    /// <inheritdoc cref="Renderer.LookAhead"/>
+    public void LookAhead(Quality quality) => shader.For(quality);
+
     public void Draw(in View view)
     {
         var frustum = new Frustum(view.ToClip);

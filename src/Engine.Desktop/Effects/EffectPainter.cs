@@ -10,6 +10,9 @@ sealed class EffectPainter(Lighting lighting) : IDisposable
     readonly EffectBatch batch = new();
     readonly QuadBuffer buffer = new();
 
+    /// <inheritdoc cref="Renderer.LookAhead"/>
+    public void LookAhead(Quality quality) => shader.For(quality);
+
     /// <summary>Runs after all solid things and the water of a view.</summary>
     public void Draw(in View view)
     {

@@ -76,15 +76,16 @@ public sealed class Decal : Visual<Decal>
         /// <summary>The share of its time in which it fades.</summary>
         const float Fading = 0.3f;
 
+        readonly GroundPatch patch = new();
         Spot spot;
-        GroundPatch? patch;
+        bool isUneven;
         double start;
         float seconds;
 
         public void Begin(in Spot spot, float seconds)
         {
             (this.spot, this.seconds, start) = (spot, seconds, Time.Now);
-            patch = maker.Reach != null && spot.Alpha > 0 ? GroundPatch.Of(spot.Place, spot.Right, spot.Forward) : null;
+            isUneven = maker.Reach != null && spot.Alpha > 0 && patch.Follow(spot.Place, spot.Right, spot.Forward);
             Show();
         }
 
@@ -94,7 +95,7 @@ public sealed class Decal : Visual<Decal>
         {
             var age = (float)(Time.Now - start);
             var alpha = Math.Min(1, (1 - age / seconds) / Fading) * (maker.FadeIn > 0 ? Math.Min(1, age / maker.FadeIn) : 1);
-            maker.Draw(batch, spot, patch, alpha);
+            maker.Draw(batch, spot, isUneven ? patch : null, alpha);
             return age < seconds;
         }
     }

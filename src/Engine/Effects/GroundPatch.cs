@@ -11,25 +11,22 @@ sealed class GroundPatch
     /// <summary>Metres: how much higher a beach looks than what one drives on, and how deep in the water nothing is seen of the spot.</summary>
     const float Beach = 0.2f, Murky = 0.25f;
 
-    /// <summary>Most ground is flat: then the same one is tried again.</summary>
-    [ThreadStatic] static GroundPatch? spare;
-
     readonly (Vector3 Place, float Strength)[,] corners = new (Vector3, float)[Squares + 1, Squares + 1];
 
-    /// <summary>Nothing where the ground is as flat as the spot.</summary>
+    /// <summary>Lies down on the ground.</summary>
     /// <param name="right">Half its size, as <paramref name="forward"/>.</param>
-    public static GroundPatch? Of(Vector3 place, Vector3 right, Vector3 forward)
+    /// <returns>False where the ground is as flat as the spot, which then needs no patch.</returns>
+    public bool Follow(Vector3 place, Vector3 right, Vector3 forward)
     {
-        var (patch, isEven) = (spare ?? new(), true);
+        var isEven = true;
         for (var i = 0; i <= Squares; i++)
             for (var j = 0; j <= Squares; j++)
             {
                 var level = place + right * SpotAt(i) + forward * SpotAt(j);
-                patch.corners[i, j] = Find(level);
-                isEven &= patch.corners[i, j] is var (found, strength) && strength == 1 && MathF.Abs(found.Y - level.Y) < Even;
+                corners[i, j] = Find(level);
+                isEven &= corners[i, j] is var (found, strength) && strength == 1 && MathF.Abs(found.Y - level.Y) < Even;
             }
-        spare = isEven ? patch : null;
-        return isEven ? null : patch;
+        return !isEven;
     }
 
     public void Draw(EffectBatch batch, Color color, float softness, float rough)

@@ -4,7 +4,7 @@ namespace Game.Data.Records;
 sealed class SubTables
 {
     /// <summary>In the order in which the player is told.</summary>
-    public IReadOnlyList<ISubTable> All { get; } =
+    public ISubTable[] All { get; } =
     [
         new SubTable<TankDataClass>("tank"),
         new SubTable<Tank_extraDataClass>("tank_extra"),
