@@ -343,12 +343,30 @@ public sealed class TankTrustTests
             last = now;
         }
         Assert.That(tank.Object.Position.X, Is.GreaterThan(6));
+    }
 
-        static void Freeze()
+    /// <summary>Nobody gets faster by turning, nor is he put back.</summary>
+    [GameTest]
+    public void Who_turns_about_on_ice_is_believed()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var driver = battle.Join();
+        Freeze();
+        driver.Do(Freeze);
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        (battle.Net.Delay, battle.Net.Loss) = (5, 0.05);
+        battle.Frames(100);
+        for (var (i, last) = (0, tank.Object.Position); i < 1000; i++, battle.Frames())
         {
-            var floor = Scene.Find<BoxCollider>()!;
-            (floor.Object.Tag, floor.Friction) = ("Smooth", 0);
+            var now = driver.Do(() =>
+            {
+                TankOnlineTests.Own().ApplyMoveTowards(i / 40 % 2 == 0 ? Vector2.UnitX : Vector2.UnitY, 1);
+                return TankOnlineTests.Own().Object.Position;
+            });
+            Assert.That(Vector3.Distance(now, last), Is.LessThan(6.2f * Time.Step), $"step {i}");
+            last = now;
         }
+        Assert.That(Vector3.Distance(driver.Do(() => TankOnlineTests.Own().Object.Position), tank.Object.Position), Is.LessThan(2));
     }
 
     /// <summary>Even if it is so near that he could have driven back.</summary>
@@ -371,6 +389,12 @@ public sealed class TankTrustTests
                     Assert.That(Math.Min(at.X - x, at.Z - 5), Is.GreaterThan(-0.1f), $"step {i}");
         }
         Assert.That(tank.Object.Position.X, Is.GreaterThan(x + 10));
+    }
+
+    static void Freeze()
+    {
+        var floor = Scene.Find<BoxCollider>()!;
+        (floor.Object.Tag, floor.Friction) = ("Smooth", 0);
     }
 
     static IEnumerator<Wait> LieAfterEachStep(NetTankBody own)

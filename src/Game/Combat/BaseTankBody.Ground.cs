@@ -43,7 +43,7 @@ public abstract partial class BaseTankBody
         {
             var fastest = 0f;
             foreach (var other in hitColliders)
-                fastest = Math.Max(fastest, Of(other) is { } tank ? Math.Abs(tank.EndSpeed) : other.Body?.Velocity.Length() ?? 0);
+                fastest = Math.Max(fastest, Math.Max(Of(other) is { } tank ? Math.Abs(tank.EndSpeed) : 0, other.Body?.Velocity.Length() ?? 0));
             return fastest;
         }
     }

@@ -51,7 +51,7 @@ public partial class NetTankBody
         var pace = !BaseTankController.tankControllerTrigger ? 0 // the battle has not begun, or is over
             : currentStandState == TankStandState.OnSmoothGround ? MostIceSpeed * Math.Max(Math.Abs(speed), BuffSpeed.BaseV) // slowed down, it slides on
             : Math.Abs(speed);
-        guard.Wait(pace * Math.Abs(InternalSpeedMulti) + Math.Max(GroundSpeed, PushSpeed));
+        guard.Wait(pace * Math.Abs(InternalSpeedMulti) + Math.Max(GroundSpeed, PushSpeed), currentStandState == TankStandState.OnSmoothGround);
         if (refusedSteps == 0 || ++refusedSteps <= Patience)
             return;
         refusedSteps = 0;

@@ -90,8 +90,10 @@ public partial class NetTankBody
         var forward = Object.Forward;
         if (currentStandState == TankStandState.OnSmoothGround && now.Share > 0)
         {
-            if (Math.Abs(Vector3.Dot(body.Velocity, forward)) < MostIceSpeed * Math.Abs(EndSpeed))
-                body.Accelerate(forward * SpeedVForOnSmoothGround);
+            var most = Math.Max(body.Velocity.Length(), MostIceSpeed * Math.Abs(EndSpeed));
+            body.Accelerate(forward * SpeedVForOnSmoothGround);
+            if (body.Velocity.Length() is var pace && pace > most) // who turns gets no faster by that
+                body.Velocity *= most / pace;
         }
         else if (inWater && CanMoveInWater && !HasCollision)
             body.Accelerate(forward with { Y = 0 } * (HolderGoingForward ? SpeedVInWater : -SpeedVInWater));

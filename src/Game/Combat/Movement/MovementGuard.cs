@@ -64,9 +64,10 @@ sealed class MovementGuard
 
     /// <summary>A step has passed.</summary>
     /// <param name="speed">Metres per second that it may make now.</param>
-    public void Wait(float speed)
+    /// <param name="isSliding">Whether it stays as fast as it has been.</param>
+    public void Wait(float speed, bool isSliding)
     {
-        fastest = Math.Max(speed, fastest * SlowingDown); // it may not know yet that it is slower
+        fastest = Math.Max(speed, isSliding ? fastest : fastest * SlowingDown); // it may not know yet that it is slower
         var gain = fastest * Tolerance + Slack;
         var most = gain * MostDelay;
         wayLeft = wayLeft > most ? Math.Max(most, wayLeft * Fading) : Math.Min(most, wayLeft + gain * Time.Step);
