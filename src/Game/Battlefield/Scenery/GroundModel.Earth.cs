@@ -45,8 +45,8 @@ sealed partial class GroundModel
     {
         var depth = earth - place.Y;
         var grass = ColorAt(place with { Y = earth });
-        if (depth < -0.01f)
-            return grass * (0.80f + 0.42f * Between(0, Relief.HillHeight, -depth));
+        if (depth < 0)
+            return grass * (1 - 0.2f * Between(0, 0.25f, -depth) + 0.42f * Between(0.1f, Relief.HillHeight, -depth));
         return depth < 0.02f ? grass : Color.Lerp(grass, Color.Lerp(theme.Sand, theme.SandDeep, Between(0.25f, 0.9f, depth)), Between(0.03f, 0.16f, depth));
     }
 
