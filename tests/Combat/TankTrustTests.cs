@@ -164,18 +164,20 @@ public sealed class TankTrustTests
     }
 
     [GameTest]
-    [TestCase(0, 0.07f, Description = "straight up")]
-    [TestCase(0.05f, 0.04f, Description = "as if there were a ramp")]
-    public void Nobody_flies_who_was_not_thrown(float ahead, float up)
+    [TestCase(0, 0.07f, 1, Description = "straight up")]
+    [TestCase(0.05f, 0.04f, 1, Description = "as if there were a ramp")]
+    [TestCase(0, 0.07f, -11, Description = "while his clock runs backwards")]
+    public void Nobody_flies_who_was_not_thrown(float ahead, float up, int tick)
     {
         using var battle = new TestBattle("Tests/Plain");
         var (liar, guest) = (battle.Join(), battle.Join());
         var tank = TankOnlineTests.Spawn(Network.Clients[0]);
         battle.Frames(100);
-        for (var i = 0; i < 200; i++, battle.Frames())
+        var frame = NetFrame.CurrentFrame;
+        for (var i = 0; i < 100; i++, battle.Frames())
         {
             var place = new Vector3(0, up, ahead) * i;
-            liar.Do(() => TankOnlineTests.Own().CmdAddMovementReliable(new(TankOnlineTests.Own().LocalFrame, '2',
+            liar.Do(() => TankOnlineTests.Own().CmdAddMovementReliable(new(frame + i * tick, '2',
                 Payload.Of(new PhysicMovement(place, Upright, default, default, 1)))));
             foreach (var height in new[] { tank.Object.Position.Y, guest.Do(() => TankOnlineTests.Own().Object.Position.Y) })
                 Assert.That(height, Is.LessThan(BattleMap.BlockHeight), $"step {i}");

@@ -99,7 +99,7 @@ sealed class MovementGuard
         if (length > wayLeft || LeadsThroughWall(hull - middle) || LeadsOverWall(hull - middle))
             return false;
         var isCarried = IsCarried(hull, body);
-        var rise = isCarried ? 0 : Math.Max(0, way.Y + LeastFall * Time.Step * Math.Min(frame - lastFrame, MostOvertaken));
+        var rise = isCarried ? 0 : Math.Max(0, way.Y + LeastFall * Time.Step * Math.Clamp(frame - lastFrame, 0, MostOvertaken));
         if (rise > riseLeft)
             return false;
         (wayLeft, Place, middle, lastFrame) = (wayLeft - length, place, hull, frame);
