@@ -23,6 +23,7 @@ static class HostBattle
             throw new ArgumentException($"There is no scene \"{scene}\".");
         (Network.OnlineScene, Network.Port) = (scene, port);
         TankNetWorkManager.SharedManager.ApiStartDedicateServer();
+        CodeAhead.Compile(application.Content);
         Console.WriteLine($"The battle server listens on {Machine.Address ?? "127.0.0.1"}:{Network.Port}.");
         var (clock, last) = (Stopwatch.StartNew(), 0.0);
         while (!Volatile.Read(ref isOver))

@@ -1,5 +1,7 @@
+using Game.Battle;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
+using Tests.Net;
 using Tests.Tanks;
 
 namespace Tests.Combat;
@@ -34,5 +36,16 @@ public class GarbageTests
             Assert.That(bursts, Is.GreaterThan(burstsBefore));
         }
         Assert.That(garbage.Min(), Is.Zero, $"lists still grow in the first rounds: {string.Join(", ", garbage)}");
+    }
+
+    [GameTest]
+    public void A_battle_server_makes_nothing_that_is_only_looked_at()
+    {
+        AppController.Type = ApplicationType.FightServer;
+        new MemoryNet().Join();
+        Scene.Load("ProvingGround");
+        Frames(2 * Second);
+        Assert.That(NetGameController.aiObjectPool, Is.Not.Empty);
+        Assert.That(Scene.FindAll<UiComponent>(), Is.Empty);
     }
 }
