@@ -43,7 +43,7 @@ static class Look
         for (var time = 0f; time < seconds || time < MostSeconds && IsPhotographed; time += Time.Step)
         {
             application.Frame();
-            if (IsPhotographed)
+            if (IsPhotographed || !Screen.IsWhole) // a battle waits behind its curtain until all can be seen
                 Draw();
         }
         Draw();
