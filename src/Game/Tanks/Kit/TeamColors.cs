@@ -19,10 +19,11 @@ public sealed class TeamColors : VComponent
     {
         var player = BaseCampObject.localCampObject;
         var now = player != null ? !player.IsAlly(camp) : BaseCampObject.localTeamID is > 0 and var own ? camp.IsHostile(own) : isEnemy ?? camp.teamID == 2;
-        if (now == isEnemy && player == camp == isOwn)
+        var mine = player == camp;
+        if (now == isEnemy && mine == isOwn)
             return;
-        (isEnemy, isOwn) = (now, player == camp);
+        (isEnemy, isOwn) = (now, mine);
         foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
-            (view.TeamColor, view.HiddenColor) = (now ? Enemy : Own, player == camp ? Own : null);
+            (view.TeamColor, view.HiddenColor) = (now ? Enemy : Own, mine ? Own : null);
     }
 }
