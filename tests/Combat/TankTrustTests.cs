@@ -291,8 +291,9 @@ public sealed class TankTrustTests
         })];
         (battle.Net.Delay, battle.Net.Loss, battle.Net.Jitter) = (5, 0.05, 1);
         battle.Frames(100);
+        const float Jump = 0.6f;
         var random = new Random(seed);
-        var (ways, ends, places, isStanding) = (new Vector2[3], new int[3], new Vector3[3], new bool[3]);
+        var (ways, ends, places, onServer, rescues) = (new Vector2[3], new int[3], new Vector3[3], new Vector3[3], new int[3]);
         for (var i = 0; i < 3000; i++)
         {
             for (var j = 0; j < 3; j++)
@@ -300,16 +301,17 @@ public sealed class TankTrustTests
                 if (i >= ends[j])
                     (ways[j], ends[j]) = (Vector2.Transform(Vector2.UnitY, Matrix3x2.CreateRotation(random.NextSingle() * MathF.Tau)), i + random.Next(10, 150));
                 var (id, way) = (tanks[j].Net.Id, ways[j]);
-                var (place, stands) = drivers[j].Do(() =>
+                var place = drivers[j].Do(() =>
                 {
                     var own = Network.Find(id)!.Object.Get<NetTankBody>();
                     own.ApplyMoveTowards(way, 1);
-                    return (own.Object.Position, own.HasCollision);
+                    return own.Object.Position;
                 });
-                if (i > 0 && isStanding[j]) // who lies wedged in is helped out
-                    Assert.That(Vector3.Distance(place, places[j]), Is.LessThan(0.6f), $"driver {j} is put back in step {i}");
-                isStanding[j] = stands;
-                places[j] = place;
+                if (Vector3.Distance(tanks[j].Object.Position, onServer[j]) > Jump) // it helps whoever lies wedged in
+                    rescues[j] = i;
+                if (i - rescues[j] > 20)
+                    Assert.That(Vector3.Distance(place, places[j]), Is.LessThan(Jump), $"driver {j} is put back in step {i}");
+                (places[j], onServer[j]) = (place, tanks[j].Object.Position);
             }
             if (i % 400 == 399)
                 tanks[random.Next(3)].AddVelocity();
