@@ -19,7 +19,7 @@ public sealed class TeamColors : VComponent
     {
         var player = BaseCampObject.localCampObject;
         var now = player != null ? !player.IsAlly(camp) : BaseCampObject.localTeamID is > 0 and var own ? camp.IsHostile(own) : isEnemy ?? camp.teamID == 2;
-        var mine = player == camp;
+        var mine = player == camp && camp is not BaseLifeObject { hp: <= 0 }; // a wreck sinks, and would shine through the ground
         if (now == isEnemy && mine == isOwn)
             return;
         (isEnemy, isOwn) = (now, mine);
