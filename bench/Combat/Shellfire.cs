@@ -22,6 +22,7 @@ sealed class Shellfire : Benchmark
     readonly Random random = new(5);
     readonly List<NetTankBody> tanks = [];
     readonly DamageInfo damage = new() { damage = 0 };
+    readonly EffectBatch seen = new();
     int hits;
 
     public override void Run()
@@ -40,10 +41,10 @@ sealed class Shellfire : Benchmark
         Scene.Active.Add(new SceneObject("effects") { new FXPoolController() });
         Screen.Size = Screen.UsualSize; // as if there were a window
         AppController.Type = ApplicationType.Client;
-        for (var i = 0; i < 1000; i++)
-            Step();
+        for (var i = 0; i < 3000; i++)
+            Watch();
         hits = 0;
-        Measure("the same where somebody looks on, with trails and explosions; aim: only the sounds", Step);
+        Measure("the same with all trails and explosions, made ready to be drawn; aim: 0 B", Watch);
         Console.WriteLine($"  {hits / 3000f:F2} shells burst in each frame");
     }
 
@@ -77,6 +78,13 @@ sealed class Shellfire : Benchmark
                 Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, shooter.Position + new Vector3(0, 0.6f, 0), velocity)), shooter, damage);
         }
         Application.Current.Frame();
+    }
+
+    /// <summary>What is not looked at never fades.</summary>
+    void Watch()
+    {
+        Step();
+        seen.Gather(new(new(0, 20, 0), Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitY, new() { M44 = 1000 }, Screen.Size, 0, Quality.High, Layers.All, null));
     }
 
     static Vector3 Ahead(float yaw) => Vector3.Transform(Vector3.UnitZ, Space.Turn(0, yaw));
