@@ -52,11 +52,24 @@ public sealed class GameTipsPool : VComponent
 
     protected override void OnStart()
     {
-        if (AppController.Type == ApplicationType.Client && TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
-            BaseLifeObject.onGotDamageInfoGlobal += OnDamage;
+        if (AppController.Type != ApplicationType.Client || TankBaseSceneController.GetTankSceneType() != TankSceneType.GameOnLine)
+            return;
+        BaseLifeObject.onGotDamageInfoGlobal += OnDamage;
+        NetGameController.onGameStateChanged += OrderPictures;
     }
 
-    protected override void OnDestroy() => BaseLifeObject.onGotDamageInfoGlobal -= OnDamage;
+    protected override void OnDestroy()
+    {
+        BaseLifeObject.onGotDamageInfoGlobal -= OnDamage;
+        NetGameController.onGameStateChanged -= OrderPictures;
+    }
+
+    /// <summary>Has all tanks portrayed while nobody fights yet, so that the first kill is not held up by it.</summary>
+    static void OrderPictures(GameState state)
+    {
+        foreach (var tank in Scene.FindAll<BaseTankBody>())
+            GameTips_DestroyInfoCell.PictureOf(tank);
+    }
 
     void OnDamage(HPModifyInfo info, BaseLifeObject hit, BaseLifeObject? attacker)
     {

@@ -64,6 +64,10 @@ public sealed class GameTips_DestroyInfoCell : VController
     public static string NameOf(BaseLifeObject life) =>
         life.nickName != "" ? life.nickName : life is BaseTankBody tank ? Localization.Get(tank.tankType.ToString()) : "";
 
+    /// <summary>A tank in the colour of its side. The first call for a kind takes a while.</summary>
+    public static Picture? PictureOf(BaseLifeObject? life) => life is not BaseTankBody tank ? null
+        : BaseCampObject.localCampObject?.IsAlly(life) == true ? Photographer.Of(tank.tankType) : Photographer.OfEnemy(tank.tankType);
+
     static Label Name() => new("", TextStyles.Caption) { Size = 28, Shrinks = true };
 
     /// <summary>Whether the player's side has gained by it.</summary>
@@ -74,8 +78,7 @@ public sealed class GameTips_DestroyInfoCell : VController
     static void Write(Label name, PictureView picture, BaseLifeObject? life)
     {
         name.Text = life == null ? "" : NameOf(life);
-        var isFriend = life != null && BaseCampObject.localCampObject?.IsAlly(life) == true;
-        picture.Picture = life is BaseTankBody tank ? isFriend ? Photographer.Of(tank.tankType) : Photographer.OfEnemy(tank.tankType) : null;
+        picture.Picture = PictureOf(life);
     }
 
     static float There(float part) => Ease.Smooth(Math.Min(1, part / (2 * Passing)));
