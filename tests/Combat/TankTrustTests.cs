@@ -275,6 +275,34 @@ public sealed class TankTrustTests
         Assert.That(Vector3.Distance(guest.Do(() => TankOnlineTests.Own().Object.Position), end), Is.LessThan(0.05f));
     }
 
+    /// <param name="frame">Seconds that the server needs for one. It leaves out steps then, and the driver does not.</param>
+    [GameTest]
+    public void Honest_drivers_are_believed_by_a_server_that_is_too_slow([Values(0.12f, 0.2f)] float frame)
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var driver = battle.Join();
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        battle.Frames(10);
+        var last = driver.Do(() => TankOnlineTests.Own().Object.Position);
+        for (var time = 0f; time < 20; time += frame)
+        {
+            for (var left = frame; left > Time.Step / 2; left -= Time.Step)
+            {
+                battle.Net.Step();
+                var now = driver.Do(() =>
+                {
+                    TankOnlineTests.Own().ApplyMoveTowards(Vector2.UnitY, 1);
+                    Application.Current.Frame();
+                    return TankOnlineTests.Own().Object.Position;
+                });
+                Assert.That(now.Z, Is.GreaterThan(last.Z - 0.01f), $"he is put back after {time} seconds");
+                last = now;
+            }
+            Application.Current.Frame(frame);
+        }
+        Assert.That(tank.Object.Position.Z, Is.GreaterThan(last.Z - 5));
+    }
+
     /// <summary>For a minute, while they push each other, are thrown about, and sometimes cannot be heard.</summary>
     [GameTest]
     public void Honest_drivers_are_believed_wherever_tanks_can_get([Range(1, 3)] int seed)

@@ -1,8 +1,8 @@
 namespace Game.Combat.Movement;
 
 /// <summary>
-/// Server: knows how far a tank can have come that a client drives. Each step gives it a little way, each record takes what it claims; no way leads through
-/// a wall, and nobody stays in the air who was not thrown there. What was saved up covers the delays of the network.
+/// Server: knows how far a tank can have come that a client drives. Time gives it way, and each record takes what it claims; no way leads through a wall,
+/// and nobody stays in the air who was not thrown there. What was saved up covers the delays of the network.
 /// </summary>
 sealed class MovementGuard
 {
@@ -48,6 +48,9 @@ sealed class MovementGuard
     /// <summary>Metres: the height of the ground on which it last stood, and how high it may have been thrown since.</summary>
     float ground, thrown;
 
+    /// <summary>The moment up to which it has been given its way.</summary>
+    double watched;
+
     Vector3 middle;
     float fastest;
     int lastFrame = int.MinValue / 2;
@@ -59,7 +62,7 @@ sealed class MovementGuard
     public void Reset(SceneObject tank)
     {
         (Place, middle, ground) = (tank.Position, tank.Position + tank.Up * Middle, tank.Position.Y);
-        wayLeft = Math.Min(wayLeft, Nearby);
+        (wayLeft, watched) = (Math.Min(wayLeft, Nearby), Time.RealNow);
     }
 
     /// <summary>A step has passed.</summary>
@@ -68,9 +71,11 @@ sealed class MovementGuard
     public void Wait(float speed, bool isSliding)
     {
         fastest = Math.Max(speed, isSliding ? fastest : fastest * SlowingDown); // it may not know yet that it is slower
+        var time = (float)(Time.RealNow - watched); // a server that is too slow leaves out steps, and its drivers do not
+        watched = Time.RealNow;
         var gain = fastest * Tolerance + Slack;
         var most = gain * MostDelay;
-        wayLeft = wayLeft > most ? Math.Max(most, wayLeft * Fading) : Math.Min(most, wayLeft + gain * Time.Step);
+        wayLeft = wayLeft > most ? Math.Max(most, wayLeft * Fading) : Math.Min(most, wayLeft + gain * time);
         riseLeft = Math.Max(Math.Min(riseLeft, HeightOf(Hop)), riseLeft * Fading);
         thrown *= Fading;
     }
