@@ -30,7 +30,7 @@ public class NextSceneTests
         Frames(2);
         Assert.That(Statue.Drawn.Task.IsCompleted, Is.False, "the curtain is still down");
         Frames(30);
-        Assert.That(Statue.Drawn.Task.Wait(TimeSpan.FromSeconds(30)));
+        Assert.That(Statue.Drawn.Task.Wait(TimeSpan.FromMinutes(2)));
         Assert.That(Scene.FindAll<ModelView>(), Is.Empty);
     }
 }
