@@ -23,9 +23,8 @@ public sealed class Window : IDisposable
         application.LinkOpening += Browser.Show;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HighDpiWindow);
-        Typefaces.LookAhead();
         NoiseTexture.LookAhead();
-        LastWords.Hear();
+        LastWords.Hear(work: Typefaces.LookAhead());
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
             throw new WindowException(LastWords.NoWindow);

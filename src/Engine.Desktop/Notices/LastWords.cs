@@ -18,11 +18,14 @@ static unsafe class LastWords
     /// <summary>What the player was to read in the window, if not why there is none.</summary>
     [ThreadStatic] static string? notice;
 
+    [ThreadStatic] static Task? work;
+
     /// <summary>From here on, until <see cref="Forget"/>, a failure of the window system is the end.</summary>
     /// <param name="text">What the window is to say, if it is no game; the terminal has it already.</param>
-    public static void Hear(string? text = null)
+    /// <param name="work">What goes on meanwhile in another library, which would crash if the program ended before it.</param>
+    public static void Hear(string? text = null, Task? work = null)
     {
-        notice = text;
+        (notice, LastWords.work) = (text, work);
         Raylib.SetTraceLogCallback(&Take);
     }
 
@@ -41,6 +44,7 @@ static unsafe class LastWords
             Console.Error.WriteLine($"{NoWindow} ({text["GLFW: ".Length..]})");
         if (Notice.HasReader)
             SystemNotice.Show(notice ?? NoWindow);
+        work?.Wait();
         Environment.Exit(1); // an exception cannot pass through the library
     }
 }

@@ -37,7 +37,7 @@ sealed class Typefaces
     }
 
     /// <summary>Lets the system look for its fonts, which takes a while, before anybody needs one.</summary>
-    public static void LookAhead() => Task.Run(static () => new Typefaces("en"));
+    public static Task LookAhead() => Task.Run(static () => new Typefaces("en"));
 
     /// <summary>The languages that this machine has no letters for. Their texts would be blank.</summary>
     public static IEnumerable<string> Unreadable =>
