@@ -48,7 +48,7 @@ public sealed class Window : IDisposable
         while (!Raylib.WindowShouldClose() && !application.IsQuitting)
         {
             Frame(Raylib.GetFrameTime());
-            if (!isAhead && Screen.IsWhole) // from now on the player has something to look at
+            if (!isAhead && renderer.IsSettled)
             {
                 isAhead = true;
                 CodeAhead.Compile([typeof(Window).Assembly, .. application.Content]);

@@ -12,8 +12,11 @@ sealed unsafe class HiddenPainter : IDisposable
     /// <summary>The library has no word for it. Without it, what is hidden stays so.</summary>
     static readonly delegate* unmanaged<uint, void> compareDepth = Find("glDepthFunc");
 
-    readonly ShaderProgram shader = new("hidden.frag", ShaderCode.Read("hidden.vert"), ShaderCode.Read("hidden.frag"));
+    readonly Lazy<ShaderProgram> shader = new(static () => new("hidden.frag", ShaderCode.Read("hidden.vert"), ShaderCode.Read("hidden.frag")));
     readonly Batches things = new();
+
+    /// <inheritdoc cref="Renderer.LookAhead"/>
+    public void LookAhead() => _ = shader.Value;
 
     public void Add(GpuMesh mesh, in Matrix4x4 place, Color color)
     {
@@ -26,9 +29,10 @@ sealed unsafe class HiddenPainter : IDisposable
     {
         if (things.IsEmpty)
             return;
-        shader.Use();
-        shader.Set("toClip", view.ToClip);
-        shader.Set("eye", view.Eye);
+        var program = shader.Value;
+        program.Use();
+        program.Set("toClip", view.ToClip);
+        program.Set("eye", view.Eye);
         compareDepth(Farther);
         Rlgl.DisableDepthMask();
         things.Draw();
@@ -39,7 +43,8 @@ sealed unsafe class HiddenPainter : IDisposable
     public void Dispose()
     {
         things.Dispose();
-        shader.Dispose();
+        if (shader.IsValueCreated)
+            shader.Value.Dispose();
     }
 
     static delegate* unmanaged<uint, void> Find(string function)

@@ -18,6 +18,7 @@ sealed class Renderer : IDisposable
     readonly EffectPainter effects;
     readonly UiPainter ui;
     readonly List<Camera> cameras = [];
+    int wholePictures;
 
     /// <summary>The highest that has not failed on this machine.</summary>
     Quality best = Quality.High;
@@ -33,6 +34,9 @@ sealed class Renderer : IDisposable
         ui = new(picture => pictures.TextureOf(picture)?.Id);
     }
 
+    /// <summary>Whether the player has had something to look at for half a second: a moment for work that can wait until he could begin.</summary>
+    public bool IsSettled => wholePictures > 30;
+
     public void Draw()
     {
         meshes.Advance();
@@ -44,6 +48,8 @@ sealed class Renderer : IDisposable
         HandBack();
         ui.DrawScreen();
         Screen.IsWhole = !meshes.HasGaps;
+        if (Screen.IsWhole)
+            wholePictures++;
     }
 
     public void Dispose()
@@ -60,7 +66,7 @@ sealed class Renderer : IDisposable
         {
             var screen = new Region(0, 0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             solids.Advance(quality);
-            if (Screen.IsWhole)
+            if (IsSettled)
                 LookAhead(quality);
             screen.Clear(Daylight.Current.Haze);
             foreach (var camera in cameras)
@@ -76,7 +82,7 @@ sealed class Renderer : IDisposable
         }
     }
 
-    /// <summary>Makes the shaders that a scene may ask for later, such as at the first wreck. It takes a moment, so a whole picture comes first.</summary>
+    /// <summary>Makes the shaders that a scene may ask for later, such as at the first wreck.</summary>
     void LookAhead(Quality quality)
     {
         solids.LookAhead(quality);

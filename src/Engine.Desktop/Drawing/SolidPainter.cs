@@ -30,7 +30,11 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     }
 
     /// <inheritdoc cref="Renderer.LookAhead"/>
-    public void LookAhead(Quality quality) => specialShader.For(quality);
+    public void LookAhead(Quality quality)
+    {
+        specialShader.For(quality);
+        hidden.LookAhead();
+    }
 
     /// <summary>Draws all that casts shadows into a map.</summary>
     public void DrawShadows(in View view, ShadowMap map)
