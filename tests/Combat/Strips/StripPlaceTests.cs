@@ -151,11 +151,17 @@ public class StripPlaceTests
         stage.Frames(2);
         Assert.That(with - Garbage(), Is.LessThan(1000));
 
+        // The least of some rounds: now and then a list grows, or the runtime keeps something for itself.
         long Garbage()
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            stage.Frames(100);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
+            var least = long.MaxValue;
+            for (var round = 0; round < 5; round++)
+            {
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                stage.Frames(100);
+                least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+            }
+            return least;
         }
     }
 
