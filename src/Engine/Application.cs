@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Reflection;
 using System.Security.Cryptography;
 
@@ -23,7 +24,7 @@ public sealed partial class Application : IDisposable
         if (current != null)
             throw new InvalidOperationException("This thread has an application already.");
         current = this;
-        Content = content;
+        Content = [.. content];
         Log.Serve(this);
         Time.Reset();
         SynchronizationContext.SetSynchronizationContext(home);
@@ -69,7 +70,7 @@ public sealed partial class Application : IDisposable
         [.. Content.Prepend(typeof(Application).Assembly).SelectMany(assembly => assembly.ManifestModule.ModuleVersionId.ToByteArray())]).AsSpan(..16));
 
     /// <summary>Where templates, sounds and the like are found.</summary>
-    public IReadOnlyList<Assembly> Content { get; }
+    public ImmutableArray<Assembly> Content { get; }
 
     /// <summary>Above all scenes, and all that survives them.</summary>
     internal SceneObject Root { get; } = new("");

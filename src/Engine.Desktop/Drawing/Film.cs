@@ -11,14 +11,7 @@ sealed class Film : IDisposable
     public unsafe Film(int width, int height)
     {
         (Width, Height) = (width, height);
-        Texture = new()
-        {
-            Id = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1),
-            Width = width,
-            Height = height,
-            Mipmaps = 1,
-            Format = PixelFormat.UncompressedR8G8B8A8,
-        };
+        Texture = Textures.Make(width, height);
         Distances = Rlgl.LoadTextureDepth(width, height, false);
         Framebuffer = FrameOf(Texture.Id);
         Rlgl.FramebufferAttach(Framebuffer, Distances, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);

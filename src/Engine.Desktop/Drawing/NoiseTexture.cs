@@ -15,14 +15,7 @@ sealed unsafe class NoiseTexture : IDisposable
     public NoiseTexture()
     {
         fixed (byte* first = Pixels.Result)
-            texture = new()
-            {
-                Id = Rlgl.LoadTexture(first, Size, Size, PixelFormat.UncompressedR8G8B8A8, 1),
-                Width = Size,
-                Height = Size,
-                Mipmaps = 1,
-                Format = PixelFormat.UncompressedR8G8B8A8,
-            };
+            texture = Textures.Make(Size, Size, first);
         Raylib.GenTextureMipmaps(ref texture);
         Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(texture, TextureWrap.Repeat);

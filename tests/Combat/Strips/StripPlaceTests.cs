@@ -13,7 +13,7 @@ public class StripPlaceTests
     sealed class OffsetStrip : Template
     {
         protected override SceneObject Build(string name) =>
-            StripRecipe.Build(name, static parts => new HealthStrip { Parts = parts, is3DUI = true, pos3dOffset = Vector3.UnitX });
+            StripRecipe.Build(name, static parts => new HealthStrip { Parts = parts, is3DUI = true, pos3dOffset = Vector3.UnitX, scaleDis = CameraZoom.Usual });
     }
 
     [GameTest]

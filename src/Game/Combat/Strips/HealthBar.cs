@@ -36,7 +36,7 @@ public sealed class HealthBar : UiComponent
         aniTime = aniDuration;
         healthSprite.Rect.Width = stripWidth;
         SetTrail(stripWidth);
-        hpText.Text = $"{hp}";
+        hpText.Text = Numerals.Of(hp);
     }
 
     /// <param name="percent">From 0 to 1.</param>
@@ -45,7 +45,7 @@ public sealed class HealthBar : UiComponent
         healthSprite.Rect.Width = targetW = percent * stripWidth;
         (aniTime, redStartWidth) = (0, healthSpriteRed.Rect.Width);
         effectImageCtrl.Play(true);
-        hpText.Text = $"{hp}";
+        hpText.Text = Numerals.Of(hp);
         hpScale.SetPercent(0);
         hpScale.Play(true);
         hpColor.to = isHeal ? Palette.Good : HitNumber.Hurt;

@@ -12,7 +12,7 @@ public partial class HealthStrip
     const float SceneScale = 0.0192f;
 
     /// <summary>While the camera flies with something, a strip gets smaller beyond so many metres. Usually the tank is as far away.</summary>
-    const float scaleDis = CameraZoom.Usual;
+    public float scaleDis { get; init; } = 10;
 
     /// <summary>Metres by which a strip in the scene rises when such a camera comes near.</summary>
     const float hh = 1;

@@ -21,7 +21,7 @@ public sealed class HitNumber : UiComponent
     public double ShownAt { get => jumpNumCtrl.Object.IsActive ? field : double.NegativeInfinity; private set; }
 
     /// <param name="weight">The share of all hit points: what hurts more is larger.</param>
-    public void ShowDamage(int damage, ExtraEffectType effect, float weight) => Show($"-{damage}", DamageStyle, weight, effect switch
+    public void ShowDamage(int damage, ExtraEffectType effect, float weight) => Show(Numerals.Loss(damage), DamageStyle, weight, effect switch
     {
         ExtraEffectType.Crit => "hit_crit",
         ExtraEffectType.Bounce => "hit_bounce",
@@ -30,7 +30,7 @@ public sealed class HitNumber : UiComponent
     });
 
     /// <inheritdoc cref="ShowDamage"/>
-    public void ShowHeal(int gained, float weight) => Show($"+{gained}", HealStyle, weight, null);
+    public void ShowHeal(int gained, float weight) => Show(Numerals.Gain(gained), HealStyle, weight, null);
 
     void Show(string text, TextStyle style, float weight, string? mark)
     {

@@ -1,3 +1,4 @@
+using Game.Battlefield.Cameras;
 using Game.Combat.Strips;
 
 namespace Game.Tanks.E101;
@@ -8,6 +9,6 @@ public sealed class HealthStripTemplate_E101 : Template
     protected override SceneObject Build(string name)
     {
         var cell = StripRecipe.Cell("charge", "bolt", out var charge, HealthStrip_E101.ColorAt);
-        return StripRecipe.Build(name, parts => new HealthStrip_E101 { Parts = parts, Charge = charge }, cell);
+        return StripRecipe.Build(name, parts => new HealthStrip_E101 { Parts = parts, Charge = charge, scaleDis = CameraZoom.Usual }, cell);
     }
 }

@@ -1,3 +1,4 @@
+using Game.Battlefield.Cameras;
 using Game.Combat.Strips;
 
 namespace Game.DevTools.Gallery.Exhibits;
@@ -6,5 +7,5 @@ namespace Game.DevTools.Gallery.Exhibits;
 [Resource("HealthStrips/StripInScene")]
 sealed class StripInScene : Template
 {
-    protected override SceneObject Build(string name) => StripRecipe.Build(name, static parts => new HealthStrip { Parts = parts, is3DUI = true });
+    protected override SceneObject Build(string name) => StripRecipe.Build(name, static parts => new HealthStrip { Parts = parts, is3DUI = true, scaleDis = CameraZoom.Usual });
 }
