@@ -78,6 +78,7 @@ public static class Commands
     static void Play(string scene = "0Start", string? picture = null)
     {
         Notice.HasReader = picture == null;
+        OwnConsole.Close();
         var tables = TableReader.ReadAhead();
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);

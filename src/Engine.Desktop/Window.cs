@@ -13,6 +13,9 @@ public sealed class Window : IDisposable
     /// <summary>Seconds.</summary>
     const double PictureEvery = 2;
 
+    /// <summary>The system needs the rest of its height for titles and its task bar.</summary>
+    const float MostOfScreen = 0.88f;
+
     readonly Application application;
     readonly Renderer renderer;
 
@@ -43,6 +46,8 @@ public sealed class Window : IDisposable
     public void Run(string? picture = null)
     {
         using var speaker = new Speaker();
+        if ((OperatingSystem.IsMacOS() ? Raylib.GetScreenHeight() : Raylib.GetRenderHeight()) > Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()) * MostOfScreen)
+            Raylib.MaximizeWindow(); // or its title would be above the screen
         var nextPicture = PictureEvery;
         var isAhead = false;
         while (!Raylib.WindowShouldClose() && !application.IsQuitting)
@@ -64,6 +69,8 @@ public sealed class Window : IDisposable
     public void Frame(float seconds)
     {
         Screen.Size = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        if (!OperatingSystem.IsMacOS()) // the library forgets to adapt it when the window changes its size on a screen with a scale
+            Raylib.SetMouseScale(Screen.Size.X / Math.Max(1, Raylib.GetRenderWidth()), Screen.Size.Y / Math.Max(1, Raylib.GetRenderHeight()));
         DeviceReader.Read();
         application.IsPaused = Raylib.IsWindowMinimized();
         application.HasFocus = Raylib.IsWindowFocused();
@@ -82,11 +89,22 @@ public sealed class Window : IDisposable
         var image = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
         var part = Path.ChangeExtension(path, ".part.png");
-        var isSaved = Raylib.ExportImage(image, part);
+        File.WriteAllBytes(part, Pack(image));
         Raylib.UnloadImage(image);
-        if (!isSaved)
-            throw new IOException($"The picture could not be written to {path}.");
         File.Move(part, path, overwrite: true); // who looks at it meanwhile sees a whole one
+    }
+
+    /// <summary>On Windows the library could not write it itself to a folder such as Jürgen's.</summary>
+    static unsafe byte[] Pack(Raylib_cs.Image image)
+    {
+        int size;
+        fixed (byte* type = ".png\0"u8)
+        {
+            var file = Raylib.ExportImageToMemory(image, (sbyte*)type, &size);
+            var packed = new ReadOnlySpan<byte>(file, size).ToArray();
+            Raylib.MemFree(file);
+            return packed;
+        }
     }
 
     public void Dispose()

@@ -42,6 +42,17 @@ public class PreferencesTests
         Assert.That(Preferences.Has("gone"), Is.False);
     }
 
+    /// <summary>As one that looks for viruses does on Windows. The game would take the player for a new one.</summary>
+    [GameTest]
+    public void A_program_that_keeps_the_file_to_itself_for_a_moment_is_waited_for()
+    {
+        Preferences.SetString("id", "old player");
+        Preferences.Save();
+        var scan = File.Open(FilePath, FileMode.Open, FileAccess.Read, FileShare.None);
+        _ = Task.Delay(300).ContinueWith(_ => scan.Dispose(), TaskScheduler.Default);
+        Assert.That(Elsewhere(() => Preferences.GetString("id")), Is.EqualTo("old player"));
+    }
+
     [GameTest]
     public void A_value_can_be_read_as_another_kind()
     {

@@ -35,7 +35,7 @@ static unsafe class LastWords
     static void Take(int level, sbyte* format, sbyte* values)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)values);
-        if (!text.StartsWith("GLFW: Failed", StringComparison.Ordinal) && !Fatal.Any(text.Contains))
+        if (!text.StartsWith("GLFW: Failed", StringComparison.Ordinal) && !text.Contains("WGL: Failed", StringComparison.Ordinal) && !Fatal.Any(text.Contains))
         {
             Console.Error.WriteLine(text);
             return;
