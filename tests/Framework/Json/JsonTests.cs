@@ -7,8 +7,17 @@ public class JsonTests
     [TestCase("{\"b\":1,\"a\":{\"x\":[true,false,null,\"\"]},\"c\":{},\"d\":[]}")]
     [TestCase("[2147483647,2147483648,-9223372036854775808,1.5,12.0,1E+20,-0.001]")]
     [TestCase("\"坦克🚜 <a href='x'>&+/ \u007f\u2028 \\\" \\\\ \\b\\t\\n\\f\\r\"")]
-    [TestCase("\"\u0001\\\\\u0001\"")]
+    [TestCase("\"\\u0000\\\\u0000\\u001f\"")]
     public void What_it_writes_it_reads_again_to_the_last_byte(string text) => Assert.That(JsonValue.Parse(text).ToJson(), Is.EqualTo(text));
+
+    [Test]
+    public void Strict_readers_take_every_control_sign_and_ours_takes_them_bare()
+    {
+        var text = string.Concat(Enumerable.Range(0, 0x21).Select(static code => (char)code));
+        JsonValue value = new() { [text] = text };
+        Assert.That(JsonDocument.Parse(value.ToJson()).RootElement.GetProperty(text).GetString(), Is.EqualTo(text));
+        Assert.That(JsonValue.Parse("\"\0\u001f\"").Content, Is.EqualTo("\0\u001f"));
+    }
 
     [Test]
     public void Kinds_are_kept_apart()

@@ -54,7 +54,7 @@ public sealed class JsonReader(string text)
         }
     }
 
-    /// <summary>Some writers, ours among them, leave control characters as they are. The library takes them only in their long form.</summary>
+    /// <summary>Some writers leave control characters as they are. The library takes them only in their long form.</summary>
     static string Escaped(string text)
     {
         if (!text.AsSpan().ContainsAny(Bare))

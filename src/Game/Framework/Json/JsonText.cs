@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Game.Framework.Json;
 
-/// <summary>Writes JSON without blanks. All signs but seven are written as themselves, since texts are compared and hashed.</summary>
+/// <summary>Writes JSON without blanks. Only quotes, backslashes and control signs are escaped, since texts are compared and hashed.</summary>
 static class JsonText
 {
     public static void Write(StringBuilder text, JsonValue value)
@@ -61,6 +61,7 @@ static class JsonText
                 '\n' => text.Append(@"\n"),
                 '\f' => text.Append(@"\f"),
                 '\r' => text.Append(@"\r"),
+                < ' ' => text.Append(CultureInfo.InvariantCulture, $"\\u{(int)sign:x4}"),
                 _ => text.Append(sign),
             };
         text.Append('"');
