@@ -102,6 +102,25 @@ public class WidgetTests
     }
 
     [GameTest]
+    public void A_button_keeps_what_nobody_listens_to_on_its_icon()
+    {
+        Canvas().Add(new UiObject("key", size: new(90, 50))
+        {
+            new Ui.Ear { Only = ["press", "release", "click", "drop"] },
+            new("icon", out var icon, size: new(90, 50)),
+        });
+        Canvas().Add(new UiObject("gift", out var gift, at: new(200, 0), size: new(90, 50)) { new Panel() });
+        var listener = PointerEventListener.GetListener(icon);
+        listener.onPointerEnter += _ => Probe.Write("enter");
+        Drag(CentreOf(icon));
+        Drag(CentreOf(gift), CentreOf(icon));
+        AssertJournal("enter key.press key.release key.click enter key.drop of gift");
+        listener.onPointerClick += _ => Probe.Write("click");
+        Drag(CentreOf(icon));
+        AssertJournal("key.press key.release click");
+    }
+
+    [GameTest]
     public void A_list_can_be_dragged_by_what_others_listen_to()
     {
         Canvas().Add(new UiObject("window", size: new(200, 300))

@@ -84,8 +84,8 @@ sealed class Finger(int number)
     {
         (wasHeld, holdAt) = (false, Time.RealNow + HoldTime);
         (pointer.Start, pointer.Pressed, pointer.IsDragging) = (pointer.Position, pointer.Over, false);
-        pressed = Targets.Find<IPressable>(pointer.Over, null, pointer);
-        clickable = Targets.Find<IClickable>(pointer.Over, null, pointer);
+        pressed = Targets.Find<IPressable>(pointer.Over, static (target, _) => target.TakesPress, pointer);
+        clickable = FindClickable();
         draggable = FindDraggable();
         Focus.FollowPress(pointer.Over);
         Targets.Tell<IPressable>(pressed, pointer, static (target, pointer) => target.OnPress(pointer));
@@ -113,6 +113,8 @@ sealed class Finger(int number)
         Targets.Tell<IDraggable>(draggable, pointer, static (target, pointer) => target.OnDragBegin(pointer));
     }
 
+    UiObject? FindClickable() => Targets.Find<IClickable>(pointer.Over, static (target, _) => target.TakesClick, pointer);
+    UiObject? FindDropTarget(UiObject? from) => Targets.Find<IDropTarget>(from, static (target, _) => target.TakesDrop, pointer);
     UiObject? FindDraggable() => Targets.Find<IDraggable>(pointer.Pressed, static (target, pointer) => target.TakesDrag(pointer), pointer);
 
     void Hold()
@@ -131,15 +133,15 @@ sealed class Finger(int number)
         if (pointer.IsDragging)
             Drop();
         var isClick = !wasHeld && !(pointer.IsDragging && draggable != null);
-        if (isClick && clickable != null && clickable == Targets.Find<IClickable>(pointer.Over, null, pointer))
+        if (isClick && clickable != null && clickable == FindClickable())
             Targets.Tell<IClickable>(clickable, pointer, static (target, pointer) => target.OnClick(pointer));
         (pointer.Pressed, pointer.IsDragging, clickable, draggable) = (null, false, null, null);
     }
 
     void Drop()
     {
-        var dropTarget = Targets.Find<IDropTarget>(pointer.Over, null, pointer);
-        if (dropTarget != null && dropTarget != Targets.Find<IDropTarget>(pointer.Pressed, null, pointer))
+        var dropTarget = FindDropTarget(pointer.Over);
+        if (dropTarget != null && dropTarget != FindDropTarget(pointer.Pressed))
             Targets.Tell<IDropTarget>(dropTarget, pointer, static (target, pointer) => target.OnDrop(pointer));
         Targets.Tell<IDraggable>(draggable, pointer, static (target, pointer) => target.OnDragEnd(pointer));
     }

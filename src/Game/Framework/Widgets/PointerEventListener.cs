@@ -7,7 +7,10 @@ public sealed class PointerEventListener : UiComponent, IHoverable, IPressable, 
     public event Action<UiObject>? onInitializePotentialDrag, onBeginDrag, onDrag, onEndDrag, onDrop, onScroll;
     public event Action<UiObject>? onUpdateSelected, onSelect, onDeselect, onMove, onSubmit, onCancel;
 
-    /// <summary>Nobody listens to drags here: then they are for the list around it.</summary>
+    // What nobody listens to here is for what is around it: a press for the button, a drag for the list.
+    bool IPressable.TakesPress => (onPointerDown ?? onPointerUp) != null;
+    bool IClickable.TakesClick => onPointerClick != null;
+    bool IDropTarget.TakesDrop => onDrop != null;
     bool IDraggable.TakesDrag(PointerEvent pointer) => (onInitializePotentialDrag ?? onBeginDrag ?? onDrag ?? onEndDrag) != null;
     bool IScrollable.TakesWheel(PointerEvent pointer) => onScroll != null;
     bool IFocusable.TakesFocus => (onUpdateSelected ?? onSelect ?? onDeselect ?? onMove ?? onSubmit ?? onCancel) != null;
