@@ -59,6 +59,14 @@ public class PropertyEditTests
     }
 
     [GameTest]
+    public void Where_nothing_can_be_edited_an_old_edit_answers_nothing()
+    {
+        Open(new PropertyEditInfo("a", "x", PropertyEditType.String)).cells[0].inputField_string.Text = "y";
+        Open().OnConfirmButtonClick();
+        AssertJournal("{}");
+    }
+
+    [GameTest]
     public void Who_cancels_has_changed_nothing()
     {
         var view = Open(new PropertyEditInfo("a", "x", PropertyEditType.String));

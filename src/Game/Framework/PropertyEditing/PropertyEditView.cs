@@ -28,7 +28,7 @@ public sealed class PropertyEditView : BaseView
     {
         var (callBack, result) = (cbJdata, new JsonValue());
         if (callBack != null)
-            foreach (var cell in cells)
+            foreach (var cell in cells.Where(static cell => cell.IsActive)) // the pattern rests if there is nothing to edit
                 cell.OnConfirm(result);
         OnCancelButtonClick();
         callBack?.Invoke(result);
