@@ -86,6 +86,13 @@ public class LocalizationTests
         Assert.That(Localization.Reload() ? Localization.Get("yes") : "", Is.EqualTo("是"));
     }
 
+    [Test]
+    public void The_table_may_be_one_file_in_place_of_a_folder()
+    {
+        Assert.That(Localization.FilesAt("TankLocalization/Start"), Is.EqualTo(new[] { "TankLocalization/Start" }));
+        Assert.That(Localization.FilesAt("TankLocalization"), Does.Contain("TankLocalization/Start").And.Contain("TankLocalization/Home"));
+    }
+
     [GameTest]
     public void One_language_can_come_as_a_list()
     {

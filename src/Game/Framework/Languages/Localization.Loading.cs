@@ -1,7 +1,7 @@
 namespace Game.Framework.Languages;
 
 // How the texts come from their files. Each feature has a file of its own in one folder; together they are one table,
-// whose first column is the key and whose others are the languages.
+// whose first column is the key and whose others are the languages. One file in place of the folder will do as well.
 public static partial class Localization
 {
     internal const string Folder = "TankLocalization", NamesKey = "KEY";
@@ -52,7 +52,7 @@ public static partial class Localization
     {
         var isFirst = !localizationHasBeenSet;
         localizationHasBeenSet = true;
-        if (isFirst && LoadCSV(Gather()))
+        if (isFirst && LoadCSV(Gather(FilesAt(Folder))))
             return true;
         if (string.IsNullOrEmpty(value) || !Resources.HasText(value))
             return false;
@@ -124,8 +124,11 @@ public static partial class Localization
             SelectLanguage(first);
     }
 
-    /// <summary>Puts the files of all features below each other, with one line of languages.</summary>
-    static string Gather() => string.Join('\n', Resources.TextsIn(Folder).Select(Resources.ReadText)
+    /// <summary>The file of that name; if there is none, those in the folder.</summary>
+    internal static IEnumerable<string> FilesAt(string path) => Resources.HasText(path) ? [path] : Resources.TextsIn(path);
+
+    /// <summary>Puts files below each other, with one line of languages.</summary>
+    static string Gather(IEnumerable<string> files) => string.Join('\n', files.Select(Resources.ReadText)
         .Select((table, index) => index == 0 ? table : table[(table.IndexOf('\n') + 1)..]));
 
     /// <summary>How labels come to their texts, and checks to all languages.</summary>

@@ -10,7 +10,7 @@ sealed partial class TextCheck : ContentCheck
     string[]? columns;
 
     public override IEnumerable<string> Faults() =>
-        Resources.TextsIn(Localization.Folder).SelectMany(path => ReadTable(path, Resources.ReadText(path))).Concat(ReadCode(typeof(TextCheck).Assembly));
+        Localization.FilesAt(Localization.Folder).SelectMany(path => ReadTable(path, Resources.ReadText(path))).Concat(ReadCode(typeof(TextCheck).Assembly));
 
     public IEnumerable<string> ReadTable(string file, string table)
     {
