@@ -42,7 +42,7 @@ public sealed class AvoidWordsController
         }
         var isLegal = rootNode.IfLegal(text);
         outStr = isLegal ? "" : Mask(text);
-        if (!char.IsWhiteSpace(origionStr![^1]))
+        if (origionStr![^1] is not (' ' or '\t'))
             return isLegal;
         outStr = (isLegal ? origionStr[..^1] : outStr) + "*"; // a text must not end with a blank
         return false;
