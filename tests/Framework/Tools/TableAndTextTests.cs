@@ -10,9 +10,13 @@ public class TableAndTextTests
         Assert.That(CsvUtil.ReadFromString(""), Is.Empty);
     }
 
-    [TestCase("C:\\new"), TestCase("\\\\n"), TestCase("a\nb"), TestCase("\"a\",b\\"), TestCase(""), TestCase("\\\n")]
+    [TestCase("C:\\new"), TestCase("\\\\n"), TestCase("a\nb"), TestCase("\"a\",b\\"), TestCase(""), TestCase("\\\n"), TestCase("\\\\server\\nas\\\\")]
     public void A_field_is_read_as_it_was_written(string field) =>
         Assert.That(CsvUtil.ReadFromString(CsvUtil.Escape(field) + ",x"), Is.EqualTo(new[] { (string[])[field, "x"] }));
+
+    [Test]
+    public void Backslashes_are_as_others_write_them() =>
+        Assert.That((CsvUtil.Unescape(@"\\server\x\"), CsvUtil.Escape(@"\\server\x\")), Is.EqualTo((@"\\server\x\", @"\\server\x\")));
 
     [GameTest]
     public void Rows_are_added_to_a_table_and_found_by_their_key()

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Game.Framework.Tools;
 
-/// <summary>Reads and writes tables whose fields are separated by commas. A line break in a field is written as \n, and a backslash as \\.</summary>
+/// <summary>Reads and writes tables whose fields are separated by commas. A line break in a field is written as \n, and only before an n a backslash is doubled.</summary>
 public static partial class CsvUtil
 {
     /// <summary>The rows of a file, or null if there is none.</summary>
@@ -39,11 +39,12 @@ public static partial class CsvUtil
         }
     }
 
-    public static string Unescape(string? field) => EscapedSign().Replace(field ?? "", sign => sign.Value == @"\n" ? "\n" : @"\");
+    public static string Unescape(string? field) =>
+        BackslashesAndN().Replace(field ?? "", static found => new string('\\', (found.Length - 1) / 2) + (found.Length % 2 == 0 ? "\n" : "n"));
 
     public static string Escape(string? field)
     {
-        var escaped = (field ?? "").Replace(@"\", @"\\").Replace("\r\n", "\n").Replace('\r', '\n').Replace("\n", @"\n");
+        var escaped = BackslashesBeforeN().Replace((field ?? "").Replace("\r\n", "\n").Replace('\r', '\n'), "$0$0").Replace("\n", @"\n");
         return escaped.AsSpan().ContainsAny(',', '"') ? $"\"{escaped.Replace("\"", "\"\"")}\"" : escaped;
     }
 
@@ -63,6 +64,10 @@ public static partial class CsvUtil
         return table;
     }
 
-    [GeneratedRegex(@"\\[\\n]")]
-    private static partial Regex EscapedSign();
+    [GeneratedRegex(@"\\+n")]
+    private static partial Regex BackslashesAndN();
+
+    /// <summary>A line break counts as an n, for it becomes one.</summary>
+    [GeneratedRegex(@"\\+(?=[n\n])")]
+    private static partial Regex BackslashesBeforeN();
 }
