@@ -56,6 +56,20 @@ public class ApplicationTests
         AssertJournal("focus False paused focus True resumed");
     }
 
+    [GameTest]
+    public void Who_was_away_before_the_first_scene_is_greeted_once_and_his_next_return_is_heard()
+    {
+        Application.Resumed += () => Probe.Write("resumed");
+        (Application.Current.IsPaused, Application.Current.IsPaused) = (true, false);
+        Frames(2);
+        AssertJournal("");
+        Scene.Load("Tests/Yard");
+        Frames(3);
+        AssertJournal("resumed");
+        (Application.Current.IsPaused, Application.Current.IsPaused) = (true, false);
+        AssertJournal("resumed");
+    }
+
     [Test]
     public void The_end_is_a_pause_and_then_a_farewell_while_the_scene_still_stands()
     {

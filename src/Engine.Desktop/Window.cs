@@ -32,6 +32,7 @@ public sealed class Window : IDisposable
         if (!Raylib.IsWindowReady())
             throw new WindowException(LastWords.NoWindow);
         LastWords.Forget();
+        KeyboardLayout.Tell();
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Size = new(width, height);
         if (Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate) // a virtual screen has none

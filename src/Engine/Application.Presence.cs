@@ -8,7 +8,7 @@ public sealed partial class Application
     /// <summary>The player has put the game aside, or is about to end it. Keep what must not be lost.</summary>
     [field: ThreadStatic] public static event Action? Paused;
 
-    /// <summary>The player is back. It also comes once after the start, when the first scene stands and has started.</summary>
+    /// <summary>The player is back. It first comes after the start, when he is there and the first scene has started.</summary>
     [field: ThreadStatic] public static event Action? Resumed;
 
     /// <summary>The player's keys go to the game now, or no longer do.</summary>
@@ -29,10 +29,13 @@ public sealed partial class Application
             if (value == field)
                 return;
             field = value;
-            isGreeted |= !value;
-            (value ? Paused : Resumed).Tell();
             if (value)
+            {
+                Paused.Tell();
                 preferences?.Save();
+            }
+            else if (isGreeted)
+                Resumed.Tell();
         }
     }
 

@@ -50,6 +50,16 @@ public sealed class ClipPlayerTests
     }
 
     [GameTest]
+    public void Who_turns_back_before_it_has_moved_stays_at_the_start()
+    {
+        var player = Make();
+        player.PlayForward();
+        player.PlayBack();
+        Play.Frames(2);
+        AssertAt(player, time: 0, height: 0, isPlaying: false);
+    }
+
+    [GameTest]
     public void Jumps_show_a_moment_and_leave_it_to_the_next_call_to_play()
     {
         var player = Make();

@@ -38,6 +38,24 @@ public class TextFieldTests
         Assert.That(field.Text, Is.Empty);
     }
 
+    /// <summary>The letter on the key counts, not its place; and Control with Alt writes ą on a Polish keyboard.</summary>
+    [GameTest]
+    [TestCase(null, Key.A, "!", Key.Control)]
+    [TestCase("French", Key.Q, "!", Key.Control)]
+    [TestCase("French", Key.A, "tank!", Key.Control)]
+    [TestCase(null, Key.A, "tank!", Key.Control, Key.Alt)]
+    public void Control_and_the_letter_A_choose_the_whole_text(string? keyboard, Key key, string text, params Key[] held)
+    {
+        if (keyboard == "French")
+            Keyboard.Print = static key => key switch { Key.A => 'Q', Key.Q => 'A', _ => null };
+        var field = Field();
+        Write("tank");
+        Strike([.. held, key]);
+        Devices.Type("!");
+        Frames();
+        Assert.That(field.Text, Is.EqualTo(text));
+    }
+
     [GameTest]
     [TestCase("e\u0301a", "\u00E9", Description = "a letter and its accent are one")]
     [TestCase("x👨‍👩‍👧", "x", Description = "a family is one too")]

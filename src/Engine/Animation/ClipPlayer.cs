@@ -66,7 +66,7 @@ public sealed class ClipPlayer : Component
     /// <summary>Runs backwards from where it is. After it has played to its end, that is from the end.</summary>
     public void PlayBack()
     {
-        if (wasForward && State.Time == 0)
+        if (wasForward && !IsPlaying && State.Time == 0)
             State.Time = Length;
         wasForward = false;
         Play(speed: -1);

@@ -5,6 +5,7 @@ public enum Key : byte
 {
     None,
     A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    Comma, Period, Semicolon, Slash, // on some keyboards they hold letters
     Digit0, Digit1, Digit2, Digit3, Digit4, Digit5, Digit6, Digit7, Digit8, Digit9,
     Up, Down, Left, Right,
     Space, Enter, Escape, Tab, Backspace, Delete, Home, End, PageUp, PageDown,

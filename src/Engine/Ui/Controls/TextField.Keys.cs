@@ -13,7 +13,7 @@ public partial class TextField
         if (Devices.Typed.Length > 0)
             edit.Insert(IsNumber ? string.Concat(Devices.Typed.Where(IsNumeric)) : Devices.Typed);
         if (!composition.IsUnderWay)
-            Obey(Devices.IsHeld(Key.Shift), Devices.IsHeld(Key.Control));
+            Obey(Devices.IsHeld(Key.Shift), Devices.IsHeld(Key.Control) && !Devices.IsHeld(Key.Alt)); // together they write letters such as ą
         if (last != (Text, edit.Caret, edit.Mark))
             Say(last.Text);
     }
@@ -41,13 +41,13 @@ public partial class TextField
 
     void ObeyControl()
     {
-        if (Devices.WasPressed(Key.A))
+        if (Keyboard.WasPressed('A'))
             edit.SelectAll();
-        if ((Devices.WasPressed(Key.C) || Devices.WasPressed(Key.X)) && edit.Selected.Length > 0)
+        if ((Keyboard.WasPressed('C') || Keyboard.WasPressed('X')) && edit.Selected.Length > 0)
             Clipboard.Text = edit.Selected;
-        if (Devices.WasPressed(Key.X))
+        if (Keyboard.WasPressed('X'))
             edit.Insert("");
-        if (Devices.WasPressed(Key.V))
+        if (Keyboard.WasPressed('V'))
             edit.Insert(IsNumber ? string.Concat(Clipboard.Text.Where(IsNumeric)) : Clipboard.Text);
     }
 
