@@ -1,7 +1,8 @@
 namespace GameServer;
 
 /// <summary>The arguments of an answer. A code, a number, a text or a document can be returned as it is; <c>new(ErrorCode.Success, 120)</c> has more.</summary>
-public sealed class Reply(params object[] arguments)
+/// <param name="arguments">No array: one that is answered would be taken for all of them.</param>
+public sealed class Reply(params List<object> arguments)
 {
     /// <summary>Says all by its number.</summary>
     public static Reply Done { get; } = new();
@@ -37,7 +38,7 @@ public sealed class Reply(params object[] arguments)
                 player.Send(message, a0, a1, a2, a3);
                 break;
             default:
-                throw new NotSupportedException($"Message {message} has {arguments.Length} arguments.");
+                throw new NotSupportedException($"Message {message} has {arguments.Count} arguments.");
         }
     }
 }

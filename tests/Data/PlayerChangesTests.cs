@@ -44,6 +44,9 @@ public class PlayerChangesTests
         Assert.That(changes.Changed.ToJson(),
             Is.EqualTo("""{"coin":50,"reg_days":4,"tank":{"1":{"tank_level":1}},"friend":{"9":{"friend_clientstate":1}}}"""));
         Assert.That((changes.Added["shell"]!.Members.Count, changes.Removed.ToJson()), Is.EqualTo((1, """{"paint":[1001]}""")));
+        Assert.That(changes.Stored["shell"]!["3001"]!["shell_level"]!.Content, Is.EqualTo(2));
+        changes.Stored.Remove("shell");
+        Assert.That(changes.Stored.ToJson(), Is.EqualTo("""{"coin":50,"tank":{"1":{"tank_level":1}},"paint":{"1001":null}}"""), "the rest is only told");
         Tell(changes, client);
         Assert.That(State(client), Is.EqualTo(State(server)));
         Assert.That(server.TakeChanges().IsEmpty);
@@ -67,6 +70,7 @@ public class PlayerChangesTests
         var changes = server.TakeChanges();
         Assert.That(changes.Removed.ToJson(), Is.EqualTo("""{"tank":[1]}"""));
         Assert.That(changes.Added.Members.Keys, Is.EqualTo(new[] { "tank" }), "nobody is given what he has");
+        Assert.That(changes.Stored["tank"]!["1"]!["health"]!.Content, Is.EqualTo(2));
         Tell(changes, client);
         Assert.That(State(client), Is.EqualTo(State(server)));
     }

@@ -152,6 +152,21 @@ public class LoginTests
     }
 
     [GameTest]
+    public void What_is_only_for_the_player_never_reaches_the_disk()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
+        player.Add(new FriendDataClass { friend_id = 9 });
+        guest.Ask(40);
+        player.GetOneFriendData(9).friend_clientstate = 2;
+        player.MainData!.reg_days++;
+        guest.Ask(40);
+        Assert.That(guest.Pushes.Single(), Does.Contain("friend_clientstate").And.Contain("reg_days"));
+        Assert.That(place.Register.File.Find(player.Id)!.Data.ToJson(), Does.Contain("friend_id").And.Not.Contain("clientstate").And.Not.Contain("reg_days"));
+    }
+
+    [GameTest]
     public void No_secret_is_kept_as_it_is()
     {
         var place = new Place();

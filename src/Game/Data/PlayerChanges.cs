@@ -3,7 +3,7 @@ using Game.Net.Connections;
 
 namespace Game.Data;
 
-/// <summary>What the server has changed in a player's data, in the form in which the player is told.</summary>
+/// <summary>What the server has changed in a player's data, for the player and for a database: some values are only told, and some only stored.</summary>
 public sealed class PlayerChanges
 {
     /// <summary>Numbers of things that the player has no more, by the names of their tables.</summary>
@@ -15,7 +15,10 @@ public sealed class PlayerChanges
     /// <summary>New values of the player's own columns, and of those of his things.</summary>
     public JsonValue Changed { get; } = new();
 
-    public bool IsEmpty => Removed.Members.Count + Added.Members.Count + Changed.Members.Count == 0;
+    /// <summary>What a database has to change: new values under the names that they have in the player's data. Null takes a thing away.</summary>
+    public JsonValue Stored { get; } = new();
+
+    public bool IsEmpty => Removed.Members.Count + Added.Members.Count + Changed.Members.Count + Stored.Members.Count == 0;
 
     /// <summary>Tells the player. Do it before you answer what he has asked for: the answer says no more than that it is done.</summary>
     public void SendTo(BaseConn player)

@@ -25,9 +25,12 @@ public partial class PlayerData
     public PlayerChanges TakeChanges()
     {
         var changes = new PlayerChanges();
-        if (playerData?.TakeTold() is { } columns)
-            foreach (var (name, value) in columns.Members)
-                changes.Changed[name] = value;
+        if (playerData is { HasChanges: true })
+        {
+            var (told, stored) = playerData.TakeChanges();
+            Copy(told, changes.Changed);
+            Copy(stored, changes.Stored);
+        }
         foreach (var table in subTables.All)
             table.TakeChanges(changes);
         return changes;
@@ -40,5 +43,11 @@ public partial class PlayerData
         foreach (var table in subTables.All)
             content[table.Name] = table.ToJson().ToJson();
         return content;
+    }
+
+    static void Copy(JsonValue columns, JsonValue all)
+    {
+        foreach (var (name, value) in columns.Members)
+            all[name] = value;
     }
 }

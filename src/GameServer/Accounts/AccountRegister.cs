@@ -30,7 +30,7 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
             record.reg_days = STool.RegistrationDays(record.register_date, record.time_zone);
             record.last_login_date = Time.Date.UtcDateTime;
             record.login_times++;
-            file.Change(account.Id, ToPatch(player.TakeChanges()));
+            file.Change(account.Id, player.TakeChanges().Stored);
         }
         catch
         {
@@ -67,7 +67,8 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
         var changes = player.TakeChanges();
         if (changes.IsEmpty)
             return;
-        file.Change(player.Id, ToPatch(changes));
+        if (changes.Stored.Members.Count > 0)
+            file.Change(player.Id, changes.Stored);
         if (player.conn is not { } conn)
             return;
         if (changes.Changed[S.tank] != null || changes.Changed[S.shell] != null)
@@ -100,26 +101,7 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
             content[part] = data[part]?.ToJson() ?? "{}";
         content[Parts[0]] = data.ToJson();
         player.InitByJsonString(content);
+        player.MainData!.reg_days = STool.RegistrationDays(player.MainData.register_date, player.MainData.time_zone);
         player.StartSync();
-    }
-
-    static JsonValue ToPatch(PlayerChanges changes)
-    {
-        var patch = new JsonValue();
-        foreach (var (table, ids) in changes.Removed.Members)
-            foreach (var id in ids.Items)
-                Of(table)[id.ToString()] = JsonValue.Null;
-        foreach (var (table, things) in changes.Added.Members)
-            foreach (var (id, text) in things.Members)
-                Of(table)[id] = JsonValue.Parse(text.ToString());
-        foreach (var (name, value) in changes.Changed.Members)
-            if (!value.IsObject)
-                patch[name] = value;
-            else
-                foreach (var (id, columns) in value.Members)
-                    Of(name)[id] = columns;
-        return patch;
-
-        JsonValue Of(string table) => patch[table] ?? (patch[table] = new());
     }
 }

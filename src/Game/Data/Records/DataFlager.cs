@@ -27,7 +27,7 @@ public abstract class DataFlager
     public JsonValue GetChangeJdataToDBOnly() => Take(ref changJdataToDBOnly);
 
     /// <summary>All columns that a database keeps, as JSON.</summary>
-    public string GetAddJson() => ToJson(Columns.All.Where(column => column.IsStored)).ToJson();
+    public string GetAddJson() => ToStoredJson().ToJson();
 
     /// <summary>All columns, as the player is told them when he logs in.</summary>
     public JsonValue ToJson() => ToJson(Columns.All);
@@ -106,16 +106,21 @@ public abstract class DataFlager
             (changes ??= new())[name] = JsonValue.From(value);
     }
 
-    /// <summary>All changes that the player is to hear of, or null if there are none: a player has hundreds of records, and few change at a time.</summary>
-    internal JsonValue? TakeTold()
+    /// <summary>Whether there are changes to take: a player has hundreds of records, and few change at a time.</summary>
+    internal bool HasChanges => changeJdata != null || changJdataToClientOnly != null || changJdataToDBOnly != null;
+
+    /// <summary>Takes all changes: what the player is to hear of, and what a database keeps.</summary>
+    internal (JsonValue Told, JsonValue Stored) TakeChanges()
     {
-        if (changeJdata == null && changJdataToClientOnly == null)
-            return null;
-        var told = GetChangeJdata();
+        var (told, stored) = (GetChangeJdata(), GetChangeJdataToDBOnly());
+        foreach (var (name, value) in told.Members)
+            stored[name] = value;
         foreach (var (name, value) in GetChangeJdataToClientOnly().Members)
             told[name] = value;
-        return told;
+        return (told, stored);
     }
+
+    internal JsonValue ToStoredJson() => ToJson(Columns.All.Where(column => column.IsStored));
 
     static JsonValue Take(ref JsonValue? changes)
     {

@@ -57,11 +57,19 @@ sealed class SubTable<T>(string name) : ISubTable where T : SubDataFlager, new()
 
     public void TakeChanges(PlayerChanges changes)
     {
+        foreach (var id in removed)
+            Part(changes.Stored)[$"{id}"] = JsonValue.Null;
         foreach (var (id, record) in records)
-            if (record.TakeTold() is { } columns && !added.Contains(id))
-                Part(changes.Changed)[$"{id}"] = columns;
+            if (record.HasChanges && record.TakeChanges() is var (told, stored) && !added.Contains(id))
+            {
+                Put(changes.Changed, id, told);
+                Put(changes.Stored, id, stored);
+            }
         foreach (var id in added)
+        {
             Part(changes.Added)[$"{id}"] = records[id].ToJson().ToJson();
+            Put(changes.Stored, id, records[id].ToStoredJson());
+        }
         if (removed.Count > 0)
             changes.Removed[name] = JsonValue.From(removed);
         added.Clear();
@@ -69,6 +77,12 @@ sealed class SubTable<T>(string name) : ISubTable where T : SubDataFlager, new()
     }
 
     public JsonValue ToJson() => JsonValue.From(records.ToDictionary(record => record.Key, record => record.Value.ToJson()));
+
+    void Put(JsonValue all, int id, JsonValue columns)
+    {
+        if (columns.Members.Count > 0)
+            Part(all)[$"{id}"] = columns;
+    }
 
     JsonValue Part(JsonValue all) => all[name] ?? (all[name] = new());
 }
