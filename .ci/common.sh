@@ -5,26 +5,42 @@ need() {
     command -v dpkg-query > /dev/null || return 0
     local missing=() package
     for package in "$@"; do
-        # Newer releases have some of them under a name with t64 at its end; apt-get finds those by itself.
         grep -q '^installed' <<< "$(dpkg-query -W -f '${db:Status-Status}\n' "$package" "${package}t64" 2> /dev/null)" || missing+=("$package")
     done
     [ ${#missing[@]} -gt 0 ] || return 0
-    local install="apt-get install -y --no-install-recommends ${missing[*]}" as_root="" log
+    local install="apt-get install -y --no-install-recommends" as_root="" log
     if [ "$(id -u)" != 0 ]; then
         if ! sudo -n true 2> /dev/null; then
-            echo "Some system packages are missing. Please run: sudo apt-get update && sudo $install" >&2
+            echo "Some system packages are missing. Please run: sudo apt-get update && sudo $install $(names "${missing[@]}")" >&2
             exit 1
         fi
         as_root=sudo
     fi
     echo "Installing ${missing[*]}"
     log=$(mktemp)
-    { $as_root apt-get update && $as_root env DEBIAN_FRONTEND=noninteractive $install; } > "$log" 2>&1 || {
+    { $as_root apt-get update && $as_root env DEBIAN_FRONTEND=noninteractive $install $(names "${missing[@]}"); } > "$log" 2>&1 || {
         tail -n 5 "$log" >&2
-        echo "That failed. Please run: $as_root $install" >&2
+        echo "That failed. Please run: $as_root $install $(names "${missing[@]}")" >&2
         exit 1
     }
     rm "$log"
+}
+
+# names PACKAGE...: what they are called here. Newer releases have some of them under a name with t64 at its end, and others that pass for them.
+names() {
+    local package found=()
+    for package in "$@"; do
+        apt-cache show "${package}t64" > /dev/null 2>&1 && package+=t64
+        found+=("$package")
+    done
+    echo "${found[*]}"
+}
+
+# build PROJECT: says something only if it fails.
+build() {
+    local said
+    echo "Building ..."
+    said=$(dotnet build "$1" -c Release -v q 2>&1) || { echo "$said"; exit 1; }
 }
 
 # What a window needs: software graphics for machines without a card, the X libraries, sound, and fonts for all six languages.
@@ -33,25 +49,8 @@ virtual_screen_packages=(xvfb xauth)
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 
-if command -v dotnet > /dev/null; then
-    sdk=yes
-    export DOTNET_ROOT=${DOTNET_ROOT:-$(dirname "$(readlink -f "$(command -v dotnet)")")}
-elif [ "$(uname -sm)" = "Linux x86_64" ] && [ -f ~/.nuget/NuGet/NuGet.Config ]; then
-    sdk=
-    echo "There is no .NET SDK here: using the compiler and the runtime from NuGet. https://dotnet.microsoft.com/download has the SDK."
-    need python3
-    export DOTNET_ROOT=${NUGET_PACKAGES:-$HOME/.nuget/packages}/.runtime
-else
+if ! grep -qE '^[1-9][0-9]\.' <<< "$(dotnet --list-sdks 2> /dev/null)"; then
     echo "The .NET SDK 10 is missing: https://dotnet.microsoft.com/download" >&2
     exit 1
 fi
-
-# build PROJECT: says something only if it fails.
-build() {
-    local said
-    if [ -z "$sdk" ]; then
-        python3 .ci/build_without_sdk.py "$1" || exit 1
-    else
-        said=$(dotnet build "$1" -c Release -v q 2>&1) || { echo "$said"; exit 1; }
-    fi
-}
+export DOTNET_ROOT=${DOTNET_ROOT:-$(dirname "$(readlink -f "$(command -v dotnet)")")}
