@@ -20,9 +20,9 @@ sealed class Reception : MsgDespatcher
                     return;
                 }
             }
-            catch
+            catch (Exception error)
             {
-                Refusals.Send(conn, message);
+                Refusals.Send(conn, message, error);
                 throw;
             }
         else if (player.Calls.IsFlood)

@@ -1,3 +1,6 @@
+using Game.Framework.Dialogs;
+using Microsoft.Data.Sqlite;
+
 namespace GameServer;
 
 /// <summary>
@@ -93,6 +96,14 @@ static class Refusals
         [Msg.REPORT_USER_HANGE_UP_Legacy] = ErrorCode.Failed,
         [Msg.REPORT_USER_HANGE_UP] = ErrorCode.Failed,
     };
+
+    /// <summary>Says no, and if the disk is at fault, also that: his game would take it for a no of another kind.</summary>
+    public static void Send(BaseConn player, ushort message, Exception reason)
+    {
+        Send(player, message);
+        if (reason is SqliteException)
+            player.Send(Msg.COMMON_ALERT_INFO, AltKey.Alt_NotSaved); // comes last, and so it is what he reads
+    }
 
     /// <summary>Says no. A message for whose answer nobody waits gets none.</summary>
     public static void Send(BaseConn player, ushort message)

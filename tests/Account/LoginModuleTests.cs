@@ -46,8 +46,6 @@ public class LoginModuleTests
     {
         Begin();
         LocalDBCtrl.SetInt("id", 7);
-        login.RequestLogin();
-        Assert.That(Last.Id, Is.EqualTo("3"), "half an account is none");
         LocalDBCtrl.SetString("ppw", "old plain");
         login.RequestLogin();
         Assert.That((Last.Id, Last.Document["id"]!.To<int>(), Last.Document["ppw"]!.To<string>()), Is.EqualTo(("1", 7, "old plain")));
@@ -61,10 +59,54 @@ public class LoginModuleTests
         if (!OperatingSystem.IsWindows())
             Assert.That(File.GetUnixFileMode(Path.Combine(Application.Current.Folder, "account.key")), Is.EqualTo(UnixFileMode.UserRead | UnixFileMode.UserWrite));
 
-        File.Delete(Path.Combine(Application.Current.Folder, "account.key"));
+    }
+
+    [GameTest]
+    public void A_lost_account_is_replaced_only_if_the_player_wants_it()
+    {
+        Localization.language = "English";
+        Begin();
+        LocalDBCtrl.SetInt("id", 7); // and no password
         login.RequestLogin();
+        Assert.That((client.Line.Sent.Count, AlertView.instance!.alertText.Text), Is.EqualTo((0, Localization.Get("account_lost"))));
+        AlertView.instance.OnCancelButtonClick();
+        Assert.That(client.Line.Sent, Is.Empty);
+        login.RequestLogin();
+        AlertView.instance.OnConfirmButtonClick();
         Assert.That(Last.Id, Is.EqualTo("3"));
-        GameTestAttribute.Errors.Clear();
+
+        Receive(Msg.LOGIN, AccountDesk.Welcome(8, "word"));
+        login.RequestLogin();
+        Assert.That((Last.Id, Last.Document["first_time_login"]!.Content), Is.EqualTo(("1", false)), "or the server would begin a new one");
+        client.Line.Sent.Clear();
+        Receive(Msg.LOGIN, new() { ["state"] = "failed", ["error_code"] = 8 });
+        Assert.That(client.Line.Sent, Is.Empty);
+        AlertView.instance.OnConfirmButtonClick();
+        Assert.That(Last.Id, Is.EqualTo("3"));
+    }
+
+    [GameTest]
+    public void Nobody_is_registered_while_his_settings_cannot_be_read()
+    {
+        Directory.CreateDirectory(Path.Combine(Application.Current.Folder, "preferences.json")); // can't be opened, whoever tries
+        Localization.language = "English";
+        Begin();
+        login.RequestLogin();
+        Assert.That((client.Line.Sent.Count, AlertView.instance!.alertText.Text), Is.EqualTo((0, Localization.Get("settings_unreadable"))));
+        AlertView.instance.OnConfirmButtonClick();
+        Assert.That(Application.Current.IsQuitting);
+        AssertError("cannot be read");
+    }
+
+    [GameTest]
+    public void What_the_server_has_to_say_is_said_in_the_player_s_language()
+    {
+        Localization.language = "日本語";
+        Begin();
+        client.Line.Receive(Msg.COMMON_ALERT_INFO, """{"0":"Alt_NotSaved"}""");
+        Assert.That(AlertView.instance!.alertText.Text, Does.StartWith("保存できませんでした"));
+        client.Line.Receive(Msg.COMMON_ALERT_INFO, """{"0":"Today: ice cream"}""");
+        Assert.That(AlertView.instance.alertText.Text, Is.EqualTo("Today: ice cream"));
     }
 
     [GameTest]

@@ -71,6 +71,16 @@ public class LoginTests
         Assert.That(player["login_times"]!.Content, Is.EqualTo(1));
     }
 
+    /// <summary>After its accounts were destroyed. A game that says so wants to ask its player first.</summary>
+    [GameTest]
+    public void Who_is_unknown_here_can_be_told_so()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var answer = guest.LogIn(new() { ["id"] = 7, ["ppw"] = "of a lost file", ["first_time_login"] = false });
+        Assert.That((answer["error_code"]!.Content, place.Register.Online.Count), Is.EqualTo((8, 0)));
+    }
+
     [GameTest]
     public void Whatever_a_device_says_about_itself_does_no_harm()
     {

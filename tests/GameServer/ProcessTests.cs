@@ -39,6 +39,8 @@ public class ProcessTests
             {
                 var isPaid = line.Ask(2801, """{"0":1}""") == """{"0":0}""";
                 Assert.That(line.Pushes, Has.Count.EqualTo(isPaid ? 1 : 0), "nobody is told of coins that he does not get");
+                if (!isPaid)
+                    Assert.That(line.Read(61), Is.EqualTo("""{"0":"Alt_NotSaved"}"""), "or he would take it for nothing to claim");
                 coins.Add((account, isPaid ? 1200 : 1000));
                 line.Dispose();
             }

@@ -7,25 +7,11 @@ public class PreferencesTests
     static string Folder => Application.Current.Folder;
     static string FilePath => Path.Combine(Folder, "preferences.json");
 
-    /// <summary>Does something in another game that shares the folder.</summary>
-    static T Elsewhere<T>(Func<T> action)
-    {
-        var (folder, result) = (Folder, default(T));
-        var thread = new Thread(() =>
-        {
-            using var application = new Application { Folder = folder, IsQuiet = true };
-            result = action();
-        });
-        thread.Start();
-        thread.Join();
-        return result!;
-    }
-
     [GameTest]
     public void What_is_kept_is_there_after_the_next_start()
     {
         var text = new string('坦', 100_000) + "\"\\\n\0🚜";
-        Elsewhere(() =>
+        AnotherGame.Do(() =>
         {
             Preferences.SetInt("Language", int.MinValue + 1);
             Preferences.SetFloat("language", 0.1f);
@@ -50,7 +36,25 @@ public class PreferencesTests
         Preferences.Save();
         var scan = File.Open(FilePath, FileMode.Open, FileAccess.Read, FileShare.None);
         _ = Task.Delay(300).ContinueWith(_ => scan.Dispose(), TaskScheduler.Default);
-        Assert.That(Elsewhere(() => Preferences.GetString("id")), Is.EqualTo("old player"));
+        Assert.That(AnotherGame.Do(() => Preferences.GetString("id")), Is.EqualTo("old player"));
+    }
+
+    /// <summary>What it does not know it would replace by standard settings.</summary>
+    [GameTest]
+    public void A_file_that_stays_unreadable_is_left_alone()
+    {
+        Directory.CreateDirectory(FilePath);
+        Assert.That((Preferences.AreReadable, Preferences.WereDamaged), Is.EqualTo((false, false)));
+        AssertError("cannot be read");
+        Directory.Delete(FilePath);
+        AnotherGame.Do(() =>
+        {
+            Preferences.SetInt("volume", 7);
+            return 0;
+        });
+        Preferences.SetInt("volume", 1);
+        Preferences.Save();
+        Assert.That(AnotherGame.Do(() => Preferences.GetInt("volume")), Is.EqualTo(7));
     }
 
     [GameTest]
@@ -73,14 +77,14 @@ public class PreferencesTests
         Preferences.SetInt("volume", 1);
         Preferences.SetInt("quality", 1);
         Preferences.Save();
-        Elsewhere(() =>
+        AnotherGame.Do(() =>
         {
             Preferences.SetInt("volume", 2);
             return 0;
         });
         Preferences.SetInt("quality", 2);
         Preferences.Save();
-        Assert.That(Elsewhere(() => (Preferences.GetInt("volume"), Preferences.GetInt("quality"))), Is.EqualTo((2, 2)));
+        Assert.That(AnotherGame.Do(() => (Preferences.GetInt("volume"), Preferences.GetInt("quality"))), Is.EqualTo((2, 2)));
     }
 
     [GameTest]
@@ -89,10 +93,10 @@ public class PreferencesTests
         Preferences.SetInt("score", 1);
         for (var patience = Stopwatch.StartNew(); !File.Exists(FilePath) && patience.Elapsed.TotalSeconds < 20; Thread.Sleep(1))
             Frames();
-        Assert.That(Elsewhere(() => Preferences.GetInt("score")), Is.EqualTo(1));
+        Assert.That(AnotherGame.Do(() => Preferences.GetInt("score")), Is.EqualTo(1));
         Application.Paused += () => Preferences.SetInt("score", 2);
         Application.Current.IsPaused = true;
-        Assert.That(Elsewhere(() => Preferences.GetInt("score")), Is.EqualTo(2));
+        Assert.That(AnotherGame.Do(() => Preferences.GetInt("score")), Is.EqualTo(2));
     }
 
     [GameTest, TestCase(""), TestCase("{\"a\": 1"), TestCase("[1, 2]"), TestCase("{\"a\": {\"b\": 1}}"), TestCase("\0\0\0\0")]
@@ -102,11 +106,11 @@ public class PreferencesTests
         File.WriteAllText(FilePath, damage);
         Assert.That(Preferences.GetInt("a"), Is.Zero);
         AssertError("preferences were damaged", ".damaged-");
-        Assert.That((Preferences.TakeLoss(), Preferences.TakeLoss()), Is.EqualTo((true, false)), "the player hears of it once");
+        Assert.That((Preferences.TakeLoss(), Preferences.TakeLoss(), Preferences.WereDamaged), Is.EqualTo((true, false, true)), "the player hears of it once");
         Assert.That(File.ReadAllText(Directory.GetFiles(Folder, "*.damaged-*").Single()), Is.EqualTo(damage));
         Preferences.SetInt("a", 2);
         Preferences.Save();
-        Assert.That(Elsewhere(() => Preferences.GetInt("a")), Is.EqualTo(2));
+        Assert.That(AnotherGame.Do(() => Preferences.GetInt("a")), Is.EqualTo(2));
     }
 
     [GameTest]
@@ -119,7 +123,7 @@ public class PreferencesTests
         AssertError("cannot be saved");
         File.Delete(Folder);
         Preferences.Save();
-        Assert.That(Elsewhere(() => Preferences.GetInt("a")), Is.EqualTo(1));
+        Assert.That(AnotherGame.Do(() => Preferences.GetInt("a")), Is.EqualTo(1));
     }
 
     [GameTest]
@@ -131,7 +135,7 @@ public class PreferencesTests
             Thread.Sleep(Random.Shared.Next(100));
             victim.Kill();
             victim.WaitForExit();
-            var (count, text) = Elsewhere(() => (Preferences.GetInt("count"), Preferences.GetString("text")));
+            var (count, text) = AnotherGame.Do(() => (Preferences.GetInt("count"), Preferences.GetString("text")));
             Assert.That(count, Is.Positive);
             Assert.That(text == new string('x', 300_000) + count);
         }

@@ -43,6 +43,10 @@ sealed class PreferenceBook : IDisposable
         }
     }
 
+    public bool IsReadable => !file.IsUnreadable;
+
+    public bool WasDamaged => file.WasDamaged;
+
     /// <summary>Whether it had to begin anew. Answers yes only once.</summary>
     public bool TakeLoss()
     {
@@ -69,7 +73,7 @@ sealed class PreferenceBook : IDisposable
             Dictionary<string, object> all;
             lock (values)
             {
-                if (changes.IsEmpty)
+                if (changes.IsEmpty || file.IsUnreadable)
                     return;
                 (saved, changes, all) = (changes, new(), new(values));
             }

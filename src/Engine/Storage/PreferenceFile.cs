@@ -8,12 +8,20 @@ namespace Engine.Storage;
 /// </summary>
 sealed class PreferenceFile(string path)
 {
+    const string Aside = ".damaged-";
+
     static readonly JsonWriterOptions Readable = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     bool isRefused;
 
     /// <summary>Whether it was found damaged, and is new.</summary>
     public bool IsReplaced { get; set; }
+
+    /// <summary>Whether it is there, but could not be read. What stands in it is unknown then, and must not be changed.</summary>
+    public bool IsUnreadable { get; private set; }
+
+    /// <summary>Whether a damaged one has ever been set aside.</summary>
+    public bool WasDamaged => Path.GetDirectoryName(path) is { } folder && Directory.Exists(folder) && Directory.EnumerateFiles(folder, $"{Path.GetFileName(path)}{Aside}*").Any();
 
     /// <summary>What is kept; nothing, if the file is damaged. It is then set aside under another name.</summary>
     public Dictionary<string, object> Read()
@@ -24,7 +32,8 @@ sealed class PreferenceFile(string path)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"The preferences cannot be read: {error.Message}");
+            IsUnreadable = true;
+            Log.Warn($"The preferences cannot be read, and stay as they are: {error.Message}");
             return [];
         }
     }
@@ -88,40 +97,23 @@ sealed class PreferenceFile(string path)
         : value.TryGetInt32(out var number) ? (object)number // or else it would become a float too, and lose its last digits
         : value.GetSingle();
 
-    void Write(Dictionary<string, object> preferences)
+    void Write(Dictionary<string, object> preferences) => SafeFile.Write(path, file =>
     {
-        var part = path + ".part";
-        using (var file = new FileStream(part, ForItsOwnerAlone()))
-        {
-            using (var json = new Utf8JsonWriter(file, Readable))
-            {
-                json.WriteStartObject();
-                foreach (var (key, value) in preferences)
-                    if (value is string text)
-                        json.WriteString(key, text);
-                    else if (value is int number)
-                        json.WriteNumber(key, number);
-                    else
-                        json.WriteNumber(key, (float)value);
-                json.WriteEndObject();
-            }
-            file.Flush(flushToDisk: true); // or a power cut could leave the new name with nothing behind it
-        }
-        File.Move(part, path, overwrite: true);
-    }
-
-    /// <summary>Preferences may hold the player's password.</summary>
-    static FileStreamOptions ForItsOwnerAlone()
-    {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows()) // where the folder is the player's own
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return options;
-    }
+        using var json = new Utf8JsonWriter(file, Readable);
+        json.WriteStartObject();
+        foreach (var (key, value) in preferences)
+            if (value is string text)
+                json.WriteString(key, text);
+            else if (value is int number)
+                json.WriteNumber(key, number);
+            else
+                json.WriteNumber(key, (float)value);
+        json.WriteEndObject();
+    });
 
     void SetAside(Exception error)
     {
-        var place = $"{path}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
+        var place = $"{path}{Aside}{DateTime.Now:yyyyMMdd-HHmmss}";
         File.Move(path, place, overwrite: true);
         IsReplaced = true;
         Log.Warn($"The preferences were damaged and start anew; the old file is kept as {place}. ({error.Message})");

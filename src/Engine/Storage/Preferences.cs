@@ -29,6 +29,14 @@ public static class Preferences
     public static void Delete(string key) => Book[key] = null;
     public static void DeleteAll() => Book.Clear();
 
+    /// <summary>
+    /// False if another program keeps them to itself. The player then has standard settings until the next start, and nothing that he changes is kept.
+    /// </summary>
+    public static bool AreReadable => Book.IsReadable;
+
+    /// <summary>Whether they were ever found damaged here: something may be missing that the player had.</summary>
+    public static bool WereDamaged => Book.WasDamaged;
+
     /// <summary>Whether the player has to hear that they were damaged and have begun anew. Answers yes only once.</summary>
     public static bool TakeLoss() => Book.TakeLoss();
 

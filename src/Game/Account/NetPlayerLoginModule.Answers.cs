@@ -17,26 +17,11 @@ public sealed partial class NetPlayerLoginModule
         var content = answer[S.content]!;
         var player = JsonValue.Parse(content.Members.Values.First().ToString());
         DLogDetail.L(() => $"登入成功：{player[S.id]}");
-        Keep(player);
+        OwnAccount.Keep(player[S.id]!.To<int>(), player[S.ppw]!.To<string>());
         PlayerData.Singleton.InitByJsonString(content);
         if (answer[S.target_new_version] is { } version)
             TargetNewVersion = version.To<int>();
         TellLogin(answer);
-    }
-
-    /// <summary>Has the account on disk at once: a guest has no other way back to it. If the disk refuses, he can play all the same.</summary>
-    static void Keep(JsonValue player)
-    {
-        try
-        {
-            LocalDBCtrl.SetString(S.ppw, Secrets.Seal(player[S.ppw]!.To<string>()));
-            LocalDBCtrl.SetInt(S.id, player[S.id]!.To<int>());
-            LocalDBCtrl.Save();
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error("The account can't be kept on this device.", error);
-        }
     }
 
     void Explain(JsonValue answer)
@@ -57,6 +42,9 @@ public sealed partial class NetPlayerLoginModule
                         Quit(isRead);
                 });
                 break;
+            case LoginErrorCode.PIM_AccountUnknown:
+                AskForNewAccount();
+                break;
             case LoginErrorCode.FORBIDDEN_ID or LoginErrorCode.FORBIDDEN_IP or LoginErrorCode.FORBIDDEN_UDID:
                 AlertView.ShowAlertView(answer[S.id] is { } id && answer[S.nickname] is { } name
                     ? Localization.Get("您的账号({0} {1})因违规（挂机、使用脚本、消极游戏）被封停，如被错封，请加玩家QQ群（000000000）与管理员联系", $"{id}", $"{name}")
@@ -70,6 +58,13 @@ public sealed partial class NetPlayerLoginModule
                 break;
         }
     }
+
+    /// <summary>What the player has won would be out of his reach for ever: only he may decide that.</summary>
+    void AskForNewAccount() => AlertView.ShowQueryViewByLocalizeKey("account_lost", isSure =>
+    {
+        if (isSure)
+            Register();
+    });
 
     static void Quit(bool isRead) => BaseAppController.Quit();
 }

@@ -8,7 +8,7 @@ public sealed partial class NetPlayerLoginModule
     const int LongestFact = 20;
 
     /// <summary>Whether this device can log in without asking who is playing.</summary>
-    public static bool HasStoredAccount => LocalDBCtrl.HasKey(S.id) && LocalDBCtrl.HasKey(S.ppw) && Secrets.Open(LocalDBCtrl.GetString(S.ppw)) != null;
+    public static bool HasStoredAccount => OwnAccount.Find() != null;
 
     /// <summary>What the server wants to know of the game and the device it runs on.</summary>
     public static JsonValue GetRegistLoginBasicInfo() => new()
@@ -35,13 +35,19 @@ public sealed partial class NetPlayerLoginModule
         if (isElsewhere || isAwaited)
             return;
         lastLoginRequestTime = Now;
-        if (!HasStoredAccount)
+        if (HasStoredAccount)
         {
-            Register();
-            return;
+            DLogDetail.L(() => "发送登入请求");
+            var request = WithAccount(GetRegistLoginBasicInfo());
+            request[S.first_time_login] = false; // if the server has lost the account, it is not to begin a new one without a word
+            Send(Msg.LOGIN, request);
         }
-        DLogDetail.L(() => "发送登入请求");
-        Send(Msg.LOGIN, WithAccount(GetRegistLoginBasicInfo()));
+        else if (!Preferences.AreReadable)
+            AlertView.ShowAlertViewByLocalizeKey("settings_unreadable", Quit);
+        else if (OwnAccount.HasTraces)
+            AskForNewAccount();
+        else
+            Register();
     }
 
     /// <summary>Asks for a new account.</summary>
@@ -108,10 +114,8 @@ public sealed partial class NetPlayerLoginModule
 
     static JsonValue WithAccount(JsonValue request)
     {
-        if (!HasStoredAccount)
-            return request;
-        request[S.id] = LocalDBCtrl.GetInt(S.id);
-        request[S.ppw] = Secrets.Open(LocalDBCtrl.GetString(S.ppw));
+        if (OwnAccount.Find() is var (id, password))
+            (request[S.id], request[S.ppw]) = (id, password);
         return request;
     }
 

@@ -53,7 +53,7 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
         RegisterHandler(Msg.CHANGE_PROPERTY_CHANGE_SUB_DATA, static () => { }); // such changes come with the others
         RegisterHandler(Msg.CHANGE_PROPERTY_REMOVE_SUB_DATA, static removals => PlayerData.Singleton.ReceiveRemoveJdata(removals!));
         RegisterHandler(Msg.DAILY_REFRESH, OnReceiveDailyRefresh);
-        RegisterHandler<string>(Msg.COMMON_ALERT_INFO, static text => AlertView.ShowAlertView(text, null));
+        RegisterHandler<string>(Msg.COMMON_ALERT_INFO, static text => AlertView.ShowAlertView(Localization.Get(text), null));
     }
 
     public void InitAfterConnected()

@@ -6,14 +6,15 @@ namespace Game.Account;
 /// <summary>
 /// Seals words that are kept on this device, such as the account's password: nobody can read them without the key, a file for this user alone.
 /// </summary>
-static class Secrets
+/// <param name="folder">Where the key is.</param>
+sealed class Secrets(string folder)
 {
     const string Mark = "sealed:";
     const int KeySize = 32, NonceSize = 12, TagSize = 16;
 
-    static string KeyFile => Path.Combine(Directory.CreateDirectory(Application.Current.Folder).FullName, "account.key");
+    string KeyFile => Path.Combine(folder, "account.key");
 
-    public static string Seal(string text)
+    public string Seal(string text)
     {
         var (plain, box) = (Encoding.UTF8.GetBytes(text), new byte[NonceSize + TagSize + Encoding.UTF8.GetByteCount(text)]);
         var (nonce, tag, cipher) = Split(box);
@@ -24,7 +25,7 @@ static class Secrets
     }
 
     /// <returns>The words, also if they were kept before there were seals; null if the key is gone, or another's.</returns>
-    public static string? Open(string kept)
+    public string? Open(string kept)
     {
         if (!kept.StartsWith(Mark, StringComparison.Ordinal))
             return kept;
@@ -46,16 +47,12 @@ static class Secrets
     static (Memory<byte> Nonce, Memory<byte> Tag, Memory<byte> Cipher) Split(byte[] box) =>
         (box.AsMemory(..NonceSize), box.AsMemory(NonceSize, TagSize), box.AsMemory(NonceSize + TagSize));
 
-    static byte[]? ReadKey() => File.Exists(KeyFile) && File.ReadAllBytes(KeyFile) is { Length: KeySize } key ? key : null;
+    byte[]? ReadKey() => File.Exists(KeyFile) && File.ReadAllBytes(KeyFile) is { Length: KeySize } key ? key : null;
 
-    static byte[] MakeKey()
+    byte[] MakeKey()
     {
-        var (key, options) = (RandomNumberGenerator.GetBytes(KeySize), new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write });
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var file = new FileStream(KeyFile, options);
-        file.Write(key);
-        file.Flush(flushToDisk: true);
+        var key = RandomNumberGenerator.GetBytes(KeySize);
+        SafeFile.Write(KeyFile, file => file.Write(key));
         return key;
     }
 }

@@ -41,11 +41,16 @@ sealed class LoginDesk : Desk
         Enter(conn, request, Accounts.File.Find(id)!, password);
     }
 
-    /// <summary>A player of whom the server knows nothing begins anew: his game keeps the number, and would never get in.</summary>
+    /// <summary>
+    /// A player of whom the server knows nothing begins anew: his game keeps the number, and would never get in. Some games want to ask him first.
+    /// </summary>
     void LogIn(BaseConn conn, JsonValue request)
     {
         if (Accounts.File.Find(IdOf(request)) is not { } account)
-            Register(conn, request);
+            if (request[S.first_time_login]?.Content is false)
+                Refuse(conn, LoginErrorCode.PIM_AccountUnknown);
+            else
+                Register(conn, request);
         else if (Passwords.Fits(PasswordOf(request), account.Password))
             Enter(conn, request, account, PasswordOf(request));
         else
@@ -124,7 +129,7 @@ sealed class LoginDesk : Desk
         catch (Exception error)
         {
             DLoger.LError($"{conn.Address}：登入失败：{error.Message}");
-            Refusals.Send(conn, Msg.LOGIN);
+            Refusals.Send(conn, Msg.LOGIN, error);
         }
     }
 

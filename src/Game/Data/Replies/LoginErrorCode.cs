@@ -11,6 +11,9 @@ public enum LoginErrorCode
     PIM_PassworkIllegal = 5,
     PIM_AccountNameAlreadyRegisted = 6,
     PIM_RequireSocialLogin = 7,
+
+    /// <summary>The server has no account of this number, and the game has said that it does not want a new one.</summary>
+    PIM_AccountUnknown = 8,
     FORBIDDEN_ID = 20,
     FORBIDDEN_IP = 21,
     FORBIDDEN_UDID = 22,

@@ -1,0 +1,64 @@
+using System.Globalization;
+using System.Text;
+using Game.Net;
+
+namespace Game.Account;
+
+/// <summary>
+/// The account of this device: its number, and the password that the game server has drawn for it. A guest has no other way back to all that he has won.
+/// So it is kept twice, each time sealed with a key of its own, and no single damaged file can take it from him.
+/// </summary>
+static class OwnAccount
+{
+    static string Folder => Application.Current.Folder;
+
+    /// <summary>Where this machine's own game server keeps its accounts.</summary>
+    static string ServerFolder => Path.Combine(Folder, "server");
+
+    static string SpareFile => Path.Combine(ServerFolder, "account.txt");
+
+    /// <summary>Whether there was one at some time. If it can't be found all the same, it is lost.</summary>
+    public static bool HasTraces => LocalDBCtrl.HasKey(S.id) || LocalDBCtrl.HasKey(S.ppw) || File.Exists(SpareFile) || Preferences.WereDamaged;
+
+    /// <summary>Null if there is none, or if it is lost.</summary>
+    public static (int Id, string Password)? Find() => Try(FindInPreferences, "read") ?? Try(FindSpare, "read");
+
+    /// <summary>Has it on disk at once. If the disk refuses, the player can go on all the same.</summary>
+    public static void Keep(int id, string password)
+    {
+        Try(() =>
+        {
+            LocalDBCtrl.SetString(S.ppw, new Secrets(Directory.CreateDirectory(Folder).FullName).Seal(password));
+            LocalDBCtrl.SetInt(S.id, id);
+            LocalDBCtrl.Save();
+            return true;
+        }, "kept");
+        Try(() =>
+        {
+            var spare = new Secrets(Directory.CreateDirectory(ServerFolder).FullName).Seal($"{id} {password}");
+            SafeFile.Write(SpareFile, file => file.Write(Encoding.UTF8.GetBytes(spare)));
+            return true;
+        }, "kept");
+    }
+
+    static (int, string)? FindInPreferences() =>
+        LocalDBCtrl.HasKey(S.id) && LocalDBCtrl.HasKey(S.ppw) && new Secrets(Folder).Open(LocalDBCtrl.GetString(S.ppw)) is { } password
+            ? (LocalDBCtrl.GetInt(S.id), password) : null;
+
+    static (int, string)? FindSpare() =>
+        File.Exists(SpareFile) && new Secrets(ServerFolder).Open(File.ReadAllText(SpareFile))?.Split(' ', 2) is [var id, var password]
+            && int.TryParse(id, CultureInfo.InvariantCulture, out var number) ? (number, password) : null;
+
+    static T? Try<T>(Func<T?> action, string purpose)
+    {
+        try
+        {
+            return action();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"A copy of the account can't be {purpose}: {error.Message}");
+            return default;
+        }
+    }
+}

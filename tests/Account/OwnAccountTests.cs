@@ -1,0 +1,47 @@
+using Game.Account;
+using Tests.Storage;
+
+namespace Tests.Account;
+
+public class OwnAccountTests
+{
+    static readonly string[] Files = ["preferences.json", "account.key", "server/account.txt", "server/account.key"];
+
+    static void Cut(string file)
+    {
+        var path = Path.Combine(Application.Current.Folder, file);
+        File.WriteAllBytes(path, File.ReadAllBytes(path)[..^10]);
+    }
+
+    [GameTest]
+    public void No_single_damaged_file_costs_the_player_his_account([ValueSource(nameof(Files))] string file)
+    {
+        OwnAccount.Keep(7, "two words");
+        Cut(file);
+        Assert.That(AnotherGame.Do(OwnAccount.Find), Is.EqualTo((7, "two words")));
+        OwnAccount.Keep(7, "two words"); // as each login does
+        Assert.That(AnotherGame.Do(OwnAccount.Find), Is.EqualTo((7, "two words")));
+    }
+
+    [GameTest]
+    public void What_is_lost_altogether_is_not_taken_for_a_first_start()
+    {
+        Assert.That((OwnAccount.Find(), OwnAccount.HasTraces), Is.EqualTo((((int, string)?)null, false)));
+        OwnAccount.Keep(7, "word");
+        Directory.Delete(Path.Combine(Application.Current.Folder, "server"), recursive: true);
+        Cut("preferences.json");
+        Assert.That(AnotherGame.Do(() => (OwnAccount.Find(), OwnAccount.HasTraces)), Is.EqualTo((((int, string)?)null, true)));
+        Assert.That(AnotherGame.Do(() => (OwnAccount.Find(), OwnAccount.HasTraces)), Is.EqualTo((((int, string)?)null, true)), "nor after the next start");
+    }
+
+    [GameTest, Platform("Unix"), System.Runtime.Versioning.UnsupportedOSPlatform("windows")]
+    public void Neither_copy_can_be_read_by_others()
+    {
+        OwnAccount.Keep(7, "päss");
+        foreach (var path in Files.Select(file => Path.Combine(Application.Current.Folder, file)))
+        {
+            Assert.That(File.GetUnixFileMode(path), Is.EqualTo(UnixFileMode.UserRead | UnixFileMode.UserWrite), path);
+            Assert.That(File.ReadAllText(path), Does.Not.Contain("päss"));
+        }
+    }
+}
