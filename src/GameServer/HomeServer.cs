@@ -1,5 +1,5 @@
 using Game.Net.Clients;
-using GameServer.Accounts;
+using GameServer.Stores;
 
 namespace GameServer;
 

@@ -3,6 +3,7 @@ using System.Net;
 using Game.Net.Despatch;
 using Game.Net.Servers;
 using GameServer.Accounts;
+using GameServer.Stores;
 
 namespace GameServer;
 
@@ -52,12 +53,12 @@ public sealed class Server : IDisposable
     }
 
     /// <summary>All that a server is, in the application of this thread.</summary>
-    internal static SceneObject Build(BaseServer door, AccountFile accounts)
+    internal static SceneObject Build(BaseServer door, Database database)
     {
         TableReader.UseAuthoredTables();
         var server = new SceneObject("game server")
         {
-            new Actor(), door, new Reception(), new MsgDespatcherBinder(), new AccountRegister(accounts),
+            new Actor(), door, new Reception(), new MsgDespatcherBinder(), new AccountRegister(database),
         };
         foreach (var type in typeof(Desk).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Desk)) && !type.IsAbstract))
             server.Add((Desk)Activator.CreateInstance(type)!);
@@ -73,7 +74,7 @@ public sealed class Server : IDisposable
             using var application = new Application(typeof(Actor).Assembly) { Folder = Directory.CreateDirectory(settings.Folder).FullName };
             DLoger.SetCurrentLevel(LogLevel.Module); // not each visit
             var door = Door(settings);
-            Scene.Active.Add(Build(door, new(Path.Combine(settings.Folder, "accounts.db"))));
+            Scene.Active.Add(Build(door, Database.Open(Path.Combine(settings.Folder, "accounts.db"))));
             if (!door.IsListening)
                 throw new IOException($"The game server cannot listen on {settings.Address}:{settings.Port}; the log says why.");
             File.WriteAllText(Note(settings.Folder), $"{settings.Address}:{door.port}");

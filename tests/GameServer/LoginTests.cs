@@ -173,7 +173,7 @@ public class LoginTests
         player.MainData!.reg_days++;
         guest.Ask(40);
         Assert.That(guest.Pushes.Single(), Does.Contain("friend_clientstate").And.Contain("reg_days"));
-        Assert.That(place.Register.File.Find(player.Id)!.Data.ToJson(), Does.Contain("friend_id").And.Not.Contain("clientstate").And.Not.Contain("reg_days"));
+        Assert.That(place.Register.Store.Find(player.Id)!.Data.ToJson(), Does.Contain("friend_id").And.Not.Contain("clientstate").And.Not.Contain("reg_days"));
     }
 
     [GameTest]

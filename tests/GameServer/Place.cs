@@ -1,6 +1,7 @@
 using Game.Net.Servers;
 using GameServer;
 using GameServer.Accounts;
+using GameServer.Stores;
 
 namespace Tests.GameServer;
 
@@ -29,7 +30,7 @@ sealed class Place
     {
         Directory.CreateDirectory(Application.Current.Folder);
         door = new();
-        var place = Server.Build(door, new(Accounts));
+        var place = Server.Build(door, Database.Open(Accounts));
         Scene.Active.Add(place);
         return place;
     }

@@ -1,14 +1,16 @@
+using GameServer.Stores;
+
 namespace GameServer.Accounts;
 
 /// <summary>Knows everybody who is logged in, and keeps what becomes of him.</summary>
-sealed class AccountRegister(AccountFile file) : ObjectInActor
+sealed class AccountRegister(Database database) : ObjectInActor
 {
     /// <summary>The texts that make up a player's data, his own first.</summary>
     static readonly string[] Parts = [.. new PlayerData().ToContent().Members.Keys];
 
     readonly Dictionary<int, Player> online = [];
 
-    public AccountFile File => file;
+    public AccountStore Store { get; } = database.Get<AccountStore>();
 
     /// <summary>Those who are logged in, by their numbers.</summary>
     public IReadOnlyDictionary<int, Player> Online => online;
@@ -30,7 +32,7 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
             record.reg_days = STool.RegistrationDays(record.register_date, record.time_zone);
             record.last_login_date = Time.Date.UtcDateTime;
             record.login_times++;
-            file.Change(account.Id, player.TakeChanges().Stored);
+            Store.Change(account.Id, player.TakeChanges().Stored);
         }
         catch
         {
@@ -68,7 +70,7 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
         if (changes.IsEmpty)
             return;
         if (changes.Stored.Members.Count > 0)
-            file.Change(player.Id, changes.Stored);
+            Store.Change(player.Id, changes.Stored);
         if (player.conn is not { } conn)
             return;
         if (changes.Changed[S.tank] != null || changes.Changed[S.shell] != null)
@@ -81,7 +83,7 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
     {
         try
         {
-            Read(player, file.Find(player.Id)!, player.GetString(S.ppw));
+            Read(player, Store.Find(player.Id)!, player.GetString(S.ppw));
         }
         catch
         {
@@ -90,7 +92,7 @@ sealed class AccountRegister(AccountFile file) : ObjectInActor
         }
     }
 
-    protected override void OnDestroy() => file.Dispose();
+    protected override void OnDestroy() => database.Dispose();
 
     static void Read(Player player, Account account, string password)
     {

@@ -37,8 +37,8 @@ sealed class LoginDesk : Desk
         (data[S.register_date], data["daily_refresh_date"]) = (now, now);
         data[S.nickname] = $"Tanker{Chance.Between(1000, 9999)}";
         var password = Passwords.Draw();
-        var id = Accounts.File.Add(data, Passwords.Hash(password), identity);
-        Enter(conn, request, Accounts.File.Find(id)!, password);
+        var id = Accounts.Store.Add(data, Passwords.Hash(password), identity);
+        Enter(conn, request, Accounts.Store.Find(id)!, password);
     }
 
     /// <summary>
@@ -46,7 +46,7 @@ sealed class LoginDesk : Desk
     /// </summary>
     void LogIn(BaseConn conn, JsonValue request)
     {
-        if (Accounts.File.Find(IdOf(request)) is not { } account)
+        if (Accounts.Store.Find(IdOf(request)) is not { } account)
             if (request[S.first_time_login]?.Content is false)
                 Refuse(conn, LoginErrorCode.PIM_AccountUnknown);
             else
@@ -61,11 +61,11 @@ sealed class LoginDesk : Desk
     void LogInFromElsewhere(BaseConn conn, JsonValue request)
     {
         var identity = IdentityOf(request);
-        var known = Accounts.File.Find(identity);
-        var own = Accounts.File.Find(IdOf(request)) is { } account && Passwords.Fits(PasswordOf(request), account.Password) ? account : null;
+        var known = Accounts.Store.Find(identity);
+        var own = Accounts.Store.Find(IdOf(request)) is { } account && Passwords.Fits(PasswordOf(request), account.Password) ? account : null;
         if (!identity.IsKnown)
             Refuse(conn, LoginErrorCode.PIM_AccountNameIllegal);
-        else if (own != null && (own.Id == known?.Id || known == null && Accounts.File.Bind(own.Id, identity)))
+        else if (own != null && (own.Id == known?.Id || known == null && Accounts.Store.Bind(own.Id, identity)))
             Enter(conn, request, own with { HasIdentity = true }, PasswordOf(request));
         else if (known == null)
             Register(conn, request, identity);
@@ -74,7 +74,7 @@ sealed class LoginDesk : Desk
         else
         {
             var password = Passwords.Draw(); // the last device has to come this way too
-            Accounts.File.ChangePassword(known.Id, Passwords.Hash(password));
+            Accounts.Store.ChangePassword(known.Id, Passwords.Hash(password));
             Enter(conn, request, known, password);
         }
     }
@@ -91,7 +91,7 @@ sealed class LoginDesk : Desk
     Reply Bind(Player player, JsonValue request)
     {
         var identity = IdentityOf(request);
-        var isBound = identity.IsKnown && Accounts.File.Bind(player.Id, identity);
+        var isBound = identity.IsKnown && Accounts.Store.Bind(player.Id, identity);
         if (isBound)
             player.MainData!.social_type = (int)identity.Type;
         return new JsonValue { [S.state] = isBound ? S.success : S.failed };
