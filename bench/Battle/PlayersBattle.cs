@@ -1,5 +1,5 @@
 using Bench.Net;
-using Game;
+using Game.Account;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Battle.Proving;

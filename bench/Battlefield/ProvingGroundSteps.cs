@@ -11,9 +11,9 @@ sealed class ProvingGroundSteps : Benchmark
         using var application = new Application(typeof(ProvingGround).Assembly);
         Scene.Load("ProvingGround");
         Chance.Source = new Random(5).NextDouble;
-        Devices.Press(Key.W);
+        InputDevices.Press(Key.W);
         MeasureSteps("a step with all game code (budget 500)", () => application.Frame());
-        Devices.Press(Key.Space);
+        InputDevices.Press(Key.Space);
         MeasureSteps("the same, and somebody fires all the time", () => application.Frame());
 
         for (var detail = 1; detail < Model.Details; detail++)

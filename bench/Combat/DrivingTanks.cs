@@ -1,7 +1,7 @@
-using Game.Battle.Frames;
 using Game.Battle.Proving;
 using Game.Combat;
 using Game.Combat.Cooldowns;
+using Game.Combat.Frames;
 using Game.Combat.Movement;
 
 namespace Bench.Combat;

@@ -1,13 +1,13 @@
-using Game;
+using Game.Account;
 using Game.Battle;
-using Game.Battle.Frames;
-using Game.Battlefield.Effects;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Data.Identifiers;
+using Game.Data.Loading;
 using Game.Framework;
-using Game.Framework.Loading;
+using Game.Presentation.Effects;
 
 namespace Bench.Combat;
 

@@ -15,9 +15,9 @@ sealed class FrameGarbage : Benchmark
         Show("1Home");
         MeasureSteps("home, at rest", Frame, steps: 3000);
         Show("ProvingGround");
-        Devices.Press(Key.W);
+        InputDevices.Press(Key.W);
         MeasureSteps("the proving ground, while one drives", Frame, steps: 3000);
-        Devices.Press(Key.Space);
+        InputDevices.Press(Key.Space);
         MeasureSteps("the same, and he fires all the time", Frame, steps: 3000);
 
         void Frame() => window.Frame(Time.Step);

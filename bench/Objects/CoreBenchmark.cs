@@ -69,9 +69,9 @@ sealed class CoreBenchmark : Benchmark
     {
         Gestures.TouchHeld += _ => { };
         Gestures.PinchHeld += _ => { };
-        Devices.Press(Key.W);
-        Devices.TouchDown(1, default);
-        Devices.TouchDown(2, new(100, 0));
+        InputDevices.Press(Key.W);
+        InputDevices.TouchDown(1, default);
+        InputDevices.TouchDown(2, new(100, 0));
         Measure("frame: two fingers pinch and a key steers", () => application.Frame(), 100);
     }
 

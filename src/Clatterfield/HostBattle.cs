@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
-using Game;
+using Game.Account;
 using Game.Battle.Peers;
 using Game.Battle.Proving;
 using Game.Framework;

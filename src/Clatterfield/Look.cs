@@ -2,7 +2,7 @@ using System.Globalization;
 using Engine.Desktop;
 using Game.Battle.Proving;
 using Game.Framework.Languages;
-using Game.Garage.Showcase;
+using Game.Showcase;
 
 namespace Clatterfield;
 

@@ -92,7 +92,7 @@ public sealed partial class Application : IDisposable
     public void Frame(float seconds = Time.Step)
     {
         Time.Advance(seconds);
-        Devices.Begin();
+        InputDevices.Begin();
         Pointing.Tell();
         gestures.Watch();
         KeyStick.Follow();

@@ -1,7 +1,8 @@
-using Game.Battlefield.Audio;
-using Game.Battlefield.Effects;
+using Game.Account;
 using Game.Data.Tasks;
 using Game.Net.Upkeep;
+using Game.Presentation.Audio;
+using Game.Presentation.Effects;
 
 namespace Game;
 

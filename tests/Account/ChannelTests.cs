@@ -51,7 +51,7 @@ public class ChannelTests
     public void Each_store_logs_its_players_in(MarketChannelType channel, SocialType platform, int message)
     {
         Begin(channel);
-        UiPlay.Canvas().Add(Game.Battle.Start.StartKeys.Login());
+        UiPlay.Canvas().Add(Game.Garage.Start.StartKeys.Login());
         Frames(3);
         var button = Scene.Find<LoginButtonManager>()!.Others[platform];
         UiPlay.Click(button.Get<Button>());
@@ -71,7 +71,7 @@ public class ChannelTests
     {
         Localization.language = language;
         BuildSettings.Current.channel = $"{channel}";
-        UiPlay.Canvas().Add(Game.Battle.Start.StartKeys.Login());
+        UiPlay.Canvas().Add(Game.Garage.Start.StartKeys.Login());
         Frames();
         var manager = Scene.Find<LoginButtonManager>()!;
         var shown = manager.Others.Where(other => other.Value.IsActive).Select(other => $"{other.Key}");
@@ -82,7 +82,7 @@ public class ChannelTests
     public void A_guest_who_could_log_in_otherwise_is_warned()
     {
         Begin(MarketChannelType.Official);
-        UiPlay.Canvas().Add(Game.Battle.Start.StartKeys.Login());
+        UiPlay.Canvas().Add(Game.Garage.Start.StartKeys.Login());
         Frames(3);
         var sent = client.Line.Sent.Count;
         Ask();
@@ -144,7 +144,7 @@ public class ChannelTests
         CallJava.NativeSide = phone;
         Begin(MarketChannelType.HuaWei);
         AssertJournal("U2J_SetCbObjName(ChannelController) U2J_Init()");
-        UiPlay.Canvas().Add(Game.Battle.Start.StartKeys.Login());
+        UiPlay.Canvas().Add(Game.Garage.Start.StartKeys.Login());
         Frames(3);
         var button = Scene.Find<HuaWeiLoginButton>()!;
         Assert.That((button.IsUsable, button.Text), Is.EqualTo((false, "HUAWEI is getting ready...")));

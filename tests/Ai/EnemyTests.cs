@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Combat;
+using Game.Combat.Driving;
 using Tests.Net;
 
 namespace Tests.Ai;

@@ -1,7 +1,9 @@
+using Game.Account;
 using Game.Ai;
 using Game.Ai.Trees;
 using Game.Battle;
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Combat.Projectiles;
 using Tests.Net;
 using Tests.Tanks;

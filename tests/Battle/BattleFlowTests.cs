@@ -1,9 +1,11 @@
-using Game.Ai;
+using Game.Account;
 using Game.Battle;
 using Game.Battle.Peers;
-using Game.Battle.Records;
 using Game.Combat.Damages;
+using Game.Combat.Driving;
 using Game.Combat.Turrets;
+using Game.Data.Battles;
+using Game.Data.Scenes;
 using Game.Garage.Home;
 using Tests.Combat;
 using Tests.Net;

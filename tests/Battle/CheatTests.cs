@@ -1,6 +1,6 @@
-using Game.Battle.Frames;
 using Game.Battle.Peers;
 using Game.Combat;
+using Game.Combat.Frames;
 using Game.Combat.Turrets;
 using Tests.Net;
 

@@ -1,7 +1,9 @@
+using Game.Account;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Turrets;
+using Game.Data.Scenes;
 using Tests.Net;
 
 namespace Tests.Battle;

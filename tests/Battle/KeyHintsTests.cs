@@ -26,7 +26,7 @@ public sealed class KeyHintsTests
     [GameTest]
     public void Whoever_uses_a_finger_sees_no_keys()
     {
-        Devices.TouchDown(1, new(500, 300));
+        InputDevices.TouchDown(1, new(500, 300));
         Frames();
         Assert.That(Put().IsActive, Is.False);
     }

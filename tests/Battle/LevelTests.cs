@@ -3,11 +3,12 @@ using Game.Battle.Chapters;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battle.Screens;
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Equipment;
+using Game.Combat.Surroundings;
+using Game.Data.Scenes;
 using Game.Garage.Home;
 using Tests.Net;
 

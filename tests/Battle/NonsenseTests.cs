@@ -1,5 +1,5 @@
 using System.Reflection;
-using Game.Battle.Frames;
+using Game.Combat.Frames;
 using Tests.Net;
 
 namespace Tests.Battle;

@@ -1,10 +1,11 @@
-using Game.Ai;
 using Game.Battle;
 using Game.Battle.Hud;
 using Game.Battle.Peers;
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
+using Game.Data.Scenes;
 
 namespace Tests.Battle;
 

@@ -1,9 +1,11 @@
+using Game.Account;
 using Game.Battle;
 using Game.Battle.Modes;
 using Game.Battle.Peers;
-using Game.Battle.Records;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Data.Battles;
+using Game.Data.Scenes;
 using Tests.Combat;
 using Tests.Net;
 

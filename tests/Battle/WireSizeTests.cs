@@ -1,9 +1,9 @@
-using Game.Battle.Frames;
 using Game.Battle.Peers;
-using Game.Battle.Records;
 using Game.Battle.Results;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
+using Game.Data.Battles;
 
 namespace Tests.Battle;
 

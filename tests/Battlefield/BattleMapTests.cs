@@ -1,4 +1,5 @@
 using Game.Battlefield.Scenery;
+using Game.Combat.Surroundings;
 
 namespace Tests.Battlefield;
 

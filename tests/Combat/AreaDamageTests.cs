@@ -1,8 +1,8 @@
 using Game.Battle;
-using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
+using Game.Combat.Surroundings;
 using Tests.Net;
 
 namespace Tests.Combat;

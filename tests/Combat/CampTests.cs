@@ -1,6 +1,5 @@
-using Game.Battle.Modes;
-using Game.Battle.Records;
 using Game.Combat;
+using Game.Data.Battles;
 using Tests.Battle;
 using Tests.Net;
 

@@ -1,8 +1,8 @@
-using Game.Battlefield.Cameras;
-using Game.Battlefield.Effects;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
+using Game.Presentation.Cameras;
+using Game.Presentation.Effects;
 using Game.Tanks.E1;
 using Tests.Net;
 

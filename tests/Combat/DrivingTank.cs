@@ -1,6 +1,6 @@
-using Game.Battle.Frames;
 using Game.Battlefield.Scenery;
 using Game.Combat;
+using Game.Combat.Frames;
 using Tests.Net;
 
 namespace Tests.Combat;

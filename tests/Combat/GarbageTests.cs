@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Battle;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;

@@ -1,7 +1,7 @@
-using Game.Battlefield.Scenery;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
 using Game.Combat.Paints;
+using Game.Combat.Surroundings;
 using Tests.Net;
 
 namespace Tests.Combat;

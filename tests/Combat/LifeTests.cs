@@ -1,4 +1,3 @@
-using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;

@@ -1,5 +1,5 @@
 using Game.Combat;
-using Game.Ai;
+using Game.Combat.Driving;
 using Tests.Net;
 using Tests.Tanks;
 

@@ -1,5 +1,5 @@
-using Game.Ai;
 using Game.Combat;
+using Game.Combat.Driving;
 using Tests.Net;
 using Tests.Tanks;
 

@@ -1,7 +1,7 @@
-using Game.Ai;
-using Game.Battle.Frames;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
+using Game.Combat.Driving;
+using Game.Combat.Frames;
 using Game.Combat.Skills;
 using Tests.Net;
 

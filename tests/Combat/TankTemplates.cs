@@ -1,6 +1,6 @@
 using Game.Battle;
-using Game.Battle.Frames;
 using Game.Battlefield.Scenery;
+using Game.Combat.Frames;
 
 namespace Tests.Combat;
 

@@ -1,11 +1,11 @@
-using Game.Ai;
 using Game.Battle;
-using Game.Battle.Frames;
-using Game.Battle.Records;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Buffs;
+using Game.Combat.Driving;
+using Game.Combat.Frames;
 using Game.Combat.Movement;
+using Game.Data.Battles;
 using Tests.Net;
 using Tests.Tanks;
 

@@ -1,4 +1,4 @@
-using Game.Combat.Effects;
+using Game.Presentation.Effects;
 
 namespace Tests.Effects;
 

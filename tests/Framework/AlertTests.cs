@@ -171,10 +171,10 @@ public class AlertTests
         _ = Alert;
         AlertView.ShowAlertView("!", null);
         Frames(Way);
-        Devices.Press(Key.W);
+        InputDevices.Press(Key.W);
         Frames(2);
         Assert.That(GameKeys.IsHeld(Key.W), Is.False);
-        Devices.Press(Key.Escape);
+        InputDevices.Press(Key.Escape);
         Frames();
         Assert.That((GameKeys.WasPressed(Key.Escape), Alert.viewState), Is.EqualTo((false, ViewState.Closing)));
         Frames(2);

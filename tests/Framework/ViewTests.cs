@@ -1,4 +1,5 @@
-using Game.Battlefield.Cameras;
+using Game.Presentation.Cameras;
+using Game.Presentation.Views;
 using Tests.Ui;
 
 namespace Tests.Framework;

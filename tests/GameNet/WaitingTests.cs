@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Net;
 using Game.Net.Despatch;
 using Game.Net.Waiting;

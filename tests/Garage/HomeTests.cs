@@ -1,9 +1,10 @@
 using Game.Account.Buttons;
 using Game.Battle;
 using Game.Combat;
+using Game.Data.Scenes;
 using Game.Garage.Home;
-using Game.Garage.Showcase;
 using Game.Net;
+using Game.Showcase;
 using GameServer;
 using Tests.GameNet;
 using Tests.Ui;

@@ -5,15 +5,15 @@ public class DevicesTests
     [GameTest]
     public void A_click_between_two_frames_is_seen_by_both()
     {
-        Devices.TouchDown(0, new(10, 20));
-        Devices.TouchUp(0, new(10, 20));
-        Devices.Press(Key.Space);
-        Devices.Release(Key.Space);
+        InputDevices.TouchDown(0, new(10, 20));
+        InputDevices.TouchUp(0, new(10, 20));
+        InputDevices.Press(Key.Space);
+        InputDevices.Release(Key.Space);
         var seen = new List<(TouchPhase?, bool, bool)>();
         for (var i = 0; i < 4; i++)
         {
             Frames();
-            seen.Add((Devices.Touches.Count > 0 ? Devices.Touches[0].Phase : null, Devices.WasPressed(Key.Space), Devices.WasReleased(Key.Space)));
+            seen.Add((InputDevices.Touches.Count > 0 ? InputDevices.Touches[0].Phase : null, InputDevices.WasPressed(Key.Space), InputDevices.WasReleased(Key.Space)));
         }
         Assert.That(seen, Is.EqualTo(new (TouchPhase?, bool, bool)[]
         {

@@ -9,7 +9,7 @@ public class FingerReaderTests
         get
         {
             Frames();
-            return string.Join(' ', from touch in Devices.Touches.ToArray() orderby touch.Finger select $"{touch.Finger}:{touch.Phase}@{touch.Position.X}");
+            return string.Join(' ', from touch in InputDevices.Touches.ToArray() orderby touch.Finger select $"{touch.Finger}:{touch.Phase}@{touch.Position.X}");
         }
     }
 
@@ -53,8 +53,8 @@ public class FingerReaderTests
         reader.Lift(5);
         Frames(2);
         reader.FollowMouse(new(300, 0), isDown: false);
-        Assert.That(Devices.Pointer.X, Is.EqualTo(10));
+        Assert.That(InputDevices.Pointer.X, Is.EqualTo(10));
         reader.FollowMouse(new(301, 0), isDown: false);
-        Assert.That(Devices.Pointer.X, Is.EqualTo(301));
+        Assert.That(InputDevices.Pointer.X, Is.EqualTo(301));
     }
 }

@@ -22,14 +22,14 @@ public class GesturesTests
     /// <summary>Puts a finger down and takes it up elsewhere some steps later.</summary>
     static void Draw(Vector2 from, Vector2 way, int steps)
     {
-        Devices.TouchDown(0, from);
+        InputDevices.TouchDown(0, from);
         Frames();
         for (var i = 1; i < steps; i++)
         {
-            Devices.TouchMove(0, from + way * i / steps);
+            InputDevices.TouchMove(0, from + way * i / steps);
             Frames();
         }
-        Devices.TouchUp(0, from + way);
+        InputDevices.TouchUp(0, from + way);
         Frames();
     }
 
@@ -78,14 +78,14 @@ public class GesturesTests
         Listen();
         Application.Current.Pointing += () =>
         {
-            foreach (var touch in Devices.Touches)
+            foreach (var touch in InputDevices.Touches)
                 if (touch.Start.X < 100)
                     touch.Claim();
         };
-        Devices.TouchDown(1, new(50, 50));
+        InputDevices.TouchDown(1, new(50, 50));
         Draw(new(500, 500), default, steps: 2);
         AssertJournal("start0 held0 end0 tap(500,500)");
-        Devices.TouchUp(1, new(50, 50));
+        InputDevices.TouchUp(1, new(50, 50));
         Frames();
         AssertJournal("");
     }
@@ -94,11 +94,11 @@ public class GesturesTests
     public void A_finger_that_is_claimed_later_is_ended_but_was_no_tap()
     {
         Listen();
-        Devices.TouchDown(0, new(500, 500));
+        InputDevices.TouchDown(0, new(500, 500));
         Frames();
-        Devices.Touches[0].Claim();
+        InputDevices.Touches[0].Claim();
         Frames();
-        Devices.TouchUp(0, new(500, 500));
+        InputDevices.TouchUp(0, new(500, 500));
         Frames();
         AssertJournal("start0 end0");
     }
@@ -107,21 +107,21 @@ public class GesturesTests
     public void Two_fingers_pinch_and_twist_and_do_not_tap()
     {
         Listen(pinches: true);
-        Devices.TouchDown(1, new(400, 500));
-        Devices.TouchDown(2, new(600, 500));
+        InputDevices.TouchDown(1, new(400, 500));
+        InputDevices.TouchDown(2, new(600, 500));
         Frames();
         AssertJournal("start1 start2 pinch 200");
-        Devices.TouchMove(1, new(300, 500));
-        Devices.TouchMove(2, new(700, 500));
+        InputDevices.TouchMove(1, new(300, 500));
+        InputDevices.TouchMove(2, new(700, 500));
         Frames();
         AssertJournal("held1 held2 pinched 400 0");
-        Devices.TouchMove(1, new(500, 700));
-        Devices.TouchMove(2, new(500, 300));
+        InputDevices.TouchMove(1, new(500, 700));
+        InputDevices.TouchMove(2, new(500, 300));
         Frames();
         AssertJournal("held1 held2 pinched 400 90");
-        Devices.TouchUp(1, new(500, 700));
+        InputDevices.TouchUp(1, new(500, 700));
         Frames();
-        Devices.TouchUp(2, new(500, 300));
+        InputDevices.TouchUp(2, new(500, 300));
         Frames();
         AssertJournal("end1 held2 pinch ends end2");
     }
@@ -130,11 +130,11 @@ public class GesturesTests
     public void While_nobody_listens_to_pinches_each_finger_taps_for_itself()
     {
         Listen();
-        Devices.TouchDown(1, new(400, 500));
-        Devices.TouchDown(2, new(600, 500));
+        InputDevices.TouchDown(1, new(400, 500));
+        InputDevices.TouchDown(2, new(600, 500));
         Frames();
-        Devices.TouchUp(1, new(400, 500));
-        Devices.TouchUp(2, new(600, 500));
+        InputDevices.TouchUp(1, new(400, 500));
+        InputDevices.TouchUp(2, new(600, 500));
         Frames();
         AssertJournal("start1 start2 end1 tap(400,500) end2 tap(600,500)");
     }
@@ -150,9 +150,9 @@ public class GesturesTests
         Gestures.PinchHeld += gesture => (end, turned) = (gesture.Distance, turned + gesture.Twist);
         Gestures.PinchEnded += _ => isOver = true;
         if (isTwist)
-            Devices.Press(Key.Shift);
-        Devices.PointAt(new(30, 40));
-        Devices.Scroll(steps);
+            InputDevices.Press(Key.Shift);
+        InputDevices.PointAt(new(30, 40));
+        InputDevices.Scroll(steps);
         Frames(30);
         Assert.That((end / start, turned, isOver), Is.EqualTo((growth, twist, true)).Within(0.01));
     }
@@ -162,8 +162,8 @@ public class GesturesTests
     {
         Listen(pinches: true);
         var taken = 0f;
-        Application.Current.Pointing += () => taken += Devices.TakeWheel();
-        Devices.Scroll(2);
+        Application.Current.Pointing += () => taken += InputDevices.TakeWheel();
+        InputDevices.Scroll(2);
         Frames(2);
         AssertJournal("");
         Assert.That(taken, Is.EqualTo(2));

@@ -13,25 +13,25 @@ public class SteeringTests
     [GameTest]
     public void Keys_make_a_quick_and_round_stick()
     {
-        Devices.Press(Key.W);
+        InputDevices.Press(Key.W);
         Assert.That(After(4), Is.EqualTo((0f, 0.5f)).Within(0.01), "half way after 40 ms");
         Assert.That(After(4), Is.EqualTo((0f, 1f)).Within(0.01));
-        Devices.Press(Key.Right);
+        InputDevices.Press(Key.Right);
         Assert.That(After(3).Degrees, Is.InRange(10, 35), "on its way, without a leap");
         Assert.That(After(5), Is.EqualTo((45f, 1f)).Within(0.01));
-        Devices.Release(Key.W);
+        InputDevices.Release(Key.W);
         Assert.That(After(20), Is.EqualTo((90f, 1f)).Within(0.01));
     }
 
     [GameTest]
     public void A_stop_is_no_turn_though_fingers_never_leave_two_keys_at_once()
     {
-        Devices.Press(Key.W);
-        Devices.Press(Key.D);
+        InputDevices.Press(Key.W);
+        InputDevices.Press(Key.D);
         After(20);
-        Devices.Release(Key.D);
+        InputDevices.Release(Key.D);
         After(4);
-        Devices.Release(Key.W);
+        InputDevices.Release(Key.W);
         var seen = new List<float>();
         for (var (degrees, length) = After(1); length > 0; (degrees, length) = After(1))
             seen.Add(degrees);
@@ -42,7 +42,7 @@ public class SteeringTests
     public void Of_two_opposite_keys_the_newer_one_counts()
     {
         var seen = new List<float>();
-        foreach (var change in (Action[])[() => Devices.Press(Key.A), () => Devices.Press(Key.D), () => Devices.Release(Key.D), () => Devices.Release(Key.A)])
+        foreach (var change in (Action[])[() => InputDevices.Press(Key.A), () => InputDevices.Press(Key.D), () => InputDevices.Release(Key.D), () => InputDevices.Release(Key.A)])
         {
             change();
             After(20);
@@ -54,7 +54,7 @@ public class SteeringTests
     [GameTest]
     public void A_thumb_stick_goes_first_and_typing_steers_nothing()
     {
-        Devices.Press(Key.W);
+        InputDevices.Press(Key.W);
         After(20);
         Steering.Thumb = new(0.3f, 0);
         Assert.That(Steering.Stick, Is.EqualTo(new Vector2(0.3f, 0)));
@@ -63,6 +63,6 @@ public class SteeringTests
         Steering.Thumb = default;
         Application.Current.Pointing += () => GameKeys.AreSilent = true;
         After(20);
-        Assert.That((Steering.Stick, GameKeys.IsHeld(Key.W), Devices.IsHeld(Key.W)), Is.EqualTo((Vector2.Zero, false, true)));
+        Assert.That((Steering.Stick, GameKeys.IsHeld(Key.W), InputDevices.IsHeld(Key.W)), Is.EqualTo((Vector2.Zero, false, true)));
     }
 }

@@ -1,6 +1,6 @@
-using Game.Battle.Frames;
 using Game.Combat;
 using Game.Combat.Cooldowns;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 
 namespace Tests.Tanks;

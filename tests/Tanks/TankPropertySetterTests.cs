@@ -1,7 +1,6 @@
-using Game.Battle.Records;
 using Game.Combat;
 using Game.Combat.Equipment;
-using Game.Workshop;
+using Game.Data.Battles;
 using Tests.Net;
 
 namespace Tests.Tanks;

@@ -1,4 +1,4 @@
-using Game.Battlefield.Controls;
+using Game.Combat.Driving;
 using Game.Combat.Projectiles;
 using Tests.Net;
 

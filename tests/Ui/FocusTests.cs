@@ -37,7 +37,7 @@ public class FocusTests
         Strike(Input.Enter);
         AssertJournal("");
         Strike(Input.Tab);
-        Devices.Press(Engine.Input.Key.W);
+        InputDevices.Press(Engine.Input.Key.W);
         Frames();
         Assert.That((Focus.Current, GameKeys.IsHeld(Engine.Input.Key.W)), Is.EqualTo(((UiObject?)null, true)));
     }

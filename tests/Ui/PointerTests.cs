@@ -54,14 +54,14 @@ public class PointerTests
     public void The_wheel_goes_to_the_interface_or_to_the_game()
     {
         Squares(new() { Only = ["wheel"] }, new());
-        Devices.PointAt(Left);
-        Devices.Scroll(2);
+        InputDevices.PointAt(Left);
+        InputDevices.Scroll(2);
         Frames();
-        Assert.That((Probe.Read(), Devices.Wheel), Is.EqualTo(("left.wheel+2", 0f)));
-        Devices.PointAt(new(5, 5));
-        Devices.Scroll(2);
+        Assert.That((Probe.Read(), InputDevices.Wheel), Is.EqualTo(("left.wheel+2", 0f)));
+        InputDevices.PointAt(new(5, 5));
+        InputDevices.Scroll(2);
         Frames();
-        Assert.That((Probe.Read(), Devices.Wheel), Is.EqualTo(("", 2f)));
+        Assert.That((Probe.Read(), InputDevices.Wheel), Is.EqualTo(("", 2f)));
     }
 
     [GameTest]

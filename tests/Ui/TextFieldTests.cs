@@ -62,7 +62,7 @@ public class TextFieldTests
     public void Characters_are_never_torn_apart(string text, string rest)
     {
         var field = Field();
-        Devices.Type(text);
+        InputDevices.Type(text);
         Frames();
         Strike(Key.Backspace);
         Assert.That(field.Text, Is.EqualTo(rest));
@@ -72,8 +72,8 @@ public class TextFieldTests
     public void What_does_not_fit_or_belong_is_left_out()
     {
         var field = Field(maxLength: 5);
-        Devices.Type("tan\n");
-        Devices.Type("k👍👍");
+        InputDevices.Type("tan\n");
+        InputDevices.Type("k👍👍");
         Frames();
         Assert.That(field.Text, Is.EqualTo("tank"));
         field.IsNumber = true;
@@ -116,11 +116,11 @@ public class TextFieldTests
     public void While_one_writes_the_game_hears_no_key()
     {
         Field();
-        Devices.Type("w");
-        Devices.Press(Key.W);
+        InputDevices.Type("w");
+        InputDevices.Press(Key.W);
         Frames();
-        Assert.That((Devices.IsHeld(Key.W), GameKeys.IsHeld(Key.W)), Is.EqualTo((true, false)));
-        Devices.Press(Key.Escape);
+        Assert.That((InputDevices.IsHeld(Key.W), GameKeys.IsHeld(Key.W)), Is.EqualTo((true, false)));
+        InputDevices.Press(Key.Escape);
         Frames();
         Assert.That(GameKeys.WasPressed(Key.Escape), Is.False, "the key that ends it is not for the game either");
         Frames();
@@ -140,7 +140,7 @@ public class TextFieldTests
         Strike(Key.Space);
         Strike(Key.Enter);
         Assert.That((field.Text, field.IsFocused), Is.EqualTo(("ab", true)));
-        Devices.Type("坦");
+        InputDevices.Type("坦");
         Frames();
         Strike(Key.Backspace);
         Assert.That(field.Text, Is.EqualTo("ab"));

@@ -26,19 +26,19 @@ static class UiPlay
 
     public static void Press(params Vector2[] points)
     {
-        Devices.PointAt(points[0]);
-        Devices.TouchDown(0, points[0]);
+        InputDevices.PointAt(points[0]);
+        InputDevices.TouchDown(0, points[0]);
         Frames();
         foreach (var point in points[1..])
         {
-            Devices.TouchMove(0, point);
+            InputDevices.TouchMove(0, point);
             Frames();
         }
     }
 
     public static void Release(Vector2 point)
     {
-        Devices.TouchUp(0, point);
+        InputDevices.TouchUp(0, point);
         Frames(2);
     }
 
@@ -47,10 +47,10 @@ static class UiPlay
     public static void Strike(params Key[] keys)
     {
         foreach (var key in keys)
-            Devices.Press(key);
+            InputDevices.Press(key);
         Frames();
         foreach (var key in keys)
-            Devices.Release(key);
+            InputDevices.Release(key);
         Frames();
     }
 
@@ -59,7 +59,7 @@ static class UiPlay
     {
         foreach (var character in text)
         {
-            Devices.Type(character.ToString());
+            InputDevices.Type(character.ToString());
             if (Enum.TryParse<Key>(character.ToString(), ignoreCase: true, out var key) && key is >= Key.A and <= Key.Z)
                 Strike(key);
             else

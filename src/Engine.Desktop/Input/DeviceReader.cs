@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine.Desktop.Input;
 
-/// <summary>Hands the window's keys, mouse and fingers to <see cref="Devices"/>, once a frame.</summary>
+/// <summary>Hands the window's keys, mouse and fingers to <see cref="InputDevices"/>, once a frame.</summary>
 static class DeviceReader
 {
     static readonly (KeyboardKey Theirs, Key Ours)[] Keys =
@@ -31,8 +31,8 @@ static class DeviceReader
             Tell(ours, Raylib.IsMouseButtonPressed(theirs), Raylib.IsMouseButtonReleased(theirs));
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
             if (Rune.TryCreate(character, out var sign))
-                Devices.Type(sign.ToString());
-        Devices.Scroll(Raylib.GetMouseWheelMove());
+                InputDevices.Type(sign.ToString());
+        InputDevices.Scroll(Raylib.GetMouseWheelMove());
         ReadMouse();
         InputMethod.Follow(GameKeys.AreSilent);
     }
@@ -70,9 +70,9 @@ static class DeviceReader
     static void Tell(Key key, bool isPressed, bool isReleased)
     {
         if (isPressed)
-            Devices.Press(key);
+            InputDevices.Press(key);
         if (isReleased)
-            Devices.Release(key);
+            InputDevices.Release(key);
     }
 
     static string Translate(string name) => name switch

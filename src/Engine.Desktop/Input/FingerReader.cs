@@ -1,7 +1,7 @@
 namespace Engine.Desktop.Input;
 
 /// <summary>
-/// Hands the mouse to <see cref="Devices"/> as finger 0, and those on a touch screen as 1, 2, 3 and so on. The first of them may move the mouse too:
+/// Hands the mouse to <see cref="InputDevices"/> as finger 0, and those on a touch screen as 1, 2, 3 and so on. The first of them may move the mouse too:
 /// that is not told twice.
 /// </summary>
 sealed class FingerReader
@@ -16,7 +16,7 @@ sealed class FingerReader
     {
         var place = Find(id);
         if (place >= 0)
-            Devices.TouchMove(place + 1, at);
+            InputDevices.TouchMove(place + 1, at);
         else
         {
             place = fingers.IndexOf(null);
@@ -25,7 +25,7 @@ sealed class FingerReader
                 place = fingers.Count;
                 fingers.Add(null);
             }
-            Devices.TouchDown(place + 1, at);
+            InputDevices.TouchDown(place + 1, at);
         }
         fingers[place] = (id, at);
     }
@@ -36,7 +36,7 @@ sealed class FingerReader
         var place = Find(id);
         if (place < 0)
             return;
-        Devices.TouchUp(place + 1, fingers[place]!.Value.At);
+        InputDevices.TouchUp(place + 1, fingers[place]!.Value.At);
         fingers[place] = null;
     }
 
@@ -47,14 +47,14 @@ sealed class FingerReader
         var hasMoved = at != mouse;
         mouse = at;
         if (isPressed && !isDown)
-            Devices.TouchUp(0, at);
+            InputDevices.TouchUp(0, at);
         else if (isPressed)
-            Devices.TouchMove(0, at);
+            InputDevices.TouchMove(0, at);
         else if (isDown && !isEcho)
-            Devices.TouchDown(0, at);
+            InputDevices.TouchDown(0, at);
         isPressed = isDown && (isPressed || !isEcho);
         if (hasMoved && !isEcho)
-            Devices.PointAt(at);
+            InputDevices.PointAt(at);
     }
 
     int Find(uint id) => fingers.FindIndex(finger => finger?.Id == id);

@@ -86,7 +86,7 @@ public sealed class Camera : Visual<Camera>
     }
 
     /// <summary>The way that a point of the screen hides, from the near end of what the camera sees.</summary>
-    /// <param name="point">Pixels from the lower left corner, as <see cref="Devices"/> count them.</param>
+    /// <param name="point">Pixels from the lower left corner, as <see cref="InputDevices"/> count them.</param>
     public Ray RayThrough(Vector2 point)
     {
         var place = ((point - Whole * Part.From) / Size * 2 - Vector2.One) * Reach;

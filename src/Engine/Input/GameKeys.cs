@@ -6,7 +6,7 @@ public static class GameKeys
     /// <summary>Whether a text field has the focus. The user interface sets it.</summary>
     [field: ThreadStatic] public static bool AreSilent { get; set; }
 
-    public static bool IsHeld(Key key) => !AreSilent && Devices.IsHeld(key);
-    public static bool WasPressed(Key key) => !AreSilent && Devices.WasPressed(key);
-    public static bool WasReleased(Key key) => !AreSilent && Devices.WasReleased(key);
+    public static bool IsHeld(Key key) => !AreSilent && InputDevices.IsHeld(key);
+    public static bool WasPressed(Key key) => !AreSilent && InputDevices.WasPressed(key);
+    public static bool WasReleased(Key key) => !AreSilent && InputDevices.WasReleased(key);
 }

@@ -20,7 +20,7 @@ sealed class GestureWatch
 
     public void Watch()
     {
-        foreach (var touch in Devices.Touches)
+        foreach (var touch in InputDevices.Touches)
             if (free.Contains(touch))
                 Follow(touch);
             else if (touch is { Phase: TouchPhase.Pressed, IsClaimed: false })

@@ -19,14 +19,14 @@ sealed class WheelPinch
 
     public void Watch()
     {
-        var steps = Devices.Wheel + (Sign(Key.Equal) - Sign(Key.Minus)) * KeySpeed * Time.RealDelta;
+        var steps = InputDevices.Wheel + (Sign(Key.Equal) - Sign(Key.Minus)) * KeySpeed * Time.RealDelta;
         if (isOn)
             Go(steps);
         else if (steps != 0 && Gestures.ArePinchesHeard)
         {
             isOn = true;
             (distance, turn) = (Screen.Size.Y / 4, 0);
-            last = new() { Start = Devices.Pointer, Position = Devices.Pointer, FingerCount = 2, Distance = distance };
+            last = new() { Start = InputDevices.Pointer, Position = InputDevices.Pointer, FingerCount = 2, Distance = distance };
             Aim(steps);
             Gestures.StartPinch(last);
         }
@@ -51,7 +51,7 @@ sealed class WheelPinch
         if (steps == 0)
             return;
         endsAt = Time.RealNow + Patience;
-        if (Devices.IsHeld(Key.Shift))
+        if (InputDevices.IsHeld(Key.Shift))
             turn += steps * Turn;
         else
             distance *= MathF.Pow(Growth, steps);

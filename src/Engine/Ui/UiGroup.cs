@@ -12,7 +12,7 @@ public sealed class UiGroup : UiComponent
     public bool IsForFingers { get; init; }
 
     /// <summary>How much is to be seen now.</summary>
-    internal float Presence => IsForFingers && !Devices.IsTouchInUse ? 0 : Alpha;
+    internal float Presence => IsForFingers && !InputDevices.IsTouchInUse ? 0 : Alpha;
 
     protected override void OnEnable() => Rect.Group = this;
     protected override void OnDisable() => Rect.Group = null;

@@ -1,6 +1,5 @@
 using Game.Battle;
-using Game.Battle.Levels;
-using Game.Garage.Home;
+using Game.Data.Scenes;
 using Game.Net;
 
 namespace Game.Account;

@@ -1,9 +1,11 @@
 using Game.Ai.Trees;
 using Game.Battle;
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Combat.Equipment;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
+using Game.Data.Scenes;
 
 namespace Game.Ai;
 

@@ -2,6 +2,7 @@ using Game.Battle;
 using Game.Combat;
 using Game.Combat.Deaths;
 using Game.Combat.Equipment;
+using Game.Data.Scenes;
 
 namespace Game.Ai;
 

@@ -1,5 +1,6 @@
-using Game.Battle;
 using Game.Combat;
+using Game.Combat.Driving;
+using Game.Data.Scenes;
 
 namespace Game.Ai;
 

@@ -1,12 +1,12 @@
 using Game.Ai.Navigation;
-using Game.Battle.Frames;
 using Game.Battle.Hud;
-using Game.Battlefield.Cameras;
-using Game.Battlefield.Marks;
 using Game.Battlefield.Scenery;
 using Game.Combat.Cooldowns;
+using Game.Combat.Frames;
+using Game.Combat.Marks;
 using Game.Combat.Missiles;
 using Game.Combat.Projectiles;
+using Game.Data.Scenes;
 
 namespace Game.Battle;
 

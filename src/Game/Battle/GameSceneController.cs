@@ -1,5 +1,6 @@
 using Game.Battle.Peers;
 using Game.Combat;
+using Game.Data.Scenes;
 
 namespace Game.Battle;
 

@@ -1,3 +1,5 @@
+using Game.Data.Scenes;
+
 namespace Game.Battle;
 
 /// <summary>In a show of tanks, the film's own frame takes the place of what one fights with.</summary>

@@ -1,6 +1,6 @@
 using Game.Account;
-using Game.Battle.Levels;
 using Game.Battle.Screens;
+using Game.Data.Scenes;
 using Game.Garage.Home;
 using Game.Net;
 

@@ -1,7 +1,8 @@
 using Game.Ai;
 using Game.Battle.Peers;
-using Game.Battle.Records;
 using Game.Combat;
+using Game.Data.Battles;
+using Game.Data.Scenes;
 
 namespace Game.Battle;
 

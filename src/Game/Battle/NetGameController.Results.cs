@@ -1,5 +1,7 @@
-using Game.Battle.Records;
+using Game.Account;
 using Game.Battle.Results;
+using Game.Data.Battles;
+using Game.Data.Scenes;
 
 namespace Game.Battle;
 

@@ -1,9 +1,10 @@
-using Game.Ai;
 using Game.Battle.Hud;
 using Game.Battle.Modes;
 using Game.Battle.Peers;
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Combat.Turrets;
+using Game.Data.Scenes;
 
 namespace Game.Battle;
 

@@ -1,6 +1,6 @@
-using Game.Battlefield.Cameras;
-using Game.Battlefield.Controls;
+using Game.Combat.Driving;
 using Game.Combat.Turrets;
+using Game.Presentation.Cameras;
 
 namespace Game.Combat;
 

@@ -1,6 +1,6 @@
 using Game.Battle.Modes;
-using Game.Battle.Records;
 using Game.Combat.Damages;
+using Game.Data.Battles;
 
 namespace Game.Combat;
 

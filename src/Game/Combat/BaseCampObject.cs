@@ -1,4 +1,4 @@
-using Game.Battle.Records;
+using Game.Data.Battles;
 
 namespace Game.Combat;
 

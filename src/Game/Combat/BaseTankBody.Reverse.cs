@@ -1,4 +1,4 @@
-using Game.Battle;
+using Game.Data.Scenes;
 
 namespace Game.Combat;
 

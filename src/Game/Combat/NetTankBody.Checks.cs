@@ -1,7 +1,7 @@
-using Game.Ai;
-using Game.Battle.Frames;
-using Game.Battle.Records;
+using Game.Combat.Driving;
+using Game.Combat.Frames;
 using Game.Combat.Movement;
+using Game.Data.Battles;
 
 namespace Game.Combat;
 

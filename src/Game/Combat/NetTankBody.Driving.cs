@@ -1,5 +1,5 @@
-using Game.Battle.Records;
 using Game.Combat.Movement;
+using Game.Data.Battles;
 
 namespace Game.Combat;
 

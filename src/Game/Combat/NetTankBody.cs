@@ -1,8 +1,10 @@
+using Game.Account;
 using Game.Ai;
-using Game.Battle.Frames;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
+using Game.Combat.Driving;
 using Game.Combat.Equipment;
+using Game.Combat.Frames;
 using Game.Combat.RunningGear;
 using Game.Combat.Turrets;
 

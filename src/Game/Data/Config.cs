@@ -1,4 +1,5 @@
-using Game.Battle;
+using Game.Account;
+using Game.Data.Scenes;
 
 namespace Game.Data;
 

@@ -3,11 +3,11 @@ using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
-using Game.Battlefield.Cameras;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Presentation.Cameras;
 using Tests.Net;
 
 namespace Tests.Battle.Chapters;

@@ -1,7 +1,8 @@
-using Game.Battle.Frames;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
+using Game.Combat.Frames;
+using Game.Combat.Surroundings;
 using Tests.Net;
 
 namespace Tests.Battlefield.Props;

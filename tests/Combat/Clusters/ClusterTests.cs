@@ -1,6 +1,6 @@
-using Game.Battle.Frames;
 using Game.Combat.Clusters;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Tests.Net;
 using static Tests.Combat.Missiles.MissileTests;

@@ -1,6 +1,6 @@
-using Game.Battlefield.Scenery;
 using Game.Combat.FlyOuts;
 using Game.Combat.Paints;
+using Game.Combat.Surroundings;
 
 namespace Tests.Combat.FlyOuts;
 

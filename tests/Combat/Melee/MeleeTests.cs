@@ -1,7 +1,7 @@
 using Game.Combat.Damages;
 using Game.Combat.Melee;
 using Game.Combat.Projectiles;
-using Game.Workshop;
+using Game.Combat.Surroundings;
 using Tests.Net;
 using static Tests.Combat.Missiles.MissileTests;
 

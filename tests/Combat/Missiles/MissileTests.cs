@@ -1,6 +1,6 @@
-using Game.Battle.Frames;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
 using Game.Combat.Lasers;
 using Game.Combat.Missiles;
 using Game.Combat.Projectiles;

@@ -1,4 +1,4 @@
-using Game.Battle.Frames;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 
 namespace Tests.Combat.Projectiles;

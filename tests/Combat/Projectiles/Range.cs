@@ -1,5 +1,5 @@
-using Game.Battle.Frames;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Tests.Net;
 

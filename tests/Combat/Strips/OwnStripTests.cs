@@ -1,8 +1,7 @@
 using Game.Combat.Cooldowns;
 using Game.Combat.Strips;
 using Game.Combat.Turrets;
-using Game.Social;
-using Tests.Battlefield.Controls;
+using Tests.Combat.Driving;
 using static Tests.Combat.Strips.StripStage;
 
 namespace Tests.Combat.Strips;

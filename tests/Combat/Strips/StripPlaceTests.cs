@@ -1,6 +1,5 @@
-using Game.Battle.Hud;
-using Game.Battlefield.Cameras;
 using Game.Combat.Strips;
+using Game.Presentation.Cameras;
 using Game.Tanks.Kit;
 using static Tests.Combat.Strips.StripStage;
 

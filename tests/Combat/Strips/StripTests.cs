@@ -1,7 +1,7 @@
-using Game.Battlefield.Scenery;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
 using Game.Combat.Strips;
+using Game.Combat.Surroundings;
 using Tests.Net;
 using static Tests.Combat.Strips.StripStage;
 

@@ -1,6 +1,6 @@
-using Game.Battle.Frames;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 using Tests.Net;

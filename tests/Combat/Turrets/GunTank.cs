@@ -1,5 +1,5 @@
-using Game.Battle.Frames;
 using Game.Combat.Cooldowns;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 

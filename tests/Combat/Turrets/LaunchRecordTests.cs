@@ -1,4 +1,4 @@
-using Game.Battle.Frames;
+using Game.Combat.Frames;
 using Game.Combat.Missiles;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;

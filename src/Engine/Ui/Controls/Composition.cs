@@ -15,16 +15,16 @@ sealed class Composition
 
     public void Follow()
     {
-        if (Devices.Typed.Length > 0)
-            (silentLetters, spareCharacters, lastTyped) = (0, spareCharacters + Devices.Typed.Length, Time.Frame);
+        if (InputDevices.Typed.Length > 0)
+            (silentLetters, spareCharacters, lastTyped) = (0, spareCharacters + InputDevices.Typed.Length, Time.Frame);
         if (Time.Frame - lastTyped > Patience)
             spareCharacters = 0;
-        if (Devices.IsHeld(Key.Control) || Devices.IsHeld(Key.Alt))
+        if (InputDevices.IsHeld(Key.Control) || InputDevices.IsHeld(Key.Alt))
             return;
         for (var key = Key.A; key <= Key.Z; key++)
-            if (Devices.WasPressed(key) && --spareCharacters < 0)
+            if (InputDevices.WasPressed(key) && --spareCharacters < 0)
                 (silentLetters, spareCharacters) = (silentLetters + 1, 0);
-        if (silentLetters > 0 && Devices.WasPressed(Key.Backspace))
+        if (silentLetters > 0 && InputDevices.WasPressed(Key.Backspace))
             silentLetters--;
     }
 

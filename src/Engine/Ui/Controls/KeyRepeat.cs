@@ -11,12 +11,12 @@ struct KeyRepeat
     /// <summary>Whether the key acts in this frame.</summary>
     public bool Fires(Key key)
     {
-        if (Devices.WasPressed(key))
+        if (InputDevices.WasPressed(key))
         {
             (held, nextAt) = (key, Time.RealNow + FirstWait);
             return true;
         }
-        if (held != key || !Devices.IsHeld(key) || Time.RealNow < nextAt)
+        if (held != key || !InputDevices.IsHeld(key) || Time.RealNow < nextAt)
             return false;
         nextAt = Time.RealNow + NextWait;
         return true;

@@ -10,10 +10,10 @@ public partial class TextField
     {
         var last = (Text, edit.Caret, edit.Mark);
         composition.Follow();
-        if (Devices.Typed.Length > 0)
-            edit.Insert(IsNumber ? string.Concat(Devices.Typed.Where(IsNumeric)) : Devices.Typed);
+        if (InputDevices.Typed.Length > 0)
+            edit.Insert(IsNumber ? string.Concat(InputDevices.Typed.Where(IsNumeric)) : InputDevices.Typed);
         if (!composition.IsUnderWay)
-            Obey(Devices.IsHeld(Key.Shift), Devices.IsHeld(Key.Control) && !Devices.IsHeld(Key.Alt)); // together they write letters such as ą
+            Obey(InputDevices.IsHeld(Key.Shift), InputDevices.IsHeld(Key.Control) && !InputDevices.IsHeld(Key.Alt)); // together they write letters such as ą
         if (last != (Text, edit.Caret, edit.Mark))
             Say(last.Text);
     }
@@ -31,9 +31,9 @@ public partial class TextField
             edit.Erase(-1, isControl);
         if (repeat.Fires(Key.Delete))
             edit.Erase(1, isControl);
-        if (Devices.WasPressed(Key.Home))
+        if (InputDevices.WasPressed(Key.Home))
             edit.GoTo(0, isShift);
-        if (Devices.WasPressed(Key.End))
+        if (InputDevices.WasPressed(Key.End))
             edit.GoTo(Text.Length, isShift);
         if (isControl)
             ObeyControl();

@@ -78,7 +78,7 @@ public sealed partial class TextField : Control, IDraggable
     {
         base.OnPress(pointer);
         if (!IsNumber || frameOfFocus != Time.Frame)
-            edit.GoTo(IndexUnder(pointer), selects: Devices.IsHeld(Key.Shift));
+            edit.GoTo(IndexUnder(pointer), selects: InputDevices.IsHeld(Key.Shift));
         blink = Time.RealNow;
     }
 

@@ -35,7 +35,7 @@ sealed class Finger(int number)
     public void Rest()
     {
         if (number == 0)
-            Hover(Devices.Pointer);
+            Hover(InputDevices.Pointer);
         else
             Enter(null);
     }
@@ -43,12 +43,12 @@ sealed class Finger(int number)
     /// <summary>Takes the wheel for what is under the mouse, if anybody there wants it.</summary>
     public void TurnWheel()
     {
-        if (Devices.Wheel == 0)
+        if (InputDevices.Wheel == 0)
             return;
-        pointer.Wheel = Devices.Wheel;
+        pointer.Wheel = InputDevices.Wheel;
         if (Targets.Find<IScrollable>(pointer.Over, static (target, pointer) => target.TakesWheel(pointer), pointer) is { } rect)
         {
-            Devices.TakeWheel();
+            InputDevices.TakeWheel();
             Targets.Tell<IScrollable>(rect, pointer, static (target, pointer) => target.OnWheel(pointer));
         }
         pointer.Wheel = 0;

@@ -11,7 +11,7 @@ sealed class Fingers
         var hadFocus = Focus.Current != null;
         foreach (var canvas in Canvas.All)
             canvas.Fit();
-        foreach (var touch in Devices.Touches)
+        foreach (var touch in InputDevices.Touches)
             Find(touch.Finger).Follow(touch);
         foreach (var finger in fingers)
             if (!IsDown(finger))
@@ -38,7 +38,7 @@ sealed class Fingers
 
     static bool IsDown(Finger finger)
     {
-        foreach (var touch in Devices.Touches)
+        foreach (var touch in InputDevices.Touches)
             if (touch.Finger == finger.Number)
                 return true;
         return false;

@@ -41,17 +41,17 @@ public static class Focus
     {
         if (Holder != null && Current == null)
             Set(null);
-        if (Devices.WasPressed(Key.Tab))
-            Step(Devices.IsHeld(Key.Shift) ? -1 : 1);
+        if (InputDevices.WasPressed(Key.Tab))
+            Step(InputDevices.IsHeld(Key.Shift) ? -1 : 1);
         if (Current is not { } holder)
             return;
-        if ((Devices.WasPressed(Key.Enter) || Devices.WasPressed(Key.Escape)) && IsCovered)
+        if ((InputDevices.WasPressed(Key.Enter) || InputDevices.WasPressed(Key.Escape)) && IsCovered)
             return;
         if (Arrow is var arrow && arrow != default && !TakesArrow(holder, arrow))
             Move(arrow);
-        else if (Devices.WasPressed(Key.Enter))
+        else if (InputDevices.WasPressed(Key.Enter))
             Tell(holder, static listener => listener.OnSubmit());
-        else if (Devices.WasPressed(Key.Escape) && !AskUpwards(holder, static listener => listener.OnCancel())
+        else if (InputDevices.WasPressed(Key.Escape) && !AskUpwards(holder, static listener => listener.OnCancel())
             || IsGameWanted && !AskUpwards(holder, static listener => listener.IsTyping))
             Set(null);
         Tell(Current, static listener => listener.OnFocused());
@@ -99,15 +99,15 @@ public static class Focus
         get
         {
             for (var key = Key.A; key <= Key.Z; key++)
-                if (Devices.WasPressed(key))
+                if (InputDevices.WasPressed(key))
                     return true;
             return false;
         }
     }
 
     static Vector2 Arrow => new(
-        (Devices.WasPressed(Key.Right) ? 1 : 0) - (Devices.WasPressed(Key.Left) ? 1 : 0),
-        (Devices.WasPressed(Key.Up) ? 1 : 0) - (Devices.WasPressed(Key.Down) ? 1 : 0));
+        (InputDevices.WasPressed(Key.Right) ? 1 : 0) - (InputDevices.WasPressed(Key.Left) ? 1 : 0),
+        (InputDevices.WasPressed(Key.Up) ? 1 : 0) - (InputDevices.WasPressed(Key.Down) ? 1 : 0));
 
     /// <summary>Goes to the next one in the order of the tree.</summary>
     static void Step(int way)

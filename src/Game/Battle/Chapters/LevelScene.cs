@@ -1,11 +1,11 @@
 using Game.Ai;
-using Game.Ai.Tutorials;
+using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat.Equipment;
-using Game.Garage.Showcase;
+using Game.Showcase;
 
 namespace Game.Battle.Chapters;
 

@@ -1,6 +1,6 @@
 using Game.Battle.Screens;
-using Game.Battlefield.Controls;
-using Game.Garage.Showcase;
+using Game.Combat.Driving;
+using Game.Showcase;
 
 namespace Game.Battle.Hud;
 

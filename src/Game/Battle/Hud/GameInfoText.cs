@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Data.Scenes;
 using Game.Framework.Sounds;
 
 namespace Game.Battle.Hud;

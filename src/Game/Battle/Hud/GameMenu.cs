@@ -1,3 +1,5 @@
+using Game.Presentation.Views;
+
 namespace Game.Battle.Hud;
 
 /// <summary>What the pause key opens in a battle that goes on meanwhile.</summary>

@@ -1,5 +1,7 @@
+using Game.Account;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
 

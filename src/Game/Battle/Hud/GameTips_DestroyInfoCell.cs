@@ -1,6 +1,6 @@
 using Game.Combat;
 using Game.Combat.Damages;
-using Game.Garage.Showcase;
+using Game.Showcase;
 
 namespace Game.Battle.Hud;
 

@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
 

@@ -1,4 +1,4 @@
-using Game.Ai.Tutorials;
+using Game.Battle.Lessons;
 using Game.Combat;
 
 namespace Game.Battle.Hud;
@@ -33,7 +33,7 @@ public sealed class KeyHints : VComponent
 
     protected override void OnStart()
     {
-        Object.SetActive(!LocalDBCtrl.GetBool(Learned) && !Devices.IsTouchInUse);
+        Object.SetActive(!LocalDBCtrl.GetBool(Learned) && !InputDevices.IsTouchInUse);
         if (Scene.Find<TeachStepRoot>() != null)
             Group.Alpha = 0; // a lesson shows them in its own way, and what the player does there counts
     }

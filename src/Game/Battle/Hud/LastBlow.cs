@@ -1,5 +1,6 @@
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
 

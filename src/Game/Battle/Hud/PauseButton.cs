@@ -1,4 +1,5 @@
 using Game.Battle.Screens;
+using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
 

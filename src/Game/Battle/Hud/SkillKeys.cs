@@ -1,5 +1,5 @@
-using Game.Battlefield.Controls;
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Combat.Skills;
 
 namespace Game.Battle.Hud;

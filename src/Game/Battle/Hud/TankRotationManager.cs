@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Combat;
 
 namespace Game.Battle.Hud;

@@ -1,4 +1,4 @@
-using Game.Battlefield.Audio;
+using Game.Presentation.Audio;
 
 namespace Game.Battle.Levels;
 

@@ -1,6 +1,7 @@
-using Game.Battlefield.Controls;
-using Game.Battlefield.Detectors;
 using Game.Combat;
+using Game.Combat.Driving;
+using Game.Data.Scenes;
+using Game.Devices.Detectors;
 
 namespace Game.Battle.Levels;
 

@@ -1,5 +1,5 @@
-using Game.Battlefield.Audio;
 using Game.Combat;
+using Game.Presentation.Audio;
 
 namespace Game.Battle.Levels;
 

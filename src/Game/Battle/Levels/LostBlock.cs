@@ -1,5 +1,6 @@
-using Game.Battle.Frames;
 using Game.Battlefield.Props;
+using Game.Combat.Frames;
+using Game.Combat.Surroundings;
 
 namespace Game.Battle.Levels;
 

@@ -1,6 +1,6 @@
 using Game.Ai;
-using Game.Battlefield.Audio;
 using Game.Combat;
+using Game.Presentation.Audio;
 
 namespace Game.Battle.Levels;
 

@@ -1,5 +1,5 @@
-using Game.Battlefield.Cameras;
 using Game.Combat;
+using Game.Presentation.Cameras;
 
 namespace Game.Battle.Levels;
 

@@ -1,6 +1,6 @@
-using Game.Battlefield.Audio;
-using Game.Battlefield.Controls;
 using Game.Combat;
+using Game.Combat.Driving;
+using Game.Combat.Sounds;
 using Game.Combat.Turrets;
 
 namespace Game.Battle.Levels;

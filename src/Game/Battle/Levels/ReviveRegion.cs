@@ -1,5 +1,5 @@
-using Game.Battlefield.Detectors;
-using Game.Battlefield.Props;
+using Game.Combat.Surroundings;
+using Game.Devices.Detectors;
 
 namespace Game.Battle.Levels;
 

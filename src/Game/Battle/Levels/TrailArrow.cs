@@ -1,5 +1,5 @@
 using Game.Ai.Navigation;
-using Game.Ai.Tutorials;
+using Game.Battle.Lessons;
 using Game.Combat;
 
 namespace Game.Battle.Levels;

@@ -1,6 +1,8 @@
-using Game.Battle.Frames;
+using Game.Account;
 using Game.Combat;
-using Game.Garage.Showcase;
+using Game.Combat.Frames;
+using Game.Data.Scenes;
+using Game.Showcase;
 
 namespace Game.Battle.Peers;
 

@@ -1,6 +1,7 @@
 using Game.Battle.Hud;
 using Game.Battle.Peers;
 using Game.Battle.Screens;
+using Game.Data.Scenes;
 
 namespace Game.Battle.Proving;
 

@@ -1,4 +1,5 @@
 using Game.Battle.Screens;
+using Game.Data.Scenes;
 using Game.Framework.Sounds;
 using Game.Garage.Home;
 

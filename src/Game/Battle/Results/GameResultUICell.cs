@@ -1,5 +1,5 @@
 using Game.Combat;
-using Game.Garage.Showcase;
+using Game.Showcase;
 
 namespace Game.Battle.Results;
 

@@ -1,5 +1,5 @@
 using Game.Battle.Screens;
-using Game.Battlefield.Audio;
+using Game.Presentation.Audio;
 
 namespace Game.Battle.Results;
 

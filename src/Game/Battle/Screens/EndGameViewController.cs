@@ -1,5 +1,6 @@
-using Game.Battle.Levels;
-using Game.Battlefield.Audio;
+using Game.Account;
+using Game.Presentation.Audio;
+using Game.Presentation.Views;
 
 namespace Game.Battle.Screens;
 

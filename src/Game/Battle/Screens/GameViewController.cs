@@ -1,4 +1,5 @@
-using Game.Battle.Hud;
+using Game.Combat.Strips;
+using Game.Presentation.Views;
 
 namespace Game.Battle.Screens;
 

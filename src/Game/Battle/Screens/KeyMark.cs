@@ -13,7 +13,7 @@ sealed class KeyMark(string name) : Graphic
 
     protected override void Paint(Brush brush)
     {
-        if (Devices.IsTouchInUse || Name == "")
+        if (InputDevices.IsTouchInUse || Name == "")
             return;
         var corner = Rect.Area.Max;
         var area = new Area(corner - new Vector2(18 + 9.5f * Name.Length, Rect.Height), corner);

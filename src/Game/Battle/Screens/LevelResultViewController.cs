@@ -1,8 +1,9 @@
 using Game.Account;
 using Game.Battle.Levels;
-using Game.Battlefield.Audio;
 using Game.Combat;
-using Game.Garage.Home;
+using Game.Data.Scenes;
+using Game.Presentation.Audio;
+using Game.Presentation.Views;
 
 namespace Game.Battle.Screens;
 

@@ -1,5 +1,5 @@
 using Game.Battle.Hud;
-using Game.Garage.Showcase;
+using Game.Showcase;
 
 namespace Game.Battle.Screens;
 

@@ -1,6 +1,7 @@
 using Game.Battle.Levels;
-using Game.Battlefield.Audio;
-using Game.Garage.Home;
+using Game.Data.Scenes;
+using Game.Presentation.Audio;
+using Game.Presentation.Views;
 
 namespace Game.Battle.Screens;
 

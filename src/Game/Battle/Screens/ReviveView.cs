@@ -1,5 +1,6 @@
 using Game.Battle.Levels;
 using Game.Battle.Modes;
+using Game.Presentation.Views;
 
 namespace Game.Battle.Screens;
 

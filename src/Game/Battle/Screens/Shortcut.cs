@@ -9,7 +9,7 @@ sealed class Shortcut : UiComponent
 
     protected override void OnUpdate()
     {
-        if (Devices.WasPressed(Key) && IsHeard && Focus.IsOnTop(Rect))
+        if (InputDevices.WasPressed(Key) && IsHeard && Focus.IsOnTop(Rect))
             Object.Get<Button>().Click();
     }
 

@@ -1,4 +1,5 @@
-using Game.Battle.Frames;
+using Game.Combat.Frames;
+using Game.Combat.Surroundings;
 
 namespace Game.Battlefield.Props;
 

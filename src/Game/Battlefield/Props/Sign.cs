@@ -1,3 +1,5 @@
+using Game.Combat.Surroundings;
+
 namespace Game.Battlefield.Props;
 
 /// <summary>Warns of what comes. Whoever drives against it pushes it over.</summary>

@@ -1,5 +1,6 @@
-using Game.Battle.Frames;
-using Game.Battlefield.Audio;
+using Game.Combat.Frames;
+using Game.Combat.Surroundings;
+using Game.Presentation.Audio;
 
 namespace Game.Battlefield.Props;
 

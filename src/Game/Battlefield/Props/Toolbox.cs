@@ -1,6 +1,7 @@
-using Game.Battlefield.Audio;
-using Game.Battlefield.Detectors;
 using Game.Combat;
+using Game.Combat.Surroundings;
+using Game.Devices.Detectors;
+using Game.Presentation.Audio;
 
 namespace Game.Battlefield.Props;
 

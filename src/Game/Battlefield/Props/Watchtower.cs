@@ -1,7 +1,7 @@
-using Game.Battlefield.Audio;
-using Game.Battlefield.Cameras;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Presentation.Audio;
+using Game.Presentation.Cameras;
 
 namespace Game.Battlefield.Props;
 

@@ -1,3 +1,5 @@
+using Game.Combat.Surroundings;
+
 namespace Game.Battlefield.Scenery;
 
 // From the drawing to the scene.

@@ -1,5 +1,5 @@
-using Game.Battlefield.Audio;
 using Game.Combat.Projectiles;
+using Game.Presentation.Audio;
 
 namespace Game.Combat.Bombs;
 

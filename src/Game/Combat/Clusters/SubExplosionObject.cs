@@ -1,5 +1,5 @@
-using Game.Battlefield.Effects;
 using Game.Combat.Projectiles;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Clusters;
 

@@ -1,6 +1,6 @@
 using Game.Battle;
-using Game.Battlefield.Props;
 using Game.Combat.Projectiles;
+using Game.Combat.Surroundings;
 
 namespace Game.Combat.Damages;
 

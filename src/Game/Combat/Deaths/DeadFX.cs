@@ -1,5 +1,5 @@
-using Game.Battlefield.Cameras;
-using Game.Battlefield.Effects;
+using Game.Presentation.Cameras;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Deaths;
 

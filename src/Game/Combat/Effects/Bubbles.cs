@@ -1,5 +1,5 @@
-using Game.Battlefield.Audio;
-using Game.Battlefield.Effects;
+using Game.Presentation.Audio;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Effects;
 

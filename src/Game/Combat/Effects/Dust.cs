@@ -1,5 +1,3 @@
-using Game.Battlefield.Marks;
-
 namespace Game.Combat.Effects;
 
 /// <summary>Dust that is stirred up at once, as where a tank lands or brakes hard.</summary>
@@ -8,7 +6,7 @@ sealed class Dust : Template
 {
     static readonly Color[] Sand = [Color.Hex(0xE6D3AC), Color.Hex(0xD6C096)];
 
-    /// <summary>What a track leaves in the air behind it: see <see cref="SkidMarkOrigin"/>.</summary>
+    /// <summary>What a track leaves in the air behind it: see <see cref="Marks.SkidMarkOrigin"/>.</summary>
     public static readonly ParticleRecipe OfTrack = new()
     {
         RatePerMetre = 2.2f, Life = new(0.45f, 0.9f), Room = new(0.12f, 0.05f, 0.1f), Spread = new(20, 80), Speed = new(0.4f, 1.2f), Drag = 3, Rise = 0.35f,

@@ -1,6 +1,6 @@
-using Game.Battlefield.Effects;
 using Game.Combat.Missiles;
 using Game.Combat.Sounds;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Effects;
 

@@ -1,4 +1,4 @@
-using Game.Tanks.Kit;
+using Game.Combat.Paints;
 
 namespace Game.Combat.Effects;
 

@@ -1,3 +1,5 @@
+using Game.Account;
+
 namespace Game.Combat.Equipment;
 
 /// <summary>Puts the chosen component on a tank. It lies beside the body of tanks that can carry one.</summary>

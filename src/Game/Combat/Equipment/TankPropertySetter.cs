@@ -1,7 +1,7 @@
-using Game.Battle;
+using Game.Account;
 using Game.Combat.Skills;
 using Game.Combat.Turrets;
-using Game.Workshop;
+using Game.Data.Scenes;
 
 namespace Game.Combat.Equipment;
 

@@ -1,4 +1,4 @@
-using static Game.Tanks.Kit.Paints;
+using static Game.Presentation.Paints;
 
 namespace Game.Combat.Lasers;
 

@@ -1,5 +1,5 @@
-using Game.Battlefield.Effects;
 using Game.Combat.Effects;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Lasers;
 

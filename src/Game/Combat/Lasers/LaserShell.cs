@@ -1,6 +1,6 @@
-using Game.Battlefield.Effects;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Lasers;
 

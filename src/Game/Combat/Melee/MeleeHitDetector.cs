@@ -1,5 +1,5 @@
 using Game.Combat.Damages;
-using Game.Workshop;
+using Game.Combat.Surroundings;
 
 namespace Game.Combat.Melee;
 

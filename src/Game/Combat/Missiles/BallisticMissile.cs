@@ -1,4 +1,4 @@
-using Game.Battlefield;
+using Game.Combat.Surroundings;
 using static Game.Combat.Missiles.BallisticMissileState;
 
 namespace Game.Combat.Missiles;

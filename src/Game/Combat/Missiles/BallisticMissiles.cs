@@ -1,6 +1,6 @@
 using Game.Combat.Clusters;
 using static Game.Combat.Missiles.MissileShapes;
-using static Game.Tanks.Kit.Paints;
+using static Game.Presentation.Paints;
 
 namespace Game.Combat.Missiles;
 

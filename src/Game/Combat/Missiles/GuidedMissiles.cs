@@ -1,5 +1,5 @@
 using static Game.Combat.Missiles.MissileShapes;
-using static Game.Tanks.Kit.Paints;
+using static Game.Presentation.Paints;
 
 namespace Game.Combat.Missiles;
 

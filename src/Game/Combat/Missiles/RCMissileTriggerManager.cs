@@ -1,4 +1,4 @@
-using Game.Battle.Frames;
+using Game.Combat.Frames;
 
 namespace Game.Combat.Missiles;
 

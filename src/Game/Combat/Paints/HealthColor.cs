@@ -1,5 +1,5 @@
-using Game.Battlefield.Scenery;
 using Game.Combat.Damages;
+using Game.Combat.Surroundings;
 
 namespace Game.Combat.Paints;
 

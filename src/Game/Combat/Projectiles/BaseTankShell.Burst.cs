@@ -1,4 +1,4 @@
-using Game.Battlefield.Effects;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Projectiles;
 

@@ -1,7 +1,7 @@
 using Game.Battle.Peers;
-using Game.Battlefield.Effects;
-using Game.Battlefield.Props;
 using Game.Combat.Damages;
+using Game.Combat.Surroundings;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Projectiles;
 

@@ -1,6 +1,6 @@
-using Game.Battlefield.Cameras;
 using Game.Combat.RunningGear;
 using Game.Combat.Sounds;
+using Game.Presentation.Cameras;
 
 namespace Game.Combat.Projectiles;
 

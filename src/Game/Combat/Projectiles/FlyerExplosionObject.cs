@@ -1,6 +1,6 @@
-using Game.Battlefield.Effects;
 using Game.Combat.Damages;
-using Game.Workshop;
+using Game.Combat.Surroundings;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Projectiles;
 

@@ -1,5 +1,5 @@
-using Game.Battlefield.Cameras;
 using Game.Combat.Sounds;
+using Game.Presentation.Cameras;
 
 namespace Game.Combat.RunningGear;
 

@@ -1,5 +1,5 @@
-using Game.Battlefield.Audio;
 using Game.Combat.Effects;
+using Game.Presentation.Audio;
 
 namespace Game.Combat.RunningGear;
 

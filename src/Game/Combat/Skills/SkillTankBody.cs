@@ -1,6 +1,6 @@
-using Game.Battle.Frames;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
 
 namespace Game.Combat.Skills;
 

@@ -1,6 +1,6 @@
-using Game.Battle.Records;
 using Game.Combat.Equipment;
 using Game.Combat.Paints;
+using Game.Data.Battles;
 
 namespace Game.Combat.Strips;
 

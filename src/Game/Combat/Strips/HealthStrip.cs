@@ -1,5 +1,5 @@
-using Game.Battlefield.Controls;
 using Game.Combat.Damages;
+using Game.Combat.Driving;
 using Game.Combat.RunningGear;
 using Game.Combat.Skills;
 using Game.Combat.Turrets;

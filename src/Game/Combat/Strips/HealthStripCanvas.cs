@@ -1,5 +1,3 @@
-using Game.Battle.Hud;
-
 namespace Game.Combat.Strips;
 
 /// <summary>The canvas of all strips, below the other displays. Each battle scene needs one.</summary>

@@ -1,5 +1,4 @@
-using Game.Battle;
-using Game.Social;
+using Game.Data.Scenes;
 
 namespace Game.Combat.Strips;
 

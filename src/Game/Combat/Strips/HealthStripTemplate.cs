@@ -1,4 +1,4 @@
-using Game.Battlefield.Cameras;
+using Game.Presentation.Cameras;
 
 namespace Game.Combat.Strips;
 

@@ -1,8 +1,8 @@
-using Game.Battlefield.Effects;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
 using Game.Combat.RunningGear;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Turrets;
 

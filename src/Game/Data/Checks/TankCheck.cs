@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Combat.Paints;
 
 namespace Game.Data.Checks;

@@ -1,7 +1,7 @@
 using Game.Ai.Navigation;
-using Game.Battle.Frames;
 using Game.Battlefield.Scenery;
 using Game.Combat.Cooldowns;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 
 namespace Game.DevTools.Bouts;

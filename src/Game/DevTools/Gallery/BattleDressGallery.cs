@@ -1,9 +1,9 @@
-using Game.Battle.Frames;
-using Game.Battlefield.Effects;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Cooldowns;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.Presentation.Effects;
 
 namespace Game.DevTools.Gallery;
 

@@ -1,5 +1,6 @@
-using Game.Combat.Effects;
+using Game.Combat.Paints;
 using Game.DevTools.Gallery.Exhibits;
+using Game.Presentation.Effects;
 using Game.Tanks.E10;
 using Game.Tanks.E5;
 using Game.Tanks.Kit;

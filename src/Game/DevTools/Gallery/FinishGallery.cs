@@ -1,5 +1,5 @@
+using Game.Combat.Paints;
 using Game.Tanks.E5;
-using Game.Tanks.Kit;
 
 namespace Game.DevTools.Gallery;
 

@@ -1,9 +1,9 @@
-using Game.Battle.Frames;
-using Game.Battlefield.Effects;
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.DevTools.Gallery.Exhibits;
+using Game.Presentation.Effects;
 
 namespace Game.DevTools.Gallery;
 

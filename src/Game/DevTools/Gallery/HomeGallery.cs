@@ -1,3 +1,4 @@
+using Game.Data.Scenes;
 using Game.Garage.Home;
 
 namespace Game.DevTools.Gallery;

@@ -1,5 +1,5 @@
 using Game.Battle;
-using Game.Battlefield.Cameras;
+using Game.Presentation.Cameras;
 
 namespace Game.DevTools.Gallery;
 

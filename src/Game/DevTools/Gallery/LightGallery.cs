@@ -1,5 +1,5 @@
+using Game.Combat.Paints;
 using Game.DevTools.Gallery.Exhibits;
-using Game.Tanks.Kit;
 
 namespace Game.DevTools.Gallery;
 

@@ -1,9 +1,10 @@
-using Game.Battle.Frames;
-using Game.Battlefield.Effects;
-using Game.Battlefield.Marks;
 using Game.Combat;
 using Game.Combat.Cooldowns;
+using Game.Combat.Effects;
+using Game.Combat.Frames;
+using Game.Combat.Marks;
 using Game.DevTools.Gallery.Exhibits;
+using Game.Presentation.Effects;
 
 namespace Game.DevTools.Gallery;
 

@@ -1,5 +1,6 @@
 using Game.Battlefield.Scenery;
 using Game.Combat.Equipment;
+using Game.Combat.Paints;
 using Game.Combat.Turrets;
 using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.E1;

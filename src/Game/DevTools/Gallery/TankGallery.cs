@@ -1,3 +1,4 @@
+using Game.Combat.Paints;
 using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.Kit;
 

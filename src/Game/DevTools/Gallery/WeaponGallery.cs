@@ -1,7 +1,7 @@
-using Game.Battle.Frames;
 using Game.Combat;
 using Game.Combat.Bombs;
 using Game.Combat.Cooldowns;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.DevTools.Gallery.Exhibits;
 

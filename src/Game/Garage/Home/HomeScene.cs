@@ -1,4 +1,5 @@
-using Game.Garage.Showcase;
+using Game.Presentation.Views;
+using Game.Showcase;
 using Game.Social;
 
 namespace Game.Garage.Home;

@@ -1,5 +1,5 @@
 using Game.Account;
-using Game.Battle;
+using Game.Data.Scenes;
 
 namespace Game.Garage.Home;
 

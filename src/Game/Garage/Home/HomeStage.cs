@@ -1,6 +1,6 @@
-using Game.Battlefield.Cameras;
 using Game.Battlefield.Scenery;
-using Game.Garage.Showcase;
+using Game.Presentation.Cameras;
+using Game.Showcase;
 
 namespace Game.Garage.Home;
 

@@ -1,4 +1,4 @@
-using Game.Garage.Showcase;
+using Game.Showcase;
 
 namespace Game.Garage.Home;
 

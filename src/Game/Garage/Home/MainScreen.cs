@@ -1,4 +1,4 @@
-using Game.Garage.Showcase;
+using Game.Showcase;
 using Game.Social;
 
 namespace Game.Garage.Home;

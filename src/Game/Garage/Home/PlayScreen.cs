@@ -1,5 +1,5 @@
-using Game.Battle;
-using Game.Garage.Showcase;
+using Game.Data.Scenes;
+using Game.Showcase;
 
 namespace Game.Garage.Home;
 

@@ -1,7 +1,7 @@
+using Game.Account;
 using Game.Account.Buttons;
 using Game.Account.Names;
-using Game.Battlefield.Audio;
-using Game.Social;
+using Game.Presentation.Audio;
 using Game.Social.Labels;
 
 namespace Game.Garage.Home;

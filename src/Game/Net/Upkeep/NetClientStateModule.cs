@@ -1,3 +1,5 @@
+using Game.Account;
+
 namespace Game.Net.Upkeep;
 
 /// <summary>Tells the game server when the player puts the game aside, and when he is back.</summary>

@@ -1,3 +1,5 @@
+using Game.Account;
+
 namespace Game.Net.Waiting;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Game.Account;
+
 namespace Game.Net.Waiting;
 
 /// <summary>Tells the player that the connection is lost, and that it is back. A break that is mended at once he never sees.</summary>

@@ -1,5 +1,5 @@
 using Game.Tanks.Kit;
-using static Game.Tanks.Kit.Paints;
+using static Game.Presentation.Paints;
 
 namespace Game.Tanks.E100;
 

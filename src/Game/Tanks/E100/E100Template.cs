@@ -1,4 +1,3 @@
-using Game.Battlefield.Effects;
 using Game.Combat.Effects;
 using Game.Combat.Melee;
 using Game.Combat.Sounds;

@@ -1,4 +1,4 @@
-using Game.Battle.Frames;
+using Game.Combat.Frames;
 using Game.Combat.Turrets;
 
 namespace Game.Tanks.E11;

@@ -1,5 +1,5 @@
-using Game.Battlefield.Effects;
 using Game.Combat.Turrets;
+using Game.Presentation.Effects;
 
 namespace Game.Tanks.E2;
 

@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 
@@ -67,5 +68,5 @@ public class E3Turret : BaseTurret
     }
 
     void Launch() => SetExplosionObjectCommand(ShellType,
-        Payload.Of(new MissileCommand(Battle.Frames.NetFrame.TurretDelayedFrame, shellOriginRoot!.Position, -Object.Forward, cacheTargetPos)), shellDamage);
+        Payload.Of(new MissileCommand(NetFrame.TurretDelayedFrame, shellOriginRoot!.Position, -Object.Forward, cacheTargetPos)), shellDamage);
 }

@@ -1,6 +1,7 @@
-using Game.Battlefield.Effects;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
+using Game.Presentation.Effects;
 
 namespace Game.Tanks.E7;
 
@@ -51,5 +52,5 @@ public class E7Turret : BaseTurret
     }
 
     void Launch(SceneObject tube, Vector3 targetPos) => SetExplosionObjectCommand(ShellType, Payload.Of(new MissileCommand(
-        Battle.Frames.NetFrame.TurretDelayedFrame, ExchangeToTankOriginSpace(tube.Position), TankBody!.Object.Forward * LaunchSpeed, targetPos)), shellDamage);
+        NetFrame.TurretDelayedFrame, ExchangeToTankOriginSpace(tube.Position), TankBody!.Object.Forward * LaunchSpeed, targetPos)), shellDamage);
 }

@@ -1,5 +1,6 @@
-using Game.Battlefield.Marks;
+using Game.Combat.Marks;
 using Game.Combat.RunningGear;
+using Game.Presentation;
 
 namespace Game.Tanks.Kit;
 

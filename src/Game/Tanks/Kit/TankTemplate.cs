@@ -1,4 +1,3 @@
-using Game.Battlefield.Audio;
 using Game.Combat;
 using Game.Combat.Deaths;
 using Game.Combat.Equipment;

@@ -1,3 +1,5 @@
+using Game.Presentation;
+
 namespace Game.Tanks.Kit;
 
 /// <summary>Turret bodies, drawn around the origin of a piece that turns.</summary>

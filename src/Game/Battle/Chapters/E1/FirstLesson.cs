@@ -1,4 +1,4 @@
-using Game.Ai.Tutorials;
+using Game.Battle.Lessons;
 using Game.Battle.Modes;
 using Game.Battlefield.Scenery;
 using Game.Net;

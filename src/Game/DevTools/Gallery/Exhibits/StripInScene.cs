@@ -1,5 +1,5 @@
-using Game.Battlefield.Cameras;
 using Game.Combat.Strips;
+using Game.Presentation.Cameras;
 
 namespace Game.DevTools.Gallery.Exhibits;
 

@@ -1,4 +1,5 @@
-using Game.Battlefield.Cameras;
+using Game.Presentation.Cameras;
+using Game.Presentation.Views;
 using Game.Tanks.E1;
 using Game.Tanks.E3;
 using Game.Tanks.E5;

@@ -1,4 +1,0 @@
-namespace Game.Ai;
-
-/// <summary>The computer steers this tank.</summary>
-public abstract class NPCTankController : BaseTankController;

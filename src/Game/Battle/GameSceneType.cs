@@ -1,4 +1,0 @@
-namespace Game.Battle;
-
-/// <summary>How a battle is fought.</summary>
-public enum GameSceneType { OnLine, StandAlone, NotGameScene }

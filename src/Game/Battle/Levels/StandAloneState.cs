@@ -1,4 +1,0 @@
-namespace Game.Battle.Levels;
-
-/// <summary>How far the player is in a level.</summary>
-public enum StandAloneState { Playing, DelayingTryRevive, GameOverVictory, GameOverDefeated }

@@ -1,4 +1,0 @@
-namespace Game.Battle.Records;
-
-/// <summary>What a player gets for a battle.</summary>
-public record struct PVPSettle(int id, int coin, int exp, int honor);

@@ -1,4 +1,0 @@
-namespace Game.Battle;
-
-/// <summary>What happens in a scene.</summary>
-public enum TankSceneType { StartScene, HomeScene, GameOnLine, GameStandAlone, CMap_Design, CMap_Game, Training, ShowSkill }

@@ -1,4 +1,0 @@
-namespace Game.Battlefield.Effects;
-
-/// <param name="playLine">Seconds from the start at which the sound is heard, in their order.</param>
-public sealed record FXSoundSetting(params float[] playLine);

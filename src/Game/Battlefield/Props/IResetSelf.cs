@@ -1,7 +1,0 @@
-namespace Game.Battlefield.Props;
-
-/// <summary>Goes back to how it was at the beginning, when a tank starts anew beside it.</summary>
-public interface IResetSelf : IMortal
-{
-    void ResetSelf();
-}

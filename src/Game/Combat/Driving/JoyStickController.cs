@@ -1,0 +1,69 @@
+using Game.Combat.Skills;
+
+namespace Game.Combat.Driving;
+
+/// <summary>
+/// Lets the player at this device drive a tank: its presence marks that tank as his. A swipe up or the key Q is the first skill, a swipe down or
+/// E the second; so are the right and the middle button of the mouse.
+/// </summary>
+public sealed class JoyStickController : BaseTankController
+{
+    /// <summary>The last finger that came down beside the interface, and may swipe.</summary>
+    int? fingerIndex;
+
+    public override void MUpdate()
+    {
+        if (!Activated || AlertView.IsShown)
+            return;
+        if (GameKeys.WasPressed(Key.Q) || GameKeys.WasPressed(Key.MouseRight))
+            ActivateFirstSkill(InputDevices.Pointer);
+        if (GameKeys.WasPressed(Key.E) || GameKeys.WasPressed(Key.MouseMiddle))
+            ActivateSecondSkill(InputDevices.Pointer);
+    }
+
+    protected override void OnEnable()
+    {
+        JoyStick.onJoyStickMove_Vector2_NotNormalized += Move;
+        JoyStick.onJoyStickStop += Stop;
+        Gestures.TouchStarted += OnTouchStart;
+        Gestures.Swiped += OnSwipe;
+    }
+
+    protected override void OnDisable()
+    {
+        JoyStick.onJoyStickMove_Vector2_NotNormalized -= Move;
+        JoyStick.onJoyStickStop -= Stop;
+        Gestures.TouchStarted -= OnTouchStart;
+        Gestures.Swiped -= OnSwipe;
+    }
+
+    void Move(Vector2 way)
+    {
+        if (Activated && !AlertView.IsShown)
+            TankBody?.JoyStickMove(way);
+    }
+
+    void Stop() => TankBody?.JoyStickStop();
+
+    void OnTouchStart(Gesture gesture)
+    {
+        if (!VTool_Tank.IfHitUI(gesture.Position, onlyUI2D: true))
+            fingerIndex = gesture.Finger;
+        else if (fingerIndex == gesture.Finger)
+            fingerIndex = null;
+    }
+
+    /// <summary>The mouse fires while it moves: its swipes mean nothing.</summary>
+    void OnSwipe(Gesture gesture)
+    {
+        if (!Activated || gesture.Finger == 0 || gesture.Finger != fingerIndex)
+            return;
+        if (gesture.Direction == Direction.Up)
+            ActivateFirstSkill(gesture.Start);
+        else if (gesture.Direction == Direction.Down)
+            ActivateSecondSkill(gesture.Start);
+    }
+
+    void ActivateFirstSkill(Vector2 touchPos) => (TankBody as SingleSkillTankBody)?.ActivateFirstSkill(touchPos);
+    void ActivateSecondSkill(Vector2 touchPos) => (TankBody as SkillTankBody)?.ActivateSecondSkill(touchPos);
+}

@@ -1,0 +1,106 @@
+using Game.Combat.Surroundings;
+using Game.Combat.Turrets;
+
+namespace Game.Combat.Driving;
+
+/// <summary>
+/// Lets the player at this device aim and fire a turret. A tap with a finger fires there; the turret looks where the mouse is, and fires for as long as
+/// its button or the space bar is held down.
+/// </summary>
+public sealed class TapTurretController : BaseTurretController
+{
+    /// <summary>Metres above the surface of water at which one aims.</summary>
+    const float AboveWater = 0.1f;
+
+    /// <summary>Metres above the foot of the tank from which on a block is hit in its middle, and how far that is below.</summary>
+    const float HighBlock = 0.2f, HalfBlock = 1;
+
+    Vector2 lastPointer;
+    bool hasMouse;
+
+    /// <summary>Whether it fires on for who holds the button. Some turrets take each press as an order of its own.</summary>
+    bool FiresOn => Turret is not IHoldTapTurretControl && Turret.CanFireAndFinishedCD();
+
+    /// <summary>Where a turret aims when the player points at something.</summary>
+    public static Vector3 GetTurretFirePos(BaseTurret Turret, Vector2 touchPos)
+    {
+        var ray = VTool_Tank.GetMainCameraRay(touchPos);
+        var hit = VTool_Tank.GetWorldHitByRay(ray, ignoreTankLayer: false);
+        if (hit.Collider == null)
+            return GetNotHitPoint(ray, (Turret.gunRoot ?? Turret.Object).Position.Y);
+        if (hit.Collider.IsTrigger && hit.Object.Layer == Layer.Water)
+            return hit.Point + new Vector3(0, AboveWater, 0);
+        if (hit.Object.Find<ConstructObject>() is { breakable: true } && Turret.TankBody?.Object.PointToLocal(hit.Point).Y > HighBlock)
+            return hit.Point - new Vector3(0, HalfBlock, 0);
+        return Turret.GetPropertyFirePosition(hit);
+    }
+
+    /// <summary>Where a way reaches a height. If it never does, that is far away.</summary>
+    public static Vector3 GetNotHitPoint(Ray ray, float h) => ray.AtHeight(h) ?? ray.At(Camera.Main!.Far) with { Y = h };
+
+    protected override void OnEnable()
+    {
+        Gestures.Tapped += OnTap;
+        Gestures.DoubleTapped += OnTap;
+        Gestures.TouchStarted += OnPress;
+        Gestures.TouchHeld += OnHold;
+    }
+
+    protected override void OnDisable()
+    {
+        Gestures.Tapped -= OnTap;
+        Gestures.DoubleTapped -= OnTap;
+        Gestures.TouchStarted -= OnPress;
+        Gestures.TouchHeld -= OnHold;
+    }
+
+    protected override void OnUpdate()
+    {
+        FollowMouse();
+        if (!AlertView.IsShown && (GameKeys.WasPressed(Key.Space) || GameKeys.IsHeld(Key.Space) && FiresOn))
+            Use(InputDevices.Pointer);
+    }
+
+    void OnTap(Gesture gesture)
+    {
+        if (gesture.Finger != 0 && !IsOnInterface(gesture))
+            Use(gesture.Position);
+    }
+
+    void OnPress(Gesture gesture)
+    {
+        if (gesture is { Finger: 0, FingerCount: 1 } && !IsOnInterface(gesture))
+            Use(gesture.Position);
+    }
+
+    void OnHold(Gesture gesture)
+    {
+        if (FiresOn)
+            OnPress(gesture);
+    }
+
+    /// <summary>As a rule such fingers are not heard of, but see <see cref="Gestures.ReachThrough"/>.</summary>
+    static bool IsOnInterface(Gesture gesture) => VTool_Tank.IfHitUI(gesture.Start, onlyUI2D: true);
+
+    void Use(Vector2 touchPos)
+    {
+        if (!Activated)
+            return;
+        if (Turret is IHoldTapTurretControl special)
+            special.HoldTapControl(touchPos);
+        else if (Turret.ComplexTurret || Turret.CanFireAndFinishedCD())
+            Turret.RequestFireAt(GetTurretFirePos(Turret, touchPos));
+    }
+
+    /// <summary>Only a mouse moves while nothing touches the screen.</summary>
+    void FollowMouse()
+    {
+        var isTouched = InputDevices.Touches.Count > 0;
+        hasMouse = isTouched ? hasMouse && InputDevices.Touches[0].Finger == 0 : hasMouse || InputDevices.Pointer != lastPointer;
+        lastPointer = InputDevices.Pointer;
+        if (!hasMouse || !Activated || Camera.Main == null || VTool_Tank.IfHitUI(lastPointer, onlyUI2D: true))
+            return;
+        Turret.LockDir = GetTurretFirePos(Turret, lastPointer) - (Turret.gunRoot ?? Turret.Object).Position;
+        Turret.TankBody?.TellGaze(Turret.LockDir);
+    }
+}

@@ -1,0 +1,51 @@
+using Game.Account;
+
+namespace Game.Data;
+
+/// <summary>What this version of the game has to play alone, and how far the player is. A chapter is about a tank, and has its name.</summary>
+static class Campaign
+{
+    /// <summary>The signs of a level, see <see cref="PlayerDataClass.e1_levels"/>.</summary>
+    public const char Locked = '0', Open = '1', Won = '2', WonWithCube = '3';
+
+    /// <summary>Those that can be played, in their order.</summary>
+    [field: ThreadStatic]
+    public static IReadOnlyList<TankType> Chapters => field ??= [.. TankEnumTool.AllTankTypes.Where(static chapter => Template.Has(SceneOf(chapter, 0)))];
+
+    public static string SceneOf(TankType chapter, int level) => $"Game_SA_{chapter}_{level}";
+
+    public static int LevelsIn(TankType chapter) => Enumerable.Range(0, int.MaxValue).First(level => !Template.Has(SceneOf(chapter, level)));
+
+    /// <summary>What the game server calls the signs of a chapter's levels.</summary>
+    public static string SignsOf(TankType chapter) => $"e{chapter:D}_levels";
+
+    public static char StateOf(TankType chapter, int level) =>
+        PlayerData.Singleton.GetTankLevels(chapter).ElementAtOrDefault(level) is var sign && sign > Locked ? sign : Locked;
+
+    public static int WonIn(TankType chapter) => Enumerable.Range(0, LevelsIn(chapter)).Count(level => StateOf(chapter, level) >= Won);
+
+    /// <summary>The first level that is open and not yet won; null if there is none.</summary>
+    public static (TankType Chapter, int Level)? Next
+    {
+        get
+        {
+            foreach (var chapter in Chapters)
+                for (var level = 0; level < LevelsIn(chapter); level++)
+                    if (StateOf(chapter, level) == Open)
+                        return (chapter, level);
+            return null;
+        }
+    }
+
+    /// <summary>The tank that comes with the last victory of a chapter.</summary>
+    public static TankType PrizeOf(TankType chapter) => NetPlayerInfoModule.GetNextTankType(chapter, out var next) ? next : chapter;
+
+    /// <summary>The key of a level's name.</summary>
+    public static string KeyOf(TankType chapter, int level) => $"level_{chapter}_{level}";
+
+    /// <summary>What a level is called.</summary>
+    public static string NameOf(TankType chapter, int level) => Localization.Get(KeyOf(chapter, level));
+
+    /// <summary>The number and the name of a level.</summary>
+    public static string TitleOf(TankType chapter, int level) => $"{chapter:D} - {level + 1}  {NameOf(chapter, level)}";
+}

@@ -1,0 +1,42 @@
+namespace Game.Data.PlayerInfo;
+
+/// <summary>Counts up or down to what the player has now of a currency, so that he sees it grow.</summary>
+public abstract class BaseGrowContentInfoListener : BasePlayerInfoListener
+{
+    /// <summary>Seconds of real time for any way.</summary>
+    public const float DURATION = 1;
+
+    int targetCount;
+    float t;
+    bool startGrow;
+
+    public required Label text { get; init; }
+
+    /// <summary>What the player has seen last. It changes when the count has arrived.</summary>
+    public abstract int CurrentCount { get; set; }
+
+    /// <summary>The record counts, which is there before any change is told.</summary>
+    public override void OnPropertyChanged(JsonValue? value)
+    {
+        if (PlayerData.Singleton.playerData is { } player)
+            targetCount = PropertyName switch
+            {
+                "coin" => player.coin,
+                "cube" => player.cube,
+                "diamond" => player.diamond,
+                "point" => player.point,
+                _ => targetCount,
+            };
+        (startGrow, t) = (true, 0);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!startGrow)
+            return;
+        t += Time.RealDelta;
+        if (t > DURATION)
+            (startGrow, CurrentCount) = (false, targetCount);
+        text.Text = Numerals.Of((int)double.Lerp(CurrentCount, targetCount, Math.Min(t, DURATION)));
+    }
+}

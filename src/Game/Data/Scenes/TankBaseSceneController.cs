@@ -1,0 +1,75 @@
+using Game.Battle.Peers;
+
+namespace Game.Data.Scenes;
+
+/// <summary>The base of all scene controllers of the game: it knows the kinds of scenes by their names, and the way into battles.</summary>
+public abstract partial class TankBaseSceneController : BaseSceneController
+{
+    /// <summary>Part of the names of the online maps, before their numbers.</summary>
+    const string OnlineMap = "Game_OL";
+
+    /// <summary>The longer names come before those that they contain.</summary>
+    static readonly (string Part, TankSceneType Type)[] Names =
+    [
+        ("Start", TankSceneType.StartScene),
+        ("Home", TankSceneType.HomeScene),
+        (OnlineMap, TankSceneType.GameOnLine),
+        ("ProvingGround", TankSceneType.GameOnLine),
+        ("Game_SA_Training", TankSceneType.Training),
+        ("ConstructDesignScene", TankSceneType.CMap_Design),
+        ("ConstructGameScene", TankSceneType.CMap_Game),
+        ("Game_SA", TankSceneType.GameStandAlone),
+        ("Game_SHOW", TankSceneType.ShowSkill),
+    ];
+
+    [ThreadStatic] static string? cachedSceneName;
+    [ThreadStatic] static TankSceneType cachedSceneType;
+
+    /// <summary>The online maps of this version, by their numbers.</summary>
+    [field: ThreadStatic]
+    public static IReadOnlyList<string> OnlineScenes => field ??= [.. Template.Paths
+        .Where(static path => path.Contains(OnlineMap, StringComparison.Ordinal)).OrderBy(static path => path.Length).ThenBy(static path => path)];
+
+    /// <summary>Enters a scene whose battle this program leads itself: a level, the training ground, a show.</summary>
+    public static void GoToStandAloneScene(string sceneName) => GoBehindBlackImage(() =>
+    {
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(sceneName);
+        return Network.SceneLoad;
+    });
+
+    /// <summary>Enters a level.</summary>
+    /// <param name="tType">Its chapter.</param>
+    /// <param name="levelIndex">From 0.</param>
+    public static void GoToStandAloneScene(TankType tType, int levelIndex) => GoToStandAloneScene($"Game_SA_{tType}_{levelIndex}");
+
+    /// <summary>Enters the show of what a tank can do.</summary>
+    public static void GoToShowTankScene(TankType tType) => GoToStandAloneScene($"Game_SHOW_{tType}");
+
+    /// <summary>The kind of the active scene. May be asked for every frame.</summary>
+    public static TankSceneType GetTankSceneType()
+    {
+        var name = GetCurrentSceneName();
+        if (name != cachedSceneName)
+            (cachedSceneName, cachedSceneType) = (name, GetTankSceneType(name));
+        return cachedSceneType;
+    }
+
+    /// <param name="scenePath">Such as Game_OL_3, with folders or without.</param>
+    public static TankSceneType GetTankSceneType(string scenePath)
+    {
+        var name = scenePath[(scenePath.LastIndexOf('/') + 1)..];
+        return Array.Find(Names, entry => name.Contains(entry.Part, StringComparison.Ordinal)).Type;
+    }
+
+    public static GameSceneType GetGameSceneType() => GetTankSceneType() switch
+    {
+        TankSceneType.GameOnLine => GameSceneType.OnLine,
+        TankSceneType.GameStandAlone or TankSceneType.Training => GameSceneType.StandAlone,
+        _ => GameSceneType.NotGameScene,
+    };
+
+    /// <summary>Whether the active scene is one of the <see cref="OnlineScenes"/>.</summary>
+    protected static bool IsOnlineMap => GetCurrentSceneName().Contains(OnlineMap, StringComparison.Ordinal);
+
+    public static bool IsSceneType(params ReadOnlySpan<TankSceneType> sceneTypes) => sceneTypes.Contains(GetTankSceneType());
+}

@@ -1,7 +1,0 @@
-namespace Game.Framework.Loading;
-
-/// <summary>What songs are called without their folder.</summary>
-public static class BundlePath
-{
-    public const string gameSoundRoot = "Game", homeSound = "Home";
-}

@@ -1,4 +1,0 @@
-namespace Game.Garage.Home;
-
-/// <summary>What the player finds open when he comes home.</summary>
-public enum HomeSceneWaitMode { None, StandAloneLevelMode, SelectGameMode }

@@ -1,0 +1,128 @@
+using Engine.Sounds.Making;
+using static Engine.Sounds.Making.Curve;
+
+namespace Game.Presentation.Audio;
+
+/// <summary>What the things on a map sound like.</summary>
+public static class BattlefieldSounds
+{
+    public static readonly Sound Conveyor = new SoundEffect("6AudioSource/FX/Conveyor", SoundKind.Motor, 2, isLoop: true, make: synth => synth
+        .Saw(110).BandPass(330, 0.7f)
+        .Plus(synth.PinkNoise().BandPass(700), 0.8f)
+        .Plus(synth.Beat(8, (_, slat) => slat.Strike(3000).Ring(slat.Vary(480), Bodies.Wood)), 0.5f));
+
+    /// <summary>Three glass tones that breathe.</summary>
+    public static readonly Sound Portal = new SoundEffect("6AudioSource/FX/Portal", SoundKind.Motor, 4, isLoop: true, make: synth => synth
+        .Sine(Wave(220, 3, 0.5f)).Plus(synth.Sine(Wave(330, 4, 0.75f)), 0.7f).Plus(synth.Sine(Wave(554, 5, 1)), 0.4f)
+        .Plus(synth.PinkNoise().BandPass(Wave(1500, 900, 0.5f), 4), 1.2f)
+        .Shape(Wave(0.8f, 0.2f, 1.5f)));
+
+    /// <summary>A cube or another gift of the map is taken.</summary>
+    public static readonly Sound Pickup = new SoundEffect("6AudioSource/FX/Pickup", SoundKind.Thing, 0.8f, synth => synth
+        .Chimes(0.06f, 784, 1175, 1568)
+        .Plus(synth.Sine(Fall(300, 900, 0.05f)).Envelope(0.003f, 0.15f), 0.4f)
+        .Room(0.25f, 0.2f));
+
+    /// <summary>Boing.</summary>
+    public static readonly Sound Spring = new SoundEffect("6AudioSource/FX/Spring", SoundKind.Thing, 0.9f, variants: 2, make: synth => synth
+        .Sine(Boing(synth.Vary(190, 0.1f))).Drive(2.5f).LowPass(5500).Envelope(0.002f, 0.7f)
+        .Plus(synth.Strike(5000).Ring(340, Bodies.Spring).Full(), 0.5f)
+        .Plus(synth.Thump(200, 90, 0.02f, 0.15f), 0.8f));
+
+    public static readonly Sound Splash = new SoundEffect("6AudioSource/FX/Splash", SoundKind.Thing, 1.1f, variants: 3, make: synth => synth
+        .WhiteNoise().BandPass(Fall(900, 2600, 0.15f), 0.7f).Envelope(0.012f, 0.7f)
+        .Plus(synth.Thump(210, 90, 0.04f, 0.2f), 0.8f)
+        .Plus(synth.Bubbles(45, 700), 0.5f)
+        .Room(0.2f, 0.15f));
+
+    /// <summary>Air rises from a drowning tank.</summary>
+    public static readonly Sound Bubbles = new SoundEffect("6AudioSource/FX/Bubbles", SoundKind.Thing, 2.2f, variants: 2, make: synth => synth
+        .Bubbles(32, 420).Envelope(0.15f, 2)
+        .Plus(synth.Bubbles(14, 240), 0.7f)
+        .LowPass(2600)
+        .Room(0.3f, 0.15f));
+
+    /// <summary>A ball hits the ground.</summary>
+    public static readonly Sound Bounce = new SoundEffect("6AudioSource/FX/BallHit", SoundKind.Thing, 0.45f, variants: 3, make: synth => synth
+        .Thump(210, 118, 0.015f, 0.2f)
+        .Plus(synth.Strike(2500).Ring(synth.Vary(410), Bodies.Rubber).Full())
+        .Plus(synth.Crack(1500), 0.3f)
+        .Room(0.15f, 0.12f));
+
+    /// <summary>A ball falls through the net of a hoop.</summary>
+    public static readonly Sound Net = new SoundEffect("6AudioSource/FX/Net", SoundKind.Thing, 0.6f, synth => synth
+        .PinkNoise().BandPass(Fall(5200, 1800, 0.12f), 0.9f).Shape(Of(t => MathF.Sin(MathF.PI * Math.Min(1, t / 0.32f))))
+        .Plus(synth.Crackle(90).HighPass(2500).Envelope(0.03f, 0.3f), 0.3f));
+
+    public static readonly Sound Throw = new SoundEffect("6AudioSource/FX/Throw", SoundKind.Thing, 0.4f, variants: 3, make: synth => synth
+        .PinkNoise().BandPass(Of(t => 500 + 1700 * MathF.Sin(MathF.PI * Math.Min(1, t / 0.26f))), 1.6f)
+        .Shape(Of(t => MathF.Pow(MathF.Sin(MathF.PI * Math.Min(1, t / 0.28f)), 2))));
+
+    /// <summary>A crate bumps against something.</summary>
+    public static readonly Sound Knock = new SoundEffect("6AudioSource/FX/Knock", SoundKind.Thing, 0.35f, variants: 4, make: synth => synth
+        .Strike(3200).Ring(synth.Vary(290, 0.15f), Bodies.Wood).Full()
+        .Plus(synth.Thump(190, 95, 0.015f, 0.12f), 0.8f)
+        .Room(0.1f, 0.1f));
+
+    /// <summary>A crate goes to pieces.</summary>
+    public static readonly Sound Splinter = new SoundEffect("6AudioSource/FX/Splinter", SoundKind.Hit, 0.8f, variants: 3, make: synth => synth
+        .Crack(2200)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(420, 0.1f), Bodies.Wood).Full(), 0.9f)
+        .Plus(synth.Strike(4000).Ring(synth.Vary(610, 0.1f), Bodies.Wood).Full(), 0.7f, at: 0.04f)
+        .Plus(synth.Debris(260, 1300, 0.5f), 0.8f)
+        .Plus(synth.Thump(220, 90, 0.02f, 0.18f), 0.8f)
+        .Room(0.15f, 0.15f));
+
+    /// <summary>A tower of wood has come down.</summary>
+    public static readonly Sound Collapse = new SoundEffect("6AudioSource/FX/Collapse", SoundKind.Hit, 1.6f, synth => synth
+        .Crack(1300)
+        .Plus(synth.Thump(130, 42, 0.05f, 0.5f), 1.6f)
+        .Plus(synth.Strike(5000).Ring(260, Bodies.Wood).Full(), 0.9f)
+        .Plus(synth.Strike(4000).Ring(340, Bodies.Wood).Full(), 0.6f, at: 0.09f)
+        .Plus(synth.Debris(300, 900, 1.1f), 0.9f)
+        .Room(0.3f, 0.25f));
+
+    /// <summary>A checkpoint: two flags are run up.</summary>
+    public static readonly Sound FlagsUp = new SoundEffect("6AudioSource/FX/FlagsUp", SoundKind.Thing, 1.2f, synth => synth
+        .PinkNoise().BandPass(Line(900, 2800, 0.3f), 1.4f).Envelope(0.05f, 0.3f).Gain(0.4f)
+        .Plus(synth.Chimes(0.11f, 523, 659, 1047), 0.9f, at: 0.08f)
+        .Plus(synth.Strike(3200).Ring(300, Bodies.Wood).Full(), 0.5f, at: 0.32f)
+        .Room(0.3f, 0.25f));
+
+    /// <summary>A rocket bursts into stars.</summary>
+    public static readonly Sound Firework = new SoundEffect("6AudioSource/FX/Firework", SoundKind.Thing, 1.4f, variants: 3, make: synth => synth
+        .Crack(1500).Plus(synth.Thump(160, 55, 0.04f, 0.3f), 1.2f)
+        .Plus(synth.Crackle(70).HighPass(2200).Envelope(0.05f, 0.7f), 0.5f, at: 0.12f)
+        .Plus(synth.Chime(synth.Vary(1568, 0.2f)), 0.35f, at: 0.02f)
+        .Room(0.4f, 0.3f));
+
+    /// <summary>Two tin horns: whoever was hiding comes out.</summary>
+    public static readonly Sound Alarm = new SoundEffect("6AudioSource/FX/Alarm", SoundKind.Thing, 1.6f, synth => synth
+        .Horn(392).Plus(synth.Horn(494), 0.8f)
+        .Plus(synth.Horn(587), at: 0.32f).Plus(synth.Horn(740), 0.8f, at: 0.32f)
+        .Plus(synth.PinkNoise().BandPass(2600, 0.6f).Envelope(0.02f, 0.35f), 0.5f)
+        .Room(0.4f, 0.3f));
+
+    /// <summary>Snow slides off a fir, and little bells ring.</summary>
+    public static readonly Sound Bells = new SoundEffect("6AudioSource/FX/Bells", SoundKind.Thing, 1.3f, variants: 2, make: synth => synth
+        .Chimes(0.05f, 2093, 1568, 2349, 1760, 2637)
+        .Plus(synth.PinkNoise().LowPass(1500).Envelope(0.04f, 0.4f), 0.5f)
+        .Room(0.3f, 0.25f));
+
+    /// <summary>Goal! A whistle, and tin horns.</summary>
+    public static readonly Sound Goal = new SoundEffect("6AudioSource/FX/Goal", SoundKind.Thing, 1.8f, synth => synth
+        .Horn(523).Plus(synth.Horn(659), 0.8f).Plus(synth.Horn(784), 0.8f)
+        .Plus(synth.Horn(784), at: 0.3f).Plus(synth.Horn(1047), 0.8f, at: 0.3f)
+        .Plus(synth.PinkNoise().BandPass(1300, 0.5f).Envelope(0.15f, 0.9f), 0.8f)
+        .Room(0.4f, 0.3f));
+
+    /// <summary>A rubber duck.</summary>
+    public static readonly Sound Squeak = new SoundEffect("6AudioSource/FX/Squeak", SoundKind.Thing, 0.7f, variants: 2, make: synth => synth
+        .Saw(Of(t => t < 0.14f ? 620 + 5200 * t : 1350 - 900 * Math.Min(0.4f, t - 0.14f))).BandPass(1900, 1.1f).Envelope(0.01f, 0.3f, 0.1f)
+        .Plus(synth.PinkNoise().BandPass(2400, 1).Envelope(0.02f, 0.22f), 0.4f)
+        .Room(0.2f, 0.15f));
+
+    static Wave Horn(this Synth synth, float hertz) => synth.Saw(hertz).LowPass(Fall(3800, 1300, 0.3f)).Envelope(0.02f, 0.6f, 0.18f).Gain(0.5f);
+
+    static Curve Boing(float hertz) => Of(t => hertz * (1 + 2.2f * Math.Min(1, t * 3) + 0.37f * MathF.Sin(95 * t) * MathF.Exp(-4 * t)));
+}

@@ -1,0 +1,170 @@
+using Game.Ai;
+using Game.Ai.Navigation;
+using Game.Combat.Paints;
+using Game.Tanks.Kit;
+
+namespace Game.Showcase;
+
+/// <summary>
+/// Takes the pictures that cards show: of tanks, and of whole battlefields. He works while the player looks at something else, and takes each
+/// picture only once in a run of the game. Every scene with such cards has one.
+/// </summary>
+public sealed class Photographer : VComponent
+{
+    /// <summary>Pictures that are taken in the same frame.</summary>
+    const int AtOnce = 3;
+
+    static readonly Color Table = Color.Hex(0xB98A5E);
+
+    [field: ThreadStatic] static Dictionary<string, Picture> Album => field ??= [];
+    [field: ThreadStatic] static List<Shot> Orders => field ??= [];
+
+    /// <summary>Whether he takes pictures of places too. They are much work: not during a battle.</summary>
+    public bool TakesPlaces { get; init; }
+
+    /// <summary>Whether there are pictures for him to take.</summary>
+    public bool IsBusy => Orders.Exists(order => TakesPlaces || !order.IsOfPlace);
+
+    /// <summary>A tank from ahead, with nothing around it.</summary>
+    public static Picture Of(TankType tank) => Get($"{tank}", new(new(224, 168), () => SetUpTank(ResourcePath.TankRoot + tank), 0));
+
+    /// <summary>The same in the colour of the player's enemies.</summary>
+    public static Picture OfEnemy(TankType tank) => Get($"{tank}, enemy", new(new(224, 168), () =>
+    {
+        var studio = SetUpTank(ResourcePath.TankRoot + tank);
+        PaintAsEnemies(studio);
+        return studio;
+    }, 0));
+
+    /// <summary>A battlefield as it is at the start, from above.</summary>
+    /// <param name="scene">The name of a battle scene that stands.</param>
+    public static Picture OfPlace(string scene) => Get(scene, new(new(512, 320), () => SetUpPlace(scene), 2));
+
+    /// <summary>Whether a picture is taken.</summary>
+    public static bool Has(Picture picture) => !Orders.Exists(order => order.Picture == picture);
+
+    /// <summary>How long the hull of a tank's model is, in metres.</summary>
+    public static float SizeOf(SceneObject tank) => tank.FindBelow<ModelView>()?.Shape is ModelPiece { Model: TankModel model } ? model.Hull.Length : 2;
+
+    protected override void OnStart()
+    {
+        if (!Screen.IsWatched)
+            return;
+        foreach (var order in Orders)
+            order.Studio = null; // what the last scene has begun went with it
+        Run(Work());
+    }
+
+    static Picture Get(string name, Shot shot)
+    {
+        if (Album.TryGetValue(name, out var known))
+            return known;
+        Orders.Add(shot);
+        return Album[name] = shot.Picture;
+    }
+
+    IEnumerator<Wait> Work()
+    {
+        while (true)
+        {
+            yield return Wait.Frame;
+            if (Orders.Count == 0 || BlackImageController.IsDark)
+                continue;
+            var shots = Orders.Where(static order => !order.IsOfPlace).Concat(Orders.Where(static order => order.IsOfPlace).Take(TakesPlaces ? 1 : 0))
+                .Where(static order => order.IsReady).Take(AtOnce).ToArray();
+            if (shots.Length == 0)
+                continue;
+            foreach (var shot in shots)
+                Object.Add(shot.Studio!);
+            do
+                yield return Wait.Frame;
+            while (!Screen.IsWhole);
+            foreach (var shot in shots)
+            {
+                shot.Studio!.Destroy();
+                Orders.Remove(shot);
+            }
+        }
+    }
+
+    static SceneObject SetUpTank(string template)
+    {
+        var tank = Template.Draft(template);
+        Strip(tank);
+        (tank.LocalPosition, tank.LocalRotation) = (default, Space.Turn(0, 214));
+        return new("studio")
+        {
+            tank,
+            new("camera", at: new Vector3(0, 0.97f, -1.55f) * SizeOf(tank), turn: new(21, 0, 0)) { new Camera { FieldOfView = 34, Backdrop = Color.Clear } },
+        };
+    }
+
+    static SceneObject SetUpPlace(string scene)
+    {
+        var whole = Template.Draft(scene);
+        foreach (var enemies in whole.FindAllBelow<EnemyTanksSetter>(inactive: true))
+            PaintAsEnemies(enemies.Object);
+        var size = whole.FindBelow<NavGround>(inactive: true)!.Map.Size;
+        var away = MathF.Min(size.X * 0.96f, size.Y * 1.18f); // the picture is filled by the middle of it
+        var studio = new SceneObject("studio")
+        {
+            new("camera", at: new Vector3(0, 0.766f, -0.643f) * away, turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } },
+        };
+        foreach (var part in whole.Children.ToArray().Where(static part => part.FindBelow<ModelView>(inactive: true) != null))
+        {
+            Strip(part);
+            part.SetParent(studio, keepPlace: false);
+        }
+        return studio;
+    }
+
+    static void PaintAsEnemies(SceneObject tanks)
+    {
+        foreach (var part in tanks.FindAllBelow<ModelView>(inactive: true))
+            part.TeamColor = TeamColors.Enemy;
+    }
+
+    /// <summary>Leaves only what is to be seen: nothing of it shall come to life.</summary>
+    static void Strip(SceneObject thing)
+    {
+        foreach (var component in thing.FindAllBelow<Component>(inactive: true))
+            if (component is not (ModelView or Decal or Water))
+                component.Object.Remove(component);
+    }
+
+    /// <summary>A picture that is still to be taken.</summary>
+    /// <param name="detail">The detail in which the camera sees the models.</param>
+    sealed class Shot(Picture picture, Func<SceneObject> setUp, int detail)
+    {
+        /// <summary>Where nobody else looks.</summary>
+        static readonly Vector3 Place = new(0, -400, 0);
+
+        public Picture Picture => picture;
+        public bool IsOfPlace => detail == 2;
+
+        /// <summary>What the camera sees, with the camera; null before somebody has asked whether all is ready.</summary>
+        public SceneObject? Studio { get; set; }
+
+        /// <summary>Whether all models are made. The first question begins with that.</summary>
+        public bool IsReady
+        {
+            get
+            {
+                Studio ??= SetUp();
+                var isReady = true;
+                foreach (var view in Studio.FindAllBelow<ModelView>())
+                    isReady &= view.Shape is not ModelPiece piece || Bakery.Get(piece, detail) != null & Bakery.Get(piece, 1) != null;
+                return isReady;
+            }
+        }
+
+        SceneObject SetUp()
+        {
+            var studio = setUp();
+            studio.LocalPosition = Place;
+            var camera = studio.FindBelow<Camera>(inactive: true)!;
+            (camera.Target, camera.Only, camera.IsMain) = (picture, studio, false);
+            return studio;
+        }
+    }
+}

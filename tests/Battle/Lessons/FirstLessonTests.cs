@@ -1,0 +1,60 @@
+using Game.Battle;
+using Game.Battle.Lessons;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Battlefield.Props;
+using Game.Combat;
+using Game.Combat.Damages;
+using Tests.Net;
+
+namespace Tests.Battle.Lessons;
+
+public sealed class FirstLessonTests
+{
+    static int Step => TeachStep.currentTeachStep!.Object.Name[0] - '0';
+
+    static NetTankBody[] Enemies => [.. Scene.FindAll<NetTankBody>().Where(static tank => tank is { controledByPlayer: false, hp: > 0 })];
+
+    /// <summary>The countdown stands where the keys will be.</summary>
+    [GameTest]
+    public void The_keys_wait_for_the_countdown()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_0");
+        Frames(Second);
+        var hint = Scene.Find<SteeringHint>()!.Group;
+        for (; NetGameController.instance!.state != GameState.InGame; Frames())
+            Assert.That(hint.Alpha, Is.Zero);
+        Frames(2 * Second);
+        Assert.That(hint.Alpha, Is.EqualTo(1));
+    }
+
+    [GameTest]
+    public void Step_by_step_to_the_victory()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_0");
+        Frames(4 * Second);
+        Assert.That((Step, Enemies.Length), Is.EqualTo((0, 0)));
+        BaseCampObject.localCampObject!.Object.Position = TeachStep.currentTeachStep!.Object.Position;
+        Frames(5);
+        Assert.That(Step, Is.EqualTo(1));
+        foreach (var board in Scene.FindAll<TargetBoard>())
+        {
+            Assert.That(Step, Is.EqualTo(1));
+            NetGameController.instance!.SerBroadcastAreaExplosionFx(board.Object.Position, 1, 1);
+        }
+        Frames(5);
+        Assert.That((Step, Enemies.Length), Is.EqualTo((2, 1)));
+        Assert.That(Enemies[0].hp, Is.GreaterThan(3 * 785).And.LessThan(4 * 785), "four hits of a new tank");
+        Enemies[0].SerApplyDead(DeadType.DamageDead);
+        Frames(Second);
+        Assert.That((Step, Enemies.Length), Is.EqualTo((3, 2)));
+        Frames(5 * Second);
+        Scene.Find<NetExplosionBarrel>()!.SerDetonate();
+        Frames(Second);
+        Assert.That(Enemies, Is.Empty, "one barrel is enough for both");
+        Frames(3 * Second);
+        Assert.That((NetGameController.instance!.StandAloneGameState, GameOverDetector.enemyTanksCount), Is.EqualTo((StandAloneState.GameOverVictory, 3)));
+    }
+}

@@ -1,0 +1,98 @@
+using Game.Net;
+using Game.Net.Despatch;
+using Tests.GameNet;
+
+namespace Tests.Data;
+
+public class PlayerInfoTests
+{
+    static T Show<T>(Func<Label, T> make) where T : Component
+    {
+        Place(new UiObject("widget") { new Label("-").As(out var text), make(text).As(out var widget) });
+        Frames();
+        return widget;
+    }
+
+    static void Receive(string key, JsonValue value)
+    {
+        PlayerData.Singleton.playerData ??= new();
+        PlayerData.Singleton.ReceiveChangeJdata(new() { [key] = value });
+    }
+
+    [GameTest]
+    public void Coins_count_up_for_a_second_and_arrive_exactly()
+    {
+        var coins = Show(text => new CoinsText { text = text, CurrentCount = 100 });
+        Time.Scale = 0;
+        Receive("coin", 160);
+        var shown = new List<int>();
+        for (var i = 0; i < 50; i++)
+        {
+            Assert.That(coins.CurrentCount, Is.EqualTo(100));
+            Frames();
+            shown.Add(int.Parse(coins.text.Text));
+        }
+        Assert.That(shown, Is.Ordered);
+        Assert.That((shown[0], shown[24]), Is.EqualTo((101, 130)));
+        Frames(2);
+        Assert.That((coins.text.Text, coins.CurrentCount), Is.EqualTo(("160", 160)));
+        Receive("coin", 150);
+        Frames(24);
+        Assert.That(coins.text.Text, Is.EqualTo("155"));
+        Receive("coin", 261);
+        Frames(24);
+        Assert.That(coins.text.Text, Is.EqualTo("208"), "it begins anew from what was counted last");
+    }
+
+    [GameTest]
+    public void A_text_shows_the_value_as_it_is_and_follows_the_name_it_is_given()
+    {
+        PlayerData.SetValueByKey("nickname", "Otto");
+        PlayerData.SetValueByKey("honor", 12);
+        var widget = Show(text => new NamedText { text = text, Name = "nickname" });
+        Assert.That(widget.text.Text, Is.EqualTo("Otto"));
+        widget.Name = "honor";
+        widget.Refresh();
+        Assert.That(widget.text.Text, Is.EqualTo("12"));
+        Receive("nickname", "Nova");
+        Assert.That(widget.text.Text, Is.EqualTo("12"));
+        Receive("honor", 13);
+        Assert.That(widget.text.Text, Is.EqualTo("13"));
+        widget.Name = "unknown";
+        widget.Refresh();
+        Assert.That(widget.text.Text, Is.EqualTo("13"));
+    }
+
+    [GameTest]
+    public void What_is_destroyed_hears_of_nothing()
+    {
+        var widget = Show(text => new NamedText { text = text, Name = "nickname" });
+        widget.Object.DestroyNow();
+        Receive("nickname", "Nova");
+        Assert.That(widget.text.Text, Is.EqualTo("-"));
+    }
+
+    [GameTest]
+    public void A_new_login_is_shown_at_once()
+    {
+        var client = new MemoryClient();
+        var entrance = new Entrance();
+        Place(new("network") { new VNetworkManager { client = client, loginModule = entrance }, new Actor(), client, new ClientMsgDespatcher(), entrance });
+        var widget = Show(text => new NamedText { text = text, Name = "nickname" });
+        PlayerData.SetValueByKey("nickname", "Nova");
+        entrance.LogIn();
+        Assert.That(widget.text.Text, Is.EqualTo("Nova"));
+    }
+
+    sealed class CoinsText : BaseGrowContentInfoListener
+    {
+        public override string PropertyName => "coin";
+        public override int CurrentCount { get; set; }
+    }
+
+    sealed class NamedText : BasePlayerInfoText
+    {
+        public required string Name { get; set; }
+        public override string PropertyName => Name;
+    }
+}

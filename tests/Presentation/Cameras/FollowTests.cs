@@ -1,0 +1,71 @@
+using Game.Presentation.Cameras;
+
+namespace Tests.Presentation.Cameras;
+
+public class FollowTests
+{
+    [GameTest]
+    public void A_rig_jumps_to_its_first_target_and_follows_softly()
+    {
+        var tank = Place(new("tank", at: new(10, 2, 0)));
+        var rig = Place(new("rig") { new SmoothFollow { Target = null }.As(out var follow) });
+        follow.Target = tank;
+        Assert.That(rig.Position, Is.EqualTo(tank.Position));
+        tank.Position += new Vector3(1, 1, 0);
+        Frames();
+        Assert.That((rig.Position.X - 10, rig.Position.Y - 2), Is.EqualTo((8 * Time.Delta, 3 * Time.Delta)).Using<(float, float)>((one, other) =>
+            Math.Abs(one.Item1 - other.Item1) < 1e-4f && Math.Abs(one.Item2 - other.Item2) < 1e-4f));
+        follow.UseDamp = false;
+        Frames();
+        Assert.That(rig.Position, Is.EqualTo(tank.Position));
+        tank.DestroyNow();
+        Frames();
+        Assert.That(rig.Position, Is.EqualTo(new Vector3(11, 3, 0)));
+    }
+
+    [GameTest]
+    public void A_proxy_goes_ahead_of_its_tank_turns_with_it_and_comes_back()
+    {
+        var tank = Place(new("tank", at: new(10, 0, 0)) { new("view") { new CameraFollowProxy().As(out var proxy) } });
+        proxy.MoveToRelativePos(new(0, 1, 6), 0.5f);
+        Frames(12);
+        Assert.That(proxy.Object.Position.Z, Is.EqualTo(3).Within(0.3f));
+        Frames(20);
+        tank.LocalDegrees = new(0, 90, 0);
+        Frames();
+        AssertPlace(16, 1, 0);
+        proxy.MoveToRelativePos(new(0, 1, 8), 0.5f);
+        Frames();
+        AssertPlace(16, 1, 0);
+        Frames(40);
+        proxy.Back(0.5f, ignoreDir: true);
+        Frames(40);
+        AssertPlace(10, 0, 0);
+        Assert.That((proxy.Object.Parent, proxy.IsEnabled), Is.EqualTo((tank, false)));
+
+        void AssertPlace(float x, float y, float z) => Assert.That(Vector3.Distance(proxy.Object.Position, new(x, y, z)), Is.LessThan(0.05f), $"{proxy.Object.Position}");
+    }
+
+    [GameTest]
+    public void A_proxy_that_is_called_back_on_its_way_turns_round_where_it_is()
+    {
+        Place(new("tank") { new("view") { new CameraFollowProxy().As(out var proxy) } });
+        proxy.MoveToRelativePos(new(0, 0, 6), 0.5f);
+        Frames(8);
+        var place = proxy.Object.Position;
+        Assert.That(place.Z, Is.InRange(0.5f, 3));
+        proxy.Back(0.5f, ignoreDir: false);
+        Frames();
+        Assert.That(Vector3.Distance(proxy.Object.Position, place), Is.LessThan(0.2f));
+    }
+
+    [GameTest]
+    public void A_proxy_goes_with_its_tank()
+    {
+        var tank = Place(new("tank") { new("view") { new CameraFollowProxy().As(out var proxy) } });
+        proxy.MoveToRelativePos(Vector3.UnitZ, 0.1f);
+        tank.DestroyNow();
+        Frames();
+        Assert.That(proxy.IsDestroyed);
+    }
+}

@@ -1,0 +1,96 @@
+using Engine.Desktop.Ui.Fonts;
+using Game.Showcase;
+using Tests.Ui;
+
+namespace Tests.Showcase;
+
+/// <summary>The tank on the stand, and the ways to choose another. The player has E1 alone.</summary>
+public class ShowcaseTests
+{
+    static string Shown => ShowSingleTankController.CurrentTank?.Name ?? "nothing";
+
+    static ShowSingleTankController Stand => ShowSingleTankController.instance!;
+
+    static void ComeHome()
+    {
+        Scene.Load("Gallery/Home/HomeTank");
+        Frames(60);
+    }
+
+    static void Give(TankType tank) => PlayerData.Singleton.ReceiveAddJdata(new() { ["tank"] = new JsonValue { [$"{tank:D}"] = new JsonValue { ["tank_id"] = (int)tank }.ToJson() } });
+
+    [GameTest]
+    public void An_own_tank_goes_to_battle_and_is_there_next_time_others_are_only_looked_at()
+    {
+        ComeHome();
+        Give(TankType.E5);
+        Stand.ShowTargetTank(TankType.E5);
+        Stand.ShowTargetTank(TankType.E3);
+        Assert.That((Shown, ShowSingleTankController.GetSelectedOwnedTankType()), Is.EqualTo(("E3", TankType.E5)));
+        Assert.That(LocalDBCtrl.GetSelectedTankType(), Is.EqualTo((int)TankType.E5));
+        ComeHome(); // as somebody who has no E5
+        Assert.That((Shown, ShowSingleTankController.GetSelectedOwnedTankType()), Is.EqualTo(("E1", TankType.E1)));
+    }
+
+    [GameTest]
+    public void The_way_through_all_tanks_is_a_circle_and_none_is_built_twice()
+    {
+        ComeHome();
+        var (all, first, told) = (ShowSingleTankController.Tanks, ShowSingleTankController.CurrentTank, 0);
+        ShowSingleTankController.onTankChanged += () => told++;
+        Stand.ShowNextTank(previous: true);
+        Assert.That(Shown, Is.EqualTo($"{all[^1]}"));
+        foreach (var tank in all)
+        {
+            Stand.ShowNextTank(previous: false);
+            Assert.That(Shown, Is.EqualTo($"{tank}"));
+        }
+        Stand.ShowNextTank(previous: false);
+        Stand.ShowTargetTank(TankType.E1);
+        Assert.That((ShowSingleTankController.CurrentTank, told), Is.EqualTo((first, all.Length + 2)));
+        Assert.That(Stand.Object.Children.Count, Is.EqualTo(all.Length));
+    }
+
+    /// <summary>The check of the content sees only the tank that stands there at first.</summary>
+    [GameTest]
+    public void What_is_told_of_each_tank_fits_in_all_languages()
+    {
+        TextRuler.Current = FontRuler.Make();
+        ComeHome();
+        foreach (var language in Localization.knownLanguages)
+        {
+            Localization.language = language;
+            foreach (var tank in ShowSingleTankController.Tanks)
+            {
+                Stand.ShowTargetTank(tank);
+                Frames(1);
+                foreach (var canvas in Canvas.All)
+                    Painting.Paint(canvas.Rect, new BlindBrush()); // logs what does not fit
+            }
+        }
+    }
+
+    [GameTest]
+    public void One_chooses_by_cards_and_arrows_and_turns_the_stand_by_hand()
+    {
+        ComeHome();
+        UiPlay.Click(Scene.FindNamed("E3")!.Get<Button>());
+        Assert.That(Shown, Is.EqualTo("E3"));
+        Assert.That(Scene.FindNamed("way to the tank")!.FindBelow<Label>()!.Text, Does.Contain("3000"), "its price");
+        UiPlay.Strike(Key.Left);
+        Assert.That(Shown, Is.EqualTo("E2"));
+        UiPlay.Click(Scene.FindNamed("before")!.Get<Button>());
+        Assert.That(Shown, Is.EqualTo("E1"));
+        Assert.That(Scene.FindNamed("way to the tank")!.FindBelow<Label>(), Is.Null, "it is his");
+
+        var before = Stand.Object.Forward;
+        UiPlay.Drag(new(500, 400), new(560, 400), new(620, 400));
+        var turned = Stand.Object.Forward;
+        Assert.That(Vector3.Distance(before, turned), Is.GreaterThan(0.3f));
+        Frames(200);
+        var atRest = Stand.Object.Forward;
+        Assert.That(Vector3.Distance(turned, atRest), Is.GreaterThan(0.05f), "it runs on as it was thrown");
+        Frames(10);
+        Assert.That(Stand.Object.Forward, Is.EqualTo(atRest));
+    }
+}
