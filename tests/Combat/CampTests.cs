@@ -69,13 +69,13 @@ public class CampTests
         {
             var rig = Scene.FindNamed("CameraRig")!;
             AssertJournal($"team {team}");
-            Assert.That((BaseCampObject.localTeamID, BaseCampObject.localCampObject!.IsHoldedObject), Is.EqualTo((team, true)));
+            Assert.That((BaseCampObject.localTeamID, BaseCampObject.localCampObject!.IsHeldObject), Is.EqualTo((team, true)));
             Assert.That(rig.Position, Is.EqualTo(new Vector3(30, 0, 7)));
             Assert.That(Math.Abs(Space.Degrees(rig.Rotation).Y), Is.EqualTo(yaw).Within(0.01f));
         });
-        Assert.That((tank.Get<TestLife>().IsHoldedObject, BaseCampObject.localTeamID), Is.EqualTo((false, 0)));
+        Assert.That((tank.Get<TestLife>().IsHeldObject, BaseCampObject.localTeamID), Is.EqualTo((false, 0)));
         tank.Get<TestLife>().lostLocalControl = true;
-        Assert.That(tank.Get<TestLife>().IsHoldedObject);
+        Assert.That(tank.Get<TestLife>().IsHeldObject);
     }
 
     [GameTest]

@@ -103,13 +103,13 @@ sealed class SkilledTank : SkillTankBody
     protected override void InterActivateFirstSkill(Vector2 touchPos) => CmdCreateFirstSkillCmdWrapper(Payload.Of([(byte)touchPos.X]), NetFrame.CurrentFrame);
     protected override void InterActivateSecondSkill(Vector2 touchPos) => CmdCreateSecondSkillCmdWrapper(Payload.Of([(byte)touchPos.X]), NetFrame.CurrentFrame);
 
-    protected override void ExcuteFirstSkillCommand(Payload fCmdBytes)
+    protected override void ExecuteFirstSkillCommand(Payload fCmdBytes)
     {
         Probe.Write($"first {fCmdBytes.Bytes[0]}");
         Done?.Invoke();
     }
 
-    protected override void ExcuteSecondSkillCommand(Payload sCmdBytes) => Probe.Write($"second {sCmdBytes.Bytes[0]}");
+    protected override void ExecuteSecondSkillCommand(Payload sCmdBytes) => Probe.Write($"second {sCmdBytes.Bytes[0]}");
 }
 
 [Resource("Tests/SkillTank")]

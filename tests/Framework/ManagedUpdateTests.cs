@@ -72,7 +72,7 @@ public class ManagedUpdateTests
         public Action? Spawn { get; set; }
         public int Steps { get; private set; }
 
-        public override int ExcuteWeight() => Heft;
+        public override int ExecuteWeight() => Heft;
         public override void MUpdate() => Note("update");
         public override void MLateUpdate() => Note("late");
 
@@ -94,7 +94,7 @@ public class ManagedUpdateTests
     {
         public bool IsSilent { get; set; }
 
-        public override int ExcuteWeight() => 0;
+        public override int ExecuteWeight() => 0;
         public override void MUpdate() => Note("update");
         public override void MLateUpdate() => Note("late");
         public override void MFixedUpdate() => Note("fixed");

@@ -103,7 +103,7 @@ public partial class NetGameController
         (teamAObjectPool, teamBObjectPool) = (new(Config.teamSize), new(Config.teamSize));
     }
 
-    void OnServerDisconnet(Connection client)
+    void OnServerDisconnect(Connection client)
     {
         bool IsHis(BaseLifeObject life) => life.IsDestroyed || life.Net.Owner == client;
         foreach (var quitter in playersObjectPool.FindAll(IsHis))

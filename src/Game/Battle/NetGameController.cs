@@ -70,7 +70,7 @@ public partial class NetGameController : NetGameControllerBase
 
     protected override void OnServerStart()
     {
-        TankNetWorkManager.onServerDisconnet += OnServerDisconnet;
+        TankNetWorkManager.onServerDisconnect += OnServerDisconnect;
         BaseLifeObject.onDeadGlobal += OnLifeObjectDead;
         OnSetState(state);
     }
@@ -95,7 +95,7 @@ public partial class NetGameController : NetGameControllerBase
 
     protected override void OnDestroy()
     {
-        TankNetWorkManager.onServerDisconnet -= OnServerDisconnet;
+        TankNetWorkManager.onServerDisconnect -= OnServerDisconnect;
         BaseLifeObject.onDeadGlobal -= OnLifeObjectDead;
     }
 

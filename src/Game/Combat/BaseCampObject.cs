@@ -39,9 +39,9 @@ public abstract partial class BaseCampObject : BeManageredNetBehaviour
     public bool IsRealHolderObject => IsLocalPlayer || Network.IsServer && Net.Owner == null;
 
     /// <summary>Whether this process drives it now, and tells the others where it is.</summary>
-    public bool IsHoldedObject => IsRealHolderObject ^ lostLocalControl;
+    public bool IsHeldObject => IsRealHolderObject ^ lostLocalControl;
 
-    public override int ExcuteWeight() => 10;
+    public override int ExecuteWeight() => 10;
 
     /// <summary>Whether the two may hurt each other. Who does not exist is an enemy.</summary>
     public bool IsHostile(BaseCampObject? o) => o == null || forceIndieObject || o.forceIndieObject || IsHostile(o.teamID);

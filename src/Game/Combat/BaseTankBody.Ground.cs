@@ -84,7 +84,7 @@ public abstract partial class BaseTankBody
                 groundNormal = up; // there is a ditch below the middle, and its tracks lie on the edges
             GroundSpeed = hit.Body?.Velocity.Length() ?? 0;
         }
-        else if (IsHoldedObject && IsSunk(out var surface))
+        else if (IsHeldObject && IsSunk(out var surface))
         {
             Object.Position = surface;
             currentStandState = TankStandState.OnRoughGround;

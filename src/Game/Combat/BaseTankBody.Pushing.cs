@@ -75,7 +75,7 @@ public abstract partial class BaseTankBody
         foreach (var contact in contacts)
         {
             if (Math.Abs(contact.Normal.Y) > WallSlope || contact.Other.Alive() is not { } other
-                || Of(other) is not { IsHoldedObject: false, IsPushing: true } tank || tank == last)
+                || Of(other) is not { IsHeldObject: false, IsPushing: true } tank || tank == last)
                 continue;
             BeDrawn(contact.Normal * Vector3.Dot(contact.Normal, tank.DrawnWay));
             last = tank;

@@ -63,7 +63,7 @@ public abstract partial class BaseTankBody
         var to = ToOwnPlane(dir, up);
         if (to == default)
             return;
-        holderGoForward = !(IsHoldedObject && AllowReverse && Vector3.Dot(to, forward) < -0.1f);
+        holderGoForward = !(IsHeldObject && AllowReverse && Vector3.Dot(to, forward) < -0.1f);
         if (!holderGoForward)
             to = -to;
         if (!ignoreThresholdLimit && (RotateThreshold <= ROT_LIMIT_ANGLE || EndRotMulti < 1))

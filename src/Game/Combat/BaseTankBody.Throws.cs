@@ -63,7 +63,7 @@ public abstract partial class BaseTankBody
     /// <summary>Whoever drives it feels the shot: on the ground its tracks hold it, unless that is ice or something loose.</summary>
     public void AddRecoilForce(Vector3 fireForward)
     {
-        if (!IsHoldedObject || currentStandState == TankStandState.OnRoughGround && !StandOnRigidBody)
+        if (!IsHeldObject || currentStandState == TankStandState.OnRoughGround && !StandOnRigidBody)
             return;
         RigidBody?.Velocity -= fireForward * (HasCollision ? 1.6f : inWater ? 0.8f : 1.25f);
     }

@@ -29,7 +29,7 @@ public partial class NetTankBody
     public bool FetchLastPositionFromControList(out Vector3 pos, out Quaternion rot)
     {
         (pos, rot) = (Object.Position, Object.Rotation);
-        if (IsHoldedObject)
+        if (IsHeldObject)
         {
             if (IsMoving)
                 pos += Object.Forward * (EndSpeed * Time.Step);

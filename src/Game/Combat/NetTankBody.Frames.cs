@@ -25,7 +25,7 @@ public partial class NetTankBody
     [Command(Channel.Unreliable)] public partial void CmdSyncFrame(int frame);
     void OnCmdSyncFrame(int frame)
     {
-        if (IsHoldedObject || !NetFrame.IsNear(frame))
+        if (IsHeldObject || !NetFrame.IsNear(frame))
             return;
         Adopt(frame);
         RpcSyncFrame(frame);
@@ -54,7 +54,7 @@ public partial class NetTankBody
     /// <summary>A difference of one frame is only the way of the news.</summary>
     void Adopt(int frame)
     {
-        if (!IsHoldedObject && Math.Abs(frame - NetFrame.CurrentFrame - rightDelay) > 1)
+        if (!IsHeldObject && Math.Abs(frame - NetFrame.CurrentFrame - rightDelay) > 1)
             rightDelay = frame - NetFrame.CurrentFrame;
     }
 
@@ -77,7 +77,7 @@ public partial class NetTankBody
         var jump = NetFrame.CurrentFrame - seenFrame - 1;
         seenFrame = NetFrame.CurrentFrame;
         (delayedFrame, rightDelay) = (delayedFrame - jump, rightDelay - jump);
-        if (IsHoldedObject)
+        if (IsHeldObject)
         {
             if (IsLocalPlayer && Math.Abs(delayedFrame) > FrameLeap) // it has only now heard of the server's clock
                 (delayedFrame, cacheSendInterval) = (0, SYNC_LOCAL_FRAME_INTERVAL);

@@ -25,14 +25,14 @@ public partial class NetTankBody
     /// <param name="multi">The share of its speed.</param>
     public void ApplyMoveTowards(Vector2 dir, float multi)
     {
-        if (IsHoldedObject && CanMove)
+        if (IsHeldObject && CanMove)
             input = input with { IsSet = true, Direction = dir, Share = multi };
     }
 
     /// <summary>Something below takes it along in this step.</summary>
     public void ConveyorMove(Vector3 vec)
     {
-        if (IsHoldedObject)
+        if (IsHeldObject)
             input = input with { IsSet = true, Carried = input.IsSet ? input.Carried + vec : vec };
         else
             guard.Allow(vec.Length());

@@ -20,7 +20,7 @@ public partial class NetTankBody
     {
         if (!Network.RequireServer())
             return;
-        if (IsHoldedObject)
+        if (IsHeldObject)
         {
             AddSpringVelocity();
             return;
@@ -35,7 +35,7 @@ public partial class NetTankBody
     {
         if (!Network.RequireServer())
             return;
-        if (IsHoldedObject)
+        if (IsHeldObject)
         {
             AddAbsoluteSpringVelocity(v);
             return;

@@ -23,7 +23,7 @@ public partial class NetTankBody
 
     void Hear(in FrameMovementElement record)
     {
-        if (IsHoldedObject)
+        if (IsHeldObject)
             return;
         CheckTime(record.frame);
         cacheControlList.Add(record);
@@ -43,7 +43,7 @@ public partial class NetTankBody
     /// <summary>A client has driven. If the server has just taken the tank over, he does not know yet.</summary>
     void SerAddMovement(in FrameMovementElement record, bool isReliable)
     {
-        if (IsHoldedObject || !IsHonest(record))
+        if (IsHeldObject || !IsHonest(record))
             return;
         Hear(record);
         TellAll(record, isReliable);

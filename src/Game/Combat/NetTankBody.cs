@@ -11,7 +11,7 @@ using Game.Combat.Turrets;
 namespace Game.Combat;
 
 /// <summary>
-/// A tank that moves in the same way on all peers. One of them drives it: see <see cref="BaseCampObject.IsHoldedObject"/>. It tells the others each step
+/// A tank that moves in the same way on all peers. One of them drives it: see <see cref="BaseCampObject.IsHeldObject"/>. It tells the others each step
 /// as a record with the number of its frame, and they follow two frames behind.
 /// </summary>
 public partial class NetTankBody : NetTurretLayer
@@ -49,7 +49,7 @@ public partial class NetTankBody : NetTurretLayer
     {
         base.MFixedUpdate();
         CountFrame();
-        if (IsHoldedObject)
+        if (IsHeldObject)
         {
             Drive();
             ReportFrame();

@@ -3,7 +3,7 @@ namespace Game.Framework;
 /// <summary>The usual component of a battle.</summary>
 public abstract class BaseBehaviour : BeManageredBehaviour
 {
-    public override int ExcuteWeight() => 0;
+    public override int ExecuteWeight() => 0;
 
     /// <summary>Does something later, in game time, with values as they are now. It never happens if the component is gone or inactive by then.</summary>
     public void DelayAction(float delay, Action callback) => After(delay, callback);

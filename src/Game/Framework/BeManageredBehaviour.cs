@@ -3,10 +3,10 @@ namespace Game.Framework;
 /// <summary>A component whose place in the order of updates is said by its class.</summary>
 public abstract class BeManageredBehaviour : VComponent
 {
-    protected sealed override int Weight => ExcuteWeight();
+    protected sealed override int Weight => ExecuteWeight();
 
     /// <summary>The heavier are updated first. Asked for each time the component becomes active.</summary>
-    public abstract int ExcuteWeight();
+    public abstract int ExecuteWeight();
 
     /// <summary>Runs every frame.</summary>
     public virtual void MUpdate() { }

@@ -11,8 +11,8 @@ sealed class ControlledTank : SkillTankBody
     public override void SetSkill1Property(int level) { }
     protected override void InterActivateFirstSkill(Vector2 touchPos) => Probe.Write($"first@{touchPos.X}");
     protected override void InterActivateSecondSkill(Vector2 touchPos) => Probe.Write($"second@{touchPos.X}");
-    protected override void ExcuteFirstSkillCommand(Payload fCmdBytes) { }
-    protected override void ExcuteSecondSkillCommand(Payload sCmdBytes) { }
+    protected override void ExecuteFirstSkillCommand(Payload fCmdBytes) { }
+    protected override void ExecuteSecondSkillCommand(Payload sCmdBytes) { }
 
     public void Drive() => TellMove(Vector2.UnitY, isForward: true);
 

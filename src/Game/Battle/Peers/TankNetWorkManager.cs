@@ -23,7 +23,7 @@ public sealed partial class TankNetWorkManager : VComponent
     [field: ThreadStatic] public static event Action<Connection>? onServerConnect;
 
     /// <summary>Server: a client has gone.</summary>
-    [field: ThreadStatic] public static event Action<Connection>? onServerDisconnet;
+    [field: ThreadStatic] public static event Action<Connection>? onServerDisconnect;
 
     /// <summary>Whether those who work on shells see where they hit: a <see cref="ShellBox"/>.</summary>
     [field: ThreadStatic] public static LocalDBProperty ShellDebugProperty => field ??= new("ShellDebugProperty", false);
@@ -138,7 +138,7 @@ public sealed partial class TankNetWorkManager : VComponent
     }
 
     static void OnServerConnect(Connection client) => onServerConnect.Tell(client);
-    static void OnServerDisconnect(Connection client) => onServerDisconnet.Tell(client);
+    static void OnServerDisconnect(Connection client) => onServerDisconnect.Tell(client);
 
     void OnArrived() => hasArrived = true;
 

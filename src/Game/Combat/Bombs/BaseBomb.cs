@@ -47,5 +47,5 @@ public partial class BaseBomb : CommandAbleExplosionObject
         effect.Size = Math.Clamp(damage.range / UsualRange, 0.7f, 2);
     }
 
-    protected override void ExcuteCommand() => InitBomb(bombCommand.position, bombCommand.forward);
+    protected override void ExecuteCommand() => InitBomb(bombCommand.position, bombCommand.forward);
 }

@@ -61,7 +61,7 @@ public partial class SubExplosionObject : FlyerExplosionObject
             Object.Forward = way;
     }
 
-    protected override void ExcuteCommand() { }
+    protected override void ExecuteCommand() { }
 
     protected override void PlaceExplosionFX(PooledFX effect)
     {

@@ -16,5 +16,5 @@ public abstract class BaseTankController : BeManageredBehaviour, IEndsWithTank
     /// <summary>What it steers.</summary>
     public NetTankBody? TankBody => field ??= Object.Find<NetTankBody>();
 
-    public override int ExcuteWeight() => 100;
+    public override int ExecuteWeight() => 100;
 }

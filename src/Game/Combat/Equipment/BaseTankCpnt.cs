@@ -42,7 +42,7 @@ public abstract class BaseTankCpnt : VComponent
 
     /// <summary>All peers: does its part of a skill.</summary>
     /// <param name="cmds">As the tank sent it.</param>
-    public virtual void ExcuteSkillControlBytes(Payload cmds) { }
+    public virtual void ExecuteSkillControlBytes(Payload cmds) { }
 
     /// <summary>Server: may change what the tank's driver has sent of a skill, before all get it.</summary>
     public virtual Payload SerSkillControlBytes(Payload l2sCmds) => l2sCmds;

@@ -35,7 +35,7 @@ public partial class NetFrame : BeManageredNetBehaviour
     [field: ThreadStatic] static Dictionary<int, int> dicDelayFrame => field ??= [];
 
     /// <summary>Before all that asks which frame it is.</summary>
-    public override int ExcuteWeight() => 1000;
+    public override int ExecuteWeight() => 1000;
 
     /// <summary>Server: whether a client can honestly count this frame now.</summary>
     public static bool IsNear(int frame) => (long)frame - CurrentFrame is >= -MostBehind and <= MostAhead;

@@ -43,7 +43,7 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
     public SceneObject? MyDamageSource => damageSource;
 
     /// <summary>After the turrets, which aim it.</summary>
-    public override int ExcuteWeight() => 3;
+    public override int ExecuteWeight() => 3;
 
     /// <param name="damGo">Whose it is from now on.</param>
     public void InitDamageSource(int damageValue, SceneObject? damGo)

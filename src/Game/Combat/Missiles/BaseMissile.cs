@@ -76,7 +76,7 @@ public abstract partial class BaseMissile : FlyerExplosionObject
         effect.Size = damage.HasAreaDamage ? Math.Clamp(damage.range / UsualRange, LeastSize, 1.5f) : LeastSize;
     }
 
-    protected override void ExcuteCommand() => InitMissile(missileCommand.origin, missileCommand.velocity, missileCommand.targetPos);
+    protected override void ExecuteCommand() => InitMissile(missileCommand.origin, missileCommand.velocity, missileCommand.targetPos);
 
     /// <summary>Steers it, every step.</summary>
     protected virtual void InFixedUpdateControl() { }

@@ -64,7 +64,7 @@ public partial class BaseTankShell : FlyerExplosionObject
         cachedVelocity = rigidBody.Velocity;
     }
 
-    protected override void ExcuteCommand() => InitTankShell(shellCommand.origin, shellCommand.velocityOrTargetPos);
+    protected override void ExecuteCommand() => InitTankShell(shellCommand.origin, shellCommand.velocityOrTargetPos);
 
     protected override void OnCollision(in Contact collision)
     {

@@ -111,7 +111,7 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
 
     public override void MFixedUpdate()
     {
-        CheckAndExcuteCommand();
+        CheckAndExecuteCommand();
         CheckLeaving();
     }
 
@@ -130,7 +130,7 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
     }
 
     /// <summary>Launches it, as its record says.</summary>
-    protected abstract void ExcuteCommand();
+    protected abstract void ExecuteCommand();
 
     /// <summary>Client: a record has come from the server. Call it from the hook of the synchronised record.</summary>
     protected void OnCommand() => waitToActivate = NetFrame.CurrentFrame + RANGE_FRAME >= CommandFrame;
@@ -155,7 +155,7 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
             PerformLocalExplosion();
     }
 
-    void CheckAndExcuteCommand()
+    void CheckAndExecuteCommand()
     {
         var late = NetFrame.CurrentFrame - CommandFrame;
         if (!waitToActivate || late < 0)
@@ -163,7 +163,7 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
         waitToActivate = false;
         if (late > OUT_COMMAND_LIMIT)
             return; // whatever it has done is over
-        ExcuteCommand();
+        ExecuteCommand();
         onCommandableObjectInit.Tell(this);
         if (endedLife == CommandFrame)
             PerformLocalExplosion();

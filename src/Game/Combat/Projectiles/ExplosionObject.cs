@@ -58,7 +58,7 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
 
     AccelateForce? ACCForce => field ??= Object.Find<AccelateForce>();
 
-    public override int ExcuteWeight() => 0;
+    public override int ExecuteWeight() => 0;
 
     /// <summary>Makes it ready to explode, and to fly.</summary>
     public virtual void Init()

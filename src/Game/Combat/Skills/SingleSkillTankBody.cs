@@ -7,7 +7,7 @@ namespace Game.Combat.Skills;
 
 /// <summary>
 /// A tank with a skill. The model packs what the skill needs to know in <see cref="InterActivateFirstSkill"/>, and does it in
-/// <see cref="ExcuteFirstSkillCommand"/>, which runs on all peers in the same frame. The server's cooldown decides.
+/// <see cref="ExecuteFirstSkillCommand"/>, which runs on all peers in the same frame. The server's cooldown decides.
 /// </summary>
 public abstract partial class SingleSkillTankBody : NetTankBody
 {
@@ -38,7 +38,7 @@ public abstract partial class SingleSkillTankBody : NetTankBody
     protected abstract void InterActivateFirstSkill(Vector2 touchPos);
 
     /// <summary>Does it, on every peer.</summary>
-    protected abstract void ExcuteFirstSkillCommand(Payload fCmdBytes);
+    protected abstract void ExecuteFirstSkillCommand(Payload fCmdBytes);
 
     /// <summary>Sets the skill up for a level, before the battle.</summary>
     public abstract void SetSkill1Property(int level);
@@ -74,13 +74,13 @@ public abstract partial class SingleSkillTankBody : NetTankBody
     public override void MFixedUpdate()
     {
         base.MFixedUpdate();
-        CheckAndExcuteFirstSkillCommand();
+        CheckAndExecuteFirstSkillCommand();
     }
 
-    protected virtual void CheckAndExcuteFirstSkillCommand()
+    protected virtual void CheckAndExecuteFirstSkillCommand()
     {
         if (first.TryTake(NetFrame.CurrentFrame, out var bytes))
-            ExcuteFirstSkillCommand(bytes);
+            ExecuteFirstSkillCommand(bytes);
     }
 
     protected void SetSkill1CDByLevel(int level) =>

@@ -23,7 +23,7 @@ public abstract partial class SkillTankBody : SingleSkillTankBody
 
     protected abstract void InterActivateSecondSkill(Vector2 touchPos);
 
-    protected abstract void ExcuteSecondSkillCommand(Payload sCmdBytes);
+    protected abstract void ExecuteSecondSkillCommand(Payload sCmdBytes);
 
     /// <summary>Sets the skill up for a level, before the battle.</summary>
     public virtual void SetSkill2Property(int level) { }
@@ -58,13 +58,13 @@ public abstract partial class SkillTankBody : SingleSkillTankBody
     public override void MFixedUpdate()
     {
         base.MFixedUpdate();
-        CheckAndExcuteSecondSkillCommand();
+        CheckAndExecuteSecondSkillCommand();
     }
 
-    protected virtual void CheckAndExcuteSecondSkillCommand()
+    protected virtual void CheckAndExecuteSecondSkillCommand()
     {
         if (second.TryTake(NetFrame.CurrentFrame, out var bytes))
-            ExcuteSecondSkillCommand(bytes);
+            ExecuteSecondSkillCommand(bytes);
     }
 
     protected void SetSkill2CDByLevel(int level) =>

@@ -63,7 +63,7 @@ public partial class HealthStrip
         if (lifeObject.Alive() is not { } lo)
             return;
         Parts.Buffs.Show(lo.buffInfoPool);
-        if (lo is { IsHoldedObject: true, controledByPlayer: true } && TipFor(buff) is { Length: > 0 } tip)
+        if (lo is { IsHeldObject: true, controledByPlayer: true } && TipFor(buff) is { Length: > 0 } tip)
             GameTipsPool.ShowGameTip(tip, buff.positive);
     }
 

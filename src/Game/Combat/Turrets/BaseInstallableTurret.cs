@@ -53,7 +53,7 @@ public class BaseInstallableTurret : BaseTurret
     public override void FireAt(Vector3 targetPos)
     {
         SetTurretFXCommand(targetPos);
-        ForEach(turret => ActionInTankMovePredit(() => turret.FireAt(targetPos)));
+        ForEach(turret => ActionInTankMovePredict(() => turret.FireAt(targetPos)));
     }
 
     public override void TurretFX(Vector3 targetPos) => ForEach(turret => turret.TurretFX(targetPos));

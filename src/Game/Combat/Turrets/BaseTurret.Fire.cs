@@ -14,10 +14,10 @@ public partial class BaseTurret
     static readonly Layers Walls = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.Bush, Layer.IgnoreCameraRays];
 
     TurretCommand turretCmd;
-    bool waitToExcuteCommand;
+    bool waitToExecuteCommand;
 
     /// <summary>Server: fires, with the tank where it will be in the frame of the shot.</summary>
-    public virtual void PreditFireAt(Vector3 targetPos)
+    public virtual void PredictFireAt(Vector3 targetPos)
     {
         using (new TankAhead(TankBody))
             FireAt(targetPos);
@@ -46,16 +46,16 @@ public partial class BaseTurret
     /// <summary>The server lets it fire. A newer command takes the place of one that waits.</summary>
     public void S2C_SetTurretCmd(TurretCommand cmd, Payload extraData)
     {
-        (turretCmd, waitToExcuteCommand) = (cmd, true);
+        (turretCmd, waitToExecuteCommand) = (cmd, true);
         if (!extraData.IsEmpty)
             ProcessTurretCmdExtraData(extraData);
     }
 
     public override void MFixedUpdate()
     {
-        if (!waitToExcuteCommand || NetFrame.CurrentFrame < turretCmd.frame)
+        if (!waitToExecuteCommand || NetFrame.CurrentFrame < turretCmd.frame)
             return;
-        waitToExcuteCommand = false;
+        waitToExecuteCommand = false;
         TurretFX(Object.Position + turretCmd.relatetivePos);
     }
 
@@ -65,7 +65,7 @@ public partial class BaseTurret
         shellDamage);
 
     /// <summary>Server: the same with another gun, some seconds later, wherever the tank is then: who drives past his target hits it all the same.</summary>
-    protected void LaunchShellLater(float seconds, SceneObject gRoot, SceneObject shellRoot, Vector3 targetPos) => After(seconds, () => ActionInTankMovePredit(() =>
+    protected void LaunchShellLater(float seconds, SceneObject gRoot, SceneObject shellRoot, Vector3 targetPos) => After(seconds, () => ActionInTankMovePredict(() =>
     {
         RotateGunTowards(targetPos);
         LockDir = (gunRoot ?? Object).Forward;
@@ -101,7 +101,7 @@ public partial class BaseTurret
         ? tank.Object.PointToWorld(hull.Object.PointToLocal(pos)) : pos;
 
     /// <summary>Does something with the tank where it will be in the frame of the shot.</summary>
-    protected void ActionInTankMovePredit(Action action)
+    protected void ActionInTankMovePredict(Action action)
     {
         using (new TankAhead(TankBody))
             action();

@@ -30,7 +30,7 @@ public abstract partial class NetTurretLayer : BaseTankBody, INetTurret
             || OtherOwner != null && !BaseTurretController.turretControllerTrigger)
             return;
         targetPos = Divert(targetPos);
-        gun.PreditFireAt(targetPos);
+        gun.PredictFireAt(targetPos);
         gun.fireCD.StartCoolDownAhead();
         onFireAt.Tell(targetPos);
     }

@@ -25,7 +25,7 @@ public abstract class OriginTurret : BaseBehaviour
     /// <summary>Metres; the next turret stands so much above this one.</summary>
     public virtual float TurretHeight => 0.3677998f;
 
-    public override int ExcuteWeight() => 5;
+    public override int ExecuteWeight() => 5;
 
     /// <summary>All that the turret needs of its tank is there. Runs once, with the first update.</summary>
     protected virtual void AfterStart() { }

@@ -29,7 +29,7 @@ public sealed class VNetGateAddressSetter : ObjectInActor
     public override void InitComponent()
     {
         client = Object.Get<BaseTcpClient>();
-        client.onDisconnect += OnDisconnet;
+        client.onDisconnect += OnDisconnect;
         var text = LocalDBCtrl.GetString(saveKey);
         if (text.StartsWith('\uFEFF'))
             LocalDBCtrl.SetString(saveKey, text = text[1..]);
@@ -41,7 +41,7 @@ public sealed class VNetGateAddressSetter : ObjectInActor
 
     public override void Init() => Run(Fetch());
 
-    protected override void OnDestroy() => client?.onDisconnect -= OnDisconnet;
+    protected override void OnDestroy() => client?.onDisconnect -= OnDisconnect;
 
     static string[] Split(string text) => text.Split("\r\n", StringSplitOptions.RemoveEmptyEntries);
 
@@ -58,7 +58,7 @@ public sealed class VNetGateAddressSetter : ObjectInActor
             addresses = Split(text);
     }
 
-    void OnDisconnet()
+    void OnDisconnect()
     {
         if (addresses.Length > 0)
         {

@@ -47,7 +47,7 @@ public sealed class E101Turret : BaseTurret
     public override void TurretFX(Vector3 targetPos)
     {
         base.TurretFX(targetPos);
-        if (!Network.IsServer && TankBody is not { IsHoldedObject: true })
+        if (!Network.IsServer && TankBody is not { IsHeldObject: true })
             fireCD.StartCoolDown(); // whoever only looks on sees it charge too
         tpos.to = tpos.from - Vector3.UnitZ * (float.Lerp(LeastRecoil, 1, recoilPercent) * MostRecoil);
         tpos.SetPercent(0);

@@ -27,7 +27,7 @@ public sealed class E8Turret : BaseTurret
         for (var i = 1; i < Shots; i++)
         {
             var goal = fan[i];
-            After(i * Gap, () => ActionInTankMovePredit(() => Shoot(goal)));
+            After(i * Gap, () => ActionInTankMovePredict(() => Shoot(goal)));
         }
     }
 

@@ -17,6 +17,6 @@ sealed class StripActor : SkillTankBody
     public override void SetSkill2Property(int level) { }
     protected override void InterActivateFirstSkill(Vector2 touchPos) { }
     protected override void InterActivateSecondSkill(Vector2 touchPos) { }
-    protected override void ExcuteFirstSkillCommand(Payload fCmdBytes) { }
-    protected override void ExcuteSecondSkillCommand(Payload sCmdBytes) { }
+    protected override void ExecuteFirstSkillCommand(Payload fCmdBytes) { }
+    protected override void ExecuteSecondSkillCommand(Payload sCmdBytes) { }
 }
