@@ -51,7 +51,7 @@ public class TextFieldTests
         var field = Field();
         Write("tank");
         Strike([.. held, key]);
-        Devices.Type("!");
+        InputDevices.Type("!");
         Frames();
         Assert.That(field.Text, Is.EqualTo(text));
     }

@@ -16,7 +16,7 @@ public static class Keyboard
     public static bool WasPressed(char letter)
     {
         for (var key = Key.A; key <= Key.Slash; key++)
-            if (Devices.WasPressed(key) && LetterOn(key) == letter)
+            if (InputDevices.WasPressed(key) && LetterOn(key) == letter)
                 return true;
         return false;
     }
