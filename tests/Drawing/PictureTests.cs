@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Tests.Drawing;
@@ -51,6 +52,35 @@ public class PictureTests
         wall.Get<ModelView>().Color = Color.Black;
         room.Shoot(12);
         AssertIs(room.At(camera, wall.Position), "black");
+    }
+
+    [GameTest]
+    public void The_ground_of_a_scene_goes_with_it()
+    {
+        using var room = new Darkroom();
+        Stand(new());
+        var ground = ShowGround();
+        room.Shoot(3);
+        GC.Collect();
+        Assert.That(ground.IsAlive, Is.False);
+
+        [MethodImpl(MethodImplOptions.NoInlining)] // or the test itself would hold it
+        WeakReference ShowGround()
+        {
+            var model = new GroundModel();
+            var thing = Place(model.Stand());
+            do
+                room.Shoot();
+            while (!Screen.IsWhole);
+            thing.DestroyNow();
+            return new(model);
+        }
+    }
+
+    sealed class GroundModel : Model
+    {
+        protected override Baking Baking => Baking.Scenery;
+        protected override void Draw(Pen pen) => pen.In(0x6FA05A).Box(0, -0.5f, 0, 4, 1, 4);
     }
 
     [GameTest]

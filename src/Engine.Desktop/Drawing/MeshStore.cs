@@ -6,7 +6,6 @@ sealed class MeshStore : IDisposable
     const int FramesToKeep = 600;
 
     readonly Dictionary<Mesh, Entry> entries = [];
-    readonly Dictionary<ModelPiece, Mesh> lastBakes = [];
     readonly List<Mesh> old = [];
     int frame;
 
@@ -29,15 +28,13 @@ sealed class MeshStore : IDisposable
         old.Clear();
     }
 
-    /// <summary>The triangles of a shape. While those of another detail are baked, the former ones serve; at first there are none.</summary>
+    /// <summary>The triangles of a shape. While those of this detail are baked, others serve; at first there are none.</summary>
     public Mesh? Find(Shape shape, int detail)
     {
         if (shape is not ModelPiece piece)
             return shape as Mesh;
-        if (Bakery.Get(piece, detail) is { } mesh)
-            return lastBakes[piece] = mesh;
-        if (lastBakes.TryGetValue(piece, out var former))
-            return former;
+        if ((Bakery.Get(piece, detail) ?? Bakery.GetAny(piece)) is { } mesh)
+            return mesh;
         HasGaps |= !piece.Model.Baked(detail).IsCompleted;
         return null;
     }

@@ -20,6 +20,9 @@ public static class Bakery
     public static Mesh? Get(ModelPiece piece, int detail) =>
         piece.Model.Baked(detail) is { IsCompletedSuccessfully: true } baked ? baked.Result[piece.Index] : null;
 
+    /// <summary>The finest triangles of a piece that are finished by now, or null. It bakes nothing.</summary>
+    public static Mesh? GetAny(ModelPiece piece) => piece.Model.Finished?[piece.Index];
+
     /// <summary>Begins to bake all that a scene will show first, for whoever knows what comes next.</summary>
     public static void Prepare(SceneObject tree)
     {

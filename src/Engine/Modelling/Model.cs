@@ -51,6 +51,9 @@ public abstract partial class Model
     /// <summary>The finished triangles of all pieces, some time later.</summary>
     internal Task<Mesh[]> Baked(int detail) => baked[detail].Value;
 
+    /// <summary>The finest triangles of all pieces that somebody has asked for and that are there; null before the first.</summary>
+    internal Mesh[]? Finished => Array.Find(baked, static baking => baking is { IsValueCreated: true, Value.IsCompletedSuccessfully: true })?.Value.Result;
+
     /// <summary>Runs the recipe.</summary>
     internal Sheet[] Draft(int detail, bool isSketch = false)
     {
