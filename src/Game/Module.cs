@@ -28,7 +28,10 @@ sealed class Module : Template
         new UiObject("black image")
         {
             new Canvas { Order = OnTop },
-            new("curtain", out var curtain, Anchor.Fill) { new Box(Black) { IsSolid = true }, new UiGroup(), new VCanvasGroup { duration = 0.2f }, Clockwork.Wheels() },
+            new("curtain", out var curtain, Anchor.Fill)
+            {
+                new Box(Black) { IsSolid = true }, new UiGroup(), new VCanvasGroup { duration = 0.2f }, Clockwork.Wheels(), TurnBackKey.Build(),
+            },
             new BlackImageController { tTarget = curtain, StartsHidden = true },
         },
     };

@@ -9,6 +9,7 @@ using Game.Data.Scenes;
 using Game.Garage.Home;
 using Tests.Combat;
 using Tests.Net;
+using Tests.Ui;
 
 namespace Tests.Battle;
 
@@ -147,6 +148,20 @@ public sealed class BattleFlowTests
         var client = battle.Start(() => SetOut(address));
         battle.Frames(3 * Second);
         Assert.That(client.Do(Sight), Is.EqualTo(("Game_SA_E2_5", word, Role.Offline)));
+    }
+
+    /// <summary>Nobody answers at a wrong address, and that takes the network seconds to find out.</summary>
+    [GameTest]
+    public void Who_does_not_want_to_wait_for_a_friend_is_back_at_once()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_8");
+        battle.Net.Delay = 1000;
+        var client = battle.Start(static () => SetOut("friend"));
+        battle.Frames(Second);
+        Assert.That(client.Do(static () => (Network.Role, BlackImageController.IsDark)), Is.EqualTo((Role.Client, true)));
+        client.Do(static () => UiPlay.Strike(Key.Escape));
+        battle.Frames(Second);
+        Assert.That(client.Do(static () => (Sight(), BlackImageController.IsDark)), Is.EqualTo((("Game_SA_E2_5", "", Role.Offline), false)));
     }
 
     /// <summary>The player stands in a scene and sets out to join a friend.</summary>

@@ -1,4 +1,5 @@
 using Game.Data.Scenes;
+using Tests.Ui;
 
 namespace Tests.Framework;
 
@@ -50,22 +51,47 @@ public class SceneChangeTests
     }
 
     [GameTest]
-    public void Who_asks_while_another_scene_loads_is_heard_and_nobody_sees_that_one()
+    public void Who_asks_while_another_scene_loads_is_heard_at_once()
     {
         Begin();
-        var work = new TaskCompletionSource();
-        Scene.Loading += load =>
-        {
-            if (load.Path == Home)
-                load.WaitFor(work.Task);
-        };
+        Scene.Loading += static load => load.WaitFor(load.Path == Home ? new TaskCompletionSource().Task : Task.CompletedTask);
         BaseSceneController.GoToScene(Home);
         Frames(40);
         BaseSceneController.GoToScene(Workshop);
         BaseSceneController.GoToScene("Tests/Scenes/Game_OL_3");
-        work.SetResult();
         Frames(60);
-        Assert.That(Probe.Read(), Does.StartWith("Home stands at 1 ").And.EndsWith("Game_OL_3 stands at 1 see Game_OL_3 at 1").And.Not.Contains("see Home"));
+        AssertJournal("Game_OL_3 stands at 1 see Game_OL_3 at 1");
+    }
+
+    /// <summary>Also if a dialog has the keyboard, as where one joins a friend.</summary>
+    [GameTest]
+    public void Escape_leads_back_at_once_from_whatever_keeps_the_next_scene_waiting([Values(5, 60)] int frames)
+    {
+        Begin();
+        Scene.Loading += static load => load.WaitFor(new TaskCompletionSource().Task);
+        TimeSpeedController.Pause(true);
+        GameKeys.AreSilent = true;
+        BaseSceneController.GoToScene(Home);
+        Frames(frames);
+        UiPlay.Strike(Key.Escape);
+        Frames(20);
+        Assert.That((Scene.Active.Name, Darkness, TimeSpeedController.pause, AlertView.instance!.Object.IsActive), Is.EqualTo(("Start", 0f, true, false)));
+        Frames(60);
+        Assert.That(Darkness, Is.Zero);
+    }
+
+    /// <summary>He would not know what he does there.</summary>
+    [GameTest]
+    public void Escape_does_nothing_in_the_dark_once_the_next_scene_stands()
+    {
+        Begin();
+        Screen.IsWhole = false;
+        BaseSceneController.GoToScene(Home);
+        Frames(60);
+        UiPlay.Strike(Key.Escape);
+        Frames(60);
+        AssertJournal("Home stands at 1");
+        Assert.That((Darkness, AlertView.instance!.Object.IsActive), Is.EqualTo((1f, false)));
     }
 
     [GameTest]
@@ -145,7 +171,7 @@ public class SceneChangeTests
         TimeSpeedController.Pause(true);
         TankBaseSceneController.GoToStandAloneScene("Tests/Nowhere");
         Frames(60);
-        Assert.That((Scene.Active.Name, Darkness, TimeSpeedController.pause), Is.EqualTo(("Start", 0f, true)), "as it was");
+        Assert.That((Scene.Active.Name, Darkness, TimeSpeedController.pause, Network.Role), Is.EqualTo(("Start", 0f, true, Role.Offline)), "as it was");
         Assert.That((AlertView.instance!.Object.IsActive, AlertView.instance.alertText.Text), Is.EqualTo((true, Localization.Get("scene_not_loaded"))));
         AssertError("Tests/Nowhere");
     }

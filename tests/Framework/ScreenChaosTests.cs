@@ -48,12 +48,13 @@ public class ScreenChaosTests
         for (var round = 0; round < 20; round++)
         {
             for (var i = 0; i < 10; i++)
-                switch (random.Next(8))
+                switch (random.Next(9))
                 {
                     case < 3: BaseSceneController.GoToScene($"Tests/Scenes/{random.GetItems(Scenes, 1)[0]}"); break;
                     case 3: BlackImageController.instance!.ShowBlackImage(random.Next(2) == 0, null); break;
                     case 4: BaseSceneController.TriggerSceneAdditionContentFinished(); break;
                     case 5: Scene.Load($"Tests/Scenes/{random.GetItems(Scenes, 1)[0]}"); break;
+                    case 6: BaseSceneController.TurnBack(); break;
                     default: Frames(random.Next(1, 30)); break;
                 }
             var wanted = Scenes[random.Next(3)];

@@ -70,6 +70,18 @@ public class StartSceneTests
     }
 
     [GameTest]
+    public void Nobody_turns_back_who_is_in()
+    {
+        Serve();
+        LocalDBCtrl.SetBool("UserAgreement", true);
+        Open();
+        Click<VisitorLoginButton>();
+        Visitor.Until(static () => BlackImageController.IsLeaving, "the dark");
+        BaseSceneController.TurnBack();
+        Arrive(Lesson);
+    }
+
+    [GameTest]
     public void A_player_in_the_game_is_logged_in_again_when_the_server_is_back()
     {
         Serve();

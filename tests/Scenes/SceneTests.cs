@@ -93,6 +93,22 @@ public class SceneTests
     }
 
     [GameTest]
+    public void A_scene_that_is_given_up_keeps_nobody_waiting()
+    {
+        Scene.Loading += static load => load.WaitFor(load.Path == "Tests/Yard" ? new TaskCompletionSource().Task : Task.CompletedTask);
+        var old = Place(new("old"));
+        var load = Scene.Load("Tests/Yard");
+        Frames(2);
+        load.GiveUp();
+        Frames();
+        Assert.That((load.IsDone, load.Error == null, old.IsActive), Is.EqualTo((false, false, true)));
+        load = Scene.Load("Tests/One");
+        Frames();
+        load.GiveUp();
+        Assert.That((load.IsDone, load.Error, Scene.Active.Name), Is.EqualTo((true, default(Exception), "One")));
+    }
+
+    [GameTest]
     public void A_forgotten_subscription_is_named_when_the_scene_goes()
     {
         var probe = new Probe { Only = [""] };

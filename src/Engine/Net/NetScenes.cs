@@ -36,6 +36,7 @@ sealed class NetScenes : IDisposable
 
     public void End()
     {
+        Loading?.GiveUp();
         (Loading, isWorn) = (null, true);
         if (OfflineScene is { } scene && scene != active)
             Scene.Load(scene);

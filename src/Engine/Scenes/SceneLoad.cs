@@ -32,6 +32,13 @@ public sealed class SceneLoad
         }
     }
 
+    /// <summary>Nobody wants the scene any longer: there will be none, unless it stands already.</summary>
+    public void GiveUp()
+    {
+        if (!IsDone)
+            Error ??= new OperationCanceledException($"Nobody waits for the scene \"{Path}\".");
+    }
+
     internal bool IsOver => IsDone || Error != null;
 
     /// <summary>Answers false while something is being prepared, and throws what that has thrown.</summary>

@@ -16,6 +16,8 @@ sealed class Stage(Application application)
 
     public SceneLoad Load(string path, bool isAdditive)
     {
+        foreach (var older in isAdditive ? [] : wanted)
+            older.GiveUp(); // it would be cleared away as soon as it stands
         var load = new SceneLoad(path, isAdditive);
         wanted.Add(load);
         return load;
@@ -51,6 +53,8 @@ sealed class Stage(Application application)
     /// <summary>Writes the scene, and answers whether all stands ready for it. If something fails, the old scene goes on.</summary>
     static bool IsReady(SceneLoad load)
     {
+        if (load.Error != null)
+            return true; // somebody has given it up
         try
         {
             if (load.Scene == null)

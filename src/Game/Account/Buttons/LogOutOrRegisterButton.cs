@@ -45,5 +45,6 @@ public sealed class LogOutOrRegisterButton : BasePlayerInfoListener, IClickable
         NetPlayerLoginModule.Singleton?.LogOut();
         BaseAppController.Instance.Alive()?.LogOut();
         BaseSceneController.GoToScene(VNetworkManager.SceneName_Start);
+        BaseSceneController.WayBack = null; // nobody is at home any more
     }
 }

@@ -34,13 +34,15 @@ public abstract partial class TankBaseSceneController
         BlackImage.ShowBlackImage(true, () => // it stays dark until he says which scene it is
         {
             StopNetwork();
+            WayBack = static () => ReturnFromOnline(why: null);
             (Network.Address, Network.Port) = TankNetWorkManager.ReadAddress(address);
             TankNetWorkManager.SharedManager.ApiStartClient_Online();
         });
     }
 
-    /// <summary>A battle that somebody else leads is over for the player, and he did not want that: he is where he came from, and reads why.</summary>
-    public static void ReturnFromOnline([TextKey] string why)
+    /// <summary>A battle that somebody else leads is over for the player: he is where he came from.</summary>
+    /// <param name="why">What he reads, if he did not want that.</param>
+    public static void ReturnFromOnline([TextKey] string? why)
     {
         var place = cameFrom ?? Home;
         cameFrom = null;
@@ -49,9 +51,11 @@ public abstract partial class TankBaseSceneController
         {
             StopNetwork();
             var load = Scene.Load(place);
-            TankNetWorkManager.SharedManager.Run(Say(load, () => Localization.Get(why)));
+            if (why != null)
+                TankNetWorkManager.SharedManager.Run(Say(load, () => Localization.Get(why)));
             return load;
         });
+        WayBack = null; // the battle here has ended already
     }
 
     /// <summary>Ends the battle that this program leads or takes part in, and goes home.</summary>
@@ -72,8 +76,10 @@ public abstract partial class TankBaseSceneController
         AlertView.ShowAlertView(word(), null);
     }
 
+    /// <summary>Ends the battle here, so that there is no way back to it.</summary>
     static void StopNetwork()
     {
+        WayBack = null;
         var home = Network.OfflineScene;
         Network.OfflineScene = null;
         Network.Stop(keepObjects: true); // nobody sees them go before the next scene comes

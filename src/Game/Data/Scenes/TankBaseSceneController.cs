@@ -33,6 +33,8 @@ public abstract partial class TankBaseSceneController : BaseSceneController
     /// <summary>Enters a scene whose battle this program leads itself: a level, the training ground, a show.</summary>
     public static void GoToStandAloneScene(string sceneName) => GoBehindBlackImage(() =>
     {
+        if (Network.Role == Role.Offline)
+            WayBack += StopNetwork;
         TankNetWorkManager.SharedManager.ApiStartClient_Standalone(sceneName);
         return Network.SceneLoad;
     });

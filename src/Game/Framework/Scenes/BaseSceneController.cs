@@ -11,6 +11,9 @@ public class BaseSceneController : VComponent
     /// <summary>The scene on its way, or the last one that was; null while the screen still darkens.</summary>
     [field: ThreadStatic] public static SceneLoad? loadState { get; protected set; }
 
+    /// <summary>What leads back while the next scene is on its way; null if the old one has ended, or the next one stands.</summary>
+    [field: ThreadStatic] public static Action? WayBack { get; set; }
+
     /// <summary>
     /// Whether the screen stays black until the scene calls <see cref="TriggerSceneAdditionContentFinished"/>, for those that build more than they bring.
     /// </summary>
@@ -28,12 +31,21 @@ public class BaseSceneController : VComponent
         GoBehindBlackImage(() => Scene.Load(sceneName));
     }
 
-    /// <summary>Does behind the black image what brings the next scene.</summary>
+    /// <summary>The player no longer wants to wait for the next scene: he is back at once, if there is a way.</summary>
+    public static void TurnBack()
+    {
+        var way = WayBack;
+        WayBack = null;
+        way?.Invoke();
+    }
+
+    /// <summary>Does behind the black image what brings the next scene. Until that stands, the old one is the <see cref="WayBack"/>.</summary>
     /// <param name="load">Answers the scene on its way; null if none comes, and the old one is to be seen again.</param>
     protected static void GoBehindBlackImage(Func<SceneLoad?> load)
     {
         loadState = null;
         var (image, wasPaused) = (BlackImage, TimeSpeedController.pause);
+        WayBack = ShowOldScene;
         image.ShowBlackImage(true, () =>
         {
             Resources.Release();
@@ -44,14 +56,35 @@ public class BaseSceneController : VComponent
             catch (Exception error)
             {
                 Log.Error("The way into the next scene is barred.", error);
-                ReturnToOldScene(wasPaused);
+                Fail();
                 return;
             }
             if (loadState != null)
-                image.Run(ReturnIfItFails(loadState, wasPaused));
+                image.Run(Watch(loadState));
             else
                 image.ShowScene();
         });
+
+        IEnumerator<Wait> Watch(SceneLoad load)
+        {
+            yield return Wait.For(load);
+            if (load.Error != null && load == loadState)
+                Fail();
+        }
+
+        void Fail()
+        {
+            (WayBack ?? ShowOldScene)();
+            AlertView.ShowAlertViewByLocalizeKey("scene_not_loaded", null);
+        }
+
+        void ShowOldScene()
+        {
+            loadState?.GiveUp();
+            (loadState, WayBack) = (null, null);
+            image.ShowBlackImage(false, null);
+            TimeSpeedController.Pause(wasPaused); // it is as it was
+        }
     }
 
     /// <summary>All that the scene had to build stands: it can be seen.</summary>
@@ -59,26 +92,11 @@ public class BaseSceneController : VComponent
 
     protected override void OnCreate()
     {
-        currentSceneController = this;
+        (currentSceneController, WayBack) = (this, null);
         _ = ModuleRoot.Singleton; // the first scene brings it
         Template.Make("System/Dialogs", parent: Object);
         BlackImageController.onPresentOrCloseBlackImage -= AnnounceScene;
         BlackImageController.onPresentOrCloseBlackImage += AnnounceScene;
-    }
-
-    static IEnumerator<Wait> ReturnIfItFails(SceneLoad load, bool wasPaused)
-    {
-        yield return Wait.For(load);
-        if (load.Error != null && load == loadState)
-            ReturnToOldScene(wasPaused);
-    }
-
-    /// <summary>It still stands: the player gets it back as it was, and a word.</summary>
-    static void ReturnToOldScene(bool isPaused)
-    {
-        BlackImage.ShowBlackImage(false, null);
-        TimeSpeedController.Pause(isPaused);
-        AlertView.ShowAlertViewByLocalizeKey("scene_not_loaded", null);
     }
 
     static void AnnounceScene(bool isBlack)

@@ -69,6 +69,7 @@ public sealed class StartSceneController : TankBaseSceneController
             GotoTeachScene();
         else
             GoToHomeScene();
+        WayBack = null; // all keys here are for those who are not in
     }
 
     public static void GotoTeachScene() => GoToStandAloneScene(FirstLesson);
