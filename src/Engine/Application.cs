@@ -85,6 +85,17 @@ public sealed partial class Application : IDisposable
     /// <summary>Does something on this application's thread, early in its next frame. Call it from any thread.</summary>
     public void Post(Action action) => home.Post(static action => ((Action)action!)(), action);
 
+    /// <summary>
+    /// Does something on the thread of the application that this one works for: at once if it is this one, or else early in its next frame.
+    /// </summary>
+    public static void AtHome(Action action)
+    {
+        if (Home is { IsHere: false } home)
+            home.Post(action);
+        else
+            action();
+    }
+
     /// <summary>Waits until another thread has brought work, or for so long. That is for servers: a window has its own beat.</summary>
     public void Rest(int milliseconds) => home.Wait(milliseconds);
 

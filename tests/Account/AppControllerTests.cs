@@ -86,6 +86,45 @@ public class AppControllerTests
     }
 
     [GameTest]
+    public void Whoever_works_on_another_thread_may_listen_and_cease_to()
+    {
+        var app = Begin();
+        Action load = static () => Probe.Write("load"), login = static () => Probe.Write("login"), logout = static () => Probe.Write("logout"),
+            pause = static () => Probe.Write("pause"), resume = static () => Probe.Write("resume");
+        Task.Run(() =>
+        {
+            BaseAppController.onSceneLoaded += load;
+            BaseAppController.onLogin += login;
+            BaseAppController.onLogOut += logout;
+            BaseAppController.onApplicationPause += pause;
+            BaseAppController.onApplicationResume += resume;
+        }).Wait();
+        LetAllHappen();
+        AssertJournal("load in login logout save pause resume");
+        Task.Run(() =>
+        {
+            BaseAppController.onSceneLoaded -= load;
+            BaseAppController.onLogin -= login;
+            BaseAppController.onLogOut -= logout;
+            BaseAppController.onApplicationPause -= pause;
+            BaseAppController.onApplicationResume -= resume;
+        }).Wait();
+        LetAllHappen();
+        AssertJournal("in save");
+
+        void LetAllHappen()
+        {
+            Frames();
+            Scene.Load("Tests/Yard");
+            Frames(2);
+            app.LogIn();
+            app.LogOut();
+            Application.Current.IsPaused = true;
+            Application.Current.IsPaused = false;
+        }
+    }
+
+    [GameTest]
     public void Escape_asks_unless_the_store_does()
     {
         Scene.Load("Tests/Scenes/Home");

@@ -66,4 +66,18 @@ public class LoggingTests
         Frames();
         Assert.That(lines, Is.EqualTo(new[] { "Info 【Module】from afar", "Module: from afar" }));
     }
+
+    [GameTest]
+    public void Whoever_works_on_another_thread_may_listen_and_cease_to()
+    {
+        var lines = new List<string>();
+        Action<LogLevel, string> listener = (_, text) => lines.Add(text);
+        Task.Run(() => DLoger.onLog += listener).Wait();
+        Frames();
+        DLog.L(static () => "heard");
+        Task.Run(() => DLoger.onLog -= listener).Wait();
+        Frames();
+        DLog.L(static () => "not heard");
+        Assert.That(lines, Is.EqualTo(new[] { "heard" }));
+    }
 }

@@ -10,9 +10,9 @@ public abstract partial class BaseAppController
     int turn;
 
     /// <summary>The player is logged in, and every extra step is done.</summary>
-    [field: ThreadStatic] public static event Action? onLogin;
+    public static event Action? onLogin { add => Application.AtHome(() => loggedIn += value); remove => Application.AtHome(() => loggedIn -= value); }
 
-    [field: ThreadStatic] public static event Action? onLogOut;
+    public static event Action? onLogOut { add => Application.AtHome(() => loggedOut += value); remove => Application.AtHome(() => loggedOut -= value); }
 
     [field: ThreadStatic] static List<Action<Action>> extraLoginAction => field ??= [];
 
@@ -28,7 +28,7 @@ public abstract partial class BaseAppController
     public virtual void LogOut()
     {
         isProcessingExtraLogin = false;
-        onLogOut.Tell();
+        loggedOut.Tell();
     }
 
     protected virtual void OnDisconnect() => isProcessingExtraLogin = false;
@@ -61,5 +61,5 @@ public abstract partial class BaseAppController
         }
     }
 
-    protected virtual void OnLogin() => onLogin.Tell();
+    protected virtual void OnLogin() => loggedIn.Tell();
 }

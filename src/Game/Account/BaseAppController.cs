@@ -5,18 +5,21 @@ namespace Game.Account;
 /// <summary>Connects the life of the program, and the player's login, with the game. There is one, for the whole run.</summary>
 public abstract partial class BaseAppController : VComponent
 {
+    // Whoever works for the game on another thread may listen as well: it is added, and called, at home.
+    [ThreadStatic] static Action? paused, resumed, sceneLoaded, loggedIn, loggedOut;
+
     bool firstTimeOpen = true;
 
     [field: ThreadStatic] public static BaseAppController? Instance { get; private set; }
 
     /// <summary>The player has put the game aside, and his settings are saved.</summary>
-    [field: ThreadStatic] public static event Action? onApplicationPause;
+    public static event Action? onApplicationPause { add => Application.AtHome(() => paused += value); remove => Application.AtHome(() => paused -= value); }
 
     /// <summary>The player is back.</summary>
-    [field: ThreadStatic] public static event Action? onApplicationResume;
+    public static event Action? onApplicationResume { add => Application.AtHome(() => resumed += value); remove => Application.AtHome(() => resumed -= value); }
 
     /// <summary>A scene has been loaded, in place of the others or beside them.</summary>
-    [field: ThreadStatic] public static event Action? onSceneLoaded;
+    public static event Action? onSceneLoaded { add => Application.AtHome(() => sceneLoaded += value); remove => Application.AtHome(() => sceneLoaded -= value); }
 
     /// <summary>The version as one number: 20600 for 2.6.0.</summary>
     public static int CurrentIntVersion => STool.VersionToInt(Application.Version);
@@ -97,20 +100,20 @@ public abstract partial class BaseAppController : VComponent
 
     protected virtual bool ShouldShowNetInfoViewInternal() => true;
 
-    static void OnSceneLoaded(SceneLoad load) => onSceneLoaded.Tell();
+    static void OnSceneLoaded(SceneLoad load) => sceneLoaded.Tell();
 
     void OnPause()
     {
         Log.Info("游戏暂停，保存数据");
         SaveLocalData();
-        onApplicationPause.Tell();
+        paused.Tell();
     }
 
     /// <summary>The first one comes when the program has started: nobody is back from anywhere.</summary>
     void OnResume()
     {
         if (!firstTimeOpen)
-            onApplicationResume.Tell();
+            resumed.Tell();
         firstTimeOpen = false;
     }
 

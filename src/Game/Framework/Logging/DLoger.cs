@@ -10,8 +10,14 @@ public static class DLoger
 {
     static readonly ConditionalWeakTable<Application, StrongBox<LogLevel>> Levels = [];
 
-    /// <summary>A line has been written. Its text comes without the name of the level.</summary>
-    [field: ThreadStatic] public static event Action<LogLevel, string>? onLog;
+    [ThreadStatic] static Action<LogLevel, string>? listeners;
+
+    /// <summary>A line has been written. Its text comes without the name of the level. Any thread may listen, or cease to.</summary>
+    public static event Action<LogLevel, string>? onLog
+    {
+        add => Application.AtHome(() => listeners += value);
+        remove => Application.AtHome(() => listeners -= value);
+    }
 
     /// <summary>What is graver is written, and what is just as grave.</summary>
     public static LogLevel logLevel => Application.Home is { } home && Levels.TryGetValue(home, out var level) ? level.Value : LogLevel.Test;
@@ -34,8 +40,8 @@ public static class DLoger
         var text = $"{message}";
         Log.Info(level == LogLevel.Test ? text : $"【{level}】{text}");
         if (Application.Home is { IsHere: false } home)
-            home.Post(() => onLog.Tell(level, text));
+            home.Post(() => listeners.Tell(level, text));
         else
-            onLog.Tell(level, text);
+            listeners.Tell(level, text);
     }
 }
