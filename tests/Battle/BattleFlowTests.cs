@@ -6,7 +6,6 @@ using Game.Combat.Driving;
 using Game.Combat.Turrets;
 using Game.Data.Battles;
 using Game.Data.Scenes;
-using Game.Garage.Home;
 using Tests.Combat;
 using Tests.Net;
 using Tests.Ui;
@@ -125,7 +124,7 @@ public sealed class BattleFlowTests
         Network.Stop();
         battle.Frames(2 * Second);
         Assert.That(client.Do(Sight), Is.EqualTo((place, word, Role.Offline)));
-        Assert.That(client.Do(static () => HomeSceneController.waitMode), Is.EqualTo(state == GameState.GameOver ? HomeSceneWaitMode.None : HomeSceneWaitMode.SelectGameMode));
+        Assert.That(client.Do(static () => TankBaseSceneController.waitMode), Is.EqualTo(state == GameState.GameOver ? HomeSceneWaitMode.None : HomeSceneWaitMode.SelectGameMode));
     }
 
     [GameTest]

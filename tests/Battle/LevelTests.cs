@@ -9,7 +9,6 @@ using Game.Combat.Damages;
 using Game.Combat.Equipment;
 using Game.Combat.Surroundings;
 using Game.Data.Scenes;
-using Game.Garage.Home;
 using Tests.Net;
 
 namespace Tests.Battle;
@@ -107,7 +106,7 @@ public sealed class LevelTests
     {
         Enter(place);
         Game.QuitStandAlone();
-        Assert.That(HomeSceneController.waitMode, Is.EqualTo(mode));
+        Assert.That(TankBaseSceneController.waitMode, Is.EqualTo(mode));
     }
 
     [GameTest]

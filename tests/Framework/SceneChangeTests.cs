@@ -1,3 +1,4 @@
+using Game.Battle.Peers;
 using Game.Data.Scenes;
 using Tests.Ui;
 

@@ -1,5 +1,6 @@
 using Game.Account.Buttons;
 using Game.Battle;
+using Game.Battle.Peers;
 using Game.Combat;
 using Game.Data.Scenes;
 using Game.Garage.Home;

@@ -29,7 +29,7 @@ public class HomeWaysTests
         foreach (var (scene, view) in new (string, Func<BaseView>)[] { ("HomeBattles", () => Home.selectGameView), ("HomeLevels", () => Home.selectStandAloneGameView) })
         {
             ComeHome(scene);
-            Assert.That((Open, HomeSceneController.waitMode), Is.EqualTo((view(), HomeSceneWaitMode.None)));
+            Assert.That((Open, TankBaseSceneController.waitMode), Is.EqualTo((view(), HomeSceneWaitMode.None)));
             Assert.That(Scene.FindAll<HomeView>(), Is.Empty, "the home screen is hidden");
             Strike(Key.Escape);
             Assert.That(Open, Is.TypeOf<HomeView>());

@@ -1,6 +1,4 @@
-using Game.Battle.Hud;
 using Game.Data.Scenes;
-using Game.Garage.Home;
 
 namespace Game.Account;
 
@@ -41,7 +39,7 @@ public sealed class AppController : BaseAppController
         Screen.Quality = (Quality)LocalDBCtrl.GetQualityLevel();
     }
 
-    protected override bool OnEscape() => PauseButton.TryToggle() || HomeSceneController.instance is { } home && home.TryGoBack();
+    protected override bool OnEscape() => BaseSceneController.currentSceneController is TankBaseSceneController scene && scene.OnEscape();
 
     /// <summary>A battle is not to be disturbed.</summary>
     protected override bool ShouldShowNetInfoViewInternal() =>

@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.Peers;
 using Game.Data.Scenes;
 using Game.Net;
 

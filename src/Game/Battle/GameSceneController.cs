@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.Battle.Peers;
 using Game.Combat;
 using Game.Data.Scenes;
@@ -16,6 +17,8 @@ public sealed class GameSceneController : TankBaseSceneController
 
     /// <summary>If there are any, whoever leaps across the map by a skill lands only where one can drive.</summary>
     public Collider[] limitExchangeSpaces { get; init; } = [];
+
+    public override bool OnEscape() => PauseButton.TryToggle();
 
     protected override void OnCreate()
     {

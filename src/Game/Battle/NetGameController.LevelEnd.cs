@@ -1,7 +1,7 @@
 using Game.Account;
+using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Data.Scenes;
-using Game.Garage.Home;
 using Game.Net;
 
 namespace Game.Battle;
@@ -104,7 +104,7 @@ public partial class NetGameController
     /// <summary>Leaves for where the player has come from.</summary>
     public void QuitStandAlone()
     {
-        HomeSceneController.waitMode = TankBaseSceneController.GetTankSceneType() switch
+        TankBaseSceneController.waitMode = TankBaseSceneController.GetTankSceneType() switch
         {
             TankSceneType.GameStandAlone when !AppController.HasNotSeenHome => HomeSceneWaitMode.StandAloneLevelMode,
             TankSceneType.Training => HomeSceneWaitMode.SelectGameMode,

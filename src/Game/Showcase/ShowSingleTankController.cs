@@ -1,6 +1,5 @@
 using Game.Combat.Equipment;
 using Game.Combat.Paints;
-using Game.Garage.Home;
 
 namespace Game.Showcase;
 
@@ -85,10 +84,7 @@ public sealed class ShowSingleTankController : VComponent
     {
         instance = this;
         currentTankType = null; // who comes home finds his own tank there
-        HomeView.onPresentHomeView += CheckTankPaintID;
     }
 
     protected override void OnStart() => ShowTargetTank(CurrentTankType);
-
-    protected override void OnDestroy() => HomeView.onPresentHomeView -= CheckTankPaintID;
 }

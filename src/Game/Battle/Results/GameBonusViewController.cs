@@ -1,7 +1,7 @@
+using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Data.Scenes;
 using Game.Framework.Sounds;
-using Game.Garage.Home;
 
 namespace Game.Battle.Results;
 
@@ -60,7 +60,7 @@ public sealed class GameBonusViewController : BaseView
 
     public static void QuitGame()
     {
-        HomeSceneController.waitMode = HomeSceneWaitMode.SelectGameMode;
+        TankBaseSceneController.waitMode = HomeSceneWaitMode.SelectGameMode;
         TankBaseSceneController.LeaveBattle();
     }
 

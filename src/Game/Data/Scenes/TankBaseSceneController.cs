@@ -1,8 +1,6 @@
-using Game.Battle.Peers;
-
 namespace Game.Data.Scenes;
 
-/// <summary>The base of all scene controllers of the game: it knows the kinds of scenes by their names, and the way into battles.</summary>
+/// <summary>The base of all scene controllers of the game: it knows the kinds of scenes by their names.</summary>
 public abstract partial class TankBaseSceneController : BaseSceneController
 {
     /// <summary>Part of the names of the online maps, before their numbers.</summary>
@@ -22,6 +20,9 @@ public abstract partial class TankBaseSceneController : BaseSceneController
         ("Game_SHOW", TankSceneType.ShowSkill),
     ];
 
+    /// <summary>What the player finds open at home. Set it before he is sent there.</summary>
+    [field: ThreadStatic] public static HomeSceneWaitMode waitMode { get; set; }
+
     [ThreadStatic] static string? cachedSceneName;
     [ThreadStatic] static TankSceneType cachedSceneType;
 
@@ -29,23 +30,6 @@ public abstract partial class TankBaseSceneController : BaseSceneController
     [field: ThreadStatic]
     public static IReadOnlyList<string> OnlineScenes => field ??= [.. Template.Paths
         .Where(static path => path.Contains(OnlineMap, StringComparison.Ordinal)).OrderBy(static path => path.Length).ThenBy(static path => path)];
-
-    /// <summary>Enters a scene whose battle this program leads itself: a level, the training ground, a show.</summary>
-    public static void GoToStandAloneScene(string sceneName) => GoBehindBlackImage(() =>
-    {
-        if (Network.Role == Role.Offline)
-            WayBack += StopNetwork;
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(sceneName);
-        return Network.SceneLoad;
-    });
-
-    /// <summary>Enters a level.</summary>
-    /// <param name="tType">Its chapter.</param>
-    /// <param name="levelIndex">From 0.</param>
-    public static void GoToStandAloneScene(TankType tType, int levelIndex) => GoToStandAloneScene($"Game_SA_{tType}_{levelIndex}");
-
-    /// <summary>Enters the show of what a tank can do.</summary>
-    public static void GoToShowTankScene(TankType tType) => GoToStandAloneScene($"Game_SHOW_{tType}");
 
     /// <summary>The kind of the active scene. May be asked for every frame.</summary>
     public static TankSceneType GetTankSceneType()
@@ -74,4 +58,7 @@ public abstract partial class TankBaseSceneController : BaseSceneController
     protected static bool IsOnlineMap => GetCurrentSceneName().Contains(OnlineMap, StringComparison.Ordinal);
 
     public static bool IsSceneType(params ReadOnlySpan<TankSceneType> sceneTypes) => sceneTypes.Contains(GetTankSceneType());
+
+    /// <summary>The player has pressed Escape. False if there is nothing to close or to stop here: then he is asked whether he wants to quit.</summary>
+    public virtual bool OnEscape() => false;
 }

@@ -26,7 +26,7 @@ sealed class HomeGallery : TemplateTable<HomeSceneWaitMode>
             if (rows.ToJson().StartsWith('{'))
                 login[table] = rows.ToJson();
         PlayerData.Singleton.InitByJsonString(login);
-        HomeSceneController.waitMode = open;
+        TankBaseSceneController.waitMode = open;
         var home = Template.Draft("1Home");
         home.Name = name;
         if (name == PlayerScreen)

@@ -6,10 +6,10 @@ public class BaseSceneController : VComponent
     /// <summary>A new scene begins to be seen. Tells its name.</summary>
     [field: ThreadStatic] public static event Action<string>? onLoadScene;
 
-    [field: ThreadStatic] public static BaseSceneController? currentSceneController { get; private set; }
+    [field: ThreadStatic] public static BaseSceneController? currentSceneController { get => field.Alive(); private set; }
 
     /// <summary>The scene on its way, or the last one that was; null while the screen still darkens.</summary>
-    [field: ThreadStatic] public static SceneLoad? loadState { get; protected set; }
+    [field: ThreadStatic] public static SceneLoad? loadState { get; private set; }
 
     /// <summary>What leads back while the next scene is on its way; null if the old one has ended, or the next one stands.</summary>
     [field: ThreadStatic] public static Action? WayBack { get; set; }
@@ -20,7 +20,7 @@ public class BaseSceneController : VComponent
     public bool dontCloseBlackTransitionViewAfterLoad { get; init; }
 
     /// <summary>It comes with the module root.</summary>
-    protected static BlackImageController BlackImage => ModuleRoot.Singleton.Object.FindBelow<BlackImageController>()!;
+    static BlackImageController BlackImage => ModuleRoot.Singleton.Object.FindBelow<BlackImageController>()!;
 
     public static string GetCurrentSceneName() => Scene.Active.Name;
 
@@ -41,12 +41,11 @@ public class BaseSceneController : VComponent
 
     /// <summary>Does behind the black image what brings the next scene. Until that stands, the old one is the <see cref="WayBack"/>.</summary>
     /// <param name="load">Answers the scene on its way; null if none comes, and the old one is to be seen again.</param>
-    protected static void GoBehindBlackImage(Func<SceneLoad?> load)
+    internal static void GoBehindBlackImage(Func<SceneLoad?> load)
     {
-        loadState = null;
         var (image, wasPaused) = (BlackImage, TimeSpeedController.pause);
         WayBack = ShowOldScene;
-        image.ShowBlackImage(true, () =>
+        Darken(() =>
         {
             Resources.Release();
             try
@@ -85,6 +84,13 @@ public class BaseSceneController : VComponent
             image.ShowBlackImage(false, null);
             TimeSpeedController.Pause(wasPaused); // it is as it was
         }
+    }
+
+    /// <summary>Darkens the screen and then acts. It stays dark until a scene comes, wherever from.</summary>
+    internal static void Darken(Action act)
+    {
+        loadState = null;
+        BlackImage.ShowBlackImage(true, act);
     }
 
     /// <summary>All that the scene had to build stands: it can be seen.</summary>

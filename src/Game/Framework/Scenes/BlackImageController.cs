@@ -69,7 +69,7 @@ public sealed class BlackImageController : VController
             return;
         Block(true);
         PlayImmediately(true);
-        if (BaseSceneController.currentSceneController.Alive() is not { dontCloseBlackTransitionViewAfterLoad: true })
+        if (BaseSceneController.currentSceneController is not { dontCloseBlackTransitionViewAfterLoad: true })
             ShowScene();
     }
 

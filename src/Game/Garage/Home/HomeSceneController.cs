@@ -8,9 +8,6 @@ public sealed partial class HomeSceneController : TankBaseSceneController
 {
     [field: ThreadStatic] public static HomeSceneController? instance { get => field.Alive(); private set; }
 
-    /// <summary>Set it before the player is sent home.</summary>
-    [field: ThreadStatic] public static HomeSceneWaitMode waitMode { get; set; }
-
     /// <summary>The main screens.</summary>
     public required BaseViewControlCenter canvas3D { get; init; }
 
@@ -41,6 +38,8 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         center.Back(closeImmediatly: false);
         return true;
     }
+
+    public override bool OnEscape() => TryGoBack();
 
     protected override void OnCreate()
     {

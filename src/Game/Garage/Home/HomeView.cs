@@ -13,7 +13,9 @@ public sealed class HomeView : AdvanceView
         base.PresentView(present);
         if (!present)
             return;
-        ShowSingleTankController.instance?.ShowTank();
+        var stand = ShowSingleTankController.instance;
+        stand?.ShowTank();
+        stand?.CheckTankPaintID(); // he may come from choosing one
         onPresentHomeView.Tell();
     }
 }

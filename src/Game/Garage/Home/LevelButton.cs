@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Presentation.Audio;
 
 namespace Game.Garage.Home;
 
@@ -48,6 +49,7 @@ public sealed class LevelButton : VComponent
         if (state != Locked)
         {
             NetPlayerInfoModule.Singleton?.RequestPlayLevel(tankType, levelIndex);
+            AudioController.PlayBackSound();
             onLevelButtonClick.Tell();
         }
         else if (levelIndex > 0)

@@ -1,3 +1,4 @@
+using Game.Battle.Peers;
 using Game.Data.Scenes;
 using Game.Showcase;
 
@@ -26,7 +27,7 @@ static class PlayScreen
 
     static void GoToProvingGround()
     {
-        HomeSceneController.waitMode = HomeSceneWaitMode.SelectGameMode; // that is where he comes back to
+        TankBaseSceneController.waitMode = HomeSceneWaitMode.SelectGameMode; // that is where he comes back to
         BaseSceneController.GoToScene(ProvingGround);
     }
 

@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Battle.Peers;
 using Game.Data.Scenes;
 using Game.Net;
 
@@ -72,7 +73,7 @@ public sealed class StartSceneController : TankBaseSceneController
         WayBack = null; // all keys here are for those who are not in
     }
 
-    public static void GotoTeachScene() => GoToStandAloneScene(FirstLesson);
+    public static void GotoTeachScene() => TankBaseSceneController.GoToStandAloneScene(FirstLesson);
     static void GoToHomeScene() => GoToScene(VNetworkManager.SceneName_Home);
 
     void Show(SceneObject? root)

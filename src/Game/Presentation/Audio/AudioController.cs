@@ -1,6 +1,5 @@
 using Game.Framework.Music;
 using Game.Framework.Sounds;
-using Game.Garage.Home;
 
 namespace Game.Presentation.Audio;
 
@@ -42,6 +41,9 @@ public sealed class AudioController : VComponent
     /// <summary>A view opens.</summary>
     public static void PlayClickSound() => Play(controller => controller.uiClick);
 
+    /// <summary>A view closes, or is left for a battle.</summary>
+    public static void PlayBackSound() => Play(controller => controller.uiBack);
+
     public static void PlayCubeSound() => Play(controller => controller.cubeSound);
     public static void PlayButtonPressedSound() => Play(controller => controller.buttonPressed);
 
@@ -51,7 +53,6 @@ public sealed class AudioController : VComponent
         audioSource = Object.Add(new SoundSource { Is3D = false });
         GoToViewButton.onGoToViewButtonClick += PlayClickSound;
         BackButton.onBackButtonClick += PlayBackSound;
-        LevelButton.onLevelButtonClick += PlayBackSound;
         Control.Used += AnswerControl;
     }
 
@@ -59,11 +60,9 @@ public sealed class AudioController : VComponent
     {
         GoToViewButton.onGoToViewButtonClick -= PlayClickSound;
         BackButton.onBackButtonClick -= PlayBackSound;
-        LevelButton.onLevelButtonClick -= PlayBackSound;
         Control.Used -= AnswerControl;
     }
 
-    static void PlayBackSound() => Play(controller => controller.uiBack);
     static void AnswerControl(Control control) => PlayNormalButtonSound();
 
     static void Play(Func<AudioController, Sound> choose)

@@ -1,0 +1,107 @@
+using Game.Data.Scenes;
+using Game.Net;
+
+namespace Game.Battle.Peers;
+
+/// <summary>The ways into battles, alone and with others, and out of them. They are called as if the scene controllers had them.</summary>
+public static class WaysIntoBattle
+{
+    /// <summary>Where the player was when he set out to join somebody; null if he did not.</summary>
+    [ThreadStatic] static string? cameFrom;
+
+    /// <summary>Where one is between battles: at home, or at the start if nobody is logged in.</summary>
+    static string Home => PlayerData.Singleton.playerData != null ? VNetworkManager.SceneName_Home : VNetworkManager.SceneName_Start;
+
+    extension(TankBaseSceneController)
+    {
+        /// <summary>Enters a scene whose battle this program leads itself: a level, the training ground, a show.</summary>
+        public static void GoToStandAloneScene(string sceneName) => BaseSceneController.GoBehindBlackImage(() =>
+        {
+            if (Network.Role == Role.Offline)
+                BaseSceneController.WayBack += StopNetwork;
+            TankNetWorkManager.SharedManager.ApiStartClient_Standalone(sceneName);
+            return Network.SceneLoad;
+        });
+
+        /// <summary>Enters a level.</summary>
+        /// <param name="tType">Its chapter.</param>
+        /// <param name="levelIndex">From 0.</param>
+        public static void GoToStandAloneScene(TankType tType, int levelIndex) =>
+            TankBaseSceneController.GoToStandAloneScene(Campaign.SceneOf(tType, levelIndex));
+
+        /// <summary>Enters the show of what a tank can do.</summary>
+        public static void GoToShowTankScene(TankType tType) => TankBaseSceneController.GoToStandAloneScene($"Game_SHOW_{tType}");
+
+        /// <summary>Leads a battle that the player takes part in, and others on his network if they like. He reads what they have to enter.</summary>
+        public static void GoToOwnOnlineScene(string sceneName) => BaseSceneController.GoBehindBlackImage(() =>
+        {
+            StopNetwork();
+            Network.OnlineScene = sceneName;
+            var manager = TankNetWorkManager.SharedManager;
+            manager.ApiStartHost(isPublic: true);
+            if (Network.SceneLoad is { } load)
+                manager.Run(Say(load, () => Localization.Get("PG_IsOpen", manager.Invitation ?? "?")));
+            return Network.SceneLoad;
+        });
+
+        /// <summary>Joins a battle that somebody else leads. If that fails, the player is back where he was, and reads why.</summary>
+        /// <param name="address">His machine, by its number or name, and perhaps a port: 192.168.0.7:2078.</param>
+        public static void GoToOnlineSceneOf(string address)
+        {
+            cameFrom = Scene.ActivePath;
+            BaseSceneController.Darken(() => // until he says which scene it is
+            {
+                StopNetwork();
+                BaseSceneController.WayBack = static () => TankBaseSceneController.ReturnFromOnline(why: null);
+                (Network.Address, Network.Port) = TankNetWorkManager.ReadAddress(address);
+                TankNetWorkManager.SharedManager.ApiStartClient_Online();
+            });
+        }
+
+        /// <summary>A battle that somebody else leads is over for the player: he is where he came from.</summary>
+        /// <param name="why">What he reads, if he did not want that.</param>
+        public static void ReturnFromOnline([TextKey] string? why)
+        {
+            var place = cameFrom ?? Home;
+            cameFrom = null;
+            TankBaseSceneController.waitMode = HomeSceneWaitMode.SelectGameMode; // wherever he goes on, he comes home from a battle
+            BaseSceneController.GoBehindBlackImage(() =>
+            {
+                StopNetwork();
+                var load = Scene.Load(place);
+                if (why != null)
+                    TankNetWorkManager.SharedManager.Run(Say(load, () => Localization.Get(why)));
+                return load;
+            });
+            BaseSceneController.WayBack = null; // the battle here has ended already
+        }
+
+        /// <summary>Ends the battle that this program leads or takes part in, and goes home.</summary>
+        public static void LeaveBattle()
+        {
+            cameFrom = null;
+            BaseSceneController.GoBehindBlackImage(static () =>
+            {
+                StopNetwork();
+                return Scene.Load(Home);
+            });
+        }
+    }
+
+    /// <summary>Tells the player something as soon as he is there.</summary>
+    static IEnumerator<Wait> Say(SceneLoad load, Func<string> word)
+    {
+        yield return Wait.For(load);
+        AlertView.ShowAlertView(word(), null);
+    }
+
+    /// <summary>Ends the battle here, so that there is no way back to it.</summary>
+    static void StopNetwork()
+    {
+        BaseSceneController.WayBack = null;
+        var home = Network.OfflineScene;
+        Network.OfflineScene = null;
+        Network.Stop(keepObjects: true); // nobody sees them go before the next scene comes
+        Network.OfflineScene = home;
+    }
+}
