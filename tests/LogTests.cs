@@ -2,6 +2,19 @@ namespace Tests;
 
 public class LogTests
 {
+    [Test]
+    public void A_writer_has_the_lines_of_its_thread_and_of_all_work_from_there()
+    {
+        var lines = new List<string>();
+        Log.Writer = line => lines.Add(line.Text);
+        Log.Info("here");
+        Task.Run(static () => Log.Info("a task")).Wait();
+        using (ExecutionContext.SuppressFlow())
+            Task.Run(static () => Log.Info("a stranger")).Wait();
+        Log.Writer = null;
+        Assert.That(lines, Is.EqualTo(new[] { "here", "a task" }));
+    }
+
     [GameTest]
     public void Lines_of_all_workers_come_home_in_their_order()
     {

@@ -15,7 +15,7 @@ public class ProgramTests
 
     [GameTest, Platform("Linux")]
     [TestCase("DISPLAY", ":no such", "there is no display", TestName = "Where no window can be opened, the library would crash")]
-    [TestCase("CLATTERFIELD_HOME", "/dev/null", "/dev/null", TestName = "Where nothing can be kept")]
+    [TestCase("CLATTERFIELD_HOME", "/dev/null", "the disk is full, or write-protected", TestName = "Where nothing can be kept")]
     public void It_ends_with_a_word_that_a_player_understands(string name, string value, string word)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield")) { RedirectStandardError = true, RedirectStandardOutput = true };
@@ -31,14 +31,52 @@ public class ProgramTests
         Assert.That(program.ExitCode, Is.EqualTo(1));
     }
 
-    /// <summary>Before a window opens.</summary>
-    [TestCase("--after"), TestCase("--after", "NaN"), TestCase("--size", "0x0"), TestCase("--size", "80"), TestCase("--language", "Klingon")]
-    public void A_picture_of_nonsense_is_refused(params string[] options)
+    /// <summary>Before a window opens, or a port.</summary>
+    [TestCase("fly"), TestCase("--fast"), TestCase("look", "ProvingGround"), TestCase("balance", "26"), TestCase("bouts", "9", "100", "1")]
+    [TestCase("game-server", "--address", "nowhere"), TestCase("battle-server", "ProvingGround", "65536")]
+    [TestCase("look", "ProvingGround", "picture.png", "--after"), TestCase("look", "ProvingGround", "picture.png", "--after", "NaN")]
+    [TestCase("look", "ProvingGround", "picture.png", "--size", "0x0"), TestCase("look", "ProvingGround", "picture.png", "--size", "80")]
+    [TestCase("look", "ProvingGround", "picture.png", "--language", "Klingon")]
+    public void Nonsense_is_refused(params string[] words)
     {
         var code = -1;
-        var thread = new Thread(() => code = Commands.Run(["look", "ProvingGround", "picture.png", .. options]));
+        var thread = new Thread(() => code = Commands.Run(words));
         thread.Start();
         thread.Join();
-        Assert.That(code, Is.EqualTo(1));
+        Assert.That(code, Is.EqualTo(2));
     }
+
+    [TestCase("--help"), TestCase("play", "--help"), TestCase("game-server", "--port", "--help")]
+    public void Who_asks_for_help_gets_nothing_else(params string[] words) => Assert.That(Commands.Run(words), Is.Zero);
+
+    [GameTest, Platform("Linux")]
+    public void A_server_tells_where_it_is_and_what_goes_wrong_and_its_file_has_the_rest()
+    {
+        var file = Path.Combine(Application.Current.Folder, "game-server");
+        using (var server = Start("game-server", "--port", "0"))
+        {
+            var place = server.StandardOutput.ReadLine()!;
+            Assert.That(place, Does.Match(@"^The game server listens on 127\.0\.0\.1:\d+\.$"));
+            using (var second = Start("game-server", "--port", place.Trim('.').Split(':')[^1], "--data", Path.Combine(Application.Current.Folder, "second")))
+                Assert.That(second.StandardError.ReadToEnd(), Does.Contain("Address already in use"));
+            server.Kill();
+            Assert.That(server.StandardError.ReadToEnd(), Is.Empty);
+        }
+        var log = File.ReadAllText($"{file}.log");
+        Assert.That(log, Does.Contain("【warning】"));
+        using (var server = Start("game-server", "--port", "0", "--log"))
+        {
+            Assert.That(server.StandardOutput.ReadLine(), Does.Contain("listens"));
+            server.Kill();
+            Assert.That(server.StandardError.ReadToEnd(), Does.Contain("【warning】"));
+        }
+        Assert.That(File.ReadAllText($"{file}.old.log"), Is.EqualTo(log));
+    }
+
+    static Process Start(params string[] words) => Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield"), words)
+    {
+        RedirectStandardError = true,
+        RedirectStandardOutput = true,
+        Environment = { ["CLATTERFIELD_HOME"] = Application.Current.Folder },
+    })!;
 }

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Clatterfield;
 
 namespace Tests;
 
@@ -30,6 +31,10 @@ public sealed partial class ReadmeTests
             where !known.Contains(word.Value)
             select $"{readme}: {word.Value}", Is.Empty);
     }
+
+    [Test]
+    public void The_first_of_them_names_all_that_the_program_can_do() =>
+        Assert.That(Commands.Verbs.Where(static verb => !File.ReadAllText(Readmes[0]).Contains($"`{verb.Name}`")), Is.Empty);
 
     static IEnumerable<string> Files(string pattern) => new[] { "src", "tests", "bench", "content" }
         .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Root, folder), pattern, SearchOption.AllDirectories))

@@ -5,8 +5,11 @@ namespace Clatterfield;
 /// <summary>Prints what follows from the tables, for those who change them.</summary>
 static class Balance
 {
-    public static void Print(int level)
+    public static Verb Verb { get; } = new("balance [LEVEL]", "tells what the tables make of the tanks, with all their properties at that level, 0 to 25", Print);
+
+    static void Print(Arguments arguments)
     {
+        var level = arguments.Number("LEVEL", 0, 0, 25);
         using var application = new Application { IsQuiet = true };
         TableReader.UseAuthoredTables();
         var hours = new Journey().Steps.ToDictionary(step => step.Tank, step => step.Hours);

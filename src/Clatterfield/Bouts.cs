@@ -8,10 +8,12 @@ static class Bouts
     static readonly BTAILevel[] Minds =
         [BTAILevel.Simple, BTAILevel.CasualPVPAI, BTAILevel.DodgeFire, BTAILevel.DodgePVPAI, BTAILevel.Chasing, BTAILevel.Crazy, BTAILevel.Training2];
 
-    /// <param name="count">Fights of each character.</param>
-    /// <param name="strength">The percentage of its tank's hit points and damage that the computer has.</param>
-    public static void Print(int count, int strength)
+    public static Verb Verb { get; } = new("bouts [COUNT] [PERCENT]",
+        "tells how hard the computer's characters are: in so many fights each, with tanks of that strength", Print);
+
+    static void Print(Arguments arguments)
     {
+        var (count, strength) = (arguments.Number("COUNT", 40, 1, 1000), arguments.Number("PERCENT", 100, 1, 1000));
         Console.WriteLine($"A simple player in a new E1 against the computer in another with {strength} % of its strength, {count} times each:");
         Console.WriteLine("character     player wins  loses  neither  seconds  health left to the winner");
         foreach (var mind in Minds)

@@ -7,8 +7,10 @@ namespace Clatterfield;
 /// <summary>Reads all content and names what is wrong with it.</summary>
 static class Check
 {
-    /// <returns>Whether all is well.</returns>
-    public static bool Run()
+    public static Verb Verb { get; } = new("check", "reads all content and names what is wrong with it", Run);
+
+    /// <exception cref="InvalidDataException">Something is.</exception>
+    static void Run(Arguments arguments)
     {
         using var folder = new TrialFolder();
         using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true, Folder = folder.Path };
@@ -16,7 +18,8 @@ static class Check
         var faults = ContentCheck.All(typeof(Application).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly).ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);
-        Console.WriteLine(faults.Count == 0 ? "All content is well." : $"Faults: {faults.Count}.");
-        return faults.Count == 0;
+        if (faults.Count > 0)
+            throw new InvalidDataException($"Faults: {faults.Count}.");
+        Console.WriteLine("All content is well.");
     }
 }

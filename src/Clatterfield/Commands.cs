@@ -1,97 +1,71 @@
+using System.Text;
 using Engine.Desktop;
 using Engine.Desktop.Notices;
-using Game.Battle.Peers;
-using Game.Battle.Proving;
-using Game.Framework.Scenes;
 
 namespace Clatterfield;
 
-/// <summary>What the program can be told to do.</summary>
+/// <summary>Does what the program is told.</summary>
 public static class Commands
 {
-    const string Usage = """
-        clatterfield [play]                       plays the game
-        clatterfield play SCENE                   begins with that scene, to try it out
-        clatterfield look SCENE picture.png       takes a picture of a scene   [--after SECONDS] [--size WIDTHxHEIGHT] [--language 日本語]
-        clatterfield check                        reads all content and names what is wrong
-        clatterfield game-server                  keeps the accounts of players: those of this machine, or by TLS of all others
-              [--port N] [--data FOLDER] [--address A] [--certificate FILE]
-        clatterfield battle-server [SCENE] [PORT] leads a battle for all who join it; the proving ground, unless given
-        clatterfield balance [LEVEL]              what the tables make of the tanks, with all properties at that level, 0 to 25
-        clatterfield bouts [COUNT] [PERCENT]      how hard the computer's characters are, in so many fights each, at that strength of their tanks
+    internal static Verb[] Verbs { get; } = [Play.Verb, Look.Verb, Check.Verb, HostGame.Verb, HostBattle.Verb, Balance.Verb, Bouts.Verb];
+
+    static string Help => $"""
+        {string.Join('\n', Verbs.Select(static verb => $"clatterfield {verb.Usage,-32}{verb.Summary}"))}
+
+        The options of each: clatterfield look --help. Without a word, the game begins.
+        CLATTERFIELD_HOME=FOLDER is where the program keeps its log, and all that must not be lost.
         """;
 
     /// <returns>The exit code: 0 if all went well, 1 if not, 2 if the words make no sense.</returns>
     public static int Run(string[] words)
     {
+        if (OperatingSystem.IsWindows())
+            Console.OutputEncoding = Encoding.UTF8; // or the names of languages would be question marks
+        if (words is ["--help" or "-h"])
+        {
+            Console.WriteLine(Help);
+            return 0;
+        }
+        if (words is [] or [['-', ..], ..])
+            words = [Play.Verb.Name, .. words];
+        if (Array.Find(Verbs, verb => verb.Name == words[0]) is not { } verb)
+        {
+            Console.Error.WriteLine($"There is no \"{words[0]}\".\n\n{Help}");
+            return 2;
+        }
+        if (words.Contains("--help"))
+        {
+            Console.WriteLine(verb.Help);
+            return 0;
+        }
         try
         {
-            switch (words)
-            {
-                case [] or ["play"]:
-                    Play();
-                    return 0;
-                case ["play", "--picture", var file]:
-                    Play(picture: file);
-                    return 0;
-                case ["play", var scene]:
-                    Play(scene);
-                    return 0;
-                case ["look", var scene, var picture, .. var options]:
-                    Look.Take(scene, picture, options);
-                    return 0;
-                case ["check"]:
-                    return Check.Run() ? 0 : 1;
-                case ["game-server", .. var options]:
-                    HostGame.Run(options);
-                    return 0;
-                case ["battle-server", .. var where] when where.Length <= 2 && (where.Length < 2 || ushort.TryParse(where[1], out _)):
-                    HostBattle.Run(where.ElementAtOrDefault(0) ?? "ProvingGround", where.Length < 2 ? TankNetWorkManager.UsualPort : int.Parse(where[1]));
-                    return 0;
-                case ["balance"]:
-                    Balance.Print(level: 0);
-                    return 0;
-                case ["balance", var level] when int.TryParse(level, out var number) && number is >= 0 and <= 25:
-                    Balance.Print(number);
-                    return 0;
-                case ["bouts", .. var numbers] when numbers.Length <= 2 && numbers.All(static number => int.TryParse(number, out var value) && value is > 0 and <= 1000):
-                    Bouts.Print(numbers.Length > 0 ? int.Parse(numbers[0]) : 40, numbers.Length > 1 ? int.Parse(numbers[1]) : 100);
-                    return 0;
-                default:
-                    Console.Error.WriteLine(Usage);
-                    return 2;
-            }
+            var arguments = new Arguments(verb, words.AsSpan(1));
+            using var journal = new Journal(verb, arguments);
+            return Run(verb, arguments);
+        }
+        catch (UsageException error)
+        {
+            Console.Error.WriteLine($"{error.Message} See clatterfield {verb.Name} --help");
+            return 2;
+        }
+    }
+
+    static int Run(Verb verb, Arguments arguments)
+    {
+        try
+        {
+            verb.Run(arguments);
+            return 0;
         }
         catch (Exception error) when (error is WindowException or IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException or KeyNotFoundException)
         {
-            Notice.Show(error.Message.Contains(Folders.Content) ? $"{error.Message}\nIf you have not changed that file, install the game anew." : error.Message);
-            return 1;
+            Notice.Show(Excuse.For(error));
         }
-        catch (Exception error) // caught, so that all that is open is closed, and the player's settings are saved
+        catch (Exception error) when (error is not UsageException) // caught, so that all that is open is closed, and the player's settings are saved
         {
             Notice.Show(CrashReport.Write(error));
-            return 1;
         }
+        return 1;
     }
-
-    /// <param name="picture">A file that always shows what the window does, for screens that nobody sees.</param>
-    static void Play(string scene = "0Start", string? picture = null)
-    {
-        Notice.HasReader = picture == null;
-        OwnConsole.Close();
-        var tables = TableReader.ReadAhead();
-        using var server = HostGame.BeginIfNeeded();
-        using var application = new Application(typeof(ProvingGround).Assembly);
-        Rehearsal.Begin(scene);
-        using var window = new Window(application, "Clatterfield", 1280, 720);
-        tables.GetAwaiter().GetResult();
-        server?.Introduce();
-        Begin(scene);
-        window.Run(picture);
-    }
-
-    /// <summary>Loads the first scene.</summary>
-    /// <exception cref="ArgumentException">There is none of that name.</exception>
-    public static void Begin(string scene) =>
-        Scene.Load(Template.Has(scene) ? scene : throw new ArgumentException($"There is no scene \"{scene}\". Scenes are templates: see [Resource(\"…\")] in src/Game."));
 }

@@ -10,10 +10,12 @@ namespace Clatterfield;
 /// <summary>Leads a battle for all who join it, without a window and without a player of its own.</summary>
 static class HostBattle
 {
-    /// <summary>Runs until somebody ends the program.</summary>
-    /// <param name="port">The next free one, if it is taken.</param>
-    public static void Run(string scene, int port)
+    public static Verb Verb { get; } = new("battle-server [SCENE] [PORT]", "leads a battle for all who join it, in the proving ground, unless given", Run, Journal.Option) { IsServer = true };
+
+    /// <summary>Runs until somebody ends the program. If the port is taken, it takes the next free one.</summary>
+    static void Run(Arguments arguments)
     {
+        var (scene, port) = (arguments["SCENE"] ?? "ProvingGround", arguments.Number("PORT", TankNetWorkManager.UsualPort, 0, ushort.MaxValue));
         var isOver = false;
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);

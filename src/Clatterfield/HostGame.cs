@@ -13,22 +13,29 @@ static class HostGame
     const string Password = "CLATTERFIELD_CERTIFICATE_PASSWORD";
 
     /// <summary>Where this machine's accounts are.</summary>
-    static ServerSettings Default => new() { Folder = Path.Combine(Folders.Data, "server") };
+    static string OwnFolder => Path.Combine(Folders.Data, "server");
+
+    public static Verb Verb { get; } = new("game-server", "keeps the accounts of players: those of this machine, or by TLS of all others", Run,
+        ("--port N", "1034, unless given"),
+        ("--data FOLDER", "where it keeps the accounts"),
+        ("--address IP", "where it listens; 127.0.0.1, which only this machine can reach, unless given"),
+        ("--certificate FILE", $"a PKCS #12 file, by which it proves its name to others; {Password} opens it"),
+        Journal.Option)
+    {
+        IsServer = true,
+    };
 
     /// <summary>Runs one until somebody ends the program.</summary>
-    public static void Run(string[] options)
+    static void Run(Arguments arguments)
     {
-        var settings = Default with { Port = 1034, CertificatePassword = Environment.GetEnvironmentVariable(Password) ?? "" };
-        for (var i = 0; i < options.Length; i += 2)
-            settings = (options[i], options.ElementAtOrDefault(i + 1)) switch
-            {
-                ("--port", var port) when ushort.TryParse(port, out var number) => settings with { Port = number },
-                ("--data", { } folder) => settings with { Folder = folder },
-                ("--address", var address) when IPAddress.TryParse(address, out var ip) && ip.AddressFamily == AddressFamily.InterNetwork => settings with { Address = address! },
-                ("--certificate", { } file) => settings with { Certificate = file },
-                var (option, value) => throw new ArgumentException($"\"{option} {value}\" is no option of game-server."),
-            };
-        using var server = Server.Start(settings);
+        using var server = Server.Start(new()
+        {
+            Port = arguments.Number("--port", 1034, 0, ushort.MaxValue),
+            Folder = arguments["--data"] ?? OwnFolder,
+            Address = Checked(arguments["--address"] ?? $"{IPAddress.Loopback}"),
+            Certificate = arguments["--certificate"] ?? "",
+            CertificatePassword = Environment.GetEnvironmentVariable(Password) ?? "",
+        });
         Console.WriteLine($"The game server listens on {server.Address}.");
         using var end = new ManualResetEventSlim();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
@@ -46,6 +53,9 @@ static class HostGame
     public static HomeServer? BeginIfNeeded()
     {
         var build = BuildSettings.Current;
-        return build.server.Length + build.gate.Length > 0 ? null : new HomeServer(Default);
+        return build.server.Length + build.gate.Length > 0 ? null : new HomeServer(new() { Folder = OwnFolder });
     }
+
+    static string Checked(string address) => IPAddress.TryParse(address, out var ip) && ip.AddressFamily == AddressFamily.InterNetwork ? address
+        : throw new UsageException($"\"{address}\" is no address such as 192.168.0.1.");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine.Desktop;
 using Game.Battle.Proving;
 using Game.Framework.Languages;
@@ -12,33 +11,30 @@ static class Look
     /// <summary>It waits no longer for the pictures that cards show.</summary>
     const float MostSeconds = 10;
 
+    /// <summary>Pixels.</summary>
+    const int Widest = 8192;
+
     /// <summary>Whether such pictures are being taken: only what is drawn gets onto them.</summary>
     static bool IsPhotographed => Scene.Find<Photographer>() is { IsBusy: true };
 
-    public static void Take(string scene, string picture, string[] options)
+    public static Verb Verb { get; } = new("look SCENE PICTURE", "takes a picture of a scene, as a PNG file", Take,
+        ("--after SECONDS", "lets the scene go on for so long before: 1, unless given"),
+        ("--size WIDTHxHEIGHT", "1280x720, unless given"),
+        ("--language NAME", "in its own letters, such as 日本語; English, unless given"),
+        Journal.Option);
+
+    static void Take(Arguments arguments)
     {
-        var (seconds, width, height, language) = (1f, 1280, 720, "English");
-        for (var i = 0; i < options.Length; i += 2)
-            switch (options[i], options.ElementAtOrDefault(i + 1))
-            {
-                case ("--after", var after) when float.TryParse(after, CultureInfo.InvariantCulture, out seconds) && seconds is >= 0 and <= 3600:
-                    break;
-                case ("--size", { } size) when size.Split('x') is [var wide, var high] && int.TryParse(wide, out width) && int.TryParse(high, out height)
-                    && width is > 0 and <= 8192 && height is > 0 and <= 8192:
-                    break;
-                case ("--language", { } name):
-                    language = name;
-                    break;
-                case var (option, value):
-                    throw new ArgumentException($"\"{option} {value}\" is no option of look.");
-            }
+        var seconds = arguments.Number("--after", 1f, 0, 3600);
+        var (width, height) = Size(arguments["--size"] ?? "1280x720");
+        var (picture, language) = (arguments["PICTURE"]!, arguments["--language"] ?? "English");
         using var folder = new TrialFolder();
         using var application = new Application(typeof(ProvingGround).Assembly) { Folder = folder.Path };
         if (!Localization.knownLanguages.Contains(language))
-            throw new ArgumentException($"There is no language \"{language}\", but {string.Join(", ", Localization.knownLanguages)}.");
+            throw new UsageException($"There is no language \"{language}\", but {string.Join(", ", Localization.knownLanguages)}.");
         Localization.language = language;
         using var window = new Window(application, "Clatterfield", width, height);
-        Commands.Begin(scene);
+        Play.Begin(arguments["SCENE"]!);
         application.Frame();
         for (var time = 0f; time < seconds || time < MostSeconds && IsPhotographed; time += Time.Step)
         {
@@ -56,4 +52,9 @@ static class Look
                 Thread.Sleep(20);
         }
     }
+
+    static (int Width, int Height) Size(string text) =>
+        text.Split('x') is [var wide, var high] && int.TryParse(wide, out var width) && int.TryParse(high, out var height) && width is > 0 and <= Widest && height is > 0 and <= Widest
+            ? (width, height)
+            : throw new UsageException($"\"{text}\" is no size from 1x1 to {Widest}x{Widest}.");
 }

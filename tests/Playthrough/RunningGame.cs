@@ -16,7 +16,7 @@ sealed class RunningGame : IDisposable
     public RunningGame(VirtualScreen screen)
     {
         this.screen = screen;
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield")) { RedirectStandardError = true };
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield"), ["--log"]) { RedirectStandardError = true };
         (start.Environment["DISPLAY"], start.Environment["CLATTERFIELD_HOME"]) = (screen.Name, home);
         start.Environment.Remove("WAYLAND_DISPLAY");
         program = Process.Start(start)!;

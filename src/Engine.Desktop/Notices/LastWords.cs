@@ -6,7 +6,7 @@ namespace Engine.Desktop.Notices;
 
 /// <summary>
 /// Where no window can be opened, the window library says so and then crashes with the program. This hears what it says, puts it in words for
-/// the player, and ends the program in time.
+/// the player, and ends the program in time. All else that the library says is for the log.
 /// </summary>
 static unsafe class LastWords
 {
@@ -20,24 +20,26 @@ static unsafe class LastWords
 
     [ThreadStatic] static Task? work;
 
+    [ThreadStatic] static bool isOpening;
+
     /// <summary>From here on, until <see cref="Forget"/>, a failure of the window system is the end.</summary>
     /// <param name="text">What the window is to say, if it is no game; the terminal has it already.</param>
     /// <param name="work">What goes on meanwhile in another library, which would crash if the program ended before it.</param>
     public static void Hear(string? text = null, Task? work = null)
     {
-        (notice, LastWords.work) = (text, work);
+        (notice, LastWords.work, isOpening) = (text, work, true);
         Raylib.SetTraceLogCallback(&Take);
     }
 
-    public static void Forget() => Raylib.SetTraceLogCallback(null);
+    public static void Forget() => isOpening = false;
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Take(int level, sbyte* format, sbyte* values)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)values);
-        if (!text.StartsWith("GLFW: Failed", StringComparison.Ordinal) && !text.Contains("WGL: Failed", StringComparison.Ordinal) && !Fatal.Any(text.Contains))
+        if (!isOpening || !text.StartsWith("GLFW: Failed", StringComparison.Ordinal) && !text.Contains("WGL: Failed", StringComparison.Ordinal) && !Fatal.Any(text.Contains))
         {
-            Console.Error.WriteLine(text);
+            Log.Info(text);
             return;
         }
         if (notice == null)

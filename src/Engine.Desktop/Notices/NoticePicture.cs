@@ -8,8 +8,9 @@ namespace Engine.Desktop.Notices;
 /// <summary>Paints what a <see cref="NoticeWindow"/> shows, as the game's own dialogs look.</summary>
 static unsafe class NoticePicture
 {
-    const int Margin = 60, Emblem = 84, Top = 22;
+    const int Margin = 60, Emblem = 84, Top = 22, DetailsHeight = 60;
 
+    /// <param name="text">What follows its first line is written small.</param>
     /// <returns>Null if this machine has no fonts.</returns>
     public static Texture2D? Paint(string text, int width, int height)
     {
@@ -31,7 +32,10 @@ static unsafe class NoticePicture
         Fill(canvas, new(key.Left, key.Top + 5, key.Right, key.Bottom + 5), 16, Tone.Yellow.Side, Tone.Yellow.Side);
         Fill(canvas, key, 16, Tone.Yellow.Top, Tone.Yellow.Bottom);
         Write(canvas, faces, "The game has to stop here", new(Margin, Top + Emblem, width - Margin, Top + Emblem + 50), TextStyles.Title);
-        Write(canvas, faces, text, new(Margin, Top + Emblem + 54, width - Margin, key.Top - 14), TextStyles.Name);
+        var (main, details) = text.IndexOf('\n') is var end and > 0 ? (text[..end], text[(end + 1)..]) : (text, "");
+        var edge = details == "" ? key.Top - 14 : key.Top - DetailsHeight - 20;
+        Write(canvas, faces, main, new(Margin, Top + Emblem + 54, width - Margin, edge), TextStyles.Name);
+        Write(canvas, faces, details, new(Margin, edge + 6, width - Margin, key.Top - 14), TextStyles.Detail);
         Write(canvas, faces, "OK", key, TextStyles.Key with { Color = Palette.Ink });
         return Raylib.LoadTextureFromImage(new() { Data = (void*)picture.GetPixels(), Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
     }

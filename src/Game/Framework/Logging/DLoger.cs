@@ -30,6 +30,12 @@ public static class DLoger
             print(level == LogLevel.Error ? $"<color=red>{message}</color>" : message, level);
     }
 
+    /// <summary>What the lines of a level begin with.</summary>
+    public static string Sign(LogLevel level) => level == LogLevel.Test ? "" : $"【{level}】";
+
+    /// <summary>A line without colours, for files and terminals.</summary>
+    public static string Plain(string line) => line.Replace("<color=red>", "").Replace("</color>", "");
+
     public static void LError(object? message) => L(message, LogLevel.Error);
 
     /// <summary>Writes one line, as plain as it comes.</summary>
@@ -38,7 +44,7 @@ public static class DLoger
         if (level > logLevel)
             return;
         var text = $"{message}";
-        Log.Info(level == LogLevel.Test ? text : $"【{level}】{text}");
+        Log.Info(Sign(level) + text);
         if (Application.Home is { IsHere: false } home)
             home.Post(() => listeners.Tell(level, text));
         else

@@ -1,0 +1,35 @@
+using Engine.Desktop;
+using Engine.Desktop.Notices;
+using Game.Battle.Proving;
+using Game.Framework.Scenes;
+
+namespace Clatterfield;
+
+/// <summary>The game, as players have it.</summary>
+static class Play
+{
+    public static Verb Verb { get; } = new("play [SCENE]", "plays the game, or begins with that scene, to try it out", Run,
+        ("--picture FILE", "always shows there what the window does, for screens that nobody sees"),
+        Journal.Option);
+
+    /// <summary>Loads the first scene.</summary>
+    /// <exception cref="ArgumentException">There is none of that name.</exception>
+    public static void Begin(string scene) =>
+        Scene.Load(Template.Has(scene) ? scene : throw new ArgumentException($"There is no scene \"{scene}\". Scenes are templates: see [Resource(\"…\")] in src/Game."));
+
+    static void Run(Arguments arguments)
+    {
+        var (scene, picture) = (arguments["SCENE"] ?? "0Start", arguments["--picture"]);
+        Notice.HasReader = picture == null;
+        OwnConsole.Close();
+        var tables = TableReader.ReadAhead();
+        using var server = HostGame.BeginIfNeeded();
+        using var application = new Application(typeof(ProvingGround).Assembly);
+        Rehearsal.Begin(scene);
+        using var window = new Window(application, "Clatterfield", 1280, 720);
+        tables.GetAwaiter().GetResult();
+        server?.Introduce();
+        Begin(scene);
+        window.Run(picture);
+    }
+}
