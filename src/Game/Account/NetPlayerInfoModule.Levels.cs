@@ -32,7 +32,7 @@ public sealed partial class NetPlayerInfoModule
     }
 
     /// <summary>Whether the player may play the chapter after this one.</summary>
-    public static bool IfNextStageUnlocked(TankType tType) => GetNextTankType(tType, out var next) && PlayerData.Singleton.GetTankLevels(next) is [> '0', ..];
+    public static bool IfNextStageUnlocked(TankType tType) => GetNextTankType(tType, out var next) && PlayerData.Singleton.GetTankLevels(next) is [> LevelSign.Locked, ..];
 
     /// <summary>Whether the player still waits to be let into a level. Who has gone elsewhere meanwhile does not want to any more.</summary>
     public bool IsAsking => askedFrom == Scene.Active && !BlackImageController.IsLeaving;
@@ -45,7 +45,7 @@ public sealed partial class NetPlayerInfoModule
     }
 
     /// <summary>The player has won a level.</summary>
-    /// <param name="state">The sign that the level gets in <see cref="Data.Records.PlayerDataClass.e1_levels"/>.</param>
+    /// <param name="state">The <see cref="LevelSign"/> that the level gets.</param>
     /// <param name="callback">Hears what it has brought, unless nobody can say that now.</param>
     public static void RequestFinisheLevel(TankType tankType, int index, char state, Action<FinishLevelCallBack> callback)
     {
@@ -126,7 +126,7 @@ public sealed partial class NetPlayerInfoModule
     }
 
     /// <summary>Whether the player may play that level, as the server itself has said.</summary>
-    static bool IsOpen((TankType Chapter, int Level, int Sign)? report) => report is var (chapter, level, _) && Campaign.StateOf(chapter, level) > Campaign.Locked;
+    static bool IsOpen((TankType Chapter, int Level, int Sign)? report) => report is var (chapter, level, _) && Campaign.StateOf(chapter, level) > LevelSign.Locked;
 
     /// <summary>He reads it when he has enjoyed his victory. If he is in the next battle by then, it waits for that.</summary>
     static IEnumerator<Wait> Congratulate(TankType tank)

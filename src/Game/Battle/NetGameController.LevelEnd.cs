@@ -31,7 +31,7 @@ public partial class NetGameController
         }
         var (chapter, level) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex());
         var isShown = false;
-        NetPlayerInfoModule.RequestFinisheLevel(chapter, level, gotCube ? '3' : '2', record =>
+        NetPlayerInfoModule.RequestFinisheLevel(chapter, level, gotCube ? LevelSign.WonWithCube : LevelSign.Won, record =>
         {
             ShowVictory(record);
             if (!LocalDBCtrl.GetHasRate() && chapter is TankType.E2 or TankType.E3 or TankType.E4 or TankType.E8

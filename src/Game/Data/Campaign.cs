@@ -5,9 +5,6 @@ namespace Game.Data;
 /// <summary>What this version of the game has to play alone, and how far the player is. A chapter is about a tank, and has its name.</summary>
 static class Campaign
 {
-    /// <summary>The signs of a level, see <see cref="PlayerDataClass.e1_levels"/>.</summary>
-    public const char Locked = '0', Open = '1', Won = '2', WonWithCube = '3';
-
     /// <summary>Those that can be played, in their order.</summary>
     [field: ThreadStatic]
     public static IReadOnlyList<TankType> Chapters => field ??= [.. TankEnumTool.AllTankTypes.Where(static chapter => Template.Has(SceneOf(chapter, 0)))];
@@ -16,13 +13,11 @@ static class Campaign
 
     public static int LevelsIn(TankType chapter) => Enumerable.Range(0, int.MaxValue).First(level => !Template.Has(SceneOf(chapter, level)));
 
-    /// <summary>What the game server calls the signs of a chapter's levels.</summary>
-    public static string SignsOf(TankType chapter) => $"e{chapter:D}_levels";
-
+    /// <summary>The <see cref="LevelSign"/> of a level.</summary>
     public static char StateOf(TankType chapter, int level) =>
-        PlayerData.Singleton.GetTankLevels(chapter).ElementAtOrDefault(level) is var sign && sign > Locked ? sign : Locked;
+        PlayerData.Singleton.GetTankLevels(chapter).ElementAtOrDefault(level) is var sign && sign > LevelSign.Locked ? sign : LevelSign.Locked;
 
-    public static int WonIn(TankType chapter) => Enumerable.Range(0, LevelsIn(chapter)).Count(level => StateOf(chapter, level) >= Won);
+    public static int WonIn(TankType chapter) => Enumerable.Range(0, LevelsIn(chapter)).Count(level => StateOf(chapter, level) >= LevelSign.Won);
 
     /// <summary>The first level that is open and not yet won; null if there is none.</summary>
     public static (TankType Chapter, int Level)? Next
@@ -31,7 +26,7 @@ static class Campaign
         {
             foreach (var chapter in Chapters)
                 for (var level = 0; level < LevelsIn(chapter); level++)
-                    if (StateOf(chapter, level) == Open)
+                    if (StateOf(chapter, level) == LevelSign.Open)
                         return (chapter, level);
             return null;
         }

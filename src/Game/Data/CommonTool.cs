@@ -4,7 +4,7 @@ namespace Game.Data;
 public static class CommonTool
 {
     /// <summary>Daily and weekly tasks begin when the last level of the third chapter is passed.</summary>
-    public static bool HasTaskPermission(IPlayerData pdata, TaskType type) => Enum.IsDefined(type) && pdata.MainData?.e3_levels is [.., >= '2'];
+    public static bool HasTaskPermission(IPlayerData pdata, TaskType type) => Enum.IsDefined(type) && pdata.MainData?.e3_levels is [.., >= LevelSign.Won];
 
     /// <summary>A tank's first paint comes with it.</summary>
     public static bool IfPaintDataUnlocked(IPlayerData pdata, int paintID) => paintID % 1000 == 0 || pdata.IfPaintContainsData(paintID);

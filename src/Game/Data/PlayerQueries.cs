@@ -23,8 +23,8 @@ public static partial class PlayerQueries
             return 0;
         }
 
-        /// <summary>How far he is in the chapter of a tank, as in <see cref="PlayerDataClass.e1_levels"/>. Empty if it has none.</summary>
-        public string GetTankLevels(TankType tank) => tank is >= TankType.E1 and <= TankType.E8 ? player.MainData?.GetString($"e{tank:D}_levels") ?? "" : "";
+        /// <summary>How far he is in the chapter of a tank: a <see cref="LevelSign"/> for each level. Empty if it has none.</summary>
+        public string GetTankLevels(TankType tank) => tank is >= TankType.E1 and <= TankType.E8 ? player.MainData?.GetString(LevelSign.ColumnOf(tank)) ?? "" : "";
 
         public bool IfHasTank(TankType tank) => player.IfTankContainsData((int)tank);
         public TankDataClass GetTankData(TankType tank) => player.GetOneTankData((int)tank);

@@ -48,8 +48,8 @@ public static class S
     // channel accounts, comments, tasks, reports
     public const string
         openid = "openid", oppo_ssoid = "oppo_ssoid", barrage_id = "barrage_id", type = "type", date = "date", task_daily_bonus_got = "task_daily_bonus_got",
-        task_weekly_bonus_got = "task_weekly_bonus_got", task = "task", report_hang_up = "report_hang_up", report_script = "report_script",
-        report_negative = "report_negative", report_times = "report_times", report_type = "report_type", reporter_id = "reporter_id",
+        task_weekly_bonus_got = "task_weekly_bonus_got", task = "task", task_record = "task_record", report_hang_up = "report_hang_up",
+        report_script = "report_script", report_negative = "report_negative", report_times = "report_times", report_type = "report_type", reporter_id = "reporter_id",
         reporter_ip = "reporter_ip", reporter_udid = "reporter_udid", unblock_date = "unblock_date", sum = "sum";
 
     // game and client state, prices, items

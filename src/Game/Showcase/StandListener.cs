@@ -1,9 +1,11 @@
+using Game.Net;
+
 namespace Game.Showcase;
 
 /// <summary>Shows something of the tank on the stand, and of whether the player has it.</summary>
 public abstract class StandListener : BasePlayerInfoListener
 {
-    public override string PropertyName => "tank";
+    public override string PropertyName => S.tank;
 
     public override void OnPropertyChanged(JsonValue? value) => Show();
 

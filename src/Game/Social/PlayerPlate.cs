@@ -1,3 +1,4 @@
+using Game.Net;
 using Game.Social.Labels;
 
 namespace Game.Social;
@@ -7,7 +8,7 @@ sealed class PlayerPlate : BasePlayerInfoListener
 {
     public required ProgressBar Bar { get; init; }
 
-    public override string PropertyName => "exp";
+    public override string PropertyName => S.exp;
 
     public static UiObject Build(Anchor anchor, Vector2 at, Action clicked) => new("player", anchor, at, new(292, 74))
     {

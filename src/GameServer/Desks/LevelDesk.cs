@@ -5,9 +5,6 @@ namespace GameServer.Desks;
 /// <summary>Lets players into levels, and rewards their victories. A chapter is about a tank: whoever wins its last level gets the next one.</summary>
 sealed class LevelDesk : Desk
 {
-    /// <summary>The signs of a level, see <see cref="PlayerDataClass.e1_levels"/>.</summary>
-    const char Locked = '0', Open = '1', Passed = '2', PassedWithCube = '3';
-
     public override void Init()
     {
         Answer<TankType, int>(Msg.PLAYER_PLAY_LEVEL, static (player, chapter, level) => Check(player, chapter, level));
@@ -18,7 +15,7 @@ sealed class LevelDesk : Desk
     {
         default(char) => PlayerLevelsErrorCode.LevelIndexOutOfLength,
         _ when !player.IfHasTank(chapter) => PlayerLevelsErrorCode.DontHaveTank,
-        Locked => PlayerLevelsErrorCode.LevelNotUnlocked,
+        LevelSign.Locked => PlayerLevelsErrorCode.LevelNotUnlocked,
         _ => PlayerLevelsErrorCode.Success,
     };
 
@@ -26,14 +23,14 @@ sealed class LevelDesk : Desk
     {
         if (Check(player, chapter, level) is not PlayerLevelsErrorCode.Success and var refusal)
             return new(refusal, new FinishLevelCallBack());
-        if (sign is not (Passed or PassedWithCube))
+        if (sign is not (LevelSign.Won or LevelSign.WonWithCube))
             return new(PlayerLevelsErrorCode.LevelNotUnlocked, new FinishLevelCallBack());
         var before = player.GetTankLevels(chapter)[level];
         Mark(player, chapter, level, (char)Math.Max(before, sign));
 
-        var isFirst = before < Passed;
+        var isFirst = before < LevelSign.Won;
         var coins = Number(isFirst ? "Level_FirstPass_Coin" : "Level_Replay_Coin");
-        var cubes = before < PassedWithCube && sign == PassedWithCube ? Number("Level_Cube") : 0;
+        var cubes = before < LevelSign.WonWithCube && sign == LevelSign.WonWithCube ? Number("Level_Cube") : 0;
         player.Earn(S.coin, coins);
         player.Earn(S.cube, cubes);
         player.Earn(S.exp, Number("Level_Exp"));
@@ -60,15 +57,15 @@ sealed class LevelDesk : Desk
 
     static void OpenLevel(Player player, TankType chapter, int level)
     {
-        if (player.GetTankLevels(chapter)[level] == Locked)
-            Mark(player, chapter, level, Open);
+        if (player.GetTankLevels(chapter)[level] == LevelSign.Locked)
+            Mark(player, chapter, level, LevelSign.Open);
     }
 
     static void Mark(Player player, TankType chapter, int level, char sign)
     {
         var signs = player.GetTankLevels(chapter).ToCharArray();
         signs[level] = sign;
-        player.Set($"e{chapter:D}_levels", new string(signs));
+        player.Set(LevelSign.ColumnOf(chapter), new string(signs));
     }
 
     /// <summary>What the designers have set it to.</summary>

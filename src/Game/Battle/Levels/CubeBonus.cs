@@ -8,9 +8,6 @@ namespace Game.Battle.Levels;
 /// <summary>The cube that is hidden in each level. It is there until the player has once won with it; after the victory it is too late to take it.</summary>
 public sealed class CubeBonus : TankEnterDetector
 {
-    /// <summary>How a level's sign in <see cref="PlayerDataClass.e1_levels"/> says that.</summary>
-    const char WonWithCube = '3';
-
     [ThreadStatic] static SceneObject? foundIn;
 
     /// <summary>Whether the player has it, in this level.</summary>
@@ -24,8 +21,8 @@ public sealed class CubeBonus : TankEnterDetector
     protected override void OnStart()
     {
         gotCubeBonus = false;
-        var signs = PlayerData.Singleton.GetTankLevels(TankBaseSceneController.GetStandAloneSceneTankType());
-        if (signs.ElementAtOrDefault(TankBaseSceneController.GetCurrentStandAloneSceneIndex()) == WonWithCube)
+        if (Campaign.StateOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex())
+            >= LevelSign.WonWithCube)
             Object.SetActive(false);
     }
 

@@ -44,7 +44,7 @@ public sealed class NewPlayerCheck : TableCheck
         foreach (var (id, task) in player["task"]!.AsObject())
             if (!TableReader.TaskTable.ContainsKey((int)task!["task_table_id"]!))
                 yield return $"task, row {id}, task_table_id: there is no such task.";
-        if (player["e1_levels"]?.ToString().StartsWith('1') != true)
+        if (player["e1_levels"]?.ToString().StartsWith(LevelSign.Open) != true)
             yield return "e1_levels: the first level must be open.";
     }
 

@@ -19,14 +19,7 @@ public abstract class BaseGrowContentInfoListener : BasePlayerInfoListener
     public override void OnPropertyChanged(JsonValue? value)
     {
         if (PlayerData.Singleton.playerData is { } player)
-            targetCount = PropertyName switch
-            {
-                "coin" => player.coin,
-                "cube" => player.cube,
-                "diamond" => player.diamond,
-                "point" => player.point,
-                _ => targetCount,
-            };
+            targetCount = player.GetInt(PropertyName);
         (startGrow, t) = (true, 0);
     }
 

@@ -94,7 +94,7 @@ public sealed class PlayerDataClass : DataFlager
     /// <summary>Until then the player may set up team battles of his own.</summary>
     public DateTime custom_team_mode_date { get; set => Keep(ref field, value); }
 
-    /// <summary>How far the player is in a chapter, a sign for each level: 0 locked, 1 open, 2 passed, and any other passed with the bonus cube.</summary>
+    /// <summary>How far the player is in a chapter, a <see cref="LevelSign"/> for each level.</summary>
     public string e1_levels { get; set => Keep(ref field, value); } = "";
     public string e2_levels { get; set => Keep(ref field, value); } = "";
     public string e3_levels { get; set => Keep(ref field, value); } = "";

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Data.Tasks.Rules;
+using Game.Net;
 
 namespace Game.Data.Tasks;
 
@@ -9,7 +10,7 @@ namespace Game.Data.Tasks;
 public abstract class TaskLogic
 {
     /// <summary>The server pushes these whenever a task has come further, also those about tanks and shells.</summary>
-    const string ListenKey = "task_record";
+    const string ListenKey = S.task_record;
 
     static readonly IReadOnlyDictionary<int, Func<TaskLogic>> logicsTypes = new Func<TaskLogic>[]
     {

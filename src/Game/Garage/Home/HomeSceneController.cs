@@ -1,5 +1,6 @@
 using Game.Account;
 using Game.Data.Scenes;
+using Game.Net;
 
 namespace Game.Garage.Home;
 
@@ -60,14 +61,14 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         waitMode = HomeSceneWaitMode.None;
         if (wanted != null)
             canvas3D.ShowTargetView(wanted, closeCurrent: true, showImmediatly: true);
-        PlayerData.AddListener("month_card_count", OnMonthCardChanged);
+        PlayerData.AddListener(S.month_card_count, OnMonthCardChanged);
         HomeView.onPresentHomeView += CheckAndShowView;
         CheckNewVersionAndShowAlert();
     }
 
     protected override void OnDestroy()
     {
-        PlayerData.RemoveListener("month_card_count", OnMonthCardChanged);
+        PlayerData.RemoveListener(S.month_card_count, OnMonthCardChanged);
         HomeView.onPresentHomeView -= CheckAndShowView;
     }
 

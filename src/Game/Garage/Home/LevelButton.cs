@@ -6,8 +6,6 @@ namespace Game.Garage.Home;
 /// <summary>Enters a level, and shows how far the player is with it. It lies beside its <see cref="Button"/>.</summary>
 public sealed class LevelButton : VComponent
 {
-    const char Locked = '0', Open = '1', Passed = '2', PassedWithCube = '3';
-
     static readonly Color Grey = Color.Hex(0x6A7290);
 
     /// <summary>The player has clicked one that he may play.</summary>
@@ -28,25 +26,24 @@ public sealed class LevelButton : VComponent
     /// <summary>Calls the player to the level that comes next.</summary>
     public required SceneObject nextMark { get; init; }
 
-    /// <summary>The level's sign in <see cref="PlayerDataClass.e1_levels"/>.</summary>
-    public char state { get; private set; } = Locked;
+    /// <summary>The <see cref="LevelSign"/> of now.</summary>
+    public char state { get; private set; } = LevelSign.Locked;
 
     /// <summary>Shows the state of now.</summary>
     public void CheckState()
     {
-        var signs = PlayerData.Singleton.GetTankLevels(tankType);
-        state = levelIndex < signs.Length ? signs[levelIndex] : Locked;
+        state = Campaign.StateOf(tankType, levelIndex);
         indexText.Text = $"{tankType:D} - {levelIndex + 1}";
-        bg.Color = state == Locked ? Grey : Color.White;
-        lockIcon.SetActive(state == Locked);
-        levelPassedIcon.SetActive(state >= Passed);
-        gotCubeIcon.SetActive(state >= PassedWithCube);
-        nextMark.SetActive(state == Open);
+        bg.Color = state == LevelSign.Locked ? Grey : Color.White;
+        lockIcon.SetActive(state == LevelSign.Locked);
+        levelPassedIcon.SetActive(state >= LevelSign.Won);
+        gotCubeIcon.SetActive(state >= LevelSign.WonWithCube);
+        nextMark.SetActive(state == LevelSign.Open);
     }
 
     public void OnClick()
     {
-        if (state != Locked)
+        if (state != LevelSign.Locked)
         {
             NetPlayerInfoModule.Singleton?.RequestPlayLevel(tankType, levelIndex);
             AudioController.PlayBackSound();

@@ -12,12 +12,12 @@ sealed class LevelCard : UiComponent
     protected override void OnEnable()
     {
         var state = Object.Get<LevelButton>().state;
-        Object.Get<Button>().Tone = state == Campaign.Open ? Tone.Yellow : state == Campaign.Locked ? Tone.Slate : Tone.Blue;
-        Coins.SetActive(state < Campaign.Won);
-        Cube.SetActive(state < Campaign.WonWithCube);
+        Object.Get<Button>().Tone = state == LevelSign.Open ? Tone.Yellow : state == LevelSign.Locked ? Tone.Slate : Tone.Blue;
+        Coins.SetActive(state < LevelSign.Won);
+        Cube.SetActive(state < LevelSign.WonWithCube);
         if (Object.Find<Beckoning>() is { } old)
             Object.Remove(old);
-        if (state == Campaign.Open)
+        if (state == LevelSign.Open)
             Object.Add(new Beckoning());
     }
 }

@@ -8,13 +8,13 @@ sealed class LevelNews : VComponent
     protected override void OnCreate()
     {
         foreach (var chapter in Campaign.Chapters)
-            PlayerData.AddListener(Campaign.SignsOf(chapter), Renew);
+            PlayerData.AddListener(LevelSign.ColumnOf(chapter), Renew);
     }
 
     protected override void OnDestroy()
     {
         foreach (var chapter in Campaign.Chapters)
-            PlayerData.RemoveListener(Campaign.SignsOf(chapter), Renew);
+            PlayerData.RemoveListener(LevelSign.ColumnOf(chapter), Renew);
     }
 
     void Renew(JsonValue signs)

@@ -1,3 +1,4 @@
+using Game.Net;
 using Game.Showcase;
 
 namespace Game.Garage.Home;
@@ -17,7 +18,7 @@ public sealed class SelectTankButton : BasePlayerInfoListener
     /// <summary>The one whose tank is on the stand.</summary>
     [field: ThreadStatic] public static SelectTankButton? current { get => field.Alive(); private set; }
 
-    public override string PropertyName => "tank";
+    public override string PropertyName => S.tank;
 
     Button Key => field ??= Object.Get<Button>();
 

@@ -1,4 +1,5 @@
 using Game.Data.Tasks;
+using Game.Net;
 
 namespace Game.Garage.Home;
 
@@ -34,16 +35,16 @@ sealed class TaskBoard : Component
     protected override void OnEnable()
     {
         TaskController.onTaskRefresh += Refresh;
-        PlayerData.AddListener("task_record", OnProgress);
-        PlayerData.AddListener("task", OnProgress);
+        PlayerData.AddListener(S.task_record, OnProgress);
+        PlayerData.AddListener(S.task, OnProgress);
         Refresh();
     }
 
     protected override void OnDisable()
     {
         TaskController.onTaskRefresh -= Refresh;
-        PlayerData.RemoveListener("task_record", OnProgress);
-        PlayerData.RemoveListener("task", OnProgress);
+        PlayerData.RemoveListener(S.task_record, OnProgress);
+        PlayerData.RemoveListener(S.task, OnProgress);
     }
 
     static UiObject MakeRow(float width) => new("task", size: new(width, RowHeight))

@@ -21,7 +21,7 @@ public sealed class StartSceneController : TankBaseSceneController
     public required UILocalize infoLocalize { get; init; }
 
     /// <summary>Whether the player has won that, be it on another device.</summary>
-    static bool HasLearned => Campaign.StateOf(TankType.E1, 0) >= Campaign.Won;
+    static bool HasLearned => Campaign.StateOf(TankType.E1, 0) >= LevelSign.Won;
 
     /// <summary>The player wants to log in otherwise.</summary>
     public void OnOtherButtonClick() => Show(loginButtonsRoot);

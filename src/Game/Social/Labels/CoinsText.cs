@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Social.Labels;
 
 /// <summary>How many coins the player has; it counts up and down.</summary>
@@ -5,6 +7,6 @@ public sealed class CoinsText : BaseGrowContentInfoListener
 {
     [ThreadStatic] static int cachedCoinCount;
 
-    public override string PropertyName => "coin";
+    public override string PropertyName => S.coin;
     public override int CurrentCount { get => cachedCoinCount; set => cachedCoinCount = value; }
 }

@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Social.Labels;
 
 /// <summary>How many cubes the player has; it counts up and down.</summary>
@@ -5,6 +7,6 @@ public sealed class CubesText : BaseGrowContentInfoListener
 {
     [ThreadStatic] static int cachedCubeCount;
 
-    public override string PropertyName => "cube";
+    public override string PropertyName => S.cube;
     public override int CurrentCount { get => cachedCubeCount; set => cachedCubeCount = value; }
 }

@@ -1,7 +1,9 @@
+using Game.Net;
+
 namespace Game.Social.Labels;
 
 /// <summary>The player's name.</summary>
 public sealed class NickNameText : BasePlayerInfoText
 {
-    public override string PropertyName => "nickname";
+    public override string PropertyName => S.nickname;
 }

@@ -1,9 +1,11 @@
+using Game.Net;
+
 namespace Game.Social.Labels;
 
 /// <summary>The player's level, which his experience makes.</summary>
 public sealed class PlayerExprienceText : CaptionedInfoText
 {
-    public override string PropertyName => "exp";
+    public override string PropertyName => S.exp;
 
     public override void OnPropertyChanged(JsonValue? value)
     {

@@ -1,9 +1,11 @@
+using Game.Net;
+
 namespace Game.Social.Labels;
 
 /// <summary>The number by which other players find this one.</summary>
 public sealed class PlayerPublicID : CaptionedInfoText
 {
-    public override string PropertyName => "id";
+    public override string PropertyName => S.id;
 
     public override void OnPropertyChanged(JsonValue? value)
     {

@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Social.Labels;
 
 /// <summary>How many points the player has; it counts up and down.</summary>
@@ -5,6 +7,6 @@ public sealed class PointText : BaseGrowContentInfoListener
 {
     [ThreadStatic] static int cachePointCount;
 
-    public override string PropertyName => "point";
+    public override string PropertyName => S.point;
     public override int CurrentCount { get => cachePointCount; set => cachePointCount = value; }
 }
