@@ -127,7 +127,7 @@ public sealed class TeamModeTests
         Begin();
         Chance.Source = static () => 0; // each map has its chance
         var maps = TankBaseSceneController.OnlineScenes;
-        Assert.That(maps, Does.Contain("Tests/Game_OL_41").And.Not.Contain("ProvingGround"));
+        Assert.That(maps, Does.Contain("Game_OL_1").And.Not.Contain("Tests/Game_OL_41").And.Not.Contain("ProvingGround"));
         for (var i = 0; i <= 4 * maps.Count; i++)
             Game.StartNextGame();
         Frames(3 * Second);

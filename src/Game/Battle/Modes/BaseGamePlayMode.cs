@@ -1,4 +1,6 @@
 using Game.Combat;
+using Game.Combat.Bombs;
+using Game.Devices.Hoops;
 
 namespace Game.Battle.Modes;
 
@@ -59,6 +61,10 @@ public abstract class BaseGamePlayMode : BaseBehaviour
     /// <summary>Server: somebody has died in an online battle.</summary>
     public virtual void OnTankDead(BaseLifeObject lifeObject) { }
 
+    /// <summary>A ball has fallen through a hoop, while one plays by these rules.</summary>
+    /// <param name="isSwish">Whether it has touched nothing on its way.</param>
+    protected virtual void OnBasketBallGetScore(BasketHoop hoop, BasketBallBomb ball, int score, bool isSwish) { }
+
     public virtual bool NeedReviveTank(BaseLifeObject lifeObject) => true;
 
     /// <summary>The tank in which somebody comes back who had this one.</summary>
@@ -68,5 +74,17 @@ public abstract class BaseGamePlayMode : BaseBehaviour
 
     public string InGameModeInfo() => CMapInGameInfo != "" ? CMapInGameInfo : InGameModeKey == "" ? "" : Localization.Get(InGameModeKey);
 
-    protected override void OnCreate() => CurrentScoreType = GetScoreType;
+    protected override void OnCreate()
+    {
+        CurrentScoreType = GetScoreType;
+        BasketHoop.onBallScored += CountBasket;
+    }
+
+    protected override void OnDestroy() => BasketHoop.onBallScored -= CountBasket;
+
+    void CountBasket(BasketHoop hoop, BasketBallBomb ball, int score, bool isSwish)
+    {
+        if (Network.IsServer && NetGameController.instance?.CurrentPlayMode == this)
+            OnBasketBallGetScore(hoop, ball, score, isSwish);
+    }
 }

@@ -1,4 +1,6 @@
 using Game.Combat;
+using Game.Combat.Bombs;
+using Game.Devices.Hoops;
 
 namespace Game.Battle.Modes;
 
@@ -45,6 +47,12 @@ public class ChaosFightMode : BaseGamePlayMode
         var isKilled = source != null && source != lifeObject.Object && source.Find<BaseLifeObject>() != null;
         if (!isKilled && (!lifeObject.forceIndieObject || source != null))
             lifeObject.Score--;
+    }
+
+    protected override void OnBasketBallGetScore(BasketHoop hoop, BasketBallBomb ball, int score, bool isSwish)
+    {
+        if (ball.damageSource?.Find<BaseLifeObject>() is { } thrower)
+            thrower.Score++;
     }
 
     public override void TimeOverAndProcessBattleReport()

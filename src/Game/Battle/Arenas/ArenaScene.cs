@@ -1,0 +1,83 @@
+using Game.Battle.Modes;
+using Game.Battlefield.Scenery;
+using Game.Devices;
+
+namespace Game.Battle.Arenas;
+
+/// <summary>A place for online battles: its map, and the rules by which one fights there.</summary>
+public abstract class ArenaScene : BattleScene
+{
+    protected abstract ArenaMap Map { get; }
+
+    /// <summary>Team fight, brawl or occupy.</summary>
+    protected abstract GamePlayModeType Mode { get; }
+
+    protected sealed override BattleMap Ground => Map.Ground;
+
+    /// <summary>Adds what only this arena has, such as its landmark beyond the edge.</summary>
+    protected virtual void Decorate(SceneObject scene) { }
+
+    protected sealed override void Furnish(SceneObject scene)
+    {
+        var cells = Ground.CellsOf(ArenaMap.Start).ToList();
+        scene.Add(Starts("startsA", cells.Where(cell => TeamOf(cell.Z) == 1).OrderBy(static cell => cell.X)));
+        scene.Add(Starts("startsB", cells.Where(cell => TeamOf(cell.Z) == 2).OrderByDescending(static cell => cell.X)));
+        scene.Add(new SceneObject("rules") { RulesOf(scene) });
+        var devices = new SceneObject("devices") { PlaceThings() };
+        devices.Add(Zones());
+        scene.Add(devices);
+        Decorate(scene);
+    }
+
+    BaseGamePlayMode RulesOf(SceneObject scene) => Mode switch
+    {
+        GamePlayModeType.TeamFight => new TeamFightMode(),
+        GamePlayModeType.Occupied => new OccupiedMode(),
+        _ => new ChaosFightMode { chaosFightStartRegions = [.. scene.Find("startsA")!.Children, .. scene.Find("startsB")!.Children] },
+    };
+
+    int TeamOf(int z) => z < Ground.Depth / 2 ? 1 : 2;
+
+    SceneObject Starts(string name, IEnumerable<(int X, int Z)> cells) => new(name)
+    {
+        new TeamStartPosition(),
+        cells.Select(cell => new SceneObject("start", at: PlaceOf(cell.X, cell.Z), turn: new(0, TeamOf(cell.Z) == 1 ? 0 : 180, 0),
+            scale: new(BattleMap.CellSize, 1, BattleMap.CellSize))),
+    };
+
+    IEnumerable<SceneObject> PlaceThings()
+    {
+        var made = new Dictionary<(string, int, int), SceneObject>();
+        foreach (var (path, x, z, yaw) in Map.Standing().Where(static thing => Has(thing.Path)))
+        {
+            var thing = Draft(path);
+            thing.LocalPosition += PlaceOf(x, z);
+            thing.LocalRotation = Space.Turn(0, yaw) * thing.LocalRotation;
+            made.Add((path, x, z), thing);
+        }
+        foreach (var ((path, x, z), thing) in made)
+            foreach (var twin in thing.FindAllBelow<ITwin>())
+                twin.Meet(TeamOf(z), made[(path, Ground.Width - 1 - x, Ground.Depth - 1 - z)]);
+        return made.Values;
+    }
+
+    /// <summary>Zones that touch each other are one.</summary>
+    IEnumerable<SceneObject> Zones()
+    {
+        var cells = Ground.CellsOf(ArenaMap.Zone).ToHashSet();
+        while (cells.Count > 0)
+        {
+            List<(int X, int Z)> zone = [cells.First()];
+            cells.Remove(zone[0]);
+            for (var i = 0; i < zone.Count; i++)
+                foreach (var next in cells.Where(cell => Math.Abs(cell.X - zone[i].X) + Math.Abs(cell.Z - zone[i].Z) == 1).ToArray())
+                {
+                    zone.Add(next);
+                    cells.Remove(next);
+                }
+            var place = Draft("Arenas/Zone");
+            place.LocalPosition = zone.Select(cell => PlaceOf(cell.X, cell.Z)).Aggregate(Vector3.Add) / zone.Count;
+            yield return place;
+        }
+    }
+}
