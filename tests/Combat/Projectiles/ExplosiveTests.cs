@@ -23,6 +23,21 @@ public class ExplosiveTests
     }
 
     [GameTest]
+    public void Who_has_left_still_spares_his_own_side([Values] bool isArea)
+    {
+        using var battle = Range.Begin();
+        var (shooter, friend, foe) = (Range.Target(0), Range.Target(8), Range.Target(8, x: 4));
+        (shooter.teamID, friend.teamID, foe.teamID) = (1, 1, 2);
+        battle.Frames(2);
+        Range.Fire(shooter, isArea ? ExplosionObjectType.HE : ExplosionObjectType.SS);
+        Range.Fire(shooter, from: new(4, 0.5f, 0));
+        battle.Frames(2);
+        shooter.Object.DestroyNow();
+        battle.Frames(60);
+        Assert.That((friend.hp, foe.hp < 3000), Is.EqualTo((3000, true)));
+    }
+
+    [GameTest]
     public void Nothing_protects_from_a_region_that_burns()
     {
         using var battle = Range.Begin();

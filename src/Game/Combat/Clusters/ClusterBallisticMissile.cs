@@ -31,7 +31,7 @@ public sealed class ClusterBallisticMissile : BallisticMissile
         if (Exploded || !IsOpening)
             return;
         PerformLocalExplosion();
-        load.Scatter(damageSource, subShellSpeed, (int)(subShellDamagePercent * damage.damage), damage.extraPerDamage);
+        load.Scatter(this, subShellSpeed, (int)(subShellDamagePercent * damage.damage), damage.extraPerDamage);
     }
 
     protected override void OnCreate()

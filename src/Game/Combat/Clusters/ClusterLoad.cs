@@ -1,3 +1,5 @@
+using Game.Combat.Projectiles;
+
 namespace Game.Combat.Clusters;
 
 /// <summary>The small bombs below a carrier, in the order in which they are thrown out.</summary>
@@ -19,12 +21,12 @@ sealed class ClusterLoad
 
     /// <summary>Throws them out of where the carrier is now.</summary>
     /// <param name="damage">Of each, as is <paramref name="extraPerDamage"/>.</param>
-    public void Scatter(SceneObject? damageSource, float speed, int damage, int extraPerDamage)
+    public void Scatter(ExplosionObject carrier, float speed, int damage, int extraPerDamage)
     {
         foreach (var bomb in bombs)
         {
-            (bomb.damage.damage, bomb.damage.extraPerDamage) = (damage, extraPerDamage);
-            bomb.InitSubShell(damageSource, speed);
+            bomb.InitSubShell(carrier.damageSource, speed);
+            (bomb.damage.damage, bomb.damage.extraPerDamage, bomb.damage.teamID) = (damage, extraPerDamage, carrier.damage.teamID);
         }
     }
 }

@@ -54,6 +54,6 @@ public partial class Type3AntiAircraftShell : BaseTankShell
     {
         var speed = fixedShellSpeed ?? rigidBody!.Velocity.Length();
         base.PerformLocalExplosion();
-        load.Scatter(damageSource, speed, (int)(subShellDamageMulti * damage.damage), (int)(subShellDamageMulti * damage.extraPerDamage));
+        load.Scatter(this, speed, (int)(subShellDamageMulti * damage.damage), (int)(subShellDamageMulti * damage.extraPerDamage));
     }
 }

@@ -21,7 +21,10 @@ static class LaserMissiles
     public static void Arm(this List<LaserShell> beams, BaseMissile missile)
     {
         foreach (var beam in beams)
+        {
             beam.InitDamageSource((int)(DamageShare * missile.damage.damage), missile.damageSource);
+            beam.damage.teamID = missile.damage.teamID;
+        }
     }
 
     public static void Open(this List<LaserShell> beams)

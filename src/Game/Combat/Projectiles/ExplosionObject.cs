@@ -30,8 +30,16 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
     /// <summary>What is seen of it, with all below.</summary>
     public SceneObject? render { get; set; }
 
-    /// <summary>Who is to blame; itself, unless set.</summary>
-    public SceneObject? damageSource { get => field.Alive(); set; }
+    /// <summary>Who is to blame; itself, unless set. His side is spared even if he has left when it explodes.</summary>
+    public SceneObject? damageSource
+    {
+        get => field.Alive();
+        set
+        {
+            field = value;
+            damage.teamID = value.Alive()?.Find<BaseCampObject>()?.teamID ?? 0;
+        }
+    }
 
     /// <summary>What has set it off, if it was a touch.</summary>
     public Collider? cachedCollider { get; private set; }

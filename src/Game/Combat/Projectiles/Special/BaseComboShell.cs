@@ -27,7 +27,7 @@ public abstract class BaseComboShell : BaseTankShell
     {
         var shooter = damageSource?.Find<BaseLifeObject>();
         foreach (var life in reached)
-            if (life is NetTankBody { hp: > 0, invincible: false } && (shooter == null || life.IsHostile(shooter))
+            if (life is NetTankBody { hp: > 0, invincible: false } && (shooter == null ? life.IsHostile(damage.teamID) : life.IsHostile(shooter))
                 && VTool_Tank.ForceGetComponent<TankBuffHolder>(life.Object).TryHitCombo(ComboKey, ComboCount, ComboDuration))
                 DoSpecialToComboHolder(life);
     }
