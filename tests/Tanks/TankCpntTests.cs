@@ -59,6 +59,31 @@ public sealed class TankCpntTests
     }
 
     [GameTest]
+    public void A_drum_is_as_full_for_its_driver_as_for_the_server_whatever_gets_lost()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Field");
+        var driver = battle.Join();
+        var tank = TankField.Put("E11", before: tree => tree.Get<E11Tank>().tankBattleData = new() { cpntID = 11000 });
+        Network.SetPlayer(Network.Clients[0], tank.Object);
+        battle.Frames(10);
+        battle.Net.Loss = 1;
+        Fire();
+        Assert.That((Shots(), driver.Do(Shots)), Is.EqualTo((4, 3)), "it was lost on its way");
+        battle.Net.Loss = 0;
+        Fire();
+        Assert.That((Shots(), driver.Do(Shots)), Is.EqualTo((3, 3)));
+
+        void Fire()
+        {
+            battle.Until(() => driver.Do(() => Scene.Find<E11Tank>()!.turret!.CanFireAndFinishedCD()));
+            driver.Do(() => Scene.Find<E11Tank>()!.turret!.RequestFireAt(new(0, 0.5f, 20)));
+            battle.Frames(5);
+        }
+
+        static int Shots() => Scene.Find<E11Tank>()!.turret!.fireCD.shotNumber;
+    }
+
+    [GameTest]
     public void A_drum_that_the_table_gives_no_rounds_still_fires_one_by_one()
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");

@@ -19,6 +19,8 @@ public sealed class MagTimeCD : TimeCD
     public int maxShotsNumber { get; private set; } = 1;
     public bool isDumMag { get; set; }
 
+    bool IsLoading => isDumMag ? shotNumber < maxShotsNumber : shotNumber == 0;
+
     /// <summary>Whether the next shot can be fired.</summary>
     public override bool FinishedCD => base.FinishedCD && shotNumber > 0;
 
@@ -27,6 +29,9 @@ public sealed class MagTimeCD : TimeCD
 
     /// <summary>Seconds until the next shot can be fired.</summary>
     public float Remaining => Math.Max(cdTime, shotNumber > 0 ? 0 : chargeTime);
+
+    /// <summary>How many are left once the next shot is fired.</summary>
+    public int ShotsAfterNext => shotNumber > 0 ? shotNumber - 1 : isDumMag ? 0 : maxShotsNumber - 1;
 
     /// <summary>Sets the pause between shots. A gun without a magazine also loads in that time.</summary>
     public override void SetTotalCDTime(float v)
@@ -67,6 +72,15 @@ public sealed class MagTimeCD : TimeCD
             chargeTime += ahead;
     }
 
+    /// <summary>Whoever decides has counted, and so many shots are left. What is missing is loaded from now on, unless that has begun.</summary>
+    public void Correct(int shots)
+    {
+        if (shots == shotNumber)
+            return;
+        SetShots(Math.Clamp(shots, 0, maxShotsNumber));
+        chargeTime = !IsLoading ? 0 : chargeTime > 0 ? chargeTime : chargerCDTime;
+    }
+
     /// <summary>Also fills the magazine: the gun can fire at once.</summary>
     public override void FinishCDImmediately()
     {
@@ -79,7 +93,7 @@ public sealed class MagTimeCD : TimeCD
     public override void UpdateTime(float dt)
     {
         base.UpdateTime(dt);
-        if (isDumMag ? shotNumber >= maxShotsNumber : shotNumber > 0)
+        if (!IsLoading)
             return;
         chargeTime -= dt;
         if (chargeTime <= 0)

@@ -40,11 +40,17 @@ public abstract partial class NetTurretLayer : BaseTankBody, INetTurret
         if (!Network.RequireServer() || turret == null)
             return;
         SetTurretCommand(turretCommand, extraData);
-        RpcSendTurretFXCommand(turretCommand, extraData);
+        RpcSendTurretFXCommand(turretCommand, extraData, (byte)turret.fireCD.ShotsAfterNext);
     }
 
-    [ClientCall(Channel.Unreliable, SkipHost = true)] public partial void RpcSendTurretFXCommand(TurretCommand turretCommand, Payload extraData);
-    void OnRpcSendTurretFXCommand(TurretCommand turretCommand, Payload extraData) => SetTurretCommand(turretCommand, extraData);
+    /// <param name="shots">How many are left in the magazine. Its driver counts ahead, and a request of his may have been lost.</param>
+    [ClientCall(Channel.Unreliable, SkipHost = true)] public partial void RpcSendTurretFXCommand(TurretCommand turretCommand, Payload extraData, byte shots);
+    void OnRpcSendTurretFXCommand(TurretCommand turretCommand, Payload extraData, byte shots)
+    {
+        SetTurretCommand(turretCommand, extraData);
+        if (IsHeldObject)
+            turret?.fireCD.Correct(shots);
+    }
 
     /// <summary>Lets the turret fire in the frame of the command.</summary>
     protected virtual void SetTurretCommand(TurretCommand turretCommand, Payload extraData) => turret?.S2C_SetTurretCmd(turretCommand, extraData);
