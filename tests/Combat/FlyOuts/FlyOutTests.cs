@@ -62,6 +62,17 @@ public sealed class FlyOutTests
         Assert.That(part.IsDestroyed, Is.EqualTo(isLost));
     }
 
+    [GameTest]
+    public void A_part_that_is_away_goes_with_a_tank_that_is_removed_alive()
+    {
+        Put();
+        control.OpenFlyOutSystem(new(0, 5, 10));
+        Frames(100);
+        tank.Destroy();
+        Frames(2);
+        Assert.That(part.IsDestroyed);
+    }
+
     void Put()
     {
         Place(new("bushes") { new BushReginController(), new("bush", out bush, scale: new(0)) });

@@ -51,7 +51,11 @@ public abstract class TankFlyOutCtrl : VComponent
         healthColor?.onGetInBush += OnGetInBush;
     }
 
-    protected override void OnDestroy() => healthColor?.onGetInBush -= OnGetInBush;
+    protected override void OnDestroy()
+    {
+        healthColor?.onGetInBush -= OnGetInBush;
+        OnTankDead();
+    }
 
     protected abstract void OnStartFlyOut();
     protected abstract void OnFlyToTarget();
