@@ -47,6 +47,19 @@ public sealed class TankOnlineTests
         Assert.That(Math.Max(farthest, longest - fastest), Is.LessThan(2.5f * StepWay), "when several packets in a row are lost");
     }
 
+    [GameTest]
+    public void Others_see_a_tank_drive_whose_routines_have_been_stopped()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var guest = battle.Join();
+        var tank = Spawn(null);
+        battle.Frames(10);
+        tank.StopRoutines();
+        for (var i = 0; i < 100; i++, battle.Frames())
+            tank.ApplyMoveTowards(Vector2.UnitY, 1);
+        Assert.That(guest.Do(() => Own().Object.Position.Z), Is.GreaterThan(6));
+    }
+
     /// <summary>On each peer others push it in their own time, and then its driver puts it right.</summary>
     [GameTest]
     public void Nobody_sees_a_tank_hop_that_another_one_pushes()

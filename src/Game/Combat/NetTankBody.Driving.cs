@@ -113,17 +113,29 @@ public partial class NetTankBody
         Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(Object.Position, Object.Rotation, velocity, turning, travel))), isLast);
     }
 
-    IEnumerator<Wait> TellDrives()
+    void TellDrive()
     {
-        while (true)
+        if (!isDriving)
+            return;
+        isDriving = false;
+        toldPlace = null; // others may not hear of this, so they are told again where it stops
+        Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel))),
+            isReliable: false);
+    }
+
+    /// <summary>Tells how far it has come, once physics have shown that. A component of its own: who stops the routines of a tank doesn't mean this.</summary>
+    sealed class Reporter : Component
+    {
+        protected override void OnStart() => Run(Report());
+
+        IEnumerator<Wait> Report()
         {
-            yield return Wait.Step;
-            if (!isDriving)
-                continue;
-            isDriving = false;
-            toldPlace = null; // others may not hear of this, so they are told again where it stops
-            Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel))),
-                isReliable: false);
+            var tank = Object.Get<NetTankBody>();
+            while (tank.hp > 0)
+            {
+                yield return Wait.Step;
+                tank.TellDrive();
+            }
         }
     }
 }

@@ -80,7 +80,7 @@ public partial class NetTankBody : NetTurretLayer
         Rest();
         guard.Reset(Object);
         stood = stoodBefore = Object.Position;
-        Run(TellDrives());
+        Object.Add(new Reporter());
     }
 
     protected override void OnLocalPlayerStart()
