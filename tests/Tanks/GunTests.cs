@@ -1,5 +1,7 @@
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Combat.Projectiles;
+using Game.Tanks.E101;
 using Tests.Net;
 
 namespace Tests.Tanks;
@@ -23,6 +25,18 @@ public sealed class GunTests
         Assert.That(shots[0].MyRigidBody!.Velocity.Length(), Is.EqualTo(speed).Within(0.3f));
         Assert.That(shots[0].ShellDamage.damage, Is.EqualTo(tank.turret.shellDamage.damage * damage).Within(20));
         Assert.That(shots[0].ShellDamage.ap, Is.EqualTo(ap));
+    }
+
+    [GameTest]
+    public void The_wreck_of_a_rail_gun_does_not_charge()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = Put("E101");
+        var gun = (E101Turret)tank.turret!;
+        Fire(battle, tank, new(0, 0.5f, 20), frames: 10);
+        tank.SerApplyDead(DeadType.DamageDead);
+        battle.Frames(150);
+        Assert.That((gun.fireCD.FinishedCD, gun.railgunChargingCD.CDPercent, gun.chargeSound.IsPlaying), Is.EqualTo((true, 0f, false)));
     }
 
     [GameTest]

@@ -37,7 +37,7 @@ public sealed class E101Turret : BaseTurret
     public override void FireAt(Vector3 targetPos)
     {
         var (charge, isFull) = (railgunChargingCD.CDPercent, railgunChargingCD.FinishedCD);
-        SetTurretFXCommand(targetPos, Xtension.GetMsgBytes(charge));
+        SetTurretFXCommand(targetPos, Payload.Of(new RailgunCharge(charge)));
         RotateGunTowards(targetPos);
         shellDamage.damageMulti = float.Lerp(LeastDamage, 1, charge);
         shellDamage.ap = isFull ? shellDamage.damage / DamagePerAp : 0;
@@ -64,8 +64,8 @@ public sealed class E101Turret : BaseTurret
 
     protected override void ProcessTurretCmdExtraData(Payload extraData)
     {
-        if (extraData.Bytes.Length == sizeof(float) && BitConverter.ToSingle(extraData.Bytes) is >= 0 and <= 1 and var charge)
-            recoilPercent = charge;
+        if (extraData.TryRead(out RailgunCharge charge))
+            recoilPercent = Math.Clamp(charge.share, 0, 1);
     }
 
     protected override void OnStart()
@@ -75,16 +75,29 @@ public sealed class E101Turret : BaseTurret
         fireCD.onCDFinished += FireCD_onCDFinished;
     }
 
+    /// <summary>A wreck charges no more.</summary>
+    public override void OnDead()
+    {
+        base.OnDead();
+        fireCD.onCDFinished -= FireCD_onCDFinished;
+        StopCharging();
+    }
+
     protected override void OnDestroy() => fireCD.onCDFinished -= FireCD_onCDFinished;
 
     void FireCD_onCDFinished(bool finished)
     {
-        if (finished)
+        if (!finished)
         {
-            railgunChargingCD.StartCoolDown();
-            chargeSound.Play();
+            StopCharging();
             return;
         }
+        railgunChargingCD.StartCoolDown();
+        chargeSound.Play();
+    }
+
+    void StopCharging()
+    {
         railgunChargingCD.ResetAndStop();
         chargeSound.Stop();
     }

@@ -35,16 +35,15 @@ public sealed class E11Turret : BaseTurret, ITurretSpecialCommandReceiver
 
     /// <summary>Server: lets the drum turn on all peers.</summary>
     public void SendFireRoundCommand() =>
-        netTurret?.SerTurretSpecialCommand(NetFrame.TurretDelayedFrame, TurretID, MSG_FIRE_ROUND, Payload.Of(BitConverter.GetBytes(FireRoundIndex)));
+        netTurret?.SerTurretSpecialCommand(NetFrame.TurretDelayedFrame, TurretID, MSG_FIRE_ROUND, Payload.Of(new RoundFired(FireRoundIndex)));
 
     public void OnTurretSpecialCommand(int frame, int msgID, Payload payLoad)
     {
-        if (msgID != MSG_FIRE_ROUND || payLoad.Bytes.Length != sizeof(int) || BitConverter.ToInt32(payLoad.Bytes) is not (>= 0 and var shot)
-            || shot >= e11Cpnt?.heavyShellRoundIndex)
+        if (msgID != MSG_FIRE_ROUND || !payLoad.TryRead(out RoundFired fired) || fired.shot < 0 || fired.shot >= e11Cpnt?.heavyShellRoundIndex)
             return;
         if (!Network.IsServer) // whose own count decides, whatever a client says
-            FireRoundIndex = shot;
-        onFireRoundIndexChanged.Tell(shot);
+            FireRoundIndex = fired.shot;
+        onFireRoundIndexChanged.Tell(fired.shot);
     }
 
     public override bool TryGetLocalSelectedSecondShell(out ExplosionObjectType type)
