@@ -11,7 +11,7 @@ public class ArgumentTests
 
         yield return Case(5, "5");
         yield return Case(true, "true");
-        yield return Case("坦克\t\"T1\"\\\u0001/", "\"坦克\\t\\\"T1\\\"\\\\\u0001/\"");
+        yield return Case("坦克\t\"T1\"\\\u0001/", "\"坦克\\t\\\"T1\\\"\\\\\\u0001/\"");
         yield return Case<string?>(null, "\"\"");
         yield return Case<JsonValue?>(null, "\"\"");
         yield return Case('A', "65");
@@ -76,7 +76,6 @@ public class ArgumentTests
         yield return Case("\"[1,2]\"", new List<int> { 1, 2 });
         yield return Case("\"[1,2]\"", new[] { 1, 2 });
         yield return Case<JsonValue?>("5", null);
-        yield return Case<Note?>("5", null);
     }
 
     [TestCaseSource(nameof(Read))]
@@ -89,6 +88,13 @@ public class ArgumentTests
         var note = Take<Note>("""{"0":"{\"b\":\"x\",\"new\":1,\"a\":2}"}""");
         Assert.That((note.a, note.b), Is.EqualTo((2, "x")));
         Assert.That(Take<Dictionary<int, string>>("""{"0":"{\"7\":\"x\"}"}"""), Is.EqualTo(new Dictionary<int, string> { [7] = "x" }));
+    }
+
+    [TestCase(""), TestCase("""{"0":5}"""), TestCase("""{"0":"null"}""")]
+    public void Where_no_record_comes_there_is_an_empty_one(string text)
+    {
+        Assert.That((Take<Note>(text).a, Take<Note>(text).b, Take<JsonValue?>(text)?.Content), Is.EqualTo((0, "", default(object))));
+        Assert.That(Take<Dictionary<string, string>>(text), Is.Empty);
     }
 
     [TestCase("{}"), TestCase("""{"0":null}"""), TestCase("""{"0":{}}"""), TestCase("""{"0":[1]}"""), TestCase("""{"0":5000000000}"""), TestCase("""{"0":"ppw"}""")]

@@ -13,7 +13,7 @@ sealed class TablesDesk : Desk
         RegisterHandler<Dictionary<string, string>>(Msg.TABLE_SYNC, (conn, known) =>
         {
             var (news, length) = (new Dictionary<string, string>(), 0);
-            foreach (var (name, hash) in known ?? []) // an empty message brings none
+            foreach (var (name, hash) in known)
                 if (hashes.GetValueOrDefault(name, hash) != hash && (length += tables[name].Length) <= MostSent)
                     news[name] = tables[name];
             conn.Send(Msg.TABLE_SYNC, news);

@@ -9,7 +9,7 @@ public abstract class BaseMH<TConn>
     /// <param name="json">What the message says; empty if it says all by its number.</param>
     public abstract void HandlerMsg(TConn conn, string json);
 
-    /// <summary>Goes to the first argument. Null if there is none: then all are what their type begins with.</summary>
+    /// <summary>Goes to the first argument. Null if there is none: then all are missing.</summary>
     protected static JsonReader? Open(string json)
     {
         if (string.IsNullOrEmpty(json))
@@ -38,7 +38,7 @@ public abstract class BaseMH<TConn>
     protected static T GetFromJsonReader<T>(JsonReader? reader)
     {
         if (reader == null)
-            return default!;
+            return Missing<T>();
         GoOn(reader);
         GoOn(reader);
         try
@@ -54,13 +54,16 @@ public abstract class BaseMH<TConn>
         }
         catch (InvalidCastException)
         {
-            return default!;
+            return Missing<T>();
         }
         catch (Exception error) when (error is JsonException or FormatException or OverflowException)
         {
             throw new InvalidDataException($"消息参数不是{typeof(T).Name}");
         }
     }
+
+    /// <summary>What the handler gets where nothing was said: zero, no text and no document, but a record or a list that is empty.</summary>
+    static T Missing<T>() => typeof(T) != typeof(JsonValue) && typeof(T).GetConstructor([]) != null ? Activator.CreateInstance<T>() : default!;
 
     static T FromText<T>(string text)
     {
@@ -69,6 +72,6 @@ public abstract class BaseMH<TConn>
         if (typeof(T) == typeof(char))
             return text.Length > 0 ? (T)(object)text[0] : throw new FormatException();
         var value = JsonValue.Parse(text);
-        return value is T same ? same : value.To<T>();
+        return value is T same ? same : value.To<T>() ?? Missing<T>();
     }
 }
