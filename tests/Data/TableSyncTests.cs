@@ -47,13 +47,12 @@ public class TableSyncTests
     {
         const string Newer = """{"1":{"id":1,"parameters":"77"}}""";
         var client = Begin();
-        var first = Told(client);
         TableReader.onTaskTableRefresh += () => Probe.Write(TableReader.TaskTable[1].parameters!);
         Answer(client, ("Task", Newer));
         AssertJournal("77");
         client.Disconnect();
         client.Connect();
-        Assert.That(Told(client), Is.EqualTo(first), "the hashes are those of the start");
+        Assert.That(Told(client)["Task"], Is.EqualTo(STool.GetMD5(Newer)), "the server need not send it again");
 
         client.Object.DestroyNow();
         TableReader.InitAllTable();
