@@ -1,17 +1,13 @@
+using System.Reflection;
 using Game.Account;
-using Game.Account.Channels;
-using Game.Data.Tasks;
 using Game.Net;
 using Game.Net.Addresses;
 using Game.Net.Clients;
 using Game.Net.Despatch;
-using Game.Net.Upkeep;
-using Game.Net.Waiting;
-using Game.Social;
 
 namespace Game;
 
-/// <summary>The game's side of the talk with the game server. It lives as long as the program. Modules of features come here too.</summary>
+/// <summary>The game's side of the talk with the game server. It lives as long as the program. The modules of all features come here by themselves.</summary>
 [Resource("System/ClientNetwork")]
 sealed class ClientNetwork : Template
 {
@@ -28,13 +24,11 @@ sealed class ClientNetwork : Template
             new ClientMsgDespatcher(),
             new MsgDespatcherBinder(),
             new("log") { new DlogLevelSetter { logLevel = LogLevel.Module } },
-            new("account") { login, new MsgNeedShowWaitingViewHelper(), new NetPlayerInfoModule(), new NetNoticeModule() },
-            new("stores") { new NetOppoModule(), new NetVivoModule(), new NetXiaoMiModule(), new NetGarden233Module() },
-            new("upkeep") { new NetHeartBeatModule(), new NetClientStateModule() },
-            new("tables") { new NetTableSyncModule() },
-            new("tasks") { new NetTaskModule() },
+            new("modules", out var modules) { login },
             Template.Draft("System/NetworkViews"),
         };
+        foreach (var type in typeof(ClientNetwork).Assembly.GetTypes().Where(static type => type.IsDefined(typeof(ClientModuleAttribute))))
+            modules.Add((ClientMsgHandler)Activator.CreateInstance(type)!);
         if (Settings.gate.Length > 0)
             network.Add(new VNetGateAddressSetter { address = Settings.gate });
         if (Settings.basic_info.Length > 0)

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Game.Account;
 using Game.Net;
 using Game.Net.Clients;
@@ -210,6 +211,15 @@ public class NetworkManagerTests
             Place(new("server") { new Actor(), new TcpServer { port = port }.As(out var server) });
             return server;
         }
+    }
+
+    [GameTest]
+    public void Every_module_is_there_without_being_named()
+    {
+        var network = Template.Make("System/ClientNetwork");
+        var marked = typeof(ClientMsgHandler).Assembly.GetTypes().Where(static type => type.IsDefined(typeof(ClientModuleAttribute))).ToArray();
+        Assert.That(marked, Does.Contain(typeof(NetHeartBeatModule)).And.Contain(typeof(Game.Data.Tasks.NetTaskModule)));
+        Assert.That(network.FindAllBelow<ClientMsgHandler>().Select(static module => module.GetType()), Is.EquivalentTo(marked.Append(typeof(NetPlayerLoginModule))));
     }
 
     [GameTest]

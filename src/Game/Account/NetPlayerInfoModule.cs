@@ -3,6 +3,7 @@ using Game.Net;
 namespace Game.Account;
 
 /// <summary>Asks the game server for what a player can change of himself, and for levels.</summary>
+[ClientModule]
 public sealed partial class NetPlayerInfoModule : ClientMsgHandler
 {
     [field: ThreadStatic] public static NetPlayerInfoModule? Singleton { get; private set; }

@@ -4,6 +4,7 @@ using Game.Net;
 namespace Game.Social;
 
 /// <summary>Hears what the makers of the game have to tell all players.</summary>
+[ClientModule]
 public sealed class NetNoticeModule : ClientMsgHandler, IInitAfterLogin
 {
     /// <summary>Whether they have written something that the player has not seen yet.</summary>

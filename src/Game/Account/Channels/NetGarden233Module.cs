@@ -3,6 +3,7 @@ using Game.Net;
 namespace Game.Account.Channels;
 
 /// <inheritdoc cref="NetOppoModule"/>
+[ClientModule]
 public sealed class NetGarden233Module : ClientMsgHandler
 {
     [field: ThreadStatic] public static NetGarden233Module? Singleton { get; private set; }

@@ -3,6 +3,7 @@ using Game.Net;
 namespace Game.Account.Channels;
 
 /// <summary>Has the game server check a login at this store.</summary>
+[ClientModule]
 public sealed class NetOppoModule : ClientMsgHandler
 {
     [field: ThreadStatic] public static NetOppoModule? Singleton { get; private set; }

@@ -3,6 +3,7 @@ using Game.Net;
 namespace Game.Account.Channels;
 
 /// <inheritdoc cref="NetOppoModule"/>
+[ClientModule]
 public sealed class NetVivoModule : ClientMsgHandler
 {
     [field: ThreadStatic] public static NetVivoModule? Singleton { get; private set; }

@@ -3,6 +3,7 @@ using Game.Net;
 namespace Game.Account.Channels;
 
 /// <inheritdoc cref="NetOppoModule"/>
+[ClientModule]
 public sealed class NetXiaoMiModule : ClientMsgHandler
 {
     [field: ThreadStatic] public static NetXiaoMiModule? instance { get; private set; }

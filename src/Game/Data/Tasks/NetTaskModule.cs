@@ -3,6 +3,7 @@ using Game.Net;
 namespace Game.Data.Tasks;
 
 /// <summary>Claims what the player has earned by his tasks, and asks for new ones. The rewards themselves come as changes of his data.</summary>
+[ClientModule]
 public sealed class NetTaskModule : ClientMsgHandler
 {
     Action? refreshCallBack;

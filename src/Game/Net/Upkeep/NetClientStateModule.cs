@@ -3,6 +3,7 @@ using Game.Account;
 namespace Game.Net.Upkeep;
 
 /// <summary>Tells the game server when the player puts the game aside, and when he is back.</summary>
+[ClientModule]
 public sealed class NetClientStateModule : ClientMsgHandler
 {
     public override void Init()

@@ -1,6 +1,7 @@
 namespace Game.Net.Upkeep;
 
 /// <summary>Shows the game server that the player is still there, and finds out when the server no longer is.</summary>
+[ClientModule]
 public sealed class NetHeartBeatModule : ClientMsgHandler, IInitAfterConnected
 {
     const double HEART_BEAT_INTERVAL = 40, HEART_BEAT_TIMEOUT = 120;

@@ -1,6 +1,7 @@
 namespace Game.Net.Waiting;
 
 /// <summary>Sees to it that the player waits for the answer to what he has asked.</summary>
+[ClientModule]
 public sealed class MsgNeedShowWaitingViewHelper : ClientMsgHandler
 {
     /// <summary>The last request that he waits for.</summary>
