@@ -97,7 +97,7 @@ public sealed class LevelModuleTests
     public void The_player_reads_why_he_may_not_enter_a_level(PlayerLevelsErrorCode code, string? word)
     {
         Begin();
-        NetPlayerInfoModule.Singleton!.RequestPlayLevel(TankType.E3, 2);
+        NetPlayerInfoModule.Singleton!.RequestPlayLevel(TankType.E3, 2, static () => Assert.Fail("he may not"));
         client.Line.Receive(Msg.PLAYER_PLAY_LEVEL, $$"""{"0":{{(int)code}}}""");
         Frames(2);
         AssertError("请求关卡失败，错误码为：", $"{code}");

@@ -1,5 +1,3 @@
-using Game.Battle;
-using Game.Battle.Peers;
 using Game.Data.Scenes;
 using Game.Net;
 
@@ -8,17 +6,14 @@ namespace Game.Account;
 // Levels: the game server says which the player may enter, and hears what he has won. What it has not heard is kept, and told again after the next login.
 public sealed partial class NetPlayerInfoModule
 {
-    /// <summary>Seconds of real time that the player enjoys the results of a level before he hears of a new tank.</summary>
-    const float FeastTime = 3.5f;
-
-    TankType cacheTankType = TankType.E1;
-    int cacheSelectLevelIndex;
-
     /// <summary>Whether the server has yet to answer to a victory.</summary>
     bool isTelling;
 
     /// <summary>Where the player was when he asked for a level; null if he has his answer.</summary>
     SceneObject? askedFrom;
+
+    /// <summary>Leads into the level that he has asked for.</summary>
+    Action? enterLevel;
 
     [ThreadStatic] static Action<FinishLevelCallBack>? onReceiveFinishLevelCB;
 
@@ -37,10 +32,11 @@ public sealed partial class NetPlayerInfoModule
     /// <summary>Whether the player still waits to be let into a level. Who has gone elsewhere meanwhile does not want to any more.</summary>
     public bool IsAsking => askedFrom == Scene.Active && !BlackImageController.IsLeaving;
 
-    /// <summary>Goes to a level, if the game server lets him.</summary>
-    public void RequestPlayLevel(TankType tankType, int levelIndex)
+    /// <summary>Asks whether the player may play a level. If not, he reads why.</summary>
+    /// <param name="enter">Leads him there.</param>
+    public void RequestPlayLevel(TankType tankType, int levelIndex, Action enter)
     {
-        (cacheTankType, cacheSelectLevelIndex, askedFrom) = (tankType, levelIndex, Scene.Active);
+        (askedFrom, enterLevel) = (Scene.Active, enter);
         Send(Msg.PLAYER_PLAY_LEVEL, tankType, levelIndex);
     }
 
@@ -91,7 +87,7 @@ public sealed partial class NetPlayerInfoModule
             return;
         if (code == PlayerLevelsErrorCode.Success)
         {
-            TankBaseSceneController.GoToStandAloneScene(cacheTankType, cacheSelectLevelIndex);
+            enterLevel!();
             return;
         }
         DLogError.L(() => $"请求关卡失败，错误码为：{code}");
@@ -128,14 +124,11 @@ public sealed partial class NetPlayerInfoModule
     /// <summary>Whether the player may play that level, as the server itself has said.</summary>
     static bool IsOpen((TankType Chapter, int Level, int Sign)? report) => report is var (chapter, level, _) && Campaign.StateOf(chapter, level) > LevelSign.Locked;
 
-    /// <summary>He reads it when he has enjoyed his victory. If he is in the next battle by then, it waits for that.</summary>
+    /// <summary>He reads it as soon as he has time for that.</summary>
     static IEnumerator<Wait> Congratulate(TankType tank)
     {
-        for (var feast = 0f; BlackImageController.IsDark || NetGameController.instance != null && feast < FeastTime;)
-        {
+        while (BlackImageController.IsDark || BaseSceneController.currentSceneController is TankBaseSceneController { HasTimeForNews: false })
             yield return Wait.Frame;
-            feast = NetGameController.instance is { StandAloneGameState: StandAloneState.GameOverVictory } ? feast + Time.RealDelta : 0;
-        }
         AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{tank}")), null);
     }
 }

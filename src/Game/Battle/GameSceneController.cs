@@ -18,6 +18,9 @@ public sealed class GameSceneController : TankBaseSceneController
     /// <summary>If there are any, whoever leaps across the map by a skill lands only where one can drive.</summary>
     public Collider[] limitExchangeSpaces { get; init; } = [];
 
+    /// <summary>After a battle. Who has won enjoys that first.</summary>
+    public override bool HasTimeForNews => NetGameController.instance?.HasEnjoyedVictory ?? true;
+
     public override bool OnEscape() => PauseButton.TryToggle();
 
     protected override void OnCreate()

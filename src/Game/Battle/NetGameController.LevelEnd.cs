@@ -15,7 +15,13 @@ public partial class NetGameController
     /// <summary>Seconds of real time until he hears that the game server does not answer at all, and those between two requests.</summary>
     const float ServerPatience = 7, RequestPause = 1.5f;
 
-    double askedAt = double.MinValue;
+    /// <summary>Seconds of real time that the player looks at what he has won.</summary>
+    const float FeastTime = 3.5f;
+
+    double askedAt = double.MinValue, wonAt = double.MaxValue;
+
+    /// <summary>Whether the player has won the level, and seen what that has brought.</summary>
+    public bool HasEnjoyedVictory => Time.RealNow > wonAt + FeastTime;
 
     /// <summary>The level is over.</summary>
     public void GameOverStandAlone(bool win, bool gotCube)
@@ -29,6 +35,7 @@ public partial class NetGameController
             Show(EndGameViewController.instance);
             return;
         }
+        wonAt = Time.RealNow;
         var (chapter, level) = (TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex());
         var isShown = false;
         NetPlayerInfoModule.RequestFinisheLevel(chapter, level, gotCube ? LevelSign.WonWithCube : LevelSign.Won, record =>
@@ -88,7 +95,7 @@ public partial class NetGameController
             AlertView.ShowAlertViewByLocalizeKey("server_away", null);
             return;
         }
-        NetPlayerInfoModule.Singleton?.RequestPlayLevel(chapter, level);
+        TankBaseSceneController.GoToLevel(chapter, level);
         DelayRealTimeAction(RequestPause, static () => IfUnanswered(static () => Toast.Show(Localization.Get("NRWV_Requesting"))));
         DelayRealTimeAction(ServerPatience, static () => IfUnanswered(static () => AlertView.ShowAlertViewByLocalizeKey("server_away", null)));
 

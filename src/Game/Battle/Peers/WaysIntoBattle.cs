@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Data.Scenes;
 using Game.Net;
 
@@ -28,6 +29,10 @@ public static class WaysIntoBattle
         /// <param name="levelIndex">From 0.</param>
         public static void GoToStandAloneScene(TankType tType, int levelIndex) =>
             TankBaseSceneController.GoToStandAloneScene(Campaign.SceneOf(tType, levelIndex));
+
+        /// <summary>Enters a level if the game server lets the player.</summary>
+        public static void GoToLevel(TankType chapter, int level) =>
+            NetPlayerInfoModule.Singleton?.RequestPlayLevel(chapter, level, () => TankBaseSceneController.GoToStandAloneScene(chapter, level));
 
         /// <summary>Enters the show of what a tank can do.</summary>
         public static void GoToShowTankScene(TankType tType) => TankBaseSceneController.GoToStandAloneScene($"Game_SHOW_{tType}");

@@ -59,6 +59,9 @@ public abstract partial class TankBaseSceneController : BaseSceneController
 
     public static bool IsSceneType(params ReadOnlySpan<TankSceneType> sceneTypes) => sceneTypes.Contains(GetTankSceneType());
 
+    /// <summary>Whether the player may be told now of something that he is not busy with here.</summary>
+    public virtual bool HasTimeForNews => true;
+
     /// <summary>The player has pressed Escape. False if there is nothing to close or to stop here: then he is asked whether he wants to quit.</summary>
     public virtual bool OnEscape() => false;
 }

@@ -1,4 +1,5 @@
-using Game.Account;
+using Game.Battle.Peers;
+using Game.Data.Scenes;
 using Game.Presentation.Audio;
 
 namespace Game.Garage.Home;
@@ -45,7 +46,7 @@ public sealed class LevelButton : VComponent
     {
         if (state != LevelSign.Locked)
         {
-            NetPlayerInfoModule.Singleton?.RequestPlayLevel(tankType, levelIndex);
+            TankBaseSceneController.GoToLevel(tankType, levelIndex);
             AudioController.PlayBackSound();
             onLevelButtonClick.Tell();
         }

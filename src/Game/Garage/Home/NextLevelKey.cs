@@ -1,4 +1,5 @@
-using Game.Account;
+using Game.Battle.Peers;
+using Game.Data.Scenes;
 
 namespace Game.Garage.Home;
 
@@ -8,7 +9,7 @@ sealed class NextLevelKey : VComponent
     protected override void OnCreate() => Object.Get<Button>().Clicked = static () =>
     {
         if (Campaign.Next is var (chapter, level))
-            NetPlayerInfoModule.Singleton?.RequestPlayLevel(chapter, level);
+            TankBaseSceneController.GoToLevel(chapter, level);
     };
 
     protected override void OnEnable()
