@@ -1,4 +1,5 @@
 using Game.Battle.Hud;
+using Game.Battle.Lessons;
 using Game.Combat;
 using Range = Tests.Combat.Projectiles.Range;
 
@@ -29,6 +30,14 @@ public sealed class KeyHintsTests
         InputDevices.TouchDown(1, new(500, 300));
         Frames();
         Assert.That(Put().IsActive, Is.False);
+    }
+
+    [GameTest]
+    public void They_bear_what_is_printed_on_the_players_own()
+    {
+        Keyboard.Print = static key => key switch { Key.W => 'Z', Key.A => 'Q', _ => null };
+        foreach (var keys in new[] { Put(), SteeringHint.Build() })
+            Assert.That(string.Concat(keys.FindAllBelow<Label>(inactive: true).Select(label => label.Text).Where(text => text.Length == 1)), Is.EqualTo("ZQSD"));
     }
 
     static UiObject Put()

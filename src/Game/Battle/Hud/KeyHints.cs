@@ -22,7 +22,7 @@ public sealed class KeyHints : VComponent
         new UiGroup().As(out var group),
         new KeyHints { Group = group },
         new Panel(),
-        Key("W", new(-117, 18)), Key("A", new(-146, -14)), Key("S", new(-117, -14)), Key("D", new(-88, -14)),
+        Cap(Key.W, new(-117, 18)), Cap(Key.A, new(-146, -14)), Cap(Key.S, new(-117, -14)), Cap(Key.D, new(-88, -14)),
         Word("PG_Drive", new(-38, 0), 58),
         new("mouse", at: new(22, 2), size: new(38, 56)) { new Sketch(DrawMouse) },
         Word("PG_Aim", new(101, 0), 112),
@@ -53,10 +53,10 @@ public sealed class KeyHints : VComponent
             Object.SetActive(false);
     }
 
-    static UiObject Key(string letter, Vector2 at) => new("key", at: at, size: new(27, 27))
+    static UiObject Cap(Key key, Vector2 at) => new("key", at: at, size: new(27, 27))
     {
         new Box(Tone.Slate.KeyFace, 7),
-        new("letter") { new Label(letter, TextStyles.Key) { Size = 15 } },
+        new("letter") { new Label(Keyboard.LabelOf(key), TextStyles.Key) { Size = 15 } },
     };
 
     static UiObject Word([TextKey] string key, Vector2 at, float width) => new("word", at: at, size: new(width, 20))

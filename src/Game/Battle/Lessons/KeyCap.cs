@@ -24,7 +24,7 @@ sealed class KeyCap : UiComponent
             cap,
             new("light", Anchor.Fill) { light },
             new("side", Anchor.Bottom, size: new(size, size)) { new Box(Tone.Slate.KeySide, 11) },
-            new("face", Anchor.Top, size: new(size, size)) { face, new("letter") { new Label($"{key}", TextStyles.Key) { Size = size * 0.52f } } },
+            new("face", Anchor.Top, size: new(size, size)) { face, new("letter") { new Label(Keyboard.LabelOf(key), TextStyles.Key) { Size = size * 0.52f } } },
         };
     }
 
