@@ -3,8 +3,9 @@ using GameServer.Accounts;
 namespace GameServer;
 
 /// <summary>
-/// Answers the messages of one feature. Each desk is a file of its own, and the server finds it. What an answer has changed in the player's data is on
-/// disk, and the player has been told, before the answer goes out; if anything fails, nothing has changed, and he hears a no.
+/// Answers the messages of one feature. Each desk is a file of its own, and the server finds it. What an answer has changed in the player, and in others
+/// whom it has got from <see cref="AccountRegister.With"/>, is on disk, and they have been told, before the answer goes out; if anything fails, nothing has
+/// changed, and he hears a no.
 /// </summary>
 abstract class Desk : BaseMsgHandler
 {
@@ -35,9 +36,15 @@ abstract class Desk : BaseMsgHandler
     protected void Answer<T0, T1, T2>(ushort message, Func<Player, T0, T1, T2, Reply> work) =>
         RegisterHandler<T0, T1, T2>(message, (conn, a0, a1, a2) => Serve(conn, message, player => work(player, a0, a1, a2)));
 
+    /// <inheritdoc cref="Answer"/>
+    protected void Answer<T0, T1, T2, T3>(ushort message, Func<Player, T0, T1, T2, T3, Reply> work) =>
+        RegisterHandler<T0, T1, T2, T3>(message, (conn, a0, a1, a2, a3) => Serve(conn, message, player => work(player, a0, a1, a2, a3)));
+
     void Serve(BaseConn conn, ushort message, Func<Player, Reply> work)
     {
         var player = PlayerOf(conn);
+        if (!player.IsLoggedIn)
+            Accounts.Settle(); // he may be about to be
         if (!player.IsLoggedIn)
         {
             if (!player.HasLeft)
@@ -45,17 +52,13 @@ abstract class Desk : BaseMsgHandler
             Refusals.Send(conn, message);
             return;
         }
-        Reply reply;
-        try
+        Accounts.Do(() =>
         {
-            reply = work(player);
-            Accounts.Keep(player);
-        }
-        catch
-        {
-            Accounts.Recall(player);
-            throw;
-        }
-        reply.SendTo(conn, message);
+            Accounts.With(player.Id);
+            if (Msg.GetMsgDailyLimit(message) is var limit && (limit < 0 || player.MayToday($"message_{message}", limit)))
+                Accounts.Tell(player, message, work(player));
+            else
+                Accounts.Then(() => Refusals.Send(conn, message));
+        }, refuse: error => Refusals.Send(conn, message, error));
     }
 }

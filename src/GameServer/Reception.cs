@@ -7,6 +7,16 @@ namespace GameServer;
 /// </summary>
 sealed class Reception : MsgDespatcher
 {
+    /// <summary>Messages that two desks want to answer: one of them would wait for its players in vain.</summary>
+    public List<ushort> Disputed { get; } = [];
+
+    public override void RegisterHandlerInternal(ushort msg, BaseMH<BaseConn> handler)
+    {
+        if (Knows(msg))
+            Disputed.Add(msg);
+        base.RegisterHandlerInternal(msg, handler);
+    }
+
     public override void HandlerMsg(BaseConn conn, byte[] data)
     {
         conn.heartBeated = true;

@@ -65,6 +65,17 @@ public sealed class Server : IDisposable
         return server;
     }
 
+    /// <summary>Lets a server begin its work, in the application of this thread.</summary>
+    internal static void Open(SceneObject server)
+    {
+        Scene.Active.Add(server);
+        var door = server.Get<BaseServer>();
+        if (!door.IsListening)
+            throw new IOException($"The game server cannot listen on port {door.port}; the log says why.");
+        if (server.Get<Reception>().Disputed is [var message, ..])
+            throw new InvalidOperationException($"two desks answer message {message}, {Msg.GetMsgName(message)}.");
+    }
+
     static string Note(string folder) => Path.Combine(folder, "address.txt");
 
     void Run(ServerSettings settings)
@@ -74,9 +85,7 @@ public sealed class Server : IDisposable
             using var application = new Application(typeof(Actor).Assembly) { Folder = Directory.CreateDirectory(settings.Folder).FullName };
             DLoger.SetCurrentLevel(LogLevel.Module); // not each visit
             var door = Door(settings);
-            Scene.Active.Add(Build(door, Database.Open(Path.Combine(settings.Folder, "accounts.db"))));
-            if (!door.IsListening)
-                throw new IOException($"The game server cannot listen on {settings.Address}:{settings.Port}; the log says why.");
+            Open(Build(door, Database.Open(Path.Combine(settings.Folder, "accounts.db"))));
             File.WriteAllText(Note(settings.Folder), $"{settings.Address}:{door.port}");
             start.SetResult(door.port);
             for (var last = Stopwatch.GetTimestamp(); !isEnding; application.Rest(LongestRest))

@@ -20,18 +20,17 @@ public class DatabaseTests
     public void A_damaged_file_is_set_aside_and_what_can_be_read_is_saved([Values(0, 10)] int page)
     {
         var ids = new List<int>();
-        var tim = new Identity(SocialType.TapTap, "Tim");
         using (var file = Database.Open(File))
             for (var i = 0; i < 60; i++)
-                ids.Add(file.Get<AccountStore>().Add(new() { ["nickname"] = new string('x', 900) }, [1], i == 0 ? tim : default));
+                ids.Add(file.Get<AccountStore>().Add(new() { ["nickname"] = new string('x', 900) }, [1], new(SocialType.TapTap, $"player {i}")));
         Damage(page);
         var damaged = System.IO.File.ReadAllBytes(File);
         using (var file = Database.Open(File))
         {
             var accounts = file.Get<AccountStore>();
-            Assert.That(ids.Count(id => accounts.Find(id) != null), page == 0 ? Is.Zero : Is.InRange(50, 58));
-            if (page > 0)
-                Assert.That(accounts.Find(tim)?.Id, Is.EqualTo(ids[0]), "secrets are the same as before");
+            var found = ids.Count(id => accounts.Find(id) != null);
+            Assert.That(found, page == 0 ? Is.Zero : Is.InRange(50, 58));
+            Assert.That(ids.Index().Count(entry => accounts.Find(new Identity(SocialType.TapTap, $"player {entry.Index}"))?.Id == entry.Item), Is.EqualTo(found), "by the same secrets as before");
             Assert.That(accounts.Find(accounts.Add(new(), [1])), Is.Not.Null);
         }
         AssertError("damaged", "set aside as");

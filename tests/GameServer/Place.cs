@@ -8,10 +8,26 @@ namespace Tests.GameServer;
 /// <summary>A game server in the test's own application, so that the test can turn its clock.</summary>
 sealed class Place
 {
+    readonly Type[] guests;
     TcpServer door = new();
     SceneObject server;
 
-    public Place() => server = Open();
+    /// <param name="guests">Desks of the test itself, beside the server's own.</param>
+    public Place(params Type[] guests)
+    {
+        this.guests = guests;
+        server = Open();
+    }
+
+    /// <summary>Runs one in a process of its own until somebody kills it. It says where it is.</summary>
+    public static void Host(string folder)
+    {
+        using var application = new Application(typeof(Actor).Assembly) { Folder = folder, IsQuiet = true };
+        var place = new Place(typeof(PaymentDesk));
+        Console.WriteLine(place.door.port);
+        for (; ; application.Rest(10))
+            application.Frame();
+    }
 
     public static string Accounts => Path.Combine(Application.Current.Folder, "accounts.db");
 
@@ -31,7 +47,9 @@ sealed class Place
         Directory.CreateDirectory(Application.Current.Folder);
         door = new();
         var place = Server.Build(door, Database.Open(Accounts));
-        Scene.Active.Add(place);
+        foreach (var desk in guests)
+            place.Add((Component)Activator.CreateInstance(desk)!);
+        Server.Open(place);
         return place;
     }
 }

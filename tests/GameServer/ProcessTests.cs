@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using GameServer.Accounts;
+using GameServer.Stores;
 
 namespace Tests.GameServer;
 
@@ -25,6 +27,32 @@ public class ProcessTests
         }
     }
 
+    /// <summary>They stand in a ring, and each pays the next one.</summary>
+    [GameTest]
+    public void A_kill_in_the_middle_leaves_no_payment_half_done()
+    {
+        const int Players = 20, Payments = 5;
+        for (var answered = 1; answered <= Payments; answered++)
+        {
+            using var server = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Tests"), [Application.Current.Folder]) { RedirectStandardOutput = true })!;
+            var port = int.Parse(server.StandardOutput.ReadLine()!);
+            var guests = Enumerable.Range(0, Players).Select(_ => new Guest(port)).ToList();
+            var ids = guests.Select(static guest => (int)guest.Register()["id"]!.Content!).ToList();
+            for (var i = 0; i < Players * Payments; i++)
+                guests[i % Players].Send(PaymentDesk.Send, $$"""{"0":{{ids[(i + 1) % Players]}},"1":{{i + 1}},"2":"","3":false}""");
+            for (var i = 0; i < answered; i++)
+                guests[0].Read(PaymentDesk.Send); // and the others are under way
+            server.Kill();
+            server.WaitForExit();
+            guests.ForEach(static guest => guest.Dispose());
+
+            using var file = Database.Open(Place.Accounts);
+            var players = ids.Select(id => file.Get<AccountStore>().Find(id)!.Data).ToList();
+            Assert.That(players.Sum(static player => player["coin"]!.To<int>()), Is.EqualTo(Players * 1000));
+            Assert.That(players[0]["notes"]?["sent"]?.To<int>() ?? 0, Is.AtLeast(answered), "what was answered is on disk");
+        }
+    }
+
     [GameTest]
     public void A_full_disk_says_no_and_loses_nothing()
     {
@@ -35,9 +63,13 @@ public class ProcessTests
             var guests = new List<(Guest Line, JsonValue Account)>();
             for (var line = new Guest(server.Port); line.AskFor(3, new(), answer: 1) is var login && login["state"]!.ToString() == "success"; line = new(server.Port))
                 guests.Add((line, Guest.AccountOf(login)));
-            foreach (var (line, account) in guests)
+            foreach (var (line, _) in guests.Skip(guests.Count / 2)) // these come to disk together, or not at all
+                line.Send(2801, """{"0":1}""");
+            foreach (var (line, account) in guests.Skip(guests.Count / 2).Concat(guests.Take(guests.Count / 2)))
             {
-                var isPaid = line.Ask(2801, """{"0":1}""") == """{"0":0}""";
+                if (coins.Count >= guests.Count - guests.Count / 2)
+                    line.Send(2801, """{"0":1}""");
+                var isPaid = line.Read(2801) == """{"0":0}""";
                 Assert.That(line.Pushes, Has.Count.EqualTo(isPaid ? 1 : 0), "nobody is told of coins that he does not get");
                 if (!isPaid)
                     Assert.That(line.Read(61), Is.EqualTo("""{"0":"Alt_NotSaved"}"""), "or he would take it for nothing to claim");

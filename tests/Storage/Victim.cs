@@ -22,6 +22,11 @@ static class Victim
 
     static void Main(string[] words)
     {
+        if (words is [var folder])
+        {
+            GameServer.Place.Host(folder);
+            return;
+        }
         using var application = new Application { Folder = words[0] };
         for (var i = 1; ; i++)
         {

@@ -11,11 +11,21 @@ public partial class PlayerData
             table.StartSync();
     }
 
-    /// <summary>Gives the player a thing. If he has it already, it becomes like this one.</summary>
+    /// <summary>Gives the player a thing. If he has it already, it becomes like this one, in all its columns.</summary>
     public void Add<T>(T thing) where T : SubDataFlager, new()
     {
         thing.player_id = GetInt("id");
         subTables.Of<T>().Add(thing);
+    }
+
+    /// <summary>A thing of the player's, to change it. If he does not have it yet, he gets it.</summary>
+    public T FindOrAdd<T>(int id) where T : SubDataFlager, new()
+    {
+        if (GetAll<T>().TryGetValue(id, out var known))
+            return known;
+        var thing = new T { Key = id };
+        Add(thing);
+        return thing;
     }
 
     /// <summary>Takes a thing from the player. False if he does not have it.</summary>

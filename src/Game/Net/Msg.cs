@@ -174,9 +174,12 @@ public static class Msg
     public static IReadOnlySet<ushort> ControlledByUser { get; } =
         Table.Where(entry => entry.Value.IsDefined(typeof(MsgControlledByUserAttribute))).Select(entry => entry.Key).ToHashSet();
 
+    static readonly IReadOnlyDictionary<ushort, int> DailyLimits = Table.Where(entry => entry.Value.IsDefined(typeof(MsgDailyCallLimitAttribute)))
+        .ToDictionary(entry => entry.Key, entry => entry.Value.GetCustomAttribute<MsgDailyCallLimitAttribute>()!.dailyCallLimit);
+
     /// <summary>The name of a message, or an empty text if there is no such message.</summary>
     public static string GetMsgName(ushort id) => Table.GetValueOrDefault(id)?.Name ?? "";
 
     /// <summary>How often a day a player may send this message; -1 if there is no limit.</summary>
-    public static int GetMsgDailyLimit(ushort id) => Table.GetValueOrDefault(id)?.GetCustomAttribute<MsgDailyCallLimitAttribute>()?.dailyCallLimit ?? -1;
+    public static int GetMsgDailyLimit(ushort id) => DailyLimits.GetValueOrDefault(id, -1);
 }

@@ -2,13 +2,16 @@ using GameServer.Stores;
 
 namespace GameServer.Accounts;
 
-/// <summary>Knows everybody who is logged in, and keeps what becomes of him.</summary>
-sealed class AccountRegister(Database database) : ObjectInActor
+/// <summary>Knows everybody who is logged in.</summary>
+sealed partial class AccountRegister(Database database) : ObjectInActor
 {
-    /// <summary>The texts that make up a player's data, his own first.</summary>
-    static readonly string[] Parts = [.. new PlayerData().ToContent().Members.Keys];
-
     readonly Dictionary<int, Player> online = [];
+
+    /// <summary>Somebody has come in, and has been welcomed.</summary>
+    public event Action<Player>? Entered;
+
+    /// <summary>Somebody has gone, in whatever way. All that he has can still be read; to change it, ask <see cref="With"/>.</summary>
+    public event Action<Player>? Left;
 
     public AccountStore Store { get; } = database.Get<AccountStore>();
 
@@ -16,43 +19,35 @@ sealed class AccountRegister(Database database) : ObjectInActor
     public IReadOnlyDictionary<int, Player> Online => online;
 
     /// <summary>
-    /// Lets a player in. If he is here already, on another device, that one hears of it and is logged out. It stays connected: a game whose connection
-    /// breaks logs in again, and the two devices would take the account from each other for ever.
+    /// Lets a player in, as a part of what is being done. If he is here already, on another device, that one hears of it and is logged out. It stays
+    /// connected: a game whose connection breaks logs in again, and the two devices would take the account from each other for ever.
     /// </summary>
     /// <param name="password">What he will log in with next time.</param>
     /// <param name="news">What he tells about himself, by the names of his columns.</param>
-    public void Enter(Player player, Account account, string password, JsonValue news)
+    /// <param name="welcome">Answers him, before anybody else hears that he is here.</param>
+    public void Enter(Player player, Account account, string password, JsonValue news, Action welcome)
     {
-        Leave(player);
-        Read(player, account, password);
-        try
-        {
-            var record = player.MainData!;
-            record.Set(news);
-            record.reg_days = STool.RegistrationDays(record.register_date, record.time_zone);
-            record.last_login_date = Time.Date.UtcDateTime;
-            record.login_times++;
-            Store.Change(account.Id, player.TakeChanges().Stored);
-        }
-        catch
-        {
-            player.playerData = null;
-            throw;
-        }
-        if (online.TryGetValue(account.Id, out var other))
-        {
-            other.Send(Msg.LOGOUT_NEW_DEVICE, new());
-            LogOut(other);
-        }
-        online[account.Id] = player;
-        (player.Left, player.HasLeft) = (Leave, false);
+        var record = new PlayerDataClass { Sync = true };
+        record.Set(news);
+        record.last_login_date = Time.Date.UtcDateTime;
+        record.login_times = (account.Data[S.login_times]?.To<int>() ?? 0) + 1;
+        Store.Change(account.Id, record.GetChangeJdata());
+        Then(() => Admit(player, account.Id, password, welcome));
     }
 
-    /// <summary>Forgets that somebody is logged in.</summary>
+    /// <summary>Forgets that somebody is logged in; in the middle of a request, when that is done.</summary>
     public void Leave(Player player)
     {
+        if (deed != null)
+        {
+            deed.Gone.Add(player);
+            return;
+        }
+        if (!player.IsLoggedIn)
+            return;
         if (online.GetValueOrDefault(player.Id) == player)
             online.Remove(player.Id);
+        Tell(Left, player);
         player.playerData = null;
     }
 
@@ -63,47 +58,42 @@ sealed class AccountRegister(Database database) : ObjectInActor
         player.HasLeft = true;
     }
 
-    /// <summary>Brings to disk what has changed in a player's data, and then tells him.</summary>
-    public void Keep(Player player)
+    void Admit(Player player, int id, string password, Action welcome)
     {
-        var changes = player.TakeChanges();
-        if (changes.IsEmpty)
-            return;
-        if (changes.Stored.Members.Count > 0)
-            Store.Change(player.Id, changes.Stored);
-        if (player.conn is not { } conn)
-            return;
-        if (changes.Changed[S.tank] != null || changes.Changed[S.shell] != null)
-            changes.Changed["task_record"] ??= new(); // tasks may count on them, and look again when they hear this name
-        changes.SendTo(conn);
+        if (player.IsDisposed)
+            return; // he has hung up meanwhile
+        Leave(player);
+        player.Read(Store.Find(id)!, password);
+        var other = online.GetValueOrDefault(id);
+        online[id] = player;
+        (player.Register, player.HasLeft) = (this, false);
+        if (other != null)
+        {
+            other.Send(Msg.LOGOUT_NEW_DEVICE, new());
+            LogOut(other);
+        }
+        welcome();
+        Tell(Entered, player);
     }
 
-    /// <summary>Undoes whatever has not come to disk.</summary>
-    public void Recall(Player player)
+    protected override void OnDestroy()
     {
-        try
-        {
-            Read(player, Store.Find(player.Id)!, player.GetString(S.ppw));
-        }
-        catch
-        {
-            player.conn?.Disconnect(); // he will log in again, once that is possible
-            throw;
-        }
+        Settle();
+        database.Dispose();
     }
 
-    protected override void OnDestroy() => database.Dispose();
-
-    static void Read(Player player, Account account, string password)
+    /// <summary>One listener that fails hinders no other, and what he has begun is undone.</summary>
+    void Tell(Action<Player>? listeners, Player player)
     {
-        var data = account.Data;
-        (data[S.id], data[S.ppw]) = (account.Id, password);
-        var content = new JsonValue();
-        foreach (var part in Parts)
-            content[part] = data[part]?.ToJson() ?? "{}";
-        content[Parts[0]] = data.ToJson();
-        player.InitByJsonString(content);
-        player.MainData!.reg_days = STool.RegistrationDays(player.MainData.register_date, player.MainData.time_zone);
-        player.StartSync();
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            try
+            {
+                if (player.IsLoggedIn)
+                    Do(() => listener(player));
+            }
+            catch (Exception error)
+            {
+                DLoger.LError($"{listener.Method.DeclaringType}：{error.Message}\r\n{error.StackTrace}");
+            }
     }
 }

@@ -31,9 +31,9 @@ sealed class LevelDesk : Desk
         var isFirst = before < LevelSign.Won;
         var coins = Number(isFirst ? "Level_FirstPass_Coin" : "Level_Replay_Coin");
         var cubes = before < LevelSign.WonWithCube && sign == LevelSign.WonWithCube ? Number("Level_Cube") : 0;
-        player.Earn(S.coin, coins);
-        player.Earn(S.cube, cubes);
-        player.Earn(S.exp, Number("Level_Exp"));
+        player.Give(S.currency, S.coin, coins);
+        player.Give(S.currency, S.cube, cubes);
+        player.Give(S.currency, S.exp, Number("Level_Exp"));
         return new(PlayerLevelsErrorCode.Success, OpenNext(player, chapter, level) is { } tank
             ? new FinishLevelCallBack(coins, cubes, true, tank) : new FinishLevelCallBack(coins, cubes));
     }
@@ -51,7 +51,7 @@ sealed class LevelDesk : Desk
         OpenLevel(player, next, 0);
         if (player.IfHasTank(next))
             return null;
-        player.Add(new TankDataClass { tank_id = (int)next });
+        player.Give(S.tank, $"{next}");
         return next;
     }
 

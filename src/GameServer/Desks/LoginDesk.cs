@@ -108,8 +108,8 @@ sealed class LoginDesk : Desk
         if (account.HasIdentity && IdentityOf(request) is { IsKnown: true, Type: var type })
             news[S.social_type] = (int)type;
         var player = PlayerOf(conn);
-        Accounts.Enter(player, account, password, news);
-        conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.success, [S.content] = player.ToContent() });
+        Accounts.Enter(player, account, password, news, welcome: () =>
+            conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.success, [S.content] = player.ToContent() }));
     }
 
     /// <summary>Anybody may write anything here: what is no sign by itself would spoil the texts that it goes into.</summary>
@@ -120,11 +120,11 @@ sealed class LoginDesk : Desk
         data[S.time_zone] != null && Time.Date.UtcDateTime - STool.ToDateTime(data["daily_refresh_date"]!.ToString()) < TimeSpan.FromHours(20);
 
     /// <summary>The game waits for the answer to a login, and reads no other.</summary>
-    static void Try(BaseConn conn, JsonValue? request, Action<BaseConn, JsonValue> way)
+    void Try(BaseConn conn, JsonValue? request, Action<BaseConn, JsonValue> way)
     {
         try
         {
-            way(conn, request ?? new());
+            Accounts.Do(() => way(conn, request ?? new()), refuse: error => Refusals.Send(conn, Msg.LOGIN, error));
         }
         catch (Exception error)
         {

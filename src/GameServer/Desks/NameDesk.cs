@@ -22,8 +22,8 @@ sealed class NameDesk : Desk
             return new(RenameErrcode.NotSafeStr, "");
         if (!AvoidWordsController.Singleton.CheckStringIsLegal(name, out var masked))
             return new(RenameErrcode.IllegalWord, masked);
+        player.Pay(S.rename_card, 1);
         record.nickname = name;
-        record.rename_card--;
         return new(RenameErrcode.Success, "");
     }
 }

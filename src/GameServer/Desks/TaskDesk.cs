@@ -70,8 +70,8 @@ sealed class TaskDesk : Desk
             return ErrorCode.Failed;
         var row = TableReader.TaskTable[task.task_table_id];
         task.bonus_got = true;
-        player.Earn(row.bonus1_type, row.bonus1_count);
-        player.Earn(row.bonus2_type, row.bonus2_count);
+        player.Give(S.currency, row.bonus1_type, row.bonus1_count);
+        player.Give(S.currency, row.bonus2_type, row.bonus2_count);
         return ErrorCode.Success;
     }
 
@@ -98,10 +98,10 @@ sealed class TaskDesk : Desk
             record.task_weekly_bonus_got = true;
         else
             record.task_daily_bonus_got = true;
-        player.Earn(row.bonus1_type, row.bonus1_count);
-        player.Earn(row.bonus2_type, row.bonus2_count);
-        player.Earn(row.bonus3_type, row.bonus3_count);
-        player.Earn(row.bonus4_type, row.bonus4_count);
+        player.Give(S.currency, row.bonus1_type, row.bonus1_count);
+        player.Give(S.currency, row.bonus2_type, row.bonus2_count);
+        player.Give(S.currency, row.bonus3_type, row.bonus3_count);
+        player.Give(S.currency, row.bonus4_type, row.bonus4_count);
         return TaskErrorCode.Success;
     }
 }

@@ -20,6 +20,7 @@ sealed partial class Database
             if (damaged != null)
                 Save(damaged);
             Renew(path);
+            Commit();
         }
         catch
         {

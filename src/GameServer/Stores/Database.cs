@@ -3,7 +3,8 @@ using SQLitePCL;
 
 namespace GameServer.Stores;
 
-/// <summary>One SQLite file for all that the server keeps. Each feature has a <see cref="Store"/> in it. What a method has done is on disk when it returns.</summary>
+/// <summary>One SQLite file for all that the server keeps. Each feature has a <see cref="Store"/> in it.</summary>
+/// <remarks>What is written waits for <see cref="Commit"/>: to have something safely on disk takes long, and one time can serve many.</remarks>
 sealed partial class Database : IDisposable
 {
     readonly SqliteConnection file;
@@ -12,11 +13,18 @@ sealed partial class Database : IDisposable
     /// <summary>Whether several things are being done as one, and whether the first of them has begun.</summary>
     bool isTogether, isBegun;
 
-    public void Dispose() => file.Dispose();
+    /// <summary>Whether something waits for <see cref="Commit"/>. If the disk has refused, SQLite may have undone all of it by itself.</summary>
+    public bool IsWaiting => raw.sqlite3_get_autocommit(file.Handle) == 0;
+
+    public void Dispose()
+    {
+        Commit();
+        file.Dispose();
+    }
 
     public T Get<T>() where T : Store => stores.OfType<T>().Single();
 
-    /// <summary>Does several things as one: all of them are on disk when it returns, or none if anything fails.</summary>
+    /// <summary>Does several things as one: if any of them fails, all are undone.</summary>
     public void Do(Action work)
     {
         if (isTogether)
@@ -29,12 +37,12 @@ sealed partial class Database : IDisposable
         {
             work();
             if (isBegun)
-                Execute(file, "COMMIT", []);
+                Execute(file, "RELEASE work", []);
         }
         catch
         {
-            if (IsOpen)
-                Execute(file, "ROLLBACK", []);
+            if (isBegun && IsWaiting)
+                Execute(file, "ROLLBACK TO work; RELEASE work", []);
             throw;
         }
         finally
@@ -43,15 +51,34 @@ sealed partial class Database : IDisposable
         }
     }
 
+    /// <summary>Has on disk all that was written since the last time. If the disk refuses, all of it is undone.</summary>
+    public void Commit()
+    {
+        if (!IsWaiting)
+            return;
+        try
+        {
+            Execute(file, "COMMIT", []);
+        }
+        catch
+        {
+            if (IsWaiting)
+                Execute(file, "ROLLBACK", []);
+            throw;
+        }
+    }
+
     /// <param name="values">Stand for $0, $1 and so on.</param>
     /// <returns>How many rows have changed.</returns>
     public int Write(string sql, params object[] values)
     {
-        if (isTogether && !IsOpen)
-        {
-            if (isBegun)
-                throw new IOException("The disk has refused something before, and all of it is undone.");
+        if (!IsWaiting && isBegun)
+            throw new IOException("The disk has refused a part of this already.");
+        if (!IsWaiting)
             Execute(file, "BEGIN IMMEDIATE", []);
+        if (isTogether && !isBegun)
+        {
+            Execute(file, "SAVEPOINT work", []);
             isBegun = true;
         }
         return Execute(file, sql, values);
@@ -87,7 +114,4 @@ sealed partial class Database : IDisposable
             command.Parameters.AddWithValue($"${i}", values[i]);
         return command;
     }
-
-    /// <summary>Whether something waits for its end. SQLite may have undone it already, as when the disk is full.</summary>
-    bool IsOpen => raw.sqlite3_get_autocommit(file.Handle) == 0;
 }

@@ -47,7 +47,7 @@ public class MsgDespatcher : ObjectInActor
     /// <summary>For a message that is read as it is written. Its text is null if it says all by its number.</summary>
     public void RegisterHandlerRawString(ushort msg, Action<BaseConn, string?> strHandler) => RegisterHandlerInternal(msg, new StrMH<BaseConn>(strHandler));
 
-    public void RegisterHandlerInternal(ushort msg, BaseMH<BaseConn> handler)
+    public virtual void RegisterHandlerInternal(ushort msg, BaseMH<BaseConn> handler)
     {
         if (handlerConnDic.ContainsKey(msg))
             DLogDetail.L(() => $"注册消息处理字典中，已包含消息ID：{msg}，将被替换");
