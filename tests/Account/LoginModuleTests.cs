@@ -219,7 +219,8 @@ public class LoginModuleTests
         client.Disconnect();
         client.Connect();
         Assert.That(client.Line.Sent, Is.Empty);
-        AlertView.instance!.OnConfirmButtonClick();
+        Assert.That(AlertView.instance!.confirmButton.Key, Is.EqualTo("quit_game"), "the key says what it does");
+        AlertView.instance.OnConfirmButtonClick();
         Assert.That(Application.Current.IsQuitting);
     }
 

@@ -65,6 +65,19 @@ public class AlertTests
     }
 
     [GameTest]
+    public void A_key_says_what_it_does_as_long_as_it_does_that()
+    {
+        _ = Alert;
+        AlertView.ShowAlertView("Game over.", Answer("quit"), confirm: "quit_game");
+        AlertView.ShowAlertView("The server rests at noon.", null);
+        Assert.That(Alert.confirmButton.Key, Is.EqualTo("quit_game"));
+        Alert.OnConfirmButtonClick();
+        AssertJournal("quit:yes");
+        AlertView.ShowAlertView("Well done.", null);
+        Assert.That(Alert.confirmButton.Key, Is.EqualTo("ok"));
+    }
+
+    [GameTest]
     public void What_was_asked_is_never_answered_by_a_key_for_something_else()
     {
         _ = Alert;

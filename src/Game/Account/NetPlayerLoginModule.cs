@@ -80,7 +80,7 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
     void OnReceiveLogoutCauseNewDevice(JsonValue? answer)
     {
         isElsewhere = true;
-        AlertView.ShowAlertViewByLocalizeKey("您的账号已在其他设备登入！", static _ => BaseAppController.Quit());
+        AlertView.ShowAlertViewByLocalizeKey("您的账号已在其他设备登入！", static _ => BaseAppController.Quit(), confirm: "quit_game");
     }
 
     void OnReceiveRequestRelogin()

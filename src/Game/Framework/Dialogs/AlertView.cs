@@ -4,6 +4,8 @@ namespace Game.Framework.Dialogs;
 /// Alerts do not wait for each other: a new one takes the place of the last.</summary>
 public sealed class AlertView : BaseView
 {
+    const string Ok = "ok";
+
     Action<bool>? onConfirmOrCancel;
     bool isForQuery;
 
@@ -17,6 +19,9 @@ public sealed class AlertView : BaseView
     /// <summary>Says at a glance whether it tells or asks.</summary>
     public required Icon emblem { get; init; }
 
+    /// <summary>The key of a message that asks nothing.</summary>
+    public required Button confirmButton { get; init; }
+
     public required VController confirmButtonController { get; init; }
     public required VController queryButtonsController { get; init; }
 
@@ -26,11 +31,12 @@ public sealed class AlertView : BaseView
     /// <summary>A message with one key.</summary>
     /// <param name="buttonCallBack">Without one, that of an earlier message which is still unanswered stays.</param>
     /// <param name="alignment">Where the lines begin; the middle, unless given.</param>
-    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null)
+    /// <param name="confirm">What the key says. It should tell what the callback does, if that is more than to close the message.</param>
+    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok)
     {
         if (instance.Alive() is not { } view)
             return;
-        view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack);
+        view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack, confirm);
         view.confirmButtonController.Play(true);
     }
 
@@ -56,7 +62,8 @@ public sealed class AlertView : BaseView
 
     public static void ShowAlertViewByLocalizeKey([TextKey] string key) => ShowAlertView(Localization.Get(key));
 
-    public static void ShowAlertViewByLocalizeKey([TextKey] string key, Action<bool>? buttonCallBack) => ShowAlertView(Localization.Get(key), buttonCallBack);
+    public static void ShowAlertViewByLocalizeKey([TextKey] string key, Action<bool>? buttonCallBack, [TextKey] string confirm = Ok) =>
+        ShowAlertView(Localization.Get(key), buttonCallBack, confirm: confirm);
 
     public static void ShowQueryViewByLocalizeKey([TextKey] string key, Action<bool>? buttonCallBack) => ShowQueryView(Localization.Get(key), buttonCallBack);
 
@@ -93,19 +100,21 @@ public sealed class AlertView : BaseView
         queryButtonsController.PlayImmediately(false);
     }
 
-    void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack)
+    void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack, string confirm = Ok)
     {
         (alertText.Text, alertText.Align, emblem.Name) = (content, alignment, isQuery ? "question" : "alert");
         if (isForQuery)
             onConfirmOrCancel = null; // nobody has been asked that any more
-        Keep(callBack, isQuery);
+        if (onConfirmOrCancel == null)
+            confirmButton.Key = Ok;
+        Keep(callBack, isQuery, confirm);
         PresentView(true);
     }
 
-    void Keep(Action<bool>? callBack, bool isQuery)
+    void Keep(Action<bool>? callBack, bool isQuery, string confirm = Ok)
     {
         if (callBack != null)
-            (onConfirmOrCancel, isForQuery) = (callBack, isQuery);
+            (onConfirmOrCancel, isForQuery, confirmButton.Key) = (callBack, isQuery, confirm);
     }
 
     /// <summary>What is said while its own scene is built is for the player to read.</summary>

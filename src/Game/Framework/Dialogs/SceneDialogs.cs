@@ -41,10 +41,19 @@ sealed class SceneDialogs : Template
     {
         AlertView view = null!;
         var (emblem, message) = (Emblem("alert", out var picture), Message(out var text));
-        var confirm = HiddenKeys(out var confirmKeys, Key(Tone.Yellow, "ok", () => view.OnConfirmButtonClick()));
+        var ok = Key(Tone.Yellow, "ok", () => view.OnConfirmButtonClick());
+        var confirm = HiddenKeys(out var confirmKeys, ok);
         var query = HiddenKeys(out var queryKeys, Key(Tone.Slate, "no", () => view.OnCancelButtonClick()),
             Key(Tone.Yellow, "yes", () => view.OnConfirmButtonClick()));
-        view = new() { StartsHidden = true, alertText = text, emblem = picture, confirmButtonController = confirmKeys, queryButtonsController = queryKeys };
+        view = new()
+        {
+            StartsHidden = true,
+            alertText = text,
+            emblem = picture,
+            confirmButton = ok.Get<Button>(),
+            confirmButtonController = confirmKeys,
+            queryButtonsController = queryKeys,
+        };
         return Frame("alert", view, new() { Dismissed = view.Dismiss, Submitted = view.Submit }, emblem, message, query, confirm);
     }
 
