@@ -12,7 +12,7 @@ public static partial class Localization
     /// <summary>The player reads another language now, by its name in the table.</summary>
     [field: ThreadStatic] public static event Action<string>? onLanguageChanged;
 
-    /// <summary>The name of the player's language, as speakers of it write it. One that the table does not have changes nothing.</summary>
+    /// <summary>The name of the player's language in the table. One that the table does not have changes nothing.</summary>
     public static string language
     {
         get
@@ -82,6 +82,9 @@ public static partial class Localization
         for (var column = 0; column < mLanguages?.Length; column++)
             DLog.L(() => string.Concat(mDictionary.Values.SelectMany(texts => texts.ElementAtOrDefault(column) ?? "").Distinct()));
     }
+
+    /// <summary>What players read in a list of languages: its name in the table, unless its speakers write that otherwise.</summary>
+    public static string TitleOf(string language) => language == "Tiếng việt nam" ? "Tiếng Việt" : language;
 
     static string CodeOf(string name) => name switch
     {

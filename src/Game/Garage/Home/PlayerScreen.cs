@@ -18,7 +18,7 @@ static class PlayerScreen
 
     static UiObject Player()
     {
-        var name = new TextField { MaxLength = 16 };
+        var name = new TextField { MaxLength = TableReader.DefaultConfig.nickname_max_length };
         var rename = new RenameController { inputField = name };
         return Column("player", "you",
             new("name", size: new(Inner, 56))
@@ -60,7 +60,7 @@ static class PlayerScreen
             Setting("star", "setting_quality", quality, 210),
             Setting("chat", "setting_language", new Dropdown
             {
-                Options = languages,
+                Options = [.. languages.Select(Localization.TitleOf)],
                 Index = Math.Max(0, languages.ToList().IndexOf(Localization.language)),
                 Chosen = index =>
                 {

@@ -70,7 +70,7 @@ static class DialogDeck
     {
         var languages = Localization.knownLanguages;
         Localization.language = languages[(languages.ToList().IndexOf(Localization.language) + 1) % languages.Count];
-        Toast.Show(Localization.language);
+        Toast.Show(Localization.TitleOf(Localization.language));
     }
 
     static void EditMap() => PropertyEditView.Singleton!.PresentViewAndSetPropery("Map settings", new Dictionary<string, PropertyEditInfo>

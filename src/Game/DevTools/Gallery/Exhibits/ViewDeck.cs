@@ -143,7 +143,7 @@ sealed class ViewDeck
                 new Column { Gap = 12 },
                 Localization.knownLanguages.Select(name => new UiObject(name, size: new(250, 56))
                 {
-                    new Button(Tone.Blue) { Text = name, Clicked = () => Localization.language = name },
+                    new Button(Tone.Blue) { Text = Localization.TitleOf(name), Clicked = () => Localization.language = name },
                 }),
             },
             new("words", Anchor.Right, at: new(-32, 0), size: new(530, 400))
