@@ -77,6 +77,17 @@ public sealed class LevelViewTests
     }
 
     [GameTest]
+    [TestCase("Game_SA_E1_1", "The Ambush"), TestCase("Game_SA_Training", "Training ground"), TestCase("ConstructGameScene", null)]
+    public void A_pause_tells_where_one_is_and_leaves_no_gap_if_that_has_no_name(string scene, string? name)
+    {
+        Scene.Active.Name = scene;
+        Canvas().Add(PauseView.Build());
+        PauseView.instance!.PresentView(true);
+        var place = PauseView.instance.Place;
+        Assert.That(place.Object.IsActive ? place.Text : null, Is.EqualTo(name));
+    }
+
+    [GameTest]
     public void Who_turns_to_another_window_finds_the_battle_waiting([Values] bool whileItLoads)
     {
         if (!whileItLoads)

@@ -60,8 +60,7 @@ public sealed class PauseView : AdvanceView
     {
         (Sound.IsOn, Music.IsOn) = (BGMusicController.SoundIsPlaying, BGMusicController.BGMusicIsPlaying);
         if (present)
-            Place.Text = TankBaseSceneController.GetTankSceneType() == TankSceneType.GameStandAlone
-                ? Localization.Get(Campaign.KeyOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex())) : "";
+            ShowPlace();
         base.PresentView(present);
     }
 
@@ -69,6 +68,19 @@ public sealed class PauseView : AdvanceView
     {
         base.OnCreate();
         instance = this;
+    }
+
+    /// <summary>A place without a name takes no line.</summary>
+    void ShowPlace()
+    {
+        Place.Text = TankBaseSceneController.GetTankSceneType() switch
+        {
+            TankSceneType.GameStandAlone => Localization.Get(
+                Campaign.KeyOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex())),
+            TankSceneType.Training => Localization.Get("training_ground"),
+            _ => "",
+        };
+        Place.Object.SetActive(Place.Text != "");
     }
 
     /// <summary>Who has beaten the last enemy does not lose the victory by leaving before it is called.</summary>
