@@ -17,7 +17,6 @@ public sealed partial class FloorsTests
         "Combat/NetTankBody.cs: Ai",
 
         // To be turned round next: explosions, and what battles tell the tanks in them.
-        "Account/NetPlayerInfoModule.Levels.cs: Battle",
         "Ai/EnemyTankReviveController.cs: Battle",
         "Combat/BaseCampObject.Record.cs: Battle",
         "Combat/BaseLifeObject.Damage.cs: Battle",
