@@ -177,6 +177,24 @@ public sealed class LevelViewTests
     }
 
     [GameTest]
+    public void Who_has_come_back_has_good_health_but_no_star_for_it([Values] bool hasFallen)
+    {
+        Enter();
+        if (hasFallen)
+        {
+            Player.SerApplyDead(DeadType.DamageDead);
+            Frames(2 * Second);
+            Answer(Key.Enter);
+        }
+        foreach (var enemy in GameOverDetector.Instance!.Object.FindAllBelow<NetTankBody>())
+            enemy.SerApplyDead(DeadType.DamageDead);
+        Frames(12 * Second);
+        var result = LevelResultViewController.instance!;
+        Assert.That((result.healthPercentText.Text, result.StarMarks[1].Name), Is.EqualTo(("100%", hasFallen ? "skull" : "star")));
+        Assert.That(result.Stars.Earned, Is.EqualTo(new[] { true, !hasFallen, false }));
+    }
+
+    [GameTest]
     public void A_victory_counts_up_though_no_game_server_answers()
     {
         Enter();

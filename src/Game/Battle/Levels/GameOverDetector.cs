@@ -25,6 +25,9 @@ public sealed class GameOverDetector : VComponent
     /// <summary>Whether there were enemies, and none is left.</summary>
     public bool IsWon => enemyTanksCount > 0 && EnemiesLeft == 0;
 
+    /// <summary>Whether the player has lost a tank here, though he may have come back since.</summary>
+    public bool HasPlayerFallen { get; private set; }
+
     /// <summary>Those who still live.</summary>
     public IReadOnlyList<BaseLifeObject> Enemies => enemyTanksPool;
 
@@ -56,7 +59,7 @@ public sealed class GameOverDetector : VComponent
         {
             if (playerDead)
                 return;
-            playerDead = true;
+            playerDead = HasPlayerFallen = true;
             NetGameController.instance?.TryReviveStandAlone();
         }
         else if (enemyTanksPool.Remove(life) && enemyTanksPool.Count == 0)

@@ -30,7 +30,7 @@ public sealed class LevelResultViewController : AdvanceView
     public required Label totalScoreText { get; init; }
     public required Label coinBunus { get; init; }
 
-    /// <summary>One for the victory, one for good health, and one for the hidden cube.</summary>
+    /// <summary>One for the victory, one for good health to who has lost no tank on the way, and one for the hidden cube.</summary>
     internal StarRow Stars { get; init; } = null!;
 
     /// <summary>Beside what each of them is for.</summary>
@@ -82,10 +82,13 @@ public sealed class LevelResultViewController : AdvanceView
         passLevelText.Text = Localization.Get("LRV_LevelPassed");
         var tanks = GameOverDetector.enemyTanksCount;
         var health = BaseCampObject.localCampObject is BaseLifeObject { maxHp: > 0 } tank ? (int)(100f * tank.hp / tank.maxHp) : 0;
-        bool[] earned = [true, health >= GoodHealth, CubeBonus.gotCubeBonus || cb.levelCubeBonus >= 1];
+        var hasFallen = GameOverDetector.Instance is { HasPlayerFallen: true };
+        bool[] earned = [true, health >= GoodHealth && !hasFallen, CubeBonus.gotCubeBonus || cb.levelCubeBonus >= 1];
         Stars.Show(earned);
         for (var i = 0; i < earned.Length; i++)
             StarMarks[i].Color = earned[i] ? Color.White : StarRow.Missing;
+        if (hasFallen)
+            (StarMarks[1].Name, StarMarks[1].Color) = ("skull", Color.White); // that is why
 
         var time = StarRow.Duration;
         Roll(killTankCountText, tanks, time);

@@ -21,6 +21,8 @@ sealed class StarRow : UiComponent
     double start = double.MaxValue;
     int fallen;
 
+    public IReadOnlyList<bool> Earned => earned;
+
     /// <summary>Seconds until all have fallen.</summary>
     public static float Duration => First + Count * Step;
 
