@@ -31,19 +31,29 @@ public class StripTests
     }
 
     [GameTest]
-    public void Hits_in_quick_succession_stand_side_by_side_until_the_oldest_has_to_go()
+    public void A_salvo_is_one_number_that_grows_and_what_comes_later_stands_beside_it()
     {
         using var stage = new StripStage();
         var tank = stage.Tank(team: 2);
-        var numbers = StripOf(tank).Parts.Numbers;
-        for (var i = 1; i <= 4; i++)
-        {
-            tank.SerSendFinalDamage(new() { pDamage = i, reduceHp = i, endHP = tank.hp - i }, null);
-            stage.Seconds(0.1f);
-        }
-        Assert.That(numbers.Select(number => number.jumpNumText.Text), Is.EqualTo(new[] { "-4", "-2", "-3" }));
-        stage.Seconds(1);
-        Assert.That(numbers.Select(number => number.jumpNumText.IsActive), Is.All.False);
+        var parts = StripOf(tank).Parts;
+        Hit(100, ExtraEffectType.None);
+        stage.Seconds(0.3f);
+        Hit(250, ExtraEffectType.Crit);
+        stage.Seconds(0.3f);
+        Hit(50, ExtraEffectType.None);
+        Assert.That((Shown(), parts.Numbers[0].jumpImage.Name), Is.EqualTo(("-400", "hit_crit")));
+        tank.SerAPI_AddHP(30);
+        Assert.That(Shown(), Is.EqualTo("-400 +30"), "a repair is no hit");
+        stage.Seconds(0.5f);
+        Hit(70, ExtraEffectType.None);
+        Assert.That(Shown(), Is.EqualTo("-400 +30 -70"));
+        stage.Seconds(1.2f);
+        Assert.That(Shown(), Is.Empty);
+
+        void Hit(int points, ExtraEffectType effect) =>
+            tank.SerSendFinalDamage(new() { pDamage = points, reduceHp = points, extraEffect = effect, endHP = tank.hp - points }, null);
+
+        string Shown() => string.Join(' ', parts.Numbers.Where(static number => number.jumpNumText.IsActive).Select(static number => number.jumpNumText.Text));
     }
 
     [GameTest]

@@ -22,7 +22,7 @@ public partial class HealthStrip
         else
             Parts.Flicker.StopFlicker();
         if (dmg > 0)
-            NextNumber().ShowHeal(dmg, ShareOf(dmg));
+            NumberFor(isRepair: true).ShowHeal(dmg, ShareOf(dmg));
         Parts.Bar.SetHealth(percent, hp, isHeal: dmg > 0);
     }
 
@@ -36,7 +36,7 @@ public partial class HealthStrip
         shownHp = info.endHP;
         if (!isHeal)
         {
-            NextNumber().ShowDamage(info.pDamage, info.extraEffect, ShareOf(info.reduceHp));
+            NumberFor(isRepair: false).ShowDamage(info.pDamage, info.extraEffect, ShareOf(info.reduceHp));
             if (isHoledObject)
                 HealthStripManager.RedFlicker();
         }
@@ -46,12 +46,14 @@ public partial class HealthStrip
         Object.SiblingIndex = int.MaxValue; // the latest news lie on top
     }
 
-    /// <summary>The first that is free, or the one that has been there for longest.</summary>
-    HitNumber NextNumber()
+    /// <summary>The one that this is added to; else the first that is free, or the one that has been there for longest.</summary>
+    HitNumber NumberFor(bool isRepair)
     {
         var next = Parts.Numbers[0];
         foreach (var number in Parts.Numbers)
-            if (number.ShownAt < next.ShownAt)
+            if (number.Takes(isRepair))
+                return number;
+            else if (number.ShownAt < next.ShownAt)
                 next = number;
         return next;
     }

@@ -129,11 +129,11 @@ static class StripRecipe
     static UiObject Number(float x, out HitNumber number) => new("number")
     {
         new VController { StartsHidden = true, resetOnPlay = true, disableAfterFowardFinish = true }.As(out var jump),
-        new VScale { from = new(0.2f), duration = 0.22f, animationCurve = Ease.Spring },
-        new VUIPosition { from = new(x, 12), to = new(x, 52), duration = 0.9f, animationCurve = Ease.Out },
+        new VScale { duration = 0.22f, animationCurve = Ease.Spring }.As(out var spring),
+        new VUIPosition { to = new(x, 52), duration = 0.9f, animationCurve = Ease.Out }.As(out var rise),
         new VCanvasGroup { from = 1, to = 0, delay = 0.6f, duration = 0.3f },
         new("text") { new Label("", TextStyles.Call).As(out var text) },
         new("mark") { new Icon().As(out var mark) },
-        new HitNumber { jumpNumText = text, jumpNumCtrl = jump, jumpImage = mark }.As(out number),
+        new HitNumber { jumpNumText = text, jumpNumCtrl = jump, jumpImage = mark, Spring = spring, Rise = rise, Start = new(x, 12) }.As(out number),
     };
 }
