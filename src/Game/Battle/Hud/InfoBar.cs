@@ -1,3 +1,5 @@
+using Game.Combat.Strips;
+
 namespace Game.Battle.Hud;
 
 /// <summary>How <see cref="GameInfoText"/> looks: the clock between the scores, the task below, and a word that springs up in the middle.</summary>
@@ -12,12 +14,14 @@ static class InfoBar
     {
         var scores = new UiObject("scores", Anchor.Top, at: new(0, -14), size: new(360, 60))
         {
+            new KeepsStripsOff(),
             Score("first", Tone.Blue, Anchor.Left, out var first),
             Score("second", Tone.Red, Anchor.Right, out var second),
             new("own team", out var line, Anchor.Bottom, at: new(-134, -10), size: new(70, 6)) { new Box(new() { Top = Palette.Gold }, 3) },
         };
         var clock = new UiObject("clock", Anchor.Top, at: new(0, -12), size: new(136, 56))
         {
+            new KeepsStripsOff(),
             new Panel(),
             new("time") { new Label("", Digits).As(out var time) },
         };

@@ -1,4 +1,5 @@
 using Game.Battle.Screens;
+using Game.Combat.Strips;
 using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
@@ -9,6 +10,7 @@ public sealed class PauseButton : VComponent
     public static UiObject Build() => new("pause", Anchor.TopLeft, at: new(16, -14), size: new(58, 54))
     {
         new PauseButton(),
+        new KeepsStripsOff(),
         new Button { Icon = "pause", Clicked = OnClick },
     };
 

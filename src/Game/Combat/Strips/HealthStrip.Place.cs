@@ -52,6 +52,13 @@ public partial class HealthStrip
     /// <summary>How far it reaches above the middle of its object, but for its buffs.</summary>
     float Top => Foot + BarHeight + (hasHead ? RowHeight : 0);
 
+    /// <summary>What it covers if its object is at this height of the screen; all in pixels.</summary>
+    internal Area PlaceAt(float height)
+    {
+        var (foot, size) = (height + Foot * Unit.Y, Size * Unit);
+        return new(new(Spot.X - size.X / 2, foot), new(Spot.X + size.X / 2, foot + size.Y));
+    }
+
     /// <summary>How high it may be, in pixels.</summary>
     internal float Highest => Math.Max(Spot.Y, Screen.Size.Y - Top * Unit.Y);
 

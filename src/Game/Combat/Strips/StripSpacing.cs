@@ -1,6 +1,6 @@
 namespace Game.Combat.Strips;
 
-/// <summary>Keeps the strips of tanks that stand side by side off each other: the upper one moves up.</summary>
+/// <summary>Keeps the strips of tanks that stand side by side off each other, and off the interface: the upper one moves up.</summary>
 static class StripSpacing
 {
     /// <summary>Pixels by which two may overlap.</summary>
@@ -12,39 +12,45 @@ static class StripSpacing
     /// <summary>What has moved stays the one that makes room, though its tank be a little lower.</summary>
     const float Persistence = 0.5f;
 
+    [field: ThreadStatic] static List<Area> Taken => field ??= [];
+
     public static void Arrange(List<HealthStrip> strips)
     {
         strips.Sort(static (one, other) => OrderOf(one).CompareTo(OrderOf(other)));
-        Span<float> heights = stackalloc float[strips.Count];
-        for (var i = 0; i < strips.Count; i++)
+        var taken = Taken;
+        taken.Clear();
+        KeepsStripsOff.AddTo(taken);
+        foreach (var strip in strips)
         {
-            var strip = strips[i];
-            heights[i] = strip.IsSeen ? FreeHeight(strips, heights[..i], strip) : strip.Spot.Y;
-            strip.Lift += ((heights[i] - strip.Spot.Y) / strip.Unit.Y - strip.Lift) * Math.Min(1, Time.Delta * Speed);
+            var height = strip.IsSeen ? FreeHeight(taken, strip) : strip.Spot.Y;
+            if (strip.IsSeen)
+                taken.Add(strip.PlaceAt(height));
+            strip.Lift += ((height - strip.Spot.Y) / strip.Unit.Y - strip.Lift) * Math.Min(1, Time.Delta * Speed);
         }
     }
 
     /// <summary>The player's own strip stays where it is, and the others make room.</summary>
     static float OrderOf(HealthStrip strip) => strip.isHoledObject ? float.MinValue : strip.Spot.Y + Math.Abs(strip.Lift) * strip.Unit.Y * Persistence;
 
-    /// <summary>The height nearest above its object at which none of those before is in the way; or below, if the screen ends first.</summary>
-    static float FreeHeight(List<HealthStrip> strips, ReadOnlySpan<float> heights, HealthStrip strip)
+    /// <summary>The height nearest above its object at which nothing is in the way; or below, if the screen ends first.</summary>
+    static float FreeHeight(List<Area> taken, HealthStrip strip)
     {
-        var above = NextFree(strips, heights, strip, strip.Spot.Y, isUp: true);
-        return above <= strip.Highest ? above : NextFree(strips, heights, strip, strip.Spot.Y, isUp: false);
+        var above = NextFree(taken, strip, isUp: true);
+        return above <= strip.Highest ? above : NextFree(taken, strip, isUp: false);
     }
 
-    static float NextFree(List<HealthStrip> strips, ReadOnlySpan<float> heights, HealthStrip strip, float height, bool isUp)
+    static float NextFree(List<Area> taken, HealthStrip strip, bool isUp)
     {
-        for (var i = 0; i < heights.Length; i++)
-            if (IsInTheWay(strips[i], heights[i], strip, height))
-                (height, i) = (isUp ? heights[i] + HeightOf(strips[i]) : heights[i] - HeightOf(strip), -1); // and begin anew
+        var (height, place) = (strip.Spot.Y, strip.PlaceAt(strip.Spot.Y));
+        for (var i = 0; i < taken.Count; i++)
+            if (Touches(taken[i], place))
+            {
+                var way = isUp ? taken[i].Max.Y - place.Min.Y : taken[i].Min.Y - place.Max.Y;
+                (height, place, i) = (height + way, place.Shift(new(0, way)), -1); // and begin anew
+            }
         return height;
     }
 
-    static bool IsInTheWay(HealthStrip other, float otherHeight, HealthStrip strip, float height) =>
-        other.IsSeen && Math.Abs(other.Spot.X - strip.Spot.X) < (other.Size.X * other.Unit.X + strip.Size.X * strip.Unit.X) / 2
-        && height < otherHeight + HeightOf(other) - Touch && otherHeight < height + HeightOf(strip) - Touch;
-
-    static float HeightOf(HealthStrip strip) => strip.Size.Y * strip.Unit.Y;
+    static bool Touches(Area one, Area other) =>
+        one.Min.X < other.Max.X && other.Min.X < one.Max.X && one.Min.Y < other.Max.Y - Touch && other.Min.Y < one.Max.Y - Touch;
 }
