@@ -12,11 +12,16 @@ sealed class BoardLesson : VComponent
 
     readonly List<TargetBoard> left = [];
     float wait = FirstPatience;
+    int all;
+
+    public required StepCount Banner { get; init; }
 
     protected override void OnEnable()
     {
         foreach (var board in Scene.FindAll(into: left))
             board.RestTime = float.PositiveInfinity; // so one sees what is still to be done
+        all = left.Count;
+        Banner.Show(0, all);
         TargetBoard.Fell += Count;
     }
 
@@ -33,6 +38,7 @@ sealed class BoardLesson : VComponent
         if (!left.Remove(board))
             return;
         wait = Patience;
+        Banner.Show(all - left.Count, all);
         GesturesController.instance?.CloseAllGesture();
         if (left.Count == 0)
             Object.Get<TeachStep>().FinishStep();

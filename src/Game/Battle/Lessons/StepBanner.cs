@@ -14,4 +14,12 @@ static class StepBanner
         new("icon", Anchor.Left, at: new(12, 0), size: new(46)) { new Icon(icon) },
         new("words", Anchor.Fill, at: new(22, 0)) { new Label { Key = key, Style = TextStyles.Title, Size = 25 } },
     };
+
+    /// <param name="count">Tells how much of it is done, at the end of the banner.</param>
+    public static UiObject Build([TextKey] string key, string icon, out StepCount count)
+    {
+        var banner = Build(key, icon);
+        banner.Add(StepCount.Build(out count));
+        return banner;
+    }
 }

@@ -55,7 +55,7 @@ sealed class FirstLesson : LevelScene
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        var (drive, aim) = (StepBanner.Build("Lesson_Drive", "flag"), StepBanner.Build("Lesson_Aim", "target"));
+        var (drive, aim) = (StepBanner.Build("Lesson_Drive", "flag"), StepBanner.Build("Lesson_Aim", "target", out var targets));
         var (fight, blast) = (StepBanner.Build("Lesson_Fight", "tank"), StepBanner.Build("Lesson_Barrel", "barrel"));
         scene.Add(new UiObject("hints") { new Canvas(), new Praise(), SteeringHint.Build(), GestureHints.Build(), drive, aim, fight, blast });
         scene.Add(Draft("Lessons/LeadArrow"));
@@ -71,7 +71,7 @@ sealed class FirstLesson : LevelScene
                 new TeachStep { finishWay = FinishWay.OnTankEnter, introText = drive, locateImage = mark },
                 mark,
             },
-            new("aim", at: Middle('t')) { new TeachStep { finishWay = FinishWay.OnTimeDelay, introText = aim }, new BoardLesson() },
+            new("aim", at: Middle('t')) { new TeachStep { finishWay = FinishWay.OnTimeDelay, introText = aim }, new BoardLesson { Banner = targets } },
             new("fight", at: Middle('a'))
             {
                 new TeachStep { finishWay = FinishWay.OnEnemyTankDead, gestureType = GestureType.None, introText = fight },
