@@ -34,11 +34,14 @@ public sealed partial class BTTankController
     /// <summary>Where its enemy drives, as far as it can tell, in metres per second.</summary>
     public Vector3 TargetVelocity { get; private set; }
 
+    /// <summary>Whether it hears engines however far they are, and goes to see at once whose they are, wherever its home may be.</summary>
+    public bool IsRestless { get; set; }
+
     /// <summary>The nearest enemy whose engine it hears.</summary>
     /// <param name="earshot">How far it hears one that drives, in metres. Who stands is less loud.</param>
     public NetTankBody? HearEngine(float earshot)
     {
-        var (nearest, best) = (null as NetTankBody, earshot * earshot);
+        var (nearest, best) = (null as NetTankBody, IsRestless ? float.MaxValue : earshot * earshot);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
         {
             if (life is not NetTankBody { hp: > 0 } tank || tank == TankBody || !TankBody!.IsHostile(tank))

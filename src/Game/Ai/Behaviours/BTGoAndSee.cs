@@ -25,6 +25,8 @@ public sealed class BTGoAndSee : BTPatrolBase
     {
         if ((rest -= Time.Step) < 0)
         {
+            if (btTankController.IsRestless)
+                curious = 0;
             heard = curious < Curiosity ? btTankController.HearEngine(earshot) : null;
             (rest, curious) = curious < Curiosity ? (Interval, heard == null ? 0 : curious + Interval) : (Boredom, 0);
             if (heard != null)
@@ -47,5 +49,5 @@ public sealed class BTGoAndSee : BTPatrolBase
             GetNewPath(place);
     }
 
-    bool IsNearHome(Vector3 place) => Vector3.Distance(place, btTankController.StartPosition) < leash;
+    bool IsNearHome(Vector3 place) => btTankController.IsRestless || Vector3.Distance(place, btTankController.StartPosition) < leash;
 }

@@ -55,7 +55,7 @@ public abstract class LevelScene : BattleScene
             scene.Add(new SceneObject("snowfall") { new Snowfall() });
         scene.Add(new SceneObject("rules") { Rules });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
-        scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector() });
+        scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector(), new LastEnemy() });
         scene.Add(new SceneObject(Others)
         {
             new SceneObject("trail")

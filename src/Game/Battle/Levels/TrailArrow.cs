@@ -4,18 +4,23 @@ using Game.Combat;
 
 namespace Game.Battle.Levels;
 
-/// <summary>Shows the way to the nearest enemy, when the player has met nobody for a while.</summary>
+/// <summary>
+/// Shows the way to the nearest enemy, when the player has met nobody for a while. It lies on that way, some metres ahead. Who hides is not given away.
+/// </summary>
 public sealed class TrailArrow : VComponent
 {
     /// <summary>Seconds.</summary>
-    const float Patience = 10, Interval = 0.5f;
+    const float Patience = 10, Interval = 0.25f;
 
-    /// <summary>Metres: so near he has met him; how far ahead of the tank the arrow lies, and how far down the way it points.</summary>
-    const float Meeting = 11, Ahead = 3, Hop = 0.3f, High = 0.35f, Reach = 4;
+    /// <summary>Metres: so near he has met him; how far down the way the arrow lies, how it hops there, and how high.</summary>
+    const float Meeting = 11, Ahead = 3, Hop = 0.3f, High = 0.35f;
+
+    /// <summary>How eagerly it follows the way, for each second.</summary>
+    const float Speed = 8;
 
     readonly List<Vector3> path = [];
     double metAt, nextLook;
-    Vector3 way;
+    Vector3 offset, wantedOffset, way;
 
     /// <summary>What is seen of it.</summary>
     public required SceneObject Look { get; init; }
@@ -34,24 +39,44 @@ public sealed class TrailArrow : VComponent
 
     protected override void OnLateUpdate()
     {
-        Look.SetActive(Time.Now - metAt > Patience && way != default);
-        if (!Look.IsActive || BaseCampObject.localCampObject is not { } player)
+        var (wasSeen, isSeen) = (Look.IsActive, Time.Now - metAt > Patience && way != default);
+        Look.SetActive(isSeen);
+        if (!isSeen || BaseCampObject.localCampObject is not { } player)
             return;
-        Object.Position = player.Object.Position + way * (Ahead + Hop * MathF.Abs(MathF.Sin((float)Time.Now * 4))) + new Vector3(0, High, 0);
-        Object.Rotation = Space.Slerp(Object.Rotation, Space.Look(way), 8 * Time.Delta);
+        var share = wasSeen ? Speed * Time.Delta : 1;
+        offset = Space.Lerp(offset, wantedOffset, share);
+        Object.Position = player.Object.Position + offset + way * (Hop * MathF.Abs(MathF.Sin((float)Time.Now * 4))) + new Vector3(0, High, 0);
+        Object.Rotation = Space.Slerp(Object.Rotation, Space.Look(way), share);
     }
 
     void Search(Vector3 here)
     {
-        if (GameOverDetector.Instance?.Enemies.MinBy(enemy => Vector3.DistanceSquared(here, enemy.Object.Position)) is not { } enemy
-            || Vector3.Distance(here, enemy.Object.Position) < Meeting)
-        {
+        var enemy = GameOverDetector.Instance?.Enemies.Where(static enemy => enemy.Object.Find<Lurking>() == null)
+            .MinBy(enemy => Vector3.DistanceSquared(here, enemy.Object.Position));
+        if (enemy == null || Vector3.Distance(here, enemy.Object.Position) < Meeting)
             metAt = Time.Now;
-            return;
+        else if (NavGround.instance is { } ground && FindWay(ground, here, enemy.Object.Position))
+            Lie(here);
+        else
+            way = default;
+    }
+
+    /// <summary>To an enemy whom nobody can reach, such as one on a tower, it leads as near as one can get.</summary>
+    bool FindWay(NavGround ground, Vector3 here, Vector3 enemy) =>
+        ground.FindPath(here, enemy, path) || ground.FindPath(here, ground.NearestOn(ground.IslandAt(ground.Nearest(here)), enemy), path);
+
+    /// <summary>Finds the place down the way, and where it leads on from there.</summary>
+    void Lie(Vector3 here)
+    {
+        var left = Ahead;
+        way = default;
+        for (var i = 1; i < path.Count && left > 0; i++)
+        {
+            var part = path[i] - path[i - 1];
+            var length = part.Length();
+            wantedOffset = path[i - 1] + part * Math.Min(1, left / length) - here;
+            way = (part with { Y = 0 }).Normalised();
+            left -= length;
         }
-        var goal = enemy.Object.Position;
-        if (NavGround.instance?.FindPath(here, goal, path) == true)
-            goal = path.Find(corner => Vector3.Distance(here, corner) > Reach) is var corner && corner != default ? corner : goal;
-        way = ((goal - here) with { Y = 0 }).Normalised();
     }
 }

@@ -1,0 +1,95 @@
+using Game.Ai.Navigation;
+using Game.Battle.Chapters;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Battlefield.Scenery;
+using Game.Combat;
+using Tests.Net;
+
+namespace Tests.Battle.Levels;
+
+/// <summary>How the player and the enemies of a level find each other.</summary>
+public sealed class MeetingTests
+{
+    /// <summary>Round trees and a ledge leads the way to one enemy. Another one hides behind the player.</summary>
+    [Resource("Game_SA_E1_94")]
+    sealed class Maze : LevelScene
+    {
+        static readonly BattleMap Map = new(
+            """
+            2222222222
+            2.......a2
+            2.222222T2
+            2.T2.....2
+            2T.2.@.T.2
+            2..2.....2
+            2.T..T...2
+            2........2
+            2....h...2
+            2222222222
+            """)
+        { Marks = "@ah" };
+
+        protected override BattleMap Ground => Map;
+
+        protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+        {
+            ['@'] = Player(yaw: 0),
+            ['a'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 2400, damage: 0),
+            ['h'] = Hidden(Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 2400, damage: 0), "gang"),
+        };
+    }
+
+    [Resource("Game_SA_E1_95")]
+    sealed class Duel : LevelScene
+    {
+        static readonly BattleMap Map = new("@.........a") { Marks = "@a" };
+
+        protected override BattleMap Ground => Map;
+
+        protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+        {
+            ['@'] = Player(yaw: 90),
+            ['a'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 2400, damage: 0),
+        };
+    }
+
+    static SceneObject Player => BaseCampObject.localCampObject!.Object;
+
+    static void Enter(string place)
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(place);
+        Frames(4 * Second);
+    }
+
+    [GameTest]
+    public void Whoever_follows_the_arrow_gets_to_who_does_not_hide()
+    {
+        Enter("Game_SA_E1_94");
+        var arrow = Scene.Find<TrailArrow>()!;
+        Assert.That(arrow.Look.IsActive, Is.False, "at first he looks around");
+        Frames(11 * Second);
+        Assert.That(arrow.Look.IsActive);
+        var (ground, steps) = (NavGround.instance!, 0);
+        for (; arrow.Look.IsActive && steps < 500; steps++)
+        {
+            var way = (arrow.Object.Position - Player.Position) with { Y = 0 };
+            Assert.That(Vector3.Distance(ground.Nearest(arrow.Object.Position), arrow.Object.Position), Is.LessThan(0.9f), $"it lies where one can drive, after {steps} steps");
+            Player.Position += way.Normalised() * 0.1f;
+            Frames();
+        }
+        var enemy = GameOverDetector.Instance!.Enemies.Single(static enemy => enemy.Object.Find<Lurking>() == null);
+        Assert.That(Vector3.Distance(Player.Position, enemy.Object.Position), Is.LessThan(11), $"after {steps} steps");
+    }
+
+    [GameTest]
+    public void The_last_enemy_comes_to_the_player()
+    {
+        Enter("Game_SA_E1_95");
+        var enemy = GameOverDetector.Instance!.Enemies.Single().Object;
+        Assert.That(Vector3.Distance(Player.Position, enemy.Position), Is.GreaterThan(24));
+        Frames(18 * Second);
+        Assert.That(Vector3.Distance(Player.Position, enemy.Position), Is.LessThan(12));
+    }
+}
