@@ -1,5 +1,6 @@
 using Game.Battle.Proving;
 using Game.Battlefield.Scenery;
+using Tests.Tanks;
 
 namespace Tests.Combat;
 
@@ -92,7 +93,7 @@ public sealed class TankDrivingTests
     /// <summary>Wherever it drives on a real map, each tank gets out again by itself, and stays on the floor.</summary>
     [GameTest]
     public void No_place_holds_a_tank(
-        [Values("E1", "E2", "E3", "E4", "E5", "E6", "E7", "E8", "E9", "E10", "E11", "E100", "E101")] string type, [Values(5, 13)] int seed)
+        [ValueSource(typeof(TankField), nameof(TankField.Types))] string type, [Values(5, 13)] int seed)
     {
         var tank = new DrivingTank(ProvingGround.Map, type: type);
         tank.Object.Position = tank.Map.PointToWorld(new(12.5f * BattleMap.CellSize, 0, 8.5f * BattleMap.CellSize));

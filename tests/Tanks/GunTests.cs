@@ -60,8 +60,11 @@ public sealed class GunTests
         Assert.That(tank.canMove);
     }
 
-    [GameTest]
-    public void All_that_a_tank_fires_is_the_same_on_every_peer([Values("E2", "E3", "E5", "E7", "E8", "E100", "E101")] string type)
+    /// <summary>A beam does not fly: E4 launches nothing.</summary>
+    static IEnumerable<string> Launchers => TankField.Types.Where(type => type != "E4");
+
+    [GameTest, TestCaseSource(nameof(Launchers))]
+    public void All_that_a_tank_fires_is_the_same_on_every_peer(string type)
     {
         using var battle = new TestBattle("Tests/Game_OL_Field");
         battle.Net.Delay = 3;

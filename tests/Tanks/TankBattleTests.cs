@@ -24,6 +24,9 @@ public sealed class TankBattleTests
         Case("E101", ExplosionObjectType.SS, 22, 0),
     ];
 
+    [Test]
+    public void All_are_tried() => Assert.That(Tanks.Select(tank => tank.Arguments[0]), Is.EquivalentTo(TankField.Types), "Say here what the new one fires.");
+
     [GameTest, TestCaseSource(nameof(Tanks))]
     public void A_tank_stands_drives_fires_as_it_should_and_hits(string type, ExplosionObjectType shell, float? speed, float[] times)
     {
@@ -72,7 +75,7 @@ public sealed class TankBattleTests
             Assert.That(Vector3.Distance(box.Min, Vector3.Max(box.Min, points.Aggregate(Vector3.Min))) + Vector3.Distance(box.Max, Vector3.Min(box.Max, points.Aggregate(Vector3.Max))), Is.LessThan(0.1f));
     }
 
-    static IEnumerable<TankModel> Models() => Model.All<TankModel>().Where(model => model.GetType().Namespace!.Split('.')[^1][0] == 'E');
+    static IEnumerable<TankModel> Models() => Model.All<TankModel>().Where(model => TankField.Types.Contains(model.Pieces[0].Name));
 
     static TestCaseData Case(string type, ExplosionObjectType shell, float? speed, params float[] times) => new TestCaseData(type, shell, speed, times).SetArgDisplayNames(type);
 }

@@ -1,7 +1,9 @@
+using System.Reflection;
 using Game.Combat;
 using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.Tanks.Kit;
 
 namespace Tests.Tanks;
 
@@ -9,6 +11,18 @@ namespace Tests.Tanks;
 [Resource("Tests/Game_SA_Field"), Resource("Tests/Game_OL_Field"), Resource("Tests/ConstructGameScene")]
 sealed class TankField : Template
 {
+    const string Tanks = "0Tanks/";
+
+    /// <summary>Every tank that has a template, by its name: a new one is tested from its first day.</summary>
+    public static string[] Types { get; } =
+    [
+        .. from template in typeof(TankModel).Assembly.GetTypes()
+           from resource in template.GetCustomAttributes<ResourceAttribute>()
+           where resource.Path.StartsWith(Tanks)
+           orderby resource.Path.Length, resource.Path
+           select resource.Path[Tanks.Length..],
+    ];
+
     protected override SceneObject Build(string name) => new(name)
     {
         new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
@@ -20,7 +34,7 @@ sealed class TankField : Template
     /// <param name="before">What is set before the battle hears of it.</param>
     public static NetTankBody Put(string type, Vector3 at = default, int team = 1, bool isPlayer = true, Action<SceneObject>? before = null)
     {
-        var tree = Template.Draft($"0Tanks/{type}");
+        var tree = Template.Draft(Tanks + type);
         tree.LocalPosition = at;
         var tank = tree.Get<NetTankBody>();
         (tank.teamID, tank.controledByPlayer, tank.invincible) = (team, isPlayer, false);

@@ -9,8 +9,7 @@ public sealed class TapTests
 {
     [GameTest]
     public void A_tap_on_a_tank_hits_it(
-        [Values("E1", "E2", "E3", "E4", "E5", "E6", "E7", "E8", "E9", "E10", "E11", "E100", "E101")] string type,
-        [Values(3, 6, 10, 16)] float distance)
+        [ValueSource(typeof(TankField), nameof(TankField.Types))] string type, [Values(3, 6, 10, 16)] float distance)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
         Place(new("camera", at: new(0, 14, distance / 2 - 6), turn: new(65, 0, 0)) { new Camera() });
