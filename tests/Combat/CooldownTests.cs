@@ -68,15 +68,12 @@ public class CooldownTests
     {
         var (timer, ban) = (new TimeCD(), new NegativeCDBuffer());
         timer.onEnableStateChange += enabled => heard.Add(enabled);
-        timer.Enable = true;
         timer.AddBuffer(ban);
         timer.AddBuffer(ban);
-        timer.AddBuffer(new NegativeCDBuffer());
+        var hold = timer.Hold();
         timer.RemoveBuffer(ban);
-        timer.Enable = false;
-        Assert.That((timer.Enable, ban.owner), Is.EqualTo((false, timer)));
-        timer.RemoveAllBuffer();
-        timer.Enable = true;
+        Assert.That((timer.Enable, ban.owner), Is.EqualTo((false, timer)), "somebody still holds it");
+        hold.Dispose();
         Assert.That(heard, Is.EqualTo(new[] { false, true }));
     }
 

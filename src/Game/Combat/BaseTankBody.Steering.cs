@@ -27,9 +27,6 @@ public abstract partial class BaseTankBody
     /// <summary>It has driven a step: in this direction over the ground, and whether with its nose first.</summary>
     public event Action<Vector2, bool>? onMove;
 
-    /// <summary>Whether it may be steered. Skills and lessons switch it.</summary>
-    public bool canMove { get; set; } = true;
-
     /// <summary>Whether it can swim.</summary>
     public virtual bool CanMoveInWater => false;
 

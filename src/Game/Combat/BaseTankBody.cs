@@ -38,6 +38,7 @@ public abstract partial class BaseTankBody : BaseLifeObject, IEndsWithTank, ICon
     protected override void OnDead()
     {
         base.OnDead();
+        stowedGun?.Dispose(); // somebody may pick it up
         turret?.OnDead();
         turret = null;
     }

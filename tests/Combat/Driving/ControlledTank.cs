@@ -8,23 +8,31 @@ sealed class ControlledTank : SkillTankBody
 {
     public override void JoyStickMove(Vector2 joyDir) => Probe.Write($"{joyDir.X:0.#},{joyDir.Y:0.#}");
     public override void JoyStickStop() => Probe.Write("stop");
-    public override void SetSkill1Property(int level) { }
-    protected override void InterActivateFirstSkill(Vector2 touchPos) => Probe.Write($"first@{touchPos.X}");
-    protected override void InterActivateSecondSkill(Vector2 touchPos) => Probe.Write($"second@{touchPos.X}");
-    protected override void ExecuteFirstSkillCommand(Payload fCmdBytes) { }
-    protected override void ExecuteSecondSkillCommand(Payload sCmdBytes) { }
 
     public void Drive() => TellMove(Vector2.UnitY, isForward: true);
 
     /// <summary>A tank at the origin, with more on it.</summary>
     public static ControlledTank Put(params ReadOnlySpan<Component> parts)
     {
-        var tank = new SceneObject("tank") { new NetObject(), new ControlledTank().As(out var body) };
+        var tank = new SceneObject("tank") { new NetObject(), new ControlledTank().As(out var body), new NotedSkill("first"), new NotedSkill("second") };
         foreach (var part in parts)
             tank.Add(part);
         Place(tank);
         return body;
     }
+}
+
+/// <summary>Writes down where its player points.</summary>
+sealed class NotedSkill(string name) : Skill<Nothing>
+{
+    protected override Nothing Aim(Vector2 touch)
+    {
+        Probe.Write($"{name}@{touch.X}");
+        return default;
+    }
+
+    protected override bool Allows(ref Nothing order) => false;
+    protected override void Do(in Nothing order) { }
 }
 
 /// <summary>Aims half a metre above whatever is pointed at.</summary>

@@ -1,7 +1,6 @@
 using Game.Combat.Cooldowns;
 using Game.Combat.Strips;
 using Game.Combat.Turrets;
-using Tests.Combat.Driving;
 using static Tests.Combat.Strips.StripStage;
 
 namespace Tests.Combat.Strips;
@@ -64,12 +63,12 @@ public class OwnStripTests
     public void Skills_fill_up_while_they_cool_down_and_are_crossed_out_while_they_are_forbidden()
     {
         using var stage = new StripStage();
-        var own = new ControlledTank { firstSkillCD = new() { totalCDTime = 2 } };
-        stage.Put(own);
+        var own = stage.Tank(team: 1, skills: 2);
+        own.Skills[0].Cooldown.totalCDTime = 2;
         stage.Drive(own);
         var (first, second) = (StripOf(own).Parts.FirstSkill, StripOf(own).Parts.SecondSkill);
-        own.firstSkillCD.StartCoolDown();
-        own.secondSkillCD.Enable = false;
+        own.Skills[0].Cooldown.StartCoolDown();
+        own.Skills[1].Cooldown.Hold();
         stage.Seconds(1);
         Assert.That((first.Image.FillAmount, first.Image.Color, first.ForbidMark.IsActive), Is.EqualTo((0.5f, CooldownCell.Dim, false)).Within(0.03f));
         Assert.That((second.Image.FillAmount, second.Image.Color, second.ForbidMark.IsActive), Is.EqualTo((1f, Color.White, true)));

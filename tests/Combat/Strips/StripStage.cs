@@ -4,6 +4,7 @@ using Game.Combat.Equipment;
 using Game.Combat.Paints;
 using Game.Combat.Strips;
 using Game.Combat.Turrets;
+using Tests.Combat.Driving;
 using Tests.Net;
 
 namespace Tests.Combat.Strips;
@@ -28,17 +29,20 @@ sealed class StripStage : IDisposable
     public static HealthStrip StripOf(BaseLifeObject life) => Scene.FindAll<HealthStrip>().Single(strip => strip.lifeObject == life);
 
     /// <param name="driver">How good the computer is that drives it, or null for a player.</param>
-    public PlainTank Tank(int team, Vector3 at = default, BTAILevel? driver = null, Action<PlainTank>? setUp = null, SceneObject? more = null)
+    public PlainTank Tank(int team, Vector3 at = default, BTAILevel? driver = null, Action<PlainTank>? setUp = null, SceneObject? more = null, int skills = 0)
     {
         var tank = new PlainTank { teamID = team, invincible = false, nickName = $"tank {team}", controledByPlayer = driver == null };
         setUp?.Invoke(tank);
-        Put(tank, at, driver, more);
+        Put(tank, at, driver, more, skills);
         return tank;
     }
 
-    public void Put(NetTankBody tank, Vector3 at = default, BTAILevel? driver = null, SceneObject? more = null)
+    public void Put(NetTankBody tank, Vector3 at = default, BTAILevel? driver = null, SceneObject? more = null, int skills = 0)
     {
-        Scene.Active.Add(new SceneObject("tank", at) { new NetObject(), tank, new HealthColor(), new("turret") { new BaseTurret() } });
+        var tree = new SceneObject("tank", at) { new NetObject(), tank, new HealthColor(), new("turret") { new BaseTurret() } };
+        for (var i = 0; i < skills; i++)
+            tree.Add(new NotedSkill($"{i}"));
+        Scene.Active.Add(tree);
         if (driver is { } level)
             tank.Object.Add(new TankPropertySetter { btaiLevel = level });
         if (more != null)

@@ -1,4 +1,3 @@
-using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
@@ -143,11 +142,10 @@ public class FireTests
         var tank = Put(default);
         Network.SetPlayer(Network.Clients[0], tank.Object);
         battle.Frames(10);
-        var buffer = new NegativeCDBuffer();
+        IDisposable hold = null!;
         foreach (var (forbid, allow) in new (Action, Action)[]
         {
-            (() => tank.turret!.fireCD.Enable = false, () => tank.turret!.fireCD.Enable = true),
-            (() => tank.turret!.fireCD.AddBuffer(buffer), () => tank.turret!.fireCD.RemoveBuffer(buffer)),
+            (() => hold = tank.turret!.fireCD.Hold(), () => hold.Dispose()),
             (() => BaseTurretController.turretControllerTrigger = false, () => BaseTurretController.turretControllerTrigger = true),
             (() => tank.SendAddFireLimitBuff(0.1f), () => { }),
         })

@@ -1,6 +1,5 @@
 using Game.Combat;
 using Game.Combat.Driving;
-using Game.Combat.Skills;
 
 namespace Game.Battle.Hud;
 
@@ -25,21 +24,19 @@ sealed class SkillKeys : VComponent
 
     protected override void OnUpdate()
     {
-        var player = BaseCampObject.localCampObject is SingleSkillTankBody { hp: > 0 } tank ? tank : null;
-        First.Show(player?.firstSkillCD);
-        Second.Show((player as SkillTankBody)?.secondSkillCD);
+        var player = BaseCampObject.localCampObject is NetTankBody { hp: > 0 } tank ? tank : null;
+        First.Show(player?.SkillAt(0)?.Cooldown);
+        Second.Show(player?.SkillAt(1)?.Cooldown);
     }
 
-    protected override void OnCreate() => (First.Used, Second.Used) = (
-        static () => Use(static (tank, place) => tank.ActivateFirstSkill(place)),
-        static () => Use(static (tank, place) => (tank as SkillTankBody)?.ActivateSecondSkill(place)));
+    protected override void OnCreate() => (First.Used, Second.Used) = (static () => Use(0), static () => Use(1));
 
-    static void Use(Action<SingleSkillTankBody, Vector2> skill)
+    static void Use(int place)
     {
-        if (BaseCampObject.localCampObject is not SingleSkillTankBody tank || tank.Object.Find<JoyStickController>() is not { Activated: true })
+        if (BaseCampObject.localCampObject is not NetTankBody tank || tank.Object.Find<JoyStickController>() is not { Activated: true })
             return;
         var way = tank.turret?.Object.Forward ?? tank.Object.Forward;
         var seen = Camera.Main?.ToScreen(tank.Object.Position + way * Ahead) ?? default;
-        skill(tank, new(seen.X, seen.Y));
+        tank.SkillAt(place)?.Use(new(seen.X, seen.Y));
     }
 }

@@ -1,6 +1,3 @@
-using Game.Combat.Cooldowns;
-using Game.Combat.Skills;
-
 namespace Game.Battle.Lessons;
 
 // What the player may do from this step on. Of two switches, the one that allows it counts.
@@ -17,18 +14,7 @@ public sealed partial class TeachStep
 
     void SwitchControls()
     {
-        if (playerTank is not { } tank)
-            return;
-        if (canMove || stopMove)
-            tank.canMove = canMove;
-        Switch(tank.turret?.fireCD, canFire, stopFire);
-        Switch((tank as SingleSkillTankBody)?.firstSkillCD, activateFirstSkill, disableFirstSkill);
-        Switch((tank as SkillTankBody)?.secondSkillCD, activateSecondSkill, disableSecondSkill);
-    }
-
-    static void Switch(TimeCD? cooldown, bool on, bool off)
-    {
-        if (on || off)
-            cooldown?.Enable = on;
+        if (playerTank is { } tank)
+            VTool_Tank.ForceGetComponent<LessonRules>(tank.Object).Follow(this);
     }
 }

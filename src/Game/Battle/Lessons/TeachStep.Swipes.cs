@@ -1,5 +1,3 @@
-using Game.Combat.Skills;
-
 namespace Game.Battle.Lessons;
 
 // The player learns a skill: by a swipe that begins at this place, or by its key.
@@ -51,11 +49,7 @@ public sealed partial class TeachStep
         var isLesson = finishWay is FinishWay.OnSwipeUp or FinishWay.OnSwipeDown;
         if (!isLesson && !gestureActivateSkill)
             return;
-        var place = ScreenPlace.Of(Object) ?? InputDevices.Pointer;
-        if (IsUp)
-            (playerTank as SingleSkillTankBody)?.ShowFirstSkill(place);
-        else
-            (playerTank as SkillTankBody)?.ShowSecondSkill(place);
+        playerTank?.SkillAt(IsUp ? 0 : 1)?.Show(ScreenPlace.Of(Object) ?? InputDevices.Pointer);
         StopWaitingForSwipe();
         if (isLesson)
             FinishStep();

@@ -39,7 +39,7 @@ public sealed partial class TeachStep : TankEnterDetector
     /// <summary>Says what to do, by a <see cref="VController"/>.</summary>
     public SceneObject? introText { get; init; }
 
-    static BaseTankBody? playerTank => BaseCampObject.localCampObject as BaseTankBody;
+    static NetTankBody? playerTank => BaseCampObject.localCampObject as NetTankBody;
 
     /// <summary>Begins it.</summary>
     public void DoAction()

@@ -7,7 +7,7 @@ namespace Game.Combat.Cooldowns;
 public class TimeCD : ITimed
 {
     readonly List<BaseCDBuffer> buffPool = [];
-    bool enable = true, finishedCD = true, updateCD = true;
+    bool finishedCD = true, updateCD = true;
 
     public TimeCD() => TimeCDController.Join(this);
 
@@ -23,23 +23,15 @@ public class TimeCD : ITimed
     /// <summary>What is left of the pause, in seconds.</summary>
     public float cdTime { get; protected set; }
 
-    /// <summary>Whether it may be used at all: its own switch is on, and no buffer is against it. It cools down in any case.</summary>
+    /// <summary>Whether it may be used at all: no buffer is against it. It cools down in any case.</summary>
     public bool Enable
     {
         get
         {
-            if (!enable)
-                return false;
             foreach (var buffer in buffPool)
                 if (!buffer.Activate)
                     return false;
             return true;
-        }
-        set
-        {
-            var before = Enable;
-            enable = value;
-            TellOfChange(before);
         }
     }
 
@@ -67,6 +59,14 @@ public class TimeCD : ITimed
 
     /// <summary>Holds it at the beginning of a pause, until that is started or ended.</summary>
     public void ResetAndStop() => (finishedCD, updateCD, cdTime) = (false, false, totalCDTime);
+
+    /// <summary>Forbids it until the answer is disposed of. Others may forbid it too: <c>using var silent = turret.fireCD.Hold();</c></summary>
+    public IDisposable Hold()
+    {
+        var hold = new NegativeCDBuffer();
+        AddBuffer(hold);
+        return hold;
+    }
 
     public void AddBuffer(BaseCDBuffer b)
     {

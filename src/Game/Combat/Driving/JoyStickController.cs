@@ -1,5 +1,3 @@
-using Game.Combat.Skills;
-
 namespace Game.Combat.Driving;
 
 /// <summary>
@@ -16,9 +14,9 @@ public sealed class JoyStickController : BaseTankController
         if (!Activated || AlertView.IsShown)
             return;
         if (GameKeys.WasPressed(Key.Q) || GameKeys.WasPressed(Key.MouseRight))
-            ActivateFirstSkill(InputDevices.Pointer);
+            UseSkill(0, InputDevices.Pointer);
         if (GameKeys.WasPressed(Key.E) || GameKeys.WasPressed(Key.MouseMiddle))
-            ActivateSecondSkill(InputDevices.Pointer);
+            UseSkill(1, InputDevices.Pointer);
     }
 
     protected override void OnEnable()
@@ -59,11 +57,10 @@ public sealed class JoyStickController : BaseTankController
         if (!Activated || gesture.Finger == 0 || gesture.Finger != fingerIndex)
             return;
         if (gesture.Direction == Direction.Up)
-            ActivateFirstSkill(gesture.Start);
+            UseSkill(0, gesture.Start);
         else if (gesture.Direction == Direction.Down)
-            ActivateSecondSkill(gesture.Start);
+            UseSkill(1, gesture.Start);
     }
 
-    void ActivateFirstSkill(Vector2 touchPos) => (TankBody as SingleSkillTankBody)?.ActivateFirstSkill(touchPos);
-    void ActivateSecondSkill(Vector2 touchPos) => (TankBody as SkillTankBody)?.ActivateSecondSkill(touchPos);
+    void UseSkill(int place, Vector2 touch) => TankBody?.SkillAt(place)?.Use(touch);
 }

@@ -1,4 +1,3 @@
-using Game.Combat.Skills;
 
 namespace Game.Combat.Equipment;
 
@@ -46,10 +45,10 @@ public partial class TankPropertySetter
                 tank.innerDefence = value;
                 break;
             case TankProperty.Skill1:
-                (tank as SingleSkillTankBody)?.SetSkill1Property(value);
+                tank.SkillAt(0)?.SetLevel(value);
                 break;
             case TankProperty.Skill2:
-                (tank as SkillTankBody)?.SetSkill2Property(value);
+                tank.SkillAt(1)?.SetLevel(value);
                 break;
         }
     }

@@ -1,5 +1,4 @@
 using Game.Account;
-using Game.Combat.Skills;
 using Game.Combat.Turrets;
 using Game.Data.Scenes;
 
@@ -104,8 +103,8 @@ public sealed partial class TankPropertySetter : BaseNetComponent
         foreach (var property in Properties)
             Tool_SetTankProperty(property, owned.tank_id == 0 ? tank.GetTankPropertyValue_OL(type, property) : tank.GetTankPropertyValue_SA(type, property, 0));
         tank.InitSABattleData(new(
-            skill1: tank is SingleSkillTankBody ? owned.skill1 : 0,
-            skill2: tank is SkillTankBody ? owned.skill2 : 0,
+            skill1: tank.Skills.Count > 0 ? owned.skill1 : 0,
+            skill2: tank.Skills.Count > 1 ? owned.skill2 : 0,
             tankOrigionLevel: owned.tank_level,
             fullUpgraded: owned.tank_id != 0 && CommonTool.IfTankFullUpgraded(owned),
             rankIndex: -1,

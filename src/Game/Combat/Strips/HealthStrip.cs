@@ -1,7 +1,6 @@
 using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.RunningGear;
-using Game.Combat.Skills;
 using Game.Combat.Turrets;
 
 namespace Game.Combat.Strips;
@@ -74,8 +73,8 @@ public partial class HealthStrip : VComponent
         Parts.NickName.Object.SetActive(!isHoledObject);
         Parts.NickName.Text = lo.nickName;
         Parts.Magazine.Watch(isHoledObject ? lo.Object.FindBelow<BaseTurret>()?.fireCD : null);
-        Parts.FirstSkill.Watch(isHoledObject ? (lo as SingleSkillTankBody)?.firstSkillCD : null);
-        Parts.SecondSkill.Watch(isHoledObject ? (lo as SkillTankBody)?.secondSkillCD : null);
+        Parts.FirstSkill.Watch(isHoledObject ? (lo as NetTankBody)?.SkillAt(0)?.Cooldown : null);
+        Parts.SecondSkill.Watch(isHoledObject ? (lo as NetTankBody)?.SkillAt(1)?.Cooldown : null);
         OpenReversingLight(false);
         ShowTitles(lo);
         SetSpecialProperties(lo.tankBattleData);

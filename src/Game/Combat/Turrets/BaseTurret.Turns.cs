@@ -7,6 +7,7 @@ public partial class BaseTurret
     const float FarOff = 50;
 
     AniTurretRotateType aniRotateType;
+    bool looksAhead;
     float currentRotateTime, aniRotateDuration;
     Vector3 lockAbsTargetPos, startDir, endDir, tempStartForward;
 
@@ -48,6 +49,26 @@ public partial class BaseTurret
         StartTurn(AniTurretRotateType.WorldDir, dur);
     }
 
+    /// <summary>Turns to where the tank looks, with a level gun, and stays so, whatever its driver wants, until <see cref="LookAbout"/>.</summary>
+    /// <param name="dur">Seconds.</param>
+    public void LookAhead(float dur = 0)
+    {
+        if (looksAhead)
+            return;
+        looksAhead = true;
+        gunRoot?.LocalRotation = Quaternion.Identity;
+        Animate_RotateTurretLocalDir(Vector3.UnitZ, dur);
+    }
+
+    /// <summary>Its driver aims it again.</summary>
+    public void LookAbout()
+    {
+        if (!looksAhead)
+            return;
+        (looksAhead, isTurretRotating, lockTurretDirFlag) = (false, false, true);
+        LockDir = Object.Forward;
+    }
+
     /// <summary>Goes on with the turn. True in the frame in which it ends.</summary>
     protected bool SetLockDir_ByAnimateRotateTurret()
     {
@@ -69,7 +90,7 @@ public partial class BaseTurret
     }
 
     /// <summary>Such a turn has ended.</summary>
-    protected virtual void OnRotateTurretFinished() { }
+    protected virtual void OnRotateTurretFinished() => lockTurretDirFlag &= !looksAhead;
 
     void StartTurn(AniTurretRotateType type, float dur) => (aniRotateType, aniRotateDuration, currentRotateTime, isTurretRotating) = (type, dur, 0, true);
 }

@@ -102,7 +102,11 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
     }
 
     /// <summary>It has been knocked off its tank.</summary>
-    public virtual void OnRemoveFromTankBody() => isTurretRotating = false;
+    public virtual void OnRemoveFromTankBody()
+    {
+        isTurretRotating = false;
+        LookAbout();
+    }
 
     /// <summary>It stands on another tank now.</summary>
     public virtual void OnPutOnOtherTankBody(NetTankBody newBody) => (TankBody, gunRootHeight) = (newBody, null);

@@ -33,10 +33,10 @@ sealed class BattleViewGallery : TemplateTable<Action>
         },
         ["Skills"] = static () =>
         {
-            Scene.Active.Add(new SceneObject("skilled", at: new(60, 0, 0)) { new NetObject(), new StripActor { hp = 100 }.As(out var skilled) });
+            Scene.Active.Add(new SceneObject("skilled", at: new(60, 0, 0)) { new NetObject(), new StripActor { hp = 100 }.As(out var skilled), new IdleSkill(), new IdleSkill() });
             BaseCampObject.localCampObject = skilled;
-            skilled.secondSkillCD.SetTotalCDTime(20);
-            skilled.secondSkillCD.StartCoolDown();
+            skilled.Skills[1].Cooldown.SetTotalCDTime(20);
+            skilled.Skills[1].Cooldown.StartCoolDown();
         },
         ["Countdown"] = static () => GameInfoText.Instance!.SetPopUpTextLastTime("GMIT_WillStart", 3),
         ["News"] = static () =>

@@ -65,6 +65,8 @@ public sealed class StripGallery : Template
                 nickName = name, Strip = strip, teamID = team, controledByPlayer = false, invincible = false, armor = team * 60,
                 tankBattleData = new() { tankOrigionLevel = level, fullUpgraded = team == 1 },
             }.As(out tank),
+            new IdleSkill(),
+            new IdleSkill(),
             new TankPropertySetter { btaiLevel = ai },
             new("turret") { new BaseTurret() },
             Model.Of<T>().Stand(team == 1 ? TeamColors.Own : TeamColors.Enemy),

@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
@@ -14,6 +15,7 @@ public class E3Turret : BaseTurret
     /// <summary>The most seconds for which the launcher stays up.</summary>
     const float MostRest = 2;
 
+    readonly NegativeCDBuffer tilt = new();
     Vector3 cacheTargetPos;
     Routine? lowering;
 
@@ -30,7 +32,10 @@ public class E3Turret : BaseTurret
     public override void MLateUpdate()
     {
         base.MLateUpdate();
-        fireCD.Enable = Object.Up.Y > LeastUpright;
+        if (Object.Up.Y > LeastUpright)
+            fireCD.RemoveBuffer(tilt);
+        else
+            fireCD.AddBuffer(tilt);
     }
 
     /// <summary>The missile finds its own way up: only the turret turns.</summary>

@@ -31,10 +31,7 @@ public class E7Turret : BaseTurret
         if (netTurret == null || !CanFireAndFinishedCD())
             return;
         base.RequestFireAt(targetPos);
-        if (TankBody is not { } tank)
-            return;
-        tank.canMove = false;
-        After(Halt, () => tank.canMove = true);
+        Run(Stop());
     }
 
     public override void FireAt(Vector3 targetPos)
@@ -49,6 +46,12 @@ public class E7Turret : BaseTurret
     {
         baseFX?.StartFX();
         After(Gap, () => secondFireFX?.StartFX());
+    }
+
+    IEnumerator<Wait> Stop()
+    {
+        using var still = TankBody?.HoldStill();
+        yield return Wait.Seconds(Halt);
     }
 
     void Launch(SceneObject tube, Vector3 targetPos) => SetExplosionObjectCommand(ShellType, Payload.Of(new MissileCommand(

@@ -3,6 +3,7 @@ using Game.Combat.Deaths;
 using Game.Combat.Equipment;
 using Game.Combat.Paints;
 using Game.Combat.RunningGear;
+using Game.Combat.Skills;
 using Game.Combat.Sounds;
 using Game.Combat.Strips;
 using Game.Combat.Turrets;
@@ -10,12 +11,10 @@ using Game.Combat.Turrets;
 namespace Game.Tanks.Kit;
 
 /// <summary>
-/// Puts a tank together: its body with what every tank has, and its model on springs. A tank adds what is its own: its model, the class of its body,
+/// Puts a tank together: its body with what every tank has, and its model on springs. A tank adds what is its own: its model, its body, its skills,
 /// and how its turret is armed.
 /// </summary>
-public abstract class TankTemplate<TModel, TBody> : Template
-    where TModel : TankModel, new()
-    where TBody : NetTankBody, new()
+public abstract class TankTemplate<TModel> : Template where TModel : TankModel, new()
 {
     /// <summary>Kilograms for each cubic metre of hull: the heavy shove the light aside.</summary>
     const float Density = 7;
@@ -34,6 +33,13 @@ public abstract class TankTemplate<TModel, TBody> : Template
 
     protected virtual Sound Engine => TankSounds.Engine;
 
+    /// <param name="stand">The model on its springs, with all its parts.</param>
+    protected abstract NetTankBody Body(SceneObject stand);
+
+    /// <summary>What it can do besides firing: the first skill first.</summary>
+    /// <param name="stand">The model on its springs, with all its parts and the turret's gun.</param>
+    protected virtual Skill[] Skills(SceneObject stand) => [];
+
     /// <summary>Wires the turret to the parts of the model.</summary>
     /// <param name="turret">The part "turret".</param>
     protected abstract BaseTurret Arm(SceneObject turret);
@@ -44,8 +50,8 @@ public abstract class TankTemplate<TModel, TBody> : Template
     protected sealed override SceneObject Build(string name)
     {
         var model = Model.Of<TModel>();
-        var (hull, stand, body) = (model.Hull, model.StandInBattle(TeamColors.Own), new TBody());
-        var turret = stand.Part("turret");
+        var (hull, stand) = (model.Hull, model.StandInBattle(TeamColors.Own));
+        var (body, turret) = (Body(stand), stand.Part("turret"));
         var tank = new SceneObject(name, layer: hull.Length > BigLength ? Layer.TankBig : Layer.Tank)
         {
             new NetObject(),
@@ -68,6 +74,8 @@ public abstract class TankTemplate<TModel, TBody> : Template
         });
         stand.Add(new SceneObject("strip") { new HPProxy(), new StripPlace { TankLength = hull.Length, TankHeight = turret.LocalPosition.Y + Tower.Y } });
         turret.Add(Load(Arm(turret), body.tankType));
+        foreach (var skill in Skills(stand))
+            tank.Add(skill);
         Finish(tank);
         return tank;
     }

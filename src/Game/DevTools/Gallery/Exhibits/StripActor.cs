@@ -1,9 +1,9 @@
-using Game.Combat.Skills;
+using Game.Combat;
 
 namespace Game.DevTools.Gallery.Exhibits;
 
 /// <summary>A tank that does nothing but suffer.</summary>
-sealed class StripActor : SkillTankBody
+sealed class StripActor : NetTankBody
 {
     /// <summary>The template of its strip, if not the usual one.</summary>
     public string? Strip { get; init; }
@@ -12,11 +12,4 @@ sealed class StripActor : SkillTankBody
 
     /// <summary>Lets others see that it drives backwards.</summary>
     public void Retreat() => TellMove(-Vector2.UnitY, isForward: false);
-
-    public override void SetSkill1Property(int level) { }
-    public override void SetSkill2Property(int level) { }
-    protected override void InterActivateFirstSkill(Vector2 touchPos) { }
-    protected override void InterActivateSecondSkill(Vector2 touchPos) { }
-    protected override void ExecuteFirstSkillCommand(Payload fCmdBytes) { }
-    protected override void ExecuteSecondSkillCommand(Payload sCmdBytes) { }
 }

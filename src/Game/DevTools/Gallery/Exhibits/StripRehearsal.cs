@@ -30,9 +30,9 @@ sealed class StripRehearsal : Component
         var (own, friend, helper, foe, boss, last) = (Tanks[0], Tanks[1], Tanks[2], Tanks[3], Tanks[4], Tanks[5]);
         var gun = own.Object.FindBelow<BaseTurret>()!.fireCD;
         gun.SetMagCDTimeAndCount(4, 1.6f);
-        own.firstSkillCD.SetTotalCDTime(3);
-        own.firstSkillCD.StartCoolDown();
-        own.secondSkillCD.Enable = false;
+        own.Skills[0].Cooldown.SetTotalCDTime(3);
+        own.Skills[0].Cooldown.StartCoolDown();
+        own.Skills[1].Cooldown.Hold();
         Action[] acts =
         [
             () => Hit(foe, 420, ExtraEffectType.None),

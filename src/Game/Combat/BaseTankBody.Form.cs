@@ -1,0 +1,48 @@
+using Game.Combat.Skills;
+
+namespace Game.Combat;
+
+// Its shape, and what holds it where it is.
+public abstract partial class BaseTankBody
+{
+    IDisposable? stowedGun;
+    int holds;
+
+    /// <summary>What it is now. Set it on every peer; only the server's word on its turning goes to whoever drives it.</summary>
+    public TankForm Form
+    {
+        get;
+        set
+        {
+            var before = field;
+            field = value;
+            (InternalSpeedMulti, InternalRotateMulti) = (value.Speed, value.Turn);
+            if (Network.IsServer && value.TurnLimit != before.TurnLimit)
+                BuffRotateThreshold.BaseV = value.TurnLimit ?? RotateThresholdOriginV;
+            if (value.FirePause != before.FirePause)
+                turret?.SetFireCD(value.FirePause ?? TableReader.TankPropertiesTable[(int)tankType].cd);
+            if (value.HasGun != before.HasGun)
+                Stow(!value.HasGun);
+        }
+    } = TankForm.Usual;
+
+    /// <summary>Whether it may be steered: nobody holds it.</summary>
+    public bool canMove => holds == 0;
+
+    /// <summary>Keeps it from being steered until the answer is disposed of. Others may hold it too: <c>using var still = tank.HoldStill();</c></summary>
+    public IDisposable HoldStill()
+    {
+        holds++;
+        return new Hold(() => holds--);
+    }
+
+    void Stow(bool isStowed)
+    {
+        stowedGun?.Dispose();
+        stowedGun = isStowed ? turret?.fireCD.Hold() : null;
+        if (isStowed)
+            turret?.LookAhead();
+        else
+            turret?.LookAbout();
+    }
+}

@@ -1,0 +1,120 @@
+using Game.Combat.Cooldowns;
+using Game.Combat.Damages;
+using Game.Combat.Deaths;
+using Game.Combat.Driving;
+using Game.Combat.Frames;
+
+namespace Game.Combat.Skills;
+
+/// <summary>
+/// What a tank can do besides firing. It lies beside the body: its driver asks with an order, the server allows it or not, and all peers do it in the same
+/// frame. Derive from <see cref="Skill{TOrder}"/>, which asks for just these three, or from <see cref="FormSkill"/> for a tank that changes its shape.
+/// </summary>
+public abstract partial class Skill : BaseNetComponent, IEndsWithTank
+{
+    /// <summary>An order for a frame that is farther ahead than this is no honest one.</summary>
+    const int FarthestAhead = 50;
+
+    (int Frame, Payload Order)? waiting;
+
+    /// <summary>Its pause. What the server counts decides.</summary>
+    public TimeCD Cooldown { get; } = new();
+
+    public NetTankBody Tank => field ??= Object.Get<NetTankBody>();
+
+    /// <summary>After the body, before the turret.</summary>
+    protected override int Weight => 9;
+
+    /// <summary>The frame after which it happens, if it is ordered now.</summary>
+    protected virtual int DueFrame => NetFrame.TurretDelayedFrame;
+
+    TankPropertiesTableData Row => TableReader.TankPropertiesTable[(int)Tank.tankType];
+    bool IsFirst => Tank.SkillAt(0) == this;
+
+    /// <summary>Its player wants it. Without effect while it cools down, or may not be used.</summary>
+    /// <param name="touch">Where he points, in pixels.</param>
+    public void Use(Vector2 touch)
+    {
+        if (Cooldown is { Enable: true, FinishedCD: true })
+            Show(touch);
+    }
+
+    /// <summary>A lesson lets it happen, even if the player may not use it yet.</summary>
+    public void Show(Vector2 touch)
+    {
+        var order = Pack(touch);
+        if (Check(ref order))
+            Ask(order, DueFrame);
+    }
+
+    /// <summary>Sets it up for a level, before the battle: the higher, the shorter its pause.</summary>
+    public virtual void SetLevel(int level)
+    {
+        var (most, least) = IsFirst ? (Row.skill1_max_cd, Row.skill1_cd) : (Row.skill2_max_cd, Row.skill2_cd);
+        if (most > 0)
+            Cooldown.SetTotalCDTime(ValueAlgorithm.Algorithm_CDBy_Max_Min_Level(most, least, level));
+    }
+
+    /// <summary>What the table says that it is worth at a level: as a rule, the damage that it does.</summary>
+    protected int ValueAt(int level)
+    {
+        var (first, step) = IsFirst ? (Row.skill1_value, Row.skill1_value_d) : (Row.skill2_value, Row.skill2_value_d);
+        return ValueAlgorithm.Algorithm_ValueBy_Base_D_Level((int)first, (int)step, level);
+    }
+
+    /// <summary>Driver to server. It is worth an order that arrives: a key that does nothing seems broken.</summary>
+    [Command] public partial void Ask(Payload order, int frame);
+    void OnAsk(Payload order, int frame)
+    {
+        if (!MayStart(frame) || !Check(ref order))
+            return; // no pause has begun
+        Await(order, frame);
+        Begin(order, frame);
+    }
+
+    /// <summary>Server to all.</summary>
+    [ClientCall(SkipHost = true)] public partial void Begin(Payload order, int frame);
+    void OnBegin(Payload order, int frame) => Await(order, frame);
+
+    protected override void OnCreate() => SetLevel(0);
+
+    /// <summary>Nothing of it goes on when its tank is dead: whatever a routine has taken, its <c>using</c> gives back.</summary>
+    protected override void OnDisable() => StopRoutines();
+
+    protected override void OnFixedUpdate()
+    {
+        if (waiting is not { } due || due.Frame >= NetFrame.CurrentFrame)
+            return;
+        waiting = null;
+        Execute(due.Order);
+    }
+
+    // Who joins in between does it with the others.
+    protected override void WriteInitial(PacketWriter writer)
+    {
+        writer.Write(waiting?.Frame ?? int.MinValue);
+        writer.Write(waiting?.Order ?? default);
+    }
+
+    protected override void ReadInitial(ref PacketReader reader)
+    {
+        reader.Read(out int frame);
+        reader.Read(out Payload order);
+        if (frame != int.MinValue)
+            waiting = (frame, order);
+    }
+
+    private protected abstract Payload Pack(Vector2 touch);
+    private protected abstract bool Check(ref Payload order);
+    private protected abstract void Execute(Payload order);
+
+    /// <summary>A client is not believed that it has looked itself whether skills are allowed now.</summary>
+    bool MayStart(int frame) => Tank.hp > 0 && Cooldown.FinishedCD && frame <= NetFrame.CurrentFrame + FarthestAhead
+        && (Net.Owner is not { IsLocal: false } || Cooldown.Enable && BaseTankController.tankControllerTrigger);
+
+    void Await(Payload order, int frame)
+    {
+        Cooldown.StartCoolDown();
+        waiting = (frame, order);
+    }
+}

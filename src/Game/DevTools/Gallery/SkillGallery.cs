@@ -1,0 +1,66 @@
+using Game.Battlefield.Scenery;
+using Game.Combat;
+using Game.Combat.Cooldowns;
+using Game.Combat.Frames;
+using Game.Combat.Projectiles;
+using Game.Presentation.Effects;
+
+namespace Game.DevTools.Gallery;
+
+/// <summary>
+/// A tank that uses its skill one second after the scene, and again whenever it can: "Gallery/Skill/T1". Take ten pictures a second of it, and look at
+/// them. "Gallery/Skill/T1 far" shows it as battles do, and "Gallery/Skill/T1 2" its second skill.
+/// </summary>
+[Resource("Gallery/Skill")]
+sealed class SkillGallery : TemplateTable<(TankType Tank, int Skill, bool IsFar)>
+{
+    static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
+
+    protected override IReadOnlyDictionary<string, (TankType Tank, int Skill, bool IsFar)> Rows =>
+        (from tank in Enum.GetValues<TankType>()
+         where Template.Has($"0Tanks/{tank}")
+         from skill in new[] { 0, 1 }
+         from isFar in new[] { false, true }
+         select (tank, skill, isFar)).ToDictionary(row => $"{row.tank}{(row.skill == 1 ? " 2" : "")}{(row.isFar ? " far" : "")}");
+
+    protected override SceneObject Build(string name, (TankType Tank, int Skill, bool IsFar) row)
+    {
+        var tank = Template.Draft($"0Tanks/{row.Tank}");
+        tank.LocalRotation = Space.Turn(0, 215);
+        (tank.Get<NetTankBody>().teamID, tank.Get<NetTankBody>().invincible) = (1, false);
+        tank.Add(new Eager { Skill = row.Skill });
+        return new(name)
+        {
+            Map.Build(),
+            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
+            new FXPoolController(),
+            row.IsFar ? new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } }
+                : new("camera", at: new(0, 3.6f, -6), turn: new(28, 0, 0)) { new Camera { FieldOfView = 34 } },
+            tank,
+        };
+    }
+
+    sealed class Eager : Component
+    {
+        public required int Skill { get; init; }
+
+        protected override void OnCreate()
+        {
+            BaseCampObject.localTeamID = 1;
+            if (Network.Role == Role.Offline)
+                Network.StartServer();
+        }
+
+        protected override void OnStart() => Run(Use());
+
+        IEnumerator<Wait> Use()
+        {
+            yield return Wait.Seconds(1);
+            for (var skill = Object.Get<NetTankBody>().SkillAt(Skill); skill != null;)
+            {
+                skill.Use(new(Screen.Size.X / 2, Screen.Size.Y * 0.7f));
+                yield return Wait.Frame;
+            }
+        }
+    }
+}
