@@ -17,7 +17,7 @@ public sealed class ArenaMapTests
         var map = new ArenaMap("...\n.+.\n...") { Ways = new Dictionary<string, string> { ["Belt"] = ">..\n...\n..^" } };
         Assert.That(map.Standing(), Is.EquivalentTo(new[]
         {
-            ("Devices/Plaster", 1, 4, 180f), ("Devices/Plaster", 1, 1, 0f),
+            ("Pickups/Plaster", 1, 4, 180f), ("Pickups/Plaster", 1, 1, 0f),
             ("Belt", 0, 5, 90f), ("Belt", 2, 0, 270f), ("Belt", 2, 3, 0f), ("Belt", 0, 2, 180f),
         }));
     }

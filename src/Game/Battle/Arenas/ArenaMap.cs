@@ -20,13 +20,13 @@ public sealed record ArenaMap(params string[] Half)
 
     static readonly IReadOnlyDictionary<char, string> Signs = new Dictionary<char, string>
     {
-        ['?'] = "Devices/RandomCube",
-        ['!'] = "Devices/SpeedCapsule",
-        ['%'] = "Devices/ProtectionCapsule",
-        ['+'] = "Devices/Plaster",
-        ['&'] = "Devices/PlasterForAll",
+        ['?'] = "Pickups/RandomCube",
+        ['!'] = "Pickups/SpeedCapsule",
+        ['%'] = "Pickups/ProtectionCapsule",
+        ['+'] = "Pickups/Plaster",
+        ['&'] = "Pickups/PlasterForAll",
         ['@'] = "Devices/Wormhole",
-        ['u'] = "Devices/Spring",
+        ['u'] = "Devices/Spring/On",
         ['m'] = "Devices/Mousetrap",
         ['h'] = "Devices/Hoop",
         ['c'] = "Props/Crate",

@@ -1,3 +1,4 @@
+using Game.Devices;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Levels;

@@ -39,6 +39,9 @@ public abstract partial class NetTankEnterDetector : BaseNetComponent, ITriggerL
 
     public Sound? enterSound { get; init; }
 
+    /// <summary>What bursts when somebody uses it.</summary>
+    public Particles? enterEffect { get; init; }
+
     /// <summary>Whether somebody has used it, so that it rests.</summary>
     [Sync] public partial bool Triggered { get; private set; }
     partial void OnTriggeredChanged(bool old, bool now) => Show(isUsed: now && isShown);
@@ -68,7 +71,7 @@ public abstract partial class NetTankEnterDetector : BaseNetComponent, ITriggerL
             return;
         OnTankEnter(tank);
         if (!disableAfterEnter)
-            return;
+            return; // who stays there does not use it again
         (Triggered, startTime) = (true, 0);
         if (!Network.IsClient)
             Show(isUsed: true);
@@ -123,7 +126,22 @@ public abstract partial class NetTankEnterDetector : BaseNetComponent, ITriggerL
             Show(isUsed: false);
     }
 
-    void ITriggerListener.OnTriggerStay(Collider other)
+    /// <summary>Server: a tank is in it already, and has not come by itself.</summary>
+    public void CountInside(NetTankBody tank) => tanks[tank.Net.Id] = true;
+
+    /// <summary>On each peer that moves it: something has come that is no tank.</summary>
+    protected virtual void OnThingEnter(Body thing) { }
+
+    void ITriggerListener.OnTriggerEnter(Collider other)
+    {
+        if (other is { IsTrigger: false, Body: { } body } && body.Object.Find<BaseTankBody>() == null)
+            OnThingEnter(body);
+        Notice(other);
+    }
+
+    void ITriggerListener.OnTriggerStay(Collider other) => Notice(other);
+
+    void Notice(Collider other)
     {
         if (Network.IsServer && !(disableAfterEnter && Triggered) && BaseTankBody.Of(other) is NetTankBody { IsEnabled: true } tank && CheckTankCanTrigger(tank))
             ProcessOnTankEnter(tank);
@@ -134,8 +152,10 @@ public abstract partial class NetTankEnterDetector : BaseNetComponent, ITriggerL
     protected virtual void Show(bool isUsed)
     {
         render?.SetActive(!Triggered);
-        if (isUsed)
-            enterSound?.PlayAt(Object.Position);
+        if (!isUsed)
+            return;
+        enterSound?.PlayAt(Object.Position);
+        enterEffect?.Play();
     }
 
     void OnLifeObjectDead(BaseLifeObject life)

@@ -23,6 +23,18 @@ public static class BattlefieldSounds
         .Plus(synth.Sine(Fall(300, 900, 0.05f)).Envelope(0.003f, 0.15f), 0.4f)
         .Room(0.25f, 0.2f));
 
+    /// <summary>Something in a parcel wants out.</summary>
+    public static readonly Sound Rattle = new SoundEffect("6AudioSource/FX/Rattle", SoundKind.Thing, 0.5f, variants: 3, make: synth => synth
+        .Beat(16, (_, knock) => knock.Strike(2600).Ring(knock.Vary(520, 0.3f), Bodies.Wood)).Envelope(0.01f, 0.35f)
+        .Plus(synth.PinkNoise().BandPass(2400, 1).Envelope(0.02f, 0.2f), 0.25f));
+
+    /// <summary>A drain sucks something in.</summary>
+    public static readonly Sound Gurgle = new SoundEffect("6AudioSource/FX/Gurgle", SoundKind.Thing, 1.1f, variants: 2, make: synth => synth
+        .Bubbles(34, 260).Envelope(0.05f, 0.8f)
+        .Plus(synth.Sine(Fall(420, 90, 0.5f)).Drive(1.6f).Envelope(0.03f, 0.6f), 0.7f)
+        .Plus(synth.PinkNoise().BandPass(Fall(1800, 300, 0.4f), 2).Envelope(0.05f, 0.6f), 0.6f)
+        .Room(0.3f, 0.2f));
+
     /// <summary>Boing.</summary>
     public static readonly Sound Spring = new SoundEffect("6AudioSource/FX/Spring", SoundKind.Thing, 0.9f, variants: 2, make: synth => synth
         .Sine(Boing(synth.Vary(190, 0.1f))).Drive(2.5f).LowPass(5500).Envelope(0.002f, 0.7f)

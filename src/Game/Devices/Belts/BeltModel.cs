@@ -1,0 +1,34 @@
+namespace Game.Devices.Belts;
+
+/// <summary>Wooden slats with rubber dots between two rails. They lead to the right.</summary>
+public class BeltModel : Model
+{
+    /// <summary>Metres: of a belt, and from slat to slat.</summary>
+    public const float Size = 3, Pitch = 0.375f;
+
+    protected const float Width = 2.5f, Thickness = 0.05f;
+
+    protected static readonly Paint Rail = new(0x3C7FC4, 0.35f), Bolt = new(0xF4C542, 0.5f), Under = new(0x24262C, 0.1f), Dot = new(0x4A3A34, 0.2f),
+        Wood = new(0xD9A566, 0.12f);
+
+    protected override void Draw(Pen pen)
+    {
+        pen.In(Under).Box(0, 0.01f, 0, Size, 0.03f, Width, 0);
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(Rail).Box(0, 0.06f, side * (Width / 2 + 0.09f), Size, 0.15f, 0.16f, 0.03f);
+            foreach (var x in new[] { -1, 1 })
+                pen.In(Bolt).Disc(new(x * 0.9f, 0.13f, side * (Width / 2 + 0.09f)), Vector3.UnitY, 0.055f, 0.02f, segments: 10);
+        }
+        var slats = pen.Piece("slats", at: new(0, 0.04f, 0), baking: Baking.None);
+        for (var i = 0; i < Size / Pitch; i++)
+            DrawSlat(slats.At((i + 0.5f) * Pitch - Size / 2, 0, 0), Pitch - 0.05f);
+    }
+
+    protected static void DrawSlat(Pen pen, float length)
+    {
+        pen.In(Wood).Box(0, Thickness / 2, 0, length, Thickness, Width - 0.06f, 0.012f);
+        for (var i = -2; i <= 2; i++)
+            pen.In(Dot).Disc(new(0, Thickness, i * 0.46f), Vector3.UnitY, 0.07f, 0.02f, segments: 8);
+    }
+}

@@ -1,0 +1,10 @@
+using Game.Combat;
+
+namespace Game.Devices.Springs;
+
+/// <summary>Throws everything to its own right.</summary>
+public sealed class NetDirectSpringBox : NetSpringBox
+{
+    protected override void Throw(NetTankBody tank) => tank.AddAbsoluteVelocity(Config.GetSpringChangeVelocityByForwardVec(Object.Right));
+    protected override Vector3 ThrowOf(Body thing) => Config.GetSpringChangeVelocityByForwardVec(Object.Right);
+}

@@ -1,0 +1,9 @@
+using Game.Combat;
+
+namespace Game.Devices.Springs;
+
+/// <summary>Throws a tank to where it looks, whichever way it rolls.</summary>
+public sealed class NetObjDirSpringBox : NetSpringBox
+{
+    protected override void Throw(NetTankBody tank) => tank.AddVelocity();
+}

@@ -1,0 +1,75 @@
+using Game.Combat;
+using Game.Data.Scenes;
+using Game.Devices.Detectors;
+
+namespace Game.Devices.Springs;
+
+/// <summary>Throws whoever drives onto it up and on, the way he is going.</summary>
+public partial class NetSpringBox : NetTankEnterDetector
+{
+    /// <summary>Below that many metres per second a tank stands still, and is thrown ahead.</summary>
+    const float Still = 0.01f;
+
+    /// <summary>Steps by which other players' tanks are seen too late.</summary>
+    const int SeenLate = 8;
+
+    public ClipPlayer? springAni { get; init; }
+
+    /// <summary>How much farther and higher than usual it throws tanks.</summary>
+    public float horMulti { get; init; } = 1;
+
+    /// <inheritdoc cref="horMulti"/>
+    public float verMulti { get; init; } = 1;
+
+    protected override void OnTankEnter(NetTankBody tank)
+    {
+        Throw(tank);
+        SpringAni(tank.Object);
+    }
+
+    protected virtual void Throw(NetTankBody tank)
+    {
+        var way = tank.RigidBody?.Velocity ?? default;
+        if (Math.Abs(way.X) <= Still && Math.Abs(way.Z) <= Still)
+            way = tank.SpringJumpForward;
+        tank.AddAbsoluteVelocity(Config.GetSpringChangeVelocityByForwardVec(way) * new Vector3(horMulti, verMulti, horMulti));
+    }
+
+    /// <summary>How fast it throws things, in metres per second.</summary>
+    protected virtual Vector3 ThrowOf(Body thing) => Config.GetSpringChangeVelocityByForwardVec(Object.Position - thing.Object.Position);
+
+    protected override void OnThingEnter(Body thing)
+    {
+        if (thing.IsKinematic || thing.Object.Layer != Layer.Default)
+            return;
+        thing.Velocity = ThrowOf(thing);
+        if (Network.IsServer)
+            SpringAni(thing.Object);
+    }
+
+    /// <summary>Server: shows all that it has thrown this.</summary>
+    public void SpringAni(SceneObject go)
+    {
+        if (!Network.RequireServer())
+            return;
+        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
+            RpcSpringAni(go.FindAbove<NetObject>()?.Id ?? 0);
+        else
+            Play();
+    }
+
+    [ClientCall] public partial void RpcSpringAni(uint go);
+    void OnRpcSpringAni(uint go)
+    {
+        if (BaseCampObject.localCampObject?.Net.Id == go || Network.IsServer)
+            Play();
+        else
+            DelayAction(SeenLate * Time.Step, Play);
+    }
+
+    void Play()
+    {
+        springAni?.PlayForward();
+        enterSound?.PlayAt(Object.Position);
+    }
+}

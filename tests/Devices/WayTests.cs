@@ -1,0 +1,59 @@
+using Game.Devices.Springs;
+using Game.Devices.Wormholes;
+using Tests.Net;
+using static Tests.Combat.Missiles.MissileTests;
+using static Tests.Devices.PickupTests;
+
+namespace Tests.Devices;
+
+/// <summary>What takes tanks somewhere.</summary>
+public sealed class WayTests
+{
+    [GameTest]
+    public void A_wormhole_takes_one_there_and_back_only_if_one_drives_into_it_again()
+    {
+        using var battle = new TestBattle("Tests/Range");
+        var (here, there) = (Put<NetWormhole>("Devices/Wormhole", default), Put<NetWormhole>("Devices/Wormhole", new(30, 0, 0)));
+        (here.anotherHole, there.anotherHole) = (there, here);
+        var tank = Tank(default, team: 1);
+        battle.Frames(40);
+        Assert.That(tank.Object.Position.X, Is.EqualTo(30).Within(0.1f));
+        tank.Object.Position = new(40, 0, 0);
+        battle.Frames(5);
+        tank.Object.Position = new(30, 0, 0);
+        battle.Frames(5);
+        Assert.That(tank.Object.Position.X, Is.EqualTo(0).Within(0.1f));
+    }
+
+    [GameTest]
+    [TestCase("Devices/Spring/Way", 0, 1, TestName = "A spring with arrows throws to where they point")]
+    [TestCase("Devices/Spring/On", -1, 0, TestName = "A spring without arrows throws on, as one drives")]
+    [TestCase("Devices/Spring/Up", 0, 0, TestName = "A spring may throw straight up")]
+    public void Springs(string path, int x, int z)
+    {
+        using var battle = new TestBattle("Tests/Range");
+        var spring = Put<NetSpringBox>(path, default);
+        var tank = Tank(new(2.5f, 0, 0), team: 1);
+        tank.RigidBody!.Velocity = new(-6, 0, 0);
+        battle.Until(() => tank.RigidBody.Velocity.Y > 1);
+        var up = Config.SpringChanged.Y;
+        Assert.That(tank.RigidBody.Velocity, Is.EqualTo(new Vector3(x * 7, up, z * 7)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 1.5f), $"{spring}");
+    }
+
+    /// <summary>The second belt leads from the first round the corner.</summary>
+    [GameTest]
+    public void Belts_carry_things_round_corners_at_their_own_pace()
+    {
+        using var battle = new TestBattle("Tests/Range");
+        Template.Make("Devices/Belt", at: new(0, 0, 0)).Rotation = Space.Turn(0, 90);
+        Template.Make("Devices/Belt", at: new(3, 0, 0));
+        var crate = new SceneObject("crate", at: new(-1, 0.3f, 0)) { new Body { HasGravity = false, Mass = 3 }, new BoxCollider { Size = new(0.5f) } };
+        Scene.Active.Add(crate);
+        battle.Frames(1);
+        var start = crate.Position;
+        battle.Frames(50);
+        Assert.That(crate.Position - start, Is.EqualTo(new Vector3(1.6f, 0, 0)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 0.1f));
+        battle.Frames(150);
+        Assert.That((crate.Position.X, crate.Position.Z), Is.EqualTo((3f, 1.5f)).Using<(float X, float Z)>((a, b) => Math.Abs(a.X - b.X) < 0.6f && a.Z > b.Z - 0.3f));
+    }
+}
