@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Data;
 
 /// <summary>Rules about what any player has and may do. The game shows by them what the game server decides by them.</summary>
@@ -5,6 +7,21 @@ public static class CommonTool
 {
     /// <summary>Daily and weekly tasks begin when the last level of the third chapter is passed.</summary>
     public static bool HasTaskPermission(IPlayerData pdata, TaskType type) => Enum.IsDefined(type) && pdata.MainData?.e3_levels is [.., >= LevelSign.Won];
+
+    /// <summary>Whether a tank is built already. Those that are not are neither shown nor sold, and no box holds them.</summary>
+    public static bool IsInGame(TankType tank) => Template.Has(ResourcePath.TankRoot + tank);
+
+    /// <summary>Whether the store shows an offer, and the game server sells it.</summary>
+    public static bool IsForSale(StoreItemsTableData offer) =>
+        !offer.withheld && (offer.get_type != S.tank || Enum.TryParse<TankType>(offer.item_id, out var tank) && IsInGame(tank));
+
+    /// <summary>Whether the player can't buy an offer again. What he has got elsewhere counts too: he would pay for nothing.</summary>
+    public static bool IsSoldOut(IPlayerData pdata, StoreItemsTableData offer) => offer.limit_once && (pdata.IfStoreContainsData(offer.id) || offer.get_type switch
+    {
+        S.tank => pdata.IfHasTank(Enum.Parse<TankType>(offer.item_id!)),
+        S.shell => offer.contents!.All(shell => pdata.IfHasShell(Enum.Parse<ExplosionObjectType>(shell))),
+        _ => false,
+    });
 
     /// <summary>A tank's first paint comes with it.</summary>
     public static bool IfPaintDataUnlocked(IPlayerData pdata, int paintID) => paintID % 1000 == 0 || pdata.IfPaintContainsData(paintID);

@@ -19,6 +19,8 @@ sealed class StoreCheck : TableCheck
                 yield return Fault(Table, offer.id, "cost_type", $"{offer.cost_count} \"{offer.cost_type}\" is no price.");
             if (offer.get_count <= 0)
                 yield return Fault(Table, offer.id, "get_count", "it must be above 0.");
+            if (offer.get_type == "shell" != offer.contents is { Length: > 0 } || offer.contents?.All(IsName<ExplosionObjectType>) == false)
+                yield return Fault(Table, offer.id, "contents", "a pack of shells needs their names, and nothing else does.");
         }
         foreach (var tank in TableReader.TankPropertiesTable.Values.Where(tank => tank.unlock_type == "store"))
             if (offers.FirstOrDefault(offer => offer.item_id == tank.tank_name) is not { limit_once: true } offer || offer.cost_count != tank.unlock_amount)

@@ -8,8 +8,11 @@ public sealed class StoreItemsTableData
     public string? class_type { get; init; }
     /// <summary>What the game server is asked for.</summary>
     public string? item_id { get; init; }
+    /// <summary>"tank", "shell", "package" if there are only the extras, "permission", or the column of the player's record that counts it.</summary>
     public string? get_type { get; init; }
     public int get_count { get; init; }
+    /// <summary>The shells of a pack.</summary>
+    public string[]? contents { get; init; }
     /// <summary>A <see cref="CurrencyType"/>.</summary>
     public string? cost_type { get; init; }
     public int cost_count { get; init; }
@@ -17,6 +20,9 @@ public sealed class StoreItemsTableData
     public bool limit_once { get; init; }
     /// <summary>The first purchase brings twice as much.</summary>
     public bool first_time_double { get; init; }
+
+    /// <summary>Not sold yet, because nothing can be done with it yet.</summary>
+    public bool withheld { get; init; }
 
     /// <summary>What comes with it.</summary>
     public int extra_coin { get; init; }
