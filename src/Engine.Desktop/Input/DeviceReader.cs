@@ -34,6 +34,7 @@ static class DeviceReader
                 InputDevices.Type(sign.ToString());
         InputDevices.Scroll(Raylib.GetMouseWheelMove());
         ReadMouse();
+        ShowPointer();
         InputMethod.Follow(GameKeys.AreSilent);
     }
 
@@ -65,6 +66,16 @@ static class DeviceReader
             fingers.FollowMouse(at, isDown: true);
             fingers.FollowMouse(at, isDown: false);
         }
+    }
+
+    static void ShowPointer()
+    {
+        if (Raylib.IsCursorHidden() == InputDevices.IsPointerHidden)
+            return;
+        if (InputDevices.IsPointerHidden)
+            Raylib.HideCursor();
+        else
+            Raylib.ShowCursor();
     }
 
     static void Tell(Key key, bool isPressed, bool isReleased)

@@ -19,6 +19,9 @@ public static class InputDevices
     /// <summary>Where the mouse is, or where a finger was last: pixels from the lower left corner.</summary>
     [field: ThreadStatic] public static Vector2 Pointer { get; private set; }
 
+    /// <summary>Whether the window leaves out the arrow of the mouse, because the game draws something in its place.</summary>
+    [field: ThreadStatic] public static bool IsPointerHidden { get; set; }
+
     /// <summary>Steps of the wheel in this frame; up is positive.</summary>
     [field: ThreadStatic] public static float Wheel { get; private set; }
 

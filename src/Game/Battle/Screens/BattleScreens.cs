@@ -29,6 +29,7 @@ static class BattleScreens
         SkillKeys.Build(),
         GameTipsPool.Build(),
         KeyHints.Build(),
+        Crosshair.Build(),
     };
 
     /// <summary>A window over the battle, with a picture on its upper edge.</summary>

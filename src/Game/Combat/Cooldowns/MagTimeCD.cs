@@ -27,6 +27,9 @@ public sealed class MagTimeCD : TimeCD
     /// <summary>How much of the loading is done, from 0 to 1.</summary>
     public override float CDPercent => shotNumber < maxShotsNumber ? Math.Max(0, 1 - chargeTime / chargerCDTime) : 1;
 
+    /// <summary>How much of the wait for the next shot is over, from 0 to 1.</summary>
+    public float Readiness => FinishedCD ? 1 : Math.Clamp(1 - (shotNumber > 0 ? cdTime / totalCDTime : Remaining / chargerCDTime), 0, 1);
+
     /// <summary>Seconds until the next shot can be fired.</summary>
     public float Remaining => Math.Max(cdTime, shotNumber > 0 ? 0 : chargeTime);
 

@@ -13,10 +13,10 @@ public sealed class JoyStickController : BaseTankController
     {
         if (!Activated || AlertView.IsShown)
             return;
-        if (GameKeys.WasPressed(Key.Q) || GameKeys.WasPressed(Key.MouseRight))
-            UseSkill(0, InputDevices.Pointer);
-        if (GameKeys.WasPressed(Key.E) || GameKeys.WasPressed(Key.MouseMiddle))
-            UseSkill(1, InputDevices.Pointer);
+        if (WasAsked(Key.Q, Key.MouseRight) is { } first)
+            UseSkill(0, first);
+        if (WasAsked(Key.E, Key.MouseMiddle) is { } second)
+            UseSkill(1, second);
     }
 
     protected override void OnEnable()
@@ -33,6 +33,19 @@ public sealed class JoyStickController : BaseTankController
         JoyStick.onJoyStickStop -= Stop;
         Gestures.TouchStarted -= OnTouchStart;
         Gestures.Swiped -= OnSwipe;
+    }
+
+    /// <summary>Where the player points if he has just pressed one of these.</summary>
+    Vector2? WasAsked(Key key, Key button)
+    {
+        if (GameKeys.WasPressed(button))
+            return InputDevices.Pointer;
+        if (!GameKeys.WasPressed(key))
+            return null;
+        if (Object.FindBelow<TapTurretController>()?.Aim is not { } aim)
+            return InputDevices.Pointer;
+        aim.ByKey();
+        return aim.Place;
     }
 
     void Move(Vector2 way)

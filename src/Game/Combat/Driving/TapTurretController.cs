@@ -5,7 +5,7 @@ namespace Game.Combat.Driving;
 
 /// <summary>
 /// Lets the player at this device aim and fire a turret. A tap with a finger fires there; the turret looks where the mouse is, and fires for as long as
-/// its button or the space bar is held down.
+/// its button or the space bar is held down. See <see cref="Driving.Aim"/> for who has no mouse.
 /// </summary>
 public sealed class TapTurretController : BaseTurretController
 {
@@ -15,8 +15,12 @@ public sealed class TapTurretController : BaseTurretController
     /// <summary>Metres above the foot of the tank from which on a block is hit in its middle, and how far that is below.</summary>
     const float HighBlock = 0.2f, HalfBlock = 1;
 
+    Aim? aim;
     Vector2 lastPointer;
     bool hasMouse;
+
+    /// <summary>Where the player points.</summary>
+    internal Aim Aim => aim ??= new(Turret);
 
     /// <summary>Whether it fires on for who holds the button. Some turrets take each press as an order of its own.</summary>
     bool FiresOn => Turret is not IHoldTapTurretControl && Turret.CanFireAndFinishedCD();
@@ -56,9 +60,13 @@ public sealed class TapTurretController : BaseTurretController
 
     protected override void OnUpdate()
     {
-        FollowMouse();
+        Aim.Follow();
         if (!AlertView.IsShown && (GameKeys.WasPressed(Key.Space) || GameKeys.IsHeld(Key.Space) && FiresOn))
-            Use(InputDevices.Pointer);
+        {
+            Aim.ByKey();
+            Use(Aim.Place);
+        }
+        LookThere();
     }
 
     void OnTap(Gesture gesture)
@@ -93,14 +101,14 @@ public sealed class TapTurretController : BaseTurretController
     }
 
     /// <summary>Only a mouse moves while nothing touches the screen.</summary>
-    void FollowMouse()
+    void LookThere()
     {
         var isTouched = InputDevices.Touches.Count > 0;
         hasMouse = isTouched ? hasMouse && InputDevices.Touches[0].Finger == 0 : hasMouse || InputDevices.Pointer != lastPointer;
         lastPointer = InputDevices.Pointer;
-        if (!hasMouse || !Activated || Camera.Main == null || VTool_Tank.IfHitUI(lastPointer, onlyUI2D: true))
+        if (!hasMouse && !Aim.IsByKeys || !Activated || Camera.Main == null || !Aim.IsByKeys && VTool_Tank.IfHitUI(lastPointer, onlyUI2D: true))
             return;
-        Turret.LockDir = GetTurretFirePos(Turret, lastPointer) - (Turret.gunRoot ?? Turret.Object).Position;
+        Turret.LockDir = GetTurretFirePos(Turret, Aim.Place) - (Turret.gunRoot ?? Turret.Object).Position;
         Turret.TankBody?.TellGaze(Turret.LockDir);
     }
 }

@@ -35,7 +35,8 @@ public partial class BaseTurret
         return flat.Z >= leastForward && Vector3.Dot(flat, way.Normalised()) >= leastLevel && CanSee(target);
     }
 
-    bool CanSee(BaseLifeObject target)
+    /// <summary>Whether nothing stands between it and a target, wherever it looks.</summary>
+    public bool CanSee(BaseLifeObject target)
     {
         var eyes = Object.Position + Object.Up * EyeHeight;
         return World.Ray(eyes, target.Center - eyes, out var hit, Opaque, except: TankBody?.RigidBody) && hit.Body?.Object == target.Object;

@@ -1,0 +1,107 @@
+using Game.Combat;
+using Game.Combat.Damages;
+using Game.Combat.Driving;
+using Game.Combat.Turrets;
+using Game.Framework.Sounds;
+
+namespace Game.Battle.Hud;
+
+/// <summary>
+/// Takes the place of the mouse's arrow while the player fights: a ring that fills as his gun loads. It is red over an enemy, and ticks on a hit.
+/// Whoever uses his fingers never sees it.
+/// </summary>
+sealed class Crosshair : UiComponent
+{
+    const float Size = 50, Thickness = 4.5f;
+
+    public static readonly Color Loading = Color.Hex(0xFFC23A), OnEnemy = Color.Hex(0xFF3328);
+
+    /// <summary>Enemies are red themselves: there it is white.</summary>
+    static readonly Color Shade = Color.Hex(0x0A0E22, 0.6f);
+
+    static readonly BoxLook Ground = new() { BorderWidth = Thickness + 3, Border = Color.White };
+    static readonly BoxLook Ring = new() { BorderWidth = Thickness, Border = Color.White };
+
+    BaseTurret? turret;
+
+    public required UiGroup Group { get; init; }
+    public required Box Gauge { get; init; }
+    public required Box Rim { get; init; }
+    public required VController Tick { get; init; }
+
+    public static UiObject Build() => new("crosshair", Anchor.BottomLeft with { Pivot = new(0.5f) }, size: new(Size))
+    {
+        new UiGroup { Alpha = 0, IsInteractive = false }.As(out var group),
+        new("rim", Anchor.Fill, size: new(3)) { new Box(Ground, Size / 2 + 1.5f).As(out var rim) },
+        new("gauge", Anchor.Fill) { new Box(Ring, Size / 2) { FillFrom = FillFrom.Round }.As(out var gauge) },
+        new("cross", Anchor.Fill) { new Sketch(DrawCross) },
+        new("tick", Anchor.Fill)
+        {
+            new VController { StartsHidden = true, resetOnPlay = true, disableAfterFowardFinish = true }.As(out var tick),
+            new VScale { from = new(0.55f), to = new(1.15f), duration = 0.12f, animationCurve = Ease.Out },
+            new VCanvasGroup { from = 1, to = 0, delay = 0.12f, duration = 0.16f },
+            new Sketch(DrawTick),
+        },
+        new Crosshair { Group = group, Gauge = gauge, Rim = rim, Tick = tick },
+    };
+
+    protected override void OnEnable() => BaseLifeObject.onGotDamageInfoGlobal += Watch;
+
+    protected override void OnDisable()
+    {
+        BaseLifeObject.onGotDamageInfoGlobal -= Watch;
+        InputDevices.IsPointerHidden = false;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var player = BaseCampObject.localCampObject as NetTankBody;
+        if (turret.Alive()?.TankBody != player)
+            turret = player?.Object.FindBelow<BaseTurret>();
+        var aim = turret.Alive()?.Object.Find<TapTurretController>()?.Aim;
+        var isSeen = player is { hp: > 0 } && aim != null && !InputDevices.IsTouchInUse && !AlertView.IsShown
+            && (aim.IsByKeys || !VTool_Tank.IfHitUI(InputDevices.Pointer, onlyUI2D: true));
+        Group.Alpha = isSeen ? 1 : 0;
+        InputDevices.IsPointerHidden = isSeen;
+        if (!isSeen)
+            return;
+        Rect.Position = new(aim!.Place, 0);
+        Gauge.FillAmount = turret!.fireCD.Readiness;
+        var isOnEnemy = VTool_Tank.GetWorldHitByScreenPoint(aim.Place, ignoreTankLayer: false) is { Collider: not null } hit
+            && VTool_Tank.GetLifeObject(hit.Object) is { hp: > 0 } life && player!.IsHostile(life);
+        Rim.Color = isOnEnemy ? Color.White : Shade;
+        Gauge.Color = isOnEnemy ? OnEnemy : turret.fireCD.FinishedCD ? Color.White : Loading;
+    }
+
+    /// <summary>The player hears and sees that he has hit, though the place be far from where he looks.</summary>
+    void Watch(HPModifyInfo info, BaseLifeObject hit, BaseLifeObject? attacker)
+    {
+        if (attacker == null || attacker == hit || attacker != BaseCampObject.localCampObject || info.reduceHp <= 0)
+            return;
+        Tick.Play(true);
+        InterfaceSounds.Tick.Play(pitch: 1.5f);
+    }
+
+    /// <summary>A point, and four short strokes that lead to it.</summary>
+    static void DrawCross(Brush brush, Area area)
+    {
+        brush.Line(area.Centre, area.Centre, 4.5f, Color.White);
+        for (var i = 0; i < 4; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.PI / 2);
+            var way = new Vector2(cosine, sine);
+            brush.Line(area.Centre + way * (Size / 2 - 8), area.Centre + way * (Size / 2 + 4), 3, Color.White);
+        }
+    }
+
+    static void DrawTick(Brush brush, Area area)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var (sine, cosine) = MathF.SinCos((i + 0.5f) * MathF.PI / 2);
+            var way = new Vector2(cosine, sine);
+            brush.Line(area.Centre + way * 12, area.Centre + way * 27, 7, Color.Hex(0x0A0E22, 0.6f));
+            brush.Line(area.Centre + way * 12, area.Centre + way * 27, 4, Color.White);
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using Game.Combat.Paints;
+using Game.Combat.Turrets;
+
+namespace Game.Combat.Driving;
+
+/// <summary>
+/// Where the player points on the screen. That is where the mouse is; but if it rests when he presses a key to fire, he means the nearest enemy before his
+/// tank. So one can play by the keyboard alone.
+/// </summary>
+sealed class Aim(BaseTurret turret)
+{
+    /// <summary>Seconds without a move until the mouse rests, and the pixels by which it may tremble meanwhile.</summary>
+    const float Rest = 2, Tremble = 3;
+
+    /// <summary>
+    /// Metres to the farthest enemy who can be meant, and how far beside the way of the hull he may be, in degrees. One who is so far beside it as the third
+    /// says counts as twice as far away.
+    /// </summary>
+    const float Reach = 17, Breadth = 80, Aside = 60;
+
+    /// <summary>How much nearer another enemy must be until he is meant in place of the last one.</summary>
+    const float Loyalty = 0.75f;
+
+    /// <summary>How far ahead the shots go if nobody is there, in metres.</summary>
+    const float Straight = 9;
+
+    Vector2 restPlace = InputDevices.Pointer;
+    double movedAt = double.NegativeInfinity;
+    BaseLifeObject? enemy;
+
+    /// <summary>Whether the keyboard aims, until the mouse moves again.</summary>
+    public bool IsByKeys { get; private set; }
+
+    /// <summary>Pixels from the lower left corner.</summary>
+    public Vector2 Place => IsByKeys && turret.TankBody is { } tank && Camera.Main is { } camera
+        ? camera.ToScreen(enemy.Alive()?.Center ?? tank.Object.Position + tank.Object.Forward * Straight) is var seen ? new(seen.X, seen.Y) : default
+        : InputDevices.Pointer;
+
+    /// <summary>Call it each frame.</summary>
+    public void Follow()
+    {
+        if (InputDevices.Touches.Count > 0 || Vector2.Distance(InputDevices.Pointer, restPlace) > Tremble)
+            (restPlace, movedAt, IsByKeys) = (InputDevices.Pointer, Time.RealNow, false);
+        if (IsByKeys)
+            enemy = FindEnemy();
+    }
+
+    /// <summary>The player fires with a key. If nobody is before him, one who has used the mouse in this battle means the place where it rests.</summary>
+    public void ByKey()
+    {
+        if (IsByKeys || Time.RealNow - movedAt < Rest)
+            return;
+        enemy = FindEnemy();
+        IsByKeys = enemy != null || double.IsInfinity(movedAt);
+    }
+
+    BaseLifeObject? FindEnemy()
+    {
+        if (turret.TankBody is not { } tank)
+            return null;
+        var (nearest, best) = (null as BaseLifeObject, float.MaxValue);
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+        {
+            if (life.hp <= 0 || life == tank || !tank.IsHostile(life))
+                continue;
+            var way = life.Object.Position - tank.Object.Position;
+            var aside = Space.Angle(tank.Object.Forward with { Y = 0 }, way with { Y = 0 });
+            var distance = way.Length() * (1 + aside / Aside) * (life == enemy ? Loyalty : 1);
+            if (distance < best && way.Length() < Reach && aside < Breadth && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && turret.CanSee(life))
+                (nearest, best) = (life, distance);
+        }
+        return nearest;
+    }
+}

@@ -1,0 +1,97 @@
+using Game.Battle.Chapters;
+using Game.Battle.Hud;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Battlefield.Scenery;
+using Game.Combat;
+using Game.Combat.Damages;
+using Tests.Net;
+using static Tests.Ui.UiPlay;
+
+namespace Tests.Battle.Hud;
+
+/// <summary>How the player aims on a desktop, and what he sees of it.</summary>
+public sealed class CrosshairTests
+{
+    /// <summary>The player looks to the right.</summary>
+    [Resource("Game_SA_E1_93")]
+    sealed class Level : LevelScene
+    {
+        static readonly BattleMap Map = new(
+            """
+            .......
+            b.@...a
+            .......
+            """)
+        { Marks = "@ab" };
+
+        protected override BattleMap Ground => Map;
+
+        protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+        {
+            ['@'] = Player(yaw: 90),
+            ['a'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 4000, damage: 0),
+            ['b'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 4000, damage: 0),
+        };
+    }
+
+    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+    static BaseLifeObject Ahead => GameOverDetector.Instance!.Enemies.MaxBy(static enemy => enemy.Object.Position.X)!;
+    static BaseLifeObject Behind => GameOverDetector.Instance!.Enemies.MinBy(static enemy => enemy.Object.Position.X)!;
+
+    static void Enter()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_93");
+        Frames(5 * Second);
+    }
+
+    static void PointAt(Vector3 place)
+    {
+        var seen = Camera.Main!.ToScreen(place);
+        InputDevices.PointAt(new(seen.X, seen.Y));
+        Frames(2);
+    }
+
+    [GameTest]
+    public void Who_has_the_keyboard_alone_fires_at_the_enemy_before_him()
+    {
+        Enter();
+        Strike(Key.Space);
+        Frames(2 * Second);
+        Assert.That((Ahead.hp < 4000, Behind.hp), Is.EqualTo((true, 4000)));
+        PointAt(Behind.Center);
+        Frames(Second);
+        Strike(Key.Space);
+        Frames(2 * Second);
+        var left = Ahead.hp;
+        Assert.That(Behind.hp, Is.LessThan(4000), "the mouse has moved just now");
+        Frames(Second);
+        Strike(Key.Space);
+        Frames(2 * Second);
+        Assert.That(Ahead.hp, Is.LessThan(left), "and now it rests again");
+    }
+
+    [GameTest]
+    public void The_crosshair_is_red_over_an_enemy_ticks_on_a_hit_and_gives_the_arrow_back()
+    {
+        Enter();
+        var crosshair = Scene.Find<Crosshair>()!;
+        PointAt(Player.Object.Position + new Vector3(2, 0, 2));
+        Assert.That((crosshair.Gauge.Color, crosshair.Gauge.FillAmount, InputDevices.IsPointerHidden), Is.EqualTo((Color.White, 1f, true)));
+        PointAt(Ahead.Center);
+        Assert.That(crosshair.Gauge.Color, Is.EqualTo(Crosshair.OnEnemy));
+        new Damage { damage = 100 }.Apply(Player, source: Ahead.Object);
+        Frames();
+        Assert.That(crosshair.Tick.Object.IsActive, Is.False, "that was not his");
+        new Damage { damage = 100 }.Apply(Ahead, source: Player.Object);
+        Frames();
+        Assert.That(crosshair.Tick.Object.IsActive);
+        Strike(Key.Space);
+        Frames(5);
+        Assert.That(crosshair.Gauge.FillAmount, Is.InRange(0.01f, 0.3f));
+        Strike(Key.Escape);
+        Frames(Second);
+        Assert.That(InputDevices.IsPointerHidden, Is.False);
+    }
+}
