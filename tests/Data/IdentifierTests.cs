@@ -35,4 +35,13 @@ public class IdentifierTests
             Assert.That(player.GetInt(name), Is.EqualTo(5), name);
         }
     }
+
+    [Test]
+    public void Every_family_but_the_common_one_has_a_standard_shell()
+    {
+        Assert.That(ExplosionObjectType.HE.ToWeaponType(), Is.EqualTo(WeaponType.TankShellType));
+        foreach (var family in Enum.GetValues<WeaponType>())
+            Assert.That((Enum.IsDefined(family.ToExplosionObjectType()), family.ToExplosionObjectType().ToWeaponType()), Is.EqualTo((true, family)));
+        Assert.That(WeaponType.BallisticMissileType.ToExplosionObjectType(), Is.EqualTo((ExplosionObjectType)3000));
+    }
 }

@@ -10,15 +10,6 @@ public partial class XtensionTests
         Assert.That(new[] { 59.9f, 60, 65, 600, -3 }.Select(Xtension.ToTimeString), Is.EqualTo(new[] { "0:59", "1:00", "1:05", "10:00", "0:00" }));
     }
 
-    [Test]
-    public void Every_family_but_the_common_one_has_a_standard_shell()
-    {
-        Assert.That(ExplosionObjectType.HE.ToWeaponType(), Is.EqualTo(WeaponType.TankShellType));
-        foreach (var family in Enum.GetValues<WeaponType>())
-            Assert.That((Enum.IsDefined(family.ToExplosionObjectType()), family.ToExplosionObjectType().ToWeaponType()), Is.EqualTo((true, family)));
-        Assert.That(WeaponType.BallisticMissileType.ToExplosionObjectType(), Is.EqualTo((ExplosionObjectType)3000));
-    }
-
     [GameTest]
     public void Details_travel_in_a_few_bytes()
     {

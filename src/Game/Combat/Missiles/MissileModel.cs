@@ -1,5 +1,3 @@
-using Game.Tanks.Kit;
-
 namespace Game.Combat.Missiles;
 
 /// <summary>A toy rocket that flies forwards. Its marker "tail" is where the motor is.</summary>

@@ -2,10 +2,26 @@ using static Game.Presentation.Paints;
 
 namespace Game.Combat.Missiles;
 
-/// <summary>What tells missiles apart: one thing on each that says what it does. The pens are those of <see cref="MissileModel"/>.</summary>
+/// <summary>What missiles are drawn with: their body, and one thing on each that says what it does. Those take the pen of <see cref="MissileModel"/>.</summary>
 static class MissileShapes
 {
     public static readonly Paint Red = new(0xE5482F, 0.35f), Sky = new(0x7CC8F0, 0.35f), Green = new(0x4CC26B, 0.35f), Violet = new(0x9A6BE0, 0.35f);
+
+    /// <summary>A missile with four fins.</summary>
+    public static void Missile(this Pen pen, Vector3 tail, Vector3 direction, float length, float radius, Paint nose)
+    {
+        var (missile, r) = (pen.Along(tail, direction), radius);
+        missile.In(Black).Lathe(14, (0, r * 0.2f), (r * 0.7f, 0));
+        missile.In(Cream).Lathe(14, (r * 0.7f, 0), (r, r * 0.4f), (r, length - r * 2.4f));
+        missile.In(nose).Lathe(14, (r * 1.02f, length - r * 2.5f), (r * 0.86f, length - r * 1.5f), (r * 0.5f, length - r * 0.5f), (0, length));
+        missile.In(Dark).Lathe(14, (r * 1.04f, r * 1.6f), (r * 1.04f, r * 2.1f));
+        for (var i = 0; i < 4; i++)
+        {
+            (float Out, float Up)[] fin = [(0.8f, 0), (0.8f, 2.4f), (1.9f, -0.2f), (1.9f, 1.1f)];
+            missile.In(nose).At(default, turn: new(0, 45 + 90 * i, 0))
+                .Slab(0.004f, fin.Select(corner => (0.014f, corner.Up * r, corner.Out * r)));
+        }
+    }
 
     public static void Spike(Pen pen) => pen.In(Steel).Along(new(0, 0, 2), Vector3.UnitZ).Lathe(10, (0.45f, 0), (0.2f, 1.2f), (0, 2.4f));
 

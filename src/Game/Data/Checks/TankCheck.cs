@@ -1,16 +1,15 @@
 using Game.Account;
-using Game.Combat.Paints;
 
 namespace Game.Data.Checks;
 
-/// <summary>Tanks, their paints and their components.</summary>
+/// <summary>Tanks and their components.</summary>
 sealed class TankCheck : TableCheck
 {
     const string Table = "TankProperties";
 
     public override IEnumerable<string> Find() =>
         [.. Missing<TankType, TankPropertiesTableData>(Table, TableReader.TankPropertiesTable), .. TableReader.TankPropertiesTable.Values.SelectMany(FaultsOf),
-            .. PaintFaults(), .. ComponentFaults()];
+            .. ComponentFaults()];
 
     static IEnumerable<string> FaultsOf(TankPropertiesTableData tank)
     {
@@ -36,18 +35,6 @@ sealed class TankCheck : TableCheck
             yield return Fault(Table, tank.id, "skill2_cd", "it must be above 0, and not above skill2_max_cd.");
     }
 
-    static IEnumerable<string> PaintFaults()
-    {
-        foreach (var tank in Enum.GetValues<TankType>())
-            if (!TableReader.TankPaintTable.ContainsKey((int)tank * 1000))
-                yield return Fault("TankPaint", (int)tank * 1000, "id", $"{tank} has no paint of its own.");
-        foreach (var paint in TableReader.TankPaintTable.Values)
-            if (!TankPaints.Names.Contains(paint.icon))
-                yield return Fault("TankPaint", paint.id, "icon", $"there is no paint \"{paint.icon}\".");
-            else if (WrongPlace(paint.id, paint.cost_type, paint.tank_level_limit) is { } fault)
-                yield return Fault("TankPaint", paint.id, fault, "it makes no sense.");
-    }
-
     static IEnumerable<string> ComponentFaults()
     {
         foreach (var component in TableReader.TankComponentTable.Values)
@@ -60,7 +47,8 @@ sealed class TankCheck : TableCheck
         }
     }
 
-    static string? WrongPlace(int id, string? costType, int tankLevel) =>
+    /// <summary>The column in which something for a single tank says what cannot be; null if there is none.</summary>
+    public static string? WrongPlace(int id, string? costType, int tankLevel) =>
         !Enum.IsDefined((TankType)(id / 1000)) ? "id"
         : !IsName<CurrencyType>(costType) && costType != "part" ? "cost_type"
         : tankLevel is < 0 or > Config_Common.MaxTankLevel ? "tank_level_limit"

@@ -1,5 +1,3 @@
-using Game.Combat.Projectiles;
-
 namespace Game.Data.Loading;
 
 /// <content>Where the templates of shells are: each in the folder of its family, under its own name.</content>
@@ -9,7 +7,7 @@ public static partial class ResourcePath
 
     /// <summary>All shells of a family.</summary>
     public static IEnumerable<string> GetWeaponTypePathes(WeaponType weaponType) =>
-        NetTankShellManager.GetExploTypesByWeaponType(weaponType).Select(GetShellPath);
+        TankEnumTool.AllExploObjectTypes.Where(shell => shell != ExplosionObjectType.None && shell.ToWeaponType() == weaponType).Select(GetShellPath);
 
-    public static string GetShellPath(ExplosionObjectType shellType) => GetWeaponPath(NetTankShellManager.GetWeaponTypeByShellType(shellType)) + shellType;
+    public static string GetShellPath(ExplosionObjectType shellType) => GetWeaponPath(shellType.ToWeaponType()) + shellType;
 }

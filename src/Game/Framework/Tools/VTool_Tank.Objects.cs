@@ -38,20 +38,8 @@ public static partial class VTool_Tank
     public static T? InstantiateResourceAndSetRoot<T>(string path, SceneObject? root) where T : Component =>
         InstantiateResourceAndSetRoot(path, root)?.Get<T>();
 
-    /// <summary>A tank to look at: nothing of it but its model ever lives.</summary>
-    public static SceneObject InstantiateTankModel(TankType tankType) => InstantiateModel(ResourcePath.TankRoot + tankType);
-
-    /// <summary>The same for a shell. Null, with a line in the log, if it has no template.</summary>
-    public static SceneObject? InstantiateShellModel(ExplosionObjectType shellType)
-    {
-        var path = ResourcePath.GetShellPath(shellType);
-        if (Template.Has(path))
-            return InstantiateModel(path);
-        Log.Warn($"Can't load from path:{path}");
-        return null;
-    }
-
-    static SceneObject InstantiateModel(string path)
+    /// <summary>A thing to look at: nothing of it but its model ever lives. The template must be there.</summary>
+    public static SceneObject InstantiateModel(string path)
     {
         var model = Template.Draft(path);
         foreach (var component in model.FindAllBelow<Component>(inactive: true))

@@ -1,5 +1,3 @@
-using Game.Combat;
-
 namespace Game.Framework.Tools;
 
 /// <content>What the player points at. Points of the screen are pixels from the lower left corner.</content>
@@ -43,12 +41,6 @@ public static partial class VTool_Tank
     public static bool IfHitUI(Vector2 screenPosition, bool onlyUI2D = false) => UiHit.At(screenPosition, onlyUI2D ? Layer.Ui : null) != null;
 
     public static bool CheckIfInLayer(Layer layer, Layers layerMask) => layerMask.Has(layer);
-
-    /// <summary>What can be hurt there: on the object, or the nearest above; null if nothing can.</summary>
-    public static BaseLifeObject? GetLifeObject(SceneObject thing) => thing.FindAbove<BaseLifeObject>();
-
-    /// <inheritdoc cref="GetLifeObject(SceneObject)"/>
-    public static BaseLifeObject? GetLifeObject(Component component) => GetLifeObject(component.Object);
 
     public static float GetTurretMaxY(ITouchAimed turret) => turret.TurretHeight;
 }

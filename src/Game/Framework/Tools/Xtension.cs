@@ -26,12 +26,6 @@ public static class Xtension
         return $"{seconds / 60}:{seconds % 60:00}";
     }
 
-    public static WeaponType ToWeaponType(this ExplosionObjectType explosionType) => (WeaponType)((int)explosionType / 1000);
-
-    /// <summary>The standard shell of a family. <see cref="WeaponType.CommonType"/> has none.</summary>
-    public static ExplosionObjectType ToExplosionObjectType(this WeaponType weaponType) =>
-        weaponType == WeaponType.KongFuType ? ExplosionObjectType.KF_YONGCHUN_DORSAK : (ExplosionObjectType)((int)weaponType * 1000);
-
     /// <summary>Packs the details of a shot or a skill, to travel in a command that knows nothing of them.</summary>
     public static Payload GetMsgBytes<T>(T msg) where T : struct, IWire<T> => Payload.Of(msg);
 

@@ -1,3 +1,4 @@
+using Game.Combat.Missiles;
 using Game.Tanks.Kit;
 using static Game.Presentation.Paints;
 

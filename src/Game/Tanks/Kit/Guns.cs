@@ -49,20 +49,4 @@ public static class Guns
         tube.In(Black).Disc(new(0, length - 0.06f, 0), Vector3.UnitY, radius * 0.82f, 0.01f);
         tube.In(nose).At(0, length - 0.06f, 0).Lathe(14, (radius * 0.62f, 0), (radius * 0.45f, radius * 0.7f), (0, radius * 1.2f));
     }
-
-    /// <summary>A missile with four fins.</summary>
-    public static void Missile(this Pen pen, Vector3 tail, Vector3 direction, float length, float radius, Paint nose)
-    {
-        var (missile, r) = (pen.Along(tail, direction), radius);
-        missile.In(Black).Lathe(14, (0, r * 0.2f), (r * 0.7f, 0));
-        missile.In(Cream).Lathe(14, (r * 0.7f, 0), (r, r * 0.4f), (r, length - r * 2.4f));
-        missile.In(nose).Lathe(14, (r * 1.02f, length - r * 2.5f), (r * 0.86f, length - r * 1.5f), (r * 0.5f, length - r * 0.5f), (0, length));
-        missile.In(Dark).Lathe(14, (r * 1.04f, r * 1.6f), (r * 1.04f, r * 2.1f));
-        for (var i = 0; i < 4; i++)
-        {
-            (float Out, float Up)[] fin = [(0.8f, 0), (0.8f, 2.4f), (1.9f, -0.2f), (1.9f, 1.1f)];
-            missile.In(nose).At(default, turn: new(0, 45 + 90 * i, 0))
-                .Slab(0.004f, fin.Select(corner => (0.014f, corner.Up * r, corner.Out * r)));
-        }
-    }
 }
