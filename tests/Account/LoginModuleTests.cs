@@ -252,7 +252,7 @@ public class LoginModuleTests
         {
             var home = Place(new UiObject("home")
             {
-                new HomeSceneController { canvas3D = new(), canvas2D = new(), playerInfoView = new(), selectGameView = new(), selectStandAloneGameView = new() },
+                new HomeSceneController { canvas3D = new(), canvas2D = new() },
             });
             Frames(30);
             Assert.That(AlertView.instance.Alive() is { Object.IsActive: true } alert && alert.alertText.Text.Contains($"{newest}"), Is.EqualTo(isTold));

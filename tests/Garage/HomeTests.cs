@@ -35,7 +35,7 @@ public class HomeTests
         UiPlay.Strike(Key.Enter);
         Visitor.Until(() => Scene.Active.Name == "Game_SA_E1_1", "the next level");
         ComeHome();
-        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.EqualTo(HomeSceneController.instance.selectStandAloneGameView), "he goes on where he was");
+        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.TypeOf<LevelScreen>(), "he goes on where he was");
         Assert.That(Scene.FindAll<LevelButton>().Select(level => level.state), Is.EqualTo("31000"));
         UiPlay.Strike(Key.Escape);
         Frames(60);

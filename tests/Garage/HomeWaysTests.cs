@@ -26,10 +26,11 @@ public class HomeWaysTests
     [GameTest]
     public void Who_comes_back_finds_open_what_he_came_from_and_the_way_home()
     {
-        foreach (var (scene, view) in new (string, Func<BaseView>)[] { ("HomeBattles", () => Home.selectGameView), ("HomeLevels", () => Home.selectStandAloneGameView) })
+        foreach (var (mode, view) in new[] { (HomeSceneWaitMode.SelectGameMode, typeof(PlayScreen)), (HomeSceneWaitMode.StandAloneLevelMode, typeof(LevelScreen)) })
         {
-            ComeHome(scene);
-            Assert.That((Open, TankBaseSceneController.waitMode), Is.EqualTo((view(), HomeSceneWaitMode.None)));
+            TankBaseSceneController.waitMode = mode;
+            ComeHome();
+            Assert.That((Open!.GetType(), TankBaseSceneController.waitMode), Is.EqualTo((view, HomeSceneWaitMode.None)));
             Assert.That(Scene.FindAll<HomeView>(), Is.Empty, "the home screen is hidden");
             Strike(Key.Escape);
             Assert.That(Open, Is.TypeOf<HomeView>());
@@ -41,13 +42,13 @@ public class HomeWaysTests
     {
         ComeHome();
         Strike(Key.Enter);
-        Assert.That(Open, Is.EqualTo(Home.selectGameView));
+        Assert.That(Open, Is.TypeOf<PlayScreen>());
         Home.GoToPlayerInfoView();
         Frames(40);
         Strike(Key.Escape);
-        Assert.That(Open, Is.EqualTo(Home.selectGameView), "one step back");
+        Assert.That(Open, Is.TypeOf<PlayScreen>(), "one step back");
         Strike(Key.Down);
-        Assert.That(Focus.Current!.IsIn(Home.selectGameView.Object), "an arrow goes to the first battle");
+        Assert.That(Focus.Current!.IsIn(Open!.Object), "an arrow goes to the first battle");
         Strike(Key.Escape);
         Assert.That(Open, Is.TypeOf<HomeView>());
         Strike(Key.Escape);
@@ -81,14 +82,14 @@ public class HomeWaysTests
     [GameTest]
     public void A_victory_of_which_the_game_server_hears_late_shows_when_it_does()
     {
-        ComeHome("HomeLevels"); // his levels are 3 2 1 0 0
+        ComeHome("LevelScreen"); // his levels are 3 2 1 0 0
         Strike(Key.Down);
         var focus = Focus.Current!;
-        Assert.That(focus.IsIn(Home.selectStandAloneGameView.Object));
+        Assert.That(focus.IsIn(Open!.Object));
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["e1_levels"] = "32210" });
         Frames(2);
         Assert.That(Scene.FindAll<LevelButton>().Select(static level => level.state), Is.EqualTo("32210"));
-        Assert.That((Focus.Current, Open), Is.EqualTo((focus, Home.selectStandAloneGameView)), "all else is as it was");
+        Assert.That((Focus.Current, Open!.GetType()), Is.EqualTo((focus, typeof(LevelScreen))), "all else is as it was");
         Strike(Key.Escape);
         Assert.That(Scene.Find<NextLevelText>()!.Object.Get<Label>().Text, Does.StartWith("1 - 4"));
     }
@@ -102,7 +103,7 @@ public class HomeWaysTests
         var popUps = new BaseViewControlCenter();
         var home = new HomeSceneController
         {
-            canvas3D = new(), canvas2D = popUps, playerInfoView = new(), selectGameView = new(), selectStandAloneGameView = new(),
+            canvas3D = new(), canvas2D = popUps,
             dailyGiftView = views["daily"], newPlayerGiftView = views["newcomer"], cubeCardView = views["card"],
             aegisTankPromotionView = views["aegis"], noAdsPromotionView = views["no ads"],
         };
@@ -150,7 +151,7 @@ public class HomeWaysTests
     [GameTest]
     public void The_two_columns_of_the_players_screen_end_at_the_same_height()
     {
-        Scene.Load("Gallery/Home/HomePlayer");
+        Scene.Load("Gallery/Home/PlayerScreen");
         Frames(60);
         var columns = Scene.FindNamed("columns")!.Children;
         Assert.That(((UiObject)columns[0]).Height, Is.GreaterThan(400).And.EqualTo(((UiObject)columns[1]).Height));

@@ -8,7 +8,7 @@ public class PlayerScreenTests
 {
     static SceneObject Open()
     {
-        var screen = PlayerScreen.Build(new BaseView());
+        var screen = new PlayerScreen().Build().Single();
         UiPlay.Canvas().Add(screen);
         Frames(2);
         return screen;

@@ -43,6 +43,9 @@ public sealed class ShowSingleTankController : VComponent
     public static TankType GetSelectedOwnedTankType() =>
         (TankType)LocalDBCtrl.GetSelectedTankType() is var tank && Tanks.Contains(tank) && PlayerData.Singleton.IfHasTank(tank) ? tank : TankType.E1;
 
+    /// <summary>The plate of the stand, which turns.</summary>
+    public SceneObject Plate => Object.Parent!;
+
     /// <summary>Chooses a tank, and puts it on the stand.</summary>
     public void ShowTargetTank(TankType tank)
     {

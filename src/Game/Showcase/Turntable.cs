@@ -8,8 +8,8 @@ public sealed class Turntable : UiComponent, IDraggable
     float speed;
     bool isDragged;
 
-    /// <summary>What turns.</summary>
-    public required SceneObject Stand { get; init; }
+    /// <summary>It lies under all that the player presses.</summary>
+    public static UiObject Build() => new("drag", Anchor.Fill) { new Box(Looks.Plain) { Color = Color.Clear, IsSolid = true }, new Turntable() };
 
     public void OnDragReady(PointerEvent pointer) => speed = 0;
 
@@ -36,5 +36,9 @@ public sealed class Turntable : UiComponent, IDraggable
             speed = 0;
     }
 
-    void Turn(float degrees) => Stand.LocalRotation = Space.Turn(0, degrees) * Stand.LocalRotation;
+    static void Turn(float degrees)
+    {
+        if (ShowSingleTankController.instance is { Plate: var plate })
+            plate.LocalRotation = Space.Turn(0, degrees) * plate.LocalRotation;
+    }
 }

@@ -1,23 +1,18 @@
-using Game.Data.Scenes;
-using Game.Garage.Home;
+using Game.Presentation.Views;
 
 namespace Game.DevTools.Gallery;
 
-/// <summary>The home of a player who has come some way: "Gallery/Home/HomeLevels" with the levels open.</summary>
+/// <summary>
+/// The home of a player who has come some way, "Gallery/Home/HomeTank", and there each screen and each tab by the name of its class, such as
+/// "Gallery/Home/LevelScreen".
+/// </summary>
 [Resource("Gallery/Home")]
-sealed class HomeGallery : TemplateTable<HomeSceneWaitMode>
+sealed class HomeGallery : TemplateTable<Type?>
 {
-    const string PlayerScreen = "HomePlayer";
+    protected override IReadOnlyDictionary<string, Type?> Rows =>
+        ScreenAttribute.Find<ScreenAttribute>().Select(static found => found.Screen.GetType()).Prepend(null).ToDictionary(static type => type?.Name ?? "HomeTank");
 
-    protected override IReadOnlyDictionary<string, HomeSceneWaitMode> Rows { get; } = new Dictionary<string, HomeSceneWaitMode>
-    {
-        ["HomeTank"] = HomeSceneWaitMode.None,
-        ["HomeBattles"] = HomeSceneWaitMode.SelectGameMode,
-        ["HomeLevels"] = HomeSceneWaitMode.StandAloneLevelMode,
-        [PlayerScreen] = HomeSceneWaitMode.None,
-    };
-
-    protected override SceneObject Build(string name, HomeSceneWaitMode open)
+    protected override SceneObject Build(string name, Type? screen)
     {
         var player = Resources.Read("1Data/PLAYER_DATA", JsonValue.Parse);
         (player["nickname"], player["coin"], player["cube"], player["exp"], player["e1_levels"]) = ("Captain Rhea", 2450, 3, 130, "32100");
@@ -26,16 +21,17 @@ sealed class HomeGallery : TemplateTable<HomeSceneWaitMode>
             if (rows.ToJson().StartsWith('{'))
                 login[table] = rows.ToJson();
         PlayerData.Singleton.InitByJsonString(login);
-        TankBaseSceneController.waitMode = open;
         var home = Template.Draft("1Home");
         home.Name = name;
-        if (name == PlayerScreen)
-            home.Add(new Visit());
+        if (screen != null)
+            home.Add(new Visit { Screen = screen });
         return home;
     }
 
     sealed class Visit : Component
     {
-        protected override void OnStart() => HomeSceneController.instance!.GoToPlayerInfoView();
+        public required Type Screen { get; init; }
+
+        protected override void OnStart() => Object.FindAllBelow<ScreenView>(inactive: true).Single(view => view.GetType() == Screen).Open();
     }
 }

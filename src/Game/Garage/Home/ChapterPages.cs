@@ -9,7 +9,7 @@ sealed class ChapterPages : VComponent
     public required UiObject[] Pages { get; init; }
 
     /// <summary>Where the chapter's name goes.</summary>
-    public UiObject? Title { get; set; }
+    public required Label Title { get; init; }
 
     /// <summary>The card that the player should press, on the open page.</summary>
     public UiObject? NextLevel => Campaign.Next is var (chapter, level) && Campaign.Chapters[index] == chapter
@@ -30,6 +30,6 @@ sealed class ChapterPages : VComponent
         for (var i = 0; i < Pages.Length; i++)
             Pages[i].SetActive(i == page);
         var chapter = Campaign.Chapters[page];
-        Title?.Get<Label>().Text = Localization.Get("chapter_title", $"{chapter:D}", Localization.Get($"{chapter}"));
+        Title.Text = Localization.Get("chapter_title", $"{chapter:D}", Localization.Get($"{chapter}"));
     }
 }

@@ -4,25 +4,21 @@ using Game.Social;
 
 namespace Game.Garage.Home;
 
-/// <summary>Where the player is between battles: his tank on its stand, what he has, and where he can go.</summary>
+/// <summary>Where the player is between battles: his tank on its stand, what he has, and the ways to all screens, which are found by their mark.</summary>
 [Resource("1Home")]
 sealed class HomeScene : Template
 {
     protected override SceneObject Build(string name)
     {
-        var stage = HomeStage.Build(out var stand, out var front);
-        var home = new HomeView { camTransform = front, controlBlur = true };
-        var (battles, levels, player) = (Blurred(), Blurred(), Blurred());
+        var home = new HomeView { camTransform = HomeStage.Front(), controlBlur = true };
+        var screens = ScreenAttribute.Find<HomeScreenAttribute>();
         return new(name)
         {
-            new HomeSceneController
-            {
-                canvas3D = new() { currentView = home, defaultView = home }, canvas2D = new(),
-                selectGameView = battles, selectStandAloneGameView = levels, playerInfoView = player,
-            }.As(out var controller),
+            new HomeSceneController { canvas3D = new() { currentView = home, defaultView = home }, canvas2D = new() }.As(out var controller),
             new Lasting("System/ClientNetwork"),
             new Photographer { TakesPlaces = true },
-            stage,
+            HomeStage.Build(),
+            new("places") { screens.Select(static found => found.Screen.camTransform).Prepend(home.camTransform).OfType<SceneObject>() },
             new UiObject("canvas")
             {
                 new Canvas(),
@@ -30,18 +26,14 @@ sealed class HomeScene : Template
                 {
                     controller.canvas3D,
                     new LevelNews(),
-                    MainScreen.Build(home, stand),
-                    PlayScreen.Build(battles),
-                    LevelScreen.Build(levels),
-                    PlayerScreen.Build(player),
+                    home.Build([.. from found in screens where found.Mark.Place > 0 select found.Screen]),
+                    screens.Select(static found => HomeScreens.Build(found.Screen, found.Mark.ShowsStand)),
                 },
                 Purse(),
                 new("pop-ups", Anchor.Fill) { controller.canvas2D },
             },
         };
     }
-
-    static AdvanceView Blurred() => new() { StartsHidden = true, controlBlur = true, enableBlur = true };
 
     /// <summary>What he has, and the way to his settings, on every screen.</summary>
     static UiObject Purse() => new("purse", Anchor.TopRight, at: new(-16, -14), size: new(680, 54))

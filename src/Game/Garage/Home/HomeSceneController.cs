@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Data.Scenes;
 using Game.Net;
+using Game.Presentation.Views;
 
 namespace Game.Garage.Home;
 
@@ -15,20 +16,14 @@ public sealed partial class HomeSceneController : TankBaseSceneController
     /// <summary>What pops up above them.</summary>
     public required BaseViewControlCenter canvas2D { get; init; }
 
-    /// <summary>Who the player is, and how he likes his game.</summary>
-    public required BaseView playerInfoView { get; init; }
-
     /// <summary>Chapters and their levels.</summary>
-    public required BaseView selectStandAloneGameView { get; init; }
+    public void GoToStartStandAloneGameView() => HomeScreens.Open<LevelScreen>();
 
     /// <summary>All kinds of battles.</summary>
-    public required BaseView selectGameView { get; init; }
+    public void GoToSelectGameView() => HomeScreens.Open<PlayScreen>();
 
-    public void GoToStartStandAloneGameView() => Show(selectStandAloneGameView);
-
-    public void GoToSelectGameView() => Show(selectGameView);
-
-    public void GoToPlayerInfoView() => Show(playerInfoView);
+    /// <summary>Who the player is, and how he likes his game.</summary>
+    public void GoToPlayerInfoView() => HomeScreens.Open<PlayerScreen>();
 
     /// <summary>One view back. False if the player is at home already.</summary>
     public bool TryGoBack()
@@ -54,8 +49,8 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         CheckAndShowView();
         BaseView? wanted = waitMode switch
         {
-            HomeSceneWaitMode.StandAloneLevelMode => selectStandAloneGameView,
-            HomeSceneWaitMode.SelectGameMode => selectGameView,
+            HomeSceneWaitMode.StandAloneLevelMode => HomeScreens.Find<LevelScreen>(),
+            HomeSceneWaitMode.SelectGameMode => HomeScreens.Find<PlayScreen>(),
             _ => null,
         };
         waitMode = HomeSceneWaitMode.None;
@@ -71,8 +66,6 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         PlayerData.RemoveListener(S.month_card_count, OnMonthCardChanged);
         HomeView.onPresentHomeView -= CheckAndShowView;
     }
-
-    void Show(BaseView view) => canvas3D.ShowTargetView(view, closeCurrent: true);
 
     static void CheckNewVersionAndShowAlert()
     {

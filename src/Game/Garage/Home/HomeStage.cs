@@ -33,7 +33,11 @@ static class HomeStage
         .............
         """);
 
-    static readonly Vector3 StandPlace = new(0, 0, -7);
+    static readonly Vector3 StandPlace = new(0, 0, -7), FrontPlace = StandPlace + new Vector3(0, 2.35f, -6.6f), LooksDown = new(12.5f, 0, 0);
+
+    /// <summary>A place for the camera in front of the stand.</summary>
+    /// <param name="aside">Metres to the right of it.</param>
+    public static SceneObject Front(float aside = 0) => new("0HomeViewTrans", at: FrontPlace + new Vector3(aside, 0, 0), turn: LooksDown);
 
     static SceneObject Stood(Model model, Vector3 at)
     {
@@ -42,23 +46,18 @@ static class HomeStage
         return thing;
     }
 
-    /// <param name="stand">What the player turns.</param>
-    /// <param name="view">Where the home screen is seen from.</param>
-    public static SceneObject Build(out SceneObject stand, out SceneObject view)
+    public static SceneObject Build()
     {
         var table = Model.Of<StandModel>().Stand();
         table.LocalPosition = StandPlace;
-        stand = table.Part("plate");
-        stand.Add(new SceneObject("tanks", at: new(0, StandModel.Height - 0.15f, 0), turn: new(0, 212, 0)) { new ShowSingleTankController() });
-        view = new SceneObject("0HomeViewTrans", at: StandPlace + new Vector3(0, 2.35f, -6.6f), turn: new(12.5f, 0, 0));
+        table.Part("plate").Add(new SceneObject("tanks", at: new(0, StandModel.Height - 0.15f, 0), turn: new(0, 212, 0)) { new ShowSingleTankController() });
         return new("stage")
         {
             Map.Build(),
             new("light") { new Daylight { Haze = Color.Hex(0xCFE6F5), Zenith = Color.Hex(0x5FAEE8), HazeStart = 30 } },
             Stood(new BuntingModel(8.6f, 3.25f), new(0, 0, -2.2f)),
             table,
-            view,
-            new("camera", at: view.LocalPosition, turn: new(12.5f, 0, 0))
+            new("camera", at: FrontPlace, turn: LooksDown)
             {
                 new Camera { FieldOfView = 33, Miniature = 0.25f },
                 new CameraController(),

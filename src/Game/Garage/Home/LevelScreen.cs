@@ -1,27 +1,25 @@
+using Game.Presentation.Views;
 using Game.Showcase;
 
 namespace Game.Garage.Home;
 
 /// <summary>The levels of a chapter along the way to its prize, which is the next tank.</summary>
-static class LevelScreen
+[HomeScreen]
+sealed class LevelScreen() : ScreenView("adventure")
 {
     /// <summary>How far apart the first level and the prize are, and how far the way swings.</summary>
     const float Length = 1030, Swing = 112;
 
     static readonly Vector2 CardSize = new(190, 178), PrizeSize = new(168, 172);
 
-    public static UiObject Build(BaseView view)
+    ChapterPages? pages;
+
+    public override UiObject? MainKey => pages?.NextLevel;
+
+    public override UiObject[] Build()
     {
-        UiObject[] chapters = [.. Campaign.Chapters.Select(Chapter)];
-        var pages = new ChapterPages { Pages = chapters };
-        var screen = HomeScreens.FrameWithTitle("levels", view, new ViewKeys { Main = () => pages.NextLevel }, "adventure",
-        [
-            .. chapters,
-            .. chapters.Length > 1 ? [Turner(pages, -1), Turner(pages, 1)] : Array.Empty<UiObject>(),
-        ]);
-        pages.Title = (UiObject)screen.Find("title")!;
-        screen.Add(pages);
-        return screen;
+        pages = new() { Pages = [.. Campaign.Chapters.Select(Chapter)], Title = Heading };
+        return [new("chapters", Anchor.Fill) { pages, pages.Pages, pages.Pages.Length > 1 ? [Turner(pages, -1), Turner(pages, 1)] : [] }];
     }
 
     static UiObject Turner(ChapterPages pages, int way)

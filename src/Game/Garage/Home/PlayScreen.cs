@@ -1,26 +1,30 @@
 using Game.Battle.Peers;
 using Game.Data.Scenes;
+using Game.Presentation.Views;
 using Game.Showcase;
 
 namespace Game.Garage.Home;
 
 /// <summary>All battles that there are, each with a picture of its place. What this version of the game does not have is not there.</summary>
-static class PlayScreen
+[HomeScreen]
+sealed class PlayScreen() : ScreenView("choose_battle")
 {
     const string Training = "Game_SA_Training", ProvingGround = "ProvingGround";
     const float Height = 470, Wide = 540, Narrow = 318;
 
-    public static UiObject Build(BaseView view)
+    UiObject[] cards = [];
+
+    public override UiObject MainKey => cards[0].Find("start") is UiObject { IsActive: true } start ? start : cards[0];
+
+    public override UiObject[] Build()
     {
-        UiObject[] cards =
+        cards =
         [
             .. Campaign.Chapters.Count > 0 ? [Adventure()] : Array.Empty<UiObject>(),
             .. Template.Has(Training) ? [Place(Training, "training_ground", "training_ground_words", GoToTraining)] : Array.Empty<UiObject>(),
             Place(ProvingGround, "proving_ground", "proving_ground_words", GoToProvingGround),
         ];
-        var keys = new ViewKeys { Main = () => cards[0].Find("start") is UiObject { IsActive: true } start ? start : cards[0] };
-        return HomeScreens.FrameWithTitle("battles", view, keys, "choose_battle",
-            new UiObject("cards", at: new(0, -34), size: new(1240, Height)) { new Row { Align = 0.5f, Gap = 22 }, cards });
+        return [new("cards", at: new(0, -34), size: new(1240, Height)) { new Row { Align = 0.5f, Gap = 22 }, cards }];
     }
 
     static void GoToTraining() => TankBaseSceneController.GoToStandAloneScene(Training);

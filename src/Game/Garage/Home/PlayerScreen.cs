@@ -2,19 +2,20 @@ using Game.Account;
 using Game.Account.Buttons;
 using Game.Account.Names;
 using Game.Presentation.Audio;
+using Game.Presentation.Views;
 using Game.Social.Labels;
 
 namespace Game.Garage.Home;
 
 /// <summary>Who the player is, and how he likes his game: names, sounds, pictures and languages, and the ways out.</summary>
-static class PlayerScreen
+[HomeScreen]
+sealed class PlayerScreen() : ScreenView("player_and_settings")
 {
     const float Width = 500, Inner = Width - 52, RowHeight = 54;
 
     static string[] QualitiesInWords => [Localization.Get("quality_low"), Localization.Get("quality_medium"), Localization.Get("quality_high")];
 
-    public static UiObject Build(BaseView view) => HomeScreens.FrameWithTitle("player", view, new ViewKeys { Main = static () => null }, "player_and_settings",
-        new UiObject("columns", at: new(0, -30), size: new(2 * Width + 24, 500)) { new Row { Gap = 24, Across = 0 }, Player(), Game() });
+    public override UiObject[] Build() => [new("columns", at: new(0, -30), size: new(2 * Width + 24, 500)) { new Row { Gap = 24, Across = 0 }, Player(), Game() }];
 
     static UiObject Player()
     {

@@ -16,9 +16,12 @@ sealed class TaskBoard : Component
     RecycledList list = null!;
     UiGroup group = null!;
 
-    public static UiObject Build(float width)
+    /// <summary>As high as it may get, in units. Whoever has more tasks turns the wheel.</summary>
+    public required float Most { get; init; }
+
+    public static UiObject Build(float width, float most)
     {
-        var board = new TaskBoard();
+        var board = new TaskBoard { Most = most };
         return new("tasks", size: new(width, Top))
         {
             new UiGroup().As(out board.group),
@@ -67,7 +70,7 @@ sealed class TaskBoard : Component
             .OrderBy(task => task.dbData!.bonus_got ? 2 : task.taskLogic.IfTaskFinished() ? 0 : 1));
         list.Count = tasks.Count;
         group.Alpha = tasks.Count > 0 ? 1 : 0;
-        ((UiObject)Object).Height = Top + tasks.Count * (RowHeight + Gap) + Margin - Gap;
+        ((UiObject)Object).Height = Math.Min(Most, Top + tasks.Count * (RowHeight + Gap) + Margin - Gap);
         list.Renew();
     }
 

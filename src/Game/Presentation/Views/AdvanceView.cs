@@ -9,9 +9,9 @@ public class AdvanceView : BaseView
     public SceneObject? camTransform { get; set; }
 
     /// <summary>Whether it has a say in the blur of the scene, and then whether there is some while it is open.</summary>
-    public bool controlBlur { get; init; }
+    public bool controlBlur { get; set; }
 
-    public bool enableBlur { get; init; }
+    public bool enableBlur { get; set; }
 
     /// <summary>Whether it has a say in the camera's angle, and then whether that is wide while it is open.</summary>
     public bool controlFOV { get; init; }

@@ -1,10 +1,12 @@
-namespace Game.Garage.Home;
+using Game.Data.Scenes;
+
+namespace Game.Presentation.Views;
 
 /// <summary>
 /// Lets a view be used without the mouse as long as nothing has the keyboard: Enter does the main thing, and the arrows go to it first, or do
 /// something of their own. Escape leads back, whatever has the keyboard. It lies beside the view.
 /// </summary>
-sealed class ViewKeys : VComponent, IFocusable
+public sealed class ViewKeys : VComponent, IFocusable
 {
     bool wasFree;
 
@@ -19,7 +21,7 @@ sealed class ViewKeys : VComponent, IFocusable
 
     BaseView View => field ??= Object.Get<BaseView>();
 
-    public bool OnCancel() => HomeSceneController.instance is { } home && home.TryGoBack();
+    public bool OnCancel() => BaseSceneController.currentSceneController is TankBaseSceneController scene && scene.OnEscape();
 
     protected override void OnUpdate()
     {

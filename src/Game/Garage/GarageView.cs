@@ -1,0 +1,36 @@
+using Game.Garage.Home;
+using Game.Presentation.Views;
+using Game.Showcase;
+
+namespace Game.Garage;
+
+/// <summary>Where the player works on the tank on his stand. All that he can do there is a tab, marked <c>[TabOf(typeof(GarageView), 1)]</c>.</summary>
+[HomeScreen(key: 1, ShowsStand = true)]
+public sealed class GarageView : TabbedView
+{
+    /// <summary>Metres that the camera stands to the right, so that tabs have that side of the picture for themselves; and units that the stand moves by that.</summary>
+    const float Aside = 0.62f, Shift = -112;
+
+    public GarageView() : base("garage", "wrench") => camTransform = HomeStage.Front(Aside);
+
+    public override Action<int> Turned => static side => ShowSingleTankController.instance?.ShowNextTank(side < 0);
+
+    public override UiObject[] Build() =>
+    [
+        Turntable.Build(),
+        SwitchTankButton.Build(left: true, Shift - 260),
+        SwitchTankButton.Build(left: false, Shift + 260),
+        TankLock.Build(Anchor.Bottom, new(Shift, 24)),
+        .. base.Build(),
+    ];
+
+    protected override void OnEnable()
+    {
+        ShowSingleTankController.onTankChanged += NameTank;
+        NameTank();
+    }
+
+    protected override void OnDisable() => ShowSingleTankController.onTankChanged -= NameTank;
+
+    void NameTank() => Heading.Key = $"{ShowSingleTankController.CurrentTankType}";
+}

@@ -1,0 +1,60 @@
+namespace Game.Presentation.Views;
+
+/// <summary>A screen with tabs, which are marked as <see cref="TabOfAttribute">its own</see>. It has nothing but them, and their keys on the left.</summary>
+public abstract class TabbedView : ScreenView
+{
+    static readonly Vector2 KeySize = new(196, 64);
+
+    readonly (ScreenView View, UiObject Key)[] tabs;
+
+    protected TabbedView([TextKey] string title, string icon) : base(title, icon)
+    {
+        tabs = [.. from tab in ScreenAttribute.Find<TabOfAttribute>() where tab.Mark.Screen == GetType() select (tab.Screen, tab.Screen.MakeKey(KeySize))];
+        Current = tabs.FirstOrDefault().View;
+        foreach (var (view, key) in tabs)
+            key.Get<Button>().Clicked = () => Show(view);
+        ShowKeys();
+    }
+
+    public sealed override bool HasContent => tabs.Length > 0;
+
+    public sealed override UiObject? MainKey => Current?.MainKey;
+
+    /// <summary>The tab that is open whenever the screen is.</summary>
+    public ScreenView? Current { get; private set; }
+
+    public override UiObject[] Build() =>
+    [
+        .. from tab in tabs select HomeScreens.Frame(tab.Key.Name, tab.View, tab.View.Build()),
+        new("keys", Anchor.TopLeft, at: new(16, -HomeScreens.Top - 8), size: new(KeySize.X, 0)) { new Column { Hugs = true, Gap = 14 }, tabs.Select(tab => tab.Key) },
+    ];
+
+    /// <summary>Opens one of its tabs in place of the current one.</summary>
+    public void Show(ScreenView tab)
+    {
+        if (tab == Current)
+            return;
+        Current?.PresentView(false);
+        Current = tab;
+        Current.PresentView(true);
+        ShowKeys();
+    }
+
+    public override void PresentView(bool present)
+    {
+        base.PresentView(present);
+        Current?.PresentView(present);
+    }
+
+    public override void PresentViewImmediatly(bool present)
+    {
+        base.PresentViewImmediatly(present);
+        Current?.PresentViewImmediatly(present);
+    }
+
+    void ShowKeys()
+    {
+        foreach (var (view, key) in tabs)
+            key.Get<Button>().Tone = view == Current ? Tone.Blue : Tone.Slate;
+    }
+}
