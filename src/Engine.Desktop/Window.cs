@@ -51,9 +51,21 @@ public sealed class Window : IDisposable
             Raylib.MaximizeWindow(); // or its title would be above the screen
         var nextPicture = PictureEvery;
         var isAhead = false;
+        var choice = new PictureChoice();
+        var last = Raylib.GetTime();
         while (!Raylib.WindowShouldClose() && !application.IsQuitting)
         {
-            Frame(Raylib.GetFrameTime());
+            var now = Raylib.GetTime();
+            Live((float)(now - last));
+            last = now;
+            if (choice.Take(now, Time.Now, isSeen: !application.IsPaused, renderer.HasNews))
+            {
+                var before = Environment.CpuUsage.TotalTime;
+                Draw();
+                choice.Note(now, Time.Now, Raylib.GetTime() - now, (Environment.CpuUsage.TotalTime - before).TotalSeconds);
+            }
+            else
+                Skip(now);
             if (!isAhead && renderer.IsSettled)
             {
                 isAhead = true;
@@ -69,16 +81,8 @@ public sealed class Window : IDisposable
     /// <summary>Lets the application live for some real time, and shows the outcome.</summary>
     public void Frame(float seconds)
     {
-        Screen.Size = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        if (!OperatingSystem.IsMacOS()) // the library forgets to adapt it when the window changes its size on a screen with a scale
-            Raylib.SetMouseScale(Screen.Size.X / Math.Max(1, Raylib.GetRenderWidth()), Screen.Size.Y / Math.Max(1, Raylib.GetRenderHeight()));
-        DeviceReader.Read();
-        application.IsPaused = Raylib.IsWindowMinimized();
-        application.HasFocus = Raylib.IsWindowFocused();
-        application.Frame(seconds);
-        Raylib.BeginDrawing();
-        renderer.Draw();
-        Raylib.EndDrawing();
+        Live(seconds);
+        Draw();
     }
 
     /// <summary>Keeps what the window shows in a PNG file.</summary>
@@ -95,6 +99,40 @@ public sealed class Window : IDisposable
         File.Move(part, path, overwrite: true); // who looks at it meanwhile sees a whole one
     }
 
+    public void Dispose()
+    {
+        renderer.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    void Live(float seconds)
+    {
+        Screen.Size = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        if (!OperatingSystem.IsMacOS()) // the library forgets to adapt it when the window changes its size on a screen with a scale
+            Raylib.SetMouseScale(Screen.Size.X / Math.Max(1, Raylib.GetRenderWidth()), Screen.Size.Y / Math.Max(1, Raylib.GetRenderHeight()));
+        DeviceReader.Read();
+        application.IsPaused = Raylib.IsWindowMinimized();
+        application.HasFocus = Raylib.IsWindowFocused();
+        application.Frame(seconds);
+    }
+
+    void Draw()
+    {
+        Raylib.BeginDrawing();
+        renderer.Draw();
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Lets the rest of a frame go by without a picture.</summary>
+    /// <param name="start">When the frame began.</param>
+    void Skip(double start)
+    {
+        Screen.IsWhole &= !application.IsPaused; // what waits until it has been drawn waits for the next picture
+        var left = 1.0 / Screen.RefreshRate - (Raylib.GetTime() - start);
+        Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, left)));
+        Raylib.PollInputEvents();
+    }
+
     /// <summary>On Windows the library could not write it itself to a folder such as Jürgen's.</summary>
     static unsafe byte[] Pack(Raylib_cs.Image image)
     {
@@ -106,11 +144,5 @@ public sealed class Window : IDisposable
             Raylib.MemFree(file);
             return packed;
         }
-    }
-
-    public void Dispose()
-    {
-        renderer.Dispose();
-        Raylib.CloseWindow();
     }
 }

@@ -17,6 +17,7 @@ sealed class Renderer : IDisposable
     readonly SkyPainter sky;
     readonly EffectPainter effects;
     readonly UiPainter ui;
+    readonly NewsWatch watch;
     readonly List<Camera> cameras = [];
     int wholePictures;
 
@@ -32,10 +33,18 @@ sealed class Renderer : IDisposable
         sky = new(lighting, lab);
         effects = new(lighting);
         ui = new(picture => pictures.TextureOf(picture)?.Id);
+        watch = new(ui, effects);
     }
 
     /// <summary>Whether the player has had something to look at for half a second: a moment for work that can wait until he could begin.</summary>
     public bool IsSettled => wholePictures > 30;
+
+    /// <summary>Whether the next picture would show anything new but wind, waves and clouds. Ask once a frame at most.</summary>
+    public bool HasNews()
+    {
+        var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        return watch.Look(Camera.Main is { } camera ? ViewOf(camera, size, Screen.Quality) : null) || !Screen.IsWhole || !IsSettled;
+    }
 
     public void Draw()
     {

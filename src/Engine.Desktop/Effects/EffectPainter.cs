@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Desktop.Drawing;
 using Raylib_cs;
 
@@ -25,6 +26,13 @@ sealed class EffectPainter(Lighting lighting) : IDisposable
         Rlgl.DisableBackfaceCulling();
         buffer.Draw(batch.Vertices);
         Rlgl.EnableBackfaceCulling();
+    }
+
+    /// <summary>Adds up all that would be drawn.</summary>
+    public void AddTo(ref HashCode sum, in View view)
+    {
+        batch.Gather(view);
+        sum.AddBytes(MemoryMarshal.AsBytes(batch.Vertices));
     }
 
     public void Dispose()

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Engine.Desktop.Drawing;
 using Raylib_cs;
 
@@ -18,6 +19,7 @@ sealed unsafe class QuadStream : IDisposable
     readonly Corner[] corners = new Corner[Capacity * Corners];
     readonly uint order;
     readonly ShaderProgram shader = new("ui", ShaderCode.Read("ui.vert"), ShaderCode.Read("ui.frag"));
+    HashCode sum;
     int count, current;
 
     public QuadStream()
@@ -56,6 +58,9 @@ sealed unsafe class QuadStream : IDisposable
         }
     }
 
+    /// <summary>Whether the quads are only added up, and not drawn.</summary>
+    public bool IsCounted { get; set; }
+
     /// <summary>How many quads wait to be drawn.</summary>
     public int Count => count;
 
@@ -82,6 +87,12 @@ sealed unsafe class QuadStream : IDisposable
     {
         if (count == 0)
             return;
+        if (IsCounted)
+        {
+            sum.AddBytes(MemoryMarshal.AsBytes(quads.AsSpan(..count)));
+            count = 0;
+            return;
+        }
         Rlgl.DrawRenderBatchActive();
         if (ShowsThrough)
             Rlgl.DisableDepthTest();
@@ -107,6 +118,14 @@ sealed unsafe class QuadStream : IDisposable
         Rlgl.EnableDepthMask();
         Rlgl.EnableBackfaceCulling();
         (DrawCount, count) = (DrawCount + 1, 0);
+    }
+
+    /// <summary>Another number if other quads have been added up since the last call.</summary>
+    public int TakeSum()
+    {
+        var all = sum.ToHashCode();
+        sum = default;
+        return all;
     }
 
     /// <summary>Leaves out what has not been drawn yet.</summary>

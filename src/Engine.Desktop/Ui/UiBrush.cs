@@ -36,7 +36,8 @@ sealed partial class UiBrush(QuadStream quads, Atlas atlas, GlyphStore glyphs, I
         pixels = PlaneOf(Matrix4x4.Identity);
         var scale = new Vector2(rect.ToWorld.M11, rect.ToWorld.M12).Length();
         sharpness = scale == rect.LastScale && scale > 0 ? scale : canvas.PixelsPerUnit;
-        rect.LastScale = scale;
+        if (!quads.IsCounted)
+            rect.LastScale = scale;
     }
 
     internal override void Dip(Color color, float greyness, Finish? finish)

@@ -34,14 +34,8 @@ sealed class UiPainter : IDisposable
     /// <param name="staysSharp">Whether to mark them by taking alpha away, so that the last touches leave them alone.</param>
     public void DrawScene(in View view, bool staysSharp)
     {
-        Arranger.CatchUp();
         quads.TakesAlpha = staysSharp;
-        foreach (var canvas in Canvases.InScene(view.Eye, view.Forward))
-            if (view.Shows(canvas.Object))
-            {
-                quads.ShowsThrough = canvas.ShowsThrough;
-                Draw(canvas, view.ToClip);
-            }
+        Compose(view);
         quads.Flush();
         quads.TakesAlpha = false;
     }
@@ -65,6 +59,19 @@ sealed class UiPainter : IDisposable
             Draw(canvas, toClip);
     }
 
+    /// <summary>Adds up all that would be drawn.</summary>
+    /// <param name="scene">What is to be seen of the scene, if anything.</param>
+    public void AddTo(ref HashCode sum, in View? scene)
+    {
+        quads.IsCounted = true;
+        if (scene is { } view)
+            Compose(view);
+        Compose();
+        quads.Flush();
+        quads.IsCounted = false;
+        sum.Add(quads.TakeSum());
+    }
+
     public void Dispose()
     {
         glyphs.Dispose();
@@ -80,6 +87,17 @@ sealed class UiPainter : IDisposable
             Log.Warn($"This machine has no font for the language \"{language}\". Install one, such as Noto Sans CJK.");
         application.Post(() => Wording.Unreadable = unreadable);
     });
+
+    void Compose(in View view)
+    {
+        Arranger.CatchUp();
+        foreach (var canvas in Canvases.InScene(view.Eye, view.Forward))
+            if (view.Shows(canvas.Object))
+            {
+                quads.ShowsThrough = canvas.ShowsThrough;
+                Draw(canvas, view.ToClip);
+            }
+    }
 
     void Draw(Canvas canvas, in Matrix4x4 toClip)
     {
