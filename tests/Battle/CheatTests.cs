@@ -14,7 +14,7 @@ public sealed class CheatTests
     {
         static TestCaseData Case(string name, int mostShots, Action<NetTankBody, NetTankBody, int> trick) => new TestCaseData(mostShots, trick).SetArgDisplayNames(name);
         yield return Case("fires without a pause", 4, static (own, victim, _) => own.CmdFireAt(victim.Object.Position, default));
-        yield return Case("fires with a load", 4, static (own, victim, _) => own.CmdFireAt(victim.Object.Position, Noise(64)));
+        yield return Case("fires a gun that there is not", 0, static (own, victim, _) => own.CmdFireAt(victim.Object.Position, Noise(64)));
         yield return Case("fires the guns of others", 0, static (_, victim, _) => AsOwner(victim, () => victim.CmdFireAt(default, default)));
         yield return Case("drives the tanks of others", 0, static (_, victim, _) => AsOwner(victim, () => victim.CmdAddMovementReliable(new(victim.LocalFrame, '0', default))));
         yield return Case("aims at nothing", 0, static (own, _, _) => own.CmdFireAt(new(float.NaN), default));

@@ -39,6 +39,7 @@ public abstract partial class BaseTankBody : BaseLifeObject, IEndsWithTank, ICon
     {
         base.OnDead();
         stowedGun?.Dispose(); // somebody may pick it up
+        LoseParts();
         turret?.OnDead();
         turret = null;
     }

@@ -1,6 +1,9 @@
+using Game.Combat.Damages;
+using Game.Combat.Deaths;
 using Game.Combat.FlyOuts;
 using Game.Combat.Paints;
 using Game.Combat.Surroundings;
+using Tests.Net;
 
 namespace Tests.Combat.FlyOuts;
 
@@ -57,9 +60,10 @@ public sealed class FlyOutTests
         if (frames > 0)
             control.OpenFlyOutSystem(new(0, 5, 10));
         Frames(frames);
-        control.OnTankDead();
-        Frames(350);
+        tank.Get<PlainTank>().SerApplyDead(DeadType.DrownDead);
+        Frames(20);
         Assert.That(part.IsDestroyed, Is.EqualTo(isLost));
+        AssertJournal(isLost ? "out there" : frames > 0 ? "out there back home" : "");
     }
 
     [GameTest]
@@ -75,10 +79,15 @@ public sealed class FlyOutTests
 
     void Put()
     {
+        new MemoryNet().Join();
+        Network.StartServer();
         Place(new("bushes") { new BushReginController(), new("bush", out bush, scale: new(0)) });
         part = new();
         tank = Place(new("tank")
         {
+            new NetObject(),
+            new PlainTank(),
+            new DeadController(),
             new HealthColor(),
             new TestFlyOut { flyOutObject = part }.As(out control),
             new("hull") { View() },

@@ -9,7 +9,7 @@ sealed class TurretStand : INetTurret
     public bool IsDestroyed => false;
 
     public void L2S_FireAt(Vector3 targetPos, Payload extraData) => Probe.Write("ask");
-    public void S2C_SendTurretFXCommand(TurretCommand turretCommand, Payload extraData) => Probe.Write("show");
+    public void S2C_SendTurretFXCommand(TurretCommand turretCommand, Payload extraData, GunShot shot) => Probe.Write("show");
     public void S2C_SendExploObjectCommand(ExplosionObjectType shellType, Payload cmdBytes, DamageInfo expDamage) => Probe.Write("launch");
     public void S2C_LockTarget(Game.Combat.BaseLifeObject? lo) { }
     public void S2C_TurretRotateTowards(Vector3 dir) { }

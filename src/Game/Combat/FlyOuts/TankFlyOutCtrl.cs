@@ -1,3 +1,4 @@
+using Game.Combat.Deaths;
 using Game.Combat.Paints;
 
 namespace Game.Combat.FlyOuts;
@@ -5,11 +6,11 @@ namespace Game.Combat.FlyOuts;
 /// <summary>
 /// Sends a part of a tank somewhere, leaves it there for some seconds, and calls it back. Derive from it to say what the part does meanwhile.
 /// </summary>
-public abstract class TankFlyOutCtrl : VComponent
+public abstract class TankFlyOutCtrl : VComponent, IEndsWithTank
 {
     HealthColor? healthColor;
     Routine? cycle;
-    bool hasDead, inBush;
+    bool inBush;
 
     public enum State { Idle, FlyOut, AtTargetPlace, FlyBack }
 
@@ -33,17 +34,9 @@ public abstract class TankFlyOutCtrl : VComponent
     }
 
     /// <summary>A part that is away is lost with its tank; one at home stays on the wreck.</summary>
-    public void OnTankDead()
-    {
-        StopRoutines();
-        if (flyOutObject.Alive() is not { IsOut: true } part)
-            return;
-        hasDead = true;
-        healthColor?.onGetInBush -= OnGetInBush;
-        part.Object.Destroy();
-    }
+    public void OnTankDead() => StopRoutines();
 
-    public void ShowMesh(bool show) => flyOutObject.ShowMesh(show);
+    public void ShowMesh(bool show) => flyOutObject.Alive()?.ShowMesh(show);
 
     protected override void OnStart()
     {
@@ -51,11 +44,9 @@ public abstract class TankFlyOutCtrl : VComponent
         healthColor?.onGetInBush += OnGetInBush;
     }
 
-    protected override void OnDestroy()
-    {
-        healthColor?.onGetInBush -= OnGetInBush;
-        OnTankDead();
-    }
+    protected override void OnDisable() => OnTankDead();
+
+    protected override void OnDestroy() => healthColor?.onGetInBush -= OnGetInBush;
 
     protected abstract void OnStartFlyOut();
     protected abstract void OnFlyToTarget();
@@ -90,7 +81,6 @@ public abstract class TankFlyOutCtrl : VComponent
     void OnGetInBush(bool o)
     {
         inBush = o;
-        if (!hasDead)
-            ShowMesh(!o || CtrlState != State.Idle);
+        ShowMesh(!o || CtrlState != State.Idle);
     }
 }

@@ -11,14 +11,10 @@ public sealed class TankFlyOutObject : VComponent
     /// <summary>Unfolds it on the way out, and folds it on the way back.</summary>
     public AnimationCtrl? aniCtrl { get; init; }
 
-    /// <summary>Whether it has left its tank.</summary>
-    public bool IsOut { get; private set; }
-
     /// <param name="duration">Seconds.</param>
     public void FlyOut(Vector3 targetPos, float duration)
     {
-        IsOut = true;
-        Object.Detach();
+        originTran.FindAbove<BaseTankBody>()!.TakeOff(Object);
         goToPos.GoTo(targetPos, duration);
         goToRot.RotateTo(Quaternion.Identity, duration);
         aniCtrl?.PlayForward();
@@ -45,7 +41,6 @@ public sealed class TankFlyOutObject : VComponent
 
     void Land()
     {
-        IsOut = false;
         Object.SetParent(originTran);
         (Object.LocalPosition, Object.LocalRotation) = (default, Quaternion.Identity);
     }

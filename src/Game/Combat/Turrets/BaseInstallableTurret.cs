@@ -21,7 +21,7 @@ public class BaseInstallableTurret : BaseTurret
     public override float TurretHeight => 0.5f;
 
     /// <summary>Nothing but its own cooldown forbids it to fire.</summary>
-    public override bool IsFireAllowed => fireCD.Enable && turrets.Count > 0;
+    public override bool MayFire(int gun) => fireCD.Enable && turrets.Count > 0;
 
     /// <summary>Picks up a turret, if there is still room for it: above all others, or below a top on which nothing can stand.</summary>
     public void AddTurret(FlyOffedTurret flyOffedTurret)

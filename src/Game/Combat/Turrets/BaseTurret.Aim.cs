@@ -40,6 +40,8 @@ public partial class BaseTurret
         var rise = Degrees(new Vector3(0, way.Y, Math.Abs(way.Z)).Normalised().Y);
         var lean = Degrees(Object.Forward.Y); // on a slope the gun makes up for it, or it would fire over everybody ahead
         gunRoot.LocalRotation = Space.Turn(-Math.Clamp(rise, -depressionDeg - Math.Max(0, lean), elevationDeg + Math.Max(0, -lean)), 0);
+        foreach (var barrel in moreBarrels)
+            barrel.Root.Rotation = gunRoot.Rotation;
 
         static float Degrees(float sine) => float.RadiansToDegrees(MathF.Asin(Math.Clamp(sine, -1, 1)));
     }

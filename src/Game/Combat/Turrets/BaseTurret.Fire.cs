@@ -13,14 +13,13 @@ public partial class BaseTurret
     /// <summary>What a barrel cannot reach through.</summary>
     static readonly Layers Walls = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.Bush, Layer.IgnoreCameraRays];
 
-    TurretCommand turretCmd;
-    bool waitToExecuteCommand;
+    readonly List<(TurretCommand Command, GunShot Shot)> waiting = [];
 
     /// <summary>Server: fires, with the tank where it will be in the frame of the shot.</summary>
-    public virtual void PredictFireAt(Vector3 targetPos)
+    public virtual void PredictFireAt(Vector3 targetPos, int gun = 0)
     {
         using (new TankAhead(TankBody))
-            FireAt(targetPos);
+            FireAt(targetPos, gun);
     }
 
     /// <summary>Server: fires now.</summary>
@@ -29,6 +28,7 @@ public partial class BaseTurret
         SetTurretFXCommand(targetPos);
         RotateGunTowards(targetPos);
         LaunchShell(gunRoot, shellOriginRoot, ShellSpeed, ShellType);
+        LaunchMoreBarrels(targetPos);
     }
 
     /// <summary>It fires in this frame: turns to the target, with flash and bang.</summary>
@@ -36,6 +36,7 @@ public partial class BaseTurret
     {
         RotateGunTowards(targetPos);
         baseFX.Alive()?.StartFX();
+        ShowMoreBarrels();
         if (gunRoot != null)
             LockDir = gunRoot.Forward;
     }
@@ -43,20 +44,25 @@ public partial class BaseTurret
     /// <summary>What goes with the command to fire has come, ahead of its frame.</summary>
     protected virtual void ProcessTurretCmdExtraData(Payload extraData) { }
 
-    /// <summary>The server lets it fire. A newer command takes the place of one that waits.</summary>
-    public void S2C_SetTurretCmd(TurretCommand cmd, Payload extraData)
+    /// <summary>The server lets it fire. A newer command takes the place of one that waits for the same gun.</summary>
+    public void S2C_SetTurretCmd(TurretCommand cmd, Payload extraData, GunShot shot)
     {
-        (turretCmd, waitToExecuteCommand) = (cmd, true);
+        for (var i = waiting.Count - 1; i >= 0; i--)
+            if (waiting[i].Shot.gun == shot.gun)
+                waiting.RemoveAt(i);
+        waiting.Add((cmd, shot));
         if (!extraData.IsEmpty)
             ProcessTurretCmdExtraData(extraData);
     }
 
     public override void MFixedUpdate()
     {
-        if (!waitToExecuteCommand || NetFrame.CurrentFrame < turretCmd.frame)
-            return;
-        waitToExecuteCommand = false;
-        TurretFX(Object.Position + turretCmd.relatetivePos);
+        for (var i = 0; i < waiting.Count; i++)
+            if (waiting[i] is var (command, shot) && NetFrame.CurrentFrame >= command.frame)
+            {
+                waiting.RemoveAt(i--);
+                Begin(Object.Position + command.relatetivePos, shot);
+            }
     }
 
     /// <summary>Server: sends a shell out of a barrel, along the forward of its muzzle.</summary>
@@ -65,18 +71,20 @@ public partial class BaseTurret
         shellDamage);
 
     /// <summary>Server: the same with another gun, some seconds later, wherever the tank is then: who drives past his target hits it all the same.</summary>
-    protected void LaunchShellLater(float seconds, SceneObject gRoot, SceneObject shellRoot, Vector3 targetPos) => After(seconds, () => ActionInTankMovePredict(() =>
+    protected void LaunchShellLater(float seconds, Barrel barrel, Vector3 targetPos) => After(seconds, () => ActionInTankMovePredict(() =>
     {
         RotateGunTowards(targetPos);
         LockDir = (gunRoot ?? Object).Forward;
-        LaunchShell(gRoot, shellRoot, ShellSpeed, ShellType);
+        LaunchShell(barrel.Root, barrel.Muzzle, ShellSpeed, ShellType);
     }));
 
     /// <summary>Server: lets all peers see that it fires.</summary>
-    protected void SetTurretFXCommand(Vector3 targetPos, Payload extraData = default)
+    /// <param name="turn">Seconds in which the turret turns there before that.</param>
+    protected void SetTurretFXCommand(Vector3 targetPos, Payload extraData = default, int gun = 0, float turn = 0)
     {
         if (canSendTurretFX && Network.IsServer)
-            netTurret?.S2C_SendTurretFXCommand(new(NetFrame.TurretDelayedFrame, targetPos - Object.Position), extraData);
+            netTurret?.S2C_SendTurretFXCommand(new(NetFrame.TurretDelayedFrame, targetPos - Object.Position), extraData,
+                new((byte)gun, (byte)PauseOf(gun).ShotsAfterNext, turn));
     }
 
     /// <summary>Server: launches a projectile.</summary>

@@ -90,7 +90,11 @@ public partial class BaseTurret
     }
 
     /// <summary>Such a turn has ended.</summary>
-    protected virtual void OnRotateTurretFinished() => lockTurretDirFlag &= !looksAhead;
+    protected virtual void OnRotateTurretFinished()
+    {
+        lockTurretDirFlag &= !looksAhead;
+        FireAimed();
+    }
 
     void StartTurn(AniTurretRotateType type, float dur) => (aniRotateType, aniRotateDuration, currentRotateTime, isTurretRotating) = (type, dur, 0, true);
 }

@@ -7,8 +7,8 @@ using Game.Presentation.Effects;
 namespace Game.Combat.Turrets;
 
 /// <summary>
-/// A turret with a gun. Whoever drives the tank asks for a shot with <see cref="RequestFireAt"/>; the server lets the turret <see cref="FireAt"/>, and
-/// all peers see its <see cref="TurretFX"/> in the same frame. Tanks with guns of their own override these.
+/// A turret with a gun. Whoever drives the tank asks for a shot with <see cref="RequestFireAt"/>; the server lets the turret <see cref="FireAt(Vector3)"/>, and
+/// all peers see its <see cref="TurretFX(Vector3)"/> in the same frame. Tanks with guns of their own override these.
 /// </summary>
 public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
 {
@@ -65,20 +65,28 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
     /// <summary>Whether it decides itself what a tap means, loaded or not.</summary>
     public virtual bool ComplexTurret => false;
 
-    /// <summary>Whether something forbids it to fire, loaded or not. The server asks too.</summary>
-    public virtual bool IsFireAllowed => fireCD.Enable && TankBody?.BuffFireLimit.EndV != true;
+    /// <summary>Whether its usual gun may fire: see <see cref="MayFire"/>.</summary>
+    public bool IsFireAllowed => MayFire(0);
 
-    public virtual bool CanFireAndFinishedCD() => fireCD.FinishedCD && IsFireAllowed;
+    /// <summary>Whether one of its guns can fire now.</summary>
+    public virtual bool CanFireAndFinishedCD()
+    {
+        for (var gun = 0; gun < GunCount; gun++)
+            if (IsReady(gun))
+                return true;
+        return false;
+    }
 
     /// <summary>Asks the server for a shot.</summary>
     public virtual void RequestFireAt(Vector3 targetPos)
     {
-        if (netTurret == null || !CanFireAndFinishedCD())
+        var gun = GunFor(targetPos);
+        if (netTurret == null || !IsReady(gun))
             return;
-        netTurret.L2S_FireAt(targetPos, default);
+        netTurret.L2S_FireAt(targetPos, gun == 0 ? default : Payload.Of(new GunNumber((byte)gun)));
         if (Network.IsServer)
             return;
-        fireCD.StartCoolDown(); // the server counts for itself
+        PauseOf(gun).StartCoolDown(); // the server counts for itself
         LockDir = targetPos - (gunRoot ?? Object).Position; // the player need not wait for its answer
     }
 
@@ -101,6 +109,8 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
         return false;
     }
 
+    protected bool IsReady(int gun) => PauseOf(gun).FinishedCD && MayFire(gun);
+
     /// <summary>It has been knocked off its tank.</summary>
     public virtual void OnRemoveFromTankBody()
     {
@@ -114,7 +124,8 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
     /// <summary>Its tank has died.</summary>
     public virtual void OnDead()
     {
-        (TankBody, isTurretRotating) = (null, false);
+        (TankBody, isTurretRotating, aimed) = (null, false, null);
+        waiting.Clear();
         StopRoutines();
     }
 

@@ -9,7 +9,7 @@ public interface INetTurret : IMortal
     void L2S_FireAt(Vector3 targetPos, Payload extraData);
 
     /// <summary>Server: lets all see that it fires.</summary>
-    void S2C_SendTurretFXCommand(TurretCommand turretCommand, Payload extraData);
+    void S2C_SendTurretFXCommand(TurretCommand turretCommand, Payload extraData, GunShot shot);
 
     /// <summary>Server: launches a projectile.</summary>
     /// <param name="cmdBytes">Its launch, such as a <see cref="Projectiles.ShellCommand"/>.</param>

@@ -26,34 +26,35 @@ public abstract partial class NetTurretLayer : BaseTankBody, INetTurret
     [Command(Channel.Unreliable)] public partial void CmdFireAt(Vector3 targetPos, Payload extraData);
     void OnCmdFireAt(Vector3 targetPos, Payload extraData)
     {
-        if (turret is not { IsFireAllowed: true } gun || gun.fireCD.Remaining >= Tolerance || Vector3.Distance(targetPos, Object.Position) > FarthestAim
-            || OtherOwner != null && !BaseTurretController.turretControllerTrigger)
+        var gun = extraData.IsEmpty ? 0 : extraData.TryRead(out GunNumber other) ? other.gun : int.MaxValue;
+        if (turret is not { } guns || gun >= guns.GunCount || !guns.MayFire(gun) || guns.PauseOf(gun).Remaining >= Tolerance
+            || Vector3.Distance(targetPos, Object.Position) > FarthestAim || OtherOwner != null && !BaseTurretController.turretControllerTrigger)
             return;
         targetPos = Divert(targetPos);
-        gun.PredictFireAt(targetPos);
-        gun.fireCD.StartCoolDownAhead();
+        guns.PredictFireAt(targetPos, gun);
+        guns.PauseOf(gun).StartCoolDownAhead();
         onFireAt.Tell(targetPos);
     }
 
-    public void S2C_SendTurretFXCommand(TurretCommand turretCommand, Payload extraData)
+    public void S2C_SendTurretFXCommand(TurretCommand turretCommand, Payload extraData, GunShot shot)
     {
         if (!Network.RequireServer() || turret == null)
             return;
-        SetTurretCommand(turretCommand, extraData);
-        RpcSendTurretFXCommand(turretCommand, extraData, (byte)turret.fireCD.ShotsAfterNext);
+        SetTurretCommand(turretCommand, extraData, shot);
+        RpcSendTurretFXCommand(turretCommand, extraData, shot);
     }
 
-    /// <param name="shots">How many are left in the magazine. Its driver counts ahead, and a request of his may have been lost.</param>
-    [ClientCall(Channel.Unreliable, SkipHost = true)] public partial void RpcSendTurretFXCommand(TurretCommand turretCommand, Payload extraData, byte shots);
-    void OnRpcSendTurretFXCommand(TurretCommand turretCommand, Payload extraData, byte shots)
+    [ClientCall(Channel.Unreliable, SkipHost = true)] public partial void RpcSendTurretFXCommand(TurretCommand turretCommand, Payload extraData, GunShot shot);
+    void OnRpcSendTurretFXCommand(TurretCommand turretCommand, Payload extraData, GunShot shot)
     {
-        SetTurretCommand(turretCommand, extraData);
+        SetTurretCommand(turretCommand, extraData, shot);
         if (IsHeldObject)
-            turret?.fireCD.Correct(shots);
+            turret?.PauseOf(shot.gun).Correct(shot.left); // its driver counts ahead, and a request of his may have been lost
     }
 
     /// <summary>Lets the turret fire in the frame of the command.</summary>
-    protected virtual void SetTurretCommand(TurretCommand turretCommand, Payload extraData) => turret?.S2C_SetTurretCmd(turretCommand, extraData);
+    protected virtual void SetTurretCommand(TurretCommand turretCommand, Payload extraData, GunShot shot) =>
+        turret?.S2C_SetTurretCmd(turretCommand, extraData, shot);
 
     protected override void OnStart()
     {

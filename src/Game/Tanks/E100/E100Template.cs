@@ -10,6 +10,9 @@ namespace Game.Tanks.E100;
 [Resource("0Tanks/E100")]
 sealed class E100Template : TankTemplate<E100Model, E100Tank>
 {
+    /// <summary>In which a gun slides back and home again.</summary>
+    const float Seconds = 0.9f;
+
     static readonly MuzzleFire Fire = new() { Size = 1.3f, Length = 2.1f, Petals = 6, Spread = new(60, 90), Smoke = 14, Drift = new(0, 45), Sparks = 10, Kick = 1.4f };
 
     protected override Vector3 Tower => new(1.56f, 1.02f, 1.62f);
@@ -20,13 +23,9 @@ sealed class E100Template : TankTemplate<E100Model, E100Tank>
         gunRoot = turret.Part("gun"),
         shellOriginRoot = turret.Part("gun muzzle"),
         launchSound = GunSounds.Keep,
-        baseFX = Gun(turret, "gun"),
-        secondGunRoot = turret.Part("gun 2"),
-        secondShellOriginRoot = turret.Part("gun 2 muzzle"),
-        secondFireFX = Gun(turret, "gun 2"),
-        thirdGunRoot = turret.Part("gun 3"),
-        thirdShellOriginRoot = turret.Part("gun 3 muzzle"),
-        thirdFireFX = Gun(turret, "gun 3"),
+        baseFX = turret.Fires("gun", Fire, Seconds),
+        moreBarrels = [turret.Barrel("gun 2", Fire, Seconds), turret.Barrel("gun 3", Fire, Seconds)],
+        gap = 0.2f,
     };
 
     /// <summary>It rolls over whoever does not get out of its way.</summary>
@@ -35,6 +34,4 @@ sealed class E100Template : TankTemplate<E100Model, E100Tank>
         new BoxCollider { Center = new(0, 0.3f, 0), Size = new(2, 0.5f, 3.5f), IsTrigger = true },
         new RollOverController { rollOverDamage = new() { damage = 250 } },
     });
-
-    static FireFX Gun(SceneObject turret, string name) => turret.Fires(name, Fire, seconds: 0.9f);
 }

@@ -21,8 +21,7 @@ sealed class E2Template : TankTemplate<E2Model, E2Tank>
         shotLight = Color.Hex(0xFFE25A),
         shotBreadth = 0.75f,
         baseFX = turret.Fires("gun", Fire, seconds: 0.3f),
-        secondGunRoot = turret.Part("gun 2"),
-        secondShellOriginRoot = turret.Part("gun 2 muzzle"),
-        secondFireFX = turret.Fires("gun 2", Fire, seconds: 0.3f),
+        moreBarrels = [turret.Barrel("gun 2", Fire, seconds: 0.3f)],
+        gap = 0.4f,
     };
 }

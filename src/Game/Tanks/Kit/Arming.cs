@@ -1,5 +1,6 @@
 using Game.Combat.Effects;
 using Game.Combat.RunningGear;
+using Game.Combat.Turrets;
 
 namespace Game.Tanks.Kit;
 
@@ -26,4 +27,8 @@ public static class Arming
             disableDamperBodyRecoil = !kicks,
         });
     }
+
+    /// <summary>Another barrel of the turret, with all that <see cref="Fires"/> says.</summary>
+    public static Barrel Barrel(this SceneObject turret, string gun, MuzzleFire fire, float seconds = 0.4f, bool kicks = true) =>
+        new(turret.Part(gun), turret.Part($"{gun} muzzle"), turret.Fires(gun, fire, seconds, kicks));
 }
