@@ -17,7 +17,7 @@ sealed class GameServerDeeds : Benchmark
             var register = new AccountRegister(Database.Open(Path.Combine(folder, "accounts.db")));
             Scene.Active.Add(new SceneObject("server") { register });
             var players = Enumerable.Range(0, 2).Select(_ => Enter(register)).ToArray();
-            Measure("a question", () => register.Do(() => register.With(players[0])), times: 10);
+            Measure("a question", () => register.Do(() => register.Tell(register.With(players[0])!, 0, Reply.Done)), times: 100);
             Measure("a reward", () => register.Do(() => register.With(players[0])!.Give("currency", "coin")), times: 10);
             Measure("a gift from one player to another", () => register.Do(() =>
             {
