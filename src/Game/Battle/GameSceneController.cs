@@ -43,11 +43,18 @@ public sealed class GameSceneController : TankBaseSceneController
         if (Network.Role == Role.Offline)
             Open();
         if (Network.IsServer)
-            AfterReal(StartDelay, static () =>
-            {
-                if (NetGameController.instance is { CurrentPlayMode: null } game)
-                    game.StartGamePlayMode(game.WantGamePlayMode);
-            });
+            AfterReal(StartDelay, Begin);
+    }
+
+    /// <summary>A server without a player of its own waits on online maps until somebody comes.</summary>
+    void Begin()
+    {
+        if (NetGameController.instance is not { CurrentPlayMode: null } game)
+            return;
+        if (IsOnlineMap && !Network.IsClient && NetGameController.playersObjectPool.Count == 0)
+            AfterReal(StartDelay, Begin);
+        else
+            game.StartGamePlayMode(game.WantGamePlayMode);
     }
 
     /// <summary>Nobody has prepared a battle: the player is alone.</summary>

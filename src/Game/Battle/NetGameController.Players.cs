@@ -29,8 +29,11 @@ public partial class NetGameController
     /// <summary>The places of a team; whoever is not in the first belongs to the second.</summary>
     public static LifeObjectArr PoolOf(int teamID) => teamID == 1 ? teamAObjectPool : teamBObjectPool;
 
-    /// <summary>How all players have fought.</summary>
-    public IEnumerable<PVPPlayerBattleReport> GetAllReports() => playersObjectPool.Select(static player => player.serReport).OfType<PVPPlayerBattleReport>();
+    /// <summary>Server: whose the places are.</summary>
+    public Seats Seats { get; } = new();
+
+    /// <summary>How all players have fought, people and computers.</summary>
+    public IEnumerable<PVPPlayerBattleReport> GetAllReports() => playersObjectPool.Concat(aiObjectPool).Select(static player => player.serReport).OfType<PVPPlayerBattleReport>();
 
     /// <summary>A player has come, with his tank.</summary>
     public void AddPlayer(NetTankBody tank)
@@ -48,7 +51,7 @@ public partial class NetGameController
         var owner = oldTank.Net.Owner;
         var made = NetTemplatesController.GetATank(tType);
         var tank = made.Get<NetTankBody>();
-        made.LocalPosition = startPos;
+        (made.LocalPosition, made.LocalRotation) = (startPos, isRepaired && CurrentPlayMode is { } mode ? mode.StartTurn(startPos) : made.LocalRotation);
         (tank.teamID, tank.nickName, tank.controledByPlayer, tank.seatID) = (teamID, oldTank.nickName, oldTank.controledByPlayer, oldTank.seatID);
         (tank.serPVPPlayerData, tank.serReport) = (oldTank.serPVPPlayerData, oldTank.serReport);
         (tank.Score, tank.OccupiedTime) = (oldTank.Score, oldTank.OccupiedTime);
@@ -110,6 +113,7 @@ public partial class NetGameController
         {
             playersObjectPool.Remove(quitter);
             PlayerEntrance.TellOthers(client, new(quitter.nickName, hasCome: false));
+            Seats.Leave(quitter.seatID);
             if (!quitter.IsDestroyed)
                 onSeatPlayerQuit.Tell(quitter.seatID);
         }

@@ -20,6 +20,9 @@ public abstract partial class BaseCampObject
         set => (field, localTeamScene) = (value, Scene.Active);
     }
 
+    /// <summary>The name above the player's last tank: in a battle nobody else has it.</summary>
+    [field: ThreadStatic] public static string? localNickName { get; private set; }
+
     [field: ThreadStatic] public static BaseCampObject? localCampObject { get => field.Alive(); set; }
 
     /// <summary>Lets the camera go with it, or with the part that it shows to the camera.</summary>
@@ -33,7 +36,7 @@ public abstract partial class BaseCampObject
     {
         if (!controledByPlayer)
             return;
-        (localTeamID, localCampObject) = (teamID, this);
+        (localTeamID, localCampObject, localNickName) = (teamID, this, nickName);
         onSetLocalTeamID.Tell(teamID);
         VTool_Tank.ForceGetComponent<JoyStickController>(Object);
         if (Object.FindBelow<BaseTurret>() is { } turret)

@@ -16,7 +16,7 @@ public abstract partial class BaseCampObject
     /// <summary>Server: the player whose it is.</summary>
     public PVPPlayerData? serPVPPlayerData { get; set; }
 
-    /// <summary>Server: how that player has fought, with this tank and those before.</summary>
+    /// <summary>Server: how that player has fought, with this tank and those before. The computer has one where it plays as a player.</summary>
     public PVPPlayerBattleReport? serReport { get; set; }
 
     /// <summary>The player's account; 0 if there is none.</summary>
@@ -28,7 +28,7 @@ public abstract partial class BaseCampObject
         set
         {
             score = value;
-            if (PlayerReport is { } report)
+            if (serReport is { } report)
                 report.score = value;
         }
     }
@@ -44,9 +44,6 @@ public abstract partial class BaseCampObject
                 Score = (int)value;
         }
     }
-
-    /// <summary>Null for tanks that the computer drives.</summary>
-    protected PVPPlayerBattleReport? PlayerReport => controledByPlayer ? serReport : null;
 
     /// <summary>Server, before it is spawned: fits it as its player has chosen.</summary>
     public void InitPVPBattleData()

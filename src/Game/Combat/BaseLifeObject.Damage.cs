@@ -53,7 +53,7 @@ public abstract partial class BaseLifeObject
             return;
         if (info.isFatalDamage && BaseGamePlayMode.CurrentScoreType == ScoreType.KillCount)
             Score++;
-        if (PlayerReport?.battleStatics is not { } count)
+        if (serReport?.battleStatics is not { } count)
             return;
         count.cause_damage += info.reduceHp;
         if (!info.isFatalDamage)

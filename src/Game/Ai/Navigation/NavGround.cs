@@ -14,6 +14,9 @@ public sealed class NavGround : VComponent
 
     [field: ThreadStatic] public static NavGround? instance { get => field.Alive(); private set; }
 
+    /// <summary>What everybody fights for, if there is something: the computer's drivers go there more often than elsewhere.</summary>
+    public List<Vector3> Goals { get; } = [];
+
     public required BattleMap Map { get; init; }
 
     NavMesh? mesh;

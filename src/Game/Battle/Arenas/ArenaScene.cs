@@ -1,4 +1,5 @@
 using Game.Battle.Modes;
+using Game.Battle.Peers;
 using Game.Battlefield.Scenery;
 using Game.Devices;
 
@@ -22,7 +23,7 @@ public abstract class ArenaScene : BattleScene
         var cells = Ground.CellsOf(ArenaMap.Start).ToList();
         scene.Add(Starts("startsA", cells.Where(cell => TeamOf(cell.Z) == 1).OrderBy(static cell => cell.X)));
         scene.Add(Starts("startsB", cells.Where(cell => TeamOf(cell.Z) == 2).OrderByDescending(static cell => cell.X)));
-        scene.Add(new SceneObject("rules") { RulesOf(scene) });
+        scene.Add(new SceneObject("rules") { RulesOf(scene), new ComputerPlayers() });
         var devices = new SceneObject("devices") { PlaceThings() };
         devices.Add(Zones());
         scene.Add(devices);

@@ -58,6 +58,9 @@ public abstract class BaseGamePlayMode : BaseBehaviour
     public abstract int GetTeamIDBySeatID(int seatID);
     public abstract Vector3 GetStartPosBySeatID(int seatID);
 
+    /// <summary>Where a tank looks that starts there.</summary>
+    public virtual Quaternion StartTurn(Vector3 start) => Quaternion.Identity;
+
     /// <summary>Server: somebody has died in an online battle.</summary>
     public virtual void OnTankDead(BaseLifeObject lifeObject) { }
 

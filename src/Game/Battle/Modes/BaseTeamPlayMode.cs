@@ -9,11 +9,18 @@ public abstract class BaseTeamPlayMode : BaseGamePlayMode
     public override bool IsTeamMode => true;
 
     /// <summary>The account of the player with the most points, the first of equals; 0 without players.</summary>
-    public virtual int MVPID => NetGameController.playersObjectPool.MaxBy(PlayerScore)?.ID ?? 0;
+    public virtual int MVPID => Best?.ID ?? 0;
+
+    static IEnumerable<BaseLifeObject> All => NetGameController.playersObjectPool.Concat(NetGameController.aiObjectPool);
+
+    BaseLifeObject? Best => All.MaxBy(PlayerScore);
 
     public virtual int PlayerScore(BaseLifeObject bco) => bco.score;
 
     public override int GetTeamIDBySeatID(int seatID) => seatID < Config.teamSize ? 1 : 2;
+
+    /// <summary>The first team stands below, and looks up on the map.</summary>
+    public override Quaternion StartTurn(Vector3 start) => Space.Turn(0, start.Z > 0 ? 180 : 0);
 
     /// <summary>A seat without a place of its own begins at its team's first, or in the middle of the map.</summary>
     public override Vector3 GetStartPosBySeatID(int seatID)
@@ -48,10 +55,10 @@ public abstract class BaseTeamPlayMode : BaseGamePlayMode
     /// <param name="winTeam">0 if nobody has won.</param>
     protected PVPBattleReport GetTeamModeGameOverResult(int winTeam)
     {
-        var best = MVPID;
+        var best = Best?.serReport; // guests share an id
         var reports = GameCtrl.GetAllReports().OrderByDescending(static report => report.score).ToArray();
         foreach (var report in reports)
-            (report.rank, report.result, report.mvp) = (0, winTeam <= 0 ? 0 : report.team_id == winTeam ? 1 : -1, report.id == best);
+            (report.rank, report.result, report.mvp) = (0, winTeam <= 0 ? 0 : report.team_id == winTeam ? 1 : -1, report == best);
         return new() { mode = ModeType, teamAScore = GameCtrl.teamAScore, teamBScore = GameCtrl.teamBScore, playerReports = reports };
     }
 }

@@ -1,3 +1,4 @@
+using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Devices.Detectors;
 
@@ -40,6 +41,7 @@ public sealed partial class OccupiedPlace : NetTankEnterDetector
     {
         base.OnServerStart();
         OccupiedMode.onOccupiedTeamChanged += OnTeamOccupied;
+        NavGround.instance?.Goals.Add(Object.Position);
     }
 
     protected override void OnDestroy()

@@ -13,11 +13,16 @@ static class PlayerEntrance
     {
         if (!client.IsReady || NetGameController.instance is not { } game)
             return;
+        if (game.state == GameState.GameOver && client.Player == null)
+        {
+            Network.SendTo(client, new NoSeatInfo(0));
+            return;
+        }
         var type = Template.Has(ResourcePath.TankRoot + wish.tankType) ? wish.tankType : TankType.E1;
         var shell = ShellOf(type, wish.shellID);
         if (client.Player != null)
             Change(game, client.Player.Object.Find<NetTankBody>(), type, shell);
-        else if (FreeSeat(wish.seatID, game.WantGamePlayMode.IsTeamMode) is { } seat)
+        else if (game.Seats.Find(wish, game.WantGamePlayMode.IsTeamMode) is { } seat)
             Enter(game, client, wish, type, shell, seat);
         else
             Network.SendTo(client, new NoSeatInfo(Config.maxPlayerCount));
@@ -35,28 +40,30 @@ static class PlayerEntrance
 
     static void Enter(NetGameController game, Connection client, AddTankMessage wish, TankType type, int shell, int seat)
     {
-        var name = NameOf(wish, seat);
+        var isBack = game.Seats[seat].playerData?.ppw == wish.ppw && game.Seats[seat].report != null && wish.ppw != null;
+        var name = isBack ? game.Seats[seat].report!.nickname! : Unique(NameOf(wish, seat));
         var tank = NetTemplatesController.GetATank(type);
         var body = tank.Get<NetTankBody>();
         game.WantGamePlayMode.OnAddPlayerStartPosAndTeamID(body, seat, out var team, out var start);
-        tank.LocalPosition = start;
+        (tank.LocalPosition, tank.LocalRotation) = (start, game.WantGamePlayMode.StartTurn(start));
         (body.teamID, body.seatID, body.nickName, body.controledByPlayer) = (team, seat, name, true);
         body.serPVPPlayerData = new()
         {
             id = wish.id,
+            ppw = wish.ppw,
             nickname = name,
             tankData = new() { tank_id = (int)type },
             shellData = new(shell, 0),
         };
-        body.serReport = new()
+        body.serReport = isBack ? game.Seats[seat].report! : new()
         {
             id = wish.id,
             nickname = name,
-            tank_type = type,
-            shell_type = (ExplosionObjectType)shell,
             team_id = team,
             playerEntered = true,
         };
+        (body.serReport.tank_type, body.serReport.shell_type, body.Score) = (type, (ExplosionObjectType)shell, body.serReport.score);
+        game.Seats.Take(seat, body.serPVPPlayerData, body.serReport);
         body.InitPVPBattleData();
         Scene.Active.Add(tank);
         game.AddPlayer(body);
@@ -82,14 +89,12 @@ static class PlayerEntrance
         return name.Length <= TableReader.DefaultConfig.nickname_max_length && NickName.IsSafe(name) ? name : $"Player {seat + 1}";
     }
 
-    /// <summary>The place that somebody wants, or the first that nobody has; null if all are taken.</summary>
-    /// <param name="wanted">0 if he does not mind.</param>
-    /// <param name="isTeamMode">Whether the smaller team comes first.</param>
-    static int? FreeSeat(int wanted, bool isTeamMode)
+    /// <summary>The name, or with a number if somebody here has it already.</summary>
+    public static string Unique(string name)
     {
-        var taken = NetGameController.playersObjectPool.ConvertAll(static player => player.seatID);
-        var free = Enumerable.Range(0, Config.maxPlayerCount).Where(seat => !taken.Contains(seat)).ToList();
-        return free.Count == 0 ? null : wanted > 0 && free.Contains(wanted) ? wanted
-            : !isTeamMode ? free[0] : free.MinBy(seat => taken.Count(other => other / Config.teamSize == seat / Config.teamSize));
+        var unique = name;
+        for (var i = 2; NetGameController.playersObjectPool.Concat(NetGameController.aiObjectPool).Any(other => other.nickName == unique); i++)
+            unique = $"{name} {i}";
+        return unique;
     }
 }

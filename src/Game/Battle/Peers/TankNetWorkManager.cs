@@ -19,6 +19,9 @@ public sealed partial class TankNetWorkManager : VComponent
 
     bool isPublic, hasArrived;
 
+    /// <summary>By which a battle server knows this player again who has lost the line. It is made anew at each start of the game.</summary>
+    [field: ThreadStatic] static string Word => field ??= Guid.NewGuid().ToString("N");
+
     /// <summary>Server: a client has come.</summary>
     [field: ThreadStatic] public static event Action<Connection>? onServerConnect;
 
@@ -134,7 +137,7 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.FromServer<PlayerNews>(static news =>
             Hud.GameTipsPool.ShowGameTip(Localization.Get(news.hasCome ? "PG_HasCome" : "PG_HasGone", news.name), news.hasCome));
         Network.FromServer<ShellDebugMessage>(ShellBox.OnRecvShellDebug);
-        Network.FromServer<NoSeatInfo>(static _ => TankBaseSceneController.ReturnFromOnline("PG_Full"));
+        Network.FromServer<NoSeatInfo>(static info => TankBaseSceneController.ReturnFromOnline(info.seats == 0 ? "AR_Over" : "PG_Full"));
     }
 
     static void OnServerConnect(Connection client) => onServerConnect.Tell(client);
@@ -155,7 +158,7 @@ public sealed partial class TankNetWorkManager : VComponent
 
     /// <summary>Client: wants to fight in this tank. Who has one already gets another if the rules allow it.</summary>
     public static void AskForTank(TankType tank, string? nickName) => Network.SendToServer(
-        new AddTankMessage(true, PlayerData.Singleton.playerData?.id ?? 0, null, nickName, tank, (int)BaseTankBody.GetTankSelectedShell(tank), 0));
+        new AddTankMessage(true, PlayerData.Singleton.playerData?.id ?? 0, Word, nickName, tank, (int)BaseTankBody.GetTankSelectedShell(tank), 0));
 
     static void ClientAddPlayer(string? nickName) => AskForTank(ShowSingleTankController.GetSelectedOwnedTankType(), nickName);
 

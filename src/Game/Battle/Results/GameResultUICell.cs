@@ -85,7 +85,7 @@ public sealed class GameResultUICell : VController
         tankType.Text = Localization.Get($"{(TankType)line.tank_type}");
         kdText.Text = $"KD {line.kill_count}/{line.death_count}";
         score.Text = Numerals.Of(line.score);
-        isLocalPlayer = line.id == (PlayerData.Singleton.playerData?.id ?? 0);
+        isLocalPlayer = line.nickname == BaseCampObject.localNickName;
         selfLine.Object.SetActive(isLocalPlayer);
         mvpSymbol.SetActive(line.mvp);
         Portrait.Picture = PictureOf((TankType)line.tank_type,

@@ -1,4 +1,5 @@
 using Game.Battle.Screens;
+using Game.Combat;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Results;
@@ -85,7 +86,7 @@ public sealed class PVPResultViewController : BaseView
     {
         Feast.SetActive(false);
         foreach (var line in resultArr)
-            if (line.id == (PlayerData.Singleton.playerData?.id ?? 0))
+            if (line.nickname == BaseCampObject.localNickName)
             {
                 playerNameText.Text = line.nickname ?? "";
                 winFailedText.Text = Localization.Get(line.result > 0 ? "Victory" : line.result < 0 ? "Defeated" : "Draw");

@@ -1,0 +1,77 @@
+using Game.Account.Names;
+using Game.Ai;
+using Game.Combat;
+
+namespace Game.Battle.Peers;
+
+/// <summary>
+/// Server: drives a tank on each place that no person has, so that nobody waits for others. It goes when somebody comes, and is back when he leaves.
+/// </summary>
+public sealed class ComputerPlayers : Component
+{
+    /// <summary>Whether somebody has been here, so that the scene is no longer as it was.</summary>
+    bool hasBegun;
+
+    static List<BaseLifeObject> People => NetGameController.playersObjectPool;
+    static List<BaseLifeObject> Computers => NetGameController.aiObjectPool;
+
+    protected override void OnUpdate()
+    {
+        if (!Network.IsServer || NetGameController.instance is not { state: GameState.Init or GameState.InGame } game)
+            return;
+        if (People.Count == 0)
+        {
+            if (hasBegun && !Network.IsClient)
+                Network.ChangeScene(BaseSceneController.GetCurrentSceneName()); // for those who come next
+            hasBegun = false;
+            return;
+        }
+        hasBegun = true;
+        for (var seat = 0; seat < Config.maxPlayerCount; seat++)
+        {
+            var (isTaken, driven) = (game.Seats[seat].playerEnterd, InSeat(seat));
+            game.Seats[seat].hasAI = !isTaken;
+            if (isTaken && driven != null)
+                Remove(driven);
+            else if (!isTaken && driven == null)
+                Enter(game, seat);
+        }
+    }
+
+    static BaseLifeObject? InSeat(int seat)
+    {
+        foreach (var life in Computers)
+            if (life.seatID == seat && !life.IsDestroyed)
+                return life;
+        return null;
+    }
+
+    static void Enter(NetGameController game, int seat)
+    {
+        var mode = game.CurrentPlayMode ?? game.WantGamePlayMode;
+        var free = TankNetWorkManager.AITankTypes.Where(static type => Template.Has(ResourcePath.TankRoot + type)
+            && !Computers.Exists(other => ((BaseTankBody)other).tankType == type)).ToList();
+        var made = NetTemplatesController.GetATank(mode.CheckTankType(Chance.Of(free)));
+        var tank = made.Get<NetTankBody>();
+        mode.OnAddPlayerStartPosAndTeamID(tank, seat, out var team, out var start);
+        (made.LocalPosition, made.LocalRotation) = (start, mode.StartTurn(start));
+        (tank.teamID, tank.seatID, tank.controledByPlayer) = (team, seat, false);
+        tank.nickName = PlayerEntrance.Unique(RandomName.GetRandomName());
+        tank.serReport = new()
+        {
+            id = -1 - seat, nickname = tank.nickName, tank_type = tank.tankType, shell_type = BaseTankBody.GetTankDefaultShell(tank.tankType), team_id = team,
+        };
+        made.Add(new BTTankController());
+        Computers.Add(tank);
+        Scene.Active.Add(made);
+        Network.Spawn(made);
+    }
+
+    static void Remove(BaseLifeObject driven)
+    {
+        Computers.Remove(driven);
+        NetGameController.teamAObjectPool.RemoveAll(other => other == driven);
+        NetGameController.teamBObjectPool.RemoveAll(other => other == driven);
+        driven.Object.Destroy();
+    }
+}

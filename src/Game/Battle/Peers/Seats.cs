@@ -1,0 +1,44 @@
+using Game.Combat;
+using Game.Data.Battles;
+
+namespace Game.Battle.Peers;
+
+/// <summary>Server: the places of a battle, and whose they are.</summary>
+public sealed class Seats
+{
+    readonly PVPRoomSeat[] seats = [.. Enumerable.Range(0, Config.maxPlayerCount).Select(static _ => new PVPRoomSeat())];
+
+    public PVPRoomSeat this[int seat] => seats[seat];
+
+    /// <summary>
+    /// The place for somebody who comes: his former one, or else the one that he wants, or else one in the smaller team; if they are equal, in the one
+    /// that needs him more. Null if people have all of them.
+    /// </summary>
+    public int? Find(AddTankMessage wish, bool isTeamMode)
+    {
+        var free = Enumerable.Range(0, seats.Length).Where(seat => !seats[seat].playerEnterd).ToList();
+        if (free.Count == 0)
+            return null;
+        if (free.FindIndex(seat => IsHis(seats[seat].playerData, wish)) is >= 0 and var former)
+            return free[former];
+        if (wish.seatID > 0 && free.Contains(wish.seatID))
+            return wish.seatID;
+        return isTeamMode ? free.MinBy(seat => (People(seat), Points(seat), seat)) : free[0];
+    }
+
+    /// <summary>Somebody takes a place; whoever had it before is forgotten.</summary>
+    public void Take(int seat, PVPPlayerData player, PVPPlayerBattleReport report) =>
+        (seats[seat].playerData, seats[seat].report, seats[seat].playerEnterd) = (player, report, true);
+
+    public void Leave(int seat)
+    {
+        if (seat >= 0 && seat < seats.Length)
+            seats[seat].playerEnterd = false;
+    }
+
+    static bool IsHis(PVPPlayerData? player, AddTankMessage wish) => player?.ppw is { Length: > 0 } word && word == wish.ppw && player.id == wish.id;
+
+    int People(int seat) => seats.Skip(seat / Config.teamSize * Config.teamSize).Take(Config.teamSize).Count(static other => other.playerEnterd);
+
+    static int Points(int seat) => NetGameController.instance is not { } game ? 0 : seat < Config.teamSize ? game.teamAScore : game.teamBScore;
+}
