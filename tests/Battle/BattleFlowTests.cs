@@ -137,11 +137,7 @@ public sealed class BattleFlowTests
         _ = TankNetWorkManager.SharedManager;
         using var battle = new TestBattle("Tests/Game_OL_8");
         for (var seat = 0; word == "PG_Full" && seat < Config.maxPlayerCount; seat++)
-        {
-            var life = Template.Make("Tests/Life").Get<TestLife>();
-            life.seatID = seat;
-            NetGameController.playersObjectPool.Add(life);
-        }
+            NetGameController.instance!.Seats.Take(seat, new(), new());
         if (word == "PG_NobodyThere")
             Network.Stop();
         var client = battle.Start(() => SetOut(address));

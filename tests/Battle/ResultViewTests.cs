@@ -1,6 +1,7 @@
 using Game.Battle;
 using Game.Battle.Results;
 using Game.Battlefield.Scenery;
+using Game.Combat;
 using Tests.Net;
 
 namespace Tests.Battle;
@@ -47,6 +48,7 @@ public sealed class ResultViewTests
     [TestCase(1, "Victory"), TestCase(0, "Draw"), TestCase(-1, "Defeated")]
     public void The_player_reads_how_he_has_done_and_goes_on_when_he_has_read(int result, string word)
     {
+        BaseCampObject.localNickName = "P0";
         Show(GamePlayModeType.ChaosFight, Line(3, 0), Line(0, 0, result));
         Assert.That((View.winFailedText.Text, View.playerNameText.Text, View.cells[1].isLocalPlayer), Is.EqualTo((Localization.Get(word), "P0", true)));
         Assert.That((View.continueButton.Object.IsActive, GameBonusViewController.instance!.coinsText.Text), Is.EqualTo((false, "50")));
@@ -62,10 +64,12 @@ public sealed class ResultViewTests
         var game = NetGameController.instance!;
         game.StartGamePlayMode(game.WantGamePlayMode);
         battle.Frames(4 * 50);
-        game.GameOver(new() { mode = GamePlayModeType.ChaosFight, playerReports = [new() { id = 0, nickname = "Ann", result = 1 }, new() { id = 7, nickname = "Bob", result = -1 }] });
+        BaseCampObject.localNickName = "Ann"; // guests have no accounts by which to tell them apart
+        guest.Do(static () => BaseCampObject.localNickName = "Bob");
+        game.GameOver(new() { mode = GamePlayModeType.ChaosFight, playerReports = [new() { nickname = "Ann", result = 1 }, new() { nickname = "Bob", result = -1 }] });
         battle.Frames(3 * 50);
         static (string, string, bool) Look() => (Lines, View.winFailedText.Text, Network.IsClient);
         Assert.That(Look(), Is.EqualTo(("Ann Bob . . . .", Localization.Get("Victory"), true)));
-        Assert.That(guest.Do(Look), Is.EqualTo(("Ann Bob . . . .", guest.Do(static () => Localization.Get("Victory")), false)));
+        Assert.That(guest.Do(Look), Is.EqualTo(("Ann Bob . . . .", guest.Do(static () => Localization.Get("Defeated")), false)));
     }
 }

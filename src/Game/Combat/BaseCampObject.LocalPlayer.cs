@@ -21,7 +21,7 @@ public abstract partial class BaseCampObject
     }
 
     /// <summary>The name above the player's last tank: in a battle nobody else has it.</summary>
-    [field: ThreadStatic] public static string? localNickName { get; private set; }
+    [field: ThreadStatic] public static string? localNickName { get; set; }
 
     [field: ThreadStatic] public static BaseCampObject? localCampObject { get => field.Alive(); set; }
 

@@ -1,4 +1,3 @@
-using Game.Combat;
 using Game.Data.Battles;
 
 namespace Game.Battle.Peers;

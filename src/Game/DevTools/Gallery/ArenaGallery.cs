@@ -3,8 +3,8 @@ using Game.Battlefield.Scenery;
 
 namespace Game.DevTools.Gallery;
 
-/// <summary>A plain arena with one of everything that arenas have, to try it out: <c>clatterfield play Gallery/Game_OL_0</c>.</summary>
-[Resource("Gallery/Game_OL_0")]
+/// <summary>A plain arena with one of everything that arenas have, to try it out: <c>clatterfield play Game_OL_0</c>.</summary>
+[Resource("Game_OL_0")]
 sealed class ArenaGallery : ArenaScene
 {
     static readonly ArenaMap Drawing = new(
