@@ -10,29 +10,6 @@ namespace Tests;
 /// </summary>
 public sealed partial class FloorsTests
 {
-    /// <summary>These still look up. Whoever turns one round removes its line. None is added.</summary>
-    static readonly string[] Exceptions =
-    [
-        // Until seats put drivers into tanks.
-        "Combat/NetTankBody.cs: Ai",
-
-        // To be turned round next: explosions, and what battles tell the tanks in them.
-        "Ai/EnemyTankReviveController.cs: Battle",
-        "Combat/BaseCampObject.Record.cs: Battle",
-        "Combat/BaseLifeObject.Damage.cs: Battle",
-        "Combat/Marks/SkidMarkOrigin.cs: Battlefield",
-        "Combat/Projectiles/ExplosionObject.cs: Battle",
-        "Combat/Strips/HealthStrip.Hits.cs: Battle",
-        "Combat/BaseLifeObject.cs: Battle",
-        "Combat/Buffs/BuffActions.cs: Battle",
-        "Combat/Damages/Damage.Area.cs: Battle",
-        "Combat/NetGameControllerBase.cs: Battle",
-        "Battlefield/Props/Fragile.cs: Battle",
-        "Battlefield/Props/Gate.cs: Ai",
-        "Battlefield/Props/Obstacle.cs: Ai",
-        "Ai/BTTankController.cs: Battle",
-    ];
-
     static readonly string House = Path.GetFullPath("../../src/Game", Here());
 
     static readonly string[][] Floors =
@@ -59,12 +36,11 @@ public sealed partial class FloorsTests
             from folder in Floors.SelectMany(floor => floor).Append("../GameServer").AsParallel()
             from file in Directory.EnumerateFiles(Path.Combine(House, folder), "*.cs", SearchOption.AllDirectories)
             from higher in LooksUp(folder == "../GameServer" ? "Data" : folder, File.ReadAllText(file))
-            select $"{Path.GetRelativePath(House, file).Replace('\\', '/')}: {higher}").Order().ToArray();
-        Assert.That(string.Join('\n', found.Except(Exceptions)), Is.Empty, """
+            select $"{Path.GetRelativePath(House, file).Replace('\\', '/')}: {higher}").Order();
+        Assert.That(string.Join('\n', found), Is.Empty, """
             These files use a folder above their own: src/Game/README.md has the floors. Turn it round. The lower one raises an event that the higher one
             hears, or calls a virtual member; what both need moves down; what callers see as a member of the lower class is written above, as its extension.
             """);
-        Assert.That(string.Join('\n', Exceptions.Except(found)), Is.Empty, "They no longer look up: remove them from the exceptions.");
     }
 
     [TestCase("Combat", "using Game.Battle.Hud;", "Battle")]

@@ -55,6 +55,7 @@ public sealed class SensesTests
         AppController.Type = ApplicationType.FightServer;
         NetGameControllerBase.serverOnlineGameRoomType = room;
         using var battle = new TestBattle("Tests/Game_OL_Field");
+        Place(new("game") { new NetObject(), new NetGameController() });
         var tank = TankField.Put("E1", isPlayer: false);
         battle.Frames(3);
         Assert.That(tank.Object.FindBelow<BTNode>()!.Object.Name, Does.EndWith(room == FightServerRoomType.CasualMode ? "CasualPVPAI" : "DodgePVPAI"));

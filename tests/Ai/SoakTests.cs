@@ -28,7 +28,7 @@ public sealed class SoakTests
     {
         Chance.Source = new Random(2).NextDouble;
         var plan = Template.Draft(scene);
-        var (map, somewhere) = (plan.FindBelow<NavGround>()!.Map, plan.FindBelow<NetTankBody>(inactive: true)!.Object.Position);
+        var (map, somewhere) = (plan.FindBelow<NavGround>()!.Map, plan.FindBelow<NetTankBody>(inactive: true)?.Object.Position ?? default);
         using var battle = new TestBattle("Tests/Game_SA_Arena");
         Ring.Build(map);
         var watched = Crew.Select(one => new Watched(Arena.Drive(one.Mind, NavGround.instance!.AnyPlace(somewhere), one.Type))).ToArray();

@@ -1,5 +1,4 @@
 using Game.Ai.Trees;
-using Game.Battle;
 using Game.Combat;
 using Game.Combat.Driving;
 using Game.Combat.Equipment;
@@ -59,8 +58,8 @@ public sealed partial class BTTankController : NPCTankController
 
     protected override void OnStart()
     {
-        if (IsOnline && !NetGameController.aiObjectPool.Contains(TankBody!))
-            NetGameController.aiObjectPool.Add(TankBody!);
+        if (IsOnline && !NetGameControllerBase.aiObjectPool.Contains(TankBody!))
+            NetGameControllerBase.aiObjectPool.Add(TankBody!);
         turret = Object.FindBelow<BaseTurret>();
         StartPosition = selfPosWhenFoundTarget = progressMark = Object.Position;
         FavouriteSide = Chance.Between(0, 1) * 2 - 1;
@@ -79,7 +78,7 @@ public sealed partial class BTTankController : NPCTankController
     protected override void OnDestroy()
     {
         if (TankBody is { } tank)
-            NetGameController.aiObjectPool.Remove(tank);
+            NetGameControllerBase.aiObjectPool.Remove(tank);
         TankBody?.onSerGetDamageFromSource -= OnGetDamage;
         FlyerExplosionObject.onFlyerObjectInit -= OnHearFire;
     }

@@ -1,4 +1,3 @@
-using Game.Battle;
 using Game.Combat;
 using Game.Combat.Deaths;
 using Game.Combat.Equipment;
@@ -38,7 +37,7 @@ public sealed class EnemyTankReviveController : VComponent
 
     /// <param name="before">That of the tank before him, which may be gone by now.</param>
     void ReviveEnemyTank(TankPropertySetter before, TankType type) =>
-        NetGameController.instance?.CreateTank_StandAlone(before.revivePos, before.reviveRot, type, Object, made =>
+        NetGameControllerBase.instance?.CreateTank_StandAlone(before.revivePos, before.reviveRot, type, Object, made =>
         {
             made.Get<TankPropertySetter>().TakeFrom(before);
             var tank = made.Get<NetTankBody>();

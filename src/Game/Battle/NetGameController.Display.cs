@@ -35,7 +35,7 @@ public partial class NetGameController
     [ClientCall] public partial void RpcSetPopUpTextLastTime(string key, float t);
     void OnRpcSetPopUpTextLastTime(string key, float t) => GameInfoText.Instance?.SetPopUpTextLastTime(key, t);
 
-    static void ShowLastTime(float t)
+    protected override void ShowLastTime(float t)
     {
         if (float.IsFinite(t))
             GameInfoText.Instance?.SetLastTime(t);

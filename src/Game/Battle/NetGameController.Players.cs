@@ -17,12 +17,6 @@ public partial class NetGameController
     /// <summary>A player has gone, and left this seat.</summary>
     [field: ThreadStatic] public static event Action<int>? onSeatPlayerQuit;
 
-    /// <summary>The tanks of the players.</summary>
-    [field: ThreadStatic] public static List<BaseLifeObject> playersObjectPool => field ??= [];
-
-    /// <summary>The tanks that the computer drives.</summary>
-    [field: ThreadStatic] public static List<BaseLifeObject> aiObjectPool => field ??= [];
-
     [field: ThreadStatic] public static LifeObjectArr teamAObjectPool { get; private set; }
     [field: ThreadStatic] public static LifeObjectArr teamBObjectPool { get; private set; }
 
@@ -78,6 +72,8 @@ public partial class NetGameController
         return tank;
     }
 
+    public override void GiveToComputer(NetTankBody tank) => tank.Object.Add(new BTTankController());
+
     /// <summary>Brings somebody back, in the tank that the rules allow him.</summary>
     public void ReplaceTankAtPos(BaseLifeObject oldTankBody, Vector3 pos)
     {
@@ -97,13 +93,6 @@ public partial class NetGameController
         foreach (var team in (ReadOnlySpan<LifeObjectArr>)[teamAObjectPool, teamBObjectPool])
             if (team.IndexOf(old) is >= 0 and var seat)
                 team[seat] = fresh;
-    }
-
-    static void ClearPools()
-    {
-        playersObjectPool.Clear();
-        aiObjectPool.Clear();
-        (teamAObjectPool, teamBObjectPool) = (new(Config.teamSize), new(Config.teamSize));
     }
 
     void OnServerDisconnect(Connection client)

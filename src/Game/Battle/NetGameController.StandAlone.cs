@@ -1,6 +1,5 @@
 using Game.Battle.Levels;
 using Game.Battle.Modes;
-using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Combat;
 
@@ -69,18 +68,6 @@ public partial class NetGameController
         revive = null;
         TimeSpeedController.Pause(false);
         Show(GameViewController.instance);
-    }
-
-    /// <summary>Puts a tank into a level.</summary>
-    /// <param name="initAction">Sets it up before it lives.</param>
-    public SceneObject CreateTank_StandAlone(Vector3 position, Quaternion rotation, TankType tType, SceneObject root, Action<SceneObject>? initAction = null)
-    {
-        var tank = NetTemplatesController.GetATank(tType);
-        (tank.LocalPosition, tank.LocalRotation) = (root.PointToLocal(position), Quaternion.Inverse(root.Rotation) * rotation);
-        initAction?.Invoke(tank);
-        root.Add(tank);
-        Network.Spawn(tank);
-        return tank;
     }
 
     public void PauseStandAlone()

@@ -26,7 +26,7 @@ public partial class NetGameController : NetGameControllerBase
     [field: ThreadStatic] public static event Action<GameState>? onGameStateChanged;
 
     /// <summary>That of the scene; null outside battles.</summary>
-    [field: ThreadStatic] public static NetGameController? instance { get => field.Alive(); private set; }
+    public static new NetGameController? instance => NetGameControllerBase.instance as NetGameController;
 
     [Sync] public partial GameState state { get; private set; }
     [Sync] public partial int teamAScore { get; set; }
@@ -64,8 +64,8 @@ public partial class NetGameController : NetGameControllerBase
 
     protected override void OnCreate()
     {
-        instance = this;
-        ClearPools();
+        base.OnCreate();
+        (teamAObjectPool, teamBObjectPool) = (new(Config.teamSize), new(Config.teamSize));
     }
 
     protected override void OnServerStart()

@@ -1,4 +1,3 @@
-using Game.Battle.Modes;
 using Game.Combat.Damages;
 using Game.Data.Battles;
 
@@ -40,7 +39,7 @@ public abstract partial class BaseCampObject
         set
         {
             field = value;
-            if (BaseGamePlayMode.CurrentScoreType == ScoreType.OccupiedTime && (int)value != score)
+            if (NetGameControllerBase.CurrentScoreType == ScoreType.OccupiedTime && (int)value != score)
                 Score = (int)value;
         }
     }

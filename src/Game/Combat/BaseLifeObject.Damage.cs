@@ -1,4 +1,3 @@
-using Game.Battle.Modes;
 using Game.Combat.Damages;
 using Game.Combat.Sounds;
 
@@ -51,7 +50,7 @@ public abstract partial class BaseLifeObject
     {
         if (!Network.RequireServer())
             return;
-        if (info.isFatalDamage && BaseGamePlayMode.CurrentScoreType == ScoreType.KillCount)
+        if (info.isFatalDamage && NetGameControllerBase.CurrentScoreType == ScoreType.KillCount)
             Score++;
         if (serReport?.battleStatics is not { } count)
             return;

@@ -1,5 +1,3 @@
-using Game.Battle;
-
 namespace Game.Combat;
 
 /// <summary>
@@ -116,12 +114,12 @@ public abstract partial class BaseLifeObject : BaseCampObject
     {
         ShowOtherName();
         AddToPool(this);
-        NetGameController.onAreaExplosionFx += OnAreaExplosionFx;
+        NetGameControllerBase.onAreaExplosionFx += OnAreaExplosionFx;
     }
 
     protected override void OnDestroy()
     {
-        NetGameController.onAreaExplosionFx -= OnAreaExplosionFx;
+        NetGameControllerBase.onAreaExplosionFx -= OnAreaExplosionFx;
         RemoveFromPool(this);
     }
 

@@ -1,5 +1,4 @@
 using Game.Account;
-using Game.Ai;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
 using Game.Combat.Driving;
@@ -69,7 +68,7 @@ public partial class NetTankBody : NetTurretLayer
     {
         base.OnServerStart();
         if (AppController.Type == ApplicationType.FightServer && !controledByPlayer && Object.Find<NPCTankController>() == null)
-            Object.Add(new BTTankController());
+            NetGameControllerBase.instance?.GiveToComputer(this);
     }
 
     protected override void OnStart()

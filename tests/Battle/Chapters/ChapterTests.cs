@@ -95,11 +95,11 @@ public sealed class ChapterTests
         while (enemies.Count > 1)
         {
             Frames(2 * Second);
-            Assert.That(gate.Board.IsEnabled);
+            Assert.That(gate.IsOpen, Is.False);
             enemies.First(static enemy => ((NetTankBody)enemy).tankType != TankType.E11).SerApplyDead(DeadType.DamageDead);
         }
         Frames(2 * Second);
-        Assert.That(gate.Board.IsEnabled, Is.False);
+        Assert.That(gate.IsOpen);
         Assert.That(Vector3.Distance(Scene.Find<SmoothFollow>()!.Object.Position, gate.Object.Position), Is.LessThan(6), "the player sees it");
         Frames(3 * Second);
         Assert.That(Vector3.Distance(Scene.Find<SmoothFollow>()!.Object.Position, BaseCampObject.localCampObject!.Object.Position), Is.LessThan(1));

@@ -121,7 +121,7 @@ public class ExplosiveTests
             (_, TankNetWorkManager.ShellDebugProperty.V) = (TankNetWorkManager.SharedManager, isWanted);
             Network.StartClient();
         });
-        TankNetWorkManager.ShellDebugProperty.V = true;
+        (_, TankNetWorkManager.ShellDebugProperty.V) = (TankNetWorkManager.SharedManager, true);
         Range.Target(3);
         Range.Fire();
         battle.Frames(60);

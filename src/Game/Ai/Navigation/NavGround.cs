@@ -27,7 +27,7 @@ public sealed class NavGround : VComponent
     NavMesh Mesh => mesh ??= NavMesh.Build([.. SolidsOf(Map), .. Things()]);
 
     /// <summary>Something has gone that was in the way.</summary>
-    public void Renew() => (mesh, Version) = (null, Version + 1);
+    void Renew() => (mesh, Version) = (null, Version + 1);
 
     /// <summary>The way as corners, of which the first is the start. False if there is none.</summary>
     public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path)
@@ -50,7 +50,13 @@ public sealed class NavGround : VComponent
     /// <summary>Any place to which one can drive from another one.</summary>
     public Vector3 AnyPlace(Vector3 from) => Mesh.AnyPlace(Object.PointToLocal(from), out var place) ? Object.PointToWorld(place) : from;
 
-    protected override void OnCreate() => instance = this;
+    protected override void OnCreate()
+    {
+        instance = this;
+        Obstacle.Vanished += Renew;
+    }
+
+    protected override void OnDestroy() => Obstacle.Vanished -= Renew;
 
     /// <summary>Whoever thinks here will ask soon: now nobody is disturbed yet.</summary>
     protected override void OnStart()
@@ -60,14 +66,7 @@ public sealed class NavGround : VComponent
     }
 
     /// <summary>What stands on the map and does not give way.</summary>
-    IEnumerable<NavSolid> Things()
-    {
-        foreach (var thing in Object.FindAllBelow<Obstacle>())
-            yield return SolidOf(thing.Object, thing.Size);
-        foreach (var gate in Object.FindAllBelow<Gate>())
-            if (!gate.IsOpen)
-                yield return SolidOf(gate.Object, new(GateModel.Width, GateModel.Height, GateModel.Thickness));
-    }
+    IEnumerable<NavSolid> Things() => Object.FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size));
 
     NavSolid SolidOf(SceneObject thing, Vector3 size)
     {

@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Strips;
 using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
@@ -41,7 +42,11 @@ public sealed class GameTipsPool : VComponent
     public static void ShowDestroyTip(HPModifyInfo finalDamageInfo, BaseLifeObject? attacker, BaseLifeObject? dead) =>
         Seen?.FreeNotice().Show(finalDamageInfo, attacker, dead);
 
-    protected override void OnCreate() => instance = this;
+    protected override void OnCreate()
+    {
+        instance = this;
+        HealthStrip.onTip += ShowGameTip;
+    }
 
     /// <summary>What was new when the player opened a menu is not when he comes back.</summary>
     protected override void OnDisable()
@@ -62,6 +67,7 @@ public sealed class GameTipsPool : VComponent
 
     protected override void OnDestroy()
     {
+        HealthStrip.onTip -= ShowGameTip;
         BaseLifeObject.onGotDamageInfoGlobal -= OnDamage;
         NetGameController.onGameStateChanged -= OrderPictures;
     }

@@ -10,9 +10,6 @@ namespace Game.Battle.Modes;
 /// </summary>
 public abstract class BaseGamePlayMode : BaseBehaviour
 {
-    /// <summary>What scores count by the rules that came last.</summary>
-    [field: ThreadStatic] public static ScoreType CurrentScoreType { get; private set; }
-
     /// <summary>Whether all come back in the same tank, and in which.</summary>
     public bool limitTank { get; init; }
 
@@ -79,7 +76,7 @@ public abstract class BaseGamePlayMode : BaseBehaviour
 
     protected override void OnCreate()
     {
-        CurrentScoreType = GetScoreType;
+        NetGameController.CurrentScoreType = GetScoreType;
         BasketHoop.onBallScored += CountBasket;
     }
 

@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Combat;
 using Game.Combat.Frames;
+using Game.Combat.Projectiles;
 using Game.Data.Scenes;
 using Game.Showcase;
 
@@ -98,6 +99,7 @@ public sealed partial class TankNetWorkManager : VComponent
         current = this;
         Scene.Keep(Object);
         Network.Started += OnStarted;
+        ExplosionObject.onSerExplode += ShellBox.Tell;
         Network.ClientConnected += OnServerConnect;
         Network.ClientDisconnected += OnServerDisconnect;
         Network.Disconnected += OnClientDisconnect;
@@ -108,6 +110,7 @@ public sealed partial class TankNetWorkManager : VComponent
     protected override void OnDestroy()
     {
         Network.Started -= OnStarted;
+        ExplosionObject.onSerExplode -= ShellBox.Tell;
         Network.ClientConnected -= OnServerConnect;
         Network.ClientDisconnected -= OnServerDisconnect;
         Network.Disconnected -= OnClientDisconnect;

@@ -1,4 +1,4 @@
-using Game.Battle;
+using Game.Combat;
 using Game.Combat.Projectiles;
 
 namespace Game.Battlefield.Props;
@@ -31,13 +31,13 @@ public sealed class Fragile : Component
     protected override void OnEnable()
     {
         CommandAbleExplosionObject.onCommandableObjectExplod += FeelShell;
-        NetGameController.onAreaExplosionFx += FeelExplosion;
+        NetGameControllerBase.onAreaExplosionFx += FeelExplosion;
     }
 
     protected override void OnDisable()
     {
         CommandAbleExplosionObject.onCommandableObjectExplod -= FeelShell;
-        NetGameController.onAreaExplosionFx -= FeelExplosion;
+        NetGameControllerBase.onAreaExplosionFx -= FeelExplosion;
     }
 
     void FeelShell(CommandAbleExplosionObject shell)

@@ -1,4 +1,3 @@
-using Game.Ai.Navigation;
 using Game.Combat.Sounds;
 
 namespace Game.Battlefield.Props;
@@ -11,7 +10,7 @@ public sealed class Gate : Component
 
     float sunk;
 
-    public required Collider Board { get; init; }
+    public required Obstacle Board { get; init; }
 
     /// <summary>What is seen of it.</summary>
     public required SceneObject Look { get; init; }
@@ -24,8 +23,7 @@ public sealed class Gate : Component
         if (IsOpen)
             return;
         IsOpen = true;
-        Board.IsEnabled = false;
-        NavGround.instance?.Renew();
+        Board.Vanish();
         ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.6f);
     }
 

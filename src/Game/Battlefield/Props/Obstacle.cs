@@ -1,5 +1,3 @@
-using Game.Ai.Navigation;
-
 namespace Game.Battlefield.Props;
 
 /// <summary>Makes a thing solid that never moves. The computer's drivers know that they have to go round it.</summary>
@@ -7,6 +5,9 @@ public sealed class Obstacle : Component
 {
     /// <summary>How far it reaches into the ground, in metres: a flat tank would be pressed under it otherwise.</summary>
     const float Root = 2;
+
+    /// <summary>One has gone, and there is a new way.</summary>
+    [field: ThreadStatic] public static event Action? Vanished;
 
     /// <summary>Of the box that stands on the ground, in metres.</summary>
     public required Vector3 Size { get; init; }
@@ -18,7 +19,7 @@ public sealed class Obstacle : Component
     {
         box?.IsEnabled = false;
         Object.Remove(this);
-        NavGround.instance?.Renew();
+        Vanished.Tell();
     }
 
     protected override void OnCreate() =>

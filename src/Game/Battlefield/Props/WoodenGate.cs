@@ -9,7 +9,7 @@ sealed class WoodenGate : Template
     /// <param name="key">What opens it.</param>
     internal static SceneObject Make(string name, Component key) => new(name)
     {
-        new BoxCollider { Size = new(GateModel.Width, 2 * GateModel.Height, GateModel.Thickness) }.As(out var board), // half of it is in the ground
+        new Obstacle { Size = new(GateModel.Width, GateModel.Height, GateModel.Thickness) }.As(out var board),
         key,
         new("look", out var look) { Model.Of<GateModel>().Stand() },
         new Gate { Board = board, Look = look },

@@ -14,7 +14,7 @@ public sealed partial class BattleMap
         return new("map", at: new(-Size.X / 2, 0, -Size.Y / 2))
         {
             new GroundModel(this).Stand(),
-            new("Terrain") { new Terrain { Map = this }.As(out var terrain), new TerrainRoughnessSetter { Terrain = terrain } },
+            new("Terrain") { new Terrain { Map = this }.As(out var terrain), new TerrainRoughnessSetter { Roughness = terrain.FindSoftness } },
             BuildWater(),
             new("edge", layer: Layer.Bound) { BuildEdge() },
             from plant in plants where plant.Kind == PlantKind.Bush select Bush(plant),

@@ -25,6 +25,14 @@ public sealed partial class Terrain : Component
         return column.Slope != default && inside.Y > column.Earth ? Stuff.Wood : column.At(inside.Y);
     }
 
+    /// <summary>How soft the ground is below a place, from 0 to 1.</summary>
+    public float FindSoftness(Vector3 place) => FindStuff(place, Vector3.UnitY) switch
+    {
+        Stuff.Sand => 1,
+        Stuff.Grass => 0.7f,
+        _ => 0,
+    };
+
     protected override void OnCreate()
     {
         var size = new Vector3(Cell, Step, Cell);

@@ -1,5 +1,3 @@
-using Game.Battle;
-
 namespace Game.Combat.Buffs;
 
 /// <summary>Server: what random cubes and some blows do to a tank. A tank that does not take such a buff is left alone.</summary>
@@ -104,14 +102,14 @@ public static class BuffActions
     {
         if (!first.IfCanAddBuffType(positive: false))
             return;
-        if (NetGameController.playersObjectPool.Count == 0)
+        if (NetGameControllerBase.playersObjectPool.Count == 0)
         {
             action(first);
             return;
         }
-        Each(NetGameController.playersObjectPool);
+        Each(NetGameControllerBase.playersObjectPool);
         if (withComputers)
-            Each(NetGameController.aiObjectPool);
+            Each(NetGameControllerBase.aiObjectPool);
 
         void Each(List<BaseLifeObject> pool)
         {

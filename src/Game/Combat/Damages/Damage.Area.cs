@@ -1,4 +1,3 @@
-using Game.Battle;
 using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 
@@ -20,7 +19,7 @@ public sealed partial class Damage
         if (range_force > 0)
             foreach (var prop in SceneRigidObject.AllObjects)
                 prop.AddExplosionForce(center);
-        NetGameController.instance?.SerBroadcastAreaExplosionFx(center, range, range_force);
+        NetGameControllerBase.instance?.SerBroadcastAreaExplosionFx(center, range, range_force);
         outLOs?.AddRange(targets);
     }
 

@@ -1,5 +1,5 @@
-using Game.Battlefield.Scenery;
 using Game.Combat.Paints;
+using Game.Combat.Surroundings;
 
 namespace Game.Combat.Marks;
 
@@ -47,7 +47,7 @@ public sealed class SkidMarkOrigin : VComponent
             return;
         var hasGround = World.Ray(Object.Position, -Object.Up, out var hit, length: Reach, triggers: false, except: body)
             && hit.Object.Name is "Terrain" or "GroudRoot" && healthColor is not { inBushState: true };
-        var intensity = hasGround ? TerrainRoughnessSetter.instance.Alive()?.GetRoughnessByPos(Object.Position) : null;
+        var intensity = hasGround ? TerrainRoughnessSetter.instance?.GetRoughnessByPos(Object.Position) : null;
         dust?.IsEnabled = intensity > 0;
         if (intensity is not { } softness || SkidMarkPool.instance.Alive() is not { } pool || skidMark?.AddSkidMark(hit.Point, hit.Normal, softness) == true)
             return;

@@ -1,4 +1,3 @@
-using Game.Battle.Peers;
 using Game.Combat.Damages;
 using Game.Combat.Surroundings;
 using Game.Presentation.Effects;
@@ -18,6 +17,9 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
 
     /// <summary>Server: whom it has reached, if anybody. The list is only good within the call.</summary>
     public event Action<List<BaseLifeObject>>? afterDamageProcess;
+
+    /// <summary>Server: one explodes now, and still lies where it was.</summary>
+    [field: ThreadStatic] public static event Action<ExplosionObject>? onSerExplode;
 
     public Damage damage { get; init; } = new();
 
@@ -193,7 +195,7 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
 
     void DoDamage()
     {
-        ShellBox.Tell(this);
+        onSerExplode.Tell(this);
         damage.holderTrans = Object;
         var isAsked = afterDamageProcess != null;
         damage.Apply(cachedCollider.Alive()?.Object.FindAbove<BaseLifeObject>(), damageSource ?? Object, isAsked ? cachedBlos : null);

@@ -1,4 +1,3 @@
-using Game.Battle.Hud;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
 
@@ -11,6 +10,9 @@ public partial class HealthStrip
     const float LowHealth = 0.45f;
 
     int shownHp;
+
+    /// <summary>What the player should read of his own tank, and whether it is good for him.</summary>
+    [field: ThreadStatic] public static event Action<string, bool>? onTip;
 
     /// <param name="percent">What is left, from 0 to 1.</param>
     /// <param name="dmg">The hit points that it has won; below 0 if it has lost some.</param>
@@ -66,7 +68,7 @@ public partial class HealthStrip
             return;
         Parts.Buffs.Show(lo.buffInfoPool);
         if (lo is { IsHeldObject: true, controledByPlayer: true } && TipFor(buff) is { Length: > 0 } tip)
-            GameTipsPool.ShowGameTip(tip, buff.positive);
+            onTip.Tell(tip, buff.positive);
     }
 
     void OnRemoveBuffInfo(int bid)

@@ -1,9 +1,9 @@
 using Game.Presentation.Cameras;
 
-namespace Game.Battle;
+namespace Game.Combat;
 
 // What an explosion does to everything around it, beside the damage.
-public partial class NetGameController
+public abstract partial class NetGameControllerBase
 {
     /// <summary>
     /// Something has exploded: where, how far it is felt, in metres, and how fast it throws things, in metres per second. Told on every peer.

@@ -1,4 +1,4 @@
-namespace Game.Battle.Peers;
+namespace Game.Combat;
 
 /// <summary>Server: writes new tanks.</summary>
 public static class NetTemplatesController
