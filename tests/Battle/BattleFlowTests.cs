@@ -1,5 +1,6 @@
 using Game.Account;
 using Game.Battle;
+using Game.Battle.Hud;
 using Game.Battle.Peers;
 using Game.Combat.Damages;
 using Game.Combat.Driving;
@@ -125,6 +126,36 @@ public sealed class BattleFlowTests
         battle.Frames(2 * Second);
         Assert.That(client.Do(Sight), Is.EqualTo((place, word, Role.Offline)));
         Assert.That(client.Do(static () => TankBaseSceneController.waitMode), Is.EqualTo(state == GameState.GameOver ? HomeSceneWaitMode.None : HomeSceneWaitMode.SelectGameMode));
+    }
+
+    [GameTest]
+    public void Who_has_lost_a_battle_can_join_it_again()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_8");
+        var client = battle.Join(static () => SetOut("friend"));
+        Network.Stop();
+        battle.Frames(2 * Second);
+        Network.StartServer();
+        battle.Frames();
+        client.Do(static () => AlertView.instance!.OnConfirmButtonClick());
+        battle.Until(static () => Network.Clients is [{ IsReady: true }]);
+    }
+
+    [GameTest]
+    public void A_battle_says_for_whom_it_waits()
+    {
+        using var battle = new FriendsBattle(isHost: true, friends: 1);
+        Assert.That(Words(), Is.EqualTo(("", "")));
+        battle.Net.IsDown = true;
+        battle.Frames(Second + 2);
+        Assert.That(Words(), Is.EqualTo(("Waiting for Player 2...", "Waiting for friend...")));
+        battle.Net.IsDown = false;
+        battle.Frames(2);
+        Assert.That(Words(), Is.EqualTo(("", "")));
+
+        (string, string) Words() => (Word(), battle.Friends[0].Do(Word));
+
+        static string Word() => Scene.Find<LineWatch>() is { Sign.IsActive: true } watch ? watch.Words.Text : "";
     }
 
     [GameTest]

@@ -5,7 +5,7 @@ public sealed class MemoryNet
 {
     readonly Dictionary<int, Transport> servers = [];
     readonly Random random = new(1);
-    int now;
+    int now, downSince;
 
     /// <summary>The share of unreliable packets that get lost.</summary>
     public double Loss { get; set; }
@@ -15,6 +15,9 @@ public sealed class MemoryNet
 
     /// <summary>How many more it may take, so that the unreliable overtake each other.</summary>
     public int Jitter { get; set; }
+
+    /// <summary>Whether nothing gets through; it comes as soon as the line is up again.</summary>
+    public bool IsDown { get; set => (field, downSince) = (value, now); }
 
     /// <summary>How many packets everybody seems to leave without a receipt.</summary>
     public int Unconfirmed { get; set; }
@@ -49,7 +52,7 @@ public sealed class MemoryNet
 
         public void Poll()
         {
-            while (inbox.TryPeek(out var news, out var when) && when.Due <= net.now)
+            while (!net.IsDown && inbox.TryPeek(out var news, out var when) && when.Due <= net.now)
             {
                 inbox.Dequeue();
                 news();
@@ -93,6 +96,7 @@ public sealed class MemoryNet
         public Connection? Connection { get; set; }
         public int LongestDatagram => 1000;
         public float RoundTripTime => 2 * net.Delay * Time.Step;
+        public float Silence => net.IsDown ? (net.now - net.downSince) * Time.Step : 0;
         public long BytesReceived { get; private set; }
         public int Unconfirmed => net.Unconfirmed;
 

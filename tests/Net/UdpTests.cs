@@ -49,6 +49,36 @@ public class UdpTests
     }
 
     [GameTest]
+    public void A_line_that_is_silent_for_seconds_may_come_back()
+    {
+        Network.Port = 0;
+        Network.StartServer();
+        using var line = new BadLine(Network.Port, lossPercent: 0, delay: 0);
+        using var client = new Peer();
+        client.Do(() =>
+        {
+            Network.Port = line.Port;
+            Network.StartClient();
+        });
+        Pass(10, isUp: true, until: () => client.Do(static () => Network.RoundTripTime) > 0);
+        Pass(6, isUp: false, until: static () => false);
+        Assert.That((Network.Clients.Count, Network.Clients[0].Silence, client.Do(static () => Network.Silence)), Is.EqualTo((1, 6f, 6f)).Within(1.5f));
+        Pass(10, isUp: true, until: () => client.Do(static () => Network.Silence) + Network.Clients[0].Silence < 1);
+        Assert.That(Network.Clients, Has.Count.EqualTo(1));
+
+        void Pass(int seconds, bool isUp, Func<bool> until)
+        {
+            for (var end = Environment.TickCount64 + seconds * 1000; Environment.TickCount64 < end && !until(); Thread.Sleep(5))
+            {
+                Frames();
+                client.Do(static () => Application.Current.Frame());
+                if (isUp)
+                    line.Pump();
+            }
+        }
+    }
+
+    [GameTest]
     public void One_address_cannot_take_all_places()
     {
         Network.Port = 0;

@@ -37,6 +37,9 @@ public sealed class Connection
     /// <summary>There and back, in seconds.</summary>
     public float RoundTripTime => line?.RoundTripTime ?? 0;
 
+    /// <summary>Seconds since anything has come from there; more than one means that the line is bad.</summary>
+    public float Silence => line?.Silence ?? 0;
+
     /// <summary>Whether the client has loaded the scene, though the server may not have yet.</summary>
     internal bool HasScene { get; set; }
 

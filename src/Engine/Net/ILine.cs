@@ -12,6 +12,9 @@ interface ILine
     /// <summary>There and back, in seconds.</summary>
     float RoundTripTime { get; }
 
+    /// <summary>Seconds since anything has come from the other end. It lets itself be heard about twice a second, even if it has nothing to say.</summary>
+    float Silence { get; }
+
     /// <summary>All that has come in, with what is still incomplete.</summary>
     long BytesReceived { get; }
 

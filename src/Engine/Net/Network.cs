@@ -31,6 +31,9 @@ public static partial class Network
     /// <summary>There and back to the server, in seconds.</summary>
     public static float RoundTripTime => Session.Server?.RoundTripTime ?? 0;
 
+    /// <summary>Client: seconds since anything has come from the server; more than one means that the line is bad.</summary>
+    public static float Silence => Session.Server?.Silence ?? 0;
+
     /// <summary>All clients of this server; a host's own is the first and has the id 0.</summary>
     public static IReadOnlyList<Connection> Clients => Session.Clients;
 

@@ -10,6 +10,9 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
 {
     const int MostPorts = 100, MostFromOneAddress = 8;
 
+    /// <summary>Milliseconds: after so long a silence a line is dead, and so often each end lets the other hear that it is not.</summary>
+    const int LongestSilence = 15_000, SignOfLife = 600;
+
     readonly ITransportListener listener;
     readonly LiteNetManager socket;
     bool isClosed;
@@ -23,6 +26,8 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
             AutoRecycle = true,
             EnableStatistics = true,
             IPv6Enabled = false,
+            DisconnectTimeout = LongestSilence,
+            PingInterval = SignOfLife,
             MaxFragmentsCount = 256, // 256 KB: the default would let a client make the server hold 64 MB for a single message
         };
     }
@@ -134,6 +139,7 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
         public Connection? Connection { get; set; }
         public int LongestDatagram => peer.GetMaxSinglePacketSize(DeliveryMethod.Unreliable);
         public float RoundTripTime => peer.RoundTripTime / 1000f;
+        public float Silence => peer.TimeSinceLastPacket / 1000f;
         public long BytesReceived => peer.Statistics.BytesReceived;
         public int Unconfirmed => peer.GetPacketsCountInReliableQueue(true);
 

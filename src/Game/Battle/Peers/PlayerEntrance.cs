@@ -69,6 +69,8 @@ static class PlayerEntrance
         game.AddPlayer(body);
         Network.SetPlayer(client, tank);
         TellOthers(client, new(name, hasCome: true));
+        if (!client.IsLocal)
+            Network.SendTo(client, new LeaderName(PlayerData.Singleton.playerData?.nickname ?? ""));
     }
 
     public static void TellOthers(Connection client, PlayerNews news)

@@ -16,7 +16,12 @@ public sealed partial class TankNetWorkManager : VComponent
     /// <summary>Where battles listen, or on the next free port.</summary>
     public const int UsualPort = 2077;
 
+    /// <summary>Seconds that a line may be silent before one speaks of it.</summary>
+    const float Patience = 1;
+
     [ThreadStatic] static TankNetWorkManager? current;
+
+    string leader = "";
 
     bool isPublic, hasArrived;
 
@@ -46,6 +51,20 @@ public sealed partial class TankNetWorkManager : VComponent
         {
             var host = Network.Role == Role.Client ? Network.Address : isPublic && Network.Role == Role.Host ? Machine.Address : null;
             return host == null || Network.Port == UsualPort ? host : $"{host}:{Network.Port}";
+        }
+    }
+
+    /// <summary>For whom the battle waits: the player at the other end of a line that has been silent for a moment. Null if there is none.</summary>
+    public string? Missing
+    {
+        get
+        {
+            if (Network.Silence > Patience)
+                return leader == "" ? Network.Address : leader;
+            for (var i = 0; i < Network.Clients.Count; i++)
+                if (Network.Clients[i] is { Silence: > Patience, Player: { } player })
+                    return player.Object.Find<BaseCampObject>()?.nickName;
+            return null;
         }
     }
 
@@ -128,7 +147,7 @@ public sealed partial class TankNetWorkManager : VComponent
 
     void OnStarted(Role role)
     {
-        hasArrived = false;
+        (hasArrived, leader) = (false, "");
         if (Network.IsServer)
         {
             Network.FromClients<NetFrameInfo>(static (client, info) => NetFrame.OnGotClientSyncMsg(client, info.frame));
@@ -139,6 +158,7 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.FromServer<ReviveNetWorkInfo>(static info => Hud.GameInfoText.Instance?.SetPopUpTextLastTime("GMIT_WillRevive", info.reviveInSeconds));
         Network.FromServer<PlayerNews>(static news =>
             Hud.GameTipsPool.ShowGameTip(Localization.Get(news.hasCome ? "PG_HasCome" : "PG_HasGone", news.name), news.hasCome));
+        Network.FromServer<LeaderName>(news => leader = news.name);
         Network.FromServer<ShellDebugMessage>(ShellBox.OnRecvShellDebug);
         Network.FromServer<NoSeatInfo>(static info => TankBaseSceneController.ReturnFromOnline(info.seats == 0 ? "AR_Over" : "PG_Full"));
     }

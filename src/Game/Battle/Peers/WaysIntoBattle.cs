@@ -64,7 +64,7 @@ public static class WaysIntoBattle
         }
 
         /// <summary>A battle that somebody else leads is over for the player: he is where he came from.</summary>
-        /// <param name="why">What he reads, if he did not want that.</param>
+        /// <param name="why">What he reads, if he did not want that. He can then try again.</param>
         public static void ReturnFromOnline([TextKey] string? why)
         {
             var place = cameFrom ?? Home;
@@ -75,7 +75,7 @@ public static class WaysIntoBattle
                 StopNetwork();
                 var load = Scene.Load(place);
                 if (why != null)
-                    TankNetWorkManager.SharedManager.Run(Say(load, () => Localization.Get(why)));
+                    TankNetWorkManager.SharedManager.Run(OfferReturn(load, why, $"{Network.Address}:{Network.Port}"));
                 return load;
             });
             BaseSceneController.WayBack = null; // the battle here has ended already
@@ -98,6 +98,17 @@ public static class WaysIntoBattle
     {
         yield return Wait.For(load);
         AlertView.ShowAlertView(word(), null);
+    }
+
+    /// <summary>Tells the player why he is no longer in a battle, and takes him there again if he likes.</summary>
+    static IEnumerator<Wait> OfferReturn(SceneLoad load, string why, string address)
+    {
+        yield return Wait.For(load);
+        AlertView.ShowQueryView(Localization.Get(why), isWanted =>
+        {
+            if (isWanted)
+                TankBaseSceneController.GoToOnlineSceneOf(address);
+        }, yes: "PG_JoinAgain", no: "ok");
     }
 
     /// <summary>Ends the battle here, so that there is no way back to it.</summary>

@@ -24,6 +24,7 @@ static class BattleScreens
         new VCanvasGroup { duration = 0.2f },
         new GameViewController().As(out view),
         InfoBar.Build(),
+        isOnline ? [LineWatch.Build()] : [],
         PauseButton.Build(),
         isOnline ? InGameRankUI.Build() : EnemyCount.Build(),
         SkillKeys.Build(),

@@ -4,7 +4,7 @@ namespace Game.Framework.Dialogs;
 /// Alerts do not wait for each other: a new one takes the place of the last.</summary>
 public sealed class AlertView : BaseView
 {
-    const string Ok = "ok";
+    const string Ok = "ok", Yes = "yes", No = "no";
 
     Action<bool>? onConfirmOrCancel;
     bool isForQuery;
@@ -25,6 +25,9 @@ public sealed class AlertView : BaseView
     public required VController confirmButtonController { get; init; }
     public required VController queryButtonsController { get; init; }
 
+    /// <summary>The keys of a question.</summary>
+    public required (Button Yes, Button No) queryButtons { get; init; }
+
     /// <summary>A message without keys. The player can still send it away.</summary>
     public static void ShowAlertView(string content) => instance.Alive()?.Show(content, Anchor.Centre, isQuery: false, null);
 
@@ -41,10 +44,12 @@ public sealed class AlertView : BaseView
     }
 
     /// <summary>A question: yes is true, no is false.</summary>
-    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null)
+    /// <param name="yes">What the key says, as the other.</param>
+    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No)
     {
         if (instance.Alive() is not { } view)
             return;
+        (view.queryButtons.Yes.Key, view.queryButtons.No.Key) = (yes, no);
         view.Show(content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
         view.queryButtonsController.Play(true);
     }

@@ -43,8 +43,8 @@ sealed class SceneDialogs : Template
         var (emblem, message) = (Emblem("alert", out var picture), Message(out var text));
         var ok = Key(Tone.Yellow, "ok", () => view.OnConfirmButtonClick());
         var confirm = HiddenKeys(out var confirmKeys, ok);
-        var query = HiddenKeys(out var queryKeys, Key(Tone.Slate, "no", () => view.OnCancelButtonClick()),
-            Key(Tone.Yellow, "yes", () => view.OnConfirmButtonClick()));
+        var (no, yes) = (Key(Tone.Slate, "no", () => view.OnCancelButtonClick()), Key(Tone.Yellow, "yes", () => view.OnConfirmButtonClick()));
+        var query = HiddenKeys(out var queryKeys, no, yes);
         view = new()
         {
             StartsHidden = true,
@@ -53,6 +53,7 @@ sealed class SceneDialogs : Template
             confirmButton = ok.Get<Button>(),
             confirmButtonController = confirmKeys,
             queryButtonsController = queryKeys,
+            queryButtons = (yes.Get<Button>(), no.Get<Button>()),
         };
         return Frame("alert", view, new() { Dismissed = view.Dismiss, Submitted = view.Submit }, emblem, message, query, confirm);
     }
