@@ -3,7 +3,7 @@ using Game.Net;
 namespace Game.Data;
 
 /// <summary>Rules about what any player has and may do. The game shows by them what the game server decides by them.</summary>
-public static class CommonTool
+public static partial class CommonTool
 {
     /// <summary>Daily and weekly tasks begin when the last level of the third chapter is passed.</summary>
     public static bool HasTaskPermission(IPlayerData pdata, TaskType type) => Enum.IsDefined(type) && pdata.MainData?.e3_levels is [.., >= LevelSign.Won];

@@ -42,20 +42,12 @@ public static partial class PlayerQueries
         /// <param name="roomLevelLimit">The tank level up to which improvements count, or 0 if all do.</param>
         public int GetTankPropertyValue(TankType tank, TankProperty property, int roomLevelLimit)
         {
-            var row = TableReader.TankPropertiesTable[(int)tank];
             var level = LevelOf(player.GetTankData(tank), property);
             if (property is TankProperty.TankLevel or TankProperty.Skill1 or TankProperty.Skill2)
                 return level;
             if (roomLevelLimit > 0)
                 level = Math.Min(level, Config.MaxTankPropertyLevel * roomLevelLimit);
-            var (atFirst, step) = property switch
-            {
-                TankProperty.Health => (row.base_hp, row.base_hp_d),
-                TankProperty.Armor => (row.base_armor, row.base_armor_d),
-                TankProperty.Damage => (row.base_damage, row.base_damage_d),
-                TankProperty.InnerDefence => (row.base_inner_defence, row.base_inner_defence_d),
-                _ => default,
-            };
+            var (atFirst, step) = TableReader.TankPropertiesTable[(int)tank].GrowthOf(property);
             return atFirst + step * level;
         }
 
@@ -73,15 +65,5 @@ public static partial class PlayerQueries
         }
     }
 
-    static int LevelOf(TankDataClass tank, TankProperty property) => property switch
-    {
-        TankProperty.TankLevel => tank.tank_level,
-        TankProperty.Health => tank.health,
-        TankProperty.Armor => tank.armor,
-        TankProperty.Damage => tank.damage,
-        TankProperty.InnerDefence => tank.inner_defence,
-        TankProperty.Skill1 => tank.skill1,
-        TankProperty.Skill2 => tank.skill2,
-        _ => 0,
-    };
+    static int LevelOf(TankDataClass tank, TankProperty property) => tank.GetInt(TankDataClass.ColumnOf(property));
 }

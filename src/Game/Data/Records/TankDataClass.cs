@@ -22,4 +22,17 @@ public sealed class TankDataClass : SubDataFlager
     public int weekly_damage { get; set => Keep(ref field, value); }
     public int weekly_kill { get; set => Keep(ref field, value); }
     public int weekly_win { get; set => Keep(ref field, value); }
+
+    /// <summary>The column that counts how far a property is improved; empty if there is no such property.</summary>
+    public static string ColumnOf(TankProperty property) => property switch
+    {
+        TankProperty.TankLevel => nameof(tank_level),
+        TankProperty.Health => nameof(health),
+        TankProperty.Armor => nameof(armor),
+        TankProperty.Damage => nameof(damage),
+        TankProperty.InnerDefence => nameof(inner_defence),
+        TankProperty.Skill1 => nameof(skill1),
+        TankProperty.Skill2 => nameof(skill2),
+        _ => "",
+    };
 }

@@ -52,4 +52,14 @@ public sealed class TankPropertiesTableData
     public float skill2_cd { get; init; }
     public float skill2_value { get; init; }
     public float skill2_value_d { get; init; }
+
+    /// <summary>What a property is worth before its first step, and what each step adds. Of a skill, the steps themselves count.</summary>
+    public (int AtFirst, int Step) GrowthOf(TankProperty property) => property switch
+    {
+        TankProperty.Health => (base_hp, base_hp_d),
+        TankProperty.Armor => (base_armor, base_armor_d),
+        TankProperty.Damage => (base_damage, base_damage_d),
+        TankProperty.InnerDefence => (base_inner_defence, base_inner_defence_d),
+        _ => (0, 1),
+    };
 }
