@@ -31,6 +31,31 @@ public sealed class T1Tests
         Assert.That((tank.turret!.IsFireAllowed, driver.Do(() => Scene.Find<T1Tank>()!.turret!.IsFireAllowed)), Is.EqualTo((true, true)));
     }
 
+    /// <summary>100 ms on the way: the server gives it its new speed earlier than its driver has it, and takes it away earlier.</summary>
+    [GameTest]
+    public void The_server_lets_it_go_as_fast_as_its_driver_sees_it()
+    {
+        using var battle = Begin(out var driver, out var tank);
+        battle.Net.Delay = 5;
+        battle.Frames(50);
+        var (start, refused) = (driver.Do(Place), 0);
+        for (var i = 0; i < 600; i++)
+        {
+            driver.Do(() => Scene.Find<T1Tank>()!.ApplyMoveTowards(Vector2.UnitY, 1));
+            if (i % 150 == 0)
+                Press(driver);
+            var before = driver.Do(Place);
+            battle.Frames();
+            refused += driver.Do(Place).Z < before.Z ? 1 : 0;
+        }
+        battle.Frames(30);
+        Assert.That(refused, Is.Zero, "it was never put back");
+        Assert.That(Vector3.Distance(tank.Object.Position, driver.Do(Place)), Is.LessThan(0.05f));
+        Assert.That(driver.Do(Place).Z - start.Z, Is.EqualTo(6 * Tank + 6 * Car).Within(3));
+
+        static Vector3 Place() => Scene.Find<T1Tank>()!.Object.Position;
+    }
+
     /// <summary>Frames after the order, and how fast he finds it.</summary>
     [GameTest, TestCase(1), TestCase(20), TestCase(70)]
     public void Who_joins_later_finds_it_as_it_is(int frames)

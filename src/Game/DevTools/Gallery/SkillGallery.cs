@@ -9,7 +9,7 @@ namespace Game.DevTools.Gallery;
 
 /// <summary>
 /// A tank that uses its skill one second after the scene, and again whenever it can: "Gallery/Skill/T1". Take ten pictures a second of it, and look at
-/// them. "Gallery/Skill/T1 far" shows it as battles do, and "Gallery/Skill/T1 2" its second skill.
+/// them. "Gallery/Skill/T1 far" shows it as battles do, driving, and "Gallery/Skill/T1 2" its second skill.
 /// </summary>
 [Resource("Gallery/Skill")]
 sealed class SkillGallery : TemplateTable<(TankType Tank, int Skill, bool IsFar)>
@@ -28,7 +28,7 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, int Skill, bool IsFar)
         var tank = Template.Draft($"0Tanks/{row.Tank}");
         tank.LocalRotation = Space.Turn(0, 215);
         (tank.Get<NetTankBody>().teamID, tank.Get<NetTankBody>().invincible) = (1, false);
-        tank.Add(new Eager { Skill = row.Skill });
+        tank.Add(new Eager { Skill = row.Skill, Drives = row.IsFar });
         return new(name)
         {
             Map.Build(),
@@ -43,6 +43,7 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, int Skill, bool IsFar)
     sealed class Eager : Component
     {
         public required int Skill { get; init; }
+        public required bool Drives { get; init; }
 
         protected override void OnCreate()
         {
@@ -52,6 +53,14 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, int Skill, bool IsFar)
         }
 
         protected override void OnStart() => Run(Use());
+
+        protected override void OnUpdate()
+        {
+            if (!Drives)
+                return;
+            var (sin, cos) = MathF.SinCos((float)Time.Now * 1.6f);
+            Object.Get<NetTankBody>().ApplyMoveTowards(new(sin, cos), 1);
+        }
 
         IEnumerator<Wait> Use()
         {

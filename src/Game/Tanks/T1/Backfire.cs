@@ -8,7 +8,7 @@ sealed class Backfire : Template
 {
     public const string Path = "Effects/Backfire";
 
-    static readonly MuzzleFire Fire = new() { Size = 0.55f, Length = 1.8f, Petals = 3, Spread = new(15, 35), Smoke = 8, Sparks = 6 };
+    static readonly MuzzleFire Fire = new() { Size = 0.8f, Length = 2, Petals = 4, Spread = new(15, 35), Smoke = 9, Sparks = 8 };
 
     protected override SceneObject Build(string name)
     {
