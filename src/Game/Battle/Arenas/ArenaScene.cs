@@ -13,6 +13,7 @@ public abstract class ArenaScene : BattleScene
     /// <summary>Team fight, brawl or occupy.</summary>
     protected abstract GamePlayModeType Mode { get; }
 
+    protected sealed override UiObject Menu => BattleMenu.Build();
     protected sealed override BattleMap Ground => Map.Ground;
 
     /// <summary>Adds what only this arena has, such as its landmark beyond the edge.</summary>

@@ -37,14 +37,15 @@ public static class WaysIntoBattle
         /// <summary>Enters the show of what a tank can do.</summary>
         public static void GoToShowTankScene(TankType tType) => TankBaseSceneController.GoToStandAloneScene($"Game_SHOW_{tType}");
 
-        /// <summary>Leads a battle that the player takes part in, and others on his network if they like. He reads what they have to enter.</summary>
-        public static void GoToOwnOnlineScene(string sceneName) => BaseSceneController.GoBehindBlackImage(() =>
+        /// <summary>Leads a battle that the player takes part in, and others on his network if they like.</summary>
+        /// <param name="isPublic">Whether they can join at once; then he reads what they have to enter.</param>
+        public static void GoToOwnOnlineScene(string sceneName, bool isPublic = true) => BaseSceneController.GoBehindBlackImage(() =>
         {
             StopNetwork();
             Network.OnlineScene = sceneName;
             var manager = TankNetWorkManager.SharedManager;
-            manager.ApiStartHost(isPublic: true);
-            if (Network.SceneLoad is { } load)
+            manager.ApiStartHost(isPublic);
+            if (isPublic && Network.SceneLoad is { } load)
                 manager.Run(Say(load, () => Localization.Get("PG_IsOpen", manager.Invitation ?? "?")));
             return Network.SceneLoad;
         });

@@ -1,3 +1,4 @@
+using Game.Battle.Arenas;
 using Game.Battle.Peers;
 using Game.Data.Scenes;
 using Game.Presentation.Views;
@@ -21,8 +22,13 @@ sealed class PlayScreen() : ScreenView("choose_battle")
         cards =
         [
             .. Campaign.Chapters.Count > 0 ? [Adventure()] : Array.Empty<UiObject>(),
-            .. Template.Has(Training) ? [Place(Training, "training_ground", "training_ground_words", GoToTraining)] : Array.Empty<UiObject>(),
-            Place(ProvingGround, "proving_ground", "proving_ground_words", GoToProvingGround),
+            .. ArenasScreen.First is { } arena ? [Arenas(arena)] : Array.Empty<UiObject>(),
+            new("grounds", size: new(Narrow, Height))
+            {
+                new Column { Gap = 20 },
+                Template.Has(Training) ? [Place(Training, "training_ground", GoToTraining)] : [],
+                Place(ProvingGround, "proving_ground", GoToProvingGround),
+            },
         ];
         return [new("cards", at: new(0, -34), size: new(1240, Height)) { new Row { Align = 0.5f, Gap = 22 }, cards }];
     }
@@ -49,12 +55,19 @@ sealed class PlayScreen() : ScreenView("choose_battle")
         return card;
     }
 
-    static UiObject Place(string scene, [TextKey] string name, [TextKey] string words, Action clicked)
+    static UiObject Arenas(string first)
     {
-        var card = Card(scene, new(Narrow, 336), Tone.Slate, scene, name, words);
-        card.Get<Button>().Clicked = clicked;
+        var card = Card("arenas", new(Narrow, 336), Tone.Slate, first, "arenas", "arenas_words");
+        card.Get<Button>().Clicked = HomeScreens.Open<ArenasScreen>;
         return card;
     }
+
+    static UiObject Place(string scene, [TextKey] string name, Action clicked) => new(scene, size: new(Narrow, (Height - 20) / 2))
+    {
+        new Button(Tone.Slate) { Radius = 24, Height = 8, Clicked = clicked },
+        Photo.Build(scene, Anchor.Top, new(0, -12), new(Narrow - 24, 150), out _),
+        new("title", Anchor.Bottom, at: new(0, 18), size: new(Narrow - 40, 34)) { new Label { Key = name, Style = TextStyles.Caption, Shrinks = true } },
+    };
 
     /// <param name="photo">How wide the card is, and how high its picture.</param>
     static UiObject Card(string name, Vector2 photo, Tone tone, string scene, [TextKey] string title, [TextKey] string words) =>

@@ -1,0 +1,18 @@
+namespace Game.Battle.Arenas;
+
+/// <summary>What players call the arenas, by their numbers.</summary>
+static class ArenaNames
+{
+    static readonly IReadOnlyList<string> Keys =
+    [
+        "random_map", "map1_gravel_valley_control", "map2_industrial_container_team", "map3_ruined_desert_control", "map4_stone_reflector_control",
+        "map5_valley_springboard_control", "map6_hidden_forest_team", "map7_block_space_control", "map8_moon_space_team", "map9_block_space_solo",
+        "map10_industrial_field_team", "map11_moon_outpost_control", "map12_block_pyramid_solo", "map13_reservoir_team", "map14_industrial_pipeline_team",
+    ];
+
+    /// <param name="scene">Such as Game_OL_3.</param>
+    public static string KeyOf(string scene) => int.TryParse(scene[(scene.LastIndexOf('_') + 1)..], out var map) && map < Keys.Count ? Keys[map] : Keys[0];
+
+    /// <summary>Its name says how one fights there.</summary>
+    public static string ModeOf(string scene) => "arena_mode_" + KeyOf(scene)[(KeyOf(scene).LastIndexOf('_') + 1)..];
+}

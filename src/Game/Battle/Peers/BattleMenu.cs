@@ -1,0 +1,51 @@
+using Game.Battle.Hud;
+using Game.Battle.Screens;
+using Game.Data.Scenes;
+
+namespace Game.Battle.Peers;
+
+/// <summary>What the pause key opens in a battle that goes on meanwhile: friends, and the ways out.</summary>
+static class BattleMenu
+{
+    const string FriendAddress = "FriendAddress";
+
+    public static UiObject Build(float width = 620) => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, Toggle, "tank", null, Rows(width));
+
+    /// <summary>The rows that all such menus end with.</summary>
+    public static UiObject[] Rows(float width) =>
+    [
+        new("friends", size: new(width, 62)) { new Row { Gap = 14 }, Half(width, Tone.Blue, "PG_Invite", Invite), Half(width, Tone.Blue, "PG_Join", Join) },
+        new("ways", size: new(width, 62))
+        {
+            new Row { Gap = 14 }, Half(width, Tone.Slate, "leave_battle", TankBaseSceneController.LeaveBattle), Half(width, Tone.Yellow, "resume_battle", Toggle),
+        },
+    ];
+
+    public static void Toggle() => GameMenu.instance?.Toggle();
+
+    /// <summary>Asks for the address of a friend's battle, and joins it.</summary>
+    public static void Join() => TextModifyView.ShowView(LocalDBCtrl.GetString(FriendAddress), static (isSure, address) =>
+    {
+        if (!isSure || string.IsNullOrWhiteSpace(address))
+            return;
+        LocalDBCtrl.SetString(FriendAddress, address.Trim());
+        TankBaseSceneController.GoToOnlineSceneOf(address.Trim());
+    }, Localization.Get("PG_JoinHow"), "192.168.…");
+
+    static UiObject Half(float width, Tone tone, [TextKey] string key, Action clicked) =>
+        new(key, size: new((width - 14) / 2, 62)) { new Button(tone) { Key = key, Clicked = clicked } };
+
+    static void Invite()
+    {
+        if (TankNetWorkManager.SharedManager.Invitation is { } invitation)
+            AlertView.ShowAlertView(Localization.Get("PG_IsOpen", invitation), null);
+        else if (Machine.Address != null)
+            AlertView.ShowQueryViewByLocalizeKey("PG_InviteHow", static isSure =>
+            {
+                if (isSure)
+                    TankBaseSceneController.GoToOwnOnlineScene(BaseSceneController.GetCurrentSceneName());
+            });
+        else
+            AlertView.ShowAlertViewByLocalizeKey("no_network", null);
+    }
+}
