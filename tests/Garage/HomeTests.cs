@@ -41,9 +41,9 @@ public class HomeTests
         Frames(60);
         Assert.That(ShowSingleTankController.CurrentTank?.Name, Is.EqualTo("E1"), "his first tank");
 
-        UiPlay.Click(Scene.FindAll<Button>().Single(button => button.Object.Name == "claim"));
+        UiPlay.Click(Scene.FindAll<Button>().Single(button => button is { IsUsable: true, Object.Name: "claim" }));
         Visitor.Until(() => Count("coin") == "1600", "the reward of a task");
-        Assert.That(Scene.FindAll<Button>().Single(button => button.Object.Name == "claim").Icon, Is.EqualTo("check"));
+        Assert.That(Scene.FindAll<Button>().Count(button => button is { Icon: "check", Object.Name: "claim" }), Is.EqualTo(1));
 
         LeaveTheProvingGround();
         Assert.That(Scene.Active.Name, Is.EqualTo("1Home"));

@@ -39,6 +39,7 @@ public sealed class NewScreensTests
     {
         ComeHome();
         Click("garage");
+        Click("yes");
         AssertJournal("brushes");
         Click("no");
         Assert.That((HomeScreens.Find<GarageView>()!.Current, Scene.FindNamed("brush"), Scene.FindNamed("horn")?.IsActive),

@@ -50,7 +50,7 @@ static class HomeStage
     {
         var table = Model.Of<StandModel>().Stand();
         table.LocalPosition = StandPlace;
-        table.Part("plate").Add(new SceneObject("tanks", at: new(0, StandModel.Height - 0.15f, 0), turn: new(0, 212, 0)) { new ShowSingleTankController() });
+        table.Part("plate").Add(new SceneObject("tanks", at: new(0, StandModel.Height - 0.15f, 0), turn: new(0, 212, 0)) { new ShowSingleTankController(), new TankSprings() });
         return new("stage")
         {
             Map.Build(),

@@ -6,8 +6,8 @@ namespace Game.Garage.Home;
 /// <summary>The player's tasks of the day and the week: how far he is, and what he gets for them.</summary>
 sealed class TaskBoard : Component
 {
-    /// <summary>The rules of tasks that this version of the game lets a player do. Loot boxes, upgrades and online battles are still to come.</summary>
-    static readonly int[] Possible = [1001];
+    /// <summary>The rules of tasks that this version of the game lets a player do. Loot boxes and online battles are still to come.</summary>
+    static readonly int[] Possible = [1001, 1101];
 
     const float Top = 50, RowHeight = 84, Gap = 6, Margin = 10;
 

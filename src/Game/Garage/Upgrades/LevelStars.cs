@@ -1,0 +1,34 @@
+namespace Game.Garage.Upgrades;
+
+/// <summary>The level of a tank as brass stars. A new one comes down large and is riveted on.</summary>
+sealed class LevelStars : Graphic
+{
+    const float Size = 40, Gap = 10, Drop = 46;
+
+    static readonly Color Socket = Color.Hex(0x0C1128, 0.55f);
+
+    Spring drop = new(300, 15);
+
+    public int Count { get; private set; }
+
+    /// <param name="isNew">Whether the player sees the last one come.</param>
+    public void Show(int count, bool isNew)
+    {
+        Count = count;
+        if (isNew)
+            drop.Jump(1);
+    }
+
+    protected override void OnUpdate() => drop.Follow(0, Time.RealDelta);
+
+    protected override void Paint(Brush brush)
+    {
+        for (var i = 0; i <= Config.MaxTankLevel; i++)
+        {
+            var place = Area.Around(Rect.Area.Centre + new Vector2((i - Config.MaxTankLevel / 2f) * (Size + Gap), 0), new(Size));
+            brush.Icon("star", place, Socket, Portion.All);
+            if (i < Count)
+                brush.Icon("star", place.Grow(i == Count - 1 ? drop.Value * Drop : 0));
+        }
+    }
+}

@@ -1,0 +1,192 @@
+using Game.Data.Balance;
+using Game.Data.Tanks;
+using Game.Framework.Sounds;
+using Game.Net;
+using Game.Showcase;
+
+namespace Game.Garage.Upgrades;
+
+/// <summary>Has a cell for each property of the tank on the stand, and below them what its own parts are for: its next level or, after the last, coins.</summary>
+sealed class TankPropertyCellsController : StandListener
+{
+    const float Margin = 14;
+
+    /// <summary>Metres a second: for a step, for bars that are all full, and for a new level.</summary>
+    const float SmallHop = 1.6f, BigHop = 2.6f, HighHop = 3.6f;
+
+    static readonly string[] Others = [S.diamond, S.tank_extra, S.common_components];
+
+    (TankType Tank, int Level, bool IsFull) shown;
+
+    public required TankPropertyCell[] tankProperties { get; init; }
+    public required LevelStars Stars { get; init; }
+    public required Label upgradeTankButtonText { get; init; }
+    public required Button UpgradeKey { get; init; }
+    public required SceneObject sellTankComponentButton { get; init; }
+    public required Label sellTankComponentButtonText { get; init; }
+
+    /// <summary>What Enter presses: the next level if it can be had, or else the first property.</summary>
+    public UiObject MainKey => CommonTool.CheckCanUpgradeTank(PlayerData.Singleton, tankType) == TankErrorCode.Success
+        ? UpgradeKey.Rect
+        : tankProperties[0].upgradePropertyBtn.Rect;
+
+    static TankType tankType => ShowSingleTankController.CurrentTankType;
+
+    public static UiObject Build(Anchor anchor, Vector2 at, float width, out TankPropertyCellsController controller)
+    {
+        var row = width - 2 * Margin;
+        UiObject[] cells =
+        [
+            TankPropertyCell.Build(TankProperty.Health, "heart", "stat_health", row),
+            TankPropertyCell.Build(TankProperty.Armor, "shield", "stat_armor", row),
+            TankPropertyCell.Build(TankProperty.Damage, "shell", "stat_damage", row),
+            TankPropertyCell.Build(TankProperty.InnerDefence, "barrel", "stat_inner_defence", row),
+            TankPropertyCell.Build(TankProperty.Skill1, "bolt", "stat_skill1", row),
+            TankPropertyCell.Build(TankProperty.Skill2, "star", "stat_skill2", row),
+        ];
+        var panel = new UiObject("upgrades", anchor, at, new(width, 0))
+        {
+            new Panel(),
+            new Column { Hugs = true, Margin = Margin, Gap = 5 },
+            new("level", size: new(row, 44)) { new LevelStars().As(out var stars) },
+            cells,
+            new("parts", size: new(row, 62))
+            {
+                new("icon", Anchor.Left, at: new(0, 2), size: new(36, 36)) { new Icon("part") },
+                new("count", Anchor.Left, at: new(42, 2), size: new(78, 28)) { new Label("", TextStyles.Name) { Align = Anchor.Left, Shrinks = true }.As(out var parts) },
+                new("exchange", Anchor.Left, at: new(124, 3), size: new(48, 46)) { new Button(Tone.Slate) { Icon = "plus" }.As(out var exchange) },
+                new("raise", Anchor.Right, at: new(0, 3), size: new(row - 184, 52)) { new Button(Tone.Yellow) { Key = "raise_tank_level" }.As(out var raise) },
+                new("sell", out var sale, Anchor.Right, at: new(0, 3), size: new(row - 184, 52))
+                {
+                    new Button(Tone.Slate).As(out var sell),
+                    new("coin", Anchor.Left, at: new(16, 0), size: new(30, 30)) { new Icon("coin") },
+                    new("price", Anchor.Fill, at: new(20, 0), size: new(-60, 0)) { new Label("", TextStyles.Key).As(out var price) },
+                },
+            },
+        };
+        var made = controller = new()
+        {
+            tankProperties = [.. cells.Select(static cell => cell.Get<TankPropertyCell>())], Stars = stars, upgradeTankButtonText = parts, UpgradeKey = raise,
+            sellTankComponentButton = sale, sellTankComponentButtonText = price,
+        };
+        (exchange.Clicked, raise.Clicked, sell.Clicked) = (made.RequestExchangeTargetTankComponent, made.UpgradeTankLevelByComponent, made.RequestSellTargetTankComponent);
+        foreach (var cell in made.tankProperties)
+            cell.Stepped += made.OnStepped;
+        panel.Add(made);
+        return panel;
+    }
+
+    /// <summary>Asks for the next level, or says what it still takes.</summary>
+    public void UpgradeTankLevelByComponent()
+    {
+        switch (CommonTool.CheckCanUpgradeTank(PlayerData.Singleton, tankType))
+        {
+            case TankErrorCode.Success:
+                NetTankInfoModule.Singleton?.RequestUpgradeTankLevelByComponent(tankType);
+                break;
+            case TankErrorCode.DontHaveTank:
+                Tell("tank_not_unlocked");
+                break;
+            case TankErrorCode.TankLevelReachMax:
+                Tell("tank_max_level");
+                break;
+            case TankErrorCode.NotAllPropertyReachMax:
+                Tell("upgrade_requires_attributes_max");
+                break;
+            default:
+                Tell("insufficient_parts");
+                break;
+        }
+    }
+
+    /// <summary>Makes universal parts parts of this tank.</summary>
+    public void RequestExchangeTargetTankComponent()
+    {
+        var (tank, most) = (tankType, PlayerData.Singleton.GetInt(S.common_components));
+        if (!PlayerData.Singleton.IfHasTank(tank))
+            Tell("current_tank_not_unlocked");
+        else if (most <= 0)
+            Tell("no_universal_parts");
+        else
+            ChooseAmountView.ShowView(count => NetTankInfoModule.Singleton?.RequestExchangeTargetTankComponent(tank, count), null, most,
+                Localization.Get("select_universal_parts_exchange_quantity", Localization.Get($"{tank}")));
+    }
+
+    /// <summary>Sells what a tank at its highest level no longer needs.</summary>
+    public void RequestSellTargetTankComponent()
+    {
+        var (tank, most) = (tankType, PlayerData.Singleton.GetTankComponents(tankType));
+        if (!PlayerData.Singleton.IfHasTank(tank))
+            Tell("current_tank_not_unlocked");
+        else if (PlayerData.Singleton.GetTankData(tank).tank_level < Config.MaxTankLevel)
+            Tell("tank_not_level5");
+        else if (most <= 0)
+            Tell("no_surplus_universal_parts");
+        else
+            ChooseAmountView.ShowView(count => NetTankInfoModule.Singleton?.RequestSellTankExtraComponents(tank, count), null, most,
+                Localization.Get("select_parts_to_sell_quantity", Localization.Get($"{tank}")));
+    }
+
+    protected override void OnEnable()
+    {
+        foreach (var key in Others)
+            PlayerData.AddListener(key, OnPropertyChanged);
+        Show();
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var key in Others)
+            PlayerData.RemoveListener(key, OnPropertyChanged);
+    }
+
+    protected override void Show()
+    {
+        var (player, tank, before) = (PlayerData.Singleton, tankType, shown);
+        var level = player.GetTankPropertyLevel(tank, TankProperty.TankLevel);
+        shown = (tank, level, player.IfHasTank(tank) && CommonTool.IfTankFullUpgraded(player.GetTankData(tank)));
+        for (var i = 0; i < tankProperties.Length; i++)
+        {
+            tankProperties[i].Object.SetActive(i < Config.TankPropertyCount((int)tank));
+            tankProperties[i].OnPropertyChanged();
+        }
+        var isLast = level >= Config.MaxTankLevel;
+        upgradeTankButtonText.Text = $"{player.GetTankComponents(tank)}/{(isLast ? "-" : ValueAlgorithmCommon.GetUpgradeTankCostParts((int)tank, level))}";
+        UpgradeKey.Object.SetActive(!isLast);
+        UpgradeKey.Tone = CommonTool.CheckCanUpgradeTank(player, tank) == TankErrorCode.Success ? Tone.Yellow : Tone.Slate;
+        sellTankComponentButton.SetActive(isLast);
+        sellTankComponentButtonText.Text = $"n×{CommonTool.SellComponentCoin(tank)}";
+
+        var isSeen = Object.IsActive && before.Tank == tank;
+        Stars.Show(player.IfHasTank(tank) ? level + 1 : 0, isSeen && level == before.Level + 1);
+        if (isSeen && level == before.Level + 1)
+        {
+            UpgradeSounds.Rivet.Play();
+            Hop(HighHop);
+        }
+        else if (isSeen && shown.IsFull && !before.IsFull)
+            TellHits(tank, level);
+    }
+
+    static void Tell([TextKey] string key) => AlertView.ShowAlertViewByLocalizeKey(key, null);
+
+    static void Hop(float speed) => ShowSingleTankController.instance?.Object.Find<TankSprings>()?.Hop(speed);
+
+    /// <summary>What all the steps of a level are good for: a new tank of the same kind needs so many hits to stop this one.</summary>
+    static void TellHits(TankType tank, int level)
+    {
+        InterfaceSounds.Star.Play();
+        Hop(BigHop);
+        var attacker = new Fighter(tank);
+        var (before, now) = (attacker.ShotsToKill(new(tank, CommonTool.MostSteps(level - 1))), attacker.ShotsToKill(new(tank, CommonTool.MostSteps(level))));
+        if (now > before)
+            Toast.Show(Localization.Get("more_hits_to_stop", now, before));
+    }
+
+    /// <summary>Each further tooth sounds a little higher.</summary>
+    void OnStepped(TankPropertyCell cell)
+    {
+        UpgradeSounds.Ratchet.Play(pitch: 1 + 0.05f * cell.Bar.Steps);
+        Screw.Fly((UiObject)Object.Parent!, cell.upgradePropertyBtn.Rect, static () => Hop(SmallHop));
+    }
+}

@@ -1,0 +1,20 @@
+using Game.Presentation.Views;
+
+namespace Game.Garage.Upgrades;
+
+/// <summary>Makes the tank on the stand better: step by step for diamonds, and level by level for its parts.</summary>
+[TabOf(typeof(GarageView), 1)]
+public sealed class UpgradeView() : ScreenView("garage_upgrades", "plus")
+{
+    const float Width = 396;
+
+    TankPropertyCellsController? controller;
+
+    public override UiObject? MainKey => controller?.MainKey;
+
+    public override UiObject[] Build()
+    {
+        var panel = TankPropertyCellsController.Build(Anchor.TopRight, new(-16, -HomeScreens.Top - 8), Width, out controller);
+        return [panel.SlidesIn(Width + 32)];
+    }
+}

@@ -1,0 +1,98 @@
+using Game.Data.Tanks;
+using Game.Garage.Upgrades;
+using Game.Net.Despatch;
+using Game.Showcase;
+using Tests.GameNet;
+using Tests.Ui;
+
+namespace Tests.Garage;
+
+/// <summary>The tab shows only what the game server has said, and asks once for each click.</summary>
+public sealed class UpgradeViewTests
+{
+    readonly MemoryClient client = new();
+    readonly NetTankInfoModule tanks = new();
+
+    static TankPropertyCellsController Panel => Scene.Active.FindBelow<TankPropertyCellsController>(inactive: true)!;
+
+    static string Alert => AlertView.instance is { Object.IsActive: true } alert ? alert.alertText.Text : "";
+
+    static TankPropertyCell Cell(TankProperty property) => Panel.tankProperties.Single(cell => cell.tankPropertiesType == property);
+
+    /// <summary>Shows a tank of the player's with as many steps in each property, and another number in its health.</summary>
+    void Open(int level, int steps, int health, int diamonds = 0, int parts = 0)
+    {
+        Localization.language = "English";
+        Scene.Load("Gallery/Home/UpgradeView");
+        Frames(60);
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), tanks });
+        Tell("tank", $$$"""{"1":{"tank_level":{{{level}}},"health":{{{health}}},"armor":{{{steps}}},"damage":{{{steps}}},"inner_defence":{{{steps}}}}}""");
+        Tell("tank_extra", $$$"""{"1":{"part":{{{parts}}}}}""");
+        Tell("diamond", $"{diamonds}");
+        ShowSingleTankController.instance!.ShowTargetTank(TankType.E1);
+        Frames();
+    }
+
+    /// <summary>The game server's word.</summary>
+    static void Tell(string column, string value) => PlayerData.Singleton.ReceiveChangeJdata(new() { [column] = JsonValue.Parse(value) });
+
+    [GameTest]
+    public void A_cell_shows_the_steps_of_this_level_and_one_click_is_one_message()
+    {
+        Open(level: 2, steps: 15, health: 13, diamonds: 14);
+        var cell = Cell(TankProperty.Health);
+        Assert.That((cell.Bar.Steps, cell.valueText.Text, cell.upgradeValueText.Text, cell.upgradeCostText.Text), Is.EqualTo((3, "3585", "+45", "14")));
+        UiPlay.Click(cell.upgradePropertyBtn);
+        Frames(10);
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """900{"0":1,"1":1}""" }));
+        Assert.That(cell.Bar.Steps, Is.EqualTo(3), "nothing is true before the game server has said it");
+        Tell("diamond", "0");
+        Tell("tank", """{"1":{"health":14}}""");
+        Assert.That((cell.Bar.Steps, cell.upgradeCostText.Text), Is.EqualTo((4, "15")));
+        UiPlay.Click(cell.upgradePropertyBtn);
+        Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("Alt_NoEnoughDiamond"), 1)));
+    }
+
+    [GameTest]
+    public void The_last_step_of_a_level_says_what_all_of_them_are_good_for()
+    {
+        Open(level: 0, steps: 5, health: 4, diamonds: 5);
+        Tell("tank", """{"1":{"health":5}}""");
+        Assert.That(Toast.instance!.Object.FindBelow<Label>()!.Text, Is.EqualTo("It now takes 6 hits to stop it, not 5."));
+        Assert.That(Cell(TankProperty.Health).upgradePropertyBtn.IsUsable, Is.False);
+    }
+
+    [GameTest]
+    [TestCase(0, 5, 4, 10, "upgrade_requires_attributes_max")]
+    [TestCase(0, 5, 5, 9, "insufficient_parts")]
+    [TestCase(0, 5, 5, 10, "")]
+    public void The_next_level_is_asked_for_once_it_can_be_had(int level, int steps, int health, int parts, string refusal)
+    {
+        Open(level, steps, health, parts: parts);
+        UiPlay.Click(Panel.UpgradeKey);
+        Assert.That((Alert, string.Join(" ", client.Line.Sent)), Is.EqualTo(refusal == "" ? ("", """920{"0":1}""") : (Localization.Get(refusal), "")));
+    }
+
+    [GameTest]
+    public void A_tank_of_the_highest_level_sells_its_parts()
+    {
+        Open(level: 4, steps: 25, health: 25, parts: 7);
+        Assert.That((Panel.UpgradeKey.Object.IsActive, Panel.Stars.Count, Panel.upgradeTankButtonText.Text), Is.EqualTo((false, 5, "7/-")));
+        UiPlay.Click(Panel.sellTankComponentButton.Get<Button>());
+        ChooseAmountView.instance!.Amount = 100;
+        ChooseAmountView.instance.OnConfirmButtonClick();
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """931{"0":1,"1":7}""" }));
+    }
+
+    [GameTest]
+    public void Each_class_has_its_properties_and_a_stranger_s_tank_can_only_be_looked_at()
+    {
+        Open(level: 2, steps: 15, health: 15, diamonds: 100);
+        foreach (var (tank, count) in new[] { (TankType.E1, 4), (TankType.T1, 5) })
+        {
+            ShowSingleTankController.instance!.ShowTargetTank(tank);
+            Assert.That(Panel.tankProperties.Count(cell => cell.Object.IsActive), Is.EqualTo(count), $"{tank}");
+        }
+        Assert.That((Panel.Stars.Count, Cell(TankProperty.Health).Bar.Steps, Cell(TankProperty.Health).upgradePropertyBtn.IsUsable), Is.EqualTo((0, 0, false)));
+    }
+}
