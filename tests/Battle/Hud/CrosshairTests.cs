@@ -79,6 +79,8 @@ public sealed class CrosshairTests
         var crosshair = Scene.Find<Crosshair>()!;
         PointAt(Player.Object.Position + new Vector3(2, 0, 2));
         Assert.That((crosshair.Gauge.Color, crosshair.Gauge.FillAmount, InputDevices.IsPointerHidden), Is.EqualTo((Color.White, 1f, true)));
+        PointAt(Player.Center);
+        Assert.That(crosshair.Gauge.Color, Is.EqualTo(Color.White), "he is no enemy of his own");
         PointAt(Ahead.Center);
         Assert.That(crosshair.Gauge.Color, Is.EqualTo(Crosshair.OnEnemy));
         new Damage { damage = 100 }.Apply(Player, source: Ahead.Object);

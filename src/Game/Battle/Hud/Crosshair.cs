@@ -68,7 +68,7 @@ sealed class Crosshair : UiComponent
         Rect.Position = new(aim!.Place, 0);
         Gauge.FillAmount = turret!.fireCD.Readiness;
         var isOnEnemy = VTool_Tank.GetWorldHitByScreenPoint(aim.Place, ignoreTankLayer: false) is { Collider: not null } hit
-            && VTool_Tank.GetLifeObject(hit.Object) is { hp: > 0 } life && player!.IsHostile(life);
+            && VTool_Tank.GetLifeObject(hit.Object) is { hp: > 0 } life && life != player && player!.IsHostile(life);
         Rim.Color = isOnEnemy ? Color.White : Shade;
         Gauge.Color = isOnEnemy ? OnEnemy : turret.fireCD.FinishedCD ? Color.White : Loading;
     }
