@@ -43,6 +43,7 @@ public class HomeTests
 
         UiPlay.Click(Scene.FindAll<Button>().Single(button => button is { IsUsable: true, Object.Name: "claim" }));
         Visitor.Until(() => Count("coin") == "1600", "the reward of a task");
+        Assert.That(AlertView.instance!.alertText.Text, Does.Contain("+200 ").And.Contain("+15 "), "the box names it");
         Assert.That(Scene.FindAll<Button>().Count(button => button is { Icon: "check", Object.Name: "claim" }), Is.EqualTo(1));
 
         LeaveTheProvingGround();

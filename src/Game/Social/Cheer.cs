@@ -1,6 +1,6 @@
 namespace Game.Social;
 
-/// <summary>Lets an icon jump for joy as long as its number changes.</summary>
+/// <summary>Lets the icon of a currency jump for joy as long as its number changes.</summary>
 sealed class Cheer : UiComponent
 {
     const float Size = 1.3f, Patience = 0.12f;
@@ -9,7 +9,11 @@ sealed class Cheer : UiComponent
     string seen = "";
     double since;
 
+    public required CurrencyType Currency { get; init; }
     public required Label Count { get; init; }
+
+    /// <summary>Something has just come in.</summary>
+    public void Jump() => since = Time.RealNow;
 
     protected override void OnUpdate()
     {

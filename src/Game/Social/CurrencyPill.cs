@@ -9,7 +9,7 @@ static class CurrencyPill
     {
         new Box(Looks.Pill, 19),
         new("count", Anchor.Right, at: new(-16, 0), size: new(82, 28)) { new Label { Align = Anchor.Right, Shrinks = true }.As(out var count) },
-        new("icon", Anchor.Left, at: new(-10, 0), size: new(48, 48)) { new Icon($"{currency}"), new Cheer { Count = count } },
+        new("icon", Anchor.Left, at: new(-10, 0), size: new(48, 48)) { new Icon($"{currency}"), new Cheer { Currency = currency, Count = count } },
         CounterOf(currency, count),
     };
 

@@ -24,4 +24,10 @@ public sealed class TaskTableData
     public int task_type { get; init; }
     /// <summary>Whether players still get it.</summary>
     public bool activate { get; init; }
+
+    /// <summary>What one gets for it: names of currencies, and how much of each.</summary>
+    public IEnumerable<(string Type, int Count)> Bonuses =>
+        from bonus in new[] { (Type: bonus1_type ?? "", Count: bonus1_count), (Type: bonus2_type ?? "", Count: bonus2_count) }
+        where bonus is { Type: not "", Count: > 0 }
+        select bonus;
 }

@@ -7,6 +7,7 @@ namespace Game.Data.Tasks;
 public sealed class NetTaskModule : ClientMsgHandler
 {
     Action? refreshCallBack;
+    TaskTableData? claimed;
 
     [field: ThreadStatic] public static NetTaskModule? Singleton { get; private set; }
 
@@ -30,7 +31,11 @@ public sealed class NetTaskModule : ClientMsgHandler
 
     /// <summary>Claims the reward for one task.</summary>
     /// <param name="dbid">The number of the player's record.</param>
-    public void RequestFinishTask(int dbid) => Send(Msg.TASK_FINISH_TASK, dbid);
+    public void RequestFinishTask(int dbid)
+    {
+        claimed = TaskController.dicTaskGroup.TryGetValue(dbid, out var task) ? task.taskTableData : null;
+        Send(Msg.TASK_FINISH_TASK, dbid);
+    }
 
     /// <summary>Claims what there is for enough daily tasks.</summary>
     public void RequestFinishExtraDailyTask() => Send(Msg.TASK_FINISH_EXTRA_DAILY_TASK);
@@ -45,8 +50,18 @@ public sealed class NetTaskModule : ClientMsgHandler
         callback?.Invoke();
     }
 
-    static void OnClaimed(ErrorCode code) =>
-        AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "claim_successful" : "claim_failed", null);
+    void OnClaimed(ErrorCode code)
+    {
+        var isMine = code == ErrorCode.Success;
+        var words = Localization.Get(isMine ? "claim_successful" : "claim_failed");
+        if (isMine && claimed is { } task)
+            AlertView.ShowAlertView($"{words}\n{RewardsOf(task)}", null, icon: "gift");
+        else
+            AlertView.ShowAlertView(words, null);
+    }
+
+    /// <summary>"+200 coins  +15 gems", in the player's language.</summary>
+    static string RewardsOf(TaskTableData task) => string.Join("   ", from bonus in task.Bonuses select $"{Numerals.Gain(bonus.Count)} {Localization.Get(bonus.Type)}");
 
     static void OnExtraClaimed(TaskErrorCode code) =>
         AlertView.ShowAlertView(code == TaskErrorCode.Success ? Localization.Get("claim_successful") : Localization.Get("claim_failed_with_error", code));

@@ -4,7 +4,7 @@ namespace Game.Framework.Dialogs;
 /// Alerts do not wait for each other: a new one takes the place of the last.</summary>
 public sealed class AlertView : BaseView
 {
-    const string Ok = "ok", Yes = "yes", No = "no";
+    const string Ok = "ok", Yes = "yes", No = "no", News = "alert";
 
     Action<bool>? onConfirmOrCancel;
     bool isForQuery;
@@ -35,11 +35,13 @@ public sealed class AlertView : BaseView
     /// <param name="buttonCallBack">Without one, that of an earlier message which is still unanswered stays.</param>
     /// <param name="alignment">Where the lines begin; the middle, unless given.</param>
     /// <param name="confirm">What the key says. It should tell what the callback does, if that is more than to close the message.</param>
-    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok)
+    /// <param name="icon">Says at a glance what it is about.</param>
+    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok, string icon = News)
     {
         if (instance.Alive() is not { } view)
             return;
         view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack, confirm);
+        view.emblem.Name = icon;
         view.confirmButtonController.Play(true);
     }
 
@@ -107,7 +109,7 @@ public sealed class AlertView : BaseView
 
     void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack, string confirm = Ok)
     {
-        (alertText.Text, alertText.Align, emblem.Name) = (content, alignment, isQuery ? "question" : "alert");
+        (alertText.Text, alertText.Align, emblem.Name) = (content, alignment, isQuery ? "question" : News);
         if (isForQuery)
             onConfirmOrCancel = null; // nobody has been asked that any more
         if (onConfirmOrCancel == null)

@@ -1,5 +1,6 @@
 using Game.Data.Tasks;
 using Game.Net;
+using Game.Social;
 
 namespace Game.Garage.Home;
 
@@ -12,6 +13,9 @@ sealed class TaskBoard : Component
     const float Top = 50, RowHeight = 84, Gap = 6, Margin = 10;
 
     readonly List<TaskGroup> tasks = [];
+
+    /// <summary>Where the player has claimed what, by the number of his record: from there it flies to him.</summary>
+    readonly Dictionary<int, Vector2> claims = [];
 
     RecycledList list = null!;
     UiGroup group = null!;
@@ -65,6 +69,9 @@ sealed class TaskBoard : Component
     /// <summary>What can be claimed comes first, what is claimed goes last.</summary>
     void Refresh()
     {
+        foreach (var task in tasks)
+            if (task.dbData is { bonus_got: true } && claims.Remove(task.TaskDBID, out var place))
+                Windfall.Fly(place, task.taskTableData.Bonuses);
         tasks.Clear();
         tasks.AddRange(TaskController.dicTaskGroup.Values.Where(static task => task.dbData != null && Possible.Contains(task.taskTableData.logic_id))
             .OrderBy(task => task.dbData!.bonus_got ? 2 : task.taskLogic.IfTaskFinished() ? 0 : 1));
@@ -86,7 +93,13 @@ sealed class TaskBoard : Component
         var claim = row.Find("claim")!.Get<Button>();
         (claim.Icon, claim.Text) = isClaimed ? ("check", "") : (table.bonus1_type ?? "", Numerals.Of(table.bonus1_count));
         claim.IsUsable = !isClaimed && logic.IfTaskFinished();
-        claim.Clicked = () => NetTaskModule.Singleton?.RequestFinishTask(task.TaskDBID);
+        claim.Clicked = () => Claim(task, claim.Object);
+    }
+
+    void Claim(TaskGroup task, SceneObject key)
+    {
+        claims[task.TaskDBID] = ScreenPlace.Of(key) ?? default;
+        NetTaskModule.Singleton?.RequestFinishTask(task.TaskDBID);
     }
 
     static string NameOf(TaskGroup task)
