@@ -28,7 +28,7 @@ sealed class LevelStars : Graphic
             var place = Area.Around(Rect.Area.Centre + new Vector2((i - Config.MaxTankLevel / 2f) * (Size + Gap), 0), new(Size));
             brush.Icon("star", place, Socket, Portion.All);
             if (i < Count)
-                brush.Icon("star", place.Grow(i == Count - 1 ? drop.Value * Drop : 0));
+                brush.Icon("star", place.Grow(i == Count - 1 ? MathF.Max(drop.Value * Drop, -3) : 0));
         }
     }
 }

@@ -6,7 +6,10 @@ namespace Game.Garage.Upgrades;
 sealed class Screw : UiComponent
 {
     /// <summary>Seconds, units and degrees.</summary>
-    const float Way = 0.3f, Arc = 110, Spin = 900;
+    const float Way = 0.36f, Arc = 130, Spin = 900, Size = 56;
+
+    /// <summary>Where it sits, in metres above the tank's tracks.</summary>
+    static readonly Vector3 Middle = new(0, 0.6f, 0);
 
     float done;
 
@@ -17,13 +20,13 @@ sealed class Screw : UiComponent
     /// <param name="screen">Over whose parts it flies.</param>
     public static void Fly(UiObject screen, UiObject key, Action arrived)
     {
-        if (ShowSingleTankController.CurrentTank is not { } tank || ScreenPlace.Of(tank) is not { } goal)
+        if (ShowSingleTankController.CurrentTank is not { } tank || Camera.Main?.ToScreen(tank.Position + Middle) is not { } goal)
         {
             arrived();
             return;
         }
         var start = key.PointToWorld(new(key.Area.Centre, 0));
-        screen.Add(new UiObject("screw", size: new(38, 38)) { new Icon("part"), new Screw { From = new(start.X, start.Y), To = goal, Arrived = arrived } });
+        screen.Add(new UiObject("screw", size: new(Size)) { new Icon("part"), new Screw { From = new(start.X, start.Y), To = new(goal.X, goal.Y), Arrived = arrived } });
     }
 
     protected override void OnUpdate()

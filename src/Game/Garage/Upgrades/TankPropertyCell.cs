@@ -15,8 +15,10 @@ sealed class TankPropertyCell : VComponent
     public required Label valueText { get; init; }
     public required Label upgradeValueText { get; init; }
     public required Label upgradeCostText { get; init; }
-    public required SceneObject Price { get; init; }
-    public required SceneObject Tick { get; init; }
+
+    /// <summary>Takes the place of the key when there is no step left at this level.</summary>
+    public required SceneObject Full { get; init; }
+
     public required Button upgradePropertyBtn { get; init; }
     public required RatchetBar Bar { get; init; }
 
@@ -42,18 +44,15 @@ sealed class TankPropertyCell : VComponent
             new("upgrade", Anchor.Right, at: new(0, 2), size: new(KeyWidth, Height - 8))
             {
                 new Button(Tone.Green).As(out var key),
-                new("price", out var price, Anchor.Fill)
-                {
-                    new("more", Anchor.Left, at: new(9, 0), size: new(48, 30)) { new Label("", TextStyles.Key) { Size = 21, Shrinks = true }.As(out var more) },
-                    new("diamond", Anchor.Right, at: new(-32, 0), size: new(22, 22)) { new Icon("diamond") },
-                    new("cost", Anchor.Right, at: new(-7, 0), size: new(25, 26)) { new Label("", TextStyles.Caption) { Size = 17, Shrinks = true }.As(out var cost) },
-                },
-                new("done", out var tick, size: new(32, 32)) { new Icon("check") },
+                new("more", Anchor.Left, at: new(9, 0), size: new(48, 30)) { new Label("", TextStyles.Key) { Size = 21, Shrinks = true }.As(out var more) },
+                new("diamond", Anchor.Right, at: new(-32, 0), size: new(22, 22)) { new Icon("diamond") },
+                new("cost", Anchor.Right, at: new(-7, 0), size: new(25, 26)) { new Label("", TextStyles.Caption) { Size = 17, Shrinks = true }.As(out var cost) },
             },
+            new("full", out var tick, Anchor.Right, at: new((40 - KeyWidth) / 2, 2), size: new(40, 40)) { new Icon("check") },
         };
         var shown = new TankPropertyCell
         {
-            tankPropertiesType = property, valueText = value, upgradeValueText = more, upgradeCostText = cost, Price = price, Tick = tick,
+            tankPropertiesType = property, valueText = value, upgradeValueText = more, upgradeCostText = cost, Full = tick,
             upgradePropertyBtn = key, Bar = bar,
         };
         key.Clicked = shown.OnClick;
@@ -92,9 +91,9 @@ sealed class TankPropertyCell : VComponent
         valueText.Text = $"{atFirst + step * total}";
         upgradeValueText.Text = $"+{step}";
         upgradeCostText.Text = $"{CommonTool.StepCost(player, tank, tankPropertiesType)}";
-        Price.SetActive(isOwned && !isFull);
-        Tick.SetActive(isFull);
         upgradePropertyBtn.IsUsable = isOwned && !isFull;
+        upgradePropertyBtn.Object.SetActive(upgradePropertyBtn.IsUsable);
+        Full.SetActive(isFull);
         upgradePropertyBtn.Tone = code == TankErrorCode.Success ? Tone.Green : Tone.Slate;
         Bar.Show(total - CommonTool.MostSteps(player.GetTankPropertyLevel(tank, TankProperty.TankLevel) - 1), isStep);
         if (isStep)

@@ -25,10 +25,9 @@ sealed class TankPropertyCellsController : StandListener
     public required SceneObject sellTankComponentButton { get; init; }
     public required Label sellTankComponentButtonText { get; init; }
 
-    /// <summary>What Enter presses: the next level if it can be had, or else the first property.</summary>
-    public UiObject MainKey => CommonTool.CheckCanUpgradeTank(PlayerData.Singleton, tankType) == TankErrorCode.Success
-        ? UpgradeKey.Rect
-        : tankProperties[0].upgradePropertyBtn.Rect;
+    /// <summary>What Enter presses: the next step or, when all are taken, the next level.</summary>
+    public UiObject? MainKey =>
+        tankProperties.Select(static cell => cell.upgradePropertyBtn).Append(UpgradeKey).FirstOrDefault(static key => key is { IsUsable: true, Object.IsActive: true })?.Rect;
 
     static TankType tankType => ShowSingleTankController.CurrentTankType;
 
