@@ -13,7 +13,7 @@ public sealed partial class BattleMap
     {
         return new("map", at: new(-Size.X / 2, 0, -Size.Y / 2))
         {
-            new GroundModel(this).Stand(),
+            Theme.Draw(this).Stand(),
             new("Terrain") { new Terrain { Map = this }.As(out var terrain), new TerrainRoughnessSetter { Roughness = terrain.FindSoftness } },
             BuildWater(),
             new("edge", layer: Layer.Bound) { BuildEdge() },

@@ -4,7 +4,7 @@ namespace Game.Battlefield.Scenery;
 public sealed partial class BattleMap
 {
     /// <summary>How many cells along the edge are wild: nobody drives there.</summary>
-    const int WildEdge = 2;
+    internal const int WildEdge = 2;
 
     void Add(PlantKind kind, int x, int z, float size, float stray = 0.06f)
     {

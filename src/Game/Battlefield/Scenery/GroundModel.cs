@@ -89,15 +89,6 @@ public sealed partial class GroundModel(BattleMap map) : Model
                 new(Thickness, height, size.Y + 2 * Thickness), 0.08f);
             wood.Box(new(middle.X, TableHeight + height / 2, middle.Y + side * (middle.Y + Thickness / 2)), new(size.X, height, Thickness), 0.08f);
         }
-        const int Squares = 24;
-        const float Square = 6;
-        var table = pen.In(new Paint(theme.Table, 0.05f)).Shaded(static (place, wood) =>
-            wood * (0.86f + 0.2f * Noise.Pick((int)MathF.Floor(place.Z / Square)) + 0.1f * Noise.Smooth(new(place.X * 0.2f, 1, place.Z * 2))));
-        for (var i = -Squares / 2; i < Squares / 2; i++)
-            for (var j = -Squares / 2; j < Squares / 2; j++)
-            {
-                int Corner(int x, int z) => table.Corner(new(middle.X + (i + x) * Square, TableHeight, middle.Y + (j + z) * Square), Vector3.UnitY);
-                table.Quad(Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1));
-            }
+        pen.At(middle.X, TableHeight, middle.Y).Boards(theme.Table);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class Terrain : Component
     public float FindSoftness(Vector3 place) => FindStuff(place, Vector3.UnitY) switch
     {
         Stuff.Sand => 1,
-        Stuff.Grass => 0.7f,
+        Stuff.Grass => Map.Theme.Softness,
         _ => 0,
     };
 

@@ -8,7 +8,8 @@ namespace Game.DevTools.Gallery;
 public sealed class LevelGallery : TemplateTable<string>
 {
     protected override IReadOnlyDictionary<string, string> Rows =>
-        Enumerable.Range(0, 5).Select(static level => $"Game_SA_E1_{level}").Append("Game_SA_Training").Where(Template.Has).ToDictionary(static path => path);
+        Enumerable.Range(0, 5).Select(static level => $"Game_SA_E1_{level}").Append("Game_SA_Training")
+            .Concat(Enumerable.Range(1, 18).Select(static arena => $"Game_OL_{arena}")).Where(Template.Has).ToDictionary(static path => path);
 
     protected override SceneObject Build(string name, string path)
     {

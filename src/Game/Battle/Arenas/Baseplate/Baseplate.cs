@@ -1,0 +1,34 @@
+namespace Game.Battle.Arenas.Baseplate;
+
+/// <summary>A town that somebody has begun to build. Nobody knows where the next present lies, and drains lead from one corner to the other.</summary>
+[Resource("Game_OL_9")]
+public sealed class Baseplate : ArenaScene
+{
+    static readonly ArenaMap Drawing = new(
+        """
+        SSSSSSSSSSSSSSSS
+        SssssssssssssssS
+        Ss.....::.....sS
+        Ss.BB..::..bb.sS
+        Ss..B..::.....sS
+        Ss.....::.BB..sS
+        Ssb..b.::..B..sS
+        Ss::::::::::::sS
+        """,
+        """
+        ................
+        ................
+        ..a.........a...
+        .........c......
+        ......?......@..
+        ...@........?...
+        ...a.....x......
+        ...O........a...
+        """)
+    {
+        Theme = new() { Draw = static map => new BaseplateModel(map), Softness = 0 },
+    };
+
+    protected override ArenaMap Map => Drawing;
+    protected override GamePlayModeType Mode => GamePlayModeType.ChaosFight;
+}

@@ -1,0 +1,128 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Arenas.GoodsYard;
+
+/// <summary>The floor of a wardrobe, which somebody has marked with tape. Beside it stand the boots.</summary>
+sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
+{
+    /// <summary>Packing paper, and what parcels are made of.</summary>
+    static readonly Color Slate = Color.Hex(0x8A9A9C), Kraft = Color.Hex(0xC6A37A);
+    static readonly Paint Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f);
+
+    /// <summary>Box and lid, and what tins are painted with.</summary>
+    static readonly (uint Box, uint Lid)[] Boxes = [(0xC7A67C, 0xB4513F), (0xD8CDB8, 0x4A6F8C), (0xB98F62, 0xD9A94E), (0xCFC4B0, 0x5F8A6C)];
+    static readonly (uint Body, uint Lid)[] Tins = [(0x2F5F86, 0xD9B458), (0x9C3B38, 0xE3CFA0), (0x3F7A66, 0xE0C478)];
+
+    protected override int LongestOf(Stuff stuff) => 6;
+
+    protected override void DrawFloor(Pen pen, int x, int z)
+    {
+        pen.In(new Paint(Slate, 0.02f)).Shaded((place, color) => color * (0.93f + 0.1f * Noise.Rough((place + new Vector3(x, 0, z) * Cell) * 0.35f)
+            + 0.035f * MathF.Sin((place.Z + z * Cell) * 8.4f))).Sheet(Cell, Cell, 0.25f);
+        var (middleX, middleZ) = (Map.Width / 2, Map.Depth / 2);
+        if (x == middleX - 1 || x == middleX)
+            foreach (var along in new[] { -0.75f, 0.75f })
+                pen.In(Tape).At(new(x < middleX ? 1.5f : -1.5f, 0.006f, along), turn: new(0, 3 * Noise.Pick(x, z), 0)).Box(0, 0, 0, 0.2f, 0.012f, 0.9f, 0);
+        else if ((x == 4 || x == Map.Width - 5) && Map[x, z].Walls.Count == 0)
+            pen.In(Tape).At(new(0, 0.006f, 0), turn: new(0, 45, 0)).Box(0, 0, 0, 0.3f, 0.012f, 2.6f, 0);
+    }
+
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        if (thing.IsEdge)
+            DrawCarton(pen, thing);
+        else if (thing.Stuff == Stuff.Brick)
+            DrawShoeBox(pen, thing.Size, Boxes[thing.Seed % Boxes.Length]);
+        else
+            DrawTin(pen, thing.Size, Tins[thing.Seed % Tins.Length]);
+    }
+
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Kraft, 0.02f)));
+
+    protected override void DrawRoom(Pen pen)
+    {
+        pen.In(new Paint(Slate, 0.02f)).Box(0, -0.2f, 0, Map.Size.X + 0.6f, 0.3f, Map.Size.Y + 0.6f, 0.03f);
+        pen.At(0, -0.4f, 0).Boards(Map.Theme.Table);
+        DrawBoot(pen.At(new(-6.5f, -0.4f, 37), turn: new(0, 168, 0)));
+        DrawBoot(pen.At(new(3.5f, -0.4f, 38), turn: new(0, 195, 0)).Mirrored());
+        DrawRoll(pen.At(22, -0.4f, 33));
+        DrawRoll(pen.At(-27, -0.4f, -31));
+    }
+
+    /// <summary>A parcel with tape along its lid.</summary>
+    static void DrawCarton(Pen pen, Thing thing)
+    {
+        var (size, tone) = (thing.Size, 0.88f + 0.14f * Noise.Pick(thing.Seed, 3));
+        var high = size.Y - 0.35f * Noise.Pick(thing.Seed, 8);
+        var carton = pen.In(new Paint(Kraft * tone, 0.02f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            carton.Box(0, high / 2, side * size.Z / 4, size.X - 0.08f, high, size.Z / 2 - 0.03f, 0.05f);
+            carton.At(0, high + 0.004f, side * size.Z / 4).Sheet(size.X - 0.3f, size.Z / 2 - 0.16f);
+        }
+        pen.In(Tape).Box(0, high + 0.01f, 0, size.X - 0.02f, 0.03f, 0.7f, 0);
+        var label = pen.At(new(size.X * (Noise.Pick(thing.Seed, 5) - 0.5f) * 0.5f, high + 0.015f, size.Z / 4), turn: new(0, 10 - 20 * Noise.Pick(thing.Seed, 6), 0));
+        label.In(Paper).Box(0, 0, 0, 2, 0.02f, 1.3f, 0);
+        for (var line = 0; line < 3; line++)
+            label.In(Ink).Box(-0.2f + 0.1f * line, 0.012f, 0.35f - line * 0.3f, 1.2f - 0.2f * line, 0.01f, 0.09f, 0);
+    }
+
+    static void DrawShoeBox(Pen pen, Vector3 size, (uint Box, uint Lid) look)
+    {
+        var lid = MathF.Min(0.7f, size.Y * 0.4f);
+        pen.In(look.Box, gloss: 0.04f).Box(0, size.Y / 2 - 0.05f, 0, size.X - 0.26f, size.Y - 0.1f, size.Z - 0.26f, 0.04f);
+        pen.In(look.Lid, gloss: 0.08f).Box(0, size.Y - lid / 2, 0, size.X - 0.04f, lid, size.Z - 0.04f, 0.06f);
+        pen.In(look.Lid, gloss: 0.08f).At(0, size.Y + 0.004f, 0).Sheet(size.X - 0.2f, size.Z - 0.2f);
+        pen.In(Paper).Box(0, size.Y + 0.006f, 0, size.X - 0.02f, 0.02f, 0.5f, 0);
+        pen.In(Paper).Disc(new(0, size.Y, 0), Vector3.UnitY, MathF.Min(0.95f, size.Z * 0.3f), 0.04f, segments: 28);
+        pen.In(look.Lid, gloss: 0.08f).At(0, size.Y + 0.045f, 0).Convex(0, new(-0.55f, 0, 0.1f), new(0.1f, 0, 0.45f), new(0.5f, 0, -0.05f), new(0.2f, 0, -0.4f), new(-0.5f, 0, -0.3f), new(0, 0.015f, 0));
+        foreach (var side in new[] { -1, 1 })
+            pen.In(Paper).Box(side * size.X * 0.28f, size.Y * 0.3f, -size.Z / 2 + 0.12f, 1.1f, size.Y * 0.3f, 0.03f, 0);
+    }
+
+    /// <summary>Round corners, a rim, and an ornament pressed into its lid.</summary>
+    static void DrawTin(Pen pen, Vector3 size, (uint Body, uint Lid) look)
+    {
+        Paint body = new(look.Body, 0.45f), gold = new(look.Lid, 0.5f);
+        var rim = MathF.Min(0.5f, size.Y * 0.35f);
+        pen.In(body).Plate(Rounded(size.X - 0.14f, size.Z - 0.14f), 0, size.Y - 0.1f, 0.03f);
+        pen.In(gold).Plate(Rounded(size.X - 0.02f, size.Z - 0.02f), size.Y - rim, size.Y - 0.06f, 0.06f);
+        pen.In(body).Plate(Rounded(size.X - 0.5f, size.Z - 0.5f), size.Y - 0.1f, size.Y, 0.05f);
+        pen.In(gold).Plate(Rounded(size.X - 1.1f, size.Z - 1.1f), size.Y - 0.1f, size.Y + 0.03f, 0.02f);
+        pen.In(body).Plate(Rounded(size.X - 1.4f, size.Z - 1.4f), size.Y - 0.1f, size.Y + 0.05f, 0.02f);
+        for (var x = 1.5f; x < size.X; x += Cell)
+        {
+            var flower = pen.At(x - size.X / 2, size.Y + 0.03f, 0);
+            for (var i = 0; i < 6; i++)
+                flower.In(gold).Blob(new(0.36f * MathF.Cos(i * MathF.Tau / 6), 0.02f, 0.36f * MathF.Sin(i * MathF.Tau / 6)), new(0.2f, 0.05f, 0.2f), fineness: 1, dents: 0);
+            flower.In(Paper).Blob(new(0, 0.04f, 0), new(0.18f, 0.07f, 0.18f), fineness: 1, dents: 0);
+        }
+    }
+
+    static Vector2[] Rounded(float width, float depth)
+    {
+        const int Steps = 5;
+        var radius = MathF.Min(0.75f, 0.4f * MathF.Min(width, depth));
+        return [.. from corner in Enumerable.Range(0, 4) from step in Enumerable.Range(0, Steps + 1)
+            let way = MathF.SinCos((corner + (float)step / Steps) * MathF.PI / 2)
+            let sides = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1)
+            select sides * (new Vector2(width, depth) / 2 - new Vector2(radius)) + radius * new Vector2(way.Cos, way.Sin)];
+    }
+
+    /// <summary>A rubber boot. It looks ahead.</summary>
+    static void DrawBoot(Pen pen)
+    {
+        Paint rubber = new(0xD3A62F, 0.35f), sole = new(0x6B4A2F, 0.1f), lining = new(0x4B3A30, 0);
+        pen.In(sole).Plate([new(-1.6f, -2.6f), new(1.6f, -2.6f), new(1.9f, 0), new(2.1f, 4), new(1.5f, 6.4f), new(0, 7), new(-1.4f, 6.2f), new(-1.8f, 4), new(-1.6f, 0)], 0, 0.9f, 0.12f);
+        pen.In(rubber).Blob(new(0.1f, 1.7f, 3.4f), new(2, 1.9f, 3.4f), fineness: 3, dents: 0.02f);
+        pen.In(rubber).Lathe(32, (1.9f, 0.8f), (2.15f, 1.6f), (2.05f, 3.4f), (2.2f, 6), (2.5f, 9.4f), (2.62f, 9.5f), (2.62f, 10.1f), (2.4f, 10.1f), (2.3f, 9.4f));
+        pen.In(lining).Lathe(32, (2.35f, 10), (2.1f, 6), (0, 6));
+        pen.In(sole).Lathe(32, (2.3f, 7.2f), (2.38f, 7.5f), (2.38f, 7.8f), (2.35f, 8));
+    }
+
+    static void DrawRoll(Pen pen)
+    {
+        pen.In(0xB08A5C, gloss: 0.25f).Lathe(36, (1.5f, 0), (2.5f, 0), (2.5f, 2), (1.5f, 2));
+        pen.In(0xD8C4A0, gloss: 0.03f).Lathe(36, (1.5f, 2.02f), (1.3f, 2.02f), (1.3f, 0), (1.5f, 0));
+    }
+}

@@ -1,0 +1,52 @@
+namespace Game.Battle.Arenas.Pyramid;
+
+/// <summary>Wooden blocks, piled up while the cocoa gets cold. On the top lies protection, and everybody sees who takes it.</summary>
+[Resource("Game_OL_12")]
+public sealed class Pyramid : ArenaScene
+{
+    static readonly ArenaMap Drawing = new(
+        """
+        SSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSS
+        SS............SS
+        SS............SS
+        SS..11111111..SS
+        SS..11111111..SS
+        SS..11222211..SS
+        SS..11222211..SS
+        """,
+        """
+        ................
+        ................
+        ..a....b.....a..
+        .....vv.....b...
+        ....B........&..
+        ........vv.B....
+        ...>.........a..
+        ...>.>......?...
+        """,
+        """
+        ................
+        ................
+        ................
+        ..........c.....
+        ......?....a....
+        ................
+        ............x...
+        ..c.............
+        """)
+    {
+        Theme = new() { Draw = static map => new PyramidModel(map), Softness = 0 },
+    };
+
+    protected override ArenaMap Map => Drawing;
+    protected override GamePlayModeType Mode => GamePlayModeType.ChaosFight;
+
+    /// <summary>There is one place that has no twin: the very middle.</summary>
+    protected override void Decorate(SceneObject scene)
+    {
+        var prize = Draft("Pickups/ProtectionCapsule");
+        prize.LocalPosition += new Vector3(0, PlaceOf(Ground.Width / 2, Ground.Depth / 2).Y, 0);
+        scene.Find("devices")!.Add(prize);
+    }
+}

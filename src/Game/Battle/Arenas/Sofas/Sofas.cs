@@ -1,0 +1,58 @@
+namespace Game.Battle.Arenas.Sofas;
+
+/// <summary>Two sofas face each other, and between them lies what both want. The way round is long; the springs in the cushions know a shorter one.</summary>
+[Resource("Game_OL_5")]
+public sealed class Sofas : ArenaScene
+{
+    static readonly ArenaMap Drawing = new(
+        """
+        111111111......111111111
+        111111111......111111111
+        111111111......111111111
+        111111111......111111111
+        111111111......111111111
+        111111111......111111111
+        111111111......111111111
+        111111111......111111111
+        """,
+        """
+        SSSSSSSSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSSSSSSSS
+        SS....................SS
+        SS..b....<.......b...aSS
+        SS..b.............b...SS
+        SS............>.....a.SS
+        SS....b........b......SS
+        SS...................aSS
+        """,
+        """
+        SS....................SS
+        ........................
+        ....+.......&...........
+        .......?...c............
+        ...........x......O.....
+        ........................
+        ..........c.............
+        ...........ZZ...........
+        """)
+    {
+        Theme = new() { Draw = static map => new SofasModel(map), Softness = 0 },
+        Ways = new Dictionary<string, string>
+        {
+            ["Devices/Spring/Way"] =
+                """
+                ........................
+                ........................
+                ........................
+                ........................
+                ........................
+                ........................
+                ........................
+                ........>......<........
+                """,
+        },
+    };
+
+    protected override ArenaMap Map => Drawing;
+    protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
+}

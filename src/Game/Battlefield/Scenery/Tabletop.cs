@@ -1,0 +1,33 @@
+namespace Game.Battlefield.Scenery;
+
+/// <summary>Level surfaces, with corners enough to show soft shadows.</summary>
+public static class Tabletop
+{
+    /// <summary>Floorboards as far as one sees, around the place of the pen.</summary>
+    public static void Boards(this Pen pen, Color wood)
+    {
+        const float Reach = 144, Width = 6, Length = 36, Gap = 0.12f;
+        pen.At(0, -0.1f, 0).In(new Paint(wood * 0.45f, 0)).Sheet(Reach, Reach, Width);
+        for (var row = 0; row < Reach / Width; row++)
+            for (var start = -Noise.Pick(row, 7) * Length; start < Reach; start += Length)
+            {
+                var (from, to) = (MathF.Max(0, start), MathF.Min(Reach, start + Length));
+                pen.At((from + to - Reach) / 2, 0, (row + 0.5f) * Width - Reach / 2).In(new Paint(wood * (0.9f + 0.16f * Noise.Pick(row, (int)start)), 0.05f))
+                    .Shaded(static (place, color) => color * (0.94f + 0.1f * Noise.Smooth(new(place.X * 0.2f, 1, place.Z * 2)))).Sheet(to - from - Gap, Width - Gap, 1.5f);
+            }
+    }
+
+    /// <summary>A level rectangle with the pen in its middle.</summary>
+    /// <param name="square">About how long the squares are in which the light is worked out, in metres.</param>
+    public static void Sheet(this Pen pen, float width, float depth, float square = 0.375f)
+    {
+        var (columns, rows) = (Math.Max(1, (int)MathF.Round(width / square)), Math.Max(1, (int)MathF.Round(depth / square)));
+        var corners = new int[columns + 1, rows + 1];
+        for (var i = 0; i <= columns; i++)
+            for (var j = 0; j <= rows; j++)
+                corners[i, j] = pen.Corner(new(width * ((float)i / columns - 0.5f), 0, depth * ((float)j / rows - 0.5f)), Vector3.UnitY);
+        for (var i = 0; i < columns; i++)
+            for (var j = 0; j < rows; j++)
+                pen.Quad(corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]);
+    }
+}

@@ -1,0 +1,104 @@
+namespace Game.Battlefield.Scenery;
+
+/// <summary>
+/// A battlefield built of toys, in the place of earth and stone: each height and each wall of the map is a thing as large as the cells that
+/// belong together. Derive from it, draw the things, and give it to <see cref="Theme.Draw"/>. The blocks below stay the same.
+/// </summary>
+public abstract class ToyGround(BattleMap map) : Model
+{
+    protected const float Cell = BattleMap.CellSize, Block = BattleMap.BlockHeight;
+
+    /// <summary>A wall, or a height that one can drive on.</summary>
+    /// <param name="Stuff">Of what it would be made in a landscape; grass if one can drive on it.</param>
+    /// <param name="Size">In metres. Its longer side is x.</param>
+    /// <param name="Place">Of its middle on the map, from 0 to 1.</param>
+    /// <param name="Seed">The same for both of a pair that lie opposite each other.</param>
+    /// <param name="IsEdge">Whether it is a part of the wall around the map.</param>
+    protected readonly record struct Thing(Stuff Stuff, Vector3 Size, Vector2 Place, int Seed, bool IsEdge);
+
+    readonly record struct Part(Stuff Stuff, float From, float To);
+
+    protected BattleMap Map => map;
+    protected override Baking Baking => Baking.Scenery;
+
+    /// <summary>How many cells a thing may be long.</summary>
+    protected virtual int LongestOf(Stuff stuff) => 4;
+
+    /// <summary>A cell of the open field.</summary>
+    /// <param name="pen">In its middle.</param>
+    protected abstract void DrawFloor(Pen pen, int x, int z);
+
+    /// <param name="pen">In the middle of its foot.</param>
+    protected abstract void DrawThing(Pen pen, Thing thing);
+
+    /// <summary>The room in which all this lies, and the landmark.</summary>
+    /// <param name="pen">In the middle of the map.</param>
+    protected abstract void DrawRoom(Pen pen);
+
+    /// <summary>A ramp that fills its cell, and leads up ahead.</summary>
+    /// <param name="pen">In the middle of its foot.</param>
+    protected abstract void DrawRamp(Pen pen, int seed);
+
+    protected sealed override void Draw(Pen pen)
+    {
+        for (var z = 0; z < map.Depth; z++)
+            for (var x = 0; x < map.Width; x++)
+            {
+                var column = map[x, z];
+                if (column is { Earth: 0, Walls.Count: 0 })
+                    DrawFloor(pen.At(map.PlaceOn(x, z)), x, z);
+                if (column.Slope != default)
+                    DrawRamp(pen.At(map.PlaceOn(x, z), turn: new(0, float.RadiansToDegrees(MathF.Atan2(column.Slope.X, column.Slope.Y)), 0)), x * 7 + z * 3);
+            }
+        var things = pen.Piece("things");
+        foreach (var (thing, middle, yaw) in Things())
+            DrawThing(things.At(middle, turn: new(0, yaw, 0)), thing);
+        DrawRoom(pen.Piece("room").At(map.Size.X / 2, 0, map.Size.Y / 2));
+        var plants = pen.Piece("plants");
+        foreach (var plant in map.Plants)
+            plants.Grow(plant, map.Theme);
+    }
+
+    /// <summary>The wedge of a ramp.</summary>
+    protected static void Wedge(Pen pen, float chamfer = 0.06f)
+    {
+        const float Half = Cell / 2 - 0.01f;
+        pen.Slab(chamfer, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
+    }
+
+    /// <summary>Both of each pair of things that lie opposite each other.</summary>
+    IEnumerable<(Thing Thing, Vector3 Middle, float Yaw)> Things()
+    {
+        var taken = new HashSet<(int, int, Part)>();
+        for (var z = 0; z < map.Depth / 2; z++)
+            for (var x = 0; x < map.Width; x++)
+                foreach (var part in PartsOf(x, z).Where(part => !taken.Contains((x, z, part))))
+                {
+                    var (width, depth, longest) = (1, 1, LongestOf(part.Stuff));
+                    while (width < longest && IsFree(x + width, z, part))
+                        width++;
+                    while (depth < longest && z + depth < map.Depth / 2 && Enumerable.Range(x, width).All(column => IsFree(column, z + depth, part)))
+                        depth++;
+                    for (var i = 0; i < width * depth; i++)
+                        taken.Add((x + i % width, z + i / width, part));
+                    var size = new Vector3(Math.Max(width, depth) * Cell, part.To - part.From, Math.Min(width, depth) * Cell);
+                    var middle = new Vector3((x + width / 2f) * Cell, part.From, (z + depth / 2f) * Cell);
+                    var place = new Vector2(middle.X, middle.Z) / map.Size;
+                    var thing = new Thing(part.Stuff, size, place, x * 5 + z * 11, Math.Min(Math.Min(x, z), map.Width - x - width) < BattleMap.WildEdge);
+                    var yaw = depth > width ? 90 : 0;
+                    yield return (thing, middle, yaw);
+                    yield return (thing with { Place = Vector2.One - place }, new(map.Size.X - middle.X, middle.Y, map.Size.Y - middle.Z), yaw + 180);
+                }
+
+        bool IsFree(int x, int z, Part part) => PartsOf(x, z).Contains(part) && !taken.Contains((x, z, part));
+    }
+
+    IEnumerable<Part> PartsOf(int x, int z)
+    {
+        var column = map[x, z];
+        if (column.Earth > 0)
+            yield return new(Stuff.Grass, 0, column.Earth);
+        foreach (var wall in column.Walls)
+            yield return new(wall.Stuff, wall.From, wall.To);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Reflection;
+using Game.Ai.Navigation;
+using Game.Battle.Arenas;
+using Game.Battle.Modes;
+using Game.Devices.Detectors;
+using Tests.Net;
+
+namespace Tests.Battle;
+
+/// <summary>All arenas that there are.</summary>
+public sealed class ArenaFairnessTests
+{
+    /// <summary>The share by which the ways of two teams may differ.</summary>
+    const float Fair = 0.05f;
+
+    static IEnumerable<string> Arenas => typeof(ArenaScene).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(ArenaScene)))
+        .Select(static type => type.GetCustomAttribute<ResourceAttribute>()!.Path).Where(static path => path.StartsWith("Game_OL"));
+
+    /// <summary>Who drives himself, dry and without springs, gets everywhere; and nobody is sooner in the middle than the others.</summary>
+    [GameTest, TestCaseSource(nameof(Arenas))]
+    public void Is_fair(string arena)
+    {
+        using var battle = new TestBattle(arena);
+        battle.Frames(2);
+        var ground = NavGround.instance!;
+        Vector3[][] teams = [[.. TeamStartPosition.teamAPoses.Select(static start => start.Position)], [.. TeamStartPosition.teamBPoses.Select(static start => start.Position)]];
+        var home = ground.IslandAt(teams[0][0]);
+        Assert.That(home, Is.GreaterThanOrEqualTo(0), "the first start");
+
+        var places = teams.SelectMany(static starts => starts.Select(static start => ("start", start)))
+            .Concat(Scene.FindAll<OccupiedPlace>().Select(static zone => ("zone", zone.Object.Position)))
+            .Concat(Scene.FindAll<NetTankEnterDetector>().Select(static thing => (thing.Object.Name, thing.Object.Position)));
+        Assert.That(places.Where(place => ground.IslandAt(place.Item2) != home), Is.Empty, "cannot be reached");
+
+        Assert.That(teams.Select(static starts => starts.Length), Is.All.GreaterThanOrEqualTo(3));
+        var ways = Array.ConvertAll(teams, starts => starts.Average(start => WayToMiddle(ground, start)));
+        TestContext.Out.WriteLine($"{arena}: {ways[0]:0.0} m and {ways[1]:0.0} m to the middle");
+        Assert.That(ways.Max() / ways.Min(), Is.LessThan(1 + Fair));
+    }
+
+    static float WayToMiddle(NavGround ground, Vector3 start)
+    {
+        var way = new List<Vector3>();
+        var middle = new Vector3(0, ground.Map[ground.Map.Width / 2, ground.Map.Depth / 2].Floor, 0);
+        Assert.That(ground.FindPath(start, middle, way), "the middle must be free");
+        return way.Zip(way.Skip(1), Vector3.Distance).Sum();
+    }
+}
