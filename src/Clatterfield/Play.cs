@@ -1,6 +1,7 @@
 using Engine.Desktop;
 using Engine.Desktop.Notices;
 using Game.Battle.Proving;
+using Game.Data;
 using Game.Framework.Scenes;
 
 namespace Clatterfield;
@@ -26,6 +27,7 @@ static class Play
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);
         Rehearsal.Begin(scene);
+        Screen.IsFull = LocalDBCtrl.GetFullScreen();
         using var window = new Window(application, "Clatterfield", 1280, 720);
         tables.GetAwaiter().GetResult();
         server?.Introduce();

@@ -3,6 +3,7 @@ using Engine.Desktop.Input;
 using Engine.Desktop.Notices;
 using Engine.Desktop.Sounds;
 using Engine.Desktop.Ui.Fonts;
+using Engine.Desktop.Ui.Icons;
 using Raylib_cs;
 
 namespace Engine.Desktop;
@@ -18,6 +19,7 @@ public sealed class Window : IDisposable
 
     readonly Application application;
     readonly Renderer renderer;
+    readonly FullScreen fullScreen = new();
 
     /// <exception cref="WindowException">There is no display, or it cannot draw.</exception>
     public Window(Application application, string title, int width, int height)
@@ -33,6 +35,7 @@ public sealed class Window : IDisposable
             throw new WindowException(LastWords.NoWindow);
         LastWords.Forget();
         KeyboardLayout.Tell();
+        WindowIcon.Show();
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Size = new(width, height);
         if (Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate) // a virtual screen has none
@@ -107,6 +110,7 @@ public sealed class Window : IDisposable
 
     void Live(float seconds)
     {
+        fullScreen.Follow(Screen.IsFull);
         Screen.Size = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         if (!OperatingSystem.IsMacOS()) // the library forgets to adapt it when the window changes its size on a screen with a scale
             Raylib.SetMouseScale(Screen.Size.X / Math.Max(1, Raylib.GetRenderWidth()), Screen.Size.Y / Math.Max(1, Raylib.GetRenderHeight()));

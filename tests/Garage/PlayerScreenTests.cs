@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Account.Names;
 using Game.Garage.Home;
 using Tests.Ui;
@@ -25,5 +26,16 @@ public class PlayerScreenTests
         Assert.That(list.Options, Is.EqualTo(new[] { "中文", "繁體中文", "English", "日本語", "한국어", "Tiếng Việt" }));
         list.Index = 5;
         Assert.That((Localization.language, Localization.Get("yes")), Is.EqualTo(("Tiếng việt nam", "Có")));
+    }
+
+    [GameTest]
+    public void The_screen_is_filled_by_F11_or_a_switch_that_follows_and_stays_so()
+    {
+        Place(new("app") { new AppController() });
+        var fill = Open().FindBelow<FullScreenSwitch>()!;
+        UiPlay.Strike(Key.F11);
+        Assert.That((Screen.IsFull, fill.IsOn, LocalDBCtrl.GetFullScreen()), Is.EqualTo((true, true, true)));
+        UiPlay.Click(fill);
+        Assert.That((Screen.IsFull, fill.IsOn, LocalDBCtrl.GetFullScreen()), Is.EqualTo((false, false, false)));
     }
 }

@@ -16,6 +16,9 @@ public static class Screen
     /// <summary>How many pictures the screen can show in a second.</summary>
     public static int RefreshRate { get => givenRate ?? 60; set => givenRate = value; }
 
+    /// <summary>Whether the window is to fill its monitor. It follows with the next frame.</summary>
+    [field: ThreadStatic] public static bool IsFull { get; set; }
+
     /// <summary>Whether there is a window. Without one, as on a battle server, nothing need be made that is only looked at.</summary>
     public static bool IsWatched => given != null;
 

@@ -39,6 +39,13 @@ public sealed class AppController : BaseAppController
         Screen.Quality = (Quality)LocalDBCtrl.GetQualityLevel();
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (InputDevices.WasPressed(Key.F11))
+            LocalDBCtrl.SetFullScreen(!Screen.IsFull);
+    }
+
     protected override bool OnEscape() => BaseSceneController.currentSceneController is TankBaseSceneController scene && scene.OnEscape();
 
     /// <summary>A battle is not to be disturbed.</summary>

@@ -22,6 +22,15 @@ public static partial class LocalDBCtrl
     public static int GetQualityLevel() => GetOrWrite("QualityLevel", 2);
     public static void SetQualityLevel(int level) => SetInt("QualityLevel", level);
 
+    /// <summary>Whether the game fills the screen.</summary>
+    public static bool GetFullScreen() => GetBool("FullScreen");
+
+    public static void SetFullScreen(bool isFull)
+    {
+        Screen.IsFull = isFull;
+        SetBool("FullScreen", isFull);
+    }
+
     /// <summary>How little of the interface a battle shows: 0 all, 1 less, 2 least.</summary>
     public static int GetExpertModeLevel() => GetOrWrite("ExpertModeLevel", 0);
     public static void SetExpertModeLevel(int level) => SetInt("ExpertModeLevel", level);

@@ -31,7 +31,7 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
             Value("rename_cards", static text => new RenameCountText { text = text }),
             Value("player_level", static text => new PlayerExprienceText { text = text }),
             Value("player_number", static text => new PlayerPublicID { text = text }),
-            new("room", size: new(Inner, 20)),
+            new("room", size: new(Inner, 84)),
             Wide(Tone.Slate, "person", "logout", LogOutOrRegisterButton.AskToLogOut),
             Wide(Tone.Slate, "close", "quit_game", static () => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfQuitGame, static isSure =>
             {
@@ -59,6 +59,7 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
             Setting("music", "setting_music", sounds.toggle),
             Setting("sound", "setting_volume", sounds.soundSlider, 210),
             Setting("star", "setting_quality", quality, 210),
+            Setting("screen", "setting_full_screen", new FullScreenSwitch()),
             Setting("chat", "setting_language", new Dropdown
             {
                 Options = [.. languages.Select(Localization.TitleOf)],
