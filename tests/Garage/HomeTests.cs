@@ -4,7 +4,9 @@ using Game.Battle.Peers;
 using Game.Combat;
 using Game.Data.Scenes;
 using Game.Garage.Home;
+using Game.Garage.Upgrades;
 using Game.Net;
+using Game.Presentation.Views;
 using Game.Showcase;
 using GameServer;
 using Tests.GameNet;
@@ -18,14 +20,7 @@ public class HomeTests
     [GameTest]
     public void A_new_player_wins_his_first_level_and_finds_at_home_what_it_has_brought()
     {
-        using var server = Server.Start(new() { Folder = Path.Combine(Application.Current.Folder, "server") });
-        BuildSettings.Current.server = server.Address;
-        LocalDBCtrl.SetBool("UserAgreement", true);
-        Scene.Load("0Start");
-        Visitor.Until(() => Scene.Active.Name == "0Start" && VNetworkManager.IsConnected, "the connection");
-        Frames(30);
-        UiPlay.Click(Scene.Find<VisitorLoginButton>()!);
-        Visitor.Until(() => Scene.Active.Name == "Game_SA_E1_0", "his first lesson");
+        using var server = BeginAsNew();
         NetGameController.instance!.GameOverStandAlone(win: true, gotCube: true);
         Visitor.Until(() => PlayerData.Singleton.playerData!.e1_levels == "31000", "the game server's word");
         ComeHome();
@@ -52,10 +47,41 @@ public class HomeTests
     }
 
     [GameTest]
+    public void A_step_that_he_takes_in_the_garage_counts_in_his_next_battle()
+    {
+        using var server = BeginAsNew();
+        Assert.That(((BaseLifeObject)BaseCampObject.localCampObject!).hp, Is.EqualTo(3000));
+        ComeHome();
+        HomeScreens.Open<UpgradeView>();
+        Frames(60);
+        UiPlay.Click(Scene.FindAll<TankPropertyCell>().Single(static cell => cell.tankPropertiesType == TankProperty.Health).upgradePropertyBtn);
+        Visitor.Until(() => Count("diamond") == "19", "the price of the first step");
+        TankBaseSceneController.GoToLevel(TankType.E1, 0);
+        Visitor.Until(() => Scene.Active.Name == "Game_SA_E1_0" && BaseCampObject.localCampObject != null, "his tank");
+        Frames();
+        Assert.That(((BaseLifeObject)BaseCampObject.localCampObject!).hp, Is.EqualTo(3045));
+        Scene.Find<Actor>()!.Object.DestroyNow(); // he leaves before the server does
+    }
+
+    [GameTest]
     public void Who_plays_without_an_account_goes_back_to_the_start()
     {
         LeaveTheProvingGround();
         Assert.That(Scene.Active.Name, Is.EqualTo("0Start"));
+    }
+
+    /// <summary>Somebody who has never been here logs in to a game server of his own, and finds himself in his first lesson.</summary>
+    static Server BeginAsNew()
+    {
+        var server = Server.Start(new() { Folder = Path.Combine(Application.Current.Folder, "server") });
+        BuildSettings.Current.server = server.Address;
+        LocalDBCtrl.SetBool("UserAgreement", true);
+        Scene.Load("0Start");
+        Visitor.Until(() => Scene.Active.Name == "0Start" && VNetworkManager.IsConnected, "the connection");
+        Frames(30);
+        UiPlay.Click(Scene.Find<VisitorLoginButton>()!);
+        Visitor.Until(() => Scene.Active.Name == "Game_SA_E1_0", "his first lesson");
+        return server;
     }
 
     static void LeaveTheProvingGround()

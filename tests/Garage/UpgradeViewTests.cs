@@ -48,7 +48,7 @@ public sealed class UpgradeViewTests
         Assert.That(cell.Bar.Steps, Is.EqualTo(3), "nothing is true before the game server has said it");
         Tell("diamond", "0");
         Tell("tank", """{"1":{"health":14}}""");
-        Assert.That((cell.Bar.Steps, cell.upgradeCostText.Text), Is.EqualTo((4, "15")));
+        Assert.That((cell.Bar.Steps, cell.upgradeCostText.Text, cell.upgradeValueText.Text), Is.EqualTo((4, "15", "")), "what he can't pay promises nothing");
         UiPlay.Click(cell.upgradePropertyBtn);
         Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("Alt_NoEnoughDiamond"), 1)));
     }

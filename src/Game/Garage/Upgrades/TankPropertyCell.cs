@@ -89,7 +89,7 @@ sealed class TankPropertyCell : VComponent
 
         var (atFirst, step) = TableReader.TankPropertiesTable[(int)tank].GrowthOf(tankPropertiesType);
         valueText.Text = $"{atFirst + step * total}";
-        upgradeValueText.Text = $"+{step}";
+        upgradeValueText.Text = code == TankErrorCode.Success ? $"+{step}" : "";
         upgradeCostText.Text = $"{CommonTool.StepCost(player, tank, tankPropertiesType)}";
         upgradePropertyBtn.IsUsable = isOwned && !isFull;
         upgradePropertyBtn.Object.SetActive(upgradePropertyBtn.IsUsable);
