@@ -1,0 +1,40 @@
+namespace Game.Battle.Arenas.WindowBox;
+
+/// <summary>Herbs on a window sill, thick enough to hide a whole team. The only clearing has the plasters.</summary>
+[Resource("Game_OL_6")]
+public sealed class WindowBox : ArenaScene
+{
+    static readonly ArenaMap Drawing = new(
+        """
+        SSSSSSSSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSSSSSSSS
+        SS..T.....##...T..##..SS
+        SS.###....##...b..##..SS
+        SS.###..B......##.....SS
+        SS...*..B..*...##..T..SS
+        SS..T..###.......*....SS
+        SS.....###............SS
+        """,
+        """
+        ........................
+        ........................
+        ........................
+        .............c.......a..
+        ......m.............m...
+        ....................a...
+        ...........&....m.......
+        ..............x......a..
+        """)
+    {
+        Theme = new()
+        {
+            Draw = static map => new WindowBoxModel(map),
+            Leaves = [Color.Hex(0x5E8F46), Color.Hex(0x79A657)],
+            Softness = 1,
+            Table = Color.Hex(0xE4DCCB),
+        },
+    };
+
+    protected override ArenaMap Map => Drawing;
+    protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
+}
