@@ -54,7 +54,7 @@ public class OwnStripTests
         Assert.That((magazine.magCDImage.IsActive, magazine.ForbidMark.IsActive), Is.EqualTo((false, false)));
         var ban = new NegativeCDBuffer();
         gun.AddBuffer(ban);
-        Assert.That(magazine.ForbidMark.IsActive, Is.True);
+        Assert.That((magazine.ForbidMark.IsActive, magazine.Object.Children[^1]), Is.EqualTo((true, magazine.ForbidMark)), "above all cells");
         gun.RemoveBuffer(ban);
         Assert.That(magazine.ForbidMark.IsActive, Is.False);
     }

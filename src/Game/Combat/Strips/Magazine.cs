@@ -76,6 +76,7 @@ public sealed class Magazine : UiComponent
             shell.FillFrom = count < 2 ? FillFrom.Left : FillFrom.Bottom;
         }
         Row.Gap = count < 7 ? 2 : 1;
+        ForbidMark.SiblingIndex = int.MaxValue; // above the new cells
     }
 
     void AddCell()
