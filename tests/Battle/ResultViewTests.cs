@@ -1,7 +1,9 @@
 using Game.Battle;
+using Game.Battle.Peers;
 using Game.Battle.Results;
 using Game.Battlefield.Scenery;
 using Game.Combat;
+using Game.Data.Scenes;
 using Tests.Net;
 
 namespace Tests.Battle;
@@ -60,7 +62,7 @@ public sealed class ResultViewTests
     public void Host_and_guest_see_the_results_though_the_battle_lets_the_guest_go()
     {
         using var battle = new TestBattle("Game_OL_33", isHost: true);
-        var guest = battle.Join();
+        var guest = battle.Join(static () => TankBaseSceneController.GoToOnlineSceneOf("friend"));
         var game = NetGameController.instance!;
         game.StartGamePlayMode(game.WantGamePlayMode);
         battle.Frames(4 * 50);

@@ -41,7 +41,7 @@ public class NodeTests
     [GameTest]
     public void The_frame_s_own_classes_come_before_others_of_the_same_name()
     {
-        var found = ((string[])["Actor", "SceneObject", "Badge", "Nothing"]).Select(VNodeSturctCreator.GetType);
+        var found = ((string[])["Actor", "SceneObject", "Badge", "NobodyKnowsIt"]).Select(VNodeSturctCreator.GetType);
         Assert.That(found, Is.EqualTo(new[] { typeof(Game.Framework.Actor), typeof(SceneObject), typeof(Badge), null }));
     }
 

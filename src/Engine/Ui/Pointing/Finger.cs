@@ -84,7 +84,7 @@ sealed class Finger(int number)
     {
         (wasHeld, holdAt) = (false, Time.RealNow + HoldTime);
         (pointer.Start, pointer.Pressed, pointer.IsDragging) = (pointer.Position, pointer.Over, false);
-        pressed = Targets.Find<IPressable>(pointer.Over, static (target, _) => target.TakesPress, pointer);
+        pressed = Targets.Find<IPressable>(pointer.Over, static (target, _) => target.WantsPress, pointer);
         clickable = FindClickable();
         draggable = FindDraggable();
         Focus.FollowPress(pointer.Over);

@@ -4,7 +4,7 @@ namespace Engine.Ui.Pointing;
 public interface IPressable : IPointerTarget
 {
     /// <summary>Whether it cares for presses; else they go to the next one above.</summary>
-    bool TakesPress => true;
+    bool WantsPress => true;
 
     void OnPress(PointerEvent pointer);
     void OnRelease(PointerEvent pointer) { }

@@ -8,7 +8,7 @@ public sealed class PointerEventListener : UiComponent, IHoverable, IPressable, 
     public event Action<UiObject>? onUpdateSelected, onSelect, onDeselect, onMove, onSubmit, onCancel;
 
     // What nobody listens to here is for what is around it: a press for the button, a drag for the list.
-    bool IPressable.TakesPress => (onPointerDown ?? onPointerUp) != null;
+    bool IPressable.WantsPress => (onPointerDown ?? onPointerUp) != null;
     bool IClickable.TakesClick => onPointerClick != null;
     bool IDropTarget.TakesDrop => onDrop != null;
     bool IDraggable.TakesDrag(PointerEvent pointer) => (onInitializePotentialDrag ?? onBeginDrag ?? onDrag ?? onEndDrag) != null;
