@@ -7,10 +7,8 @@ using Game.Showcase;
 namespace Game.Garage.Upgrades;
 
 /// <summary>Has a cell for each property of the tank on the stand, and below them what its own parts are for: its next level or, after the last, coins.</summary>
-sealed class TankPropertyCellsController : StandListener
+sealed partial class TankPropertyCellsController : StandListener
 {
-    const float Margin = 14;
-
     /// <summary>Metres a second: for a step, for bars that are all full, and for a new level.</summary>
     const float SmallHop = 1.6f, BigHop = 2.6f, HighHop = 3.6f;
 
@@ -30,50 +28,6 @@ sealed class TankPropertyCellsController : StandListener
         tankProperties.Select(static cell => cell.upgradePropertyBtn).Append(UpgradeKey).FirstOrDefault(static key => key is { IsUsable: true, Object.IsActive: true })?.Rect;
 
     static TankType tankType => ShowSingleTankController.CurrentTankType;
-
-    public static UiObject Build(Anchor anchor, Vector2 at, float width, out TankPropertyCellsController controller)
-    {
-        var row = width - 2 * Margin;
-        UiObject[] cells =
-        [
-            TankPropertyCell.Build(TankProperty.Health, "heart", "stat_health", row),
-            TankPropertyCell.Build(TankProperty.Armor, "shield", "stat_armor", row),
-            TankPropertyCell.Build(TankProperty.Damage, "shell", "stat_damage", row),
-            TankPropertyCell.Build(TankProperty.InnerDefence, "barrel", "stat_inner_defence", row),
-            TankPropertyCell.Build(TankProperty.Skill1, "bolt", "stat_skill1", row),
-            TankPropertyCell.Build(TankProperty.Skill2, "star", "stat_skill2", row),
-        ];
-        var panel = new UiObject("upgrades", anchor, at, new(width, 0))
-        {
-            new Panel(),
-            new Column { Hugs = true, Margin = Margin, Gap = 5 },
-            new("level", size: new(row, 44)) { new LevelStars().As(out var stars) },
-            cells,
-            new("parts", size: new(row, 62))
-            {
-                new("icon", Anchor.Left, at: new(0, 2), size: new(36, 36)) { new Icon("part") },
-                new("count", Anchor.Left, at: new(42, 2), size: new(78, 28)) { new Label("", TextStyles.Name) { Align = Anchor.Left, Shrinks = true }.As(out var parts) },
-                new("exchange", Anchor.Left, at: new(124, 3), size: new(48, 46)) { new Button(Tone.Slate) { Icon = "plus" }.As(out var exchange) },
-                new("raise", Anchor.Right, at: new(0, 3), size: new(row - 184, 52)) { new Button(Tone.Yellow) { Key = "raise_tank_level" }.As(out var raise) },
-                new("sell", out var sale, Anchor.Right, at: new(0, 3), size: new(row - 184, 52))
-                {
-                    new Button(Tone.Slate).As(out var sell),
-                    new("coin", Anchor.Left, at: new(16, 0), size: new(30, 30)) { new Icon("coin") },
-                    new("price", Anchor.Fill, at: new(20, 0), size: new(-60, 0)) { new Label("", TextStyles.Key).As(out var price) },
-                },
-            },
-        };
-        var made = controller = new()
-        {
-            tankProperties = [.. cells.Select(static cell => cell.Get<TankPropertyCell>())], Stars = stars, upgradeTankButtonText = parts, UpgradeKey = raise,
-            sellTankComponentButton = sale, sellTankComponentButtonText = price,
-        };
-        (exchange.Clicked, raise.Clicked, sell.Clicked) = (made.RequestExchangeTargetTankComponent, made.UpgradeTankLevelByComponent, made.RequestSellTargetTankComponent);
-        foreach (var cell in made.tankProperties)
-            cell.Stepped += made.OnStepped;
-        panel.Add(made);
-        return panel;
-    }
 
     /// <summary>Asks for the next level, or says what it still takes.</summary>
     public void UpgradeTankLevelByComponent()
