@@ -2,7 +2,9 @@ using System.Reflection;
 using Game.Ai.Navigation;
 using Game.Battle.Arenas;
 using Game.Battle.Modes;
+using Game.Combat;
 using Game.Devices.Detectors;
+using Game.Devices.Springs;
 using Tests.Net;
 
 namespace Tests.Battle;
@@ -12,6 +14,9 @@ public sealed class ArenaFairnessTests
 {
     /// <summary>The share by which the ways of two teams may differ.</summary>
     const float Fair = 0.05f;
+
+    /// <summary>Metres from side to side.</summary>
+    const float ZoneSize = 8;
 
     static IEnumerable<string> Arenas => typeof(ArenaScene).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(ArenaScene)))
         .Select(static type => type.GetCustomAttribute<ResourceAttribute>()!.Path).Where(static path => path.StartsWith("Game_OL"));
@@ -36,6 +41,29 @@ public sealed class ArenaFairnessTests
         var ways = Array.ConvertAll(teams, starts => starts.Average(start => WayToMiddle(ground, start)));
         TestContext.Out.WriteLine($"{arena}: {ways[0]:0.0} m and {ways[1]:0.0} m to the middle");
         Assert.That(ways.Max() / ways.Min(), Is.LessThan(1 + Fair));
+    }
+
+    /// <summary>Where springs show a way to the zone, they throw a tank right into it.</summary>
+    [GameTest]
+    [TestCase("Game_OL_5")]
+    [TestCase("Game_OL_11")]
+    public void Springs_lead_into_the_zone(string arena)
+    {
+        using var battle = new TestBattle(arena);
+        battle.Frames(2);
+        var zone = Scene.FindAll<OccupiedPlace>().Single().Object;
+        foreach (var spring in Scene.FindAll<NetDirectSpringBox>())
+        {
+            var tank = Template.Make(ResourcePath.TankRoot + TankType.E1, at: spring.Object.Position).Get<NetTankBody>();
+            Network.Spawn(tank.Object);
+            battle.Until(() => tank.RigidBody!.Velocity.Y > 1);
+            battle.Until(() => tank.RigidBody!.Velocity.Y < -1);
+            battle.Until(() => tank.RigidBody!.Velocity.Y > -0.1f);
+            var place = Vector3.Abs(tank.Object.Position - zone.Position);
+            TestContext.Out.WriteLine($"{spring.Object.Position}: {tank.Object.Position}");
+            Assert.That(MathF.Max(place.X, place.Z), Is.LessThan(ZoneSize / 2), $"{spring.Object.Position}");
+            tank.Object.Destroy();
+        }
     }
 
     static float WayToMiddle(NavGround ground, Vector3 start)
