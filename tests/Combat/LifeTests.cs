@@ -1,8 +1,11 @@
 using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
+using Game.Combat.Surroundings;
+using Game.Presentation.Effects;
 using Tests.Battle;
 using Tests.Net;
+using Tests.Tanks;
 
 namespace Tests.Combat;
 
@@ -127,18 +130,16 @@ public class LifeTests
     [GameTest]
     public void Bubbles_rise_from_who_is_under_water_up_to_its_surface()
     {
-        using var battle = new TestBattle();
-        Place(new("pond", at: new(0, 1, 0), layer: Layer.Water) { new BoxCollider { Size = new(6, 3, 6), IsTrigger = true } });
-        var life = TestLife.Spawn();
-        battle.Frames();
-        life.OnTotallyInWater();
-        battle.Frames();
-        var bubbles = life.Object.FindBelow<Particles>()!;
-        Assert.That((bubbles.IsEmitting, bubbles.Ceiling), Is.EqualTo((true, 2.6f)));
-        life.OnGetOutWater();
-        Assert.That((bubbles.IsEmitting, life.totallyInWater), Is.EqualTo((false, false)));
-        life.OnTotallyInWater();
-        Assert.That((bubbles.IsEmitting, life.Object.Children.Count), Is.EqualTo((true, 1)));
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Place(new("pond", at: new(0, 1, 0), layer: Layer.Water) { new BoxCollider { Size = new(6, 3, 6), IsTrigger = true }, new BaseWaterSurface { YOffset = 1.5f } });
+        var tank = TankField.Put("E1");
+        battle.Frames(5);
+        var bubbles = tank.Object.FindBelow<WaterBubble>()!.Bubbles;
+        Assert.That((tank.totallyInWater, bubbles.IsEmitting, bubbles.Ceiling), Is.EqualTo((true, true, 2.6f)));
+        tank.OnGetOutWater();
+        Assert.That((tank.totallyInWater, bubbles.IsEmitting), Is.EqualTo((false, false)));
+        tank.OnTotallyInWater();
+        Assert.That((bubbles.IsEmitting, tank.Object.FindAllBelow<WaterBubble>().Count), Is.EqualTo((true, 1)));
     }
 
     [GameTest]

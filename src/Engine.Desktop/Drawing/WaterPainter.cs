@@ -18,10 +18,10 @@ sealed class WaterPainter(Lighting lighting, MeshStore meshes) : IDisposable
             var place = water.Object.ToWorld;
             if (!view.Shows(water.Object) || meshes.Find(water.Shape, 1) is not { Indices.Length: > 0 } mesh || !frustum.Sees(mesh.Bounds.In(place)))
                 continue;
-            if (look != null && (look.Shallow, look.Deep) != (water.Shallow, water.Deep))
+            if (look != null && (look.Shallow, look.Deep, look.Clearness) != (water.Shallow, water.Deep, water.Clearness))
                 Flush(view, look);
             look = water;
-            batches.Add(meshes.Get(mesh), Instance.At(place));
+            batches.Add(meshes.Get(mesh), Instance.At(place) with { Tint = new(water.Rise, 0, 0, 0) });
         }
         if (look != null)
             Flush(view, look);
@@ -38,6 +38,7 @@ sealed class WaterPainter(Lighting lighting, MeshStore meshes) : IDisposable
         var program = lighting.Use(shader, view);
         program.Set("shallowColor", look.Shallow.ToLight());
         program.Set("deepColor", look.Deep.ToLight());
+        program.Set("clearness", look.Clearness);
         batches.Draw();
     }
 }

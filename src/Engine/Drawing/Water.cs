@@ -9,13 +9,21 @@ public sealed class Water : Visual<Water>
     public Color Shallow { get; set; } = Color.Hex(0x6FCECB);
     public Color Deep { get; set; } = Color.Hex(0x3494B0);
 
+    /// <summary>From 0 to 1: how much one sees of the ground where it is deep.</summary>
+    public float Clearness { get; set; }
+
+    /// <summary>How much higher the surface is than when its shape was drawn, in the measure of its corners.</summary>
+    public float Rise { get; set; }
+
+    /// <summary>Metres of water above the ground of a <see cref="Sheet"/> that are 1 in its corners.</summary>
+    public const float Murky = 1.2f;
+
     /// <summary>Makes such a sheet around the middle of the object.</summary>
     /// <param name="size">Metres to the right and forward.</param>
     /// <param name="depth">Tells how deep the water is at a place of the sheet, in metres; below 0 is land.</param>
     /// <param name="grain">Metres from one corner to the next.</param>
     public static Mesh Sheet(Vector2 size, Func<Vector2, float> depth, float grain = 0.3f)
     {
-        const float Murky = 1.2f; // metres
         var (columns, rows) = ((int)MathF.Ceiling(size.X / grain), (int)MathF.Ceiling(size.Y / grain));
         var vertices = new Vertex[(columns + 1) * (rows + 1)];
         var indices = new List<int>();

@@ -16,6 +16,9 @@ public abstract partial class BaseLifeObject : IWaterFloatObject
     /// <summary>Whether it can live under water.</summary>
     public virtual bool CanAliveInWater { get; set; }
 
+    /// <summary>The height of the water that it is in; null on dry ground.</summary>
+    public virtual float? WaterLevel => Object.Find<FloatObject>() is { inWater: true } floater ? floater.waterY : null;
+
     /// <summary>It touches water.</summary>
     public bool inWater { get; private set; }
 
@@ -33,8 +36,11 @@ public abstract partial class BaseLifeObject : IWaterFloatObject
     public virtual void OnTotallyInWater()
     {
         totallyInWater = true;
-        if (!CanAliveInWater && Config.activateFX)
-            (waterBubble ??= Template.Make(ResourcePath.waterBubble, parent: Object).Get<WaterBubble>()).StartEmitBubble();
+        if (CanAliveInWater || !Config.activateFX)
+            return;
+        waterBubble ??= Template.Make(ResourcePath.waterBubble, parent: Object).Get<WaterBubble>();
+        waterBubble.InitWithWaterY(WaterLevel ?? waterBubble.Object.Position.Y);
+        waterBubble.StartEmitBubble();
     }
 
     public virtual void OnFloatOutWater()

@@ -1,3 +1,5 @@
+using Game.Combat.Surroundings;
+
 namespace Game.Combat;
 
 // How deep it wades.
@@ -6,10 +8,19 @@ public abstract partial class BaseTankBody : ITriggerListener
     /// <summary>The height of a hull, in metres.</summary>
     const float HullHeight = 0.9f;
 
-    readonly List<Collider> pools = [];
+    /// <summary>What it stands in, once for each of its triggers.</summary>
+    readonly List<BaseWaterSurface> waters = [];
 
-    /// <summary>The height of the surface that it wades through.</summary>
-    public float? WaterLevel => pools.Count == 0 ? null : pools[^1].Bounds.Max.Y;
+    public override float? WaterLevel
+    {
+        get
+        {
+            float? highest = null;
+            foreach (var water in waters)
+                highest = Math.Max(highest ?? float.MinValue, water.WaterY);
+            return highest;
+        }
+    }
 
     /// <summary>How much of it is under water, from 0 to 1.</summary>
     float SubmergedShare => WaterLevel is { } level ? Math.Clamp((level - Object.Position.Y) / HullHeight, 0, 1) : 0;
@@ -27,16 +38,16 @@ public abstract partial class BaseTankBody : ITriggerListener
 
     void ITriggerListener.OnTriggerEnter(Collider other)
     {
-        if (other.Object.Layer != Layer.Water)
+        if (other.Object.Find<BaseWaterSurface>() is not { } water)
             return;
-        pools.Add(other);
-        if (pools.Count == 1)
+        waters.Add(water);
+        if (waters.Count == 1)
             OnGetInWater();
     }
 
     void ITriggerListener.OnTriggerExit(Collider other)
     {
-        if (pools.Remove(other) && pools.Count == 0)
+        if (other.Object.Find<BaseWaterSurface>() is { } water && waters.Remove(water) && waters.Count == 0)
             OnGetOutWater();
     }
 }

@@ -1,3 +1,4 @@
+using Game.Combat.Surroundings;
 using Tests.Effects;
 using Tests.Net;
 using Tests.Tanks;
@@ -12,7 +13,7 @@ public sealed class TankWadingTests
     public void A_tank_splashes_into_water_and_leaves_ripples_on_its_surface_where_it_drives()
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
-        Place(new SceneObject("pool", layer: Layer.Water) { new BoxCollider { Center = new(0, 0, 0), Size = new(30, 0.8f, 30), IsTrigger = true } });
+        Place(new SceneObject("pool", layer: Layer.Water) { new BoxCollider { Size = new(30, 0.8f, 30), IsTrigger = true }, new BaseWaterSurface { YOffset = 0.4f } });
         var tank = TankField.Put("E1");
         onlooker.Watch(2);
         Assert.That(OnWater(), Is.Zero, "it stands");

@@ -9,6 +9,7 @@ out vec4 pixel;
 
 uniform vec3 shallowColor;
 uniform vec3 deepColor;
+uniform float clearness;
 
 void main() {
     vec2 place = point.xz;
@@ -35,7 +36,7 @@ void main() {
     float foam = clamp(smoothstep(0.17, 0.10, shore) + 0.55 * wave, 0.0, 1.0);
     light = mix(light, vec3(0.95, 0.98, 0.95) * (skyLight * 0.7 + sunLight * 0.38 * sunlit), foam * 0.85);
 
-    float alpha = smoothstep(0.06, 0.12, depth) * (0.55 + 0.45 * smoothstep(0.1, 0.55, murk)) + foam * 0.3;
+    float alpha = smoothstep(0.06, 0.12, depth) * (0.55 + 0.45 * smoothstep(0.1, 0.55, murk)) * (1.0 - clearness * (1.0 - mirror)) + foam * 0.3;
     alpha = clamp(alpha, 0.0, 1.0) * smoothstep(0.05, 0.10, shore) * step(0.0, gap);
     pixel = vec4(toScreen(light, point) * alpha, alpha);
 }

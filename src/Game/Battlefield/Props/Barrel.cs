@@ -12,9 +12,10 @@ sealed class Barrel : Template
     protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(0f, 360), 0))
     {
         new NetObject(),
-        new Body { Mass = 2, AngularDrag = 0.4f }.As(out var body),
+        new Body { AngularDrag = 0.4f }.As(out var body),
         new BoxCollider { Size = Size, Center = new(0, BarrelModel.Height / 2, 0), Bounciness = 0.1f }.As(out var drum),
         new NetExplosionBarrel { rigidBody = body, colider = drum, render = new("look") { new SmoothMotion(), Model.Of<BarrelModel>().Stand() } }.As(out var barrel),
+        new DensitySetter(),
         new NetSyncRigidBody(),
         new SceneRigidObject(),
         new Knocks { Sound = Combat.Sounds.ImpactSounds.Steel },

@@ -11,8 +11,9 @@ sealed class Crate : Template
     protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(-14f, 14), 0))
     {
         new NetObject(),
-        new Body { Mass = 1.6f, AngularDrag = 0.4f }.As(out var body),
+        new Body { AngularDrag = 0.4f }.As(out var body),
         new BoxCollider { Size = new(CrateModel.Size), Center = new(0, CrateModel.Size / 2, 0), Friction = 0.7f, Bounciness = 0.15f }.As(out var box),
+        new DensitySetter { objectMaterialType = ObjectMaterialType.wood },
         new NetSyncRigidBody(),
         new SceneRigidObject(),
         new Knocks(),

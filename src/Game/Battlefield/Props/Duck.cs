@@ -1,13 +1,15 @@
+using Game.Combat.Frames;
+using Game.Combat.Surroundings;
 using Game.Presentation.Audio;
 
 namespace Game.Battlefield.Props;
 
-/// <summary>Swims in little circles, and squeaks when somebody shoots at it.</summary>
+/// <summary>Swims in little circles where there is water, and squeaks when somebody shoots at it.</summary>
 [Resource("Props/Duck")]
 sealed class Duck : TemplateTable<float>
 {
-    /// <summary>How deep it lies below the bank of a pool, in metres.</summary>
-    const float Depth = 0.42f;
+    /// <summary>Of the largest one, in kilograms: it floats high.</summary>
+    const float Mass = 0.75f;
 
     static readonly ParticleRecipe Drops = new()
     {
@@ -18,49 +20,61 @@ sealed class Duck : TemplateTable<float>
     /// <summary>The sizes of mother and child.</summary>
     protected override IReadOnlyDictionary<string, float> Rows => new Dictionary<string, float> { ["Large"] = 1, ["Small"] = 0.5f };
 
-    protected override SceneObject Build(string name, float size) => new(name, at: new(0, -Depth * size, 0), scale: new(size))
+    protected override SceneObject Build(string name, float size) => new(name, turn: new(0, Chance.Between(0f, 360), 0), scale: new(size))
     {
-        new Body { IsKinematic = true },
-        new BoxCollider { Size = DuckModel.Size, Center = new(0, DuckModel.Size.Y / 2, 0) },
+        new NetObject(),
+        new Body { Mass = Mass * size * size * size, CenterOfMass = new(0, 0.35f, 0), AngularDrag = 0.6f },
+        new BoxCollider { Size = DuckModel.Hull, Center = new(0, DuckModel.Hull.Y / 2, 0), Bounciness = 0.3f },
+        new SphereCollider { Radius = DuckModel.HeadRadius, Center = DuckModel.Head, Bounciness = 0.3f },
+        new NetSyncRigidBody(),
+        new SceneRigidObject(),
         new Fragile().As(out var skin),
-        new("splash", at: new(0, Depth, 0)) { new Particles { Recipe = Drops, PlaysAtOnce = false }.As(out var drops) },
-        new("look", out var look) { Model.Of<DuckModel>().Stand() },
-        new Swimming { Skin = skin, Look = look, Drops = drops, Pitch = 1 / MathF.Sqrt(size) },
+        new("splash", out var splash) { new Particles { Recipe = Drops, PlaysAtOnce = false } },
+        new("look") { new SmoothMotion(), new("rubber", out var rubber) { Model.Of<DuckModel>().Stand() } },
+        new Swimming { Skin = skin, Rubber = rubber, Splash = splash, Pitch = 1 / MathF.Sqrt(size) },
     };
 
     sealed class Swimming : Component
     {
-        /// <summary>The radius of its circle in metres, and degrees a second on it.</summary>
-        const float Radius = 1.4f, Pace = 9;
+        /// <summary>How it paddles, in metres and in radians per second.</summary>
+        const float Pace = 0.25f, Turn = 0.16f;
 
         Spring fright = new(60, 2.2f);
-        float seconds = Chance.Between(0f, 10), spin;
 
         public required Fragile Skin { get; init; }
-        public required SceneObject Look { get; init; }
-        public required Particles Drops { get; init; }
+        public required SceneObject Rubber { get; init; }
+        public required SceneObject Splash { get; init; }
         public required float Pitch { get; init; }
+
+        Body Body => field ??= Object.Get<Body>();
 
         protected override void OnEnable() => Skin.Broken += Squeak;
         protected override void OnDisable() => Skin.Broken -= Squeak;
 
+        protected override void OnFixedUpdate()
+        {
+            if (Object.Find<FloatObject>() is not { inWater: true })
+                return;
+            Body.Accelerate(Object.Forward * (Pace * Body.Drag));
+            Body.AccelerateTurn(Vector3.UnitY * (Turn * Body.AngularDrag));
+        }
+
         protected override void OnUpdate()
         {
-            seconds += Time.Delta;
             fright.Follow(0, Time.Delta);
-            spin *= MathF.Exp(-1.5f * Time.Delta);
-            var angle = seconds * Pace;
-            var height = 0.1f * fright.Value - 0.05f * MathF.Sin(seconds * 1.9f);
-            Look.LocalPosition = Vector3.Transform(new(Radius, 0, 0), Space.Turn(0, angle)) + new Vector3(-Radius, height, 0);
-            Look.LocalRotation = Space.Turn(3 * MathF.Sin(seconds * 1.3f), angle + spin, 3 * MathF.Sin(seconds * 1.7f) + 14 * fright.Value);
+            var squash = Math.Clamp(0.16f * fright.Value, -0.25f, 0.25f);
+            Rubber.LocalScale = new(1 - squash / 2, 1 + squash, 1 - squash / 2);
         }
 
         void Squeak()
         {
             Skin.Restore();
-            fright.Push(9);
-            spin += 360;
-            Drops.Play();
+            fright.Push(-14);
+            if (Object.Find<FloatObject>() is { inWater: true } floater)
+            {
+                Splash.Position = Object.Position with { Y = floater.waterY };
+                Splash.Get<Particles>().Play();
+            }
             BattlefieldSounds.Squeak.PlayAt(Object.Position, pitch: Pitch);
         }
     }

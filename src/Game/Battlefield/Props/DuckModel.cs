@@ -3,8 +3,11 @@ namespace Game.Battlefield.Props;
 /// <summary>A rubber duck from somebody's bath. It looks to where it swims.</summary>
 public sealed class DuckModel : Model
 {
-    /// <summary>Of the space that it takes, in metres.</summary>
-    public static readonly Vector3 Size = new(1.7f, 1.9f, 2.3f);
+    /// <summary>Of the part that swims, in metres.</summary>
+    public static readonly Vector3 Hull = new(1.5f, 1.05f, 2.1f);
+
+    public static readonly Vector3 Head = new(0, 1.38f, 0.55f);
+    public const float HeadRadius = 0.54f;
 
     static readonly Paint Rubber = new(0xFFCF33, 0.45f), Wing = new(0xF7B71E, 0.45f), Beak = new(0xF2702A, 0.4f), Black = new(0x2A2A30, 0.6f),
         White = new(0xFFFFFF, 0.5f);
@@ -13,7 +16,7 @@ public sealed class DuckModel : Model
     {
         pen.In(Rubber).Blob(new(0, 0.5f, -0.05f), new(0.85f, 0.62f, 1.08f));
         pen.At(new(0, 0.85f, -0.95f), turn: new(38, 0, 0)).In(Rubber).Blob(default, new(0.34f, 0.2f, 0.42f));
-        pen.In(Rubber).Blob(new(0, 1.38f, 0.55f), new(0.55f, 0.54f, 0.55f));
+        pen.In(Rubber).Blob(Head, new(HeadRadius));
         pen.In(Beak).Blob(new(0, 1.3f, 1.12f), new(0.27f, 0.1f, 0.26f));
         pen.In(Beak).Blob(new(0, 1.22f, 1.05f), new(0.22f, 0.08f, 0.22f));
         foreach (var side in new[] { -1, 1 })

@@ -60,13 +60,13 @@ public sealed partial class BattleMap
     SceneObject BuildWater()
     {
         BlockTerrain.Cell[] cells = [.. from x in Enumerable.Range(0, Width) from z in Enumerable.Range(0, Depth)
-            where columns[x, z].Surface == Stuff.Water select new BlockTerrain.Cell(x, 0, z)];
+            where columns[x, z].Surface == Stuff.Water select new BlockTerrain.Cell(x, -1, z)];
         var water = new SceneObject("water", at: new(0, Relief.WaterLevel, 0), layer: Layer.Water, tag: "Water");
         if (cells.Length == 0)
             return water;
         water.Add(new Water { Shape = WaterSheet(cells, new(this)) });
-        var size = new Vector3(CellSize, WaterDepth, CellSize);
-        water.Add(new SceneObject("depths", at: new(0, -WaterDepth, 0)) { new BlockTerrain { CellSize = size, IsTrigger = true, Cells = cells } });
+        water.Add(new BlockTerrain { CellSize = new(CellSize, WaterDepth, CellSize), IsTrigger = true, Cells = cells });
+        water.Add(new BaseWaterSurface());
         return water;
     }
 

@@ -1,3 +1,6 @@
+using Game.Presentation.Audio;
+using Game.Presentation.Effects;
+
 namespace Game.Combat.Effects;
 
 /// <summary>Something falls into water; the object lies on its surface.</summary>
@@ -36,5 +39,7 @@ sealed class Splash : Template
         new Particles { Recipe = Mist },
         new Particles { Recipe = Column },
         new Particles { Recipe = Crown },
+        new SoundSource { Sound = BattlefieldSounds.Splash }.As(out var sound),
+        new WaterSplash { Sound = sound },
     };
 }

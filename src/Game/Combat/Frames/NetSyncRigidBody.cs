@@ -1,9 +1,10 @@
+using Game.Combat.Surroundings;
 using Game.Data.Battles;
 
 namespace Game.Combat.Frames;
 
 /// <summary>Keeps a thing that can be pushed about in the same place on all peers. The server moves it, and tells the others whenever it begins or ceases
-/// to touch something, and now and then while it rolls along.</summary>
+/// to touch something, and now and then while it rolls along or floats.</summary>
 public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListener
 {
     /// <summary>Metres up to which a client glides to where the server has it; from farther away it jumps.</summary>
@@ -14,6 +15,9 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
 
     /// <summary>Steps for which a client that has pushed it itself believes its own eyes: until the server knows of all that.</summary>
     const int OwnPush = 20;
+
+    /// <summary>Steps from one report to the next while it floats: water takes it the same way everywhere, or nearly.</summary>
+    const int Afloat = 25;
 
     readonly List<Collider> collisionInfos = [];
     bool lastFrameHasCollision = true, wasAsleep = true;
@@ -38,6 +42,8 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
     }
 
     Body RigidBody => field ??= Object.Get<Body>();
+
+    bool IsAfloat => Object.Find<FloatObject>() is { inWater: true };
 
     PhysicMovement Now => new(Object.Position, Object.Rotation, RigidBody.Velocity, RigidBody.AngularVelocity, goForward: 0);
 
@@ -93,7 +99,7 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
             OnShouldUpdateState();
             (syncCount, forceUpdateState) = (0, false);
         }
-        else if (hasCollision && !RigidBody.IsAsleep && syncCount++ >= syncFrameInterval)
+        else if ((hasCollision || IsAfloat) && !RigidBody.IsAsleep && syncCount++ >= (IsAfloat ? Afloat : syncFrameInterval))
         {
             OnShouldUpdateState();
             syncCount = 1;

@@ -128,6 +128,10 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
             rigidBody.Sleep();
         }
         ACCForce?.IsEnabled = false;
+        using var _ = VListPool<IReuse>.Rent(out var parts);
+        Object.FindAllBelow(inactive: true, into: parts);
+        foreach (var part in parts)
+            part.SetReuse();
     }
 
     public virtual void PlayExplosionFX()

@@ -9,24 +9,15 @@ public sealed class WaterBubble : Component
     public required Particles Bubbles { get; init; }
     public required SoundSource Sound { get; init; }
 
+    /// <summary>Tells it the height of the water around it.</summary>
+    public void InitWithWaterY(float y) => Bubbles.Ceiling = y + Bulge;
+
     public void StartEmitBubble()
     {
-        Bubbles.Ceiling = FindSurface() + Bulge;
         Bubbles.Play();
         if (!Sound.IsPlaying)
             Sound.Play();
     }
 
     public void StopEmitBubble() => Bubbles.Stop();
-
-    /// <summary>The height of the water around it; its own, if there is none.</summary>
-    float FindSurface()
-    {
-        using var _ = VListPool<Collider>.Rent(out var around);
-        World.FindInSphere(Object.Position, 0.1f, around, Layer.Water);
-        var height = Object.Position.Y;
-        foreach (var water in around)
-            height = Math.Max(height, water.Bounds.Max.Y);
-        return height;
-    }
 }
