@@ -36,7 +36,7 @@ public sealed class TideTests
     [GameTest]
     public void What_lies_about_floats_off_when_the_water_rises_and_lies_still_when_it_has_gone()
     {
-        Place(TideScene.Build());
+        Place(TideScene.Scenery());
         var crate = Template.Make("Props/Crate", at: new(6, 0, 4));
         Frames(28 * Second);
         var home = crate.Position;
@@ -51,9 +51,9 @@ public sealed class TideTests
 [Resource("Tests/Game_OL_Tide")]
 sealed class TideScene : Template
 {
-    protected override SceneObject Build(string name) => Build();
+    protected override SceneObject Build(string name) => Scenery(name);
 
-    public static SceneObject Build() => new("tub")
+    public static SceneObject Scenery(string name = "tub") => new(name)
     {
         new("clock") { new NetObject(), new NetFrame() },
         new("floor", at: new(0, -0.5f, 0)) { new BoxCollider { Size = new(40, 1, 40) } },
