@@ -1,15 +1,17 @@
+using System.Reflection;
 using Game.Battle;
 using Game.Presentation.Cameras;
 
 namespace Game.DevTools.Gallery;
 
-/// <summary>A whole level from above, as those see it who build it: "Gallery/Level/Game_SA_E1_1".</summary>
+/// <summary>A whole level or arena from above, as those see it who build it: "Gallery/Level/Game_SA_E1_1".</summary>
 [Resource("Gallery/Level")]
 public sealed class LevelGallery : TemplateTable<string>
 {
     protected override IReadOnlyDictionary<string, string> Rows =>
-        Enumerable.Range(0, 5).Select(static level => $"Game_SA_E1_{level}").Append("Game_SA_Training")
-            .Concat(Enumerable.Range(1, 18).Select(static arena => $"Game_OL_{arena}")).Where(Template.Has).ToDictionary(static path => path);
+        (from type in typeof(BattleScene).Assembly.GetTypes()
+         where type.IsSubclassOf(typeof(BattleScene)) && !type.IsAbstract
+         select type.GetCustomAttribute<ResourceAttribute>()!.Path).ToDictionary(static path => path);
 
     protected override SceneObject Build(string name, string path)
     {
