@@ -15,7 +15,7 @@ static class Tub
     public const float Height = BattleMap.BlockHeight;
 
     /// <summary>How high the ends are: never under water.</summary>
-    public const float EndHeight = 1.25f;
+    public const float EndHeight = 1.1f;
 
     /// <summary>Where an end begins to rise, and from where on it is level again.</summary>
     public const float Foot = 20, Top = 26.5f;
