@@ -65,7 +65,7 @@ public sealed class GameSceneController : TankBaseSceneController
             Network.OnlineScene = GetCurrentSceneName();
             TankNetWorkManager.SharedManager.ApiStartHost();
             TankNetWorkManager.StartPlayerOnClient(); // the scene stands: nobody else will ask for his tank
-            if (IsOnlineMap)
+            if (IsOnlineMap && Scene.Find<ComputerPlayers>() == null)
                 AlertView.ShowAlertViewByLocalizeKey("start_host_single_player_only", null);
         }
         else
