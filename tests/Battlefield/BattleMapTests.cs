@@ -44,6 +44,22 @@ public sealed class BattleMapTests
             }
     }
 
+    /// <summary>Most of the edge is two blocks high.</summary>
+    [GameTest]
+    public void The_country_goes_on_around_a_map_at_the_height_of_its_edge()
+    {
+        var map = new BattleMap("22222\n2...2\n~...2\n22.12");
+        var sheets = new GroundModel(map).Draft(detail: 2);
+        foreach (var way in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ })
+        {
+            var middle = new Vector3(map.Size.X, 0, map.Size.Y) / 2;
+            var edge = Math.Abs(Vector3.Dot(middle, way));
+            var corners = sheets.SelectMany(static sheet => sheet.Vertices).Where(corner => Vector3.Dot(corner.Position - middle, way) > edge + 0.1f).ToList();
+            Assert.That(corners.Max(corner => Vector3.Dot(corner.Position - middle, way)), Is.GreaterThan(100), "as far as one sees");
+            Assert.That(corners.MinBy(corner => Vector3.Distance(corner.Position, middle + way * (edge + 1) + new Vector3(0, 4, 0))).Position.Y, Is.EqualTo(4).Within(0.1f));
+        }
+    }
+
     [TestCase(2, 1, Stuff.Brick), TestCase(6, 0.5f, Stuff.Brick), TestCase(6, 2, Stuff.Stone), TestCase(0, 3, Stuff.Grass), TestCase(3, 1, Stuff.Nothing)]
     public void A_map_knows_what_it_is_made_of(int x, float height, Stuff stuff) => Assert.That(Map[x, 4].At(height), Is.EqualTo(stuff));
 

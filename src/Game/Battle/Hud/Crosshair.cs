@@ -24,6 +24,9 @@ sealed class Crosshair : UiComponent
 
     BaseTurret? turret;
 
+    /// <summary>Nobody has a mouse in the very corner from the start.</summary>
+    static bool HasMouse => InputDevices.Pointer != default && !InputDevices.IsTouchInUse;
+
     public required UiGroup Group { get; init; }
     public required Box Gauge { get; init; }
     public required Box Rim { get; init; }
@@ -59,8 +62,8 @@ sealed class Crosshair : UiComponent
         if (turret.Alive()?.TankBody != player)
             turret = player?.Object.FindBelow<BaseTurret>();
         var aim = turret.Alive()?.Object.Find<TapTurretController>()?.Aim;
-        var isSeen = player is { hp: > 0 } && aim != null && !InputDevices.IsTouchInUse && !AlertView.IsShown
-            && (aim.IsByKeys || !VTool_Tank.IfHitUI(InputDevices.Pointer, onlyUI2D: true));
+        var isSeen = player is { hp: > 0 } && aim != null && !AlertView.IsShown
+            && (aim.IsByKeys || HasMouse && !VTool_Tank.IfHitUI(InputDevices.Pointer, onlyUI2D: true));
         Group.Alpha = isSeen ? 1 : 0;
         InputDevices.IsPointerHidden = isSeen;
         if (!isSeen)

@@ -73,7 +73,7 @@ sealed partial class GroundModel
         int BendAt(int end)
         {
             var (nextX, nextZ) = (x + (int)along.X * end, z + (int)along.Z * end);
-            return map[nextX, nextZ].Earth < top ? 1 : map[nextX + side.X, nextZ + side.Z].Earth >= top ? -1 : 0;
+            return EarthAt(nextX, nextZ) < top ? 1 : EarthAt(nextX + side.X, nextZ + side.Z) >= top ? -1 : 0;
         }
 
         void DrawStrip(Pen strip, Rib[] ribs, float fringe)

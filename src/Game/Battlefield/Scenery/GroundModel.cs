@@ -2,13 +2,10 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battlefield.Scenery;
 
-/// <summary>All of a map that stands still, on the table of the child who plays with it.</summary>
+/// <summary>All of a map that stands still, and the country around it.</summary>
 public sealed partial class GroundModel(BattleMap map) : Model
 {
     const float Cell = BattleMap.CellSize, Block = BattleMap.BlockHeight;
-
-    /// <summary>Where the table is.</summary>
-    const float TableHeight = -2;
 
     /// <summary>The four sides of a cell.</summary>
     static readonly (int X, int Z)[] Sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
@@ -27,8 +24,10 @@ public sealed partial class GroundModel(BattleMap map) : Model
                 var column = map[x, z];
                 DrawLawn(pen, x, z);
                 foreach (var side in Sides)
-                    if (map[x + side.X, z + side.Z].Earth < column.Earth)
-                        DrawEdge(pen, x, z, side, column.Earth, map[x + side.X, z + side.Z].Earth);
+                    if (EarthAt(x + side.X, z + side.Z) is var next && next < column.Earth)
+                        DrawEdge(pen, x, z, side, column.Earth, next);
+                    else if (next > column.Earth && !IsInside(x + side.X, z + side.Z))
+                        DrawEdge(pen, x + side.X, z + side.Z, (-side.X, -side.Z), next, column.Earth);
                 foreach (var side in Sides)
                     if (map.HasKerb(x, z, side))
                         DrawKerb(walls, x, z, side);
@@ -44,7 +43,7 @@ public sealed partial class GroundModel(BattleMap map) : Model
                 if (column.Deck != null)
                     DrawBridge(walls, x, z);
             }
-        DrawTray(pen);
+        DrawCountry(pen);
         var plants = pen.Piece("plants");
         foreach (var plant in map.Plants)
             plants.Grow(plant, theme);
@@ -74,21 +73,5 @@ public sealed partial class GroundModel(BattleMap map) : Model
         var (column, row) = ((int)MathF.Floor(x), (int)MathF.Floor(z));
         float Of(int i, int j) => map[column + i, row + j].Surface == stuff ? 1 : 0;
         return float.Lerp(float.Lerp(Of(0, 0), Of(1, 0), x - column), float.Lerp(Of(0, 1), Of(1, 1), x - column), z - row);
-    }
-
-    /// <summary>The wooden tray that holds the map, and the table below it.</summary>
-    void DrawTray(Pen pen)
-    {
-        const float Thickness = 0.7f, Rim = -0.45f;
-        var (size, middle) = (map.Size, map.Size / 2);
-        var wood = pen.In(new Paint(theme.PlankLight, 0.08f));
-        var height = Rim - TableHeight;
-        foreach (var side in new[] { -1, 1 })
-        {
-            wood.Box(new(middle.X + side * (middle.X + Thickness / 2), TableHeight + height / 2, middle.Y),
-                new(Thickness, height, size.Y + 2 * Thickness), 0.08f);
-            wood.Box(new(middle.X, TableHeight + height / 2, middle.Y + side * (middle.Y + Thickness / 2)), new(size.X, height, Thickness), 0.08f);
-        }
-        pen.At(middle.X, TableHeight, middle.Y).Boards(theme.Table);
     }
 }

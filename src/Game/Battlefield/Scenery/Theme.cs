@@ -86,12 +86,12 @@ public sealed record Theme
     /// <summary>Whether palms and cacti grow in place of trees and pines.</summary>
     public bool IsHot { get; init; }
 
-    /// <summary>Draws the ground and all that is built on it; a landscape on a table, unless given.</summary>
+    /// <summary>Draws the ground and all that is built on it; a landscape without an end, unless given.</summary>
     public Func<BattleMap, Model> Draw { get; init; } = static map => new GroundModel(map);
 
     /// <summary>From 0, hard, to 1: how deep the prints are that tracks leave in meadows.</summary>
     public float Softness { get; init; } = 0.7f;
 
-    /// <summary>The table on which the whole battlefield stands.</summary>
+    /// <summary>What toys stand on that are no landscape.</summary>
     public Color Table { get; init; } = Color.Hex(0xB98A5E);
 }
