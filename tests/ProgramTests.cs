@@ -15,11 +15,15 @@ public class ProgramTests
 
     [GameTest, Platform("Linux")]
     [TestCase("DISPLAY", ":no such", "there is no display", TestName = "Where no window can be opened, the library would crash")]
+    [TestCase("MESA_GL_VERSION_OVERRIDE", "2.1", "OpenGL 3.3", TestName = "Where the driver is too old")]
     [TestCase("CLATTERFIELD_HOME", "/dev/null", "the disk is full, or write-protected", TestName = "Where nothing can be kept")]
     public void It_ends_with_a_word_that_a_player_understands(string name, string value, string word)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield")) { RedirectStandardError = true, RedirectStandardOutput = true };
-        start.Environment["DISPLAY"] = ":no such";
+        if (name == "MESA_GL_VERSION_OVERRIDE")
+            start.Arguments = "play --picture none.png"; // or it would wait for somebody to read what it says on the screen
+        else
+            start.Environment["DISPLAY"] = ":no such";
         start.Environment.Remove("WAYLAND_DISPLAY");
         start.Environment["CLATTERFIELD_HOME"] = Application.Current.Folder;
         start.Environment[name] = value;

@@ -12,8 +12,9 @@ static unsafe class LastWords
 {
     public const string NoWindow = "No window could be opened: there is no display, or it has no OpenGL 3.3. A newer graphics driver may help.";
 
-    /// <summary>The library's numbers for: no such interface, no such version, no such picture format, no such system.</summary>
-    static readonly string[] Fatal = ["65542", "65543", "65545", "65550"];
+    /// <summary>What the library never says if a window opens. The numbers are: no such interface, no such version, no such picture format, no such system.</summary>
+    static readonly string[] Fatal =
+        ["GLFW: Failed", "PLATFORM: Failed", "WGL: Failed", "Failed to create window", "Error: 65542", "Error: 65543", "Error: 65545", "Error: 65550"];
 
     /// <summary>What the player was to read in the window, if not why there is none.</summary>
     [ThreadStatic] static string? notice;
@@ -37,13 +38,13 @@ static unsafe class LastWords
     static void Take(int level, sbyte* format, sbyte* values)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)values);
-        if (!isOpening || !text.StartsWith("GLFW: Failed", StringComparison.Ordinal) && !text.Contains("WGL: Failed", StringComparison.Ordinal) && !Fatal.Any(text.Contains))
+        if (!isOpening || !Fatal.Any(text.Contains))
         {
             Log.Info(text);
             return;
         }
         if (notice == null)
-            Console.Error.WriteLine($"{NoWindow} ({text["GLFW: ".Length..]})");
+            Console.Error.WriteLine($"{NoWindow} ({text})");
         if (Notice.HasReader)
             SystemNotice.Show(notice ?? NoWindow);
         work?.Wait();
