@@ -127,15 +127,19 @@ public class ShellTests
         Assert.That(way.Y, Is.EqualTo(-0.8f).Within(0.2f));
     }
 
+    /// <summary>But one sees that it hits who stands there.</summary>
     [GameTest]
-    public void In_a_pool_it_splashes_instead_of_burning()
+    [TestCase(false), TestCase(true)]
+    public void In_a_pool_it_splashes_instead_of_burning(bool hitsSomebody)
     {
         using var battle = Range.Begin();
         Place(new("water", at: new(0, -1, 0), layer: Layer.Water) { new BoxCollider { Size = new(50, 2, 50), IsTrigger = true } });
         Place(new("bed", at: new(0, -2.5f, 0)) { new BoxCollider { Size = new(50, 1, 50) } });
+        if (hitsSomebody)
+            Range.Target(z: 0).Object.Position = new(0, -1.5f, 0);
         Range.Fire(velocity: new(0, -12, 0));
         battle.Frames(15);
         Assert.That(Range.Shell.Exploded);
-        Assert.That(Scene.Active.FindNamed("WaterSplash")!.Position.Y, Is.EqualTo(0).Within(0.001f));
+        Assert.That(Scene.Active.FindNamed("WaterSplash")?.Position.Y, hitsSomebody ? Is.Null : Is.EqualTo(0).Within(0.001f));
     }
 }

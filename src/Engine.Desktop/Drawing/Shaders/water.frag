@@ -30,13 +30,15 @@ void main() {
     float net = smoothstep(0.80, 1.0, 1.0 - abs(ripples.r - counter.g) * 2.2) * smoothstep(0.42, 0.62, counter.r);
     light += (skyLight + sunLight) * vec3(0.020, 0.042, 0.043) * net * (0.4 + 0.6 * sunlit);
 
+    light += (skyLight + sunLight * sunlit) * (0.5 * clearness * net); // on a ground that one sees, it is white
+
     // Foam along the shore, and a wave that comes and goes before it.
     float shore = depth + (ripples.r - 0.5) * 0.10;
     float wave = smoothstep(0.035, 0.0, abs(shore - 0.27 - 0.025 * sin(time * 1.2)));
     float foam = clamp(smoothstep(0.17, 0.10, shore) + 0.55 * wave, 0.0, 1.0);
     light = mix(light, vec3(0.95, 0.98, 0.95) * (skyLight * 0.7 + sunLight * 0.38 * sunlit), foam * 0.85);
 
-    float alpha = smoothstep(0.06, 0.12, depth) * (0.55 + 0.45 * smoothstep(0.1, 0.55, murk)) * (1.0 - clearness * (1.0 - mirror)) + foam * 0.3;
+    float alpha = smoothstep(0.06, 0.12, depth) * (0.55 + 0.45 * smoothstep(0.1, 0.55, murk)) * (1.0 - clearness * (1.0 - mirror) * (1.0 - 0.4 * net)) + foam * 0.3;
     alpha = clamp(alpha, 0.0, 1.0) * smoothstep(0.05, 0.10, shore) * step(0.0, gap);
     pixel = vec4(toScreen(light, point) * alpha, alpha);
 }

@@ -45,7 +45,7 @@ public abstract class ToyGround(BattleMap map) : Model
             for (var x = 0; x < map.Width; x++)
             {
                 var column = map[x, z];
-                if (column is { Earth: 0, Walls.Count: 0 })
+                if (column.Earth == 0 && (column.Walls.Count == 0 || !IsEdge(x, z)))
                     DrawFloor(pen.At(map.PlaceOn(x, z)), x, z);
                 if (column.Slope != default)
                     DrawRamp(pen.At(map.PlaceOn(x, z), turn: new(0, float.RadiansToDegrees(MathF.Atan2(column.Slope.X, column.Slope.Y)), 0)), x * 7 + z * 3);
@@ -84,7 +84,7 @@ public abstract class ToyGround(BattleMap map) : Model
                     var size = new Vector3(Math.Max(width, depth) * Cell, part.To - part.From, Math.Min(width, depth) * Cell);
                     var middle = new Vector3((x + width / 2f) * Cell, part.From, (z + depth / 2f) * Cell);
                     var place = new Vector2(middle.X, middle.Z) / map.Size;
-                    var thing = new Thing(part.Stuff, size, place, x * 5 + z * 11, Math.Min(Math.Min(x, z), map.Width - x - width) < BattleMap.WildEdge);
+                    var thing = new Thing(part.Stuff, size, place, x * 5 + z * 11, IsEdge(x, z) || IsEdge(x + width - 1, z));
                     var yaw = depth > width ? 90 : 0;
                     yield return (thing, middle, yaw);
                     yield return (thing with { Place = Vector2.One - place }, new(map.Size.X - middle.X, middle.Y, map.Size.Y - middle.Z), yaw + 180);
@@ -92,6 +92,8 @@ public abstract class ToyGround(BattleMap map) : Model
 
         bool IsFree(int x, int z, Part part) => PartsOf(x, z).Contains(part) && !taken.Contains((x, z, part));
     }
+
+    bool IsEdge(int x, int z) => Math.Min(Math.Min(x, z), Math.Min(map.Width - 1 - x, map.Depth - 1 - z)) < BattleMap.WildEdge;
 
     IEnumerable<Part> PartsOf(int x, int z)
     {

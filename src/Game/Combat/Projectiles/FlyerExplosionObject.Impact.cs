@@ -4,7 +4,7 @@ using Game.Presentation.Cameras;
 
 namespace Game.Combat.Projectiles;
 
-// Whoever is hit feels it, and what falls into water only splashes.
+// Whoever is hit feels it, and what misses him in the water only splashes.
 public abstract partial class FlyerExplosionObject
 {
     /// <summary>Metres by which the player's view is thrown when he is hit.</summary>
@@ -18,11 +18,12 @@ public abstract partial class FlyerExplosionObject
 
     public override void PlayExplosionFX()
     {
-        if (water.Alive() is { } pool)
+        var victim = Victim;
+        if (victim == null && water.Alive() is { } pool)
             Splash(Object.Position with { Y = pool.Bounds.Max.Y });
         else
             base.PlayExplosionFX();
-        if (Victim is not { } victim)
+        if (victim == null)
             return;
         victim.Object.FindBelow<DamperBody>()?.FireRecoil(-Object.Forward);
         if (victim == BaseCampObject.localCampObject)

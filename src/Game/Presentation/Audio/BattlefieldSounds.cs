@@ -134,6 +134,19 @@ public static class BattlefieldSounds
         .Plus(synth.PinkNoise().BandPass(2400, 1).Envelope(0.02f, 0.22f), 0.4f)
         .Room(0.2f, 0.15f));
 
+    /// <summary>Water runs into a tub.</summary>
+    public static readonly Sound Tap = new SoundEffect("6AudioSource/FX/Tap", SoundKind.Motor, 3, isLoop: true, make: synth => synth
+        .PinkNoise().BandPass(Wave(950, 220, 1), 0.5f)
+        .Plus(synth.WhiteNoise().HighPass(3200), 0.16f)
+        .Plus(synth.Bubbles(70, 380), 0.7f));
+
+    /// <summary>A tub runs empty.</summary>
+    public static readonly Sound EmptyTub = new SoundEffect("6AudioSource/FX/EmptyTub", SoundKind.Thing, 5.5f, synth => synth
+        .Bubbles(75, 190).Plus(synth.Bubbles(45, 330), 0.7f)
+        .Plus(synth.PinkNoise().BandPass(Of(t => 500 + 260 * MathF.Sin(t * (9 + 3 * t))), 2.5f), 0.7f)
+        .Shape(Of(t => Math.Min(1, t * 1.5f) * Math.Min(1, (5.5f - t) * 2)))
+        .LowPass(2400).Room(0.3f, 0.15f));
+
     static Wave Horn(this Synth synth, float hertz) => synth.Saw(hertz).LowPass(Fall(3800, 1300, 0.3f)).Envelope(0.02f, 0.6f, 0.18f).Gain(0.5f);
 
     static Curve Boing(float hertz) => Of(t => hertz * (1 + 2.2f * Math.Min(1, t * 3) + 0.37f * MathF.Sin(95 * t) * MathF.Exp(-4 * t)));

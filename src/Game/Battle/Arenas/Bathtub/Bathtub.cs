@@ -13,15 +13,25 @@ public sealed class Bathtub : ArenaScene
         BBBBBBBBBBBBBBBBBBBBBBBB
         BBBBBBBBBBBBBBBBBBBBBBBB
         BB....................BB
-        BB.......c..BBB......aBB
-        BB..b...............a.BB
-        BB......D..s..b......aBB
-        BB..BB..............x.BB
-        BB..........c..D..b...BB
+        BB.....b....BBB.......BB
+        BB..............b....aBB
+        BB..BB.....s........a.BB
+        BB................s..aBB
+        BB....b........b..s...BB
+        """,
+        """
+        ........................
+        ........................
+        .......c.........c......
+        ....x......g........+...
+        ........D........g......
+        ..............D.........
+        .........g..c...x.......
+        ........................
         """)
     {
         Theme = new() { Draw = static map => new TubModel(map), Softness = 0 },
-        Things = new Dictionary<char, string> { ['D'] = "Props/Duck/Large", ['s'] = "Arenas/Sponge" },
+        Things = new Dictionary<char, string> { ['D'] = "Props/Duck/Large", ['g'] = "Arenas/Sponge" },
     };
 
     protected override ArenaMap Map => Drawing;
@@ -29,22 +39,26 @@ public sealed class Bathtub : ArenaScene
 
     protected override void Decorate(SceneObject scene)
     {
-        foreach (var starts in new[] { "startsA", "startsB" })
-            foreach (var start in scene.Find(starts)!.Children)
-                start.LocalPosition = start.LocalPosition with { Y = Tub.FloorAt(start.LocalPosition.X) };
+        foreach (var group in new[] { "startsA", "startsB", "devices" })
+            foreach (var thing in scene.Find(group)!.Children)
+                thing.LocalPosition += new Vector3(0, Tub.FloorAt(thing.LocalPosition.X), 0);
         scene.Find("map")!.Add(new SceneObject("tub", at: new(Ground.Size.X / 2, 0, Ground.Size.Y / 2)) { Ends(), Corners() });
         scene.Add(Flood());
-        scene.Add(new SceneObject("tap", at: new(-37.5f, Tub.Height - 0.35f, 0)) { Model.Of<TapModel>().Stand() });
+        scene.Add(Draft("Arenas/Tap"));
+        scene.Add(Draft("Arenas/Drain"));
     }
+
+    /// <summary>The floor looks level, but water gathers round the drain first, and leaves it last.</summary>
+    const float Slope = 0.005f;
 
     static SceneObject Flood()
     {
-        var sheet = Water.Sheet(Tub.Size, static place => 0.7f - Tub.FloorAt(place.X), grain: 0.6f);
+        var sheet = Water.Sheet(Tub.Size, static place => 0.7f - Tub.FloorAt(place.X) - Slope * place.Length(), grain: 0.6f);
         return new("tide", layer: Layer.Water, tag: "Water")
         {
             new BoxCollider { Size = new(Tub.Size.X, 2, Tub.Size.Y), Center = new(0, -1, 0), IsTrigger = true },
             new GrowingWaterSurface(),
-            new Water { Shape = sheet, Clearness = 0.5f }.As(out var look),
+            new Water { Shape = sheet, Shallow = Color.Hex(0x8FE9E4), Deep = Color.Hex(0x2FAFD6), Clearness = 0.76f }.As(out var look),
             new Tide { Sheet = look },
             new Current { Size = Tub.Size },
         };

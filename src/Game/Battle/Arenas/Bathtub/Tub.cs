@@ -29,4 +29,26 @@ static class Tub
         var way = Vector2.Abs(new(x, z)) - Size / 2 + new Vector2(Corner);
         return Corner - Vector2.Max(way, default).Length() - Math.Min(0, Math.Max(way.X, way.Y));
     }
+
+    /// <summary>The wall, counter-clockwise and back to its start; each point with the way out of the tub.</summary>
+    public static IEnumerable<(Vector2 Place, Vector2 Outwards)> Wall()
+    {
+        const int Bends = 12, Straights = 12;
+        var middle = Size / 2 - new Vector2(Corner);
+        Vector2[] centres = [middle, new(-middle.X, middle.Y), -middle, new(middle.X, -middle.Y)];
+        for (var corner = 0; corner < 4; corner++)
+        {
+            for (var i = 0; i <= Bends; i++)
+                yield return At(centres[corner], corner + (float)i / Bends);
+            for (var i = 1; i < Straights; i++)
+                yield return At(Vector2.Lerp(centres[corner], centres[(corner + 1) % 4], (float)i / Straights), corner + 1);
+        }
+        yield return At(middle, 0);
+
+        static (Vector2, Vector2) At(Vector2 centre, float quarters)
+        {
+            var (sine, cosine) = MathF.SinCos(quarters * MathF.PI / 2);
+            return (centre + new Vector2(cosine, sine) * Corner, new(cosine, sine));
+        }
+    }
 }

@@ -1,0 +1,94 @@
+using Game.Devices.Tides;
+using Game.Presentation.Audio;
+
+namespace Game.Battle.Arenas.Bathtub;
+
+/// <summary>It is turned on before the water rises, and off when the tub is full. Everybody hears it.</summary>
+[Resource("Arenas/Tap")]
+sealed class Tap : Template
+{
+    static readonly Color[] White = [Color.White, Color.Hex(0xD8F2FA)];
+
+    static readonly ParticleRecipe Spray = new()
+    {
+        Rate = 46, Life = new(0.5f, 0.8f), Room = new(0.5f, 0, 0.5f), Spread = new(15, 65), Speed = new(3, 6.5f), Fall = 17, IsOnWater = true,
+        Colors = White, Size = new(0.08f, 0.17f), FadeOut = 0.2f, Wear = new(0, 0.2f),
+    };
+
+    static readonly ParticleRecipe Froth = new()
+    {
+        Rate = 34, Life = new(1, 2), Room = new(0.7f, 0, 0.7f), Spread = new(80, 89), Speed = new(2, 5), Drag = 1.6f, IsOnWater = true,
+        Colors = White, Size = new(0.2f, 0.45f), Growth = new(0.6f, 1.7f), Opacity = 0.85f, FadeIn = 0.05f, FadeOut = 0.7f, Wear = new(0.2f, 1),
+    };
+
+    static readonly ParticleRecipe Ripples = new()
+    {
+        Look = ParticleLook.Ring, Rate = 2.6f, Life = 1.7f, IsOnWater = true, Colors = [Color.White], Size = 5, Growth = new(0.15f, 1), Drag = 1.5f,
+        Opacity = 0.45f, FadeOut = 0.8f, Wear = new(0.85f, 0.96f),
+    };
+
+    protected override SceneObject Build(string name) => new(name, at: new(-37.5f, TubModel.ShelfHeight, 0))
+    {
+        new("brass", out var brass) { Model.Of<TapModel>().Stand() },
+        new("stream", out var stream, at: TapModel.Mouth, active: false) { Model.Of<StreamModel>().Stand() },
+        new("splash", out var splash, at: TapModel.Mouth with { Y = Tub.EndHeight - TubModel.ShelfHeight + 0.05f }, active: false)
+        {
+            new Particles { Recipe = Ripples },
+            new Particles { Recipe = Froth },
+            new Particles { Recipe = Spray },
+        },
+        new SoundSource { Sound = BattlefieldSounds.Tap, Is3D = false, Volume = 0 }.As(out var sound),
+        new Plumber { Brass = brass, Stream = stream, Splash = splash, Sound = sound },
+    };
+
+    sealed class Plumber : Component
+    {
+        /// <summary>Seconds for which the handles turn, and for which the water falls until it arrives.</summary>
+        const float Turning = 1.2f, Fall = 0.35f;
+
+        const float On = Tide.Low - Turning - Fall, Off = Tide.Low + Tide.Rising;
+
+        public required SceneObject Brass { get; init; }
+        public required SceneObject Stream { get; init; }
+        public required SceneObject Splash { get; init; }
+        public required SoundSource Sound { get; init; }
+
+        SceneObject Hot => field ??= Brass.FindNamed("hot")!;
+        SceneObject Cold => field ??= Brass.FindNamed("cold")!;
+
+        protected override void OnUpdate()
+        {
+            var clock = Tide.Clock;
+            var open = Ease.Between(On, On + Turning, clock) - Ease.Between(Off, Off + Turning, clock);
+            Hot.LocalRotation = Space.Turn(0, 0, 250 * open);
+            Cold.LocalRotation = Space.Turn(0, 0, -290 * open);
+            var (head, tail) = (Share(clock - On - Turning / 2), Share(clock - Off - Turning / 2)); // how far the first drop has fallen, and the last
+            Stream.SetActive(head > tail);
+            Stream.LocalPosition = TapModel.Mouth - new Vector3(0, tail * StreamModel.Length, 0);
+            Stream.LocalScale = new(1 + 0.05f * MathF.Sin(clock * 31), Math.Max(0.01f, head - tail), 1 + 0.05f * MathF.Cos(clock * 27));
+            Splash.SetActive(head >= 1 && tail < 1);
+            Sound.Volume = 0.55f * open;
+            if (open > 0 != Sound.IsPlaying)
+                if (open > 0)
+                    Sound.Play();
+                else
+                    Sound.Stop();
+        }
+
+        static float Share(float seconds) => Math.Clamp(seconds / Fall, 0, 1) is var part ? part * part : 0;
+    }
+
+    /// <summary>Water that falls from the mouth of the tap.</summary>
+    sealed class StreamModel : Model
+    {
+        public const float Length = 4.05f;
+
+        protected override Baking Baking => Baking.None;
+
+        protected override void Draw(Pen pen)
+        {
+            var water = pen.In(new Paint(0xBFEFF6, 0.5f, glow: 0.25f));
+            water.Lathe(20, static (angle, height) => 1 + 0.07f * MathF.Sin(angle * 5 + height * 2.5f), (0.55f, -Length), (0.46f, -Length * 0.6f), (0.42f, -0.8f), (0.45f, 0));
+        }
+    }
+}
