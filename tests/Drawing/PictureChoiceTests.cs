@@ -60,6 +60,7 @@ public class PictureChoiceTests
         })
         {
             change();
+            Frames();
             Assert.That(watch.Look(view), Is.EqualTo(isNews));
         }
     }

@@ -23,7 +23,7 @@ sealed class NewsWatch(UiPainter ui, EffectPainter effects)
             sum.Add(HashCode.Combine(camera.Object.ToWorld, camera.FieldOfView, camera.FlatHeight, camera.Part, camera.IsBlurred, camera.BlurSize));
         foreach (var light in PointLight.All)
             sum.Add(HashCode.Combine(light.Object.Position, light.Strength));
-        if (main is { } view)
+        if (main is { } view && Time.Delta > 0) // in a pause they stand still, but for what nobody sees
             effects.AddTo(ref sum, view);
         ui.AddTo(ref sum, main);
         if (sum.ToHashCode() is var now && now == rest && AreKnown(main))
