@@ -23,6 +23,31 @@ public class FollowTests
         Assert.That(rig.Position, Is.EqualTo(new Vector3(11, 3, 0)));
     }
 
+    /// <summary>In pixels from the middle of the screen.</summary>
+    [GameTest]
+    [TestCase(200, 100, false), TestCase(-600, -300, true)]
+    public void A_camera_leans_a_quarter_of_the_way_to_where_one_points_and_the_gun_stays_on_it(int x, int y, bool isFar)
+    {
+        var rig = Template.Make("System/CameraRig", at: new(5, 0, 5), turn: new(0, 30, 0));
+        Frames(2);
+        var lean = rig.FindBelow<CameraLean>()!;
+        var pixel = Screen.Size / 2 + new Vector2(x, y);
+        var first = Way();
+        lean.Goal = pixel;
+        for (var i = 0; i < 3 * Second; i++)
+        {
+            Frames();
+            Assert.That(Space.Angle(Way(), first), Is.LessThan(0.5f), $"frame {i}");
+        }
+        var leant = (lean.Object.Position - rig.Position).Length();
+        Assert.That(leant, Is.EqualTo(isFar ? 4 : Way().Length() / 4).Within(0.05f));
+        lean.Goal = null;
+        Frames(3 * Second);
+        Assert.That(lean.Object.LocalPosition.Length(), Is.LessThan(0.01f));
+
+        Vector3 Way() => Camera.Main!.RayThrough(pixel).AtHeight(0)!.Value - rig.Position;
+    }
+
     [GameTest]
     public void A_proxy_goes_ahead_of_its_tank_turns_with_it_and_comes_back()
     {

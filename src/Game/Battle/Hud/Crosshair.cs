@@ -3,12 +3,13 @@ using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.Turrets;
 using Game.Framework.Sounds;
+using Game.Presentation.Cameras;
 
 namespace Game.Battle.Hud;
 
 /// <summary>
 /// Takes the place of the mouse's arrow while the player fights: a ring that fills as his gun loads. It is red over an enemy, and ticks on a hit.
-/// Whoever uses his fingers never sees it.
+/// The camera leans towards it. Whoever uses his fingers never sees it.
 /// </summary>
 sealed class Crosshair : UiComponent
 {
@@ -54,6 +55,7 @@ sealed class Crosshair : UiComponent
     {
         BaseLifeObject.onGotDamageInfoGlobal -= Watch;
         InputDevices.IsPointerHidden = false;
+        CameraLean.instance?.Goal = null;
     }
 
     protected override void OnLateUpdate()
@@ -62,8 +64,9 @@ sealed class Crosshair : UiComponent
         if (turret.Alive()?.TankBody != player)
             turret = player?.Object.FindBelow<BaseTurret>();
         var aim = turret.Alive()?.Object.Find<TapTurretController>()?.Aim;
-        var isSeen = player is { hp: > 0 } && aim != null && !AlertView.IsShown
-            && (aim.IsByKeys || HasMouse && !VTool_Tank.IfHitUI(InputDevices.Pointer, onlyUI2D: true));
+        var isAiming = player is { hp: > 0 } && aim != null && !AlertView.IsShown && (aim.IsByKeys || HasMouse);
+        var isSeen = isAiming && (aim!.IsByKeys || !VTool_Tank.IfHitUI(InputDevices.Pointer, onlyUI2D: true));
+        CameraLean.instance?.Goal = isAiming ? aim!.Place : null;
         Group.Alpha = isSeen ? 1 : 0;
         InputDevices.IsPointerHidden = isSeen;
         if (!isSeen)

@@ -16,6 +16,7 @@ public sealed class CameraRig : Template
         {
             new VRotation { duration = 0.5f, group = Pitch },
             new VController { disableAfterFinish = false, group = Pitch }.As(out var pitch),
+            new CameraLean(),
             new("distance")
             {
                 new CameraZoom(),
