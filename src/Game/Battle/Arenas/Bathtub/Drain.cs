@@ -35,7 +35,8 @@ sealed class Drain : Template
         public required SceneObject Plug { get; init; }
         public required SoundSource Sound { get; init; }
 
-        SceneObject Water => field ??= Scene.Find<Tide>()!.Object;
+        /// <summary>Its own place where no tide comes.</summary>
+        SceneObject Water => field ??= Scene.Find<Tide>()?.Object ?? Object;
         List<ModelView> Foam => field ??= Whirl.FindAllBelow<ModelView>(inactive: true);
 
         protected override void OnUpdate()
