@@ -52,6 +52,8 @@ public class PictureChoiceTests
             (true, () => crate.Position += new Vector3(0.02f, 0, 0)), // the two together are more than a pixel
             (true, () => crate.LocalDegrees = new(0, 5, 0)),
             (true, () => look.Color = Color.Black),
+            (true, () => look.OwnMaterial.RibOffset = 0.2f),
+            (false, () => look.OwnMaterial.RibOffset = 0.201f),
             (true, () => label.Text = "2"),
             (true, () => Place(new("lamp") { new PointLight() })),
             (true, () => Place(new("ray") { new Line { Points = { Vector3.Zero, Vector3.One } } })),
