@@ -53,7 +53,6 @@ public class PictureChoiceTests
             (true, () => crate.LocalDegrees = new(0, 5, 0)),
             (true, () => look.Color = Color.Black),
             (true, () => look.OwnMaterial.RibOffset = 0.2f),
-            (false, () => look.OwnMaterial.RibOffset = 0.201f),
             (true, () => label.Text = "2"),
             (true, () => Place(new("lamp") { new PointLight() })),
             (true, () => Place(new("ray") { new Line { Points = { Vector3.Zero, Vector3.One } } })),

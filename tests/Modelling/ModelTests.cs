@@ -11,6 +11,7 @@ public sealed class ModelTests
             arm.Box(0, 0, 1, 0.2f, 0.2f, 2);
             arm.Mark("hook", at: new(0, 0, 2));
             arm.OtherLook().In(0x202020).Box(0, 0, 1, 0.2f, 0.2f, 2);
+            arm.OtherLook().In(0x404040).Box(0, 0, 1, 0.2f, 0.2f, 2);
         }
     }
 
@@ -50,7 +51,8 @@ public sealed class ModelTests
     public void A_piece_knows_its_other_looks()
     {
         var model = Model.Of<CraneModel>();
-        Assert.That(model.Piece("arm").Looks, Is.EqualTo(model.Pieces.Where(piece => piece.Name == "arm")).And.Count.EqualTo(2));
+        var arms = model.Pieces.Where(static piece => piece.Name == "arm").ToArray();
+        Assert.That(arms, Has.Length.EqualTo(3).And.All.Matches<ModelPiece>(arm => arm!.Looks.SequenceEqual(arms)), "each knows all");
         Assert.That(() => model.Piece("leg"), Throws.TypeOf<KeyNotFoundException>().With.Message.Contains("leg").And.Message.Contains("hook"));
     }
 }

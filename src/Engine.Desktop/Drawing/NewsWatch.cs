@@ -58,11 +58,10 @@ sealed class NewsWatch(UiPainter ui, EffectPainter effects)
         return metres * view.PixelsPerMetre(before.Translation);
     }
 
-    /// <summary>Tracks never stand quite still: they roll as far as their tank sways on its springs. Less than a centimetre of that is nothing.</summary>
     static int LookOf(ModelView model)
     {
         var look = HashCode.Combine(model.Shape, model.Color, model.TeamColor);
         return model.Material is var coat && coat == Material.Plain ? look
-            : HashCode.Combine(look, coat.Color, coat.Glow, coat.Dissolved, MathF.Round(coat.RibOffset, 2), coat.Soot, coat.Embers);
+            : HashCode.Combine(look, coat.Color, coat.Glow, coat.Dissolved, coat.RibOffset, coat.Soot, coat.Embers);
     }
 }

@@ -3,8 +3,11 @@ namespace Engine.Modelling;
 /// <summary>A named part of a model that can move by itself, such as a turret; or, without triangles, a marked place such as a muzzle.</summary>
 public sealed class ModelPiece : Shape
 {
+    /// <summary>The same list for all that stand in for one another, so that each knows those that came after it.</summary>
+    List<ModelPiece> looks;
+
     internal ModelPiece(Model model, int index, string name, ModelPiece? parent, Vector3 at, Quaternion turn, bool isMarker) =>
-        (Model, Index, Name, Parent, At, Turn, IsMarker, Looks) = (model, index, name, parent, at, turn, isMarker, [this]);
+        (Model, Index, Name, Parent, At, Turn, IsMarker, looks) = (model, index, name, parent, at, turn, isMarker, [this]);
 
     /// <summary>The recipe it comes from.</summary>
     public Model Model { get; }
@@ -24,15 +27,15 @@ public sealed class ModelPiece : Shape
     public bool IsMarker { get; }
 
     /// <summary>What a view can show in its place: first the piece as it stands, then the other looks in the order of the recipe.</summary>
-    public IReadOnlyList<ModelPiece> Looks { get; private set; }
+    public IReadOnlyList<ModelPiece> Looks => looks;
 
     /// <summary>Whether it is part of the model, and not another look of such a part.</summary>
     public bool IsStanding => Looks[0] == this;
 
     internal void StandInFor(ModelPiece original)
     {
-        original.Looks = [.. original.Looks, this];
-        Looks = original.Looks;
+        looks = original.looks;
+        looks.Add(this);
     }
 
     public override string ToString() => $"{Model.GetType().Name}, {Name}";
