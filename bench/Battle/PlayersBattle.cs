@@ -6,37 +6,45 @@ using Game.Battle.Proving;
 using Game.Combat;
 using Game.Combat.Turrets;
 using Game.Data;
+using Game.Devices.Tides;
 using Game.Framework;
 
 namespace Bench.Battle;
 
-/// <summary>Six players on the proving ground, each for himself, at their real pace: a battle server here, and each program on a thread of its own.</summary>
+/// <summary>Six players at their real pace, on the proving ground and in the bathtub at high water: a battle server here, and each program on a thread of its own.</summary>
 sealed class PlayersBattle : Benchmark
 {
     const int Seconds = 15;
 
     public override void Run()
     {
+        Fight("ProvingGround", wait: 10);
+        Fight("Game_OL_13", wait: Tide.Low + Tide.Rising);
+    }
+
+    /// <param name="wait">Seconds until it is measured.</param>
+    static void Fight(string scene, float wait)
+    {
         using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
         AppController.Type = ApplicationType.FightServer;
         _ = TankNetWorkManager.SharedManager;
-        (Network.OnlineScene, Network.Port) = ("ProvingGround", 0);
+        (Network.OnlineScene, Network.Port) = (scene, 0);
         Network.StartServer();
         BattleNetwork.Loop(application, 0.2, []);
-        Scene.Active.Find("enemies")!.Destroy();
+        Scene.Active.Find("enemies")?.Destroy();
         NetGameController.onPlayerTankAddOrReplaceIntoPlayerObjectPool += static tank => tank!.teamID = 0;
         var port = Network.Port;
-        var players = Enumerable.Range(0, Config.maxPlayerCount).Select(number => new Player(port, number)).ToArray();
+        var players = Enumerable.Range(0, Config.maxPlayerCount).Select(number => new Player(port, number, wait)).ToArray();
 
-        BattleNetwork.Loop(application, 10, []);
+        BattleNetwork.Loop(application, wait, []);
         var (micros, garbage, received) = (new List<double>(1000), new List<long>(1000), Received());
         BattleNetwork.Loop(application, Seconds, micros, () => garbage.Add(GC.GetAllocatedBytesForCurrentThread()));
         garbage.Add(GC.GetAllocatedBytesForCurrentThread());
         var (sent, count) = (Received() - received, Network.Clients.Count);
         foreach (var player in players)
             player.Thread.Join();
-        PrintSteps($"step of the server with {count} players (budget 500)", micros, garbage);
-        PrintSteps("step of a client", players[0].Micros, players[0].Garbage);
+        PrintSteps($"{scene}: step of the server with {count} players (budget 250)", micros, garbage);
+        PrintSteps($"{scene}: step of a client", players[0].Micros, players[0].Garbage);
         Console.WriteLine($"  to a client (budget 12 kB/s)   {players.Max(player => player.BytesPerSecond) / 1000:F1} kB/s, from it {sent / 1000.0 / count / Seconds:F1} kB/s");
     }
 
@@ -46,10 +54,10 @@ sealed class PlayersBattle : Benchmark
     {
         readonly int number;
 
-        public Player(int port, int number)
+        public Player(int port, int number, float wait)
         {
             this.number = number;
-            Thread = new(() => Play(port));
+            Thread = new(() => Play(port, wait));
             Thread.Start();
         }
 
@@ -58,13 +66,13 @@ sealed class PlayersBattle : Benchmark
         public List<double> Micros { get; } = new(1000);
         public List<long> Garbage { get; } = new(1000);
 
-        void Play(int port)
+        void Play(int port, float wait)
         {
             using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
             _ = TankNetWorkManager.SharedManager;
             Network.Port = port;
             Network.StartClient();
-            BattleNetwork.Loop(application, 11, [], Steer);
+            BattleNetwork.Loop(application, wait + 1, [], Steer);
             var bytes = application.Session.Server!.BytesReceived;
             BattleNetwork.Loop(application, 10, Micros, () =>
             {

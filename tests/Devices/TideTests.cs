@@ -33,6 +33,28 @@ public sealed class TideTests
         static float Height() => Scene.Find<BaseWaterSurface>()!.WaterY;
     }
 
+    /// <summary>Over a line that delays by a tenth of a second and loses a twentieth.</summary>
+    [GameTest]
+    public void What_floats_is_in_the_same_place_for_all()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Tide");
+        (battle.Net.Delay, battle.Net.Loss, battle.Net.Jitter) = (5, 0.05, 1);
+        battle.Frames(3);
+        for (var i = 0; i < 6; i++)
+            Network.Spawn(Template.Make("Props/Crate", at: new(4 + 1.3f * i, 0, i % 2)));
+        var client = battle.Join();
+        while (Tide.Clock < Tide.Low)
+            battle.Frames();
+        while (Tide.Clock > 1)
+        {
+            battle.Frames(Second);
+            var (here, there) = (Places(), client.Do(Places));
+            Assert.That(here.Keys.Max(id => Vector3.Distance(here[id], there[id])), Is.LessThan(0.6f), $"at {Tide.Clock:0} s");
+        }
+
+        static Dictionary<uint, Vector3> Places() => Scene.FindAll<NetSyncRigidBody>().ToDictionary(static thing => thing.Net.Id, static thing => thing.Object.Position);
+    }
+
     [GameTest]
     public void What_lies_about_floats_off_when_the_water_rises_and_lies_still_when_it_has_gone()
     {

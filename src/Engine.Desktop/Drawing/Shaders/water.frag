@@ -13,8 +13,8 @@ uniform float clearness;
 
 void main() {
     vec2 place = point.xz;
-    vec4 ripples = texture(noise, place * 0.20 + time * vec2(0.012, 0.008), 2.5);
-    vec4 counter = texture(noise, place * 0.27 - time * vec2(0.009, 0.013), 2.5);
+    vec4 ripples = textureLod(noise, place * 0.20 + time * vec2(0.012, 0.008), 3.0);
+    vec4 counter = textureLod(noise, place * 0.27 - time * vec2(0.009, 0.013), 3.0);
     vec3 normal = normalize(vec3((ripples.g + counter.g - 1.0) * 0.35, 1.0, (ripples.b + counter.b - 1.0) * 0.35));
     vec3 toEye = normalize(eye - point);
     float sunlit = sunShare(shadow);
@@ -29,7 +29,6 @@ void main() {
     // The bright net that the sun draws on the ground: where two drifting clouds of noise meet.
     float net = smoothstep(0.80, 1.0, 1.0 - abs(ripples.r - counter.g) * 2.2) * smoothstep(0.42, 0.62, counter.r);
     light += (skyLight + sunLight) * vec3(0.020, 0.042, 0.043) * net * (0.4 + 0.6 * sunlit);
-
     light += (skyLight + sunLight * sunlit) * (0.5 * clearness * net); // on a ground that one sees, it is white
 
     // Foam along the shore, and a wave that comes and goes before it.

@@ -17,7 +17,7 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
     const int OwnPush = 20;
 
     /// <summary>Steps from one report to the next while it floats: water takes it the same way everywhere, or nearly.</summary>
-    const int Afloat = 25;
+    const int Afloat = 50;
 
     readonly List<Collider> collisionInfos = [];
     bool lastFrameHasCollision = true, wasAsleep = true;

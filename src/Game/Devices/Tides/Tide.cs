@@ -22,7 +22,7 @@ public sealed class Tide : VComponent
     /// <inheritdoc cref="Ebb"/>
     public float Flood { get; init; } = 0.7f;
 
-    /// <summary>What is seen of the water, drawn for the flood.</summary>
+    /// <summary>What is seen of the water, drawn for the flood. All on its object and below is only there while there is water.</summary>
     public Water? Sheet { get; init; }
 
     /// <summary>From 0, low, to 1.</summary>
@@ -41,6 +41,6 @@ public sealed class Tide : VComponent
         height = now;
         Object.LocalPosition = Object.LocalPosition with { Y = now };
         Sheet?.Rise = (now - Flood) / Water.Murky;
-        Sheet?.IsEnabled = now > Ebb;
+        Sheet?.Object.SetActive(now > Ebb);
     }
 }

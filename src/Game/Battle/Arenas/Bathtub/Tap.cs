@@ -81,7 +81,7 @@ sealed class Tap : Template
     /// <summary>Water that falls from the mouth of the tap.</summary>
     sealed class StreamModel : Model
     {
-        public const float Length = 4.05f;
+        public const float Length = 3.05f;
 
         protected override Baking Baking => Baking.None;
 

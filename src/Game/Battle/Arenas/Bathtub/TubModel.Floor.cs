@@ -25,9 +25,9 @@ sealed partial class TubModel
             var (aside, ahead) = (left + (i % Row + 0.5f) * Tile, low + (i / Row + 0.5f) * Tile);
             if (Tub.WayToWall(aside, ahead) < -0.3f)
                 continue;
-            DrawTile(floor.In(Joint), aside, ahead, Tile / 2, -0.025f);
             var glaze = GlazeAt(aside, ahead) * (0.94f + 0.1f * Noise.Pick((int)(aside * 4), (int)(ahead * 4), 5));
             DrawTile(floor.In(new Paint(glaze, 0.1f)), aside, ahead, (Tile - Gap) / 2, 0);
+            DrawTile(floor.In(Joint), aside, ahead, Tile / 2, -0.025f); // after the tile, which hides most of it
         }
     }
 

@@ -1,0 +1,36 @@
+using Game.Combat.Surroundings;
+using Game.Devices.Tides;
+
+namespace Game.Battle.Arenas.Bathtub;
+
+/// <summary>It comes and goes, and carries everything round. Soap bubbles rise from it.</summary>
+[Resource("Arenas/BathWater")]
+sealed class BathWater : Template
+{
+    /// <summary>Metres at high water.</summary>
+    const float Depth = 0.7f;
+
+    /// <summary>The floor looks level, but water gathers round the drain first, and leaves it last: metres for each metre of the way.</summary>
+    const float Slope = 0.005f;
+
+    static readonly ParticleRecipe Bubbles = new()
+    {
+        Look = ParticleLook.Bubble, Rate = 9, Life = new(2.5f, 5), Room = new(24, 0, 16), Rise = new(0.5f, 1.1f), Colors = [Color.White, Color.Hex(0xE8D8FF)],
+        Size = new(0.08f, 0.28f), Growth = new(0.6f, 1), Opacity = 0.8f, FadeIn = 0.1f, FadeOut = 0.03f,
+    };
+
+    protected override SceneObject Build(string name) => new(name, layer: Layer.Water, tag: "Water")
+    {
+        new BoxCollider { Size = new(Tub.Size.X, 2, Tub.Size.Y), Center = new(0, -1, 0), IsTrigger = true },
+        new GrowingWaterSurface(),
+        new Current { Size = Tub.Size },
+        new("surface")
+        {
+            new Water { Shape = Sheet(), Shallow = Color.Hex(0x8FE9E4), Deep = Color.Hex(0x2FAFD6), Clearness = 0.76f }.As(out var water),
+            new Particles { Recipe = Bubbles },
+        },
+        new Tide { Flood = Depth, Sheet = water },
+    };
+
+    static Mesh Sheet() => Water.Sheet(Tub.Size, static place => Depth - Tub.FloorAt(place.X) - Slope * place.Length(), grain: 0.6f);
+}
