@@ -15,9 +15,15 @@ public class RequestTests
             guest.Register();
         foreach (var message in Awaited)
             guest.Send(message, body);
-        guest.Read(Awaited[^1]);
         Assert.That(Awaited, Has.Length.EqualTo(70));
-        Assert.That(guest.Pushes.Select(push => ushort.Parse(push.Split(' ')[0])).Intersect(Awaited), Is.EquivalentTo(Awaited[..^1]));
+        var open = Awaited.ToHashSet();
+        while (open.Count > 0) // what changes something is answered when it is on disk, and so perhaps after later questions
+        {
+            var message = open.Max();
+            guest.Read(message);
+            open.Remove(message);
+            open.ExceptWith(guest.Pushes.Select(static push => ushort.Parse(push.Split(' ')[0])));
+        }
         GameTestAttribute.Errors.Clear(); // nonsense is logged
     }
 
