@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Combat.Frames;
 using Game.Combat.Surroundings;
 using Game.Devices.Tides;
@@ -53,6 +54,25 @@ public sealed class TideTests
         }
 
         static Dictionary<uint, Vector3> Places() => Scene.FindAll<NetSyncRigidBody>().ToDictionary(static thing => thing.Net.Id, static thing => thing.Object.Position);
+    }
+
+    /// <summary>In the bathtub, with all that lies about there.</summary>
+    [GameTest]
+    public void What_floats_leaves_no_garbage()
+    {
+        AppController.Type = ApplicationType.FightServer;
+        new MemoryNet().Join();
+        Network.StartServer();
+        Scene.Load("Game_OL_13");
+        Frames((int)(Tide.Low + Tide.Rising) * Second);
+        Assert.That(Scene.Find<BaseWaterSurface>()!.floatObjects, Has.Count.GreaterThan(12));
+        var garbage = Enumerable.Range(0, 15).Select(static _ =>
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frames(Second);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }).ToList();
+        Assert.That(garbage.Min(), Is.Zero, string.Join(", ", garbage));
     }
 
     [GameTest]

@@ -6,13 +6,15 @@ sealed class TapModel : Model
     /// <summary>Where the water comes out.</summary>
     public static readonly Vector3 Mouth = new(9.2f, 2.5f, 0);
 
-    static readonly Paint Brass = new(0xD9A845, 0.5f), Dark = new(0xA87A30, 0.4f), Porcelain = new(0xFBF7EC, 0.4f), Hot = new(0xD8483A, 0.3f), Cold = new(0x3A78C8, 0.3f);
+    static readonly Paint Brass = new(0xD9A845, 0.5f), Dark = new(0xA87A30, 0.4f), Porcelain = new(0xFBF7EC, 0.4f),
+        Hot = new(0xD8483A, 0.3f), Cold = new(0x3A78C8, 0.3f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.5f, Zenith = 0.2f };
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Brass).Lathe(32, (0, 0), (2, 0), (2, 0.18f), (1.75f, 0.34f), (1.15f, 0.5f), (0.95f, 0.9f), (0.95f, 2.6f), (1.12f, 2.75f), (1.12f, 3.05f), (0.85f, 3.25f), (0, 3.3f));
+        pen.In(Brass).Lathe(32, (0, 0), (2, 0), (2, 0.18f), (1.75f, 0.34f), (1.15f, 0.5f), (0.95f, 0.9f), (0.95f, 2.6f),
+            (1.12f, 2.75f), (1.12f, 3.05f), (0.85f, 3.25f), (0, 3.3f));
         foreach (var height in new[] { 0.95f, 2.6f })
             pen.In(Dark).Hoop(new(0, height, 0), Vector3.UnitY, 1, 0.09f, segments: 28);
         pen.In(Brass).Taper(0.74f, 0.6f, 20, [.. Enumerable.Range(0, 25).Select(static i => Bow(i / 24f))]);

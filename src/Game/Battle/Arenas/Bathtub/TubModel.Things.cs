@@ -5,7 +5,8 @@ sealed partial class TubModel
 {
     static readonly Paint White = new(0xF6F1E4, 0.3f), Steel = new(0xB4BEC6, 0.5f), Wood = new(0xC99A66, 0.12f), Dark = new(0x35424A, 0.1f);
     static readonly Paint[] Soaps = [new(0xEBA3B3, 0.25f), new(0x9FD3A9, 0.25f), new(0xC7B0E2, 0.25f)];
-    static readonly (Paint Body, Paint Label)[] Bottles = [(new(0x3F93C6, 0.4f), new(0xF8E9B4, 0.1f)), (new(0xE48A3C, 0.4f), new(0xFDF6E6, 0.1f)), (new(0x5BAA72, 0.4f), new(0xFDF3D6, 0.1f))];
+    static readonly (Paint Body, Paint Label)[] Bottles =
+        [(new(0x3F93C6, 0.4f), new(0xF8E9B4, 0.1f)), (new(0xE48A3C, 0.4f), new(0xFDF6E6, 0.1f)), (new(0x5BAA72, 0.4f), new(0xFDF3D6, 0.1f))];
 
     /// <summary>It lies on its side.</summary>
     static void DrawBottle(Pen pen, Vector3 size, int seed)
@@ -19,9 +20,10 @@ sealed partial class TubModel
     static void DrawBottle(Pen pen, float half, float length, (Paint Body, Paint Label) look)
     {
         var shoulder = length - half * 1.25f;
-        pen.In(look.Body).Lathe(32, (0, 0), (half - 0.4f, 0), (half - 0.08f, 0.15f), (half, 0.5f), (half, shoulder - 0.7f), (half - 0.1f, shoulder - 0.25f), (half - 0.5f, shoulder));
-        pen.In(White).Lathe(32, (half - 0.5f, shoulder - 0.02f), (half - 0.22f, shoulder), (half - 0.14f, shoulder + 0.1f), (half - 0.2f, length - 0.22f), (half - 0.35f, length - 0.02f),
-            (0, length));
+        pen.In(look.Body).Lathe(32, (0, 0), (half - 0.4f, 0), (half - 0.08f, 0.15f), (half, 0.5f), (half, shoulder - 0.7f),
+            (half - 0.1f, shoulder - 0.25f), (half - 0.5f, shoulder));
+        pen.In(White).Lathe(32, (half - 0.5f, shoulder - 0.02f), (half - 0.22f, shoulder), (half - 0.14f, shoulder + 0.1f),
+            (half - 0.2f, length - 0.22f), (half - 0.35f, length - 0.02f), (0, length));
         var (low, high) = (1.1f, shoulder - 1.1f);
         if (high - low < 1)
             return;
@@ -44,7 +46,10 @@ sealed partial class TubModel
         var stamp = paint with { Color = paint.Color * 0.86f };
         pen.In(stamp).Hoop(new(0, size.Y - 0.02f, 0), Vector3.UnitY, 0.95f, 0.045f, segments: 28);
         for (var i = 0; i < 5; i++) // a flower
-            pen.In(stamp).Blob(new(0.42f * MathF.Cos(i * MathF.Tau / 5), size.Y - 0.02f, 0.42f * MathF.Sin(i * MathF.Tau / 5)), new(0.24f, 0.06f, 0.24f), fineness: 1, dents: 0);
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 5);
+            pen.In(stamp).Blob(new(0.42f * cosine, size.Y - 0.02f, 0.42f * sine), new(0.24f, 0.06f, 0.24f), fineness: 1, dents: 0);
+        }
         pen.In(paint).Blob(new(0, size.Y, 0), new(0.17f, 0.08f, 0.17f), fineness: 1, dents: 0);
     }
 

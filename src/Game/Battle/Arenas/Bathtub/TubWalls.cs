@@ -28,7 +28,10 @@ static class TubWalls
                 var angle = corner * 90 + 22.5f * (i + 1);
                 var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(angle));
                 var place = middle * new Vector2(MathF.Sign(cosine), MathF.Sign(sine)) + new Vector2(cosine, sine) * (Tub.Corner + Thickness / 2);
-                yield return new("corner", at: new(place.X, 0, place.Y), turn: new(0, 90 - angle, 0)) { new Obstacle { Size = new(Length, Tub.Height, Thickness) } };
+                yield return new("corner", at: new(place.X, 0, place.Y), turn: new(0, 90 - angle, 0))
+                {
+                    new Obstacle { Size = new(Length, Tub.Height, Thickness) },
+                };
             }
     }
 }
