@@ -66,13 +66,13 @@ public sealed class TideTests
         Scene.Load("Game_OL_13");
         Frames((int)(Tide.Low + Tide.Rising) * Second);
         Assert.That(Scene.Find<BaseWaterSurface>()!.floatObjects, Has.Count.GreaterThan(12));
-        var garbage = Enumerable.Range(0, 15).Select(static _ =>
+        var dirty = Enumerable.Range(0, 15 * Second).Count(static _ =>
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            Frames(Second);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }).ToList();
-        Assert.That(garbage.Min(), Is.Zero, string.Join(", ", garbage));
+            Frames();
+            return GC.GetAllocatedBytesForCurrentThread() > before;
+        });
+        Assert.That(dirty, Is.LessThan(Second), "now and then, others wait for a second, or two things touch that never have");
     }
 
     [GameTest]
