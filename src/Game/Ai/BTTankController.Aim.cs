@@ -1,5 +1,3 @@
-using Game.Combat.Turrets;
-
 namespace Game.Ai;
 
 // How it aims and fires: no better than a player could.
@@ -9,7 +7,7 @@ public sealed partial class BTTankController
     const float GoodEnough = 20;
 
     /// <summary>Whether its gun stands in the hull.</summary>
-    public bool AimsWithHull => turret is BaseTankDestroyerTurret;
+    public bool AimsWithHull => turret is { AimsWithHull: true };
 
     /// <summary>Whether its gun points at its enemy, more or less.</summary>
     public bool HasAimed => target is { } enemy && turret is { } gun

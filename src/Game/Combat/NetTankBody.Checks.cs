@@ -20,6 +20,16 @@ public partial class NetTankBody
     /// <summary>Server: a skill takes the tank farther than it drives, by so many metres. Else its player would be taken for a cheat.</summary>
     public void SerAllowWay(float way) => guard.Allow(way);
 
+    /// <summary>A skill throws it, on all peers in the same frame: whoever drives it flies, and the server believes him.</summary>
+    /// <param name="velocity">Metres per second.</param>
+    public void ThrowBySkill(Vector3 velocity)
+    {
+        if (IsHeldObject)
+            ChangeVelocity(velocity, freezeRotate: false);
+        else if (Network.IsServer)
+            guard.AllowThrow(velocity.Length());
+    }
+
     protected override void OnAreaExplosionFx(Vector3 position, float range, float force)
     {
         base.OnAreaExplosionFx(position, range, force);

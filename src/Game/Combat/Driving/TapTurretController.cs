@@ -108,7 +108,6 @@ public sealed class TapTurretController : BaseTurretController
         lastPointer = InputDevices.Pointer;
         if (!hasMouse && !Aim.IsByKeys || !Activated || Camera.Main == null || !Aim.IsByKeys && VTool_Tank.IfHitUI(lastPointer, onlyUI2D: true))
             return;
-        Turret.LockDir = GetTurretFirePos(Turret, Aim.Place) - (Turret.gunRoot ?? Turret.Object).Position;
-        Turret.TankBody?.TellGaze(Turret.LockDir);
+        Turret.LookAt(GetTurretFirePos(Turret, Aim.Place));
     }
 }

@@ -4,6 +4,7 @@ namespace Game.Combat.Turrets;
 public abstract class BaseTankDestroyerTurret : BaseTurret
 {
     public override bool Separable => false;
+    public override bool AimsWithHull => true;
     public override bool lockGunDirFlag => false;
 
     public override void RotateTurretTowards(Vector3 dir) { }

@@ -21,6 +21,16 @@ public partial class BaseTurret
     /// <summary>Whether the gun is raised and lowered too while it looks there.</summary>
     public virtual bool lockGunDirFlag => true;
 
+    /// <summary>Whether the gun stands in the hull, and the whole tank has to turn.</summary>
+    public virtual bool AimsWithHull => false;
+
+    /// <summary>Its player points there. The others see it turn too, and can guess whom he means.</summary>
+    public virtual void LookAt(Vector3 place)
+    {
+        LockDir = place - (gunRoot ?? Object).Position;
+        TankBody?.TellGaze(LockDir);
+    }
+
     /// <summary>Turns the turret, as far as a turret can.</summary>
     public virtual void RotateTurretTowards(Vector3 dir)
     {

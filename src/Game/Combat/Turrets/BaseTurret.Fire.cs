@@ -66,9 +66,11 @@ public partial class BaseTurret
     }
 
     /// <summary>Server: sends a shell out of a barrel, along the forward of its muzzle.</summary>
-    protected void LaunchShell(SceneObject? gRoot, SceneObject? shellRoot, float speed, ExplosionObjectType type) => SetExplosionObjectCommand(type,
-        Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, FixGunPenetrateWallPos(gRoot, shellRoot), (shellRoot ?? Object).Forward * speed)),
-        shellDamage);
+    /// <param name="damage">That of the turret's usual shells, unless given.</param>
+    protected void LaunchShell(SceneObject? gRoot, SceneObject? shellRoot, float speed, ExplosionObjectType type, DamageInfo? damage = null) =>
+        SetExplosionObjectCommand(type,
+            Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, FixGunPenetrateWallPos(gRoot, shellRoot), (shellRoot ?? Object).Forward * speed)),
+            damage ?? shellDamage);
 
     /// <summary>Server: the same with another gun, some seconds later, wherever the tank is then: who drives past his target hits it all the same.</summary>
     protected void LaunchShellLater(float seconds, Barrel barrel, Vector3 targetPos) => After(seconds, () => ActionInTankMovePredict(() =>

@@ -3,16 +3,15 @@ namespace Game.Combat.Turrets;
 // Where its player aims. The others see his turret turn there, and can guess whom he means.
 public abstract partial class NetTurretLayer
 {
-    /// <summary>Seconds between two reports, and the degrees that are worth one.</summary>
-    const float GazePause = 0.2f, LeastGaze = 4;
-
     double gazeTime = double.NegativeInfinity;
     Vector3 toldGaze;
 
     /// <summary>Whoever drives it looks there now. Call it as often as you like.</summary>
-    public void TellGaze(Vector3 dir)
+    /// <param name="pause">Seconds between two reports, at least.</param>
+    /// <param name="least">The degrees that are worth one.</param>
+    public void TellGaze(Vector3 dir, float pause = 0.2f, float least = 4)
     {
-        if (Time.Now - gazeTime < GazePause || toldGaze != default && Space.Angle(toldGaze, dir) < LeastGaze)
+        if (Time.Now - gazeTime < pause || toldGaze != default && Space.Angle(toldGaze, dir) < least)
             return;
         (gazeTime, toldGaze) = (Time.Now, dir);
         if (Network.IsServer)

@@ -1,3 +1,5 @@
+using Game.Combat.Effects;
+
 namespace Game.Combat.Projectiles.Shells;
 
 /// <summary>What makes one kind of shell: how it works, flies, looks and sounds. Its damage stands in the table of shell properties.</summary>
@@ -27,4 +29,27 @@ sealed record ShellKind
 
     /// <summary>Whether a flame drives it.</summary>
     public bool IsRocket { get; init; }
+
+    /// <param name="name">Of its <see cref="ExplosionObjectType"/>.</param>
+    public SceneObject Build(string name)
+    {
+        var shell = Make();
+        (shell.TrailLight, shell.LaunchAccent) = ((Trail, Radius), Accent);
+        var made = new SceneObject(name, layer: Layer.TankShellInit)
+        {
+            new NetObject(),
+            new Body { IsProjectile = true, HasGravity = false },
+            new SphereCollider { Radius = Radius },
+            shell,
+            new ShellPropertySetter(),
+            new("look") { new SmoothMotion(), Model.Stand() },
+        };
+        if (Fall != null)
+            made.Add(Fall());
+        if (IsRocket)
+            made.Find("look")!.Add(new SceneObject("flame", at: new(0, 0, -ShellModel.Length / 2), turn: new(0, 180, 0)) { new Particles { Recipe = RocketFlame.Recipe } });
+        foreach (var part in Load?.Invoke() ?? [])
+            made.Add(part);
+        return made;
+    }
 }
