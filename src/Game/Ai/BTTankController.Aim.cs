@@ -11,7 +11,7 @@ public sealed partial class BTTankController
 
     /// <summary>Whether its gun points at its enemy, more or less.</summary>
     public bool HasAimed => target is { } enemy && turret is { } gun
-        && Space.Angle(gun.Object.Forward with { Y = 0 }, (enemy.Object.Position - Object.Position) with { Y = 0 }) < GoodEnough;
+        && Space.Angle((gun.gunRoot ?? gun.Object).Forward with { Y = 0 }, (enemy.Object.Position - Object.Position) with { Y = 0 }) < GoodEnough;
 
     /// <param name="reach">Metres.</param>
     public bool IsTargetWithin(float reach) => target is { } enemy && Vector3.DistanceSquared(enemy.Object.Position, Object.Position) < reach * reach;

@@ -13,6 +13,9 @@ public abstract class FormSkill<TOrder> : Skill<TOrder> where TOrder : struct, I
     /// <summary>Whether the tank is in its other form, or on its way there. It is what the server says, however often its player presses the key.</summary>
     public bool IsOn { get; private set; }
 
+    /// <summary>The last order that it has followed, with all else that it says.</summary>
+    protected TOrder Order { get; private set; }
+
     /// <summary>What the tank becomes.</summary>
     protected abstract TankForm Other { get; }
 
@@ -30,7 +33,7 @@ public abstract class FormSkill<TOrder> : Skill<TOrder> where TOrder : struct, I
 
     protected sealed override void Do(in TOrder order)
     {
-        IsOn = order.isOn;
+        (Order, IsOn) = (order, order.isOn);
         change?.Stop();
         change = Run(Silently(Change(IsOn)));
     }

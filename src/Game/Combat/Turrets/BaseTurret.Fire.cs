@@ -37,8 +37,7 @@ public partial class BaseTurret
         RotateGunTowards(targetPos);
         baseFX.Alive()?.StartFX();
         ShowMoreBarrels();
-        if (gunRoot != null)
-            LockDir = gunRoot.Forward;
+        LookAlongGun();
     }
 
     /// <summary>What goes with the command to fire has come, ahead of its frame.</summary>
@@ -76,9 +75,16 @@ public partial class BaseTurret
     protected void LaunchShellLater(float seconds, Barrel barrel, Vector3 targetPos) => After(seconds, () => ActionInTankMovePredict(() =>
     {
         RotateGunTowards(targetPos);
-        LockDir = (gunRoot ?? Object).Forward;
+        LookAlongGun();
         LaunchShell(barrel.Root, barrel.Muzzle, ShellSpeed, ShellType);
     }));
+
+    /// <summary>Stays as it has fired. A gun in the hull does not turn it.</summary>
+    void LookAlongGun()
+    {
+        if (gunRoot?.IsIn(Object) == true)
+            LockDir = gunRoot.Forward;
+    }
 
     /// <summary>Server: lets all peers see that it fires.</summary>
     /// <param name="turn">Seconds in which the turret turns there before that.</param>

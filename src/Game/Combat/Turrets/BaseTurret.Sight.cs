@@ -28,7 +28,7 @@ public partial class BaseTurret
             return false;
         if (noLimitedViewField)
             return true;
-        var way = Object.PointToLocal(target.Center) - gunRoot.LocalPosition;
+        var way = gunRoot.Parent!.PointToLocal(target.Center) - gunRoot.LocalPosition;
         if (way.LengthSquared() > ViewFieldDistance * ViewFieldDistance || way.Z < 0)
             return false;
         var flat = (way with { Y = 0 }).Normalised();

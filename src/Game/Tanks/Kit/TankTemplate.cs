@@ -52,12 +52,13 @@ public abstract class TankTemplate<TModel> : Template where TModel : TankModel, 
         var model = Model.Of<TModel>();
         var (hull, stand) = (model.Hull, model.StandInBattle(TeamColors.Own));
         var (body, turret) = (Body(stand), stand.Part("turret"));
+        var foot = turret.Position; // it may stand on something that moves too
         var tank = new SceneObject(name, layer: hull.Length > BigLength ? Layer.TankBig : Layer.Tank)
         {
             new NetObject(),
             new Body { Mass = Density * hull.Length * hull.Width * hull.Deck, AngularDrag = 2.5f, CenterOfMass = new(0, 0.25f, 0) },
             new BoxCollider { Center = new(0, hull.Deck / 2, 0), Size = new(hull.Width, hull.Deck, hull.Length), Friction = 0.8f },
-            new BoxCollider { Center = turret.LocalPosition + new Vector3(0, Tower.Y / 2, TowerPlace), Size = Tower },
+            new BoxCollider { Center = foot + new Vector3(0, Tower.Y / 2, TowerPlace), Size = Tower },
             body,
             new TankPropertySetter(),
             new DeadController(),
@@ -72,7 +73,7 @@ public abstract class TankTemplate<TModel> : Template where TModel : TankModel, 
         {
             new Decal { Color = Color.Hex(0x1E1814, 0.6f), Size = new(hull.Width + 0.6f, hull.Length + 0.6f), Softness = 0.55f },
         });
-        stand.Add(new SceneObject("strip") { new HPProxy(), new StripPlace { TankLength = hull.Length, TankHeight = turret.LocalPosition.Y + Tower.Y } });
+        stand.Add(new SceneObject("strip") { new HPProxy(), new StripPlace { TankLength = hull.Length, TankHeight = foot.Y + Tower.Y } });
         turret.Add(Load(Arm(turret), body.tankType));
         foreach (var skill in Skills(stand))
             tank.Add(skill);
