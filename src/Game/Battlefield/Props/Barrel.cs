@@ -9,7 +9,7 @@ sealed class Barrel : Template
 {
     static readonly Vector3 Size = new(BarrelModel.Radius * 1.8f, BarrelModel.Height, BarrelModel.Radius * 1.8f);
 
-    protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(0f, 360), 0))
+    protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(0f, 360), 0), tag: "Explosive") // beams light it too
     {
         new NetObject(),
         new Body { AngularDrag = 0.4f }.As(out var body),

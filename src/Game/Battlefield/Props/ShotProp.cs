@@ -23,6 +23,7 @@ public abstract class ShotProp : NetTriggerExplosionObject
     public override void ResetSelf()
     {
         base.ResetSelf();
+        damageSource = null;
         rigidBody?.HasGravity = true;
     }
 
@@ -31,8 +32,8 @@ public abstract class ShotProp : NetTriggerExplosionObject
     /// <summary>Whatever else bumps against it only pushes it about.</summary>
     protected override void OnCollision(in Contact collision)
     {
-        if (collision.Other.Object.Find<IShell>() != null)
-            SerDetonate();
+        if (collision.Other.Object.Find<IShell>() is { } shell)
+            SerSetOff(shell.MyDamageSource);
     }
 
     void Return()

@@ -15,7 +15,7 @@ public sealed partial class Damage
         using var _ = VListPool<BaseLifeObject>.Rent(out var targets);
         CollectTargetsInRange(center, hitLO, LifeOf(source), targets);
         ApplyRangeDamageToTargets(targets, source);
-        TriggerExplosivesInRange(center);
+        TriggerExplosivesInRange(center, source);
         if (range_force > 0)
             foreach (var prop in SceneRigidObject.AllObjects)
                 prop.AddExplosionForce(center);
@@ -46,13 +46,13 @@ public sealed partial class Damage
         ApplySuck(total, sourceLO);
     }
 
-    void TriggerExplosivesInRange(Vector3 center)
+    void TriggerExplosivesInRange(Vector3 center, SceneObject? source)
     {
         var all = NetTriggerExplosionObject.AllObjects;
         for (var i = all.Count - 1; i >= 0; i--) // one that goes off may take others with it
             if (i < all.Count && all[i] is var explosive && IsInRange(explosive.Center, center)
                 && (IsReached(explosive.Center, center, DamageLayerMasks.Explo, out var hit) || hit.Object == explosive.Object))
-                explosive.SerDetonate();
+                explosive.SerSetOff(source);
     }
 
     bool IsInRange(Vector3 place, Vector3 center) => Vector3.DistanceSquared(place, center) < range * range;

@@ -8,6 +8,9 @@ static class Parts
     /// <summary>Clods and splinters.</summary>
     [field: ThreadStatic] public static Shape[] Chips => field ??= [Clod(0x8F5F3C), Clod(0xB98552), Splinter(0xC08A55), Clod(0x6B5A4C)];
 
+    /// <summary>Of cheese, and of the board on which it lay.</summary>
+    [field: ThreadStatic] public static Shape[] Crumbs => field ??= [Clod(0xFFD030), Clod(0xF2BC1E), Splinter(0xE3B679), Clod(0xFFD030)];
+
     /// <summary>Of a toy tank: wheels, plates in the colour of its team, a spring, and the key that winds it up.</summary>
     [field: ThreadStatic] public static Shape[] OfTank => field ??= [Wheel(), Plate(), Key(), Plate(), Wheel(), Spring()];
 

@@ -1,5 +1,6 @@
 using Game.Combat.Missiles;
 using Game.Combat.Sounds;
+using Game.Presentation.Audio;
 using Game.Presentation.Effects;
 
 namespace Game.Combat.Effects;
@@ -14,7 +15,7 @@ sealed class PooledEffects : TemplateTable<Func<string, SceneObject>>
         (ResourcePath.shellHitFX, (name, quality) => Burst(name, quality, "Effects/ShellHit", ImpactSounds.Steel)),
         (ResourcePath.shellStrikeFX, (name, quality) => Burst(name, quality, "Effects/Strike", ImpactSounds.Earth)),
         (ResourcePath.bombExplosionFX, (name, quality) => Burst(name, quality, "Effects/Explosion", ImpactSounds.LargeExplosion, size: 1.2f)),
-        (ResourcePath.landMineFX, (name, quality) => Burst(name, quality, "Effects/Explosion", ImpactSounds.LargeExplosion, size: 1.2f)),
+        (ResourcePath.landMineFX, (name, quality) => Burst(name, quality, "Effects/Snap", BattlefieldSounds.Mousetrap)),
         (ResourcePath.missileExplosionFX, (name, quality) => Burst(name, quality, "Effects/Explosion", ImpactSounds.LargeExplosion, size: 1.4f)),
         (ResourcePath.tankShellTrailFX, (name, quality) => Streak(name, new() { Quality = quality })),
         (ResourcePath.missileTrailFX, (name, _) => MissileTrail.Build(name)),

@@ -104,6 +104,15 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
             Detonate();
     }
 
+    /// <summary>Server: somebody sets it off. He is to blame for what it does if it is nobody's, as a barrel is.</summary>
+    public void SerSetOff(SceneObject? culprit)
+    {
+        if (!Network.IsServer || Exploded)
+            return;
+        damageSource ??= culprit;
+        SerDetonate();
+    }
+
     /// <summary>Explodes on this peer, once in a life.</summary>
     public virtual void PerformLocalExplosion()
     {

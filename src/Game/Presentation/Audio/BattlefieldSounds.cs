@@ -41,6 +41,25 @@ public static class BattlefieldSounds
         .Plus(synth.Strike(5000).Ring(340, Bodies.Spring).Full(), 0.5f)
         .Plus(synth.Thump(200, 90, 0.02f, 0.15f), 0.8f));
 
+    /// <summary>A mousetrap: a bar of steel comes down on wood.</summary>
+    public static readonly Sound Mousetrap = new SoundEffect("6AudioSource/FX/Mousetrap", SoundKind.Blast, 1.1f, variants: 2, make: synth => synth
+        .Crack(1800).Gain(1.6f)
+        .Plus(synth.Strike(7000).Ring(synth.Vary(240), Bodies.Wood).Full(), 1.6f)
+        .Plus(synth.Strike(9000).Ring(synth.Vary(620), Bodies.Steel).Envelope(0, 0.35f).Full(), 0.8f)
+        .Plus(synth.Thump(260, 62, 0.03f, 0.35f).Drive(2), 1.6f)
+        .Plus(synth.Strike(5000).Ring(430, Bodies.Spring).Full(), 0.45f, at: 0.03f)
+        .Plus(synth.Strike(3000).Ring(synth.Vary(300), Bodies.Wood).Full(), 0.6f, at: 0.3f)
+        .Drive(1.5f).Punch(1.4f, 0.03f).Room(0.25f, 0.2f));
+
+    /// <summary>One tooth of a spring that is wound up.</summary>
+    public static readonly Sound Ratchet = new SoundEffect("6AudioSource/FX/Ratchet", SoundKind.Thing, 0.2f, variants: 3, make: synth => synth
+        .Strike(6000).Ring(synth.Vary(1250), Bodies.Steel).Envelope(0, 0.06f).Full()
+        .Plus(synth.Strike(3000).Ring(synth.Vary(520), Bodies.Wood).Full(), 0.7f));
+
+    /// <summary>A spring that can hardly wait.</summary>
+    public static readonly Sound Creak = new SoundEffect("6AudioSource/FX/Creak", SoundKind.Thing, 0.6f, variants: 2, make: synth => synth
+        .Saw(Of(t => 46 + 60 * t)).BandPass(Fall(900, 1500, 0.3f), 5).Ring(synth.Vary(610), Bodies.Wood).Envelope(0.08f, 0.45f).Full().Gain(0.6f));
+
     public static readonly Sound Splash = new SoundEffect("6AudioSource/FX/Splash", SoundKind.Thing, 1.1f, variants: 3, make: synth => synth
         .WhiteNoise().BandPass(Fall(900, 2600, 0.15f), 0.7f).Envelope(0.012f, 0.7f)
         .Plus(synth.Thump(210, 90, 0.04f, 0.2f), 0.8f)
