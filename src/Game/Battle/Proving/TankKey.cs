@@ -17,7 +17,10 @@ sealed class TankKey : UiComponent
     {
         new Button { Radius = 14, Height = 5, Clicked = chosen },
         new("picture", at: new(0, 10), size: new(124, 93)) { new PictureView().As(out var picture) },
-        new("name", Anchor.Bottom, at: new(0, 6), size: new(134, 20)) { new Label { Key = $"{tank}", Style = TextStyles.Caption, Size = 15, Shrinks = true } },
+        new("name", Anchor.Bottom, at: new(0, 6), size: new(134, 36))
+        {
+            new Label { Key = $"{tank}", Style = TextStyles.Caption, Size = 15, Wraps = true, Shrinks = true, Align = Anchor.Bottom },
+        },
         new TankKey { Tank = tank, Picture = picture },
     };
 

@@ -79,6 +79,9 @@ public sealed class DamperBody : BaseBehaviour
     /// <summary>Lifts the right side.</summary>
     public void Right() => Push(-s, s, -s, s);
 
+    /// <summary>Its tank has been put to where it looks elsewhere, and nobody is to see the hull swing there.</summary>
+    public void Restart() => (missingTurn, shownHeading) = (0, default);
+
     public override void MFixedUpdate()
     {
         if (!moved && lastTimeMove)

@@ -15,6 +15,9 @@ public sealed class Folding : Component, IStaysOnModel, IEndsWithTank
     /// <summary>Moves parts of the model; backwards, it brings them home.</summary>
     public required Clip Clip { get; init; }
 
+    /// <summary>Whether the clip brings the parts home by itself, as after a jump. Then there is no way back to show.</summary>
+    public bool ComesHome { get; init; }
+
     /// <summary>What goes with it on the way there, and back.</summary>
     public Cue[] Cues { get; init; } = [];
 
@@ -23,6 +26,9 @@ public sealed class Folding : Component, IStaysOnModel, IEndsWithTank
 
     /// <summary>Seconds.</summary>
     public float Length => Clip.Length;
+
+    /// <summary>Whether it is on its way.</summary>
+    public bool IsPlaying => player.IsPlaying;
 
     /// <summary>Whether it is being demonstrated.</summary>
     public bool IsShown { get; private set; }
@@ -75,6 +81,8 @@ public sealed class Folding : Component, IStaysOnModel, IEndsWithTank
                 yield return steps.Current;
             yield return Wait.Until(() => !player.IsPlaying);
             yield return Wait.Seconds(Pose);
+            if (ComesHome)
+                yield break;
             player.PlayBack();
             for (var steps = Follow(CuesBack); steps.MoveNext();)
                 yield return steps.Current;

@@ -46,12 +46,18 @@ public partial class BaseTurret
         RotateTurretTowards(targetPos - Object.Position);
         if (gunRoot == null)
             return;
-        var way = Object.DirectionToLocal(targetPos - gunRoot.Position).Normalised();
-        var rise = Degrees(new Vector3(0, way.Y, Math.Abs(way.Z)).Normalised().Y);
-        var lean = Degrees(Object.Forward.Y); // on a slope the gun makes up for it, or it would fire over everybody ahead
-        gunRoot.LocalRotation = Space.Turn(-Math.Clamp(rise, -depressionDeg - Math.Max(0, lean), elevationDeg + Math.Max(0, -lean)), 0);
+        gunRoot.LocalRotation = RiseOf(gunRoot, targetPos);
         foreach (var barrel in moreBarrels)
             barrel.Root.Rotation = gunRoot.Rotation;
+    }
+
+    /// <summary>How a gun has to stand in the turret to hit a point ahead, as far as it can be raised and lowered.</summary>
+    protected Quaternion RiseOf(SceneObject gun, Vector3 targetPos)
+    {
+        var way = Object.DirectionToLocal(targetPos - gun.Position).Normalised();
+        var rise = Degrees(new Vector3(0, way.Y, Math.Abs(way.Z)).Normalised().Y);
+        var lean = Degrees(Object.Forward.Y); // on a slope the gun makes up for it, or it would fire over everybody ahead
+        return Space.Turn(-Math.Clamp(rise, -depressionDeg - Math.Max(0, lean), elevationDeg + Math.Max(0, -lean)), 0);
 
         static float Degrees(float sine) => float.RadiansToDegrees(MathF.Asin(Math.Clamp(sine, -1, 1)));
     }

@@ -14,6 +14,12 @@ public partial class BaseTurret
     /// <inheritdoc cref="moreBarrels"/>
     public float gap { get; init; }
 
+    /// <summary>Where a shot goes for which the turret turns now.</summary>
+    protected Vector3? AimedAt => aimed?.Target;
+
+    /// <summary>Whether the turret turns for a shot, or is about to.</summary>
+    protected bool IsAiming => aimed != null || waiting.Exists(static one => one.Shot.turn > 0);
+
     /// <summary>How many guns with pauses of their own there are.</summary>
     public virtual int GunCount => 1;
 

@@ -10,9 +10,10 @@ public abstract class HeavyTurret : BaseTurret
 
     /// <summary>Where a gun must point for a heavy shell to come down on a target.</summary>
     /// <param name="gun">Where the shell begins.</param>
-    public static Vector3 AimAbove(Vector3 targetPos, Vector3 gun, ExplosionObjectType shell)
+    /// <param name="speed">With which it leaves, in metres per second.</param>
+    public static Vector3 AimAbove(Vector3 targetPos, Vector3 gun, ExplosionObjectType shell, float speed = Config.ShellSpeed)
     {
-        var seconds = Vector3.Distance(targetPos, gun) / Config.ShellSpeed;
+        var seconds = Vector3.Distance(targetPos, gun) / speed;
         var fall = shell == ExplosionObjectType.LITE_HS ? CommonValue.LiteHeavyShellGravity : CommonValue.HeavyShellGravity;
         return targetPos - new Vector3(0, fall * seconds * seconds / 2, 0);
     }
