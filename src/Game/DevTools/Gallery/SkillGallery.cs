@@ -9,26 +9,26 @@ namespace Game.DevTools.Gallery;
 
 /// <summary>
 /// A tank that uses its skill one second after the scene, and again whenever it can: "Gallery/Skill/T1". Take ten pictures a second of it, and look at
-/// them. "Gallery/Skill/T1 far" shows it as battles do, driving, and "Gallery/Skill/T1 2" its second skill.
+/// them. "Gallery/Skill/T1 far" shows it as battles do, driving, and "Gallery/Skill/T1 2" its second skill. "Gallery/Skill/T1 hit" is hit hard before that.
 /// </summary>
 [Resource("Gallery/Skill")]
-sealed class SkillGallery : TemplateTable<(TankType Tank, int Skill, bool IsFar)>
+sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar)>
 {
     static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
 
-    protected override IReadOnlyDictionary<string, (TankType Tank, int Skill, bool IsFar)> Rows =>
+    protected override IReadOnlyDictionary<string, (TankType Tank, string Act, bool IsFar)> Rows =>
         (from tank in Enum.GetValues<TankType>()
          where Template.Has($"0Tanks/{tank}")
-         from skill in new[] { 0, 1 }
+         from act in new[] { "", " 2", " hit" }
          from isFar in new[] { false, true }
-         select (tank, skill, isFar)).ToDictionary(row => $"{row.tank}{(row.skill == 1 ? " 2" : "")}{(row.isFar ? " far" : "")}");
+         select (tank, act, isFar)).ToDictionary(row => $"{row.tank}{row.act}{(row.isFar ? " far" : "")}");
 
-    protected override SceneObject Build(string name, (TankType Tank, int Skill, bool IsFar) row)
+    protected override SceneObject Build(string name, (TankType Tank, string Act, bool IsFar) row)
     {
         var tank = Template.Draft($"0Tanks/{row.Tank}");
         tank.LocalRotation = Space.Turn(0, 215);
         (tank.Get<NetTankBody>().teamID, tank.Get<NetTankBody>().invincible) = (1, false);
-        tank.Add(new Eager { Skill = row.Skill, Drives = row.IsFar });
+        tank.Add(new Eager { Skill = row.Act == " 2" ? 1 : 0, IsHit = row.Act == " hit", Drives = row.IsFar });
         return new(name)
         {
             Map.Build(),
@@ -43,6 +43,7 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, int Skill, bool IsFar)
     sealed class Eager : Component
     {
         public required int Skill { get; init; }
+        public required bool IsHit { get; init; }
         public required bool Drives { get; init; }
 
         protected override void OnCreate()
@@ -65,6 +66,8 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, int Skill, bool IsFar)
         IEnumerator<Wait> Use()
         {
             yield return Wait.Seconds(1);
+            if (IsHit)
+                Object.Get<NetTankBody>().SerAPI_ApplyDamage(new() { damage = 10_000 }, null);
             for (var skill = Object.Get<NetTankBody>().SkillAt(Skill); skill != null;)
             {
                 skill.Use(new(Screen.Size.X / 2, Screen.Size.Y * 0.7f));

@@ -3,9 +3,12 @@ using static Game.Presentation.Paints;
 
 namespace Game.Tanks.T101;
 
-/// <summary>A small mouse of a tank that rides on a giant.</summary>
+/// <summary>A small mouse of a tank that rides on a giant. The part "deck" lies on springs; the parts "ears" and "tail" are the mouse's.</summary>
 public sealed class T101Model : TankModel
 {
+    /// <summary>The mouse alone, without ears and tail, as it stands on the ground.</summary>
+    public static readonly (Vector3 Center, Vector3 Size) Mouse = (new(0, 0.31f, 0), new(1.48f, 0.62f, 1.8f));
+
     public override Hull Hull { get; } = new()
     {
         Length = 3.65f,
@@ -26,7 +29,13 @@ public sealed class T101Model : TankModel
     {
         for (var i = -2; i <= 2; i++)
             FrontPlate(hull).In(Steel).Box(i * 0.2f, 0.02f, 0, 0.17f, 0.05f, 0.19f, 0.015f);
-        hull.In(TeamTub).Box(0, Hull.Deck + 0.05f, -0.28f, 1.28f, 0.12f, 2.2f, 0.04f);
+        var deck = hull.Piece("deck", at: new(0, Hull.Deck + 0.05f, -0.28f));
+        deck.In(TeamTub).Box(0, 0, 0, 1.28f, 0.12f, 2.2f, 0.04f);
+        deck.OnBothSides(side =>
+        {
+            DrawSpring(side.At(0.42f, 0, 0.75f));
+            DrawSpring(side.At(0.42f, 0, -0.75f));
+        });
         hull.OnBothSides(side =>
         {
             side.Pack(Cloth, 0.78f, 0.74f, -1.2f, 0.34f, 0.2f, 0.7f);
@@ -43,16 +52,33 @@ public sealed class T101Model : TankModel
         mouse.In(Team).Slab(0.05f, (0.4f, 0.1f, 0.98f), (0.48f, 0.1f, -0.66f), (0.34f, 0.56f, 0.4f), (0.42f, 0.62f, -0.52f), (0.46f, 0.34f, 0.82f));
         mouse.Hatch(0, 0.6f, -0.1f, 0.12f);
         mouse.OnBothSides(DrawFace);
-        mouse.In(Pink).Tube(0.028f, new(0, 0.3f, -0.64f), new(0.1f, 0.34f, -0.86f), new(-0.04f, 0.42f, -1.02f), new(0.08f, 0.52f, -1.14f));
+        mouse.Piece("ears", at: new(0, 0.6f, -0.1f)).OnBothSides(DrawEar);
+        var tail = mouse.Piece("tail", at: new(0, 0.3f, -0.64f));
+        tail.In(Pink).Tube(0.028f, default, new(0.1f, 0.04f, -0.22f), new(-0.04f, 0.12f, -0.38f), new(0.08f, 0.22f, -0.5f));
         mouse.Gun(new(0, 0.32f, 0.84f), calibre: 0.1f, length: 1.12f, MuzzleTip.Drum, sleeve: 0.3f);
         mouse.Gun(new(0.25f, 0.3f, 0.8f), calibre: 0.05f, length: 0.7f, sleeve: 0.3f, name: "gun 2");
     }
 
-    static void DrawFace(Pen side)
+    /// <summary>It holds the deck, and is in the hull until that leaps up.</summary>
+    static void DrawSpring(Pen pen)
     {
-        var ear = side.Along(new(0.33f, 0.62f, -0.22f), new(0.22f, 0.9f, 0.5f));
+        const int Steps = 40;
+        pen.In(Steel).Taper(0.026f, 0.026f, 6, [.. Enumerable.Range(0, Steps + 1).Select(step =>
+        {
+            var (sine, cosine) = MathF.SinCos(step * MathF.Tau * 5 / Steps);
+            return new Vector3(cosine * 0.1f, -0.56f * step / Steps, sine * 0.1f);
+        })]);
+    }
+
+    static void DrawEar(Pen side)
+    {
+        var ear = side.Along(new(0.33f, 0.02f, -0.12f), new(0.22f, 0.9f, 0.5f));
         ear.In(Team).Lathe(18, (0.06f, -0.02f), (0.24f, 0.02f), (0.26f, 0.06f), (0.22f, 0.07f));
         ear.In(Pink).Disc(new(0, 0.06f, 0), Vector3.UnitY, 0.2f, 0.02f);
+    }
+
+    static void DrawFace(Pen side)
+    {
         side.In(Black).Ball(new(0.2f, 0.48f, 0.6f), 0.06f, segments: 8);
         for (var i = 0; i < 3; i++)
             side.In(White).Rod(new(0.26f, 0.36f - i * 0.03f, 0.86f), new(0.6f, 0.44f - i * 0.09f, 0.98f), 0.012f, segments: 5);

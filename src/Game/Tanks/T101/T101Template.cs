@@ -1,0 +1,47 @@
+using Game.Combat;
+using Game.Combat.Effects;
+using Game.Combat.Melee;
+using Game.Combat.RunningGear;
+using Game.Combat.Skills;
+using Game.Combat.Sounds;
+using Game.Combat.Turrets;
+using Game.Tanks.Kit;
+
+namespace Game.Tanks.T101;
+
+/// <summary>Slow and hard to kill, and when it is dead at last, something small runs off and goes on.</summary>
+[Resource("0Tanks/T101")]
+sealed class T101Template : TankTemplate<T101Model>
+{
+    static readonly MuzzleFire Fire = new() { Size = 1.5f, Length = 2, Petals = 8, Spread = new(60, 88), Smoke = 18, Drift = new(0, 50), Sparks = 14, Kick = 1.8f };
+    static readonly MuzzleFire SmallFire = new() { Size = 0.9f, Length = 1.7f, Petals = 5, Smoke = 8, Kick = 0.6f };
+
+    protected override Vector3 Tower => new(1.48f, 0.62f, 1.72f);
+    protected override Sound Engine => TankSounds.HeavyEngine;
+
+    protected override NetTankBody Body(SceneObject stand) => new T101Tank
+    {
+        LetOut = stand.Part("turret").Add(new Folding { Clip = T101Clips.LetOut }),
+    };
+
+    protected override BaseTurret Arm(SceneObject turret)
+    {
+        foreach (var side in new[] { "mouse left track", "mouse right track" })
+            turret.Part(side).Add(new TankTrack { EnableTrack = false });
+        return new T101Turret
+        {
+            gunRoot = turret.Part("gun 2"),
+            shellOriginRoot = turret.Part("gun 2 muzzle"),
+            baseFX = turret.Fires("gun 2", SmallFire),
+            Main = turret.Barrel("gun", Fire, seconds: 0.8f),
+            Kick = turret.Parent!.Add(new Folding { Clip = T101Clips.Kick, ComesHome = true }),
+        };
+    }
+
+    /// <summary>The giant rolls over whoever does not get out of its way.</summary>
+    protected override void Finish(SceneObject tank) => tank.Add(new SceneObject("roller", layer: Layer.IgnoreRays)
+    {
+        new BoxCollider { Center = new(0, 0.3f, 0), Size = new(2, 0.5f, 3.8f), IsTrigger = true },
+        new RollOverController { rollOverDamage = new() { damage = 250 } },
+    });
+}

@@ -1,0 +1,111 @@
+using Game.Combat.Projectiles;
+using Game.Tanks.T101;
+using Tests.Net;
+
+namespace Tests.Tanks;
+
+public sealed class T101Tests
+{
+    const float Giant = 2.7f, Mouse = 3.6f; // metres per second
+
+    [GameTest]
+    public void No_hit_takes_both_lives_at_once_and_no_repair_gives_one_back()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = (T101Tank)TankField.Put("T101");
+        tank.SerAPI_InitHP(1000);
+        Assert.That((tank.maxHp, tank.hp, tank.HPPercent, tank.MausTankCurrentHP), Is.EqualTo((1400, 1400, 1f, 1000)));
+        Hit(900);
+        tank.SerAPI_AddHP(300);
+        Assert.That((tank.hp, tank.MausTankCurrentHP, tank.State), Is.EqualTo((800, 400, MausTankState.Normal)));
+        tank.SerAPI_AddHP(3000);
+        Assert.That(tank.hp, Is.EqualTo(1400));
+        Hit(5000);
+        Assert.That((tank.hp, tank.HPPercent, tank.MausTankCurrentHP, tank.State), Is.EqualTo((400, 1f, 400, MausTankState.MauseMode)));
+        Hit(5000);
+        Assert.That(tank.hp, Is.EqualTo(400), "it leaps out of the fire");
+        battle.Frames(30);
+        Hit(100);
+        tank.SerAPI_AddHP(50);
+        Assert.That((tank.hp, tank.HPPercent), Is.EqualTo((350, 0.875f)));
+        tank.SerAPI_AddHP(300);
+        Assert.That(tank.hp, Is.EqualTo(400));
+        Hit(5000);
+        Assert.That(tank.hp, Is.Zero);
+
+        void Hit(int damage) => tank.SerAPI_ApplyDamage(new() { damage = damage, isRealDamage = true }, null);
+    }
+
+    /// <summary>100 ms on the way.</summary>
+    [GameTest]
+    public void The_mouse_leaps_out_of_the_wreck_and_is_quick_and_who_joins_later_finds_only_the_mouse()
+    {
+        using var battle = Begin(out var driver, out var tank);
+        battle.Net.Delay = 5;
+        battle.Frames(50);
+        Assert.That((Pace(), driver.Do(Pace)), Is.EqualTo((Giant, Giant)).Within(0.01f));
+        tank.SerSetInToMausMode();
+        var highest = new float[2];
+        for (var i = 0; i < 100; i++, battle.Frames())
+            highest = [Math.Max(highest[0], tank.Object.Position.Y), Math.Max(highest[1], driver.Do(() => Own().Object.Position.Y))];
+        Assert.That(highest, Is.All.InRange(7, 10));
+        battle.Frames(60);
+        var guest = battle.Join();
+        battle.Frames(60);
+        foreach (var peer in new[] { driver, guest })
+        {
+            Assert.That(peer.Do(Pace), Is.EqualTo(Mouse).Within(0.01f));
+            Assert.That(Vector3.Distance(peer.Do(() => Own().Object.Position), tank.Object.Position), Is.LessThan(0.05f));
+            Assert.That(peer.Do(Looks), Is.EqualTo(Looks()));
+        }
+        Assert.That((driver.Do(HasWreck), guest.Do(HasWreck)), Is.EqualTo((true, false)));
+
+        static (bool, Vector3, Vector3) Looks() => (Own().Object.Part("hull").Get<ModelView>().IsEnabled, Own().turret!.Object.LocalPosition, Own().turret!.gunRoot!.LocalScale);
+        static bool HasWreck() => Scene.Active.FindNamed("MausTankBody_Destroyed") != null;
+    }
+
+    /// <summary>Nearer than 6 m only the small gun fires.</summary>
+    [GameTest]
+    public void Its_guns_take_turns()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = (T101Tank)TankField.Put("T101");
+        battle.Frames(20);
+        var shots = new List<(ExplosionObjectType, float)>();
+        FlyerExplosionObject.onFlyerObjectInit += flyer => shots.Add((flyer.MyExplosionObjectType, MathF.Round(flyer.MyRigidBody!.Velocity.Length(), 1)));
+        Fire(5.9f);
+        Fire(6.1f);
+        Fire(6.1f);
+        Fire(6.1f);
+        battle.Frames(250);
+        Fire(6.1f);
+        Assert.That(shots, Is.EqualTo(new[]
+        {
+            (ExplosionObjectType.HSS, 12f), (ExplosionObjectType.MausTank_HE_SHELL, 20f), (ExplosionObjectType.MausTank_AP_SHELL, 20f),
+        }), "what is not loaded does not fire");
+        tank.SerSetInToMausMode();
+        battle.Frames(200);
+        shots.Clear();
+        Fire(8);
+        Assert.That(shots, Is.EqualTo(new[] { (ExplosionObjectType.MausTank_RICE_SHELL, 12f) }));
+
+        void Fire(float distance)
+        {
+            tank.turret!.RequestFireAt(tank.turret.Object.Position + new Vector3(0, 0, distance));
+            battle.Frames(30);
+        }
+    }
+
+    static TestBattle Begin(out Peer driver, out T101Tank tank)
+    {
+        var battle = new TestBattle("Tests/Game_OL_Field");
+        driver = battle.Join();
+        tank = (T101Tank)TankField.Put("T101");
+        Network.SetPlayer(Network.Clients[0], tank.Object);
+        battle.Frames(10);
+        return battle;
+    }
+
+    static T101Tank Own() => Scene.Find<T101Tank>()!;
+    static float Pace() => Own().EndSpeed;
+}
