@@ -10,7 +10,12 @@ namespace Clatterfield;
 /// <summary>Leads a battle for all who join it, without a window and without a player of its own.</summary>
 static class HostBattle
 {
-    public static Verb Verb { get; } = new("battle-server [SCENE] [PORT]", "leads a battle for all who join it, in the proving ground, unless given", Run, Journal.Option) { IsServer = true };
+    static readonly (string Usage, string Summary) OnlyPeople = ("--only-people", "lets the computer drive on no place that a person has left free");
+
+    public static Verb Verb { get; } = new("battle-server [SCENE] [PORT]", "leads a battle for all who join it, in the proving ground, unless given", Run, OnlyPeople, Journal.Option)
+    {
+        IsServer = true,
+    };
 
     /// <summary>Runs until somebody ends the program. If the port is taken, it takes the next free one.</summary>
     static void Run(Arguments arguments)
@@ -23,8 +28,8 @@ static class HostBattle
         AppController.Type = ApplicationType.FightServer;
         if (!Template.Has(scene))
             throw new ArgumentException($"There is no scene \"{scene}\".");
-        (Network.OnlineScene, Network.Port) = (scene, port);
-        TankNetWorkManager.SharedManager.ApiStartDedicateServer();
+        Network.Port = port;
+        TankNetWorkManager.SharedManager.ApiStartDedicateServer(new(scene) { HasComputerPlayers = !arguments.Has(OnlyPeople.Usage) });
         CodeAhead.Compile(application.Content);
         Console.WriteLine($"The battle server listens on {Machine.Address ?? "127.0.0.1"}:{Network.Port}.");
         var (clock, last) = (Stopwatch.StartNew(), 0.0);

@@ -53,7 +53,7 @@ public sealed class SensesTests
     public void The_room_decides_who_drives_online([Values] FightServerRoomType room)
     {
         AppController.Type = ApplicationType.FightServer;
-        NetGameControllerBase.serverOnlineGameRoomType = room;
+        NetGameControllerBase.Order = new("") { RoomType = room };
         using var battle = new TestBattle("Tests/Game_OL_Field");
         Place(new("game") { new NetObject(), new NetGameController() });
         var tank = TankField.Put("E1", isPlayer: false);

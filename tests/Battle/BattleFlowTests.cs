@@ -206,11 +206,12 @@ public sealed class BattleFlowTests
     }
 
     [GameTest]
-    [TestCase(1, 3, "", 2)]
-    [TestCase(3, 3, "", 1, TestName = "After the last comes the first")]
-    [TestCase(1, 3, "10 0 10", 3, TestName = "A map without a chance is left out")]
-    [TestCase(1, 3, "10", 2, TestName = "What has no chance of its own is taken")]
-    [TestCase(2, 3, "0 0 0", 3, TestName = "If all are ruled out, one comes all the same")]
-    public void The_next_map(int map, int count, string rates, int next) =>
-        Assert.That(NetGameController.NextMap(map, count, [.. rates.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)]), Is.EqualTo(next));
+    [TestCase(1, "", 2)]
+    [TestCase(2, "", 5, TestName = "There is no map 3 or 4")]
+    [TestCase(5, "", 1, TestName = "After the last comes the first")]
+    [TestCase(1, "10 0 10 10 10", 5, TestName = "A map without a chance is left out")]
+    [TestCase(1, "10", 2, TestName = "What has no chance of its own is taken")]
+    [TestCase(2, "0 0 0 0 0", 5, TestName = "If all are ruled out, one comes all the same")]
+    public void The_next_map(int map, string rates, int next) =>
+        Assert.That(NetGameController.NextMap(map, [1, 2, 5], [.. rates.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)]), Is.EqualTo(next));
 }

@@ -80,7 +80,7 @@ public sealed class OnlineBattleTests
     }
 
     [GameTest]
-    public void Who_leaves_is_gone_from_all_screens_and_somebody_else_gets_his_seat()
+    public void Who_leaves_is_gone_from_all_screens_and_his_seat_waits_for_him()
     {
         using var battle = new FriendsBattle();
         var (quitter, stays) = (FriendsBattle.OfServer(battle.Friends[0]), battle.Friends[1]);
@@ -93,8 +93,8 @@ public sealed class OnlineBattleTests
         Assert.That(battle.Friends[0].Do(static () => (Network.Role, Scene.Active.Name)), Is.EqualTo((Role.Offline, "0Start")));
         battle.Frames(2 * Second);
         var fresh = battle.Join();
-        Assert.That((FriendsBattle.OfServer(fresh).seatID, fresh.Do(Tips).Length), Is.EqualTo((seat, 0)));
-        Assert.That(stays.Do(Tips), Is.EqualTo(new[] { Localization.Get("PG_HasCome", quitter.nickName) }));
+        Assert.That((FriendsBattle.OfServer(fresh).seatID == seat, fresh.Do(Tips).Length), Is.EqualTo((false, 0)));
+        Assert.That(stays.Do(Tips), Is.EqualTo(new[] { Localization.Get("PG_HasCome", FriendsBattle.OfServer(fresh).nickName) }));
     }
 
     [GameTest]

@@ -10,7 +10,7 @@ namespace Tests.Battle;
 
 public sealed class ResultViewTests
 {
-    [Resource("Game_OL_33")]
+    [Resource("Tests/Game_OL_33")]
     sealed class Map : BattleScene
     {
         protected override BattleMap Ground { get; } = new("""
@@ -61,7 +61,7 @@ public sealed class ResultViewTests
     [GameTest]
     public void Host_and_guest_see_the_results_though_the_battle_lets_the_guest_go()
     {
-        using var battle = new TestBattle("Game_OL_33", isHost: true);
+        using var battle = new TestBattle("Tests/Game_OL_33", isHost: true);
         var guest = battle.Join(static () => TankBaseSceneController.GoToOnlineSceneOf("friend"));
         var game = NetGameController.instance!;
         game.StartGamePlayMode(game.WantGamePlayMode);

@@ -26,12 +26,6 @@ public sealed class TeamModeTests
         };
     }
 
-    [Resource("Game_OL_1")]
-    sealed class FirstMap : Template
-    {
-        protected override SceneObject Build(string name) => new(name) { new("game") { new NetObject(), new NetGameController() }, new("rules") { new PVEMode() } };
-    }
-
     static NetGameController Game => NetGameController.instance!;
 
     static TestLife Player(int id, int score)
@@ -90,7 +84,7 @@ public sealed class TeamModeTests
     }
 
     [GameTest]
-    public void Who_comes_joins_the_smaller_team()
+    public void Against_the_computer_all_people_are_in_the_first_team()
     {
         AppController.Type = ApplicationType.FightServer;
         _ = TankNetWorkManager.SharedManager; // it lets them in
@@ -100,7 +94,7 @@ public sealed class TeamModeTests
             battle.Join().Do(static () => TankNetWorkManager.AskForTank(TankType.E1, "Ann"));
             battle.Frames(3);
         }
-        Assert.That(NetGameController.playersObjectPool.Select(static player => (player.seatID, player.teamID)), Is.EqualTo(new[] { (0, 1), (3, 2), (1, 1) }));
+        Assert.That(NetGameController.playersObjectPool.Select(static player => (player.seatID, player.teamID)), Is.EqualTo(new[] { (0, 1), (1, 1), (2, 1) }));
     }
 
     [GameTest]
@@ -127,11 +121,11 @@ public sealed class TeamModeTests
         Begin();
         Chance.Source = static () => 0; // each map has its chance
         var maps = TankBaseSceneController.OnlineScenes;
-        Assert.That(maps, Does.Contain("Game_OL_1").And.Not.Contain("Tests/Game_OL_41").And.Not.Contain("ProvingGround"));
+        Assert.That(maps, Does.Contain("Game_OL_2").And.Not.Contain("Tests/Game_OL_41").And.Not.Contain("ProvingGround"));
         for (var i = 0; i <= 4 * maps.Count; i++)
             Game.StartNextGame();
         Frames(3 * Second);
-        Assert.That((Scene.Active.Name, Application.Current.IsQuitting), Is.EqualTo(("Game_OL_1", false)));
+        Assert.That((Scene.Active.Name, Application.Current.IsQuitting), Is.EqualTo((maps[0], false)));
         Game.StartNextGame();
         Frames(2 * Second - 5);
         Assert.That(Application.Current.IsQuitting, Is.False);

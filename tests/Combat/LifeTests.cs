@@ -3,7 +3,6 @@ using Game.Combat.Buffs;
 using Game.Combat.Damages;
 using Game.Combat.Surroundings;
 using Game.Presentation.Effects;
-using Tests.Battle;
 using Tests.Net;
 using Tests.Tanks;
 
@@ -69,7 +68,7 @@ public class LifeTests
     public void The_server_counts_what_a_player_does(ScoreType type, int score)
     {
         using var battle = new TestBattle();
-        Place(new("rules") { new Rules { Type = type } });
+        NetGameControllerBase.CurrentScoreType = type;
         var (shooter, ai, player) = (TestLife.Spawn(team: 1, isPlayer: true), TestLife.Spawn(team: 2), TestLife.Spawn(team: 2, isPlayer: true));
         (shooter.serReport, player.serReport) = (new(), new());
         ai.SerAPI_ApplyDamage(Hit, shooter.Object);
@@ -233,11 +232,5 @@ public class LifeTests
             battle.Frames(3);
             return names;
         }
-    }
-
-    sealed class Rules : TestRules
-    {
-        public required ScoreType Type { get; init; }
-        public override ScoreType GetScoreType => Type;
     }
 }

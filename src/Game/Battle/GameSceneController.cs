@@ -46,15 +46,15 @@ public sealed class GameSceneController : TankBaseSceneController
             AfterReal(StartDelay, Begin);
     }
 
-    /// <summary>A server without a player of its own waits on online maps until somebody comes.</summary>
+    /// <summary>On online maps a battle waits until somebody comes, and then for the others that it has been ordered for.</summary>
     void Begin()
     {
         if (NetGameController.instance is not { CurrentPlayMode: null } game)
             return;
-        if (IsOnlineMap && !Network.IsClient && NetGameController.playersObjectPool.Count == 0)
+        if (IsOnlineMap && !game.HasAllPlayers)
             AfterReal(StartDelay, Begin);
         else
-            game.StartGamePlayMode(game.WantGamePlayMode);
+            game.StartGamePlayMode(game.FirstPlayMode);
     }
 
     /// <summary>Nobody has prepared a battle: the player is alone.</summary>
@@ -62,8 +62,7 @@ public sealed class GameSceneController : TankBaseSceneController
     {
         if (GetTankSceneType() == TankSceneType.GameOnLine)
         {
-            Network.OnlineScene = GetCurrentSceneName();
-            TankNetWorkManager.SharedManager.ApiStartHost();
+            TankNetWorkManager.SharedManager.ApiStartHost(new(GetCurrentSceneName()));
             TankNetWorkManager.StartPlayerOnClient(); // the scene stands: nobody else will ask for his tank
             if (IsOnlineMap && Scene.Find<ComputerPlayers>() == null)
                 AlertView.ShowAlertViewByLocalizeKey("start_host_single_player_only", null);

@@ -10,6 +10,7 @@ namespace Game.Battle;
 public partial class NetGameController
 {
     readonly Queue<BaseLifeObject> waitReviveTanksQueue = [];
+    double firstCameAt;
 
     /// <summary>A player has a tank, perhaps another one than before.</summary>
     [field: ThreadStatic] public static event Action<NetTankBody?>? onPlayerTankAddOrReplaceIntoPlayerObjectPool;
@@ -29,9 +30,15 @@ public partial class NetGameController
     /// <summary>How all players have fought, people and computers.</summary>
     public IEnumerable<PVPPlayerBattleReport> GetAllReports() => playersObjectPool.Concat(aiObjectPool).Select(static player => player.serReport).OfType<PVPPlayerBattleReport>();
 
+    /// <summary>Server: whether all are there that the battle has been ordered for, and somebody at all. Who is too late is no longer waited for.</summary>
+    public bool HasAllPlayers => playersObjectPool.Count > 0
+        && (Time.RealNow - firstCameAt > LongestWait || Order.Players.All(static id => playersObjectPool.Exists(player => player.ID == id)));
+
     /// <summary>A player has come, with his tank.</summary>
     public void AddPlayer(NetTankBody tank)
     {
+        if (playersObjectPool.Count == 0)
+            firstCameAt = Time.RealNow;
         playersObjectPool.Add(tank);
         onPlayerTankAddOrReplaceIntoPlayerObjectPool.Tell(tank);
     }
@@ -109,6 +116,25 @@ public partial class NetGameController
         aiObjectPool.RemoveAll(IsHis);
         teamAObjectPool.RemoveAll(IsHis);
         teamBObjectPool.RemoveAll(IsHis);
+        if (playersObjectPool.Count == 0 && !Network.IsClient && state is GameState.Init or GameState.InGame)
+            DelayRealTimeAction(0, StartAnew);
+    }
+
+    /// <summary>Nobody is left: who comes next finds the scene as it was at first.</summary>
+    void StartAnew()
+    {
+        if (Network.IsServer && playersObjectPool.Count == 0)
+            Network.ChangeScene(Scene.ActivePath!);
+    }
+
+    /// <summary>What happened in the warm-up does not count.</summary>
+    static void ForgetScores()
+    {
+        foreach (var player in playersObjectPool.Concat(aiObjectPool))
+        {
+            (player.Score, player.OccupiedTime) = (0, 0);
+            player.serReport?.battleStatics = new();
+        }
     }
 
     void OnLifeObjectDead(BaseLifeObject life)

@@ -11,6 +11,9 @@ public partial class NetGameController
     /// <summary>Seconds of real time that the players have to hear of the results.</summary>
     const float Farewell = 1;
 
+    /// <summary>What comes before the number of an online map.</summary>
+    const string MapName = "Game_OL_";
+
     /// <summary>How often a server goes through all maps until its process ends, and the seconds before that. None shall run for ever.</summary>
     const int Rounds = 4;
     const float QuitDelay = 2;
@@ -51,28 +54,33 @@ public partial class NetGameController
     /// <summary>Server: goes on to the next map that its turn has come for.</summary>
     public void StartNextGame()
     {
-        if (!Network.RequireServer() || !int.TryParse(BaseSceneController.GetCurrentSceneName().Replace("Game_OL_", ""), out var map))
+        if (!Network.RequireServer() || NumberOf(BaseSceneController.GetCurrentSceneName()) is not { } map)
             return;
-        var maps = TankBaseSceneController.OnlineScenes.Count;
-        if (playTimes > Rounds * maps)
+        int[] maps = [.. TankBaseSceneController.OnlineScenes.Select(NumberOf).OfType<int>()];
+        if (playTimes > Rounds * maps.Length)
         {
             DelayAction(QuitDelay, BaseAppController.Quit);
             return;
         }
         playTimes++;
-        Network.ChangeScene($"Game_OL_{NextMap(map, maps - 1, TableReader.DefaultConfig.pvp_map_rate ?? [])}");
+        Order = Order with { Map = $"{MapName}{NextMap(map, maps, TableReader.DefaultConfig.pvp_map_rate ?? [])}", Players = [] };
+        Network.ChangeScene(Order.Map);
     }
 
-    /// <param name="count">The maps are numbered from 1 to this.</param>
-    /// <param name="rates">The chance of each map in tenths; what has none is always taken.</param>
-    internal static int NextMap(int map, int count, int[] rates)
+    /// <param name="maps">The numbers of all that exist, in their order.</param>
+    /// <param name="rates">The chance of each number in tenths, from 1 on; what has none is always taken.</param>
+    internal static int NextMap(int map, int[] maps, int[] rates)
     {
-        var rulesOutAll = rates.Length >= count && rates.Take(count).All(static rate => rate <= 0);
+        var rulesOutAll = maps.All(map => RateOf(map) <= 0);
         do
-            map = map + 1 <= count ? map + 1 : 1;
-        while (!rulesOutAll && rates.Length >= map && Chance.Between(0, 9) >= rates[map - 1]);
+            map = maps.FirstOrDefault(other => other > map, maps[0]);
+        while (!rulesOutAll && Chance.Between(0, 9) >= RateOf(map));
         return map;
+
+        int RateOf(int map) => map <= rates.Length ? rates[map - 1] : 10;
     }
+
+    static int? NumberOf(string scene) => scene.StartsWith(MapName, StringComparison.Ordinal) && int.TryParse(scene[MapName.Length..], out var map) ? map : null;
 
     [ClientCall] public partial void RpcShowGameResultView(int mode, int teamAScore, int teamBScore, UnetSimplePVPReport[] result);
     void OnRpcShowGameResultView(int mode, int teamAScore, int teamBScore, UnetSimplePVPReport[] result)

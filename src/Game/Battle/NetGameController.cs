@@ -17,7 +17,7 @@ public partial class NetGameController : NetGameControllerBase
     /// <summary>Seconds until a battle begins.</summary>
     const float StartCountDown = 3;
 
-    /// <summary>Seconds of real time after which a team battle begins, even if not all have come.</summary>
+    /// <summary>Seconds of real time after which a battle begins, even if not all have come.</summary>
     const float LongestWait = 13;
 
     float checkPlayModeTime;
@@ -39,24 +39,30 @@ public partial class NetGameController : NetGameControllerBase
     /// <summary>Server: the rules by which one plays now.</summary>
     public BaseGamePlayMode? CurrentPlayMode { get; private set; }
 
+    /// <summary>Server: the rules with which a battle begins. Without computer players, teams warm up until enough people have come.</summary>
+    public BaseGamePlayMode FirstPlayMode =>
+        !Order.HasComputerPlayers && WantGamePlayMode.IsTeamMode && Scene.Find<TempChaosFightMode>() is { } warmUp ? warmUp : WantGamePlayMode;
+
+    /// <summary>Server: the rules for those who come now.</summary>
+    public BaseGamePlayMode PlayMode => CurrentPlayMode ?? FirstPlayMode;
+
     /// <summary>Server: seconds that the battle has been going on.</summary>
     public float GameTime { get; private set; }
-
-    /// <summary>Whether one warms up by other rules until enough have come.</summary>
-    public bool waitToCheckAndUpdatePlayMode { get; init; }
 
     /// <summary>Server: begins a battle.</summary>
     public void StartGamePlayMode(BaseGamePlayMode modeObject)
     {
         if (!Network.RequireServer())
             return;
-        CurrentPlayMode = modeObject;
+        if (CurrentPlayMode != null)
+            ForgetScores();
+        (CurrentPlayMode, CurrentScoreType) = (modeObject, modeObject.GetScoreType);
         SetState(GameState.Init);
         countDown = TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill ? 0 : StartCountDown;
         if (countDown > 0)
         {
             SetLastTime(countDown);
-            SetPopUpTextLastTime("GMIT_WillStart", countDown);
+            SetPopUpTextLastTime(modeObject is TempChaosFightMode ? "AR_WarmUp" : "GMIT_WillStart", countDown);
         }
         (teamAScore, teamBScore) = (0, 0);
         modeObject.InitMode();
@@ -114,8 +120,7 @@ public partial class NetGameController : NetGameControllerBase
                 OnInitFinished();
         }
         CurrentPlayMode?.UpdateMode();
-        if (waitToCheckAndUpdatePlayMode)
-            CheckAndUpdatePlayMode();
+        CheckAndUpdatePlayMode();
     }
 
     void OnInitFinished()
@@ -125,12 +130,13 @@ public partial class NetGameController : NetGameControllerBase
         SetLastTime(countDown);
     }
 
-    /// <summary>The battle begins in earnest when enough have come, or after a while.</summary>
+    /// <summary>After the warm-up, the battle begins in earnest when enough have come, or after a while.</summary>
     void CheckAndUpdatePlayMode()
     {
+        if (CurrentPlayMode is not TempChaosFightMode || CurrentPlayMode == WantGamePlayMode)
+            return;
         checkPlayModeTime += Time.RealDelta;
-        if (CurrentPlayMode != null && WantGamePlayMode.IsTeamMode && WantGamePlayMode.GetType() != CurrentPlayMode.GetType()
-            && (playersObjectPool.Count + aiObjectPool.Count >= Config.teamModeMinPlayerCount || checkPlayModeTime > LongestWait))
+        if (playersObjectPool.Count + aiObjectPool.Count >= Config.teamModeMinPlayerCount || checkPlayModeTime > LongestWait)
             StartGamePlayMode(WantGamePlayMode);
     }
 

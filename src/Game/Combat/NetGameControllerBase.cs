@@ -1,8 +1,12 @@
+using Game.Data.Battles;
+
 namespace Game.Combat;
 
 /// <summary>The battle, as far as those know it who fight in it: who takes part, what counts, and how a tank comes in.</summary>
 public abstract partial class NetGameControllerBase : BaseNetComponent
 {
+    static readonly BattleOrder Usual = new("");
+
     /// <summary>That of the scene; null outside battles.</summary>
     [field: ThreadStatic] public static NetGameControllerBase? instance { get => field.Alive(); private set; }
 
@@ -15,8 +19,11 @@ public abstract partial class NetGameControllerBase : BaseNetComponent
     /// <summary>What scores count, by the rules that came last.</summary>
     [field: ThreadStatic] public static ScoreType CurrentScoreType { get; set; }
 
-    /// <summary>Server: what its room is for. It says so when it starts.</summary>
-    [field: ThreadStatic] public static FightServerRoomType serverOnlineGameRoomType { get; set; }
+    /// <summary>Server: which battle it leads.</summary>
+    [field: ThreadStatic] public static BattleOrder Order { get => field ?? Usual; set; }
+
+    /// <summary>Server: what its room is for.</summary>
+    public static FightServerRoomType serverOnlineGameRoomType => Order.RoomType;
 
     /// <summary>Client: what the server's room is for.</summary>
     public FightServerRoomType clientOnlineGameRoomType { get; private set; }

@@ -65,8 +65,8 @@ public sealed class NavGround : VComponent
             _ = Mesh;
     }
 
-    /// <summary>What stands on the map and does not give way.</summary>
-    IEnumerable<NavSolid> Things() => Object.FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size));
+    /// <summary>What stands on the map and does not give way, also if it has been put there beside it.</summary>
+    IEnumerable<NavSolid> Things() => (Object.Parent ?? Object).FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size));
 
     NavSolid SolidOf(SceneObject thing, Vector3 size)
     {

@@ -25,6 +25,7 @@ public abstract class ArenaScene : BattleScene
         scene.Add(Starts("startsA", cells.Where(cell => TeamOf(cell.Z) == 1).OrderBy(static cell => cell.X)));
         scene.Add(Starts("startsB", cells.Where(cell => TeamOf(cell.Z) == 2).OrderByDescending(static cell => cell.X)));
         scene.Add(new SceneObject("rules") { RulesOf(scene), new ComputerPlayers() });
+        scene.Add(new SceneObject("warm-up") { new TempChaosFightMode { chaosFightStartRegions = StartsOf(scene) } });
         var devices = new SceneObject("devices") { PlaceThings() };
         devices.Add(Zones());
         scene.Add(devices);
@@ -35,8 +36,10 @@ public abstract class ArenaScene : BattleScene
     {
         GamePlayModeType.TeamFight => new TeamFightMode(),
         GamePlayModeType.Occupied => new OccupiedMode(),
-        _ => new ChaosFightMode { chaosFightStartRegions = [.. scene.Find("startsA")!.Children, .. scene.Find("startsB")!.Children] },
+        _ => new ChaosFightMode { chaosFightStartRegions = StartsOf(scene) },
     };
+
+    static SceneObject[] StartsOf(SceneObject scene) => [.. scene.Find("startsA")!.Children, .. scene.Find("startsB")!.Children];
 
     int TeamOf(int z) => z < Ground.Depth / 2 ? 1 : 2;
 

@@ -38,7 +38,7 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
     static void Fight(string scene)
     {
         TankBaseSceneController.waitMode = HomeSceneWaitMode.SelectGameMode; // that is where he comes back to
-        TankBaseSceneController.GoToOwnOnlineScene(scene, isPublic: false);
+        TankBaseSceneController.GoToOwnOnlineScene(new(scene), isPublic: false);
     }
 
     static UiObject Card(string scene) => new(scene, size: Size)

@@ -35,6 +35,9 @@ public abstract class BaseGamePlayMode : BaseBehaviour
     /// <inheritdoc cref="InitModeKey"/>
     [TextKey] public abstract string InGameModeKey { get; }
 
+    /// <summary>So many people can take part: they have the first seats, and the computer the others.</summary>
+    public virtual int PeopleSeats => Config.maxPlayerCount;
+
     protected static NetGameController GameCtrl => NetGameController.instance!;
 
     /// <summary>Seconds.</summary>
@@ -74,11 +77,7 @@ public abstract class BaseGamePlayMode : BaseBehaviour
 
     public string InGameModeInfo() => CMapInGameInfo != "" ? CMapInGameInfo : InGameModeKey == "" ? "" : Localization.Get(InGameModeKey);
 
-    protected override void OnCreate()
-    {
-        NetGameController.CurrentScoreType = GetScoreType;
-        BasketHoop.onBallScored += CountBasket;
-    }
+    protected override void OnCreate() => BasketHoop.onBallScored += CountBasket;
 
     protected override void OnDestroy() => BasketHoop.onBallScored -= CountBasket;
 

@@ -11,6 +11,8 @@ public sealed class PVEMode : BaseTeamPlayMode
     [TextKey] public override string InitModeKey => "GMIT_Init_PVEMode";
     [TextKey] public override string InGameModeKey => "GMIT_In_PVEMode";
 
+    public override int PeopleSeats => Config.teamSize;
+
     public override float GameDuration() => Config.pveGameTime;
 
     /// <summary>What the computer has lost is gone.</summary>

@@ -43,7 +43,7 @@ static class BattleMenu
             AlertView.ShowQueryViewByLocalizeKey("PG_InviteHow", static isSure =>
             {
                 if (isSure)
-                    TankBaseSceneController.GoToOwnOnlineScene(BaseSceneController.GetCurrentSceneName());
+                    TankBaseSceneController.GoToOwnOnlineScene(new(BaseSceneController.GetCurrentSceneName()));
             });
         else
             AlertView.ShowAlertViewByLocalizeKey("no_network", null);

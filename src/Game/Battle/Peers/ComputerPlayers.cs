@@ -9,24 +9,13 @@ namespace Game.Battle.Peers;
 /// </summary>
 public sealed class ComputerPlayers : Component
 {
-    /// <summary>Whether somebody has been here, so that the scene is no longer as it was.</summary>
-    bool hasBegun;
-
-    static List<BaseLifeObject> People => NetGameController.playersObjectPool;
     static List<BaseLifeObject> Computers => NetGameController.aiObjectPool;
 
     protected override void OnUpdate()
     {
-        if (!Network.IsServer || NetGameController.instance is not { state: GameState.Init or GameState.InGame } game)
+        if (!Network.IsServer || !NetGameControllerBase.Order.HasComputerPlayers || NetGameController.playersObjectPool.Count == 0
+            || NetGameController.instance is not { state: GameState.Init or GameState.InGame } game)
             return;
-        if (People.Count == 0)
-        {
-            if (hasBegun && !Network.IsClient)
-                Network.ChangeScene(BaseSceneController.GetCurrentSceneName()); // for those who come next
-            hasBegun = false;
-            return;
-        }
-        hasBegun = true;
         for (var seat = 0; seat < Config.maxPlayerCount; seat++)
         {
             var (isTaken, driven) = (game.Seats[seat].playerEnterd, InSeat(seat));
@@ -48,7 +37,7 @@ public sealed class ComputerPlayers : Component
 
     static void Enter(NetGameController game, int seat)
     {
-        var mode = game.CurrentPlayMode ?? game.WantGamePlayMode;
+        var mode = game.PlayMode;
         var free = TankNetWorkManager.AITankTypes.Where(static type => Template.Has(ResourcePath.TankRoot + type)
             && !Computers.Exists(other => ((BaseTankBody)other).tankType == type)).ToList();
         var made = NetTemplatesController.GetATank(mode.CheckTankType(Chance.Of(free)));

@@ -22,16 +22,16 @@ static class PlayerEntrance
         var shell = ShellOf(type, wish.shellID);
         if (client.Player != null)
             Change(game, client.Player.Object.Find<NetTankBody>(), type, shell);
-        else if (game.Seats.Find(wish, game.WantGamePlayMode.IsTeamMode) is { } seat)
+        else if (game.Seats.Find(wish, game.WantGamePlayMode) is { } seat)
             Enter(game, client, wish, type, shell, seat);
         else
-            Network.SendTo(client, new NoSeatInfo(Config.maxPlayerCount));
+            Network.SendTo(client, new NoSeatInfo(game.WantGamePlayMode.PeopleSeats));
     }
 
     /// <summary>He goes on in another tank, where he is and as badly hit; or comes back in it, if he has just lost his.</summary>
     static void Change(NetGameController game, NetTankBody? tank, TankType type, int shell)
     {
-        if (tank is not { serPVPPlayerData: { } player } || !game.WantGamePlayMode.MayChangeTank || Time.RealNow - player.tankSince < LeastStay)
+        if (tank is not { serPVPPlayerData: { } player } || !game.PlayMode.MayChangeTank || Time.RealNow - player.tankSince < LeastStay)
             return;
         (player.tankData, player.shellData, player.tankSince) = (new() { tank_id = (int)type }, new(shell, 0), Time.RealNow);
         if (tank.hp > 0 && type != tank.tankType)
@@ -44,8 +44,8 @@ static class PlayerEntrance
         var name = isBack ? game.Seats[seat].report!.nickname! : Unique(NameOf(wish, seat));
         var tank = NetTemplatesController.GetATank(type);
         var body = tank.Get<NetTankBody>();
-        game.WantGamePlayMode.OnAddPlayerStartPosAndTeamID(body, seat, out var team, out var start);
-        (tank.LocalPosition, tank.LocalRotation) = (start, game.WantGamePlayMode.StartTurn(start));
+        game.PlayMode.OnAddPlayerStartPosAndTeamID(body, seat, out var team, out var start);
+        (tank.LocalPosition, tank.LocalRotation) = (start, game.PlayMode.StartTurn(start));
         (body.teamID, body.seatID, body.nickName, body.controledByPlayer) = (team, seat, name, true);
         body.serPVPPlayerData = new()
         {

@@ -1,3 +1,4 @@
+using Game.Battle.Modes;
 using Game.Data.Battles;
 
 namespace Game.Battle.Peers;
@@ -11,18 +12,18 @@ public sealed class Seats
 
     /// <summary>
     /// The place for somebody who comes: his former one, or else the one that he wants, or else one in the smaller team; if they are equal, in the one
-    /// that needs him more. Null if people have all of them.
+    /// that needs him more. If he can, he leaves those free whose players may come back. Null if people have all of them.
     /// </summary>
-    public int? Find(AddTankMessage wish, bool isTeamMode)
+    public int? Find(AddTankMessage wish, BaseGamePlayMode mode)
     {
-        var free = Enumerable.Range(0, seats.Length).Where(seat => !seats[seat].playerEnterd).ToList();
+        var free = Enumerable.Range(0, mode.PeopleSeats).Where(seat => !seats[seat].playerEnterd).ToList();
         if (free.Count == 0)
             return null;
         if (free.FindIndex(seat => IsHis(seats[seat].playerData, wish)) is >= 0 and var former)
             return free[former];
         if (wish.seatID > 0 && free.Contains(wish.seatID))
             return wish.seatID;
-        return isTeamMode ? free.MinBy(seat => (People(seat), Points(seat), seat)) : free[0];
+        return free.MinBy(seat => (mode.IsTeamMode ? People(seat) : 0, mode.IsTeamMode ? Points(seat) : 0, seats[seat].playerData != null, seat));
     }
 
     /// <summary>Somebody takes a place; whoever had it before is forgotten.</summary>

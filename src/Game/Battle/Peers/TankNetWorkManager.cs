@@ -2,6 +2,7 @@ using Game.Account;
 using Game.Combat;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.Data.Battles;
 using Game.Data.Scenes;
 using Game.Showcase;
 
@@ -96,19 +97,21 @@ public sealed partial class TankNetWorkManager : VComponent
 
     /// <summary>Leads a battle that the player at this device takes part in.</summary>
     /// <param name="isPublic">Whether others can join from their machines.</param>
-    public void ApiStartHost(bool isPublic = false)
+    public void ApiStartHost(BattleOrder order, bool isPublic = false)
     {
         if (!IsFree())
             return;
+        Accept(order);
         (Network.Port, this.isPublic) = (UsualPort, isPublic);
         Network.StartHost(isPublic);
     }
 
     /// <summary>Leads a battle of others.</summary>
-    public void ApiStartDedicateServer()
+    public void ApiStartDedicateServer(BattleOrder order)
     {
         if (!IsFree())
             return;
+        Accept(order);
         Network.StartServer(isPublic: true);
         DLog.L(static () => $"战斗服务器已监听：{Network.Port}");
     }
@@ -136,6 +139,8 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.ServerSceneChanged -= StartPlayerOnClient;
         Network.ClientSceneChanged -= OnArrived;
     }
+
+    static void Accept(BattleOrder order) => (NetGameControllerBase.Order, Network.OnlineScene) = (order, order.Map);
 
     static bool IsFree()
     {

@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Data.Battles;
 using Game.Data.Scenes;
 using Game.Net;
 
@@ -39,12 +40,11 @@ public static class WaysIntoBattle
 
         /// <summary>Leads a battle that the player takes part in, and others on his network if they like.</summary>
         /// <param name="isPublic">Whether they can join at once; then he reads what they have to enter.</param>
-        public static void GoToOwnOnlineScene(string sceneName, bool isPublic = true) => BaseSceneController.GoBehindBlackImage(() =>
+        public static void GoToOwnOnlineScene(BattleOrder order, bool isPublic = true) => BaseSceneController.GoBehindBlackImage(() =>
         {
             StopNetwork();
-            Network.OnlineScene = sceneName;
             var manager = TankNetWorkManager.SharedManager;
-            manager.ApiStartHost(isPublic);
+            manager.ApiStartHost(order, isPublic);
             if (isPublic && Network.SceneLoad is { } load)
                 manager.Run(Say(load, () => Localization.Get("PG_IsOpen", manager.Invitation ?? "?")));
             return Network.SceneLoad;

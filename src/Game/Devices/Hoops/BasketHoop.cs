@@ -18,6 +18,14 @@ public sealed class BasketHoop : Component
     /// <summary>Of the ring, in metres.</summary>
     public float netTopRadius { get; init; } = 0.225f;
 
+    /// <summary>What is heard of a score, and of one that has touched nothing on its way; the same, unless given.</summary>
+    public Sound? scoreClip { get; init; }
+
+    /// <inheritdoc cref="scoreClip"/>
+    public Sound? swishClip { get; init; }
+
+    public BasketNet? Net { get; init; }
+
     protected override void OnCreate() => BasketBallBomb.onBasketBallInited += Watch;
     protected override void OnDestroy() => BasketBallBomb.onBasketBallInited -= Watch;
 
@@ -50,6 +58,8 @@ public sealed class BasketHoop : Component
         ball.Score = Aside(ball.LaunchPosition) >= threePointDistance ? 3 : 2;
         DLog.L(() => $"[BasketHoop] 进球！{ball.Score}分{(ball.HasBounced ? "" : "（空心球）")}");
         onBallScored?.Invoke(this, ball, ball.Score, !ball.HasBounced);
+        ((ball.HasBounced ? null : swishClip) ?? scoreClip)?.Play();
+        Net?.Bounce();
     }
 
     /// <summary>How far something is from the middle, over the ground.</summary>

@@ -85,6 +85,13 @@ public static class BattlefieldSounds
         .PinkNoise().BandPass(Fall(5200, 1800, 0.12f), 0.9f).Shape(Of(t => MathF.Sin(MathF.PI * Math.Min(1, t / 0.32f))))
         .Plus(synth.Crackle(90).HighPass(2500).Envelope(0.03f, 0.3f), 0.3f));
 
+    /// <summary>The same after it has knocked against the ring or the board.</summary>
+    public static readonly Sound Basket = new SoundEffect("6AudioSource/FX/Basket", SoundKind.Thing, 0.8f, synth => synth
+        .Strike(3600).Ring(330, Bodies.Spring).Full().Envelope(0.002f, 0.35f).Gain(0.5f)
+        .Plus(synth.Thump(190, 120, 0.015f, 0.12f), 0.7f)
+        .Plus(synth.PinkNoise().BandPass(Fall(4200, 1600, 0.12f), 0.9f).Shape(Of(t => MathF.Sin(MathF.PI * Math.Min(1, t / 0.3f)))), 0.8f, at: 0.12f)
+        .Room(0.2f, 0.15f));
+
     public static readonly Sound Throw = new SoundEffect("6AudioSource/FX/Throw", SoundKind.Thing, 0.4f, variants: 3, make: synth => synth
         .PinkNoise().BandPass(Of(t => 500 + 1700 * MathF.Sin(MathF.PI * Math.Min(1, t / 0.26f))), 1.6f)
         .Shape(Of(t => MathF.Pow(MathF.Sin(MathF.PI * Math.Min(1, t / 0.28f)), 2))));

@@ -1,0 +1,122 @@
+using Game.Battle.Modes;
+using Game.Combat.Damages;
+using Game.Combat.Frames;
+using Game.Combat.Projectiles;
+using Tests.Combat;
+using static Tests.Battle.ArenaBattle;
+
+namespace Tests.Battle;
+
+/// <summary>What counts in team fights, brawls, and fights for a mat.</summary>
+public sealed class ArenaRulesTests
+{
+    const string TeamArena = "Game_OL_2", ZoneArena = "Game_OL_5", BrawlArena = "Game_OL_9";
+
+    static readonly Vector3 Away = new(18, 0, 12);
+
+    static (int, int) Points => (Match.teamAScore, Match.teamBScore);
+    static Vector3 Mat => Scene.Find<OccupiedPlace>()!.Object.Position;
+
+    [GameTest]
+    [TestCase(FightServerRoomType.Normal, 0, 2, 1, false, 0, 2, TestName = "A computer's death gives nothing to who leads by two")]
+    [TestCase(FightServerRoomType.Normal, 2, 3, 1, false, 2, 4, TestName = "A computer's death helps who leads by one")]
+    [TestCase(FightServerRoomType.Normal, 0, 2, 1, true, 0, 3, TestName = "A person's death always counts")]
+    [TestCase(FightServerRoomType.Normal, 5, 0, 2, false, 5, 0, TestName = "The same for the other team")]
+    [TestCase(FightServerRoomType.FightWithBots, 0, 2, 1, false, 0, 3, TestName = "Among friends every death counts")]
+    [TestCase(FightServerRoomType.FightWithBots, 0, 0, 0, false, 1, 0, TestName = "Who belongs to nobody gives the first team a point")]
+    public void Deaths(FightServerRoomType room, int a, int b, int team, bool isPlayer, int laterA, int laterB)
+    {
+        using var battle = Empty(TeamArena, room);
+        battle.Begin();
+        (Match.teamAScore, Match.teamBScore) = (a, b);
+        TestLife.Spawn(team, isPlayer: isPlayer).SerApplyDead(DeadType.FallDead);
+        Assert.That(Points, Is.EqualTo((laterA, laterB)));
+    }
+
+    [GameTest]
+    [TestCase(5, 5, 0), TestCase(6, 5, 1), TestCase(5, 6, -1)]
+    public void The_team_with_more_points_wins(int a, int b, int result)
+    {
+        using var battle = Empty(TeamArena);
+        battle.Begin();
+        var (own, other) = (Put(default, team: 1), Put(Away, team: 2));
+        (Match.teamAScore, Match.teamBScore, other.Score) = (a, b, 3);
+        Match.CurrentPlayMode!.TimeOverAndProcessBattleReport();
+        Assert.That((own.serReport!.result, other.serReport!.result, own.serReport.mvp, other.serReport.mvp), Is.EqualTo((result, -result, false, true)));
+    }
+
+    [GameTest]
+    public void Who_stands_on_the_mat_alone_has_won_in_a_minute()
+    {
+        using var battle = Empty(ZoneArena);
+        var tank = Put(Mat, team: 1); // from before the beginning
+        battle.Frames(5);
+        battle.Begin();
+        battle.Frames(36 * Second);
+        Assert.That((Points, tank.Score, Scene.Find<OccupiedPlace>()!.Holder), Is.EqualTo(((60, 0), 36, 1)).Using<int>(static (x, y) => Math.Abs(x - y) <= 1));
+        battle.Frames(23 * Second);
+        Assert.That(Match.state, Is.EqualTo(GameState.InGame));
+        battle.Frames(2 * Second - 10);
+        Assert.That((Match.state, tank.serReport!.result), Is.EqualTo((GameState.GameOver, 1)));
+    }
+
+    [GameTest]
+    public void On_a_contested_mat_the_larger_group_only_catches_up()
+    {
+        using var battle = Empty(ZoneArena);
+        var (a, friend, b) = (Put(Away, team: 1), Put(Away - new Vector3(4, 0, 0), team: 1), Put(Mat, team: 2));
+        battle.Begin();
+        battle.Frames(12 * Second);
+        a.Object.Position = Mat + new Vector3(2, 0, 0);
+        battle.Frames(5 * Second);
+        Assert.That((Points.Item1, Points.Item2, Scene.Find<OccupiedPlace>()!.Holder), Is.EqualTo((0, 20, 0)), "one against one");
+        friend.Object.Position = Mat - new Vector3(2, 0, 0);
+        battle.Frames(6 * Second);
+        Assert.That(Points.Item1, Is.InRange(8, 11));
+        battle.Frames(12 * Second);
+        Assert.That(Points, Is.EqualTo((20, 20)));
+        b.SerApplyDead(DeadType.DamageDead);
+        battle.Frames(3 * Second);
+        Assert.That(Points.Item1, Is.GreaterThan(23), "who is dead does not count");
+    }
+
+    [GameTest]
+    public void In_a_brawl_who_dies_by_his_own_fault_loses_a_point()
+    {
+        using var battle = Empty(BrawlArena);
+        battle.Begin();
+        var (drowned, killed, killer) = (Put(default, team: 0), Put(new(6, 0, 0), team: 0), Put(new(12, 0, 0), team: 0));
+        drowned.SerApplyDead(DeadType.DrownDead);
+        killed.SerAPI_ApplyDamage(DamageFactory.FatalDamage, killer.Object);
+        Assert.That((drowned.Score, killed.Score, killer.Score), Is.EqualTo((-1, 0, 1)));
+    }
+
+    [GameTest]
+    public void The_best_three_win_a_brawl()
+    {
+        using var battle = Empty(BrawlArena);
+        battle.Begin();
+        var tanks = Enumerable.Range(0, 5).Select(static i => Put(new(i * 4 - 8, 0, 0), team: 0)).ToArray();
+        for (var i = 0; i < tanks.Length; i++)
+            tanks[i].Score = i;
+        Match.CurrentPlayMode!.TimeOverAndProcessBattleReport();
+        Assert.That(tanks.Select(static tank => (tank.serReport!.result, tank.serReport.mvp)), Is.EqualTo(new[] { (-1, false), (-1, false), (1, false), (1, false), (1, true) }));
+    }
+
+    /// <summary>Two points, for it is thrown from right above the ring.</summary>
+    [GameTest]
+    [TestCase(TeamArena, 2, 0, TestName = "In a team fight a basket's points are the team's")]
+    [TestCase(ZoneArena, 10, 0, TestName = "In the fight for a mat each point of a basket is three seconds on it")]
+    [TestCase(BrawlArena, 0, 1, TestName = "In a brawl any basket is a point for who has thrown")]
+    public void Baskets(string arena, int team, int own)
+    {
+        using var battle = Empty(arena);
+        battle.Begin();
+        var thrower = Put(Away, arena == BrawlArena ? 0 : 1);
+        var hoop = Template.Make("Devices/Hoop", at: new(0, 10, 0)).FindBelow<Game.Devices.Hoops.BasketHoop>()!.Object.Position;
+        NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.BasketBallBomb,
+            Payload.Of(new ShellCommand(NetFrame.CurrentFrame, hoop + new Vector3(0, 1, 0), new(0, -1, 0))), thrower.Object, new DamageInfo());
+        battle.Frames(Second);
+        Assert.That((Points, thrower.Score), Is.EqualTo(((team, 0), own)));
+    }
+}
