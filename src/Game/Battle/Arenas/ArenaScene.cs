@@ -53,7 +53,7 @@ public abstract class ArenaScene : BattleScene
     IEnumerable<SceneObject> PlaceThings()
     {
         var made = new Dictionary<(string, int, int), SceneObject>();
-        foreach (var (path, x, z, yaw) in Map.Standing().Where(static thing => Has(thing.Path)))
+        foreach (var (path, x, z, yaw) in Map.Standing())
         {
             var thing = Draft(path);
             thing.LocalPosition += PlaceOf(x, z);
