@@ -24,6 +24,7 @@ public sealed class TankBattleTests
         Case("E101", ExplosionObjectType.SS, 22, 0),
         Case("T1", ExplosionObjectType.SS, 12, 0),
         Case("T101", ExplosionObjectType.MausTank_HE_SHELL, 20, 0.2f),
+        Case("T200", ExplosionObjectType.SAS, null, 0),
     ];
 
     [Test]

@@ -1,4 +1,5 @@
 using Game.Combat.Deaths;
+using Game.Combat.RunningGear;
 
 namespace Game.Combat.Skills;
 
@@ -110,6 +111,8 @@ public sealed class Folding : Component, IStaysOnModel, IEndsWithTank
     {
         var place = cue.Part == null ? Object : Object.Part(cue.Part);
         cue.Sound?.PlayAt(place.Position);
+        if (cue.Bump > 0)
+            Object.FindBelow<DamperBody>()?.Bump(cue.Bump);
         if (cue.Effect != null && Config.activateFX)
             Template.Make(cue.Effect, parent: place);
     }

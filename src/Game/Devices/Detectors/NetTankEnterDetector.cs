@@ -52,6 +52,9 @@ public abstract partial class NetTankEnterDetector : BaseNetComponent, ITriggerL
 
     public virtual bool CanBeTriggeredByOtherObject => false;
 
+    /// <summary>The middle of the region, in the scene.</summary>
+    public Vector3 Middle => Object.Get<Collider>().Bounds.Center;
+
     public virtual bool CheckTankCanTrigger(NetTankBody tank) => true;
 
     /// <summary>Server: a tank has come.</summary>
