@@ -30,4 +30,31 @@ public static class Tabletop
             for (var j = 0; j < rows; j++)
                 pen.Quad(corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]);
     }
+
+    /// <summary>A level star with five rays, around the pen.</summary>
+    /// <param name="square">As for a <see cref="Sheet"/>.</param>
+    public static void Star(this Pen pen, float radius, float square = 0.5f)
+    {
+        const int Ends = 10;
+        const float Notch = 0.52f; // how far in, as a share of the radius
+        var steps = Math.Max(1, (int)MathF.Round(radius / square));
+        for (var end = 0; end < Ends; end++)
+        {
+            var (from, to) = (EndOf(end), EndOf(end + 1));
+            int[] last = [pen.Corner(default, Vector3.UnitY)];
+            for (var step = 1; step <= steps; step++)
+            {
+                int[] next = [.. Enumerable.Range(0, step + 1).Select(i => pen.Corner(Vector3.Lerp(from, to, (float)i / step) * step / steps, Vector3.UnitY))];
+                for (var i = 0; i < step; i++)
+                {
+                    pen.Triangle(last[i], next[i], next[i + 1]);
+                    if (i > 0)
+                        pen.Triangle(last[i - 1], next[i], last[i]);
+                }
+                last = next;
+            }
+        }
+
+        Vector3 EndOf(int end) => MathF.SinCos(MathF.Tau * end / Ends) is var way ? new Vector3(way.Cos, 0, way.Sin) * radius * (end % 2 == 0 ? 1 : Notch) : default;
+    }
 }

@@ -5,9 +5,6 @@ namespace Game.Battle.Arenas.Baseplate;
 /// <summary>Studded bricks on a plate with roads, and the bucket from which they came.</summary>
 sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 {
-    /// <summary>From stud to stud, in metres. A brick is as high.</summary>
-    const float Pitch = 1;
-
     const float Floorboards = -0.5f;
 
     static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f);
@@ -21,7 +18,7 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
         pen.In(isRoad ? Road : Plate).Sheet(Cell, Cell);
         if (!isRoad)
         {
-            DrawStuds(pen.In(Plate), Cell, Cell, 0.06f);
+            pen.In(Plate).Studs(Cell, Cell, 0.06f);
             return;
         }
         var (isAcross, isAhead) = (IsRoad(x - 1, z) && IsRoad(x + 1, z), IsRoad(x, z - 1) && IsRoad(x, z + 1));
@@ -42,23 +39,8 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        var (colors, first) = (thing.IsEdge ? Pale : Colors, thing.Seed);
-        for (var course = 0; course < thing.Size.Y / Pitch; course++)
-            for (var (row, from) = (0, 0f); from < thing.Size.Z; row++)
-            {
-                var depth = MathF.Min(course % 2 == 0 || row > 0 ? 2 : 1, thing.Size.Z - from);
-                for (var (i, start) = (0, 0f); start < thing.Size.X; i++)
-                {
-                    var length = MathF.Min(i > 0 ? 4 : 2 + (course + row) % 2 * 2, thing.Size.X - start);
-                    var pick = Noise.Pick(first + i, course * 3 + row, first);
-                    var color = Color.Hex(colors[(first + (pick > 0.72f ? 1 + (int)(pick * 50) : 0)) % colors.Length]);
-                    DrawBrick(pen.At(start + (length - thing.Size.X) / 2, course * Pitch, from + (depth - thing.Size.Z) / 2)
-                        .In(new Paint(color * (0.95f + 0.08f * pick), 0.25f)), length, depth, hasStuds: course + 1 >= thing.Size.Y / Pitch);
-                    start += length;
-                }
-                from += depth;
-            }
-        if (thing.IsEdge && thing.Size.Y > Pitch)
+        pen.BrickWall(thing.Size, thing.Seed, thing.IsEdge ? Pale : Colors);
+        if (thing.IsEdge && thing.Size.Y > 1)
             for (var x = 1 + thing.Seed % 3; x < thing.Size.X - 1; x += 5)
                 DrawTree(pen.At(x + 0.5f - thing.Size.X / 2, thing.Size.Y, 0.5f), thing.Seed + x);
     }
@@ -67,9 +49,9 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     static void DrawTree(Pen pen, int seed)
     {
         Paint leaves = new(seed % 3 == 0 ? 0xD9A23Eu : seed % 3 == 1 ? 0x4F8A4Fu : 0x6FA35Au, 0.25f);
-        DrawBrick(pen.In(0x8A5A38, gloss: 0.2f), 1, 1, hasStuds: false);
-        DrawBrick(pen.At(0, Pitch, 0).In(leaves), 2, 2, hasStuds: true);
-        DrawBrick(pen.At(0, 2 * Pitch, 0).In(leaves), 1, 1, hasStuds: true);
+        pen.In(0x8A5A38, gloss: 0.2f).Brick(1, 1, hasStuds: false);
+        pen.At(0, 1, 0).In(leaves).Brick(2, 2);
+        pen.At(0, 2, 0).In(leaves).Brick(1, 1);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Colors[seed % Colors.Length], 0.2f)));
@@ -85,7 +67,7 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
             var place = i < 18 ? new Vector3(2 + 9 * Noise.Pick(i, 5), Floorboards, 26 + 5 * Noise.Pick(i, 6))
                 : new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * way * 1.15f + new Vector3(0, Floorboards, 0);
             if (Math.Max(Math.Abs(place.X), Math.Abs(place.Z)) > Map.Size.X / 2 + 1.6f)
-                DrawBrick(pen.At(place, turn: new(0, 360 * Noise.Pick(i, 3), 0)).In(new Paint(Colors[i % Colors.Length], 0.25f)), i % 3 == 0 ? 2 : 4, 2, hasStuds: true);
+                pen.At(place, turn: new(0, 360 * Noise.Pick(i, 3), 0)).In(new Paint(Colors[i % Colors.Length], 0.25f)).Brick(i % 3 == 0 ? 2 : 4, 2);
         }
     }
 
@@ -102,19 +84,5 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
             var (sine, cosine) = MathF.SinCos(MathF.PI * i / 16);
             return new Vector3(cosine * 5.5f, 5.6f + 1.2f * sine, -5.6f * sine);
         })]);
-    }
-
-    static void DrawBrick(Pen pen, float length, float depth, bool hasStuds)
-    {
-        pen.Box(0, Pitch / 2, 0, length - 0.03f, Pitch - 0.02f, depth - 0.03f, 0.045f);
-        if (hasStuds)
-            DrawStuds(pen.At(0, Pitch - 0.01f, 0), length, depth, 0.2f);
-    }
-
-    static void DrawStuds(Pen pen, float length, float depth, float height)
-    {
-        for (var x = Pitch / 2; x < length; x += Pitch)
-            for (var z = Pitch / 2; z < depth; z += Pitch)
-                pen.At(x - length / 2, 0, z - depth / 2).Lathe(13, (0.3f, 0), (0.3f, height), (0, height));
     }
 }

@@ -1,0 +1,78 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Arenas.StarCarpet;
+
+/// <summary>A night sky to play on, large bricks in all colours of the rainbow, and somebody who watches.</summary>
+sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
+{
+    /// <summary>Metres from stud to stud: these bricks are for small hands.</summary>
+    const float Pitch = 1.5f;
+
+    static readonly Color Night = Color.Hex(0x3A4258);
+    static readonly Paint Gold = new(0xE6BE62, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0);
+    static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62];
+
+    /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
+    static readonly (float X, float Z, float Radius, float Turn)[] Stars =
+        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (15, 9, 2.4f, 20), (25, 14, 2.8f, 2), (23, 4, 3.6f, 40), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10),
+         (-28, 4, 1.6f, 25)];
+
+    protected override int LongestOf(Stuff stuff) => 6;
+
+    protected override void DrawFloor(Pen pen, int x, int z) => Pile(pen, new(x, 0, z)).Sheet(Cell, Cell, 0.5f);
+
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        var large = pen.At(Matrix4x4.CreateScale(Pitch, 1, Pitch));
+        var size = thing.Size / new Vector3(Pitch, 1, Pitch);
+        if (!thing.IsEdge)
+            large.BrickWall(size, thing.Size.Y < Block ? thing.Seed : 0, thing.Size.Y < Block ? Rainbow : White);
+        else
+            for (var i = 0; i < thing.Size.X / Cell; i++) // the rainbow goes once round
+                for (var course = 0; course < 2; course++)
+                    large.At(2 * i + 1 - size.X / 2, course, 0).In(Rainbow[(i + thing.Seed) % Rainbow.Length], gloss: 0.25f).Brick(2, size.Z, hasStuds: course == 1);
+    }
+
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Rainbow[seed % Rainbow.Length], gloss: 0.25f));
+
+    protected override void DrawRoom(Pen pen)
+    {
+        const float Wide = 5; // of the carpet outside the bricks
+        pen.At(0, -0.5f, 0).Boards(Map.Theme.Table);
+        pen.In(Hem).Box(0, -0.28f, 0, Map.Size.X + 2 * Wide + 1.5f, 0.4f, Map.Size.Y + 2 * Wide + 1.5f, 0.12f);
+        pen.In(new Paint(Night, 0)).Box(0, -0.24f, 0, Map.Size.X + 2 * Wide, 0.42f, Map.Size.Y + 2 * Wide, 0.1f);
+        foreach (var (x, z, radius, turn) in Stars)
+            foreach (var side in new[] { 0, 180 })
+                pen.At(default, turn: new(0, side, 0)).At(new(x, 0.025f, z), turn: new(0, turn, 0)).In(radius > 2.5f ? Gold : Cream).Star(radius);
+        DrawBear(pen.At(new(-3, 1.9f, Map.Size.Y / 2 + 1.6f), turn: new(0, 172, 0)));
+        for (var i = 0; i < 9; i++)
+            pen.At(new(12 + 3.2f * (i % 3) + Noise.Pick(i), 0, Map.Size.Y / 2 + 2.2f + 3.4f * (i / 3)), turn: new(0, 360 * Noise.Pick(i, 3), 0))
+                .In(Rainbow[i % Rainbow.Length], gloss: 0.25f).At(Matrix4x4.CreateScale(Pitch, 1, Pitch)).Brick(2, i % 2 + 1);
+    }
+
+    Pen Pile(Pen pen, Vector3 cell) => pen.In(new Paint(Night, 0)).Shaded((place, color) => color * (0.9f + 0.2f * Noise.Rough((place + cell * Cell) * 0.9f)));
+
+    /// <summary>He sits on the bricks, and looks ahead.</summary>
+    static void DrawBear(Pen pen)
+    {
+        Paint fur = new(0xB98350, 0), pale = new(0xE3C294, 0), dark = new(0x3B2A22, 0.35f), scarf = new(0xC9473C, 0);
+        pen.In(fur).Blob(new(0, 4.4f, 0), new(4, 4.8f, 3.6f), fineness: 3, dents: 0.04f, dentSize: 6);
+        pen.In(pale).Blob(new(0, 4.1f, 1), new(2.9f, 3.7f, 3), fineness: 3, dents: 0.04f, dentSize: 6);
+        pen.In(fur).Blob(new(0, 11.2f, 0.3f), new(3.9f, 3.5f, 3.5f), fineness: 3, dents: 0.04f, dentSize: 6);
+        pen.In(pale).Blob(new(0, 10.3f, 3.1f), new(1.75f, 1.35f, 1.4f), fineness: 3, dents: 0.03f);
+        pen.In(dark).Blob(new(0, 10.9f, 4.35f), new(0.62f, 0.42f, 0.4f), fineness: 2, dents: 0);
+        pen.In(scarf).Hoop(new(0, 8.3f, 0.2f), Vector3.UnitY, 2.75f, 0.75f, segments: 28);
+        pen.In(scarf).At(new(1.5f, 6.6f, 3), turn: new(-14, 10, 8)).Box(0, 0, 0, 1.5f, 3.4f, 0.4f, 0.12f);
+        pen.OnBothSides(side =>
+        {
+            side.In(fur).Blob(new(3, 14, 0), new(1.45f, 1.45f, 0.8f), fineness: 2, dents: 0.04f);
+            side.In(pale).Blob(new(3, 13.95f, 0.45f), new(0.9f, 0.9f, 0.5f), fineness: 2, dents: 0);
+            side.In(dark).Ball(new(1.45f, 11.9f, 3.35f), 0.42f);
+            side.In(fur).Taper(1.6f, 1.35f, 16, new(2.6f, 7, 0.4f), new(4.6f, 5.6f, 1.2f), new(5.3f, 3.4f, 2.6f));
+            side.In(fur).Ball(new(5.3f, 3.2f, 2.7f), 1.5f);
+            side.In(fur).Taper(1.9f, 1.75f, 16, new(2, 1.9f, 1.5f), new(3.2f, 1.8f, 4), new(3.9f, 1.8f, 6.6f));
+            side.In(fur).Blob(new(4, 2.3f, 6.8f), new(1.9f, 2.3f, 1.3f), fineness: 3, dents: 0.03f);
+            side.In(pale).Blob(new(4.05f, 2.3f, 7.6f), new(1.25f, 1.6f, 0.7f), fineness: 2, dents: 0);
+        });
+    }
+}

@@ -1,0 +1,39 @@
+namespace Game.Battlefield.Scenery;
+
+/// <summary>Studded building bricks, one metre high, with a stud every metre. Stretch the pen for larger ones.</summary>
+public static class Bricks
+{
+    /// <summary>A wall that stands on the pen's place: two colours, and a few bricks of others.</summary>
+    public static void BrickWall(this Pen pen, Vector3 size, int seed, IReadOnlyList<uint> colors)
+    {
+        for (var course = 0; course < size.Y; course++)
+            for (var (row, from) = (0, 0f); from < size.Z; row++)
+            {
+                var depth = MathF.Min(course % 2 == 0 || row > 0 ? 2 : 1, size.Z - from);
+                for (var (i, start) = (0, 0f); start < size.X; i++)
+                {
+                    var length = MathF.Min(i > 0 ? 4 : 2 + (course + row) % 2 * 2, size.X - start);
+                    var pick = Noise.Pick(seed + i, course * 3 + row, seed);
+                    var color = Color.Hex(colors[(seed + (pick > 0.72f ? 1 + (int)(pick * 50) : 0)) % colors.Count]);
+                    pen.At(start + (length - size.X) / 2, course, from + (depth - size.Z) / 2)
+                        .In(new Paint(color * (0.95f + 0.08f * pick), 0.25f)).Brick(length, depth, hasStuds: course + 1 >= size.Y);
+                    start += length;
+                }
+                from += depth;
+            }
+    }
+
+    public static void Brick(this Pen pen, float length, float depth, bool hasStuds = true)
+    {
+        pen.Box(0, 0.5f, 0, length - 0.03f, 0.98f, depth - 0.03f, 0.045f);
+        if (hasStuds)
+            pen.At(0, 0.99f, 0).Studs(length, depth, 0.2f);
+    }
+
+    public static void Studs(this Pen pen, float length, float depth, float height)
+    {
+        for (var x = 0.5f; x < length; x++)
+            for (var z = 0.5f; z < depth; z++)
+                pen.At(x - length / 2, 0, z - depth / 2).Lathe(13, (0.3f, 0), (0.3f, height), (0, height));
+    }
+}
