@@ -39,7 +39,7 @@ public sealed record ArenaMap(params string[] Half)
     /// <summary>In metres; tanks drown from 0.9 on.</summary>
     public float WaterDepth { get; init; } = 0.7f;
 
-    /// <summary>Templates for signs that only this arena has.</summary>
+    /// <summary>Templates for signs that only this arena has, or that are something else here.</summary>
     public IReadOnlyDictionary<char, string> Things { get; init; } = new Dictionary<char, string>();
 
     /// <summary>Templates with a direction, each with a picture of the upper half: <c>["Devices/Belt"] = "...>>>v.."</c>, with &lt; > ^ v for each of them.</summary>
@@ -53,7 +53,7 @@ public sealed record ArenaMap(params string[] Half)
     /// <summary>Everything that stands there: its template, its cell, and where it looks, in degrees; 0 is up on the map.</summary>
     public IEnumerable<(string Path, int X, int Z, float Yaw)> Standing()
     {
-        foreach (var (sign, path) in Signs.Concat(Things))
+        foreach (var (sign, path) in Things.Concat(Signs.Where(sign => !Things.ContainsKey(sign.Key))))
             foreach (var (x, z) in Ground.CellsOf(sign))
                 yield return (path, x, z, z < Ground.Depth / 2 ? 0 : 180);
         foreach (var (path, half) in Ways)

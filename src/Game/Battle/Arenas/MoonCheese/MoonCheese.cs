@@ -1,0 +1,60 @@
+namespace Game.Battle.Arenas.MoonCheese;
+
+/// <summary>Somebody has forgotten a cheese, and the moon shines on it. Who falls into one of its large holes comes out on the other side.</summary>
+[Resource("Game_OL_8")]
+public sealed class MoonCheese : ArenaScene
+{
+    static readonly ArenaMap Drawing = new(
+        """
+        SSSSSSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSSSSSS
+        SSSSSS..........SSSSSS
+        SSSSS............SSSSS
+        SSSS....b.....BB..SSSS
+        SSS..b.............SSS
+        SS...B......b...b...SS
+        SS.......BB.....b...SS
+        SS..b...............SS
+        SS..bB.......b...B..SS
+        SS......b...........SS
+        """,
+        """
+        ......................
+        ......................
+        ......................
+        ........a..a..a.......
+        ............+.........
+        ........?.............
+        ......@...........c...
+        ...............@......
+        ..........x...........
+        ...@..................
+        ..............?.......
+        """)
+    {
+        Theme = new() { Draw = static map => new MoonCheeseModel(map), Softness = 0.3f, Table = Color.Hex(0x7A5A48) },
+        Things = new Dictionary<char, string> { ['@'] = "Arenas/CheeseHole" },
+    };
+
+    protected override ArenaMap Map => Drawing;
+    protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
+    protected override BattleSceneType Place => BattleSceneType.Moon;
+
+    protected override void Decorate(SceneObject scene)
+    {
+        scene.Find("map")!.Add(Rind.Build(middle: new(Ground.Size.X / 2, 0, Ground.Size.Y / 2)));
+        scene.Add(new Daylight
+        {
+            Sun = Color.Hex(0xC0D0FF),
+            SunStrength = 1.9f,
+            Sky = Color.Hex(0x94A6E8),
+            SkyStrength = 0.62f,
+            Bounce = Color.Hex(0xFFC890),
+            BounceStrength = 0.4f,
+            Haze = Color.Hex(0x222A4C),
+            Zenith = Color.Hex(0x141A3C),
+            Clouds = Color.Hex(0x2A3560),
+            CloudShade = 0,
+        });
+    }
+}

@@ -1,0 +1,112 @@
+using Game.Battlefield.Scenery;
+using static Engine.Animation.Ease;
+
+namespace Game.Battle.Arenas.MoonCheese;
+
+/// <summary>A whole cheese in red wax on a board, with craters like the moon, and pieces of another sort.</summary>
+sealed class MoonCheeseModel(BattleMap map) : ToyGround(map)
+{
+    /// <summary>How far the board lies below the top of the cheese, in metres.</summary>
+    const float Board = -5;
+
+    static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
+    static readonly Paint Wax = new(0xB8402F, 0.45f), Steel = new(0xAEB7C4, 0.55f), Dark = new(0x2E2A33, 0.1f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f);
+
+    /// <summary>Where the small holes are, in metres from the middle, and how large. Each is there twice.</summary>
+    static readonly Vector3[] Craters = [.. Enumerable.Range(0, 60).Select(static i => MathF.SinCos(i * 2.4f) is var way
+        ? new Vector3(way.Cos * 3.3f * MathF.Sqrt(i), 0.35f + 1.3f * MathF.Pow(Noise.Pick(i, 3), 2), way.Sin * 3.3f * MathF.Sqrt(i)) : default)
+        .Where(static hole => hole.Z >= 0 && hole.Length() < Rind.Radius - 1)];
+
+    /// <summary>The whole floor is one round piece.</summary>
+    protected override void DrawFloor(Pen pen, int x, int z) { }
+
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        if (thing.Stuff == Stuff.Stone)
+            return; // it is beyond the rind
+        var size = thing.Size;
+        var (light, dark) = size.Y > Block / 2 ? (Cheddar, CheddarDeep) : (Pale, Deep);
+        var piece = pen.In(new Paint(light * (0.94f + 0.1f * Noise.Pick(thing.Seed)), 0.15f));
+        piece.Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.16f);
+        for (var i = 0; i < size.X * 3; i++)
+        {
+            var radius = 0.14f + 0.3f * Noise.Pick(i, thing.Seed);
+            var (along, up) = ((Noise.Pick(thing.Seed, i, 1) - 0.5f) * (size.X - 2 * radius - 0.4f), Noise.Pick(thing.Seed, i, 2));
+            var hole = pen.In(new Paint(dark, 0.05f));
+            if (i % 3 == 0)
+                hole.Disc(new(along, size.Y - 0.005f, (up - 0.5f) * (size.Z - 2 * radius - 0.4f)), Vector3.UnitY, radius, 0.02f, segments: 18);
+            else if (radius * 2 < size.Y - 0.3f)
+                hole.Disc(new(along, radius + up * (size.Y - 2 * radius - 0.3f), (i % 3 * 2 - 3) * (size.Z / 2 - 0.055f)), new(0, 0, i % 3 * 2 - 3), radius, 0.02f, segments: 18);
+        }
+    }
+
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Pale, 0.15f)));
+
+    protected override void DrawRoom(Pen pen)
+    {
+        DrawTop(pen);
+        pen.In(Wax).Lathe(96, (Rind.Radius + 1.6f, Board), (Rind.Radius + 3.2f, Board + 1), (Rind.Radius + 3.5f, -2), (Rind.Radius + 3.1f, 0.6f), (Rind.Radius + 2.4f, 1.35f), (Rind.Radius + 1.3f, Rind.Height),
+            (Rind.Radius + 0.45f, 1.45f), (Rind.Radius + 0.05f, 1), (Rind.Radius, -0.1f));
+        pen.At(0, Board - 1.6f, 0).Boards(Map.Theme.Table);
+        pen.At(0, Board - 1.6f, 0).In(new Paint(0xA87C52, 0.1f)).Shaded(static (place, wood) => wood * (0.86f + 0.2f * Noise.Smooth(new(place.X * 0.12f, 0, place.Z * 1.2f))))
+            .Lathe(72, (38, 0), (39, 0.4f), (39, 1.2f), (38.4f, 1.6f), (30, 1.6f));
+        DrawGrater(pen.At(new(-7, Board - 1.6f, 41), turn: new(0, 24, 0)));
+        DrawGrapes(pen.At(12, Board, 35.5f));
+    }
+
+    static void DrawTop(Pen pen)
+    {
+        const int Rings = 64, Spokes = 160;
+        var top = pen.In(new Paint(Cheese, 0.12f)).Shaded(static (place, _) => ColorAt(place));
+        int[]? last = null;
+        for (var ring = 0; ring <= Rings; ring++)
+        {
+            int[] next = [.. Enumerable.Range(0, Spokes + 1).Select(i => MathF.SinCos(MathF.Tau * i / Spokes) is var way
+                ? top.Corner(new Vector3(way.Cos, 0, way.Sin) * (Rind.Radius + 0.2f) * ring / Rings, Vector3.UnitY) : 0)];
+            for (var i = 0; last != null && i < Spokes; i++)
+                top.Quad(last[i], next[i], next[i + 1], last[i + 1]);
+            last = next;
+        }
+        foreach (var hole in Craters)
+            foreach (var side in new[] { -1, 1 })
+            {
+                var crater = pen.At(side * hole.X, 0, side * hole.Z);
+                crater.In(new Paint(Deep, 0.05f)).Disc(default, Vector3.UnitY, hole.Y, 0.012f, segments: 24);
+                crater.In(new Paint(Deep * 0.8f, 0.05f)).Disc(new(-0.12f * hole.Y, 0.006f, -0.12f * hole.Y), Vector3.UnitY, hole.Y * 0.78f, 0.012f, segments: 24);
+                crater.In(new Paint(Pale, 0.2f)).Hoop(new(0, 0.004f, 0), Vector3.UnitY, hole.Y, 0.06f, segments: 26);
+            }
+    }
+
+    static Color ColorAt(Vector3 place) => Color.Lerp(Cheese, Pale, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f))) * (0.95f + 0.1f * Noise.Smooth(place * 1.4f));
+
+    /// <summary>Of steel, with four sides to choose from.</summary>
+    static void DrawGrater(Pen pen)
+    {
+        const float Height = 20;
+        pen.In(Steel).Box(0, Height / 2, 0, 13, Height, 10, 0.3f, topWidth: 0.7f, topDepth: 0.7f);
+        pen.In(Wax).Box(0, Height + 0.3f, 0, 9.6f, 0.9f, 7.4f, 0.3f);
+        pen.In(Wax).Tube(0.7f, [.. Enumerable.Range(0, 17).Select(static i => MathF.SinCos(MathF.PI * i / 16) is var way ? new Vector3(3.6f * way.Cos, Height + 0.6f + 3.4f * way.Sin, 0) : default)]);
+        foreach (var side in new[] { 0, 90, 180, 270 })
+            for (var row = 0; row < 9; row++)
+                for (var i = -2; i <= 2; i++)
+                {
+                    var share = (2 + row * 1.9f) / Height;
+                    var (half, wide) = (side % 180 == 0 ? (5f, 13f) : (6.5f, 10f));
+                    var place = new Vector3((i + row % 2 * 0.5f - 0.25f) * wide * 0.17f * (1 - 0.3f * share), share * Height, -half * (1 - 0.3f * share));
+                    var face = pen.At(default, turn: new(0, side, 0));
+                    face.In(Steel).Disc(place, -Vector3.UnitZ, 0.62f, 0.25f, segments: 12);
+                    face.In(Dark).Disc(place + new Vector3(0, 0.1f, -0.24f), -Vector3.UnitZ, 0.38f, 0.04f, segments: 10);
+                }
+    }
+
+    static void DrawGrapes(Pen pen)
+    {
+        for (var i = 0; i < 26; i++)
+        {
+            var (layer, way) = (i < 14 ? 0 : i < 22 ? 1 : 2, MathF.SinCos(i * 2.4f));
+            var spread = (4.2f - 1.4f * layer) * MathF.Sqrt(Noise.Pick(i, 5));
+            pen.In(Grape with { Color = Grape.Color * (0.85f + 0.3f * Noise.Pick(i)) }).Ball(new(way.Cos * spread * 1.5f, 1.3f + 1.9f * layer, way.Sin * spread), 1.45f);
+        }
+        pen.In(Stalk).Taper(0.3f, 0.16f, 8, new(0, 5, 0), new(1.5f, 7, 0.4f), new(4.4f, 7.8f, 1.4f), new(7, 7.2f, 2));
+    }
+}
