@@ -109,7 +109,7 @@ public sealed class TankDrivingTests
             last = tank.Object.Position;
             Assert.That(still, Is.LessThan(25), $"it is stuck at {last}");
             Assert.That(onSide, Is.LessThan(15), $"it lies on its side at {last}");
-            Assert.That(last.Y, Is.InRange(-1, 2.3f));
+            Assert.That(last.Y, Is.InRange(-1, 2.5f)); // long ones rise as they tip over the edge of a slope
         }
         Assert.That(ProvingGround.Map[tank.OnMap], Is.Not.EqualTo(MapColumn.Outside));
     }

@@ -91,6 +91,7 @@ public sealed class FormTests
     {
         var battle = new TestBattle("Tests/Game_OL_Field");
         driver = battle.Join();
+        driver.Do(() => Scene.Active.Add(new SceneObject("camera", at: new(0, 12, -6), turn: new(65, 0, 0)) { new Camera() })); // he points somewhere
         tank = TankField.Put(type);
         Network.SetPlayer(Network.Clients[0], tank.Object);
         battle.Frames(10);

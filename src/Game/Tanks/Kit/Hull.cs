@@ -42,6 +42,9 @@ public sealed record Hull
     public float? Mood { get; init; } = 0;
     public float EyeRadius { get; init; } = 0.1f;
 
+    /// <summary>Where the right eye is; on the sloped front, unless given.</summary>
+    public Vector3? EyePlace { get; init; }
+
     public Paint Tone { get; init; } = TeamHull;
 
     /// <summary>The pinstripe.</summary>
@@ -83,7 +86,8 @@ public sealed record Hull
         {
             var z = HalfLength - 0.2f;
             var slope = Belt + (Deck - Belt) * MathF.Min(1, (HalfLength + 0.02f - z) / Glacis);
-            DrawEye(pen.At(new(Shoulder * (1 + Nose) / 2 - EyeRadius * 1.25f, slope + EyeRadius * 0.55f, z), turn: new(-24, 0, 0)), mood);
+            var usual = new Vector3(Shoulder * (1 + Nose) / 2 - EyeRadius * 1.25f, slope + EyeRadius * 0.55f, z);
+            DrawEye(pen.At(EyePlace ?? usual, turn: new(-24, 0, 0)), mood);
         }
         if (Bow > 0)
             return;

@@ -1,0 +1,93 @@
+using Game.Combat;
+using Game.Combat.Cooldowns;
+using Game.Combat.Skills;
+using Game.Presentation.Cameras;
+
+namespace Game.Tanks.T100;
+
+/// <summary>A ship on land: it can only turn, and its big guns fire at what is far away.</summary>
+public sealed class Battleship : FormSkill<ShipOrder>
+{
+    /// <summary>How upright it must stand to unfold: up to 44 degrees off.</summary>
+    const float LeastUpright = 0.72f;
+
+    /// <summary>The share of the pause of the big guns that must be over before the form changes.</summary>
+    const float LeastLoaded = 0.4f;
+
+    /// <summary>Its player sees more of what is ahead of it: so many metres up, at most so many ahead, and after so many seconds.</summary>
+    const float ViewHeight = 2, ViewReach = 10, ViewTime = 1.5f;
+
+    readonly NegativeCDBuffer lean = new();
+    CameraFollowProxy? view;
+
+    /// <summary>It begins to unfold (true), or is a tank again (false).</summary>
+    public event Action<bool>? onStartOrFinishTrans;
+
+    public required T100Turret Turret { get; init; }
+
+    protected override TankForm Other { get; } = new() { Speed = 0, TurnLimit = 2 };
+
+    public override void SetLevel(int level)
+    {
+        base.SetLevel(level);
+        Turret.battleShipCannonDamage.damage = ValueAt(level);
+    }
+
+    protected override ShipOrder Aim(Vector2 touch) =>
+        new(!IsOn, VTool_Tank.GetWorldPointByScreenPoint(touch, Tank.Object, includeTankLayer: false), Tank.Object.Position);
+
+    protected override bool Allows(ref ShipOrder order) => base.Allows(ref order) && Turret.battleShipGunFireCD.CDPercent >= LeastLoaded;
+
+    protected override IEnumerator<Wait> Change(bool on)
+    {
+        using var still = Tank.HoldStill();
+        MoveView(on);
+        if (on)
+            onStartOrFinishTrans.Tell(true);
+        else
+            Turret.IsTransState = false;
+        yield return Wait.Seconds(Folding.Play(on));
+        Stand(on);
+        if (!on)
+            onStartOrFinishTrans.Tell(false);
+    }
+
+    protected override void Stand(bool on)
+    {
+        base.Stand(on);
+        Turret.IsTransState = on;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        view = Tank.Object.FindBelow<CameraFollowProxy>();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (IsOn || Tank.Object.Up.Y >= LeastUpright)
+            Cooldown.RemoveBuffer(lean);
+        else
+            Cooldown.AddBuffer(lean);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Cooldown.RemoveBuffer(lean);
+        if (IsOn)
+            MoveView(isOut: false);
+    }
+
+    /// <summary>Only for its player.</summary>
+    void MoveView(bool isOut)
+    {
+        if (BaseCampObject.localCampObject != Tank || view.Alive() is not { } camera)
+            return;
+        if (isOut)
+            camera.MoveToRelativePos(new(0, ViewHeight, MathF.Min(ViewReach, (Order.targetPos - Turret.Object.Position).XZ_To_Vector2().Length())), ViewTime);
+        else
+            camera.Back(ViewTime, ignoreDir: false);
+    }
+}
