@@ -9,6 +9,7 @@ public sealed class TankBattleTests
     /// <summary>What each tank fires at one order: the kind, how fast in metres per second, and how many seconds after the order.</summary>
     static readonly TestCaseData[] Tanks =
     [
+        Case("ItalianCannon", ExplosionObjectType.SAS, null, 0),
         Case("E1", ExplosionObjectType.SS, 12, 0),
         Case("E2", ExplosionObjectType.SS, 12, 0, 0.4f),
         Case("E3", ExplosionObjectType.SBM, null, 0.45f),

@@ -1,0 +1,66 @@
+using Game.Combat.RunningGear;
+using Game.Combat.Skills;
+
+namespace Game.Tanks.ItalianCannon;
+
+/// <summary>The Bombard folds down and digs in: it can only turn, and its gun fires stone balls.</summary>
+public sealed class Emplacement : FormSkill
+{
+    /// <summary>Seconds in which the barrel comes down to the level.</summary>
+    const float Levelling = 0.5f;
+
+    public required ItalianCannonTurret Gun { get; init; }
+    public required ItalianCannonCamProxy View { get; init; }
+
+    /// <summary>The stick turns it more slowly than that: see <see cref="ItalianCannon"/>.</summary>
+    protected override TankForm Other => new() { Speed = 0, TurnLimit = 4, FirePause = ItalianCannon_MainShellCD };
+
+    static float ItalianCannon_MainShellCD => TableReader.TryGetFloatKV(nameof(ItalianCannon_MainShellCD), out var seconds) ? Math.Clamp(seconds, 2, 4) : 3;
+
+    /// <summary>Its level also makes the balls better.</summary>
+    public override void SetLevel(int level)
+    {
+        base.SetLevel(level);
+        Gun.cannonMainShellDamage.damage = ValueAt(level);
+    }
+
+    protected override IEnumerator<Wait> Change(bool on)
+    {
+        using var still = Tank.HoldStill();
+        using var other = Tank.SkillAt(1)!.Cooldown.Hold();
+        Gun.SwingTo(0, Levelling);
+        View.Show(on);
+        for (var steps = base.Change(on); steps.MoveNext();)
+            yield return steps.Current;
+    }
+
+    protected override void Stand(bool on)
+    {
+        base.Stand(on);
+        Tank.DumperBodyTrans?.Get<DamperBody>().CtrlMoveHeadUp = !on;
+        foreach (var track in Tank.Object.FindAllBelow<TankTrack>())
+            track.AutoCalculateDis = on;
+        foreach (var leg in Tank.Object.FindAllBelow<ItalianCannonBrake>())
+            leg.EnableBrake = on;
+    }
+
+    /// <summary>Its driver sees his battle again.</summary>
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        View.Show(false);
+    }
+
+    protected override void WriteInitial(PacketWriter writer)
+    {
+        base.WriteInitial(writer);
+        writer.Write(Gun.Elevation);
+    }
+
+    protected override void ReadInitial(ref PacketReader reader)
+    {
+        base.ReadInitial(ref reader);
+        reader.Read(out float elevation);
+        Gun.Elevation = elevation;
+    }
+}

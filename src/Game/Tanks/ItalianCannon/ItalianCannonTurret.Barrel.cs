@@ -1,0 +1,78 @@
+namespace Game.Tanks.ItalianCannon;
+
+// How high the barrel stands. Its driver raises it with the stick, and the others hear of it.
+public sealed partial class ItalianCannonTurret
+{
+    /// <summary>Degrees per second with the stick at its end.</summary>
+    const float gunUpDonwAngleSpeed = 100;
+
+    /// <summary>Seconds between two reports of the elevation, and the degrees that are worth one.</summary>
+    const float turretSyncPause = 1 / 30f, LeastReport = 0.5f;
+
+    /// <summary>Metres: so far ahead lies the point at which a ball is aimed.</summary>
+    const float FarAhead = 100;
+
+    (float Elevation, float Reach) from, to;
+    float swingTime, swingLength;
+    Vector3 trunnion;
+
+    /// <summary>Degrees above the deck.</summary>
+    public float Elevation
+    {
+        get => gunRoot!.LocalDegrees.X is var pitch && pitch > 180 ? 360 - pitch : -pitch;
+        set => gunRoot!.LocalRotation = Space.Turn(-value, 0);
+    }
+
+    Vector3 AlongBarrel => gunRoot!.Position + gunRoot.Forward * FarAhead;
+
+    /// <summary>The stick raises the barrel, or lowers it.</summary>
+    /// <param name="ctrlY">How fast; below 0 it sinks.</param>
+    public void UpdateGunUPDown(float ctrlY) =>
+        Elevation = Math.Clamp(Elevation + gunUpDonwAngleSpeed * ctrlY * Time.Delta, -depressionDeg, elevationDeg);
+
+    /// <summary>Swings the barrel, whatever its driver wants meanwhile.</summary>
+    /// <param name="reach">Metres by which it comes forward, as it must to look down over the nose.</param>
+    public void SwingTo(float elevation, float seconds, float reach = 0)
+    {
+        from = (Elevation, gunRoot!.LocalPosition.Z - trunnion.Z);
+        (to, swingTime, swingLength) = ((elevation, reach), 0, seconds);
+    }
+
+    public override void MLateUpdate()
+    {
+        base.MLateUpdate();
+        if (swingTime < swingLength)
+            Swing();
+        if (IsFolded && TankBody is { IsHeldObject: true } tank)
+            tank.TellGaze(tank.Object.DirectionToWorld(Vector3.Transform(Vector3.UnitZ, Space.Turn(-Elevation, 0))), turretSyncPause, LeastReport);
+    }
+
+    /// <summary>Folded, only the stick aims it.</summary>
+    public override void LookAt(Vector3 place)
+    {
+        if (!IsFolded)
+            base.LookAt(place);
+    }
+
+    public override void S2C_AITurnTowards(Vector3 dir)
+    {
+        if (IsFolded && TankBody is { } tank)
+            Elevation = Math.Clamp(float.RadiansToDegrees(MathF.Asin(tank.Object.DirectionToLocal(dir.Normalised()).Y)), -depressionDeg, elevationDeg);
+        else
+            base.S2C_AITurnTowards(dir);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        trunnion = gunRoot!.LocalPosition;
+    }
+
+    void Swing()
+    {
+        swingTime = Math.Min(swingLength, swingTime + Time.Delta);
+        var share = Ease.Smooth(swingTime / swingLength);
+        Elevation = float.Lerp(from.Elevation, to.Elevation, share);
+        gunRoot!.LocalPosition = trunnion + new Vector3(0, 0, float.Lerp(from.Reach, to.Reach, share));
+    }
+}
