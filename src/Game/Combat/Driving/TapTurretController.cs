@@ -22,8 +22,8 @@ public sealed class TapTurretController : BaseTurretController
     /// <summary>Where the player points.</summary>
     internal Aim Aim => aim ??= new(Turret);
 
-    /// <summary>Whether it fires on for who holds the button. Some turrets take each press as an order of its own.</summary>
-    bool FiresOn => Turret is not IHoldTapTurretControl && Turret.CanFireAndFinishedCD();
+    /// <summary>Whether it fires on for who holds the button.</summary>
+    bool FiresOn => Turret is IHoldTapTurretControl special ? special.GoesOn : Turret.CanFireAndFinishedCD();
 
     /// <summary>Where a turret aims when the player points at something.</summary>
     public static Vector3 GetTurretFirePos(BaseTurret Turret, Vector2 touchPos)

@@ -27,6 +27,9 @@ public sealed partial class FloatObject : VComponent, IReuse
     /// <summary>The height of the water around it.</summary>
     public float waterY { get; set; }
 
+    /// <summary>How dense it is; water has 1. As its mass and its size say, unless set: tanks weigh what they need to shove each other.</summary>
+    public float? Density { get; set; }
+
     /// <summary>Its solid colliders.</summary>
     public List<Collider> Colliders { get; } = [];
 
@@ -96,8 +99,9 @@ public sealed partial class FloatObject : VComponent, IReuse
             return;
         UpdatePercent();
         var lift = 1 / (1 - rBody.Drag * Time.Step); // drag takes its share of every push, but not of gravity
-        waterConstantForce!.Force = -World.Gravity * (boxVolume * InWaterPercent * lift);
-        waterConstantForce.Torque = InWaterPercent < Nearly && !IsBall ? Vector3.Cross(Object.Up, Vector3.UnitY) * Righting : default;
+        var weight = Density is { } density ? rBody.Mass / (density * boxVolume) : 1; // of a cubic metre of water, as this body would have it
+        waterConstantForce!.Force = -World.Gravity * (boxVolume * weight * InWaterPercent * lift);
+        waterConstantForce.Torque = InWaterPercent < Nearly && !IsBall ? Vector3.Cross(Object.Up, Vector3.UnitY) * (Righting * weight) : default;
     }
 
     protected override void OnDestroy()
@@ -110,7 +114,7 @@ public sealed partial class FloatObject : VComponent, IReuse
     {
         waterConstantForce!.IsEnabled = true;
         fo?.OnGetInWater();
-        var own = fo as IWaterSetting;
+        var own = Object.Find<IWaterSetting>();
         (rBody.Drag, rBody.AngularDrag) = (own?.InWaterDrag ?? inWaterDrag, own?.InWaterAngularDrag ?? inWaterAngularDrag);
         if (alreadyInWaterAtStart && hasNotCallSetInWater)
         {
