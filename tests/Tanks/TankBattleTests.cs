@@ -27,6 +27,7 @@ public sealed class TankBattleTests
         Case("T100", ExplosionObjectType.SS, 12, 0, 0.4f),
         Case("T101", ExplosionObjectType.MausTank_HE_SHELL, 20, 0.2f),
         Case("T200", ExplosionObjectType.SAS, null, 0),
+        Case("T61", ExplosionObjectType.SS, 12, 0, 0.2f),
     ];
 
     [Test]

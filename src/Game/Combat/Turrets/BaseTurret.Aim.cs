@@ -51,10 +51,11 @@ public partial class BaseTurret
             barrel.Root.Rotation = gunRoot.Rotation;
     }
 
-    /// <summary>How a gun has to stand in the turret to hit a point, as far as it can be raised and lowered.</summary>
+    /// <summary>How a gun has to stand in the turret to hit a point ahead, as far as it can be raised and lowered.</summary>
     protected Quaternion RiseOf(SceneObject gun, Vector3 targetPos)
     {
-        var rise = Degrees(Object.DirectionToLocal(targetPos - gun.Position).Normalised().Y);
+        var way = Object.DirectionToLocal(targetPos - gun.Position).Normalised();
+        var rise = Degrees(new Vector3(0, way.Y, Math.Abs(way.Z)).Normalised().Y);
         var lean = Degrees(Object.Forward.Y); // on a slope the gun makes up for it, or it would fire over everybody ahead
         return Space.Turn(-Math.Clamp(rise, -depressionDeg - Math.Max(0, lean), elevationDeg + Math.Max(0, -lean)), 0);
 

@@ -1,0 +1,3 @@
+namespace Game.Tanks.T61;
+
+public enum T61State { Tank, Transforming, Boat }
