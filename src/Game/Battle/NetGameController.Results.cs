@@ -18,6 +18,9 @@ public partial class NetGameController
     const int Rounds = 4;
     const float QuitDelay = 2;
 
+    /// <summary>Client: whether it has heard how the battle has ended. Who comes after that never does.</summary>
+    public bool HasResults { get; private set; }
+
     /// <summary>How many maps this server has gone on to.</summary>
     [ThreadStatic] static int playTimes;
 
@@ -85,6 +88,7 @@ public partial class NetGameController
     [ClientCall] public partial void RpcShowGameResultView(int mode, int teamAScore, int teamBScore, UnetSimplePVPReport[] result);
     void OnRpcShowGameResultView(int mode, int teamAScore, int teamBScore, UnetSimplePVPReport[] result)
     {
+        HasResults = true;
         if (AppController.Type != ApplicationType.Client || PVPResultViewController.instance is not { } view)
             return;
         view.Init((GamePlayModeType)mode, teamAScore, teamBScore, result);

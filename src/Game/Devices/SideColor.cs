@@ -10,10 +10,12 @@ public sealed class SideColor : Component
 
     public int Team { get; set; }
 
+    /// <summary>What a team's things look like to the player. Until he has a team, he is for the first.</summary>
+    public static Color Of(int team) => team <= 0 ? Color.White : team == Math.Max(1, BaseCampObject.localTeamID) ? TeamColors.Own : TeamColors.Enemy;
+
     protected override void OnUpdate()
     {
-        var own = BaseCampObject.localTeamID > 0 ? BaseCampObject.localTeamID : 1;
-        var color = Team <= 0 ? Color.White : Team == own ? TeamColors.Own : TeamColors.Enemy;
+        var color = Of(Team);
         if (color == shown)
             return;
         shown = color;

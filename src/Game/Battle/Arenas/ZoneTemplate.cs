@@ -13,7 +13,7 @@ sealed class ZoneTemplate : Template
     {
         new NetObject(),
         new BoxCollider { Size = new(ZoneMat.Size, Height, ZoneMat.Size), Center = new(0, Height / 2, 0), IsTrigger = true },
-        Model.Of<ZoneMat>().Stand(),
-        new OccupiedPlace(),
+        new OccupiedPlace().As(out var zone),
+        new("mat") { new ZoneMat { Holder = () => zone.Holder } },
     };
 }

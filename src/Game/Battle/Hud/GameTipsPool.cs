@@ -3,6 +3,7 @@ using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Strips;
 using Game.Data.Scenes;
+using Game.Devices.Pickups;
 
 namespace Game.Battle.Hud;
 
@@ -46,6 +47,7 @@ public sealed class GameTipsPool : VComponent
     {
         instance = this;
         HealthStrip.onTip += ShowGameTip;
+        NetPositiveRandomCube.onGotShell += NameShell;
     }
 
     /// <summary>What was new when the player opened a menu is not when he comes back.</summary>
@@ -68,6 +70,7 @@ public sealed class GameTipsPool : VComponent
     protected override void OnDestroy()
     {
         HealthStrip.onTip -= ShowGameTip;
+        NetPositiveRandomCube.onGotShell -= NameShell;
         BaseLifeObject.onGotDamageInfoGlobal -= OnDamage;
         NetGameController.onGameStateChanged -= OrderPictures;
     }
@@ -78,6 +81,8 @@ public sealed class GameTipsPool : VComponent
         foreach (var tank in Scene.FindAll<BaseTankBody>())
             GameTips_DestroyInfoCell.PictureOf(tank);
     }
+
+    static void NameShell(ExplosionObjectType shell) => ShowGameTip(Localization.Get($"{shell}"), positive: true);
 
     void OnDamage(HPModifyInfo info, BaseLifeObject hit, BaseLifeObject? attacker)
     {

@@ -1,5 +1,7 @@
+using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Bombs;
+using Game.Combat.Projectiles;
 using Game.Devices.Hoops;
 
 namespace Game.Battle.Modes;
@@ -12,10 +14,8 @@ public class ChaosFightMode : BaseGamePlayMode
     /// <summary>Of so many places one starts at that which is farthest from all others.</summary>
     const int Choices = 8;
 
-    /// <summary>The middle of a map without areas to start from, and how high one looks down on it, in metres.</summary>
-    internal static readonly Vector3 Middle = new(150, 50, 150);
-
-    /// <summary>Where tanks start: anywhere on the ground of these boxes, which are a metre long and wide before they are scaled.</summary>
+    /// <summary>Where tanks start: anywhere on the ground of these boxes, which are a metre long and wide before they are scaled. Without any, it is anywhere
+    /// on the map.</summary>
     public IReadOnlyList<SceneObject> chaosFightStartRegions { get; init; } = [];
 
     public override GamePlayModeType ModeType => GamePlayModeType.ChaosFight;
@@ -31,21 +31,14 @@ public class ChaosFightMode : BaseGamePlayMode
     public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) =>
         (teamID, startPos) = (0, GetStartPosBySeatID(seatID));
 
-    public override Vector3 GetStartPosBySeatID(int seatID)
-    {
-        if (chaosFightStartRegions.Count > 0)
-            return Enumerable.Range(0, Choices).Select(_ => Chance.Of(chaosFightStartRegions)
-                .PointToWorld(new(Chance.Between(-0.5f, 0.5f), 0, Chance.Between(-0.5f, 0.5f)))).MaxBy(Loneliness);
-        var (sine, cosine) = MathF.SinCos(Chance.Between(0, MathF.Tau));
-        var way = new Vector3(cosine, 0, sine);
-        if (!World.Ray(Middle, way, out var edge, Layer.Bound, length: 1000))
-            return new(Middle.X + Chance.Between(-20f, 20), 10, Middle.Z + Chance.Between(-9f, 9));
-        return World.Ray(edge.Point, -Vector3.UnitY, out var ground) ? ground.Point
-            : (Middle + way * Chance.Between(0, Vector3.Distance(Middle, edge.Point))) with { Y = 10 };
-    }
+    public override Vector3 GetStartPosBySeatID(int seatID) => Enumerable.Range(0, Choices).Select(_ => AnyStart()).MaxBy(Loneliness);
 
     /// <summary>To the middle.</summary>
     public override Quaternion StartTurn(Vector3 start) => new Vector2(start.X, start.Z).Length() < 1 ? Quaternion.Identity : Space.Look(-start with { Y = 0 });
+
+    Vector3 AnyStart() => chaosFightStartRegions.Count > 0
+        ? Chance.Of(chaosFightStartRegions).PointToWorld(new(Chance.Between(-0.5f, 0.5f), 0, Chance.Between(-0.5f, 0.5f)))
+        : NavGround.instance is { } ground ? ground.AnyPlace(ground.Nearest(default)) : default;
 
     static float Loneliness(Vector3 place)
     {
@@ -56,12 +49,13 @@ public class ChaosFightMode : BaseGamePlayMode
         return nearest;
     }
 
-    /// <summary>Whoever dies by his own fault loses a point.</summary>
+    /// <summary>Whoever dies by his own fault loses a point. What fights for itself alone does not, if it has only been caught in a blast.</summary>
     public override void OnTankDead(BaseLifeObject lifeObject)
     {
         var source = lifeObject.cacheDamageSource;
         var isKilled = source != null && source != lifeObject.Object && source.Find<BaseLifeObject>() != null;
-        if (!isKilled && (!lifeObject.forceIndieObject || source != null))
+        var isExcused = lifeObject.forceIndieObject && (source == null || source.Find<ExplosionRegion>() != null);
+        if (!isKilled && !isExcused)
             lifeObject.Score--;
     }
 

@@ -14,12 +14,8 @@ public sealed partial class OccupiedPlace : NetTankEnterDetector
     /// <summary>Server: a tank has come (true) or gone.</summary>
     [field: ThreadStatic] public static event Action<BaseTankBody, bool>? onTankEnterOccupied;
 
-    /// <summary>Client: who holds it now.</summary>
-    public event Action<int>? HolderChanged;
-
     /// <summary>The team that holds it; 0 if none does.</summary>
     [Sync] public partial int Holder { get; private set; }
-    partial void OnHolderChanged(int old, int now) => HolderChanged.Tell(now);
 
     /// <summary>Server: the tanks in it.</summary>
     public IReadOnlyList<BaseTankBody> Inside => inside;

@@ -195,11 +195,11 @@ public sealed partial class TankNetWorkManager : VComponent
     {
         foreach (var steered in Scene.FindAll<Combat.Deaths.IEndsWithTank>())
             steered.IsEnabled = false;
-        var (home, isOver) = (Network.OfflineScene, hasArrived && NetGameController.instance is { state: GameState.GameOver });
+        var (home, game) = (Network.OfflineScene, hasArrived ? NetGameController.instance : null);
         Network.OfflineScene = null;
         Network.Stop(keepObjects: true);
         Network.OfflineScene = home;
-        if (!isOver)
-            TankBaseSceneController.ReturnFromOnline(hasArrived ? "PG_Lost" : "PG_NobodyThere");
+        if (game is not { HasResults: true })
+            TankBaseSceneController.ReturnFromOnline(game is { state: GameState.GameOver } ? "AR_Over" : hasArrived ? "PG_Lost" : "PG_NobodyThere");
     }
 }

@@ -15,6 +15,9 @@ public sealed class GameBonusViewController : BaseView
     /// <summary>From so many battles a day on they bring nothing.</summary>
     public static int NoneBonusLimitPlayTimes => TableReader.DefaultConfig.pvp_none_bonus_limit;
 
+    /// <summary>Whether the battle has brought anything.</summary>
+    public bool HasPrizes => (line.coin, line.exp, line.honor) != (0, 0, 0);
+
     public required Label coinsText { get; init; }
     public required Label expText { get; init; }
     public required Label honorText { get; init; }

@@ -4,7 +4,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Results;
 
-/// <summary>An online battle is over: how the player has done, and all others. Then comes what it brings him: <see cref="GameBonusViewController"/>.</summary>
+/// <summary>An online battle is over: how the player has done, and all others. Then comes what it brings him, if it does: <see cref="GameBonusViewController"/>.</summary>
 public sealed class PVPResultViewController : BaseView
 {
     const int Lines = 6;
@@ -117,9 +117,12 @@ public sealed class PVPResultViewController : BaseView
         continueButton.Play(false);
     }
 
+    /// <summary>Where nothing can be earned, it is home at once.</summary>
     public void OnContinueButtonClick()
     {
-        if (NetGameController.instance?.ViewControlCenter is { } views && GameBonusViewController.instance is { } bonus)
+        if (GameBonusViewController.instance is { HasPrizes: false })
+            GameBonusViewController.QuitGame();
+        else if (NetGameController.instance?.ViewControlCenter is { } views && GameBonusViewController.instance is { } bonus)
             views.ShowTargetView(bonus, closeCurrent: true);
     }
 

@@ -1,3 +1,4 @@
+using Game.Battle.Arenas;
 using Game.Battlefield.Scenery;
 
 namespace Game.DevTools.Gallery;
@@ -20,5 +21,6 @@ sealed class DeviceGallery : Template
             thing.LocalPosition += new Vector3((i % Columns - 2.5f) * 3.2f, 0, 3 - i / Columns * 3.4f);
             return thing;
         }),
+        new("zone", at: new(0, 0, -5)) { new ZoneMat { Holder = static () => (int)(Time.Now / 2) % 3 } },
     };
 }

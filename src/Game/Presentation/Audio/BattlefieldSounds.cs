@@ -154,6 +154,19 @@ public static class BattlefieldSounds
         .Plus(synth.PinkNoise().BandPass(1300, 0.5f).Envelope(0.15f, 0.9f), 0.8f)
         .Room(0.4f, 0.3f));
 
+    /// <summary>The player's team has taken a zone: three steps up.</summary>
+    public static readonly Sound ZoneTaken = new SoundEffect("6AudioSource/FX/ZoneTaken", SoundKind.Thing, 1.1f, synth => synth
+        .Chimes(0.09f, 523, 659, 784, 1047)
+        .Plus(synth.Horn(523), 0.5f).Plus(synth.Horn(784), 0.5f, at: 0.18f)
+        .Plus(synth.PinkNoise().BandPass(Line(700, 2600, 0.35f), 1.2f).Envelope(0.05f, 0.35f), 0.3f)
+        .Room(0.3f, 0.2f));
+
+    /// <summary>It has lost one, or others have taken it: two steps down.</summary>
+    public static readonly Sound ZoneLost = new SoundEffect("6AudioSource/FX/ZoneLost", SoundKind.Thing, 0.9f, synth => synth
+        .Horn(392).Plus(synth.Horn(294), at: 0.2f)
+        .Plus(synth.Thump(180, 80, 0.03f, 0.25f), 0.6f, at: 0.2f)
+        .Room(0.3f, 0.2f));
+
     /// <summary>A rubber duck.</summary>
     public static readonly Sound Squeak = new SoundEffect("6AudioSource/FX/Squeak", SoundKind.Thing, 0.7f, variants: 2, make: synth => synth
         .Saw(Of(t => t < 0.14f ? 620 + 5200 * t : 1350 - 900 * Math.Min(0.4f, t - 0.14f))).BandPass(1900, 1.1f).Envelope(0.01f, 0.3f, 0.1f)

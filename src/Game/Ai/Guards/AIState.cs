@@ -1,0 +1,4 @@
+namespace Game.Ai.Guards;
+
+/// <summary>What a guard is doing.</summary>
+public enum AIState { Patrol, Locking, CD, LostTarget }
