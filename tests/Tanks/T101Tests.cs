@@ -96,6 +96,83 @@ public sealed class T101Tests
         }
     }
 
+    /// <summary>100 ms on the way, and every twentieth packet lost. It drives up, over the top, and down again on the other side.</summary>
+    [GameTest]
+    public void The_mouse_runs_up_a_wall_and_nobody_takes_that_for_a_fraud()
+    {
+        using var battle = Begin(out var driver, out var tank);
+        var guest = battle.Join();
+        PutWall();
+        driver.Do(PutWall);
+        guest.Do(PutWall);
+        tank.SerSetInToMausMode();
+        battle.Frames(150);
+        tank.ChangePosition(default);
+        (battle.Net.Delay, battle.Net.Loss) = (5, 0.05);
+        battle.Frames(50);
+        driver.Do(() => Own().ActivateFirstSkill(default));
+        var (before, highest) = (driver.Do(Place), 0f);
+        for (var i = 0; i < 460; i++, battle.Frames())
+        {
+            var now = driver.Do(() =>
+            {
+                Own().ApplyMoveTowards(Vector2.UnitY, 1);
+                return Place();
+            });
+            Assert.That(Vector3.Distance(now, before), Is.LessThan(0.25f), $"it is put back in step {i}, at {before}");
+            Assert.That(Vector3.Distance(now, guest.Do(Place)), Is.LessThan(1.5f), $"step {i}, at {now}");
+            (before, highest) = (now, Math.Max(highest, tank.Object.Position.Y));
+        }
+        Assert.That(highest, Is.GreaterThan(5));
+        Assert.That(before.Z, Is.GreaterThan(7));
+        battle.Frames(200);
+        Assert.That((tank.Clings, driver.Do(() => Own().Clings), driver.Do(() => Own().RigidBody!.HasGravity)), Is.EqualTo((false, false, true)), "it holds for 10 s");
+        Assert.That(driver.Do(Place).Y, Is.LessThan(0.3f), "it has come down");
+        Assert.That(Vector3.Distance(driver.Do(Place), tank.Object.Position), Is.LessThan(0.05f));
+    }
+
+    /// <summary>Whoever stands beside the mouse is left in peace.</summary>
+    [GameTest]
+    public void The_deck_throws_off_backwards_whoever_stands_on_it()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = (T101Tank)TankField.Put("T101");
+        var (rider, neighbour) = (TankField.Put("E1", new(0, 1.7f, 0), team: 2), TankField.Put("E1", new(2.2f, 0, 0), team: 2));
+        battle.Frames(30);
+        Assert.That(rider.Object.Position.Y, Is.GreaterThan(1));
+        tank.ActivateFirstSkill(default);
+        battle.Frames(14);
+        tank.turret!.RequestFireAt(new(0, 0, 10));
+        battle.Frames(16);
+        Assert.That(rider.Object.Position.Y, Is.GreaterThan(4));
+        battle.Frames(70);
+        Assert.That((rider.Object.Position.Z, neighbour.Object.Position.Z), Is.EqualTo((-15f, 0f)).Within(3));
+        Assert.That((tank.hp, neighbour.hp), Is.EqualTo((tank.maxHp, neighbour.maxHp)));
+        Assert.That(((T101Turret)tank.turret).mainGunFireCD.FinishedCD, Is.False, "a shot that came due meanwhile is lost");
+    }
+
+    /// <summary>Until it is used, it is carried about. It hurts whoever is near, and whoever has laid it.</summary>
+    /// <param name="burns">The frames after which its giant burns, if at all.</param>
+    [GameTest, TestCase(null, 252), TestCase(60, 62)]
+    public void The_bomb_goes_off_after_5_seconds_or_when_the_giant_burns(int? burns, int frames)
+    {
+        using var battle = Begin(out var driver, out var tank);
+        var enemy = TankField.Put("E1", new(0, 0, -6), team: 2, isPlayer: false);
+        battle.Frames(20);
+        tank.Skills[0].Cooldown.StartCoolDown();
+        driver.Do(() => Own().ActivateSecondSkill(default));
+        battle.Frames(4);
+        Assert.That((tank.Skills[0].Cooldown.FinishedCD, tank.secondSkillCD.Enable, driver.Do(() => Own().secondSkillCD.Enable)), Is.EqualTo((true, false, false)));
+        Assert.That(driver.Do(static () => Own().Object.Part("bomb").IsSwitchedOn), Is.False);
+        var gone = 4;
+        for (; enemy.hp == enemy.maxHp && gone < 400; gone++, battle.Frames())
+            if (gone == burns)
+                tank.SerSetInToMausMode();
+        Assert.That(gone, Is.EqualTo(frames).Within(4));
+    }
+
+    static void PutWall() => Scene.Active.Add(new SceneObject("wall", at: new(0, 2.5f, 6)) { new BoxCollider { Size = new(10, 5, 4) } });
+
     static TestBattle Begin(out Peer driver, out T101Tank tank)
     {
         var battle = new TestBattle("Tests/Game_OL_Field");
@@ -107,5 +184,6 @@ public sealed class T101Tests
     }
 
     static T101Tank Own() => Scene.Find<T101Tank>()!;
+    static Vector3 Place() => Own().Object.Position;
     static float Pace() => Own().EndSpeed;
 }

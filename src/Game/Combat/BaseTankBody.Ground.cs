@@ -36,6 +36,12 @@ public abstract partial class BaseTankBody
 
     protected bool IsTouching => hitColliders.Count > 0;
 
+    /// <summary>Whether its tracks hold on to whatever they touch, walls too.</summary>
+    public virtual bool Clings => false;
+
+    /// <summary>Where it is touched.</summary>
+    protected IReadOnlyList<ContactPoint> Contacts => contacts;
+
     /// <summary>How fast others go that touch it, and may push it along, in metres per second.</summary>
     protected float PushSpeed
     {
@@ -77,7 +83,7 @@ public abstract partial class BaseTankBody
         hitColliders.RemoveAll(static other => !other.IsActive || other.Body is { IsSolid: false }); // a shell that has exploded
         (lastStandState, currentStandState, groundNormal) = (currentStandState, TankStandState.InAir, Vector3.UnitY);
         var up = Object.Up;
-        if (World.Ray(Object.Position + up * Above, -up, out var hit, Grounds, Above + Below, triggers: false, RigidBody) && hit.Normal.Y > Steepest)
+        if (World.Ray(Object.Position + up * Above, -up, out var hit, Grounds, Above + Below, triggers: false, RigidBody) && (Clings || hit.Normal.Y > Steepest))
         {
             (currentStandState, groundNormal) = (hit.Object.Tag == Smooth ? TankStandState.OnSmoothGround : TankStandState.OnRoughGround, hit.Normal);
             if (hit.Distance > Above + Gap && up.Y > UprightHold)
@@ -89,7 +95,7 @@ public abstract partial class BaseTankBody
             Object.Position = surface;
             currentStandState = TankStandState.OnRoughGround;
         }
-        else if (IsHeld())
+        else if (Clings && IsTouching || IsHeld())
             currentStandState = TankStandState.OnRoughGround;
         if (currentStandState == TankStandState.OnSmoothGround != (lastStandState == TankStandState.OnSmoothGround))
             Grip(currentStandState != TankStandState.OnSmoothGround);

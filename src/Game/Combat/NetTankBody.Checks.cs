@@ -46,7 +46,7 @@ public partial class NetTankBody
             return record.bytes.IsEmpty;
         if (!IsPossible(record) || !ReadPlace(record, out var place))
             return false;
-        if (guard.Believes(place.position, place.rotation, record.frame, RigidBody))
+        if (guard.Believes(place.position, place.rotation, record.frame, RigidBody, Clings))
         {
             refusedSteps = 0;
             return true;

@@ -19,7 +19,8 @@ public static class BombTemplates
     /// <summary>Writes the template of one.</summary>
     /// <param name="name">Of its <see cref="ExplosionObjectType"/>.</param>
     /// <param name="radius">In metres.</param>
-    public static SceneObject Build(string name, BaseBomb bomb, float radius, Paint belly)
+    /// <param name="bomb">Makes it what it is, and gets its model.</param>
+    public static SceneObject Build(string name, float radius, Paint belly, Func<SceneObject, BaseBomb> bomb)
     {
         var model = new BombModel(radius, belly).Stand();
         model.Part("spark").Add(new Particles { Recipe = Fuse });
@@ -29,7 +30,7 @@ public static class BombTemplates
             new NetObject(),
             new Body { IsKinematic = true },
             new SphereCollider { Radius = radius, Center = new(0, radius, 0), IsTrigger = true },
-            bomb,
+            bomb(model),
             new ShellPropertySetter(),
             new("look") { new SmoothMotion(), model },
         };

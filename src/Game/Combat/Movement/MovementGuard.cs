@@ -94,16 +94,18 @@ sealed class MovementGuard
 
     /// <summary>Whether it can be there; if so, it is. News that others have overtaken only have to fit in with those.</summary>
     /// <param name="body">Its own, which does not carry it.</param>
-    public bool Believes(Vector3 place, Quaternion rotation, int frame, Body? body)
+    /// <param name="clings">Whether walls carry it too.</param>
+    public bool Believes(Vector3 place, Quaternion rotation, int frame, Body? body, bool clings = false)
     {
-        var hull = place + Vector3.Transform(Vector3.UnitY, rotation) * Middle;
+        var up = Vector3.Transform(Vector3.UnitY, rotation);
+        var hull = place + up * Middle;
         var way = place - Place;
         var length = (way with { Y = Math.Max(0, way.Y) }).Length(); // all may fall
         if (lastFrame - frame is >= 0 and < MostOvertaken and var steps)
             return length <= (steps + 1) * (fastest + 1) * Time.Step;
         if (length > wayLeft || LeadsThroughWall(hull - middle) || LeadsOverWall(hull - middle))
             return false;
-        var isCarried = IsCarried(hull, body);
+        var isCarried = clings && HoldsOn(hull, up, body) || IsCarried(hull, body);
         var rise = isCarried ? 0 : Math.Max(0, way.Y + LeastFall * Time.Step * Math.Clamp(frame - lastFrame, 0, MostOvertaken));
         if (rise > riseLeft)
             return false;
@@ -124,6 +126,15 @@ sealed class MovementGuard
             ground = hull.Y - Middle;
         else
             return false;
+        return true;
+    }
+
+    /// <summary>Whether it clings to something. Then it can go on from this height.</summary>
+    bool HoldsOn(Vector3 hull, Vector3 up, Body? body)
+    {
+        if (!World.Ray(hull, -up, out _, Grounds, Middle + Reach, triggers: false, body))
+            return false;
+        ground = hull.Y - Middle;
         return true;
     }
 

@@ -3,9 +3,12 @@ using static Game.Presentation.Paints;
 
 namespace Game.Tanks.T101;
 
-/// <summary>A small mouse of a tank that rides on a giant. The part "deck" lies on springs; the parts "ears" and "tail" are the mouse's.</summary>
+/// <summary>A small mouse of a tank that rides on a giant. The part "deck" lies on the part "springs"; the parts "ears" and "tail" are the mouse's.</summary>
 public sealed class T101Model : TankModel
 {
+    /// <summary>How long the springs are below the deck while it lies still, in metres. Stretched, they can be seen.</summary>
+    public const float SpringHeight = 0.5f;
+
     /// <summary>The mouse alone, without ears and tail, as it stands on the ground.</summary>
     public static readonly (Vector3 Center, Vector3 Size) Mouse = (new(0, 0.31f, 0), new(1.48f, 0.62f, 1.8f));
 
@@ -31,7 +34,7 @@ public sealed class T101Model : TankModel
             FrontPlate(hull).In(Steel).Box(i * 0.2f, 0.02f, 0, 0.17f, 0.05f, 0.19f, 0.015f);
         var deck = hull.Piece("deck", at: new(0, Hull.Deck + 0.05f, -0.28f));
         deck.In(TeamTub).Box(0, 0, 0, 1.28f, 0.12f, 2.2f, 0.04f);
-        deck.OnBothSides(side =>
+        hull.Piece("springs", at: new(0, Hull.Deck + 0.05f - SpringHeight, -0.28f)).OnBothSides(side =>
         {
             DrawSpring(side.At(0.42f, 0, 0.75f));
             DrawSpring(side.At(0.42f, 0, -0.75f));
@@ -59,14 +62,14 @@ public sealed class T101Model : TankModel
         mouse.Gun(new(0.25f, 0.3f, 0.8f), calibre: 0.05f, length: 0.7f, sleeve: 0.3f, name: "gun 2");
     }
 
-    /// <summary>It holds the deck, and is in the hull until that leaps up.</summary>
+    /// <summary>A coil around the pen.</summary>
     static void DrawSpring(Pen pen)
     {
-        const int Steps = 40;
-        pen.In(Steel).Taper(0.026f, 0.026f, 6, [.. Enumerable.Range(0, Steps + 1).Select(step =>
+        const int Steps = 48;
+        pen.In(Steel).Taper(0.03f, 0.03f, 6, [.. Enumerable.Range(0, Steps + 1).Select(step =>
         {
-            var (sine, cosine) = MathF.SinCos(step * MathF.Tau * 5 / Steps);
-            return new Vector3(cosine * 0.1f, -0.56f * step / Steps, sine * 0.1f);
+            var (sine, cosine) = MathF.SinCos(step * MathF.Tau * 6 / Steps);
+            return new Vector3(cosine * 0.1f, SpringHeight * step / Steps, sine * 0.1f);
         })]);
     }
 

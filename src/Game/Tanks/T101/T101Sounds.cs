@@ -13,6 +13,16 @@ public static class T101Sounds
         .Plus(synth.Clunk(300, 0.9f), 0.8f)
         .Room(0.15f, 0.15f));
 
+    /// <summary>A clock that is in a hurry.</summary>
+    public static readonly Sound Tick = new SoundEffect("6AudioSource/FX/T101/Tick", SoundKind.Thing, 0.12f, variants: 2, make: synth => synth
+        .Strike(7000).Ring(synth.Vary(1900, 0.02f), Bodies.Wood).Envelope(0, 0.07f)
+        .Plus(synth.Strike(5000).Ring(3100, Bodies.Steel).Envelope(0, 0.05f), 0.4f));
+
+    /// <summary>Iron finds its magnet.</summary>
+    public static readonly Sound Magnet = new SoundEffect("6AudioSource/FX/T101/Magnet", SoundKind.Thing, 0.6f, make: synth => synth
+        .Saw(Line(70, 190, 0.3f)).LowPass(Line(300, 1500, 0.3f), 2).Drive(2).Envelope(0.05f, 0.45f)
+        .Plus(synth.Clunk(420, 0.9f), 0.9f, at: 0.3f));
+
     /// <summary>A small voice, and not an anxious one.</summary>
     public static readonly Sound Squeak = new SoundEffect("6AudioSource/FX/T101/Squeak", SoundKind.Thing, 0.3f, variants: 3, make: synth => synth
         .Sine(Line(synth.Vary(1500), 2700, 0.09f)).Drive(1.6f).Envelope(0.01f, 0.12f)

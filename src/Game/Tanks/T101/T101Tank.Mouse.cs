@@ -13,7 +13,7 @@ public sealed partial class T101Tank
     /// <summary>The mouse's weight, as a share of the giant's, and how much narrower it stands.</summary>
     const float Lightness = 0.3f, Breadth = 0.6f;
 
-    static readonly TankForm Mouse = new() { Speed = 3.6f / 2.7f, TurnLimit = 90 };
+    static readonly TankForm Mouse = new() { Speed = 3.6f / 2.7f, TurnLimit = 90 }, Climber = Mouse with { Speed = Mouse.Speed / 2 };
 
     /// <summary>The giant has burnt, and the mouse is on its own.</summary>
     public event Action? onSetToMausMode;
@@ -84,12 +84,13 @@ public sealed partial class T101Tank
     /// <summary>From now on it is small: who joins later finds it so.</summary>
     void BeMouse()
     {
-        var seat = turret!.Object;
+        var mouse = (T101Turret)turret!;
+        var seat = mouse.Object;
+        mouse.SetIntoMouseMode();
         (seat.LocalPosition, seat.LocalRotation) = (default, Quaternion.Identity);
         HideGiant(seat);
         Shrink(Object.Find("roller"));
-        Form = Mouse;
-        ((T101Turret)turret).SetIntoMouseMode();
+        Form = Clings ? Climber : Mouse;
     }
 
     /// <summary>The giant's springs and colliders serve the mouse too.</summary>

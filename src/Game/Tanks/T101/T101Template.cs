@@ -21,7 +21,7 @@ sealed class T101Template : TankTemplate<T101Model>
 
     protected override NetTankBody Body(SceneObject stand) => new T101Tank
     {
-        LetOut = stand.Part("turret").Add(new Folding { Clip = T101Clips.LetOut }),
+        LetOut = stand.Part("turret").Add(LetOut()),
     };
 
     protected override BaseTurret Arm(SceneObject turret)
@@ -34,9 +34,32 @@ sealed class T101Template : TankTemplate<T101Model>
             shellOriginRoot = turret.Part("gun 2 muzzle"),
             baseFX = turret.Fires("gun 2", SmallFire),
             Main = turret.Barrel("gun", Fire, seconds: 0.8f),
-            Kick = turret.Parent!.Add(new Folding { Clip = T101Clips.Kick, ComesHome = true }),
+            Kick = turret.Parent!.Add(Kick()),
         };
     }
+
+    protected override Skill[] Skills(SceneObject stand)
+    {
+        var mouse = stand.Part("turret");
+        var bomb = new BombDrop { Carried = stand.Part("bomb") };
+        return [new KickOrCling { Deck = mouse.Get<T101Turret>().Kick, Ears = mouse.Add(Ears()), Bomb = bomb }, bomb];
+    }
+
+    static Folding Kick() => new()
+    {
+        Clip = T101Clips.Kick,
+        ComesHome = true,
+        Cues = [new(0, FoldSounds.Ratchet), new(0.32f, T101Sounds.Boing, DeckLeap.Path)],
+    };
+
+    static Folding LetOut() => new() { Clip = T101Clips.LetOut, Cues = [new(0.1f, T101Sounds.Squeak)] };
+
+    static Folding Ears() => new()
+    {
+        Clip = T101Clips.Ears,
+        Cues = [new(0, T101Sounds.Magnet)],
+        CuesBack = [new(0, FoldSounds.Clack)],
+    };
 
     /// <summary>The giant rolls over whoever does not get out of its way.</summary>
     protected override void Finish(SceneObject tank) => tank.Add(new SceneObject("roller", layer: Layer.IgnoreRays)

@@ -88,6 +88,7 @@ public sealed class T101Turret : HeavyTurret
     public void SetIntoMouseMode()
     {
         isMouse = true;
+        Kick.Set(false);
         (gunRoot, shellOriginRoot, baseFX) = (Main.Root, Main.Muzzle, Main.Fire);
         gunRoot.LocalRotation = Quaternion.Identity;
         (elevationDeg, depressionDeg) = (89, 89);

@@ -1,0 +1,64 @@
+using Game.Combat.Damages;
+using Game.Combat.Frames;
+using Game.Combat.Projectiles;
+using Game.Combat.Skills;
+
+namespace Game.Tanks.T101;
+
+/// <summary>Drops the bomb that the giant carries. There is only one.</summary>
+public sealed class BombDrop : Skill<Nothing>
+{
+    /// <summary>As it lies on the hull.</summary>
+    public required SceneObject Carried { get; init; }
+
+    public DamageInfo selfDestructBombDamage { get; } = new();
+
+    /// <summary>Whether it has been used.</summary>
+    public bool bombPlanted { get; private set; }
+
+    /// <summary>It is gone.</summary>
+    public event Action? onBombPlanted;
+
+    protected override Nothing Aim(Vector2 touch) => default;
+
+    protected override bool Allows(ref Nothing order) => !bombPlanted && Tank is T101Tank { IsMouse: false };
+
+    /// <summary>In exchange, the deck can kick at once.</summary>
+    protected override void Do(in Nothing order)
+    {
+        if (bombPlanted)
+            return;
+        Tank.Skills[0].Cooldown.FinishCDImmediately();
+        if (Network.IsServer)
+            Tank.S2C_SendExploObjectCommand(ExplosionObjectType.ApocalypticSelfDestructBomb,
+                Payload.Of(new BombCommand(NetFrame.CurrentFrame, Carried.Position, Tank.Object.Forward)), selfDestructBombDamage);
+        BeWithout();
+    }
+
+    protected override void OnStart()
+    {
+        if (bombPlanted)
+            BeWithout();
+    }
+
+    protected override void WriteInitial(PacketWriter writer)
+    {
+        base.WriteInitial(writer);
+        writer.Write(bombPlanted);
+    }
+
+    protected override void ReadInitial(ref PacketReader reader)
+    {
+        base.ReadInitial(ref reader);
+        reader.Read(out bool isGone);
+        bombPlanted = isGone;
+    }
+
+    void BeWithout()
+    {
+        bombPlanted = true;
+        Carried.SetActive(false);
+        Cooldown.Hold(); // for good
+        onBombPlanted.Tell();
+    }
+}
