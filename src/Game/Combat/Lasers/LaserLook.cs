@@ -11,13 +11,26 @@ public sealed class LaserLook : VComponent
 
     readonly List<(Vector3 From, Vector3 To)> way = [];
     readonly List<Line> cores = [], hazes = [];
-    readonly List<Glow> pulses = [];
+    readonly List<Glow> pulses = [], bends = [];
     float trembling;
 
-    public required Color Color { get; init; }
+    /// <summary>Also that of the lamps beside it.</summary>
+    public required Color Color
+    {
+        get;
+        set
+        {
+            field = value;
+            Object?.Find<PointLight>()?.Color = value;
+            Object?.Find<Glow>()?.Color = value;
+        }
+    }
 
     /// <summary>Metres.</summary>
     public float Width { get; init; } = 0.2f;
+
+    /// <summary>How strong it is, from 0 to 1: a weak one is a thread that only shows the way.</summary>
+    public float Power { get; set; } = 1;
 
     public void Clear() => way.Clear();
 
@@ -31,9 +44,10 @@ public sealed class LaserLook : VComponent
         if (!Screen.IsWatched)
             return;
         trembling = 0.85f + 0.15f * MathF.Sin((float)(Time.Now * 61 % MathF.Tau)) + 0.1f * MathF.Sin((float)(Time.Now * 97 % MathF.Tau));
-        Draw(cores, Width, Color, shine: 1);
-        Draw(hazes, Width * 2.6f * trembling, Color.Fade(0.8f), shine: 0.35f);
+        Draw(cores, Width * Power, Color, shine: Power);
+        Draw(hazes, Width * 2.6f * trembling * Power, Color.Fade(0.8f * Power), shine: 0.35f);
         DrawPulses();
+        DrawBends();
     }
 
     void Draw(List<Line> lines, float width, Color color, float shine)
@@ -60,6 +74,20 @@ public sealed class LaserLook : VComponent
             var place = After(first + i * PulseSpacing);
             pulses[i].IsEnabled = place != null;
             pulses[i].Object.Position = place ?? default;
+        }
+    }
+
+    /// <summary>Where a mirror turns it, one sees a star.</summary>
+    void DrawBends()
+    {
+        while (bends.Count < way.Count - 1)
+            bends.Add(Object.Add(new SceneObject("bend")).Add(new Glow()));
+        for (var i = 0; i < bends.Count; i++)
+        {
+            bends[i].IsEnabled = i < way.Count - 1;
+            if (!bends[i].IsEnabled)
+                continue;
+            (bends[i].Color, bends[i].Radius, bends[i].Object.Position) = (Color, Width * 5 * trembling * Power, way[i].To);
         }
     }
 

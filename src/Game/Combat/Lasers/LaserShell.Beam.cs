@@ -41,7 +41,7 @@ public sealed partial class LaserShell
     /// <summary>Where the glow at its end is.</summary>
     public SceneObject FXTrans => field ??= Object.Add(new SceneObject("LaserShellHitFXRoot"));
 
-    void Cast()
+    void Cast(bool burns)
     {
         var (from, way, source) = (Object.Position, Object.Forward, damageSource);
         Vector3? end;
@@ -55,13 +55,14 @@ public sealed partial class LaserShell
                 break;
             }
             Look.Add(from, hit.Point);
-            Touch(hit, source, laserIndex);
+            if (burns)
+                Touch(hit, source, laserIndex);
             if (laserIndex < MAX_LASER_COUNT && GoesOn(hit, ref from, ref way, ref source))
                 continue;
             end = hit.Point - way * GlowOffset;
             break;
         }
-        GlowAt(end);
+        GlowAt(burns ? end : null);
     }
 
     /// <summary>Finds how the beam goes on from what it has met. False if it ends there.</summary>

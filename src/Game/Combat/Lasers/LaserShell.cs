@@ -10,7 +10,10 @@ namespace Game.Combat.Lasers;
 /// </summary>
 public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
 {
-    float tempLaserDuration = -1;
+    /// <summary>How strong a beam looks that only shows its way.</summary>
+    const float Thread = 0.25f;
+
+    float tempLaserDuration = -1, aiming;
 
     /// <summary>The beam has opened (true) or ended.</summary>
     public event Action<bool>? onLaserStartOrFinished;
@@ -57,12 +60,21 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
     public void OpenLaser(float inputDuration = -1, int igIndex = 1)
     {
         Object.SetActive(true);
-        (tempLaserDuration, ignoreHitSelfLaserIndex) = (inputDuration < 0 ? duration : inputDuration, igIndex);
-        carrier = Object.FindAbove<Body>();
+        (tempLaserDuration, ignoreHitSelfLaserIndex, aiming) = (inputDuration < 0 ? duration : inputDuration, igIndex, 0);
         targetTankPool.Clear();
-        Look.Object.SetActive(true);
+        Appear(power: 1);
         baseFX?.StartFX();
         onLaserStartOrFinished.Tell(true);
+    }
+
+    /// <summary>Shows for so many seconds, by a thread of light that hurts nobody, where it is going to burn.</summary>
+    public void Aim(float seconds)
+    {
+        if (IsOpen)
+            return;
+        Object.SetActive(true);
+        aiming = seconds;
+        Appear(Thread);
     }
 
     /// <summary>It ends with this frame.</summary>
@@ -70,15 +82,19 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
 
     public override void MLateUpdate()
     {
+        if (aiming > 0)
+        {
+            Cast(burns: false);
+            if ((aiming -= Time.Delta) <= 0)
+                Look.Object.SetActive(false);
+        }
         if (tempLaserDuration < 0)
             return;
         tempLaserDuration -= Time.Delta;
         if (tempLaserDuration > 0)
-        {
-            Cast();
-            return;
-        }
-        End();
+            Cast(burns: true);
+        else
+            End();
     }
 
     protected override void OnCreate() => Crystal.SetActive(false);
@@ -88,6 +104,13 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
     {
         if (tempLaserDuration >= 0)
             End();
+    }
+
+    void Appear(float power)
+    {
+        carrier = Object.FindAbove<Body>();
+        Look.Object.SetActive(true);
+        Look.Power = power;
     }
 
     void End()

@@ -3,7 +3,7 @@ using Game.Combat.Turrets;
 namespace Game.Combat.Lasers;
 
 /// <summary>A turret that fires a beam. The beam hangs on its muzzle, and follows it as long as it is open.</summary>
-public abstract class LaserTurret : BaseTurret
+public class LaserTurret : BaseTurret
 {
     public LaserShell? laser { get => field.Alive(); protected set; }
 
@@ -20,6 +20,8 @@ public abstract class LaserTurret : BaseTurret
         var beam = template.Copy(origin).Get<LaserShell>();
         foreach (var sound in beam.Object.FindAllBelow<SoundSource>(inactive: true))
             sound.Volume = use3DSound ? 0.2f : 0.5f;
+        if (shotLight is { } light && ShellType == ExplosionObjectType.SL)
+            beam.Look.Color = light;
         Arm(beam);
         return beam;
     }

@@ -1,4 +1,5 @@
 using Game.Combat.Turrets;
+using Game.Presentation.Effects;
 
 namespace Game.Combat.Projectiles;
 
@@ -81,6 +82,10 @@ public partial class BaseTankShell : FlyerExplosionObject
     {
         rigidBody!.Velocity = Vector3.Reflect(cachedVelocity, collision.Normal);
         Object.Forward = rigidBody.Velocity;
+        if (!Config.activateFX || FXPoolController.instance.Alive()?.FetchFX(ResourcePath.ShellHitFXName) is not { } sparks)
+            return;
+        (sparks.Object.Position, sparks.Object.Rotation) = (collision.Point, Space.Look(collision.Normal));
+        sparks.PlayPooledFX(ifAutoRecycle: true);
     }
 
     void Place(Vector3 pos, Vector3 velo)

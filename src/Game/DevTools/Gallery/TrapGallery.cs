@@ -18,6 +18,10 @@ sealed class TrapGallery : Template
         Block.Lawn(),
         Thing("Devices/Mousetrap", at: new(-6, 0, 0)),
         new("E1", at: new(-6, 0, -3)) { new Visitor { Delay = 1 } },
+        Thing("Props/Torch", at: new(-2, 0, 4), yaw: 90),
+        Thing("Props/Mirror/Backslash", at: new(6, 0, 4)),
+        Thing("Props/Mirror/Slash", at: new(6, 0, -3)),
+        Thing("Props/Barrel", at: new(-2, 0, -3)),
     };
 
     static SceneObject Thing(string path, Vector3 at, float yaw = 0)

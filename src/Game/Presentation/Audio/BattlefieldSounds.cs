@@ -60,6 +60,12 @@ public static class BattlefieldSounds
     public static readonly Sound Creak = new SoundEffect("6AudioSource/FX/Creak", SoundKind.Thing, 0.6f, variants: 2, make: synth => synth
         .Saw(Of(t => 46 + 60 * t)).BandPass(Fall(900, 1500, 0.3f), 5).Ring(synth.Vary(610), Bodies.Wood).Envelope(0.08f, 0.45f).Full().Gain(0.6f));
 
+    /// <summary>Somebody switches on a torch of tin, and it warms up.</summary>
+    public static readonly Sound TorchClick = new SoundEffect("6AudioSource/FX/TorchClick", SoundKind.Thing, 1.2f, synth => synth
+        .Clunk(900, 0.6f)
+        .Plus(synth.Sine(Line(180, 760, 1.1f)).Shape(Of(t => 0.3f * t)).Drive(1.5f), 0.35f, at: 0.05f)
+        .Plus(synth.Crackle(40).HighPass(2500).Envelope(0.3f, 0.9f), 0.2f));
+
     public static readonly Sound Splash = new SoundEffect("6AudioSource/FX/Splash", SoundKind.Thing, 1.1f, variants: 3, make: synth => synth
         .WhiteNoise().BandPass(Fall(900, 2600, 0.15f), 0.7f).Envelope(0.012f, 0.7f)
         .Plus(synth.Thump(210, 90, 0.04f, 0.2f), 0.8f)

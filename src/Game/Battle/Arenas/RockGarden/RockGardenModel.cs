@@ -1,0 +1,111 @@
+using Game.Battlefield.Scenery;
+using static Engine.Animation.Ease;
+
+namespace Game.Battle.Arenas.RockGarden;
+
+/// <summary>Raked sand in a tray of dark wood, with river stones. Beside it stand a bonsai and a cup of tea, and the rake lies ready.</summary>
+sealed class RockGardenModel(BattleMap map) : ToyGround(map)
+{
+    /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
+    const float Furrow = 0.75f, Ripples = 2.25f;
+
+    static readonly Color Sand = Color.Hex(0xC9B692), Shade = Color.Hex(0x9C8767), Slate = Color.Hex(0x6F7480), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x7C8F4E),
+        Frame = Color.Hex(0x7A4630);
+
+    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Tea = new(0x9A5B22, 0.6f), Cup = new(0xE9E2D2, 0.5f);
+
+    protected override int LongestOf(Stuff stuff) => 8;
+
+    protected override void DrawFloor(Pen pen, int x, int z)
+    {
+        var corner = new Vector3((x + 0.5f) * Cell, 0, (z + 0.5f) * Cell);
+        pen.In(new Paint(Sand, 0)).Shaded((place, _) =>
+        {
+            var at = place + corner;
+            var way = WayToStone(at);
+            var across = way < Ripples ? way : at.Z + 0.12f * MathF.Sin(at.X * 0.35f);
+            var furrow = 0.5f + 0.5f * MathF.Cos(across / Furrow * MathF.Tau);
+            var damp = 0.8f * Between(0.45f, 0, way) * Between(0.35f, 0.6f, Noise.Rough(at * 0.5f));
+            return Color.Lerp(Color.Lerp(Shade, Sand, furrow), Moss * 0.8f, damp) * (0.95f + 0.1f * Noise.Smooth(at * 2));
+        }).Sheet(Cell, Cell, 0.1875f);
+    }
+
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        var size = thing.Size;
+        if (thing.IsEdge)
+        {
+            pen.In(new Paint(Frame * (0.94f + 0.08f * Noise.Pick(thing.Seed)), 0.08f)).Shaded(static (place, wood) =>
+                wood * (0.85f + 0.3f * Noise.Smooth(new(place.X * 0.25f, place.Y, place.Z * 3)))).Cushion(size - new Vector3(0.02f, 0, 0.02f), 0.25f);
+            return;
+        }
+        var (stone, shift) = (thing.Seed % 2 == 0 ? Slate : Granite, new Vector3(thing.Seed));
+        pen.In(new Paint(stone, 0.08f)).Shaded((place, color) =>
+        {
+            var vein = MathF.Abs(Noise.Smooth(place * 0.5f + shift) - 0.5f);
+            color *= 0.85f + 0.3f * Noise.Rough(place * 1.4f + shift);
+            return Color.Lerp(Color.Lerp(color, Color.Hex(0xE8E2D6), 0.6f * Between(0.022f, 0, vein)), Moss, 0.85f * Between(0.5f, 0.62f, Noise.Rough(place * 0.6f - shift)));
+        }).Cushion(size - new Vector3(0.12f, 0, 0.12f), MathF.Min(size.Y, 1.2f) * 0.8f);
+    }
+
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Granite, 0.05f)), 0.2f);
+
+    protected override void DrawRoom(Pen pen)
+    {
+        pen.In(new Paint(Frame * 0.8f, 0.1f)).Box(0, -0.75f, 0, Map.Size.X + 1.2f, 1.4f, Map.Size.Y + 1.2f, 0.25f);
+        pen.At(0, -1.4f, 0).Boards(Map.Theme.Table);
+        DrawBonsai(pen.At(new(-7, -1.4f, Map.Size.Y / 2 + 9.5f), turn: new(0, 12, 0)));
+        DrawCup(pen.At(12, -1.4f, Map.Size.Y / 2 + 7.5f));
+        DrawRake(pen.At(new(Map.Size.X / 2 + 6, -1.1f, -4), turn: new(0, 8, 0)));
+    }
+
+    /// <summary>From a place of the map to the nearest stone, in metres, as far as one looks.</summary>
+    float WayToStone(Vector3 at)
+    {
+        var nearest = float.MaxValue;
+        var (column, row) = ((int)(at.X / Cell), (int)(at.Z / Cell));
+        for (var x = column - 1; x <= column + 1; x++)
+            for (var z = row - 1; z <= row + 1; z++)
+                if (Map[x, z].Walls.Count > 0)
+                {
+                    var way = Vector2.Max(Vector2.Abs(new Vector2(at.X, at.Z) - new Vector2(x + 0.5f, z + 0.5f) * Cell) - new Vector2(Cell / 2), default);
+                    nearest = MathF.Min(nearest, way.Length());
+                }
+        return nearest;
+    }
+
+    static void DrawBonsai(Pen pen)
+    {
+        pen.In(Glaze).Cushion(new(11, 3, 7), 0.6f);
+        pen.In(Glaze).Box(0, 2.9f, 0, 11.8f, 0.5f, 7.8f, 0.2f);
+        pen.In(new Paint(Moss, 0)).Blob(new(0, 2.8f, 0), new(5.4f, 0.9f, 3.5f), fineness: 3, dents: 0.1f);
+        pen.In(Bark).Taper(1.1f, 0.4f, 14, new(1.5f, 3, 0), new(0.6f, 4.8f, 0.2f), new(-1.2f, 6.4f, 0.3f), new(-1.1f, 8.2f, 0), new(0.8f, 9.8f, -0.2f), new(1.6f, 11.5f, 0));
+        pen.In(Bark).Taper(0.45f, 0.2f, 10, new(-1.2f, 6.6f, 0.3f), new(-3.2f, 7.4f, 0.2f), new(-5, 7.6f, 0));
+        pen.In(Bark).Taper(0.4f, 0.2f, 10, new(0.3f, 9.4f, -0.2f), new(3, 9.2f, -0.6f), new(4.6f, 9.4f, -0.8f));
+        foreach (var (x, y, z, radius) in new[] { (-5f, 8.2f, 0f, 2.7f), (4.6f, 10f, -0.8f, 2.4f), (1.4f, 12.4f, 0f, 3f), (-1.8f, 10.8f, 1.4f, 1.7f) })
+            for (var i = 0; i < 5; i++)
+            {
+                var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 4);
+                var aside = i == 4 ? 0 : radius * 0.5f;
+                pen.In(new Paint(Color.Lerp(Color.Hex(0x4F7A3E), Color.Hex(0x86A850), 0.25f * i), 0)).Blob(new(x + cosine * aside, y + (i == 4 ? 0.5f : 0), z + sine * aside * 0.8f),
+                    new(radius * 0.62f, radius * 0.42f, radius * 0.58f), fineness: 3, dents: 0.3f, dentSize: 4, seed: i + (int)x);
+            }
+    }
+
+    static void DrawCup(Pen pen)
+    {
+        pen.In(Cup).Lathe(40, (0, 0), (1.9f, 0), (2, 0.5f), (3.1f, 1.6f), (3.5f, 5.4f), (3.4f, 5.55f), (3.25f, 5.4f), (3.1f, 4.6f));
+        pen.In(Glaze).Hoop(new(0, 4.4f, 0), Vector3.UnitY, 3.42f, 0.14f, segments: 40);
+        pen.In(Tea).Disc(new(0, 4.5f, 0), Vector3.UnitY, 3.25f, 0.06f, segments: 40);
+    }
+
+    static void DrawRake(Pen pen)
+    {
+        pen.In(Bamboo).Rod(new(0, 0.3f, -14), new(0, 0.5f, 13), 0.34f, segments: 14);
+        for (var i = 0; i < 5; i++)
+            pen.In(Bamboo).Hoop(new(0, 0.32f + i * 0.04f, -12 + i * 5.5f), Vector3.UnitZ, 0.35f, 0.07f, segments: 14);
+        pen.In(Bark).Box(0, 0.5f, 13.4f, 8, 0.8f, 1, 0.12f);
+        for (var i = -3; i <= 3; i++)
+            pen.In(Bark).Box(i * 1.15f, 0.3f, 14.6f, 0.5f, 0.5f, 2, 0.1f, topWidth: 0.8f);
+    }
+}

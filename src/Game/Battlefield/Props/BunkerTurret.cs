@@ -1,0 +1,74 @@
+using Game.Combat.Frames;
+using Game.Combat.Lasers;
+using Game.Presentation.Audio;
+
+namespace Game.Battlefield.Props;
+
+/// <summary>
+/// Lets a laser that stands on the ground burn again and again, straight ahead. Each peer reads from the common clock when, so that all see what burns them;
+/// a thread of light shows the way a moment before.
+/// </summary>
+public sealed class BunkerTurret : Component
+{
+    /// <summary>Metres ahead at which it aims.</summary>
+    const float Ahead = 10;
+
+    /// <summary>Seconds in which it shows where it is going to burn.</summary>
+    const float Warning = 1.1f;
+
+    /// <summary>Later than that, in seconds, a newcomer sees a beam that is open already.</summary>
+    const float Late = 0.2f;
+
+    /// <summary>Which shot, counted from the start of the battle, was shown last, and of which the way.</summary>
+    int shown = int.MinValue, announced = int.MinValue;
+
+    /// <summary>Seconds until the first shot, and from one to the next.</summary>
+    public float startDelay { get; init; } = 2;
+
+    /// <inheritdoc cref="startDelay"/>
+    public float interval { get; init; } = 5;
+
+    /// <summary>The one on its own object, unless given.</summary>
+    public LaserTurret? turret { get; set; }
+
+    /// <summary>How far the beam is from here, in seconds: up to 0 it is open.</summary>
+    public float UntilShot { get; private set; }
+
+    /// <summary>Fires at once, on this peer.</summary>
+    public void TestFire() => turret!.TurretFX(Object.Position + Object.Forward * Ahead);
+
+    protected override void OnCreate()
+    {
+        if (turret != null)
+            return;
+        turret = Object.Get<LaserTurret>();
+        (turret.use3DSound, turret.lockTurretDirFlag) = (true, false);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (turret?.laser is not { } laser)
+            return;
+        var clock = NetFrame.CurrentFrame * Time.Step - startDelay;
+        var shot = (int)MathF.Floor(clock / interval);
+        var age = clock - shot * interval;
+        UntilShot = age < laser.duration && shot >= 0 ? -age : interval - age;
+        if (shot >= 0 && shot > shown)
+            Fire(laser, age);
+        shown = Math.Max(shown, shot);
+        if (age < interval - Warning || shot < announced)
+            return;
+        announced = shot + 1;
+        laser.Aim(interval - age);
+        BattlefieldSounds.TorchClick.PlayAt(Object.Position);
+    }
+
+    void Fire(LaserShell laser, float age)
+    {
+        if (age >= laser.duration)
+            return;
+        TestFire();
+        if (age > Late)
+            After(laser.duration - age, laser.CloseLaser);
+    }
+}
