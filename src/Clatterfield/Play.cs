@@ -1,6 +1,7 @@
 using Engine.Desktop;
 using Engine.Desktop.Notices;
 using Game.Battle.Proving;
+using Game.Battle.Screens;
 using Game.Data;
 using Game.Framework.Scenes;
 
@@ -31,6 +32,7 @@ static class Play
         using var window = new Window(application, "Clatterfield", 1280, 720);
         tables.GetAwaiter().GetResult();
         server?.Introduce();
+        QualityChoice.IsWanted = true;
         Begin(scene);
         window.Run(picture);
     }

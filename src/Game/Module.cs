@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Data.Tasks;
 using Game.Net.Upkeep;
+using Game.Presentation;
 using Game.Presentation.Audio;
 using Game.Presentation.Effects;
 
@@ -20,6 +21,7 @@ sealed class Module : Template
         new ModuleRoot(),
         new AppController(),
         new TimeSpeedController(),
+        new QualityController(),
         new ClientResourcesLoader(),
         new TaskController(),
         new DailyRefreshController(),

@@ -33,12 +33,6 @@ public sealed class AppController : BaseAppController
 
     public override bool InLoginScene => TankBaseSceneController.GetTankSceneType() == TankSceneType.StartScene;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Screen.Quality = (Quality)LocalDBCtrl.GetQualityLevel();
-    }
-
     protected override void OnUpdate()
     {
         base.OnUpdate();

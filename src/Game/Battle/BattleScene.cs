@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battle.Hud;
+using Game.Battle.Screens;
 using Game.Battlefield.Scenery;
 using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
@@ -47,6 +48,7 @@ public abstract class BattleScene : Template
         {
             scene.Add(Draft("System/HealthStrips"));
             scene.Add(KillMoment.Build());
+            scene.Add(new QualityChoice());
             scene.Add(BattleHud.Build(TankBaseSceneController.GetTankSceneType(name) == TankSceneType.GameOnLine, Menu));
         }
         Furnish(scene);

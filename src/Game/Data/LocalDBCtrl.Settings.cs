@@ -22,6 +22,10 @@ public static partial class LocalDBCtrl
     public static int GetQualityLevel() => GetOrWrite("QualityLevel", 2);
     public static void SetQualityLevel(int level) => SetInt("QualityLevel", level);
 
+    /// <summary>Whether that has been chosen, by the player or for him.</summary>
+    public static bool GetAutoSetQuality() => GetBool("AutoSetQuality");
+    public static void SetAutoSetQuality() => SetBool("AutoSetQuality", true);
+
     /// <summary>Whether the game fills the screen.</summary>
     public static bool GetFullScreen() => GetBool("FullScreen");
 

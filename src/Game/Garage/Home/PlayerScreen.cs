@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Account.Buttons;
 using Game.Account.Names;
+using Game.Presentation;
 using Game.Presentation.Audio;
 using Game.Presentation.Views;
 using Game.Social.Labels;
@@ -49,8 +50,8 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
             Index = LocalDBCtrl.GetQualityLevel(),
             Chosen = static level =>
             {
-                LocalDBCtrl.SetQualityLevel(level);
-                Screen.Quality = (Quality)level;
+                QualityController.SetBaseSystemQuality(level);
+                LocalDBCtrl.SetAutoSetQuality();
             },
         };
         var sounds = new SoundUIControl { soundToggle = new(), toggle = new(), soundSlider = new() };

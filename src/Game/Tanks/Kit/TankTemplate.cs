@@ -71,7 +71,8 @@ public abstract class TankTemplate<TModel> : Template where TModel : TankModel, 
         };
         stand.Add(new SceneObject("shade", at: new(0, 0.03f, 0))
         {
-            new Decal { Color = Color.Hex(0x1E1814, 0.6f), Size = new(hull.Width + 0.6f, hull.Length + 0.6f), Softness = 0.55f },
+            new Decal { Color = Color.Hex(0x1E1814, 0.6f), Size = new(hull.Width + 0.6f, hull.Length + 0.6f), Softness = 0.55f }.As(out var shade),
+            new SimpleProjectorShadow { projector = shade },
         });
         stand.Add(new SceneObject("strip") { new HPProxy(), new StripPlace { TankLength = hull.Length, TankHeight = foot.Y + Tower.Y } });
         turret.Add(Load(Arm(turret), body.tankType));
