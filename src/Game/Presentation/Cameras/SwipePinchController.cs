@@ -23,7 +23,7 @@ public sealed class SwipePinchController : VComponent
         set
         {
             field = value;
-            if (IsStarted)
+            if (IsActive)
                 CheckAndLimitInRange();
         }
     } = new(50, 50, 40);

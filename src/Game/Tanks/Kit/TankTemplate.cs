@@ -1,5 +1,6 @@
 using Game.Combat;
 using Game.Combat.Deaths;
+using Game.Combat.Effects;
 using Game.Combat.Equipment;
 using Game.Combat.Paints;
 using Game.Combat.RunningGear;
