@@ -79,7 +79,7 @@ public sealed record Hull
     void DrawSide(Pen pen)
     {
         if (HasBareTracks)
-            pen.In(Trim).Box(Shoulder + 0.004f, Belt + 0.035f, -0.02f, 0.02f, 0.035f, Length - 0.34f, 0.005f);
+            pen.In(Trim).Box(Shoulder + 0.004f, Belt + 0.035f, -0.02f - Bow / 2, 0.02f, 0.035f, Length - 0.34f - Bow, 0.005f);
         else
             DrawGuard(pen);
         if (Mood is { } mood)

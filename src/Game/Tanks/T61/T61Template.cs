@@ -16,8 +16,11 @@ sealed class T61Template : TankTemplate<T61Model, T61Tank>
     /// <summary>A puff that stays behind.</summary>
     static readonly MuzzleFire Launch = new() { Size = 0.8f, Length = 0.8f, Petals = 0, Smoke = 14, Drift = new(30, 120), Sparks = 5 };
 
-    /// <summary>How far the hull sinks on its belly, in metres, and what that leaves of the height of the tracks.</summary>
-    const float Belly = 0.1f, Tucked = 0.78f;
+    /// <summary>How far the hull hops, rocks, and sinks on its belly; and how far the tracks come in below it, in metres.</summary>
+    const float Hop = 0.07f, Rock = -0.07f, Belly = 0.1f, Inward = 0.2f;
+
+    /// <summary>What is left of the tracks.</summary>
+    static readonly Vector3 Tucked = new(0.8f, 0.75f, 0.72f);
 
     /// <summary>One oar, the other, and up goes the pennant.</summary>
     static readonly Clip Launching = Sink(new Clip("boat"))
@@ -25,7 +28,7 @@ sealed class T61Template : TankTemplate<T61Model, T61Tank>
         .Turn("right oarlock", [(0.63f, default), (0.83f, new(-9, -82, 0))], Ease.Spring)
         .Move("roof", [(0.33f, default), (0.45f, new(0, 0.08f, 0)), (0.63f, new(0, 0.06f, -0.62f))])
         .Move("launcher", [(0.5f, default), (0.7f, new(0, 0.2f, 0.06f))], Ease.Spring)
-        .Turn("mast", [(0.83f, default), (1.1f, new(-94, 0, 0)), (1.2f, new(-86, 0, 0))]);
+        .Move("mast", [(0.8f, default), (1.02f, new(0, 0.76f, 0)), (1.2f, new(0, 0.64f, 0))]);
 
     protected override Vector3 Tower => new(0.94f, 0.4f, 0.86f);
     protected override float TowerPlace => -0.1f;
@@ -64,13 +67,18 @@ sealed class T61Template : TankTemplate<T61Model, T61Tank>
         Oar Oar(string name, int side) => tank.Part($"{name} oarlock").Add(new Oar { Side = side });
     }
 
-    /// <summary>The hull goes down, and the tracks fold up beside it.</summary>
+    /// <summary>The hull hops, rocks to the side of each oar, and comes to lie on its belly; the tracks fold up below it.</summary>
     static Clip Sink(Clip clip)
     {
-        foreach (var corner in new[] { "front left", "front right", "back left", "back right" })
-            clip.Move(corner, [(0, default), (0.1f, new(0, 0.04f, 0)), (0.35f, new(0, -Belly, 0))]);
-        foreach (var track in new[] { "left track", "right track" })
-            clip.Scale(track, [(0.1f, Vector3.One), (0.35f, new(1, Tucked, 1))]);
+        foreach (var (side, right) in new[] { ("left", -1), ("right", 1) })
+        {
+            float Lean(int oar, float height) => height + Rock * oar * right;
+            foreach (var end in new[] { "front", "back" })
+                clip.Move($"{end} {side}", [(0, default), At(0.1f, Hop), At(0.33f, Lean(-1, 0)), At(0.6f, -Belly / 2), At(0.83f, Lean(1, -Belly)), At(1.1f, -Belly)]);
+            clip.Move($"{side} track", [(0.3f, default), (0.6f, new(-right * Inward, 0, 0))]).Scale($"{side} track", [(0.3f, Vector3.One), (0.6f, Tucked)]);
+        }
         return clip;
+
+        static (float, Vector3) At(float time, float height) => (time, new(0, height, 0));
     }
 }
