@@ -2,6 +2,7 @@ using Game.Battlefield.Props;
 using Game.Combat.Frames;
 using Tests.Net;
 using static Tests.Combat.Missiles.MissileTests;
+using Range = Tests.Combat.Projectiles.Range;
 
 namespace Tests.Battlefield.Props;
 
@@ -32,6 +33,16 @@ public sealed class TorchTests
             battle.Frames((int)(seconds * 50));
             return before - victim.hp;
         }
+    }
+
+    [GameTest]
+    public void A_mirror_turns_shells_too()
+    {
+        using var battle = Range.Begin();
+        Template.Make("Props/Mirror/Slash", at: new(0, 0, 4));
+        Range.Fire();
+        battle.Frames(40);
+        Assert.That(Vector3.Distance(Range.Shell.rigidBody!.Velocity, new(12, 0, 0)), Is.LessThan(0.01f));
     }
 
     static bool IsOpen() => Scene.Find<BunkerTurret>()!.turret!.laser!.IsOpen;

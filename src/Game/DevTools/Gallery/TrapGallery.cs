@@ -21,7 +21,8 @@ sealed class TrapGallery : Template
         Thing("Props/Torch", at: new(-2, 0, 4), yaw: 90),
         Thing("Props/Mirror/Backslash", at: new(6, 0, 4)),
         Thing("Props/Mirror/Slash", at: new(6, 0, -3)),
-        Thing("Props/Barrel", at: new(-2, 0, -3)),
+        Thing("Props/Barrel", at: new(-2, 0, -4.5f)),
+        SolarCar.Build(at: new(2, 0, -3), yaw: -90),
     };
 
     static SceneObject Thing(string path, Vector3 at, float yaw = 0)

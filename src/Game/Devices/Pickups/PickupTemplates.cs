@@ -28,6 +28,10 @@ sealed class PickupTemplates : TemplateTable<PickupTemplates.Kind>
         {
             render = look, enterEffect = burst, enterSound = BattlefieldSounds.Pickup, timeDuration = CapsuleTime, enableInvincible = true, invincibleDuration = 5,
         }, 0x54D3F0, 0xFFFFFF),
+        ["SkillCapsule"] = new(Hanging<StopwatchCapsuleModel>, static (look, burst) => new NetTankSkillControlCube
+        {
+            render = look, enterEffect = burst, enterSound = BattlefieldSounds.Pickup, timeDuration = CapsuleTime, type = SkillType.Skill1, finishCD = true,
+        }, 0x37A66B, 0xFFFFFF),
         ["RandomCube"] = new(Gift, static (look, burst) => new NetRandomCube
         {
             render = look, enterEffect = burst, enterSound = BattlefieldSounds.Pickup,

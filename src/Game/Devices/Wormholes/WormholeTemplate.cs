@@ -1,3 +1,4 @@
+using Game.Devices.Forces;
 using Game.Presentation.Audio;
 
 namespace Game.Devices.Wormholes;
@@ -23,7 +24,7 @@ class WormholeTemplate : Template
             new NetObject(),
             new BoxCollider { Size = new(Mouth, 1, Mouth), Center = new(0, 0.5f, 0), IsTrigger = true },
             Hole.Stand(),
-            new("water") { new Turning { DegreesPerSecond = -40 }, Model.Of<SwirlModel>().Stand() },
+            new("water") { new Spinner { rotateSpeed = -40 }, Model.Of<SwirlModel>().Stand() },
             new("swirl", at: new(0, 0.05f, 0)) { foam, new WormHoleFX { Look = foam.FindBelow<ModelView>()!, rotateSpeed = -260 }.As(out var swirl) },
             new ConveyorCenter { radius = 1.5f, offsetSpeed = Pull, onlyForEnemy = false },
             new SoundSource { Sound = BattlefieldSounds.Portal, PlaysAtOnce = true, Volume = 0.25f },
