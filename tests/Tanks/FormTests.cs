@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Skills;
@@ -7,7 +8,7 @@ using Tests.Net;
 namespace Tests.Tanks;
 
 /// <summary>What holds for every tank that changes its shape, whatever that is: a new one is tried from its first day.</summary>
-public sealed class FormTests
+public sealed partial class FormTests
 {
     /// <summary>Their skills lie in the folders that bear their names.</summary>
     static IEnumerable<string> Types =>
@@ -24,20 +25,20 @@ public sealed class FormTests
         using var battle = Begin(type, out var driver, out var tank);
         (battle.Net.Delay, battle.Net.Loss) = (3, 0.1);
         battle.Frames(50);
-        var usual = Look(tank);
+        var usual = Places(Look(tank));
         Press(driver);
         battle.Frames(2);
         Press(driver);
         battle.Until(() => tank.Form != TankForm.Usual && tank.SkillAt(0)!.Cooldown is { FinishedCD: true, Enable: true });
         battle.Frames(100);
-        Assert.That((tank.Form, driver.Do(() => Own().Form)), Is.EqualTo((driver.Do(() => Own().Form), tank.Form)).And.Not.EqualTo((TankForm.Usual, TankForm.Usual)));
+        Assert.That(driver.Do(() => Own().Form), Is.EqualTo(tank.Form).And.Not.EqualTo(TankForm.Usual));
         Assert.That(driver.Do(() => Look(Own())), Is.EqualTo(Look(tank)));
         Press(driver);
         battle.Frames(20);
         battle.Until(() => tank.SkillAt(0)!.Cooldown is { FinishedCD: true, Enable: true });
         battle.Frames(50);
         Assert.That((tank.Form, driver.Do(() => Own().Form)), Is.EqualTo((TankForm.Usual, TankForm.Usual)));
-        Assert.That((Look(tank), driver.Do(() => Look(Own()))), Is.EqualTo((usual, usual)));
+        Assert.That((Places(Look(tank)), driver.Do(() => Places(Look(Own())))), Is.EqualTo((usual, usual)));
     }
 
     [GameTest, Combinatorial]
@@ -111,6 +112,12 @@ public sealed class FormTests
         where part.Name is not ("hull" or "key")
         let turn = Vector3.Transform(Vector3.One, part.LocalRotation)
         select FormattableString.Invariant($"{part.Name}: at {Round(part.LocalPosition)}, turned {Round(turn)}, {Round(part.LocalScale)}"));
+
+    /// <summary>The same without all turns: its guns may aim elsewhere since.</summary>
+    static string Places(string look) => Turn().Replace(look, "");
+
+    [GeneratedRegex(", turned <.*?>")]
+    private static partial Regex Turn();
 
     /// <summary>In steps of 2 cm, or a degree.</summary>
     static Vector3 Round(Vector3 value) => new Vector3(MathF.Round(value.X * 50), MathF.Round(value.Y * 50), MathF.Round(value.Z * 50)) / 50 + Vector3.Zero;

@@ -24,10 +24,11 @@ public sealed class TankBattleTests
         Case("E100", ExplosionObjectType.HSS, 12, 0, 0.2f, 0.4f),
         Case("E101", ExplosionObjectType.SS, 22, 0),
         Case("T1", ExplosionObjectType.SS, 12, 0),
+        Case("T61", ExplosionObjectType.SS, 12, 0, 0.2f),
+        Case("T80", ExplosionObjectType.SS, 14.4f, 0),
         Case("T100", ExplosionObjectType.SS, 12, 0, 0.4f),
         Case("T101", ExplosionObjectType.MausTank_HE_SHELL, 20, 0.2f),
         Case("T200", ExplosionObjectType.SAS, null, 0),
-        Case("T61", ExplosionObjectType.SS, 12, 0, 0.2f),
     ];
 
     [Test]

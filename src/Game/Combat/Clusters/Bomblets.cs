@@ -15,14 +15,25 @@ static class Bomblets
     static readonly Vector3[] Places = [default, new(0.2f, 0, 0), new(-0.2f, 0, 0), new(0.35f, 0.35f, 0), new(0.35f, -0.35f, 0), new(-0.35f, 0.35f, 0), new(-0.35f, -0.35f, 0)];
 
     /// <param name="spread">How far they fly apart; less for a carrier that throws them fast.</param>
-    public static SceneObject[] Handful(float spread = 1) => [.. Places.Select((place, i) => new SceneObject("egg", at: place * spread)
+    public static SceneObject[] Handful(float spread = 1) =>
+        [.. Places.Select((place, i) => Make(place * spread, Eggs[i % Eggs.Length], static look => new SubExplosionObject { render = look }))];
+
+    /// <param name="at">Where it begins, as its carrier sees it.</param>
+    /// <param name="bomb">Makes what flies it from what is seen of it.</param>
+    public static SceneObject Make(Vector3 at, Model model, Func<SceneObject, SubExplosionObject> bomb)
     {
-        new Body { IsProjectile = true, HasGravity = false },
-        new SphereCollider { Radius = Radius },
-        new("look", out var look, active: false) { new SmoothMotion(), Eggs[i % Eggs.Length].Stand() }, // the garage shows the carrier alone
-        new SubExplosionObject { render = look, damage = { isAreaDamage = true, range = 1.9f, range_force = 4 } },
-        new AccelateForce(),
-    })];
+        var look = new SceneObject("look", active: false) { new SmoothMotion(), model.Stand() }; // the garage shows the carrier alone
+        var made = bomb(look);
+        (made.damage.isAreaDamage, made.damage.range, made.damage.range_force) = (true, 1.9f, 4);
+        return new("bomb", at)
+        {
+            new Body { IsProjectile = true, HasGravity = false },
+            new SphereCollider { Radius = Radius },
+            look,
+            made,
+            new AccelateForce(),
+        };
+    }
 
     sealed class EggModel(Paint paint) : Model
     {

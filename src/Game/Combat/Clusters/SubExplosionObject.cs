@@ -40,11 +40,12 @@ public partial class SubExplosionObject : FlyerExplosionObject
     }
 
     /// <summary>Throws it out of where its carrier is now.</summary>
-    public virtual void InitSubShell(SceneObject? damSource, float shellSpeed)
+    public void InitSubShell(SceneObject? damSource, float shellSpeed)
     {
         Object.Position = parentShellTrans.PointToWorld(startLocalPos);
-        rigidBody!.Velocity = parentShellTrans.DirectionToWorld(startLocalDir) * shellSpeed;
-        Object.Forward = rigidBody.Velocity;
+        rigidBody!.Velocity = FirstVelocity(shellSpeed);
+        if (rigidBody.Velocity != default)
+            Object.Forward = rigidBody.Velocity;
         Init();
         damageSource = damSource;
     }
@@ -60,6 +61,9 @@ public partial class SubExplosionObject : FlyerExplosionObject
         if (!Exploded && rigidBody!.Velocity is var way && way != default)
             Object.Forward = way;
     }
+
+    /// <summary>Where it flies from where it is now, and how fast.</summary>
+    protected virtual Vector3 FirstVelocity(float shellSpeed) => parentShellTrans.DirectionToWorld(startLocalDir) * shellSpeed;
 
     protected override void ExecuteCommand() { }
 

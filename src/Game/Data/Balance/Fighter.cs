@@ -17,7 +17,12 @@ public sealed class Fighter
     }
 
     public TankType Type { get; }
-    public int HitPoints => (int)(Grown(tank.base_hp, tank.base_hp_d) * (Type == TankType.T101 ? 1 + TableReader.TankConfigTable[0].maus_small_hp_percent : 1));
+    public int HitPoints => (int)(Grown(tank.base_hp, tank.base_hp_d) * Type switch
+    {
+        TankType.T101 => 1 + TableReader.TankConfigTable[0].maus_small_hp_percent,
+        TankType.T80 => 1 / 0.64f, // the share of the damage that gets through its hide, on average
+        _ => 1,
+    });
     public int Armour => Grown(tank.base_armor, tank.base_armor_d);
     public int Damage => Grown(tank.base_damage, tank.base_damage_d);
 

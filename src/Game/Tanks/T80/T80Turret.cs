@@ -1,0 +1,43 @@
+using Game.Combat.Damages;
+using Game.Combat.Turrets;
+
+namespace Game.Tanks.T80;
+
+/// <summary>A gun in the hull that fires faster shells than others. In siege, another one takes its place, and fires horns.</summary>
+public sealed class T80Turret : BaseTankDestroyerTurret
+{
+    /// <summary>How many times as fast as usual shells are, and horns.</summary>
+    const float ShellHaste = 1.2f, HornHaste = 1.8f;
+
+    public required Barrel Usual { get; init; }
+    public required Barrel Horn { get; init; }
+
+    /// <summary>Of a horn.</summary>
+    public DamageInfo skillDamage { get; } = new();
+
+    public bool IsInSiege
+    {
+        get;
+        set
+        {
+            field = value;
+            (gunRoot, shellOriginRoot, baseFX) = value ? Horn : Usual;
+        }
+    }
+
+    public override void FireAt(Vector3 targetPos)
+    {
+        SetTurretFXCommand(targetPos);
+        RotateGunTowards(targetPos);
+        if (IsInSiege)
+            LaunchShell(gunRoot, shellOriginRoot, Config.ShellSpeed * HornHaste, ExplosionObjectType.FerdinandeShell, skillDamage);
+        else
+            LaunchShell(gunRoot, shellOriginRoot, Config.ShellSpeed * ShellHaste, ShellType);
+    }
+
+    protected override void OnCreate()
+    {
+        IsInSiege = false;
+        base.OnCreate();
+    }
+}
