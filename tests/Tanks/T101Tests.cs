@@ -1,4 +1,8 @@
+using Game.Combat;
+using Game.Combat.Damages;
+using Game.Combat.Driving;
 using Game.Combat.Projectiles;
+using Game.Combat.Strips;
 using Game.Tanks.T101;
 using Tests.Net;
 
@@ -111,24 +115,24 @@ public sealed class T101Tests
         (battle.Net.Delay, battle.Net.Loss) = (5, 0.05);
         battle.Frames(50);
         driver.Do(() => Own().ActivateFirstSkill(default));
-        var (before, highest) = (driver.Do(Place), 0f);
+        var (before, highest) = (driver.Do(Where), 0f);
         for (var i = 0; i < 460; i++, battle.Frames())
         {
             var now = driver.Do(() =>
             {
                 Own().ApplyMoveTowards(Vector2.UnitY, 1);
-                return Place();
+                return Where();
             });
             Assert.That(Vector3.Distance(now, before), Is.LessThan(0.25f), $"it is put back in step {i}, at {before}");
-            Assert.That(Vector3.Distance(now, guest.Do(Place)), Is.LessThan(1.5f), $"step {i}, at {now}");
+            Assert.That(Vector3.Distance(now, guest.Do(Where)), Is.LessThan(1.5f), $"step {i}, at {now}");
             (before, highest) = (now, Math.Max(highest, tank.Object.Position.Y));
         }
         Assert.That(highest, Is.GreaterThan(5));
         Assert.That(before.Z, Is.GreaterThan(7));
         battle.Frames(200);
         Assert.That((tank.Clings, driver.Do(() => Own().Clings), driver.Do(() => Own().RigidBody!.HasGravity)), Is.EqualTo((false, false, true)), "it holds for 10 s");
-        Assert.That(driver.Do(Place).Y, Is.LessThan(0.3f), "it has come down");
-        Assert.That(Vector3.Distance(driver.Do(Place), tank.Object.Position), Is.LessThan(0.05f));
+        Assert.That(driver.Do(Where).Y, Is.LessThan(0.3f), "it has come down");
+        Assert.That(Vector3.Distance(driver.Do(Where), tank.Object.Position), Is.LessThan(0.05f));
     }
 
     /// <summary>Whoever stands beside the mouse is left in peace.</summary>
@@ -171,6 +175,62 @@ public sealed class T101Tests
         Assert.That(gone, Is.EqualTo(frames).Within(4));
     }
 
+    /// <summary>60 ms on the way. Who joins while the magnet holds sees it let go with the others.</summary>
+    /// <param name="dies">Whether it dies in between.</param>
+    [GameTest]
+    public void A_double_press_turns_the_magnet_on_and_it_lets_go_of_all([Values] bool dies)
+    {
+        using var battle = Begin(out var driver, out var tank);
+        battle.Net.Delay = 3;
+        tank.SerSetInToMausMode();
+        battle.Frames(150);
+        for (var i = 0; i < 2; i++, battle.Frames(2))
+            driver.Do(() => Own().ActivateFirstSkill(default));
+        battle.Frames(100);
+        var guest = battle.Join();
+        battle.Frames(20);
+        Assert.That(new[] { tank.Clings, driver.Do(() => Own().Clings), guest.Do(() => Own().Clings) }, Is.All.True);
+        Assert.That(new[] { Pace(), driver.Do(Pace), guest.Do(Pace) }, Is.All.EqualTo(Mouse / 2).Within(0.01f));
+        if (dies)
+            tank.SerApplyDead(DeadType.DamageDead);
+        battle.Frames(dies ? 20 : 400);
+        foreach (var peer in new[] { driver, guest })
+            Assert.That(peer.Do(() => (Own().Clings, Own().RigidBody!.HasGravity, Own().firstSkillCD.FinishedCD)), Is.EqualTo((false, true, false)));
+        Assert.That((tank.Clings, Pace()), Is.EqualTo((false, Mouse)).Within(0.01f));
+    }
+
+    [GameTest]
+    public void Its_strip_shows_one_life_at_a_time_and_what_the_player_has_left()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Place(Template.Draft("System/HealthStrips"));
+        var (own, other) = (Put(0), Put(6));
+        battle.Frames(5);
+        var (strip, foreign) = (StripOf(own), StripOf(other));
+        Assert.That(Cells(foreign), Is.EqualTo((false, false, false)));
+        Assert.That((Cells(strip), strip.Parts.Bar.hpText.Text), Is.EqualTo(((true, true, false), "2700")));
+        own.ActivateSecondSkill(default);
+        own.turret!.RequestFireAt(new(0, 0, 20));
+        battle.Frames(115);
+        Assert.That((strip.MainGun.Image.FillAmount, strip.Parts.SecondSkill.ForbidMark.IsSwitchedOn), Is.EqualTo((0.5f, true)).Within(0.05f));
+        other.SerAPI_ApplyDamage(new() { damage = 5000 }, null);
+        Assert.That((foreign.Parts.Bar.hpText.Text, foreign.Parts.Bar.healthSprite.Rect.Width), Is.EqualTo(("1080", HealthBar.stripWidth)));
+        own.SerSetInToMausMode();
+        Assert.That(Cells(strip), Is.EqualTo((false, false, false)));
+        battle.Frames(100);
+        own.ActivateFirstSkill(default);
+        battle.Frames(252);
+        Assert.That((Cells(strip), strip.Magnet.Image.FillAmount), Is.EqualTo(((false, false, true), 0.5f)).Within(0.01f));
+
+        static T101Tank Put(float x) => (T101Tank)TankField.Put("T101", new(x, 0, 0), before: tree =>
+        {
+            if (x == 0)
+                tree.Add(new JoyStickController());
+        });
+        static HealthStrip_T101 StripOf(BaseLifeObject tank) => (HealthStrip_T101)Scene.FindAll<HealthStrip>().Single(strip => strip.lifeObject == tank);
+        static (bool Gun, bool Bomb, bool Magnet) Cells(HealthStrip_T101 strip) => (strip.MainGun.IsActive, strip.Parts.SecondSkill.IsActive, strip.Magnet.IsActive);
+    }
+
     static void PutWall() => Scene.Active.Add(new SceneObject("wall", at: new(0, 2.5f, 6)) { new BoxCollider { Size = new(10, 5, 4) } });
 
     static TestBattle Begin(out Peer driver, out T101Tank tank)
@@ -184,6 +244,6 @@ public sealed class T101Tests
     }
 
     static T101Tank Own() => Scene.Find<T101Tank>()!;
-    static Vector3 Place() => Own().Object.Position;
+    static Vector3 Where() => Own().Object.Position;
     static float Pace() => Own().EndSpeed;
 }

@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Combat.Cooldowns;
 using Game.Combat.RunningGear;
 using Game.Combat.Skills;
 
@@ -14,13 +15,13 @@ public sealed class KickOrCling : Skill<Change>
     const float Aside = 1, Along = 2, Lowest = 0.7f, Highest = 4;
 
     /// <summary>How many times as far as a spring pad it throws, and as high.</summary>
-    static readonly Vector3 Force = new(2, 0.8f, 2);
+    static readonly Vector3 Strength = new(2, 0.8f, 2);
 
     /// <summary>Seconds that the magnet holds.</summary>
     readonly float FORCE_DURATION = TableReader.TankConfigTable[0].maus_tank_force_duration;
 
     Routine? magnet;
-    double forceEnd = double.NegativeInfinity;
+    float secondsLeft;
 
     public required Folding Deck { get; init; }
 
@@ -30,10 +31,9 @@ public sealed class KickOrCling : Skill<Change>
     /// <summary>Its damage grows with the level of this skill.</summary>
     public required BombDrop Bomb { get; init; }
 
-    /// <summary>How much of the magnet's time is over, from 0 to 1.</summary>
-    public float MausTankAdaptiveForcePercent => 1 - SecondsLeft / FORCE_DURATION;
+    /// <summary>The time for which the magnet holds.</summary>
+    public TimeCD Force { get; } = new();
 
-    float SecondsLeft => Math.Clamp((float)(forceEnd - Time.Now), 0, FORCE_DURATION);
     T101Tank Mouse => (T101Tank)Tank;
 
     public override void SetLevel(int level)
@@ -56,21 +56,21 @@ public sealed class KickOrCling : Skill<Change>
 
     protected override void OnStart()
     {
-        if (SecondsLeft > 0)
-            magnet = Run(Cling(SecondsLeft));
+        if (secondsLeft > 0)
+            magnet = Run(Cling(secondsLeft));
     }
 
     protected override void WriteInitial(PacketWriter writer)
     {
         base.WriteInitial(writer);
-        writer.Write(SecondsLeft);
+        writer.Write(Force.cdTime);
     }
 
     protected override void ReadInitial(ref PacketReader reader)
     {
         base.ReadInitial(ref reader);
         reader.Read(out float seconds);
-        forceEnd = Time.Now + seconds;
+        secondsLeft = seconds;
     }
 
     IEnumerator<Wait> ThrowOff()
@@ -81,7 +81,7 @@ public sealed class KickOrCling : Skill<Change>
         if (!Network.IsServer || Mouse.IsMouse)
             yield break;
         var seat = Tank.turret!.Object;
-        var way = Config.GetSpringChangeVelocityByForwardVec(-seat.Forward) * Force;
+        var way = Config.GetSpringChangeVelocityByForwardVec(-seat.Forward) * Strength;
         foreach (var life in BaseLifeObject.GetAlivedLifeObjects())
             if (life is NetTankBody other && other != Tank && seat.PointToLocal(other.Object.Position) is var place && Math.Abs(place.X) < Aside
                 && Math.Abs(place.Z) < Along && Tank.Object.PointToLocal(other.Object.Position).Y is > Lowest and < Highest)
@@ -93,14 +93,16 @@ public sealed class KickOrCling : Skill<Change>
     {
         try
         {
-            forceEnd = Time.Now + seconds;
+            Force.SetTotalCDTime(seconds);
+            Force.StartCoolDown();
             Mouse.AdaptiveForceFieldSwitch = true;
             Ears.Play(true);
             yield return Wait.Seconds(seconds);
         }
         finally
         {
-            (magnet, forceEnd) = (null, double.NegativeInfinity);
+            magnet = null;
+            Force.FinishCDImmediately();
             Mouse.AdaptiveForceFieldSwitch = false;
             Cooldown.StartCoolDown();
             if (IsActive)
