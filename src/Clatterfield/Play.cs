@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using Engine.Desktop;
 using Engine.Desktop.Notices;
 using Game.Battle.Proving;
@@ -35,5 +36,7 @@ static class Play
         QualityChoice.IsWanted = true;
         Begin(scene);
         window.Run(picture);
+        if (application.Failure is { } failure)
+            ExceptionDispatchInfo.Throw(failure);
     }
 }

@@ -54,7 +54,11 @@ public sealed partial class Application
     /// <summary>Whether somebody has asked for the end: whoever lets the frames go by then stops, and disposes the application.</summary>
     public bool IsQuitting { get; private set; }
 
-    public void Quit() => IsQuitting = true;
+    /// <summary>Why it cannot go on, if it is not simply over.</summary>
+    public Exception? Failure { get; private set; }
+
+    /// <param name="failure">What makes it impossible to go on.</param>
+    public void Quit(Exception? failure = null) => (IsQuitting, Failure) = (true, Failure ?? failure);
 
     /// <summary>Shows a page in the player's browser. Addresses may come from a server, so only those of the web are followed.</summary>
     public void OpenLink(string address)

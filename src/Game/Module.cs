@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Account.Diagnostics;
 using Game.Data.Tasks;
 using Game.Net.Upkeep;
 using Game.Presentation;
@@ -25,6 +26,8 @@ sealed class Module : Template
         new ClientResourcesLoader(),
         new TaskController(),
         new DailyRefreshController(),
+        new ExceptionCollectorController(),
+        DebugLogger.Build(),
         new("sounds") { new BGMusicController(), new AudioController() },
         new("effects") { new FXPoolController() },
         new UiObject("black image")

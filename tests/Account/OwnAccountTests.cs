@@ -34,6 +34,17 @@ public class OwnAccountTests
         Assert.That(AnotherGame.Do(() => (OwnAccount.Find(), OwnAccount.HasTraces)), Is.EqualTo((((int, string)?)null, true)), "nor after the next start");
     }
 
+    [GameTest]
+    public void An_account_that_was_set_aside_can_be_taken_back()
+    {
+        OwnAccount.Keep(7, "two words");
+        OwnAccount.SetAside(static () => OwnAccount.Keep(8, "test"));
+        Assert.That((OwnAccount.Find(), OwnAccount.TakeBack(), OwnAccount.Find()), Is.EqualTo(((8, "test"), true, (7, "two words"))));
+        OwnAccount.SetAside(LocalDBCtrl.DeleteAll);
+        Assert.That((OwnAccount.Find(), OwnAccount.HasTraces), Is.EqualTo((((int, string)?)null, false)), "a first start again");
+        Assert.That((AnotherGame.Do(OwnAccount.TakeBack), AnotherGame.Do(OwnAccount.Find)), Is.EqualTo((true, (7, "two words"))));
+    }
+
     [GameTest, Platform("Unix"), System.Runtime.Versioning.UnsupportedOSPlatform("windows")]
     public void Neither_copy_can_be_read_by_others()
     {

@@ -10,6 +10,9 @@ namespace Game.Account;
 /// </summary>
 static class OwnAccount
 {
+    /// <summary>Where the account is that was set aside.</summary>
+    const string Before = "account_before";
+
     static string Folder => Application.Current.Folder;
 
     /// <summary>Where this machine's own game server keeps its accounts.</summary>
@@ -41,13 +44,35 @@ static class OwnAccount
         }, "kept");
     }
 
+    /// <summary>Does something that takes the account from this device, but keeps it beside, so that it can be taken back.</summary>
+    public static void SetAside(Action change)
+    {
+        var (old, kept) = (Find(), LocalDBCtrl.GetString(Before));
+        change();
+        if (File.Exists(SpareFile) && Find() is { } found && found == old)
+            File.Delete(SpareFile);
+        LocalDBCtrl.SetString(Before, old is var (id, password) ? new Secrets(Folder).Seal($"{id} {password}") : kept);
+        LocalDBCtrl.Save();
+    }
+
+    /// <returns>False if none was set aside.</returns>
+    public static bool TakeBack()
+    {
+        if (Read(new Secrets(Folder).Open(LocalDBCtrl.GetString(Before))) is not var (id, password))
+            return false;
+        SetAside(() => Keep(id, password));
+        return true;
+    }
+
     static (int, string)? FindInPreferences() =>
         LocalDBCtrl.HasKey(S.id) && LocalDBCtrl.HasKey(S.ppw) && new Secrets(Folder).Open(LocalDBCtrl.GetString(S.ppw)) is { } password
             ? (LocalDBCtrl.GetInt(S.id), password) : null;
 
     static (int, string)? FindSpare() =>
-        File.Exists(SpareFile) && new Secrets(ServerFolder).Open(File.ReadAllText(SpareFile))?.Split(' ', 2) is [var id, var password]
-            && int.TryParse(id, CultureInfo.InvariantCulture, out var number) ? (number, password) : null;
+        File.Exists(SpareFile) ? Read(new Secrets(ServerFolder).Open(File.ReadAllText(SpareFile))) : null;
+
+    static (int Id, string Password)? Read(string? words) =>
+        words?.Split(' ', 2) is [var id, var password] && int.TryParse(id, CultureInfo.InvariantCulture, out var number) ? (number, password) : null;
 
     static T? Try<T>(Func<T?> action, string purpose)
     {

@@ -30,6 +30,9 @@ public sealed class BuildSettings
     /// <inheritdoc cref="agreement_url"/>
     public string privacy_url { get; set; } = "";
 
+    /// <summary>Accounts for tests, each as "number password". Only a developer's build has any.</summary>
+    public string[] test_accounts { get; set; } = [];
+
     /// <summary>Whether all that the game says to its server stays on this machine, and needs no secrets.</summary>
     public bool IsLocal => server_name.Length == 0 && (gate.Length == 0 || Uri.TryCreate(gate, UriKind.Absolute, out var web) && web.IsLoopback)
         && (STool.GetIP(server) is "" or "localhost" || IPAddress.TryParse(STool.GetIP(server), out var address) && IPAddress.IsLoopback(address));

@@ -1,5 +1,6 @@
 using Game.Account;
 using Game.Account.Channels;
+using Game.Account.Diagnostics;
 using Game.Battlefield.Scenery;
 using Game.Combat.Paints;
 using Game.Tanks.E1;
@@ -48,7 +49,7 @@ sealed class StartScene : Template
             new UiObject("canvas")
             {
                 new Canvas(),
-                new("name", Anchor.Top, at: new(0, -34), size: new(1100, 130)) { new Label("CLATTERFIELD", Name) },
+                new("name", Anchor.Top, at: new(0, -34), size: new(1100, 130)) { new Label("CLATTERFIELD", Name) { IsSolid = true }, new LogoOption { activate = true } },
                 already,
                 login,
                 hasServer ? [] : [StartKeys.Alone()],
