@@ -13,6 +13,12 @@ static class ArenaNames
     /// <param name="scene">Such as Game_OL_3.</param>
     public static string KeyOf(string scene) => int.TryParse(scene[(scene.LastIndexOf('_') + 1)..], out var map) && map < Keys.Count ? Keys[map] : Keys[0];
 
-    /// <summary>Its name says how one fights there.</summary>
-    public static string ModeOf(string scene) => "arena_mode_" + KeyOf(scene)[(KeyOf(scene).LastIndexOf('_') + 1)..];
+    /// <summary>What one calls the rules there.</summary>
+    public static string ModeOf(string scene) => "arena_mode_" + RulesOf(scene);
+
+    /// <summary>The icon of the rules there.</summary>
+    public static string SignOf(string scene) => "arena_" + RulesOf(scene);
+
+    /// <summary>The name of an arena ends with them.</summary>
+    static string RulesOf(string scene) => KeyOf(scene)[(KeyOf(scene).LastIndexOf('_') + 1)..];
 }

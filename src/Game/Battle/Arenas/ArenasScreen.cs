@@ -9,8 +9,11 @@ namespace Game.Battle.Arenas;
 [HomeScreen]
 sealed class ArenasScreen() : ScreenView("arenas", "crown")
 {
-    const int Columns = 4;
-    static readonly Vector2 Size = new(292, 214);
+    /// <summary>Cards in a row, and the units between them. Three rows have room for all arenas.</summary>
+    const int Columns = 5;
+    const float Gap = 12;
+
+    static readonly Vector2 Size = new(236, 172), PhotoSize = new(220, 106);
 
     readonly List<UiObject> cards = [];
 
@@ -25,8 +28,8 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
         cards.AddRange(TankBaseSceneController.OnlineScenes.Select(Card));
         return
         [
-            new("arenas", at: new(0, 12), size: new(Columns * (Size.X + 16), 0)) { new Grid { Cell = Size, Gap = new(16), Columns = Columns, Hugs = true }, cards },
-            new("friends", Anchor.Bottom, at: new(0, 26), size: new(640, 66))
+            new("arenas", Anchor.Top, at: new(0, -86), size: new(Columns * (Size.X + Gap) - Gap, 0)) { new Grid { Cell = Size, Gap = new(Gap), Columns = Columns, Hugs = true }, cards },
+            new("friends", Anchor.Bottom, at: new(0, 18), size: new(640, 66))
             {
                 new Row { Gap = 16, Align = 0.5f },
                 new("any", size: new(312, 66)) { new Button(Tone.Yellow) { Icon = "question", Key = "random_map", Clicked = static () => Fight(Chance.Of(TankBaseSceneController.OnlineScenes)) } },
@@ -43,9 +46,14 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
 
     static UiObject Card(string scene) => new(scene, size: Size)
     {
-        new Button(Tone.Slate) { Radius = 20, Clicked = () => Fight(scene) },
-        Photo.Build(scene, Anchor.Top, new(0, -10), new(Size.X - 20, 136), out _),
-        new("title", Anchor.Top, at: new(0, -152), size: new(Size.X - 28, 28)) { new Label { Key = ArenaNames.KeyOf(scene), Style = TextStyles.Caption, Shrinks = true } },
-        new("rules", Anchor.Top, at: new(0, -180), size: new(Size.X - 28, 20)) { new Label { Key = ArenaNames.ModeOf(scene), Style = TextStyles.Detail, Shrinks = true } },
+        new Button(Tone.Slate) { Radius = 18, Clicked = () => Fight(scene) },
+        Photo.Build(scene, Anchor.Top, new(0, -8), PhotoSize, out _),
+        new("title", Anchor.Top, at: new(0, -116), size: new(Size.X - 20, 26)) { new Label { Key = ArenaNames.KeyOf(scene), Style = TextStyles.Caption, Shrinks = true } },
+        new("rules", Anchor.Top, at: new(0, -143), size: new(Size.X - 20, 20)) { new Label { Key = ArenaNames.ModeOf(scene), Style = TextStyles.Detail, Shrinks = true } },
+        new("sign", Anchor.TopLeft, at: new(14, -14), size: new(40))
+        {
+            new Box(Tone.Slate.Chip, 12),
+            new("icon", size: new(30)) { new Icon(ArenaNames.SignOf(scene)) },
+        },
     };
 }
