@@ -14,9 +14,12 @@ public abstract partial class BaseLifeObject
         if (LocalDBCtrl.GetBool("fake_name"))
             nickName = FakeName(seatID) ?? nickName;
         else if (!controledByPlayer && nickName != "") // without one, its type is its name
-            nickName = Localization.Get("Robot");
+            nickName = RobotName(seatID);
         IsQuiet = false;
     }
+
+    /// <summary>What a guest calls a tank that the computer drives. Those that have places among the players are numbered, to tell them apart.</summary>
+    public static string RobotName(int seat) => seat < Config.maxPlayerCount ? $"{Localization.Get("Robot")} {seat + 1}" : Localization.Get("Robot");
 
     static string? FakeName(int seat) => seat switch
     {

@@ -81,7 +81,7 @@ public sealed class GameResultUICell : VController
         var isSecondBlock = PVPResultViewController.isTeamMode && cellIndex > 2;
         var place = isSecondBlock ? cellIndex - 3 : cellIndex;
         bg.Object.SetActive(place % 2 == 0);
-        nickName.Text = line.nickname ?? "";
+        nickName.Text = line.ShownName;
         tankType.Text = Localization.Get($"{(TankType)line.tank_type}");
         kdText.Text = $"KD {line.kill_count}/{line.death_count}";
         score.Text = Numerals.Of(line.score);
