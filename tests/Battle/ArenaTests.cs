@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.Hud;
 using Game.Battle.Modes;
 using Game.Battle.Results;
 using Game.Combat;
@@ -102,10 +103,11 @@ public sealed class ArenaTests
     public void WarmUp(int people, float seconds)
     {
         using var battle = new ArenaBattle(TeamArena, new(TeamArena) { HasComputerPlayers = false });
-        battle.Join("P0");
+        var first = battle.Join("P0");
         battle.Until(static () => Match.state == GameState.InGame);
         battle.Join("P1");
         Assert.That((Match.CurrentPlayMode, NetGameController.playersObjectPool.Select(static player => player.teamID).Sum()), Is.EqualTo((Scene.Find<TempChaosFightMode>(), 0)));
+        Assert.That(first.Do(static () => GameInfoText.Instance!.infoText.Text), Does.EndWith(Localization.Get("AR_WarmUp")));
         Player("P0").Score = 3;
         var start = Time.RealNow;
         for (var i = 2; i < people; i++)

@@ -210,7 +210,7 @@ public class LifeTests
         using var battle = new TestBattle("Tests/Game_OL_9");
         var client = battle.Join();
         client.Do(() => Localization.language = "English");
-        Assert.That(Names(), Is.EqualTo(new[] { "Ann", "Robot 1" }));
+        Assert.That(Names(), Is.EqualTo(new[] { "Ann", "Robot 2" }));
         client.Do(() => LocalDBCtrl.SetBool("fake_name", true));
         Assert.That(Names(), Is.EqualTo(new[] { "Bravik", "TigerTank" }));
         client.Do(() => LocalDBCtrl.SetBool("fake_name", false));

@@ -29,6 +29,10 @@ public partial class NetGameController : NetGameControllerBase
     public static new NetGameController? instance => NetGameControllerBase.instance as NetGameController;
 
     [Sync] public partial GameState state { get; private set; }
+    /// <summary>Whether one only warms up, until enough people have come.</summary>
+    [Sync] public partial bool IsWarmUp { get; private set; }
+    partial void OnIsWarmUpChanged(bool old, bool now) => ShowModeInfo();
+
     [Sync] public partial int teamAScore { get; set; }
     [Sync] public partial int teamBScore { get; set; }
 
@@ -56,13 +60,13 @@ public partial class NetGameController : NetGameControllerBase
             return;
         if (CurrentPlayMode != null)
             ForgetScores();
-        (CurrentPlayMode, CurrentScoreType) = (modeObject, modeObject.GetScoreType);
+        (CurrentPlayMode, CurrentScoreType, IsWarmUp) = (modeObject, modeObject.GetScoreType, modeObject is TempChaosFightMode);
         SetState(GameState.Init);
         countDown = TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill ? 0 : StartCountDown;
         if (countDown > 0)
         {
             SetLastTime(countDown);
-            SetPopUpTextLastTime(modeObject is TempChaosFightMode ? "AR_WarmUp" : "GMIT_WillStart", countDown);
+            SetPopUpTextLastTime("GMIT_WillStart", countDown);
         }
         (teamAScore, teamBScore) = (0, 0);
         modeObject.InitMode();
@@ -133,7 +137,7 @@ public partial class NetGameController : NetGameControllerBase
     /// <summary>After the warm-up, the battle begins in earnest when enough have come, or after a while.</summary>
     void CheckAndUpdatePlayMode()
     {
-        if (CurrentPlayMode is not TempChaosFightMode || CurrentPlayMode == WantGamePlayMode)
+        if (!IsWarmUp)
             return;
         checkPlayModeTime += Time.RealDelta;
         if (playersObjectPool.Count + aiObjectPool.Count >= Config.teamModeMinPlayerCount || checkPlayModeTime > LongestWait)
@@ -162,7 +166,9 @@ public partial class NetGameController : NetGameControllerBase
     {
         if (TankBaseSceneController.GetTankSceneType() == TankSceneType.CMap_Game || GameInfoText.Instance is not { } text)
             return;
-        if (state == GameState.InGame)
+        if (IsWarmUp)
+            text.SetInfoText(Localization.Get("AR_WarmUp"));
+        else if (state == GameState.InGame)
             text.SetInfoText(WantGamePlayMode.InGameModeInfo());
         else if (state == GameState.Init)
             text.SetInfoText(WantGamePlayMode.InitModeInfo());

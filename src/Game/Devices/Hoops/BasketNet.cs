@@ -1,4 +1,5 @@
 using Game.Combat.Projectiles;
+using Game.Presentation.Audio;
 
 namespace Game.Devices.Hoops;
 
@@ -92,8 +93,10 @@ public sealed class BasketNet : Component, ITriggerListener
 
     void ITriggerListener.OnTriggerEnter(Collider other)
     {
-        if (other.Object.Find<IShell>() is { MyRigidBody: { } body })
-            Swing(body.Velocity);
+        if (other.Object.Find<IShell>() is not { MyRigidBody: { } body })
+            return;
+        Swing(body.Velocity);
+        BattlefieldSounds.Net.PlayAt(Object.Position, volume: 0.6f);
     }
 
     /// <summary>Each string runs from knot to knot aslant, half of them to the left and half to the right.</summary>
