@@ -31,8 +31,11 @@ public sealed class ItalianCannonTests
         foreach (var now in new[] { Read(), driver.Do(Read) })
             Assert.That(now, Is.EqualTo((ItalianCannonState.NormalState, 3.3f, pause, true)));
 
-        static (ItalianCannonState, float Pace, float Pause, bool IsFree) Read() => Scene.Find<ItalianCannon>() is { } tank
-            ? (tank.State, MathF.Round(tank.EndSpeed, 2), tank.turret!.fireCD.totalCDTime, tank.canMove && tank.secondSkillCD.Enable && tank.turret.IsFireAllowed) : default;
+        static (ItalianCannonState, float Pace, float Pause, bool IsFree) Read()
+        {
+            var (tank, gun) = (Scene.Find<ItalianCannon>()!, Scene.Find<ItalianCannonTurret>()!);
+            return (tank.State, MathF.Round(tank.EndSpeed, 2), gun.fireCD.totalCDTime, tank.canMove && tank.secondSkillCD.Enable && gun.IsFireAllowed);
+        }
     }
 
     [GameTest, TestCase(7.9f, ExplosionObjectType.HSS), TestCase(8, ExplosionObjectType.SAS)]
@@ -51,13 +54,15 @@ public sealed class ItalianCannonTests
         using var battle = Stand(out var tank);
         var target = TankField.Put("E1", new(0, 0, distance), team: 2, isPlayer: false);
         Fold(battle, tank);
-        var (damage, extra, seconds) = (0, 0, 0.0);
-        CommandAbleExplosionObject.onCommandableObjectExplod += shell => (damage, extra, seconds) = (shell.damage.damage, shell.damage.extraDamage, Time.Now - shots[0].Time);
+        var (damage, extra, seconds, burst, sight) = (0, 0, 0.0, Vector3.Zero, tank.turret!.Sight!.Value);
+        CommandAbleExplosionObject.onCommandableObjectExplod += shell => (damage, extra, seconds, burst) =
+            (shell.damage.damage, shell.damage.extraDamage, Time.Now - shots[0].Time, shell.Object.Position);
         tank.turret!.RequestFireAt(new(-20, 0, -20));
         battle.Frames(60);
         Assert.That(shots.Select(shot => shot.Type), Is.EqualTo(new[] { ExplosionObjectType.IC_MainShell }));
         Assert.That(shots[0].Speed, Is.EqualTo(30).Within(0.3f));
         Assert.That(target.hp, Is.LessThan(target.maxHp));
+        Assert.That(Vector3.Distance(burst, sight), Is.LessThan(0.5f), "where its player was shown that it would");
         Assert.That(extra, Is.EqualTo(damage * seconds * 0.6).Within(1).And.GreaterThan(30));
     }
 

@@ -9,7 +9,7 @@ namespace Game.Battle.Hud;
 
 /// <summary>
 /// Takes the place of the mouse's arrow while the player fights: a ring that fills as his gun loads. It is red over an enemy, and ticks on a hit.
-/// The camera leans towards it. Whoever uses his fingers never sees it.
+/// The camera leans towards it. Whoever uses his fingers never sees it, unless he aims with the barrel itself: then it is where a shot would hit.
 /// </summary>
 sealed class Crosshair : UiComponent
 {
@@ -64,16 +64,20 @@ sealed class Crosshair : UiComponent
         if (turret.Alive()?.TankBody != player)
             turret = player?.Object.FindBelow<BaseTurret>();
         var aim = turret.Alive()?.Object.Find<TapTurretController>()?.Aim;
-        var isAiming = player is { hp: > 0 } && aim != null && !AlertView.IsShown && (aim.IsByKeys || HasMouse);
-        var isSeen = isAiming && (aim!.IsByKeys || !VTool_Tank.IfHitUI(InputDevices.Pointer, onlyUI2D: true));
+        var isFighting = player is { hp: > 0 } && aim != null && !AlertView.IsShown;
+        var sight = isFighting ? turret!.Sight : null;
+        var isAiming = isFighting && sight == null && (aim!.IsByKeys || HasMouse);
+        var isPointing = isFighting && (isAiming && aim!.IsByKeys || !VTool_Tank.IfHitUI(InputDevices.Pointer, onlyUI2D: true));
+        var isSeen = sight != null || isAiming && isPointing;
         CameraLean.instance?.Goal = isAiming ? aim!.Place : null;
         Group.Alpha = isSeen ? 1 : 0;
-        InputDevices.IsPointerHidden = isSeen;
+        InputDevices.IsPointerHidden = isSeen && isPointing;
         if (!isSeen)
             return;
-        Rect.Position = new(aim!.Place, 0);
+        var place = sight is { } hitPoint && Camera.Main!.ToScreen(hitPoint) is var seen ? new Vector2(seen.X, seen.Y) : aim!.Place;
+        Rect.Position = new(place, 0);
         Gauge.FillAmount = turret!.fireCD.Readiness;
-        var isOnEnemy = VTool_Tank.GetWorldHitByScreenPoint(aim.Place, ignoreTankLayer: false) is { Collider: not null } hit
+        var isOnEnemy = VTool_Tank.GetWorldHitByScreenPoint(place, ignoreTankLayer: false) is { Collider: not null } hit
             && VTool_Tank.GetLifeObject(hit.Object) is { hp: > 0 } life && life != player && player!.IsHostile(life);
         Rim.Color = isOnEnemy ? Color.White : Shade;
         Gauge.Color = isOnEnemy ? OnEnemy : turret.fireCD.FinishedCD ? Color.White : Loading;

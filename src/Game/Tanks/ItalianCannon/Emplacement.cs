@@ -6,14 +6,19 @@ namespace Game.Tanks.ItalianCannon;
 /// <summary>The Bombard folds down and digs in: it can only turn, and its gun fires stone balls.</summary>
 public sealed class Emplacement : FormSkill
 {
-    /// <summary>Seconds in which the barrel comes down to the level.</summary>
-    const float Levelling = 0.5f;
+    /// <summary>Seconds in which the barrel comes down to the level, and after which the wheels clap down.</summary>
+    const float Levelling = 0.5f, Clap = 0.46f;
+
+    /// <summary>How hard the hull feels that.</summary>
+    const float Blow = 2;
 
     public required ItalianCannonTurret Gun { get; init; }
     public required ItalianCannonCamProxy View { get; init; }
 
     /// <summary>The stick turns it more slowly than that: see <see cref="ItalianCannon"/>.</summary>
     protected override TankForm Other => new() { Speed = 0, TurnLimit = 4, FirePause = ItalianCannon_MainShellCD };
+
+    DamperBody? Hull => Tank.DumperBodyTrans?.Get<DamperBody>();
 
     static float ItalianCannon_MainShellCD => TableReader.TryGetFloatKV(nameof(ItalianCannon_MainShellCD), out var seconds) ? Math.Clamp(seconds, 2, 4) : 3;
 
@@ -28,8 +33,10 @@ public sealed class Emplacement : FormSkill
     {
         using var still = Tank.HoldStill();
         using var other = Tank.SkillAt(1)!.Cooldown.Hold();
-        Gun.SwingTo(0, Levelling);
+        Gun.SwingTo(on ? 0 : Gun.RestElevation, Levelling);
         View.Show(on);
+        if (on)
+            After(Clap, () => Hull?.Bump(Blow));
         for (var steps = base.Change(on); steps.MoveNext();)
             yield return steps.Current;
     }
@@ -37,7 +44,7 @@ public sealed class Emplacement : FormSkill
     protected override void Stand(bool on)
     {
         base.Stand(on);
-        Tank.DumperBodyTrans?.Get<DamperBody>().CtrlMoveHeadUp = !on;
+        Hull?.CtrlMoveHeadUp = !on;
         foreach (var track in Tank.Object.FindAllBelow<TankTrack>())
             track.AutoCalculateDis = on;
         foreach (var leg in Tank.Object.FindAllBelow<ItalianCannonBrake>())

@@ -6,6 +6,9 @@ namespace Game.Tanks.ItalianCannon;
 /// <summary>A ball of stone: the longer it flies, the harder it hits.</summary>
 public sealed class IC_MainShell : BaseTankShell
 {
+    /// <summary>How it falls, in metres per second squared upwards: far less than one thinks.</summary>
+    public const float Fall = -8;
+
     /// <summary>The share of its damage that it gains in each second.</summary>
     static float ItalianCannon_MainShell_Damage_A => TableReader.TryGetFloatKV(nameof(ItalianCannon_MainShell_Damage_A), out var gain) ? gain : 0.8f;
 
@@ -25,10 +28,12 @@ sealed class IC_MainShellTemplate : ShellTemplate
 
     static readonly Paint Stone = new(0xB9B2A4, 0.08f);
 
-    protected override ShellKind Kind { get; } = new(pen => pen.At(0, ShellModel.Length / 2, 0).In(Stone).Blob(default, new(Radius), dents: 0.12f, seed: 3), 0xE8D8B8)
+    protected override ShellKind Kind { get; } = new(Draw, 0xE8D8B8)
     {
         Make = () => new IC_MainShell(),
-        Fall = () => new() { isSelfControl = true, selfControlBaseV = -8 },
+        Fall = () => new() { isSelfControl = true, selfControlBaseV = IC_MainShell.Fall },
         Radius = Radius,
     };
+
+    static void Draw(Pen pen) => pen.At(0, ShellModel.Length / 2, 0).In(Stone).Blob(default, new(Radius), dents: 0.12f, seed: 3);
 }

@@ -37,9 +37,9 @@ public sealed class ItalianCannon : SkillTankBody
             return;
         }
         Gun?.UpdateGunUPDown(ZeroActionThreshold(joyDir.Y, zY));
-        var turn = ZeroActionThreshold(joyDir.X, zX);
+        var turn = Math.Clamp(ZeroActionThreshold(joyDir.X, zX), -1, 1) * TurnLimit;
         if (turn != 0)
-            ApplyMoveTowards(Vector3.Transform(Object.Forward with { Y = 0 }, Space.Turn(0, Math.Clamp(turn, -1, 1) * TurnLimit)).XZ_To_Vector2().Normalised(), 1);
+            ApplyMoveTowards(Vector3.Transform(Object.Forward with { Y = 0 }, Space.Turn(0, turn)).XZ_To_Vector2().Normalised(), 1);
     }
 
     /// <summary>A little of the stick is for fine aim, and less than that for none.</summary>

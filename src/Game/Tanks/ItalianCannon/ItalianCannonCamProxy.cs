@@ -1,9 +1,12 @@
 using Game.Combat;
 using Game.Presentation.Cameras;
+using Game.Tanks.Kit;
 
 namespace Game.Tanks.ItalianCannon;
 
-/// <summary>From here the driver of the folded Bombard sees: from behind the great gun or, while they fire, over the small ones. Nobody else's camera moves.</summary>
+/// <summary>
+/// From here the driver of the folded Bombard sees: from behind the great gun or, while they fire, over the small ones. Nobody else's camera moves.
+/// </summary>
 public sealed class ItalianCannonCamProxy : VComponent
 {
     /// <summary>Seconds of each way.</summary>
@@ -12,10 +15,16 @@ public sealed class ItalianCannonCamProxy : VComponent
     /// <summary>Metres from the camera: the small guns are so near.</summary>
     const float Near = 0.1f;
 
+    /// <summary>Metres by which the strip is lower then: it hangs over the tail, and not before the barrel.</summary>
+    const float StripSink = 1.5f;
+
     VTransform? way;
 
     public required SceneObject cannonPos { get; init; }
     public required SceneObject hePos { get; init; }
+
+    /// <summary>The tank's own.</summary>
+    public required StripPlace strip { get; init; }
 
     bool IsHis => BaseCampObject.localCampObject is { } own && Object.IsIn(own.Object);
 
@@ -23,6 +32,7 @@ public sealed class ItalianCannonCamProxy : VComponent
     {
         if (!IsHis || CameraController.instance.Alive() is not { } camera)
             return;
+        strip.Sink = StripSink;
         if (isFolded)
             camera.SetIsolateState(Object, duration);
         else
@@ -44,5 +54,9 @@ public sealed class ItalianCannonCamProxy : VComponent
         });
     }
 
-    void GoTo(bool forward) => (way ??= Object.Add(new VTransform { from = cannonPos, to = hePos, duration = duration, UseNormalScaleTime = true })).Play(forward);
+    void GoTo(bool forward)
+    {
+        way ??= Object.Add(new VTransform { from = cannonPos, to = hePos, duration = duration, UseNormalScaleTime = true });
+        way.Play(forward);
+    }
 }

@@ -34,7 +34,9 @@ public sealed class ItalianCannonModel : TankModel
         {
             DrawWheel(hull.Piece($"{side} wheel", at: new(right * 0.78f, 0.9f, -0.05f)));
             DrawLeg(hull.Piece($"{side} trail", at: new(right * 0.3f, 0.68f, -0.72f), turn: new(4, right * -8, 0)).Piece($"{side} leg"));
+            hull.Mark($"{side} ground", at: new(right * 1.3f, 0.05f, -0.05f));
         }
+        hull.Mark("furrow", at: new(0, 0.05f, -1.5f));
 
         var turret = Turret(hull, z: -0.05f, ring: 0.5f);
         turret.OnBothSides(side => side.In(Team).Convex(0.03f, new(0.25f, 0.02f, 0.58f), new(0.37f, 0.02f, 0.58f), new(0.25f, 0.02f, -0.7f),
@@ -72,12 +74,13 @@ public sealed class ItalianCannonModel : TankModel
     {
         cradle.OnBothSides(side => side.In(Steel).Rod(new(0.2f, 0, 0), new(0.4f, 0, 0), 0.07f, segments: 12));
         var gun = cradle.Piece("gun");
-        gun.Along(new(0, 0, -0.62f), Vector3.UnitZ).In(Brass).Lathe(20, (0, -0.16f), (0.07f, -0.13f), (0.07f, -0.07f), (0.05f, -0.02f), (0.2f, 0), (0.25f, 0.06f),
-            (0.25f, 0.16f), (0.225f, 0.2f), (0.215f, 0.6f), (0.24f, 0.62f), (0.24f, 0.7f), (0.215f, 0.72f), (0.21f, 1.04f), (0.235f, 1.06f), (0.235f, 1.14f),
-            (0.17f, 1.16f));
+        gun.Along(new(0, 0, -0.62f), Vector3.UnitZ).In(Brass).Lathe(20, (0, -0.16f), (0.07f, -0.13f), (0.07f, -0.07f), (0.05f, -0.02f), (0.2f, 0),
+            (0.25f, 0.06f), (0.25f, 0.16f), (0.225f, 0.2f), (0.215f, 0.6f), (0.24f, 0.62f), (0.24f, 0.7f), (0.215f, 0.72f), (0.21f, 1.04f),
+            (0.235f, 1.06f), (0.235f, 1.14f), (0.17f, 1.16f));
         gun.OnBothSides(side => side.In(Brass).Tube(0.028f, new(0.05f, 0.2f, -0.04f), new(0.05f, 0.29f, 0), new(0.05f, 0.2f, 0.08f)));
         var chase = gun.Piece("gun chase");
-        chase.Along(new(0, 0, -0.2f), Vector3.UnitZ).In(Brass).Lathe(20, (0.17f, 0), (0.172f, 0.62f), (0.165f, 1.04f), (0.225f, 1.16f), (0.225f, 1.22f), (0.135f, 1.22f));
+        chase.Along(new(0, 0, -0.2f), Vector3.UnitZ).In(Brass).Lathe(20, (0.17f, 0), (0.172f, 0.62f), (0.165f, 1.04f), (0.225f, 1.16f),
+            (0.225f, 1.22f), (0.135f, 1.22f));
         chase.In(Black).Disc(new(0, 0, Mouth - 0.012f), Vector3.UnitZ, 0.14f, 0.014f);
         chase.Mark("gun muzzle", at: new(0, 0, Mouth));
     }

@@ -11,7 +11,17 @@ namespace Game.Tanks.ItalianCannon;
 sealed class ItalianCannonTemplate : TankTemplate<ItalianCannonModel, ItalianCannon>
 {
     /// <summary>More smoke than fire, and a ring of it.</summary>
-    static readonly MuzzleFire Fire = new() { Size = 1.5f, Length = 1.7f, Petals = 9, Spread = new(55, 85), Smoke = 22, Drift = new(0, 55), Sparks = 10, Kick = 1.6f };
+    static readonly MuzzleFire Fire = new()
+    {
+        Size = 1.5f,
+        Length = 1.7f,
+        Petals = 9,
+        Spread = new(55, 85),
+        Smoke = 22,
+        Drift = new(0, 55),
+        Sparks = 10,
+        Kick = 1.6f,
+    };
 
     static readonly MuzzleFire Spark = new() { Size = 0.6f, Color = Color.Hex(0xFFE04A), Length = 1.5f, Petals = 5, Smoke = 3, Sparks = 8, Kick = 0.4f };
 
@@ -21,12 +31,15 @@ sealed class ItalianCannonTemplate : TankTemplate<ItalianCannonModel, ItalianCan
         .Move("gun chase", [(0.9f, default), (1, new(0, 0, 0.16f)), (1.1f, new(0, 0, 0.13f)), (1.2f, new(0, 0, 0.34f)), (1.3f, new(0, 0, 0.31f)),
             (1.42f, new(0, 0, 0.62f)), (1.5f, new(0, 0, 0.53f)), (1.6f, new(0, 0, 0.56f))]),
         (clip, side, right) => clip
-            .Move($"{side} wheel", [(0, default), (0.2f, new(right * -0.02f, 0.1f, 0)), (0.48f, new(right * 0.14f, -0.2f, 0))])
-            .Turn($"{side} wheel", [(0, default), (0.2f, new(0, 0, right * 14)), (0.46f, new(0, 0, right * -92)), (0.55f, new(0, 0, right * -80)), (0.64f, new(0, 0, right * -88))])
+            .Move($"{side} wheel", [(0, default), (0.2f, new(right * -0.02f, 0.1f, 0)), (0.46f, new(right * 0.28f, -0.59f, 0)),
+                (0.55f, new(right * 0.26f, -0.5f, 0)), (0.64f, new(right * 0.28f, -0.59f, 0))])
+            .Turn($"{side} wheel", [(0, default), (0.2f, new(0, 0, right * 14)), (0.46f, new(0, 0, right * -126)), (0.55f, new(0, 0, right * -114)),
+                (0.64f, new(0, 0, right * -126))])
             .Turn($"{side} trail", [(0.45f, default), (0.68f, new(16, right * -16, 0)), (0.84f, new(-42, right * -24, 0)), (0.94f, new(-38, right * -24, 0))]));
 
     static readonly Clip Defence = new Clip("defence")
-        .Move("battery", [(0, default), (0.15f, new(0, -0.05f, -0.08f)), (0.45f, new(0, 0.46f, 0.2f)), (0.6f, new(0, 0.36f, 0.16f)), (0.8f, new(0, 0.38f, 0.17f))]);
+        .Move("battery", [(0, default), (0.15f, new(0, -0.05f, -0.08f)), (0.45f, new(0, 0.46f, 0.2f)), (0.6f, new(0, 0.36f, 0.16f)),
+            (0.8f, new(0, 0.38f, 0.17f))]);
 
     protected override Vector3 Tower => new(1.7f, 0.62f, 1.3f);
     protected override Sound Engine => TankSounds.HeavyEngine;
@@ -53,10 +66,15 @@ sealed class ItalianCannonTemplate : TankTemplate<ItalianCannonModel, ItalianCan
         var view = new ItalianCannonCamProxy
         {
             cannonPos = stand.Add(new SceneObject("cannon view", at: new(0, 3.1f, -4.6f), turn: new(14, 0, 0))),
+            strip = stand.Part("strip").Get<StripPlace>(),
             hePos = stand.Add(new SceneObject("battery view", at: new(0, 2.1f, -2.2f), turn: new(12, 0, 0))),
         };
         stand.Add(new SceneObject("view", at: new(0, 3.1f, -4.6f), turn: new(14, 0, 0)) { view });
-        return [new Emplacement { Gun = gun, View = view, Folding = stand.Add(FoldDown()) }, new Repulse { Gun = gun, View = view, Battery = stand.Add(BringOut()) }];
+        return
+        [
+            new Emplacement { Gun = gun, View = view, Folding = stand.Add(FoldDown()) },
+            new Repulse { Gun = gun, View = view, Battery = stand.Add(BringOut()) },
+        ];
     }
 
     static Folding FoldDown() => new()
@@ -65,10 +83,10 @@ sealed class ItalianCannonTemplate : TankTemplate<ItalianCannonModel, ItalianCan
         Cues =
         [
             new(0, FoldSounds.Ratchet),
-            new(0.46f, FoldSounds.Clack, "Effects/Dust"),
+            new(0.46f, FoldSounds.Clack, "Effects/Dust", "left ground"),
+            new(0.46f, Effect: "Effects/Dust", Part: "right ground"),
             new(0.5f, ItalianCannonSounds.DrumRoll),
-            new(0.84f, ItalianCannonSounds.Spade, "Effects/Dust", "left trail"),
-            new(0.84f, Effect: "Effects/Dust", Part: "right trail"),
+            new(0.84f, ItalianCannonSounds.Spade, "Effects/Dust", "furrow"),
             new(1.42f, ItalianCannonSounds.Fanfare),
         ],
         CuesBack = [new(0.1f, FoldSounds.Ratchet), new(0.7f, ItalianCannonSounds.Spade), new(1.1f, FoldSounds.Clack, "Effects/Dust")],

@@ -58,7 +58,7 @@ public sealed class Repulse : Skill<Reach>
         yield return Wait.Seconds(Swung);
         Gun.FireRetreatShell();
         Tank.ThrowBySkill(Gun.gunRoot!.Forward * -retreatSpeed);
-        Gun.SwingTo(0, Swing);
+        Gun.SwingTo(Gun.RestElevation, Swing);
         yield return Wait.Seconds(Swung);
     }
 

@@ -1,3 +1,5 @@
+using Game.Presentation.Cameras;
+
 namespace Game.Tanks.Kit;
 
 /// <summary>Holds the strip of a large tank beyond its hull, as the camera sees it, and not over it.</summary>
@@ -13,11 +15,14 @@ public sealed class StripPlace : Component
     public required float TankLength { get; init; }
     public required float TankHeight { get; init; }
 
+    /// <summary>Metres by which it hangs lower before a camera that flies with something: who looks over his tank from behind must see ahead.</summary>
+    public float Sink { get; set; }
+
     float Reach => MathF.Max(0, TankLength - UsualLength) / 2 + MathF.Max(0, TankHeight - UsualHeight) * Tilt;
 
     protected override void OnLateUpdate()
     {
         if (Camera.Main is { } camera)
-            Object.Position = Object.Parent!.Position + camera.Object.Up * Reach;
+            Object.Position = Object.Parent!.Position + camera.Object.Up * (Reach - Sink * (CameraController.instance.Alive()?.IsolatePercent ?? 0));
     }
 }
