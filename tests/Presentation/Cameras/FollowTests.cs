@@ -48,6 +48,24 @@ public class FollowTests
         Vector3 Way() => Camera.Main!.RayThrough(pixel).AtHeight(0)!.Value - rig.Position;
     }
 
+    /// <summary>Or he would lose his tank from sight.</summary>
+    [GameTest]
+    public void A_camera_that_a_skill_has_sent_ahead_does_not_lean_too()
+    {
+        var rig = Template.Make("System/CameraRig");
+        Place(new("tank") { new("view") { new CameraFollowProxy().As(out var proxy) } });
+        rig.FindBelow<SmoothFollow>()!.Target = proxy.Object;
+        Frames(2);
+        var lean = rig.FindBelow<CameraLean>()!;
+        lean.Goal = Screen.Size / 2 + new Vector2(0, 300);
+        proxy.MoveToRelativePos(new(0, 2, 10), 0.5f);
+        Frames(3 * Second);
+        Assert.That(lean.Object.LocalPosition.Length(), Is.LessThan(0.01f));
+        proxy.Back(0.5f, ignoreDir: false);
+        Frames(3 * Second);
+        Assert.That(lean.Object.LocalPosition.Length(), Is.GreaterThan(0.5f));
+    }
+
     [GameTest]
     public void A_proxy_goes_ahead_of_its_tank_turns_with_it_and_comes_back()
     {

@@ -17,6 +17,9 @@ public sealed class CameraLean : VComponent
     /// <summary>Where the player points, in pixels from the lower left corner. Null if he does not.</summary>
     public Vector2? Goal { get; set; }
 
+    /// <summary>Whether a skill shows what is ahead. Then the player would lose his tank from sight.</summary>
+    bool IsSentAhead => Object.FindAbove<SmoothFollow>()?.Target?.Find<CameraFollowProxy>() is { IsEnabled: true };
+
     protected override void OnCreate() => instance = this;
 
     protected override void OnLateUpdate() => Object.LocalPosition = Space.Lerp(Object.LocalPosition, FindLean(), Speed * Time.Delta);
@@ -24,7 +27,7 @@ public sealed class CameraLean : VComponent
     /// <summary>The camera shows the same way to a pixel wherever it is: what it has leant already does not count.</summary>
     Vector3 FindLean()
     {
-        if (Goal is not { } pixel || Camera.Main?.RayThrough(pixel).AtHeight(Object.Position.Y) is not { } place)
+        if (Goal is not { } pixel || IsSentAhead || Camera.Main?.RayThrough(pixel).AtHeight(Object.Position.Y) is not { } place)
             return default;
         var lean = Object.Parent!.DirectionToLocal(place - Object.Position) * (Share / (1 - Share));
         return lean.Length() > Most ? lean.Normalised() * Most : lean;

@@ -1,5 +1,6 @@
 using Game.Combat;
 using Game.Combat.Cooldowns;
+using Game.Combat.RunningGear;
 using Game.Combat.Skills;
 using Game.Presentation.Cameras;
 
@@ -41,6 +42,7 @@ public sealed class Battleship : FormSkill<ShipOrder>
     protected override IEnumerator<Wait> Change(bool on)
     {
         using var still = Tank.HoldStill();
+        Run(Heave(on));
         MoveView(on);
         if (on)
             onStartOrFinishTrans.Tell(true);
@@ -78,6 +80,20 @@ public sealed class Battleship : FormSkill<ShipOrder>
         Cooldown.RemoveBuffer(lean);
         if (IsOn)
             MoveView(isOut: false);
+    }
+
+    /// <summary>The hull feels all of it: it ducks, each side dips as its waves drop, and the first swell lifts the bow.</summary>
+    IEnumerator<Wait> Heave(bool on)
+    {
+        if (Tank.DumperBodyTrans?.Get<DamperBody>() is not { } hull)
+            yield break;
+        hull.Bump(0.6f);
+        yield return Wait.Seconds(0.9f);
+        hull.Left();
+        yield return Wait.Seconds(0.15f);
+        hull.Right();
+        yield return Wait.Seconds(1.4f);
+        hull.HeadUp(on);
     }
 
     /// <summary>Only for its player.</summary>

@@ -15,7 +15,7 @@ public sealed class T100Model : TankModel
     /// <summary>Comes out of the hull: its light is that of the open deck, and not of where it stands at rest.</summary>
     static readonly Baking Sunk = Baking.Toy with { Reach = 0.06f, Zenith = 0, Darkens = false };
 
-    static readonly Paint Sea = new(0x2FA9C9, 0.35f), Foam = new(0xF4FCFF, 0.2f);
+    static readonly Paint Sea = new(0x2FA9C9, 0.35f);
 
     public override Hull Hull { get; } = new()
     {
@@ -37,16 +37,19 @@ public sealed class T100Model : TankModel
 
     protected override void DrawOn(Pen hull)
     {
-        hull.In(Plank).Slab(0.012f, (0.62f, 0.84f, -1.62f), (0.62f, 0.84f, 0.72f), (0.06f, 0.84f, 1.62f), (0.62f, 0.885f, -1.62f), (0.62f, 0.885f, 0.72f),
+        hull.In(Plank).Slab(0.012f, (0.62f, 0.84f, -1.66f), (0.62f, 0.84f, 0.72f), (0.06f, 0.84f, 1.62f), (0.62f, 0.885f, -1.66f), (0.62f, 0.885f, 0.72f),
             (0.06f, 0.885f, 1.62f));
         hull.Gun(new(-0.3f, 0.67f, 1.2f), calibre: 0.055f, length: 0.72f, sleeve: 0.5f);
         hull.Gun(new(0.3f, 0.67f, 1.2f), calibre: 0.055f, length: 0.72f, sleeve: 0.5f, name: "gun 2");
         DrawTurret(hull.Piece("lift", at: new(0, 0.885f, 0.2f), turn: new(0, 180, 0)));
         DrawHouses(hull);
-        foreach (var (name, z) in new[] { ("funnel 1", -1.2f), ("funnel 2", -1.48f) })
-            DrawFunnel(hull.Piece(name, at: new(0, 0.89f, z), turn: new(-8, 0, 0), baking: Sunk), name);
-        foreach (var (name, right) in new[] { ("left waves", -1), ("right waves", 1) })
-            DrawWaves(hull.Piece(name, at: new(right * 0.88f, 0.56f, -0.08f), turn: new(0, 0, right * 12)), right);
+        foreach (var (name, z) in new[] { ("funnel 1", -1.28f), ("funnel 2", -1.52f) })
+            DrawFunnel(hull, name, z);
+        foreach (var (side, right) in new[] { ("left", -1), ("right", 1) })
+        {
+            hull.Piece($"{side} waves", at: new(right * 0.89f, 0.56f, -0.1f), turn: new(0, 0, right * 12)).Waves(count: 8, sea: -right);
+            hull.Piece($"{side} bow wave", at: new(right * 0.7f, 0.6f, 1.7f), turn: new(-86, 0, 0)).At(default, turn: new(0, 90, 0)).Waves(count: 1, sea: 1);
+        }
     }
 
     void DrawTurret(Pen lift)
@@ -64,52 +67,38 @@ public sealed class T100Model : TankModel
     /// <summary>Each storey is sunk in the one below it.</summary>
     static void DrawHouses(Pen hull)
     {
-        var house = hull.Piece("deck house", at: new(0, 0.892f, -0.72f), baking: Sunk);
-        house.In(Team).Box(0, -0.13f, 0, 0.68f, 0.26f, 0.6f, 0.03f);
+        var house = hull.Piece("deck house", at: new(0, 0.892f, -0.76f), baking: Sunk);
+        house.In(Team).Box(0, -0.15f, 0, 0.8f, 0.3f, 0.64f, 0.03f);
         house.OnBothSides(side =>
         {
             for (var i = -1; i <= 1; i++)
-                side.In(Brass).Disc(new(0.335f, -0.12f, i * 0.17f), Vector3.UnitX, 0.045f, 0.02f, 10);
+                side.In(Brass).Disc(new(0.395f, -0.14f, i * 0.19f), Vector3.UnitX, 0.055f, 0.02f, 10);
         });
         var cabin = house.Piece("cabin", at: new(0, -0.012f, 0.02f));
-        cabin.In(Cream).Box(0, -0.12f, 0, 0.52f, 0.24f, 0.44f, 0.03f);
-        cabin.OnBothSides(side => side.In(Dark).Box(0.262f, -0.1f, 0, 0.01f, 0.07f, 0.3f, 0.004f));
+        cabin.In(Cream).Box(0, -0.13f, 0, 0.62f, 0.26f, 0.48f, 0.03f);
+        cabin.OnBothSides(side => side.In(Dark).Box(0.312f, -0.1f, 0, 0.01f, 0.08f, 0.32f, 0.004f));
         var bridge = cabin.Piece("bridge", at: new(0, -0.012f, 0.03f));
-        bridge.In(Team).Box(0, -0.11f, 0, 0.42f, 0.22f, 0.32f, 0.025f);
-        bridge.In(Glass).Box(0, -0.08f, 0.155f, 0.36f, 0.09f, 0.02f, 0.005f);
-        bridge.OnBothSides(side => side.In(Glass).Box(0.205f, -0.08f, 0.02f, 0.02f, 0.09f, 0.22f, 0.005f));
+        bridge.In(Team).Box(0, -0.12f, 0, 0.52f, 0.24f, 0.36f, 0.025f);
+        bridge.In(Glass).Box(0, -0.09f, 0.175f, 0.45f, 0.1f, 0.02f, 0.005f);
+        bridge.OnBothSides(side => side.In(Glass).Box(0.255f, -0.09f, 0.02f, 0.02f, 0.1f, 0.26f, 0.005f));
         var mast = bridge.Piece("mast", at: new(0, -0.012f, -0.08f));
-        mast.In(Steel).Rod(new(0, -0.6f, 0), new(0, 0, 0), 0.022f);
-        mast.In(Steel).Rod(new(-0.17f, -0.14f, 0), new(0.17f, -0.14f, 0), 0.012f);
+        mast.In(Steel).Rod(new(0, -0.6f, 0), new(0, 0, 0), 0.024f);
+        mast.In(Steel).Rod(new(-0.22f, -0.1f, 0), new(0.22f, -0.1f, 0), 0.013f);
         mast.In(Brass).Ball(new(0, 0, 0), 0.035f, 8);
-        mast.In(Yellow with { Sway = 0.15f }).Box(-0.01f, -0.24f, -0.13f, 0.012f, 0.15f, 0.22f, 0.004f);
+        foreach (var (x, y, paint) in new[] { (-0.15f, 0, Yellow), (-0.15f, 1, Sea), (0.15f, 0, Pink), (0.15f, 1, Cream) }) // "Good day" in flags
+            mast.In(paint with { Sway = 0.06f }).Box(x, -0.18f - y * 0.13f, 0, 0.12f, 0.11f, 0.012f, 0.004f);
     }
 
-    static void DrawFunnel(Pen funnel, string name)
+    static void DrawFunnel(Pen hull, string name, float z)
     {
-        const float R = 0.13f, Height = 0.52f;
+        const float R = 0.125f, Height = 0.58f;
+        hull.In(Brass).At(0, 0.88f, z).Lathe(18, (R * 1.35f, 0), (R * 1.3f, 0.014f), (0, 0.014f));
+        var funnel = hull.Piece(name, at: new(0, 0.9f, z), baking: Sunk);
         var foot = funnel.At(0, -Height, 0);
         foot.In(Team).Lathe(16, (R * 1.08f, 0), (R, Height));
-        foot.In(Cream).Lathe(16, (R * 1.05f, Height * 0.52f), (R * 1.05f, Height * 0.76f));
-        foot.In(Dark).Lathe(16, (R * 1.12f, Height * 0.88f), (R * 1.12f, Height), (R * 0.8f, Height));
-        foot.In(Black).Disc(new(0, Height - 0.02f, 0), Vector3.UnitY, R * 0.85f, 0.01f);
+        foot.In(Cream).Lathe(16, (R * 1.05f, Height * 0.5f), (R * 1.05f, Height * 0.74f));
+        foot.In(Dark).Lathe(16, (R * 1.12f, Height * 0.86f), (R * 1.12f, Height), (R * 0.8f, Height));
+        foot.In(Black).Disc(new(0, Height - 0.012f, 0), Vector3.UnitY, R * 0.85f, 0.01f);
         funnel.Mark($"{name} top");
-    }
-
-    /// <summary>Boards like those of a stage: planks on one side, and the sea on the other.</summary>
-    /// <param name="right">1 or -1. The sea looks to the hull.</param>
-    static void DrawWaves(Pen boards, int right)
-    {
-        const float Pitch = 0.37f, R = 0.235f;
-        var sea = new Vector3(-right, 0, 0);
-        boards.In(Wood).Box(right * 0.01f, 0.1f, 0, 0.02f, 0.2f, Pitch * 8, 0.006f);
-        boards.In(Sea).Box(right * -0.01f, 0.1f, 0, 0.02f, 0.2f, Pitch * 8, 0.006f);
-        for (var i = 0; i < 8; i++)
-        {
-            var z = (i - 3.5f) * Pitch;
-            boards.In(Wood).Disc(new(0, 0.18f, z), -sea, R, 0.02f, 18);
-            boards.In(Foam).Disc(new(0, 0.18f, z), sea, R, 0.026f, 18);
-            boards.In(Sea).Disc(new(0, 0.13f, z + 0.02f), sea, R - 0.03f, 0.036f, 18);
-        }
     }
 }

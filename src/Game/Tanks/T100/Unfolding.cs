@@ -15,13 +15,15 @@ static class Unfolding
     static readonly Clip Clip = new Clip("unfold")
         .Move("lift", [(0, default), (0.22f, new(0, -0.05f, 0)), (0.5f, new(0, 0.36f, 0)), (0.67f, new(0, 0.3f, 0))])
         .Turn("lift", [(0.5f, default), (0.72f, new(0, -9, 0)), (2.1f, new(0, 187, 0)), (2.32f, new(0, 180, 0))])
-        .Turn("left waves", Drop(0.6f, 138))
-        .Turn("right waves", Drop(0.7333f, -138))
-        .Move("deck house", Rise(1.7333f, 0.24f))
-        .Move("cabin", Rise(1.8667f, 0.23f))
-        .Move("bridge", Rise(2, 0.21f))
-        .Move("funnel 1", Rise(2.1333f, 0.5f))
-        .Move("funnel 2", Rise(2.2667f, 0.5f))
+        .Turn("left waves", Drop(0.6f, new(0, 0, 138)))
+        .Turn("right waves", Drop(0.7333f, new(0, 0, -138)))
+        .Turn("left bow wave", Drop(0.8667f, new(208, 0, 0)))
+        .Turn("right bow wave", Drop(0.8667f, new(208, 0, 0)))
+        .Move("deck house", Rise(1.7333f, 0.28f))
+        .Move("cabin", Rise(1.8667f, 0.25f))
+        .Move("bridge", Rise(2, 0.23f))
+        .Move("funnel 1", Rise(2.1333f, 0.54f))
+        .Move("funnel 2", Rise(2.2667f, 0.54f))
         .Move("mast", Rise(2.4f, 0.5f));
 
     public static Folding Make() => new()
@@ -44,6 +46,6 @@ static class Unfolding
         [(from, default), (from + Step * 0.4f, new(0, height * 1.12f, 0)), (from + Step * 0.7f, new(0, height * 0.97f, 0)), (from + Step, new(0, height, 0))];
 
     /// <summary>Falls over the tracks, and bounces.</summary>
-    static (float, Vector3)[] Drop(float from, float roll) =>
-        [(from, default), (from + Step * 0.55f, new(0, 0, roll)), (from + Step * 0.75f, new(0, 0, roll * 0.9f)), (from + Step, new(0, 0, roll))];
+    static (float, Vector3)[] Drop(float from, Vector3 turn) =>
+        [(from, default), (from + Step * 0.55f, turn), (from + Step * 0.75f, turn * 0.9f), (from + Step, turn)];
 }
