@@ -1,0 +1,111 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Arenas.GardenPath;
+
+/// <summary>Flagstones with moss between them, flower pots on both sides, and the bag that has burst.</summary>
+sealed class GardenPathModel(BattleMap map) : ToyGround(map)
+{
+    static readonly Color Slate = Color.Hex(0x9BA09A), Warm = Color.Hex(0xB3A48E), Moss = Color.Hex(0x6F8548), Clay = Color.Hex(0xC0714C), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
+    static readonly Paint Cloth = new(0x5C7FA3, 0), Patch = new(0xE6B04E, 0), Cord = new(0xC9A25A, 0), Heart = new(0xF1C24B, 0);
+    static readonly uint[] Glazes = [0xC0714C, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E], Glass = [0xD8443A, 0xEFB63C, 0x3F9C66, 0x3E86C8];
+
+    protected override int LongestOf(Stuff stuff) => 2;
+
+    /// <summary>The slabs are larger than cells.</summary>
+    protected override void DrawFloor(Pen pen, int x, int z) { }
+
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        var size = thing.Size;
+        if (thing.IsEdge && thing.Place is { X: > 0.4f and < 0.6f, Y: > 0.5f })
+            return; // there lies the bag
+        if (!thing.IsEdge && size.Y < Block)
+            DrawStone(pen, size, thing.Seed);
+        else
+            DrawPot(pen, size, Color.Hex(thing.IsEdge ? Glazes[thing.Seed % 3 == 0 ? 2 : 0] : Glazes[thing.Seed % Glazes.Length]), thing.Seed);
+    }
+
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Slate, 0.05f)));
+
+    protected override void DrawRoom(Pen pen)
+    {
+        pen.At(0, -0.35f, 0).In(new Paint(Map.Theme.Grass, 0)).Shaded((place, grass) => Color.Lerp(grass, Map.Theme.GrassLight, 0.6f * Noise.Rough(place * 0.4f))).Sheet(150, 120, 1);
+        for (var i = 0; i < 400; i++)
+        {
+            var place = new Vector3(110 * (Noise.Pick(i, 1) - 0.5f), -0.35f, 80 * (Noise.Pick(i, 2) - 0.5f));
+            if (MathF.Abs(place.X) > Map.Size.X / 2 + 0.8f || MathF.Abs(place.Z) > Map.Size.Y / 2 + 0.8f)
+                pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
+        }
+        DrawSlabs(pen);
+        DrawBag(pen.At(new(0, 0, Map.Size.Y / 2 - 1.5f), turn: new(0, 186, 0)));
+    }
+
+    void DrawSlabs(Pen pen)
+    {
+        const float Depth = 8, Joint = 0.4f;
+        pen.In(new Paint(Moss, 0)).Shaded(static (place, moss) => moss * (0.75f + 0.5f * Noise.Rough(place * 1.7f))).At(0, -0.06f, 0).Sheet(Map.Size.X, Map.Size.Y, 0.5f);
+        for (var row = 0; row * Depth < Map.Size.Y; row++)
+            for (var (i, from) = (0, -Map.Size.X / 2 - 5 * Noise.Pick(row, 3)); from < Map.Size.X / 2; i++)
+            {
+                var length = 8 + 4 * Noise.Pick(row, i);
+                var (left, right) = (MathF.Max(from, -Map.Size.X / 2), MathF.Min(from + length, Map.Size.X / 2));
+                from += length;
+                if (right - left < 1)
+                    continue;
+                var seed = row * 31 + i;
+                var slab = pen.At(new((left + right) / 2, 0, (row + 0.5f) * Depth - Map.Size.Y / 2), turn: new(0, 1.2f * (Noise.Pick(seed) - 0.5f), 0))
+                    .In(new Paint(Color.Lerp(Slate, Warm, Noise.Pick(seed, 7)), 0.06f)).Shaded((place, stone) => stone * (0.9f + 0.18f * Noise.Rough(place * 0.5f + new Vector3(seed)) + 0.05f * Noise.Smooth(place * 4)));
+                slab.Box(0, -0.17f, 0, right - left - Joint, 0.33f, Depth - Joint, 0.12f);
+                slab.Sheet(right - left - Joint - 0.3f, Depth - Joint - 0.3f, 0.4f);
+                for (var k = 0; k < 7; k++)
+                    pen.Tuft(new(float.Lerp(left, right, Noise.Pick(seed, k, 1)), -0.05f, (row + (k % 2)) * Depth - Map.Size.Y / 2 + 0.1f * (Noise.Pick(k, seed) - 0.5f)), 1.3f, Moss, seed + k);
+            }
+    }
+
+    /// <summary>Square, with a thick rim, and full of flowers.</summary>
+    static void DrawPot(Pen pen, Vector3 size, Color glaze, int seed)
+    {
+        const float Rim = 0.6f;
+        var clay = pen.In(new Paint(glaze * (0.95f + 0.08f * Noise.Pick(seed)), 0.12f));
+        clay.Cushion(size - new Vector3(0.5f, Rim, 0.5f), 0.25f);
+        clay.At(0, size.Y - Rim, 0).Cushion(new Vector3(size.X - 0.06f, Rim, size.Z - 0.06f), 0.25f);
+        pen.In(new Paint(Soil, 0)).Box(0, size.Y, 0, size.X - 0.8f, 0.06f, size.Z - 0.8f, 0);
+        var count = (int)(size.X * size.Z / 2.6f);
+        for (var i = 0; i < count; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * 2.4f + seed);
+            var far = MathF.Sqrt((i + 0.5f) / count) * 0.5f;
+            var place = new Vector3((size.X - 1.5f) * far * cosine, size.Y + 0.1f, (size.Z - 1.5f) * far * sine);
+            pen.In(new Paint(Leaf * (0.8f + 0.4f * Noise.Pick(i, seed)), 0, Sway: 0.03f)).Blob(place, new(0.75f, 0.4f, 0.75f), fineness: 1, dents: 0.35f, seed: seed + i);
+            if (i % 4 != 3)
+                DrawFlower(pen.At(place + new Vector3(0, 0.35f + 0.3f * Noise.Pick(seed, i), 0), turn: new(24 * sine, 40 * i, -24 * cosine)), Blossoms[(seed + (i % 5 == 0 ? 1 : 0)) % Blossoms.Length], 0.42f + 0.2f * Noise.Pick(i, 3));
+        }
+    }
+
+    static void DrawFlower(Pen pen, uint petals, float radius)
+    {
+        pen.In(new Paint(petals, 0, sway: 0.03f)).Lathe(36, static (angle, _) => 1 + 0.2f * MathF.Cos(angle * 6), (0, -0.12f), (radius, 0.02f), (radius * 0.9f, 0.06f), (0, 0));
+        pen.In(Heart).Dome(new(0, 0, 0), radius * 0.32f, squash: 0.7f, segments: 10);
+    }
+
+    static void DrawStone(Pen pen, Vector3 size, int seed) =>
+        pen.In(new Paint(Color.Lerp(Slate, Warm, Noise.Pick(seed)) * 1.08f, 0.05f)).Shaded(static (place, stone) => Color.Lerp(stone, Moss, 0.8f * Math.Clamp(Noise.Rough(place * 0.9f) * 4 - 2.2f, 0, 1)))
+            .Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.42f);
+
+    /// <summary>Of cloth, with a patch, and a cord that has not held. Its mouth looks ahead.</summary>
+    static void DrawBag(Pen pen)
+    {
+        var cloth = pen.In(Cloth).Shaded(static (place, blue) => blue * (0.9f + 0.2f * Noise.Smooth(place * 0.8f)));
+        cloth.Blob(new(0, 2.6f, -4), new(6, 3.3f, 5), fineness: 4, dents: 0.09f, dentSize: 1.4f, seed: 4);
+        pen.In(Patch).At(new(-1, 5.95f, -4.4f), turn: new(-3, 20, 0)).Box(0, 0, 0, 3.4f, 0.3f, 2.8f, 0.1f);
+        cloth.Along(new(0, 1.6f, 0), new(0, -0.12f, 1)).Lathe(40, static (angle, _) => 1 + 0.06f * MathF.Cos(angle * 9), (3.2f, -0.8f), (2, 0.6f), (2.9f, 2.4f), (2.7f, 2.4f), (1.7f, 0.6f), (0, 0.2f));
+        pen.In(Cord).Hoop(new(0, 1.5f, 0.6f), new(0, -0.12f, 1), 2.05f, 0.2f, segments: 30);
+        pen.In(Cord).Tube(0.16f, new(1.9f, 0.9f, 0.7f), new(3.2f, 0.2f, 1.2f), new(4.6f, 0.16f, 0.6f), new(5.6f, 0.16f, 1.5f), new(6.8f, 0.16f, 1.2f));
+        for (var i = 0; i < 110; i++)
+        {
+            var (aside, ahead) = (2 * Noise.Pick(i, 4) - 1, Noise.Pick(i, 6));
+            var heap = MathF.Max(0, 1 - MathF.Abs(aside) * 1.5f) * (1 - ahead) * 1.1f; // it lies highest before the mouth
+            pen.In(Glass[i % Glass.Length], gloss: 0.6f).Ball(new(5.7f * aside, 0.45f + heap * Noise.Pick(i, 8), 1.1f + 2.8f * ahead), 0.45f, segments: 14);
+        }
+    }
+}
