@@ -1,0 +1,49 @@
+namespace Game.Battle.Arenas.Workbench;
+
+/// <summary>Somebody has chalked a court on it, and hung up wastepaper baskets. The screws that lie about roll in circles.</summary>
+[Resource("Game_OL_10")]
+public sealed class Workbench : ArenaScene
+{
+    static readonly ArenaMap Drawing = new(
+        """
+        BBBBBBBBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBBBBBBBB
+        BB....................BB
+        BB...S..........BBB...BB
+        BB...B.......s........BB
+        BB...B..bb.........S..BB
+        BB................B...BB
+        BB......S.........B...BB
+        """,
+        """
+        ........................
+        ........................
+        ...........i.........a..
+        ........i...............
+        .................?..a...
+        ..............x.........
+        .......i....+..i.....a..
+        ...........&............
+        """)
+    {
+        Theme = new() { Draw = static map => new WorkbenchModel(map), Softness = 0, Table = Color.Hex(0x8E8A84) },
+        Things = new Dictionary<char, string> { ['i'] = "Arenas/Screw" },
+        Ways = new Dictionary<string, string>
+        {
+            ["Devices/Hoop"] =
+                """
+                ........................
+                ........................
+                ........................
+                ........................
+                ........................
+                ........................
+                ........................
+                ..>.....................
+                """,
+        },
+    };
+
+    protected override ArenaMap Map => Drawing;
+    protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
+}
