@@ -26,6 +26,23 @@ public sealed class WayTests
     }
 
     [GameTest]
+    public void A_pipe_swallows_who_drives_into_it_and_spits_him_out_ahead_of_the_other_one()
+    {
+        using var battle = new TestBattle("Tests/Range");
+        var (here, there) = (Put<NetPipe>("Devices/Pipe", default), Put<NetPipe>("Devices/Pipe", new(30, 0, 0)));
+        (here.anotherHole, there.anotherHole) = (there, here);
+        there.Object.Rotation = Space.Turn(0, 90);
+        var tank = Tank(new(0, 0, -1), team: 1);
+        tank.Object.Rotation = Space.Turn(0, 90);
+        battle.Frames(5);
+        Assert.That(tank.Object.Position.X, Is.EqualTo(0).Within(0.5f), "he only drives past");
+        tank.Object.Rotation = Space.Turn(0, 180);
+        battle.Frames(5);
+        Assert.That(tank.Object.Position.X, Is.GreaterThan(30));
+        Assert.That(tank.RigidBody!.Velocity, Is.EqualTo(new Vector3(8, 14, 0)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 2.5f));
+    }
+
+    [GameTest]
     [TestCase("Devices/Spring/Way", 0, 1, TestName = "A spring with arrows throws to where they point")]
     [TestCase("Devices/Spring/On", -1, 0, TestName = "A spring without arrows throws on, as one drives")]
     [TestCase("Devices/Spring/Up", 0, 0, TestName = "A spring may throw straight up")]

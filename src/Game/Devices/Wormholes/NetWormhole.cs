@@ -4,7 +4,7 @@ using Game.Devices.Detectors;
 namespace Game.Devices.Wormholes;
 
 /// <summary>Swallows tanks and spits them out of another one. Back goes only who drives into that again.</summary>
-public sealed partial class NetWormhole : NetTankEnterDetector, ITwin
+public partial class NetWormhole : NetTankEnterDetector, ITwin
 {
     public NetWormhole() => disableAfterEnter = false;
 
@@ -18,10 +18,13 @@ public sealed partial class NetWormhole : NetTankEnterDetector, ITwin
         if (anotherHole.Alive() is not { } exit)
             return;
         exit.CountInside(tank);
-        tank.ChangePosition(exit.Object.Position);
+        exit.Release(tank);
         RpcSwallow();
         exit.RpcSwallow();
     }
+
+    /// <summary>Server: lets out who has come from the other one.</summary>
+    protected virtual void Release(NetTankBody tank) => tank.ChangePosition(Object.Position);
 
     [ClientCall] public partial void RpcSwallow();
     void OnRpcSwallow()

@@ -1,0 +1,53 @@
+using Game.Devices.Detectors;
+
+namespace Game.Battle.Arenas.UnderSink;
+
+/// <summary>It is so narrow that one looks straight down. The pipes swallow tanks, and spit them out on the other side.</summary>
+[Resource("Game_OL_14")]
+public sealed class UnderSink : ArenaScene
+{
+    static readonly ArenaMap Drawing = new(
+        """
+        SSSSSSSSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSSSSSSSS
+        SS...........B..s.....SS
+        SS.BBBBBB....B...b....SS
+        SS...........B...b....SS
+        SS..s............b..s.SS
+        SS.....bb......BBBB...SS
+        SS.s..............s...SS
+        """,
+        """
+        ........................
+        ........................
+        .....+...............a..
+        ..............?.........
+        .....c..............a...
+        ........................
+        ...c..............x.....
+        .....?...&..........a...
+        """)
+    {
+        Theme = new() { Draw = static map => new UnderSinkModel(map), Softness = 0, Table = Color.Hex(0xD9D2C4) },
+        Ways = new Dictionary<string, string>
+        {
+            ["Devices/Pipe"] =
+                """
+                ........................
+                ........................
+                ........................
+                .........>..............
+                ........................
+                .............v..........
+                ..............<.........
+                ........................
+                """,
+        },
+    };
+
+    protected override ArenaMap Map => Drawing;
+    protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
+
+    protected override void Decorate(SceneObject scene) =>
+        scene.Add(new SceneObject("below") { new RotateCameraRegionX { simpleBound = new(Ground.Size.X, 100, Ground.Size.Y) } });
+}
