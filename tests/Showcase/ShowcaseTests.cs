@@ -71,6 +71,28 @@ public class ShowcaseTests
     }
 
     [GameTest]
+    public void A_key_lets_the_tank_show_how_it_changes_and_the_next_one_stands_at_rest()
+    {
+        ComeHome();
+        var key = Scene.FindNamed("transform")!.Get<Button>();
+        Assert.That(key.IsUsable, Is.False, "E1 is always the same");
+        Stand.ShowTargetTank(TankType.T1);
+        var spoiler = ShowSingleTankController.CurrentTank!.Part("spoiler");
+        var rest = spoiler.LocalPosition;
+        UiPlay.Click(key);
+        Frames(60);
+        Assert.That(spoiler.LocalPosition.Y, Is.GreaterThan(rest.Y + 0.2f));
+        Stand.ShowTargetTank(TankType.E1);
+        Frames(10);
+        Stand.ShowTargetTank(TankType.T1);
+        Frames(10);
+        Assert.That((spoiler.LocalPosition, ShowSingleTankController.Folding!.IsShown), Is.EqualTo((rest, false)));
+        UiPlay.Click(key);
+        Frames(250);
+        Assert.That((spoiler.LocalPosition, ShowSingleTankController.Folding!.IsShown), Is.EqualTo((rest, false)), "and back");
+    }
+
+    [GameTest]
     public void One_chooses_by_cards_and_arrows_and_turns_the_stand_by_hand()
     {
         ComeHome();

@@ -20,6 +20,7 @@ public sealed class GarageView : TabbedView
         Turntable.Build(),
         SwitchTankButton.Build(left: true, Shift - 260),
         SwitchTankButton.Build(left: false, Shift + 260),
+        ShowTankTransformAniButton.Build(new(Shift + 260, 74)),
         TankLock.Build(Anchor.Bottom, new(Shift, 24)),
         .. base.Build(),
     ];

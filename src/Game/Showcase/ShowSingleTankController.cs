@@ -1,5 +1,6 @@
 using Game.Combat.Equipment;
 using Game.Combat.Paints;
+using Game.Combat.Skills;
 
 namespace Game.Showcase;
 
@@ -39,6 +40,9 @@ public sealed class ShowSingleTankController : VComponent
     /// <summary>The model on the stand, or null.</summary>
     public static SceneObject? CurrentTank => instance?.currentTank.Alive() is { IsActive: true } tank ? tank : null;
 
+    /// <summary>How the tank on the stand changes its shape, or null.</summary>
+    public static Folding? Folding => CurrentTank?.FindBelow<Folding>();
+
     /// <summary>The tank that the player takes into battle: the last one of his own that stood here, whatever he has looked at since.</summary>
     public static TankType GetSelectedOwnedTankType() =>
         (TankType)LocalDBCtrl.GetSelectedTankType() is var tank && Tanks.Contains(tank) && PlayerData.Singleton.IfHasTank(tank) ? tank : TankType.E1;
@@ -61,6 +65,7 @@ public sealed class ShowSingleTankController : VComponent
         currentTank?.SetActive(false);
         currentTank = model;
         model.SetActive(true);
+        Folding?.Set(false); // it may have been sent away in the middle of a change
         CheckTankPaintID();
         onTankChanged.Tell();
     }

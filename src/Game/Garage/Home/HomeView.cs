@@ -40,6 +40,7 @@ public sealed class HomeView : AdvanceView
             }.SlidesIn(320),
             SwitchTankButton.Build(left: true, -252),
             SwitchTankButton.Build(left: false, 268),
+            ShowTankTransformAniButton.Build(new(268, 74)),
             TankLock.Build(Anchor.Bottom, new(8, 150)),
             Cards(),
             Keys(screens),
