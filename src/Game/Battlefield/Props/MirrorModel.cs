@@ -21,8 +21,8 @@ sealed class MirrorModel : Model
             var face = mirror.At(new(0, 0, side * 0.03f), turn: new(0, side < 0 ? 0 : 180, 0));
             face.In(Glass).Disc(default, -Vector3.UnitZ, Radius - 0.06f, 0.05f, segments: 40);
             face.In(Gold).Hoop(new(0, 0, -0.06f), Vector3.UnitZ, Radius - 0.13f, 0.035f, segments: 40);
-            foreach (var (across, length, width) in new[] { (0.18f, 1.75f, 0.2f), (-0.16f, 1.8f, 0.07f) })
-                face.At(new(across, across * 0.6f, -0.052f), turn: new(0, 0, -32)).In(Shine).Box(0, 0, 0, width, length, 0.012f, 0);
+            foreach (var (across, length, width) in new[] { (0.2f, 1.7f, 0.24f), (-0.16f, 1.75f, 0.08f) })
+                face.At(new(across, across * 0.6f, -0.052f), turn: new(0, 0, -24 * side)).In(Shine).Box(0, 0, 0, width, length, 0.012f, 0);
         }
         for (var i = 0; i < 8; i++)
         {

@@ -32,7 +32,7 @@ sealed class TrapGallery : Template
         return thing;
     }
 
-    /// <summary>A tank, of the type that its object is called, that drives three metres ahead after a while.</summary>
+    /// <summary>A tank, of the type that its object is called, that drives five metres ahead after a while.</summary>
     sealed class Visitor : Component
     {
         public float Delay { get; init; }
@@ -48,7 +48,7 @@ sealed class TrapGallery : Template
         IEnumerator<Wait> Drive(NetTankBody tank)
         {
             yield return Wait.Seconds(Delay);
-            for (var i = 0; i < 45; i++)
+            for (var i = 0; i < 75; i++)
             {
                 tank.Object.Position += new Vector3(0, 0, 0.07f);
                 yield return Wait.Steps(1);

@@ -43,12 +43,20 @@ sealed class TrapSpring : Component
     {
         cheese.Follow(1, Time.Delta);
         var wasNervous = isNervous;
-        isNervous = BaseLifeObject.LifeObjectsPool.Exists(life => life.hp > 0 && Vector3.Distance(life.Object.Position, Object.Position) < Ears);
+        isNervous = IsSomebodyNear();
         if (isNervous && !wasNervous)
             BattlefieldSounds.Creak.PlayAt(Object.Position);
         var shake = isNervous ? MathF.Sin((float)(Time.Now * 70 % MathF.Tau)) : 0;
         Pose(bar: Math.Abs(shake) * 3.5f, latch: shake, hop: 0);
         Cheese.LocalRotation = Space.Turn(0, 0, shake * 4);
+    }
+
+    bool IsSomebodyNear()
+    {
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+            if (life.hp > 0 && Vector3.Distance(life.Object.Position, Object.Position) < Ears)
+                return true;
+        return false;
     }
 
     /// <param name="wound">Seconds since it winds itself up; below 0 before that.</param>

@@ -12,7 +12,7 @@ static class SolarCar
     public static SceneObject Build(Vector3 at, float yaw)
     {
         var motor = new ConstantForce();
-        var drive = new ElectricObjectController { constForce = motor, force = new(0, 0, 20) };
+        var drive = new ElectricObjectController { constForce = motor, force = new(0, 0, 30) };
         var panel = new LaserTrigger();
         panel.events += drive.AddForceZ;
         return new("solar car", at, turn: new(0, yaw, 0), tag: "LaserTrigger")
