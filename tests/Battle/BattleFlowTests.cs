@@ -128,6 +128,18 @@ public sealed class BattleFlowTests
         Assert.That(client.Do(static () => TankBaseSceneController.waitMode), Is.EqualTo(state == GameState.GameOver ? HomeSceneWaitMode.None : HomeSceneWaitMode.SelectGameMode));
     }
 
+    /// <summary>Nobody tells him the results any more, and the picture of a battle in which nothing moves would be no answer.</summary>
+    [GameTest]
+    public void Who_arrives_when_all_is_over_is_back_and_reads_so()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_8");
+        NetGameController.instance!.GameOver(new PVPBattleReport());
+        var client = battle.Join(static () => SetOut("friend"));
+        Network.Stop();
+        battle.Frames(2 * Second);
+        Assert.That(client.Do(Sight), Is.EqualTo(("Game_SA_E2_5", "AR_Over", Role.Offline)));
+    }
+
     [GameTest]
     public void Who_has_lost_a_battle_can_join_it_again()
     {
@@ -202,7 +214,7 @@ public sealed class BattleFlowTests
     static (string, string, Role) Sight()
     {
         var text = AlertView.instance.Alive() is { Object.IsActive: true } alert ? alert.alertText.Text : "";
-        return (Scene.Active.Name, text == "" ? "" : new[] { "PG_Lost", "PG_NobodyThere", "PG_Full" }.Single(key => Localization.Get(key) == text), Network.Role);
+        return (Scene.Active.Name, text == "" ? "" : new[] { "PG_Lost", "PG_NobodyThere", "PG_Full", "AR_Over" }.Single(key => Localization.Get(key) == text), Network.Role);
     }
 
     [GameTest]

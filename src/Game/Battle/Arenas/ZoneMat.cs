@@ -40,6 +40,11 @@ sealed class ZoneMat : VComponent
 
     protected override void OnCreate()
     {
+        if (!Config.activateFX)
+        {
+            IsEnabled = false;
+            return;
+        }
         var drawn = Draw();
         resting = [.. drawn.Vertices.Select(static vertex => vertex.Position)];
         looks = [.. drawn.Vertices.Select(static vertex => (vertex.Albedo.X / 255f, TileOf(vertex.Position).Length()))];
