@@ -78,14 +78,28 @@ public sealed class T61Tests
         Assert.That((tank.Object.Position.Y, tank.Object.Up.Y), Is.EqualTo((2.6f, 1f)).Within(0.05f), "boats float, and upright");
     }
 
+    [GameTest]
+    public void The_wreck_of_a_boat_goes_down()
+    {
+        using var battle = Alone(out var tank, depth: 3);
+        var hull = tank.Object;
+        tank.ActivateFirstSkill(default);
+        battle.Frames(300);
+        Assert.That(hull.Position.Y, Is.EqualTo(2.6f).Within(0.05f));
+        tank.SerApplyDead(DeadType.DamageDead);
+        battle.Frames(100);
+        Assert.That(hull.Position.Y, Is.LessThan(1.5f));
+    }
+
     /// <summary>Degrees from the bow to the right; metres along the way of the bow, and degrees to the right, that the boat has made after a second.</summary>
     [GameTest]
     [TestCase(0, 3, 0), TestCase(45, 1.5f, -50), TestCase(-45, 1.5f, 50), TestCase(90, 0, -70), TestCase(-90, 0, 70), TestCase(180, -3, 0)]
     public void A_stroke_pushes_the_boat_on_and_turns_it_away_from_its_side(float side, float way, float turn)
     {
-        using var battle = Alone(out var tank, depth: 3);
+        using var battle = Alone(out var tank, depth: 0.7f); // as in most ponds
         tank.ActivateFirstSkill(default);
-        battle.Frames(500);
+        battle.Frames(150);
+        Assert.That(tank.HasCollision, Is.False, "it floats");
         var start = tank.Object.Position;
         tank.Object.Get<Rowing>().Paddle(start + Vector3.Transform(new(0, 0, 3), Space.Turn(0, side)));
         battle.Frames(58);
@@ -127,7 +141,7 @@ public sealed class T61Tests
         for (var i = 0; i < 400; i++)
         {
             var before = driver.Do(Place).Z;
-            driver.Do(() => Own.Object.Get<Rowing>().Paddle(Place() + Vector3.UnitZ * 3));
+            driver.Do(() => Own.Object.Get<Rowing>().Use(Place() + Vector3.UnitZ * 3));
             battle.Frames();
             refused += driver.Do(Place).Z < before ? 1 : 0;
             swings += guest.Do(static () => Own.Object.Part("left oar").LocalRotation != Quaternion.Identity) ? 1 : 0;
@@ -185,7 +199,7 @@ public sealed class T61Tests
         ((T61Tank)other).ActivateFirstSkill(default);
         battle.Frames(100);
         Assert.That((IsShown(own), IsShown(other)), Is.EqualTo((true, false)));
-        own.Object.Get<Rowing>().Paddle(default);
+        own.Object.Get<Rowing>().Use(default);
         battle.Frames(25);
         Assert.That(StripOf(own).Paddle.Image.FillAmount, Is.EqualTo(0.5f).Within(0.05f));
 

@@ -13,6 +13,7 @@ public sealed class Boat : FormSkill
     const float Light = 0.35f, Heavy = 2;
 
     T61Tank T61 => (T61Tank)Tank;
+    FloatObject Floater => field ??= Object.Get<FloatObject>();
 
     protected override TankForm Other { get; } = new() { Speed = 0.6f, Turn = 0.2f, FirePause = 3 };
 
@@ -28,13 +29,20 @@ public sealed class Boat : FormSkill
     protected override void Stand(bool on)
     {
         base.Stand(on);
-        Tank.Object.Get<FloatObject>().Density = on ? Light : Heavy;
+        Floater.Density = on ? Light : Heavy;
         T61.State = on ? T61State.Boat : T61State.Tank;
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        Tank.Object.Get<FloatObject>().Density = Heavy;
+        Floater.Density = Heavy;
+    }
+
+    /// <summary>A wreck goes down.</summary>
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Floater.Density = Heavy;
     }
 }

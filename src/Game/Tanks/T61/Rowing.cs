@@ -35,12 +35,18 @@ public sealed partial class Rowing : BaseNetComponent, IEndsWithTank
 
     T61Tank Tank => field ??= Object.Get<T61Tank>();
 
-    /// <summary>One stroke towards a place, if it is time for one. Beside the boat, it also turns it away from there.</summary>
-    public void Paddle(Vector3 worldPos)
+    /// <summary>Its player wants a stroke. Without effect so soon after the last one.</summary>
+    public void Use(Vector3 worldPos)
     {
         if (!paddleCD.FinishedCD)
             return;
         paddleCD.StartCoolDown();
+        Paddle(worldPos);
+    }
+
+    /// <summary>One stroke towards a place. Beside the boat, it also turns it away from there.</summary>
+    public void Paddle(Vector3 worldPos)
+    {
         var (forward, way) = ((Object.Forward with { Y = 0 }).Normalised(), ((worldPos - Object.Position) with { Y = 0 }).Normalised());
         var (ahead, aside) = (Vector3.Dot(forward, way), Vector3.Cross(forward, way).Y);
         var stroke = KindOf(ahead, aside);

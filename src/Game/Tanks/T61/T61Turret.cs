@@ -45,7 +45,7 @@ public sealed class T61Turret : BaseTankDestroyerTurret, IHoldTapTurretControl
     {
         if (State == T61State.Boat && VTool_Tank.GetMainCameraRay(touchPos).AtHeight(Object.Position.Y) is { } place
             && Vector3.Distance(place, TankBody!.Object.Position) <= PADDLE_RADIUS)
-            TankBody.Object.Get<Rowing>().Paddle(place);
+            TankBody.Object.Get<Rowing>().Use(place);
         else
             RequestFireAt(TapTurretController.GetTurretFirePos(this, touchPos));
     }
