@@ -70,6 +70,34 @@ public sealed class T100Tests
         Assert.That(salvos, Is.EqualTo(new[] { "9 9 9", "9 10 10", "10 9 9", "10 10 10" }));
     }
 
+    /// <summary>60 ms on the way.</summary>
+    [GameTest]
+    public void A_salvo_is_the_same_on_every_peer()
+    {
+        using var battle = Begin(out var driver, out _);
+        battle.Net.Delay = 3;
+        battle.Frames(50);
+        Press(driver);
+        battle.Frames(Change + 20);
+        NoteLaunches();
+        driver.Do(NoteLaunches);
+        driver.Do(() => Tank().turret!.RequestFireAt(new(12, 0.5f, 12)));
+        battle.Frames(100);
+        var seen = Probe.Read();
+        Assert.That(seen.Split("Type3AntiAircraftShell"), Has.Length.EqualTo(4));
+        Assert.That(driver.Do(Probe.Read), Is.EqualTo(seen));
+
+        static void NoteLaunches()
+        {
+            Probe.Read();
+            FlyerExplosionObject.onFlyerObjectInit += static shell =>
+            {
+                if (shell is not SubExplosionObject)
+                    Probe.Write($"{shell.Object.Name} {shell.MyRigidBody!.Velocity:0.00}");
+            };
+        }
+    }
+
     [GameTest]
     public void Nobody_folds_it_up_before_all_shells_are_out()
     {

@@ -58,6 +58,8 @@ public sealed class Battleship : FormSkill<ShipOrder>
     {
         base.Stand(on);
         Turret.IsTransState = on;
+        foreach (var track in Tank.Object.FindAllBelow<TankTrack>())
+            track.AutoCalculateDis = on; // it does not drive any more, but turns
     }
 
     protected override void OnCreate()

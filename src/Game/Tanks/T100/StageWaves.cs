@@ -15,28 +15,29 @@ static class StageWaves
         Foam = new(0xF4FCFF, 0.2f) { Sway = 0.025f }, Back = Wood with { Sway = 0.025f };
 
     /// <summary>The crests are white.</summary>
-    static Color Froth(Vector3 point, Color paint) => paint == Back.Color ? paint : Color.Lerp(paint, Foam.Color, Ease.Smooth(Math.Clamp(point.Y / 0.2f - 0.7f, 0, 1)));
+    static Color Froth(Vector3 point, Color paint) => Color.Lerp(paint, Foam.Color, Ease.Smooth(Math.Clamp(point.Y / 0.2f - 0.7f, 0, 1)));
 
     extension(Pen boards)
     {
         /// <summary>Draws them along z, with y up to the crests.</summary>
-        /// <param name="sea">1 if the waves are on the side of +x, -1 if they are on the other.</param>
-        public void Waves(int count, int sea)
+        /// <param name="side">1 if the sea is on the side of +x, -1 if it is on the other.</param>
+        public void Waves(int count, int side)
         {
+            var sea = boards.Shaded(Froth);
             for (var i = 0; i < count; i++)
             {
                 var z = (i - (count - 1) / 2f) * Pitch;
-                boards.Board(Back, z, sea * -0.02f, 0);
-                boards.Board(Foam, z, 0, sea * 0.012f);
-                boards.Board(Deep, z, 0, sea * 0.022f, size: 0.82f);
-                if (i > 0)
-                    boards.Board(Foam, z - Pitch / 2, 0, sea * 0.032f, size: 0.72f);
-                if (i > 0)
-                    boards.Board(Shallow, z - Pitch / 2, 0, sea * 0.042f, size: 0.6f);
+                boards.In(Back).Board(z, side * -0.02f, 0);
+                sea.In(Foam).Board(z, 0, side * 0.012f);
+                sea.In(Deep).Board(z, 0, side * 0.022f, size: 0.82f);
+                if (i == 0)
+                    continue;
+                sea.In(Foam).Board(z - Pitch / 2, 0, side * 0.032f, size: 0.72f);
+                sea.In(Shallow).Board(z - Pitch / 2, 0, side * 0.042f, size: 0.6f);
             }
         }
 
-        void Board(Paint paint, float z, float back, float front, float size = 1) =>
-            boards.In(paint).Shaded(Froth).Convex(0.004f, [.. from x in new[] { back, front } from point in Crest select new Vector3(x, point.Y * size, z + point.X * MathF.Min(1, size + 0.12f))]);
+        void Board(float z, float back, float front, float size = 1) => boards.Convex(0.004f,
+            [.. from x in new[] { back, front } from point in Crest select new Vector3(x, point.Y * size, z + point.X * MathF.Min(1, size + 0.12f))]);
     }
 }

@@ -47,8 +47,8 @@ public sealed class T100Model : TankModel
             DrawFunnel(hull, name, z);
         foreach (var (side, right) in new[] { ("left", -1), ("right", 1) })
         {
-            hull.Piece($"{side} waves", at: new(right * 0.89f, 0.56f, -0.1f), turn: new(0, 0, right * 12)).Waves(count: 8, sea: -right);
-            hull.Piece($"{side} bow wave", at: new(right * 0.7f, 0.6f, 1.7f), turn: new(-86, 0, 0)).At(default, turn: new(0, 90, 0)).Waves(count: 1, sea: 1);
+            hull.Piece($"{side} waves", at: new(right * 0.89f, 0.56f, -0.1f), turn: new(0, 0, right * 12)).Waves(count: 8, side: -right);
+            hull.Piece($"{side} bow wave", at: new(right * 0.7f, 0.6f, 1.7f), turn: new(-86, 0, 0)).At(default, turn: new(0, 90, 0)).Waves(count: 1, side: 1);
         }
     }
 

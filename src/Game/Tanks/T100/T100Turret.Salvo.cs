@@ -69,8 +69,8 @@ public partial class T100Turret
             LaunchShell(BigGuns[0].Root, BigGuns[0].Muzzle, speed, middle, battleShipCannonDamage);
             After(Gap, () =>
             {
-                foreach (var other in BigGuns[1..])
-                    LaunchShell(other.Root, other.Muzzle, speed, outer, battleShipCannonDamage);
+                LaunchShell(BigGuns[1].Root, BigGuns[1].Muzzle, speed, outer, battleShipCannonDamage);
+                LaunchShell(BigGuns[2].Root, BigGuns[2].Muzzle, speed, outer, battleShipCannonDamage);
             });
         });
     }
@@ -84,8 +84,8 @@ public partial class T100Turret
         yield return Wait.Seconds(turn + Breath);
         BigGuns[0].Fire?.StartFX();
         yield return Wait.Seconds(Gap);
-        foreach (var other in BigGuns[1..])
-            other.Fire?.StartFX();
+        BigGuns[1].Fire?.StartFX();
+        BigGuns[2].Fire?.StartFX();
         salvoTarget = null;
     }
 

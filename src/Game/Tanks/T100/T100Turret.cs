@@ -12,6 +12,12 @@ public sealed partial class T100Turret : BaseTurret
     /// <summary>Seconds in which the turret turns back to how it rides.</summary>
     const float Homing = 1.66f;
 
+    /// <summary>Metres before the bow at which a player sees where his guns point, if nothing is nearer. Farther ahead he might not.</summary>
+    const float SightReach = 6.5f;
+
+    /// <summary>What stops a shell.</summary>
+    static readonly Layers Targets = [Layer.Default, Layer.Tank, Layer.TankBig];
+
     /// <summary>Whether it is on a ship.</summary>
     public bool IsTransState
     {
@@ -33,6 +39,19 @@ public sealed partial class T100Turret : BaseTurret
     public override bool ComplexTurret => true;
     public override bool AimsWithHull => true;
     public override bool lockGunDirFlag => false;
+
+    /// <summary>On a ship he points with the mouse.</summary>
+    public override Vector3? Sight
+    {
+        get
+        {
+            if (IsTransState || TankBody is not { } tank)
+                return null;
+            var bow = (shellOriginRoot!.Position + moreBarrels[0].Muzzle.Position) / 2;
+            return World.Ray(bow, tank.Object.Forward, out var hit, Targets, SightReach, triggers: false, tank.RigidBody)
+                ? hit.Point : bow + tank.Object.Forward * SightReach;
+        }
+    }
 
     public override MagTimeCD PauseOf(int gun) => gun == Battery ? battleShipGunFireCD : fireCD;
 
