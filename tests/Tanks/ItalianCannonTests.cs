@@ -1,5 +1,7 @@
+using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
+using Game.Presentation.Cameras;
 using Game.Tanks.ItalianCannon;
 using Tests.Net;
 
@@ -94,6 +96,42 @@ public sealed class ItalianCannonTests
         }
     }
 
+    [GameTest]
+    public void Its_driver_alone_looks_along_the_barrel_until_it_drives_again_or_dies([Values] bool isDriver, [Values] bool dies)
+    {
+        using var battle = Stand(out var tank);
+        Camera.Main!.Object.Destroy();
+        Template.Make("System/CameraRig");
+        battle.Frames();
+        BaseCampObject.localCampObject = isDriver ? tank : null;
+        var (camera, near) = (CameraController.instance!, Camera.Main!.Near);
+        Fold(battle, tank);
+        Assert.That(camera.IsolatePercent, Is.EqualTo(isDriver ? 1 : 0));
+        tank.ActivateSecondSkill(default);
+        battle.Frames(70);
+        Assert.That(Camera.Main.Near, Is.EqualTo(isDriver ? 0.1f : near));
+        if (dies)
+            tank.SerApplyDead(DeadType.DamageDead);
+        else
+        {
+            battle.Frames(400);
+            tank.ActivateFirstSkill(default);
+        }
+        battle.Frames(Folded);
+        Assert.That((camera.IsolatePercent, Camera.Main.Near), Is.EqualTo((0, near)));
+    }
+
+    [GameTest]
+    public void It_can_show_by_itself_how_it_aims()
+    {
+        using var battle = Stand(out var tank);
+        Fold(battle, tank);
+        var target = new Vector3(10, 4, 10);
+        tank.AutoStepLockTarget(target);
+        battle.Frames(70);
+        Assert.That(Space.Angle(tank.Object.Part("cradle").Forward, target - tank.Object.Part("cradle").Position), Is.LessThan(2));
+    }
+
     /// <summary>With 60 ms on the way.</summary>
     [GameTest]
     public void All_see_how_high_it_aims_and_who_joins_later_too()
@@ -119,6 +157,20 @@ public sealed class ItalianCannonTests
 
         static float Elevation() => ((ItalianCannonTurret)Scene.Find<ItalianCannon>()!.turret!).Elevation;
         static float Barrel() => Scene.Find<ItalianCannon>()!.Object.Part("gun chase").LocalPosition.Z;
+    }
+
+    /// <summary>Each third one burns through all armour, with three times its damage.</summary>
+    [GameTest]
+    public void Quick_hits_of_the_small_guns_add_up()
+    {
+        using var battle = Stand(out var tank);
+        var (target, damages) = (TankField.Put("E1", new(0, 0, 8), team: 2, isPlayer: false), new List<int>());
+        target.onGotDamageInfo += info => damages.Add(info.reduceHp);
+        Fold(battle, tank);
+        tank.ActivateSecondSkill(default);
+        battle.Frames(220);
+        Assert.That(damages.Where(damage => damage == 3 * 80).ToArray(), Has.Length.EqualTo(3), string.Join(" ", damages));
+        Assert.That(damages, Has.Count.EqualTo(13));
     }
 
     [GameTest]

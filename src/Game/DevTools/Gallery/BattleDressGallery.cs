@@ -8,7 +8,8 @@ using Game.Presentation.Effects;
 namespace Game.DevTools.Gallery;
 
 /// <summary>
-/// The tanks as they fight, seen as in a battle: half of them against the others. They all fire one second after the scene, and again and again.
+/// The tanks as they fight: half of them against the others. They are seen as in a battle, or from farther off if there are many. They all fire one second
+/// after the scene, and again and again.
 /// </summary>
 [Resource("Gallery/BattleDress")]
 sealed class BattleDressGallery : Template
@@ -20,12 +21,13 @@ sealed class BattleDressGallery : Template
     protected override SceneObject Build(string name)
     {
         var types = Enum.GetValues<TankType>().Where(type => Has($"0Tanks/{type}")).ToArray();
+        var view = new Vector3(0, 11.8f, -5.5f) * MathF.Max(1, MathF.Ceiling((float)types.Length / Columns) / 3);
         return new(name)
         {
             Map.Build(),
             new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
             new FXPoolController(),
-            new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
+            new("camera", at: view, turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
             Draft("System/HealthStrips"),
             types.Select((type, i) => Place(type, i, types.Length)),
         };

@@ -33,7 +33,7 @@ public sealed class Emplacement : FormSkill
     {
         using var still = Tank.HoldStill();
         using var other = Tank.SkillAt(1)!.Cooldown.Hold();
-        Gun.SwingTo(on ? 0 : Gun.RestElevation, Levelling);
+        Gun.SwingTo(on ? 0 : ItalianCannonModel.RestElevation, Levelling);
         View.Show(on);
         if (on)
             After(Clap, () => Hull?.Bump(Blow));

@@ -9,6 +9,9 @@ public sealed class ItalianCannon : SkillTankBody
     /// <summary>The most degrees that it turns in a step: on its tracks, folded, and while its small guns fire.</summary>
     const float CANNON_NORMAL_ROT = 20, CANNON_TRANS_ROT = 2, CANNON_HEGUN_ROT = 4;
 
+    /// <summary>Seconds in which it aims by itself.</summary>
+    const float LockTime = 1.2f;
+
     /// <summary>How little of the stick does nothing while it is folded, to the sides and up and down.</summary>
     const float zX = 0.1f, zY = 0.05f;
 
@@ -46,9 +49,26 @@ public sealed class ItalianCannon : SkillTankBody
     /// <param name="z">Up to here nothing happens.</param>
     public static float ZeroActionThreshold(float v, float z) => Math.Abs(v) < z ? 0 : v * Math.Abs(v) / ((1 - z) * (1 - z));
 
+    /// <summary>Turns to a point, folded, and aims as high: for tanks that show by themselves what they can do.</summary>
+    public void AutoStepLockTarget(Vector3 tPos)
+    {
+        RotateThreshold = TurnLimit;
+        Run(ProcessLockTarget(tPos));
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
         BuffRotateThreshold.BuffAddLimit = BuffLimitType.CantAdd;
+    }
+
+    IEnumerator<Wait> ProcessLockTarget(Vector3 tPos)
+    {
+        for (var time = 0f; time < LockTime && Gun is { } gun; time += Time.Delta)
+        {
+            ApplyMoveTowards((tPos - Object.Position).XZ_To_Vector2(), 1);
+            gun.UpdateGunUPDown(Math.Clamp(gun.gunRoot!.PointToLocal(tPos).Y, -1, 1));
+            yield return Wait.Frame;
+        }
     }
 }

@@ -9,6 +9,9 @@ namespace Game.Tanks.ItalianCannon;
 /// </summary>
 public sealed class ItalianCannonModel : TankModel
 {
+    /// <summary>How high the barrel stands by itself, in degrees.</summary>
+    public const float RestElevation = 10;
+
     /// <summary>Metres from the trunnion to the mouth of the barrel while it is drawn in.</summary>
     const float Mouth = 1.02f;
 
@@ -36,12 +39,12 @@ public sealed class ItalianCannonModel : TankModel
             DrawLeg(hull.Piece($"{side} trail", at: new(right * 0.3f, 0.68f, -0.72f), turn: new(4, right * -8, 0)).Piece($"{side} leg"));
             hull.Mark($"{side} ground", at: new(right * 1.3f, 0.05f, -0.05f));
         }
-        hull.Mark("furrow", at: new(0, 0.05f, -1.5f));
+        hull.Mark("furrow", at: new(0, 0.05f, -1.9f));
 
         var turret = Turret(hull, z: -0.05f, ring: 0.5f);
         turret.OnBothSides(side => side.In(Team).Convex(0.03f, new(0.25f, 0.02f, 0.58f), new(0.37f, 0.02f, 0.58f), new(0.25f, 0.02f, -0.7f),
             new(0.37f, 0.02f, -0.7f), new(0.25f, 0.46f, 0.18f), new(0.37f, 0.46f, 0.18f), new(0.25f, 0.46f, -0.22f), new(0.37f, 0.46f, -0.22f)));
-        DrawBarrel(turret.Piece("cradle", at: new(0, 0.42f, 0), turn: new(-10, 0, 0)));
+        DrawBarrel(turret.Piece("cradle", at: new(0, 0.42f, 0), turn: new(-RestElevation, 0, 0)));
 
         var battery = turret.Piece("battery", at: new(0, 0.12f, 0.34f));
         battery.In(TeamFitting).Box(0, -0.05f, 0, 1.08f, 0.06f, 0.12f, 0.012f);

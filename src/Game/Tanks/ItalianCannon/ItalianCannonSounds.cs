@@ -6,7 +6,7 @@ namespace Game.Tanks.ItalianCannon;
 public static class ItalianCannonSounds
 {
     /// <summary>Something great is about to happen.</summary>
-    public static readonly Sound DrumRoll = new SoundEffect("6AudioSource/FX/ItalianCannon/DrumRoll", SoundKind.Thing, 1.5f, variants: 2, make: synth => synth
+    public static readonly Sound DrumRoll = new SoundEffect("6AudioSource/FX/ItalianCannon/DrumRoll", SoundKind.Thing, 1, variants: 2, make: synth => synth
         .Beat(18, (beat, hit) => hit.Thump(hit.Vary(250), 170, 0.02f, 0.09f)
             .Plus(hit.WhiteNoise().BandPass(2600, 0.9f).Envelope(0.0005f, 0.07f), 0.8f).Gain(0.35f + beat * 0.036f))
         .Room(0.2f, 0.2f));

@@ -35,6 +35,7 @@ sealed class ItalianCannonTemplate : TankTemplate<ItalianCannonModel, ItalianCan
                 (0.55f, new(right * 0.26f, -0.5f, 0)), (0.64f, new(right * 0.28f, -0.59f, 0))])
             .Turn($"{side} wheel", [(0, default), (0.2f, new(0, 0, right * 14)), (0.46f, new(0, 0, right * -126)), (0.55f, new(0, 0, right * -114)),
                 (0.64f, new(0, 0, right * -126))])
+            .Move($"{side} trail", [(0.45f, default), (0.68f, new(0, 0.05f, -0.2f)), (0.84f, new(right * 0.06f, -0.02f, -0.5f))])
             .Turn($"{side} trail", [(0.45f, default), (0.68f, new(16, right * -16, 0)), (0.84f, new(-42, right * -24, 0)), (0.94f, new(-38, right * -24, 0))]));
 
     static readonly Clip Defence = new Clip("defence")

@@ -16,9 +16,6 @@ public sealed partial class ItalianCannonTurret
     float swingTime, swingLength;
     Vector3 trunnion;
 
-    /// <summary>How high it stands by itself, in degrees.</summary>
-    public float RestElevation { get; private set; }
-
     /// <summary>Degrees above the deck.</summary>
     public float Elevation
     {
@@ -68,7 +65,7 @@ public sealed partial class ItalianCannonTurret
     protected override void OnCreate()
     {
         base.OnCreate();
-        (trunnion, RestElevation) = (gunRoot!.LocalPosition, Elevation);
+        trunnion = gunRoot!.LocalPosition;
     }
 
     void Swing()

@@ -58,7 +58,7 @@ public sealed class Repulse : Skill<Reach>
         yield return Wait.Seconds(Swung);
         Gun.FireRetreatShell();
         Tank.ThrowBySkill(Gun.gunRoot!.Forward * -retreatSpeed);
-        Gun.SwingTo(Gun.RestElevation, Swing);
+        Gun.SwingTo(ItalianCannonModel.RestElevation, Swing);
         yield return Wait.Seconds(Swung);
     }
 
