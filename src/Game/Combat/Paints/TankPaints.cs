@@ -15,6 +15,9 @@ public static class TankPaints
 
     public static IEnumerable<string> Names => Coats.Keys;
 
+    /// <summary>What its tin looks like.</summary>
+    public static Color ColorOf(string? name) => Coats.GetValueOrDefault(name ?? "")?.Color ?? Color.Hex(0xB9C4D0);
+
     /// <summary>A pot of it for one tank. What does not exist is tin.</summary>
     public static Material Make(string? name) => new("TankPaint") { Coat = Coats.GetValueOrDefault(name ?? "") };
 }

@@ -1,0 +1,110 @@
+using Game.Showcase;
+
+namespace Game.Garage.Wardrobe;
+
+/// <summary>
+/// Shows all that a tank can have of one kind, with a cell for each. A click tries it on; what the player owns, he has also chosen by that. For the others
+/// there is a key that says what they take.
+/// </summary>
+abstract partial class WardrobeController : StandListener
+{
+    readonly List<WardrobeCell> cells = [];
+    Garment current;
+
+    public required UiObject Grid { get; init; }
+    public required Label NameText { get; init; }
+    public required Label InfoText { get; init; }
+    public required Button PurchaseButton { get; init; }
+    public required Icon CurrencyIcon { get; init; }
+    public required Label PriceText { get; init; }
+    public required Label LevelText { get; init; }
+
+    /// <summary>What Enter presses.</summary>
+    public UiObject? MainKey => PurchaseButton.Object.IsActive ? PurchaseButton.Rect : null;
+
+    protected static TankType CurrentTankType => ShowSingleTankController.CurrentTankType;
+
+    /// <summary>What the tank on the stand has on now; -1 if it can have none.</summary>
+    protected abstract int Worn { get; }
+
+    protected abstract IEnumerable<Garment> GarmentsOf(TankType tank);
+
+    /// <summary>Puts it on the tank on the stand.</summary>
+    protected abstract void TryOn(int id);
+
+    /// <summary>Lets the tank have it in battle too.</summary>
+    protected abstract void Choose(TankType tank, int id);
+
+    /// <summary>Asks the game server for it.</summary>
+    protected abstract void Request(int id);
+
+    /// <summary>The player looks at one.</summary>
+    public void Pick(Garment garment)
+    {
+        if (garment.Id == current.Id)
+            return;
+        if (garment.Id != Worn)
+            TryOn(garment.Id);
+        Highlight(garment);
+    }
+
+    /// <summary>Asks whether he really wants it. He gets the one that was asked for, whatever he looks at by then.</summary>
+    public void OnPurchaseClick()
+    {
+        var id = current.Id;
+        AlertView.ShowQueryViewByLocalizeKey(AskKey, isSure =>
+        {
+            if (isSure)
+                Request(id);
+        });
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Visit.Prepare();
+    }
+
+    protected override void Show()
+    {
+        var (garments, worn) = (GarmentsOf(CurrentTankType).ToArray(), Worn);
+        while (cells.Count < garments.Length)
+        {
+            cells.Add(new() { Picked = Pick });
+            Grid.Add(cells[^1].Build());
+        }
+        current = default;
+        for (var i = 0; i < cells.Count; i++)
+        {
+            cells[i].Object.SetActive(i < garments.Length);
+            if (i < garments.Length)
+                cells[i].Show(garments[i]);
+        }
+        if (Array.Find(garments, garment => garment.Id == worn) is { Id: > 0 } shown)
+            Highlight(shown);
+        else
+            Describe(default);
+    }
+
+    void Highlight(Garment garment)
+    {
+        Describe(garment);
+        if (garment.IsOwned)
+            Choose(CurrentTankType, garment.Id);
+    }
+
+    void Describe(Garment garment)
+    {
+        current = garment;
+        foreach (var cell in cells)
+            cell.IsChosen = cell.Garment.Id == garment.Id;
+        var isNothing = garment.Id == 0;
+        (NameText.Key, InfoText.Key) = (isNothing ? NothingKeys.Name : garment.Name, isNothing ? NothingKeys.Info : garment.Info);
+        InfoText.Object.SetActive(InfoText.Key.Length > 0);
+        PurchaseButton.Object.SetActive(!isNothing && !garment.IsOwned);
+        LevelText.Object.SetActive(PurchaseButton.Object.IsSwitchedOn && garment.Level > 0);
+        CurrencyIcon.Name = garment.Currency;
+        PriceText.Text = $"{garment.Price}";
+        LevelText.Text = Localization.Get(LevelKey, garment.Level + 1);
+    }
+}

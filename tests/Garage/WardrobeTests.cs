@@ -1,0 +1,71 @@
+using Game.Combat.Paints;
+using Game.Data.Tanks;
+using Game.Garage.Wardrobe;
+using Game.Net.Despatch;
+using Game.Showcase;
+using Tests.GameNet;
+using Tests.Ui;
+
+namespace Tests.Garage;
+
+/// <summary>What one looks at is tried on; what one owns is also kept.</summary>
+public sealed class WardrobeTests
+{
+    readonly MemoryClient client = new();
+
+    static WardrobeController Panel => Scene.Active.FindBelow<WardrobeController>()!;
+
+    static IEnumerable<WardrobeCell> Cells => Panel.Grid.FindAllBelow<WardrobeCell>();
+
+    static int Paint => ShowSingleTankController.CurrentTank!.Get<HealthColor>().PaintID;
+
+    void Open(string tab, TankType tank)
+    {
+        Localization.language = "English";
+        Scene.Load($"Gallery/Home/{tab}");
+        Frames(60);
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetTankInfoModule() });
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = 5000 });
+        ShowSingleTankController.instance!.ShowTargetTank(tank);
+        Frames(2);
+    }
+
+    static void Click(int cell)
+    {
+        UiPlay.Click(Cells.ElementAt(cell).Object.Get<Button>());
+        Frames(40);
+    }
+
+    [GameTest]
+    public void A_locked_paint_is_tried_on_and_one_of_his_own_is_kept()
+    {
+        Open("PaintView", TankType.E1);
+        Assert.That((Cells.Count(), Panel.NameText.Text, Panel.PurchaseButton.Object.IsActive), Is.EqualTo((5, "As it came", false)));
+        Click(1);
+        Assert.That((Paint, LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.NameText.Text, Panel.PriceText.Text), Is.EqualTo((1001, 1000, "Meadow", "1500")));
+        PlayerData.Singleton.ReceiveAddJdata(new() { ["paint"] = new() { ["1001"] = """{"paint_id":1001}""" } });
+        Assert.That((LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.PurchaseButton.Object.IsActive), Is.EqualTo((1001, false)), "it has just become his");
+    }
+
+    [GameTest]
+    public void He_gets_what_the_question_was_about()
+    {
+        Open("PaintView", TankType.E1);
+        Click(1);
+        UiPlay.Click(Panel.PurchaseButton);
+        Panel.Pick(Cells.ElementAt(2).Garment);
+        AlertView.instance!.OnConfirmButtonClick();
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """932{"0":1001}""" }));
+    }
+
+    [GameTest]
+    public void Only_some_tanks_carry_components()
+    {
+        Open("ComponentView", TankType.E1);
+        Assert.That((Cells.Count(), Panel.InfoText.Text), Is.EqualTo((0, "This tank carries no others.")));
+        ShowSingleTankController.instance!.ShowTargetTank(TankType.E11);
+        Frames(2);
+        Click(1);
+        Assert.That((Cells.Count(), Panel.NameText.Text, Panel.CurrencyIcon.Name, Panel.LevelText.Text), Is.EqualTo((2, "Heavy Carousel", "part", "Needs a tank of level 2")));
+    }
+}
