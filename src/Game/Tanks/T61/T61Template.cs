@@ -17,7 +17,7 @@ sealed class T61Template : TankTemplate<T61Model, T61Tank>
     static readonly MuzzleFire Launch = new() { Size = 0.8f, Length = 0.8f, Petals = 0, Smoke = 14, Drift = new(30, 120), Sparks = 5 };
 
     /// <summary>How far the hull hops, rocks, and sinks on its belly; and how far the tracks come in below it, in metres.</summary>
-    const float Hop = 0.07f, Rock = -0.07f, Belly = 0.1f, Inward = 0.2f;
+    const float Hop = 0.07f, Rock = 0.07f, Belly = 0.1f, Inward = 0.2f;
 
     /// <summary>What is left of the tracks.</summary>
     static readonly Vector3 Tucked = new(0.8f, 0.75f, 0.72f);
@@ -54,7 +54,13 @@ sealed class T61Template : TankTemplate<T61Model, T61Tank>
         Folding = stand.Add(new Folding
         {
             Clip = Launching,
-            Cues = [new(0, FoldSounds.Ratchet), new(0.3334f, FoldSounds.Clack, Part: "left oar"), new(0.8334f, FoldSounds.Clack, Part: "right oar")],
+            Cues =
+            [
+                new(0, FoldSounds.Ratchet),
+                new(0.3334f, FoldSounds.Clack, Part: "left oar"),
+                new(0.8334f, FoldSounds.Clack, Part: "right oar"),
+                new(1, T61Sounds.Bell, Part: "mast"),
+            ],
             CuesBack = [new(0, FoldSounds.Ratchet), new(0.5666f, FoldSounds.Clack, Part: "right oar"), new(1.0666f, FoldSounds.Clack, Part: "left oar")],
         }),
     }];
@@ -72,7 +78,7 @@ sealed class T61Template : TankTemplate<T61Model, T61Tank>
     {
         foreach (var (side, right) in new[] { ("left", -1), ("right", 1) })
         {
-            float Lean(int oar, float height) => height + Rock * oar * right;
+            float Lean(int oar, float height) => height - Rock * oar * right;
             foreach (var end in new[] { "front", "back" })
                 clip.Move($"{end} {side}", [(0, default), At(0.1f, Hop), At(0.33f, Lean(-1, 0)), At(0.6f, -Belly / 2), At(0.83f, Lean(1, -Belly)), At(1.1f, -Belly)]);
             clip.Move($"{side} track", [(0.3f, default), (0.6f, new(-right * Inward, 0, 0))]).Scale($"{side} track", [(0.3f, Vector3.One), (0.6f, Tucked)]);
