@@ -29,6 +29,18 @@ public class NavTests
         Assert.That(isThere ? Draw(rows, path) : "no way", Is.EqualTo(expected));
     }
 
+    [GameTest]
+    public void Nobody_drives_into_a_mousetrap_that_he_sees()
+    {
+        var map = new BattleMap(".......\n.......\n.......");
+        var trap = Template.Draft("Devices/Mousetrap");
+        trap.LocalPosition = map.PlaceOn(3, 1);
+        Place(new("map") { new NavGround { Map = map }, trap });
+        var path = new List<Vector3>();
+        Assert.That(NavGround.instance!.FindPath(map.PlaceOn(0, 1), map.PlaceOn(6, 1), path));
+        Assert.That(path, Has.Count.GreaterThan(2));
+    }
+
     static string Draw(string[] rows, List<Vector3> path)
     {
         var drawn = rows.Select(row => row.Replace('A', '.').Replace('B', '.').ToCharArray()).ToArray();

@@ -1,4 +1,5 @@
 using Game.Ai.Navigation;
+using Game.Battlefield.Props;
 using Game.Combat;
 
 namespace Game.Ai;
@@ -11,6 +12,9 @@ public sealed partial class BTTankController
 
     /// <summary>How far ahead there must be ground, in metres.</summary>
     const float GroundAhead = 1.2f;
+
+    /// <summary>It waits before the light of a torch if that is so far ahead, in metres. Who is nearer is in it already, and had better drive on.</summary>
+    const float LightFrom = 1.4f, LightTo = 2.8f;
 
     /// <summary>The hull turns by so many degrees in a step. It slows down if it has farther to turn than the second number.</summary>
     const float HullSwing = 9, SharpTurn = 50;
@@ -45,7 +49,7 @@ public sealed partial class BTTankController
     /// </summary>
     public bool AIMoveTowards(Vector2 dir)
     {
-        if (HoldsStill || dir == default)
+        if (HoldsStill || dir == default || IsLightAhead(dir.Normalised()))
             return true;
         wantsToDrive = true;
         if (IsEscaping && HasRoom(escape, GroundAhead))
@@ -71,7 +75,7 @@ public sealed partial class BTTankController
     /// <summary>The same without detours: it stops where the ground ends.</summary>
     public void AIMoveStraight(Vector2 dir)
     {
-        if (!HoldsStill && HasRoom(dir.Normalised(), GroundAhead))
+        if (!HoldsStill && HasRoom(dir.Normalised(), GroundAhead) && !IsLightAhead(dir.Normalised()))
             Drive(dir.Normalised());
     }
 
@@ -89,6 +93,9 @@ public sealed partial class BTTankController
         var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(degrees));
         return new(way.X * cosine + way.Y * sine, way.Y * cosine - way.X * sine);
     }
+
+    bool IsLightAhead(Vector2 way) =>
+        BunkerTurret.IsLightBetween(Object.Position + new Vector3(way.X, 0, way.Y) * LightFrom, Object.Position + new Vector3(way.X, 0, way.Y) * LightTo);
 
     /// <summary>Whether there is ground, and nobody on it.</summary>
     bool HasRoom(Vector2 way, float length)

@@ -20,11 +20,13 @@ public sealed class TorchTests
         victim.armor = 0;
         battle.Until(static () => NetFrame.CurrentFrame >= 2 * 50 - 1);
         Assert.That((victim.hp, IsOpen()), Is.EqualTo((victim.maxHp, false)));
+        Assert.That((IsBarred(z: 4), IsBarred(z: 12)), Is.EqualTo((true, false)), "the computer's drivers wait a moment before");
         Assert.That((LossAfter(0.3f), IsOpen(), early.Do(IsOpen)), Is.EqualTo((150, true, true)));
         var late = battle.Join();
         late.Do(Stand);
         Assert.That((LossAfter(2), late.Do(IsOpen)), Is.EqualTo((4 * 150, true)));
         Assert.That((LossAfter(1.5f), IsOpen(), early.Do(IsOpen), late.Do(IsOpen)), Is.EqualTo((150, false, false, false)));
+        Assert.That(IsBarred(z: 4), Is.False);
         Assert.That(LossAfter(2), Is.EqualTo(2 * 150));
 
         int LossAfter(float seconds)
@@ -33,6 +35,23 @@ public sealed class TorchTests
             battle.Frames((int)(seconds * 50));
             return before - victim.hp;
         }
+    }
+
+    /// <summary>A torch burns through the whole battle.</summary>
+    [GameTest]
+    public void Who_stands_in_its_light_makes_no_garbage_on_the_server()
+    {
+        using var battle = new TestBattle("Tests/Range");
+        Stand();
+        Tank(new(0, 0, 8), team: 1).invincible = true;
+        var garbage = new List<long>();
+        for (var i = 0; i < 6; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            battle.Frames(5 * 50);
+            garbage.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        Assert.That(garbage.Min(), Is.Zero, $"lists still grow in the first rounds: {string.Join(", ", garbage)}");
     }
 
     [GameTest]
@@ -44,6 +63,8 @@ public sealed class TorchTests
         battle.Frames(40);
         Assert.That(Vector3.Distance(Range.Shell.rigidBody!.Velocity, new(12, 0, 0)), Is.LessThan(0.01f));
     }
+
+    static bool IsBarred(float z) => BunkerTurret.IsLightBetween(new(-3, 0, z), new(3, 0, z));
 
     static bool IsOpen() => Scene.Find<BunkerTurret>()!.turret!.laser!.IsOpen;
 

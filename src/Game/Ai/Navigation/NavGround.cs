@@ -1,5 +1,6 @@
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
+using Game.Devices.Traps;
 
 namespace Game.Ai.Navigation;
 
@@ -66,7 +67,11 @@ public sealed class NavGround : VComponent
     }
 
     /// <summary>What stands on the map and does not give way, also if it has been put there beside it.</summary>
-    IEnumerable<NavSolid> Things() => (Object.Parent ?? Object).FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size));
+    IEnumerable<NavSolid> Things() => (Object.Parent ?? Object).FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size)).Concat(Traps());
+
+    /// <summary>Nobody drives into a mousetrap that he sees.</summary>
+    IEnumerable<NavSolid> Traps() => (Object.Parent ?? Object).FindAllBelow<NetAntiTankMain>()
+        .Select(trap => SolidOf(trap.Object, new(MousetrapModel.Width, 0, MousetrapModel.Length)));
 
     NavSolid SolidOf(SceneObject thing, Vector3 size)
     {

@@ -10,14 +10,17 @@ namespace Game.Battlefield.Props;
 /// </summary>
 public sealed class BunkerTurret : Component
 {
+    /// <summary>Seconds in which it shows where it is going to burn.</summary>
+    public const float Warning = 1.1f;
+
     /// <summary>Metres ahead at which it aims.</summary>
     const float Ahead = 10;
 
-    /// <summary>Seconds in which it shows where it is going to burn.</summary>
-    const float Warning = 1.1f;
-
     /// <summary>Later than that, in seconds, a newcomer sees a beam that is open already.</summary>
     const float Late = 0.2f;
+
+    /// <summary>So many seconds before it burns, nobody should still set out through its light.</summary>
+    const float LastMoment = 0.4f;
 
     /// <summary>Which shot, counted from the start of the battle, was shown last, and of which the way.</summary>
     int shown = int.MinValue, announced = int.MinValue;
@@ -34,6 +37,21 @@ public sealed class BunkerTurret : Component
     /// <summary>How far the beam is from here, in seconds: up to 0 it is open.</summary>
     public float UntilShot { get; private set; }
 
+    [field: ThreadStatic] static List<BunkerTurret> All => field ??= [];
+
+    /// <summary>Whether the way from one place to another leads through a beam that burns, or is about to.</summary>
+    public static bool IsLightBetween(Vector3 from, Vector3 to)
+    {
+        foreach (var bunker in All)
+            if (bunker is { UntilShot: < LastMoment, turret.laser: { } laser })
+                for (var i = 0; i < laser.Look.Way.Count; i++)
+                    if (laser.Look.Way[i] is var (start, end) && Side(start, from, to) * Side(end, from, to) < 0 && Side(from, start, end) * Side(to, start, end) < 0)
+                        return true;
+        return false;
+
+        static int Side(Vector3 place, Vector3 from, Vector3 to) => MathF.Sign((to.X - from.X) * (place.Z - from.Z) - (to.Z - from.Z) * (place.X - from.X));
+    }
+
     /// <summary>Fires at once, on this peer.</summary>
     public void TestFire() => turret!.TurretFX(Object.Position + Object.Forward * Ahead);
 
@@ -44,6 +62,9 @@ public sealed class BunkerTurret : Component
         turret = Object.Get<LaserTurret>();
         (turret.use3DSound, turret.lockTurretDirFlag) = (true, false);
     }
+
+    protected override void OnEnable() => All.Add(this);
+    protected override void OnDisable() => All.Remove(this);
 
     protected override void OnLateUpdate()
     {

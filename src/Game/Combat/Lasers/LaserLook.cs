@@ -29,6 +29,9 @@ public sealed class LaserLook : VComponent
     /// <summary>Metres.</summary>
     public float Width { get; init; } = 0.2f;
 
+    /// <summary>Its straight parts, from its root on.</summary>
+    public IReadOnlyList<(Vector3 From, Vector3 To)> Way => way;
+
     /// <summary>How strong it is, from 0 to 1: a weak one is a thread that only shows the way.</summary>
     public float Power { get; set; } = 1;
 
