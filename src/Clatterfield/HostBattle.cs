@@ -29,7 +29,8 @@ static class HostBattle
         if (!Template.Has(scene))
             throw new ArgumentException($"There is no scene \"{scene}\".");
         Network.Port = port;
-        TankNetWorkManager.SharedManager.ApiStartDedicateServer(new(scene) { HasComputerPlayers = !arguments.Has(OnlyPeople.Usage) });
+        TankNetWorkManager.SharedManager.ApiStartDedicateServer(arguments.Has(OnlyPeople.Usage)
+            ? new(scene) { HasComputerPlayers = false, RoomType = FightServerRoomType.Normal } : new(scene));
         CodeAhead.Compile(application.Content);
         Console.WriteLine($"The battle server listens on {Machine.Address ?? "127.0.0.1"}:{Network.Port}.");
         var (clock, last) = (Stopwatch.StartNew(), 0.0);

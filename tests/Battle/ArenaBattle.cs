@@ -35,6 +35,7 @@ sealed class ArenaBattle : IDisposable
     public static NetTankBody Put(Vector3 at, int team)
     {
         var tank = TankField.Put("E1", at, team);
+        tank.seatID = NetGameController.playersObjectPool.Count;
         tank.serReport = new() { nickname = tank.nickName = $"{team} {NetGameController.playersObjectPool.Count}", team_id = team };
         NetGameController.playersObjectPool.Add(tank);
         return tank;

@@ -28,7 +28,7 @@ public sealed class ArenaTests
         Assert.That(Seated, Is.EqualTo(new[] { (0, true), (1, false), (2, false), (3, true), (4, false), (5, false) }));
         var names = Scene.FindAll<NetTankBody>().Select(static tank => tank.nickName).ToList();
         Assert.That(names, Is.Unique.And.Contains("Ann").And.Contains("Ann 2"));
-        Assert.That(Match.GetAllReports().Select(static report => report.nickname), Is.EquivalentTo(names));
+        Assert.That(Match.Seats.Reports.Select(static report => report.nickname), Is.EquivalentTo(names));
     }
 
     [GameTest]

@@ -32,7 +32,7 @@ public sealed class TeamModeTests
     {
         var life = TestLife.Spawn(team: 1, isPlayer: true);
         (life.serPVPPlayerData, life.serReport) = (new() { id = id }, new() { id = id, team_id = 1 });
-        life.Score = score;
+        (life.Score, life.seatID) = (score, NetGameController.playersObjectPool.Count);
         NetGameController.playersObjectPool.Add(life);
         return life;
     }

@@ -1,7 +1,6 @@
 using Game.Ai;
 using Game.Battle.Peers;
 using Game.Combat;
-using Game.Data.Battles;
 using Game.Data.Scenes;
 
 namespace Game.Battle;
@@ -26,9 +25,6 @@ public partial class NetGameController
 
     /// <summary>Server: whose the places are.</summary>
     public Seats Seats { get; } = new();
-
-    /// <summary>How all players have fought, people and computers.</summary>
-    public IEnumerable<PVPPlayerBattleReport> GetAllReports() => playersObjectPool.Concat(aiObjectPool).Select(static player => player.serReport).OfType<PVPPlayerBattleReport>();
 
     /// <summary>Server: whether all are there that the battle has been ordered for, and somebody at all. Who is too late is no longer waited for.</summary>
     public bool HasAllPlayers => playersObjectPool.Count > 0

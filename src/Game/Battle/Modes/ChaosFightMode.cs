@@ -67,7 +67,7 @@ public class ChaosFightMode : BaseGamePlayMode
 
     public override void TimeOverAndProcessBattleReport()
     {
-        var reports = GameCtrl.GetAllReports().OrderByDescending(static report => report.score).ToArray();
+        var reports = GameCtrl.Seats.Reports.OrderByDescending(static report => report.score).ToArray();
         for (var i = 0; i < reports.Length; i++)
             (reports[i].rank, reports[i].result, reports[i].mvp) = (i, i < Winners ? 1 : -1, i == 0);
         GameCtrl.GameOver(new() { mode = ModeType, playerReports = reports });

@@ -1,4 +1,5 @@
 using Game.Battle.Modes;
+using Game.Combat;
 using Game.Data.Battles;
 
 namespace Game.Battle.Peers;
@@ -9,6 +10,11 @@ public sealed class Seats
     readonly PVPRoomSeat[] seats = [.. Enumerable.Range(0, Config.maxPlayerCount).Select(static _ => new PVPRoomSeat())];
 
     public PVPRoomSeat this[int seat] => seats[seat];
+
+    /// <summary>How all have fought, people and computers: one for each place. A computer that still has to make room does not count any more.</summary>
+    public IEnumerable<PVPPlayerBattleReport> Reports => Enumerable.Range(0, seats.Length).Select(static seat => TankOf(seat)?.serReport).OfType<PVPPlayerBattleReport>();
+
+    static IEnumerable<BaseLifeObject> Tanks => NetGameController.playersObjectPool.Concat(NetGameController.aiObjectPool);
 
     /// <summary>
     /// The place for somebody who comes: his former one, or else the one that he wants, or else one in the smaller team; if they are equal, in the one
@@ -35,6 +41,8 @@ public sealed class Seats
         if (seat >= 0 && seat < seats.Length)
             seats[seat].playerEnterd = false;
     }
+
+    static BaseLifeObject? TankOf(int seat) => Tanks.FirstOrDefault(tank => tank.seatID == seat && !tank.IsDestroyed);
 
     static bool IsHis(PVPPlayerData? player, AddTankMessage wish) => player?.ppw is { Length: > 0 } word && word == wish.ppw && player.id == wish.id;
 
