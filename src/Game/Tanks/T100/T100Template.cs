@@ -13,7 +13,17 @@ sealed class T100Template : TankTemplate<T100Model, T100Tank>
 {
     static readonly MuzzleFire Fire = new() { Size = 0.85f, Length = 2, Petals = 5, Spread = new(40, 70), Smoke = 6 };
 
-    static readonly MuzzleFire BigFire = new() { Size = 1.3f, Length = 2.6f, Petals = 7, Spread = new(50, 85), Smoke = 16, Drift = new(0, 40), Sparks = 12, Kick = 1.5f };
+    static readonly MuzzleFire BigFire = new()
+    {
+        Size = 1.3f,
+        Length = 2.6f,
+        Petals = 7,
+        Spread = new(50, 85),
+        Smoke = 16,
+        Drift = new(0, 40),
+        Sparks = 12,
+        Kick = 1.5f,
+    };
 
     /// <summary>In which a big gun slides back and home again.</summary>
     const float Recoil = 0.9f;

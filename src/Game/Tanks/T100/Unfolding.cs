@@ -33,8 +33,8 @@ static class Unfolding
         [
             new(0, FoldSounds.Ratchet), new(0.6f, FoldSounds.Clack), new(0.66f, FoldSounds.Ratchet, Part: "lift"),
             new(0.7333f, FoldSounds.Clack), new(0.8667f, FoldSounds.Clack, "Effects/Dust"),
-            new(1.7333f, FoldSounds.Clack), new(1.8667f, FoldSounds.Clack), new(2, FoldSounds.Clack), new(2.1333f, FoldSounds.Clack), new(2.2667f, FoldSounds.Clack),
-            new(2.4f, FoldSounds.Clack),
+            new(1.7333f, FoldSounds.Clack), new(1.8667f, FoldSounds.Clack), new(2, FoldSounds.Clack),
+            new(2.1333f, FoldSounds.Clack), new(2.2667f, FoldSounds.Clack), new(2.4f, FoldSounds.Clack),
             new(2.5f, T100Sounds.Horn, FunnelSmoke.Path, "funnel 1 top"), new(2.62f, Effect: FunnelSmoke.Path, Part: "funnel 2 top"),
         ],
         CuesBack = [.. new[] { 0, 0.1333f, 0.2667f, 0.3333f, 0.4667f, 0.6f, 0.7333f, 0.8667f, 1.4667f, 1.6f, 1.7333f, 2.3333f }
