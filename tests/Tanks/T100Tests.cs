@@ -5,6 +5,7 @@ using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.Projectiles;
 using Game.Tanks.T100;
+using Tests.Ai;
 using Tests.Net;
 
 namespace Tests.Tanks;
@@ -98,19 +99,32 @@ public sealed class T100Tests
         }
     }
 
-    [GameTest]
-    public void Nobody_folds_it_up_before_all_shells_are_out()
+    /// <summary>Nor in the first two seconds of the pause of the big guns.</summary>
+    [GameTest, TestCase(20, 2), TestCase(-20, 2.5f)]
+    public void Nobody_folds_it_up_before_all_shells_are_out(float target, float seconds)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
         var (tank, frames) = (Unfolded(battle), 0);
         battle.Frames(250);
-        tank.turret!.RequestFireAt(new(0, 0.5f, -20)); // behind it: that takes longest
+        tank.turret!.RequestFireAt(new(0, 0.5f, target)); // behind it, it takes longest
         for (; Ship(tank).IsOn && frames < 500; frames++)
         {
             Press(tank);
             battle.Frames();
         }
-        Assert.That(frames * Time.Step, Is.EqualTo(2.5f).Within(0.1f));
+        Assert.That(frames * Time.Step, Is.EqualTo(seconds).Within(0.1f));
+    }
+
+    [GameTest]
+    public void The_computer_turns_the_hull_to_hit()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build("......../......../......../......../......../......../........");
+        var enemy = TankField.Put("E1", new(5, 0, 5));
+        Arena.Drive(BTAILevel.Chasing, new(-4, 0, -4), TankType.T100, yaw: 200);
+        for (var i = 0; i < 20 * Second && enemy.hp == enemy.maxHp; i++)
+            battle.Frames();
+        Assert.That(enemy.hp, Is.LessThan(enemy.maxHp));
     }
 
     [GameTest, TestCase(40, false), TestCase(50, true)]
