@@ -47,9 +47,9 @@ public static class BattlefieldSounds
         .Plus(synth.Strike(7000).Ring(synth.Vary(240), Bodies.Wood).Full(), 1.6f)
         .Plus(synth.Strike(9000).Ring(synth.Vary(620), Bodies.Steel).Envelope(0, 0.35f).Full(), 0.8f)
         .Plus(synth.Thump(260, 62, 0.03f, 0.35f).Drive(2), 1.6f)
-        .Plus(synth.Strike(5000).Ring(430, Bodies.Spring).Full(), 0.45f, at: 0.03f)
+        .Plus(synth.Strike(5000).Ring(430, Bodies.Spring).Full(), 0.4f, at: 0.05f)
         .Plus(synth.Strike(3000).Ring(synth.Vary(300), Bodies.Wood).Full(), 0.6f, at: 0.3f)
-        .Drive(1.5f).Punch(1.4f, 0.03f).Room(0.25f, 0.2f));
+        .Drive(1.5f).Punch(2, 0.012f).Room(0.25f, 0.2f));
 
     /// <summary>One tooth of a spring that is wound up.</summary>
     public static readonly Sound Ratchet = new SoundEffect("6AudioSource/FX/Ratchet", SoundKind.Thing, 0.2f, variants: 3, make: synth => synth
