@@ -91,6 +91,7 @@ public sealed class T101Tests
         battle.Frames(200);
         shots.Clear();
         Fire(8);
+        Assert.That(tank.turret!.GunRootHeight(), Is.EqualTo(0.32f).Within(0.05f));
         Assert.That(shots, Is.EqualTo(new[] { (ExplosionObjectType.MausTank_RICE_SHELL, 12f) }));
 
         void Fire(float distance)
@@ -173,6 +174,7 @@ public sealed class T101Tests
             if (gone == burns)
                 tank.SerSetInToMausMode();
         Assert.That(gone, Is.EqualTo(frames).Within(4));
+        Assert.That(tank.hp == tank.maxHp, Is.EqualTo(burns != null), "it spares nobody but the mouse that leaps out of the fire");
     }
 
     /// <summary>60 ms on the way. Who joins while the magnet holds sees it let go with the others.</summary>
@@ -213,7 +215,7 @@ public sealed class T101Tests
         own.turret!.RequestFireAt(new(0, 0, 20));
         battle.Frames(115);
         Assert.That((strip.MainGun.Image.FillAmount, strip.Parts.SecondSkill.ForbidMark.IsSwitchedOn), Is.EqualTo((0.5f, true)).Within(0.05f));
-        other.SerAPI_ApplyDamage(new() { damage = 5000 }, null);
+        other.SerAPI_ApplyDamage(new() { damage = 5000, isCapped = true }, null);
         Assert.That((foreign.Parts.Bar.hpText.Text, foreign.Parts.Bar.healthSprite.Rect.Width), Is.EqualTo(("1080", HealthBar.stripWidth)));
         own.SerSetInToMausMode();
         Assert.That(Cells(strip), Is.EqualTo((false, false, false)));

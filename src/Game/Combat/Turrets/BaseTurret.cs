@@ -21,7 +21,7 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
     float? gunRootHeight;
 
     /// <summary>What the gun turns on; its forward is where it fires. It hangs right below the turret.</summary>
-    public SceneObject? gunRoot { get; set; }
+    public SceneObject? gunRoot { get; set => (field, gunRootHeight) = (value, null); }
 
     /// <summary>The muzzle: projectiles begin here and fly along its forward.</summary>
     public SceneObject? shellOriginRoot { get; set; }

@@ -20,7 +20,8 @@ static class T101Clips
     /// <summary>Ears back, tail up: it is about to run up a wall.</summary>
     public static readonly Clip Ears = new Clip("ears")
         .Turn("ears", [(0, default), (0.14f, new(16, 0, 0)), (0.32f, new(-62, 0, 0)), (0.4f, new(-54, 0, 0))])
-        .Turn("tail", [(0.1f, default), (0.34f, new(-46, 0, 0)), (0.4f, new(-38, 0, 0))]);
+        .Turn("tail", [(0.1f, default), (0.34f, new(-46, 0, 0)), (0.4f, new(-38, 0, 0))])
+        .Show("field", (0, false), (0.3f, true));
 
     /// <summary>The mouse crouches, stretches, and draws its gun in.</summary>
     public static readonly Clip LetOut = new Clip("let out")

@@ -75,7 +75,7 @@ public sealed class T101Model : TankModel
 
     static void DrawEar(Pen side)
     {
-        var ear = side.Along(new(0.33f, 0.02f, -0.12f), new(0.22f, 0.9f, 0.5f));
+        var ear = side.Along(new(0.36f, 0.02f, -0.16f), new(0.22f, 0.9f, 0.5f)).At(default, scale: 1.3f);
         ear.In(Team).Lathe(18, (0.06f, -0.02f), (0.24f, 0.02f), (0.26f, 0.06f), (0.22f, 0.07f));
         ear.In(Pink).Disc(new(0, 0.06f, 0), Vector3.UnitY, 0.2f, 0.02f);
     }

@@ -33,10 +33,10 @@ public sealed partial class T101Tank
     {
         if (!Network.RequireServer() || IsMouse)
             return;
+        internalInvincible = true; // its own bomb may go off
         DoEnterMausMode();
         RpcSetInToMausMode();
         AddVelocity();
-        internalInvincible = true;
         After(Escape, () => internalInvincible = false);
     }
 

@@ -16,6 +16,13 @@ sealed class T101Template : TankTemplate<T101Model>
     static readonly MuzzleFire Fire = new() { Size = 1.5f, Length = 2, Petals = 8, Spread = new(60, 88), Smoke = 18, Drift = new(0, 50), Sparks = 14, Kick = 1.8f };
     static readonly MuzzleFire SmallFire = new() { Size = 0.9f, Length = 1.7f, Petals = 5, Smoke = 8, Kick = 0.6f };
 
+    /// <summary>Rings that run in to the tracks.</summary>
+    static readonly ParticleRecipe Field = new()
+    {
+        Look = ParticleLook.Ring, Rate = 5, Life = 0.55f, IsAttached = true, Colors = [Color.Hex(0xFF5A48), Color.Hex(0x6FA8FF)],
+        Size = 3, Growth = new(1, 0.45f), Opacity = 0.75f, FadeIn = 0.4f, FadeOut = 0.3f, Wear = new(0.8f, 0.8f), Shine = 0.4f,
+    };
+
     protected override Vector3 Tower => new(1.48f, 0.62f, 1.72f);
     protected override Sound Engine => TankSounds.HeavyEngine;
 
@@ -41,6 +48,7 @@ sealed class T101Template : TankTemplate<T101Model>
     protected override Skill[] Skills(SceneObject stand)
     {
         var mouse = stand.Part("turret");
+        mouse.Add(new SceneObject("field", at: new(0, 0.1f, 0), active: false) { new Particles { Recipe = Field } });
         var bomb = new BombDrop { Carried = stand.Part("bomb") };
         return [new KickOrCling { Deck = mouse.Get<T101Turret>().Kick, Ears = mouse.Add(Ears()), Bomb = bomb }, bomb];
     }
