@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using Game.Battle.Proving;
+using Game.Data.Scenes;
 using Raylib_cs;
 using Mesh = Engine.Modelling.Mesh;
 
@@ -21,7 +22,7 @@ sealed class FrameBenchmark : Benchmark
         Measure("the engine's own part of a frame: 84 parts of tanks, 300 props, 2000 walls, hardly a pixel (3 ms)", () => Draw(window), runs: 300);
         Raylib.SetWindowSize(1280, 720);
 
-        foreach (var scene in new[] { "ProvingGround", "Gallery/Home/HomeTank" })
+        foreach (var scene in new[] { "ProvingGround", "Gallery/Home/HomeTank" }.Concat(TankBaseSceneController.OnlineScenes))
         {
             Scene.Load(scene);
             for (var i = 0; i < 60; i++)

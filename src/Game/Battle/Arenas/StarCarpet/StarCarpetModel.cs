@@ -39,8 +39,12 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
     {
         const float Wide = 5; // of the carpet outside the bricks
         pen.At(0, -0.5f, 0).Boards(Map.Theme.Table);
-        pen.In(Hem).Box(0, -0.28f, 0, Map.Size.X + 2 * Wide + 1.5f, 0.4f, Map.Size.Y + 2 * Wide + 1.5f, 0.12f);
-        pen.In(new Paint(Night, 0)).Box(0, -0.24f, 0, Map.Size.X + 2 * Wide, 0.42f, Map.Size.Y + 2 * Wide, 0.1f);
+        foreach (var (paint, wide, high) in new[] { (Hem, Wide + 0.75f, -0.08f), (new Paint(Night, 0), Wide, -0.03f) })
+            foreach (var side in new[] { -1, 1 })
+            {
+                pen.In(paint).Box(0, high - 0.2f, side * (Map.Size.Y + wide) / 2, Map.Size.X + 2 * wide, 0.4f, wide, 0.1f);
+                pen.In(paint).Box(side * (Map.Size.X + wide) / 2, high - 0.2f, 0, wide, 0.4f, Map.Size.Y, 0.1f);
+            }
         foreach (var (x, z, radius, turn) in Stars)
             foreach (var side in new[] { 0, 180 })
                 pen.At(default, turn: new(0, side, 0)).At(new(x, 0.025f, z), turn: new(0, turn, 0)).In(radius > 2.5f ? Gold : Cream).Star(radius);
