@@ -12,6 +12,17 @@ public sealed class Obstacle : Component
     /// <summary>Of the box that stands on the ground, in metres.</summary>
     public required Vector3 Size { get; init; }
 
+    /// <summary>Whether it stands in the way just now. Drivers go round its place in any case: it may come back.</summary>
+    public bool IsThere
+    {
+        get;
+        set
+        {
+            field = value;
+            box?.IsEnabled = value;
+        }
+    } = true;
+
     Collider? box;
 
     /// <summary>It has broken down: from now on there is a way.</summary>
@@ -23,5 +34,5 @@ public sealed class Obstacle : Component
     }
 
     protected override void OnCreate() =>
-        box = Object.Add(new BoxCollider { Size = Size + new Vector3(0, Root, 0), Center = new(0, (Size.Y - Root) / 2, 0) });
+        box = Object.Add(new BoxCollider { Size = Size + new Vector3(0, Root, 0), Center = new(0, (Size.Y - Root) / 2, 0), IsEnabled = IsThere });
 }

@@ -1,0 +1,111 @@
+using Game.Battlefield.Scenery;
+using static Engine.Animation.Ease;
+
+namespace Game.Battle.Arenas.Sandpit;
+
+/// <summary>Raked sand in a wooden frame on the lawn, with buckets and moulds, and the shovel that has built it all.</summary>
+sealed class SandpitModel(BattleMap map) : ToyGround(map)
+{
+    /// <summary>The castle without its moat, from the middle to its walls, in metres.</summary>
+    static readonly Vector2 Castle = new(15, 12);
+
+    static readonly Color Dry = Color.Hex(0xDDBE88), Light = Color.Hex(0xEBD3A2), Damp = Color.Hex(0xC09A63), Plank = Color.Hex(0xB4835A);
+    static readonly Paint White = new(0xF3EDE0, 0.3f), Wood = new(0xC79A66, 0.1f);
+    static readonly uint[] Plastics = [0xCF4F42, 0x3F83A8, 0xE0AD45, 0x5B9C72];
+
+    protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 8 : 1;
+
+    protected override void DrawFloor(Pen pen, int x, int z)
+    {
+        var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell - new Vector3(Map.Size.X, 0, Map.Size.Y) / 2;
+        pen.In(new Paint(Dry, 0)).Shaded((place, sand) =>
+        {
+            var at = place + corner;
+            var way = Vector2.Abs(new(at.X, at.Z)) - Castle;
+            var toWall = MathF.Max(way.X, way.Y) + Noise.Rough(at * 0.7f) - 0.5f;
+            var rake = 0.05f * MathF.Sin(at.X * 5.5f + 2.2f * MathF.Sin(at.Z * 0.35f) + 6 * Noise.Smooth(at * 0.12f));
+            var color = Color.Lerp(Color.Lerp(sand, Light, Between(0.4f, 0.7f, Noise.Rough(at * 0.2f))), Damp, 0.85f * Between(2.8f, 1, MathF.Abs(toWall + 1.5f)));
+            return color * ((toWall > 3 ? 0.98f + rake : 0.97f) + 0.07f * (Noise.Rough(at * 2.5f) - 0.5f));
+        }).Sheet(Cell, Cell, 0.25f);
+        if (Noise.Pick(x, z, 4) > 0.75f)
+            pen.Pebble(new(Noise.Pick(x, z, 5) * 2 - 1, 0, Noise.Pick(x, z, 6) * 2 - 1), 0.7f, x + 7 * z, Color.Hex(Noise.Pick(z, x) > 0.5f ? 0xEFE3D0u : 0xB9A48Cu));
+    }
+
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        if (thing.IsEdge)
+            DrawFrame(pen, thing.Size, thing.Seed);
+        else if (thing.Stuff == Stuff.Stone && thing.Size.Y > Block / 2)
+            DrawTower(pen);
+        else if (thing.Stuff == Stuff.Stone)
+            SandWallModel.Sand(pen).Cushion(thing.Size - new Vector3(0.06f, 0.1f, 0.06f), 0.4f);
+        else if (thing.Size.Y > Block / 2)
+            DrawBucket(pen, Plastics[thing.Seed % Plastics.Length]);
+        else
+            DrawMould(pen, thing.Size, Plastics[(thing.Seed + 1) % Plastics.Length]);
+    }
+
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Wood));
+
+    protected override void DrawRoom(Pen pen)
+    {
+        pen.At(0, -0.3f, 0).In(new Paint(Map.Theme.Grass, 0)).Shaded((place, grass) => Color.Lerp(grass, Map.Theme.GrassLight, 0.6f * Noise.Rough(place * 0.4f))).Sheet(150, 120, 1);
+        for (var i = 0; i < 420; i++)
+        {
+            var place = new Vector3(110 * (Noise.Pick(i, 1) - 0.5f), -0.3f, 80 * (Noise.Pick(i, 2) - 0.5f));
+            if (MathF.Abs(place.X) > Map.Size.X / 2 + 0.8f || MathF.Abs(place.Z) > Map.Size.Y / 2 + 0.8f)
+                pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
+        }
+        DrawShovel(pen.At(new(7, Block + 0.1f, Map.Size.Y / 2 - 2.6f), turn: new(0, 98, 0)).At(default, turn: new(-90, 0, 0)));
+    }
+
+    /// <summary>Planks on which one sits.</summary>
+    static void DrawFrame(Pen pen, Vector3 size, int seed)
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var plank = pen.In(new Paint(Plank * (0.92f + 0.14f * Noise.Pick(seed, i)), 0.04f)).Shaded(static (place, wood) => wood * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.3f, place.Y, place.Z * 5))));
+            var aside = (i - 0.5f) * size.Z / 2;
+            plank.Box(0, size.Y / 2, aside, size.X - 0.06f, size.Y, size.Z / 2 - 0.06f, 0.1f);
+            plank.At(0, size.Y + 0.004f, aside).Sheet(size.X - 0.3f, size.Z / 2 - 0.3f, 0.4f);
+            foreach (var end in new[] { -1, 1 })
+                pen.In(0x6E5B4C, gloss: 0.4f).Disc(new(end * (size.X / 2 - 0.5f), size.Y, aside), Vector3.UnitY, 0.16f, 0.04f, segments: 10);
+        }
+    }
+
+    /// <summary>It came out of a bucket, and does not crumble. On it flies a paper flag.</summary>
+    static void DrawTower(Pen pen)
+    {
+        var sand = SandWallModel.Sand(pen);
+        sand.Lathe(28, (1.62f, 0), (1.5f, 0.6f), (1.42f, 1.2f), (1.36f, Block), (1.1f, Block), (1.1f, Block - 0.12f), (0, Block - 0.1f));
+        for (var i = 0; i < 8; i++)
+            sand.At(default, turn: new(0, 45 * i, 0)).Box(0, Block + 0.18f, 1.14f, 0.55f, 0.5f, 0.42f, 0.08f, topWidth: 0.85f);
+        pen.In(Wood).Rod(new(0, Block - 0.2f, 0), new(0, Block + 1.9f, 0), 0.05f, segments: 6);
+        pen.In(0xCF4F42, gloss: 0.05f).At(new(0, Block + 1.45f, 0), turn: new(0, 25, 0)).Convex(0, new(0, 0.4f, 0), new(0, -0.4f, 0), new(1.25f, 0, 0.04f), new(0.1f, 0, 0.03f));
+    }
+
+    /// <summary>Upside down.</summary>
+    static void DrawBucket(Pen pen, uint plastic)
+    {
+        pen.In(plastic, gloss: 0.35f).Lathe(32, (1.46f, 0), (1.46f, 0.25f), (1.36f, 0.3f), (1.14f, Block - 0.16f), (1.04f, Block - 0.05f), (0.8f, Block - 0.05f), (0.76f, Block - 0.12f), (0, Block - 0.12f));
+        pen.In(White).Lathe(32, (1.32f, 0.75f), (1.25f, 1.15f));
+        pen.At(0, Block - 0.1f, 0).In(White).Star(0.55f);
+        pen.In(White).Tube(0.07f, [.. Enumerable.Range(0, 13).Select(static i => MathF.SinCos(MathF.PI * i / 12) is var way ? new Vector3(1.62f * way.Cos, 0.1f, 1.62f * way.Sin) : default)]);
+    }
+
+    static void DrawMould(Pen pen, Vector3 size, uint plastic)
+    {
+        pen.In(plastic, gloss: 0.35f).Lathe(36, static (angle, _) => 1 + 0.13f * MathF.Cos(5 * angle), (1.3f, 0), (1.3f, 0.15f), (1.2f, 0.2f), (1.02f, size.Y - 0.15f), (0.85f, size.Y), (0, size.Y));
+        pen.In(White).At(0, size.Y + 0.01f, 0).Star(0.5f);
+    }
+
+    /// <summary>Upright, with its back to the front.</summary>
+    static void DrawShovel(Pen pen)
+    {
+        Paint red = new(0xCF4F42, 0.35f), yellow = new(0xE5B64C, 0.35f);
+        pen.In(red).Slab(0.3f, (1.2f, 0, 0), (3.4f, 2.2f, 0.2f), (3.6f, 7, 0.5f), (2.6f, 8.2f, 0.3f), (1.2f, 0, 0.6f), (3.4f, 2.2f, 0.8f), (3.6f, 7, 1.1f), (2.6f, 8.2f, 0.9f));
+        pen.In(red).Box(0, 4.6f, 0.1f, 1.1f, 6, 0.5f, 0.15f);
+        pen.In(yellow).Rod(new(0, 7.5f, 0.5f), new(0, 17, 0.5f), 0.75f, 0.65f, segments: 16);
+        pen.In(yellow).Hoop(new(0, 18.6f, 0.5f), Vector3.UnitZ, 1.75f, 0.55f, segments: 28);
+    }
+}
