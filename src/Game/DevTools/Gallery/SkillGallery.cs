@@ -9,29 +9,33 @@ namespace Game.DevTools.Gallery;
 
 /// <summary>
 /// A tank that uses its skill one second after the scene, and again whenever it can: "Gallery/Skill/T1". Take ten pictures a second of it, and look at
-/// them. "Gallery/Skill/T1 far" shows it as battles do, driving, and "Gallery/Skill/T1 2" its second skill. "Gallery/Skill/T1 hit" is hit hard before that.
+/// them. "Gallery/Skill/T1 far" shows it as battles do, driving, and "Gallery/Skill/T1 2" its second skill. "Gallery/Skill/T1 hit" is hit hard before that,
+/// and "Gallery/Skill/T80 fires far" uses its skill once, and then its gun at a wall.
 /// </summary>
 [Resource("Gallery/Skill")]
 sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar)>
 {
     static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
 
+    static readonly BattleMap WithWall = new(string.Join('\n', Enumerable.Range(0, 9).Select(static row => row == 2 ? "....BBBB...." : "............")));
+
     protected override IReadOnlyDictionary<string, (TankType Tank, string Act, bool IsFar)> Rows =>
         (from tank in Enum.GetValues<TankType>()
          where Template.Has($"0Tanks/{tank}")
-         from act in new[] { "", " 2", " hit" }
+         from act in new[] { "", " 2", " hit", " fires" }
          from isFar in new[] { false, true }
          select (tank, act, isFar)).ToDictionary(row => $"{row.tank}{row.act}{(row.isFar ? " far" : "")}");
 
     protected override SceneObject Build(string name, (TankType Tank, string Act, bool IsFar) row)
     {
         var tank = Template.Draft($"0Tanks/{row.Tank}");
-        tank.LocalRotation = Space.Turn(0, 215);
+        var fires = row.Act == " fires";
+        (tank.LocalPosition, tank.LocalRotation) = fires ? (new Vector3(0, 0, -2), Quaternion.Identity) : (Vector3.Zero, Space.Turn(0, 215));
         (tank.Get<NetTankBody>().teamID, tank.Get<NetTankBody>().invincible) = (1, false);
-        tank.Add(new Eager { Skill = row.Act == " 2" ? 1 : 0, IsHit = row.Act == " hit", Drives = row.IsFar });
+        tank.Add(new Eager { Skill = row.Act == " 2" ? 1 : 0, IsHit = row.Act == " hit", Fires = fires, Drives = row.IsFar });
         return new(name)
         {
-            Map.Build(),
+            (fires ? WithWall : Map).Build(),
             new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
             new FXPoolController(),
             row.IsFar ? new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } }
@@ -44,6 +48,7 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
     {
         public required int Skill { get; init; }
         public required bool IsHit { get; init; }
+        public required bool Fires { get; init; }
         public required bool Drives { get; init; }
 
         protected override void OnCreate()
@@ -57,7 +62,7 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
 
         protected override void OnUpdate()
         {
-            if (!Drives)
+            if (!Drives || Fires)
                 return;
             var (sin, cos) = MathF.SinCos((float)Time.Now * 1.6f);
             Object.Get<NetTankBody>().ApplyMoveTowards(new(sin, cos), 1);
@@ -72,7 +77,18 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
             {
                 skill.Use(new(Screen.Size.X / 2, Screen.Size.Y * 0.7f));
                 yield return Wait.Frame;
+                while (Fires)
+                {
+                    Fire();
+                    yield return Wait.Frame;
+                }
             }
+        }
+
+        void Fire()
+        {
+            if (Object.Get<NetTankBody>().turret is { } turret && turret.CanFireAndFinishedCD())
+                turret.RequestFireAt(Object.PointToWorld(new(0, 0.8f, 7)));
         }
     }
 }

@@ -19,6 +19,7 @@ public sealed class Siege : FormSkill
     protected override IEnumerator<Wait> Change(bool on)
     {
         base.Stand(on);
+        Gun.Level();
         return base.Change(on);
     }
 

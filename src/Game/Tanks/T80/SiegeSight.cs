@@ -52,7 +52,7 @@ public sealed class SiegeSight : Component
 
     void Aim(Vector3 from, Vector3 way)
     {
-        var isHit = World.Ray(from, way, out var hit, LaserHitMask, Endless, triggers: false, except: Siege.Tank.RigidBody);
+        var isHit = World.Ray(from, way, out var hit, LaserHitMask, triggers: false, except: Siege.Tank.RigidBody);
         Spot.Object.Position = isHit ? hit.Point : from + way * Endless;
         (Line.Points[0], Line.Points[1]) = (from, Spot.Object.Position);
     }

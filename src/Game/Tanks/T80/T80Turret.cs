@@ -25,6 +25,9 @@ public sealed class T80Turret : BaseTankDestroyerTurret
         }
     }
 
+    /// <summary>Lays both guns level: they could not be drawn in otherwise.</summary>
+    public void Level() => Usual.Root.LocalRotation = Horn.Root.LocalRotation = Quaternion.Identity;
+
     public override void FireAt(Vector3 targetPos)
     {
         SetTurretFXCommand(targetPos);
