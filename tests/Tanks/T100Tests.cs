@@ -49,6 +49,8 @@ public sealed class T100Tests
         var tank = Unfolded(battle);
         var shots = Fire(battle, tank, tank.turret!.Object.Position with { X = distance });
         Assert.That(shots.Select(shot => shot.Type), Is.EqualTo(Enumerable.Repeat(type, count)));
+        var loading = new[] { 9, 11 }.Select(metres => !tank.turret.PauseFor(new(metres, 0, 0)).FinishedCD);
+        Assert.That(loading, Is.EqualTo(new[] { distance < 10, distance >= 10 }), "the crosshair shows the gun that would fire");
     }
 
     /// <summary>The turret has 90 degrees to go, which takes a second; then the middle gun fires after 0.2 s, and the others 0.3 s later.</summary>

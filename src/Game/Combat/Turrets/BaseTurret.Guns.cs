@@ -29,6 +29,9 @@ public partial class BaseTurret
     /// <summary>Whether nothing forbids a gun to fire, loaded or not. The server asks too.</summary>
     public virtual bool MayFire(int gun) => PauseOf(gun).Enable && TankBody?.BuffFireLimit.EndV != true;
 
+    /// <summary>The pause of the gun that would fire there.</summary>
+    public MagTimeCD PauseFor(Vector3 targetPos) => PauseOf(GunFor(targetPos));
+
     /// <summary>Its driver wants to hit something: with which gun?</summary>
     protected virtual int GunFor(Vector3 targetPos) => 0;
 
