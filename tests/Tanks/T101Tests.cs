@@ -2,6 +2,7 @@ using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.Projectiles;
+using Game.Combat.Skills;
 using Game.Combat.Strips;
 using Game.Tanks.T101;
 using Tests.Net;
@@ -145,6 +146,8 @@ public sealed class T101Tests
         var (rider, neighbour) = (TankField.Put("E1", new(0, 1.7f, 0), team: 2), TankField.Put("E1", new(2.2f, 0, 0), team: 2));
         battle.Frames(30);
         Assert.That(rider.Object.Position.Y, Is.GreaterThan(1));
+        var shots = 0;
+        FlyerExplosionObject.onFlyerObjectInit += _ => shots++;
         tank.ActivateFirstSkill(default);
         battle.Frames(14);
         tank.turret!.RequestFireAt(new(0, 0, 10));
@@ -153,7 +156,20 @@ public sealed class T101Tests
         battle.Frames(70);
         Assert.That((rider.Object.Position.Z, neighbour.Object.Position.Z), Is.EqualTo((-15f, 0f)).Within(3));
         Assert.That((tank.hp, neighbour.hp), Is.EqualTo((tank.maxHp, neighbour.maxHp)));
-        Assert.That(((T101Turret)tank.turret).mainGunFireCD.FinishedCD, Is.False, "a shot that came due meanwhile is lost");
+        Assert.That(((T101Turret)tank.turret).mainGunFireCD.FinishedCD, Is.False);
+        Assert.That(shots, Is.Zero, "a shot that came due meanwhile is lost");
+    }
+
+    [GameTest]
+    public void The_garage_shows_how_the_deck_leaps_up_and_then_it_lies_still()
+    {
+        var folding = VTool_Tank.InstantiateTankModel(TankType.T101).FindBelow<Folding>()!;
+        var deck = folding.Object.Part("deck");
+        var (rest, highest) = (deck.LocalPosition.Y, 0f);
+        folding.Demonstrate();
+        for (var i = 0; i < 170; i++, Frames(1))
+            highest = Math.Max(highest, deck.LocalPosition.Y);
+        Assert.That((folding.IsShown, deck.LocalPosition.Y, highest), Is.EqualTo((false, rest, rest + 0.95f)).Within(0.06f));
     }
 
     /// <summary>Until it is used, it is carried about. It hurts whoever is near, and whoever has laid it.</summary>
