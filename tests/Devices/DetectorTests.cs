@@ -71,6 +71,44 @@ public sealed class DetectorTests
         Assert.That(plate.Journal, Is.EqualTo("in out in "));
         tank.SerApplyDead(DeadType.DamageDead);
         Assert.That(plate.Journal, Is.EqualTo("in out in dead "));
+        battle.Frames(20);
+        Assert.That(plate.Journal, Is.EqualTo("in out in dead "), "wrecks use nothing");
+    }
+
+    [GameTest]
+    public void A_trigger_goes_off_each_time_that_a_tank_comes_and_not_for_crates()
+    {
+        using var battle = new TestBattle("Tests/Range");
+        var count = 0;
+        Place(new("trigger") { new BoxCollider { Size = new(4), IsTrigger = true }, new TankEnterTrigger() }).Get<TankEnterTrigger>().trig += () => count++;
+        Place(new("crate") { new Body { HasGravity = false }, new BoxCollider() });
+        battle.Frames(3);
+        Assert.That(count, Is.Zero);
+        var tank = Tank(new(9, 0, 0), team: 1);
+        foreach (var x in new[] { 1, 9, 1 })
+        {
+            tank.Object.Position = new(x, 0, 0);
+            battle.Frames(5);
+        }
+        Assert.That(count, Is.EqualTo(2));
+    }
+
+    [GameTest]
+    public void A_group_waits_for_the_player_and_stays_when_he_goes()
+    {
+        using var battle = new TestBattle("Tests/Range");
+        var guard = new SceneObject("guard");
+        Place(new("yard", at: new(20, 0, 0), scale: new(10)) { new TankGroupRoot(), guard });
+        var (stranger, player) = (Tank(new(20, 0, 0), team: 1), Tank(default, team: 1));
+        BaseCampObject.localCampObject = player;
+        Assert.That((IsThere(0), IsThere(18), IsThere(0)), Is.EqualTo((false, true, true)), $"{stranger}");
+
+        bool IsThere(float x)
+        {
+            player.Object.Position = new(x, 0, 0);
+            battle.Frames(3);
+            return guard.IsActive;
+        }
     }
 
     static Pickup Put(string path)

@@ -1,5 +1,8 @@
+using Game.Combat.Frames;
+using Game.Devices.Platforms;
 using Game.Devices.Springs;
 using Game.Devices.Wormholes;
+using Tests.Combat;
 using Tests.Net;
 using static Tests.Combat.Missiles.MissileTests;
 using static Tests.Devices.PickupTests;
@@ -25,6 +28,30 @@ public sealed class WayTests
         Assert.That(tank.Object.Position.X, Is.EqualTo(0).Within(0.1f));
     }
 
+    /// <summary>What he has sent before he hears of it comes from the entrance.</summary>
+    [GameTest]
+    public void A_guest_goes_through_a_wormhole_once_however_slow_his_line_is()
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var guest = battle.Join();
+        var (here, there) = (Put<NetWormhole>("Devices/Wormhole", new(0, 0, 5)), Put<NetWormhole>("Devices/Wormhole", new(30, 0, 0)));
+        (here.anotherHole, there.anotherHole) = (there, here);
+        var tank = TankOnlineTests.Spawn(Network.Clients[0]);
+        (battle.Net.Delay, battle.Net.Loss) = (5, 0.05);
+        battle.Frames(50);
+        for (var i = 0; i < 250; i++)
+        {
+            guest.Do(static () =>
+            {
+                if (TankOnlineTests.Own() is var own && own.Object.Position.X < 20)
+                    own.ApplyMoveTowards(Vector2.UnitY, 1);
+            });
+            battle.Frames();
+        }
+        foreach (var place in new[] { tank.Object.Position, guest.Do(static () => TankOnlineTests.Own().Object.Position) })
+            Assert.That(place.X, Is.EqualTo(30).Within(1.5f));
+    }
+
     [GameTest]
     public void A_pipe_swallows_who_drives_into_it_and_spits_him_out_ahead_of_the_other_one()
     {
@@ -45,6 +72,7 @@ public sealed class WayTests
     [GameTest]
     [TestCase("Devices/Spring/Way", 0, 1, TestName = "A spring with arrows throws to where they point")]
     [TestCase("Devices/Spring/On", -1, 0, TestName = "A spring without arrows throws on, as one drives")]
+    [TestCase("Devices/Spring/Ahead", 0, 1, TestName = "A spring may throw to where one looks")]
     [TestCase("Devices/Spring/Up", 0, 0, TestName = "A spring may throw straight up")]
     public void Springs(string path, int x, int z)
     {
@@ -72,5 +100,38 @@ public sealed class WayTests
         Assert.That(crate.Position - start, Is.EqualTo(new Vector3(1.6f, 0, 0)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 0.1f));
         battle.Frames(150);
         Assert.That((crate.Position.X, crate.Position.Z), Is.EqualTo((3f, 1.5f)).Using<(float X, float Z)>((a, b) => Math.Abs(a.X - b.X) < 0.6f && a.Z > b.Z - 0.3f));
+    }
+
+    /// <summary>The times of a leg: with a pause of a second at its end.</summary>
+    [GameTest]
+    [TestCase(10, 4.5f, 1, 2, 3.5f, 10)]
+    [TestCase(10, 4.5f, 1.75f, 5, 2.5f, 8)]
+    [TestCase(1, 2, 0.5f, 0.5f, 0.7f, 1)]
+    public void A_platform_speeds_up_brakes_waits_and_returns_with_what_stands_on_it(float length, float leg, float early, float earlyWay, float late, float lateWay)
+    {
+        using var battle = new TestBattle("Tests/Range");
+        var (start, end) = (Place(new("start", at: new(0, 5, 0))), Place(new("end", at: new(0, 5, length))));
+        var made = Template.Make("Devices/Platform", parent: start);
+        var platform = made.Get<FloatMovePlatform>();
+        platform.Init(start, end);
+        Assert.That(platform.Leg, Is.EqualTo(leg).Within(0.001f));
+        var begin = (NetFrame.CurrentFrame / (int)MathF.Round(2 * leg * Second) + 1) * 2 * leg;
+        Go(0);
+        var crate = Place(new("crate", at: new(0, 5.6f, 0)) { new Body { Mass = 5 }, new BoxCollider { Size = new(0.6f) } });
+        Assert.That((WayAt(early), WayAt(late), WayAt(leg), WayAt(leg + late)), Is.EqualTo((earlyWay, lateWay, length, length - lateWay)).Using<(float A, float B, float C, float D)>(
+            static (x, y) => Math.Abs(x.A - y.A) + Math.Abs(x.B - y.B) + Math.Abs(x.C - y.C) + Math.Abs(x.D - y.D) < 0.4f));
+        Assert.That(crate.Position.Z, Is.EqualTo(made.Position.Z).Within(0.1f));
+
+        float WayAt(float seconds)
+        {
+            Go(seconds);
+            return made.Position.Z;
+        }
+
+        void Go(float seconds)
+        {
+            while (NetFrame.CurrentFrame < (begin + seconds) * Second)
+                battle.Frames();
+        }
     }
 }

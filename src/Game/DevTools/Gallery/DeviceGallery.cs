@@ -1,5 +1,7 @@
 using Game.Battle.Arenas;
 using Game.Battlefield.Scenery;
+using Game.Combat.Frames;
+using Game.Devices.Platforms;
 
 namespace Game.DevTools.Gallery;
 
@@ -21,6 +23,17 @@ sealed class DeviceGallery : Template
             thing.LocalPosition += new Vector3((i % Columns - 2.5f) * 3.2f, 0, 3 - i / Columns * 3.4f);
             return thing;
         }),
+        new("battle") { new NetObject(), new NetFrame() },
+        Ferry(new(-9, 1.5f, 5.5f), new(0, 1.5f, 5.5f)),
         new("zone", at: new(0, 0, -5)) { new ZoneMat { Holder = static () => (int)(Time.Now / 2) % 3 } },
     };
+
+    /// <summary>A platform on its way between two places, as between the blocks of a built map.</summary>
+    static SceneObject[] Ferry(Vector3 from, Vector3 to)
+    {
+        var platform = Draft("Devices/Platform");
+        SceneObject[] ends = [new("start", at: from) { platform }, new("end", at: to)];
+        platform.Get<FloatMovePlatform>().Init(ends[0], ends[1]);
+        return ends;
+    }
 }

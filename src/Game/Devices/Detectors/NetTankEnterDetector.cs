@@ -146,7 +146,7 @@ public abstract partial class NetTankEnterDetector : BaseNetComponent, ITriggerL
 
     void Notice(Collider other)
     {
-        if (Network.IsServer && !(disableAfterEnter && Triggered) && BaseTankBody.Of(other) is NetTankBody { IsEnabled: true } tank && CheckTankCanTrigger(tank))
+        if (Network.IsServer && !(disableAfterEnter && Triggered) && BaseTankBody.Of(other) is NetTankBody { IsEnabled: true, hp: > 0 } tank && CheckTankCanTrigger(tank))
             ProcessOnTankEnter(tank);
     }
 

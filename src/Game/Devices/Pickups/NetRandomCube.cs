@@ -8,6 +8,7 @@ namespace Game.Devices.Pickups;
 public sealed class NetRandomCube : NetTankEnterDetector
 {
     readonly RandomActionFactory<NetTankBody> randomAc = new();
+    bool isFilled;
 
     /// <summary>Whether it asks the designers' table anew each time.</summary>
     public bool updateEveryTime { get; init; }
@@ -30,9 +31,7 @@ public sealed class NetRandomCube : NetTankEnterDetector
 
     protected override void OnTankEnter(NetTankBody tank)
     {
-        if (updateEveryTime)
-            randomAc.Clear();
-        if (randomAc.sum == 0)
+        if (updateEveryTime || !isFilled)
             Fill();
         randomAc.DoRandomAction(tank);
         if (tank.serReport is { } report)
@@ -41,6 +40,8 @@ public sealed class NetRandomCube : NetTankEnterDetector
 
     void Fill()
     {
+        isFilled = true;
+        randomAc.Clear();
         var table = TableReader.DefaultGameConfig;
         Add(addBlood, table.add_blood_weight, BuffActions.AddBlood);
         Add(reduceBlood, table.reduce_blood_weight, BuffActions.ReduceBlood);

@@ -36,7 +36,7 @@ public partial class NetSpringBox : NetTankEnterDetector
     }
 
     /// <summary>How fast it throws things, in metres per second.</summary>
-    protected virtual Vector3 ThrowOf(Body thing) => Config.GetSpringChangeVelocityByForwardVec(Object.Position - thing.Object.Position);
+    protected virtual Vector3 ThrowOf(Body thing) => Config.GetSpringChangeVelocityByForwardVec(Object.Position - thing.WorldCenterOfMass);
 
     protected override void OnThingEnter(Body thing)
     {

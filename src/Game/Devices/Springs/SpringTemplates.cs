@@ -17,6 +17,7 @@ sealed class SpringTemplates : TemplateTable<(bool HasWay, Func<ClipPlayer, NetS
     {
         ["On"] = (false, static clips => new NetSpringBox { disableAfterEnter = false, springAni = clips, enterSound = BattlefieldSounds.Spring }),
         ["Way"] = (true, static clips => new NetDirectSpringBox { disableAfterEnter = false, springAni = clips, enterSound = BattlefieldSounds.Spring }),
+        ["Ahead"] = (false, static clips => new NetObjDirSpringBox { disableAfterEnter = false, springAni = clips, enterSound = BattlefieldSounds.Spring }),
         ["Up"] = (false, static clips => new NetStraightSpringBox { disableAfterEnter = false, springAni = clips, enterSound = BattlefieldSounds.Spring }),
     };
 
