@@ -1,4 +1,5 @@
 using Game.Battlefield.Scenery;
+using Game.Garage.Supplies;
 using Game.Presentation.Cameras;
 using Game.Showcase;
 
@@ -57,6 +58,7 @@ static class HomeStage
             new("light") { new Daylight { Haze = Color.Hex(0xCFE6F5), Zenith = Color.Hex(0x5FAEE8), HazeStart = 30 } },
             Stood(new BuntingModel(8.6f, 3.25f), new(0, 0, -2.2f)),
             table,
+            SupplyLorry.Build(new(-2.5f, 0, -7.75f), yaw: 208),
             new("camera", at: FrontPlace, turn: LooksDown)
             {
                 new Camera { FieldOfView = 33, Miniature = 0.25f },

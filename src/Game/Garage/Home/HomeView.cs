@@ -1,3 +1,4 @@
+using Game.Garage.Supplies;
 using Game.Presentation.Views;
 using Game.Showcase;
 using Game.Social;
@@ -32,6 +33,7 @@ public sealed class HomeView : AdvanceView
             Turntable.Build(),
             PlayerPlate.Build(Anchor.TopLeft, new(Margin, -12), static () => HomeSceneController.instance?.GoToPlayerInfoView()).SlidesIn(-320),
             TankPlate.Build(new(Margin, -100)).SlidesIn(-320),
+            FreeSupplyButton.Build(Anchor.TopLeft, new(Margin, -404), new(Side, 58)).SlidesIn(-320),
             new UiObject("news", Anchor.TopRight, at: new(-Margin, -HomeScreens.Top), size: new(Side, 412))
             {
                 new Column { Gap = 14 },

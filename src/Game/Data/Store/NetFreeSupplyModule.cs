@@ -1,0 +1,78 @@
+using Game.Net;
+
+namespace Game.Data.Store;
+
+/// <summary>Asks the game server for what costs nothing: the free supplies, and what else comes with the supply card.</summary>
+[ClientModule]
+public sealed class NetFreeSupplyModule : ClientMsgHandler
+{
+    /// <summary>Seconds after which a question without an answer is asked once more.</summary>
+    const float Patience = 1.2f;
+
+    bool pvpAdGot = true;
+
+    [field: ThreadStatic] public static NetFreeSupplyModule? Singleton { get; private set; }
+
+    /// <summary>Free supplies have come: so many coins.</summary>
+    [field: ThreadStatic] public static event Action<int>? onSupplied;
+
+    public override void Init()
+    {
+        Singleton = this;
+        DLogModule.L(static () => "免费补给模块启动");
+        RegisterHandler<ErrorCode, int>(Msg.FREESUPPLY_REQUESTSUPPLY, static (code, coins) =>
+        {
+            TellCoins(code, coins);
+            if (code == ErrorCode.Success)
+                onSupplied.Tell(coins);
+        });
+        RegisterHandler<ErrorCode, int>(Msg.FREESUPPLY_PVP_AD_BONUS, (code, coins) =>
+        {
+            pvpAdGot = true;
+            TellCoins(code, coins);
+        });
+        RegisterHandler<ErrorCode>(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT,
+            static code => AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "obtained" : "obtain_failed", null));
+    }
+
+    /// <param name="isAdRewardPlayed">Whether the player has seen an advert for it. The game server goes by his supply card.</param>
+    public void RequestFreeSupply(bool isAdRewardPlayed)
+    {
+        DLogDetail.L(static () => "请求免费补给");
+        Send(Msg.FREESUPPLY_REQUESTSUPPLY, isAdRewardPlayed);
+    }
+
+    /// <summary>Asks for the bonus after an online battle.</summary>
+    public void RequestPVPADBonus()
+    {
+        DLogDetail.L(static () => "请求网络对战后，广告奖励");
+        pvpAdGot = false;
+        Send(Msg.FREESUPPLY_PVP_AD_BONUS);
+        AfterReal(Patience, () =>
+        {
+            if (!pvpAdGot)
+                Send(Msg.FREESUPPLY_PVP_AD_BONUS);
+        });
+    }
+
+    public void RequestReviveAfterAD()
+    {
+        DLogDetail.L(static () => "请求PVE复活");
+        Send(Msg.FREESUPPLY_PVE_AD_REVIVE);
+    }
+
+    /// <summary>Asks for the gift to who has bought all offers of the day.</summary>
+    public void RequestGetDailyLimitFreeGift()
+    {
+        DLogDetail.L(static () => "请求每日限定");
+        Send(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT);
+    }
+
+    static void TellCoins(ErrorCode code, int coins)
+    {
+        if (code == ErrorCode.Success)
+            AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, $"{coins}{Localization.Get(S.coin)}"), null);
+        else
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
+    }
+}

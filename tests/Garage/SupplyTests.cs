@@ -1,0 +1,59 @@
+using Game.Data.Store;
+using Game.Garage.Supplies;
+using Game.Net.Despatch;
+using Tests.GameNet;
+using Tests.Ui;
+
+namespace Tests.Garage;
+
+public sealed class SupplyTests
+{
+    readonly MemoryClient client = new();
+
+    static FreeSupplyButton Key => Scene.Active.FindBelow<FreeSupplyButton>()!;
+
+    void Open(double secondsAgo, int fetched, bool hasCard = false)
+    {
+        Localization.language = "English";
+        Scene.Load("Gallery/Home/HomeTank");
+        Frames(60);
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetFreeSupplyModule() });
+        var player = PlayerData.Singleton.playerData!;
+        (player.free_supply_num, player.free_supply_date, player.remove_ad) = (fetched, Time.Date.UtcDateTime.AddSeconds(-secondsAgo), hasCard);
+        Key.RefreshState();
+    }
+
+    [GameTest]
+    [TestCase(2 * 86400, 4, "Fetch free coins", true)]
+    [TestCase(3601, 1, "Fetch free coins", true)]
+    [TestCase(3599.5, 1, "0:00:01", false)]
+    [TestCase(0, 1, "1:00:00", false)]
+    [TestCase(60, 4, "More tomorrow!", false)]
+    public void The_key_says_what_there_is_and_the_lorry_is_there_if_there_is_something(double secondsAgo, int fetched, string words, bool isHere)
+    {
+        Time.Date = new(2026, 5, 4, 12, 0, 0, TimeSpan.Zero);
+        Open(secondsAgo, fetched);
+        Assert.That((Key.timeText.Object.IsActive ? Key.timeText.Text : Key.getText.Text, SupplyLorry.instance!.IsWanted), Is.EqualTo((words, isHere)));
+    }
+
+    [GameTest]
+    public void A_new_day_makes_the_key_work_though_the_old_hour_is_not_over()
+    {
+        Open(secondsAgo: 60, fetched: 1);
+        PlayerData.Singleton.playerData!.free_supply_date = Time.Date.UtcDateTime.AddDays(-1);
+        Key.RefreshState();
+        UiPlay.Click(Key.button);
+        AlertView.instance!.OnConfirmButtonClick();
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """210{"0":false}""" }));
+    }
+
+    [GameTest]
+    public void Who_has_the_card_is_not_asked()
+    {
+        Open(secondsAgo: 4000, fetched: 1, hasCard: true);
+        UiPlay.Click(Key.button);
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """210{"0":true}""" }));
+        client.Line.Receive(210, """{"0":0,"1":600}""");
+        Assert.That(AlertView.instance!.alertText.Text, Does.Contain("600"));
+    }
+}
