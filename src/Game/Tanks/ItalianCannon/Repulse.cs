@@ -1,4 +1,5 @@
 using Game.Combat.Driving;
+using Game.Combat.Frames;
 using Game.Combat.Skills;
 
 namespace Game.Tanks.ItalianCannon;
@@ -33,6 +34,9 @@ public sealed class Repulse : Skill<Reach>
 
     /// <summary>Whether the small guns are at work.</summary>
     public bool IsFiring { get; private set; }
+
+    /// <summary>At once: it is to get him out of trouble.</summary>
+    protected override int DueFrame => NetFrame.CurrentFrame;
 
     static int ItalianCannon_HEShellCount => TableReader.TryGetIntKV(nameof(ItalianCannon_HEShellCount), out var count) ? Math.Clamp(count, 6, 16) : 10;
 
@@ -76,6 +80,7 @@ public sealed class Repulse : Skill<Reach>
                 Gun.FireHighEnergyPointDefenseGun(left: i % 2 == 1);
                 yield return Wait.Seconds(Gap);
             }
+            view?.Dispose(); // its driver looks along the great gun again when that may fire
             yield return Wait.Seconds(Battery.Play(false) + Rest);
         }
         finally
