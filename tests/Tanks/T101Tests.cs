@@ -4,6 +4,7 @@ using Game.Combat.Driving;
 using Game.Combat.Projectiles;
 using Game.Combat.Skills;
 using Game.Combat.Strips;
+using Game.Tanks.Kit;
 using Game.Tanks.T101;
 using Tests.Net;
 
@@ -67,6 +68,30 @@ public sealed class T101Tests
 
         static (bool, Vector3, Vector3) Looks() => (Own().Object.Part("hull").Get<ModelView>().IsEnabled, Own().turret!.Object.LocalPosition, Own().turret!.gunRoot!.LocalScale);
         static bool HasWreck() => Scene.Active.FindNamed("MausTankBody_Destroyed") != null;
+    }
+
+    [GameTest]
+    public void Its_own_tracks_roll_only_when_the_mouse_drives_by_itself()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = (T101Tank)TankField.Put("T101");
+        var links = tank.Object.Part("mouse left track").Get<ModelView>();
+        battle.Frames(50);
+        Assert.That(Drive(), Is.EqualTo(1));
+        tank.SerSetInToMausMode();
+        battle.Frames(200);
+        Assert.That(Drive(), Is.EqualTo(RunningGear.Phases));
+
+        int Drive()
+        {
+            var looks = new HashSet<object>();
+            for (var i = 0; i < 20; i++, battle.Frames())
+            {
+                tank.ApplyMoveTowards(Vector2.UnitY, 1);
+                looks.Add(links.Shape);
+            }
+            return looks.Count;
+        }
     }
 
     /// <summary>Nearer than 6 m only the small gun fires.</summary>

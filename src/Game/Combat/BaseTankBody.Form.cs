@@ -1,3 +1,4 @@
+using Game.Combat.RunningGear;
 using Game.Combat.Skills;
 
 namespace Game.Combat;
@@ -21,6 +22,9 @@ public abstract partial class BaseTankBody
                 BuffRotateThreshold.BaseV = value.TurnLimit ?? RotateThresholdOriginV;
             if (value.FirePause != before.FirePause)
                 turret?.SetFireCD(value.FirePause ?? TableReader.TankPropertiesTable[(int)tankType].cd);
+            if (value.Speed == 0 != (before.Speed == 0))
+                foreach (var track in Object.FindAllBelow<TankTrack>())
+                    track.AutoCalculateDis = value.Speed == 0; // it does not drive, but still turns
             if (value.HasGun != before.HasGun)
                 Stow(!value.HasGun);
         }

@@ -34,7 +34,7 @@ public class ArtilleryTurret : BaseTurret
     public override void RotateGunTowards(Vector3 targetPos)
     {
         if (ArtilleryGunLockUp)
-            targetPos.Y = Object.Position.Y + (targetPos - Object.Position).XZ_To_Vector2().Length() * YFixedMulti;
+            targetPos.Y = Object.Position.Y + DistanceOverGround(targetPos) * YFixedMulti;
         base.RotateGunTowards(targetPos);
     }
 

@@ -45,8 +45,6 @@ public sealed class Emplacement : FormSkill
     {
         base.Stand(on);
         Hull?.CtrlMoveHeadUp = !on;
-        foreach (var track in Tank.Object.FindAllBelow<TankTrack>())
-            track.AutoCalculateDis = on;
         foreach (var leg in Tank.Object.FindAllBelow<ItalianCannonBrake>())
             leg.EnableBrake = on;
     }

@@ -40,7 +40,7 @@ public sealed partial class ItalianCannonTurret : ArtilleryTurret
 
     public override void FireAt(Vector3 targetPos)
     {
-        var shot = IsFolded ? Ball : (targetPos - Object.Position).XZ_To_Vector2().Length() < fireSASDistance ? Blow : Lob;
+        var shot = IsFolded ? Ball : DistanceOverGround(targetPos) < fireSASDistance ? Blow : Lob;
         if (shot == Lob)
         {
             base.FireAt(targetPos);

@@ -58,8 +58,6 @@ public sealed class Battleship : FormSkill<ShipOrder>
     {
         base.Stand(on);
         Turret.IsTransState = on;
-        foreach (var track in Tank.Object.FindAllBelow<TankTrack>())
-            track.AutoCalculateDis = on; // it does not drive any more, but turns
     }
 
     protected override void OnCreate()
@@ -104,7 +102,7 @@ public sealed class Battleship : FormSkill<ShipOrder>
         if (BaseCampObject.localCampObject != Tank || view.Alive() is not { } camera)
             return;
         if (isOut)
-            camera.MoveToRelativePos(new(0, ViewHeight, MathF.Min(ViewReach, (Order.targetPos - Turret.Object.Position).XZ_To_Vector2().Length())), ViewTime);
+            camera.MoveToRelativePos(new(0, ViewHeight, MathF.Min(ViewReach, Turret.DistanceOverGround(Order.targetPos))), ViewTime);
         else
             camera.Back(ViewTime, ignoreDir: false);
     }

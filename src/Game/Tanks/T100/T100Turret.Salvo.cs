@@ -89,15 +89,13 @@ public partial class T100Turret
         salvoTarget = null;
     }
 
-    float Reach(Vector3 targetPos) => (targetPos - Object.Position).XZ_To_Vector2().Length();
-
     float TimeToTurn(Vector3 targetPos) =>
         MathF.Max(minRotateTime, Space.Angle(Object.Forward, (targetPos - Object.Position).OnPlane(Object.Up)) / battleShipTurretRotateSpeed);
 
     /// <summary>Where the barrels point, for a target so far away: over the ground as x, and up as y.</summary>
     Vector2 WayUp(Vector3 targetPos)
     {
-        var above = targetPos with { Y = MathF.Max(Object.Position.Y + Reach(targetPos), targetPos.Y + LeastRise) };
+        var above = targetPos with { Y = MathF.Max(Object.Position.Y + DistanceOverGround(targetPos), targetPos.Y + LeastRise) };
         var way = Object.PointToLocal(above);
         return new(way.XZ_To_Vector2().Length(), way.Y - BigGuns[0].Root.LocalPosition.Y);
     }

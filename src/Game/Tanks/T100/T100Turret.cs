@@ -94,7 +94,7 @@ public sealed partial class T100Turret : BaseTurret
             FireAt(targetPos);
     }
 
-    protected override int GunFor(Vector3 targetPos) => IsTransState && Reach(targetPos) >= battleShipGunRange ? Battery : 0;
+    protected override int GunFor(Vector3 targetPos) => IsTransState && DistanceOverGround(targetPos) >= battleShipGunRange ? Battery : 0;
 
     protected override void OnCreate()
     {

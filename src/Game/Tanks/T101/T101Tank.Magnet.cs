@@ -32,7 +32,6 @@ public sealed partial class T101Tank
 
     public override bool Clings => AdaptiveForceFieldSwitch;
     public override bool AllowReverse => IsMouse ? !Clings && AllowReverseSub : base.AllowReverse;
-    public override bool CanMove => Clings ? canMove && IsTouching : base.CanMove;
     protected override Vector3 KeepBalanceVec => Clings ? Object.Up : base.KeepBalanceVec;
 
     public override void MFixedUpdate()

@@ -1,4 +1,5 @@
 using Game.Combat.Cooldowns;
+using Game.Combat.RunningGear;
 using Game.Combat.Skills;
 using Game.Combat.Turrets;
 
@@ -92,10 +93,12 @@ public sealed class T101Turret : HeavyTurret
         (gunRoot, shellOriginRoot, baseFX) = (Main.Root, Main.Muzzle, Main.Fire);
         gunRoot.LocalRotation = Quaternion.Identity;
         (elevationDeg, depressionDeg) = (89, 89);
+        foreach (var track in Object.FindAllBelow<TankTrack>())
+            track.EnableTrack = true;
     }
 
     protected override int GunFor(Vector3 targetPos) =>
-        IsReady(MainGun) && ((targetPos - Object.Position) with { Y = 0 }).Length() > MAIN_GUN_RANGE ? MainGun : 0;
+        IsReady(MainGun) && DistanceOverGround(targetPos) > MAIN_GUN_RANGE ? MainGun : 0;
 
     protected override void Launch(Vector3 targetPos, int gun)
     {
