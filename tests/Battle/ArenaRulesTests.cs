@@ -1,4 +1,5 @@
 using Game.Battle.Modes;
+using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
@@ -80,6 +81,24 @@ public sealed class ArenaRulesTests
         Assert.That(Points.Item1, Is.GreaterThan(23), "who is dead does not count");
     }
 
+    /// <summary>A fire tank comes protected for longer than others.</summary>
+    [GameTest]
+    [TestCase(2, false, TestName = "Who comes protected and hurries onto the mat can be hurt there")]
+    [TestCase(6, true, TestName = "Who comes later keeps his protection on the mat")]
+    public void Protection(int seconds, bool isKept)
+    {
+        using var battle = Empty(ZoneArena);
+        battle.Begin();
+        var tank = new FireTank { teamID = 1 };
+        Scene.Active.Add(new SceneObject("fire tank", at: Away, layer: Layer.Tank) { new NetObject(), new Body(), new BoxCollider { Center = new(0, 0.5f, 0) }, tank });
+        Network.Spawn(tank.Object);
+        tank.SerAPI_InvincibleDuration(20);
+        battle.Frames(seconds * Second);
+        tank.Object.Position = Mat;
+        battle.Frames(5);
+        Assert.That(tank.invincible, Is.EqualTo(isKept));
+    }
+
     [GameTest]
     public void In_a_brawl_who_dies_by_his_own_fault_loses_a_point()
     {
@@ -118,5 +137,10 @@ public sealed class ArenaRulesTests
             Payload.Of(new ShellCommand(NetFrame.CurrentFrame, hoop + new Vector3(0, 1, 0), new(0, -1, 0))), thrower.Object, new DamageInfo());
         battle.Frames(Second);
         Assert.That((Points, thrower.Score), Is.EqualTo(((team, 0), own)));
+    }
+
+    sealed class FireTank : NetTankBody
+    {
+        public override TankType tankType => TankType.FireTank;
     }
 }

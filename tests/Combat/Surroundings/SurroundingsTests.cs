@@ -39,4 +39,45 @@ public sealed class SurroundingsTests
         Frames(10 * Second);
         Assert.That(doll.Up.Y, Is.GreaterThan(0.98f));
     }
+
+    [GameTest]
+    public void A_loose_block_lies_still_until_something_touches_it()
+    {
+        var block = Place(new("block", at: new(0, 5, 0)) { new Body(), new BoxCollider(), new SleepOnAwake() });
+        Frames(Second);
+        Assert.That(block.Position.Y, Is.EqualTo(5));
+        Place(new("ball", at: new(0, 6.5f, 0)) { new Body(), new SphereCollider() });
+        Frames(2 * Second);
+        Assert.That(block.Position.Y, Is.LessThan(4));
+    }
+
+    [GameTest]
+    public void An_eye_follows_what_it_looks_at_until_that_is_gone()
+    {
+        var (fly, look) = (Place(new("fly", at: new(0, 3, 0))), new LookAt());
+        var eye = Place(new("eye", at: new(0, 0, 0)) { look });
+        look.target = fly;
+        foreach (var way in new[] { Vector3.UnitX, -Vector3.UnitZ })
+        {
+            fly.Position = way * 5;
+            Frames();
+            Assert.That(Vector3.Distance(eye.Forward, way), Is.LessThan(1e-4f));
+        }
+        fly.DestroyNow();
+        Frames();
+        Assert.That(Vector3.Distance(eye.Forward, -Vector3.UnitZ), Is.LessThan(1e-4f));
+    }
+
+    [GameTest]
+    public void What_is_hidden_with_all_its_parts_can_still_be_touched()
+    {
+        Place(new("wall")
+        {
+            new DisableChildrenMeshes(), new ModelView { Shape = new Mesh() }.As(out var wall), new BoxCollider { Size = new(4) },
+            new("stone") { new ModelView { Shape = new Mesh() }.As(out var stone) },
+        });
+        Frames();
+        Assert.That((wall.IsEnabled, stone.IsEnabled), Is.EqualTo((false, false)));
+        Assert.That(World.Ray(new(0, 9, 0), -Vector3.UnitY, out _, Layer.Default, triggers: false));
+    }
 }

@@ -17,7 +17,7 @@ public sealed class QualityChoice : VComponent
     const float Plain = 0.75f, Middling = 0.92f;
 
     int pictures;
-    float seconds;
+    float seconds, longest, shortest = float.MaxValue;
 
     /// <summary>Whether somebody plays here in a window. Whoever takes single pictures is not to be judged by their pace.</summary>
     [field: ThreadStatic] public static bool IsWanted { get; set; }
@@ -37,12 +37,13 @@ public sealed class QualityChoice : VComponent
         if (!Screen.IsWhole || ++pictures <= Skipped)
             return;
         seconds += Time.RealDelta;
+        (shortest, longest) = (Math.Min(shortest, Time.RealDelta), Math.Max(longest, Time.RealDelta));
         if (seconds <= Trial)
             return;
         var rate = (pictures - Skipped) / seconds;
         QualityController.SetBaseSystemQuality(LevelFor(rate / Screen.RefreshRate, QualityController.CurrentLevel));
         LocalDBCtrl.SetAutoSetQuality();
-        DLoger.L($"Pictures of quality {QualityController.CurrentLevel} from now on: {rate:F0} a second of {Screen.RefreshRate}", LogLevel.Test);
+        DLoger.L($"设置自动画质等级为：{QualityController.CurrentLevel} 平均FPS:{rate:F0} 最大FPS：{1 / shortest:F0} 最小FPS：{1 / longest:F0}", LogLevel.Test);
         Object.Remove(this);
     }
 }

@@ -6,5 +6,5 @@ public sealed class SleepOnAwake : VComponent
     /// <summary>From now on it moves by the laws of physics.</summary>
     public void SetNotKinematicObject() => Object.Get<Body>().IsKinematic = false;
 
-    protected override void OnCreate() => Object.Get<Body>().Sleep();
+    protected override void OnStart() => Object.Get<Body>().Sleep();
 }

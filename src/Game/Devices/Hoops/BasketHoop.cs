@@ -58,7 +58,10 @@ public sealed class BasketHoop : Component
         ball.Score = Aside(ball.LaunchPosition) >= threePointDistance ? 3 : 2;
         DLog.L(() => $"[BasketHoop] 进球！{ball.Score}分{(ball.HasBounced ? "" : "（空心球）")}");
         onBallScored?.Invoke(this, ball, ball.Score, !ball.HasBounced);
-        ((ball.HasBounced ? null : swishClip) ?? scoreClip)?.Play();
+        if (((ball.HasBounced ? null : swishClip) ?? scoreClip) is { } clip)
+            clip.Play();
+        else
+            Log.Warn($"{Object.Name} has no sound for a score.");
         Net?.Bounce();
     }
 
