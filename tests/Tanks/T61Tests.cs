@@ -2,6 +2,7 @@ using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.Projectiles;
+using Game.Combat.Skills;
 using Game.Combat.Strips;
 using Game.Combat.Surroundings;
 using Game.Tanks.T61;
@@ -105,6 +106,37 @@ public sealed class T61Tests
         battle.Frames(58);
         Assert.That(tank.Object.Position.Z - start.Z, Is.EqualTo(way).Within(0.8f));
         Assert.That(Space.Angle(Vector3.UnitZ, tank.Object.Forward, Vector3.UnitY), Is.EqualTo(turn).Within(15));
+    }
+
+    /// <summary>Frames from the first shot until it begins to change, and how many shells come out. The second gun takes 10.</summary>
+    [GameTest, TestCase(2, 1), TestCase(14, 2)]
+    public void Its_second_gun_fires_too_unless_the_tank_changes_before(int frames, int shells)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (tank, shots) = (TankField.Put("T61"), 0);
+        battle.Frames(50);
+        FlyerExplosionObject.onFlyerObjectInit += _ => shots++;
+        tank.turret!.RequestFireAt(new(0, 0.9f, 15));
+        battle.Frames(frames);
+        tank.SkillAt(0)!.Use(default);
+        battle.Frames(40);
+        Assert.That((shots, tank.Form), Is.EqualTo((shells, TankForm.Usual)), "it is still changing");
+    }
+
+    /// <summary>What its player has chosen, and what a boat fires.</summary>
+    [GameTest]
+    [TestCase(ExplosionObjectType.HE, ExplosionObjectType.SGM), TestCase(ExplosionObjectType.HE_GM, ExplosionObjectType.HE_GM)]
+    public void A_boat_fires_nothing_but_missiles(ExplosionObjectType chosen, ExplosionObjectType fired)
+    {
+        using var battle = Alone(out var tank, depth: 1);
+        tank.ActivateFirstSkill(default);
+        battle.Frames(150);
+        var shots = new List<ExplosionObjectType>();
+        FlyerExplosionObject.onFlyerObjectInit += flyer => shots.Add(flyer.MyExplosionObjectType);
+        tank.turret!.InitSecondShell(chosen);
+        tank.turret.RequestFireAt(new(0, 0, 15));
+        battle.Frames(40);
+        Assert.That(shots, Is.EqualTo(new[] { fired, fired }));
     }
 
     /// <summary>Metres from the boat to the tap.</summary>

@@ -1,3 +1,4 @@
+using Game.Combat.Frames;
 using Game.Combat.Skills;
 
 namespace Game.Tanks.T200;
@@ -15,34 +16,21 @@ public sealed class LuckyStrike : FormSkill
         FirePause = TableReader.TankConfigTable.GetValueOrDefault(0)?.t200_td_cd is > 0.5f and var pause ? pause : null,
     };
 
-    /// <summary>It is lucky from the first moment on.</summary>
+    /// <summary>No shot goes with it: it need not wait for the frame of one.</summary>
+    protected override int DueFrame => NetFrame.CurrentFrame;
+
+    /// <summary>It is lucky from the first moment on; only its gun needs the time.</summary>
     protected override IEnumerator<Wait> Change(bool on)
     {
-        Tank.Form = on ? Other : TankForm.Usual;
+        base.Stand(on);
         if (on)
-            Begin(Turn);
-        yield return Wait.Seconds(Folding.Play(on));
-        Stand(on);
+            Gun.SetLucky(true, Turn);
+        return base.Change(on);
     }
 
     protected override void Stand(bool on)
     {
         base.Stand(on);
-        if (on)
-            Begin(0);
-        else
-            End();
-    }
-
-    void Begin(float seconds)
-    {
-        Gun.IsLucky = true;
-        Gun.LookAhead(seconds);
-    }
-
-    void End()
-    {
-        Gun.IsLucky = false;
-        Gun.LookAbout();
+        Gun.SetLucky(on);
     }
 }

@@ -32,7 +32,7 @@ sealed class T200Template : TankTemplate<T200Model, T200Tank>
 
     protected override Skill[] Skills(SceneObject stand) => [new LuckyStrike
     {
-        Gun = stand.Part("turret").Get<T200Turret>(),
+        Gun = stand.FindBelow<T200Turret>()!,
         Folding = stand.Add(new Folding
         {
             Clip = Spin,

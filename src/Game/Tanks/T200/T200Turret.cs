@@ -9,7 +9,7 @@ public sealed class T200Turret : ArtilleryTurret
     const float Luck = 1.6f;
 
     /// <summary>Whether it fires straight ahead.</summary>
-    public bool IsLucky { get => !ArtilleryGunLockUp; set => ArtilleryGunLockUp = !value; }
+    public bool IsLucky => !ArtilleryGunLockUp;
 
     public override bool Separable => !IsLucky;
     public override float TurretHeight => 0.55f;
@@ -18,6 +18,17 @@ public sealed class T200Turret : ArtilleryTurret
     public override bool lockGunDirFlag => !IsLucky;
 
     protected override bool DontFixHitPosForArtillery => !IsLucky;
+
+    /// <summary>Drops the gun and looks where the tank looks, or lobs again.</summary>
+    /// <param name="seconds">In which it turns ahead.</param>
+    public void SetLucky(bool isLucky, float seconds = 0)
+    {
+        ArtilleryGunLockUp = !isLucky;
+        if (isLucky)
+            LookAhead(seconds);
+        else
+            LookAbout();
+    }
 
     public override void RotateTurretTowards(Vector3 dir)
     {

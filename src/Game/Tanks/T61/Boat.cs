@@ -12,6 +12,8 @@ public sealed class Boat : FormSkill
     /// <summary>Of the boat and of the tank; water has 1.</summary>
     const float Light = 0.35f, Heavy = 2;
 
+    public required T61Turret Gun { get; init; }
+
     T61Tank T61 => (T61Tank)Tank;
     FloatObject Floater => field ??= Object.Get<FloatObject>();
 
@@ -21,7 +23,7 @@ public sealed class Boat : FormSkill
     {
         T61.State = T61State.Transforming;
         if (on)
-            ((T61Turret)Tank.turret!).LevelGuns();
+            Gun.LevelGuns();
         yield return Wait.Seconds(Folding.Play(on) + Settling);
         Stand(on);
     }

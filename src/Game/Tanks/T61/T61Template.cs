@@ -51,6 +51,7 @@ sealed class T61Template : TankTemplate<T61Model, T61Tank>
 
     protected override Skill[] Skills(SceneObject stand) => [new Boat
     {
+        Gun = stand.FindBelow<T61Turret>()!,
         Folding = stand.Add(new Folding
         {
             Clip = Launching,

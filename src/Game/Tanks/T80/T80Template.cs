@@ -27,7 +27,7 @@ sealed class T80Template : TankTemplate<T80Model, T80Tank>
         launchSound = GunSounds.Hull,
     };
 
-    protected override Skill[] Skills(SceneObject stand) => [new Siege { Gun = stand.Part("turret").Get<T80Turret>(), Folding = stand.Add(T80Clips.Kneel()) }];
+    protected override Skill[] Skills(SceneObject stand) => [new Siege { Gun = stand.FindBelow<T80Turret>()!, Folding = stand.Add(T80Clips.Kneel()) }];
 
     protected override void Finish(SceneObject tank)
     {
