@@ -1,3 +1,4 @@
+using Game.Combat.Buffs;
 using Game.Combat.Frames;
 using Game.Devices.Platforms;
 using Game.Devices.Springs;
@@ -132,6 +133,36 @@ public sealed class WayTests
         {
             while (NetFrame.CurrentFrame < (begin + seconds) * Second)
                 battle.Frames();
+        }
+    }
+
+    /// <summary>Over a line that delays by a tenth of a second, or driven by the server.</summary>
+    [GameTest]
+    public void A_platform_takes_tanks_along_whoever_drives_them([Values] bool isGuest)
+    {
+        using var battle = new TestBattle("Tests/Plain");
+        var guest = battle.Join();
+        var begin = NetFrame.CurrentFrame / 450 * 450 + 450;
+        Ferry();
+        guest.Do(Ferry);
+        var tank = TankOnlineTests.Spawn(isGuest ? Network.Clients[0] : null);
+        battle.Net.Delay = 5;
+        while (NetFrame.CurrentFrame < begin - 50)
+            battle.Frames();
+        tank.ChangePosition(new(0, 1.4f, 10));
+        var platform = Scene.Find<FloatMovePlatform>()!.Object;
+        tank.BuffSpeed.AddBuff(new SpeedBuff(-1, 0, 30, positive: false)); // it may be slower than the platform
+        for (var i = 0; i < 9; i++)
+        {
+            battle.Frames(Second);
+            foreach (var place in new[] { tank.Object.Position, guest.Do(static () => TankOnlineTests.Own().Object.Position) })
+                Assert.That(Vector3.Distance(place, platform.Position), Is.LessThan(1.2f), $"{i} s");
+        }
+
+        static void Ferry()
+        {
+            var (start, end) = (Place(new("start", at: new(0, 1, 10))), Place(new("end", at: new(0, 1, 20))));
+            Template.Make("Devices/Platform", parent: start).Get<FloatMovePlatform>().Init(start, end);
         }
     }
 }

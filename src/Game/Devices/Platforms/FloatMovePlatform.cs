@@ -1,3 +1,4 @@
+using Game.Combat;
 using Game.Combat.Frames;
 
 namespace Game.Devices.Platforms;
@@ -6,7 +7,7 @@ namespace Game.Devices.Platforms;
 /// Shuttles between two blocks of a built map, and takes along what stands on it. It lies below the first of them. Its place comes from the clock of the
 /// battle, so that all see it in the same one.
 /// </summary>
-public sealed class FloatMovePlatform : Component
+public sealed class FloatMovePlatform : Component, ITriggerListener
 {
     /// <summary>In metres and seconds: how it sets off and brakes, how fast it goes, and how far it comes in doing so.</summary>
     const float a = 4, v = 4, al = 4;
@@ -14,7 +15,7 @@ public sealed class FloatMovePlatform : Component
     /// <summary>Seconds at each end.</summary>
     const float tPause = 1;
 
-    Vector3 start, end;
+    Vector3 start, end, way;
     float dis, t0, t1;
     bool moving;
 
@@ -49,7 +50,16 @@ public sealed class FloatMovePlatform : Component
             return;
         var steps = (int)MathF.Round(Leg / Time.Step); // whole ones: else a rounded second would throw it to the other end
         var (from, to) = NetFrame.CurrentFrame / steps % 2 == 0 ? (start, end) : (end, start);
-        platformRigidbody.MoveTo(from + (to - from).Normalised() * Math.Min(WayAfter(NetFrame.CurrentFrame % steps * Time.Step), dis));
+        var place = from + (to - from).Normalised() * Math.Min(WayAfter(NetFrame.CurrentFrame % steps * Time.Step), dis);
+        way = place - Object.Position;
+        platformRigidbody.MoveTo(place);
+    }
+
+    /// <summary>Physics carry all that stands on it. But to the server a guest's tank would be too fast, if nobody spoke for it.</summary>
+    void ITriggerListener.OnTriggerStay(Collider other)
+    {
+        if (Network.IsServer && moving && BaseTankBody.Of(other) is NetTankBody { IsHeldObject: false } guest)
+            guest.ConveyorMove(way);
     }
 
     /// <summary>Metres from where it has set off.</summary>

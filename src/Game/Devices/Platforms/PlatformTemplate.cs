@@ -6,6 +6,9 @@ namespace Game.Devices.Platforms;
 [Resource("Devices/Platform")]
 sealed class PlatformTemplate : Template
 {
+    /// <summary>How high above the deck it notices tanks, in metres.</summary>
+    const float Reach = 0.5f;
+
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<PlatformModel>().Stand();
@@ -15,6 +18,7 @@ sealed class PlatformTemplate : Template
         {
             new Body { IsKinematic = true },
             new BoxCollider { Size = new(PlatformModel.Size, PlatformModel.Thickness, PlatformModel.Size), Center = new(0, PlatformModel.Thickness / 2, 0) },
+            new BoxCollider { Size = new(PlatformModel.Size, Reach, PlatformModel.Size), Center = new(0, PlatformModel.Thickness + Reach / 2, 0), IsTrigger = true },
             new("look") { new SmoothMotion(), look },
             new FloatMovePlatform(),
         };
