@@ -4,6 +4,7 @@ using Game.Combat.Clusters;
 using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.Projectiles;
+using Game.Combat.Sounds;
 using Game.Tanks.T100;
 using Tests.Ai;
 using Tests.Net;
@@ -47,8 +48,11 @@ public sealed class T100Tests
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
         var tank = Unfolded(battle);
+        var heard = new HashSet<Sound?>();
+        FlyerExplosionObject.onFlyerObjectInit += shell => heard.Add(shell is SubExplosionObject ? null : shell.Object.Get<SoundSource>().Sound);
         var shots = Fire(battle, tank, tank.turret!.Object.Position with { X = distance });
         Assert.That(shots.Select(shot => shot.Type), Is.EqualTo(Enumerable.Repeat(type, count)));
+        Assert.That(heard.Except([null]), Is.EqualTo(new[] { distance < 10 ? GunSounds.Twin : T100Sounds.BigGun }));
         var loading = new[] { 9, 11 }.Select(metres => !tank.turret.PauseFor(new(metres, 0, 0)).FinishedCD);
         Assert.That(loading, Is.EqualTo(new[] { distance < 10, distance >= 10 }), "the crosshair shows the gun that would fire");
     }

@@ -25,8 +25,11 @@ public partial class BaseTankShell : FlyerExplosionObject
     protected override int CommandFrame => shellCommand.frame;
     protected override string LaunchSoundPath => ResourcePath.fire;
 
+    /// <summary>What is heard when it leaves, if it is not the gun that one knows it by: a tank may have several.</summary>
+    public Sound? Report { get; set; }
+
     /// <summary>Each gun has a sound of its own.</summary>
-    protected override Sound? LaunchSound => Gun?.launchSound ?? base.LaunchSound;
+    protected override Sound? LaunchSound => Report ?? Gun?.launchSound ?? base.LaunchSound;
 
     protected override string TrailFXPath => ResourcePath.TankShellTrailFXName;
 

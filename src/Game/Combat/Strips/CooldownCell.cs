@@ -10,7 +10,7 @@ public sealed class CooldownCell : UiComponent
 
     TimeCD? cd;
 
-    public required Image Image { get; init; }
+    public required Icon Image { get; init; }
     public required SceneObject ForbidMark { get; init; }
 
     /// <summary>The colour for how much of the pause is over.</summary>

@@ -12,8 +12,6 @@ public sealed class IC_MainShell : BaseTankShell
     /// <summary>The share of its damage that it gains in each second.</summary>
     static float ItalianCannon_MainShell_Damage_A => TableReader.TryGetFloatKV(nameof(ItalianCannon_MainShell_Damage_A), out var gain) ? gain : 0.8f;
 
-    protected override Sound? LaunchSound => ItalianCannonSounds.Bombard;
-
     public override void PerformLocalExplosion()
     {
         damage.extraDamage = (int)((Time.Now - initTime) * ItalianCannon_MainShell_Damage_A * damage.damage);
@@ -33,6 +31,7 @@ sealed class IC_MainShellTemplate : ShellTemplate
         Make = () => new IC_MainShell(),
         Fall = () => new() { isSelfControl = true, selfControlBaseV = IC_MainShell.Fall },
         Radius = Radius,
+        Report = ItalianCannonSounds.Bombard,
     };
 
     static void Draw(Pen pen) => pen.At(0, ShellModel.Length / 2, 0).In(Stone).Blob(default, new(Radius), dents: 0.12f, seed: 3);

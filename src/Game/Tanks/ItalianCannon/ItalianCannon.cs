@@ -58,8 +58,8 @@ public sealed class ItalianCannon : SkillTankBody
 
     protected override void OnStart()
     {
-        base.OnStart();
         BuffRotateThreshold.BuffAddLimit = BuffLimitType.CantAdd;
+        base.OnStart();
     }
 
     IEnumerator<Wait> ProcessLockTarget(Vector3 tPos)

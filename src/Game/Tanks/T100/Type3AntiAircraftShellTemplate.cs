@@ -13,6 +13,7 @@ sealed class Type3AntiAircraftShellTemplate : ShellTemplate
         Load = () => Bomblets.Handful(0.25f),
         Fall = () => new(),
         Radius = 0.13f,
+        Report = T100Sounds.BigGun,
         IsRocket = true,
     };
 

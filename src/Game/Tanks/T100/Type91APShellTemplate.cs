@@ -7,7 +7,13 @@ namespace Game.Tanks.T100;
 [Resource("1ExplosionObjects/0CommonType/Type91APShell")]
 sealed class Type91APShellTemplate : ShellTemplate
 {
-    protected override ShellKind Kind { get; } = new(Draw, trail: 0xBFE4FF) { Fall = () => new(), Radius = 0.13f, Accent = ShellSounds.Piercer };
+    protected override ShellKind Kind { get; } = new(Draw, trail: 0xBFE4FF)
+    {
+        Fall = () => new(),
+        Radius = 0.13f,
+        Report = T100Sounds.BigGun,
+        Accent = ShellSounds.Piercer,
+    };
 
     static void Draw(Pen pen)
     {

@@ -11,7 +11,7 @@ public sealed class HealthStripTemplate_T101 : Template
         UiObject[] cells = [StripRecipe.Cell("main gun", "cheese", out var gun), StripRecipe.Cell("magnet", "magnet", out var magnet, static _ => Color.White)];
         return StripRecipe.Build(name, parts =>
         {
-            ((Icon)parts.SecondSkill.Image).Name = "bomb";
+            parts.SecondSkill.Image.Name = "bomb";
             return new HealthStrip_T101 { Parts = parts, MainGun = gun, Magnet = magnet, scaleDis = CameraZoom.Usual };
         }, cells);
     }

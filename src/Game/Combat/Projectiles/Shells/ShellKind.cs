@@ -24,6 +24,9 @@ sealed record ShellKind
     /// <summary>Metres: half its breadth.</summary>
     public float Radius { get; init; } = 0.1f;
 
+    /// <inheritdoc cref="BaseTankShell.Report"/>
+    public Sound? Report { get; init; }
+
     /// <summary>What is heard over the shot.</summary>
     public Sound? Accent { get; init; }
 
@@ -34,7 +37,7 @@ sealed record ShellKind
     public SceneObject Build(string name)
     {
         var shell = Make();
-        (shell.TrailLight, shell.LaunchAccent) = ((Trail, Radius), Accent);
+        (shell.TrailLight, shell.Report, shell.LaunchAccent) = ((Trail, Radius), Report, Accent);
         var made = new SceneObject(name, layer: Layer.TankShellInit)
         {
             new NetObject(),
