@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Bench.Start;
 
-/// <summary>How long a player waits for the game. It needs a display, if only a virtual one.</summary>
+/// <summary>How long a player waits for the game, and for an arena. It needs a display, if only a virtual one.</summary>
 sealed class StartBenchmark : Benchmark
 {
     const int Starts = 9;
@@ -16,6 +16,11 @@ sealed class StartBenchmark : Benchmark
             var starts = Enumerable.Range(0, Starts).Select(_ => Start(home)).OrderBy(start => start[^1].Seconds).ToArray();
             Print($"any other, median of {Starts} (1.5 s)", starts[Starts / 2]);
             Print("the fastest", starts[0]);
+            foreach (var arena in new[] { "Game_OL_2", "Game_OL_13" })
+            {
+                PrintArena($"from a press to {arena}, the first time (4 s)", Start(home, arena));
+                PrintArena("and again (2 s)", Start(home, arena));
+            }
         }
         finally
         {
@@ -24,10 +29,12 @@ sealed class StartBenchmark : Benchmark
     }
 
     /// <summary>Starts the program that players have, and lets a <see cref="StartupHook"/> tell how far it is.</summary>
-    static List<(string Stage, double Seconds)> Start(string home)
+    /// <param name="arena">Where it goes as soon as one could press; else it ends there.</param>
+    static List<(string Stage, double Seconds)> Start(string home, string? arena = null)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "clatterfield")) { RedirectStandardOutput = true };
         start.Environment["CLATTERFIELD_HOME"] = home;
+        start.Environment[StartupHook.Arena] = arena;
         start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(StartBenchmark).Assembly.Location;
         var begin = Stopwatch.GetTimestamp();
         using var game = Process.Start(start)!;
@@ -37,6 +44,12 @@ sealed class StartBenchmark : Benchmark
                 stages.Add((line[StartupHook.Mark.Length..], Stopwatch.GetElapsedTime(begin).TotalSeconds));
         game.WaitForExit();
         return stages.Count > 0 ? stages : throw new InvalidOperationException("The game has ended before it began.");
+    }
+
+    static void PrintArena(string what, List<(string Stage, double Seconds)> stages)
+    {
+        var press = stages.Find(static stage => stage.Stage == "press").Seconds;
+        Console.WriteLine($"  {what,-50}{stages.Find(static stage => stage.Stage == "map").Seconds - press:F2} s, driving after {stages[^1].Seconds - press:F2} s");
     }
 
     static void Print(string what, List<(string Stage, double Seconds)> stages) =>

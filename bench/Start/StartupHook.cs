@@ -1,13 +1,23 @@
+using Game.Battle;
+using Game.Battle.Peers;
+using Game.Combat;
 using Game.Data;
+using Game.Data.Identifiers;
+using Game.Data.Scenes;
 using Game.Framework.Scenes;
 
 /// <summary>
 /// Goes along with the game and tells how far it is. The runtime finds it by its name, and calls it before the program begins. It ends the game as soon as
-/// somebody could click on it.
+/// somebody could click on it, or drives in the arena that it is asked for.
 /// </summary>
 static class StartupHook
 {
     public const string Mark = "stage: ";
+
+    /// <summary>The variable that names an arena.</summary>
+    public const string Arena = "CLATTERFIELD_BENCH_ARENA";
+
+    static readonly string? arena = Environment.GetEnvironmentVariable(Arena);
 
     public static void Initialize()
     {
@@ -16,7 +26,7 @@ static class StartupHook
         Scene.Loaded += static _ =>
         {
             Tell("scene");
-            Scene.Active.Add(new("watch") { new Watch() });
+            Scene.Active.Add(new("watch") { (Component)(Scene.ActivePath == arena ? new ArenaWatch() : new Watch()) });
         };
         BaseSceneController.onLoadScene += static _ => Tell("whole picture");
     }
@@ -36,11 +46,20 @@ static class StartupHook
                 LocalDBCtrl.SetBool("UserAgreement", true); // the next start is that of a player who has agreed
             }
             else if (isReady && Bakery.IsIdle)
-                Application.Current.Quit();
+            {
+                IsEnabled = false;
+                if (arena == null)
+                    Application.Current.Quit();
+                else
+                    Go(arena);
+            }
         }
 
-        /// <summary>Whether one sees more of the scene than of the dark before it.</summary>
-        static bool IsBright => BlackImageController.instance.Alive()?.tTarget is not { IsActive: true } curtain || curtain.Get<UiGroup>().Alpha < 0.5f;
+        static void Go(string arena)
+        {
+            Tell("press");
+            TankBaseSceneController.GoToOwnOnlineScene(new(arena), isPublic: false);
+        }
 
         static bool IsAtHand(Button button)
         {
@@ -48,4 +67,26 @@ static class StartupHook
             return button.IsUsable && UiHit.At(new(centre.X, centre.Y)) == button.Rect;
         }
     }
+
+    sealed class ArenaWatch : Component
+    {
+        bool isSeen;
+
+        protected override void OnUpdate()
+        {
+            if (!isSeen && IsBright && BaseCampObject.localCampObject != null)
+            {
+                isSeen = true;
+                AfterReal(0, static () => Tell("map"));
+            }
+            if (!isSeen || NetGameController.instance?.state != GameState.InGame)
+                return;
+            IsEnabled = false;
+            Tell("driving");
+            Application.Current.Quit();
+        }
+    }
+
+    /// <summary>Whether one sees more of the scene than of the dark before it.</summary>
+    static bool IsBright => BlackImageController.instance.Alive()?.tTarget is not { IsActive: true } curtain || curtain.Get<UiGroup>().Alpha < 0.5f;
 }
