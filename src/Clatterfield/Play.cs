@@ -11,6 +11,10 @@ namespace Clatterfield;
 /// <summary>The game, as players have it.</summary>
 static class Play
 {
+    /// <summary>What the first scene is made of.</summary>
+    static readonly string[] FirstRooms =
+        ["Engine.Objects", "Engine.Scenes", "Engine.Ui", "Engine.Desktop", "Game.Battlefield.Scenery", "Engine.Modelling", "Game.Framework", "Game.Tanks.Kit"];
+
     public static Verb Verb { get; } = new("play [SCENE]", "plays the game, or begins with that scene, to try it out", Run,
         ("--picture FILE", "always shows there what the window does, for screens that nobody sees"),
         Journal.Option);
@@ -25,6 +29,7 @@ static class Play
         var (scene, picture) = (arguments["SCENE"] ?? "0Start", arguments["--picture"]);
         Notice.HasReader = picture == null;
         OwnConsole.Close();
+        CodeAhead.Compile([typeof(Scene).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly], FirstRooms);
         var tables = TableReader.ReadAhead();
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);

@@ -17,9 +17,26 @@ public static class CodeAhead
         return worker;
     }
 
-    static void Compile(Assembly assembly)
+    /// <summary>Compiles what the first picture needs, while the window opens.</summary>
+    /// <param name="rooms">Namespaces with all below them, in their order.</param>
+    public static void Compile(Assembly[] assemblies, params string[] rooms)
     {
-        foreach (var type in assembly.GetTypes())
+        var worker = new Thread(Work) { IsBackground = true };
+        worker.Start();
+
+        void Work()
+        {
+            var types = assemblies.SelectMany(static assembly => assembly.GetTypes()).ToArray();
+            foreach (var room in rooms)
+                Compile(types.Where(type => type.Namespace?.StartsWith(room, StringComparison.Ordinal) == true));
+        }
+    }
+
+    static void Compile(Assembly assembly) => Compile(assembly.GetTypes());
+
+    static void Compile(IEnumerable<Type> types)
+    {
+        foreach (var type in types)
             if (!type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate)))
                 foreach (var member in type.GetMembers(All))
                     if (member is MethodBase { IsAbstract: false, ContainsGenericParameters: false } method && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl))

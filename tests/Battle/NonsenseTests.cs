@@ -59,7 +59,7 @@ public class NonsenseTests
         if (type.IsPrimitive)
             return Convert.ChangeType(random.Next(100), type);
         if (type.IsEnum)
-            return Enum.ToObject(type, random.Next(8));
+            return Enum.GetValues(type) is var values ? values.GetValue(random.Next(values.Length)) : null;
         if (!type.IsValueType)
             return null;
         var made = Activator.CreateInstance(type)!;

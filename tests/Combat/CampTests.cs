@@ -1,6 +1,5 @@
 using Game.Combat;
 using Game.Data.Battles;
-using Tests.Battle;
 using Tests.Net;
 
 namespace Tests.Combat;
@@ -27,7 +26,7 @@ public class CampTests
         var tank = new TestLife { serReport = new() };
         tank.OccupiedTime = 5;
         Assert.That(tank.score, Is.Zero);
-        Place(new("rules") { new Ground() });
+        NetGameControllerBase.CurrentScoreType = ScoreType.OccupiedTime;
         tank.OccupiedTime = 12.9f;
         Assert.That((tank.score, tank.serReport.score, tank.OccupiedTime), Is.EqualTo((12, 12, 12.9f)));
     }
@@ -86,10 +85,5 @@ public class CampTests
         Scene.Load("Tests/OtherScene");
         Frames(2);
         Assert.That(BaseCampObject.localTeamID, Is.Zero);
-    }
-
-    sealed class Ground : TestRules
-    {
-        public override ScoreType GetScoreType => ScoreType.OccupiedTime;
     }
 }

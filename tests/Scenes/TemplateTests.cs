@@ -20,7 +20,7 @@ public class TemplateTests
     [GameTest]
     public void Every_template_can_be_made()
     {
-        foreach (var path in Application.Current.Templates.Paths.Except(["Tests/Broken"]))
+        foreach (var path in Application.Current.Templates.Paths.Except(["Tests/Broken"]).Where(static path => !path.StartsWith("Gallery/Level/"))) // the levels themselves are tried
             Assert.That(Template.Make(path).Name, Is.EqualTo(path.Split('/')[^1]));
         Frames(3);
     }

@@ -24,6 +24,7 @@ public sealed class LevelGallery : TemplateTable<(string Path, float? Place)>
     protected override SceneObject Build(string name, (string Path, float? Place) row)
     {
         var level = Template.Draft(row.Path);
+        level.Name = name;
         level.Remove(level.Get<GameSceneController>()); // nobody fights
         level.Find("interface")!.SetActive(false);
         level.FindBelow<SmoothFollow>()!.Object.SetActive(false);
