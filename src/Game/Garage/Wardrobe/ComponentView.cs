@@ -4,15 +4,7 @@ namespace Game.Garage.Wardrobe;
 
 /// <summary>Gives the tank on the stand another part.</summary>
 [TabOf(typeof(GarageView), 4)]
-public sealed class ComponentView() : ScreenView("components", "magnet")
+public sealed class ComponentView() : WardrobeView("components", "magnet")
 {
-    WardrobeController? controller;
-
-    public override UiObject? MainKey => controller?.MainKey;
-
-    public override UiObject[] Build() => [WardrobeController.Build(parts => controller = new ComponentController
-    {
-        Grid = parts.Grid, NameText = parts.Name, InfoText = parts.Info, PurchaseButton = parts.Purchase, CurrencyIcon = parts.Currency, PriceText = parts.Price,
-        LevelText = parts.Level,
-    })];
+    private protected override WardrobeController Make(WardrobeController.Parts parts) => new ComponentController { Panel = parts };
 }

@@ -11,13 +11,15 @@ abstract partial class WardrobeController : StandListener
     readonly List<WardrobeCell> cells = [];
     Garment current;
 
-    public required UiObject Grid { get; init; }
-    public required Label NameText { get; init; }
-    public required Label InfoText { get; init; }
-    public required Button PurchaseButton { get; init; }
-    public required Icon CurrencyIcon { get; init; }
-    public required Label PriceText { get; init; }
-    public required Label LevelText { get; init; }
+    public required Parts Panel { get; init; }
+
+    public UiObject Grid => Panel.Grid;
+    public Label NameText => Panel.Name;
+    public Label InfoText => Panel.Info;
+    public Button PurchaseButton => Panel.Purchase;
+    public Icon CurrencyIcon => Panel.Currency;
+    public Label PriceText => Panel.Price;
+    public Label LevelText => Panel.Level;
 
     /// <summary>What Enter presses.</summary>
     public UiObject? MainKey => PurchaseButton.Object.IsActive ? PurchaseButton.Rect : null;

@@ -1,0 +1,15 @@
+using Game.Presentation.Views;
+
+namespace Game.Garage.Wardrobe;
+
+/// <summary>A tab of the garage with things that the tank on the stand can have.</summary>
+public abstract class WardrobeView([TextKey] string title, string icon) : ScreenView(title, icon)
+{
+    WardrobeController? controller;
+
+    public sealed override UiObject? MainKey => controller?.MainKey;
+
+    public sealed override UiObject[] Build() => [WardrobeController.Build(parts => controller = Make(parts))];
+
+    private protected abstract WardrobeController Make(WardrobeController.Parts parts);
+}
