@@ -35,7 +35,7 @@ sealed class Shellfire : Benchmark
             Step();
         Measure("one frame of a battle server; aim: 0 B", Step);
 
-        foreach (var path in Template.Paths.Where(path => path.StartsWith("2FX/")))
+        foreach (var path in Template.PathsFrom("2FX/"))
             SourcesLoader.dicFX[path[4..]] = Template.Draft(path);
         SourcesLoader.AllFXesLoaded = true;
         Scene.Active.Add(new SceneObject("effects") { new FXPoolController() });

@@ -1,9 +1,5 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
-using Game.Account;
 using Game.Battle.Peers;
-using Game.Battle.Proving;
-using Game.Framework;
 
 namespace Clatterfield;
 
@@ -21,31 +17,17 @@ static class HostBattle
     static void Run(Arguments arguments)
     {
         var (scene, port) = (arguments["SCENE"] ?? "ProvingGround", arguments.Number("PORT", TankNetWorkManager.UsualPort, 0, ushort.MaxValue));
-        var isOver = false;
+        using var room = BattleRoom.Begin(arguments.Has(OnlyPeople.Usage)
+            ? new(scene) { HasComputerPlayers = false, RoomType = FightServerRoomType.Normal } : new(scene), port: port, isPublic: true);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-        using var application = new Application(typeof(ProvingGround).Assembly);
-        AppController.Type = ApplicationType.FightServer;
-        if (!Template.Has(scene))
-            throw new ArgumentException($"There is no scene \"{scene}\".");
-        Network.Port = port;
-        TankNetWorkManager.SharedManager.ApiStartDedicateServer(arguments.Has(OnlyPeople.Usage)
-            ? new(scene) { HasComputerPlayers = false, RoomType = FightServerRoomType.Normal } : new(scene));
-        CodeAhead.Compile(application.Content);
-        Console.WriteLine($"The battle server listens on {Machine.Address ?? "127.0.0.1"}:{Network.Port}.");
-        var (clock, last) = (Stopwatch.StartNew(), 0.0);
-        while (!Volatile.Read(ref isOver))
-        {
-            var now = clock.Elapsed.TotalSeconds;
-            application.Frame((float)(now - last));
-            last = now;
-            application.Rest((int)Math.Max(0, (now + Time.Step - clock.Elapsed.TotalSeconds) * 1000));
-        }
+        Console.WriteLine($"The battle server listens on {Machine.Address ?? "127.0.0.1"}:{room.Port}.");
+        room.Wait();
 
         void End(PosixSignalContext signal)
         {
             signal.Cancel = true;
-            Volatile.Write(ref isOver, true);
+            room.Dispose();
         }
     }
 }

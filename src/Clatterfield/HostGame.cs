@@ -1,7 +1,9 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Game.Battle.Peers;
 using Game.Data;
+using Game.Data.Battles;
 using GameServer;
 
 namespace Clatterfield;
@@ -15,11 +17,12 @@ static class HostGame
     /// <summary>Where this machine's accounts are.</summary>
     static string OwnFolder => Path.Combine(Folders.Data, "server");
 
-    public static Verb Verb { get; } = new("game-server", "keeps the accounts of players: those of this machine, or by TLS of all others", Run,
+    public static Verb Verb { get; } = new("game-server", "keeps the accounts of players, and lets friends in if you like: --address 0.0.0.0", Run,
         ("--port N", "1034, unless given"),
         ("--data FOLDER", "where it keeps the accounts"),
-        ("--address IP", "where it listens; 127.0.0.1, which only this machine can reach, unless given"),
-        ("--certificate FILE", $"a PKCS #12 file, by which it proves its name to others; {Password} opens it"),
+        ("--address IP", "where friends reach it, such as 0.0.0.0 for all networks; without it, only this machine can"),
+        ("--name HOST", "by which name or address they do, if a router stands between"),
+        ("--certificate FILE", $"a PKCS #12 file to use instead of the server's own; {Password} opens it. With a new one, friends need a new invitation, and begin anew"),
         Journal.Option)
     {
         IsServer = true,
@@ -28,19 +31,39 @@ static class HostGame
     /// <summary>Runs one until somebody ends the program.</summary>
     static void Run(Arguments arguments)
     {
+        var address = Checked(arguments["--address"] ?? $"{IPAddress.Loopback}");
         using var server = Server.Start(new()
         {
             Port = arguments.Number("--port", 1034, 0, ushort.MaxValue),
             Folder = arguments["--data"] ?? OwnFolder,
-            Address = Checked(arguments["--address"] ?? $"{IPAddress.Loopback}"),
+            Address = address,
+            Name = arguments["--name"] ?? "",
             Certificate = arguments["--certificate"] ?? "",
             CertificatePassword = Environment.GetEnvironmentVariable(Password) ?? "",
+            StartBattle = StartBattleAt(address),
         });
         Console.WriteLine($"The game server listens on {server.Address}.");
+        if (server.Invitation is { } invitation)
+            Console.WriteLine($"""
+
+                Your friends paste this line into "Game server", in the settings of their game:
+
+                    {invitation}
+
+                Your own game on this machine finds the server by itself, with your account.
+                If your friends are not in your network, your router has to let through TCP {server.Port}, and UDP from {TankNetWorkManager.UsualPort} on, a port for each battle.
+                """);
         using var end = new ManualResetEventSlim();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        new Thread(Listen) { IsBackground = true }.Start();
         end.Wait();
+
+        void Listen()
+        {
+            while (Console.ReadLine() is { } order) // none ever comes if nobody sits there
+                server.Obey(order, Console.WriteLine);
+        }
 
         void End(PosixSignalContext signal)
         {
@@ -53,8 +76,13 @@ static class HostGame
     public static HomeServer? BeginIfNeeded()
     {
         var build = BuildSettings.Current;
-        return build.server.Length + build.gate.Length > 0 ? null : new HomeServer(new() { Folder = OwnFolder });
+        return build.server.Length + build.gate.Length > 0 ? null : new HomeServer(new() { Folder = OwnFolder, StartBattle = StartBattleAt($"{IPAddress.Loopback}") });
     }
+
+    /// <summary>Battles of this machine's own players take any port; those of others begin where a router lets them through.</summary>
+    static Func<BattleOrder, IBattleListener, IBattleRoom> StartBattleAt(string address) => IPAddress.IsLoopback(IPAddress.Parse(address))
+        ? static (order, listener) => BattleRoom.Begin(order, listener)
+        : static (order, listener) => BattleRoom.Begin(order, listener, TankNetWorkManager.UsualPort, isPublic: true);
 
     static string Checked(string address) => IPAddress.TryParse(address, out var ip) && ip.AddressFamily == AddressFamily.InterNetwork ? address
         : throw new UsageException($"\"{address}\" is no address such as 192.168.0.1.");

@@ -8,6 +8,9 @@ namespace Clatterfield;
 /// <summary>Takes a picture of a scene at any moment, without anybody clicking there.</summary>
 static class Look
 {
+    /// <summary>From picture to picture of a film.</summary>
+    const int Steps = 5;
+
     /// <summary>It waits no longer for the pictures that cards show.</summary>
     const float MostSeconds = 10;
 
@@ -19,6 +22,7 @@ static class Look
 
     public static Verb Verb { get; } = new("look SCENE PICTURE", "takes a picture of a scene, as a PNG file", Take,
         ("--after SECONDS", "lets the scene go on for so long before: 1, unless given"),
+        ("--film COUNT", "takes so many pictures, ten a second, and numbers them: PICTURE-01.png"),
         ("--size WIDTHxHEIGHT", "1280x720, unless given"),
         ("--language NAME", "in its own letters, such as 日本語; English, unless given"),
         Journal.Option);
@@ -27,7 +31,8 @@ static class Look
     {
         var seconds = arguments.Number("--after", 1f, 0, 3600);
         var (width, height) = Size(arguments["--size"] ?? "1280x720");
-        var (picture, language) = (arguments["PICTURE"]!, arguments["--language"] ?? "English");
+        var count = arguments.Number("--film", 1, 1, 999);
+        var (picture, language) = (Name(1), arguments["--language"] ?? "English");
         using var folder = new TrialFolder();
         using var application = new Application(typeof(ProvingGround).Assembly) { Folder = folder.Path };
         if (!Localization.knownLanguages.Contains(language))
@@ -44,6 +49,16 @@ static class Look
         }
         Draw();
         window.SavePicture(picture);
+        for (var i = 2; i <= count; i++)
+        {
+            for (var step = 0; step < Steps; step++)
+                application.Frame();
+            picture = Name(i);
+            Draw();
+        }
+
+        string Name(int number) => arguments["PICTURE"]! is var name && count == 1 ? name
+            : Path.Combine(Path.GetDirectoryName(name)!, $"{Path.GetFileNameWithoutExtension(name)}-{number:00}{Path.GetExtension(name)}");
 
         void Draw()
         {

@@ -11,7 +11,7 @@ namespace Clatterfield;
 /// <summary>The game, as players have it.</summary>
 static class Play
 {
-    /// <summary>What the first scene is made of.</summary>
+    /// <summary>What the first scene is made of, for a start that knows of none before it.</summary>
     static readonly string[] FirstRooms =
         ["Engine.Objects", "Engine.Scenes", "Engine.Ui", "Engine.Desktop", "Game.Battlefield.Scenery", "Engine.Modelling", "Game.Framework", "Game.Tanks.Kit"];
 
@@ -29,7 +29,8 @@ static class Play
         var (scene, picture) = (arguments["SCENE"] ?? "0Start", arguments["--picture"]);
         Notice.HasReader = picture == null;
         OwnConsole.Close();
-        CodeAhead.Compile([typeof(Scene).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly], FirstRooms);
+        if (!CodeAhead.Recall())
+            CodeAhead.Compile([typeof(Scene).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly], FirstRooms);
         var tables = TableReader.ReadAhead();
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);
@@ -40,7 +41,14 @@ static class Play
         server?.Introduce();
         QualityChoice.IsWanted = true;
         Begin(scene);
-        window.Run(picture);
+        try
+        {
+            window.Run(picture);
+        }
+        catch (Exception error)
+        {
+            application.Quit(error);
+        }
         if (application.Failure is { } failure)
             ExceptionDispatchInfo.Throw(failure);
     }

@@ -35,7 +35,6 @@ public sealed class Window : IDisposable
             throw new WindowException(LastWords.NoWindow);
         LastWords.Forget();
         KeyboardLayout.Tell();
-        WindowIcon.Show();
         Raylib.SetExitKey(KeyboardKey.Null);
         Screen.Size = new(width, height);
         if (Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate) // a virtual screen has none
@@ -72,6 +71,7 @@ public sealed class Window : IDisposable
             if (!isAhead && renderer.IsSettled)
             {
                 isAhead = true;
+                WindowIcon.Show();
                 CodeAhead.Compile([typeof(Window).Assembly, .. application.Content]);
             }
             if (picture == null || Time.RealNow < nextPicture)

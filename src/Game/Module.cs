@@ -1,10 +1,12 @@
 using Game.Account;
 using Game.Account.Diagnostics;
 using Game.Data.Tasks;
+using Game.Garage.Play;
 using Game.Net.Upkeep;
 using Game.Presentation;
 using Game.Presentation.Audio;
 using Game.Presentation.Effects;
+using Game.Presentation.Expert;
 
 namespace Game;
 
@@ -26,6 +28,7 @@ sealed class Module : Template
         new ClientResourcesLoader(),
         new TaskController(),
         new DailyRefreshController(),
+        new ExpertModeController(),
         new ExceptionCollectorController(),
         DebugLogger.Build(),
         new("sounds") { new BGMusicController(), new AudioController() },
@@ -35,8 +38,9 @@ sealed class Module : Template
             new Canvas { Order = OnTop },
             new("curtain", out var curtain, Anchor.Fill)
             {
-                new Box(Black) { IsSolid = true }, new UiGroup(), new VCanvasGroup { duration = 0.2f }, Clockwork.Wheels(), TurnBackKey.Build(),
+                new Box(Black) { IsSolid = true }, new UiGroup(), new VCanvasGroup { duration = 0.2f }, Clockwork.Wheels(below: SceneLoadPercentText.Build(new(0, -78))), TurnBackKey.Build(),
             },
+            MatchSearch.Build(),
             new BlackImageController { tTarget = curtain, StartsHidden = true },
         },
     };

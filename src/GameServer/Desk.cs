@@ -56,7 +56,10 @@ abstract class Desk : BaseMsgHandler
         {
             Accounts.With(player.Id);
             if (Msg.GetMsgDailyLimit(message) is var limit && (limit < 0 || player.MayToday($"message_{message}", limit)))
-                Accounts.Tell(player, message, work(player));
+            {
+                if (work(player) is var reply && reply != Reply.Later)
+                    Accounts.Tell(player, message, reply);
+            }
             else
                 Accounts.Then(() => Refusals.Send(conn, message));
         }, refuse: error => Refusals.Send(conn, message, error));

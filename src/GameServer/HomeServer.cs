@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Net.Clients;
 using GameServer.Stores;
 
@@ -42,7 +43,7 @@ public sealed class HomeServer(ServerSettings settings) : IDisposable
     /// <summary>The next try to connect goes there.</summary>
     void TakeOver()
     {
-        if (isMine)
+        if (isMine || FriendServer.Current != null)
             return;
         server.Dispose();
         server = Server.Begin(settings);

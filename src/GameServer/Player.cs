@@ -20,6 +20,12 @@ public sealed class Player : PlayerData
     /// <summary>Whether he knows that he is no longer logged in. Nobody then asks him to come back.</summary>
     internal bool HasLeft { get; set; }
 
+    /// <summary>That of his game, as <see cref="STool.VersionToInt"/> counts; null if it has not said.</summary>
+    internal int? Version { get; set; }
+
+    /// <summary>Whether he has put the game aside.</summary>
+    public bool IsAway { get; internal set; }
+
     /// <summary>How much he has asked for lately.</summary>
     internal CallLimit Calls { get; } = new();
 
@@ -111,11 +117,19 @@ public sealed class Player : PlayerData
         base.CloseData();
     }
 
-    /// <summary>It can fire from the first day: its shell comes with it. Who has it keeps it as it is.</summary>
+    /// <summary>It can fire from the first day: its shells come with it. Who has it keeps it as it is.</summary>
     void GiveTank(int tank)
     {
         FindOrAdd<TankDataClass>(tank);
-        FindOrAdd<ShellDataClass>((int)Enum.Parse<ExplosionObjectType>(TableReader.TankPropertiesTable[tank].weapon_type!));
+        FindOrAdd<ShellDataClass>((int)CommonTool.OwnShell((TankType)tank));
+        GiveSecondShell((TankType)tank, component: -1);
+    }
+
+    /// <summary>The standard shell of a second weapon comes with that, be it a tank's or a component's.</summary>
+    public void GiveSecondShell(TankType tank, int component)
+    {
+        if (CommonTool.SecondWeapon(tank, component) is { } weapon)
+            FindOrAdd<ShellDataClass>((int)weapon.ToExplosionObjectType());
     }
 
     static int Sum(int had, int more) => (int)Math.Min((long)had + more, int.MaxValue);

@@ -33,11 +33,14 @@ static class Refusals
         [Msg.PLAYER_SET_MATCH_LEVEL_LIMIT] = Reply.Done,
 
         [Msg.FREESUPPLY_REQUESTSUPPLY] = new(ErrorCode.Failed, 0),
+        [Msg.FREESUPPLY_PVP_AD_BONUS] = new(ErrorCode.Failed, 0),
+        [Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT] = ErrorCode.Failed,
         [Msg.SIGNREWARD_REQUESTTODAY] = SignRewardErrorCode.AlreadySigned,
         [Msg.SIGNREWARD_REQUESTTODAY_AD] = new(SignRewardErrorCode.AlreadySigned, new JsonValue()),
         [Msg.NPGIFT_GET_GIFT] = NewPlayerGiftErrorCode.AlreadySigned,
         [Msg.EXCHANGECODE] = new(ExchangeErrorCode.NotFound, new JsonValue()),
-        [Msg.BARRAGES_REQUEST] = new(BarrageErrorCode.BarrageTextReachLimit, ""),
+        [Msg.BARRAGES_REQUEST] = new(1, ""), // none of its reasons
+        [Msg.FEEDBACK] = Failed,
 
         [Msg.SHELLS_UPGRADE] = ShellErrorCode.Error,
         [Msg.SHELLS_SELL] = ShellErrorCode.Error,
@@ -65,6 +68,7 @@ static class Refusals
         [Msg.MATCH_HOST_INVITE_FRIEND] = MatchErrorCode.NotRoom,
         [Msg.MATCH_HOST_KICKOUT_FRIEND] = MatchErrorCode.NotRoom,
         [Msg.MATCH_FRIEND_SET_READYORNOT] = MatchErrorCode.NotRoom,
+        [Msg.MATCH_TEAM_REQUEST_MATCH] = new(MatchErrorCode.NotRoom, "", 0),
         [Msg.MATCH_TEAM_HOST_CREATE_ROOM_INVITE_FRIEND] = MatchErrorCode.NotRoom,
         [Msg.MATCH_TEAM_HOST_INVITE_FRIEND] = MatchErrorCode.NotRoom,
         [Msg.MATCH_TEAM_HOST_KICKOUT_FRIEND] = Reply.Done,

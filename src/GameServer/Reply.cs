@@ -7,6 +7,15 @@ public sealed class Reply(params List<object> arguments)
     /// <summary>Says all by its number.</summary>
     public static Reply Done { get; } = new();
 
+    /// <summary>Nobody waits for an answer, and none goes out.</summary>
+    public static Reply None { get; } = new();
+
+    /// <summary>
+    /// It takes seconds: nobody is answered now. The desk remembers who has asked, tells him with <see cref="Accounts.AccountRegister.Tell(Player, ushort, Reply)"/>
+    /// as soon as it knows, and forgets whoever leaves meanwhile. What must not begin before all is on disk begins in <see cref="Accounts.AccountRegister.Then"/>.
+    /// </summary>
+    public static Reply Later => None;
+
     /// <summary>A document that is the whole message, and no argument of it.</summary>
     public JsonValue? Whole { get; init; }
 

@@ -1,8 +1,10 @@
 using System.Diagnostics;
 using System.Net;
+using Game.Net.Addresses;
 using Game.Net.Despatch;
 using Game.Net.Servers;
 using GameServer.Accounts;
+using GameServer.Desks;
 using GameServer.Stores;
 
 namespace GameServer;
@@ -13,24 +15,29 @@ public sealed class Server : IDisposable
     /// <summary>Milliseconds after which it looks at its clocks, even if nobody has said anything.</summary>
     const int LongestRest = 100;
 
+    /// <summary>Bytes that a message of a stranger may have: many can come, and fill memory with what they never finish.</summary>
+    const int LongestGreeting = 16 * 1024;
+
     readonly Thread thread;
-    readonly string host;
-    readonly TaskCompletionSource<int> start = new();
+    readonly TaskCompletionSource<(int Port, string Address, Invitation? Invitation)> start = new();
     volatile bool isEnding;
+    Action<string, Action<string>>? terminal;
 
     Server(ServerSettings settings)
     {
         thread = new(() => Run(settings)) { Name = "game server", IsBackground = true };
         thread.Start();
-        host = settings.Address;
     }
 
     /// <summary>Waits until it listens.</summary>
     /// <exception cref="IOException">The port is taken, or the accounts or the certificate cannot be read.</exception>
-    public int Port => start.Task.GetAwaiter().GetResult();
+    public int Port => start.Task.GetAwaiter().GetResult().Port;
 
     /// <summary>Where a game on this machine finds it, as "address:port". Waits as <see cref="Port"/> does.</summary>
-    public string Address => $"{host}:{Port}";
+    public string Address => start.Task.GetAwaiter().GetResult().Address;
+
+    /// <summary>What the player has to tell his friends, so that they find it; null if nobody can come from elsewhere. Waits as <see cref="Port"/> does.</summary>
+    public Invitation? Invitation => start.Task.GetAwaiter().GetResult().Invitation;
 
     /// <summary>Begins to start one, so that others can do something else meanwhile.</summary>
     public static Server Begin(ServerSettings settings) => new(settings);
@@ -46,6 +53,10 @@ public sealed class Server : IDisposable
         return server;
     }
 
+    /// <summary>Does what somebody types into its terminal, on its own thread.</summary>
+    /// <param name="answer">What he is to read then.</param>
+    public void Obey(string order, Action<string> answer) => terminal?.Invoke(order, answer);
+
     public void Dispose()
     {
         isEnding = true;
@@ -53,13 +64,14 @@ public sealed class Server : IDisposable
     }
 
     /// <summary>All that a server is, in the application of this thread.</summary>
-    internal static SceneObject Build(BaseServer door, Database database)
+    /// <param name="doors">Through which players come.</param>
+    internal static SceneObject Build(Database database, params BaseServer[] doors)
     {
         TableReader.UseAuthoredTables();
-        var server = new SceneObject("game server")
-        {
-            new Actor(), door, new Reception(), new MsgDespatcherBinder(), new AccountRegister(database),
-        };
+        var server = new SceneObject("game server") { new Actor() };
+        Component[] parts = [.. doors, new Reception(), new MsgDespatcherBinder(), new AccountRegister(database)];
+        foreach (var part in parts)
+            server.Add(part);
         foreach (var type in typeof(Desk).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Desk)) && !type.IsAbstract))
             server.Add((Desk)Activator.CreateInstance(type)!);
         return server;
@@ -69,9 +81,8 @@ public sealed class Server : IDisposable
     internal static void Open(SceneObject server)
     {
         Scene.Active.Add(server);
-        var door = server.Get<BaseServer>();
-        if (!door.IsListening)
-            throw new IOException($"The game server cannot listen on port {door.port}; the log says why.");
+        if (server.FindAllBelow<BaseServer>().Find(static door => !door.IsListening) is { } closed)
+            throw new IOException($"The game server cannot listen on port {closed.port}; the log says why.");
         if (server.Get<Reception>().Disputed is [var message, ..])
             throw new InvalidOperationException($"two desks answer message {message}, {Msg.GetMsgName(message)}.");
     }
@@ -84,10 +95,17 @@ public sealed class Server : IDisposable
         {
             using var application = new Application(typeof(Actor).Assembly) { Folder = Directory.CreateDirectory(settings.Folder).FullName };
             DLoger.SetCurrentLevel(LogLevel.Module); // not each visit
-            var door = Door(settings);
-            Open(Build(door, Database.Open(Path.Combine(settings.Folder, "accounts.db"))));
-            File.WriteAllText(Note(settings.Folder), $"{settings.Address}:{door.port}");
-            start.SetResult(door.port);
+            var database = Database.Open(Path.Combine(settings.Folder, "accounts.db"));
+            var own = new TcpServer { port = settings.IsLocal ? settings.Port : 0, LongestGreeting = LongestGreeting };
+            var gate = settings.IsLocal ? null : Gate(settings);
+            var server = Build(database, gate == null ? [own] : [own, gate]);
+            var matches = server.Get<MatchDesk>();
+            (matches.StartBattle, matches.IsAtHome, matches.Name) = (settings.StartBattle, settings.IsLocal, settings.Name);
+            Open(server);
+            var address = $"{IPAddress.Loopback}:{own.port}";
+            File.WriteAllText(Note(settings.Folder), address);
+            terminal = (order, answer) => application.Post(() => answer(server.Get<TerminalDesk>().Do(order)));
+            start.SetResult((gate?.port ?? own.port, address, gate == null ? null : InvitationTo(gate, settings)));
             for (var last = Stopwatch.GetTimestamp(); !isEnding; application.Rest(LongestRest))
             {
                 var now = Stopwatch.GetTimestamp();
@@ -103,14 +121,23 @@ public sealed class Server : IDisposable
         }
     }
 
-    /// <summary>Only what stays on this machine may be readable.</summary>
-    static BaseServer Door(ServerSettings settings) => settings.IsLocal
-        ? new TcpServer { port = settings.Port }
-        : new TcpTlsServer
+    /// <summary>The door for players from elsewhere. Only what stays on this machine may be readable.</summary>
+    static TcpTlsServer Gate(ServerSettings settings)
+    {
+        var hasOther = settings.Certificate.Length > 0 || File.Exists(Path.Combine(settings.Folder, TcpTlsServer.CERT_CONFIG_PATH));
+        return new()
         {
             port = settings.Port,
             Own = IPAddress.Parse(settings.Address),
-            certPath = settings.Certificate,
+            LongestGreeting = LongestGreeting,
+            certPath = hasOther ? settings.Certificate : OwnCertificate.FileIn(settings.Folder),
             certPassword = settings.CertificatePassword,
         };
+    }
+
+    static Invitation InvitationTo(TcpTlsServer gate, ServerSettings settings)
+    {
+        var own = gate.Own.Equals(IPAddress.Any) ? Machine.Address ?? $"{IPAddress.Loopback}" : settings.Address;
+        return new(settings.Name.Length > 0 ? settings.Name : own, gate.port, Invitation.SealOf(gate.ServerCertificate!.RawData));
+    }
 }

@@ -1,4 +1,5 @@
 using System.Net;
+using Game.Data.Battles;
 
 namespace GameServer;
 
@@ -14,11 +15,17 @@ public sealed record ServerSettings
     /// <summary>0 takes a free one.</summary>
     public int Port { get; init; }
 
-    /// <summary>A PKCS #12 file, by which a server proves its name to games from other machines; empty if its folder says where it is.</summary>
+    /// <summary>By which name or address others reach it, if it is another than this machine's own, as behind a router; or empty.</summary>
+    public string Name { get; init; } = "";
+
+    /// <summary>A PKCS #12 file, by which a server proves to games from other machines that it is the right one. Without one, it makes its own.</summary>
     public string Certificate { get; init; } = "";
 
     /// <summary>Opens <see cref="Certificate"/>.</summary>
     public string CertificatePassword { get; init; } = "";
+
+    /// <summary>Starts a battle, which tells its listener from then on. Null if this server has none.</summary>
+    public Func<BattleOrder, IBattleListener, IBattleRoom>? StartBattle { get; init; }
 
     internal bool IsLocal => IPAddress.IsLoopback(IPAddress.Parse(Address));
 }

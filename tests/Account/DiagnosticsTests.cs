@@ -74,6 +74,17 @@ public sealed class DiagnosticsTests
     }
 
     [GameTest]
+    public void Any_screen_can_have_a_text_to_try_things_out()
+    {
+        LogText.Log("nobody sees it");
+        Scene.Active.Add(new UiObject("text") { new Label().As(out var text), new LogText { text = text } });
+        LogText.Log("speed ");
+        LogText.LogAppend("40");
+        LogText.AddLog("done");
+        Assert.That(text.Text, Is.EqualTo("speed 40\ndone"));
+    }
+
+    [GameTest]
     public void The_server_hears_of_a_fault_once_a_minute_if_it_wants_to_and_can_show_the_panel()
     {
         Build();

@@ -65,6 +65,20 @@ sealed class ArenaBattle : IDisposable
         Network.StartClient();
     });
 
+    /// <summary>Somebody says that the game server has sent him here.</summary>
+    public Peer Send(int id, string password) => battle.Start(() =>
+    {
+        PlayerData.Singleton.playerData = new() { id = id, ppw = password, nickname = "whoever" };
+        TankNetWorkManager.SharedManager.ApiStartClient_Online(isMatched: true);
+    });
+
+    /// <summary>Somebody connects who does not want to fight.</summary>
+    public Peer Watch() => battle.Start(static () =>
+    {
+        AppController.Type = ApplicationType.FightServer;
+        Network.StartClient();
+    });
+
     public void Frames(int count = 1) => battle.Frames(count);
     public void Until(Func<bool> condition) => battle.Until(condition);
     public void Dispose() => battle.Dispose();

@@ -3,6 +3,8 @@ using Game.Battle.Hud;
 using Game.Battle.Modes;
 using Game.Battle.Results;
 using Game.Combat;
+using Game.Combat.Driving;
+using Game.Combat.Turrets;
 using Game.Devices.Detectors;
 using Game.Devices.Springs;
 using Tests.Net;
@@ -124,6 +126,7 @@ public sealed class ArenaTests
     {
         using var battle = WithAnn(out _);
         battle.Until(static () => Match.state == GameState.InGame);
+        BaseTankController.tankControllerTrigger = BaseTurretController.turretControllerTrigger = false; // or the computer takes the mat, or Ann's tank
         var (zone, cube) = (Scene.Find<OccupiedPlace>()!, Scene.FindAll<NetTankEnterDetector>().First(static thing => thing.disableAfterEnter));
         var (zoneId, cubeId) = (zone.Net.Id, cube.Net.Id);
         cube.ProcessOnTankEnter((NetTankBody)Player("Ann"));

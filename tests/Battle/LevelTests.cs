@@ -84,7 +84,7 @@ public sealed class LevelTests
         Frames(4 * Second - 10);
         Assert.That(Game.StandAloneGameState, Is.EqualTo(StandAloneState.Playing));
         Frames(10);
-        Assert.That((Game.StandAloneGameState, LocalDBCtrl.GetString("LevelReports")), Is.EqualTo((StandAloneState.GameOverVictory, report)));
+        Assert.That((Game.StandAloneGameState, LocalDBCtrl.GetString($"LevelReports{LocalDBCtrl.Owner}")), Is.EqualTo((StandAloneState.GameOverVictory, report)));
         Frames(5 * Second);
         Assert.That(LevelResultViewController.instance!.Object.IsActive);
         Assert.That(LevelResultViewController.instance.gotCubeText.Text == Localization.Get("LRV_GotCube"), Is.EqualTo(withCube), "with or without a reward");

@@ -22,7 +22,7 @@ public class NonsenseTests
         var driver = battle.Join();
         battle.Frames(250);
         var orders = new HashSet<string>();
-        foreach (var path in Template.Paths.Where(path => path.StartsWith("0Tanks/")).Order().ToArray())
+        foreach (var path in Template.PathsFrom("0Tanks/").Order())
         {
             var tank = Template.Make(path, at: new(0, 1, 0));
             Network.SetPlayer(Network.Clients[0], tank);

@@ -47,6 +47,17 @@ public sealed class ResultViewTests
     }
 
     [GameTest]
+    [TestCase(1, "Blue team Red team"), TestCase(2, "Red team Blue team")]
+    public void To_everybody_his_own_team_is_the_blue_one(int team, string names)
+    {
+        Localization.language = "English";
+        BaseCampObject.localTeamID = team;
+        Show(GamePlayModeType.TeamFight, Line(1, 1), Line(2, 2));
+        var captions = new[] { View.teamAScoreTxt, View.teamBScoreTxt }.Select(static points => ((UiObject)points.Object.Parent!).Find("team")!.Get<Label>().Text);
+        Assert.That(string.Join(' ', captions), Is.EqualTo(names));
+    }
+
+    [GameTest]
     [TestCase(1, "Victory"), TestCase(0, "Draw"), TestCase(-1, "Defeated")]
     public void The_player_reads_how_he_has_done_and_goes_on_when_he_has_read(int result, string word)
     {

@@ -41,9 +41,11 @@ public sealed class ServerTroubleTests
     {
         player = new(Here);
         NetGameController.instance!.GameOverStandAlone(win: true, gotCube: false);
-        player.Hear(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"coinBonus\":120}"}""");
+        player.Hear(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"coinBonus\":120,\"diamondBonus\":5,\"partBonus\":3}"}""");
         Frames(5 * Second);
-        Assert.That(LevelResultViewController.instance!.coinBunus.Text, Is.EqualTo("120"));
+        var result = LevelResultViewController.instance!;
+        Assert.That(result.coinBunus.Text, Is.EqualTo("120"));
+        Assert.That(result.Extras.Where(static extra => extra.Object.IsActive).Select(static extra => extra.Count.Text), Is.EqualTo(new[] { "5", "3" }));
     }
 
     [GameTest]

@@ -71,7 +71,7 @@ public class RecordTests
         Assert.That(friend.ToJson().ToJson(), Is.EqualTo("""{"friend_id":2,"friend_nickname":"Ann","friend_clientstate":1}"""));
 
         var columns = JsonValue.Parse(new PlayerDataClass().GetAddJson()).Members.Keys.ToList();
-        Assert.That((columns[0], columns[^1], columns.Count), Is.EqualTo(("id", "report_times", 96)));
+        Assert.That((columns[0], columns[^1], columns.Count), Is.EqualTo(("id", "feed_back_reply", 98)));
         Assert.That(columns.IndexOf("e8_levels") - columns.IndexOf("e1_levels"), Is.EqualTo(7));
         var map = new Cmap_infoDataClass { ave_compelet_time = 0.1f };
         Assert.That(map.GetAddJson(), Does.Contain("""

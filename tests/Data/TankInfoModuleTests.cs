@@ -52,7 +52,7 @@ public class TankInfoModuleTests
     [TestCase(910, """{"0":10}""", "You can't have it yet.")]
     [TestCase(930, """{"0":0}""", "Exchanged!")]
     [TestCase(931, """{"0":0,"1":0}""", "Sold! You get 0 coins.")]
-    [TestCase(931, """{"0":10,"1":0}""", "That exchange didn't work.")]
+    [TestCase(931, """{"0":10,"1":0}""", "That exchange did not work. Please check it again.")]
     [TestCase(932, """{"0":0}""", "A new paint is yours!")]
     [TestCase(932, """{"0":1}""", "You can't have this paint (Error).")]
     [TestCase(933, """{"0":16}""", "You don't have enough blueprints.")]

@@ -19,7 +19,7 @@ public class TaskControllerTests
         TableReader.ReloadTable("Task", """
             {"5":{"logic_id":2001,"parameters":"3"},"6":{"logic_id":1001},"7":{"logic_id":9999,"parameters":"1"},"8":{"logic_id":2001}}
             """);
-        PlayerData.Singleton.playerData = new() { e3_levels = levels, task_daily_refresh_date = new(2030, 1, 1, 23, 0, 0) };
+        PlayerData.Singleton.playerData = new() { e1_levels = levels, task_daily_refresh_date = new(2030, 1, 1, 23, 0, 0) };
         Take(1, 5);
         client = new();
         entrance = new();

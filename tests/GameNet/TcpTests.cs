@@ -35,6 +35,38 @@ public class TcpTests
         Assert.That(visitor.ReadHex(6 + 13), Is.EqualTo("0200000066C3" + "09000000ABC96CAC1BD653E541"));
     }
 
+    /// <summary>Its triangles are done when somebody opens the oven.</summary>
+    sealed class SlowModel(ManualResetEventSlim oven) : Model
+    {
+        protected override void Draw(Pen pen)
+        {
+            oven.Wait();
+            pen.Box(0, 0, 0, 1, 1, 1);
+        }
+    }
+
+    /// <summary>A player's own server lives in his game, which has more models to bake at its first start than the machine has cores.</summary>
+    [GameTest]
+    public void Players_are_heard_while_the_machine_bakes()
+    {
+        Serve();
+        using var visitor = new Visitor(server.port);
+        visitor.SendHex("02000000 66C3");
+        Visitor.Until(() => heard.Count == 1, "a first word");
+        using var oven = new ManualResetEventSlim();
+        Task[] baked = [.. Enumerable.Range(0, 20 * Environment.ProcessorCount).Select(_ => new SlowModel(oven).Baked(0))];
+        try
+        {
+            visitor.SendHex("02000000 66C3");
+            Visitor.Until(() => heard.Count == 2, "a word");
+        }
+        finally
+        {
+            oven.Set();
+            Task.WaitAll(baked);
+        }
+    }
+
     [GameTest]
     public void Bad_peers_are_sent_away_and_nobody_else_notices()
     {

@@ -16,6 +16,9 @@ sealed class Visitor : IDisposable
 
     Visitor(Socket socket) => this.socket = socket;
 
+    /// <summary>Seconds that a frame takes in the game while somebody waits for its answer. With 0, only the test itself turns the clock.</summary>
+    [field: ThreadStatic] public static float? FrameTime { get; set; }
+
     public string Address => $"{socket.LocalEndPoint}";
 
     /// <summary>Whether the game has hung up. What it said before is lost.</summary>
@@ -50,7 +53,7 @@ sealed class Visitor : IDisposable
     public static void Until(Func<bool> condition, string what = "it")
     {
         for (var end = Environment.TickCount64 + 10000; !condition() && Environment.TickCount64 < end; Thread.Sleep(1))
-            Frames();
+            Application.Current.Frame(FrameTime ?? Time.Step);
         Assert.That(condition(), $"{what} has not come about in 10 s");
     }
 

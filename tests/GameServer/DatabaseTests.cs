@@ -17,7 +17,7 @@ public class DatabaseTests
 
     /// <summary>Each page of the file has 4 kB, and four of the 60 accounts have one for themselves.</summary>
     [GameTest]
-    public void A_damaged_file_is_set_aside_and_what_can_be_read_is_saved([Values(0, 10)] int page)
+    public void A_damaged_file_is_set_aside_and_what_can_be_read_is_saved([Values(0, -5)] int page)
     {
         var ids = new List<int>();
         using (var file = Database.Open(File))
@@ -107,10 +107,11 @@ public class DatabaseTests
         Assert.That(() => Database.Open(File), Throws.InstanceOf<IOException>().With.Message.Contains("newer"));
     }
 
+    /// <param name="page">Below 0 from the end, where the newest rows are.</param>
     static void Damage(int page)
     {
         using var bytes = System.IO.File.OpenWrite(File);
-        bytes.Position = page * 4096;
+        bytes.Position = (page < 0 ? bytes.Length : 0) + page * 4096;
         bytes.Write(new byte[200]);
     }
 

@@ -51,11 +51,12 @@ sealed class Guest(int port) : IDisposable
     public JsonValue AskFor(int message, JsonValue document, int? answer = null) =>
         Document(Ask(message, new JsonValue { ["0"] = document.ToJson() }.ToJson(), answer));
 
-    /// <summary>Becomes a new player.</summary>
+    /// <summary>Becomes a new player, and hears all that the server has to tell him first.</summary>
     /// <returns>What he has to show next time.</returns>
-    public JsonValue Register() => AccountOf(AskFor(3, new(), answer: 1));
+    public JsonValue Register() => AccountOf(Greeted(AskFor(3, new(), answer: 1)));
 
-    public JsonValue LogIn(JsonValue account) => AskFor(1, account);
+    /// <inheritdoc cref="Register"/>
+    public JsonValue LogIn(JsonValue account) => Greeted(AskFor(1, account));
 
     public static JsonValue Document(string body) => JsonValue.Parse(JsonValue.Parse(body)["0"]!.ToString());
 
@@ -65,6 +66,14 @@ sealed class Guest(int port) : IDisposable
     public static JsonValue AccountOf(JsonValue login) => new() { ["id"] = Part(login, "player")["id"], ["ppw"] = Part(login, "player")["ppw"] };
 
     public void Dispose() => line.Dispose();
+
+    /// <summary>Whoever has got in asks something: the answer comes after the news.</summary>
+    JsonValue Greeted(JsonValue login)
+    {
+        if (login["content"]?["player"] != null)
+            Ask(620);
+        return login;
+    }
 
     /// <summary>Takes long ones in parts: a socket holds only so much.</summary>
     byte[] ReadBytes(int count)

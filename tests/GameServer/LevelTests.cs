@@ -1,14 +1,30 @@
 using Game.Account;
+using Game.Net;
 
 namespace Tests.GameServer;
 
 public class LevelTests
 {
+    [Resource("Game_SA_E2_4")]
+    sealed class Level : Template
+    {
+        protected override SceneObject Build(string name) => new(name);
+    }
+
     const int E1 = 1, Passed = '2', WithCube = '3';
+
+    DateTimeOffset clock = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
 
     /// <summary>What the server says to a wish, and to a victory.</summary>
     static string Play(Guest guest, int chapter, int level) => guest.Ask(1410, $$"""{"0":{{chapter}},"1":{{level}}}""");
     static string Win(Guest guest, int chapter, int level, int sign) => guest.Ask(1420, $$"""{"0":{{chapter}},"1":{{level}},"2":{{sign}}}""");
+
+    /// <summary>Lets so many seconds pass. The server hears nobody who asks too often in one of them.</summary>
+    void Pass(double seconds)
+    {
+        Frames(60);
+        Time.Date = clock = clock.AddSeconds(seconds);
+    }
 
     [GameTest]
     public void Only_open_levels_can_be_entered()
@@ -32,41 +48,113 @@ public class LevelTests
         Assert.That(Play(guest, E1, 1), Is.EqualTo("""{"0":0}"""));
     }
 
-    [GameTest]
-    public void A_victory_pays_most_the_first_time_and_its_cube_once()
+    /// <summary>What a player has gained since the last look.</summary>
+    static Func<string> Watch(PlayerDataClass player)
     {
-        var place = new Place();
-        using var guest = place.Enter();
-        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
-        var (coins, cubes) = (player.MainData!.coin, player.MainData.cube);
-        (int, int, string) WinIt(int sign)
+        string[] kinds = ["coin", "exp", "diamond", "common_components", "cube", "point"];
+        var before = kinds.Select(player.GetInt).ToArray();
+        return () =>
         {
-            Win(guest, E1, 0, sign);
-            var gained = (player.MainData.coin - coins, player.MainData.cube - cubes, player.MainData.e1_levels);
-            (coins, cubes) = (player.MainData.coin, player.MainData.cube);
-            return gained;
-        }
-        Assert.That(new[] { WinIt(Passed), WinIt(WithCube), WinIt(WithCube), WinIt(Passed), WinIt('9') },
-            Is.EqualTo(new[] { (400, 0, "21000"), (120, 1, "31000"), (120, 0, "31000"), (120, 0, "31000"), (0, 0, "31000") }));
+            var now = kinds.Select(player.GetInt).ToArray();
+            var gains = string.Join(' ', now.Zip(before, static (now, before) => now - before));
+            before = now;
+            return gains;
+        };
     }
 
     [GameTest]
-    public void The_last_level_brings_the_next_tank_and_its_chapter()
+    public void A_victory_pays_most_the_first_time_its_cube_once_and_then_for_the_time_it_took()
+    {
+        Time.Date = clock;
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!].MainData!;
+        var gains = Watch(player);
+        (int Seconds, int Sign, string Gains)[] victories =
+        [
+            (0, Passed, "400 10 5 3 0 0"), (19, Passed, "0 0 0 0 0 0"), (2, Passed, "21 1 5 3 0 0"), (90, WithCube, "90 4 5 3 1 0"),
+            (5, WithCube, "0 0 0 0 0 0"), (900, WithCube, "200 10 5 3 0 0"), (900, '9', "0 0 0 0 0 0"),
+        ];
+        foreach (var (seconds, sign, expected) in victories)
+        {
+            Pass(seconds);
+            Win(guest, E1, 0, sign);
+            Assert.That(gains(), Is.EqualTo(expected), $"after {seconds} s");
+        }
+        Assert.That(player.e1_levels, Is.EqualTo("31000"));
+    }
+
+    [GameTest]
+    public void Nobody_gets_rich_by_reporting_a_victory_again_and_again()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!].MainData!;
+        player.e1_levels = "21000";
+        var gains = Watch(player);
+        for (var i = 0; i < 50; i++, Frames(10))
+            Win(guest, E1, 0, Passed);
+        Assert.That(gains(), Is.EqualTo("200 10 5 3 0 0"));
+    }
+
+    [GameTest]
+    public void The_first_ten_victories_of_a_day_bring_diamonds_and_parts()
+    {
+        Time.Date = clock;
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!].MainData!;
+        guest.Ask(40);
+        var gains = Watch(player);
+        void WinOften()
+        {
+            for (var i = 0; i < 12; i++, Pass(60))
+                Win(guest, E1, 0, Passed);
+        }
+        WinOften();
+        Assert.That(gains(), Is.EqualTo("1060 43 50 30 0 0"));
+        Pass(24 * 3600);
+        guest.Ask(40);
+        WinOften();
+        Assert.That(gains(), Is.EqualTo("860 43 50 30 0 0"), "a new day");
+    }
+
+    [GameTest]
+    [TestCase(E1, false, "400 10 5 3 0 10", TestName = "The last level of a chapter brings the next tank")]
+    [TestCase(2, true, "3400 10 5 3 0 10", TestName = "Who has bought that tank before gets its price")]
+    public void The_end_of_a_chapter(int chapter, bool isBought, string expected)
+    {
+        Time.Date = clock;
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
+        if (isBought)
+            foreach (var tank in (string[])["E2", "E3"])
+                player.Give(S.tank, tank);
+        player.Set($"e{chapter}_levels", "22221");
+        var gains = Watch(player.MainData!);
+        Assert.That(Win(guest, chapter, 4, Passed), Does.Contain(isBought ? """priceBack\":3000""" : """unlockTank\":true,\"tankType\":2"""));
+        Assert.That((player.IfHasTank((TankType)(chapter + 1)), player.GetString($"e{chapter + 1}_levels"), gains()), Is.EqualTo((true, "10000", expected)));
+        Pass(3600);
+        Assert.That(Win(guest, chapter, 4, Passed), Does.Contain("""unlockTank\":false"""), "he has it already");
+        Assert.That(gains(), Is.EqualTo("200 10 5 3 0 0"));
+    }
+
+    [GameTest]
+    public void Nobody_wins_a_level_that_is_still_to_be_built()
     {
         var place = new Place();
         using var guest = place.Enter();
         var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
-        player.MainData!.e1_levels = "22221";
-        Assert.That(Win(guest, E1, 4, Passed), Does.Contain("""unlockTank\":true,\"tankType\":2"""));
-        Assert.That((player.IfHasTank(TankType.E2), player.MainData.e2_levels), Is.EqualTo((true, "10000")));
-        Assert.That(Win(guest, E1, 4, Passed), Does.Contain("""unlockTank\":false"""), "he has it already");
-        Assert.That(Play(guest, 2, 0), Is.EqualTo("""{"0":0}"""));
+        player.Give(S.tank, "E3");
+        player.MainData!.e3_levels = "10000";
+        Assert.That(Win(guest, 3, 0, Passed), Does.StartWith("""{"0":10,"""));
     }
 
     [GameTest]
     public void The_game_understands_what_a_victory_brings()
     {
-        var reward = new FinishLevelCallBack(50, 1, true, TankType.E2);
+        var reward = new FinishLevelCallBack(50, 1, true, TankType.E2, 5, 3, 10, 3000);
         Assert.That(JsonValue.Parse(JsonValue.From(reward).ToJson()).To<FinishLevelCallBack>(), Is.EqualTo(reward));
     }
 }

@@ -101,6 +101,28 @@ public class LoginTests
         Assert.That(player["login_times"]!.Content, Is.EqualTo(2));
     }
 
+    /// <summary>He would find a midnight each hour, and be given all that comes once a day.</summary>
+    [GameTest]
+    public void Nobody_moves_from_time_zone_to_time_zone()
+    {
+        Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
+        var place = new Place();
+        using var guest = place.Enter();
+        var account = Guest.AccountOf(guest.AskFor(3, new() { ["time_zone"] = 8 }, answer: 1));
+        Assert.That((Move(9), Move(null)), Is.EqualTo((8, 8)));
+        Time.Date = Time.Date.AddHours(21); // and his game has never asked for a new day
+        Assert.That((Move(9), Move(10), Move(9)), Is.EqualTo((9, 9, 9)));
+
+        int Move(int? zone)
+        {
+            var login = new JsonValue { ["id"] = account["id"], ["ppw"] = account["ppw"] };
+            if (zone != null)
+                login["time_zone"] = zone.Value;
+            Application.Current.Frame(1);
+            return Guest.Part(guest.LogIn(login), "player")["time_zone"]!.To<int>();
+        }
+    }
+
     /// <summary>A game whose line breaks, or that is asked to, logs in again: the two would never come to an end.</summary>
     [GameTest]
     public void The_older_of_two_devices_is_logged_out_and_not_provoked_to_come_back()

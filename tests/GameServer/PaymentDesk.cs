@@ -1,4 +1,3 @@
-using Game.Net;
 using GameServer;
 
 namespace Tests.GameServer;
@@ -20,7 +19,6 @@ sealed class PaymentDesk : Desk
             player.Notes["sent"]++;
             return fails ? throw new InvalidDataException("at the last moment") : ErrorCode.Success;
         });
-        Answer<string>(Msg.EXCHANGECODE, static (_, _) => new(ExchangeErrorCode.Success, new JsonValue()));
         Accounts.Left += player => Accounts.With(player.Id)!.MainData!.nickname = $"{player.MainData!.nickname} was here";
     }
 }

@@ -79,15 +79,15 @@ public class PaymentTests
         var account = guest.Register();
         place.Register.Online[IdOf(account)].Notes["message_700_last"] = STool.GetTimeStamp();
         place.Register.Online[IdOf(account)].Notes["message_700_count"] = 49;
-        Assert.That(new[] { Try(guest), Try(guest) }, Is.EqualTo(new[] { 0, 10 }));
+        Assert.That(new[] { Try(guest), Try(guest) }, Is.EqualTo(new[] { 0, 10 }), "the second time, nobody has looked");
         place.Restart();
         using var again = place.Enter();
         Assert.That(again.LogIn(account).ToJson(), Does.Not.Contain("notes"));
         Assert.That(Try(again), Is.EqualTo(10));
         Time.Date = Time.Date.AddHours(12);
-        Assert.That(Try(again), Is.Zero);
+        Assert.That(Try(again), Is.EqualTo(11));
 
-        static object? Try(Guest guest) => JsonValue.Parse(guest.Ask(700, """{"0":"a code"}"""))["0"]!.Content;
+        static object? Try(Guest guest) => JsonValue.Parse(guest.Ask(700, """{"0":"welcome"}"""))["0"]!.Content;
     }
 
     [GameTest]

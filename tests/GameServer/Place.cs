@@ -1,6 +1,7 @@
 using Game.Net.Servers;
 using GameServer;
 using GameServer.Accounts;
+using GameServer.Desks;
 using GameServer.Stores;
 
 namespace Tests.GameServer;
@@ -24,6 +25,12 @@ sealed class Place
     {
         using var application = new Application(typeof(Actor).Assembly) { Folder = folder, IsQuiet = true };
         var place = new Place(typeof(PaymentDesk));
+        place.Get<MatchDesk>().StartBattle = static (order, listener) =>
+        {
+            var room = new TestRoom(order, listener, 2077);
+            Application.Current.Post(room.PlayAll);
+            return room;
+        };
         Console.WriteLine(place.door.port);
         for (; ; application.Rest(10))
             application.Frame();
@@ -32,6 +39,9 @@ sealed class Place
     public static string Accounts => Path.Combine(Application.Current.Folder, "accounts.db");
 
     public AccountRegister Register => server.Get<AccountRegister>();
+
+    /// <summary>A desk of the server.</summary>
+    public T Get<T>() where T : Component => server.Get<T>();
 
     public Guest Enter() => new(door.port);
 
@@ -46,7 +56,7 @@ sealed class Place
     {
         Directory.CreateDirectory(Application.Current.Folder);
         door = new();
-        var place = Server.Build(door, Database.Open(Accounts));
+        var place = Server.Build(Database.Open(Accounts), door);
         foreach (var desk in guests)
             place.Add((Component)Activator.CreateInstance(desk)!);
         Server.Open(place);

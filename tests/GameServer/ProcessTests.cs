@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.NetworkInformation;
 using GameServer.Accounts;
 using GameServer.Stores;
 
@@ -25,6 +26,18 @@ public class ProcessTests
             Assert.That(player["id"]!.Content, Is.EqualTo(account["id"]!.Content));
             Assert.That(player["coin"]!.Content, Is.EqualTo(1200));
         }
+    }
+
+    /// <summary>With the battle servers that the program really has.</summary>
+    [GameTest]
+    public void PLAY_finds_a_real_battle()
+    {
+        using var server = new Alone();
+        using var guest = new Guest(server.Port);
+        guest.Register();
+        var answer = JsonValue.Parse(guest.Ask(2100, """{"0":"{\"tank\":1}"}"""));
+        Assert.That((answer["0"]!.Content, answer["1"]!.Content), Is.EqualTo((0, "127.0.0.1")));
+        Assert.That(IPGlobalProperties.GetIPGlobalProperties().GetActiveUdpListeners().Select(static listener => listener.Port), Does.Contain(answer["2"]!.To<int>()));
     }
 
     /// <summary>They stand in a ring, and each pays the next one.</summary>
@@ -70,7 +83,7 @@ public class ProcessTests
                 if (coins.Count >= guests.Count - guests.Count / 2)
                     line.Send(2801, """{"0":1}""");
                 var isPaid = line.Read(2801) == """{"0":0}""";
-                Assert.That(line.Pushes, Has.Count.EqualTo(isPaid ? 1 : 0), "nobody is told of coins that he does not get");
+                Assert.That(line.Pushes.Count(static push => push.StartsWith("50 ")), Is.EqualTo(isPaid ? 1 : 0), "nobody is told of coins that he does not get");
                 if (!isPaid)
                     Assert.That(line.Read(61), Is.EqualTo("""{"0":"Alt_NotSaved"}"""), "or he would take it for nothing to claim");
                 coins.Add((account, isPaid ? 1200 : 1000));

@@ -10,19 +10,23 @@ public class RequestTests
     [GameTest]
     public void Whatever_a_player_waits_for_is_answered([Values] bool isLoggedIn, [Values("", """{"0":"{}"}""", "nonsense")] string body)
     {
-        using var guest = new Place().Enter();
-        if (isLoggedIn)
-            guest.Register();
-        foreach (var message in Awaited)
-            guest.Send(message, body);
+        var place = new Place();
         Assert.That(Awaited, Has.Length.EqualTo(70));
-        var open = Awaited.ToHashSet();
-        while (open.Count > 0) // what changes something is answered when it is on disk, and so perhaps after later questions
+        foreach (var messages in Awaited.Chunk(15)) // more nonsense of one player is an attack
         {
-            var message = open.Max();
-            guest.Read(message);
-            open.Remove(message);
-            open.ExceptWith(guest.Pushes.Select(static push => ushort.Parse(push.Split(' ')[0])));
+            using var guest = place.Enter();
+            if (isLoggedIn)
+                guest.Register();
+            foreach (var message in messages)
+                guest.Send(message, body);
+            var open = messages.ToHashSet();
+            while (open.Count > 0) // what changes something is answered when it is on disk, and so perhaps after later questions
+            {
+                var message = open.Max();
+                guest.Read(message);
+                open.Remove(message);
+                open.ExceptWith(guest.Pushes.Select(static push => ushort.Parse(push.Split(' ')[0])));
+            }
         }
         GameTestAttribute.Errors.Clear(); // nonsense is logged
     }

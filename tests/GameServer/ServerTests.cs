@@ -71,6 +71,78 @@ public class ServerTests
     }
 
     [GameTest]
+    public void A_stranger_fills_little_memory_and_a_player_may_say_more()
+    {
+        using var server = Server.Start(Settings);
+        using var stranger = new Guest(server.Port);
+        stranger.SendBytes(BitConverter.GetBytes(20_000));
+        Visitor.Until(() => stranger.IsLeft, "the end of the stranger");
+        using var player = new Guest(server.Port);
+        player.Register();
+        player.Send(Msg.HEARTBEAT, new string(' ', 20_000));
+        Assert.That(player.Read(Msg.HEARTBEAT), Is.Empty);
+    }
+
+    /// <summary>Strangers get in by the invitation alone, and it stays the same for ever.</summary>
+    [GameTest]
+    public void Whoever_invites_others_plays_on_with_his_own_account()
+    {
+        JsonValue account;
+        using (var alone = Server.Start(Settings))
+        {
+            using var guest = new Guest(alone.Port);
+            account = guest.Register();
+            Assert.That(alone.Invitation, Is.Null);
+        }
+        var open = Settings with { Address = "0.0.0.0", Name = "tom.example" };
+        string invitation;
+        using (var server = Server.Start(open))
+        {
+            invitation = server.Invitation!.Seal;
+            Assert.That((server.Invitation.Host, server.Invitation.Port, Server.FindIn(Settings.Folder)), Is.EqualTo(("tom.example", server.Port, server.Address)));
+            using var own = new Guest(STool.GetPort(server.Address));
+            Assert.That(Guest.Part(own.LogIn(account), "player")["id"]!.Content, Is.EqualTo(account["id"]!.Content));
+        }
+        using var again = Server.Start(open);
+        Assert.That(again.Invitation!.Seal, Is.EqualTo(invitation));
+    }
+
+    /// <summary>Behind a router, the server itself does not know by which address they come.</summary>
+    [GameTest]
+    [TestCase("", null), TestCase("tom.example", "tom.example")]
+    public void Where_friends_find_the_server_they_find_its_battles(string name, string? expected)
+    {
+        var own = Machine.Address ?? "127.0.0.1";
+        Assume.That(own, Is.Not.EqualTo("127.0.0.1"), "this machine has no network");
+        using var server = Server.Start(Settings with
+        {
+            Address = "0.0.0.0",
+            Name = name,
+            StartBattle = static (order, listener) =>
+            {
+                var room = new TestRoom(order, listener, 2077);
+                Application.Current.Post(() => room.Open());
+                return room;
+            },
+        });
+        Place(new("game") { new Actor().As(out var actor) });
+        var place = "";
+        var conn = new TCPTlsConn { Seal = server.Invitation!.Seal, onConnect = static conn => conn.Send(Msg.REGISTER, new JsonValue()) };
+        conn.Init(actor, (_, data) =>
+        {
+            var message = BitConverter.ToUInt16(data);
+            if (message == Msg.LOGIN)
+                conn.Send(Msg.MATCH_TEAM_REQUEST_MATCH, new JsonValue { ["tank"] = 1 });
+            else if (message == Msg.MATCH_TEAM_REQUEST_MATCH)
+                place = System.Text.Encoding.UTF8.GetString(data.AsSpan(2));
+        });
+        conn.Connect(own, server.Port);
+        Visitor.Until(() => place.Length > 0, "a battle");
+        Assert.That(place, Is.EqualTo($$"""{"0":0,"1":"{{expected ?? own}}","2":2077}"""));
+        conn.Dispose();
+    }
+
+    [GameTest]
     public void Games_from_other_machines_come_by_TLS()
     {
         Directory.CreateDirectory(Application.Current.Folder);
@@ -104,7 +176,11 @@ public class ServerTests
         TCPTlsConn Call(Action<BaseConn> greet)
         {
             var conn = new TCPTlsConn { TargetHost = Certificates.Name, Authorities = [Certificates.Authority], onConnect = greet };
-            conn.Init(actor, (_, data) => answer = System.Text.Encoding.UTF8.GetString(data.AsSpan(2)));
+            conn.Init(actor, (_, data) =>
+            {
+                if (BitConverter.ToUInt16(data) is Msg.LOGIN or Msg.CHANNEL_VIVO_PRE_VERIFY_ID)
+                    answer = System.Text.Encoding.UTF8.GetString(data.AsSpan(2));
+            });
             conn.Connect("127.0.0.1", server.Port);
             return conn;
         }

@@ -52,6 +52,18 @@ public class StoreTests
     }
 
     [GameTest]
+    public void Weeks_with_teams_of_one_s_own_add_up()
+    {
+        Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
+        var (guest, player) = Enter();
+        player.MainData!.point = 110;
+        Assert.That((Buy(guest, "p_custom_team_mode"), Buy(guest, "p_custom_team_mode", 2)), Is.EqualTo((true, true)));
+        Assert.That(player.MainData.custom_team_mode_date, Is.EqualTo(new DateTime(2027, 1, 15, 12, 0, 0)).Within(5).Seconds);
+        Assert.That((Buy(guest, "p_custom_team_mode_permanent"), player.GetExtraData!.custom_team_mode_permanent, player.MainData.point), Is.EqualTo((true, true, 0)));
+        guest.Dispose();
+    }
+
+    [GameTest]
     public void What_is_sold_once_is_not_sold_to_who_has_it()
     {
         var (guest, player) = Enter();

@@ -8,6 +8,7 @@ using Game.Garage.Upgrades;
 using Game.Net;
 using Game.Presentation.Views;
 using Game.Showcase;
+using Game.Social;
 using GameServer;
 using Tests.GameNet;
 using Tests.Ui;
@@ -25,11 +26,14 @@ public class HomeTests
         Visitor.Until(() => PlayerData.Singleton.playerData!.e1_levels == "31000", "the game server's word");
         ComeHome();
         Visitor.Until(() => Count("coin") == "1400" && Count("cube") == "1", "the rewards");
+        Visitor.Until(static () => Scene.Find<Windfall>() != null, "the way into his purse");
+        CloseTheNews();
         UiPlay.Strike(Key.Enter);
         Frames(60);
         UiPlay.Strike(Key.Enter);
         Visitor.Until(() => Scene.Active.Name == "Game_SA_E1_1", "the next level");
         ComeHome();
+        CloseTheNews();
         Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.TypeOf<LevelScreen>(), "he goes on where he was");
         Assert.That(Scene.FindAll<LevelButton>().Select(level => level.state), Is.EqualTo("31000"));
         UiPlay.Strike(Key.Escape);
@@ -52,6 +56,7 @@ public class HomeTests
         using var server = BeginAsNew();
         Assert.That(((BaseLifeObject)BaseCampObject.localCampObject!).hp, Is.EqualTo(3000));
         ComeHome();
+        CloseTheNews();
         HomeScreens.Open<UpgradeView>();
         Frames(60);
         UiPlay.Click(Scene.FindAll<TankPropertyCell>().Single(static cell => cell.tankPropertiesType == TankProperty.Health).upgradePropertyBtn);
@@ -61,6 +66,21 @@ public class HomeTests
         Frames();
         Assert.That(((BaseLifeObject)BaseCampObject.localCampObject!).hp, Is.EqualTo(3045));
         Scene.Find<Actor>()!.Object.DestroyNow(); // he leaves before the server does
+    }
+
+    [GameTest]
+    public void The_card_of_the_next_tank_leads_to_levels_and_then_to_what_coins_buy()
+    {
+        Localization.language = "English";
+        Scene.Load("Gallery/Home/HomeTank");
+        Frames(30);
+        var card = Scene.Find<NextTankCard>()!;
+        Assert.That((card.Name.Key, card.Count.Text), Is.EqualTo(("E2", "Levels won: 2/5")));
+        PlayerData.Singleton.ReceiveAddJdata(new() { ["tank"] = JsonValue.Parse("""{"2":{"tank_id":2},"3":{"tank_id":3}}""") });
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["e1_levels"] = "22222", ["coin"] = 2400 });
+        Assert.That((card.Name.Key, card.Count.Text, card.Bar.Value), Is.EqualTo(("E4", "2400 of 6000 coins", 0.4f)));
+        UiPlay.Click(card.Key);
+        Assert.That(ShowSingleTankController.CurrentTankType, Is.EqualTo(TankType.E4));
     }
 
     [GameTest]
@@ -98,6 +118,16 @@ public class HomeTests
         NetGameController.instance!.QuitStandAlone();
         Visitor.Until(() => Scene.Active.Name == "1Home" && !BlackImageController.IsDark, "the home");
         Frames(30);
+    }
+
+    /// <summary>What a new day brings pops up first.</summary>
+    static void CloseTheNews()
+    {
+        while (HomeSceneController.instance!.canvas2D.currentView != null)
+        {
+            UiPlay.Strike(Key.Escape);
+            Frames(60);
+        }
     }
 
     static string Count(string currency) => Scene.Active.Find($"canvas/purse/{currency}/count")!.Get<Label>().Text;

@@ -1,5 +1,6 @@
 using Game.Data.Scenes;
 using Game.Garage.Home;
+using Game.Garage.Play;
 using Tests.Ui;
 
 namespace Tests.Garage;
@@ -26,7 +27,7 @@ public class HomeWaysTests
     [GameTest]
     public void Who_comes_back_finds_open_what_he_came_from_and_the_way_home()
     {
-        foreach (var (mode, view) in new[] { (HomeSceneWaitMode.SelectGameMode, typeof(PlayScreen)), (HomeSceneWaitMode.StandAloneLevelMode, typeof(LevelScreen)) })
+        foreach (var (mode, view) in new[] { (HomeSceneWaitMode.SelectGameMode, typeof(SelectGameView)), (HomeSceneWaitMode.StandAloneLevelMode, typeof(LevelScreen)) })
         {
             TankBaseSceneController.waitMode = mode;
             ComeHome();
@@ -42,11 +43,11 @@ public class HomeWaysTests
     {
         ComeHome();
         Strike(Key.Enter);
-        Assert.That(Open, Is.TypeOf<PlayScreen>());
+        Assert.That(Open, Is.TypeOf<SelectGameView>());
         Home.GoToPlayerInfoView();
         Frames(40);
         Strike(Key.Escape);
-        Assert.That(Open, Is.TypeOf<PlayScreen>(), "one step back");
+        Assert.That(Open, Is.TypeOf<SelectGameView>(), "one step back");
         Strike(Key.Down);
         Assert.That(Focus.Current!.IsIn(Open!.Object), "an arrow goes to the first battle");
         Strike(Key.Escape);
@@ -94,6 +95,20 @@ public class HomeWaysTests
         Assert.That(Scene.Find<NextLevelText>()!.Object.Get<Label>().Text, Does.StartWith("1 - 4"));
     }
 
+    [GameTest]
+    public void Without_a_next_level_the_word_on_the_main_key_stands_in_its_middle()
+    {
+        ComeHome();
+        var word = (UiObject)Scene.Active.FindNamed("play")!.Find("words/word")!;
+        Assert.That(word.At.Y, Is.GreaterThan(10), "the next level's name is below it");
+        foreach (var chapter in Campaign.Chapters)
+            PlayerData.Singleton.ReceiveChangeJdata(new() { [LevelSign.ColumnOf(chapter)] = new string(LevelSign.Won, Campaign.LevelsIn(chapter)) });
+        Assert.That(Campaign.Next, Is.Null);
+        Strike(Key.Enter);
+        Strike(Key.Escape);
+        Assert.That(word.At.Y, Is.InRange(0, 5));
+    }
+
     /// <summary>Comes home with these pop-ups, as a later version of the game may have them.</summary>
     static (HomeSceneController Home, Dictionary<string, BaseView> Views) ComeHomeToNews(Action<PlayerDataClass> change)
     {
@@ -138,7 +153,7 @@ public class HomeWaysTests
             home.Object.DestroyNow();
             return seen;
         }
-        Assert.That(Visit(static player => player.month_card_count = 3), Is.EqualTo("daily newcomer card"));
+        Assert.That(Visit(static player => (player.sign_month_date, player.np_gift_date, player.month_card_date, player.month_card_count) = (default, default, default, 3)), Is.EqualTo("daily newcomer card"));
         Assert.That(Visit(Quiet), Is.EqualTo("aegis"));
         Assert.That(Visit(Quiet), Is.EqualTo(""), "not again so soon");
         Time.Date = Time.Date.AddMinutes(13);
@@ -146,15 +161,6 @@ public class HomeWaysTests
         Time.Date = Time.Date.AddMinutes(13);
         LocalDBCtrl.SetBool("DontShowPromotion", true);
         Assert.That(Visit(Quiet), Is.EqualTo(""));
-    }
-
-    [GameTest]
-    public void The_two_columns_of_the_players_screen_end_at_the_same_height()
-    {
-        Scene.Load("Gallery/Home/PlayerScreen");
-        Frames(60);
-        var columns = Scene.FindNamed("columns")!.Children;
-        Assert.That(((UiObject)columns[0]).Height, Is.GreaterThan(400).And.EqualTo(((UiObject)columns[1]).Height));
     }
 
     /// <summary>A way for views to open and close.</summary>

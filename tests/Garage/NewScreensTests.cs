@@ -1,5 +1,6 @@
 using Game.Garage;
 using Game.Garage.Home;
+using Game.Garage.Play;
 using Game.Presentation.Views;
 using Tests.Ui;
 
@@ -26,7 +27,7 @@ public sealed class NewScreensTests
     public void Home_has_a_key_to_each_screen_that_wants_one_and_holds_something()
     {
         ComeHome();
-        Assert.That(Scene.FindNamed("ways")!.Children.ToArray().Select(static key => key.Name), Is.EqualTo(new[] { "garage", "ok" }));
+        Assert.That(Scene.FindNamed("ways")!.Children.ToArray().Select(static key => key.Name), Is.EqualTo(new[] { "garage", "store", "ok" }));
         Click("ok");
         Assert.That(Open, Is.TypeOf<NewScreens.Stall>());
         UiPlay.Strike(Key.Escape);
@@ -56,13 +57,13 @@ public sealed class NewScreensTests
     public void One_gets_to_a_tab_from_anywhere_and_back()
     {
         ComeHome();
-        HomeScreens.Open<PlayScreen>();
+        HomeScreens.Open<SelectGameView>();
         Frames(40);
         HomeScreens.Open<NewScreens.Horns>();
         Frames(40);
         Assert.That((Open!.GetType(), Scene.FindNamed("horn")?.IsActive, Scene.FindNamed("brush")), Is.EqualTo((typeof(GarageView), true, (SceneObject?)null)));
         UiPlay.Strike(Key.Escape);
         Frames(40);
-        Assert.That(Open, Is.TypeOf<PlayScreen>());
+        Assert.That(Open, Is.TypeOf<SelectGameView>());
     }
 }

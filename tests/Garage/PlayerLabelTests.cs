@@ -40,6 +40,17 @@ public class PlayerLabelTests
     }
 
     [GameTest]
+    public void The_word_beside_a_value_follows_the_player_s_language()
+    {
+        (PlayerData.Singleton.playerData, Localization.language) = (new() { exp = 10 }, "English");
+        var text = Show(static text => new PlayerExprienceText { text = text, localizeKey = "coin" });
+        Frames();
+        var before = text.Text;
+        Localization.language = Localization.knownLanguages[0];
+        Assert.That(text.Text, Is.EqualTo($"{Localization.Get("coin")} 1").And.Not.EqualTo(before));
+    }
+
+    [GameTest]
     public void Who_cares_hears_how_many_diamonds_there_are()
     {
         PlayerData.Singleton.playerData = new() { diamond = 20 };

@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Account.Names;
 using Game.Garage.Home;
+using Game.Garage.Settings;
 using Tests.Ui;
 
 namespace Tests.Garage;
@@ -9,7 +10,7 @@ public class PlayerScreenTests
 {
     static SceneObject Open()
     {
-        var screen = new PlayerScreen().Build().Single();
+        var screen = new PlayerScreen().Build()[0];
         UiPlay.Canvas().Add(screen);
         Frames(2);
         return screen;
@@ -22,10 +23,11 @@ public class PlayerScreenTests
     [GameTest]
     public void Languages_are_called_as_their_speakers_write_them_and_kept_as_the_table_does()
     {
-        var list = Open().FindAllBelow<Dropdown>().Single(static list => list.Options.Contains("English"));
-        Assert.That(list.Options, Is.EqualTo(new[] { "中文", "繁體中文", "English", "日本語", "한국어", "Tiếng Việt" }));
-        list.Index = 5;
-        Assert.That((Localization.language, Localization.Get("yes")), Is.EqualTo(("Tiếng việt nam", "Có")));
+        var cells = Open().FindAllBelow<LanguageCell>().ToList();
+        Assert.That(cells.Select(static cell => cell.text.Text), Is.EqualTo(new[] { "中文", "繁體中文", "English", "日本語", "한국어", "Tiếng Việt" }));
+        UiPlay.Click(cells[5]);
+        Assert.That((Localization.language, Localization.Get("yes"), LocalDBCtrl.GetString("language")), Is.EqualTo(("Tiếng việt nam", "Có", "Tiếng việt nam")));
+        Assert.That(cells.Select(static cell => cell.bg.Color.R == 1), Is.EqualTo(new[] { false, false, false, false, false, true }), "it stands out");
     }
 
     [GameTest]

@@ -1,6 +1,8 @@
+using Game.Account;
 using Game.Data.Store;
 using Game.Garage.Supplies;
 using Game.Net.Despatch;
+using Game.Net.Waiting;
 using Tests.GameNet;
 using Tests.Ui;
 
@@ -17,7 +19,7 @@ public sealed class SupplyTests
         Localization.language = "English";
         Scene.Load("Gallery/Home/HomeTank");
         Frames(60);
-        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetFreeSupplyModule() });
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new MsgNeedShowWaitingViewHelper(), new NetPlayerLoginModule(), new NetFreeSupplyModule() });
         var player = PlayerData.Singleton.playerData!;
         (player.free_supply_num, player.free_supply_date, player.remove_ad) = (fetched, Time.Date.UtcDateTime.AddSeconds(-secondsAgo), hasCard);
         Key.RefreshState();
@@ -36,6 +38,15 @@ public sealed class SupplyTests
         Assert.That((Key.timeText.Object.IsActive ? Key.timeText.Text : Key.getText.Text, SupplyLorry.instance!.IsWanted), Is.EqualTo((words, isHere)));
     }
 
+    [GameTest, TestCase(true, 0), TestCase(false, 6)]
+    public void Who_comes_home_sees_no_lorry_that_is_still_to_come(bool isHere, float metres)
+    {
+        var lorry = Place(SupplyLorry.Build(default, yaw: 0));
+        SupplyLorry.instance!.Show(isHere);
+        Frames(5);
+        Assert.That(lorry.Position.Length(), Is.EqualTo(metres).Within(0.1f));
+    }
+
     [GameTest]
     public void A_new_day_makes_the_key_work_though_the_old_hour_is_not_over()
     {
@@ -48,12 +59,27 @@ public sealed class SupplyTests
     }
 
     [GameTest]
-    public void Who_has_the_card_is_not_asked()
+    public void Who_is_at_home_at_midnight_sees_the_lorry_come()
+    {
+        Time.Date = new(2026, 5, 4, 23, 59, 0, TimeSpan.Zero);
+        Open(secondsAgo: 60, fetched: 4);
+        PlayerData.Singleton.playerData!.time_zone = 0;
+        Scene.Active.FindBelow<FreeSupplyButton>()!.RefreshState();
+        Assert.That(Key.button.IsUsable, Is.False);
+        Time.Date = Time.Date.AddMinutes(2);
+        client.Line.Receive(40, "");
+        Assert.That((Key.button.IsUsable, SupplyLorry.instance!.IsWanted), Is.EqualTo((true, true)));
+    }
+
+    [GameTest]
+    [TestCase("English", "600 Coins"), TestCase("Tiếng việt nam", "600 Xu"), TestCase("中文", "600金币"), TestCase("한국어", "600코인")]
+    public void Who_has_the_card_is_not_asked(string language, string coins)
     {
         Open(secondsAgo: 4000, fetched: 1, hasCard: true);
+        Localization.language = language;
         UiPlay.Click(Key.button);
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """210{"0":true}""" }));
         client.Line.Receive(210, """{"0":0,"1":600}""");
-        Assert.That(AlertView.instance!.alertText.Text, Does.Contain("600"));
+        Assert.That(AlertView.instance!.alertText.Text, Does.Contain(coins));
     }
 }

@@ -2,6 +2,7 @@ using Game.Data.Tanks;
 using Game.Garage.Upgrades;
 using Game.Net.Despatch;
 using Game.Showcase;
+using Game.Tanks.Kit;
 using Tests.GameNet;
 using Tests.Ui;
 
@@ -74,14 +75,63 @@ public sealed class UpgradeViewTests
     }
 
     [GameTest]
+    public void A_crane_rivets_a_star_to_its_key_and_puts_it_back([Values] bool isHasty)
+    {
+        Open(level: 0, steps: 5, health: 5, parts: 10);
+        Frames(100); // it hops for joy
+        var (tanks, stars) = (ShowSingleTankController.instance!.Object, ShowSingleTankController.CurrentTank!.Get<KeyStars>());
+        var place = (tanks.Position, tanks.Rotation);
+        Tell("tank", """{"1":{"tank_level":1}}""");
+        Tell("tank_extra", """{"1":{"part":0}}""");
+        Frames(50);
+        Assert.That((stars.Count, Panel.Stars.Count, tanks.Position.Y - place.Position.Y > 0.1f), Is.EqualTo((0, 0, true)), "it is on its way");
+        if (isHasty)
+            Tell("tank", """{"1":{"tank_level":2}}""");
+        Frames(250);
+        Assert.That((stars.Count, Panel.Stars.Count), Is.EqualTo(isHasty ? (2, 2) : (1, 1)));
+        Assert.That(Vector3.Distance(tanks.Position, place.Position), Is.Zero.Within(0.01f));
+        Assert.That(MathF.Abs(Quaternion.Dot(tanks.Rotation, place.Rotation)), Is.EqualTo(1).Within(0.001f));
+        Assert.That(Toast.instance!.Object.FindBelow<Label>(inactive: true)!.Text, Is.EqualTo("It now takes 6 hits to stop it, not 5."));
+    }
+
+    [GameTest]
+    public void A_star_is_not_for_the_tank_that_comes_onto_the_stand_meanwhile()
+    {
+        Open(level: 0, steps: 5, health: 5, parts: 10);
+        Frames(100); // it hops for joy
+        var (tanks, height) = (ShowSingleTankController.instance!, ShowSingleTankController.instance!.Object.Position.Y);
+        Tell("tank", """{"1":{"tank_level":1}}""");
+        Frames(80);
+        tanks.ShowTargetTank(TankType.T1);
+        Frames(100);
+        Assert.That((Panel.Stars.Count, ShowSingleTankController.CurrentTank!.Get<KeyStars>().Count), Is.EqualTo((0, 0)));
+        Assert.That(tanks.Object.Position.Y, Is.EqualTo(height).Within(0.01f), "the crane has let go");
+        tanks.ShowTargetTank(TankType.E1);
+        Frames(2);
+        Assert.That((Panel.Stars.Count, ShowSingleTankController.CurrentTank!.Get<KeyStars>().Count), Is.EqualTo((1, 1)));
+    }
+
+    [GameTest]
     public void A_tank_of_the_highest_level_sells_its_parts()
     {
         Open(level: 4, steps: 25, health: 25, parts: 7);
-        Assert.That((Panel.UpgradeKey.Object.IsActive, Panel.Stars.Count, Panel.upgradeTankButtonText.Text), Is.EqualTo((false, 5, "7/-")));
+        Assert.That((Panel.UpgradeKey.Object.IsActive, Panel.Stars.Count, Panel.upgradeTankButtonText.Text), Is.EqualTo((false, 4, "7/-")));
         UiPlay.Click(Panel.sellTankComponentButton.Get<Button>());
         ChooseAmountView.instance!.Amount = 100;
         ChooseAmountView.instance.OnConfirmButtonClick();
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """931{"0":1,"1":7}""" }));
+    }
+
+    [GameTest]
+    public void The_key_that_takes_universal_parts_says_how_many_there_are()
+    {
+        Open(level: 0, steps: 0, health: 0);
+        Tell("common_components", "150");
+        Assert.That(Panel.Object.FindNamed("universal parts")!.FindBelow<Label>()!.Text, Is.EqualTo("150"));
+        UiPlay.Click(Panel.Object.FindNamed("exchange")!.Get<Button>());
+        ChooseAmountView.instance!.Amount = 150;
+        ChooseAmountView.instance.OnConfirmButtonClick();
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """930{"0":1,"1":100}""" }));
     }
 
     [GameTest]

@@ -1,5 +1,6 @@
 using Game.Combat.Paints;
 using Game.Data.Tanks;
+using Game.Garage.Home;
 using Game.Garage.Wardrobe;
 using Game.Net.Despatch;
 using Game.Showcase;
@@ -40,11 +41,30 @@ public sealed class WardrobeTests
     public void A_locked_paint_is_tried_on_and_one_of_his_own_is_kept()
     {
         Open("PaintView", TankType.E1);
-        Assert.That((Cells.Count(), Panel.NameText.Text, Panel.PurchaseButton.Object.IsActive), Is.EqualTo((5, "As it came", false)));
+        Assert.That((Cells.Count(), Panel.NameText.Text, Panel.PurchaseText.Text, Panel.PriceText.Object.IsActive), Is.EqualTo((5, "As it came", "It's yours", false)));
         Click(1);
         Assert.That((Paint, LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.NameText.Text, Panel.PriceText.Text), Is.EqualTo((1001, 1000, "Meadow", "1500")));
         PlayerData.Singleton.ReceiveAddJdata(new() { ["paint"] = new() { ["1001"] = """{"paint_id":1001}""" } });
-        Assert.That((LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.PurchaseButton.Object.IsActive), Is.EqualTo((1001, false)), "it has just become his");
+        Assert.That((LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.PurchaseText.Text), Is.EqualTo((1001, "It's yours")), "it has just become his");
+    }
+
+    [GameTest]
+    public void Who_changes_his_mind_at_once_keeps_his_paint()
+    {
+        Open("PaintView", TankType.E1);
+        UiPlay.Click(Cells.ElementAt(1).Object.Get<Button>());
+        Click(0); // while the tin is still on its way
+        Assert.That((Paint, Panel.NameText.Text), Is.EqualTo((1000, "As it came")));
+    }
+
+    [GameTest]
+    public void What_was_only_tried_on_does_not_come_home()
+    {
+        Open("PaintView", TankType.E1);
+        UiPlay.Click(Cells.ElementAt(1).Object.Get<Button>());
+        HomeSceneController.instance!.canvas3D.Back(closeImmediatly: false); // while the tin is still on its way
+        Frames(40);
+        Assert.That(Paint, Is.EqualTo(1000));
     }
 
     [GameTest]
@@ -63,6 +83,7 @@ public sealed class WardrobeTests
     {
         Open("ComponentView", TankType.E1);
         Assert.That((Cells.Count(), Panel.InfoText.Text), Is.EqualTo((0, "This tank carries no others.")));
+        Assert.That((Panel.PurchaseText.Text, Panel.PurchaseButton.IsUsable), Is.EqualTo(("none", false)));
         ShowSingleTankController.instance!.ShowTargetTank(TankType.E11);
         Frames(2);
         Click(1);

@@ -45,6 +45,16 @@ public class FingerReaderTests
     }
 
     [GameTest]
+    public void A_click_within_a_frame_takes_two_and_counts_where_it_was_though_the_mouse_has_gone_on()
+    {
+        var reader = new FingerReader();
+        reader.FollowMouse(new(40, 0), isDown: true);
+        reader.FollowMouse(new(40, 0), isDown: false);
+        reader.FollowMouse(new(90, 0), isDown: false);
+        Assert.That((Seen, Seen, Seen), Is.EqualTo(("0:Pressed@40", "0:Released@40", "")));
+    }
+
+    [GameTest]
     public void The_pointer_stays_with_the_finger_until_the_mouse_moves()
     {
         var reader = new FingerReader();

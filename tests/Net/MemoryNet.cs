@@ -47,7 +47,7 @@ public sealed class MemoryNet
             if (net.servers.TryGetValue(to, out var server) && server.Accepts(listener.Protocol))
                 Line.Between(net, this, server);
             else
-                Expect(net.now + net.Delay, () => listener.Closed(null, "refused"));
+                Expect(net.now + net.Delay, () => listener.Closed(null, "refused", isWanted: false));
         }
 
         public void Poll()
@@ -77,10 +77,10 @@ public sealed class MemoryNet
 
         public void Receive(Line line, byte[] packet, Channel channel, int due) => Expect(due, () => listener.Received(line, packet, channel));
 
-        public void Close(Line line, int due)
+        public void Close(Line line, int due, bool isWanted)
         {
             if (lines.Remove(line))
-                Expect(due, () => listener.Closed(line, "closed"));
+                Expect(due, () => listener.Closed(line, "closed", isWanted));
         }
 
         bool Accepts(ulong protocol) => listener.HasRoom && listener.Protocol == protocol;
@@ -118,8 +118,8 @@ public sealed class MemoryNet
 
         public void Close()
         {
-            owner.Close(this, net.now);
-            other.Owner.Close(other, other.Due(Channel.Reliable));
+            owner.Close(this, net.now, isWanted: false);
+            other.Owner.Close(other, other.Due(Channel.Reliable), isWanted: true);
         }
 
         public override string ToString() => "memory";

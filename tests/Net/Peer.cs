@@ -9,7 +9,8 @@ public sealed class Peer : IDisposable
     readonly BlockingCollection<Action> work = [];
     readonly Thread thread;
 
-    public Peer()
+    /// <param name="isAsPlayed">Whether it is the game as players have it, without what only tests have: it can join battles that are not the tests' own.</param>
+    public Peer(bool isAsPlayed = false)
     {
         thread = new(() =>
         {
@@ -24,7 +25,8 @@ public sealed class Peer : IDisposable
                 if (line.Kind != LogKind.Info)
                     Errors.Add(line.Text);
             };
-            _ = new Application(typeof(Game.Battle.Proving.ProvingGround).Assembly, typeof(Peer).Assembly) { IsQuiet = true };
+            var game = typeof(Game.Battle.Proving.ProvingGround).Assembly;
+            _ = new Application(isAsPlayed ? [game] : [game, typeof(Peer).Assembly]) { IsQuiet = true };
         });
     }
 

@@ -79,6 +79,39 @@ public class UdpTests
     }
 
     [GameTest]
+    public void Who_leaves_says_goodbye_and_who_crashes_does_not([Values] bool hasCrashed)
+    {
+        Network.Port = 0;
+        Network.StartServer();
+        using var client = new Peer();
+        var port = Network.Port;
+        client.Do(() =>
+        {
+            Network.Port = port;
+            Network.StartClient();
+        });
+        Pass(2000, static () => Network.Clients is [{ IsReady: true }]);
+        var seen = Network.Clients[0];
+        client.Do(() =>
+        {
+            if (hasCrashed)
+                Application.Current.Quit(new IOException("no more memory"));
+            Network.Stop();
+        });
+        Pass(1000, static () => Network.Clients.Count == 0);
+        Assert.That((Network.Clients.Count, seen.HasLeft), Is.EqualTo((hasCrashed ? 1 : 0, !hasCrashed)));
+
+        void Pass(int milliseconds, Func<bool> until)
+        {
+            for (var end = Environment.TickCount64 + milliseconds; Environment.TickCount64 < end && !until(); Thread.Sleep(5))
+            {
+                Frames();
+                client.Do(static () => Application.Current.Frame());
+            }
+        }
+    }
+
+    [GameTest]
     public void One_address_cannot_take_all_places()
     {
         Network.Port = 0;
@@ -121,6 +154,6 @@ public class UdpTests
         public bool HasRoom => false;
         public void Opened(ILine line) { }
         public void Received(ILine line, ReadOnlySpan<byte> packet, Channel channel) { }
-        public void Closed(ILine? line, string reason) { }
+        public void Closed(ILine? line, string reason, bool isWanted) { }
     }
 }

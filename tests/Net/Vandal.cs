@@ -41,5 +41,5 @@ sealed class Vandal : ITransportListener
 
     void ITransportListener.Opened(ILine opened) => line = opened;
     void ITransportListener.Received(ILine from, ReadOnlySpan<byte> packet, Channel channel) { }
-    void ITransportListener.Closed(ILine? closed, string reason) => IsOut = true;
+    void ITransportListener.Closed(ILine? closed, string reason, bool isWanted) => IsOut = true;
 }

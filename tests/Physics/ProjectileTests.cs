@@ -64,4 +64,19 @@ public sealed class ProjectileTests
         Frames(10);
         Toys.AssertNear(ball.Velocity, new(0, 30, 30), 1e-3f);
     }
+
+    [GameTest]
+    [TestCase(Layer.TankShell, false)]
+    [TestCase(Layer.TankShellInit, false)]
+    [TestCase(Layer.Default, true)]
+    [TestCase(Layer.Tank, true)]
+    [TestCase(Layer.TankBig, true)]
+    public void A_wall_against_shells_stops_nothing_else(Layer layer, bool passes)
+    {
+        Toys.Block(new(0, 0, 2), new(4, 4, 0.2f)).Layer = Layer.ShellBound;
+        var flying = Shell(default, new(0, 0, 10), layer);
+        flying.IsProjectile = layer is Layer.TankShell or Layer.TankShellInit;
+        Frames(30);
+        Assert.That(flying.Object.Position.Z > 2, Is.EqualTo(passes));
+    }
 }

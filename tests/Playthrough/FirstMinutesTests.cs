@@ -4,7 +4,7 @@ namespace Tests.Playthrough;
 public sealed class FirstMinutesTests
 {
     VirtualScreen screen = null!;
-    RunningGame game = null!;
+    RunningProgram game = null!;
     bool isDriving;
 
     [Test, Platform("Linux")]
@@ -15,6 +15,7 @@ public sealed class FirstMinutesTests
         using (screen = new())
         using (game = new(screen))
         {
+            game.Start();
             game.PlayUntil("场景：Game_SA_E1_0", PressMainKey);
             var begin = game.Clock.Elapsed;
             game.PlayUntil("教学步骤完成：0", () => Drive(true));

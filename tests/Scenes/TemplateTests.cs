@@ -21,8 +21,12 @@ public class TemplateTests
     public void Every_template_can_be_made()
     {
         foreach (var path in Application.Current.Templates.Paths.Except(["Tests/Broken"]).Where(static path => !path.StartsWith("Gallery/Level/"))) // the levels themselves are tried
-            Assert.That(Template.Make(path).Name, Is.EqualTo(path.Split('/')[^1]));
-        Frames(3);
+        {
+            var made = Template.Make(path);
+            Assert.That(made.Name, Is.EqualTo(path.Split('/')[^1]));
+            Frames(2);
+            made.Destroy(); // or all battles would lie on top of each other
+        }
     }
 
     [GameTest]

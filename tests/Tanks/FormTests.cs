@@ -70,13 +70,15 @@ public sealed partial class FormTests
         static string[] Things() => [.. Scene.Active.Children.ToArray().Select(static thing => thing.Name)];
     }
 
-    [GameTest, TestCaseSource(nameof(Types))]
+    /// <summary>Also what is no form, such as a rump that rises for its sting.</summary>
+    [GameTest, TestCaseSource(nameof(Types)), TestCase("T2"), TestCase("T3"), TestCase("T4"), TestCase("T40")]
+    [TestCase("T30"), TestCase("T31"), TestCase("AegisTank"), TestCase("ArmadaTank"), TestCase("T50"), TestCase("T1500")]
     public void The_garage_shows_it_there_and_back(string type)
     {
         var model = VTool_Tank.InstantiateTankModel(Enum.Parse<TankType>(type));
         var (folding, rest) = (model.FindBelow<Folding>()!, Look(model));
         folding.Demonstrate();
-        Play.Frames((int)(folding.Length / Time.Step) + 10);
+        Play.Frames((int)(0.8f * folding.Length / Time.Step));
         Assert.That(Look(model), Is.Not.EqualTo(rest));
         for (var i = 0; i < 1000 && folding.IsShown; i++)
             Play.Frames();
@@ -86,6 +88,11 @@ public sealed partial class FormTests
         folding.Set(false);
         Play.Frames(30);
         Assert.That((folding.IsShown, Look(model)), Is.EqualTo((false, rest)), "the next tank stands at rest");
+        folding.Demonstrate();
+        Play.Frames(30);
+        model.SetActive(false);
+        model.SetActive(true);
+        Assert.That((folding.IsShown, Look(model)), Is.EqualTo((false, rest)), "who comes back to the stand finds it at rest");
     }
 
     static TestBattle Begin(string type, out Peer driver, out NetTankBody tank)

@@ -27,6 +27,22 @@ public sealed class GunTests
         Assert.That(shots[0].ShellDamage.ap, Is.EqualTo(ap));
     }
 
+    /// <summary>It allows for the way that its enemy drives meanwhile.</summary>
+    [GameTest, TestCase("E1"), TestCase("E3"), TestCase("E5"), TestCase("E7"), TestCase("T30"), TestCase("T31"), TestCase("T40"), TestCase("T1500")]
+    public void The_computer_sees_its_enemy_and_knows_when_a_shot_is_there(string type)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (tank, enemy) = (TankField.Put(type, isPlayer: false), TankField.Put("E1", new(0, 0, 16), team: 2, isPlayer: false));
+        battle.Frames(50);
+        Assert.That(tank.turret!.IfTargetInViewField(enemy));
+        var place = new Vector3(0, 0.1f, 11);
+        var (due, bursts) = (Time.Now + tank.turret.SecondsTo(place), new List<double>());
+        CommandAbleExplosionObject.onCommandableObjectExplod += _ => bursts.Add(Time.Now);
+        tank.AIRequestFireAt(place);
+        battle.Until(() => bursts.Count > 0);
+        Assert.That(bursts[0], Is.EqualTo(due).Within(0.35));
+    }
+
     [GameTest]
     public void The_wreck_of_a_rail_gun_does_not_charge()
     {
@@ -60,8 +76,8 @@ public sealed class GunTests
         Assert.That(tank.canMove);
     }
 
-    /// <summary>A beam does not fly: E4 launches nothing.</summary>
-    static IEnumerable<string> Launchers => TankField.Types.Where(type => type != "E4");
+    /// <summary>Beams do not fly, and the T50 has no gun that looks about.</summary>
+    static IEnumerable<string> Launchers => TankField.Types.Except(["E4", "T2", "T3", "T4", "T50"]);
 
     [GameTest, TestCaseSource(nameof(Launchers))]
     public void All_that_a_tank_fires_is_the_same_on_every_peer(string type)

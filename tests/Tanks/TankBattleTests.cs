@@ -1,4 +1,5 @@
 using Game.Combat.Projectiles;
+using Game.Combat.Turrets;
 using Game.Tanks.Kit;
 using Tests.Net;
 
@@ -24,11 +25,22 @@ public sealed class TankBattleTests
         Case("E100", ExplosionObjectType.HSS, 12, 0, 0.2f, 0.4f),
         Case("E101", ExplosionObjectType.SS, 22, 0),
         Case("T1", ExplosionObjectType.SS, 12, 0),
+        Case("T2", ExplosionObjectType.SL, null),
+        Case("T50", ExplosionObjectType.SS, 12, 0),
+        Case("T3", ExplosionObjectType.SL, null),
+        Case("T4", ExplosionObjectType.SL, null),
+        Case("T1500", ExplosionObjectType.SGM, null, 0.25f, 0.75f),
+        Case("ArmadaTank", ExplosionObjectType.SS, 12, 0),
+        Case("T30", ExplosionObjectType.SAS, null, 0, 0.4f),
+        Case("T31", ExplosionObjectType.SBM, null, 0.45f),
+        Case("T40", ExplosionObjectType.RC_S_GM, 3, 0, 0.5f),
+        Case("T34", ExplosionObjectType.SS, 12, 0),
         Case("T61", ExplosionObjectType.SS, 12, 0, 0.2f),
         Case("T80", ExplosionObjectType.SS, 14.4f, 0),
         Case("T100", ExplosionObjectType.SS, 12, 0, 0.4f),
         Case("T101", ExplosionObjectType.MausTank_HE_SHELL, 20, 0.2f),
         Case("T200", ExplosionObjectType.SAS, null, 0),
+        Case("AegisTank", ExplosionObjectType.SS, 12, 0),
     ];
 
     [Test]
@@ -40,6 +52,8 @@ public sealed class TankBattleTests
         using var battle = new TestBattle("Tests/Game_SA_Field");
         var (tank, target) = (TankField.Put(type), TankField.Put("E1", new(0, 0, 14), team: 2, isPlayer: false));
         battle.Frames(50);
+        if (tank.turret is BaseInstallableTurret { turrets.Count: 0 } roof)
+            roof.AddTurret(FlyOffedTurret.Make(new(1, TankType.E1, ExplosionObjectType.SS))); // who has no gun of his own has stolen one
         Assert.That(tank.Object.Position.Y, Is.EqualTo(0).Within(0.02f), "it stands");
         Assert.That(tank.Object.Up.Y, Is.GreaterThan(0.999f), "it is upright");
 
@@ -74,7 +88,7 @@ public sealed class TankBattleTests
     [GameTest, TestCaseSource(nameof(Models))]
     public void Its_colliders_are_where_it_is_seen(TankModel model)
     {
-        var boxes = Template.Draft($"0Tanks/{model.Pieces[0].Name}").FindAllBelow<BoxCollider>().ConvertAll(box => new Bounds(box.Center - box.Size / 2, box.Center + box.Size / 2));
+        var boxes = Template.Draft($"0Tanks/{model.Pieces[0].Name}").FindAllBelow<BoxCollider>().FindAll(static box => box.IsEnabled).ConvertAll(box => new Bounds(box.Center - box.Size / 2, box.Center + box.Size / 2));
         var points = model.Draft(0).Where(sheet => !sheet.Name.StartsWith("gun") && sheet.Name != "key")
             .SelectMany(sheet => sheet.Vertices.Select(vertex => Vector3.Transform(vertex.Position, sheet.ToModel))).ToArray();
         Assert.That(points.Count(point => boxes.Exists(box => Vector3.Distance(point, Vector3.Clamp(point, box.Min, box.Max)) < 0.1f)), Is.GreaterThan(points.Length * 0.95f));

@@ -25,6 +25,14 @@ public sealed class TankCpntTests
         Assert.That((controller.cpnt, root.Children.Count), Is.EqualTo(((BaseTankCpnt?)null, 0)));
     }
 
+    [GameTest, TestCase("T34", 1), TestCase("E11", 1), TestCase("E1", null)]
+    public void On_a_picture_it_wears_what_it_comes_with(string type, int? parts)
+    {
+        var tank = Template.Draft($"0Tanks/{type}");
+        tank.Find<TankCpntController>()?.WearUsual();
+        Assert.That(tank.Find<TankCpntController>()?.cpntRoot.Children.Count, Is.EqualTo(parts));
+    }
+
     [GameTest]
     public void A_tank_that_is_only_looked_at_shows_what_its_player_has_chosen()
     {

@@ -4,11 +4,12 @@ using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Tanks.Kit;
+using Tests.Net;
 
 namespace Tests.Tanks;
 
-/// <summary>A flat field with all that a battle needs, in a level for one player, online, and in the workshop.</summary>
-[Resource("Tests/Game_SA_Field"), Resource("Tests/Game_OL_Field"), Resource("Tests/ConstructGameScene")]
+/// <summary>A flat field with all that a battle needs, in a level for one player, online, in the workshop, and in a show of skills.</summary>
+[Resource("Tests/Game_SA_Field"), Resource("Tests/Game_OL_Field"), Resource("Tests/ConstructGameScene"), Resource("Tests/Game_SHOW_Field")]
 sealed class TankField : Template
 {
     const string Tanks = "0Tanks/";
@@ -28,6 +29,21 @@ sealed class TankField : Template
         new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
         new("ground", at: new(0, -1, 0)) { new BoxCollider { Size = new(200, 2, 200) } },
     };
+
+    /// <summary>An online battle on it with one tank and one guest: 60 ms on the way, and every twentieth packet lost.</summary>
+    /// <param name="isDriven">Whether the guest drives the tank.</param>
+    /// <param name="before">What is set before the battle hears of it.</param>
+    public static TestBattle Begin(string type, out Peer guest, out NetTankBody tank, bool isDriven = false, Action<SceneObject>? before = null)
+    {
+        var battle = new TestBattle("Tests/Game_OL_Field");
+        guest = battle.Join();
+        tank = Put(type, before: before);
+        if (isDriven)
+            Network.SetPlayer(Network.Clients[0], tank.Object);
+        (battle.Net.Delay, battle.Net.Loss) = (3, 0.05);
+        battle.Frames(50);
+        return battle;
+    }
 
     /// <summary>Puts a tank on it, which looks along z.</summary>
     /// <param name="type">The name of its template.</param>

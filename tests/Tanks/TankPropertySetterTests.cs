@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Equipment;
 using Game.Data.Battles;
+using Game.Tanks.Kit;
 using Tests.Net;
 
 namespace Tests.Tanks;
@@ -27,7 +28,7 @@ public sealed class TankPropertySetterTests
     {
         using var battle = new TestBattle("Tests/Game_OL_Field");
         var client = battle.Join();
-        var player = new PVPPlayerData { tankData = new() { health = 2, damage = 5 }, shellData = new() { shell_id = (int)ExplosionObjectType.HE } };
+        var player = new PVPPlayerData { tankOrigionLevel = 3, tankData = new() { health = 2, damage = 5 }, shellData = new() { shell_id = (int)ExplosionObjectType.HE } };
         var tank = TankField.Put("E9", before: tree =>
         {
             tree.Get<NetTankBody>().serPVPPlayerData = player;
@@ -35,9 +36,11 @@ public sealed class TankPropertySetterTests
         });
         Assert.That(Values(tank), Is.EqualTo((3190, 45, 820, 25)));
         battle.Frames(5);
+        Assert.That(tank.Object.Get<KeyStars>().Count, Is.EqualTo(3));
         client.Do(() =>
         {
             var there = Scene.Find<NetTankBody>()!;
+            Assert.That(there.Object.Get<KeyStars>().Count, Is.EqualTo(3), "all see what he has made of it");
             Assert.That((there.hp, there.speed, there.bouncingRate), Is.EqualTo((3190, 36 * 0.1f, 15 * 0.01f)));
             Assert.That((there.turret!.ShellType, there.turret.fireCD.totalCDTime), Is.EqualTo((ExplosionObjectType.HE, 2.5f)));
         });

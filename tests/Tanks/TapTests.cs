@@ -7,9 +7,12 @@ namespace Tests.Tanks;
 /// <summary>Who taps a tank hits it, whatever he drives.</summary>
 public sealed class TapTests
 {
+    /// <summary>The T50's own guns look to the sides.</summary>
+    static IEnumerable<string> Types => TankField.Types.Except(["T50"]);
+
     [GameTest]
     public void A_tap_on_a_tank_hits_it(
-        [ValueSource(typeof(TankField), nameof(TankField.Types))] string type, [Values(3, 6, 10, 16)] float distance)
+        [ValueSource(nameof(Types))] string type, [Values(3, 6, 10, 16)] float distance)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
         Place(new("camera", at: new(0, 14, distance / 2 - 6), turn: new(65, 0, 0)) { new Camera() });

@@ -4,6 +4,20 @@ namespace Tests.Ui;
 
 public class ControlTests
 {
+    /// <summary>It sinks from under a finger that is on its upper edge, and its side hangs out below.</summary>
+    [GameTest]
+    [TestCase(45, 1), TestCase(47, 0), TestCase(-53, 1), TestCase(-55, 0)]
+    public void A_key_is_felt_wherever_one_sees_it(float above, int clicks)
+    {
+        var count = 0;
+        UiPlay.Canvas().Add(new UiObject("key", size: new(320, 92)) { new Button { Clicked = () => count++ }.As(out var key) });
+        Frames();
+        var place = UiPlay.CentreOf(key) + new Vector2(0, above);
+        UiPlay.Press([.. Enumerable.Repeat(place, 10)]);
+        UiPlay.Release(place);
+        Assert.That(count, Is.EqualTo(clicks));
+    }
+
     [GameTest]
     public void A_toggle_tells_of_each_change_and_of_nothing_else()
     {

@@ -72,6 +72,21 @@ public class TextLayoutTests
     }
 
     [GameTest]
+    [TestCase(100, 30, 11, Description = "as large as one can read")]
+    [TestCase(36, 30, 9, Description = "or as its width allows")]
+    [TestCase(100, 17, 8.5f, Description = "or its height")]
+    [TestCase(20, 30, 7.5f, Description = "but no smaller than it was meant to be")]
+    public void In_a_small_window_letters_take_the_room_that_they_have(float width, float height, float pixels)
+    {
+        TextRuler.Current = new EvenRuler();
+        var layout = new TextLayout();
+        layout.Update(new("text", new(), 15, new(width, height), new(0.5f)), 0.5f);
+        Assert.That(layout.FontPixels, Is.EqualTo(pixels).Within(0.6f));
+        layout.Update(new("text", new(), 15, new(width, height), new(0.5f)), 1);
+        Assert.That(layout.FontPixels, Is.EqualTo(15));
+    }
+
+    [GameTest]
     [TestCase("a<color=red>b</color>c", "abc", "-r-")]
     [TestCase("<color=#00ff00>a<color=red>b</color>c</color>d", "abcd", "grg-", Description = "one colour in another")]
     [TestCase("1 < 2 <color=sky>", "1 < 2 <color=sky>", "-----------------", Description = "what is no colour is text")]

@@ -24,7 +24,7 @@ struct Instance
     /// <summary>The coat's colour, and its gloss.</summary>
     public Vector4 Coat;
 
-    /// <summary>Soot, and embers.</summary>
+    /// <summary>Soot, embers, and 1 if the coat covers more than the team's colour.</summary>
     public Vector4 Burns;
 
     /// <summary>Only the place: the rest is zero.</summary>
@@ -44,7 +44,7 @@ struct Instance
             Team = new(Light(view.TeamColor), isScenery ? 1 : 0),
             Glow = new(Light(material.Glow), material.Dissolved),
             Ribs = new(material.RibSpacing, material.RibOffset, (float)(material.Coat?.Pattern ?? 0), material.Coat?.Size ?? 1),
-            Burns = new(material.Soot, material.Embers, 0, 0),
+            Burns = new(material.Soot, material.Embers, material.Coat is { CoversAll: true } ? 1 : 0, 0),
             Coat = material.Coat is { } coat ? new(Light(coat.Color), coat.Gloss) : default,
         };
 

@@ -42,8 +42,10 @@ sealed class Renderer : IDisposable
     /// <summary>Whether the next picture would show anything new but wind, waves and clouds. Ask once a frame at most.</summary>
     public bool HasNews()
     {
+        if (!Screen.IsWhole || !IsSettled)
+            return true;
         var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        return watch.Look(Camera.Main is { } camera ? ViewOf(camera, size, Screen.Quality) : null) || !Screen.IsWhole || !IsSettled;
+        return watch.Look(Camera.Main is { } camera ? ViewOf(camera, size, Screen.Quality) : null);
     }
 
     public void Draw()

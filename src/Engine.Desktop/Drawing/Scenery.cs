@@ -15,7 +15,7 @@ sealed class Scenery : IDisposable
     readonly Dictionary<(int X, int Z, Layer Layer, bool CastsShadow), ScenerySquare> squares = [];
     readonly List<ModelView> gone = [];
     readonly List<Vertex> vertices = [];
-    readonly List<int> indices = [];
+    readonly List<int> indices = [], places = [];
     int frame;
 
     /// <summary>Another one after each change.</summary>
@@ -53,7 +53,7 @@ sealed class Scenery : IDisposable
         }
         gone.Clear();
         foreach (var square in squares.Values)
-            if (square.Refresh(vertices, indices))
+            if (square.Refresh(vertices, indices, places))
                 Version++;
         frame++;
     }
@@ -102,12 +102,18 @@ sealed class Scenery : IDisposable
             return;
         }
         var shares = new Dictionary<ScenerySquare, List<int>>(); // a large one, such as the ground, is cut up
+        var (last, lastShare) = (default((int, int)?), new List<int>()); // neighbours mostly follow each other
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
             var corners = mesh.Indices.AsSpan(i, 3);
             var middle = (mesh.Vertices[corners[0]].Position + mesh.Vertices[corners[1]].Position + mesh.Vertices[corners[2]].Position) / 3;
-            var square = SquareAt(Vector3.Transform(middle, place), piece.Looks);
-            (CollectionsMarshal.GetValueRefOrAddDefault(shares, square, out _) ??= []).AddRange(corners);
+            var center = Vector3.Transform(middle, place);
+            if (last != CellOf(center))
+            {
+                last = CellOf(center);
+                lastShare = CollectionsMarshal.GetValueRefOrAddDefault(shares, SquareAt(center, piece.Looks), out _) ??= [];
+            }
+            lastShare.AddRange(corners);
         }
         foreach (var (square, share) in shares)
             square.Add(piece, [.. share]);
@@ -115,7 +121,10 @@ sealed class Scenery : IDisposable
 
     ScenerySquare SquareAt(Vector3 place, in SceneryPiece.Look look)
     {
-        var key = ((int)MathF.Floor(place.X / SquareSize), (int)MathF.Floor(place.Z / SquareSize), look.Layer, look.CastsShadow);
+        var (x, z) = CellOf(place);
+        var key = (x, z, look.Layer, look.CastsShadow);
         return squares.TryGetValue(key, out var square) ? square : squares[key] = new();
     }
+
+    static (int X, int Z) CellOf(Vector3 place) => ((int)MathF.Floor(place.X / SquareSize), (int)MathF.Floor(place.Z / SquareSize));
 }

@@ -27,9 +27,10 @@ sealed class ScenerySquare : IDisposable
     }
 
     /// <summary>Merges anew if something has changed.</summary>
-    /// <param name="vertices">Room to work in, as the indices.</param>
+    /// <param name="vertices">Room to work in, as all of these.</param>
+    /// <param name="places">Only zeros, before and after.</param>
     /// <returns>Whether it has.</returns>
-    public bool Refresh(List<Vertex> vertices, List<int> indices)
+    public bool Refresh(List<Vertex> vertices, List<int> indices, List<int> places)
     {
         if (!isOld)
             return false;
@@ -37,7 +38,7 @@ sealed class ScenerySquare : IDisposable
         vertices.Clear();
         indices.Clear();
         foreach (var (piece, chosen) in shares)
-            Append(piece.Looks, chosen, vertices, indices);
+            Append(piece.Looks, chosen, vertices, indices, places);
         var all = Bounds.None;
         foreach (var vertex in vertices)
             all = all.With(vertex.Position);
@@ -51,7 +52,7 @@ sealed class ScenerySquare : IDisposable
     public void Dispose() => mesh.Dispose();
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)] // most of it is done before the first picture
-    static void Append(in SceneryPiece.Look look, int[] chosen, List<Vertex> vertices, List<int> indices)
+    static void Append(in SceneryPiece.Look look, int[] chosen, List<Vertex> vertices, List<int> indices, List<int> places)
     {
         var (source, start) = (look.Mesh!.Vertices, vertices.Count);
         var tint = look.Color.Times(look.MaterialColor);
@@ -63,13 +64,20 @@ sealed class ScenerySquare : IDisposable
                 indices.Add(start + index);
             return;
         }
-        var places = new Dictionary<int, int>();
+        CollectionsMarshal.SetCount(places, Math.Max(places.Count, source.Length));
+        var afterIt = CollectionsMarshal.AsSpan(places); // the place behind a corner's new one, or 0 if it has none yet
         foreach (var index in chosen)
         {
-            if (places.TryAdd(index, vertices.Count))
+            ref var next = ref afterIt[index];
+            if (next == 0)
+            {
                 vertices.Add(Put(source[index], look.Place, tint));
-            indices.Add(places[index]);
+                next = vertices.Count;
+            }
+            indices.Add(next - 1);
         }
+        foreach (var index in chosen)
+            afterIt[index] = 0;
     }
 
     static Vertex Put(Vertex vertex, in Matrix4x4 place, Color tint)

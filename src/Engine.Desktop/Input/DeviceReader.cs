@@ -11,24 +11,25 @@ static class DeviceReader
         .. from name in Enum.GetNames<Key>()
            where Enum.TryParse(Translate(name), out KeyboardKey _)
            select (Enum.Parse<KeyboardKey>(Translate(name)), Enum.Parse<Key>(name)),
-        (KeyboardKey.RightShift, Key.Shift),
-        (KeyboardKey.RightControl, Key.Control),
-        (KeyboardKey.RightAlt, Key.Alt),
+    ];
+
+    /// <summary>Those that change what others mean.</summary>
+    static readonly (KeyboardKey Left, KeyboardKey Right, Key Ours)[] Modifiers =
+    [
+        (KeyboardKey.LeftShift, KeyboardKey.RightShift, Key.Shift),
+        (KeyboardKey.LeftControl, KeyboardKey.RightControl, Key.Control),
+        (KeyboardKey.LeftAlt, KeyboardKey.RightAlt, Key.Alt),
     ];
 
     static readonly (MouseButton Theirs, Key Ours)[] Buttons = [(MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
 
     [ThreadStatic] static FingerReader? fingers;
     [ThreadStatic] static RawButtons? buttons;
-    [field: ThreadStatic] static ClickWatch Clicks => field ??= new();
+    [field: ThreadStatic] static ClickWatch[] Clicks => field ??= [new(), new(), new()]; // as the library numbers its buttons
 
     public static void Read()
     {
-        foreach (var (theirs, ours) in Keys)
-            Tell(ours, Raylib.IsKeyPressed(theirs), Raylib.IsKeyReleased(theirs));
-        ReadShortKeys();
-        foreach (var (theirs, ours) in Buttons)
-            Tell(ours, Raylib.IsMouseButtonPressed(theirs), Raylib.IsMouseButtonReleased(theirs));
+        ReadKeys();
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
             if (Rune.TryCreate(character, out var sign))
                 InputDevices.Type(sign.ToString());
@@ -36,6 +37,18 @@ static class DeviceReader
         ReadMouse();
         ShowPointer();
         InputMethod.Follow(GameKeys.AreSilent);
+    }
+
+    /// <summary>Shift and its like go down before the others, and come up after them: else a quick Ctrl+V between two frames would be a V.</summary>
+    static void ReadKeys()
+    {
+        foreach (var (left, right, ours) in Modifiers)
+            Tell(ours, Raylib.IsKeyPressed(left) || Raylib.IsKeyPressed(right), isReleased: false);
+        foreach (var (theirs, ours) in Keys)
+            Tell(ours, Raylib.IsKeyPressed(theirs), Raylib.IsKeyReleased(theirs));
+        ReadShortKeys();
+        foreach (var (left, right, ours) in Modifiers)
+            Tell(ours, isPressed: false, InputDevices.IsHeld(ours) && !Raylib.IsKeyDown(left) && !Raylib.IsKeyDown(right));
     }
 
     /// <summary>Keys that went down and up again between two frames are known to the queue alone.</summary>
@@ -49,23 +62,46 @@ static class DeviceReader
             foreach (var (theirs, ours) in Keys)
                 if (theirs == pressed)
                     Tell(ours, isPressed: true, isReleased: true);
+            foreach (var (left, right, ours) in Modifiers)
+                Tell(ours, pressed == left || pressed == right, isReleased: false);
         }
     }
 
     static void ReadMouse()
     {
         if (fingers == null)
-            (fingers, buttons) = (TouchMessages.Hear(new()), RawButtons.Open());
+            (fingers, buttons) = (TouchMessages.Hear(new(), Clicks), RawButtons.Open());
         var mouse = Raylib.GetMousePosition();
         var at = new Vector2(mouse.X, Screen.Size.Y - mouse.Y); // the window counts from the top
-        var isDown = Raylib.IsMouseButtonDown(MouseButton.Left);
-        fingers.FollowMouse(at, isDown);
-        buttons?.Tell(Clicks);
-        if (Clicks.Take(isSeen: isDown || Raylib.IsMouseButtonReleased(MouseButton.Left)) && Raylib.IsWindowFocused() && Raylib.IsCursorOnScreen())
+        buttons?.Tell(Clicks, at);
+        foreach (var (theirs, ours) in Buttons)
         {
-            fingers.FollowMouse(at, isDown: true);
-            fingers.FollowMouse(at, isDown: false);
+            Tell(ours, isPressed: false, Raylib.IsMouseButtonReleased(theirs));
+            foreach (var _ in TakeShortClicks(theirs))
+                Tell(ours, isPressed: true, isReleased: true);
+            Tell(ours, Raylib.IsMouseButtonPressed(theirs), isReleased: false);
         }
+        FollowFinger(fingers, at, Raylib.IsMouseButtonDown(MouseButton.Left));
+    }
+
+    /// <summary>The left button is a finger. Short clicks come after a press that has ended, and before one that lasts.</summary>
+    static void FollowFinger(FingerReader fingers, Vector2 at, bool isDown)
+    {
+        if (!isDown)
+            fingers.FollowMouse(at, isDown);
+        foreach (var click in TakeShortClicks(MouseButton.Left))
+        {
+            fingers.FollowMouse(click, isDown: true);
+            fingers.FollowMouse(click, isDown: false);
+        }
+        fingers.FollowMouse(at, isDown);
+    }
+
+    /// <summary>Where a button went down and up again between two frames. The system may tell of places beside the window, too.</summary>
+    static Vector2[] TakeShortClicks(MouseButton button)
+    {
+        var clicks = Clicks[(int)button].Take(Raylib.IsMouseButtonDown(button));
+        return Raylib.IsWindowFocused() ? Array.FindAll(clicks, static at => at.X >= 0 && at.Y >= 0 && at.X < Screen.Size.X && at.Y < Screen.Size.Y) : [];
     }
 
     static void ShowPointer()
@@ -88,7 +124,6 @@ static class DeviceReader
 
     static string Translate(string name) => name switch
     {
-        nameof(Key.Shift) or nameof(Key.Control) or nameof(Key.Alt) => $"Left{name}",
         ['D', 'i', 'g', 'i', 't', var digit] => new[] { "Zero", "One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine" }[digit - '0'],
         _ => name,
     };

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Desktop.Input;
 
-/// <summary>Listens to the mouse's left button by a line of its own to the X server, which forgets no click however long a frame takes.</summary>
+/// <summary>Listens to the mouse's buttons by a line of its own to the X server, which forgets no click however long a frame takes.</summary>
 sealed unsafe partial class RawButtons
 {
     const int AllMasters = 1, Pressed = 15, Released = 16, GenericEvent = 35;
@@ -30,7 +30,9 @@ sealed unsafe partial class RawButtons
     }
 
     /// <summary>Hands on what has happened since the last call.</summary>
-    public void Tell(ClickWatch watch)
+    /// <param name="watches">For the left button, the right one and the middle one.</param>
+    /// <param name="mouse">Where it is now: the server does not tell where it was.</param>
+    public void Tell(ClickWatch[] watches, Vector2 mouse)
     {
         var message = stackalloc Message[4]; // the server's messages may be as long as this
         while (XPending(display) > 0)
@@ -38,11 +40,11 @@ sealed unsafe partial class RawButtons
             _ = XNextEvent(display, message);
             if (message->Type != GenericEvent || message->Extension != extension || XGetEventData(display, message) == 0)
                 continue;
-            if (((Button*)message->Data)->Number == 1)
-                if (message->Kind == Pressed)
-                    watch.Press();
-                else
-                    watch.Release();
+            var watch = ((Button*)message->Data)->Number switch { 1 => watches[0], 3 => watches[1], 2 => watches[2], _ => null }; // others are the wheel
+            if (message->Kind == Pressed)
+                watch?.Press(mouse);
+            else
+                watch?.Release();
             XFreeEventData(display, message);
         }
     }

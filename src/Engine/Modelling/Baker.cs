@@ -32,8 +32,8 @@ sealed class Baker(Sheet[] sheets)
         var indices = sheet.Indices.ToArray();
         var isHidden = new bool[vertices.Length];
         var isKept = new bool[indices.Length / 3];
-        Parallel.For(0, vertices.Length, i => isHidden[i] = IsHidden(vertices[i].Position, vertices[i].Normal));
-        Parallel.For(0, isKept.Length, i => isKept[i] = CanBeSeen(indices[3 * i], indices[3 * i + 1], indices[3 * i + 2]));
+        Parallel.For(0, vertices.Length, Workers.Together, i => isHidden[i] = IsHidden(vertices[i].Position, vertices[i].Normal));
+        Parallel.For(0, isKept.Length, Workers.Together, i => isKept[i] = CanBeSeen(indices[3 * i], indices[3 * i + 1], indices[3 * i + 2]));
         Keep(sheet, isKept);
 
         bool IsHidden(Vector3 point, Vector3 normal)
@@ -87,7 +87,7 @@ sealed class Baker(Sheet[] sheets)
         var baking = sheet.Baking;
         var top = baking.ZenithHeight ?? height;
         var vertices = sheet.Vertices.ToArray();
-        Parallel.For(0, vertices.Length, i =>
+        Parallel.For(0, vertices.Length, Workers.Together, i =>
         {
             ref var vertex = ref vertices[i];
             var normal = Vector3.TransformNormal(vertex.Normal, sheet.ToModel);

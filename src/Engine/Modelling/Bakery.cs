@@ -36,7 +36,7 @@ public static class Bakery
     internal static Task<Mesh[]> Order(Model model, int detail)
     {
         Open[(model, detail)] = true;
-        return Task.Run(() =>
+        return Workers.Run(() =>
         {
             try
             {

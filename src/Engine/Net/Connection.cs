@@ -31,6 +31,9 @@ public sealed class Connection
     /// <summary>Whether the client stands in the scene and hears of its objects.</summary>
     public bool IsReady { get; internal set; }
 
+    /// <summary>Whether the other end has ended it. If it is over all the same, the line has broken, or this end did not want it any more.</summary>
+    public bool HasLeft { get; internal set; }
+
     /// <summary>The object that its player drives.</summary>
     public NetObject? Player { get => field.Alive(); internal set; }
 

@@ -13,6 +13,9 @@ interface ITransport : IDisposable
 
     /// <summary>Lets go out at once what was sent.</summary>
     void Flush();
+
+    /// <summary>Ends it without a goodbye, so that the others take it for what it is: a broken line.</summary>
+    void Abandon() => Dispose();
 }
 
 /// <summary>Hears what comes over the lines.</summary>
@@ -28,5 +31,6 @@ interface ITransportListener
     void Received(ILine line, ReadOnlySpan<byte> packet, Channel channel);
 
     /// <summary>A line has ended, or, if there is none, an attempt to connect.</summary>
-    void Closed(ILine? line, string reason);
+    /// <param name="isWanted">Whether the other end has said goodbye.</param>
+    void Closed(ILine? line, string reason, bool isWanted);
 }

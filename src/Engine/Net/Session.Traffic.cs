@@ -82,8 +82,9 @@ sealed partial class Session : ITransportListener
         }
     }
 
-    void ITransportListener.Closed(ILine? line, string reason)
+    void ITransportListener.Closed(ILine? line, string reason, bool isWanted)
     {
+        line?.Connection?.HasLeft = isWanted;
         if (IsServer)
         {
             if (line?.Connection is not { } client || !clients.Remove(client))

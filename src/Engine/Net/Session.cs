@@ -61,10 +61,15 @@ sealed partial class Session : IDisposable
     {
         if (Role == Role.Offline)
             return;
-        foreach (var client in clients)
-            client.Disconnect();
-        server?.Disconnect();
-        transport?.Dispose();
+        if (Role == Role.Client && Application.Current.Failure != null)
+            transport?.Abandon(); // who crashes does not leave: the battle keeps his place
+        else
+        {
+            foreach (var client in clients)
+                client.Disconnect();
+            server?.Disconnect();
+            transport?.Dispose();
+        }
         var role = Role;
         (Role, transport, server) = (Role.Offline, null, null);
         clients.Clear();

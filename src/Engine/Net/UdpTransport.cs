@@ -55,10 +55,14 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
 
     public void Flush() => socket.TriggerUpdate(); // or it waits for up to 15 ms
 
-    public void Dispose()
+    public void Dispose() => Close(saysGoodbye: true);
+
+    public void Abandon() => Close(saysGoodbye: false);
+
+    void Close(bool saysGoodbye)
     {
         isClosed = true;
-        socket.Stop(true);
+        socket.Stop(saysGoodbye);
     }
 
     /// <summary>Asks beforehand, for the library leaves a socket behind for each port that is taken.</summary>
@@ -94,7 +98,7 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
         catch (Exception error) when (error is SocketException or ArgumentException or IndexOutOfRangeException)
         {
             if (!isClosed)
-                listener.Closed(null, $"no address for {name}");
+                listener.Closed(null, $"no address for {name}", isWanted: false);
         }
     }
 
@@ -121,7 +125,7 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
     void ILiteNetEventListener.OnPeerDisconnected(LiteNetPeer peer, DisconnectInfo info)
     {
         if (!isClosed)
-            listener.Closed(peer.Tag as UdpLine, info.Reason.ToString());
+            listener.Closed(peer.Tag as UdpLine, info.Reason.ToString(), info.Reason == DisconnectReason.RemoteConnectionClose);
     }
 
     void ILiteNetEventListener.OnNetworkReceive(LiteNetPeer peer, NetPacketReader reader, DeliveryMethod method)

@@ -11,7 +11,10 @@ public enum Layer : byte
     /// <summary>A shell that is still leaving its own tank.</summary>
     TankShellInit,
 
-    ShellBound, Bound, Bush,
+    /// <summary>Stops what is fired, beams too. Tanks and all else pass through it.</summary>
+    ShellBound,
+
+    Bound, Bush,
 
     /// <summary>Rays pass it, unless they ask for it.</summary>
     IgnoreRays,

@@ -3,24 +3,25 @@ namespace Engine.Physics;
 /// <summary>
 /// The components that hear of what happens to a collider: on its object, and on its body's. It ends as soon as one of the two colliders is gone.
 /// </summary>
-ref struct Audience<T>(Collider own, Collider other) where T : class
+/// <param name="news">What happens: most components hear nothing, or little.</param>
+ref struct Audience(Collider own, Collider other, Hook news)
 {
     readonly SceneObject? bodyObject = own.BodyNow?.Object;
     SceneObject place = own.Object;
     int next;
 
-    public T Current { get; private set; } = null!;
+    public Component Current { get; private set; } = null!;
 
-    public readonly Audience<T> GetEnumerator() => this;
+    public readonly Audience GetEnumerator() => this;
 
     public bool MoveNext()
     {
         while (own.IsActive && other.IsActive)
         {
             while (next < place.Components.Count)
-                if (place.Components[next++] is T listener && ((Component)(object)listener).IsActive)
+                if (place.Components[next++] is { IsActive: true } component && component.Overrides(news))
                 {
-                    Current = listener;
+                    Current = component;
                     return true;
                 }
             if (bodyObject == null || place == bodyObject)

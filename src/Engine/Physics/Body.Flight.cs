@@ -25,7 +25,7 @@ public sealed partial class Body
         host.Data.Position += (JVector)way;
         host.Data.Orientation = JQuaternion.Normalize(MathHelper.RotationQuaternion(AngularVelocity, Time.Step) * host.Data.Orientation);
         foreach (var shape in host.Shapes)
-            simulation.Solver.DynamicTree.Update(shape);
+            simulation.Refit(shape);
         MovedIn = simulation.StepNumber;
         Follow();
     }

@@ -100,7 +100,7 @@ public sealed partial class Body
         if (position == host.Data.Position && rotation == host.Data.Orientation)
             return;
         foreach (var shape in host.Shapes)
-            simulation.Solver.DynamicTree.Update(shape);
+            simulation.Refit(shape);
         simulation.Displaced(this);
     }
 
@@ -110,7 +110,12 @@ public sealed partial class Body
         if (!HasMoved)
             return;
         if (!IsProjectile)
-            host!.Position = host.Data.Position;
+        {
+            host!.ClearContactCache();
+            host.SetActivationState(true);
+            if (host.MotionType == MotionType.Dynamic && !IsTurnLocked)
+                JSymmetricMatrix.Transform(host.InverseInertia, JMatrix.CreateFromQuaternion(host.Data.Orientation), out host.Data.InverseInertiaWorld);
+        }
         Remember();
     }
 

@@ -1,3 +1,4 @@
+using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;
@@ -26,6 +27,9 @@ public abstract partial class Collider
 
     /// <summary>The last step in which it moved by itself or with its object.</summary>
     internal int MovedIn { get; private set; }
+
+    /// <summary>Whose shape it is that the solver has found.</summary>
+    internal static Collider Of(IDynamicTreeProxy shape) => shape is PlacedShape placed ? placed.Owner : ((MeshTriangle)shape).Owner;
 
     /// <summary>Makes the shape anew. A convex one is placed by the caller.</summary>
     private protected abstract RigidBodyShape[] Make(Placement placement);
@@ -122,7 +126,7 @@ public abstract partial class Collider
         }
         ((PlacedShape)shapes[0]).Place(placement.At - (BodyNow?.MassOffset ?? default), placement.Turn);
         if (host != null)
-            simulation.Solver.DynamicTree.Update(shapes[0]);
+            simulation.Refit(shapes[0]);
     }
 
     /// <summary>The part of the mass that the shape stands for, if all is of one matter.</summary>

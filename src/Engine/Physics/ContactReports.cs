@@ -115,9 +115,11 @@ sealed class ContactReports(Simulation simulation)
 
     static void Tell(Collider own, Collider other, in Contact contact, bool isNew)
     {
-        foreach (var listener in new Audience<IContactListener>(own, other))
+        var what = isNew ? Hook.ContactBegin : Hook.ContactStay;
+        foreach (var component in new Audience(own, other, what))
             try
             {
+                var listener = (IContactListener)component;
                 if (isNew)
                     listener.OnContactBegin(contact);
                 else
@@ -125,20 +127,20 @@ sealed class ContactReports(Simulation simulation)
             }
             catch (Exception error)
             {
-                ((Component)listener).Complain($"OnContact{(isNew ? "Begin" : "Stay")}", error);
+                component.Complain($"On{what}", error);
             }
     }
 
     static void TellEnd(Collider own, Collider other)
     {
-        foreach (var listener in new Audience<IContactListener>(own, other))
+        foreach (var component in new Audience(own, other, Hook.ContactEnd))
             try
             {
-                listener.OnContactEnd(other);
+                ((IContactListener)component).OnContactEnd(other);
             }
             catch (Exception error)
             {
-                ((Component)listener).Complain("OnContactEnd", error);
+                component.Complain("OnContactEnd", error);
             }
     }
 }

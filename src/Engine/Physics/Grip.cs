@@ -15,8 +15,8 @@ sealed class Grip(Simulation simulation) : IBroadPhaseFilter
 
     bool IBroadPhaseFilter.Filter(IDynamicTreeProxy first, IDynamicTreeProxy second)
     {
-        var (a, b) = (((IColliderShape)first).Owner, ((IColliderShape)second).Owner);
-        return !a.IsTrigger && !b.IsTrigger && a.BodyNow is not { IsProjectile: true } && b.BodyNow is not { IsProjectile: true } && a.Meets(b);
+        var (a, b) = (Collider.Of(first), Collider.Of(second));
+        return a.BodyNow is not { IsProjectile: true } && b.BodyNow is not { IsProjectile: true } && a.Meets(b);
     }
 
     /// <summary>Driven bodies glide: <see cref="Slow"/> gives friction to their own velocity alone.</summary>

@@ -4,7 +4,7 @@ using Jitter2.LinearMath;
 namespace Engine.Physics;
 
 /// <summary>One triangle of a mesh collider.</summary>
-sealed class MeshTriangle(Collider owner, TriangleMesh mesh, int index) : TriangleShape(mesh, index), IColliderShape
+sealed class MeshTriangle(Collider owner, TriangleMesh mesh, int index) : TriangleShape(mesh, index)
 {
     public Collider Owner => owner;
 

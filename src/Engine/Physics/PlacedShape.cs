@@ -3,14 +3,8 @@ using Jitter2.LinearMath;
 
 namespace Engine.Physics;
 
-/// <summary>What the solver moves and tests, and whose it is.</summary>
-interface IColliderShape
-{
-    Collider Owner { get; }
-}
-
 /// <summary>A convex shape at its place in a rigid body.</summary>
-sealed class PlacedShape(Collider owner, RigidBodyShape shape) : TransformedShape(shape, JVector.Zero), IColliderShape
+sealed class PlacedShape(Collider owner, RigidBodyShape shape) : TransformedShape(shape, JVector.Zero)
 {
     JQuaternion turn = JQuaternion.Identity;
     bool isTurned;

@@ -31,8 +31,8 @@ sealed class Queries
     public Queries(Simulation simulation)
     {
         (this.simulation, tree) = (simulation, simulation.Solver.DynamicTree);
-        rayFilter = proxy => filter.Lets(((IColliderShape)proxy).Owner);
-        sweepFilter = proxy => filter.Lets(((IColliderShape)proxy).Owner);
+        rayFilter = proxy => filter.Lets(Collider.Of(proxy));
+        sweepFilter = proxy => filter.Lets(Collider.Of(proxy));
     }
 
     public bool Ray(Vector3 from, Vector3 direction, float length, Filter filter, out Hit hit)
@@ -42,7 +42,7 @@ sealed class Queries
         direction = direction.Normalised();
         if (direction == default || !tree.RayCast(from, direction, length, rayFilter, notFromInside, out var proxy, out var normal, out var distance))
             return false;
-        hit = new(((IColliderShape)proxy!).Owner, from + direction * distance, normal, distance);
+        hit = new(Collider.Of(proxy!), from + direction * distance, normal, distance);
         return true;
     }
 
@@ -77,8 +77,8 @@ sealed class Queries
         if (!tree.SweepCast(shape, rotation, from, way, 1, sweepFilter, null, out var proxy, out _, out var point, out var normal, out var share))
             return false;
         hit = normal == JVector.Zero // it began inside: the solver knows no point
-            ? new(((IColliderShape)proxy!).Owner, from, -way.Normalised(), 0)
-            : new(((IColliderShape)proxy!).Owner, point, -normal, share * length);
+            ? new(Collider.Of(proxy!), from, -way.Normalised(), 0)
+            : new(Collider.Of(proxy!), point, -normal, share * length);
         return true;
     }
 
@@ -90,7 +90,7 @@ sealed class Queries
         var start = into.Count;
         foreach (var proxy in near)
         {
-            var (collider, other) = (((IColliderShape)proxy).Owner, (RigidBodyShape)proxy);
+            var (collider, other) = (Collider.Of(proxy), (RigidBodyShape)proxy);
             if (filter.Lets(collider) && into.IndexOf(collider, start) < 0
                 && NarrowPhase.Overlap(shape, other, rotation, other.RigidBody.Data.Orientation, center, other.RigidBody.Data.Position))
                 into.Add(collider);
@@ -106,7 +106,7 @@ sealed class Queries
         tree.Query(near, new JBoundingBox(Vector3.Min(from, from + way) - reach, Vector3.Max(from, from + way) + reach));
         foreach (var proxy in near)
         {
-            var collider = ((IColliderShape)proxy).Owner;
+            var collider = Collider.Of(proxy);
             if (collider.BodyNow == projectile.BodyNow || !projectile.Meets(collider)
                 || !((RigidBodyShape)proxy).Sweep(ball, JQuaternion.Identity, from, way, out _, out var point, out var normal, out var share))
                 continue;

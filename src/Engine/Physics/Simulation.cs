@@ -1,4 +1,6 @@
 using Jitter2;
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
 using Jitter2.LinearMath;
 
 namespace Engine.Physics;
@@ -30,12 +32,16 @@ sealed class Simulation
         (contacts, triggers, Grip) = (new(this), new(this), new(this));
         Solver.Gravity = default; // ours can change within a step
         Solver.SolveMode = SolveMode.Deterministic;
+        Solver.DynamicTree.Filter = CanEverTouch;
         Solver.BroadPhaseFilter = Grip;
+        PairTable.Shrink(Solver.DynamicTree);
         Solver.PreSubStep += BeforeSolving;
         Array.Fill(Matrix, Layers.All);
         SetMeeting(Layer.TankShellInit, Layer.TankShellInit, false);
         SetMeeting(Layer.TankShellInit, Layer.TankShell, false);
         SetMeeting(Layer.TankShell, Layer.TankShell, false);
+        foreach (var passing in new[] { Layer.Default, Layer.Tank, Layer.TankBig, Layer.TankBigBound })
+            SetMeeting(Layer.ShellBound, passing, false);
         application.Simulating += Step;
     }
 
@@ -64,6 +70,21 @@ sealed class Simulation
     public void Displaced(Body body) => displaced.Add(body);
     public void Hit(TouchPoint touch) => contacts.Note(touch);
     public void Cross(Collider projectile, Collider other) => triggers.Cross(projectile, other);
+
+    /// <summary>Tells all who look for it where a shape is now. What has hardly moved is still within its leaf of the tree.</summary>
+    public void Refit(RigidBodyShape shape)
+    {
+        shape.UpdateWorldBoundingBox(HalfStep);
+        if (!Solver.DynamicTree.Nodes[((IDynamicTreeProxy)shape).NodePtr].ExpandedBox.Contains(shape.WorldBoundingBox))
+            Solver.DynamicTree.Update(shape);
+    }
+
+    /// <summary>What the answer depends on only changes when a shape joins the solver anew, so it need not be asked in each step. Fixed parts have no body.</summary>
+    static bool CanEverTouch(IDynamicTreeProxy first, IDynamicTreeProxy second)
+    {
+        var (a, b) = (Collider.Of(first), Collider.Of(second));
+        return a.BodyNow != b.BodyNow && !a.IsTrigger && !b.IsTrigger;
+    }
 
     public void SetMeeting(Layer a, Layer b, bool meet)
     {

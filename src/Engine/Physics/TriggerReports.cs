@@ -7,14 +7,12 @@ namespace Engine.Physics;
 /// <summary>Looks who is inside the triggers after each step, also while all sleep, and tells both sides.</summary>
 sealed class TriggerReports(Simulation simulation)
 {
-    enum Event { Enter, Stay, Exit }
-
     record struct Visit(int Step, long TriggerTicket, long VisitorTicket);
 
     readonly List<Collider> triggers = [];
     readonly Dictionary<(Collider Trigger, Collider Visitor), Visit> visits = [];
     readonly List<IDynamicTreeProxy> near = [];
-    readonly List<(Event What, Collider Trigger, Collider Visitor)> news = [];
+    readonly List<(Hook What, Collider Trigger, Collider Visitor)> news = [];
 
     public void Add(Collider trigger) => triggers.Add(trigger);
     public void Remove(Collider trigger) => triggers.Remove(trigger);
@@ -50,7 +48,7 @@ sealed class TriggerReports(Simulation simulation)
         if (isKnown && visit.Step == simulation.StepNumber)
             return;
         var now = new Visit(simulation.StepNumber, trigger.Ticket, visitor.Ticket);
-        news.Add((isKnown && visit == now with { Step = visit.Step } ? Event.Stay : Event.Enter, trigger, visitor));
+        news.Add((isKnown && visit == now with { Step = visit.Step } ? Hook.TriggerStay : Hook.TriggerEnter, trigger, visitor));
         visit = now;
     }
 
@@ -59,7 +57,7 @@ sealed class TriggerReports(Simulation simulation)
         simulation.Solver.DynamicTree.Query(near, shape.WorldBoundingBox);
         foreach (var proxy in near)
         {
-            var visitor = ((IColliderShape)proxy).Owner;
+            var visitor = Collider.Of(proxy);
             if (CanVisit(trigger, visitor) && IsInside(trigger, shape, visitor, (RigidBodyShape)proxy))
                 Note(trigger, visitor);
         }
@@ -89,25 +87,26 @@ sealed class TriggerReports(Simulation simulation)
                 continue;
             visits.Remove((trigger, visitor)); // allowed while one goes through
             if (trigger.Ticket == visit.TriggerTicket && visitor.Ticket == visit.VisitorTicket && trigger.IsPresent && visitor.IsPresent)
-                news.Add((Event.Exit, trigger, visitor));
+                news.Add((Hook.TriggerExit, trigger, visitor));
         }
     }
 
-    static void Tell(Event what, Collider own, Collider other)
+    static void Tell(Hook what, Collider own, Collider other)
     {
-        foreach (var listener in new Audience<ITriggerListener>(own, other))
+        foreach (var component in new Audience(own, other, what))
             try
             {
+                var listener = (ITriggerListener)component;
                 switch (what)
                 {
-                    case Event.Enter: listener.OnTriggerEnter(other); break;
-                    case Event.Stay: listener.OnTriggerStay(other); break;
-                    case Event.Exit: listener.OnTriggerExit(other); break;
+                    case Hook.TriggerEnter: listener.OnTriggerEnter(other); break;
+                    case Hook.TriggerStay: listener.OnTriggerStay(other); break;
+                    case Hook.TriggerExit: listener.OnTriggerExit(other); break;
                 }
             }
             catch (Exception error)
             {
-                ((Component)listener).Complain($"OnTrigger{what}", error);
+                component.Complain($"On{what}", error);
             }
     }
 }

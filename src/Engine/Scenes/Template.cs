@@ -3,8 +3,8 @@ namespace Engine.Scenes;
 /// <summary>A recipe for a tree of scene objects: a tank, a screen or a whole scene.</summary>
 public abstract class Template
 {
-    /// <summary>All paths under which templates are registered.</summary>
-    public static IReadOnlyCollection<string> Paths => Application.Current.Templates.Paths;
+    /// <summary>All paths under which templates are registered, as far as they begin so.</summary>
+    public static IReadOnlyList<string> PathsFrom(string start) => [.. Application.Current.Templates.PathsFrom(start)];
 
     /// <summary>Whether a template is registered under a path.</summary>
     public static bool Has(string path) => Application.Current.Templates.Has(path);

@@ -29,6 +29,15 @@ sealed class Templates
         }
     }
 
+    /// <summary>Every path that begins so. Only the tables that can hold such a path are read.</summary>
+    public IEnumerable<string> PathsFrom(string start)
+    {
+        var all = Recipes; // finds the tables too
+        foreach (var table in tables.Keys.Where(table => $"{table}/" is var own && (own.StartsWith(start, StringComparison.Ordinal) || start.StartsWith(own, StringComparison.Ordinal))).ToArray())
+            Open(table);
+        return all.Keys.Where(path => path.StartsWith(start, StringComparison.Ordinal));
+    }
+
     public bool Has(string path)
     {
         if (!Recipes.ContainsKey(path))

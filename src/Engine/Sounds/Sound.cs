@@ -68,7 +68,7 @@ public abstract class Sound(string path, SoundKind kind, bool isLoop, int varian
         {
             if (made[variant] is { } known && known.TryGetTarget(out var samples))
                 return samples;
-            samples = Task.Run(() => SampleStore.Load(this, variant));
+            samples = Workers.Run(() => SampleStore.Load(this, variant));
             made[variant] = new(samples);
             if (kind != SoundKind.Music)
                 kept.Add(samples);

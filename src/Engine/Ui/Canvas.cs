@@ -31,7 +31,16 @@ public sealed class Canvas : Visual<Canvas>
     internal Ray? RayThrough(Vector2 point) => IsInScene ? Camera.Main?.RayThrough(point) : new(new(point, -NearSide), Vector3.UnitZ);
 
     /// <summary>Whether it is not merely a part of another canvas.</summary>
-    internal bool IsOutermost => Object.Parent?.FindAbove<Canvas>() == null;
+    internal bool IsOutermost
+    {
+        get
+        {
+            for (var place = Object.Parent; place != null; place = place.Parent)
+                if (place is UiObject && place.Find<Canvas>() != null)
+                    return false;
+            return true;
+        }
+    }
 
     protected override void OnShow()
     {

@@ -38,6 +38,13 @@ public abstract partial class BaseAppController : VComponent
 
     public static void Quit() => Application.Current.Quit();
 
+    /// <summary>A slip of the finger ends no game.</summary>
+    public static void AskToQuit() => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfQuitGame, static isSure =>
+    {
+        if (isSure)
+            Quit();
+    });
+
     /// <summary>Shows a page of the web in the player's browser.</summary>
     public static void OpenURL(string url) => Application.Current.OpenLink(url);
 
@@ -77,11 +84,7 @@ public abstract partial class BaseAppController : VComponent
         if (ChannelController.instance.Alive() is { ControlAndroidEscape: true } channel)
             channel.OnAndroidEscape();
         else if (!OnEscape())
-            AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfQuitGame, static isSure =>
-            {
-                if (isSure)
-                    Quit();
-            });
+            AskToQuit();
     }
 
     protected virtual void OnNetWorkStateChanged(Reach reach) { }

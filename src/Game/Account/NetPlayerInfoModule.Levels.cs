@@ -56,7 +56,7 @@ public sealed partial class NetPlayerInfoModule
     }
 
     /// <summary>Others may log in at this device: nobody wins for them.</summary>
-    static string ReportsKey => $"LevelReports{PlayerData.Singleton.playerData?.id}";
+    static string ReportsKey => $"LevelReports{LocalDBCtrl.Owner}";
 
     /// <summary>The player's victories that the game server has not heard of, the oldest first.</summary>
     static List<string> Reports
@@ -111,6 +111,7 @@ public sealed partial class NetPlayerInfoModule
             DLogError.L(() => $"请求关卡失败，错误码为：{code}");
             return;
         }
+        Winnings.Add(record);
         if (isLast)
         {
             var callback = onReceiveFinishLevelCB;
@@ -118,17 +119,19 @@ public sealed partial class NetPlayerInfoModule
             callback?.Invoke(record);
         }
         if (record is { unlockTank: true })
-            Run(Congratulate(record.tankType));
+            Run(TellInTime(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{record.tankType}"))));
+        else if (record.priceBack > 0)
+            Run(TellInTime(Localization.Get("price_back", Localization.Get($"{record.tankType}"), Numerals.Of(record.priceBack))));
     }
 
     /// <summary>Whether the player may play that level, as the server itself has said.</summary>
     static bool IsOpen((TankType Chapter, int Level, int Sign)? report) => report is var (chapter, level, _) && Campaign.StateOf(chapter, level) > LevelSign.Locked;
 
     /// <summary>He reads it as soon as he has time for that.</summary>
-    static IEnumerator<Wait> Congratulate(TankType tank)
+    static IEnumerator<Wait> TellInTime(string words)
     {
         while (BlackImageController.IsDark || BaseSceneController.currentSceneController is TankBaseSceneController { HasTimeForNews: false })
             yield return Wait.Frame;
-        AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{tank}")), null);
+        AlertView.ShowAlertView(words, null);
     }
 }

@@ -17,7 +17,11 @@ public sealed partial class NetPlayerLoginModule
         var content = answer[S.content]!;
         var player = JsonValue.Parse(content.Members.Values.First().ToString());
         DLogDetail.L(() => $"登入成功：{player[S.id]}");
-        OwnAccount.Keep(player[S.id]!.To<int>(), player[S.ppw]!.To<string>());
+        var (id, password) = (player[S.id]!.To<int>(), player[S.ppw]!.To<string>());
+        if (IsStranger)
+            stranger = (id, password);
+        else
+            OwnAccount.Keep(id, password);
         PlayerData.Singleton.InitByJsonString(content);
         if (answer[S.target_new_version] is { } version)
             TargetNewVersion = version.To<int>();

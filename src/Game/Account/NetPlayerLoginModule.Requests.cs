@@ -35,13 +35,15 @@ public sealed partial class NetPlayerLoginModule
         if (isElsewhere || isAwaited)
             return;
         lastLoginRequestTime = Now;
-        if (HasStoredAccount)
+        if (Account != null)
         {
             DLogDetail.L(() => "发送登入请求");
             var request = WithAccount(GetRegistLoginBasicInfo());
             request[S.first_time_login] = false; // if the server has lost the account, it is not to begin a new one without a word
             Send(Msg.LOGIN, request);
         }
+        else if (IsStranger)
+            Register();
         else if (!Preferences.AreReadable)
             AlertView.ShowAlertViewByLocalizeKey("settings_unreadable", Quit);
         else if (OwnAccount.HasTraces)
@@ -112,9 +114,9 @@ public sealed partial class NetPlayerLoginModule
         return request;
     }
 
-    static JsonValue WithAccount(JsonValue request)
+    JsonValue WithAccount(JsonValue request)
     {
-        if (OwnAccount.Find() is var (id, password))
+        if (Account is var (id, password))
             (request[S.id], request[S.ppw]) = (id, password);
         return request;
     }

@@ -21,6 +21,9 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
     /// <summary>Whether the player has left his account. Then he alone decides when he comes back.</summary>
     bool hasLeft;
 
+    /// <summary>Who a stranger is, once he has been let in.</summary>
+    (int Id, string Password)? stranger;
+
     [field: ThreadStatic] public static NetPlayerLoginModule? Singleton { get; private set; }
 
     /// <summary>The newest version of the game, as the server has said at the last login; 0 until then.</summary>
@@ -34,6 +37,14 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
 
     /// <summary>The game is too old for the server. Who listens also tells the player.</summary>
     public event Action? onVersionTooLowAlert;
+
+    /// <summary>
+    /// Whether this is somebody new, whose account lasts as long as he is here. So many can play in one program: with the account of this device, they would
+    /// throw each other out, and the player too.
+    /// </summary>
+    public bool IsStranger { get; init; }
+
+    (int Id, string Password)? Account => IsStranger ? stranger : OwnAccount.Find();
 
     static DateTime Now => Time.Date.UtcDateTime;
 

@@ -6,22 +6,27 @@ namespace Game.Account;
 
 /// <summary>
 /// The account of this device: its number, and the password that the game server has drawn for it. A guest has no other way back to all that he has won.
-/// So it is kept twice, each time sealed with a key of its own, and no single damaged file can take it from him.
+/// So it is kept twice, each time sealed with a key of its own, and no single damaged file can take it from him. On a friend's server he has another one.
 /// </summary>
 static class OwnAccount
 {
-    /// <summary>Where the account is that was set aside.</summary>
-    const string Before = "account_before";
-
     static string Folder => Application.Current.Folder;
 
     /// <summary>Where this machine's own game server keeps its accounts.</summary>
     static string ServerFolder => Path.Combine(Folder, "server");
 
-    static string SpareFile => Path.Combine(ServerFolder, "account.txt");
+    static string SpareFile => Path.Combine(ServerFolder, $"account{FriendServer.Mark}.txt");
+
+    static string IdKey => S.id + FriendServer.Mark;
+
+    static string PasswordKey => S.ppw + FriendServer.Mark;
+
+    /// <summary>Where the account is that was set aside.</summary>
+    static string Before => $"account_before{FriendServer.Mark}";
 
     /// <summary>Whether there was one at some time. If it can't be found all the same, it is lost.</summary>
-    public static bool HasTraces => LocalDBCtrl.HasKey(S.id) || LocalDBCtrl.HasKey(S.ppw) || File.Exists(SpareFile) || Preferences.WereDamaged;
+    public static bool HasTraces =>
+        LocalDBCtrl.HasKey(IdKey) || LocalDBCtrl.HasKey(PasswordKey) || File.Exists(SpareFile) || Preferences.WereDamaged && FriendServer.Current == null;
 
     /// <summary>Null if there is none, or if it is lost.</summary>
     public static (int Id, string Password)? Find() => Try(FindInPreferences, "read") ?? Try(FindSpare, "read");
@@ -31,8 +36,8 @@ static class OwnAccount
     {
         Try(() =>
         {
-            LocalDBCtrl.SetString(S.ppw, new Secrets(Directory.CreateDirectory(Folder).FullName).Seal(password));
-            LocalDBCtrl.SetInt(S.id, id);
+            LocalDBCtrl.SetString(PasswordKey, new Secrets(Directory.CreateDirectory(Folder).FullName).Seal(password));
+            LocalDBCtrl.SetInt(IdKey, id);
             LocalDBCtrl.Save();
             return true;
         }, "kept");
@@ -47,8 +52,9 @@ static class OwnAccount
     /// <summary>Does something that takes the account from this device, but keeps it beside, so that it can be taken back.</summary>
     public static void SetAside(Action change)
     {
-        var (old, kept) = (Find(), LocalDBCtrl.GetString(Before));
+        var (old, kept, server) = (Find(), LocalDBCtrl.GetString(Before), FriendServer.Current);
         change();
+        FriendServer.Current = server;
         if (File.Exists(SpareFile) && Find() is { } found && found == old)
             File.Delete(SpareFile);
         LocalDBCtrl.SetString(Before, old is var (id, password) ? new Secrets(Folder).Seal($"{id} {password}") : kept);
@@ -65,8 +71,8 @@ static class OwnAccount
     }
 
     static (int, string)? FindInPreferences() =>
-        LocalDBCtrl.HasKey(S.id) && LocalDBCtrl.HasKey(S.ppw) && new Secrets(Folder).Open(LocalDBCtrl.GetString(S.ppw)) is { } password
-            ? (LocalDBCtrl.GetInt(S.id), password) : null;
+        LocalDBCtrl.HasKey(IdKey) && LocalDBCtrl.HasKey(PasswordKey) && new Secrets(Folder).Open(LocalDBCtrl.GetString(PasswordKey)) is { } password
+            ? (LocalDBCtrl.GetInt(IdKey), password) : null;
 
     static (int, string)? FindSpare() =>
         File.Exists(SpareFile) ? Read(new Secrets(ServerFolder).Open(File.ReadAllText(SpareFile))) : null;

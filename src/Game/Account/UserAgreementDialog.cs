@@ -11,7 +11,7 @@ static class UserAgreementDialog
         var message = Message(out var text);
         text.Key = "user_agreement_question";
         var dialog = new BaseView { StartsHidden = true };
-        var modal = new Modal { Dismissed = AskAgain, Submitted = () => agreement.OnAgreeButtonClick() };
+        var modal = new Modal { Dismissed = BaseAppController.AskToQuit, Submitted = () => agreement.OnAgreeButtonClick() };
         var root = new UiObject("agreement", Anchor.Fill)
         {
             Frame("dialog", dialog, modal, Emblem("shield", out _),
@@ -27,11 +27,4 @@ static class UserAgreementDialog
 
     static UiObject Page([TextKey] string key, Action clicked) =>
         new(key, size: new(230, 46)) { new Button(Tone.Blue) { Key = key, Icon = "list", Clicked = clicked } };
-
-    /// <summary>A slip of the finger ends no game.</summary>
-    static void AskAgain() => AlertView.ShowQueryViewByLocalizeKey(AltKey.Alt_IfQuitGame, static isSure =>
-    {
-        if (isSure)
-            BaseAppController.Quit();
-    });
 }

@@ -3,15 +3,17 @@ namespace Game.Ai;
 // How it aims and fires: no better than a player could.
 public sealed partial class BTTankController
 {
-    /// <summary>How far off its gun may point when it fires, in degrees.</summary>
-    const float GoodEnough = 20;
-
     /// <summary>Whether its gun stands in the hull.</summary>
     public bool AimsWithHull => turret is { AimsWithHull: true };
 
     /// <summary>Whether its gun points at its enemy, more or less.</summary>
-    public bool HasAimed => target is { } enemy && turret is { } gun
-        && Space.Angle((gun.gunRoot ?? gun.Object).Forward with { Y = 0 }, (enemy.Object.Position - Object.Position) with { Y = 0 }) < GoodEnough;
+    public bool HasAimed => target is { } enemy && turret?.IsAimedAt(enemy.Object.Position) == true;
+
+    /// <summary>Seconds for which one can see that it is about to fire. Nobody sees it in arenas: there the computer fires as players do.</summary>
+    public float Warning { get; set; }
+
+    /// <summary>Seconds until it fires; null while it has not made up its mind.</summary>
+    public float? ShotIn { get; set; }
 
     /// <param name="reach">Metres.</param>
     public bool IsTargetWithin(float reach) => target is { } enemy && Vector3.DistanceSquared(enemy.Object.Position, Object.Position) < reach * reach;
@@ -23,7 +25,7 @@ public sealed partial class BTTankController
     {
         if (target is not { } enemy)
             return;
-        var flight = Vector3.Distance(enemy.Center, Object.Position) / Config.ShellSpeed;
+        var flight = turret?.SecondsTo(enemy.Center) ?? 0;
         var way = enemy.Center + TargetVelocity with { Y = 0 } * (flight * lead) - Object.Position;
         var miss = (Chance.Next() + Chance.Next() - 1) * scatter;
         TankBody!.AIRequestFireAt(Object.Position + Vector3.Transform(way, Space.Turn(0, miss)));
@@ -36,6 +38,6 @@ public sealed partial class BTTankController
     {
         HoldsStill = true;
         if (AimsWithHull && target is { } enemy)
-            Drive((enemy.Object.Position - Object.Position).XZ_To_Vector2().Normalised(), share: 0);
+            Drive(turret!.HullFor(enemy.Object.Position - Object.Position).XZ_To_Vector2().Normalised(), share: 0);
     }
 }

@@ -11,7 +11,11 @@ namespace Game.Ai;
 /// <summary>Steers a tank by a tree of conditions and behaviours, and keeps in mind what it has seen, heard and felt.</summary>
 public sealed partial class BTTankController : NPCTankController
 {
+    /// <summary>Seconds at most until it sets out in arenas, where it plays as people do: they do not start all at once.</summary>
+    const float LongestYawn = 1.2f;
+
     List<BTObject> btObjects = [];
+    double? awakeAt;
     BTNode? rootNode;
 
     /// <summary>Who drives. Unless set, that follows from the room online, and from what the tank was given in a level.</summary>
@@ -43,7 +47,7 @@ public sealed partial class BTTankController : NPCTankController
 
     public override void MFixedUpdate()
     {
-        if (!Activated || rootNode == null)
+        if (!Activated || rootNode == null || Time.Now < (awakeAt ??= Time.Now + (IsOnline ? Chance.Between(0, LongestYawn) : 0)))
             return;
         WatchTarget();
         foreach (var part in btObjects)

@@ -16,7 +16,7 @@ public partial class NetGameController
     const float ServerPatience = 7, RequestPause = 1.5f;
 
     /// <summary>Seconds of real time that the player looks at what he has won.</summary>
-    const float FeastTime = 3.5f;
+    const float FeastTime = 4.5f;
 
     double askedAt = double.MinValue, wonAt = double.MaxValue;
 
@@ -52,7 +52,7 @@ public partial class NetGameController
             if (isShown)
             {
                 if (reward != null) // the server has answered after all
-                    LevelResultViewController.instance?.ShowCoins(reward.coinBonus);
+                    LevelResultViewController.instance?.ShowSpoils(reward);
                 return;
             }
             isShown = true;
@@ -75,7 +75,7 @@ public partial class NetGameController
                 (chapter, next) = (following, 0);
             else if (next >= PlayerData.Singleton.GetTankLevels(chapter).Length)
                 return null;
-            return Template.Has($"Game_SA_{chapter}_{next}") ? (chapter, next) : null;
+            return Campaign.IsBuilt(chapter, next) ? (chapter, next) : null;
         }
     }
 

@@ -28,7 +28,8 @@ public partial class NetGameController
 
     /// <summary>Server: whether all are there that the battle has been ordered for, and somebody at all. Who is too late is no longer waited for.</summary>
     public bool HasAllPlayers => playersObjectPool.Count > 0
-        && (Time.RealNow - firstCameAt > LongestWait || Order.Players.All(static id => playersObjectPool.Exists(player => player.ID == id)));
+        && (Time.RealNow - firstCameAt > LongestWait
+            || !Seats.AreAwaited && Order.Players.All(static id => playersObjectPool.Exists(player => player.ID == id)));
 
     /// <summary>A player has come, with his tank.</summary>
     public void AddPlayer(NetTankBody tank)
@@ -59,6 +60,7 @@ public partial class NetGameController
         else
         {
             tank.aiLevel = oldTank.aiLevel;
+            tank.InitSABattleData(oldTank.tankBattleData);
             made.Add(new BTTankController { Character = oldTank.Object.Find<BTTankController>()?.Character });
         }
         Scene.Active.Add(made);
@@ -98,6 +100,23 @@ public partial class NetGameController
                 team[seat] = fresh;
     }
 
+    /// <summary>Server: somebody will not come, or not again. If he is there, he has to go.</summary>
+    public void Forget(int player)
+    {
+        if (Seats.Forget(player) is { } seat)
+            Expel(seat);
+    }
+
+    /// <summary>Server: cuts the line of whoever is in a place.</summary>
+    public void Expel(int seat)
+    {
+        if (playersObjectPool.Find(player => player.seatID == seat) is not { Net.Owner: { } client } tank)
+            return;
+        OnServerDisconnect(client);
+        tank.Object.Destroy();
+        client.Disconnect();
+    }
+
     void OnServerDisconnect(Connection client)
     {
         bool IsHis(BaseLifeObject life) => life.IsDestroyed || life.Net.Owner == client;
@@ -105,14 +124,14 @@ public partial class NetGameController
         {
             playersObjectPool.Remove(quitter);
             PlayerEntrance.TellOthers(client, new(quitter.nickName, hasCome: false));
-            Seats.Leave(quitter.seatID);
+            Seats.Leave(quitter.seatID, client.HasLeft);
             if (!quitter.IsDestroyed)
                 onSeatPlayerQuit.Tell(quitter.seatID);
         }
         aiObjectPool.RemoveAll(IsHis);
         teamAObjectPool.RemoveAll(IsHis);
         teamBObjectPool.RemoveAll(IsHis);
-        if (playersObjectPool.Count == 0 && !Network.IsClient && state is GameState.Init or GameState.InGame)
+        if (playersObjectPool.Count == 0 && !Network.IsClient && !Order.IsMatched && state is GameState.Init or GameState.InGame)
             DelayRealTimeAction(0, StartAnew);
     }
 

@@ -11,6 +11,9 @@ public partial class NetGameController
     /// <summary>Seconds of real time that the players have to hear of the results.</summary>
     const float Farewell = 1;
 
+    /// <summary>Seconds of real time that they wait for their pay.</summary>
+    const float LongestPay = 2;
+
     /// <summary>What comes before the number of an online map.</summary>
     const string MapName = "Game_OL_";
 
@@ -24,17 +27,44 @@ public partial class NetGameController
     /// <summary>How many maps this server has gone on to.</summary>
     [ThreadStatic] static int playTimes;
 
-    /// <summary>Server: nobody fights on.</summary>
+    /// <summary>Server: pays the players, and then says once what each of them has got. Null if nobody pays.</summary>
+    [field: ThreadStatic] public static Action<PVPBattleReport, Action<IReadOnlyList<PVPSettle>>>? Paymaster { get; set; }
+
+    /// <summary>Server: nobody fights on. The players see the results when they have been paid, or when that takes too long.</summary>
     public void GameOver(PVPBattleReport resultInfo)
     {
         if (!Network.RequireServer() || state == GameState.GameOver)
             return;
+        if (Paymaster is not { } paymaster)
+        {
+            ShowResults(resultInfo);
+            SetState(GameState.GameOver);
+            return;
+        }
+        SetState(GameState.GameOver);
+        var isShown = false;
+        paymaster(resultInfo.Copy(), Show);
+        DelayRealTimeAction(LongestPay, () => Show([]));
+
+        void Show(IReadOnlyList<PVPSettle> settles)
+        {
+            if (isShown)
+                return;
+            isShown = true;
+            foreach (var report in resultInfo.playerReports)
+                report.settle = settles.FirstOrDefault(settle => settle.id == report.id);
+            ShowResults(resultInfo);
+        }
+    }
+
+    /// <summary>Server: tells all how it has ended, and lets them go.</summary>
+    void ShowResults(PVPBattleReport resultInfo)
+    {
         var lines = Array.ConvertAll(resultInfo.playerReports, static report => new UnetSimplePVPReport(report.id, report.nickname, report.result,
             (int)report.tank_type, (int)report.shell_type, report.team_id, report.score, report.mvp,
             report.battleStatics.destroy_player_count + report.battleStatics.destroy_ai_count, report.battleStatics.be_destroy_count,
             report.settle.coin, report.settle.exp, report.settle.honor));
         RpcShowGameResultView((int)resultInfo.mode, resultInfo.teamAScore, resultInfo.teamBScore, lines);
-        SetState(GameState.GameOver);
         DelayRealTimeAction(Farewell, () =>
         {
             if (Network.IsServer) // or its own player has left meanwhile
@@ -50,7 +80,9 @@ public partial class NetGameController
         foreach (var client in Network.Clients.ToArray())
             if (!client.IsLocal)
                 client.Disconnect();
-        if (!Network.IsClient)
+        if (Order.IsMatched)
+            BaseAppController.Quit();
+        else if (!Network.IsClient)
             StartNextGame();
     }
 

@@ -20,7 +20,10 @@ public partial class NetGameController : NetGameControllerBase
     /// <summary>Seconds of real time after which a battle begins, even if not all have come.</summary>
     const float LongestWait = 13;
 
-    float checkPlayModeTime;
+    /// <summary>Seconds after which the players' clocks are set again: a busy server is slower than they.</summary>
+    const float ClockInterval = 10;
+
+    float checkPlayModeTime, toldCountDown;
 
     /// <summary>The battle has gone on to its next part.</summary>
     [field: ThreadStatic] public static event Action<GameState>? onGameStateChanged;
@@ -118,6 +121,8 @@ public partial class NetGameController : NetGameControllerBase
             countDown -= Time.Delta;
             if (state == GameState.InGame)
                 GameTime += Time.Delta;
+            if (state == GameState.InGame && toldCountDown - countDown > ClockInterval)
+                SetLastTime(toldCountDown = countDown);
             if (countDown < 0 && state == GameState.InGame)
                 CurrentPlayMode?.TimeOverAndProcessBattleReport();
             else if (countDown < 0)
@@ -129,7 +134,7 @@ public partial class NetGameController : NetGameControllerBase
 
     void OnInitFinished()
     {
-        countDown = CurrentPlayMode!.GameDuration();
+        countDown = toldCountDown = CurrentPlayMode!.GameDuration();
         SetState(GameState.InGame);
         SetLastTime(countDown);
     }

@@ -22,5 +22,5 @@ public abstract partial class BaseTankBody
     public static bool GetTankIfOpenReverseModeSub(TankType t) => LocalDBCtrl.GetBool(ReverseKey(ReverseModeSub, t));
     public static void SetTankIfOpenReverseModeSub(TankType t, bool b) => LocalDBCtrl.SetBool(ReverseKey(ReverseModeSub, t), b);
 
-    static string ReverseKey(string mode, TankType t) => $"{mode}_{LocalDBCtrl.ID}_{t}";
+    static string ReverseKey(string mode, TankType t) => $"{mode}_{LocalDBCtrl.Owner}_{t}";
 }

@@ -48,4 +48,12 @@ public abstract partial class BaseTankBody
         LocalDBCtrl.SetTankSelectedShell_Second(t, shell);
         return (ExplosionObjectType)shell;
     }
+
+    /// <summary>What a tank fires from its second weapon. False if it has none, with the component that the player has chosen for it.</summary>
+    public static bool TryGetLocalSelectedSecondShell(TankType t, out ExplosionObjectType shell)
+    {
+        var weapon = CommonTool.SecondWeapon(t, LocalDBCtrl.GetTankSelectedCpntID(t));
+        shell = weapon is not { } family ? default : GetTankSelectedShell_Second(t) is var chosen && chosen.ToWeaponType() == family ? chosen : family.ToExplosionObjectType();
+        return weapon != null;
+    }
 }

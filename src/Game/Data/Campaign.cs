@@ -3,15 +3,17 @@ using Game.Account;
 namespace Game.Data;
 
 /// <summary>What this version of the game has to play alone, and how far the player is. A chapter is about a tank, and has its name.</summary>
-static class Campaign
+public static class Campaign
 {
     /// <summary>Those that can be played, in their order.</summary>
     [field: ThreadStatic]
-    public static IReadOnlyList<TankType> Chapters => field ??= [.. TankEnumTool.AllTankTypes.Where(static chapter => Template.Has(SceneOf(chapter, 0)))];
+    public static IReadOnlyList<TankType> Chapters => field ??= [.. TankEnumTool.AllTankTypes.Where(static chapter => IsBuilt(chapter, 0))];
 
     public static string SceneOf(TankType chapter, int level) => $"Game_SA_{chapter}_{level}";
 
-    public static int LevelsIn(TankType chapter) => Enumerable.Range(0, int.MaxValue).First(level => !Template.Has(SceneOf(chapter, level)));
+    public static bool IsBuilt(TankType chapter, int level) => Template.Has(SceneOf(chapter, level));
+
+    public static int LevelsIn(TankType chapter) => Enumerable.Range(0, int.MaxValue).First(level => !IsBuilt(chapter, level));
 
     /// <summary>The <see cref="LevelSign"/> of a level.</summary>
     public static char StateOf(TankType chapter, int level) =>

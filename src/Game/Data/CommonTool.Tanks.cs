@@ -17,7 +17,7 @@ public static partial class CommonTool
     {
         if (!pdata.IfHasTank(tank))
             return TankErrorCode.DontHaveTank;
-        if (property < TankProperty.Health || (int)property > Config.TankPropertyCount((int)tank)
+        if (property < TankProperty.Health || (int)property > TankHasPropertyCount(tank)
             || pdata.GetTankPropertyLevel(tank, property) >= MostSteps(pdata.GetTankData(tank).tank_level))
             return TankErrorCode.PropertyLevelReachMax;
         return pdata.GetCurrencyCount(CurrencyType.diamond) < StepCost(pdata, tank, property) ? TankErrorCode.NoEnoughDiamond : TankErrorCode.Success;
@@ -33,7 +33,7 @@ public static partial class CommonTool
             return TankErrorCode.TankLevelReachMax;
         if (!IfTankFullUpgraded(record))
             return TankErrorCode.NotAllPropertyReachMax;
-        return pdata.GetTankComponents(tank) < ValueAlgorithmCommon.GetUpgradeTankCostParts((int)tank, record.tank_level) ? TankErrorCode.NoEnoughComponent : TankErrorCode.Success;
+        return GetTankPartsCount(pdata, tank) < ValueAlgorithmCommon.GetUpgradeTankCostParts((int)tank, record.tank_level) ? TankErrorCode.NoEnoughComponent : TankErrorCode.Success;
     }
 
     /// <summary>Coins for a part that a tank at its highest level no longer needs.</summary>
@@ -44,6 +44,25 @@ public static partial class CommonTool
         _ => TableReader.DefaultConfig.sell_component_coin_2,
     };
 
+    /// <summary>How strong all his tanks are together.</summary>
+    public static int GetPlayerTankScore(IPlayerData pdata) => pdata.GetAllTankData().Values.Sum(static tank =>
+        TankPropertyPower(tank.health) + TankPropertyPower(tank.armor) + TankPropertyPower(tank.damage) + TankPropertyPower(tank.inner_defence)
+        + TankPropertyPower(tank.skill1) + TankPropertyPower(tank.skill2) + 200 * TankPropertyPower(tank.tank_level + 1));
+
+    public static int TankPropertyPower(int level) => level * (level + 1) / 2;
+
+    /// <summary>How many of its properties can be improved; its level is none of them.</summary>
+    public static int TankHasPropertyCount(TankType tank) => Config.TankPropertyCount((int)tank);
+
+    /// <summary>The parts of a tank, which pay for its levels and for some paints and components.</summary>
+    public static int GetTankPartsCount(IPlayerData pdata, TankType tank) => pdata.GetTankComponents(tank);
+
+    /// <summary>What some paints take beside their price.</summary>
+    public static int GetPaintTokenCount(IPlayerData pdata, int paintID) => pdata.TryGetOnePaint_extraData(paintID, out var extra) ? extra.token : 0;
+
+    /// <summary>The same for components.</summary>
+    public static int GetCpntBluePrintCount(IPlayerData pdata, int cpntID) => pdata.TryGetOneComponent_extraData(cpntID, out var extra) ? extra.blueprint : 0;
+
     /// <summary>Whether the player can have a paint for what it costs.</summary>
     public static PaintErrorCode CheckCanUnlockPaint(IPlayerData pdata, int paintID)
     {
@@ -51,8 +70,7 @@ public static partial class CommonTool
             return PaintErrorCode.NoThisPaint;
         if (IfPaintDataUnlocked(pdata, paintID))
             return PaintErrorCode.AlreadyHave;
-        var tokens = pdata.TryGetOnePaint_extraData(paintID, out var extra) ? extra.token : 0;
-        return CheckPrice(pdata, paintID / 1000, row.tank_level_limit, tokens >= row.cost_token, row.cost_type, row.cost_count);
+        return CheckPrice(pdata, paintID / 1000, row.tank_level_limit, GetPaintTokenCount(pdata, paintID) >= row.cost_token, row.cost_type, row.cost_count);
     }
 
     /// <summary>Whether the player can have a component for what it costs.</summary>
@@ -62,20 +80,8 @@ public static partial class CommonTool
             return CpntErrorCode.NoThisCpnt;
         if (IfCpntDataUnlocked(pdata, cpntID))
             return CpntErrorCode.AlreadyHave;
-        var blueprints = pdata.TryGetOneComponent_extraData(cpntID, out var extra) ? extra.blueprint : 0;
-        return (CpntErrorCode)CheckPrice(pdata, cpntID / 1000, row.tank_level_limit, blueprints >= row.cost_blueprint, row.cost_type, row.cost_count);
+        return (CpntErrorCode)CheckPrice(pdata, cpntID / 1000, row.tank_level_limit, GetCpntBluePrintCount(pdata, cpntID) >= row.cost_blueprint, row.cost_type, row.cost_count);
     }
-
-    /// <summary>The tanks that the player may hope for in a royal box: those that are in it, and that he lacks.</summary>
-    public static List<TankType> GetCanDesiredTank(IPlayerData pdata) =>
-    [
-        .. from row in TableReader.GiftBoxRateTable.Values
-           where row is { gift_box_type: (int)GiftBoxType.royal_gift_box, content_name: S.tank, rate: > 0 }
-           from name in row.extra_params!
-           let tank = Enum.TryParse<TankType>(name, out var known) ? known : default
-           where IsInGame(tank) && !pdata.IfHasTank(tank)
-           select tank,
-    ];
 
     /// <summary>Paints and components are paid for in the same ways, and their codes are the same numbers.</summary>
     static PaintErrorCode CheckPrice(IPlayerData pdata, int tank, int level, bool hasTokens, string? kind, int count)
@@ -87,7 +93,7 @@ public static partial class CommonTool
         if (!hasTokens)
             return PaintErrorCode.NoEnoughPaintToken;
         if (kind == S.part)
-            return pdata.GetTankComponents((TankType)tank) < count ? PaintErrorCode.NoEnoughParts : PaintErrorCode.Success;
+            return GetTankPartsCount(pdata, (TankType)tank) < count ? PaintErrorCode.NoEnoughParts : PaintErrorCode.Success;
         if (!Enum.TryParse<CurrencyType>(kind, out var currency))
             return PaintErrorCode.Error;
         return pdata.GetCurrencyCount(currency) < count ? PaintErrorCode.NoEnoughCurrency : PaintErrorCode.Success;

@@ -6,6 +6,9 @@ public static class Config_Common
     /// <summary>Characters of a scrolling comment.</summary>
     public const int MaxBarrageLength = 20;
 
+    /// <summary>The longest letter to the makers, in characters.</summary>
+    public const int MaxFeedbackLength = 300;
+
     /// <summary>Steps by which a property can rise on each tank level.</summary>
     public const int MaxTankPropertyLevel = 5;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Game.Account;
 
 namespace Game.Data;
 
@@ -7,6 +8,9 @@ public static partial class LocalDBCtrl
 {
     /// <summary>The player who is logged in, or -1.</summary>
     public static int ID => PlayerData.Singleton.playerData?.id ?? -1;
+
+    /// <summary>The player who is logged in, for the keys of what belongs to him alone. A friend's server may have given him a number that another has at home.</summary>
+    public static string Owner => $"{ID}{FriendServer.Mark}";
 
     /// <summary>An <see cref="ExplosionObjectType"/>, or -1 if none is chosen.</summary>
     public static int GetTankSelectedShellID(TankType tankType) => Choice(tankType, "StrSelectedShell") ?? -1;
@@ -59,5 +63,5 @@ public static partial class LocalDBCtrl
 
     static int? Choice(TankType tankType, string setting) => ChoiceKey(tankType, setting) is var key && HasKey(key) ? GetInt(key) : null;
 
-    static string ChoiceKey(TankType tankType, string setting) => $"{ID}_{tankType}_{setting}";
+    static string ChoiceKey(TankType tankType, string setting) => $"{Owner}_{tankType}_{setting}";
 }

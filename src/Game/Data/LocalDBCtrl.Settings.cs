@@ -1,3 +1,5 @@
+using Game.Account;
+
 namespace Game.Data;
 
 /// <content>The settings that the whole game shares, each with its default.</content>
@@ -75,9 +77,12 @@ public static partial class LocalDBCtrl
     public static int GetNoticeVersion() => GetOr("NoticeVersion", -1);
     public static void SetNoticeVersion(int version) => SetInt("NoticeVersion", version);
 
-    /// <summary>The last notice that the game server has sent.</summary>
-    public static string GetNoticeContent() => GetOr("NoticeContent", "当前公告为空");
-    public static void SetNoticeContent(string content) => SetString("NoticeContent", content);
+    /// <summary>The notice before there was any: the game server knows it by its hash. Players read it in their own language.</summary>
+    public const string NoNotice = "当前公告为空";
+
+    /// <summary>The last notice that this game server has sent.</summary>
+    public static string GetNoticeContent() => GetOr($"NoticeContent{FriendServer.Mark}", NoNotice);
+    public static void SetNoticeContent(string content) => SetString($"NoticeContent{FriendServer.Mark}", content);
 
     static int GetOr(string key, int standard) => HasKey(key) ? GetInt(key) : standard;
     static string GetOr(string key, string standard) => HasKey(key) ? GetString(key) : standard;

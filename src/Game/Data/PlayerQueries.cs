@@ -13,6 +13,9 @@ public static partial class PlayerQueries
         /// <summary>Whether he may review the workshop maps of others.</summary>
         public bool HasReviewPermission => player.GetExtraData is { cmap_review_weight: > 0 };
 
+        /// <summary>Whether he may have rooms for six: for some days, or for ever.</summary>
+        public bool HasCustomTeamPermission => player.MainData?.custom_team_mode_date > Time.Date.UtcDateTime || player.GetExtraData is { custom_team_mode_permanent: true };
+
         public bool TryGetExtraData([NotNullWhen(true)] out Player_extraDataClass? data) => (data = player.GetExtraData) != null;
 
         public int GetCurrencyCount(CurrencyType currency)

@@ -9,10 +9,10 @@ public sealed class ConveyorCenter : BeManageredBehaviour
     const float Height = 2;
 
     /// <summary>Metres.</summary>
-    public float radius { get; init; } = 4;
+    public float radius { get; set; } = 4;
 
     /// <summary>Metres per second.</summary>
-    public float offsetSpeed { get; init; } = 5;
+    public float offsetSpeed { get; set; } = 5;
 
     /// <summary>Whether it leaves those alone that stand still.</summary>
     public bool onlyForMoving { get; init; }

@@ -1,4 +1,6 @@
 using Game.Garage.Home;
+using Game.Garage.Unlocking;
+using Game.Garage.Upgrades;
 using Game.Presentation.Views;
 using Game.Showcase;
 
@@ -13,7 +15,13 @@ public sealed class GarageView : TabbedView
 
     public GarageView() : base("garage", "wrench") => camTransform = HomeStage.Front(Aside);
 
-    public override Action<int> Turned => static side => ShowSingleTankController.instance?.ShowNextTank(side < 0);
+    public override Action<int> Turned => side =>
+    {
+        if (Current?.Turned is { } own)
+            own(side);
+        else
+            ShowSingleTankController.instance?.ShowNextTank(side < 0);
+    };
 
     public override UiObject[] Build() =>
     [
@@ -21,7 +29,8 @@ public sealed class GarageView : TabbedView
         SwitchTankButton.Build(left: true, Shift - 260),
         SwitchTankButton.Build(left: false, Shift + 260),
         ShowTankTransformAniButton.Build(new(Shift + 260, 74)),
-        TankLock.Build(Anchor.Bottom, new(Shift, 24)),
+        new("look around", Anchor.Centre, at: new(Shift - 260, 74), size: new(58, 64)) { new Button { Icon = "eye", Clicked = HomeScreens.Open<PropertyView> } },
+        PurchaseTankButton.Build(Anchor.Centre, new(Shift, -150), leadsToShells: false),
         .. base.Build(),
     ];
 

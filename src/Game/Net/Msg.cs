@@ -58,7 +58,7 @@ public static class Msg
     [MsgControlledByUser] public const ushort NPGIFT_GET_GIFT = 350;
     [MsgControlledByUser, MsgDailyCallLimit(50)] public const ushort EXCHANGECODE = 700;
 
-    // scrolling comments, rankings, notices
+    // scrolling comments, rankings, notices, feedback
     [MsgControlledByUser] public const ushort BARRAGES_REQUEST = 400;
     public const ushort BARRAGES_BROADCAST = 401;
     public const ushort BARRAGES_GET = 410;
@@ -67,6 +67,7 @@ public static class Msg
     public const ushort NOTICE = 600;
     public const ushort PUSH = 610;
     public const ushort AGREEMENT_VERSION_CODE = 620;
+    [MsgDailyCallLimit(20)] public const ushort FEEDBACK = 630;
 
     // shells and tanks
     [MsgControlledByUser] public const ushort SHELLS_UPGRADE = 810;

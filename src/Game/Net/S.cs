@@ -26,7 +26,7 @@ public static class S
     public const string
         player_extra = "player_extra", login_times = "login_times", total_pvp_times = "total_pvp_times", today_pvp_times = "today_pvp_times",
         win_times = "win_times", defeat_times = "defeat_times", today_diamond_times = "today_diamond_times", allow_excep_collect = "allow_excep_collect",
-        remove_ad = "remove_ad", ad_play_times = "ad_play_times", score = "score", exp = "exp", honor = "honor", coin = "coin", cube = "cube",
+        remove_ad = "remove_ad", ad_play_times = "ad_play_times", score = "score", exp = "exp", honor = "honor", match_level_limit = "match_level_limit", coin = "coin", cube = "cube",
         diamond = "diamond", point = "point", month_card_count = "month_card_count", month_card_date = "month_card_date",
         normal_gift_box = "normal_gift_box", battle_gift_box = "battle_gift_box", royal_gift_box = "royal_gift_box",
         open_box_total_times = "open_box_total_times", royal_box_open_times = "royal_box_open_times", common_components = "common_components",

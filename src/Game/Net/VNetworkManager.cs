@@ -85,6 +85,8 @@ public sealed class VNetworkManager : VComponent
         client.onConnect -= OnConnected;
         client.onDisconnect -= OnDisconnected;
         loginModule?.onLogin -= OnLogin;
+        if (instance == this)
+            (IsConnected, Logined) = (false, false);
     }
 
     /// <summary>What went through the old network will not get through the new one.</summary>

@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Ai.Navigation;
+using Game.Combat.Equipment;
 using Game.Combat.Paints;
 using Game.Tanks.Kit;
 
@@ -27,6 +28,12 @@ public sealed class Photographer : VComponent
 
     /// <summary>A tank from ahead, with nothing around it.</summary>
     public static Picture Of(TankType tank) => Get($"{tank}", new(new(224, 168), () => SetUpTank(ResourcePath.TankRoot + tank), 0));
+
+    /// <summary>Anything else to take into one's hands, such as the goods of the store.</summary>
+    /// <param name="template">It should be a metre wide, and stand on the ground with its front ahead.</param>
+    /// <param name="sharpness">How many times as wide as the picture of a card it is.</param>
+    public static Picture OfThing(string template, int sharpness = 1) =>
+        Get(template, new(new(224 * sharpness, 168 * sharpness), () => SetUp(Template.Draft(template), size: 1.05f, yaw: 192), 0));
 
     /// <summary>The same in the colour of the player's enemies.</summary>
     public static Picture OfEnemy(TankType tank) => Get($"{tank}, enemy", new(new(224, 168), () =>
@@ -90,12 +97,19 @@ public sealed class Photographer : VComponent
     static SceneObject SetUpTank(string template)
     {
         var tank = Template.Draft(template);
-        Strip(tank);
-        (tank.LocalPosition, tank.LocalRotation) = (default, Space.Turn(0, 214));
+        tank.Find<TankCpntController>()?.WearUsual();
+        return SetUp(tank, SizeOf(tank), yaw: 214);
+    }
+
+    /// <param name="size">Metres.</param>
+    static SceneObject SetUp(SceneObject thing, float size, float yaw)
+    {
+        Strip(thing);
+        (thing.LocalPosition, thing.LocalRotation) = (default, Space.Turn(0, yaw));
         return new("studio")
         {
-            tank,
-            new("camera", at: new Vector3(0, 0.97f, -1.55f) * SizeOf(tank), turn: new(21, 0, 0)) { new Camera { FieldOfView = 34, Backdrop = Color.Clear } },
+            thing,
+            new("camera", at: new Vector3(0, 0.97f, -1.55f) * size, turn: new(21, 0, 0)) { new Camera { FieldOfView = 34, Backdrop = Color.Clear } },
         };
     }
 

@@ -1,6 +1,7 @@
 using Game.Combat.Equipment;
 using Game.Combat.Paints;
 using Game.Combat.Skills;
+using Game.Tanks.Kit;
 
 namespace Game.Showcase;
 
@@ -81,11 +82,12 @@ public sealed class ShowSingleTankController : VComponent
 
     public void HideTank() => Object.SetActive(false);
 
-    /// <summary>Lets the tank on the stand wear what the player has chosen for it since.</summary>
+    /// <summary>Lets the tank on the stand wear what the player has chosen for it since, and the stars that it has earned.</summary>
     public void CheckTankPaintID()
     {
         currentTank?.Find<HealthColor>()?.HomeViewCheckPaintID();
         currentTank?.Find<TankCpntController>()?.HomeViewCheckCpnt();
+        currentTank?.Find<KeyStars>()?.Show(PlayerData.Singleton.GetTankPropertyLevel(CurrentTankType, TankProperty.TankLevel));
     }
 
     protected override void OnCreate()

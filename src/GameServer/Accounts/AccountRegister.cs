@@ -15,8 +15,15 @@ sealed partial class AccountRegister(Database database) : ObjectInActor
 
     public AccountStore Store { get; } = database.Get<AccountStore>();
 
+    /// <summary>What a feature keeps for itself. Its changes belong to what is being done, as those of players do.</summary>
+    public T StoreOf<T>() where T : Store => database.Get<T>();
+
     /// <summary>Those who are logged in, by their numbers.</summary>
     public IReadOnlyDictionary<int, Player> Online => online;
+
+    /// <summary>Whether a player of this number is there.</summary>
+    public ClientState StateOf(int id) =>
+        !online.TryGetValue(id, out var player) ? ClientState.OffLine : player.IsAway ? ClientState.BackGround : ClientState.OnLine;
 
     /// <summary>
     /// Lets a player in, as a part of what is being done. If he is here already, on another device, that one hears of it and is logged out. It stays
@@ -67,6 +74,7 @@ sealed partial class AccountRegister(Database database) : ObjectInActor
         var other = online.GetValueOrDefault(id);
         online[id] = player;
         (player.Register, player.HasLeft) = (this, false);
+        player.conn?.LongestMessage = PacketParser.MAX_PACKET_SIZE;
         if (other != null)
         {
             other.Send(Msg.LOGOUT_NEW_DEVICE, new());

@@ -40,6 +40,9 @@ sealed class AccountStore(Database database) : Store(database)
 
     public Account? Find(Identity identity) => identity.IsKnown ? Find("identity", KeyOf(identity)) : null;
 
+    /// <summary>What a player is called; null if there is none of this number.</summary>
+    public string? NameOf(int id) => Read("SELECT ifnull(data ->> 'nickname', '') FROM account WHERE id = $0", id).FirstOrDefault()?[0] as string;
+
     /// <summary>Keeps what has changed: new values by the names of their columns, within the things that have them. Null takes a thing away.</summary>
     public void Change(int id, JsonValue changes) => Write("UPDATE account SET data = json_patch(data, $1) WHERE id = $0", id, changes.ToJson());
 

@@ -17,9 +17,9 @@ sealed class DayDesk : Desk
             player.cmap_play_count_week = 0;
         player.daily_refresh_date = Time.Date.UtcDateTime;
         player.reg_days = STool.RegistrationDays(player.register_date, player.time_zone);
-        player.today_pvp_times = player.today_diamond_times = player.bullet_one_text_count = player.open_box_total_times = player.free_supply_num = 0;
+        player.today_pvp_times = player.today_diamond_times = player.bullet_one_text_count = player.open_box_total_times = 0;
         player.daily_limit1_got = player.daily_limit2_got = player.daily_limit3_got = player.daily_task_got = 0;
         player.cmap_daily_gift_count = player.cmap_daily_request_count = player.cmap_play_count_today = 0;
-        player.antiadi_today_game_time = 0;
+        player.antiadi_today_game_time = player.report_times = 0;
     }
 }

@@ -14,6 +14,9 @@ sealed class LoginDesk : Desk
         S.operating_system, S.system_memory_size, S.local_random, S.region_code,
     ];
 
+    /// <summary>The note of when a player has last come from another time zone, in seconds since 1970.</summary>
+    const string MovedAt = "moved_at";
+
     readonly NewcomerLimit newcomers = new();
 
     public override void Init()
@@ -36,6 +39,8 @@ sealed class LoginDesk : Desk
         var now = JsonValue.From(Time.Date.UtcDateTime);
         (data[S.register_date], data["daily_refresh_date"]) = (now, now);
         data[S.nickname] = $"Tanker{Chance.Between(1000, 9999)}";
+        if (MinorsDesk.AsksForAge(request))
+            data[S.antiadi_level] = (int)UserType.Unknown;
         var password = Passwords.Draw();
         var id = Accounts.Store.Add(data, Passwords.Hash(password), identity);
         Enter(conn, request, Accounts.Store.Find(id)!, password);
@@ -103,11 +108,12 @@ sealed class LoginDesk : Desk
         foreach (var column in Device)
             if (request[column] is { } value)
                 news[column] = value.Content is string text ? Plain(text) : value;
-        if (IsSettled(account.Data))
+        if (news[S.time_zone] is { } zone && $"{zone}" != $"{account.Data[S.time_zone]}" && !MayMove(account))
             news.Remove(S.time_zone);
         if (account.HasIdentity && IdentityOf(request) is { IsKnown: true, Type: var type })
             news[S.social_type] = (int)type;
         var player = PlayerOf(conn);
+        player.Version = request[S.version]?.Content is string version ? STool.VersionToInt(version) : null;
         Accounts.Enter(player, account, password, news, welcome: () =>
             conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.success, [S.content] = player.ToContent() }));
     }
@@ -115,9 +121,15 @@ sealed class LoginDesk : Desk
     /// <summary>Anybody may write anything here: what is no sign by itself would spoil the texts that it goes into.</summary>
     static string Plain(string text) => new([.. text.Where(sign => !char.IsControl(sign) && !char.IsSurrogate(sign)).Take(40)]);
 
-    /// <summary>Who has begun his day keeps his time zone for now. Or else every hour could be his midnight, with new rewards.</summary>
-    static bool IsSettled(JsonValue data) =>
-        data[S.time_zone] != null && Time.Date.UtcDateTime - STool.ToDateTime(data["daily_refresh_date"]!.ToString()) < TimeSpan.FromHours(20);
+    /// <summary>Who has just changed his time zone keeps it for now. Or else every hour could be his midnight, with new rewards.</summary>
+    bool MayMove(Account account)
+    {
+        var now = STool.GetTimeStamp();
+        if (now - new Notes(account.Data[Notes.Name])[MovedAt] < 20 * 3600)
+            return false;
+        Accounts.Store.Change(account.Id, new() { [Notes.Name] = new() { [MovedAt] = now } });
+        return true;
+    }
 
     /// <summary>The game waits for the answer to a login, and reads no other.</summary>
     void Try(BaseConn conn, JsonValue? request, Action<BaseConn, JsonValue> way)

@@ -27,12 +27,14 @@ sealed class StoreDesk : Desk
     static bool Sell(Player player, string item, int count)
     {
         var offer = TableReader.StoreItemsTable.Values.FirstOrDefault(offer => offer.item_id == item);
-        if (offer == null || !CommonTool.IsForSale(offer) || CommonTool.IsSoldOut(player, offer) || count < 1 || count > (offer.limit_once ? 1 : Most)
+        if (offer == null || !CommonTool.IsForSale(offer) || CommonTool.IsSoldOut(player, offer) || count < 1 || count > (offer.limit_once || CommonTool.IsOfTheDay(offer) ? 1 : Most)
             || (long)count * offer.cost_count > int.MaxValue || !player.Pay(offer.cost_type!, count * offer.cost_count))
             return false;
         var purchases = player.FindOrAdd<StoreDataClass>(offer.id);
         Deliver(player, offer, offer.first_time_double && purchases.count == 0 ? count + 1 : count);
         purchases.count += count;
+        if (CommonTool.IsOfTheDay(offer))
+            player.Set(offer.item_id!, 1);
         player.Give(S.currency, S.coin, count * offer.extra_coin);
         player.Give(S.currency, S.diamond, count * offer.extra_diamond);
         player.Give(S.currency, S.cube, count * offer.extra_cube);
@@ -55,6 +57,13 @@ sealed class StoreDesk : Desk
                 break;
             case "permission" when offer.id == (int)PointProductID.p_no_ads_nc:
                 player.MainData!.remove_ad = true;
+                break;
+            case "permission" when offer.id == (int)PointProductID.p_custom_team_mode:
+                var (record, now) = (player.MainData!, Time.Date.UtcDateTime);
+                record.custom_team_mode_date = (record.custom_team_mode_date > now ? record.custom_team_mode_date : now).AddDays(count * offer.get_count);
+                break;
+            case "permission" when offer.id == (int)PointProductID.p_custom_team_mode_permanent:
+                player.FindOrAdd<Player_extraDataClass>(0).custom_team_mode_permanent = true;
                 break;
             default:
                 player.Give(S.currency, offer.get_type, count * offer.get_count);

@@ -90,6 +90,7 @@ sealed class TankDesk : Desk
         if (row.cost_blueprint > 0)
             player.FindOrAdd<Component_extraDataClass>(component).blueprint -= row.cost_blueprint;
         player.FindOrAdd<ComponentDataClass>(component);
+        player.GiveSecondShell((TankType)(component / 1000), component);
         return CpntErrorCode.Success;
     }
 

@@ -16,7 +16,7 @@ sealed class UpkeepDesk : Desk
 
     void MissTheSilent()
     {
-        foreach (var conn in Above<BaseServer>().GetAllConn().Values)
+        foreach (var conn in Object.FindAllBelow<BaseServer>().SelectMany(static door => door.GetAllConn().Values).ToArray())
             if (conn.heartBeated)
                 conn.heartBeated = false;
             else

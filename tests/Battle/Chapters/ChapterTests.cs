@@ -1,6 +1,8 @@
+using System.Reflection;
 using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle;
+using Game.Battle.Chapters;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battlefield.Props;
@@ -14,7 +16,13 @@ namespace Tests.Battle.Chapters;
 
 public sealed class ChapterTests
 {
-    static readonly string[] Levels = ["Game_SA_E1_1", "Game_SA_E1_2", "Game_SA_E1_3", "Game_SA_E1_4"];
+    /// <summary>All that are fights: the first of all is a lesson, and has tests of its own.</summary>
+    static readonly string[] Levels = [.. from type in typeof(LevelScene).Assembly.GetTypes()
+                                          where type.IsSubclassOf(typeof(LevelScene)) && !type.IsAbstract
+                                          let path = type.GetCustomAttribute<ResourceAttribute>()!.Path
+                                          where path.StartsWith("Game_SA_") && path != "Game_SA_E1_0" && path != "Game_SA_Training"
+                                          orderby path
+                                          select path];
 
     static void Enter(string level)
     {
@@ -47,7 +55,7 @@ public sealed class ChapterTests
         var map = NavGround.instance!;
         var solid = from plant in map.Map.Plants where plant.Kind is not (PlantKind.Bush or PlantKind.Thicket) select map.Object.PointToWorld(plant.Place);
         var tanks = GameOverDetector.Instance!.Enemies.Append<BaseCampObject>(BaseCampObject.localCampObject!).Select(static tank => tank.Object.Position);
-        Assert.That(tanks.Min(tank => solid.Min(plant => Vector3.Distance(plant, tank))), Is.GreaterThan(1.6f));
+        Assert.That(tanks.Min(tank => solid.Select(plant => Vector3.Distance(plant, tank)).DefaultIfEmpty(float.MaxValue).Min()), Is.GreaterThan(1.6f));
     }
 
     /// <summary>From where tanks can drive, the cube is a few steps away: it may hang over shallow water.</summary>
@@ -108,7 +116,7 @@ public sealed class ChapterTests
     [GameTest]
     public void Who_finds_nobody_is_shown_the_way()
     {
-        Enter("Game_SA_E1_3");
+        Enter("Game_SA_E1_1");
         var arrow = Scene.Find<TrailArrow>()!;
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
             driver.IsEnabled = false;
@@ -119,7 +127,22 @@ public sealed class ChapterTests
                 enemy.SerApplyDead(DeadType.DamageDead);
         Frames(12 * Second);
         Assert.That(arrow.Look.IsActive);
-        Assert.That(arrow.Object.Forward.Z, Is.GreaterThan(0.5f)); // the fort is in the north
+        Assert.That(arrow.Object.Forward.Z, Is.GreaterThan(0.5f)); // the way through the gorge leads north
+    }
+
+    /// <summary>Who comes back again and again does not wear the keep's master down for nothing.</summary>
+    [GameTest]
+    public void The_master_of_the_fort_repairs_himself_while_one_is_away()
+    {
+        Enter("Game_SA_E1_3");
+        Frames(4 * Second);
+        var keep = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E100);
+        keep.SerSendFinalDamage(new() { reduceHp = keep.maxHp / 2, endHP = keep.maxHp / 2 }, null);
+        BaseCampObject.localCampObject!.Object.Get<NetTankBody>().SerApplyDead(DeadType.DamageDead);
+        Frames(3 * Second);
+        Scene.FindAll<Game.Battle.Screens.ReviveView>()[0].OnReviveButtonClick();
+        Frames(2 * Second);
+        Assert.That((float)keep.hp / keep.maxHp, Is.EqualTo(0.8f).Within(0.01f));
     }
 
     /// <summary>A row of barrels stands at its feet: the first takes the others with it, and they take the legs.</summary>

@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battle;
+using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Screens;
 using Game.Combat;
@@ -8,7 +9,7 @@ namespace Tests.Battle.Chapters;
 
 /// <summary>
 /// Plays a level as somebody does who is no master: he drives to the nearest enemy, sidesteps now and then while he shoots, takes his time to aim, and not
-/// always well. He shoots at what is in his way. He knows the map, but uses none of its tricks.
+/// always well. He shoots at what is in his way. He does what the level asks of him. He knows the map, but uses none of its tricks.
 /// </summary>
 sealed class TestPlayer : Component
 {
@@ -39,9 +40,7 @@ sealed class TestPlayer : Component
             return;
         if (Time.Now > nextPlan || target.Alive() is not { hp: > 0 })
             Plan(tank);
-        if (target == null)
-            return;
-        if (Sees(tank, target))
+        if (target != null && Sees(tank, target))
         {
             seenSince = Math.Min(seenSince, Time.Now);
             Fight(tank, target);
@@ -69,6 +68,13 @@ sealed class TestPlayer : Component
         target = Enemies.Where(enemy => Sees(tank, enemy)).MinBy(enemy => Vector3.Distance(here, enemy.Object.Position));
         if (target != null)
             return;
+        if (TeachStep.currentTeachStep is { IsFinished: false } step && step.Object.Find<BesideEnemy>() == null)
+        {
+            way.Clear();
+            if (NavGround.instance!.FindPath(here, step.Object.Position, found))
+                way.AddRange(found);
+            return;
+        }
         var shortest = float.MaxValue;
         foreach (var enemy in Enemies.OrderBy(enemy => Vector3.Distance(here, enemy.Object.Position)))
         {

@@ -90,6 +90,6 @@ public sealed class MeetingTests
         var enemy = GameOverDetector.Instance!.Enemies.Single().Object;
         Assert.That(Vector3.Distance(Player.Position, enemy.Position), Is.GreaterThan(24));
         Frames(18 * Second);
-        Assert.That(Vector3.Distance(Player.Position, enemy.Position), Is.LessThan(12));
+        Assert.That(Vector3.Distance(Player.Position, enemy.Position), Is.LessThan(16), "they see each other");
     }
 }

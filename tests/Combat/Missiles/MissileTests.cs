@@ -4,6 +4,7 @@ using Game.Combat.Frames;
 using Game.Combat.Lasers;
 using Game.Combat.Missiles;
 using Game.Combat.Projectiles;
+using Game.Tanks.T1500;
 using Tests.Net;
 
 namespace Tests.Combat.Missiles;

@@ -113,7 +113,7 @@ public class SpecialShellTests
             var shell = (ShieldBoostShell)Range.Shell;
             Assert.That((shell.damage.extraCritRate, shell.damage.suckRate, shell.OnThroughTriggered), Is.EqualTo((0f, 0, false)), isNew ? "at first" : "again");
             shell.OnThroughTriggered = true;
-            shell.OnThroughShield(new BoxCollider());
+            shell.OnThroughShield(null!);
             Assert.That((shell.damage.extraCritRate, shell.damage.suckRate), Is.EqualTo((50f, 50)));
             shell.Detonate();
         }

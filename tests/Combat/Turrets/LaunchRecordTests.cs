@@ -19,15 +19,15 @@ public class LaunchRecordTests
     }
 
     [GameTest]
-    public void Missiles_hear_of_new_targets_one_by_one_once_the_newest_order_is_due()
+    public void Missiles_hear_of_each_new_target_when_that_is_due_and_of_one_in_a_step()
     {
         using var battle = new TestBattle("Tests/Game_OL_Duel");
         var orders = Place(new("orders") { new RCMissileTriggerManager() }).Get<RCMissileTriggerManager>();
         var (start, tank) = (NetFrame.CurrentFrame, new PlainTank());
         RCMissileTriggerManager.OnMissileControlCommand += order => Probe.Write($"{order.frame - start}@{NetFrame.CurrentFrame - start}");
-        orders.SetRCTriggerCommand(default, start + 5, tank);
-        orders.SetRCTriggerCommand(default, start + 10, tank);
+        foreach (var frame in new[] { 10, 5, 10 })
+            orders.SetRCTriggerCommand(default, start + frame, tank);
         battle.Frames(15);
-        AssertJournal("5@10 10@11");
+        AssertJournal("5@5 10@10 10@11");
     }
 }

@@ -14,7 +14,7 @@ in vec2 kind;
 flat in vec4 ownGlow;
 flat in vec4 ownRibs;
 flat in float coatGloss;
-flat in vec2 ownBurns;
+flat in vec3 ownBurns;
 in vec3 coatColor;
 
 /// How much of a place the coat covers. The edges of its pattern are as sharp as the screen allows.
@@ -67,7 +67,7 @@ void main() {
 
 #ifdef SPECIAL
     if (ownRibs.z > 0.0) {
-        float coated = isPainted * coatAt(grainPlace / ownRibs.w);
+        float coated = max(isPainted, ownBurns.z) * coatAt(grainPlace / ownRibs.w);
         color = mix(color, coatColor, coated);
         gloss = mix(gloss, coatGloss, coated);
         shine = mix(shine, min(vec3(1.0), coatColor * 2.0), coated * smoothstep(0.3, 0.5, coatGloss)); // as metal does

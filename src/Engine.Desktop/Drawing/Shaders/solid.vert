@@ -15,7 +15,7 @@ layout(location = 8) in vec4 team;         // and 1 for scenery, whose corners h
 layout(location = 9) in vec4 glow;         // and how much is dissolved
 layout(location = 10) in vec4 ribs;        // the space from one to the next, how far they have moved, and the coat's pattern with its size
 layout(location = 11) in vec4 coat;        // a second paint, and its gloss
-layout(location = 12) in vec2 burns;       // soot, and embers
+layout(location = 12) in vec3 burns;       // soot, embers, and whether the coat covers all
 #endif
 
 uniform mat4 toClip;
@@ -37,7 +37,7 @@ out vec2 kind;                             // alpha, and 1 for scenery
 flat out vec4 ownGlow;
 flat out vec4 ownRibs;
 flat out float coatGloss;
-flat out vec2 ownBurns;
+flat out vec3 ownBurns;
 out vec3 coatColor;
 #endif
 
@@ -56,7 +56,7 @@ void main() {
     normalInShape = normal;
     kind = vec2(tint.a, team.a);
 #ifdef SPECIAL
-    coatColor = light * tint.rgb * coat.rgb;
+    coatColor = mix(light, vec3(1.0), burns.z) * tint.rgb * coat.rgb;
     coatGloss = coat.a;
 #endif
     light *= tint.rgb * mix(vec3(1.0), team.rgb, surface.x * (1.0 - team.a));

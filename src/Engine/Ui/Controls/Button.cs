@@ -2,7 +2,7 @@ namespace Engine.Ui.Controls;
 
 /// <summary>A key that sinks under the finger, with an icon, a word or both. What else it shall show goes below its object, and sinks with it.
 /// Its side hangs out below its rectangle.</summary>
-public partial class Button : Control, IClickable
+public partial class Button : Control, IClickable, IPointerTarget
 {
     Spring sink = new(900, 38);
 
@@ -17,6 +17,10 @@ public partial class Button : Control, IClickable
     public float Height { get => field > 0 ? field : Math.Clamp(Rect.Height * 0.08f, 3, 8); set; }
 
     public Action? Clicked { get; set; }
+
+    /// <summary>All that is seen of it while it rests: its side below, and its upper edge too, from under which it sinks away.</summary>
+    Area IPointerTarget.Reach(UiObject rect) =>
+        Tone == null ? rect.Area : new(rect.Area.Min - new Vector2(0, Height + rect.Shift.Y), rect.Area.Max - new Vector2(0, rect.Shift.Y));
 
     public virtual void OnClick(PointerEvent pointer) => Click();
 

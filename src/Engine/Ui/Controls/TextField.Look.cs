@@ -6,7 +6,7 @@ public partial class TextField
     const float Margin = 14, CaretWidth = 2, BlinkTime = 1, BlinkOn = 0.55f;
 
     readonly TextLayout layout = new(), hint = new();
-    float scroll;
+    float scroll, letters;
     double blink;
 
     /// <summary>Of the letters, in units.</summary>
@@ -29,7 +29,7 @@ public partial class TextField
 
     void PaintText(Brush brush, Area area)
     {
-        var (start, half) = (area.Min.X + TextStart, Size * 0.65f);
+        var (start, half) = (area.Min.X + TextStart, letters * 0.65f);
         float Place(int index) => start + layout.PlaceOf(index);
         if (IsFocused && edit.From != edit.To)
             brush.Box(new(new(Place(edit.From), area.Centre.Y - half), new(Place(edit.To), area.Centre.Y + half)), Looks.Selection, 3);
@@ -48,8 +48,9 @@ public partial class TextField
     void Lay(float pixelsPerUnit)
     {
         var room = Rect.Size - new Vector2(Margin * 2, 0);
-        layout.Update(new(Text, TextStyles.Name, Size, room, new(0, 0.5f), IsPlain: true), pixelsPerUnit);
-        hint.Update(new(Placeholder, TextStyles.Hint, Size, room, new(0, 0.5f), Shrinks: true), pixelsPerUnit);
+        letters = Math.Max(Size, Math.Min(TextLayout.Legible / pixelsPerUnit, Rect.Height * 0.7f)); // the same however long the text gets
+        layout.Update(new(Text, TextStyles.Name, letters, room, new(0, 0.5f), IsPlain: true), pixelsPerUnit);
+        hint.Update(new(Placeholder, TextStyles.Hint, letters, room, new(0, 0.5f), Shrinks: true), pixelsPerUnit);
         var caret = layout.PlaceOf(edit.Caret);
         scroll = Math.Clamp(scroll, caret - room.X, caret);
         scroll = IsFocused ? Math.Clamp(scroll, 0, Math.Max(0, layout.PreferredSize.X - room.X)) : 0;

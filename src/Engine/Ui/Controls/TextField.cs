@@ -4,6 +4,7 @@ namespace Engine.Ui.Controls;
 public sealed partial class TextField : Control, IDraggable
 {
     readonly TextEdit edit = new();
+    readonly Words placeholder = new();
     string before = "";
     int frameOfFocus;
 
@@ -15,7 +16,10 @@ public sealed partial class TextField : Control, IDraggable
     }
 
     /// <summary>What it says while it is empty.</summary>
-    public string Placeholder { get; set; } = "";
+    public string Placeholder { get => placeholder.Text; set => placeholder.Text = value; }
+
+    /// <summary>The name of a placeholder that comes in the player's language.</summary>
+    [TextKey] public string? PlaceholderKey { get => placeholder.Key; set => placeholder.Key = value; }
 
     /// <summary>Characters that fit.</summary>
     public int MaxLength { get => edit.MaxLength; set => edit.MaxLength = value; }

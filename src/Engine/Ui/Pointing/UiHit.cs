@@ -31,16 +31,28 @@ public static class UiHit
         for (var i = rect.Children.Count - 1; i >= 0 && !isCut; i--)
             if (rect.Children[i] is UiObject child && Find(child, ray, layer) is { } hit)
                 return hit;
-        return IsTarget(rect) && (layer == null || rect.Layer == layer) && IsInside(rect, ray) ? rect : null;
+        return (layer == null || rect.Layer == layer) && IsHit(rect, ray) ? rect : null;
     }
 
     static bool IsInside(UiObject rect, in Ray ray) => rect.Meet(ray) is { } point && rect.Area.Contains(point);
 
-    static bool IsTarget(UiObject rect)
+    /// <summary>Who only listens for keys, for all that is below it, is in no pointer's way.</summary>
+    static bool IsHit(UiObject rect, in Ray ray)
     {
         foreach (var component in rect.Components)
-            if (component.IsActive && component is IPointerTarget or Graphic { IsSolid: true, IsActive: true })
+        {
+            Area reach;
+            if (!component.IsActive)
+                continue;
+            else if (component is IPointerTarget target and not IFocusable { TakesFocus: false, IsStop: false })
+                reach = target.Reach(rect);
+            else if (component is Graphic { IsSolid: true })
+                reach = rect.Area;
+            else
+                continue;
+            if (rect.Meet(ray) is { } point && reach.Contains(point))
                 return true;
+        }
         return false;
     }
 }

@@ -8,6 +8,9 @@ public sealed class TextLayout
     /// <summary>Pixels of the one font size that serves all texts in the scene.</summary>
     const float SceneFont = 48;
 
+    /// <summary>Pixels of letters that can still be read. Where a small window would make them smaller, they take all the room that they have.</summary>
+    internal const float Legible = 11;
+
     const float LineHeight = 1.25f, HalfCapital = 0.36f, SmallestShrink = 0.7f, Tolerance = 1.02f;
 
     readonly record struct Item(int Character, float Advance, Color? Color, int Index);
@@ -20,7 +23,7 @@ public sealed class TextLayout
     TextForm form;
     TextRuler? ruler;
     float sharpness;
-    bool isCut;
+    bool isCut, isEnlarged;
 
     public string Text => form.Text;
 
@@ -33,7 +36,7 @@ public sealed class TextLayout
     public float PixelsPerUnit { get; private set; }
 
     /// <summary>What a reader would complain about, or null: what somebody has written himself may be of any length.</summary>
-    public string? Misfit => form.IsPlain || form.Room.X <= 0 ? null
+    public string? Misfit => form.IsPlain || form.Room.X <= 0 || isEnlarged ? null
         : isCut || Excess > Tolerance ? "is too long for its place"
         : FontPixels < Math.Min(form.Size, TextStyle.SmallestSize) * PixelsPerUnit - 0.5f ? "is written too small to fit into its place"
         : null;
@@ -49,6 +52,9 @@ public sealed class TextLayout
         (this.form, sharpness, ruler) = (form, pixelsPerUnit, TextRuler.Current);
         var size = form.Size;
         isCut = false;
+        isEnlarged = Enlarge();
+        if (isEnlarged)
+            return;
         Lay(size);
         for (var tries = 0; form.Shrinks && tries < 4 && Excess > 1 && size > form.Size * SmallestShrink; tries++)
             Lay(size = Math.Max(size * Math.Max(0.7f, 1 / Excess - 0.005f), form.Size * SmallestShrink));
@@ -79,6 +85,25 @@ public sealed class TextLayout
         }
         return form.Text.Length;
     }
+
+    /// <summary>Writes a text that would be hard to read as large as its room allows.</summary>
+    /// <returns>Whether it has become larger than it was meant to be.</returns>
+    bool Enlarge()
+    {
+        var (meant, size) = (form.Size * sharpness, Legible);
+        if (meant <= 0 || meant >= size || form.Room.X <= 0)
+            return false;
+        Lay(size / sharpness);
+        var wish = PreferredSize;
+        while (!IsRoomy && (size *= 0.94f) > meant)
+            Lay(size / sharpness);
+        if (size <= meant)
+            return false;
+        PreferredSize = wish; // whoever makes room for a text makes it for one that can be read
+        return true;
+    }
+
+    bool IsRoomy => Widest <= form.Room.X * sharpness && (form.Wraps ? PreferredSize.Y : FontPixels / sharpness) <= form.Room.Y;
 
     /// <summary>How much too large the text is for its room.</summary>
     float Excess => Math.Max(form.Wraps ? 0 : PreferredSize.X / form.Room.X, form.Wraps ? PreferredSize.Y / form.Room.Y : 0);

@@ -40,7 +40,8 @@ public sealed class LogOutOrRegisterButton : BasePlayerInfoListener, IClickable
             LogOut();
     });
 
-    static void LogOut()
+    /// <summary>Leads him to where the next one is asked who he is.</summary>
+    public static void LogOut()
     {
         NetPlayerLoginModule.Singleton?.LogOut();
         BaseAppController.Instance.Alive()?.LogOut();

@@ -10,6 +10,9 @@ public sealed class LoginButtonManager : VComponent
 
     static bool IsChinese => Localization.language == "中文";
 
+    /// <summary>Whether players can log in with an account that they have elsewhere. FaceBook has no key yet.</summary>
+    public static bool HasAlternative => WaysInto(MarketChannel.CurrentChannel, IsChinese).Others.Any(static platform => platform != SocialType.FaceBook);
+
     /// <summary>Whether a build for this store lets players in without a name, and through which platforms.</summary>
     public static (bool Visitor, SocialType[] Others) WaysInto(MarketChannelType channel, bool isChinese) => channel switch
     {
@@ -31,6 +34,5 @@ public sealed class LoginButtonManager : VComponent
         visitorLoginButton.Object.SetActive(visitor);
         foreach (var (platform, button) in Others)
             button.SetActive(others.Contains(platform));
-        visitorLoginButton.HasAlternative = others.Any(Others.ContainsKey);
     }
 }

@@ -1,3 +1,5 @@
+using Game.Account.Minors;
+
 namespace Game.Account.Channels;
 
 /// <summary>Brings the controller of this build's store, once for all scenes.</summary>
@@ -10,5 +12,7 @@ public sealed class ChannelControllerCreator : VComponent
         var controller = Template.Make($"System/ChannelController/ChannelController_{MarketChannel.CurrentChannel}");
         controller.Name = "ChannelController"; // the store's part on the phone knows it by this name
         Scene.Keep(controller);
+        if (ChannelController.instance is { NeedAntiCheck: true })
+            Scene.Keep(Scene.Active.Add(AntiAddictionDialogs.Build()));
     }
 }

@@ -19,6 +19,10 @@ public sealed partial class DebugLogger
                 {
                     new Label("", TextStyles.Caption) { Size = 14, Align = Anchor.TopLeft, Wraps = true }.As(out var text),
                 },
+                new("pace", Anchor.BottomLeft, at: new(14, 6), size: new(300, 20))
+                {
+                    new Label("", TextStyles.Caption) { Size = 14, Align = Anchor.Left }.As(out var pace), new SimpleFPSText { fpsText = pace },
+                },
                 new("keys", Anchor.TopRight, at: new(-10, -12), size: new(KeyWidth, 640))
                 {
                     new Column { Gap = 8 },

@@ -28,16 +28,27 @@ public sealed class BTAttack : BTBehaviour
 
     protected override void OnStartBehaviour() => (lTime, isFirst) = (lockTime, true);
 
+    protected override void OnEndBehaviour() => btTankController.ShotIn = null;
+
     protected override bool UpdateBehaviour()
     {
         var mind = btTankController;
         lTime -= Time.Step;
-        if (lTime > Stand || !mind.AIFinisheCD() || !mind.IsTargetWithin(range))
+        if (mind.turret is { KeepsAiming: true })
+        {
+            mind.StandAndAim();
+            return true;
+        }
+        if (lTime > Math.Max(Stand, mind.Warning) || !mind.AIFinisheCD() || !mind.IsTargetWithin(range))
             return true;
         if (stops || mind.AimsWithHull)
             mind.StandAndAim();
-        if (lTime > 0 || !mind.HasAimed)
+        if (lTime > mind.Warning || !mind.HasAimed)
             return true;
+        mind.ShotIn = (mind.ShotIn ?? mind.Warning) - Time.Step;
+        if (lTime > 0 || mind.ShotIn > 0)
+            return true;
+        mind.ShotIn = null;
         mind.RequestFireAtTarget(lead, isFirst ? scatter * 2 : scatter);
         (lTime, isFirst) = (lockTime, false);
         return true;

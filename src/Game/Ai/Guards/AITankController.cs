@@ -44,7 +44,7 @@ public sealed partial class AITankController : NPCTankController, IContactListen
             SetLostTargetState();
         else if (aiState == AIState.Locking)
             Aim(foundedEnemy);
-        else if (turret.CanFireAndFinishedCD())
+        else if (TankBody.AIFinishCD())
             SetLockingState(foundedEnemy);
     }
 
@@ -97,9 +97,9 @@ public sealed partial class AITankController : NPCTankController, IContactListen
     void Aim(BaseTankBody enemy)
     {
         lockingTime -= Time.Step;
-        if (lockingTime >= 0 || !turret!.CanFireAndFinishedCD())
+        if (lockingTime >= 0 || !TankBody!.AIFinishCD())
             return;
-        turret.RequestFireAt(enemy.Center);
+        TankBody.AIRequestFireAt(enemy.Center);
         SetCDState();
     }
 

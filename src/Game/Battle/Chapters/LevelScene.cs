@@ -21,8 +21,9 @@ namespace Game.Battle.Chapters;
 ///     ['?'] = Cube(),
 /// };
 /// </code>
+/// Some want more than that all enemies go: see <see cref="Steps"/>.
 /// </summary>
-public abstract class LevelScene : BattleScene
+public abstract partial class LevelScene : BattleScene
 {
     /// <summary>Somebody or something of a level.</summary>
     /// <param name="Group">The name of the object below which it stands.</param>
@@ -31,6 +32,9 @@ public abstract class LevelScene : BattleScene
 
     /// <summary>The groups; checkpoints lie among the things of the map, which are put back when somebody comes back.</summary>
     const string Heroes = "player", Enemies = "enemies", Map = "map", Others = "others";
+
+    /// <summary>How far one sees from a tower, in metres.</summary>
+    const float TowerView = 18;
 
     protected abstract IReadOnlyDictionary<char, Role> Cast { get; }
 
@@ -45,7 +49,10 @@ public abstract class LevelScene : BattleScene
     /// <summary>What it takes to come back.</summary>
     protected virtual ReviveCondition Revival => ReviveCondition.Free;
 
-    protected virtual BaseGamePlayMode Rules => new MissionMode { reviveCondition = Revival };
+    /// <summary>By how much enemies are stronger than written: what players have added to their tanks by then.</summary>
+    protected virtual float Strength => 1;
+
+    protected virtual BaseGamePlayMode Rules => new MissionMode { reviveCondition = Revival, HasSteps = Steps.Length > 0 };
 
     protected override void Furnish(SceneObject scene)
     {
@@ -55,7 +62,7 @@ public abstract class LevelScene : BattleScene
             scene.Add(new SceneObject("snowfall") { new Snowfall() });
         scene.Add(new SceneObject("rules") { Rules });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
-        scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector(), new LastEnemy() });
+        scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector(), new Scout() });
         scene.Add(new SceneObject(Others)
         {
             new SceneObject("trail")
@@ -77,6 +84,9 @@ public abstract class LevelScene : BattleScene
                 group.Add(made);
             }
         }
+        foreach (var enemy in scene.Find(Enemies)!.FindAllBelow<TankPropertySetter>(inactive: true))
+            (enemy.setHp, enemy.setShellDamage) = ((int)MathF.Round(enemy.setHp * Strength), (int)MathF.Round(enemy.setShellDamage * Strength));
+        AddSteps(scene);
         if (Goal is { } goal)
             scene.Add(new SceneObject("opening", at: Middle(goal)) { new OpeningView() });
     }
@@ -95,14 +105,15 @@ public abstract class LevelScene : BattleScene
 
     /// <summary>A tank that has to go. The player of a new E1 does 785 points of damage with a shot, and takes 3000.</summary>
     /// <param name="mind">Who drives it.</param>
-    /// <param name="view">How far it sees, in metres. From about 12 on it shoots before the player has it on the screen.</param>
+    /// <param name="view">How far it sees, in metres: as far as the player, whose picture reaches 16 m to each side.</param>
     /// <param name="speed">Metres per second, unless its driver knows better.</param>
-    protected static Role Enemy(TankType type, BTAILevel mind, float yaw, int hp, int damage, float view = 11, float speed = 2.5f) => new(Enemies, () =>
+    protected static Role Enemy(TankType type, BTAILevel mind, float yaw, int hp, int damage, float view = 15, float speed = 2.5f) => new(Enemies, () =>
     {
         var tank = Turned(ResourcePath.TankRoot + type, yaw);
         var numbers = tank.Get<TankPropertySetter>();
         (numbers.btaiLevel, numbers.setNickName) = (mind, Localization.Get(type.ToString()));
         (numbers.setHp, numbers.setShellDamage, numbers.setTurretViewDistance, numbers.setSpeed) = (hp, damage, view, speed);
+        tank.Add(new Telltale());
         return tank;
     });
 
@@ -118,6 +129,17 @@ public abstract class LevelScene : BattleScene
         },
     };
 
+    /// <summary>The same, but it repairs itself while the player is away: he has to beat it in one go, more or less.</summary>
+    protected static Role Mending(Role enemy) => enemy with
+    {
+        Make = () =>
+        {
+            var tank = enemy.Make();
+            tank.Add(new Mends());
+            return tank;
+        },
+    };
+
     /// <summary>The same on a <see cref="WatchtowerModel"/> that the map shows there. It stays there until the tower falls.</summary>
     protected static Role OnTower(Role enemy) => enemy with
     {
@@ -125,7 +147,9 @@ public abstract class LevelScene : BattleScene
         {
             var tank = enemy.Make();
             tank.LocalPosition += new Vector3(0, WatchtowerModel.Height, 0);
-            tank.Get<TankPropertySetter>().setSpeed = 0;
+            var numbers = tank.Get<TankPropertySetter>();
+            (numbers.setSpeed, numbers.setTurretViewDistance) = (0, TowerView);
+            tank.Get<Telltale>().IsSniper = true;
             return tank;
         },
     };

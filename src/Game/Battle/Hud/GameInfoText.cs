@@ -132,7 +132,7 @@ public sealed class GameInfoText : VComponent
     /// <summary>
     /// In seconds. It goes on while the player has a menu open, which hides all this. And a server elsewhere does not wait for a machine that is slow.
     /// </summary>
-    static double Clock => Network.Role == Role.Client ? Time.RealNow : Time.Now;
+    static double Clock => Network.IsServer ? Time.Now : Time.RealNow;
 
     static string CaptionOf(FightServerRoomType room) => room switch
     {
@@ -152,9 +152,14 @@ public sealed class GameInfoText : VComponent
     void MarkTeam(int team)
     {
         teamLineRect.At = teamLineRect.At with { X = team == 1 ? -TeamLineX : TeamLineX };
+        Paint(scoreA, isFriend: team == 1);
+        Paint(scoreB, isFriend: team != 1);
         SetScoreA(NetGameController.instance?.teamAScore ?? 0);
         SetScoreB(NetGameController.instance?.teamBScore ?? 0);
     }
+
+    /// <summary>Friends are blue to everybody, as their tanks are.</summary>
+    static void Paint(Label score, bool isFriend) => score.Object.Parent!.Get<Box>().Look = (isFriend ? Tone.Blue : Tone.Red).Chip;
 
     void ShowTime()
     {

@@ -4,6 +4,7 @@ using Game.Combat.Damages;
 using Game.Combat.Strips;
 using Game.Data.Scenes;
 using Game.Devices.Pickups;
+using Game.Presentation.Expert;
 
 namespace Game.Battle.Hud;
 
@@ -40,8 +41,11 @@ public sealed class GameTipsPool : VComponent
     /// <param name="positive">Whether it is good for him.</param>
     public static void ShowGameTip(string content, bool positive) => Seen?.FreeTip().Show(content, positive);
 
-    public static void ShowDestroyTip(HPModifyInfo finalDamageInfo, BaseLifeObject? attacker, BaseLifeObject? dead) =>
-        Seen?.FreeNotice().Show(finalDamageInfo, attacker, dead);
+    public static void ShowDestroyTip(HPModifyInfo finalDamageInfo, BaseLifeObject? attacker, BaseLifeObject? dead)
+    {
+        if (ExpertModeController.CurrentLevel <= ExpertModeLevel.Simple)
+            Seen?.FreeNotice().Show(finalDamageInfo, attacker, dead);
+    }
 
     protected override void OnCreate()
     {

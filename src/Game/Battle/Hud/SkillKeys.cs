@@ -17,16 +17,16 @@ sealed class SkillKeys : VComponent
     public static UiObject Build() => new("skills", Anchor.BottomRight, at: new(-30, 126), size: new(220, 110))
     {
         new Row { Align = 1, Gap = 18 },
-        SkillKey.Build(Tone.Blue, "star", "E", out var second),
-        SkillKey.Build(Tone.Green, "bolt", "Q", out var first),
+        SkillKey.Build(Tone.Blue, "E", out var second),
+        SkillKey.Build(Tone.Green, "Q", out var first),
         new SkillKeys { First = first, Second = second },
     };
 
     protected override void OnUpdate()
     {
         var player = BaseCampObject.localCampObject is NetTankBody { hp: > 0 } tank ? tank : null;
-        First.Show(player?.SkillAt(0)?.Cooldown);
-        Second.Show(player?.SkillAt(1)?.Cooldown);
+        First.Show(player, 0);
+        Second.Show(player, 1);
     }
 
     protected override void OnCreate() => (First.Used, Second.Used) = (static () => Use(0), static () => Use(1));

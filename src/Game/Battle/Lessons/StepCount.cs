@@ -17,9 +17,13 @@ sealed class StepCount : UiComponent
         new StepCount { Text = text, Jump = jump }.As(out count),
     };
 
-    public void Show(int done, int all)
+    public void Show(int done, int all) => Show($"{done}/{all}");
+
+    public void Show(int left) => Show($"{left}");
+
+    void Show(string text)
     {
-        Text.Text = $"{done}/{all}";
+        Text.Text = text;
         Jump.SetPercent(0);
         Jump.Play(true);
     }

@@ -58,6 +58,9 @@ public abstract class BaseGamePlayMode : BaseBehaviour
     public abstract int GetTeamIDBySeatID(int seatID);
     public abstract Vector3 GetStartPosBySeatID(int seatID);
 
+    /// <summary>Server: whether the battle is half over, or as good as lost for a team: who comes now is not to blame.</summary>
+    public virtual bool IsTooLateFor(int teamID) => GameCtrl.GameTime > GameDuration() / 2;
+
     /// <summary>Where a tank looks that starts there.</summary>
     public virtual Quaternion StartTurn(Vector3 start) => Quaternion.Identity;
 

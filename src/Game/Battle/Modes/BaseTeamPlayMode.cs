@@ -19,6 +19,12 @@ public abstract class BaseTeamPlayMode : BaseGamePlayMode
 
     public override int GetTeamIDBySeatID(int seatID) => seatID < Config.teamSize ? 1 : 2;
 
+    /// <summary>By so many points a team may be behind and still win.</summary>
+    protected virtual int FairGap => 5;
+
+    public override bool IsTooLateFor(int teamID) =>
+        base.IsTooLateFor(teamID) || (GameCtrl.teamBScore - GameCtrl.teamAScore) * (teamID == 1 ? 1 : -1) > FairGap;
+
     /// <summary>The first team stands below, and looks up on the map.</summary>
     public override Quaternion StartTurn(Vector3 start) => Space.Turn(0, start.Z > 0 ? 180 : 0);
 

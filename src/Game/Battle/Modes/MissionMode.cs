@@ -5,6 +5,10 @@ public sealed class MissionMode : BaseSAPlayMode
 {
     public ReviveCondition reviveCondition { get; init; } = ReviveCondition.Free;
 
+    /// <summary>Whether the steps of the level say what to do.</summary>
+    public bool HasSteps { get; init; }
+
+    public override string InGameModeKey => HasSteps ? "" : base.InGameModeKey;
     public override GamePlayModeType ModeType => GamePlayModeType.StandAlone;
 
     public override ReviveCondition RequestReviveCondition() => reviveCondition;

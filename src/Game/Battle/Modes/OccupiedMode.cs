@@ -43,6 +43,8 @@ public sealed class OccupiedMode : BaseTeamPlayMode
         }
     }
 
+    protected override int FairGap => 30;
+
     public override float GameDuration() => Config.occupiedGameTime;
     public override int PlayerScore(BaseLifeObject bco) => (int)bco.OccupiedTime;
 

@@ -11,10 +11,14 @@ static class BattleMenu
 
     public static UiObject Build(float width = 620) => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, Toggle, "tank", null, Rows(width));
 
+    /// <summary>Whether the game server has chosen who fights here: nobody can be asked in, and who goes to a friend has lost.</summary>
+    static bool IsClosed => Network.Role == Role.Client && TankNetWorkManager.SharedManager.IsMatched;
+
     /// <summary>The rows that all such menus end with.</summary>
     public static UiObject[] Rows(float width) =>
     [
-        new("friends", size: new(width, 62)) { new Row { Gap = 14 }, Half(width, Tone.Blue, "PG_Invite", Invite), Half(width, Tone.Blue, "PG_Join", Join) },
+        .. IsClosed ? Array.Empty<UiObject>()
+            : [new("friends", size: new(width, 62)) { new Row { Gap = 14 }, Half(width, Tone.Blue, "PG_Invite", Invite), Half(width, Tone.Blue, "PG_Join", Join) }],
         new("ways", size: new(width, 62))
         {
             new Row { Gap = 14 }, Half(width, Tone.Slate, "leave_battle", TankBaseSceneController.LeaveBattle), Half(width, Tone.Yellow, "resume_battle", Toggle),

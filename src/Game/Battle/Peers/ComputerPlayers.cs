@@ -9,6 +9,11 @@ namespace Game.Battle.Peers;
 /// </summary>
 public sealed class ComputerPlayers : Component
 {
+    /// <summary>Before a battle begins, they come one after another, as people do: so many seconds apart at most.</summary>
+    const float LongestGap = 0.5f;
+
+    double nextAt;
+
     static List<BaseLifeObject> Computers => NetGameController.aiObjectPool;
 
     protected override void OnUpdate()
@@ -22,8 +27,11 @@ public sealed class ComputerPlayers : Component
             game.Seats[seat].hasAI = !isTaken;
             if (isTaken && driven != null)
                 Remove(driven);
-            else if (!isTaken && driven == null)
+            else if (!isTaken && driven == null && (game.state == GameState.InGame || Time.Now >= nextAt))
+            {
                 Enter(game, seat);
+                nextAt = Time.Now + Chance.Between(0, LongestGap);
+            }
         }
     }
 
@@ -44,16 +52,24 @@ public sealed class ComputerPlayers : Component
         var tank = made.Get<NetTankBody>();
         mode.OnAddPlayerStartPosAndTeamID(tank, seat, out var team, out var start);
         (made.LocalPosition, made.LocalRotation) = (start, mode.StartTurn(start));
-        (tank.teamID, tank.seatID, tank.controledByPlayer) = (team, seat, false);
+        (tank.teamID, tank.seatID, tank.controledByPlayer, tank.aiLevel) = (team, seat, false, NetGameControllerBase.Order.ComputerLevel);
+        tank.InitSABattleData(new() { tankOrigionLevel = tank.aiLevel, paintID = AnyPaint(tank.tankType, tank.aiLevel) });
         tank.nickName = PlayerEntrance.Unique(RandomName.GetRandomName());
         tank.serReport = new()
         {
             id = -1 - seat, nickname = tank.nickName, tank_type = tank.tankType, shell_type = BaseTankBody.GetTankDefaultShell(tank.tankType), team_id = team,
         };
-        made.Add(new BTTankController());
+        made.Add(new BTTankController { Character = NetGameControllerBase.Order.ComputerMind });
         Computers.Add(tank);
         Scene.Active.Add(made);
         Network.Spawn(made);
+    }
+
+    /// <summary>Whoever has come so far has painted his tank, or likes it as it was.</summary>
+    static int AnyPaint(TankType tank, int level)
+    {
+        var paints = TableReader.TankPaintTable.Values.Where(paint => paint.id / 1000 == (int)tank && paint.tank_level_limit <= level).ToList();
+        return paints.Count > 0 ? Chance.Of(paints).id : 0;
     }
 
     static void Remove(BaseLifeObject driven)

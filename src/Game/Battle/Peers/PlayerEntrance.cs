@@ -1,5 +1,6 @@
 using Game.Account.Names;
 using Game.Combat;
+using Game.Data.Battles;
 
 namespace Game.Battle.Peers;
 
@@ -8,6 +9,9 @@ static class PlayerEntrance
 {
     /// <summary>Seconds from one change of tanks to the next, by the clock on the wall: the battle may wait meanwhile.</summary>
     const float LeastStay = 1;
+
+    /// <summary>Seconds of real time in which somebody without a place reads so, before he has to go.</summary>
+    const float StrangerStay = 1;
 
     public static void Admit(Connection client, AddTankMessage wish)
     {
@@ -18,14 +22,42 @@ static class PlayerEntrance
             Network.SendTo(client, new NoSeatInfo(0));
             return;
         }
-        var type = Template.Has(ResourcePath.TankRoot + wish.tankType) ? wish.tankType : TankType.E1;
+        if (NetGameControllerBase.Order.IsMatched)
+        {
+            AdmitExpected(game, client, wish);
+            return;
+        }
+        var type = Existing(wish.tankType);
         var shell = ShellOf(type, wish.shellID);
         if (client.Player != null)
             Change(game, client.Player.Object.Find<NetTankBody>(), type, shell);
         else if (game.Seats.Find(wish, game.WantGamePlayMode) is { } seat)
-            Enter(game, client, wish, type, shell, seat);
+            Enter(game, client, seat, game.Seats[seat] is { report: not null, playerData.ppw: { } word } && word == wish.ppw, new()
+            {
+                id = wish.id,
+                ppw = wish.ppw,
+                nickname = NameOf(wish, seat),
+                tankData = new() { tank_id = (int)type },
+                shellData = new(shell, 0),
+            });
         else
             Network.SendTo(client, new NoSeatInfo(game.WantGamePlayMode.PeopleSeats));
+    }
+
+    /// <summary>Somebody comes whom the game server has named, with what it knows of him. If he is there already, his old line is dead: the new one wins.</summary>
+    static void AdmitExpected(NetGameController game, Connection client, AddTankMessage wish)
+    {
+        if (client.Player != null)
+            return;
+        if (game.Seats.FindExpected(wish) is not { } seat)
+        {
+            Network.SendTo(client, new NoSeatInfo(game.WantGamePlayMode.PeopleSeats));
+            game.DelayRealTimeAction(StrangerStay, client.Disconnect);
+            return;
+        }
+        game.Expel(seat);
+        Enter(game, client, seat, game.Seats[seat].report != null, game.Seats[seat].playerData!);
+        Log.Info($"Player {wish.id} takes place {seat} of the battle at port {Network.Port}.");
     }
 
     /// <summary>He goes on in another tank, where he is and as badly hit; or comes back in it, if he has just lost his.</summary>
@@ -38,32 +70,29 @@ static class PlayerEntrance
             game.ReplacePlayer(tank, type, tank.Object.Position, tank.teamID, isRepaired: false);
     }
 
-    static void Enter(NetGameController game, Connection client, AddTankMessage wish, TankType type, int shell, int seat)
+    /// <param name="isBack">Whether the score of the place is his.</param>
+    static void Enter(NetGameController game, Connection client, int seat, bool isBack, PVPPlayerData player)
     {
-        var isBack = game.Seats[seat].playerData?.ppw == wish.ppw && game.Seats[seat].report != null && wish.ppw != null;
-        var name = isBack ? game.Seats[seat].report!.nickname! : Unique(NameOf(wish, seat));
+        var type = Existing((TankType)player.tankData.tank_id);
+        var name = isBack ? game.Seats[seat].report!.nickname! : Unique(player.nickname ?? "");
         var tank = NetTemplatesController.GetATank(type);
         var body = tank.Get<NetTankBody>();
         game.PlayMode.OnAddPlayerStartPosAndTeamID(body, seat, out var team, out var start);
         (tank.LocalPosition, tank.LocalRotation) = (start, game.PlayMode.StartTurn(start));
         (body.teamID, body.seatID, body.nickName, body.controledByPlayer) = (team, seat, name, true);
-        body.serPVPPlayerData = new()
-        {
-            id = wish.id,
-            ppw = wish.ppw,
-            nickname = name,
-            tankData = new() { tank_id = (int)type },
-            shellData = new(shell, 0),
-        };
+        body.serPVPPlayerData = player;
         body.serReport = isBack ? game.Seats[seat].report! : new()
         {
-            id = wish.id,
+            id = player.id,
             nickname = name,
+            honor = player.honor,
+            today_pvp_times = player.today_pvp_times,
             team_id = team,
             playerEntered = true,
+            hasComeLate = game.PlayMode.IsTooLateFor(team),
         };
-        (body.serReport.tank_type, body.serReport.shell_type, body.Score) = (type, (ExplosionObjectType)shell, body.serReport.score);
-        game.Seats.Take(seat, body.serPVPPlayerData, body.serReport);
+        (body.serReport.tank_type, body.serReport.shell_type, body.Score) = (type, (ExplosionObjectType)player.shellData.shell_id, body.serReport.score);
+        game.Seats.Take(seat, player, body.serReport);
         body.InitPVPBattleData();
         Scene.Active.Add(tank);
         game.AddPlayer(body);
@@ -79,6 +108,8 @@ static class PlayerEntrance
             if (other != client && other.IsReady)
                 Network.SendTo(other, news);
     }
+
+    static TankType Existing(TankType type) => Template.Has(ResourcePath.TankRoot + type) ? type : TankType.E1;
 
     /// <summary>What he wants to fire, if it fits into the gun.</summary>
     static int ShellOf(TankType type, int wanted) =>

@@ -9,7 +9,16 @@ public sealed class Seats
 {
     readonly PVPRoomSeat[] seats = [.. Enumerable.Range(0, Config.maxPlayerCount).Select(static _ => new PVPRoomSeat())];
 
+    /// <summary>Somebody has come to his place, for the first time or again.</summary>
+    [field: ThreadStatic] public static event Action<int>? onCame;
+
+    /// <summary>Somebody has gone: because he wanted to, or because his line has broken.</summary>
+    [field: ThreadStatic] public static event Action<int, bool>? onGone;
+
     public PVPRoomSeat this[int seat] => seats[seat];
+
+    /// <summary>Whether the game server has named somebody who has not been here yet.</summary>
+    public bool AreAwaited => seats.Any(static seat => seat is { playerData: not null, report: null });
 
     /// <summary>How all have fought, people and computers: one for each place. A computer that still has to make room does not count any more.</summary>
     public IEnumerable<PVPPlayerBattleReport> Reports => Enumerable.Range(0, seats.Length).Select(static seat => TankOf(seat)?.serReport).OfType<PVPPlayerBattleReport>();
@@ -32,14 +41,47 @@ public sealed class Seats
         return free.MinBy(seat => (mode.IsTeamMode ? People(seat) : 0, mode.IsTeamMode ? Points(seat) : 0, seats[seat].playerData != null, seat));
     }
 
-    /// <summary>Somebody takes a place; whoever had it before is forgotten.</summary>
-    public void Take(int seat, PVPPlayerData player, PVPPlayerBattleReport report) =>
-        (seats[seat].playerData, seats[seat].report, seats[seat].playerEnterd) = (player, report, true);
+    /// <summary>The place that the game server has named for somebody; null if he is not who he says.</summary>
+    public int? FindExpected(AddTankMessage wish) =>
+        Array.FindIndex(seats, seat => seat.playerData is { } player && PlayerProof.IsOf(player, wish, Network.Port)) is >= 0 and var place ? place : null;
 
-    public void Leave(int seat)
+    /// <summary>Keeps a place for somebody, unless another one is there.</summary>
+    public void Expect(int seat, PVPPlayerData player)
     {
-        if (seat >= 0 && seat < seats.Length)
-            seats[seat].playerEnterd = false;
+        if (seats[seat].playerData is { } known && known.id == player.id)
+            known.ppw = player.ppw; // he goes on with what he has, but his password may be new
+        else if (seats[seat].playerEnterd)
+            Log.Error($"Place {seat} is not free for player {player.id}.");
+        else
+            (seats[seat].playerData, seats[seat].report) = (player, null);
+    }
+
+    /// <summary>Nobody knows him here any more.</summary>
+    /// <returns>Where he was; null if he had no place.</returns>
+    public int? Forget(int player)
+    {
+        var place = Array.FindIndex(seats, seat => seat.playerData?.id == player);
+        if (place < 0)
+            return null;
+        (seats[place].playerData, seats[place].report) = (null, null);
+        return place;
+    }
+
+    /// <summary>Somebody takes a place; whoever had it before is forgotten.</summary>
+    public void Take(int seat, PVPPlayerData player, PVPPlayerBattleReport report)
+    {
+        (seats[seat].playerData, seats[seat].report, seats[seat].playerEnterd) = (player, report, true);
+        onCame.Tell(player.id);
+    }
+
+    /// <param name="isWanted">Whether he wanted to go.</param>
+    public void Leave(int seat, bool isWanted)
+    {
+        if (seat < 0 || seat >= seats.Length || !seats[seat].playerEnterd)
+            return;
+        seats[seat].playerEnterd = false;
+        if (seats[seat].playerData is { } player)
+            onGone.Tell(player.id, isWanted);
     }
 
     static BaseLifeObject? TankOf(int seat) => Tanks.FirstOrDefault(tank => tank.seatID == seat && !tank.IsDestroyed);

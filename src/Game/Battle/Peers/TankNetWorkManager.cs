@@ -4,6 +4,7 @@ using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Data.Battles;
 using Game.Data.Scenes;
+using Game.Net;
 using Game.Showcase;
 
 namespace Game.Battle.Peers;
@@ -20,6 +21,12 @@ public sealed partial class TankNetWorkManager : VComponent
     /// <summary>Seconds that a line may be silent before one speaks of it.</summary>
     const float Patience = 1;
 
+    /// <summary>Seconds that a battle of the game server may be silent if that is gone as well: then both are over.</summary>
+    const float LongestHope = 5;
+
+    /// <summary>Seconds that somebody has to come to his place in a battle of the game server.</summary>
+    const float LongestArrival = 60;
+
     [ThreadStatic] static TankNetWorkManager? current;
 
     string leader = "";
@@ -28,6 +35,9 @@ public sealed partial class TankNetWorkManager : VComponent
 
     /// <summary>By which a battle server knows this player again who has lost the line. It is made anew at each start of the game.</summary>
     [field: ThreadStatic] static string Word => field ??= Guid.NewGuid().ToString("N");
+
+    static string OwnWord => SharedManager.IsMatched && PlayerData.Singleton.playerData is { } player
+        ? PlayerProof.Make(player.id, player.ppw, Network.Port) : Word;
 
     /// <summary>Server: a client has come.</summary>
     [field: ThreadStatic] public static event Action<Connection>? onServerConnect;
@@ -54,6 +64,9 @@ public sealed partial class TankNetWorkManager : VComponent
             return host == null || Network.Port == UsualPort ? host : $"{host}:{Network.Port}";
         }
     }
+
+    /// <summary>Client: whether the game server has found this battle for the player.</summary>
+    public bool IsMatched { get; private set; }
 
     /// <summary>For whom the battle waits: the player at the other end of a line that has been silent for a moment. Null if there is none.</summary>
     public string? Missing
@@ -88,8 +101,10 @@ public sealed partial class TankNetWorkManager : VComponent
     }
 
     /// <summary>Joins the battle at <see cref="Network.Address"/>.</summary>
-    public void ApiStartClient_Online()
+    /// <param name="isMatched">Whether the game server has named it. Only then the player shows by his account who he is.</param>
+    public void ApiStartClient_Online(bool isMatched = false)
     {
+        IsMatched = isMatched;
         DLog.L(static () => "TankNetworkManager 开始AI");
         if (IsFree())
             Network.StartClient();
@@ -107,12 +122,13 @@ public sealed partial class TankNetWorkManager : VComponent
     }
 
     /// <summary>Leads a battle of others.</summary>
-    public void ApiStartDedicateServer(BattleOrder order)
+    /// <param name="isPublic">Whether they can come from other machines.</param>
+    public void ApiStartDedicateServer(BattleOrder order, bool isPublic = true)
     {
         if (!IsFree())
             return;
         Accept(order);
-        Network.StartServer(isPublic: true);
+        Network.StartServer(isPublic);
         DLog.L(static () => $"战斗服务器已监听：{Network.Port}");
     }
 
@@ -127,6 +143,12 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.Disconnected += OnClientDisconnect;
         Network.ServerSceneChanged += StartPlayerOnClient;
         Network.ClientSceneChanged += OnArrived;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsMatched && Network.Role == Role.Client && Network.Silence > LongestHope && !VNetworkManager.IsConnected)
+            OnClientDisconnect();
     }
 
     protected override void OnDestroy()
@@ -168,7 +190,17 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.FromServer<NoSeatInfo>(static info => TankBaseSceneController.ReturnFromOnline(info.seats == 0 ? "AR_Over" : "PG_Full"));
     }
 
-    static void OnServerConnect(Connection client) => onServerConnect.Tell(client);
+    void OnServerConnect(Connection client)
+    {
+        onServerConnect.Tell(client);
+        if (NetGameControllerBase.Order.IsMatched)
+            AfterReal(LongestArrival, () =>
+            {
+                if (client.Player == null)
+                    client.Disconnect(); // nobody looks on from outside
+            });
+    }
+
     static void OnServerDisconnect(Connection client) => onServerDisconnect.Tell(client);
 
     void OnArrived() => hasArrived = true;
@@ -186,7 +218,7 @@ public sealed partial class TankNetWorkManager : VComponent
 
     /// <summary>Client: wants to fight in this tank. Who has one already gets another if the rules allow it.</summary>
     public static void AskForTank(TankType tank, string? nickName) => Network.SendToServer(
-        new AddTankMessage(true, PlayerData.Singleton.playerData?.id ?? 0, Word, nickName, tank, (int)BaseTankBody.GetTankSelectedShell(tank), 0));
+        new AddTankMessage(true, PlayerData.Singleton.playerData?.id ?? 0, OwnWord, nickName, tank, (int)BaseTankBody.GetTankSelectedShell(tank), 0));
 
     static void ClientAddPlayer(string? nickName) => AskForTank(ShowSingleTankController.GetSelectedOwnedTankType(), nickName);
 

@@ -52,15 +52,16 @@ public static class WaysIntoBattle
 
         /// <summary>Joins a battle that somebody else leads. If that fails, the player is back where he was, and reads why.</summary>
         /// <param name="address">His machine, by its number or name, and perhaps a port: 192.168.0.7:2078.</param>
-        public static void GoToOnlineSceneOf(string address)
+        /// <param name="isMatched">Whether the game server has named it, and has a place for the player there.</param>
+        public static void GoToOnlineSceneOf(string address, bool isMatched = false)
         {
-            cameFrom = Scene.ActivePath;
+            cameFrom = isMatched ? null : Scene.ActivePath; // the game server's battles lead home
             BaseSceneController.Darken(() => // until he says which scene it is
             {
                 StopNetwork();
                 BaseSceneController.WayBack = static () => TankBaseSceneController.ReturnFromOnline(why: null);
                 (Network.Address, Network.Port) = TankNetWorkManager.ReadAddress(address);
-                TankNetWorkManager.SharedManager.ApiStartClient_Online();
+                TankNetWorkManager.SharedManager.ApiStartClient_Online(isMatched);
             });
         }
 
@@ -69,6 +70,7 @@ public static class WaysIntoBattle
         public static void ReturnFromOnline([TextKey] string? why)
         {
             var place = cameFrom ?? Home;
+            var hasWayBack = !TankNetWorkManager.SharedManager.IsMatched || VNetworkManager.IsConnected; // battles end with their game server
             cameFrom = null;
             TankBaseSceneController.waitMode = HomeSceneWaitMode.SelectGameMode; // wherever he goes on, he comes home from a battle
             BaseSceneController.GoBehindBlackImage(() =>
@@ -76,7 +78,7 @@ public static class WaysIntoBattle
                 StopNetwork();
                 var load = Scene.Load(place);
                 if (why != null)
-                    TankNetWorkManager.SharedManager.Run(OfferReturn(load, why, $"{Network.Address}:{Network.Port}"));
+                    TankNetWorkManager.SharedManager.Run(hasWayBack ? OfferReturn(load, why) : Say(load, static () => Localization.Get("MB_Lost")));
                 return load;
             });
             BaseSceneController.WayBack = null; // the battle here has ended already
@@ -102,13 +104,14 @@ public static class WaysIntoBattle
     }
 
     /// <summary>Tells the player why he is no longer in a battle, and takes him there again if he likes.</summary>
-    static IEnumerator<Wait> OfferReturn(SceneLoad load, string why, string address)
+    static IEnumerator<Wait> OfferReturn(SceneLoad load, string why)
     {
+        var (address, isMatched) = ($"{Network.Address}:{Network.Port}", TankNetWorkManager.SharedManager.IsMatched);
         yield return Wait.For(load);
-        AlertView.ShowQueryView(Localization.Get(why), isWanted =>
+        AlertView.ShowQueryView(Localization.Get(isMatched ? "MB_Lost" : why), isWanted =>
         {
             if (isWanted)
-                TankBaseSceneController.GoToOnlineSceneOf(address);
+                TankBaseSceneController.GoToOnlineSceneOf(address, isMatched);
         }, yes: "PG_JoinAgain", no: "ok");
     }
 

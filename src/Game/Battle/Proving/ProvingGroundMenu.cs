@@ -7,8 +7,9 @@ namespace Game.Battle.Proving;
 /// <summary>Lets the player choose any tank, and fight beside a friend on his network.</summary>
 static class ProvingGroundMenu
 {
-    const int Columns = 7;
-    const float Gap = 12, Width = Columns * TankKey.Width + (Columns - 1) * Gap;
+    /// <summary>Forty tanks have room on the screen, with all that is below them.</summary>
+    const int Columns = 10;
+    const float Gap = 8, Width = Columns * TankKey.Width + (Columns - 1) * Gap;
 
     public static UiObject Build() => BattleScreens.Frame("menu", new GameMenu { StartsHidden = true }, BattleMenu.Toggle, "tank", "PG_Choose",
         [new("tanks", size: new(Width, 0))

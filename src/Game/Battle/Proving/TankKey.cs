@@ -6,9 +6,9 @@ namespace Game.Battle.Proving;
 /// <summary>Stands for one of the tanks that one can go on in; blue is the one that the player has.</summary>
 sealed class TankKey : UiComponent
 {
-    public const float Width = 144;
+    public const float Width = 100;
 
-    public static readonly Vector2 Size = new(Width, 118);
+    public static readonly Vector2 Size = new(Width, 86);
 
     public required TankType Tank { get; init; }
     public required PictureView Picture { get; init; }
@@ -16,10 +16,10 @@ sealed class TankKey : UiComponent
     public static UiObject Build(TankType tank, Action chosen) => new($"{tank}", size: Size)
     {
         new Button { Radius = 14, Height = 5, Clicked = chosen },
-        new("picture", at: new(0, 10), size: new(124, 93)) { new PictureView().As(out var picture) },
-        new("name", Anchor.Bottom, at: new(0, 6), size: new(134, 36))
+        new("picture", at: new(0, 9), size: new(84, 63)) { new PictureView().As(out var picture) },
+        new("name", Anchor.Bottom, at: new(0, 5), size: new(94, 50))
         {
-            new Label { Key = $"{tank}", Style = TextStyles.Caption, Size = 15, Wraps = true, Shrinks = true, Align = Anchor.Bottom },
+            new Label { Key = $"{tank}", Style = TextStyles.Caption, Size = 13, Wraps = true, Shrinks = true, Align = Anchor.Bottom },
         },
         new TankKey { Tank = tank, Picture = picture },
     };

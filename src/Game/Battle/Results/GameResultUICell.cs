@@ -1,3 +1,4 @@
+using Game.Battle.Reports;
 using Game.Combat;
 using Game.Showcase;
 
@@ -33,6 +34,9 @@ public sealed class GameResultUICell : VController
     /// <summary>The best of all.</summary>
     public required UiObject mvpSymbol { get; init; }
 
+    /// <summary>Lets the player tell of somebody who does not play fair.</summary>
+    public required UiObject Report { get; init; }
+
     public required PictureView Portrait { get; init; }
     public required VUIPosition vuiPosition { get; init; }
 
@@ -50,10 +54,11 @@ public sealed class GameResultUICell : VController
         var mvp = new UiObject("mvp", Anchor.Left, at: new(8, 0), size: new(44)) { new Icon("crown") };
         var (name, tank, kills, points) = (Text(TextStyles.Caption, 22, Anchor.Left), Text(TextStyles.Detail, 17, Anchor.Left),
             Text(TextStyles.Name, 19, Anchor.Centre), Text(TextStyles.Caption, 27, Anchor.Right));
+        var report = new UiObject("report", Anchor.Right, at: new(52, 0), size: new(44)) { new Button { Icon = "flag" } };
         cell = new()
         {
             StartsHidden = true, cellIndex = index, bg = ground, selfLine = own, nickName = name, tankType = tank, kdText = kills, score = points,
-            mvpSymbol = mvp,
+            mvpSymbol = mvp, Report = report,
             Portrait = portrait, vuiPosition = slide,
         };
         return new("line", at: at, size: new(Width, Height))
@@ -71,6 +76,7 @@ public sealed class GameResultUICell : VController
             new("type", Anchor.Left, at: new(424, 0), size: new(150, 28)) { tank },
             new("kills", Anchor.Left, at: new(590, 0), size: new(130, 28)) { kills },
             new("score", Anchor.Right, at: new(-24, 0), size: new(90, 36)) { points },
+            report,
         };
     }
 
@@ -88,6 +94,8 @@ public sealed class GameResultUICell : VController
         isLocalPlayer = line.nickname == BaseCampObject.localNickName;
         selfLine.Object.SetActive(isLocalPlayer);
         mvpSymbol.SetActive(line.mvp);
+        Report.SetActive(line.id > 0 && !isLocalPlayer);
+        Report.Get<Button>().Clicked = () => GameReportViewController.instance?.PresentViewWithPlayerID(line.ShownName, line.id, isDone => Report.SetActive(!isDone));
         Portrait.Picture = PictureOf((TankType)line.tank_type,
             isFriend: isLocalPlayer || PVPResultViewController.isTeamMode && line.team_id == BaseCampObject.localTeamID);
         vuiPosition.from = vuiPosition.to + new Vector2(Way, 0);

@@ -140,25 +140,32 @@ public sealed class PVPResultViewController : BaseView
             new UiGroup(),
             new VCanvasGroup { duration = 0.25f },
             view,
-            Caption(Tone.Blue, "team_first", First + Step - 8, out pointsA),
-            Caption(Tone.Red, "team_second", First - TeamLines * Step - TeamGap + Step - 8, out pointsB),
+            Caption("first", First + Step - 8, out pointsA),
+            Caption("second", First - TeamLines * Step - TeamGap + Step - 8, out pointsB),
         };
     }
 
-    static UiObject Caption(Tone tone, [TextKey] string key, float y, out Label points) => new(key, at: new(0, y), size: new(GameResultUICell.Width, 40))
+    static UiObject Caption(string name, float y, out Label points) => new(name, at: new(0, y), size: new(GameResultUICell.Width, 40))
     {
-        new Box(tone.Chip, 14),
-        new("team", Anchor.Left, at: new(20, 0), size: new(500, 28))
-        {
-            new Label { Key = key, Style = TextStyles.Caption, Align = Anchor.Left, Shrinks = true },
-        },
+        new Box(Tone.Blue.Chip, 14),
+        new("team", Anchor.Left, at: new(20, 0), size: new(500, 28)) { new Label("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true } },
         new("points", Anchor.Right, at: new(-24, 0), size: new(100, 36)) { new Label("", Points) { Size = 27, Align = Anchor.Right }.As(out points) },
     };
+
+    /// <summary>Friends are blue to everybody, as their tanks are.</summary>
+    static void Name(Label points, bool isFriend)
+    {
+        var caption = points.Object.Parent!;
+        caption.Get<Box>().Look = (isFriend ? Tone.Blue : Tone.Red).Chip;
+        ((UiObject)caption).Find("team")!.Get<Label>().Key = isFriend ? "team_first" : "team_second";
+    }
 
     void TeamModeResult(int teamAScore, int teamBScore, UnetSimplePVPReport[] resultArr)
     {
         isTeamMode = true;
         (teamAScoreTxt.Text, teamBScoreTxt.Text) = (Numerals.Of(teamAScore), Numerals.Of(teamBScore));
+        Name(teamAScoreTxt, isFriend: BaseCampObject.localTeamID != 2);
+        Name(teamBScoreTxt, isFriend: BaseCampObject.localTeamID == 2);
         abTeamTextView.PresentView(true);
         bRoot.At = new(0, -TeamGap);
         var (first, second) = (0, TeamLines);

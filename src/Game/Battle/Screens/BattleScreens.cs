@@ -1,5 +1,7 @@
 using Game.Battle.Hud;
+using Game.Battle.Reports;
 using Game.Battle.Results;
+using Game.Presentation.Expert;
 
 namespace Game.Battle.Screens;
 
@@ -13,7 +15,7 @@ static class BattleScreens
         new Canvas { Order = 1 },
         Battle(isOnline, out var first),
         new BaseViewControlCenter { currentView = first },
-        isOnline ? [PVPResultViewController.Build(), GameBonusViewController.Build()]
+        isOnline ? [PVPResultViewController.Build(), GameBonusViewController.Build(), GameReportViewController.Build()]
             : [PauseView.Build(), ReviveView.Build(), LevelResultViewController.Build(), EndGameViewController.Build()],
         menu == null ? [] : [menu],
     };
@@ -23,15 +25,17 @@ static class BattleScreens
         new UiGroup(),
         new VCanvasGroup { duration = 0.2f },
         new GameViewController().As(out view),
-        InfoBar.Build(),
         isOnline ? [LineWatch.Build()] : [],
-        PauseButton.Build(),
-        isOnline ? InGameRankUI.Build() : EnemyCount.Build(),
-        SkillKeys.Build(),
         GameTipsPool.Build(),
-        KeyHints.Build(),
         Crosshair.Build(),
+        GoneFrom(ExpertModeLevel.Expert, InfoBar.Build(), PauseButton.Build(), SkillKeys.Build()),
+        GoneFrom(ExpertModeLevel.Simple, isOnline ? [InGameRankUI.Build(), NetConnectionUI.Build()] : [EnemyCount.Build()]),
+        GoneFrom(ExpertModeLevel.Simple, KeyHints.Build()),
     };
+
+    /// <summary>What those do without who know their way.</summary>
+    static UiObject GoneFrom(ExpertModeLevel level, params UiObject[] parts) =>
+        new($"for others than {level}", Anchor.Fill) { new ExpertPlayerObjSetter { objExpertModeLevel = level }, parts };
 
     /// <summary>A window over the battle, with a picture on its upper edge.</summary>
     /// <param name="dismissed">Closes it: for Escape, and for clicks beside it.</param>

@@ -2,6 +2,8 @@ using Game.Account;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Data.Scenes;
+using Game.Framework.Sounds;
+using Game.Net;
 using Game.Presentation.Audio;
 using Game.Presentation.Views;
 
@@ -18,7 +20,10 @@ public sealed class LevelResultViewController : AdvanceView
     /// <summary>Stands for nothing.</summary>
     const string Nothing = "-";
 
-    const float Width = 560, RowHeight = 44;
+    const float Width = 560, RowHeight = 38, ShelfHeight = 92;
+
+    /// <summary>Seconds between two kinds of things that fall onto the shelf.</summary>
+    const float SpoilStep = 0.3f;
 
     [field: ThreadStatic] public static LevelResultViewController? instance { get => field.Alive(); private set; }
 
@@ -28,7 +33,15 @@ public sealed class LevelResultViewController : AdvanceView
     public required Label healthPercentText { get; init; }
     public required Label gotCubeText { get; init; }
     public required Label totalScoreText { get; init; }
-    public required Label coinBunus { get; init; }
+    public Label coinBunus => Coins.Count;
+
+    internal Spoil Coins { get; init; } = null!;
+
+    /// <summary>What some victories bring besides coins.</summary>
+    internal Spoil[] Extras { get; init; } = [];
+
+    /// <summary>How many victories of this day have brought diamonds.</summary>
+    internal Label Today { get; init; } = null!;
 
     /// <summary>One for the victory, one for good health to who has lost no tank on the way, and one for the hidden cube.</summary>
     internal StarRow Stars { get; init; } = null!;
@@ -41,11 +54,12 @@ public sealed class LevelResultViewController : AdvanceView
         UiObject[] rows =
         [
             Row("LRV_Tanks", "tank", out var tanks), Row("LRV_Health", "heart", out var health), Row("LRV_Cube", "cube", out var cube),
-            Row("LRV_Score", "medal", out var score), Row("LRV_Coins", "coin", out var coins),
+            Row("LRV_Score", "medal", out var score),
         ];
+        var shelf = Shelf(out var coins, out var extras, out var today);
         var marks = new Icon[] { new("star"), new("star"), new("star") };
         for (var i = 0; i < marks.Length; i++)
-            rows[i].Add(new UiObject("star", Anchor.Right, at: new(-12, 0), size: new(28)) { marks[i] });
+            rows[i].Add(new UiObject("star", Anchor.Right, at: new(-12, 0), size: new(26)) { marks[i] });
         var (name, title) = (new Label("", TextStyles.Caption) { Size = 20, Shrinks = true }, new Label("", TextStyles.Call) { Size = 92, Shrinks = true });
         var stars = StarRow.Build(new(0, 168), out var row);
         return new("result", Anchor.Fill)
@@ -56,7 +70,7 @@ public sealed class LevelResultViewController : AdvanceView
             new LevelResultViewController
             {
                 StartsHidden = true, playerNameText = name, passLevelText = title, killTankCountText = tanks, healthPercentText = health, gotCubeText = cube,
-                totalScoreText = score, coinBunus = coins, Stars = row, StarMarks = marks,
+                totalScoreText = score, Coins = coins, Extras = extras, Today = today, Stars = row, StarMarks = marks,
             },
             new("rays", at: new(0, 200), size: new(1300)) { new Rays() },
             new("paper", Anchor.Fill) { new PaperRain() },
@@ -69,6 +83,7 @@ public sealed class LevelResultViewController : AdvanceView
                 new Column { Hugs = true, Margin = 18, Gap = 5 },
                 new("name", size: new(Width, 28)) { name },
                 rows,
+                shelf,
             },
         };
     }
@@ -95,15 +110,25 @@ public sealed class LevelResultViewController : AdvanceView
         Roll(healthPercentText, health, time + 0.25f, "%");
         Show(gotCubeText, earned[2] ? Localization.Get("LRV_GotCube") : null);
         Roll(totalScoreText, tanks * PointsOfTank, time + 0.5f);
-        ShowCoins(cb.coinBonus, time + 0.75f);
+        ShowSpoils(cb, time + 0.75f);
     }
 
-    /// <param name="delay">Seconds until they are counted.</param>
-    public void ShowCoins(int coins, float delay = 0)
+    /// <param name="delay">Seconds until they begin to fall.</param>
+    public void ShowSpoils(FinishLevelCallBack reward, float delay = 0)
     {
-        Show(coinBunus, coins >= 1 ? "" : null);
-        if (coins >= 1)
-            Roll(coinBunus, coins, delay);
+        if (reward.coinBonus >= 1)
+            Coins.Show(reward.coinBonus, delay);
+        else
+            Coins.ShowNothing(Nothing);
+        int[] counts = [reward.diamondBonus, reward.partBonus, reward.pointBonus];
+        for (var i = 0; i < counts.Length; i++)
+        {
+            Extras[i].Object.SetActive(counts[i] > 0);
+            if (counts[i] > 0)
+                Extras[i].Show(counts[i], delay += SpoilStep);
+        }
+        var (won, all) = (PlayerData.Singleton.GetInt(S.today_diamond_times), VictoryPay.VictoriesADay);
+        Today.Text = reward.diamondBonus > 0 ? Localization.Get("LRV_Today", won, all) : reward.coinBonus > 0 && won >= all ? Localization.Get("LRV_Tomorrow") : "";
     }
 
     public override void PresentView(bool present)
@@ -119,10 +144,30 @@ public sealed class LevelResultViewController : AdvanceView
         instance = this;
     }
 
+    static UiObject Shelf(out Spoil coins, out Spoil[] extras, out Label today)
+    {
+        const float Room = 126;
+        var row = new UiObject("row", Anchor.Top, at: new(0, -4), size: new(Width, 62))
+        {
+            new Row { Align = 0.5f, Gap = 8 },
+            Spoil.Build("coin", Room + 20, InterfaceSounds.Coins, out coins),
+            Spoil.Build("diamond", Room - 22, InterfaceSounds.Star, out var diamonds),
+            Spoil.Build("part", Room - 22, InterfaceSounds.Tick, out var parts),
+            Spoil.Build("point", Room - 8, InterfaceSounds.Star, out var points),
+        };
+        extras = [diamonds, parts, points];
+        return new("spoils", size: new(Width, ShelfHeight))
+        {
+            new Box(Looks.Well, 13),
+            row,
+            new("today", Anchor.Bottom, at: new(0, 5), size: new(Width - 30, 20)) { new Label("", TextStyles.Detail) { Shrinks = true }.As(out today) },
+        };
+    }
+
     static UiObject Row([TextKey] string key, string icon, out Label value) => new(key, size: new(Width, RowHeight))
     {
         new Box(Looks.Well, 13),
-        new("icon", Anchor.Left, at: new(10, 0), size: new(36)) { new Icon(icon) },
+        new("icon", Anchor.Left, at: new(12, 0), size: new(32)) { new Icon(icon) },
         new("what", Anchor.Left, at: new(58, 0), size: new(300, 28)) { new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true } },
         new("value", Anchor.To(1, 0.5f) with { Pivot = new(0.5f) }, at: new(-116, 0), size: new(140, 36))
         {

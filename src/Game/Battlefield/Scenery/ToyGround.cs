@@ -66,18 +66,21 @@ public abstract class ToyGround(BattleMap map) : Model
         pen.Slab(chamfer, (Half, 0, -Half), (Half, 0, Half), (Half, Block, Half));
     }
 
-    /// <summary>Both of each pair of things that lie opposite each other.</summary>
+    /// <summary>All things; on the ground of an arena both of each pair that lie opposite each other.</summary>
     IEnumerable<(Thing Thing, Vector3 Middle, float Yaw)> Things()
     {
         var taken = new HashSet<(int, int, Part)>();
-        for (var z = 0; z < map.Depth / 2; z++)
+        var cells = from x in Enumerable.Range(0, map.Width) from z in Enumerable.Range(0, map.Depth) select (x, z);
+        var isPaired = cells.All(cell => PartsOf(cell.x, cell.z).SequenceEqual(PartsOf(map.Width - 1 - cell.x, map.Depth - 1 - cell.z)));
+        var end = isPaired ? map.Depth / 2 : map.Depth;
+        for (var z = 0; z < end; z++)
             for (var x = 0; x < map.Width; x++)
                 foreach (var part in PartsOf(x, z).Where(part => !taken.Contains((x, z, part))))
                 {
                     var (width, depth, longest) = (1, 1, LongestOf(part.Stuff));
                     while (width < longest && IsFree(x + width, z, part))
                         width++;
-                    while (depth < longest && z + depth < map.Depth / 2 && Enumerable.Range(x, width).All(column => IsFree(column, z + depth, part)))
+                    while (depth < longest && z + depth < end && Enumerable.Range(x, width).All(column => IsFree(column, z + depth, part)))
                         depth++;
                     for (var i = 0; i < width * depth; i++)
                         taken.Add((x + i % width, z + i / width, part));
@@ -87,7 +90,8 @@ public abstract class ToyGround(BattleMap map) : Model
                     var thing = new Thing(part.Stuff, size, place, x * 5 + z * 11, IsEdge(x, z) || IsEdge(x + width - 1, z));
                     var yaw = depth > width ? 90 : 0;
                     yield return (thing, middle, yaw);
-                    yield return (thing with { Place = Vector2.One - place }, new(map.Size.X - middle.X, middle.Y, map.Size.Y - middle.Z), yaw + 180);
+                    if (isPaired)
+                        yield return (thing with { Place = Vector2.One - place }, new(map.Size.X - middle.X, middle.Y, map.Size.Y - middle.Z), yaw + 180);
                 }
 
         bool IsFree(int x, int z, Part part) => PartsOf(x, z).Contains(part) && !taken.Contains((x, z, part));

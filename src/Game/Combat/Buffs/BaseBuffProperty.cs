@@ -3,7 +3,7 @@ using Game.Combat.Cooldowns;
 namespace Game.Combat.Buffs;
 
 /// <summary>A property of a tank that buffs can change for a time: a value of its own, and what the buffs make of it.</summary>
-public abstract class BaseBuffProperty<T> : ITimed where T : struct
+public abstract class BaseBuffProperty<T> : Timed where T : struct
 {
     readonly Action<T>? onValueSetted;
     readonly IBuffHolder buffHolder;
@@ -16,7 +16,6 @@ public abstract class BaseBuffProperty<T> : ITimed where T : struct
     {
         (this.onValueSetted, this.buffHolder) = (onValueSetted, buffHolder);
         BaseV = baseV;
-        TimeCDController.Join(this);
     }
 
     /// <summary>The value without buffs.</summary>
@@ -47,7 +46,7 @@ public abstract class BaseBuffProperty<T> : ITimed where T : struct
     }
 
     /// <summary>Lets the buffs run out. Their holder counts for itself.</summary>
-    public void UpdateTime(float dt)
+    public override void UpdateTime(float dt)
     {
         var count = buffs.Count;
         for (var i = count - 1; i >= 0; i--)

@@ -53,6 +53,9 @@ public partial class SubExplosionObject : FlyerExplosionObject
     /// <summary>Nobody else is told: theirs burst by themselves.</summary>
     public override void Detonate() => PerformLocalExplosion();
 
+    /// <inheritdoc cref="Detonate"/>
+    public override void SerTellTurned() { }
+
     public override void InitWithBytesCommand(Payload bytes) => throw new NotSupportedException($"{this} is launched by its carrier.");
 
     public override void MFixedUpdate()

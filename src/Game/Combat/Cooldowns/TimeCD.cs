@@ -4,12 +4,10 @@ namespace Game.Combat.Cooldowns;
 /// The pause that a gun or a skill needs. Ask for <see cref="Enable"/> and <see cref="FinishedCD"/> before you act, and call
 /// <see cref="StartCoolDown"/> when you do. Each peer counts for itself; what the server counts decides.
 /// </summary>
-public class TimeCD : ITimed
+public class TimeCD : Timed
 {
     readonly List<BaseCDBuffer> buffPool = [];
     bool finishedCD = true, updateCD = true;
-
-    public TimeCD() => TimeCDController.Join(this);
 
     /// <summary>A pause has begun (false), or is over (true).</summary>
     public event Action<bool>? onCDFinished;
@@ -91,7 +89,7 @@ public class TimeCD : ITimed
         TellOfChange(before);
     }
 
-    public virtual void UpdateTime(float dt)
+    public override void UpdateTime(float dt)
     {
         for (var i = 0; i < buffPool.Count; i++) // one may take itself off
             buffPool[i].UpdateBuff(dt);

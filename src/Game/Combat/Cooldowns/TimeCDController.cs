@@ -4,10 +4,10 @@ namespace Game.Combat.Cooldowns;
 public sealed class TimeCDController : BaseBehaviour
 {
     /// <summary>In the order in which they came. It keeps nothing alive: a tank's timers go with their tank.</summary>
-    [field: ThreadStatic] static List<WeakReference<ITimed>> Timers => field ??= [];
+    [field: ThreadStatic] static List<WeakReference<Timed>> Timers => field ??= [];
 
     /// <summary>Tells something of every frame from now on, until nobody refers to it any more.</summary>
-    public static void Join(ITimed timer) => Timers.Add(new(timer));
+    internal static void Join(Timed timer) => Timers.Add(new(timer));
 
     public override void MUpdate()
     {
@@ -22,7 +22,7 @@ public sealed class TimeCDController : BaseBehaviour
         timers.RemoveRange(kept, count - kept);
     }
 
-    static void Tick(ITimed timer)
+    static void Tick(Timed timer)
     {
         try
         {

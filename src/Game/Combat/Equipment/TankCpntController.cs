@@ -29,6 +29,13 @@ public sealed class TankCpntController : VComponent, IStaysOnModel
             LoadComponent(chosen);
     }
 
+    /// <summary>Wears what comes with the tank, for a picture of one that nobody has.</summary>
+    public void WearUsual()
+    {
+        if (UsualID is > 0 and var id && TableReader.TankComponentTable[id].empty_cpnt != 1)
+            cpntRoot.Add(VTool_Tank.DraftModel($"TankComponent/{id}"));
+    }
+
     TankType Tank => Object.Find<BaseTankBody>()?.tankType ?? Enum.Parse<TankType>(Object.Name);
 
     int UsualID => (int)Tank * 1000 is var id && TableReader.TankComponentTable.ContainsKey(id) ? id : -1;

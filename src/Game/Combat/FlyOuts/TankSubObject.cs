@@ -7,14 +7,16 @@ public abstract class TankSubObject : VComponent
 {
     HealthColor? healthColor;
     ModelView[] meshes = [];
-    SceneObject? mount;
-    bool inBush;
 
     /// <summary>The tank has launched it.</summary>
-    public void OnFlyOut() => ShowMesh(true);
+    public void OnFlyOut()
+    {
+        healthColor.Alive()?.RemoveRenderers(meshes);
+        ShowMesh(true);
+    }
 
     /// <summary>The tank has it back.</summary>
-    public void OnFlyBack() => ShowMesh(!inBush);
+    public void OnFlyBack() => healthColor.Alive()?.AddMeshRenderers(meshes);
 
     public void ShowMesh(bool show)
     {
@@ -24,19 +26,7 @@ public abstract class TankSubObject : VComponent
 
     protected override void OnStart()
     {
-        (healthColor, mount) = (Object.FindAbove<HealthColor>(), Object.Parent);
+        healthColor = Object.FindAbove<HealthColor>();
         meshes = [.. Object.FindAllBelow<ModelView>()];
-        if (healthColor == null)
-            return;
-        healthColor.ignoreMeshRenderers = [.. healthColor.ignoreMeshRenderers, .. meshes];
-        healthColor.onGetInBush += Hide;
-    }
-
-    protected override void OnDestroy() => healthColor?.onGetInBush -= Hide;
-
-    void Hide(bool inB)
-    {
-        inBush = inB;
-        ShowMesh(!inB || Object.Parent != mount);
     }
 }

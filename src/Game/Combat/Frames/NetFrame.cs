@@ -31,6 +31,9 @@ public partial class NetFrame : BeManageredNetBehaviour
     /// <summary>The step in which a shot or a skill that is ordered now happens on all peers.</summary>
     public static int TurretDelayedFrame => CurrentFrame + Config.TurretFrameDelay;
 
+    /// <summary>Seconds until then: what is to leave at some moment is ordered so much earlier.</summary>
+    public static float TurretDelay => Time.Step * Config.TurretFrameDelay;
+
     /// <summary>Server: by how many frames each client has been behind at best, by the id of its connection.</summary>
     [field: ThreadStatic] static Dictionary<int, int> dicDelayFrame => field ??= [];
 

@@ -99,7 +99,7 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
             OnShouldUpdateState();
             (syncCount, forceUpdateState) = (0, false);
         }
-        else if ((hasCollision || IsAfloat) && !RigidBody.IsAsleep && syncCount++ >= (IsAfloat ? Afloat : syncFrameInterval))
+        else if (!RigidBody.IsAsleep && IsAfloat is var isAfloat && (isAfloat || hasCollision) && syncCount++ >= (isAfloat ? Afloat : syncFrameInterval))
         {
             OnShouldUpdateState();
             syncCount = 1;

@@ -10,9 +10,6 @@ public sealed partial class LaserShell
     /// <summary>Straight parts of one beam.</summary>
     const int MAX_LASER_COUNT = 8;
 
-    /// <summary>Metres of a beam that meets nothing.</summary>
-    const float Endless = 200;
-
     /// <summary>Metres by which a beam leaves the surface that has sent it on: else it would meet that again.</summary>
     const float Clearance = 0.01f;
 
@@ -24,7 +21,8 @@ public sealed partial class LaserShell
     /// <summary>Metres by which the glow at the end stays off the surface, and comes nearer to who looks.</summary>
     const float GlowOffset = 0.1f;
 
-    static readonly Layers LaserHitMask =
+    /// <summary>What stops a beam, or sends it on.</summary>
+    public static readonly Layers Targets =
         [Layer.Default, Layer.Water, Layer.Tank, Layer.TankBig, Layer.TankShell, Layer.ShellBound, Layer.IgnoreCameraRays, Layer.TankShellInit];
 
     /// <summary>When each target was hurt last.</summary>
@@ -44,17 +42,18 @@ public sealed partial class LaserShell
     void Cast(bool burns)
     {
         var (from, way, source) = (Object.Position, Object.Forward, damageSource);
-        Vector3? end;
+        var left = Reach;
+        Vector3? end = null;
         Look.Clear();
         for (var laserIndex = 1; ; laserIndex++)
         {
-            if (!World.Ray(from, way, out var hit, LaserHitMask, except: laserIndex <= ignoreHitSelfLaserIndex ? carrier : null))
+            if (!World.Ray(from, way, out var hit, Targets, left, except: laserIndex <= ignoreHitSelfLaserIndex ? carrier : null))
             {
-                end = from + way * Endless;
-                Look.Add(from, end.Value);
+                Look.Add(from, from + way * left);
                 break;
             }
             Look.Add(from, hit.Point);
+            left -= Vector3.Distance(from, hit.Point);
             if (burns)
                 Touch(hit, source, laserIndex);
             if (laserIndex < MAX_LASER_COUNT && GoesOn(hit, ref from, ref way, ref source))

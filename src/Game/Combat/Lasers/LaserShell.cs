@@ -33,6 +33,9 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
     /// <summary>How long it usually stays open, in seconds.</summary>
     public float duration { get; init; } = 3;
 
+    /// <summary>How far it reaches from its root, with all its turns, in metres.</summary>
+    public float Reach { get; set; } = 200;
+
     /// <summary>What is seen and heard at its root when it opens.</summary>
     public BaseFX? baseFX { get; init; }
 

@@ -2,15 +2,38 @@ using Game.Combat.Turrets;
 
 namespace Game.Combat.Lasers;
 
-/// <summary>A turret that fires a beam. The beam hangs on its muzzle, and follows it as long as it is open.</summary>
+/// <summary>
+/// A turret that fires a beam out of each of its barrels. The beams hang on the muzzles, and follow them as long as they are open. Several of them meet on
+/// whatever they burn, so that a mirror sends them all to one place.
+/// </summary>
 public class LaserTurret : BaseTurret
 {
-    public LaserShell? laser { get => field.Alive(); protected set; }
+    /// <summary>Metres within which barrels do not squint.</summary>
+    const float Nearest = 2;
+
+    readonly List<LaserShell> lasers = [];
+
+    /// <summary>One for each barrel.</summary>
+    public IReadOnlyList<LaserShell> Lasers => lasers;
+
+    /// <summary>That of the first barrel.</summary>
+    public LaserShell? laser => lasers.Count > 0 ? lasers[0].Alive() : null;
 
     /// <summary>Whether it is one of many that stand about, and sounds like it.</summary>
     public bool use3DSound { get; set; }
 
     public override WeaponType MyWeaponType => WeaponType.LaserType;
+
+    protected override Vector3 Eye
+    {
+        get
+        {
+            var sum = base.Eye;
+            foreach (var barrel in moreBarrels)
+                sum += barrel.Root.Position;
+            return sum / (moreBarrels.Length + 1);
+        }
+    }
 
     /// <summary>Makes a beam of the kind that the turret fires.</summary>
     /// <param name="origin">Where it begins; it goes along its forward.</param>
@@ -26,16 +49,38 @@ public class LaserTurret : BaseTurret
         return beam;
     }
 
+    /// <summary>Opens all beams.</summary>
+    /// <param name="seconds">As long as usual, unless given.</param>
+    /// <param name="harmless">So many parts of each beam, counted from its root, do not hurt whose it is.</param>
+    public void OpenLasers(float seconds = -1, int harmless = 1)
+    {
+        LoadLasers();
+        foreach (var beam in lasers)
+            beam.OpenLaser(seconds, harmless);
+    }
+
+    public void CloseLasers()
+    {
+        foreach (var beam in lasers)
+            beam.Alive()?.CloseLaser();
+    }
+
     /// <summary>Server: there is nothing to launch. The beam that all see burns on the server.</summary>
     public override void FireAt(Vector3 targetPos) => SetTurretFXCommand(targetPos);
 
     public override void TurretFX(Vector3 targetPos)
     {
         RotateGunTowards(targetPos);
-        LoadLaser();
-        laser!.OpenLaser();
+        OpenLasers();
         if (gunRoot != null)
             LockDir = gunRoot.Forward;
+    }
+
+    public override void RotateGunTowards(Vector3 targetPos)
+    {
+        base.RotateGunTowards(targetPos);
+        if (moreBarrels.Length > 0 && laser is { IsOpen: true })
+            Converge();
     }
 
     /// <summary>It is aimed by taps and directions alone.</summary>
@@ -44,32 +89,59 @@ public class LaserTurret : BaseTurret
     public override void OnPutOnOtherTankBody(NetTankBody newBody)
     {
         base.OnPutOnOtherTankBody(newBody);
-        if (laser is { } beam)
+        foreach (var beam in lasers)
             Arm(beam);
     }
 
     public override void OnDead()
     {
         base.OnDead();
-        laser?.CloseLaser();
+        CloseLasers();
     }
 
     protected override void AfterStart()
     {
         base.AfterStart();
-        LoadLaser();
+        LoadLasers();
     }
 
-    /// <summary>Its beam is of the kind that the turret fires now, and as strong.</summary>
-    void LoadLaser()
+    /// <summary>Turns each barrel to the place that lies ahead of their middle, unless that is right before them.</summary>
+    protected virtual void Converge()
+    {
+        if (World.Ray(Eye, gunRoot!.Forward, out var hit, LaserShell.Targets, except: TankBody?.RigidBody) && Vector3.Distance(Eye, hit.Point) > Nearest)
+            MeetAt(hit.Point);
+    }
+
+    /// <param name="spread">The share of their distance at the root that is left between the beams there.</param>
+    protected void MeetAt(Vector3 place, float spread = 0)
+    {
+        var eye = Eye;
+        LookAt(gunRoot!);
+        foreach (var barrel in moreBarrels)
+            LookAt(barrel.Root);
+
+        void LookAt(SceneObject root)
+        {
+            var way = place + (root.Position - eye) * spread - root.Position;
+            root.Rotation = Space.Look(way, Vector3.Cross(way, Object.Right));
+        }
+    }
+
+    /// <summary>Its beams are of the kind that the turret fires now, and as strong.</summary>
+    void LoadLasers()
     {
         if (laser is { } beam && beam.MyExplosionObjectType == ShellType)
         {
-            Arm(beam);
+            foreach (var one in lasers)
+                Arm(one);
             return;
         }
-        laser?.Object.Destroy();
-        laser = InitLaserTool(shellOriginRoot ?? Object);
+        foreach (var old in lasers)
+            old.Alive()?.Object.Destroy();
+        lasers.Clear();
+        lasers.Add(InitLaserTool(shellOriginRoot ?? Object));
+        foreach (var barrel in moreBarrels)
+            lasers.Add(InitLaserTool(barrel.Muzzle));
     }
 
     /// <summary>Gives a beam the damage of the turret as it is now, and its tank.</summary>

@@ -8,12 +8,17 @@ namespace Game.Combat.Missiles;
 /// </summary>
 public class BallisticMissile : BaseMissile, IWaterFloatObject
 {
+    const float UsualSpeed = 14;
+
+    /// <summary>Seconds for which a usual one goes up and down.</summary>
+    const float Climb = 1.2f;
+
     BallisticPath path;
     float flown;
     Vector3 currentVelocity;
 
     /// <summary>Metres per second.</summary>
-    public float speed { get; init; } = 14;
+    public float speed { get; init; } = UsualSpeed;
 
     /// <summary>Metres above its launch at which it flies over to its target.</summary>
     public float relatieveFlyHeight { get; init; } = 8;
@@ -40,6 +45,9 @@ public class BallisticMissile : BaseMissile, IWaterFloatObject
             return path.Seconds - flown + (MathF.Sqrt(speed * speed + 2 * gravity * Math.Max(0, fall)) - speed) / gravity;
         }
     }
+
+    /// <summary>Seconds that a usual one takes to a place so many metres away.</summary>
+    public static float SecondsOver(float distance) => Climb + distance / UsualSpeed;
 
     public override void InitMissile(Vector3 originP, Vector3 velo, Vector3 targetP)
     {

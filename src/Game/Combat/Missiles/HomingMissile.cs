@@ -11,11 +11,13 @@ public class HomingMissile : BaseMissile
     /// <summary>The share of the way ahead that counts when it chooses its turn: it turns before it must.</summary>
     const float AheadShare = 0.3f;
 
+    const float UsualAcceleration = 4;
+
     float targetMaxDisSqr;
     bool inBombPosition;
 
     /// <summary>Metres per second squared.</summary>
-    public float acceleratForce { get; init; } = 4;
+    public float acceleratForce { get; init; } = UsualAcceleration;
 
     /// <summary>Whether it bursts as soon as it has passed its target.</summary>
     public bool isAirBomb { get; init; }
@@ -31,6 +33,10 @@ public class HomingMissile : BaseMissile
     /// <summary>Degrees that it turns in a step, for each metre per second.</summary>
     protected virtual float MissileRotationFactor => 0.4f;
 
+    /// <summary>Seconds that a usual one takes to a place so many metres away.</summary>
+    /// <param name="speed">With which it leaves, in metres per second.</param>
+    public static float SecondsOver(float distance, float speed) => (MathF.Sqrt(speed * speed + 2 * UsualAcceleration * distance) - speed) / UsualAcceleration;
+
     public override void InitMissile(Vector3 originP, Vector3 velo, Vector3 targetP)
     {
         Object.Position = originP;
@@ -39,6 +45,13 @@ public class HomingMissile : BaseMissile
         Aim(targetP);
         ifLuanched = true;
         Init();
+    }
+
+    /// <summary>Whoever turns it away sends it back to who has fired it.</summary>
+    public override void ChangeDirction(Vector3 dir, float velocityMultiply)
+    {
+        base.ChangeDirction(dir, velocityMultiply);
+        Aim((syncedDamSource.Alive() as BaseLifeObject)?.Center ?? initPos);
     }
 
     protected override void InFixedUpdateControl()

@@ -18,19 +18,20 @@ static class LaserMissiles
     })];
 
     /// <summary>Gives them the damage of the missile, and whose it is.</summary>
-    public static void Arm(this List<LaserShell> beams, BaseMissile missile)
+    public static void Arm(this List<LaserShell> beams, BaseMissile missile, float share = DamageShare)
     {
         foreach (var beam in beams)
         {
-            beam.InitDamageSource((int)(DamageShare * missile.damage.damage), missile.damageSource);
+            beam.InitDamageSource((int)(share * missile.damage.damage), missile.damageSource);
             beam.damage.teamID = missile.damage.teamID;
         }
     }
 
-    public static void Open(this List<LaserShell> beams)
+    /// <param name="seconds">As long as usual, unless given.</param>
+    public static void Open(this List<LaserShell> beams, float seconds = -1)
     {
         foreach (var beam in beams)
-            beam.OpenLaser();
+            beam.OpenLaser(seconds);
     }
 
     public static void Close(this List<LaserShell> beams)

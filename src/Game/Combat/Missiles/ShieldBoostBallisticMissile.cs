@@ -1,4 +1,5 @@
 using Game.Combat.Projectiles.Special;
+using Game.Combat.Shields;
 
 namespace Game.Combat.Missiles;
 
@@ -14,5 +15,5 @@ public sealed class ShieldBoostBallisticMissile : BallisticMissile, IOnHitShield
         (damage.extraCritRate, damage.addAllyHpPer) = (0, 0);
     }
 
-    public void OnHitShield(Collider shield) => (damage.extraCritRate, damage.addAllyHpPer) = (CritRate, 1);
+    public void OnHitShield(BaseShieldCollider shield) => (damage.extraCritRate, damage.addAllyHpPer) = (CritRate, 1);
 }

@@ -143,7 +143,7 @@ sealed class MovementGuard
     {
         var underside = middle.Y + Math.Max(0, way.Y) - Middle;
         var from = middle with { Y = Math.Min(ground + thrown, underside) + HeightOf(Hop) + Clear };
-        return Meets(from, way with { Y = 0 }, out var hit) && hit.Normal.Y < Steepest;
+        return underside + Middle > from.Y && Meets(from, way with { Y = 0 }, out var hit) && hit.Normal.Y < Steepest;
     }
 
     bool LeadsThroughWall(Vector3 way) => Meets(middle, way, out var hit) && (hit.Normal.Y < Steepest || hit.Distance < way.Length());

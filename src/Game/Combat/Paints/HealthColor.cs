@@ -72,6 +72,22 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
     /// <summary>Bushes do not hide these parts any more.</summary>
     public void RemoveRenderers(ModelView[] mrs) => meshRenders.RemoveAll(mrs.Contains);
 
+    /// <summary>Gives parts away: they are clean again and seen by all, whatever becomes of the tank. Those that shared a material go on sharing one.</summary>
+    public void Release(IReadOnlyCollection<ModelView> parts)
+    {
+        meshRenders.RemoveAll(parts.Contains);
+        var clean = new Dictionary<Material, Material>();
+        foreach (var part in parts)
+        {
+            if (!clean.TryGetValue(part.Material, out var material))
+            {
+                clean[part.Material] = material = part.Material.Copy();
+                (material.Color, material.Glow, material.Soot, material.Embers, material.Dissolved) = (Color.White, Color.Black, 0, 0, 0);
+            }
+            (part.Material, part.HiddenColor, part.IsEnabled) = (material, null, true);
+        }
+    }
+
     /// <summary>Colours all parts that hide in bushes.</summary>
     public void InitMat() => AddMeshRenderers([.. meshRenders]);
 

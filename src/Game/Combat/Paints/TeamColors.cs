@@ -9,6 +9,10 @@ public sealed class TeamColors : VComponent
 
     BaseCampObject camp = null!;
     bool? isEnemy, isOwn;
+    bool hasNewParts;
+
+    /// <summary>The tank has got parts that wear other colours.</summary>
+    public void Renew() => hasNewParts = true;
 
     protected override void OnCreate() => camp = Object.Get<BaseCampObject>();
 
@@ -18,9 +22,9 @@ public sealed class TeamColors : VComponent
         var player = BaseCampObject.localCampObject;
         var now = player != null ? !player.IsAlly(camp) : BaseCampObject.localTeamID is > 0 and var own ? camp.IsHostile(own) : isEnemy ?? camp.teamID == 2;
         var mine = player == camp && camp is not BaseLifeObject { hp: <= 0 }; // a wreck sinks, and would shine through the ground
-        if (now == isEnemy && mine == isOwn)
+        if (now == isEnemy && mine == isOwn && !hasNewParts)
             return;
-        (isEnemy, isOwn) = (now, mine);
+        (isEnemy, isOwn, hasNewParts) = (now, mine, false);
         foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
             (view.TeamColor, view.HiddenColor) = (now ? Enemy : Own, mine ? Own : null);
     }

@@ -36,7 +36,7 @@ public partial class BaseTankShell : FlyerExplosionObject
     protected override (Color Color, float Radius)? LightNow => TrailLight is { } light && Gun is { } gun
         ? (Object.Name == nameof(ExplosionObjectType.SS) ? gun.shotLight ?? light.Color : light.Color, light.Radius * gun.shotBreadth) : TrailLight;
 
-    BaseTurret? Gun => damageSource?.FindBelow<BaseTurret>();
+    BaseTurret? Gun => damageSource?.FindBelow<BaseTurret>()?.GunOf(MyExplosionObjectType);
 
     public override void InitWithBytesCommand(Payload bytes)
     {

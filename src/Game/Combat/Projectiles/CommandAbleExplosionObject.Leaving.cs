@@ -28,8 +28,15 @@ public abstract partial class CommandAbleExplosionObject
         foreach (var part in left)
             if (part is { IsActive: true } && IsNear(part))
                 return;
+        ForgetLeaving();
+    }
+
+    /// <summary>From now on it can hit who has fired it.</summary>
+    protected void ForgetLeaving()
+    {
         EndLeaving();
-        Object.Layer = Layer.TankShell;
+        if (AvoidHitSelfDetect)
+            Object.Layer = Layer.TankShell;
     }
 
     bool IsNear(Collider part)

@@ -53,6 +53,9 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
 
     protected sealed override int Life => CommandFrame;
 
+    /// <summary>Whether its last flight is over on the server too, as far as this peer knows.</summary>
+    protected bool HasEnded => endedLife == CommandFrame;
+
     /// <summary>Server: reserves it for a launch.</summary>
     /// <param name="bytes">The launch, such as a <see cref="ShellCommand"/>.</param>
     /// <param name="damSource">Who fires it.</param>
@@ -165,7 +168,7 @@ public abstract partial class CommandAbleExplosionObject : ExplosionObject, ILos
             return; // whatever it has done is over
         ExecuteCommand();
         onCommandableObjectInit.Tell(this);
-        if (endedLife == CommandFrame)
+        if (HasEnded)
             PerformLocalExplosion();
     }
 }

@@ -77,13 +77,13 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
         ResetSelf();
         if (rigidBody != null)
             (rigidBody.HasGravity, rigidBody.Drag, rigidBody.AngularDrag) = (UseGravity, 0, 0);
-        ACCForce?.IsEnabled = true;
     }
 
     public virtual void ResetSelf()
     {
         Exploded = false;
         Show(true);
+        ACCForce?.IsEnabled = true;
     }
 
     /// <summary>Lets it explode now. On the server, all others see it too.</summary>
@@ -210,6 +210,12 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
     {
         onSerExplode.Tell(this);
         damage.holderTrans = Object;
+        Hurt();
+    }
+
+    /// <summary>Server: does to all whom it reaches what its damage says.</summary>
+    protected virtual void Hurt()
+    {
         var isAsked = afterDamageProcess != null;
         damage.Apply(cachedCollider.Alive()?.Object.FindAbove<BaseLifeObject>(), damageSource ?? Object, isAsked ? cachedBlos : null);
         if (isAsked && cachedBlos.Count > 0)

@@ -41,6 +41,9 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
     /// <summary>The same in this flight: that also depends on who has fired it.</summary>
     protected virtual (Color Color, float Radius)? LightNow => TrailLight;
 
+    /// <summary>Whether it is in the air. What sticks somewhere ends by itself.</summary>
+    protected virtual bool IsFlying => !Exploded;
+
     protected abstract string LaunchSoundPath { get; }
 
     /// <summary>What is heard when it is fired.</summary>
@@ -63,7 +66,8 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
     public override void MFixedUpdate()
     {
         base.MFixedUpdate();
-        if (!Exploded && Time.Now - initTime > LongestFlight)
+        FollowWord();
+        if (IsFlying && Time.Now - initTime > LongestFlight)
             Detonate();
     }
 
@@ -80,19 +84,6 @@ public abstract partial class FlyerExplosionObject : CommandAbleExplosionObject,
     }
 
     public void SetDamageTrans() => damage.holderTrans = Object;
-
-    public virtual void ChangeDirction(Vector3 dir, float velocityMultiply)
-    {
-        Object.Forward = dir;
-        rigidBody?.Velocity = Object.Forward * (rigidBody.Velocity.Length() * velocityMultiply);
-    }
-
-    public void Transport(Vector3 newPos)
-    {
-        Object.Position = newPos;
-        render?.Find<SmoothMotion>()?.Restart();
-        trailFX?.ResetTrail();
-    }
 
     public void TriggerOnHitByShell(in Contact collision)
     {

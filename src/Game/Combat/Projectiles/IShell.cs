@@ -34,6 +34,9 @@ public interface IShell : ILoseKinetic
     /// <param name="velocityMultiply">How many times as fast.</param>
     void ChangeDirction(Vector3 dir, float velocityMultiply);
 
+    /// <summary>Server: tells all others how it flies on, and whose it is now. Whoever has turned it calls this in the same step.</summary>
+    void SerTellTurned();
+
     /// <summary>Puts it elsewhere at once, without a streak that leads there.</summary>
     void Transport(Vector3 newPos);
 }

@@ -1,4 +1,5 @@
 using Game.Combat.Damages;
+using Game.Combat.Shields;
 
 namespace Game.Combat.Projectiles;
 
@@ -29,7 +30,12 @@ public partial class NetTankShellManager : BaseNetComponent
             Network.Spawn(projectile.Object);
     }
 
+    /// <summary>After all that it has launched has steered.</summary>
+    protected override int Weight => -1;
+
     protected override void OnCreate() => instance = this;
+
+    protected override void OnFixedUpdate() => ShellWalk.Step();
 
     static CommandAbleExplosionObject? FindIdle(List<CommandAbleExplosionObject> pool)
     {

@@ -11,7 +11,7 @@ public abstract class FormSkill<TOrder> : Skill<TOrder> where TOrder : struct, I
     public required Folding Folding { get; init; }
 
     /// <summary>Whether the tank is in its other form, or on its way there. It is what the server says, however often its player presses the key.</summary>
-    public bool IsOn { get; private set; }
+    public bool IsOn => HasChanged;
 
     /// <summary>The last order that it has followed, with all else that it says.</summary>
     protected TOrder Order { get; private set; }
@@ -33,7 +33,7 @@ public abstract class FormSkill<TOrder> : Skill<TOrder> where TOrder : struct, I
 
     protected sealed override void Do(in TOrder order)
     {
-        (Order, IsOn) = (order, order.isOn);
+        (Order, HasChanged) = (order, order.isOn);
         change?.Stop();
         change = Run(Silently(Change(IsOn)));
     }
@@ -44,19 +44,6 @@ public abstract class FormSkill<TOrder> : Skill<TOrder> where TOrder : struct, I
             return;
         Folding.Set(true);
         Stand(true);
-    }
-
-    protected override void WriteInitial(PacketWriter writer)
-    {
-        base.WriteInitial(writer);
-        writer.Write(IsOn);
-    }
-
-    protected override void ReadInitial(ref PacketReader reader)
-    {
-        base.ReadInitial(ref reader);
-        reader.Read(out bool isOn);
-        IsOn = isOn;
     }
 
     IEnumerator<Wait> Silently(IEnumerator<Wait> steps)

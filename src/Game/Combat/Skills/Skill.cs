@@ -28,6 +28,9 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank
     /// <summary>The frame after which it happens, if it is ordered now.</summary>
     protected virtual int DueFrame => NetFrame.TurretDelayedFrame;
 
+    /// <summary>Whether it has left the tank otherwise than it was made: folded up, or without its bomb. Who joins later knows that before <c>OnStart</c>.</summary>
+    protected bool HasChanged { get; set; }
+
     TankPropertiesTableData Row => TableReader.TankPropertiesTable[(int)Tank.tankType];
     bool IsFirst => Tank.SkillAt(0) == this;
 
@@ -68,6 +71,7 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank
     {
         if (!MayStart(frame) || !Check(ref order))
             return; // no pause has begun
+        order = Decide(order);
         Await(order, frame);
         Begin(order, frame);
     }
@@ -92,21 +96,28 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank
     // Who joins in between does it with the others.
     protected override void WriteInitial(PacketWriter writer)
     {
+        writer.Write(HasChanged);
         writer.Write(waiting?.Frame ?? int.MinValue);
         writer.Write(waiting?.Order ?? default);
     }
 
     protected override void ReadInitial(ref PacketReader reader)
     {
+        reader.Read(out bool hasChanged);
         reader.Read(out int frame);
         reader.Read(out Payload order);
+        HasChanged = hasChanged;
         if (frame != int.MinValue)
             waiting = (frame, order);
     }
 
     private protected abstract Payload Pack(Vector2 touch);
     private protected abstract bool Check(ref Payload order);
-    private protected abstract void Execute(Payload order);
+
+    /// <summary>Server: makes of an order what all peers are told to do.</summary>
+    private protected abstract Payload Decide(Payload order);
+
+    private protected abstract void Execute(Payload deed);
 
     /// <summary>A client is not believed that it has looked itself whether skills are allowed now.</summary>
     bool MayStart(int frame) => Tank.hp > 0 && Cooldown.FinishedCD && frame <= NetFrame.CurrentFrame + FarthestAhead

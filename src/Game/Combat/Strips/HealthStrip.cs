@@ -2,6 +2,7 @@ using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.RunningGear;
 using Game.Combat.Turrets;
+using Game.Data.Tanks;
 
 namespace Game.Combat.Strips;
 
@@ -73,8 +74,8 @@ public partial class HealthStrip : VComponent
         Parts.NickName.Object.SetActive(!isHoledObject);
         Parts.NickName.Text = lo.nickName;
         Parts.Magazine.Watch(isHoledObject ? lo.Object.FindBelow<BaseTurret>()?.fireCD : null);
-        Parts.FirstSkill.Watch(isHoledObject ? (lo as NetTankBody)?.SkillAt(0)?.Cooldown : null);
-        Parts.SecondSkill.Watch(isHoledObject ? (lo as NetTankBody)?.SkillAt(1)?.Cooldown : null);
+        ShowSkill(Parts.FirstSkill, 0);
+        ShowSkill(Parts.SecondSkill, 1);
         OpenReversingLight(false);
         ShowTitles(lo);
         SetSpecialProperties(lo.tankBattleData);
@@ -104,6 +105,14 @@ public partial class HealthStrip : VComponent
     }
 
     protected override void OnDestroy() => DisableStrip();
+
+    void ShowSkill(CooldownCell cell, int place)
+    {
+        var skill = isHoledObject ? (lifeObject as NetTankBody)?.SkillAt(place) : null;
+        cell.Watch(skill?.Cooldown);
+        if (skill != null)
+            cell.Image.Name = SkillIcon.Of(skill.Tank.tankType, place);
+    }
 
     void OnTargetDead(DeadType how)
     {

@@ -43,10 +43,17 @@ public class ArtilleryTurret : BaseTurret
         SetTurretFXCommand(targetPos);
         RotateGunTowards(targetPos);
         var muzzle = shellOriginRoot ?? Object;
-        var sqrSpeed = VTool_Tank.GetSqrSpeedOfParabolaTrajectory(targetPos - muzzle.Position, muzzle.Forward, CommonValue.TankShellGravity);
-        var speed = sqrSpeed > 0 ? Math.Clamp(MathF.Sqrt(sqrSpeed), minShellSpeed, maxShellSpeed) : minShellSpeed;
-        SetExplosionObjectCommand(ShellType, Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, muzzle.Position, muzzle.Forward * speed)), shellDamage);
+        LobShell(muzzle, SpeedTo(targetPos, muzzle) ?? minShellSpeed);
     }
+
+    /// <summary>How fast a shell must leave a muzzle to come down there, as far as the gun can throw. Null if none does.</summary>
+    protected float? SpeedTo(Vector3 targetPos, SceneObject muzzle) =>
+        VTool_Tank.GetSqrSpeedOfParabolaTrajectory(targetPos - muzzle.Position, muzzle.Forward, CommonValue.TankShellGravity) is > 0 and var sqrSpeed
+            ? Math.Clamp(MathF.Sqrt(sqrSpeed), minShellSpeed, maxShellSpeed) : null;
+
+    /// <summary>Server: throws a shell along a muzzle's forward.</summary>
+    protected void LobShell(SceneObject muzzle, float speed) =>
+        SetExplosionObjectCommand(ShellType, Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, muzzle.Position, muzzle.Forward * speed)), shellDamage);
 
     /// <summary>It needs not see its target.</summary>
     public override bool IfTargetInViewField(BaseLifeObject? target) => target is { IsDestroyed: false } && TankBody is { } tank

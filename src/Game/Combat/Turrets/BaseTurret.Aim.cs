@@ -27,13 +27,16 @@ public partial class BaseTurret
     /// <summary>Where a shot would hit now, if its player aims with the barrel. Null if he points with the mouse.</summary>
     public virtual Vector3? Sight => null;
 
+    /// <summary>From where it aims.</summary>
+    protected virtual Vector3 Eye => (gunRoot ?? Object).Position;
+
     /// <summary>How far away a place is, however high it lies, in metres.</summary>
     public float DistanceOverGround(Vector3 place) => (place - Object.Position).XZ_To_Vector2().Length();
 
     /// <summary>Its player points there. The others see it turn too, and can guess whom he means.</summary>
     public virtual void LookAt(Vector3 place)
     {
-        LockDir = place - (gunRoot ?? Object).Position;
+        LockDir = place - Eye;
         TankBody?.TellGaze(LockDir);
     }
 

@@ -6,6 +6,9 @@ public partial class BaseTurret
     /// <summary>Degrees per second.</summary>
     const float ComputerSwing = 170;
 
+    /// <summary>How far off it may point when the computer fires, in degrees.</summary>
+    const float GoodEnough = 20;
+
     BaseLifeObject? aiLockTarget;
     Vector3? aiGaze;
 
@@ -14,6 +17,18 @@ public partial class BaseTurret
 
     /// <summary>Server: turns it on all peers.</summary>
     public void SerAIRotateTowards(Vector3 dir) => netTurret?.S2C_TurretRotateTowards(dir);
+
+    /// <summary>Whether it points there, more or less.</summary>
+    public virtual bool IsAimedAt(Vector3 place) => Space.Angle((gunRoot ?? Object).Forward with { Y = 0 }, (place - Object.Position) with { Y = 0 }) < GoodEnough;
+
+    /// <summary>Seconds until what it fires now is at a place. So long the computer's enemy drives on.</summary>
+    public virtual float SecondsTo(Vector3 place) => Vector3.Distance(place, Object.Position) / ShellSpeed;
+
+    /// <summary>Where the hull must look to hit what lies in a direction, if it aims with the hull.</summary>
+    public virtual Vector3 HullFor(Vector3 way) => way;
+
+    /// <summary>Whether it must go on aiming: some shots of the last order are still to come.</summary>
+    public virtual bool KeepsAiming => false;
 
     /// <summary>The server has chosen its target.</summary>
     public virtual void S2C_AISetLockTarget(BaseLifeObject? target) => aiLockTarget = target;

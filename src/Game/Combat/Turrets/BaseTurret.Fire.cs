@@ -103,6 +103,11 @@ public partial class BaseTurret
             netTurret?.S2C_SendExploObjectCommand(sType, shellCmd, sDamage);
     }
 
+    /// <summary>Server: sends a shell out of a gun that stands elsewhere on the tank.</summary>
+    /// <param name="velocity">As seen from the tank.</param>
+    public void LaunchFrom(SceneObject muzzle, Vector3 velocity, ExplosionObjectType type) => ActionInTankMovePredict(() => SetExplosionObjectCommand(type,
+        Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, ExchangeToTankOriginSpace(muzzle.Position), TankBody!.Object.DirectionToWorld(velocity))), shellDamage));
+
     /// <summary>Where a shell begins: at the muzzle or, if the barrel reaches into something, before that.</summary>
     protected Vector3 FixGunPenetrateWallPos(SceneObject? gRoot, SceneObject? shellRoot)
     {

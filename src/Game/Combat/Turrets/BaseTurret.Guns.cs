@@ -1,4 +1,5 @@
 using Game.Combat.Cooldowns;
+using Game.Combat.Frames;
 
 namespace Game.Combat.Turrets;
 
@@ -78,7 +79,7 @@ public partial class BaseTurret
     void LaunchMoreBarrels(Vector3 targetPos)
     {
         for (var i = 0; i < moreBarrels.Length; i++)
-            LaunchShellLater((i + 1) * gap - Time.Step * Config.TurretFrameDelay, moreBarrels[i], targetPos);
+            LaunchShellLater((i + 1) * gap - NetFrame.TurretDelay, moreBarrels[i], targetPos);
     }
 
     void ShowMoreBarrels()

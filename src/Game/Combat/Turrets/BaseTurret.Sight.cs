@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Game.Combat.Turrets;
 
 // What it sees: the computer fires at nothing else.
@@ -34,6 +36,10 @@ public partial class BaseTurret
         var flat = (way with { Y = 0 }).Normalised();
         return flat.Z >= leastForward && Vector3.Dot(flat, way.Normalised()) >= leastLevel && CanSee(target);
     }
+
+    /// <summary>Whether a target is as near as it sees, wherever that is: all that counts if nothing has to be aimed.</summary>
+    protected bool IsWithinSight([NotNullWhen(true)] BaseLifeObject? target) => target is { IsDestroyed: false }
+        && Vector3.DistanceSquared(target.Center, Object.Position) < ViewFieldDistance * ViewFieldDistance;
 
     /// <summary>Whether nothing stands between it and a target, wherever it looks.</summary>
     public bool CanSee(BaseLifeObject target)

@@ -68,6 +68,9 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
     /// <summary>Whether its usual gun may fire: see <see cref="MayFire"/>.</summary>
     public bool IsFireAllowed => MayFire(0);
 
+    /// <summary>What has fired a shell of this kind: one knows it by its sound and its light.</summary>
+    public virtual BaseTurret GunOf(ExplosionObjectType shell) => this;
+
     /// <summary>Whether one of its guns can fire now.</summary>
     public virtual bool CanFireAndFinishedCD()
     {
@@ -87,7 +90,7 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
         if (Network.IsServer)
             return;
         PauseOf(gun).StartCoolDown(); // the server counts for itself
-        LockDir = targetPos - (gunRoot ?? Object).Position; // the player need not wait for its answer
+        LockDir = targetPos - Eye; // the player need not wait for its answer
     }
 
     /// <summary>Where the gun aims if somebody points at this: over the ground, it aims as high as it stands.</summary>
@@ -101,13 +104,6 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
     public virtual void SetFireCD(float seconds) => fireCD.SetTotalCDTime(seconds);
 
     public virtual void InitSecondShell(ExplosionObjectType type) => SecondShellType = type;
-
-    /// <summary>The second kind of shell that the player at this device has chosen. False if the turret has none.</summary>
-    public virtual bool TryGetLocalSelectedSecondShell(out ExplosionObjectType type)
-    {
-        type = default;
-        return false;
-    }
 
     protected bool IsReady(int gun) => PauseOf(gun).FinishedCD && MayFire(gun);
 

@@ -11,7 +11,7 @@ public sealed class Fighter
     {
         Type = type;
         tank = TableReader.TankPropertiesTable[(int)type];
-        this.shell = TableReader.ShellPropertiesTable[(int)(shell ?? OwnShell(type))];
+        this.shell = TableReader.ShellPropertiesTable[(int)(shell ?? CommonTool.OwnShell(type))];
         this.level = level;
         this.shellLevel = shellLevel;
     }
@@ -30,9 +30,6 @@ public sealed class Fighter
     public float Speed => tank.speed * 0.1f;
 
     int ArmourPiercing => At(shell.ap_arr);
-
-    /// <summary>The shell that a tank comes with.</summary>
-    public static ExplosionObjectType OwnShell(TankType type) => Enum.Parse<ExplosionObjectType>(TableReader.TankPropertiesTable[(int)type].weapon_type ?? "");
 
     /// <summary>How many well-aimed shots it takes, with chance replaced by its average. Nobody fires more than 99.</summary>
     public int ShotsToKill(Fighter target)

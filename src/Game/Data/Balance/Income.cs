@@ -14,6 +14,9 @@ public sealed class Income
         Add("coin", Battles * ((config.win_bonus_coin + config.defeated_bonus_coin) / 2f + (float)config.individual_bonus_coin!.Average()));
         Add("coin", config.free_supply_coin_count * config.free_supply_daily_count);
         Add("exp", Battles * (config.win_exp + config.defeated_exp) / 2f);
+        var victories = MathF.Min(Battles / 2f, VictoryPay.VictoriesADay);
+        Add("diamond", victories * VictoryPay.Diamonds);
+        Add("common_components", victories * VictoryPay.Parts);
         foreach (var gift in TableReader.SignInRewardTable.Values)
             Add(gift.content, gift.count / (float)TableReader.SignInRewardTable.Count);
         foreach (var period in TableReader.TaskConfigTable.Values)

@@ -6,10 +6,8 @@ public sealed class Journey
     /// <summary>What is spent on tanks and on the boxes that may hold them. The rest goes into upgrades.</summary>
     const float CoinsForTanks = 0.6f, CoinsForNormalBoxes = 0.1f, CoinsForBattleBoxes = 0.15f, DiamondsForTanks = 0.4f, DiamondsForRoyalBoxes = 0.2f;
 
-    /// <summary>Hours for the five levels of the first chapter.</summary>
-    const float FirstChapter = 0.4f;
-
     readonly Income income = new();
+    readonly Beginning beginning = new();
     readonly Dictionary<TankType, float> hours = [];
 
     public Journey()
@@ -31,7 +29,7 @@ public sealed class Journey
         switch (way)
         {
             case "coin":
-                return (cost += tank.unlock_amount) / (income["coin"] * CoinsForTanks);
+                return MathF.Min((cost += tank.unlock_amount) / (income["coin"] * CoinsForTanks), beginning.HoursTo("coin", (int)cost));
             case "cube":
                 return (cost += tank.unlock_amount) / income["cube"];
             case "store":
@@ -46,7 +44,7 @@ public sealed class Journey
                 var level = tank.id == (int)TankType.T1 ? ValueAlgorithmCommon.LevelForT1 : ValueAlgorithmCommon.LevelForE101;
                 return 2 * (level * level + 4 * level) / income["exp"];
             case "finish_level":
-                return FirstChapter;
+                return Beginning.Hours;
             case "new_player":
                 return tank.id == (int)TankType.E1 ? 0 : DaysForGift(tank);
             default:

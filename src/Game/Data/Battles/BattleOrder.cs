@@ -12,4 +12,13 @@ public sealed record BattleOrder(string Map)
 
     /// <summary>Whether the computer drives on all places that no person has. If not, one warms up until enough have come.</summary>
     public bool HasComputerPlayers { get; init; } = true;
+
+    /// <summary>Whether the game server has made this battle. Then only those whom it has named get a place, and all is over after the results.</summary>
+    public bool IsMatched { get; init; }
+
+    /// <summary>The level of the computer's tanks, from 0.</summary>
+    public int ComputerLevel { get; init; }
+
+    /// <summary>How the computer drives; null for what suits the room.</summary>
+    public BTAILevel? ComputerMind { get; init; }
 }

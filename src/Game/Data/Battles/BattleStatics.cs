@@ -15,4 +15,6 @@ public sealed class BattleStatics
     /// <summary>Hit points that he has taken from others.</summary>
     public int cause_damage { get; set; }
     public int back_flip { get; set; }
+
+    public BattleStatics Copy() => (BattleStatics)MemberwiseClone();
 }

@@ -7,4 +7,10 @@ public sealed class PVPBattleReport
     public int teamAScore { get; init; }
     public int teamBScore { get; init; }
     public PVPPlayerBattleReport[] playerReports { get; init; } = [];
+
+    /// <summary>The same for another thread: the battle's own may still change.</summary>
+    public PVPBattleReport Copy() => new()
+    {
+        mode = mode, teamAScore = teamAScore, teamBScore = teamBScore, playerReports = Array.ConvertAll(playerReports, static report => report.Copy()),
+    };
 }

@@ -19,4 +19,14 @@ public sealed class PVPPlayerBattleReport
     public PVPSettle settle { get; set; }
     public BattleStatics battleStatics { get; set; } = new();
     public bool playerEntered { get; set; }
+
+    /// <summary>Whether he came too late to be blamed for a defeat: after half of the time, or to a side that was far behind.</summary>
+    public bool hasComeLate { get; set; }
+
+    public PVPPlayerBattleReport Copy()
+    {
+        var copy = (PVPPlayerBattleReport)MemberwiseClone();
+        copy.battleStatics = battleStatics.Copy();
+        return copy;
+    }
 }

@@ -6,7 +6,10 @@ namespace Game.Data.Checks;
 sealed class BalanceCheck : TableCheck
 {
     /// <summary>Hours of play until all tanks are there, and between two new ones.</summary>
-    const float LongestJourney = 80, LongestWait = 8;
+    const float LongestJourney = 65, LongestWait = 6;
+
+    /// <summary>Hours of play until one tank is at its full level.</summary>
+    const float LongestGrowth = 17;
 
     public override IEnumerable<string> Find()
     {
@@ -30,6 +33,10 @@ sealed class BalanceCheck : TableCheck
                 yield return $"Tables/TankProperties.json, row {tank:D}, unlock_amount: for {hours - last:0} hours before {tank} there is no new tank.";
             last = hours;
         }
+        var income = new Income();
+        foreach (var tank in Enum.GetValues<TankType>())
+            if (new Growth(tank).HoursWith(income) is > LongestGrowth and var hours)
+                yield return $"Tables/TankProperties.json, row {tank:D}, upgrade_cost: it takes {hours:0} hours of play to bring {tank} to its full level.";
     }
 
     static IEnumerable<string> FaultsOf(Duels.Record record)
@@ -49,7 +56,7 @@ sealed class BalanceCheck : TableCheck
     {
         foreach (var shell in Enum.GetValues<ExplosionObjectType>().Where(shell => (int)shell >= 1000))
         {
-            var tank = Enum.GetValues<TankType>().First(tank => (int)Fighter.OwnShell(tank) / 1000 == (int)shell / 1000);
+            var tank = Enum.GetValues<TankType>().First(tank => (int)CommonTool.OwnShell(tank) / 1000 == (int)shell / 1000);
             var target = new Fighter(TankType.E1, level: 25);
             var own = new Fighter(tank, level: 25, shellLevel: 4).ShotsToKill(target);
             var with = new Fighter(tank, level: 25, shell, shellLevel: 4).ShotsToKill(target);

@@ -12,6 +12,8 @@ sealed class NamedTextCheck : TableCheck
     [
         .. Enum.GetNames<TankType>().Select(tank => ("TankProperties", tank)),
         .. Enum.GetNames<ExplosionObjectType>().Where(shell => shell != nameof(ExplosionObjectType.None)).Select(shell => ("ShellProperties", shell)),
+        .. TankEnumTool.AllExploObjectTypes.Where(static shell => shell.ToWeaponType() != WeaponType.CommonType).Select(shell => ("ShellProperties", $"{shell}Desc")),
+        .. Enum.GetNames<ShellUpgradeableProperty>().Select(property => ("ShellProperties", property)),
         .. Enum.GetNames<RarityType>().Select(rarity => ("ShellRarityCost", rarity)),
         .. Enum.GetNames<GiftBoxType>().Select(box => ("SignInReward", box)),
         .. TableReader.TankPaintTable.Values.Where(paint => paint.id % 1000 != 0).Select(paint => ("TankPaint", $"paint_{paint.icon}")),

@@ -39,7 +39,7 @@ public sealed class NewPlayerCheck : TableCheck
         if (tanks.Length == 0)
             yield return "tank: a new player needs one.";
         foreach (var tank in tanks)
-            if (Balance.Fighter.OwnShell(tank) is var shell && !player["shell"]!.AsObject().ContainsKey($"{shell:D}"))
+            if (CommonTool.OwnShell(tank) is var shell && !player["shell"]!.AsObject().ContainsKey($"{shell:D}"))
                 yield return $"shell: {tank} needs {shell} ({shell:D}).";
         foreach (var (id, task) in player["task"]!.AsObject())
             if (!TableReader.TaskTable.ContainsKey((int)task!["task_table_id"]!))

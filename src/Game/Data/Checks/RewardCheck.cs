@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Data.Checks;
 
 /// <summary>What players get: for signing in, for tasks, out of boxes.</summary>
@@ -6,7 +8,7 @@ sealed class RewardCheck : TableCheck
     const int DaysOfAMonth = 31, NewcomerDays = 7;
     static readonly int[] TaskRules = [1001, 1002, 1003, 1004, 1101, 2001, 2002, 2003, 2101, 2102, 2103, 2201, 2202, 2203];
 
-    public override IEnumerable<string> Find() => [.. Gifts(), .. Boxes(), .. Tasks()];
+    public override IEnumerable<string> Find() => [.. Gifts(), .. Boxes(), .. Tasks(), .. Victories()];
 
     static IEnumerable<string> Gifts()
     {
@@ -38,13 +40,18 @@ sealed class RewardCheck : TableCheck
             var prizes = TableReader.GiftBoxRateTable.Values.Where(prize => prize.gift_box_type == (int)box).ToArray();
             if (prizes.Sum(prize => prize.rate) is var all and (< 99.99f or > 100.01f))
                 yield return $"Tables/GiftBoxRate.json: the rates of a {box} add up to {all}, not to 100.";
-            if (prizes.Count(prize => prize.is_default) != 1)
-                yield return $"Tables/GiftBoxRate.json: one prize of a {box} must be the default.";
+            if (prizes.Where(prize => prize.is_default).ToArray() is not [{ content_name: S.diamond }])
+                yield return $"Tables/GiftBoxRate.json: one prize of a {box} must be the default, and diamonds: everybody can use them.";
         }
+        string[] prizeNames = [S.tank, S.tank_component, S.diamond, .. Enum.GetNames<RarityType>().Select(static rarity => $"shell_pieces_{rarity}".ToLowerInvariant())];
         foreach (var prize in TableReader.GiftBoxRateTable.Values)
+        {
+            if (!prizeNames.Contains(prize.content_name))
+                yield return Fault("GiftBoxRate", prize.id, "content_name", $"no box can hold a \"{prize.content_name}\".");
             foreach (var tank in prize.extra_params ?? [])
                 if (!IsName<TankType>(tank))
                     yield return Fault("GiftBoxRate", prize.id, "extra_params", $"there is no tank \"{tank}\".");
+        }
     }
 
     static IEnumerable<string> Tasks()
@@ -68,5 +75,13 @@ sealed class RewardCheck : TableCheck
         foreach (var period in TableReader.TaskConfigTable.Values)
             if (period.finish_need_count > tasks.Where(task => task.task_type == period.id && task.activate).DistinctBy(task => task.category).Count())
                 yield return Fault("TaskConfig", period.id, "finish_need_count", "a player has fewer tasks: one of each category.");
+    }
+
+    static IEnumerable<string> Victories()
+    {
+        if (VictoryPay.OfReplay(long.MaxValue).Coins is var again && again >= VictoryPay.FirstCoins)
+            yield return Fault("KeyValueConfig", "Level_Replay_Coin", "value_str", $"{again} coins for a level that was won before: a new one brings {VictoryPay.FirstCoins}.");
+        if (VictoryPay.OfReplay(1).Coins > 0)
+            yield return Fault("KeyValueConfig", "Level_Replay_Seconds", "value_str", "whoever reports the same victory each second would be paid for it.");
     }
 }

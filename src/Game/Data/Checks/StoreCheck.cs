@@ -22,6 +22,12 @@ sealed class StoreCheck : TableCheck
             if (offer.get_type == "shell" != offer.contents is { Length: > 0 } || offer.contents?.All(IsName<ExplosionObjectType>) == false)
                 yield return Fault(Table, offer.id, "contents", "a pack of shells needs their names, and nothing else does.");
         }
+        foreach (var offer in offers.Where(static offer => offer.get_type != "tank" && offer.class_type != "gift_box" && CommonTool.IsForSale(offer)))
+            if (!Template.Has(ResourcePath.storeItemRoot + offer.item_id))
+                yield return Fault(Table, offer.id, "item_id", $"nobody has drawn it: there is no template {ResourcePath.storeItemRoot}{offer.item_id}.");
+        foreach (var prize in TableReader.GiftBoxRateTable.Values.Where(static prize => prize.content_name == "diamond"))
+            if (!Template.Has($"{ResourcePath.storeItemRoot}gift_diamond{prize.count}"))
+                yield return Fault("GiftBoxRate", prize.id, "count", $"there is no template {ResourcePath.storeItemRoot}gift_diamond{prize.count}.");
         foreach (var tank in TableReader.TankPropertiesTable.Values.Where(tank => tank.unlock_type == "store"))
             if (offers.FirstOrDefault(offer => offer.item_id == tank.tank_name) is not { limit_once: true } offer || offer.cost_count != tank.unlock_amount)
                 yield return $"Tables/{Table}.json: {tank.tank_name} must be sold here once, for {tank.unlock_amount} diamonds.";

@@ -15,6 +15,8 @@ sealed class TankCheck : TableCheck
     {
         if (!IsName<ExplosionObjectType>(tank.weapon_type))
             yield return Fault(Table, tank.id, "weapon_type", $"there is no shell \"{tank.weapon_type}\".");
+        if (tank.second_weapon_type != null && !IsName<ExplosionObjectType>(tank.second_weapon_type))
+            yield return Fault(Table, tank.id, "second_weapon_type", $"there is no shell \"{tank.second_weapon_type}\".");
         if (!Resources.HasText($"icons/{tank.tank_class}"))
             yield return Fault(Table, tank.id, "tank_class", $"there is no icon \"{tank.tank_class}\".");
         if (tank.unlock_type == "condition" && ((TankType)tank.id, tank.unlock_amount) is not ((TankType.T1, 2) or (TankType.E101, 1)))
@@ -41,6 +43,8 @@ sealed class TankCheck : TableCheck
         {
             if (WrongPlace(component.id, component.cost_type, component.tank_level_limit) is { } fault)
                 yield return Fault("TankComponent", component.id, fault, "it makes no sense.");
+            if (component.second_weapon_type != null && !IsName<ExplosionObjectType>(component.second_weapon_type))
+                yield return Fault("TankComponent", component.id, "second_weapon_type", $"there is no shell \"{component.second_weapon_type}\".");
             var first = component.id / 1000 * 1000;
             if (!TableReader.TankComponentTable.TryGetValue(first, out var own) || own.cost_count >= 0)
                 yield return Fault("TankComponent", first, "cost_count", "the first component of a tank must be everybody's.");

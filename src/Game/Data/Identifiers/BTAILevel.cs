@@ -4,6 +4,7 @@ namespace Game.Data.Identifiers;
 public enum BTAILevel
 {
     Simple = 0,
+    Doorstop = 1,
 
     DodgeFire = 100,
     DodgePVPAI = 101,

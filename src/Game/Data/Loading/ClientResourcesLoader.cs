@@ -60,7 +60,7 @@ public sealed class ClientResourcesLoader : SourcesLoader
 
     static async Task LoadEffects()
     {
-        foreach (var path in Template.Paths.Where(path => path.StartsWith(ResourcePath.FXRoot) || path.StartsWith(ResourcePath.OtherFXRoot)).ToArray())
+        foreach (var path in Template.PathsFrom(ResourcePath.FXRoot).Concat(Template.PathsFrom(ResourcePath.OtherFXRoot)))
             if (await ResLoader.LoadAsync<SceneObject>(path) is { } effect)
                 dicFX[effect.Name] = effect;
         EndEffects();

@@ -44,12 +44,17 @@ public abstract class BasePlayerInfoListener : VComponent
     protected override void OnStart()
     {
         VNetworkManager.onLogin += Refresh;
+        Localization.onLanguageChanged += Translate;
         Refresh();
     }
 
     protected override void OnDestroy()
     {
         VNetworkManager.onLogin -= Refresh;
+        Localization.onLanguageChanged -= Translate;
         RemoveListener();
     }
+
+    /// <summary>Most values are shown with a word.</summary>
+    void Translate(string language) => Refresh();
 }

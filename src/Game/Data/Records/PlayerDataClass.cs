@@ -166,6 +166,10 @@ public sealed class PlayerDataClass : DataFlager
     /// <summary>Reports that the player has sent in about others.</summary>
     public int report_times { get; set => Keep(ref field, value); }
 
+    /// <summary>How often somebody has answered what the player has written to the makers, and the last answer.</summary>
+    public int feedback { get; set => Keep(ref field, value); }
+    public string feed_back_reply { get; set => Keep(ref field, value); } = "";
+
     /// <summary>Midnights since the registration: they choose today's offers. The server counts them anew at each login.</summary>
     [DBIgnore] public int reg_days { get; set => Keep(ref field, value, ref changJdataToClientOnly); }
 }

@@ -28,8 +28,8 @@ public abstract partial class TankBaseSceneController : BaseSceneController
 
     /// <summary>The online maps of this version, by their numbers.</summary>
     [field: ThreadStatic]
-    public static IReadOnlyList<string> OnlineScenes => field ??= [.. Template.Paths
-        .Where(static path => path.StartsWith(OnlineMap, StringComparison.Ordinal) && !path.EndsWith("_0", StringComparison.Ordinal)).OrderBy(static path => path.Length).ThenBy(static path => path)];
+    public static IReadOnlyList<string> OnlineScenes => field ??= [.. Template.PathsFrom(OnlineMap)
+        .Where(static path => !path.EndsWith("_0", StringComparison.Ordinal)).OrderBy(static path => path.Length).ThenBy(static path => path)];
 
     /// <summary>The kind of the active scene. May be asked for every frame.</summary>
     public static TankSceneType GetTankSceneType()

@@ -71,7 +71,7 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
     static void TellCoins(ErrorCode code, int coins)
     {
         if (code == ErrorCode.Success)
-            AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, $"{coins}{Localization.Get(S.coin)}"), null);
+            AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Amount(coins, Localization.Get(S.coin))), null);
         else
             AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
     }

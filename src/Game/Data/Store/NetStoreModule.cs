@@ -13,6 +13,9 @@ public sealed class NetStoreModule : ClientMsgHandler
     [field: ThreadStatic] public static event Action<JsonValue>? onReceiveBattleGiftBoxCB;
     [field: ThreadStatic] public static event Action<JsonValue>? onReceiveRoyalGiftBoxCB;
 
+    /// <summary>The game server has answered a purchase: true if the player has it.</summary>
+    [field: ThreadStatic] public static event Action<bool>? onPurchased;
+
     public override void Init()
     {
         Singleton = this;
@@ -85,6 +88,7 @@ public sealed class NetStoreModule : ClientMsgHandler
     {
         DLog.L(() => code == ErrorCode.Success ? "购买成功" : "购买失败");
         AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "Alt_PurchaseSucceeded" : "Alt_PurchaseFailed", null);
+        onPurchased.Tell(code == ErrorCode.Success);
     }
 
     static void OnOpened(JsonValue? gift, Action<JsonValue>? listeners, string word)
@@ -99,6 +103,9 @@ public sealed class NetStoreModule : ClientMsgHandler
     static void OnMonthlyCardPaid(JsonValue? content)
     {
         DLog.L(() => "收到月卡内容回调：");
-        AlertView.ShowAlertView(Localization.Get(AltKey.Alt_HaveGot, $"{content![S.count]}{Localization.Get($"{content[S.bonus_type]}")}"), null);
+        if (content?[S.count]?.To<int>() > 0)
+            AlertView.ShowAlertView(Localization.Get(AltKey.Alt_HaveGot, $"{content[S.count]}{Localization.Get($"{content[S.bonus_type]}")}"), null);
+        else
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
     }
 }

@@ -14,6 +14,8 @@ public sealed class TankComponentTableData
     public string? cost_type { get; init; }
     /// <summary>Below 0 everybody has it.</summary>
     public int cost_count { get; init; }
+    /// <summary>The standard shell of the second weapon that it gives its tank, or nothing.</summary>
+    public string? second_weapon_type { get; init; }
 
     /// <summary>What the tank's own code makes of it, such as the shots of a magazine.</summary>
     public int extra_param_i1 { get; init; }

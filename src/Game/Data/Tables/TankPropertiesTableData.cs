@@ -10,6 +10,8 @@ public sealed class TankPropertiesTableData
     public string? tank_class { get; init; }
     /// <summary>The shell it comes with, an <see cref="ExplosionObjectType"/>.</summary>
     public string? weapon_type { get; init; }
+    /// <summary>The standard shell of its second weapon, or nothing.</summary>
+    public string? second_weapon_type { get; init; }
     public int pvp_weight { get; init; }
     /// <summary>An address, or nothing.</summary>
     public string? video_intro { get; init; }

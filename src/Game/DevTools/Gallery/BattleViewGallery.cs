@@ -1,6 +1,7 @@
 using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Proving;
+using Game.Battle.Reports;
 using Game.Battle.Results;
 using Game.Battle.Screens;
 using Game.Combat;
@@ -54,7 +55,7 @@ sealed class BattleViewGallery : TemplateTable<Action>
         },
         ["Victory"] = static () =>
         {
-            LevelResultViewController.instance!.InitByCallBack(new(coinBonus: 120, levelCubeBonus: 1));
+            LevelResultViewController.instance!.InitByCallBack(new(coinBonus: 400, levelCubeBonus: 1, diamondBonus: 5, partBonus: 3, pointBonus: 10));
             Open(LevelResultViewController.instance);
             Open(EndGameViewController.instance!, above: true);
         },
@@ -65,6 +66,7 @@ sealed class BattleViewGallery : TemplateTable<Action>
             GameBonusViewController.instance!.Init(Lines[0]);
             Open(GameBonusViewController.instance);
         },
+        ["OnlineReport"] = static () => GameReportViewController.instance!.PresentViewWithPlayerID(Lines[4].ShownName, 4, null),
     };
 
     protected override SceneObject Build(string name, Action open) => new(name)
@@ -89,6 +91,7 @@ sealed class BattleViewGallery : TemplateTable<Action>
         (tank.LocalPosition, tank.LocalRotation) = (new(x, 0.1f, z), Space.Turn(0, yaw));
         body = tank.Get<BaseLifeObject>();
         body.nickName = name;
+        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)type, tank_level = Math.Min((int)type, Config.MaxTankLevel) });
         return tank;
     }
 

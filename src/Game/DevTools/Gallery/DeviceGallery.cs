@@ -17,7 +17,7 @@ sealed class DeviceGallery : Template
     {
         new("camera", at: new(0, 11.5f, -12), turn: new(48, 0, 0)) { new Camera { FieldOfView = 42 } },
         Map.Build(),
-        Paths.Where(static path => path.StartsWith("Pickups/") || path.StartsWith("Devices/")).Order().Select(static (path, i) =>
+        PathsFrom("Pickups/").Concat(PathsFrom("Devices/")).Order().Select(static (path, i) =>
         {
             var thing = Draft(path);
             thing.LocalPosition += new Vector3((i % Columns - 2.5f) * 3.2f, 0, 3 - i / Columns * 3.4f);

@@ -35,7 +35,7 @@ sealed class FiringRange : Template
 
         protected override void OnCreate()
         {
-            foreach (var path in Paths.Where(path => path.StartsWith(ResourcePath.FXRoot)))
+            foreach (var path in PathsFrom(ResourcePath.FXRoot))
                 SourcesLoader.dicFX[path[ResourcePath.FXRoot.Length..]] = Draft(path);
             SourcesLoader.AllFXesLoaded = true;
         }

@@ -1,4 +1,7 @@
+using Game.Garage.Home;
 using Game.Presentation.Views;
+using Game.Social.Boards;
+using Game.Social.Friends;
 
 namespace Game.DevTools.Gallery;
 
@@ -12,20 +15,47 @@ sealed class HomeGallery : TemplateTable<Type?>
     protected override IReadOnlyDictionary<string, Type?> Rows =>
         ScreenAttribute.Find<ScreenAttribute>().Select(static found => found.Screen.GetType()).Prepend(null).ToDictionary(static type => type?.Name ?? "HomeTank");
 
-    protected override SceneObject Build(string name, Type? screen)
+    /// <summary>Lets him be the player, without a game server.</summary>
+    /// <param name="isNewDay">Whether he comes back after a night, and finds what the new day brings. Else he has seen it.</param>
+    public static void LogIn(bool isNewDay = false)
     {
         var player = Resources.Read("1Data/PLAYER_DATA", JsonValue.Parse);
         (player["nickname"], player["coin"], player["cube"], player["exp"], player["e1_levels"]) = ("Captain Rhea", 2450, 3, 130, "32100");
+        (player["feedback"], player["feed_back_reply"]) = (1, "Dear Captain, you are right: a tank needs a horn. The Backpacker is trying one on. Yours, the toymakers");
+        foreach (var date in new[] { "sign_month_date", "np_gift_date", "month_card_date" })
+            player[date] = $"{Time.Date.UtcDateTime.AddDays(isNewDay ? -1 : 0):yyyy-MM-dd HH:mm:ss}";
         var login = new JsonValue { ["player"] = player.ToJson() };
         foreach (var (table, rows) in player.Members)
             if (rows.ToJson().StartsWith('{'))
                 login[table] = rows.ToJson();
         PlayerData.Singleton.InitByJsonString(login);
+    }
+
+    protected override SceneObject Build(string name, Type? screen)
+    {
+        LogIn();
         var home = Template.Draft("1Home");
         home.Name = name;
+        home.Add(new Company());
+        home.Get<HomeSceneController>().SkipNews();
         if (screen != null)
             home.Add(new Visit { Screen = screen });
         return home;
+    }
+
+    /// <summary>Others whom he knows, and makers who read what he writes.</summary>
+    sealed class Company : Component
+    {
+        static readonly string[] Names = ["Otto", "Jürgen D.", "坦克大王", "Ann_88", "Mai", "Bob the Great", "さくら", "철수", "Cleo", "Tom"];
+
+        protected override void OnStart()
+        {
+            BuildSettings.Current.server_name = "the makers";
+            NetFriendsModule.friendsEachDataPool.Clear();
+            NetFriendsModule.friendsEachDataPool.AddRange(Names.Select(static (name, i) => new FriendEachDataClass { fid = i + 1, friendName = name, clientState = i / 4 }));
+            foreach (var type in Enum.GetValues<RankType>())
+                NetRankModule.dicRanks[(int)type] = [.. Names.Select((name, i) => new DBData_Rank { id = i + 1, nickname = name, score = 9000 / (i + 2 + (int)type) })];
+        }
     }
 
     sealed class Visit : Component

@@ -10,7 +10,8 @@ namespace Game.DevTools.Gallery;
 /// <summary>
 /// A tank that uses its skill one second after the scene, and again whenever it can: "Gallery/Skill/T1". Take ten pictures a second of it, and look at
 /// them. "Gallery/Skill/T1 far" shows it as battles do, driving, and "Gallery/Skill/T1 2" its second skill. "Gallery/Skill/T1 hit" is hit hard before that,
-/// and "Gallery/Skill/T80 fires far" uses its skill once, and then its gun at a wall.
+/// and "Gallery/Skill/T80 fires far" uses its skill once, and then its gun at a wall. "Gallery/Skill/T30 foe far" is fired at all the time, and
+/// with "near" it points at what is right before it.
 /// </summary>
 [Resource("Gallery/Skill")]
 sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar)>
@@ -22,18 +23,18 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
     protected override IReadOnlyDictionary<string, (TankType Tank, string Act, bool IsFar)> Rows =>
         (from tank in Enum.GetValues<TankType>()
          where Template.Has($"0Tanks/{tank}")
-         from act in new[] { "", " 2", " hit", " fires" }
+         from act in new[] { "", " 2", " hit", " fires", " foe", " 2 foe", " foe near" }
          from isFar in new[] { false, true }
          select (tank, act, isFar)).ToDictionary(row => $"{row.tank}{row.act}{(row.isFar ? " far" : "")}");
 
     protected override SceneObject Build(string name, (TankType Tank, string Act, bool IsFar) row)
     {
         var tank = Template.Draft($"0Tanks/{row.Tank}");
-        var fires = row.Act == " fires";
-        (tank.LocalPosition, tank.LocalRotation) = fires ? (new Vector3(0, 0, -2), Quaternion.Identity) : (Vector3.Zero, Space.Turn(0, 215));
+        var (fires, hasFoe) = (row.Act == " fires", row.Act.Contains(" foe"));
+        (tank.LocalPosition, tank.LocalRotation) = fires || hasFoe ? (new Vector3(0, 0, -2), Quaternion.Identity) : (Vector3.Zero, Space.Turn(0, 215));
         (tank.Get<NetTankBody>().teamID, tank.Get<NetTankBody>().invincible) = (1, false);
-        tank.Add(new Eager { Skill = row.Act == " 2" ? 1 : 0, IsHit = row.Act == " hit", Fires = fires, Drives = row.IsFar });
-        return new(name)
+        tank.Add(new Eager { Skill = row.Act.StartsWith(" 2") ? 1 : 0, IsHit = row.Act == " hit", Fires = fires, Drives = row.IsFar && !hasFoe, IsNear = row.Act.EndsWith(" near") });
+        var scene = new SceneObject(name)
         {
             (fires ? WithWall : Map).Build(),
             new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
@@ -42,6 +43,30 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
                 : new("camera", at: new(0, 3.6f, -6), turn: new(28, 0, 0)) { new Camera { FieldOfView = 34 } },
             tank,
         };
+        if (hasFoe)
+            scene.Add(Foe(of: tank));
+        return scene;
+    }
+
+    static SceneObject Foe(SceneObject of)
+    {
+        var foe = Template.Draft("0Tanks/E8");
+        (foe.LocalPosition, foe.LocalRotation) = (new(1, 0, 5.5f), Space.Turn(0, 190));
+        (foe.Get<NetTankBody>().teamID, foe.Get<NetTankBody>().invincible) = (2, false);
+        foe.Add(new Angry { Enemy = of.Get<NetTankBody>() });
+        return foe;
+    }
+
+    /// <summary>Fires at somebody whenever it can.</summary>
+    sealed class Angry : Component
+    {
+        public required NetTankBody Enemy { get; init; }
+
+        protected override void OnUpdate()
+        {
+            if (Enemy.hp > 0 && Object.Get<NetTankBody>().turret is { } turret && turret.CanFireAndFinishedCD())
+                turret.RequestFireAt(Enemy.Center);
+        }
     }
 
     sealed class Eager : Component
@@ -50,6 +75,9 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
         public required bool IsHit { get; init; }
         public required bool Fires { get; init; }
         public required bool Drives { get; init; }
+
+        /// <summary>Whether it points at what is right before it.</summary>
+        public required bool IsNear { get; init; }
 
         protected override void OnCreate()
         {
@@ -75,7 +103,7 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
                 Object.Get<NetTankBody>().SerAPI_ApplyDamage(new() { damage = 10_000 }, null);
             for (var skill = Object.Get<NetTankBody>().SkillAt(Skill); skill != null;)
             {
-                skill.Use(new(Screen.Size.X / 2, Screen.Size.Y * 0.7f));
+                skill.Use(Screen.Size * new Vector2(0.5f, IsNear ? 0.48f : 0.7f));
                 yield return Wait.Frame;
                 while (Fires)
                 {

@@ -7,7 +7,9 @@ public sealed class AlertView : BaseView
     const string Ok = "ok", Yes = "yes", No = "no", News = "alert";
 
     Action<bool>? onConfirmOrCancel;
+    Action<AlertView>? held;
     bool isForQuery;
+    double quietUntil;
 
     [field: ThreadStatic] public static AlertView? instance { get; private set; }
 
@@ -28,33 +30,32 @@ public sealed class AlertView : BaseView
     /// <summary>The keys of a question.</summary>
     public required (Button Yes, Button No) queryButtons { get; init; }
 
+    /// <summary>Lets the player see for himself what happens, before he reads about it: what is said in the next seconds comes after them.</summary>
+    public static void HoldBack(float seconds) => instance.Alive()?.quietUntil = Time.RealNow + seconds;
+
     /// <summary>A message without keys. The player can still send it away.</summary>
-    public static void ShowAlertView(string content) => instance.Alive()?.Show(content, Anchor.Centre, isQuery: false, null);
+    public static void ShowAlertView(string content) => Say(view => view.Show(content, Anchor.Centre, isQuery: false, null));
 
     /// <summary>A message with one key.</summary>
     /// <param name="buttonCallBack">Without one, that of an earlier message which is still unanswered stays.</param>
     /// <param name="alignment">Where the lines begin; the middle, unless given.</param>
     /// <param name="confirm">What the key says. It should tell what the callback does, if that is more than to close the message.</param>
     /// <param name="icon">Says at a glance what it is about.</param>
-    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok, string icon = News)
+    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok, string icon = News) => Say(view =>
     {
-        if (instance.Alive() is not { } view)
-            return;
         view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack, confirm);
         view.emblem.Name = icon;
         view.confirmButtonController.Play(true);
-    }
+    });
 
     /// <summary>A question: yes is true, no is false.</summary>
     /// <param name="yes">What the key says, as the other.</param>
-    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No)
+    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No) => Say(view =>
     {
-        if (instance.Alive() is not { } view)
-            return;
         (view.queryButtons.Yes.Key, view.queryButtons.No.Key) = (yes, no);
         view.Show(content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
         view.queryButtonsController.Play(true);
-    }
+    });
 
     /// <summary>Gives the message that is shown its key.</summary>
     public static void ShowButton(Action<bool>? cb)
@@ -105,6 +106,26 @@ public sealed class AlertView : BaseView
             return;
         confirmButtonController.PlayImmediately(false);
         queryButtonsController.PlayImmediately(false);
+    }
+
+    /// <summary>At once, or when the quiet is over; then only the last word is heard.</summary>
+    static void Say(Action<AlertView> message)
+    {
+        if (instance.Alive() is not { } view)
+            return;
+        var isWaiting = view.held != null;
+        view.held = message;
+        if (Time.RealNow >= view.quietUntil)
+            view.SayHeld();
+        else if (!isWaiting)
+            view.Object.FindAbove<Canvas>()!.AfterReal((float)(view.quietUntil - Time.RealNow), view.SayHeld); // the view itself may be closed
+    }
+
+    void SayHeld()
+    {
+        var message = held;
+        held = null;
+        message?.Invoke(this);
     }
 
     void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack, string confirm = Ok)

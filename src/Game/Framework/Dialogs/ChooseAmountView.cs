@@ -11,6 +11,7 @@ public sealed class ChooseAmountView : BaseView
     int amount = 1, maxCount = TOTAL_MAX;
     Action<int>? confirmAction;
     Action? cancelAction;
+    (string Icon, int Each)? price;
 
     [field: ThreadStatic] public static ChooseAmountView? instance { get; private set; }
 
@@ -18,6 +19,9 @@ public sealed class ChooseAmountView : BaseView
     public required TextField amountText { get; init; }
     public required Slider amountSlider { get; init; }
     public required Label mostText { get; init; }
+
+    /// <summary>Says OK, or what so many cost.</summary>
+    public required Button confirmButton { get; init; }
 
     /// <summary>What is chosen, from 1 to the most that was allowed.</summary>
     public int Amount
@@ -28,17 +32,22 @@ public sealed class ChooseAmountView : BaseView
             amount = Math.Clamp(value, 1, maxCount);
             amountText.Text = amount.ToString(CultureInfo.InvariantCulture);
             amountSlider.Value = amount;
+            if (price is var (icon, each))
+                (confirmButton.Icon, confirmButton.Text) = (icon, Numerals.Of(each * amount));
+            else
+                (confirmButton.Icon, confirmButton.Key) = ("", "ok");
         }
     }
 
     /// <param name="max">The most that can be chosen; <see cref="TOTAL_MAX"/> at the outside.</param>
     /// <param name="content">What it is about.</param>
-    public static void ShowView(Action<int>? confirmAction, Action? cancelAction, int max, string content) =>
-        instance.Alive()?.Show(confirmAction, cancelAction, Math.Clamp(max, 1, TOTAL_MAX), content);
+    /// <param name="price">What one of them costs, if it costs anything.</param>
+    public static void ShowView(Action<int>? confirmAction, Action? cancelAction, int max, string content, (string Icon, int Each)? price = null) =>
+        instance.Alive()?.Show(confirmAction, cancelAction, Math.Clamp(max, 1, TOTAL_MAX), content, price);
 
-    public void Show(Action<int>? confirmCB, Action? cancelCB, int max, string content)
+    public void Show(Action<int>? confirmCB, Action? cancelCB, int max, string content, (string Icon, int Each)? price = null)
     {
-        (contentText.Text, mostText.Text, maxCount, amountSlider.Max) = (content, $"{max}", max, max);
+        (contentText.Text, mostText.Text, maxCount, amountSlider.Max, this.price) = (content, $"{max}", max, max, price);
         Amount = 1;
         (confirmAction, cancelAction) = (confirmCB, cancelCB);
         PresentView(true);

@@ -76,9 +76,10 @@ sealed class SceneDialogs : Template
             new("slider", size: new(300, 30)) { new Slider { Min = 1, Step = 1 }.As(out var knob) },
             new("most", size: new(34, 30)) { new Label("", TextStyles.Detail) { Align = Anchor.Left }.As(out var most) },
         };
-        view = new() { StartsHidden = true, contentText = text, amountText = field, amountSlider = knob, mostText = most };
+        var ok = Key(Tone.Yellow, "ok", () => view.OnConfirmButtonClick());
+        view = new() { StartsHidden = true, contentText = text, amountText = field, amountSlider = knob, mostText = most, confirmButton = ok.Get<Button>() };
         return Frame("amount", view, new() { Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick }, Emblem("shop", out _),
-            message, number, slider, Keys(Key(Tone.Slate, "cancel", view.OnCancelButtonClick), Key(Tone.Yellow, "ok", view.OnConfirmButtonClick)));
+            message, number, slider, Keys(Key(Tone.Slate, "cancel", view.OnCancelButtonClick), ok));
     }
 
     static UiObject Text()

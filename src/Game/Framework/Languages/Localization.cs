@@ -57,6 +57,10 @@ public static partial class Localization
     public static string Get([TextKey] string key, params object?[] values) =>
         KoreanParticles.Settle(string.Format(CultureInfo.InvariantCulture, Get(key), values));
 
+    /// <summary>So many of a thing: "300 Coins". Between the two there is a space, in languages that have any. Without a number, only the word.</summary>
+    /// <param name="word">In the player's language.</param>
+    public static string Amount(int count, string word) => count <= 0 ? word : word.Length > 0 && word[0] < 0x2000 ? $"{count} {word}" : $"{count}{word}";
+
     /// <inheritdoc cref="Get(string)"/>
     public static string Localize([TextKey] string key) => Get(key);
 

@@ -18,12 +18,14 @@ public sealed class Clockwork : UiComponent
     /// <summary>Seconds before they appear.</summary>
     public float Patience { get; init; }
 
-    public static UiObject Wheels(float scale = 1, float patience = 0.9f) => new("wheels", size: new Vector2(150, 110) * scale)
+    /// <param name="below">What appears with them.</param>
+    public static UiObject Wheels(float scale = 1, float patience = 0.9f, UiObject? below = null) => new("wheels", size: new Vector2(150, 110) * scale)
     {
         new UiGroup().As(out var group),
         new("large", out var large, at: new Vector2(-22, -10) * scale, size: new(96 * scale)) { new Icon("gear") { Color = Palette.Gold } },
         new("small", out var small, at: new Vector2(37, 23) * scale, size: new(64 * scale)) { new Icon("gear") { Color = Palette.Gold } },
         new Clockwork { Large = large, Small = small, Group = group, Patience = patience },
+        below == null ? [] : [below],
     };
 
     protected override void OnEnable()

@@ -39,13 +39,16 @@ public static partial class VTool_Tank
         InstantiateResourceAndSetRoot(path, root)?.Get<T>();
 
     /// <summary>A thing to look at: nothing of it but its model ever lives. The template must be there.</summary>
-    public static SceneObject InstantiateModel(string path)
+    public static SceneObject InstantiateModel(string path) => Scene.Active.Add(DraftModel(path));
+
+    /// <summary>The same, to be a part of something else.</summary>
+    public static SceneObject DraftModel(string path)
     {
         var model = Template.Draft(path);
         foreach (var component in model.FindAllBelow<Component>(inactive: true))
             if (component is not (ModelView or IStaysOnModel))
                 component.Object.Remove(component);
-        return Scene.Active.Add(model);
+        return model;
     }
 
     /// <inheritdoc cref="VTool.RegularList"/>

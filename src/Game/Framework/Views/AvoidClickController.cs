@@ -8,6 +8,9 @@ public sealed class AvoidClickController : VComponent
     /// <summary>What lies over everything meanwhile; an invisible sheet, unless given.</summary>
     public SceneObject? go { get; set; }
 
+    /// <summary>Whether it does so now.</summary>
+    public static bool IsActivated => instance.Alive() is { go.IsActive: true };
+
     /// <summary>Lays the sheet over the interface, or takes it away. Nothing happens in a scene that has none.</summary>
     public static void ActivateAvoid(bool activate)
     {

@@ -39,10 +39,12 @@ public sealed class BaseViewControlCenter : VComponent
             Present(before, true, closeImmediatly);
     }
 
+    protected override void OnCreate() => defaultView ??= currentView;
+
     protected override void OnStart()
     {
-        defaultView ??= currentView;
-        currentView?.PresentView(true);
+        if (currentView == defaultView) // or else somebody has opened another one already
+            currentView?.PresentView(true);
     }
 
     static void Present(BaseView view, bool present, bool isImmediate)

@@ -1,13 +1,19 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Garage.Home;
 
-/// <summary>Little flags on a string between two striped poles.</summary>
+/// <summary>Little flags on a string between two striped poles, and a word sewn onto those in the middle.</summary>
 /// <param name="width">From pole to pole, in metres.</param>
 /// <param name="height">Of the poles.</param>
 sealed class BuntingModel(float width, float height) : Model
 {
     const float Sag = 0.75f, FlagWidth = 0.34f, FlagHeight = 0.46f, Gap = 0.1f;
 
-    static readonly uint[] Cloth = [0xE5482F, 0xFFF1D6, 0x2E7FE0, 0xF6C945, 0x52A865];
+    const string Word = "WELCOME";
+
+    const uint Cream = 0xFFF1D6;
+
+    static readonly uint[] Cloth = [0xE5482F, Cream, 0x2E7FE0, 0xF6C945, 0x52A865];
 
     protected override Baking Baking => Baking.None;
 
@@ -24,7 +30,13 @@ sealed class BuntingModel(float width, float height) : Model
         pen.In(0x8A6A4A, 0).Tube(0.014f, [.. Enumerable.Range(0, Pieces + 1).Select(i => OnString((float)i / Pieces))]);
         var flags = (int)(width / (FlagWidth + Gap));
         for (var i = 0; i < flags; i++)
-            DrawFlag(pen, (i + 0.5f) / flags, Cloth[i % Cloth.Length]);
+        {
+            var place = (i + 0.5f) / flags;
+            DrawFlag(pen, place, Cloth[i % Cloth.Length]);
+            if (i - (flags - Word.Length) / 2 is var letter && letter >= 0 && letter < Word.Length)
+                pen.In(new Paint(Cloth[i % Cloth.Length] == Cream ? 0x8A6A4Au : Cream, gloss: 0, sway: 0.03f))
+                    .At(OnString(place) - new Vector3(0, 0.15f, 0.04f), turn: new(6, 0, 0)).Write($"{Word[letter]}", height: 0.17f, stroke: 0.03f);
+        }
     }
 
     Vector3 OnString(float part) => new((part - 0.5f) * width, height - Sag * (1 - MathF.Pow(2 * part - 1, 2)), 0);

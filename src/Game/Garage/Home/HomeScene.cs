@@ -1,6 +1,13 @@
+using Game.Garage.Days.Calendar;
+using Game.Garage.Days.CubeCard;
+using Game.Garage.Days.Promotions;
+using Game.Garage.Days.Train;
+using Game.Garage.Rooms;
 using Game.Presentation.Views;
 using Game.Showcase;
 using Game.Social;
+using Game.Social.Friends;
+using Game.Social.Tips;
 
 namespace Game.Garage.Home;
 
@@ -14,11 +21,20 @@ sealed class HomeScene : Template
         var screens = ScreenAttribute.Find<HomeScreenAttribute>();
         return new(name)
         {
-            new HomeSceneController { canvas3D = new() { currentView = home, defaultView = home }, canvas2D = new() }.As(out var controller),
+            new HomeSceneController
+            {
+                canvas3D = new() { currentView = home, defaultView = home }, canvas2D = new(),
+                dailyGiftView = new CalendarView(), newPlayerGiftView = new TrainView(), cubeCardView = new CubeCardView(),
+                cubeCardPromotionView = PromotionView.CubeCard, noAdsPromotionView = PromotionView.SupplyCard,
+                aegisTankPromotionView = PromotionView.Of(TankType.AegisTank), puppetTankPromotionView = PromotionView.Of(TankType.PuppetTank),
+                armadaTankPromotionView = PromotionView.Of(TankType.ArmadaTank), spaceTankPromotionView = PromotionView.Of(TankType.SpaceTank),
+                fireTankPromotionView = PromotionView.Of(TankType.FireTank), gatherTankPromotionView = PromotionView.Of(TankType.GatherTank),
+                t100TankPromotionView = PromotionView.Of(TankType.T100),
+            }.As(out var controller),
             new Lasting("System/ClientNetwork"),
             new Photographer { TakesPlaces = true },
             HomeStage.Build(),
-            new("places") { screens.Select(static found => found.Screen.camTransform).Prepend(home.camTransform).OfType<SceneObject>() },
+            new("places") { home.camTransform, screens.SelectMany(static found => found.Screen.Places) },
             new UiObject("canvas")
             {
                 new Canvas(),
@@ -26,11 +42,16 @@ sealed class HomeScene : Template
                 {
                     controller.canvas3D,
                     new LevelNews(),
-                    home.Build([.. from found in screens where found.Mark.Place > 0 select found.Screen]),
+                    home.Build([.. from found in screens where found.Mark is { Place: > 0, IsSmall: false } select found.Screen],
+                        [.. from found in screens where found.Mark is { Place: > 0, IsSmall: true } select found.Screen]),
                     screens.Select(static found => HomeScreens.Build(found.Screen, found.Mark.ShowsStand)),
                 },
                 Purse(),
-                new("pop-ups", Anchor.Fill) { controller.canvas2D },
+                BackToMatchTeamView.Build(),
+                TipView.Build(),
+                new("pop-ups", Anchor.Fill) { controller.canvas2D, controller.News.OfType<PopUpView>().Select(static news => news.Frame()) },
+                MatchTeamConfirmInviteView.Build(),
+                ConfirmAddFriendView.Build(),
             },
         };
     }

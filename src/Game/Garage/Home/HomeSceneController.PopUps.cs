@@ -1,6 +1,6 @@
 using Game.Account;
 using Game.Account.Channels;
-using Game.Social;
+using Game.Social.Notices;
 
 namespace Game.Garage.Home;
 
@@ -23,7 +23,7 @@ public sealed partial class HomeSceneController
 
     [ThreadStatic] static DateTime lastShowAegisProTime;
 
-    public BaseView? noticeView { get; init; }
+    public BaseView? noticeView { get; init; } = new NoticeView();
     public BaseView? dailyGiftView { get; init; }
     public BaseView? newPlayerGiftView { get; init; }
     public BaseView? cubeCardView { get; init; }
@@ -38,8 +38,22 @@ public sealed partial class HomeSceneController
     public BaseView? gatherTankPromotionView { get; init; }
     public BaseView? t100TankPromotionView { get; init; }
 
+    /// <summary>All that may pop up in this scene.</summary>
+    public IEnumerable<BaseView> News => new[]
+    {
+        noticeView, dailyGiftView, newPlayerGiftView, cubeCardView, aegisTankPromotionView, puppetTankPromotionView, cubeCardPromotionView, noAdsPromotionView,
+        armadaTankPromotionView, spaceTankPromotionView, fireTankPromotionView, gatherTankPromotionView, t100TankPromotionView,
+    }.OfType<BaseView>();
+
     /// <summary>Counts the promotions that were shown on this device, so that each has its turn.</summary>
     static int promotionLoop { get => LocalDBCtrl.GetInt("promotionLoop"); set => LocalDBCtrl.SetInt("promotionLoop", value); }
+
+    /// <summary>How many times a promotion came or went on this device.</summary>
+    public static int ShowPromotionViewTotalTimes
+    {
+        get => LocalDBCtrl.GetInt(nameof(ShowPromotionViewTotalTimes));
+        set => LocalDBCtrl.SetInt(nameof(ShowPromotionViewTotalTimes), value);
+    }
 
     static DateTime Now => Time.Date.UtcDateTime;
 
@@ -64,6 +78,9 @@ public sealed partial class HomeSceneController
             EnqueuePromotion(player);
         ShowWaitView();
     }
+
+    /// <summary>Leaves the player alone in this visit.</summary>
+    public void SkipNews() => checkAndShowed = true;
 
     /// <summary>Begins to show what waits, unless the player is reading something already.</summary>
     public void ShowWaitView()

@@ -1,7 +1,10 @@
 using Game.Account;
 using Game.Data.Scenes;
+using Game.Garage.Play;
+using Game.Garage.Rooms;
 using Game.Net;
 using Game.Presentation.Views;
+using Game.Social;
 
 namespace Game.Garage.Home;
 
@@ -20,7 +23,7 @@ public sealed partial class HomeSceneController : TankBaseSceneController
     public void GoToStartStandAloneGameView() => HomeScreens.Open<LevelScreen>();
 
     /// <summary>All kinds of battles.</summary>
-    public void GoToSelectGameView() => HomeScreens.Open<PlayScreen>();
+    public void GoToSelectGameView() => HomeScreens.Open<SelectGameView>();
 
     /// <summary>Who the player is, and how he likes his game.</summary>
     public void GoToPlayerInfoView() => HomeScreens.Open<PlayerScreen>();
@@ -35,7 +38,7 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         return true;
     }
 
-    public override bool OnEscape() => TryGoBack();
+    public override bool OnEscape() => AvoidClickController.IsActivated || TryGoBack();
 
     protected override void OnCreate()
     {
@@ -46,11 +49,14 @@ public sealed partial class HomeSceneController : TankBaseSceneController
 
     protected override void OnStart()
     {
-        CheckAndShowView();
+        var isInRoom = MatchTeamView.instance?.BackToHomeSceneAndCheck() == true;
+        if (!isInRoom)
+            CheckAndShowView();
         BaseView? wanted = waitMode switch
         {
+            _ when isInRoom => null,
             HomeSceneWaitMode.StandAloneLevelMode => HomeScreens.Find<LevelScreen>(),
-            HomeSceneWaitMode.SelectGameMode => HomeScreens.Find<PlayScreen>(),
+            HomeSceneWaitMode.SelectGameMode => HomeScreens.Find<SelectGameView>(),
             _ => null,
         };
         waitMode = HomeSceneWaitMode.None;
@@ -59,12 +65,22 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         PlayerData.AddListener(S.month_card_count, OnMonthCardChanged);
         HomeView.onPresentHomeView += CheckAndShowView;
         CheckNewVersionAndShowAlert();
+        Run(BringHome());
     }
 
     protected override void OnDestroy()
     {
         PlayerData.RemoveListener(S.month_card_count, OnMonthCardChanged);
         HomeView.onPresentHomeView -= CheckAndShowView;
+    }
+
+    /// <summary>What he has won flies into his purse as soon as he can see that.</summary>
+    static IEnumerator<Wait> BringHome()
+    {
+        while (BlackImageController.IsDark || !Screen.IsWhole)
+            yield return Wait.Frame;
+        if (Winnings.Take() is { Length: > 0 } won)
+            Windfall.Fly(Screen.Size * new Vector2(0.5f, 0.4f), won);
     }
 
     static void CheckNewVersionAndShowAlert()

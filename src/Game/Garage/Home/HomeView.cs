@@ -1,7 +1,14 @@
+using Game.Garage.Boxes;
+using Game.Garage.Days;
+using Game.Garage.Play;
 using Game.Garage.Supplies;
+using Game.Garage.Unlocking;
+using Game.Garage.Wardrobe;
 using Game.Presentation.Views;
 using Game.Showcase;
 using Game.Social;
+using Game.Social.Comments;
+using Game.Social.Notices;
 
 namespace Game.Garage.Home;
 
@@ -10,7 +17,10 @@ public sealed class HomeView : AdvanceView
 {
     const float Margin = 16, CardGap = 10, CardMargin = 6, Side = 292, KeyHeight = 62, KeyGap = 10;
 
-    static readonly Vector2 PlaySize = new(326, 116);
+    /// <summary>Units between the player's name and his purse.</summary>
+    const float RoomForSmallKeys = 262, SmallGap = 8;
+
+    static readonly Vector2 PlaySize = new(326, 116), SmallKey = new(56, 52);
 
     [field: ThreadStatic] public static event Action? onPresentHomeView;
 
@@ -18,34 +28,47 @@ public sealed class HomeView : AdvanceView
     {
         base.PresentView(present);
         if (!present)
+        {
+            BarragesController.CloseBarrage();
             return;
+        }
+        BarragesController.OpenBarrage();
         var stand = ShowSingleTankController.instance;
         stand?.ShowTank();
+        Visit.Hurry();
         stand?.CheckTankPaintID(); // he may come from choosing one
         onPresentHomeView.Tell();
     }
 
     /// <param name="screens">Those that have a key here, in their order.</param>
-    internal UiObject Build(ScreenView[] screens)
+    /// <param name="others">Those whose key is a small one.</param>
+    internal UiObject Build(ScreenView[] screens, ScreenView[] others)
     {
-        var play = Play();
+        var at = new Vector2(-Margin, 24);
+        var quick = PlayKey.Quick(at, PlaySize);
+        var play = PlayKey.Build(at, PlaySize, quick);
         var home = HomeScreens.Frame("home", this,
             Turntable.Build(),
+            BoxOnLawn.Build(),
+            BarragesController.Build(),
             PlayerPlate.Build(Anchor.TopLeft, new(Margin, -12), static () => HomeSceneController.instance?.GoToPlayerInfoView()).SlidesIn(-320),
             TankPlate.Build(new(Margin, -100)).SlidesIn(-320),
             FreeSupplyButton.Build(Anchor.TopLeft, new(Margin, -404), new(Side, 58)).SlidesIn(-320),
             new UiObject("news", Anchor.TopRight, at: new(-Margin, -HomeScreens.Top), size: new(Side, 412))
             {
-                new Column { Gap = 14 },
+                new Column { Gap = 8 },
                 NextTankCard.Build(Side),
-                TaskBoard.Build(Side, most: 280),
+                TodayKeys.Build(Side),
+                TaskBoard.Build(Side, most: 228),
             }.SlidesIn(320),
             SwitchTankButton.Build(left: true, -252),
             SwitchTankButton.Build(left: false, 268),
             ShowTankTransformAniButton.Build(new(268, 74)),
-            TankLock.Build(Anchor.Bottom, new(8, 150)),
+            PurchaseTankButton.Build(Anchor.Bottom, new(8, 150)),
             Cards(),
             Keys(screens),
+            SmallKeys(others),
+            quick,
             play);
         home.Add(new ViewKeys { Main = () => play, Turned = static side => ShowSingleTankController.instance?.ShowNextTank(side < 0) });
         return home;
@@ -87,18 +110,22 @@ public sealed class HomeView : AdvanceView
         };
     }
 
-    static UiObject Play() => new("play", Anchor.BottomRight, at: new(-Margin, 24), size: PlaySize)
+    /// <summary>The ways to other players, and to the makers.</summary>
+    static UiObject SmallKeys(ScreenView[] screens)
     {
-        new Button(Tone.Yellow) { Clicked = static () => HomeSceneController.instance?.GoToSelectGameView() },
-        new("icon", Anchor.Left, at: new(20, 2), size: new(84, 84)) { new Icon("target") },
-        new("word", Anchor.TopLeft, at: new(112, -14), size: new(200, 54))
+        screens = Array.FindAll(screens, static screen => screen.HasKey);
+        var size = SmallKey with { X = Math.Min(SmallKey.X, (RoomForSmallKeys + SmallGap) / (screens.Length + 2) - SmallGap) };
+        return new("others", Anchor.TopLeft, at: new(Margin + Side + 14, -14), size: new(0, size.Y))
         {
-            new Label { Key = "start_play", Style = TextStyles.Call, Shrinks = true, Align = Anchor.Centre },
-        },
-        new("next", Anchor.BottomLeft, at: new(112, 16), size: new(200, 24))
-        {
-            new Label("", TextStyles.MainKey) { Size = 18, Shrinks = true, Align = Anchor.Centre },
-            new NextLevelText(),
-        },
-    };
+            new Row { Gap = SmallGap, Hugs = true },
+            screens.Select(screen =>
+            {
+                var key = new UiObject(screen.GetType().Name, size: size) { new Button { Icon = screen.Icon, Clicked = screen.Open } };
+                screen.Complete(key);
+                return key;
+            }),
+            new UiObject("notice", size: size) { new NoticeButton() },
+            CommentBar.Build(size),
+        };
+    }
 }

@@ -83,14 +83,16 @@ sealed class LevelScreen() : ScreenView("adventure")
     };
 
     /// <param name="key">Where the designers have written how much it is.</param>
-    static UiObject Reward(string icon, string key, out UiObject reward) => new(icon, out reward, size: new(62, 24))
+    static UiObject Reward(string icon, string key, out UiObject reward)
     {
-        new("icon", Anchor.Left, size: new(24, 24)) { new Icon(icon) },
-        new("count", Anchor.Left, at: new(27, 0), size: new(36, 22))
+        const float Digit = 12.5f;
+        var count = TableReader.TryGetIntKV(key, out var number) ? $"+{number}" : "";
+        return new(icon, out reward, size: new(27 + count.Length * Digit, 24))
         {
-            new Label(TableReader.TryGetIntKV(key, out var count) ? $"+{count}" : "", TextStyles.Caption) { Size = 15, Align = Anchor.Left },
-        },
-    };
+            new("icon", Anchor.Left, size: new(24, 24)) { new Icon(icon) },
+            new("count", Anchor.Left, at: new(27, 0), size: new(count.Length * Digit, 24)) { new Label(count, TextStyles.Caption) { Size = 16, Align = Anchor.Left } },
+        };
+    }
 
     /// <summary>Whoever wins the last level gets the next tank.</summary>
     static UiObject Prize(TankType chapter, Vector2 at)

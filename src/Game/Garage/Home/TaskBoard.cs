@@ -1,5 +1,7 @@
 using Game.Data.Tasks;
+using Game.Garage.Days.Tasks;
 using Game.Net;
+using Game.Presentation.Views;
 using Game.Social;
 
 namespace Game.Garage.Home;
@@ -7,9 +9,6 @@ namespace Game.Garage.Home;
 /// <summary>The player's tasks of the day and the week: how far he is, and what he gets for them.</summary>
 sealed class TaskBoard : Component
 {
-    /// <summary>The rules of tasks that this version of the game lets a player do. Loot boxes and online battles are still to come.</summary>
-    static readonly int[] Possible = [1001, 1101];
-
     const float Top = 50, RowHeight = 84, Gap = 6, Margin = 10;
 
     readonly List<TaskGroup> tasks = [];
@@ -30,6 +29,7 @@ sealed class TaskBoard : Component
         {
             new UiGroup().As(out board.group),
             new Panel { Key = "home_tasks" },
+            new("all", Anchor.AlongTop, size: new(0, Top - 4)) { new Button(null) { Clicked = HomeScreens.Open<TaskScreen> } },
             new("list", Anchor.Fill, at: new(0, (Margin - Top) / 2), size: new(-2 * Margin, -Top - Margin))
             {
                 new ScrollView(),
@@ -73,7 +73,7 @@ sealed class TaskBoard : Component
             if (task.dbData is { bonus_got: true } && claims.Remove(task.TaskDBID, out var place))
                 Windfall.Fly(place, task.taskTableData.Bonuses);
         tasks.Clear();
-        tasks.AddRange(TaskController.dicTaskGroup.Values.Where(static task => task.dbData != null && Possible.Contains(task.taskTableData.logic_id))
+        tasks.AddRange(TaskController.dicTaskGroup.Values.Where(static task => task.dbData != null)
             .OrderBy(task => task.dbData!.bonus_got ? 2 : task.taskLogic.IfTaskFinished() ? 0 : 1));
         list.Count = tasks.Count;
         group.Alpha = tasks.Count > 0 ? 1 : 0;
@@ -87,7 +87,7 @@ sealed class TaskBoard : Component
     {
         var (task, logic, table) = (tasks[index], tasks[index].taskLogic, tasks[index].taskTableData);
         var isClaimed = task.dbData is not { bonus_got: false };
-        row.Find("what")!.Get<Label>().Text = NameOf(task);
+        row.Find("what")!.Get<Label>().Text = UITaskCell.Describe(task);
         row.Find("done")!.Get<ProgressBar>().Value = logic.Percent();
         row.Find("count")!.Get<Label>().Text = $"{Math.Min(logic.TaskFinishCount, logic.TaskNeedCount)}/{logic.TaskNeedCount}";
         var claim = row.Find("claim")!.Get<Button>();
@@ -100,18 +100,5 @@ sealed class TaskBoard : Component
     {
         claims[task.TaskDBID] = ScreenPlace.Of(key) ?? default;
         NetTaskModule.Singleton?.RequestFinishTask(task.TaskDBID);
-    }
-
-    static string NameOf(TaskGroup task)
-    {
-        var thing = task.dbData?.task_param_limit ?? 0;
-        var name = task.taskTableData.parameter_limit switch
-        {
-            "tank_has" => $"{(TankType)thing}",
-            "shell_has" => $"{(ExplosionObjectType)thing}",
-            _ => null,
-        };
-        var text = Localization.Get(task.taskTableData.des_key!, task.taskLogic.TaskNeedCount);
-        return name == null ? text : KoreanParticles.Settle(text.Replace("[0]", Localization.Get(name)));
     }
 }

@@ -18,6 +18,7 @@ static class StartKeys
         var row = Row("already", Play(new AlreadyHasAccountButton()));
         if (LoginButtonManager.WaysInto(MarketChannel.CurrentChannel, isChinese: true).Others.Length > 0)
             row.Add(Other(new Button { Key = "other_account", Clicked = other }));
+        AddWayHome(row);
         return row;
     }
 
@@ -39,11 +40,19 @@ static class StartKeys
         };
         var row = Row("login", [Play(visitor), .. others.Values.Cast<UiObject>()]);
         row.Add(new LoginButtonManager { visitorLoginButton = visitor, Others = others });
+        AddWayHome(row);
         return row;
     }
 
     /// <summary>For a game that has no server: nothing is kept, but one can play.</summary>
     public static UiObject Alone() => Row("alone", Play(new Button { Clicked = static () => BaseSceneController.GoToScene("ProvingGround") }));
+
+    /// <summary>Also a friend's server that answers may not let the player in.</summary>
+    static void AddWayHome(UiObject row)
+    {
+        if (FriendServer.Current != null)
+            row.Add(new UiObject("home", size: Side) { WayHome.Key(Tone.Green) });
+    }
 
     static UiObject Row(string name, params UiObject[] keys) => new(name, Anchor.Bottom, at: new(0, 34), size: new(1200, Main.Y))
     {

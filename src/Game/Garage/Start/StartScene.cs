@@ -35,7 +35,8 @@ sealed class StartScene : Template
         StartSceneController controller = null!;
         var (already, login, status) = (StartKeys.Already(() => controller.OnOtherButtonClick()), StartKeys.Login(), new UILocalize { Key = "Con_Connecting" });
         controller = new() { alreadyButtonsRoot = already, loginButtonsRoot = login, infoLocalize = status };
-        var hasServer = BuildSettings.Current is not { server: "", gate: "" };
+        var isVisitor = FriendServer.Current != null;
+        var hasServer = isVisitor || BuildSettings.Current is not { server: "", gate: "" };
         return new(name)
         {
             controller,
@@ -53,6 +54,7 @@ sealed class StartScene : Template
                 already,
                 login,
                 hasServer ? [] : [StartKeys.Alone()],
+                isVisitor ? [WayHome.Build(already, login)] : [],
                 new("version", Anchor.BottomLeft, at: new(18, 12), size: new(200, 20)) { new Label(Application.Version, TextStyles.Caption) { Size = 14 } },
                 new("status", Anchor.BottomRight, at: new(-18, 12), size: new(500, 20), active: hasServer)
                 {

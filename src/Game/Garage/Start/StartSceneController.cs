@@ -41,7 +41,8 @@ public sealed class StartSceneController : TankBaseSceneController
         Show(null);
         if (VNetworkManager.IsConnected) // the player has come back here, and the connection never went
             OnConnectionConnected();
-        if (!NetPlayerLoginModule.HasStoredAccount)
+        FriendServer.Welcome();
+        if (!NetPlayerLoginModule.HasStoredAccount && FriendServer.Current == null)
             Object.Add(new NextScene { Path = FirstLesson });
         if (Preferences.TakeLoss())
             AlertView.ShowAlertViewByLocalizeKey("settings_lost", null);
@@ -66,7 +67,7 @@ public sealed class StartSceneController : TankBaseSceneController
     {
         infoLocalize.Key = "Con_SignInSuccesfully";
         var isNewHere = LocalDBCtrl.GetIsFirstTimeOpenGame();
-        if (!HasLearned && (AppController.FirstTimeLogin || isNewHere))
+        if (FriendServer.Current == null && !HasLearned && (AppController.FirstTimeLogin || isNewHere))
             GotoTeachScene();
         else
             GoToHomeScene();

@@ -42,7 +42,7 @@ sealed class SupplyLorry : VComponent
         if (isKnown && isHere && !IsWanted)
             Horn.Play();
         if (!isKnown)
-            away = isHere ? 0 : 1;
+            Stand(isHere ? 0 : 1);
         (IsWanted, isKnown) = (isHere, true);
     }
 
@@ -55,7 +55,13 @@ sealed class SupplyLorry : VComponent
         Object.Part("key").LocalRotation *= Space.Turn(0, 0, (isDriving ? KeyRush : KeySpeed) * Time.Delta);
         if (!isDriving)
             return;
-        away = IsWanted ? Math.Max(0, away - Time.Delta / Drive) : Math.Min(1, away + Time.Delta / Drive);
+        Stand(IsWanted ? Math.Max(0, away - Time.Delta / Drive) : Math.Min(1, away + Time.Delta / Drive));
+    }
+
+    /// <param name="part">Of its way from the stand to where nobody sees it.</param>
+    void Stand(float part)
+    {
+        away = part;
         var hop = MathF.Abs(MathF.Sin(away * 40)) * Bounce;
         Object.LocalPosition = place + Vector3.Transform(Vector3.UnitZ, Object.LocalRotation) * (Ease.In(away) * Way) + new Vector3(0, hop, 0);
     }

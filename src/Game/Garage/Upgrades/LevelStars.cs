@@ -1,6 +1,6 @@
 namespace Game.Garage.Upgrades;
 
-/// <summary>The level of a tank as brass stars. A new one comes down large and is riveted on.</summary>
+/// <summary>The stars of a tank, one for each level that it has been brought, or of a shell. A new one comes down large and is riveted on.</summary>
 sealed class LevelStars : Graphic
 {
     const float Size = 40, Gap = 10, Drop = 46;
@@ -8,6 +8,9 @@ sealed class LevelStars : Graphic
     static readonly Color Socket = Color.Hex(0x0C1128, 0.55f);
 
     Spring drop = new(300, 15);
+
+    /// <summary>How many there can be.</summary>
+    public int Most { get; init; } = Config.MaxTankLevel;
 
     public int Count { get; private set; }
 
@@ -23,9 +26,9 @@ sealed class LevelStars : Graphic
 
     protected override void Paint(Brush brush)
     {
-        for (var i = 0; i <= Config.MaxTankLevel; i++)
+        for (var i = 0; i < Most; i++)
         {
-            var place = Area.Around(Rect.Area.Centre + new Vector2((i - Config.MaxTankLevel / 2f) * (Size + Gap), 0), new(Size));
+            var place = Area.Around(Rect.Area.Centre + new Vector2((i - (Most - 1) / 2f) * (Size + Gap), 0), new(Size));
             brush.Icon("star", place, Socket, Portion.All);
             if (i < Count)
                 brush.Icon("star", place.Grow(i == Count - 1 ? MathF.Max(drop.Value * Drop, -3) : 0));

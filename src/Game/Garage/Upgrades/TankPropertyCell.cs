@@ -12,6 +12,7 @@ sealed class TankPropertyCell : VComponent
     TankType shownTank;
 
     public required TankProperty tankPropertiesType { get; init; }
+    public required Icon Mark { get; init; }
     public required Label valueText { get; init; }
     public required Label upgradeValueText { get; init; }
     public required Label upgradeCostText { get; init; }
@@ -31,7 +32,7 @@ sealed class TankPropertyCell : VComponent
     {
         var cell = new UiObject($"{property}", size: new(width, Height))
         {
-            new("icon", Anchor.Left, size: new(36, 36)) { new Icon(icon) },
+            new("icon", Anchor.Left, size: new(36, 36)) { new Icon(icon).As(out var mark) },
             new("name", Anchor.TopLeft, at: new(46, -5), size: new(width - KeyWidth - 128, 20))
             {
                 new Label { Key = name, Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true },
@@ -52,7 +53,7 @@ sealed class TankPropertyCell : VComponent
         };
         var shown = new TankPropertyCell
         {
-            tankPropertiesType = property, valueText = value, upgradeValueText = more, upgradeCostText = cost, Full = tick,
+            tankPropertiesType = property, Mark = mark, valueText = value, upgradeValueText = more, upgradeCostText = cost, Full = tick,
             upgradePropertyBtn = key, Bar = bar,
         };
         key.Clicked = shown.OnClick;
@@ -86,6 +87,8 @@ sealed class TankPropertyCell : VComponent
         var total = player.GetTankPropertyLevel(tank, tankPropertiesType);
         var isStep = tank == shownTank && total == shownTotal + 1 && Object.IsActive;
         (shownTank, shownTotal) = (tank, total);
+        if (tankPropertiesType is TankProperty.Skill1 or TankProperty.Skill2)
+            Mark.Name = SkillIcon.Of(tank, tankPropertiesType - TankProperty.Skill1);
 
         var (atFirst, step) = TableReader.TankPropertiesTable[(int)tank].GrowthOf(tankPropertiesType);
         valueText.Text = $"{atFirst + step * total}";

@@ -1,3 +1,5 @@
+using Game.Showcase.Labels;
+
 namespace Game.Garage.Upgrades;
 
 // What it looks like.
@@ -27,7 +29,16 @@ sealed partial class TankPropertyCellsController
             {
                 new("icon", Anchor.Left, at: new(0, 2), size: new(36, 36)) { new Icon("part") },
                 new("count", Anchor.Left, at: new(42, 2), size: new(78, 28)) { new Label("", TextStyles.Name) { Align = Anchor.Left, Shrinks = true }.As(out var parts) },
-                new("exchange", Anchor.Left, at: new(124, 3), size: new(48, 46)) { new Button(Tone.Slate) { Icon = "plus" }.As(out var exchange) },
+                new("exchange", Anchor.Left, at: new(124, 3), size: new(48, 46))
+                {
+                    new Button(Tone.Slate) { Icon = "plus" }.As(out var exchange),
+                    new("universal parts", Anchor.TopRight, at: new(9, 11), size: new(36, 26))
+                    {
+                        new Box(Looks.Toast, 13),
+                        new("count", Anchor.Fill, size: new(-8, 0)) { new Label("", TextStyles.Detail) { Align = Anchor.Centre, Shrinks = true }.As(out var universal) },
+                        new TankExchangeCommonComponentUI { countText = universal },
+                    },
+                },
                 new("raise", Anchor.Right, at: new(0, 3), size: new(row - 184, 52)) { new Button(Tone.Yellow) { Key = "raise_tank_level" }.As(out var raise) },
                 new("sell", out var sale, Anchor.Right, at: new(0, 3), size: new(row - 184, 52))
                 {

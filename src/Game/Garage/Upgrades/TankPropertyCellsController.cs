@@ -9,8 +9,8 @@ namespace Game.Garage.Upgrades;
 /// <summary>Has a cell for each property of the tank on the stand, and below them what its own parts are for: its next level or, after the last, coins.</summary>
 sealed partial class TankPropertyCellsController : StandListener
 {
-    /// <summary>Metres a second: for a step, for bars that are all full, and for a new level.</summary>
-    const float SmallHop = 1.6f, BigHop = 2.6f, HighHop = 3.6f;
+    /// <summary>Metres a second: for a step, and for bars that are all full.</summary>
+    const float SmallHop = 1.6f, BigHop = 2.6f;
 
     static readonly string[] Others = [S.diamond, S.tank_extra, S.common_components];
 
@@ -111,27 +111,33 @@ sealed partial class TankPropertyCellsController : StandListener
         sellTankComponentButtonText.Text = $"n×{CommonTool.SellComponentCoin(tank)}";
 
         var isSeen = Object.IsActive && before.Tank == tank;
-        Stars.Show(player.IfHasTank(tank) ? level + 1 : 0, isSeen && level == before.Level + 1);
         if (isSeen && level == before.Level + 1)
+            LevelCrane.Begin(level, () =>
+            {
+                if (shown.Tank != tank)
+                    return; // the player looks at another one by now
+                Stars.Show(level, isNew: true);
+                TellHits(tank, since: 0, CommonTool.MostSteps(before.Level));
+            });
+        else if (!isSeen || !LevelCrane.IsBringingStar)
+            Stars.Show(level, isNew: false);
+        if (isSeen && shown.IsFull && !before.IsFull)
         {
-            UpgradeSounds.Rivet.Play();
-            Hop(HighHop);
+            InterfaceSounds.Star.Play();
+            Hop(BigHop);
+            TellHits(tank, CommonTool.MostSteps(level - 1), CommonTool.MostSteps(level));
         }
-        else if (isSeen && shown.IsFull && !before.IsFull)
-            TellHits(tank, level);
     }
 
     static void Tell([TextKey] string key) => AlertView.ShowAlertViewByLocalizeKey(key, null);
 
     static void Hop(float speed) => ShowSingleTankController.instance?.Object.Find<TankSprings>()?.Hop(speed);
 
-    /// <summary>What all the steps of a level are good for: a new tank of the same kind needs so many hits to stop this one.</summary>
-    static void TellHits(TankType tank, int level)
+    /// <summary>What steps are good for: a new tank of the same kind needs so many hits to stop this one.</summary>
+    static void TellHits(TankType tank, int since, int steps)
     {
-        InterfaceSounds.Star.Play();
-        Hop(BigHop);
         var attacker = new Fighter(tank);
-        var (before, now) = (attacker.ShotsToKill(new(tank, CommonTool.MostSteps(level - 1))), attacker.ShotsToKill(new(tank, CommonTool.MostSteps(level))));
+        var (before, now) = (attacker.ShotsToKill(new(tank, since)), attacker.ShotsToKill(new(tank, steps)));
         if (now > before)
             Toast.Show(Localization.Get("more_hits_to_stop", now, before));
     }

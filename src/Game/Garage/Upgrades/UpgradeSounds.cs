@@ -14,6 +14,21 @@ public static class UpgradeSounds
         .Plus(synth.Thump(320, 140, 0.015f, 0.08f), 0.9f, at: 0.135f)
         .Room(0.12f, 0.12f));
 
+    /// <summary>A winch takes in its rope, tooth by tooth.</summary>
+    public static readonly Sound Winch = new SoundEffect("6AudioSource/Garage/Winch", SoundKind.Interface, 0.8f, synth =>
+    {
+        var teeth = synth.Silence();
+        for (var i = 0; i < 14; i++)
+            teeth.Plus(synth.Strike(8000).Ring(1500 + 30 * i, Bodies.Coin), 0.35f, at: 0.042f * i).Plus(synth.Strike(5000).Ring(540 + 12 * i, Bodies.Wood), 0.5f, at: 0.042f * i);
+        return teeth.Room(0.15f, 0.12f);
+    });
+
+    /// <summary>A heavy toy is put down on a wooden plate.</summary>
+    public static readonly Sound Landing = new SoundEffect("6AudioSource/Garage/Landing", SoundKind.Interface, 0.6f, synth => synth
+        .Thump(190, 60, 0.03f, 0.25f)
+        .Plus(synth.Clunk(420, 0.7f), 0.8f)
+        .Room(0.25f, 0.2f));
+
     /// <summary>Two blows of a hammer on brass.</summary>
     public static readonly Sound Rivet = new SoundEffect("6AudioSource/Garage/Rivet", SoundKind.Interface, 0.8f, synth => synth
         .Clunk(900, 0.5f)

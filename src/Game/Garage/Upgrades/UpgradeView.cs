@@ -1,4 +1,5 @@
 using Game.Presentation.Views;
+using Game.Showcase.Labels;
 
 namespace Game.Garage.Upgrades;
 
@@ -15,6 +16,6 @@ public sealed class UpgradeView() : ScreenView("garage_upgrades", "plus")
     public override UiObject[] Build()
     {
         var panel = TankPropertyCellsController.Build(Anchor.TopRight, new(-16, -HomeScreens.Top - 8), Width, out controller);
-        return [panel.SlidesIn(Width + 32)];
+        return [panel.SlidesIn(Width + 32), TankCard.Build(Anchor.BottomLeft, new(16, 16)).SlidesIn(-220)];
     }
 }

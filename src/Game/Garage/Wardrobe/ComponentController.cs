@@ -11,6 +11,7 @@ sealed class ComponentController : WardrobeController
 {
     public override string PropertyName => S.component;
 
+    protected override string UnlockKey => "unlock_component";
     protected override string AskKey => "unlock_component_prompt";
     protected override string LevelKey => "component_level_requirement";
     protected override (string, string) NothingKeys => ("components", "no_available_components");
@@ -23,9 +24,9 @@ sealed class ComponentController : WardrobeController
         from row in TableReader.TankComponentTable.Values
         where row.id / 1000 == (int)tank && row.version_limit <= BaseAppController.CurrentIntVersion
         let isEmpty = row.empty_cpnt == 1
-        let blueprints = PlayerData.Singleton.TryGetOneComponent_extraData(row.id, out var extra) ? extra.blueprint : 0
         select new Garment(row.id, isEmpty ? "cpnt_none" : $"cpnt_{row.id}", isEmpty ? "none" : $"cpnt_{row.id}", isEmpty ? "" : $"cpnt_info_{row.id}",
-            row.tank_level_limit, row.cost_type!, row.cost_count, (blueprints, row.cost_blueprint), CommonTool.IfCpntDataUnlocked(PlayerData.Singleton, row.id));
+            row.tank_level_limit, row.cost_type!, row.cost_count, (CommonTool.GetCpntBluePrintCount(PlayerData.Singleton, row.id), row.cost_blueprint),
+            CommonTool.IfCpntDataUnlocked(PlayerData.Singleton, row.id));
 
     protected override void TryOn(int id)
     {

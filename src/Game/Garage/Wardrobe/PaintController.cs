@@ -11,6 +11,7 @@ sealed class PaintController : WardrobeController
 {
     public override string PropertyName => S.paint;
 
+    protected override string UnlockKey => "unlock_paint";
     protected override string AskKey => "unlock_paint_prompt";
     protected override string LevelKey => "paint_level_requirement";
     protected override (string, string) NothingKeys => ("default_skin", "");
@@ -22,9 +23,8 @@ sealed class PaintController : WardrobeController
     protected override IEnumerable<Garment> GarmentsOf(TankType tank) =>
         from row in TableReader.TankPaintTable.Values
         where row.id / 1000 == (int)tank && row.version_limit <= BaseAppController.CurrentIntVersion
-        let tokens = PlayerData.Singleton.TryGetOnePaint_extraData(row.id, out var extra) ? extra.token : 0
         select new Garment(row.id, $"pt_{row.icon}", row.id % 1000 == 0 ? "default_skin" : $"paint_{row.icon}", "", row.tank_level_limit, row.cost_type!, row.cost_count,
-            (tokens, row.cost_token), CommonTool.IfPaintDataUnlocked(PlayerData.Singleton, row.id));
+            (CommonTool.GetPaintTokenCount(PlayerData.Singleton, row.id), row.cost_token), CommonTool.IfPaintDataUnlocked(PlayerData.Singleton, row.id));
 
     protected override void TryOn(int id)
     {

@@ -36,10 +36,12 @@ sealed class Visit : VComponent
     /// <summary>Has both drawn before the first visit.</summary>
     public static void Prepare() => Bakery.Prepare(new("visitors") { Model.Of<PaintTinModel>().Stand(), Model.Of<MagnetModel>().Stand() });
 
+    /// <summary>Whoever clicks on, or leaves, is not kept waiting: what was begun is done at once.</summary>
+    public static void Hurry() => last.Alive()?.End();
+
     static void Begin(SceneObject visitor, Visit visit)
     {
-        if (last.Alive() is { } old)
-            old.End(); // whoever clicks on is not kept waiting
+        Hurry();
         if (ShowSingleTankController.instance is not { Plate: var plate })
         {
             visit.Work();

@@ -7,6 +7,7 @@ abstract partial class WardrobeController
 {
     const float Width = 396, Margin = 16, Row = Width - 2 * Margin;
 
+    [TextKey] protected abstract string UnlockKey { get; }
     [TextKey] protected abstract string AskKey { get; }
     [TextKey] protected abstract string LevelKey { get; }
 
@@ -27,16 +28,20 @@ abstract partial class WardrobeController
             new("unlock", size: new(Row, 58))
             {
                 new Button(Tone.Yellow).As(out var purchase),
-                new("currency", Anchor.Centre, at: new(-42, 2), size: new(34, 34)) { new Icon("coin").As(out var currency) },
-                new("price", Anchor.Centre, at: new(34, 2), size: new(110, 34)) { new Label("", TextStyles.Key) { Align = Anchor.Left }.As(out var price) },
+                new("word", Anchor.Fill, size: new(-40, -12)) { new Label("", TextStyles.Key) { Align = Anchor.Left, Shrinks = true }.As(out var word) },
+                new("price", Anchor.Right, at: new(-16, 2), size: new(96, 34))
+                {
+                    new Label("", TextStyles.Key) { Align = Anchor.Left, Shrinks = true }.As(out var price),
+                    new("currency", Anchor.Left, at: new(-42, 0), size: new(34, 34)) { new Icon("coin").As(out var currency) },
+                },
             },
         };
-        var controller = make(new(grid, name, info, purchase, currency, price, level));
+        var controller = make(new(grid, name, info, purchase, word, currency, price, level));
         purchase.Clicked = controller.OnPurchaseClick;
         panel.Add(controller);
         return panel.SlidesIn(Width + 32);
     }
 
     /// <summary>What a controller fills.</summary>
-    public readonly record struct Parts(UiObject Grid, Label Name, Label Info, Button Purchase, Icon Currency, Label Price, Label Level);
+    public readonly record struct Parts(UiObject Grid, Label Name, Label Info, Button Purchase, Label Word, Icon Currency, Label Price, Label Level);
 }

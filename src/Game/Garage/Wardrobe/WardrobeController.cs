@@ -17,12 +17,13 @@ abstract partial class WardrobeController : StandListener
     public Label NameText => Panel.Name;
     public Label InfoText => Panel.Info;
     public Button PurchaseButton => Panel.Purchase;
+    public Label PurchaseText => Panel.Word;
     public Icon CurrencyIcon => Panel.Currency;
     public Label PriceText => Panel.Price;
     public Label LevelText => Panel.Level;
 
     /// <summary>What Enter presses.</summary>
-    public UiObject? MainKey => PurchaseButton.Object.IsActive ? PurchaseButton.Rect : null;
+    public UiObject? MainKey => current is { Id: > 0, IsOwned: false } ? PurchaseButton.Rect : null;
 
     protected static TankType CurrentTankType => ShowSingleTankController.CurrentTankType;
 
@@ -45,8 +46,7 @@ abstract partial class WardrobeController : StandListener
     {
         if (garment.Id == current.Id)
             return;
-        if (garment.Id != Worn)
-            TryOn(garment.Id);
+        TryOn(garment.Id);
         Highlight(garment);
     }
 
@@ -103,8 +103,13 @@ abstract partial class WardrobeController : StandListener
         var isNothing = garment.Id == 0;
         (NameText.Key, InfoText.Key) = (isNothing ? NothingKeys.Name : garment.Name, isNothing ? NothingKeys.Info : garment.Info);
         InfoText.Object.SetActive(InfoText.Key.Length > 0);
-        PurchaseButton.Object.SetActive(!isNothing && !garment.IsOwned);
-        LevelText.Object.SetActive(PurchaseButton.Object.IsSwitchedOn && garment.Level > 0);
+        var isForSale = !isNothing && !garment.IsOwned;
+        PurchaseText.Key = isNothing ? "none" : garment.IsOwned ? "unlocked" : UnlockKey;
+        PurchaseText.Align = isForSale ? Anchor.Left : Anchor.Centre;
+        PurchaseButton.Tone = isForSale ? Tone.Yellow : Tone.Slate;
+        PurchaseButton.IsUsable = !isNothing;
+        PriceText.Object.SetActive(isForSale);
+        LevelText.Object.SetActive(isForSale && garment.Level > 0);
         CurrencyIcon.Name = garment.Currency;
         PriceText.Text = $"{garment.Price}";
         LevelText.Text = Localization.Get(LevelKey, garment.Level + 1);

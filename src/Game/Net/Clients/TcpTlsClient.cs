@@ -8,9 +8,12 @@ public sealed class TcpTlsClient : BaseTcpClient
     /// <summary>The name that the server has to prove, wherever an address list leads; the one it is called by, unless given.</summary>
     public string targetHost { get; set; } = "";
 
+    /// <inheritdoc cref="TCPTlsConn.Seal"/>
+    public string seal { get; set; } = "";
+
     public override void InitComponent()
     {
-        conn = new TCPTlsConn { TargetHost = targetHost };
+        conn = new TCPTlsConn { TargetHost = targetHost, Seal = seal };
         base.InitComponent();
     }
 

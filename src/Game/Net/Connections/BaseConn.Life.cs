@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 using Game.Net.Servers;
 
@@ -22,8 +23,9 @@ public abstract partial class BaseConn
     {
         Begin();
         (socket, myServer, onConnect, onDisconnect, heartBeated) = (s, ser, null, null, true);
+        LongestMessage = ser.LongestGreeting;
         lockForMsg.Clear();
-        Address = $"{s.RemoteEndPoint}";
+        (Address, Host) = ($"{s.RemoteEndPoint}", $"{(s.LocalEndPoint as IPEndPoint)?.Address}");
         Dialler.Tune(s);
     }
 

@@ -37,6 +37,9 @@ public abstract partial class BaseConn : DisposableObject
     /// <summary>Where the peer of a server is. A client knows where it went.</summary>
     public string Address { get; private set; } = "";
 
+    /// <summary>By which address of this machine the peer of a server has found it.</summary>
+    public string Host { get; private set; } = "";
+
     /// <summary>Under which name the server that accepted it finds it.</summary>
     public string? RegisteredKey { get; internal set; }
 
@@ -45,6 +48,9 @@ public abstract partial class BaseConn : DisposableObject
 
     /// <summary>How long a peer may take to answer, and to agree on a secret.</summary>
     public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(10);
+
+    /// <summary>Bytes that a message of the peer may have. Until all of it is here, it fills memory.</summary>
+    public int LongestMessage { get; set; } = PacketParser.MAX_PACKET_SIZE;
 
     internal Dialler.LookUp LookUp { get; set; } = Dns.GetHostAddressesAsync;
 

@@ -19,8 +19,9 @@ public sealed class PacketParser(CircularBuffer buffer)
     public bool isOK => packet != null;
 
     /// <summary>Looks for the next packet, and says whether it is complete.</summary>
+    /// <param name="longest">Bytes that it may have.</param>
     /// <exception cref="InvalidDataException">What arrives are no packets. The parser is of no more use.</exception>
-    public bool Parse()
+    public bool Parse(int longest = MAX_PACKET_SIZE)
     {
         if (isOK)
             return true;
@@ -31,7 +32,7 @@ public sealed class PacketParser(CircularBuffer buffer)
             Span<byte> length = stackalloc byte[PACKET_SIZE_LENGTH];
             buffer.Read(length);
             packetSize = BinaryPrimitives.ReadInt32LittleEndian(length);
-            if (packetSize is < MIN_PACKET_SIZE or > MAX_PACKET_SIZE)
+            if (packetSize < MIN_PACKET_SIZE || packetSize > longest)
                 throw new InvalidDataException($"recv packet size error, 可能是外网探测端口: {packetSize}");
             state = ParserState.PacketBody;
         }

@@ -141,7 +141,7 @@ public sealed class TCPConn : BaseConn
         var count = 0;
         try
         {
-            for (; count < most && parser.Parse(); count++) // a callback may connect anew: then the rest is void
+            for (; count < most && parser.Parse(LongestMessage); count++) // a callback may connect anew: then the rest is void
                 TryDeliver(parser.GetPacket());
         }
         catch (InvalidDataException error)
@@ -175,6 +175,7 @@ public sealed class TCPConn : BaseConn
         }
     }
 
+    /// <summary>Whoever is told something may just have gone: that is no error.</summary>
     void ProcessSend()
     {
         if (outArgs.SocketError == SocketError.Success && outArgs.BytesTransferred > 0)
@@ -182,7 +183,7 @@ public sealed class TCPConn : BaseConn
             sendBuffer.Skip(outArgs.BytesTransferred);
             return;
         }
-        DLoger.LError(outArgs.SocketError == SocketError.Success ? "对方已断开" : $"Socket发送错误{outArgs.SocketError}");
+        DLogWarning.L(() => outArgs.SocketError == SocketError.Success ? "对方已断开" : $"Socket发送错误{outArgs.SocketError}");
         SetDisconnect();
     }
 }

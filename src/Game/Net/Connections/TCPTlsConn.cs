@@ -2,6 +2,7 @@ using System.Net.Security;
 using System.Net.Sockets;
 using System.Security.Authentication;
 using System.Security.Cryptography.X509Certificates;
+using Game.Net.Addresses;
 
 namespace Game.Net.Connections;
 
@@ -21,6 +22,12 @@ public sealed class TCPTlsConn : BaseConn
 
     /// <summary>Whose word on a server's name is trusted, in place of those whom the system trusts.</summary>
     public X509Certificate2Collection? Authorities { get; set; }
+
+    /// <summary>If given, the one certificate with this <see cref="Invitation.SealOf">seal</see> is trusted, whatever its name, and no other.</summary>
+    public string Seal { get; set; } = "";
+
+    /// <summary>Whether the last server that has answered could not prove to be the right one.</summary>
+    public bool IsAnother { get; private set; }
 
     public override void Connect(string ip, int port)
     {
@@ -143,13 +150,14 @@ public sealed class TCPTlsConn : BaseConn
         return policy;
     }
 
-    static bool ValidateServerCertificate(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)
+    bool ValidateServerCertificate(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)
     {
-        if (errors == SslPolicyErrors.None)
-            DLogDetail.L(() => "TCPTls证书验证通过");
-        else
+        IsAnother = Seal.Length > 0 ? certificate == null || Invitation.SealOf(certificate.GetRawCertData()) != Seal : errors != SslPolicyErrors.None;
+        if (IsAnother)
             DLogWarning.L(() => $"TLS 证书验证失败，错误类型: {errors}");
-        return errors == SslPolicyErrors.None;
+        else
+            DLogDetail.L(() => "TCPTls证书验证通过");
+        return !IsAnother;
     }
 
     /// <summary>Whether somebody only looked whether there is a server, as scanners and probes do: he came and went without a word.</summary>
@@ -178,7 +186,7 @@ public sealed class TCPTlsConn : BaseConn
             while (await stream.ReadAsync(recvBuffer.Last).ConfigureAwait(false) is > 0 and var count)
             {
                 recvBuffer.Fill(count);
-                while (parser.Parse())
+                while (parser.Parse(LongestMessage))
                 {
                     var packet = parser.GetPacket();
                     await waiting.WaitAsync().ConfigureAwait(false);

@@ -12,6 +12,9 @@ public abstract class BaseServer : ObjectInActor
     /// <summary>Whether it listens from its start on, or waits for <see cref="StartListen"/>.</summary>
     public bool AutoStartServer { get; set; } = true;
 
+    /// <summary>The <see cref="BaseConn.LongestMessage"/> of a new peer, until somebody knows him and allows him more.</summary>
+    public int LongestGreeting { get; init; } = PacketParser.MAX_PACKET_SIZE;
+
     public Action<BaseConn, byte[]>? msgHandler { get; set; }
 
     /// <summary>Whether players can connect.</summary>

@@ -147,6 +147,13 @@ public static class BattlefieldSounds
         .Plus(synth.PinkNoise().BandPass(2600, 0.6f).Envelope(0.02f, 0.35f), 0.5f)
         .Room(0.4f, 0.3f));
 
+    /// <summary>Somebody has noticed the player: a tin bird, two notes up.</summary>
+    public static readonly Sound Noticed = new SoundEffect("6AudioSource/FX/Noticed", SoundKind.Thing, 0.5f, variants: 3, make: synth => synth
+        .Sine(Line(synth.Vary(1250, 0.06f), 1900, 0.07f)).Drive(1.4f).Envelope(0.004f, 0.09f)
+        .Plus(synth.Sine(Line(synth.Vary(1900, 0.06f), 2900, 0.09f)).Drive(1.4f).Envelope(0.004f, 0.16f), at: 0.1f)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(900), Bodies.Spring).Envelope(0, 0.2f).Full(), 0.3f)
+        .Room(0.2f, 0.15f));
+
     /// <summary>Snow slides off a fir, and little bells ring.</summary>
     public static readonly Sound Bells = new SoundEffect("6AudioSource/FX/Bells", SoundKind.Thing, 1.3f, variants: 2, make: synth => synth
         .Chimes(0.05f, 2093, 1568, 2349, 1760, 2637)

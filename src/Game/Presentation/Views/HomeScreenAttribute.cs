@@ -6,4 +6,7 @@ public sealed class HomeScreenAttribute(int key = 0) : ScreenAttribute(key)
 {
     /// <summary>Whether the stand is seen behind it. On all others the scene is blurred.</summary>
     public bool ShowsStand { get; init; }
+
+    /// <summary>Whether its key is a small one with its icon alone, beside the player's name: the place is that among the others there.</summary>
+    public bool IsSmall { get; init; }
 }

@@ -26,11 +26,20 @@ public abstract class ScreenView : AdvanceView
     /// <summary>What the left (-1) and the right arrow (1) do, if anything of their own.</summary>
     public virtual Action<int>? Turned => null;
 
+    /// <summary>Where the camera goes on it, with whatever stands there.</summary>
+    public virtual IEnumerable<SceneObject> Places => camTransform == null ? [] : [camTransform];
+
     /// <summary>What is seen on it. Asked for once.</summary>
     public abstract UiObject[] Build();
 
     /// <summary>A key that leads here. Whoever takes it says what a click does.</summary>
     public UiObject MakeKey(Vector2 size) => new(title, size: size) { new Button { Icon = Icon, Key = title } };
+
+    /// <summary>Whether a small key at home leads here, if it has one.</summary>
+    public virtual bool HasKey => true;
+
+    /// <summary>Adds to its small key at home what that has besides its icon, such as a red dot for news.</summary>
+    public virtual void Complete(UiObject key) { }
 
     /// <summary>Leads the player here, from any other screen. The way back is remembered.</summary>
     public void Open()

@@ -20,6 +20,8 @@ public abstract class TabbedView : ScreenView
 
     public sealed override UiObject? MainKey => Current?.MainKey;
 
+    public sealed override IEnumerable<SceneObject> Places => base.Places.Concat(tabs.SelectMany(static tab => tab.View.Places));
+
     /// <summary>The tab that is open whenever the screen is.</summary>
     public ScreenView? Current { get; private set; }
 
@@ -34,6 +36,8 @@ public abstract class TabbedView : ScreenView
     {
         if (tab == Current)
             return;
+        if (Current?.camTransform != null && tab.camTransform == null)
+            base.PresentView(true); // the camera comes back from a place that only that tab has
         Current?.PresentView(false);
         Current = tab;
         Current.PresentView(true);

@@ -46,15 +46,6 @@ public sealed class E11Turret : BaseTurret, ITurretSpecialCommandReceiver
         onFireRoundIndexChanged.Tell(fired.shot);
     }
 
-    public override bool TryGetLocalSelectedSecondShell(out ExplosionObjectType type)
-    {
-        type = default;
-        if (e11Cpnt.Alive() is not { enableHeavyShellRound: true } drum || !drum.TryGetSecondShellType(out var heavy))
-            return false;
-        type = Of(heavy, (ExplosionObjectType)LocalDBCtrl.GetTankSelectedShell_Second(TankType.E11));
-        return true;
-    }
-
     /// <summary>The shell, if it is of a family; else the first of that.</summary>
     static ExplosionObjectType Of(WeaponType family, ExplosionObjectType shell) => shell.ToWeaponType() == family ? shell : family.ToExplosionObjectType();
 }

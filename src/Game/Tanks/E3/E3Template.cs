@@ -9,7 +9,7 @@ namespace Game.Tanks.E3;
 sealed class E3Template : TankTemplate<E3Model, E3Tank>
 {
     /// <summary>The missile is gone when the launcher is up, and a new one lies there when it comes down.</summary>
-    static readonly Clip Raise = new Clip("raise").Turn("launcher", [(0, default), (0.45f, new(62, 0, 0))], Ease.Out)
+    public static readonly Clip Raise = new Clip("raise").Turn("launcher", [(0, default), (0.45f, new(62, 0, 0))], Ease.Out)
         .Show("missile", (0, true), (0.45f, false));
 
     /// <summary>Nothing but smoke, which rolls down over the deck.</summary>

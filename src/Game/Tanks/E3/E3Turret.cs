@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
+using Game.Combat.Missiles;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 
@@ -46,6 +47,8 @@ public class E3Turret : BaseTurret
         LockDir = way.Normalised();
     }
 
+    public override float SecondsTo(Vector3 place) => aniController.Length + BallisticMissile.SecondsOver(Vector3.Distance(place, Object.Position));
+
     public override void TurretFX(Vector3 targetPos)
     {
         cacheTargetPos = targetPos;
@@ -59,7 +62,7 @@ public class E3Turret : BaseTurret
     public override void FireAt(Vector3 targetPos)
     {
         SetTurretFXCommand(targetPos);
-        After(aniController.Length - Time.Step * Config.TurretFrameDelay, Launch);
+        After(aniController.Length - NetFrame.TurretDelay, Launch);
     }
 
     /// <summary>It sees in all directions, and over walls.</summary>

@@ -9,7 +9,7 @@ namespace Game.Tanks.E7;
 sealed class E7Template : TankTemplate<E7Model, E7Tank>
 {
     /// <summary>A puff that stays behind.</summary>
-    static readonly MuzzleFire Fire = new() { Size = 0.95f, Length = 0.8f, Petals = 0, Smoke = 18, Drift = new(30, 120), Sparks = 5 };
+    internal static readonly MuzzleFire Fire = new() { Size = 0.95f, Length = 0.8f, Petals = 0, Smoke = 18, Drift = new(30, 120), Sparks = 5 };
 
     protected override Vector3 Tower => new(1.42f, 0.44f, 1.64f);
     protected override float TowerPlace => 0.04f;

@@ -1,4 +1,6 @@
+using Game.Combat;
 using Game.Combat.Frames;
+using Game.Combat.Missiles;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 using Game.Presentation.Effects;
@@ -10,8 +12,11 @@ namespace Game.Tanks.E7;
 /// </summary>
 public class E7Turret : BaseTurret
 {
-    /// <summary>Seconds from the first missile to the second, and for which the tank stands still.</summary>
-    const float Gap = 0.5f, Halt = 1;
+    /// <summary>Seconds from the first missile to the second.</summary>
+    protected const float Gap = 0.5f;
+
+    /// <summary>Seconds for which the tank stands still.</summary>
+    const float Halt = 1;
 
     /// <summary>With which a missile leaves its tube, in metres per second.</summary>
     const float LaunchSpeed = 3;
@@ -25,6 +30,14 @@ public class E7Turret : BaseTurret
 
     public override void RotateTurretTowards(Vector3 dir) { }
     public override void RotateGunTowards(Vector3 targetPos) { }
+
+    /// <summary>It looks in all directions: its missiles turn wherever they must.</summary>
+    public override bool IfTargetInViewField(BaseLifeObject? target) => IsWithinSight(target) && CanSee(target);
+
+    /// <summary>There is nothing to aim.</summary>
+    public override bool IsAimedAt(Vector3 place) => true;
+
+    public override float SecondsTo(Vector3 place) => HomingMissile.SecondsOver(Vector3.Distance(place, Object.Position), LaunchSpeed);
 
     public override void RequestFireAt(Vector3 targetPos)
     {

@@ -54,12 +54,6 @@ public sealed partial class ItalianCannonTurret : ArtilleryTurret
             LaunchShell(gunRoot, shellOriginRoot, Config.ShellSpeed, HeavyShell);
     }
 
-    public override bool TryGetLocalSelectedSecondShell(out ExplosionObjectType type)
-    {
-        type = Heavy((ExplosionObjectType)LocalDBCtrl.GetTankSelectedShell_Second(TankType.ItalianCannon));
-        return true;
-    }
-
     protected override void TurretFX(Vector3 targetPos, int shot)
     {
         Aim(targetPos, shot);

@@ -9,15 +9,16 @@ public static class Guns
     /// <param name="calibre">The barrel's radius in metres.</param>
     /// <param name="sleeve">The share of the barrel that is covered at its root.</param>
     /// <param name="elevation">Degrees above the horizon.</param>
+    /// <param name="metal">What the barrel is made of; steel, unless given.</param>
     public static Pen Gun(this Pen turret, Vector3 at, float calibre, float length, MuzzleTip tip = MuzzleTip.Ring, float sleeve = 0.38f, float elevation = 0,
-        string name = "gun")
+        string name = "gun", Paint? metal = null)
     {
         var gun = turret.Piece(name, at, turn: new(-elevation, 0, 0));
         var (r, root) = (calibre, length * sleeve);
         var barrel = gun.Along(default, Vector3.UnitZ);
         barrel.In(TeamFitting).At(0, -r * 2, 0).Lathe(14, (r * 1.7f, 0), (r * 1.7f, root + r * 1.4f), (r * 1.45f, root + r * 2), (r, root + r * 2));
-        barrel.In(Steel).At(0, root, 0).Lathe(14, (r * 1.08f, 0), (r * 0.92f, length - root), (r * 0.6f, length - root));
-        var end = barrel.In(Steel).At(0, length, 0);
+        barrel.In(metal ?? Steel).At(0, root, 0).Lathe(14, (r * 1.08f, 0), (r * 0.92f, length - root), (r * 0.6f, length - root));
+        var end = barrel.In(metal ?? Steel).At(0, length, 0);
         switch (tip)
         {
             case MuzzleTip.Ring:

@@ -1,8 +1,6 @@
-using Game.Combat;
 using Game.Combat.Cooldowns;
 using Game.Combat.RunningGear;
 using Game.Combat.Skills;
-using Game.Presentation.Cameras;
 
 namespace Game.Tanks.T100;
 
@@ -19,7 +17,7 @@ public sealed class Battleship : FormSkill<ShipOrder>
     const float ViewHeight = 2, ViewReach = 10, ViewTime = 1.5f;
 
     readonly NegativeCDBuffer lean = new();
-    CameraFollowProxy? view;
+    DriversView view = null!;
 
     /// <summary>It begins to unfold (true), or is a tank again (false).</summary>
     public event Action<bool>? onStartOrFinishTrans;
@@ -43,11 +41,16 @@ public sealed class Battleship : FormSkill<ShipOrder>
     {
         using var still = Tank.HoldStill();
         Run(Heave(on));
-        MoveView(on);
         if (on)
+        {
+            view.GoTo(new(0, ViewHeight, MathF.Min(ViewReach, Turret.DistanceOverGround(Order.targetPos))), ViewTime);
             onStartOrFinishTrans.Tell(true);
+        }
         else
+        {
+            view.Back(ViewTime);
             Turret.IsTransState = false;
+        }
         yield return Wait.Seconds(Folding.Play(on));
         Stand(on);
         if (!on)
@@ -63,7 +66,7 @@ public sealed class Battleship : FormSkill<ShipOrder>
     protected override void OnCreate()
     {
         base.OnCreate();
-        view = Tank.Object.FindBelow<CameraFollowProxy>();
+        view = Tank.Object.Add(new DriversView());
     }
 
     protected override void OnLateUpdate()
@@ -78,8 +81,6 @@ public sealed class Battleship : FormSkill<ShipOrder>
     {
         base.OnDisable();
         Cooldown.RemoveBuffer(lean);
-        if (IsOn)
-            MoveView(isOut: false);
     }
 
     /// <summary>The hull feels all of it: it ducks, each side dips as its waves drop, and the first swell lifts the bow.</summary>
@@ -94,16 +95,5 @@ public sealed class Battleship : FormSkill<ShipOrder>
         hull.Right();
         yield return Wait.Seconds(1.4f);
         hull.HeadUp(on);
-    }
-
-    /// <summary>Only for its player.</summary>
-    void MoveView(bool isOut)
-    {
-        if (BaseCampObject.localCampObject != Tank || view.Alive() is not { } camera)
-            return;
-        if (isOut)
-            camera.MoveToRelativePos(new(0, ViewHeight, MathF.Min(ViewReach, Turret.DistanceOverGround(Order.targetPos))), ViewTime);
-        else
-            camera.Back(ViewTime, ignoreDir: false);
     }
 }

@@ -2,7 +2,6 @@ using Game.Combat.Effects;
 using Game.Combat.Skills;
 using Game.Combat.Sounds;
 using Game.Combat.Turrets;
-using Game.Presentation.Cameras;
 using Game.Tanks.Kit;
 
 namespace Game.Tanks.T100;
@@ -57,7 +56,4 @@ sealed class T100Template : TankTemplate<T100Model, T100Tank>
         Turret = stand.FindBelow<T100Turret>()!,
         Folding = stand.Add(Unfolding.Make()),
     }];
-
-    /// <summary>The camera looks ahead of a ship.</summary>
-    protected override void Finish(SceneObject tank) => tank.Add(new SceneObject("view") { new CameraFollowProxy() });
 }

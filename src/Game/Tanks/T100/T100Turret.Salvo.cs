@@ -1,5 +1,6 @@
 using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
 
@@ -63,7 +64,7 @@ public partial class T100Turret
     {
         var (middle, outer) = Salvos[fireIndex];
         fireIndex = (fireIndex + 1) % Salvos.Length;
-        After(Breath - Time.Step * Config.TurretFrameDelay, () => // each shell meets its flame
+        After(Breath - NetFrame.TurretDelay, () => // each shell meets its flame
         {
             var speed = SpeedTo(targetPos);
             LaunchShell(BigGuns[0].Root, BigGuns[0].Muzzle, speed, middle, battleShipCannonDamage);

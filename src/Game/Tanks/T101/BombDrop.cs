@@ -14,7 +14,7 @@ public sealed class BombDrop : Skill<Nothing>
     public DamageInfo selfDestructBombDamage { get; } = new();
 
     /// <summary>Whether it has been used.</summary>
-    public bool bombPlanted { get; private set; }
+    public bool bombPlanted => HasChanged;
 
     /// <summary>It is gone.</summary>
     public event Action? onBombPlanted;
@@ -41,22 +41,9 @@ public sealed class BombDrop : Skill<Nothing>
             BeWithout();
     }
 
-    protected override void WriteInitial(PacketWriter writer)
-    {
-        base.WriteInitial(writer);
-        writer.Write(bombPlanted);
-    }
-
-    protected override void ReadInitial(ref PacketReader reader)
-    {
-        base.ReadInitial(ref reader);
-        reader.Read(out bool isGone);
-        bombPlanted = isGone;
-    }
-
     void BeWithout()
     {
-        bombPlanted = true;
+        HasChanged = true;
         Carried.SetActive(false);
         Cooldown.Hold(); // for good
         onBombPlanted.Tell();

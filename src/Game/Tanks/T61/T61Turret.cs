@@ -88,12 +88,6 @@ public sealed class T61Turret : BaseTankDestroyerTurret, IHoldTapTurretControl
             gun.Root.LocalRotation = Quaternion.Identity;
     }
 
-    public override bool TryGetLocalSelectedSecondShell(out ExplosionObjectType type)
-    {
-        type = OrStandard((ExplosionObjectType)LocalDBCtrl.GetTankSelectedShell_Second(TankType.T61));
-        return true;
-    }
-
     static ExplosionObjectType OrStandard(ExplosionObjectType type) => type.ToWeaponType() == WeaponType.GuidedMissileType ? type : ExplosionObjectType.SGM;
 
     /// <summary>Server: what comes out depends on what the tank is in this moment.</summary>

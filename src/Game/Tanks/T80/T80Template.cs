@@ -2,7 +2,6 @@ using Game.Combat.Effects;
 using Game.Combat.Skills;
 using Game.Combat.Sounds;
 using Game.Combat.Turrets;
-using Game.Presentation.Cameras;
 using Game.Tanks.Kit;
 
 namespace Game.Tanks.T80;
@@ -31,12 +30,11 @@ sealed class T80Template : TankTemplate<T80Model, T80Tank>
 
     protected override void Finish(SceneObject tank)
     {
-        tank.Add(new SceneObject("view") { new CameraFollowProxy().As(out var camera) });
         tank.Add(new SceneObject("aim")
         {
             new Line { Points = { default, default }, Color = Ember, Width = 0.05f, Shine = 0.7f, IsEnabled = false }.As(out var line),
             new("spot") { new Glow { Color = Ember, Radius = 0.28f, IsEnabled = false }.As(out var spot) },
         });
-        tank.Add(new SiegeSight { Siege = tank.Get<Siege>(), Camera = camera, Line = line, Spot = spot });
+        tank.Add(new SiegeSight { Siege = tank.Get<Siege>(), Line = line, Spot = spot });
     }
 }

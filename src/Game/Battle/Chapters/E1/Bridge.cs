@@ -65,7 +65,7 @@ public sealed class Bridge : LevelScene
         ..........................
         ..........................
         ...........A..............
-        ..........................
+        .............*............
         ..........................
         .......K..................
         ............G.U...........
@@ -86,7 +86,7 @@ public sealed class Bridge : LevelScene
         ..........................
         """)
     {
-        Marks = "@?+AGKUJE",
+        Marks = "@?+AGKUJE*",
         WaterDepth = 1.6f,
         Things = new Dictionary<char, string>
         {
@@ -97,16 +97,17 @@ public sealed class Bridge : LevelScene
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'A';
+    protected override Step[] Steps => [Reach('*', "Step_Cross"), Fight("Step_Last")];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['E'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 240, hp: 3000, damage: 140),
-        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 170), "river", range: 8),
-        ['G'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 240),
-        ['K'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 200, hp: 3000, damage: 200),
-        ['U'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 200, hp: 3000, damage: 200, view: 12)),
-        ['A'] = Enemy(TankType.E5, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 170, view: 16),
+        ['E'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 240, hp: 2350, damage: 195),
+        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 240), "river", range: 8),
+        ['G'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 335),
+        ['K'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 200, hp: 2350, damage: 280),
+        ['U'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 280)),
+        ['A'] = Enemy(TankType.E5, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 240),
         ['+'] = Checkpoint(yaw: 0, width: 15, aside: 1.5f),
         ['?'] = Cube(),
     };

@@ -115,9 +115,9 @@ public sealed class Hunt : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 3000, damage: 170, view: 12),
-        ['N'] = Enemy(TankType.E4, BTAILevel.Chasing, yaw: 90, hp: 3000, damage: 140, view: 12),
-        ['B'] = Enemy(TankType.E11, BTAILevel.Crazy, yaw: 180, hp: 4700, damage: 180, view: 14),
+        ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 170, view: 17),
+        ['N'] = Enemy(TankType.E4, BTAILevel.Chasing, yaw: 90, hp: 2350, damage: 140, view: 17),
+        ['B'] = Enemy(TankType.E11, BTAILevel.Crazy, yaw: 180, hp: 4700, damage: 180, view: 17),
         ['+'] = Checkpoint(yaw: 0, width: 15, aside: 1.5f),
         ['?'] = Cube(),
     };

@@ -15,7 +15,7 @@ sealed record ShellKind
     /// <summary>Makes the component that flies it.</summary>
     public Func<BaseTankShell> Make { get; init; } = () => new();
 
-    /// <summary>Makes the small bombs that it carries.</summary>
+    /// <summary>Makes what it carries, such as small bombs.</summary>
     public Func<SceneObject[]>? Load { get; init; }
 
     /// <summary>Its own gravity; without one it flies straight on.</summary>

@@ -1,7 +1,9 @@
+using Game.Combat.Shields;
+
 namespace Game.Combat.Projectiles.Special;
 
 /// <summary>Gains something when a shield turns it back.</summary>
 public interface IOnHitShield : IMortal
 {
-    void OnHitShield(Collider shield);
+    void OnHitShield(BaseShieldCollider shield);
 }

@@ -1,3 +1,5 @@
+using Game.Combat.Shields;
+
 namespace Game.Combat.Projectiles.Special;
 
 /// <summary>Once through a shield of its own side it is often critical, and repairs its shooter.</summary>
@@ -15,5 +17,5 @@ public class ShieldBoostShell : BaseTankShell, IOnThroughShield
         (damage.extraCritRate, damage.suckRate) = (0, 0);
     }
 
-    public void OnThroughShield(Collider shield) => (damage.extraCritRate, damage.suckRate) = (EXTRA_CRIT_RATE, SUCK_RATE);
+    public void OnThroughShield(BaseShieldCollider shield) => (damage.extraCritRate, damage.suckRate) = (EXTRA_CRIT_RATE, SUCK_RATE);
 }

@@ -7,7 +7,7 @@ sealed class EffectStock : Component
 {
     protected override void OnCreate()
     {
-        foreach (var path in Template.Paths.Where(path => path.StartsWith(ResourcePath.FXRoot)))
+        foreach (var path in Template.PathsFrom(ResourcePath.FXRoot))
             SourcesLoader.dicFX[path[ResourcePath.FXRoot.Length..]] = Template.Draft(path);
         SourcesLoader.AllFXesLoaded = true;
         Object.Add(new SceneObject("effects") { new FXPoolController() });

@@ -1,0 +1,72 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E2;
+
+/// <summary>
+/// A first draft for the next chapter, not in the campaign yet. Three walls of bricks, each with a gap that somebody fills. Before it stands a
+/// jack-in-the-box: one flies the way one drives, and comes down behind him.
+/// </summary>
+[Resource("Drafts/Game_SA_E2_0")]
+sealed class JackInTheBox : LevelScene
+{
+    static readonly BattleMap Map = new(
+        """
+        SSSSSSSSSSSSSSS
+        S.............S
+        S......:......S
+        S......:......S
+        SBBBBBBB.BBBBBS
+        S......::.....S
+        S.......:.....S
+        S......::.....S
+        SBBBBBB.BBBBBBS
+        S......:......S
+        S......::.....S
+        S.......:.....S
+        SBBBBBBB.BBBBBS
+        S.......:.....S
+        S......::.....S
+        S......:......S
+        S......:......S
+        SSSSSSSSSSSSSSS
+        """,
+        """
+        ...............
+        ...............
+        ...K........K..
+        ...............
+        ...?....D......
+        ...j....j......
+        ...........E...
+        ...............
+        .......D.......
+        .......j.......
+        ...E...........
+        .......+.......
+        ........D......
+        ........j......
+        ...............
+        ...............
+        .......@.......
+        ...............
+        """)
+    {
+        Marks = "@?+DEK",
+        Theme = new() { Draw = static map => new NurseryModel(map), Softness = 0.2f },
+        Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On" },
+    };
+
+    protected override BattleMap Ground => Map;
+    protected override float Strength => 1.08f;
+    protected override char? Goal => 'K';
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['D'] = Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3000, damage: 220, view: 15, speed: 0),
+        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160, view: 15),
+        ['K'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160, view: 15),
+        ['+'] = Checkpoint(yaw: 0, width: 39),
+        ['?'] = Cube(),
+    };
+}

@@ -1,0 +1,29 @@
+using Game.Battle.Lessons;
+using Game.Combat;
+
+namespace Game.Battle.Levels;
+
+/// <summary>Ends its <see cref="TeachStep"/> when the player has held out for long enough, and counts the seconds down on its banner.</summary>
+sealed class HoldOut : VComponent
+{
+    float passed;
+    int shown;
+
+    public required float Seconds { get; init; }
+    public required StepCount Banner { get; init; }
+
+    /// <summary>Makes the time go by quicker, as for somebody who turns the clock.</summary>
+    public void Skip(float seconds) => passed += seconds;
+
+    protected override void OnFixedUpdate()
+    {
+        if (TeachStep.currentTeachStep?.Object != Object || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 })
+            return;
+        passed += Time.Delta;
+        var left = Math.Max(0, (int)MathF.Ceiling(Seconds - passed));
+        if (left != shown)
+            Banner.Show(shown = left);
+        if (left == 0)
+            Object.Get<TeachStep>().FinishStep();
+    }
+}

@@ -1,0 +1,132 @@
+using Game.Battle.Peers;
+using Game.Data.Matches;
+using Game.Data.Scenes;
+using Game.Net;
+
+namespace Game.Battle;
+
+// What the game server says of rooms and battles.
+public sealed partial class NetMatchTeamModule
+{
+    /// <summary>Begins without a room: it may be another server than before.</summary>
+    public override void Init()
+    {
+        (Singleton, roomSeats, type, roomSetting) = (this, null, null, new());
+        DLogModule.L(static () => $"匹配模块启动：{LogLevel.Module}");
+        RegisterHandler<MatchErrorCode, string, int>(Msg.MATCH_TEAM_REQUEST_MATCH, OnReceiveMatchCB);
+        RegisterHandler<MatchErrorCode>(Msg.MATCH_TEAM_HOST_CREATE_ROOM_INVITE_FRIEND, OnReceiveCreateRoomAndInviteFriendCB);
+        RegisterHandler<MatchErrorCode>(Msg.MATCH_TEAM_HOST_INVITE_FRIEND, OnReceiveHostInviteFriendCB);
+        RegisterHandler(Msg.MATCH_TEAM_HOST_KICKOUT_FRIEND, static () => { });
+        RegisterHandler(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, static () => { });
+        RegisterHandler<int, string>(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, OnReceiveFriendInviteByHostCB);
+        RegisterHandler<bool>(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, OnReceiveFriendKickOutByHostCB);
+        RegisterHandler<MatchErrorCode>(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, OnReceiveFriendConfirmJoinRoomCB);
+        RegisterHandler(Msg.MATCH_TEAM_FRIEND_REFUSE_JOIN_ROOM, static () => DLog.L(static () => "拒绝加入游戏回调"));
+        RegisterHandler(Msg.MATCH_TEAM_FRIEND_SET_STATE, static () => DLog.L(static () => "收到玩家确认准备就绪或取消准备回调"));
+        RegisterHandler(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, OnReceiveFriendLeftRoomCB);
+        RegisterHandler<MatchTeamSeatInfo[]?, MatchTeamType>(Msg.MATCH_TEAM_SYNC_ROOM_INFO, OnReceiveUpdateRoomSeats);
+        RegisterHandler<MatchTeamSeatInfo[]?, MatchTeamType, MatchTeamSetting>(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, OnReceiveUpdateRoomSeatsWithRoomSetting);
+        Network.Started += StepBack;
+    }
+
+    protected override void OnDestroy() => Network.Started -= StepBack;
+
+    /// <summary>Tells the player why not. One code is for those who have been told already.</summary>
+    public void ShowMatchError(MatchErrorCode ecode)
+    {
+        var word = ecode switch
+        {
+            MatchErrorCode.YouAreNotHost => "not_room_owner",
+            MatchErrorCode.VersionNotSame => "friend_version_mismatch",
+            MatchErrorCode.FriendAlreadyInvetied => "friend_already_invited",
+            MatchErrorCode.FriendInGameOrAlreadyInRoom => "player_busy_or_in_room",
+            MatchErrorCode.FriendNotOnLine => "friend_not_online",
+            MatchErrorCode.IsNotFriend => "not_a_friend",
+            MatchErrorCode.FriendAlreadyInvitiedByOther => "friend_invited_by_others",
+            MatchErrorCode.HasNoEmptySeat => "no_empty_slots",
+            MatchErrorCode.PVPVersionTooLow => "pvp_version_too_low",
+            MatchErrorCode.NotRoom => "no_empty_rooms",
+            MatchErrorCode.CreateRoomFailedNotIdle => "create_room_failed_not_idle",
+            MatchErrorCode.JoinRoomFailedNotIdle => "join_room_failed_not_idle",
+            MatchErrorCode.HasBeenKickOutByHost => "kicked_by_host",
+            MatchErrorCode.CustomTeamModeNoPermission => "no_custom_team_permission",
+            _ => null,
+        };
+        if (word != null)
+            AlertView.ShowAlertViewByLocalizeKey(word, null);
+    }
+
+    /// <summary>There is a battle for the player: he goes there at once.</summary>
+    void OnReceiveMatchCB(MatchErrorCode err, string ip, int port)
+    {
+        onReceiveIPAndPort.Tell();
+        if (err != MatchErrorCode.Success)
+        {
+            DLogWarning.L(() => $"请求房间失败：{err}");
+            ShowMatchError(err);
+            BlackImageController.instance?.ShowBlackImage(false, null);
+            return;
+        }
+        AlertView.HideView();
+        DLog.L(() => $"请求空房间IP和端口成功：{ip} {port}");
+        battle = $"{ip}:{port}";
+        TankBaseSceneController.GoToOnlineSceneOf(battle, isMatched: true);
+    }
+
+    /// <summary>A new room knows nothing yet of what its host has chosen before.</summary>
+    void OnReceiveCreateRoomAndInviteFriendCB(MatchErrorCode err)
+    {
+        if (err == MatchErrorCode.Success && wish != roomSetting)
+            RequestHostSetCustomTeamState(wish);
+        Note(err, "创建房间并要求好友的回调，错误码：");
+    }
+
+    void OnReceiveHostInviteFriendCB(MatchErrorCode err) => Note(err, "邀请好友失败，错误码：");
+
+    void Note(MatchErrorCode err, string words)
+    {
+        if (err == MatchErrorCode.Success)
+            return;
+        DLogWarning.L(() => $"{words}{err}");
+        ShowMatchError(err);
+    }
+
+    static void OnReceiveFriendInviteByHostCB(int fid, string nickName)
+    {
+        DLog.L(() => $"好友邀请组队：{fid} {nickName}");
+        onInviteByHostCB.Tell(fid, nickName);
+    }
+
+    static void OnReceiveFriendKickOutByHostCB(bool disbanded) => Leave(disbanded ? "room_disbanded" : "removed_by_host");
+
+    static void OnReceiveFriendConfirmJoinRoomCB(MatchErrorCode err)
+    {
+        if (err == MatchErrorCode.Success)
+            onReceiveConfirmJoinRoomCB.Tell(err);
+        else
+            AlertView.ShowAlertViewByLocalizeKey("removed_by_host", null);
+    }
+
+    static void OnReceiveFriendLeftRoomCB() => Leave("left_room");
+
+    /// <summary>The player is out of his room. Only at home he has an eye for the reason.</summary>
+    static void Leave([TextKey] string why)
+    {
+        DLog.L(static () => "收到玩家离开房间的信息");
+        if (TankBaseSceneController.IsSceneType(TankSceneType.HomeScene))
+            AlertView.ShowAlertViewByLocalizeKey(why, null);
+        onUpdateRoomSeats.Tell(roomSeats = null);
+    }
+
+    static void OnReceiveUpdateRoomSeats(MatchTeamSeatInfo[]? seats, MatchTeamType type) => Update(seats, type, roomSetting);
+
+    internal static void OnReceiveUpdateRoomSeatsWithRoomSetting(MatchTeamSeatInfo[]? seats, MatchTeamType type, MatchTeamSetting setting) => Update(seats, type, setting);
+
+    static void Update(MatchTeamSeatInfo[]? seats, MatchTeamType type, MatchTeamSetting setting)
+    {
+        DLog.L(static () => "收到更新玩家座位信息");
+        roomSeats = seats is { Length: > 0 } ? seats : null;
+        (roomType, roomSetting) = roomSeats != null ? (type, setting) : (MatchTeamType.Team, new());
+        onUpdateRoomSeats.Tell(roomSeats);
+    }
+}

@@ -1,0 +1,161 @@
+using Game.Account;
+using Game.Combat;
+using Game.Data.Matches;
+using Game.Net;
+using Game.Showcase;
+
+namespace Game.Battle;
+
+/// <summary>
+/// Finds the player a battle, alone or with his friends. What it knows of the room that he shares with them outlives scenes: screens look at it, and at
+/// <see cref="onUpdateRoomSeats"/>.
+/// </summary>
+[ClientModule]
+public sealed partial class NetMatchTeamModule : ClientMsgHandler
+{
+    /// <summary>Where a search has led, as "address:port".</summary>
+    string? battle;
+
+    /// <summary>What the player has chosen for the room that he is about to make.</summary>
+    MatchTeamSetting wish = new();
+
+    [field: ThreadStatic] public static NetMatchTeamModule? Singleton { get; private set; }
+
+    [ThreadStatic] static MatchTeamType? type;
+
+    /// <summary>The kind of the room, or of that which the player would open.</summary>
+    public static MatchTeamType roomType { get => type ?? MatchTeamType.Team; set => type = value; }
+
+    /// <summary>What its host has chosen.</summary>
+    [field: ThreadStatic] public static MatchTeamSetting roomSetting { get => field ??= new(); set; }
+
+    /// <summary>Who is in the room, the host first; null if the player is in none.</summary>
+    [field: ThreadStatic] public static MatchTeamSeatInfo[]? roomSeats { get; private set; }
+
+    /// <summary>The seat for the friend who is asked next.</summary>
+    [field: ThreadStatic] public static int inviteSeatIndex { get; set; }
+
+    /// <summary>The server begins to look for a battle: from now on the player waits for it.</summary>
+    [field: ThreadStatic] public static event Action? onRequestMatch;
+
+    /// <summary>The server has an answer, be it a battle or a no.</summary>
+    [field: ThreadStatic] public static event Action? onReceiveIPAndPort;
+
+    /// <summary>Somebody has come, gone or changed. Null if the player is in no room any more.</summary>
+    [field: ThreadStatic] public static event Action<MatchTeamSeatInfo[]?>? onUpdateRoomSeats;
+
+    /// <summary>A friend, by his number and name, would like to have the player in his room.</summary>
+    [field: ThreadStatic] public static event Action<int, string>? onInviteByHostCB;
+
+    /// <summary>The player is in the room to which he has been asked.</summary>
+    [field: ThreadStatic] public static event Action<MatchErrorCode>? onReceiveConfirmJoinRoomCB;
+
+    /// <summary>Whether he may have a room for six.</summary>
+    public static bool HasCustomTeamPermission => PlayerData.Singleton.HasCustomTeamPermission;
+
+    /// <summary>Whether he is in a room.</summary>
+    public static bool InMatch => roomSeats is [{ id: > 0 }, ..];
+
+    /// <summary>How many are in the room.</summary>
+    public static int MatchCount => roomSeats?.Count(static seat => seat.id > 0) ?? 0;
+
+    /// <summary>The player's own seat; null if he is in no room.</summary>
+    public static MatchTeamSeatInfo? OwnSeat => PlayerData.Singleton.playerData is { } player ? roomSeats?.FirstOrDefault(seat => seat.id == player.id) : null;
+
+    /// <summary>From so many battles a day on they bring half.</summary>
+    public int HalfBonusLimitPlayTimes => TableReader.DefaultConfig.pvp_half_bonus_limit;
+
+    /// <summary>From so many battles a day on they bring nothing.</summary>
+    public int NoneBonusLimitPlayTimes => TableReader.DefaultConfig.pvp_none_bonus_limit;
+
+    /// <summary>Looks for a battle, once the player knows what it will bring.</summary>
+    public void RequestMatch()
+    {
+        var played = PlayerData.Singleton.GetInt(S.today_pvp_times);
+        if (played == HalfBonusLimitPlayTimes)
+            AlertView.ShowAlertView(Localization.Get("play_count_reached_coin_reward_halved", played), _ => StartMatch(), confirm: "go_on");
+        else if (played == NoneBonusLimitPlayTimes)
+            AlertView.ShowAlertView(Localization.Get("play_count_reached_no_more_rewards", played), _ => StartMatch(), confirm: "go_on");
+        else if (BaseAppController.CurrentIntVersion >= NetPlayerLoginModule.TargetNewVersion)
+            StartMatch();
+        else
+        {
+            AlertView.ShowAlertView(Localization.Get("new_version_detected_update_prompt", NetPlayerLoginModule.TargetNewVersion), null);
+            BlackImageController.instance?.ShowBlackImage(false, null); // nothing comes that he could wait for
+        }
+    }
+
+    public void StartMatch()
+    {
+        DLogDetail.L(static () => "请求空房间Ip和端口");
+        onRequestMatch.Tell();
+        Send(Msg.MATCH_TEAM_REQUEST_MATCH, GetMatchPlayerSetting());
+    }
+
+    /// <summary>What the player would take into a battle now.</summary>
+    public MatchPlayerSetting GetMatchPlayerSetting()
+    {
+        var tank = ShowSingleTankController.GetSelectedOwnedTankType();
+        BaseTankBody.TryGetLocalSelectedSecondShell(tank, out var second);
+        return new(tank, BaseTankBody.GetTankSelectedShell(tank), TankSettingController.FailSafeModeProperty.V, LocalDBCtrl.GetBool(TankConfigName.SPVP_CasualMode),
+            second, LocalDBCtrl.GetTankSelectedTrackID(tank), LocalDBCtrl.GetTankSelectedPaintID(tank), LocalDBCtrl.GetTankSelectedCpntID(tank));
+    }
+
+    /// <summary>Asks a friend into the player's room. If he has none, this makes it.</summary>
+    public void InviteButtonRequestInvite(int fid)
+    {
+        if (InMatch)
+            RequestHostInviteFriend(fid);
+        else
+            RequestCreateRoomAndInviteFriend(fid);
+    }
+
+    public void RequestCreateRoomAndInviteFriend(int fid)
+    {
+        if (roomType == MatchTeamType.Customize && !HasCustomTeamPermission)
+        {
+            AlertView.ShowAlertViewByLocalizeKey("custom_team_permission_expired", null);
+            return;
+        }
+        DLog.L(static () => "请求创建房间并邀请好友组队对战");
+        wish = roomSetting;
+        Send(Msg.MATCH_TEAM_HOST_CREATE_ROOM_INVITE_FRIEND, roomType, GetMatchPlayerSetting(), inviteSeatIndex, fid);
+    }
+
+    public void RequestHostInviteFriend(int fid)
+    {
+        DLog.L(static () => "请求邀请好友组队对战");
+        Send(Msg.MATCH_TEAM_HOST_INVITE_FRIEND, inviteSeatIndex, fid);
+    }
+
+    public void RequestHostKickOutFriend(int fid)
+    {
+        DLog.L(static () => "请求踢出好友");
+        Send(Msg.MATCH_TEAM_HOST_KICKOUT_FRIEND, fid);
+    }
+
+    public void RequestHostSetCustomTeamState(MatchTeamSetting rSetting)
+    {
+        DLog.L(static () => "设置自定义房间状态");
+        Send(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, rSetting);
+    }
+
+    /// <summary>The player comes into the room to which he has been asked.</summary>
+    public void RequestFriendConfirmJoinRoom() => Send(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, GetMatchPlayerSetting());
+
+    public void RequestFriendRefuseJoinRoom() => Send(Msg.MATCH_TEAM_FRIEND_REFUSE_JOIN_ROOM);
+
+    public void RequestSetState(MatchTeamPlayerState state) => Send(Msg.MATCH_TEAM_FRIEND_SET_STATE, state);
+
+    /// <summary>The player comes back from choosing what he takes along.</summary>
+    public void RequestSetStateAndSetTankSetting() => Send(Msg.MATCH_TEAM_FRIEND_SET_STATE_TANK_SHELL, MatchTeamPlayerState.JoinedRoom, GetMatchPlayerSetting());
+
+    public void RequestLeftRoom() => Send(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM);
+
+    /// <summary>Whoever goes to fight elsewhere is no longer ready: the match of his friends would pull him out of there.</summary>
+    void StepBack(Role role)
+    {
+        if (OwnSeat is { state: MatchTeamPlayerState.JoinedRoomReady or MatchTeamPlayerState.Matching } && $"{Network.Address}:{Network.Port}" != battle)
+            RequestSetState(MatchTeamPlayerState.JoinedRoom);
+    }
+}

@@ -1,0 +1,44 @@
+using Game.Net;
+
+namespace Game.Data.Shells;
+
+/// <summary>Asks the game server to make one of the player's shells better, or to buy its fragments. What the player then has comes as changes of his data.</summary>
+[ClientModule]
+public sealed class NetShellsInfoModule : ClientMsgHandler
+{
+    [field: ThreadStatic] public static NetShellsInfoModule? Singleton { get; private set; }
+
+    public override void Init()
+    {
+        DLogModule.L(() => "炮弹模块已经启动");
+        Singleton = this;
+        RegisterHandler<ShellErrorCode>(Msg.SHELLS_UPGRADE, static code => Tell(code, "收到炮弹升级回调"));
+        RegisterHandler<ShellErrorCode>(Msg.SHELLS_SELL, static code => Tell(code, "收到出售炮弹回调"));
+        RegisterHandler<ShellErrorCode>(Msg.SHELLS_SELL_AMOUNT, static code => Tell(code, "收到出售炮弹回调"));
+    }
+
+    /// <summary>Raises a shell to its next level, for its own fragments and coins.</summary>
+    public void RequestUpgradeShell(ExplosionObjectType shell) => Send(Msg.SHELLS_UPGRADE, shell);
+
+    /// <summary>Sells a single fragment.</summary>
+    public void RequestSellShell(ExplosionObjectType shell)
+    {
+        if (CanSell(shell))
+            Send(Msg.SHELLS_SELL, shell);
+    }
+
+    /// <summary>Sells fragments that a shell of the highest level no longer needs.</summary>
+    public void RequestSellShellWithAmount(ExplosionObjectType shell, int count)
+    {
+        if (CanSell(shell))
+            Send(Msg.SHELLS_SELL_AMOUNT, shell, count);
+    }
+
+    static bool CanSell(ExplosionObjectType shell) => CommonTool.CheckCanSellShell(PlayerData.Singleton, shell, 1) == ShellErrorCode.Success;
+
+    static void Tell(ShellErrorCode code, string note)
+    {
+        DLog.L(() => note);
+        AlertView.ShowAlertViewByLocalizeKey(code == ShellErrorCode.Success ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null);
+    }
+}

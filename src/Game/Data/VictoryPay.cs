@@ -1,0 +1,39 @@
+namespace Game.Data;
+
+/// <summary>What victories bring, and the honour of battles. The designers have the numbers in content/Tables/KeyValueConfig.json.</summary>
+public static class VictoryPay
+{
+    /// <summary>How many victories of a day bring diamonds and parts, in levels and online together.</summary>
+    public static int VictoriesADay => Number("Victory_DailyCount");
+    public static int Diamonds => Number("Victory_Diamonds");
+
+    /// <summary>Universal ones.</summary>
+    public static int Parts => Number("Victory_Parts");
+
+    /// <summary>For a level that was not won before.</summary>
+    public static int FirstCoins => Number("Level_FirstPass_Coin");
+    public static int FirstExp => Number("Level_Exp");
+
+    /// <summary>For the hidden cube of a level, once.</summary>
+    public static int Cubes => Number("Level_Cube");
+
+    /// <summary>For the last level of a chapter, once.</summary>
+    public static int ChapterPoints => Number("Level_Chapter_Point");
+
+    /// <summary>What a level that was won before is worth again: a coin for each second that it can have taken. Nobody gets rich by winning what is won at once.</summary>
+    /// <param name="seconds">Since the player was last paid for a level.</param>
+    public static (int Coins, int Exp) OfReplay(long seconds)
+    {
+        var coins = seconds < Number("Level_Replay_Seconds") ? 0 : (int)Math.Min(seconds, Number("Level_Replay_Coin"));
+        return (coins, coins / Math.Max(1, Number("Level_Replay_CoinsPerExp")));
+    }
+
+    /// <summary>How an online battle changes a player's honour. Who wins half of his battles climbs slowly.</summary>
+    /// <param name="result">1 for a victory, 0 for a draw, -1 for a defeat.</param>
+    /// <param name="hasMetPeople">Whether somebody was against him, and not only the computer.</param>
+    public static int HonorOf(int result, bool isBest, bool hasMetPeople) => hasMetPeople
+        ? Number(result switch { > 0 => "Honor_Victory", 0 => "Honor_Draw", _ => "Honor_Defeat" }) + (isBest ? Number("Honor_Best") : 0)
+        : result > 0 ? Number("Honor_Victory_Computer") : 0;
+
+    static int Number(string key) => TableReader.TryGetIntKV(key, out var value) ? value : 0;
+}

@@ -1,0 +1,95 @@
+using Game.Account.Diagnostics;
+using Game.Net;
+using Game.Presentation.Audio;
+using Game.Social;
+
+namespace Game.Garage.Boxes;
+
+/// <summary>Opens one kind of loot box: it asks the game server, and shows what that has found in it. Nobody can leave meanwhile.</summary>
+public abstract class BaseGiftBoxController : VComponent
+{
+    /// <summary>Seconds until the purse is there again, and diamonds can fly into it.</summary>
+    const float PurseDelay = 0.4f;
+
+    SceneObject? giftObject;
+    bool isShowing;
+
+    /// <summary>The place in the box for what is in it.</summary>
+    public required SceneObject giftContentRoot { get; init; }
+
+    /// <summary>Is heard when the gift is named.</summary>
+    public required Sound congratulationSound { get; init; }
+
+    public AnimationCtrl? openGiftBoxAnimation { get; init; }
+    public Button? openGiftBoxButton { get; init; }
+
+    /// <summary>Whether it is just being opened.</summary>
+    public bool IsShowing
+    {
+        get => isShowing;
+        private set
+        {
+            isShowing = value;
+            AvoidClickController.ActivateAvoid(value);
+            openGiftBoxButton?.IsUsable = !value;
+        }
+    }
+
+    /// <summary>Asks for the next box. This one is shut, and empty again.</summary>
+    public virtual void RequestOpenAGiftBox() => Shut();
+
+    /// <summary>Opens the box, with the gift in it, and then says what it is.</summary>
+    /// <param name="gift">As the game server describes it: see <see cref="Gift"/>.</param>
+    public void OnGetAGift(JsonValue gift)
+    {
+        IsShowing = true;
+        Gift? content = null;
+        try
+        {
+            if (openGiftBoxAnimation == null)
+                Report($"OnGetAGift:openGiftBoxAnimation == null Level:{Scene.Active.Name}");
+            openGiftBoxAnimation?.PlayForward();
+            if (openGiftBoxButton == null)
+                Report($"OnGetAGift:openGiftBoxButton == null Level:{Scene.Active.Name}");
+            content = Gift.Read(gift);
+            giftObject = content?.Place(giftContentRoot);
+            if (content != null && giftObject == null)
+                Report($"OnGetAGift:giftObject == null Level:{Scene.Active.Name} Json:{gift.ToJson()}");
+        }
+        finally
+        {
+            if (content == null) // there is nothing to wait for
+                IsShowing = false;
+        }
+        if (content != null)
+            AfterReal(openGiftBoxAnimation?.Length ?? 0, () => Congratulate(content));
+    }
+
+    protected override void OnEnable() => Shut();
+
+    /// <summary>Whatever it was doing, the player is free to go on.</summary>
+    protected override void OnDisable()
+    {
+        Shut();
+        if (IsShowing)
+            IsShowing = false;
+    }
+
+    void Congratulate(Gift content)
+    {
+        IsShowing = false;
+        AlertView.ShowAlertView(content.Congratulation, null, icon: "gift");
+        AudioController.PlayClip(congratulationSound);
+        AfterReal(PurseDelay, () => Windfall.Fly(ScreenPlace.Of(giftContentRoot) ?? Screen.Size / 2, [(S.diamond, content.Diamonds)]));
+    }
+
+    void Shut()
+    {
+        openGiftBoxAnimation?.Pause();
+        openGiftBoxAnimation?.ResetToStart();
+        giftObject.Alive()?.Destroy();
+        giftObject = null;
+    }
+
+    static void Report(string fault) => NetExceptionCollectorModule.ColExc(fault);
+}

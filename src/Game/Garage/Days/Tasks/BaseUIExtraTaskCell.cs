@@ -1,0 +1,108 @@
+using Game.Data.Tasks;
+using Game.Framework.Sounds;
+using Game.Net;
+using Game.Social;
+
+namespace Game.Garage.Days.Tasks;
+
+/// <summary>Counts the tasks of a period that the player has claimed: for enough of them there is more.</summary>
+abstract partial class BaseUIExtraTaskCell : VComponent
+{
+    bool? wasGot;
+
+    public Label textExtraBonus1count { get; } = Count(16, Anchor.Left);
+    public Label textExtraBonus2count { get; } = Count(16, Anchor.Left);
+    public Label textExtraBonus3count { get; } = Count(16, Anchor.Left);
+    public Label textExtraBonus4count { get; } = Count(16, Anchor.Left);
+    public Label percentText { get; } = Count(16, Anchor.Centre);
+    public ProgressBar progressImage { get; } = new();
+    public Button getButton { get; } = new(Tone.Yellow);
+
+    /// <summary>Says that a task of the period waits to be claimed.</summary>
+    public Dot redDot { get; } = new();
+
+    public abstract TaskType UITaskType { get; }
+
+    public bool Finished { get; private set; }
+
+    bool IsWeekly => UITaskType == TaskType.WeeklyTask;
+
+    string GotKey => IsWeekly ? S.task_weekly_bonus_got : S.task_daily_bonus_got;
+
+    TaskConfigTableData Config => TableReader.TaskConfigTable[(int)UITaskType];
+
+    /// <summary>Whether a task of the period is done, and not claimed yet.</summary>
+    public static bool IsWaiting(TaskType period) => TaskController.dicTaskGroup.Any(task =>
+        BaseUITaskController.PeriodOf(task.Key) == period && task.Value is { dbData.bonus_got: false } group && group.taskLogic.IfTaskFinished());
+
+    public void UpdateInfo()
+    {
+        if (PlayerData.Singleton.playerData is not { } player)
+            return;
+        var (need, got) = (Config.finish_need_count, IsWeekly ? player.task_weekly_bonus_got : player.task_daily_bonus_got);
+        var claimed = PlayerData.Singleton.GetAllTaskData().Values.Count(task => task.bonus_got && BaseUITaskController.PeriodOf(task.task_id) == UITaskType);
+        percentText.Text = $"{claimed}/{need}";
+        progressImage.Value = Math.Min(1, (float)claimed / need);
+        Finished = claimed >= need;
+        getButton.IsUsable = Finished && !got;
+        getButton.Key = !Finished ? "incomplete" : got ? "claimed" : "claim";
+        redDot.IsEnabled = IsWaiting(UITaskType);
+        if (got && wasGot == false && Object.IsActive)
+            Celebrate();
+        wasGot = got;
+    }
+
+    public void OnUITaskCell(UITaskCell cell)
+    {
+        if (BaseUITaskController.PeriodOf(cell.dbid) == UITaskType)
+            UpdateInfo();
+    }
+
+    public void OnGetExtraBonusButtonClick()
+    {
+        if (!Finished)
+            return;
+        if (IsWeekly)
+            NetTaskModule.Singleton?.RequestFinishExtraWeeklyTask();
+        else
+            NetTaskModule.Singleton?.RequestFinishExtraDailyTask();
+    }
+
+    public virtual void SetExtraBonusUI()
+    {
+        var row = Config;
+        textExtraBonus1count.Text = $"x{row.bonus1_count}";
+        textExtraBonus2count.Text = $"x{row.bonus2_count}";
+        textExtraBonus3count.Text = $"x{row.bonus3_count}";
+        textExtraBonus4count.Text = $"x{row.bonus4_count}";
+    }
+
+    protected override void OnCreate()
+    {
+        UpdateInfo();
+        PlayerData.AddListener(GotKey, Refresh);
+        PlayerData.AddListener(S.task, Refresh);
+        UITaskCell.onUITaskCellUpdate += OnUITaskCell;
+    }
+
+    protected override void OnEnable() => SetExtraBonusUI();
+
+    protected override void OnDestroy()
+    {
+        PlayerData.RemoveListener(GotKey, Refresh);
+        PlayerData.RemoveListener(S.task, Refresh);
+        UITaskCell.onUITaskCellUpdate -= OnUITaskCell;
+    }
+
+    void Refresh(JsonValue value) => UpdateInfo();
+
+    void Celebrate()
+    {
+        var row = Config;
+        AlertView.HoldBack(0.9f);
+        InterfaceSounds.Gift.Play();
+        PaperBurst.From(getButton.Rect, 60);
+        Windfall.Fly(ScreenPlace.Of(getButton.Object) ?? Screen.Size / 2,
+            [(row.bonus1_type!, row.bonus1_count), (row.bonus2_type!, row.bonus2_count), (row.bonus3_type!, row.bonus3_count), (row.bonus4_type!, row.bonus4_count)]);
+    }
+}

@@ -1,0 +1,32 @@
+using Game.Net;
+
+namespace Game.Garage.Days.Train;
+
+/// <summary>Fetches the gifts of a new player's first days, one a day. What is in them comes as changes of his data.</summary>
+[ClientModule]
+public sealed class NetNewPlayerGiftModule : ClientMsgHandler
+{
+    public const int Gifts = 7;
+
+    [field: ThreadStatic] public static NetNewPlayerGiftModule? Singleton { get; private set; }
+
+    public override void Init()
+    {
+        Singleton = this;
+        RegisterHandler<NewPlayerGiftErrorCode>(Msg.NPGIFT_GET_GIFT, OnReceiveGetGiftCB);
+    }
+
+    public void RequestGetTodayItem()
+    {
+        var player = PlayerData.Singleton.playerData!;
+        if (STool.IsNewDate(player.np_gift_date, player.time_zone) == DateDifState.None)
+            DLog.L(static () => "今日礼物已获得");
+        else if (player.np_gift_num >= Gifts)
+            DLog.L(static () => "全部礼物已获得");
+        else
+            Send(Msg.NPGIFT_GET_GIFT);
+    }
+
+    static void OnReceiveGetGiftCB(NewPlayerGiftErrorCode code) =>
+        AlertView.ShowAlertViewByLocalizeKey(code == NewPlayerGiftErrorCode.Success ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null);
+}

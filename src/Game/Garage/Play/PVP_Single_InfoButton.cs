@@ -1,0 +1,33 @@
+using Game.Net;
+using Game.Presentation.Views;
+
+namespace Game.Garage.Play;
+
+/// <summary>Tells the rules of battles with others. Who has broken them sees it red, and reads that he fights among his like for a while.</summary>
+sealed class PVP_Single_InfoButton : VButton
+{
+    static readonly Color oColor = Color.Hex(0x323232), hColor = Color.Hex(0x960000);
+
+    public required Graphic image { get; init; }
+
+    static bool IsIsolated => PlayerData.Singleton.TryGetExtraData(out var extra) && extra.forced_into_peace_mode > 0;
+
+    public override void OnClick()
+    {
+        var rules = Localization.Get("personal_pvp_rules");
+        if (IsIsolated)
+            AlertView.ShowAlertView(Localization.Get("notice_collusion_moved_to_peace_room", rules), static _ => HomeScreens.Open<SPVPInfoView>(), Anchor.Left, icon: "question");
+        else
+            AlertView.ShowAlertView(rules, null, Anchor.Left, icon: "question");
+    }
+
+    protected override void OnStart()
+    {
+        PlayerData.AddListener(S.player_extra, OnChanged);
+        OnChanged(new());
+    }
+
+    protected override void OnDestroy() => PlayerData.RemoveListener(S.player_extra, OnChanged);
+
+    void OnChanged(JsonValue value) => image.Color = IsIsolated ? hColor : oColor;
+}

@@ -1,0 +1,54 @@
+using Game.Battle;
+using Game.Data.Matches;
+using Game.Garage.Home;
+
+namespace Game.Garage.Rooms;
+
+/// <summary>A key that leads back to the room, wherever the player is at home meanwhile. It goes when the room does.</summary>
+public sealed class BackToMatchTeamView : BaseView
+{
+    /// <summary>Where it is in nobody's way; on the first screen, other keys are beside the player's name.</summary>
+    static readonly Vector2 BesideTitle = new(336, -14), AboveStand = new(492, -78);
+
+    [field: ThreadStatic] public static BackToMatchTeamView? instance { get => field.Alive(); private set; }
+
+    public static UiObject Build()
+    {
+        var view = new BackToMatchTeamView { StartsHidden = true };
+        return new("back to the room", Anchor.TopLeft, at: BesideTitle, size: new(236, 52))
+        {
+            new UiGroup(), new VCanvasGroup { duration = 0.2f }, new VScale { from = new(0.6f), duration = 0.3f, animationCurve = Ease.Spring },
+            new("key", Anchor.Fill) { new Button(Tone.Yellow) { Icon = "team", Key = "back_to_room", Clicked = view.OnBackToMatchTeamViewButtonClick } },
+            view,
+        };
+    }
+
+    /// <summary>Shows it, or takes it away.</summary>
+    public static void Offer(bool isOffered)
+    {
+        if (instance is { } view && (view.Object.IsSwitchedOn != isOffered || view.viewState == ViewState.Closing))
+            view.PresentView(isOffered);
+    }
+
+    /// <summary>The player may have made his room elsewhere, by asking somebody on the list of his friends.</summary>
+    public void OnUpdateRoomSeats(MatchTeamSeatInfo[]? seats) => Offer(seats != null && HomeSceneController.instance?.canvas3D.currentView is not MatchTeamView);
+
+    public void OnBackToMatchTeamViewButtonClick()
+    {
+        Offer(false);
+        MatchTeamView.instance?.Open(); // the garage closes, and the tank takes the shell that he was looking at
+        NetMatchTeamModule.Singleton?.RequestSetStateAndSetTankSetting();
+    }
+
+    protected override void OnCreate()
+    {
+        instance = this;
+        NetMatchTeamModule.onUpdateRoomSeats += OnUpdateRoomSeats;
+        base.OnCreate();
+    }
+
+    protected override void OnUpdate() =>
+        ((UiObject)Object).At = HomeSceneController.instance is { canvas3D: var screens } && screens.currentView == screens.defaultView ? AboveStand : BesideTitle;
+
+    protected override void OnDestroy() => NetMatchTeamModule.onUpdateRoomSeats -= OnUpdateRoomSeats;
+}

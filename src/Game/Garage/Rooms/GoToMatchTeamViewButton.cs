@@ -1,0 +1,36 @@
+using Game.Account;
+using Game.Battle;
+using Game.Presentation.Views;
+
+namespace Game.Garage.Rooms;
+
+/// <summary>Leads to the room that friends share.</summary>
+public sealed class GoToMatchTeamViewButton : GoToViewButton
+{
+    /// <summary>Which kind of room it opens, if the player has none yet.</summary>
+    public MatchTeamType teamType { get; init; } = MatchTeamType.Team;
+
+    public static UiObject Build(MatchTeamType type, Vector2 size, Tone tone) => new($"room {type}", size: size)
+    {
+        new Button(tone) { Icon = "team", Key = type == MatchTeamType.Customize ? "room_for_six" : "team_room" },
+        new GoToMatchTeamViewButton { teamType = type },
+    };
+
+    public override void GoToView()
+    {
+        targetView ??= HomeScreens.Find<MatchTeamView>();
+        if (PlayerData.Singleton.IsGuest)
+            AlertView.ShowAlertViewByLocalizeKey("guest_mode_cannot_online_battle", null);
+        else if (targetView is not MatchTeamView room)
+            return;
+        else if (teamType == MatchTeamType.Customize && !NetMatchTeamModule.HasCustomTeamPermission)
+            AlertView.ShowAlertViewByLocalizeKey("custom_team_no_permission_6_players", null);
+        else if (teamType is MatchTeamType.Team or MatchTeamType.Customize)
+        {
+            if (NetMatchTeamModule.roomSeats == null)
+                NetMatchTeamModule.roomType = teamType;
+            viewControlCenter ??= room.Object.FindAbove<BaseViewControlCenter>();
+            base.GoToView();
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Game.Presentation.Views;
+using Game.Social.Friends;
+
+namespace Game.Garage.Rooms;
+
+/// <summary>The player's friends, for the host of a room to ask one of them.</summary>
+public sealed class MatchTeamInviteFriendView : BaseView
+{
+    const float Width = 560;
+
+    /// <summary>That of the scene, be it open or not.</summary>
+    public static MatchTeamInviteFriendView? instance => Scene.Active.FindBelow<MatchTeamInviteFriendView>(inactive: true);
+
+    public static UiObject Build()
+    {
+        var view = new MatchTeamInviteFriendView { StartsHidden = true };
+        var (banner, cell) = (DialogFrame.Banner(out var title), FriendCell.Build(Width));
+        title.Key = "invite_friend_to_team";
+        var frame = HomeScreens.Frame("friends", view,
+            new UiObject("window", size: new(Width + 60, 470))
+            {
+                new VScale { from = new(0.8f), duration = 0.26f, animationCurve = Ease.Spring },
+                new Panel(Looks.Dialog, 26),
+                new("list", at: new(0, -12), size: new(Width, 390)) { new ScrollView(), new("rows", Anchor.AlongTop) { new Column { Hugs = true, Gap = 8 }, cell } },
+                new("nobody", out var nobody, size: new(Width - 40, 160)) { new Label { Key = "friends_none", Wraps = true, Shrinks = true, Align = Anchor.Centre } },
+                banner,
+                new("close", Anchor.TopRight, at: new(14, 14), size: new(46, 44)) { new Button(Tone.Red) { Icon = "close", Clicked = view.CloseView } },
+                new FriendsController { cellsList = [cell.Get<FriendCell>()], Nobody = nobody },
+            });
+        frame.Add(new Box(Looks.Sheet));
+        frame.Add(new Modal { Dismissed = view.CloseView });
+        return frame;
+    }
+
+    public void CloseView() => PresentView(false);
+
+    protected override void OnEnable() => FriendCell.onInvited += CloseView;
+
+    protected override void OnDisable() => FriendCell.onInvited -= CloseView;
+}

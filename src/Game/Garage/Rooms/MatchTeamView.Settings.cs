@@ -1,0 +1,100 @@
+using Game.Battle;
+using Game.Data.Matches;
+using Game.Data.Scenes;
+
+namespace Game.Garage.Rooms;
+
+// What the host chooses for all. The others see it. What this version of the game does not have yet is not there to choose.
+public sealed partial class MatchTeamView
+{
+    const float SettingWidth = 226;
+
+    static readonly bool HasWorkshop = Template.Has("ConstructGameScene");
+
+    readonly TextField inputField_pveMapCode = CodeField(), inputField_cmapCode = CodeField();
+    UiObject pveModeSettingRoot = null!, customModeSettingRoot = null!;
+    Button pveMode = null!, selectMap = null!, dontAddAI = null!;
+
+    static MatchTeamSetting Chosen => NetMatchTeamModule.roomSetting;
+
+    static bool HasPveMap => TankBaseSceneController.OnlineScenes.Any(static map => ArenaNames.NumberOf(map) == ArenaNames.PveMap);
+
+    public void OnPVEButtonClick()
+    {
+        if (!NetMatchTeamModule.HasCustomTeamPermission)
+            AlertView.ShowAlertViewByLocalizeKey("unlock_custom_team_to_test_pve", null);
+        else
+            Choose(Chosen with { pveMode = !Chosen.pveMode });
+    }
+
+    public void OnDontAddAIButtonClick() => Choose(Chosen with { dontAddBot = !Chosen.dontAddBot });
+
+    public void OnPVECmapCodeInputFieldFinishedEdit() => Choose(Chosen with { cmapCode = inputField_pveMapCode.Text });
+
+    public void OnCmapCodeInputFieldFinishedEdit() => Choose(Chosen with { cmapCode = inputField_cmapCode.Text });
+
+    public void OnSelectMapButtonClick()
+    {
+        if (SelfIsRoomOwner)
+            MatchTeamSelectMapView.instance?.PresentView(true);
+    }
+
+    public void OnMapSelected(int mapIndex) => Choose(Chosen with { pvpMapIndex = mapIndex });
+
+    /// <summary>Without a room, the choice waits for the first friend.</summary>
+    void Choose(MatchTeamSetting setting)
+    {
+        if (!SelfIsRoomOwner)
+            return;
+        if (InMatch)
+            NetMatchTeamModule.Singleton?.RequestHostSetCustomTeamState(setting);
+        else
+        {
+            NetMatchTeamModule.roomSetting = setting;
+            ShowSettings();
+        }
+    }
+
+    UiObject[] Settings()
+    {
+        pveModeSettingRoot = Group("pve", inputField_pveMapCode, HasPveMap ? [Choice("pve", "star", OnPVEButtonClick, out pveMode)] : []);
+        customModeSettingRoot = Group("custom", inputField_cmapCode, Choice("bots", "key", OnDontAddAIButtonClick, out dontAddAI), Choice("map", "map", OnSelectMapButtonClick, out selectMap));
+        (inputField_pveMapCode.Ended, inputField_cmapCode.Ended) = (_ => OnPVECmapCodeInputFieldFinishedEdit(), _ => OnCmapCodeInputFieldFinishedEdit());
+        return [pveModeSettingRoot, customModeSettingRoot];
+    }
+
+    void ShowSettings()
+    {
+        if (NetMatchTeamModule.roomType != MatchTeamType.Single)
+        {
+            pveModeSettingRoot.SetActive(NetMatchTeamModule.roomType == MatchTeamType.Team);
+            customModeSettingRoot.SetActive(NetMatchTeamModule.roomType == MatchTeamType.Customize);
+        }
+        Write(pveMode, Chosen.pveMode ? "team_pve_on" : "team_pve_off");
+        Write(dontAddAI, Chosen.dontAddBot ? "no_bots" : "add_bots");
+        Write(selectMap, MatchTeamSelectMapCell.NameOf(Chosen.pvpMapIndex));
+        foreach (var field in new[] { inputField_pveMapCode, inputField_cmapCode })
+            (field.Text, field.IsUsable) = (Chosen.cmapCode, SelfIsRoomOwner);
+    }
+
+    /// <summary>The others read it, but there is nothing for them to press.</summary>
+    static void Write(Button? choice, [TextKey] string key)
+    {
+        if (choice == null)
+            return;
+        (choice.Key, choice.Tone) = (key, SelfIsRoomOwner ? Tone.Blue : null);
+    }
+
+    static UiObject Group(string name, TextField code, params UiObject[] choices) => new($"{name} settings", Anchor.Bottom, at: new(68, 24), size: new(2 * SettingWidth + 12, KeyHeight))
+    {
+        new("choices", Anchor.Fill) { new Row { Gap = 12, Align = 0.5f }, choices },
+        new("code", Anchor.Top, at: new(0, 58), size: new(2 * SettingWidth, 46), active: HasWorkshop) { code },
+    };
+
+    static UiObject Choice(string name, string icon, Action clicked, out Button button) => new(name, size: new(SettingWidth, KeyHeight))
+    {
+        new Box(Looks.Panel, 16), new("press", Anchor.Fill) { new Button { Icon = icon, Clicked = clicked }.As(out button) },
+    };
+
+    static TextField CodeField() => new() { Placeholder = Localization.Get("map_code"), MaxLength = 32 };
+}

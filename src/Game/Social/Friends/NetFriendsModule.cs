@@ -1,0 +1,90 @@
+using Game.Net;
+
+namespace Game.Social.Friends;
+
+/// <summary>The player's friends, as the game server knows them, and those who want to be.</summary>
+[ClientModule]
+public sealed class NetFriendsModule : ClientMsgHandler
+{
+    [field: ThreadStatic] public static NetFriendsModule? Singleton { get => field.Alive(); private set; }
+
+    /// <summary>Those who are there come first.</summary>
+    [field: ThreadStatic] public static List<FriendEachDataClass> friendsEachDataPool { get => field ??= []; private set; }
+
+    /// <summary>Requests that the player has not seen yet, the oldest first.</summary>
+    [field: ThreadStatic] public static Queue<RequestFriendData> cacheRequestQueue { get => field ??= []; private set; }
+
+    /// <summary>Somebody has become a friend, or is none any more, has come or gone.</summary>
+    [field: ThreadStatic] public static event Action? onSyncFriendsEachData;
+
+    /// <summary>Somebody wants to be a friend.</summary>
+    [field: ThreadStatic] public static event Action? onReceiveRequestADDFriend;
+
+    public static bool HasFriend(int fid) => friendsEachDataPool.Exists(friend => friend.fid == fid);
+
+    /// <summary>Begins with nobody: it may be another server than before.</summary>
+    public override void Init()
+    {
+        (Singleton, friendsEachDataPool, cacheRequestQueue) = (this, [], []);
+        RegisterHandler<int, string>(Msg.FRIENDS_REQUEST_ADD, OnReceiveRequestADDFriend);
+        RegisterHandler(Msg.FRIENDS_REMOVE, OnReceiveRemoveFriend);
+        RegisterHandler<List<FriendEachDataClass>>(Msg.FRIENDS_SYNC, OnReceiveSyncFriendsEachData);
+        RegisterHandler<FriendEachDataClass>(Msg.FRIENDS_SYNC_ADD, OnReceiveAddFriendsEachData);
+        RegisterHandler<int>(Msg.FRIENDS_SYNC_REMOVE, OnReceiveRemoveFriendsEachData);
+        RegisterHandler<int, int>(Msg.FRIENDS_SYNC_STATE, OnReceiveSyncFriendsState);
+    }
+
+    public void RequestAddFriend(int fid)
+    {
+        AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_RequestSent, null);
+        Send(Msg.FRIENDS_REQUEST_ADD, fid);
+    }
+
+    /// <summary>Answers a request. The game server sends those without an answer again at each login, so there may be copies of it.</summary>
+    public void ConfirmAddFriend(int friendID, bool confirm)
+    {
+        cacheRequestQueue = new(cacheRequestQueue.Where(request => request.id != friendID));
+        Send(Msg.FRIENDS_CONFIRM_ADD, friendID, confirm);
+    }
+
+    public void RequestRemoveFriend(int friendID) => Send(Msg.FRIENDS_REMOVE, friendID);
+
+    void OnReceiveRequestADDFriend(int id, string nickName)
+    {
+        cacheRequestQueue.Enqueue(new(id, nickName));
+        onReceiveRequestADDFriend.Tell();
+    }
+
+    /// <summary>The list has changed already.</summary>
+    static void OnReceiveRemoveFriend() { }
+
+    void OnReceiveSyncFriendsEachData(List<FriendEachDataClass> friends)
+    {
+        friendsEachDataPool = friends;
+        SortPool();
+        onSyncFriendsEachData.Tell();
+    }
+
+    void OnReceiveAddFriendsEachData(FriendEachDataClass friend)
+    {
+        friendsEachDataPool.Add(friend);
+        SortPool();
+        onSyncFriendsEachData.Tell();
+    }
+
+    void OnReceiveRemoveFriendsEachData(int fid)
+    {
+        if (friendsEachDataPool.Find(friend => friend.fid == fid) is { } gone)
+            friendsEachDataPool.Remove(gone);
+        onSyncFriendsEachData.Tell();
+    }
+
+    void OnReceiveSyncFriendsState(int fid, int state)
+    {
+        friendsEachDataPool.Find(friend => friend.fid == fid)?.clientState = state;
+        SortPool();
+        onSyncFriendsEachData.Tell();
+    }
+
+    static void SortPool() => friendsEachDataPool = [.. friendsEachDataPool.OrderBy(static friend => friend.clientState)];
+}

@@ -1,0 +1,5 @@
+namespace Game.Social.Friends;
+
+/// <summary>Somebody wants to be the player's friend.</summary>
+/// <param name="id">His number.</param>
+public readonly record struct RequestFriendData(int id, string nickName);

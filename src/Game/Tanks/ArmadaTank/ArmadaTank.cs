@@ -1,0 +1,10 @@
+using Game.Combat.Skills;
+
+namespace Game.Tanks.ArmadaTank;
+
+/// <summary>Explosions do not move it.</summary>
+public sealed class ArmadaTank : SkillTankBody
+{
+    public override TankType tankType => TankType.ArmadaTank;
+    public override bool CanBeAddRangeExplosionForce => false;
+}

@@ -1,0 +1,36 @@
+using Game.Combat;
+using Game.Combat.Buffs;
+using Game.Combat.Missiles;
+
+namespace Game.Tanks.T1500;
+
+/// <summary>Sticky: the enemies whom it hits are slow for a long time, and wear some of it.</summary>
+public sealed partial class IceCreamMissile : BallisticMissile
+{
+    /// <summary>For which they are.</summary>
+    public const float Seconds = 16;
+
+    protected override string ExplosionFXPath => IceCreamBurst.Name;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        afterDamageProcess += SlowDown;
+    }
+
+    /// <summary>Server to all others.</summary>
+    [ClientCall(SkipHost = true)] public partial void RpcStick(NetTankBody? tank);
+    void OnRpcStick(NetTankBody? tank) => Icing.Stick(tank);
+
+    void SlowDown(List<BaseLifeObject> reached)
+    {
+        var shooter = damageSource?.Find<BaseLifeObject>();
+        foreach (var target in reached)
+            if (target is NetTankBody { hp: > 0, invincible: false } tank && shooter?.IsHostile(tank) != false)
+            {
+                tank.BuffSpeed.AddBuff(new SpeedBuff(-0.5f, 0, Seconds, positive: false));
+                Icing.Stick(tank);
+                RpcStick(tank);
+            }
+    }
+}

@@ -1,0 +1,10 @@
+using Game.Tanks.E3;
+
+namespace Game.Tanks.T31;
+
+/// <summary>A launcher that never turns: its missiles find their way by themselves.</summary>
+public sealed class T31Turret : E3Turret
+{
+    public override void RotateTurretTowards(Vector3 dir) { }
+    public override void RotateGunTowards(Vector3 targetPos) { }
+}

@@ -1,0 +1,7 @@
+namespace Game.Tanks.T34;
+
+/// <summary>What one module looks like.</summary>
+sealed class ModuleModel(Action<Pen> draw) : Model
+{
+    protected override void Draw(Pen pen) => draw(pen);
+}

@@ -1,0 +1,36 @@
+using Game.Combat;
+using Game.Combat.Projectiles;
+
+namespace Game.Tanks.T34;
+
+/// <summary>Hits harder the more enemies stand together.</summary>
+public sealed class T34_Shell : BaseTankShell
+{
+    /// <summary>How many times its usual damage each further enemy adds.</summary>
+    public float t34Multi { get; init; } = 1;
+
+    public override void PerformLocalExplosion()
+    {
+        if (!Exploded && !waitToActivate)
+            damage.extraDamageMulti = 1 + Math.Max(0, CountInRange() - 1) * t34Multi;
+        base.PerformLocalExplosion();
+    }
+
+    /// <summary>It bursts in the middle of whom it has met: in a heap, he would hide the others.</summary>
+    protected override void Hurt()
+    {
+        if (Victim != null)
+            damage.holderTrans = null;
+        base.Hurt();
+    }
+
+    /// <summary>Enemies of whoever has fired it, even if he has left since.</summary>
+    int CountInRange()
+    {
+        var (count, own) = (0, damageSource?.Find<BaseTankBody>());
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+            if (life.hp > 0 && life != own && life.IsHostile(damage.teamID) && Vector3.Distance(life.Center, Object.Position) <= damage.range)
+                count++;
+        return count;
+    }
+}

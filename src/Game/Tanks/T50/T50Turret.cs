@@ -1,0 +1,24 @@
+using Game.Combat.Turrets;
+
+namespace Game.Tanks.T50;
+
+/// <summary>A magnet. It has no gun: it fires with what it has stolen.</summary>
+public sealed class T50Turret : BaseInstallableTurret
+{
+    /// <summary>How far off the side that is next may point when a computer fires it, in degrees.</summary>
+    const float GoodEnoughForSide = 30;
+
+    public override int MaxTurretCount => 2;
+
+    /// <summary>As long as it has stolen nothing, its sides are all that it has.</summary>
+    public override bool AimsWithHull => turrets.Count == 0;
+
+    public override bool KeepsAiming => AimsWithHull && Sides is { IsFiring: true };
+
+    Broadsides? Sides => (TankBody as T50Tank)?.Sides;
+
+    public override Vector3 HullFor(Vector3 way) => Vector3.Transform(way, Space.Turn(0, Sides?.LooksLeft == true ? 90 : -90));
+
+    public override bool IsAimedAt(Vector3 place) => AimsWithHull && TankBody is { } tank
+        ? Space.Angle(tank.Object.Forward with { Y = 0 }, HullFor(place - tank.Object.Position) with { Y = 0 }) < GoodEnoughForSide : base.IsAimedAt(place);
+}

@@ -1,0 +1,63 @@
+using System.Collections.Concurrent;
+using Game.Battle;
+using Game.Battle.Peers;
+using Game.Data.Battles;
+using Game.Data.Scenes;
+using Tests.Net;
+
+namespace Tests.Battle;
+
+/// <summary>A battle on a thread of its own, and a game that joins it, by the loopback of this machine.</summary>
+public sealed class BattleRoomTests
+{
+    /// <summary>Writes down what it hears, and pays.</summary>
+    sealed class Herald : IBattleListener
+    {
+        public BlockingCollection<string> News { get; } = [];
+        public void OnOpen(IBattleRoom room, int port) => News.Add("open");
+        public void OnGone(IBattleRoom room, int player, bool isWanted) => News.Add($"{player} gone");
+        public void OnClosed(IBattleRoom room, string? why) => News.Add($"closed {why}");
+
+        public void OnCame(IBattleRoom room, int player)
+        {
+            News.Add($"{player} came");
+            NetGameController.instance!.WantGamePlayMode.TimeOverAndProcessBattleReport(); // this is the battle's thread
+        }
+
+        public void OnOver(IBattleRoom room, PVPBattleReport report, Action<IReadOnlyList<PVPSettle>> pay)
+        {
+            News.Add($"over {report.mode}");
+            Task.Run(() => pay([new(7, 570, 0, 0)]));
+        }
+    }
+
+    readonly Herald herald = new();
+
+    [GameTest]
+    public void From_the_order_to_the_results()
+    {
+        using var room = BattleRoom.Begin(new("Game_OL_1") { IsMatched = true }, herald);
+        room.Expect(2, new() { id = 7, ppw = "secret", nickname = "Ann", tankData = new() { tank_id = (int)TankType.E2 } });
+        using var ann = new Peer(isAsPlayed: true);
+        ann.Do(() =>
+        {
+            PlayerData.Singleton.playerData = new() { id = 7, ppw = "secret" };
+            TankBaseSceneController.GoToOnlineSceneOf($"127.0.0.1:{room.Port}", isMatched: true);
+            for (var end = Environment.TickCount64 + 20_000; NetGameController.instance is not { HasResults: true } && Environment.TickCount64 < end; Thread.Sleep(5))
+                Application.Current.Frame();
+            Assert.That(NetGameController.instance?.HasResults, Is.True);
+        });
+        room.Wait();
+        herald.News.CompleteAdding();
+        Assert.That(herald.News, Is.EqualTo(new[] { "open", "7 came", "over Occupied", "closed " }));
+    }
+
+    [GameTest]
+    public void Whoever_has_ordered_it_can_end_it_and_hears_what_fails()
+    {
+        BattleRoom.Begin(new("Game_OL_1"), herald).Dispose();
+        BattleRoom.Begin(new("Nowhere"), herald).Dispose();
+        herald.News.CompleteAdding();
+        Assert.That(herald.News, Is.EqualTo(new[] { "open", "closed Whoever has ordered it has ended it.", "closed There is no scene \"Nowhere\"." }));
+    }
+}

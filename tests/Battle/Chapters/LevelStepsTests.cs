@@ -1,0 +1,88 @@
+using Game.Battle;
+using Game.Battle.Chapters;
+using Game.Battle.Lessons;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Battlefield.Scenery;
+using Game.Combat;
+using Game.Combat.Damages;
+using Tests.Net;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class LevelStepsTests
+{
+    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+
+    static void Enter(string level)
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
+        Frames(5 * Second);
+    }
+
+    [GameTest]
+    public void One_gets_there_holds_out_and_fights()
+    {
+        Enter("Tests/Outpost");
+        Assert.That(TeachStep.currentTeachStep!.Object.Name, Does.Contain("OnTankEnter"));
+        Player.Object.Position = TeachStep.currentTeachStep.Object.Position;
+        Frames(5);
+        var hold = TeachStep.currentTeachStep!;
+        Frames(2 * Second);
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(6 * Second);
+        Assert.That(hold.IsFinished, Is.False, "no time goes by while he is destroyed");
+        Scene.FindAll<Game.Battle.Screens.ReviveView>()[0].OnReviveButtonClick();
+        Frames(2 * Second);
+        Assert.That(hold.IsFinished);
+        Assert.That(NetGameController.instance!.StandAloneGameState, Is.Not.EqualTo(StandAloneState.GameOverVictory));
+        GameOverDetector.Instance!.Enemies[0].SerApplyDead(DeadType.DamageDead);
+        Frames(5 * Second);
+        Assert.That(NetGameController.instance.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
+    }
+
+    [GameTest]
+    public void Who_destroys_all_before_has_won_too()
+    {
+        Enter("Tests/Outpost");
+        GameOverDetector.Instance!.Enemies[0].SerApplyDead(DeadType.DamageDead);
+        Frames(5 * Second);
+        Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
+    }
+
+    [GameTest]
+    public void A_level_that_nobody_could_win_is_refused() =>
+        Assert.That(new Endless().Recipe("endless"), Throws.InvalidOperationException.With.Message.Contains("fight"));
+}
+
+[Resource("Tests/Outpost")]
+class Outpost : LevelScene
+{
+    static readonly BattleMap Map = new(
+        """
+        .............
+        .e........+..
+        .............
+        .............
+        .@...........
+        .............
+        """)
+    {
+        Marks = "@e+",
+    };
+
+    protected override BattleMap Ground => Map;
+    protected override Step[] Steps => [Reach('+', "Step_Flag"), Hold('+', 3, "Step_Hold"), Fight("Step_Last")];
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['e'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 0, hp: 3000, damage: 1),
+    };
+}
+
+sealed class Endless : Outpost
+{
+    protected override Step[] Steps => [Reach('+', "Step_Flag")];
+}

@@ -1,0 +1,100 @@
+using Game.Ai;
+using Game.Battle.Chapters;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Battlefield.Scenery;
+using Game.Combat.Projectiles;
+using Tests.Net;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class TelltaleTests
+{
+    /// <summary>Whoever watches the muzzle has the time to get away, and more of it if the gun is far.</summary>
+    [GameTest]
+    [TestCase("Tests/Lane", 0.35f)]
+    [TestCase("Tests/LaneWithTower", 0.8f)]
+    public void A_shot_is_announced(string level, float warning)
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
+        Frames(5);
+        var (driver, shots, announced) = (GameOverDetector.Instance!.Enemies[0].Object.Find<BTTankController>()!, 0, 0);
+        FlyerExplosionObject.onFlyerObjectInit += Count;
+        for (var i = 0; i < 20 * Second && shots == 0; i++)
+        {
+            announced += driver.ShotIn == null ? 0 : 1;
+            Frames(1);
+        }
+        FlyerExplosionObject.onFlyerObjectInit -= Count;
+        Assert.That(shots, Is.Positive);
+        Assert.That(announced * Time.Step, Is.GreaterThanOrEqualTo(warning - 0.05f));
+
+        void Count(FlyerExplosionObject shell) => shots++;
+    }
+
+    /// <summary>Nobody hides from a whole level: he who could come comes, from however far.</summary>
+    [GameTest]
+    public void Who_is_not_found_is_looked_for()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/FarLane");
+        Frames(5 * Second);
+        var drivers = GameOverDetector.Instance!.Enemies.Select(static enemy => enemy.Object.Find<BTTankController>()!).ToArray();
+        Assert.That(drivers.Select(static driver => driver.IsRestless), Is.All.False);
+        Frames(11 * Second);
+        Assert.That(drivers.Count(static driver => driver.IsRestless), Is.EqualTo(1), "one comes, not all");
+    }
+}
+
+[Resource("Tests/Lane")]
+class Lane : LevelScene
+{
+    static readonly BattleMap Map = new(
+        """
+        .............
+        .e...........
+        .............
+        .............
+        .............
+        .@...........
+        .............
+        """)
+    {
+        Marks = "@e",
+    };
+
+    protected override BattleMap Ground => Map;
+    protected virtual Role Gunner => Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 1);
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role> { ['@'] = Player(yaw: 0), ['e'] = Gunner };
+}
+
+[Resource("Tests/LaneWithTower")]
+sealed class LaneWithTower : Lane
+{
+    protected override Role Gunner => OnTower(base.Gunner);
+}
+
+[Resource("Tests/FarLane")]
+sealed class FarLane : LevelScene
+{
+    static readonly BattleMap Map = new(
+        """
+        ...........................
+        .@......................e..
+        ...........................
+        ........................e..
+        ...........................
+        """)
+    {
+        Marks = "@e",
+    };
+
+    protected override BattleMap Ground => Map;
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['e'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3000, damage: 1),
+    };
+}

@@ -1,0 +1,175 @@
+using Game.Ai;
+using Game.Battle;
+using Game.Battle.Peers;
+using Game.Combat;
+using Game.Combat.Turrets;
+using Game.Data.Battles;
+using Game.Data.Scenes;
+using static Tests.Battle.ArenaBattle;
+
+namespace Tests.Battle;
+
+/// <summary>Battles that the game server has made: it names who fights, in which seat, and with what.</summary>
+public sealed class MatchedBattleTests
+{
+    const string Arena = "Game_OL_2";
+
+    /// <summary>Player 7, who has an E2 that is improved in all that can be.</summary>
+    static PVPPlayerData Ann => new()
+    {
+        id = 7, ppw = "secret", nickname = "Ann", tankOrigionLevel = 2, paintID = 2001,
+        tankData = new((int)TankType.E2, 2, health: 3, armor: 4, damage: 5, inner_defence: 1, skill1: 6, skill2: 7),
+        shellData = new((int)ExplosionObjectType.AP, 3),
+    };
+
+    static ArenaBattle Begin(params (int Seat, PVPPlayerData Player)[] expected)
+    {
+        var battle = new ArenaBattle(Arena, new(Arena) { IsMatched = true, ComputerLevel = 2, ComputerMind = BTAILevel.Simple });
+        foreach (var (seat, player) in expected)
+            Match.Seats.Expect(seat, player);
+        return battle;
+    }
+
+    static NetTankBody? InSeat(int seat) => NetGameController.playersObjectPool.Find(player => player.seatID == seat) as NetTankBody;
+
+    [GameTest]
+    public void What_somebody_has_in_a_battle_is_what_the_game_server_says_and_not_what_he_does()
+    {
+        using var battle = Begin((4, Ann));
+        battle.Send(7, "secret");
+        battle.Until(static () => InSeat(4) != null);
+        battle.Frames(5);
+        var (tank, data) = (InSeat(4)!, InSeat(4)!.tankBattleData);
+        Assert.That((tank.tankType, tank.nickName, tank.teamID, tank.ID), Is.EqualTo((TankType.E2, "Ann", 2, 7)));
+        Assert.That((data.skill1, data.skill2, data.tankOrigionLevel, data.shellType, data.paintID), Is.EqualTo((6, 7, 2, ExplosionObjectType.AP, 2001)));
+        var row = TableReader.TankPropertiesTable[(int)TankType.E2];
+        Assert.That((tank.maxHp, tank.armor), Is.EqualTo((row.base_hp + 3 * row.base_hp_d, row.base_armor + 4 * row.base_armor_d)));
+        Assert.That(tank.Object.FindBelow<BaseTurret>()!.shellDamage.damage, Is.EqualTo(row.base_damage + 5 * row.base_damage_d));
+    }
+
+    [GameTest]
+    public void The_computer_is_as_strong_as_the_game_server_says_also_when_it_comes_back()
+    {
+        using var battle = Begin((0, Ann));
+        battle.Send(7, "secret");
+        battle.Until(static () => NetGameController.aiObjectPool.Count == 5);
+        for (var life = 0; life < 2; life++)
+        {
+            var tank = (NetTankBody)NetGameController.aiObjectPool[0];
+            var row = TableReader.TankPropertiesTable[(int)tank.tankType];
+            Assert.That((tank.maxHp, tank.tankBattleData.tankOrigionLevel), Is.EqualTo((row.base_hp + 10 * row.base_hp_d, 2)));
+            Assert.That(tank.Object.Find<BTTankController>()!.Character, Is.EqualTo(BTAILevel.Simple));
+            tank.SerAPI_InvincibleDuration(0);
+            tank.SerAPI_ApplyDamage(new() { damage = 100_000, isRealDamage = true }, null);
+            battle.Until(() => NetGameController.aiObjectPool[0] != tank);
+        }
+    }
+
+    [GameTest]
+    [TestCase(7, "guess", TestName = "A stranger with somebody's id gets no seat")]
+    [TestCase(8, "secret", TestName = "A stranger with somebody's password gets no seat")]
+    [TestCase(7, "", TestName = "A stranger without a password gets no seat")]
+    public void Strangers(int id, string password)
+    {
+        using var battle = Begin((0, Ann), (1, new() { id = 7, nickname = "no password" }));
+        var stranger = battle.Send(id, password);
+        battle.Until(static () => Network.Clients is [{ IsReady: true }]);
+        battle.Until(static () => Network.Clients.Count == 0);
+        Assert.That(NetGameController.playersObjectPool, Is.Empty);
+        battle.Until(() => stranger.Do(static () => AlertView.IsShown));
+        Assert.That(stranger.Do(static () => (Scene.Active.Name, AlertView.instance!.alertText.Text)), Is.EqualTo(("1Home", Localization.Get("MB_Lost"))));
+    }
+
+    [GameTest]
+    public void Nobody_looks_on_from_outside()
+    {
+        using var battle = Begin();
+        battle.Watch();
+        battle.Frames(50 * Second);
+        Assert.That(Network.Clients, Has.Count.EqualTo(1), "he may still be loading");
+        battle.Frames(12 * Second);
+        Assert.That(Network.Clients, Is.Empty);
+    }
+
+    [Test]
+    public void A_proof_is_good_for_one_battle_alone()
+    {
+        bool IsProof(string? word) => PlayerProof.IsOf(Ann, new() { id = 7, ppw = word }, 2077);
+        Assert.That(PlayerProof.Make(7, "secret", 2077), Is.EqualTo("22ab734acbad900959e5837c556163ad1adf2482d21e0843b597854ff6cdc380"));
+        Assert.That(IsProof(PlayerProof.Make(7, "secret", 2077)));
+        Assert.That(IsProof("secret"), "as older games say it");
+        foreach (var wrong in new[] { PlayerProof.Make(7, "secret", 2078), PlayerProof.Make(8, "secret", 2077), "", null })
+            Assert.That(IsProof(wrong), Is.False);
+    }
+
+    [GameTest]
+    public void Who_comes_again_before_his_dead_line_is_noticed_has_his_seat_and_score()
+    {
+        using var battle = Begin((0, Ann), (3, new() { id = 8, ppw = "b", nickname = "Bob" }));
+        var gone = new List<(int, bool)>();
+        Seats.onGone += (player, isWanted) => gone.Add((player, isWanted));
+        var (dead, bob) = (battle.Send(7, "secret"), battle.Send(8, "b"));
+        battle.Until(static () => InSeat(0) != null && InSeat(3) != null);
+        battle.Until(static () => Match.state == GameState.InGame);
+        InSeat(0)!.Score = 5;
+        var old = Network.Clients.Single(static client => client.Player == InSeat(0)!.Net);
+        battle.Send(7, "secret");
+        battle.Until(() => InSeat(0) is { } tank && tank.Net.Owner != old);
+        battle.Frames(5);
+        Assert.That((InSeat(0)!.Score, InSeat(0)!.nickName, Network.Clients.Count, NetGameController.playersObjectPool.Count), Is.EqualTo((5, "Ann", 2, 2)));
+        Assert.That(dead.Do(static () => Network.Role), Is.EqualTo(Role.Offline));
+
+        bob.Do(TankBaseSceneController.LeaveBattle);
+        battle.Frames(Second);
+        Assert.That(gone, Is.EqualTo(new[] { (7, false), (8, true) }));
+    }
+
+    [GameTest]
+    [TestCase(5, false, TestName = "Who comes to a fair battle shares its end")]
+    [TestCase(6, true, TestName = "Who comes to a lost battle is not to blame")]
+    public void Late_comers(int lead, bool isExcused)
+    {
+        using var battle = Begin((0, Ann), (3, new() { id = 8, ppw = "b", nickname = "Bob" }));
+        battle.Send(7, "secret");
+        battle.Until(static () => InSeat(0) != null);
+        Match.StartGamePlayMode(Match.WantGamePlayMode);
+        Match.teamAScore = lead;
+        battle.Send(8, "b");
+        battle.Until(static () => InSeat(3) != null);
+        Assert.That((Match.Seats[0].report!.hasComeLate, Match.Seats[3].report!.hasComeLate), Is.EqualTo((false, isExcused)));
+    }
+
+    [GameTest]
+    public void Who_loses_the_game_server_and_the_battle_is_home_in_seconds()
+    {
+        using var battle = Begin((0, Ann));
+        var ann = battle.Send(7, "secret");
+        battle.Until(static () => InSeat(0) != null);
+        battle.Net.IsDown = true;
+        battle.Frames(8 * Second);
+        Assert.That(ann.Do(static () => (Network.Role, Scene.Active.Name)), Is.EqualTo((Role.Offline, "1Home")));
+    }
+
+    [GameTest]
+    public void The_results_wait_for_the_pay_but_not_for_ever([Values] bool isPaid)
+    {
+        using var battle = Begin((0, Ann));
+        var ann = battle.Send(7, "secret");
+        battle.Until(static () => Match.state == GameState.InGame);
+        PVPBattleReport? heard = null;
+        Action<IReadOnlyList<PVPSettle>>? pay = null;
+        NetGameController.Paymaster = (report, answer) => (heard, pay) = (report, answer);
+        Match.CurrentPlayMode!.TimeOverAndProcessBattleReport();
+        battle.Frames(Second);
+        Assert.That((Match.state, ann.Do(static () => NetGameController.instance!.HasResults)), Is.EqualTo((GameState.GameOver, false)));
+        Assert.That(heard!.playerReports.Select(static report => report.id), Is.EquivalentTo(new[] { 7, -2, -3, -4, -5, -6 }));
+        if (isPaid)
+            pay!([new(7, coin: 570, exp: 30, honor: 10)]);
+        battle.Frames((isPaid ? 0 : Second) + 10);
+        Assert.That(ann.Do(static () => NetGameController.instance!.HasResults));
+        Assert.That(Match.Seats[0].report!.settle.coin, Is.EqualTo(isPaid ? 570 : 0));
+        pay!([new(7, 1000, 0, 0)]); // too late
+        battle.Frames(2 * Second);
+        Assert.That((Network.Clients.Count, Application.Current.IsQuitting), Is.EqualTo((0, true)), "all is over after the results");
+    }
+}

@@ -1,0 +1,132 @@
+namespace Tests.GameServer;
+
+public class FriendTests
+{
+    const int RequestAdd = 1730, Confirm = 1740, Remove = 1720, All = 1721, Added = 1722, Removed = 1723, State = 1726, Alert = 61, Question = 620;
+
+    Place place => field ??= new();
+
+    /// <summary>A new player, who has heard that he has no friends yet.</summary>
+    (Guest Guest, JsonValue Account, int Id) Enter()
+    {
+        var guest = place.Enter();
+        var account = guest.Register();
+        Assert.That(OfFriends(guest), Is.EqualTo(new[] { $$"""{{All}} {"0":"[]"}""" }));
+        return (guest, account, (int)account["id"]!.Content!);
+    }
+
+    /// <summary>What he has heard of friends, among other things.</summary>
+    static IEnumerable<string> OfFriends(Guest guest) => guest.Pushes.Where(static push => push.StartsWith("17"));
+
+    /// <summary>All that the server has told him since the last time.</summary>
+    static string[] News(Guest guest)
+    {
+        guest.Ask(Question); // its answer comes after all others
+        return [.. guest.Pushes];
+    }
+
+    static string Friend(int id, string name, int state) => new JsonValue { ["0"] = new JsonValue { ["fid"] = id, ["friendName"] = name, ["clientState"] = state }.ToJson() }.ToJson();
+
+    string NameOf(int id) => place.Register.Store.NameOf(id)!;
+
+    [GameTest]
+    public void A_request_and_a_yes_make_friends_who_see_each_other_come_and_go()
+    {
+        var ((ann, annAccount, annId), (bob, bobAccount, bobId)) = (Enter(), Enter());
+        ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
+        Assert.That(bob.Read(RequestAdd), Is.EqualTo($$"""{"0":{{annId}},"1":"{{NameOf(annId)}}"}"""));
+        bob.Send(Confirm, $$"""{"0":{{annId}},"1":true}""");
+        Assert.That(bob.Read(Added), Is.EqualTo(Friend(annId, NameOf(annId), 0)));
+        Assert.That(ann.Read(Added), Is.EqualTo(Friend(bobId, NameOf(bobId), 0)));
+
+        bob.Send(1210); // he puts the game aside
+        Assert.That(ann.Read(State), Is.EqualTo($$"""{"0":{{bobId}},"1":1}"""));
+        bob.Send(1220);
+        Assert.That(ann.Read(State), Is.EqualTo($$"""{"0":{{bobId}},"1":0}"""));
+        bob.Dispose();
+        Assert.That(ann.Read(State), Is.EqualTo($$"""{"0":{{bobId}},"1":2}"""));
+
+        place.Restart();
+        using var later = place.Enter();
+        later.LogIn(annAccount);
+        Assert.That(OfFriends(later).Single(), Does.StartWith($"{All} ").And.Contain($"{bobId}").And.Contain("clientState\\\":2"));
+        using var back = place.Enter();
+        back.LogIn(bobAccount);
+        Assert.That(later.Read(State), Is.EqualTo($$"""{"0":{{bobId}},"1":0}"""));
+
+        Assert.That(later.Ask(Remove, $$"""{"0":{{bobId}}}"""), Is.Empty);
+        Assert.That(later.Pushes, Is.EqualTo(new[] { $$"""{{Removed}} {"0":{{bobId}}}""" }));
+        Assert.That(back.Read(Removed), Is.EqualTo($$"""{"0":{{annId}}}"""));
+        Assert.That(later.Ask(Remove, $$"""{"0":{{bobId}}}"""), Is.Empty, "who asks twice hears an answer all the same");
+        Assert.That(News(later), Is.Empty);
+    }
+
+    [GameTest]
+    public void A_request_waits_for_who_is_away_and_for_his_answer()
+    {
+        var ((ann, _, annId), (bob, bobAccount, bobId)) = (Enter(), Enter());
+        bob.Dispose();
+        for (var i = 0; i < 2; i++)
+            ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
+        News(ann);
+        foreach (var _ in new[] { "he closes the game without an answer", "and is asked again" })
+        {
+            using var visit = place.Enter();
+            visit.LogIn(bobAccount);
+            Assert.That(OfFriends(visit).Skip(1), Is.EqualTo(new[] { $$"""{{RequestAdd}} {"0":{{annId}},"1":"{{NameOf(annId)}}"}""" }), "once, however often she asks");
+        }
+        using var back = place.Enter();
+        back.LogIn(bobAccount);
+        back.Send(Confirm, $$"""{"0":{{annId}},"1":false}""");
+        back.Send(Confirm, $$"""{"0":{{annId}},"1":true}""");
+        News(back);
+        Assert.That(back.Pushes.Concat(News(ann)), Has.None.StartsWith($"{Added}"), "a no is a no");
+    }
+
+    [GameTest]
+    public void Who_have_asked_each_other_need_one_yes()
+    {
+        var ((ann, annAccount, annId), (bob, _, bobId)) = (Enter(), Enter());
+        ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
+        bob.Send(RequestAdd, $$"""{"0":{{annId}}}""");
+        ann.Read(RequestAdd);
+        bob.Send(Confirm, $$"""{"0":{{annId}},"1":true}""");
+        ann.Read(Added);
+        using var later = place.Enter();
+        later.LogIn(annAccount);
+        Assert.That(OfFriends(later).Single(), Does.StartWith($"{All} ").And.Contain($"{bobId}"), "nobody asks her again");
+    }
+
+    [GameTest]
+    public void Nobody_becomes_a_friend_unasked()
+    {
+        var ((ann, _, annId), (bob, _, bobId)) = (Enter(), Enter());
+        ann.Send(Confirm, $$"""{"0":{{bobId}},"1":true}""");
+        Assert.That(News(ann).Concat(News(bob)), Is.Empty);
+        foreach (var id in new[] { 5, -1, annId })
+        {
+            ann.Send(RequestAdd, $$"""{"0":{{id}}}""");
+            Assert.That(News(ann), Is.EqualTo(new[] { $$"""{{Alert}} {"0":"Alt_IncorrectID"}""" }));
+        }
+    }
+
+    [GameTest]
+    public void Thirty_friends_are_the_most_on_both_sides()
+    {
+        var ((ann, _, annId), (bob, _, bobId), (cleo, _, cleoId)) = (Enter(), Enter(), Enter());
+        var friends = place.Register.StoreOf<global::GameServer.Stores.FriendStore>();
+        ann.Send(RequestAdd, $$"""{"0":{{cleoId}}}""");
+        cleo.Read(RequestAdd);
+        place.Register.Do(() =>
+        {
+            for (var id = 1; id <= 30; id++)
+                friends.Join(annId, id);
+        });
+        cleo.Send(Confirm, $$"""{"0":{{annId}},"1":true}""");
+        bob.Send(RequestAdd, $$"""{"0":{{annId}}}""");
+        ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
+        foreach (var guest in new[] { ann, bob, cleo })
+            Assert.That(News(guest), Is.EqualTo(new[] { $$"""{{Alert}} {"0":"friends_full"}""" }));
+        Assert.That(friends.FriendsOf(annId), Has.Count.EqualTo(30));
+    }
+}

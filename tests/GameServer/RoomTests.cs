@@ -1,0 +1,229 @@
+using Game.Data.Matches;
+using GameServer.Stores;
+using static Tests.GameServer.BattlePlace;
+
+namespace Tests.GameServer;
+
+/// <summary>Friends share a room: they come, get ready, fight on one side, and are back.</summary>
+public class RoomTests
+{
+    const int Match = 2100, Create = 2150, Invite = 2151, Kick = 2152, Choose = 2156, Invited = 2160, Out = 2161, Refuse = 2166, Confirm = 2167, State = 2171, Loadout = 2173, Leave = 2176, Room = 2181;
+
+    const string Tank = """{\"tank\":1,\"shell\":1000}""", NoRoom = """{"0":"null","1":10,"2":"{\"pvpMapIndex\":0,\"dontAddBot\":false,\"pveMode\":false,\"cmapCode\":\"\"}"}""";
+
+    BattlePlace place => field ??= new();
+
+    /// <summary>So many friends of each other.</summary>
+    (Guest Guest, int Id)[] Friends(int count)
+    {
+        var all = Enumerable.Range(0, count).Select(_ => place.Enter()).Select(static entry => (entry.Guest, entry.Player.Id)).ToArray();
+        place.Place.Register.Do(() =>
+        {
+            for (var i = 0; i < count; i++)
+                for (var j = 0; j < i; j++)
+                    place.Place.Register.StoreOf<FriendStore>().Join(all[i].Id, all[j].Id);
+        });
+        return all;
+    }
+
+    static int Code(Guest guest, int message, string body = "") => (int)JsonValue.Parse(guest.Ask(message, body))["0"]!.Content!;
+
+    static int Ask(Guest host, int friend, int seat = 0, int type = 10) => Code(host, Create, $$"""{"0":{{type}},"1":"{{Tank}}","2":{{seat}},"3":{{friend}}}""");
+
+    static int Join(Guest guest)
+    {
+        guest.Read(Invited);
+        return Code(guest, Confirm, $$"""{"0":"{{Tank}}"}""");
+    }
+
+    static void Set(Guest guest, int state) => Assert.That(guest.Ask(State, $$"""{"0":{{state}}}"""), Is.Empty);
+
+    /// <summary>What he sees of his room now: who is on each seat, and how far he is.</summary>
+    static string Seen(Guest guest)
+    {
+        guest.Ask(620); // its answer comes after all others
+        return Read(guest.Pushes.Last(static push => push.StartsWith($"{Room} "))[5..]);
+    }
+
+    /// <summary>Nothing has changed since he has last looked.</summary>
+    static void AssertStill(Guest guest)
+    {
+        guest.Ask(620);
+        Assert.That(guest.Pushes, Is.Empty);
+    }
+
+    static string Read(string news) =>
+        string.Join(' ', JsonValue.Parse(JsonValue.Parse(news)["0"]!.ToString()).To<MatchTeamSeatInfo[]>()?.Select(static seat => seat.id > 0 ? $"{seat.id}:{seat.state:D}" : "-") ?? []);
+
+    [GameTest]
+    public void Friends_meet_get_ready_fight_on_one_side_and_are_back_in_their_room()
+    {
+        var ((ann, annId), (bob, bobId)) = (Friends(2) is var all ? all[0] : default, all[1]);
+        Assert.That(Ask(ann, bobId, seat: 2), Is.Zero);
+        Assert.That(Read(ann.Pushes.Single()[5..]), Is.EqualTo($"{annId}:10 - {bobId}:0"), "before the answer");
+        Assert.That(Join(bob), Is.Zero);
+        Assert.That(Read(bob.Pushes.Single()[5..]), Is.EqualTo($"{annId}:10 - {bobId}:10"));
+        Set(bob, 11);
+        Assert.That(Seen(ann), Is.EqualTo($"{annId}:10 - {bobId}:11"));
+        Assert.That(bob.Ask(Loadout, $$"""{"0":10,"1":"{\"tank\":40,\"shell\":1007}"}"""), Is.Empty);
+        Assert.That(ann.Read(Room), Does.Not.Contain(":1007").And.Not.Contain(":40,"), "nobody shows what is not his");
+        Set(bob, 12);
+        Assert.That(place.Rooms, Is.Empty);
+        Set(ann, 12);
+        Assert.That(Seen(bob), Is.EqualTo($"{annId}:20 - {bobId}:20"));
+
+        Wait(3.1f);
+        var battle = place.Rooms.Single();
+        battle.Open();
+        foreach (var guest in new[] { ann, bob })
+            Assert.That(guest.Read(Match), Does.Contain("2077"), "without asking");
+        Assert.That(battle.SeatOf(annId) / 3, Is.EqualTo(battle.SeatOf(bobId) / 3), "on one side");
+        Assert.That(Seen(ann), Is.EqualTo($"{annId}:30 - {bobId}:30"));
+        battle.Go(annId, isWanted: false);
+        battle.Go(bobId, isWanted: true);
+        Assert.That(Seen(ann), Is.EqualTo($"{annId}:30 - {bobId}:10"), "who leaves the battle is back before the others");
+        battle.End(GamePlayModeType.TeamFight);
+        Assert.That(Seen(bob), Is.EqualTo($"{annId}:10 - {bobId}:10"));
+    }
+
+    [GameTest]
+    public void Each_hears_the_right_word_when_somebody_goes()
+    {
+        var all = Friends(3);
+        var ((ann, annId), (bob, bobId), (cleo, cleoId)) = (all[0], all[1], all[2]);
+        Ask(ann, bobId);
+        bob.Read(Invited);
+        bob.Ask(Refuse);
+        Assert.That(Seen(ann), Is.EqualTo($"{annId}:10 - -"));
+        Assert.That(Code(ann, Invite, $$"""{"0":1,"1":{{bobId}}}"""), Is.Zero, "he may have changed his mind");
+        Join(bob);
+        Code(ann, Invite, $$"""{"0":1,"1":{{cleoId}}}""");
+        Join(cleo);
+        Assert.That(Seen(bob), Is.EqualTo($"{annId}:10 {bobId}:10 {cleoId}:10"));
+        bob.Ask(Kick, $$"""{"0":{{cleoId}}}""");
+        ann.Ask(Kick, $$"""{"0":{{annId}}}""");
+        AssertStill(bob); // that is for the host, and not for himself
+        ann.Ask(Kick, $$"""{"0":{{cleoId}}}""");
+        Assert.That(cleo.Read(Out), Is.EqualTo("""{"0":false}"""));
+        Assert.That(cleo.Ask(Leave), Is.Empty, "who is in no room hears an answer all the same");
+        Assert.That(ann.Ask(Leave), Is.Empty);
+        Assert.That(bob.Read(Out), Is.EqualTo("""{"0":true}"""));
+        Assert.That(Ask(bob, annId), Is.Zero, "nobody keeps a room");
+    }
+
+    [GameTest]
+    public void An_invitation_holds_for_half_a_minute()
+    {
+        var all = Friends(2);
+        Ask(all[0].Guest, all[1].Id);
+        Wait(29);
+        AssertStill(all[0].Guest);
+        Wait(2);
+        Wait(0.1f);
+        Assert.That(Seen(all[0].Guest), Is.EqualTo($"{all[0].Id}:10 - -"));
+        Assert.That(Join(all[1].Guest), Is.EqualTo(32));
+    }
+
+    [GameTest]
+    public void A_seat_waits_a_minute_for_somebody_whose_line_has_broken()
+    {
+        var all = Friends(2);
+        var ((ann, annId), (bob, bobId)) = (all[0], all[1]);
+        var account = new JsonValue { ["id"] = bobId, ["ppw"] = place.Place.Register.Online[bobId].GetString("ppw") };
+        Ask(ann, bobId);
+        Join(bob);
+        Set(ann, 12);
+        Set(bob, 11);
+        foreach (var (seconds, isThere) in new[] { (50, true), (61, false) })
+        {
+            ann.Ask(620);
+            bob.Dispose();
+            ann.Read(Room);
+            Wait(seconds);
+            Wait(0.1f);
+            if (isThere)
+                AssertStill(ann);
+            else
+                Assert.That(Seen(ann), Is.EqualTo($"{annId}:12 - -"));
+            bob = place.Place.Enter();
+            bob.LogIn(account);
+            Assert.That(Read(bob.Pushes.Last(static push => push.StartsWith($"{Room} "))[5..]), Is.EqualTo(isThere ? $"{annId}:12 {bobId}:10 -" : ""));
+        }
+        Assert.That(bob.Pushes, Does.Contain($"{Room} {NoRoom}"), "no list at all: games look at its first seat");
+    }
+
+    [GameTest]
+    public void Who_is_not_ready_any_more_ends_the_search()
+    {
+        var all = Friends(2);
+        var ((ann, annId), (bob, bobId)) = (all[0], all[1]);
+        place.Enter(); // somebody else is free, so they wait for him
+        Ask(ann, bobId);
+        Join(bob);
+        Set(ann, 12);
+        Set(bob, 12);
+        Set(bob, 10);
+        Assert.That(Seen(ann), Is.EqualTo($"{annId}:12 {bobId}:10 -"));
+        Wait(4);
+        Assert.That(place.Rooms, Is.Empty);
+        Set(bob, 12);
+        Assert.That(Seen(ann), Is.EqualTo($"{annId}:20 {bobId}:20 -"));
+    }
+
+    [GameTest]
+    public void Who_shares_a_room_fights_with_his_friends_and_who_is_alone_in_it_does_not_need_it()
+    {
+        var all = Friends(2);
+        var ((ann, _), (bob, bobId)) = (all[0], all[1]);
+        Ask(ann, bobId);
+        Join(bob);
+        Assert.That(bob.Ask(Match, $$"""{"0":"{{Tank}}"}"""), Is.EqualTo("""{"0":12,"1":"","2":0}"""));
+        bob.Ask(Leave);
+        Play(ann);
+        Assert.That(ann.Pushes[^1], Is.EqualTo($"{Room} {NoRoom}"));
+        Assert.That(place.Rooms.Count + (place.Desk.Expects(bobId) ? 1 : 0), Is.LessThan(2));
+    }
+
+    [GameTest]
+    public void Nobody_can_be_asked_who_is_no_friend_is_away_or_has_a_room()
+    {
+        var all = Friends(4);
+        var ((ann, annId), (bob, bobId), (cleo, cleoId), (dan, danId)) = (all[0], all[1], all[2], all[3]);
+        var stranger = place.Enter().Player.Id;
+        Assert.That((Ask(ann, stranger), Ask(ann, annId), Ask(ann, 7)), Is.EqualTo((14, 14, 14)));
+        Assert.That((Ask(ann, bobId, type: 20), Ask(ann, bobId, type: 77)), Is.EqualTo((50, 50)), "a room for six has its price");
+        Wait(1);
+        Assert.That((Ask(ann, bobId), Ask(ann, bobId)), Is.EqualTo((0, 33)));
+        Assert.That(Ask(cleo, bobId), Is.EqualTo(15));
+        Assert.That(Code(ann, Invite, $$"""{"0":1,"1":{{bobId}}}"""), Is.EqualTo(11));
+        Join(bob);
+        Assert.That(Ask(cleo, bobId), Is.EqualTo(12));
+        Assert.That(Code(bob, Invite, $$"""{"0":1,"1":{{danId}}}"""), Is.EqualTo(9));
+        Assert.That(Code(ann, Invite, $$"""{"0":1,"1":{{cleoId}}}"""), Is.Zero);
+        Assert.That(Code(ann, Invite, $$"""{"0":1,"1":{{danId}}}"""), Is.EqualTo(18));
+        dan.Dispose();
+        ann.Read(1726); // his friends hear that he has gone
+        Assert.That(Ask(cleo, danId), Is.EqualTo(13));
+    }
+
+    [GameTest]
+    public void In_a_room_for_six_the_seat_says_on_which_side_one_fights()
+    {
+        var all = Friends(2);
+        var ((ann, annId), (bob, bobId)) = (all[0], all[1]);
+        place.Place.Register.Online[annId].MainData!.custom_team_mode_date = Time.Date.UtcDateTime.AddDays(1);
+        Assert.That(Ask(ann, bobId, seat: 4, type: 20), Is.Zero);
+        Join(bob);
+        foreach (var setting in new[] { """{\"pvpMapIndex\":99,\"pveMode\":true}""", """{\"pvpMapIndex\":3,\"dontAddBot\":true}""" })
+            ann.Ask(Choose, $$"""{"0":"{{setting}}"}""");
+        bob.Ask(Choose, """{"0":"{\"pvpMapIndex\":5}"}""");
+        bob.Ask(620);
+        Assert.That(ann.Pushes, Is.Not.Empty);
+        Set(ann, 12);
+        Set(bob, 12);
+        var battle = place.Rooms.Single();
+        battle.Open();
+        Assert.That((battle.Order.Map, battle.Order.RoomType, battle.Order.HasComputerPlayers), Is.EqualTo(("Game_OL_3", FightServerRoomType.Customize, false)));
+        Assert.That((battle.SeatOf(annId), battle.SeatOf(bobId)), Is.EqualTo((0, 4)));
+    }
+}

@@ -1,0 +1,153 @@
+using Game.Data.Store;
+using Game.Data.Tanks;
+using Game.Garage.Boxes;
+using Game.Net.Despatch;
+using Tests.GameNet;
+using Tests.Ui;
+
+namespace Tests.Garage;
+
+/// <summary>A click asks for a box, and what the game server has found in it is shown before it is named.</summary>
+public sealed class GiftBoxViewTests
+{
+    readonly MemoryClient client = new();
+
+    static GiftBoxView View => Scene.Active.FindBelow<GiftBoxView>(inactive: true)!;
+
+    static BaseGiftBoxController Box => View.currentOpenedCtrl.Get<BaseGiftBoxController>();
+
+    static string Alert => AlertView.instance is { Object.IsActive: true } alert ? alert.alertText.Text : "";
+
+    void Open(string scene = "GiftBoxView")
+    {
+        Localization.language = "English";
+        Scene.Load($"Gallery/Home/{scene}");
+        Frames(60);
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetStoreModule(), new NetTankInfoModule() });
+        Tell(("normal_gift_box", "2"), ("battle_gift_box", "0"), ("royal_gift_box", "1"), ("open_box_total_times", "0"));
+        Frames();
+    }
+
+    /// <summary>The game server's word.</summary>
+    static void Tell(params (string Column, string Value)[] news)
+    {
+        var document = new JsonValue();
+        foreach (var (column, value) in news)
+            document[column] = JsonValue.Parse(value);
+        PlayerData.Singleton.ReceiveChangeJdata(document);
+    }
+
+    static void Own(string table, int id, string record) => PlayerData.Singleton.ReceiveAddJdata(new() { [table] = new JsonValue { [$"{id}"] = record } });
+
+    void Answer(ushort message, string gift) => client.Line.Receive(message, new JsonValue { ["0"] = gift }.ToJson());
+
+    [GameTest]
+    [TestCase("""{"state":"success","type":"diamond","count":50}""", "Congratulations! You got 50 Diamonds")]
+    [TestCase("""{"state":"success","type":"shell","shell_type":"vampire","count":2}""", "Congratulations! You got 2 pieces of Vampire Shell")]
+    [TestCase("""{"state":"success","type":"tank","tank_type":"t200","count":1}""", "Congratulations! You got T200 Clover")]
+    [TestCase("""{"state":"success","type":"tank_component","tank_type":"E1","count":5}""", "Congratulations! You got 5 E1 Pip Tank Parts")]
+    public void A_box_opens_and_then_says_what_was_in_it(string gift, string words)
+    {
+        Open();
+        UiPlay.Click(View.MainKey.Get<Button>());
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { "1330" }));
+        Box.OnGetAGift(JsonValue.Parse(gift));
+        Frames(Play.Second);
+        Assert.That((Box.IsShowing, View.MainKey.Get<Button>().IsUsable, Alert, Box.giftContentRoot.Children.Count), Is.EqualTo((true, false, "", 1)));
+        UiPlay.Strike(Key.Escape);
+        View.OpenRoyalBoxCtrl();
+        Assert.That((View.Object.IsActive, View.currentOpenedCtrl), Is.EqualTo((true, View.normalBoxCtrl)), "nobody leaves a box that is just opening");
+        Frames((int)(Box.openGiftBoxAnimation!.Length * Play.Second));
+        Assert.That((Box.IsShowing, View.MainKey.Get<Button>().IsUsable, Alert), Is.EqualTo((false, true, words)));
+    }
+
+    [GameTest]
+    public void Whatever_happens_the_player_can_go_on()
+    {
+        Open();
+        Box.OnGetAGift(JsonValue.Parse("""{"state":"success","type":"unicorn"}"""));
+        Assert.That((Box.IsShowing, View.MainKey.Get<Button>().IsUsable), Is.EqualTo((false, true)));
+        Box.OnGetAGift(JsonValue.Parse("""{"state":"success","type":"diamond","count":10}"""));
+        View.currentOpenedCtrl.SetActive(false);
+        Assert.That((AvoidClickController.IsActivated, View.MainKey.Get<Button>().IsUsable), Is.EqualTo((false, true)));
+    }
+
+    [GameTest]
+    public void Who_has_turned_away_hears_all_the_same_what_he_has_got()
+    {
+        Open();
+        View.OpenRoyalBoxCtrl();
+        Box.RequestOpenAGiftBox();
+        UiPlay.Strike(Key.Escape);
+        Frames(40);
+        Answer(1350, """{"state":"success","type":"diamond","count":100}""");
+        Frames(2);
+        Assert.That(Alert, Is.EqualTo("Congratulations! You got 100 Diamonds"));
+    }
+
+    [GameTest]
+    public void Boxes_that_he_does_not_have_are_shown_but_not_asked_for()
+    {
+        Open();
+        View.OpenBattleBoxCtrl();
+        Assert.That((View.normalBoxCtrl.IsActive, View.battleBoxCtrl.IsActive, View.royalBoxCtrl.IsActive), Is.EqualTo((false, true, false)));
+        UiPlay.Click(View.MainKey.Get<Button>());
+        Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("Alt_PleaseBuyGiftBox"), 0)));
+    }
+
+    [GameTest]
+    public void The_rates_name_only_what_is_in_the_game_and_what_is_promised()
+    {
+        Open();
+        var texts = Scene.Active.FindAllBelow<GiftBoxRateButton>(inactive: true).ToDictionary(static button => button.giftBoxType, static button =>
+        {
+            button.OnClick();
+            return Alert;
+        });
+        Assert.That(texts[GiftBoxType.normal_gift_box], Does.StartWith("10 Diamonds: 3").And.Contain("5 Tank Parts: 26%").And.Not.Contain("Vampire"));
+        foreach (var prize in TableReader.GiftBoxRateTable.Values)
+            foreach (var tank in prize.extra_params!)
+                Assert.That(texts[(GiftBoxType)prize.gift_box_type].Contains(Localization.Get(tank)), Is.EqualTo(CommonTool.IsInGame(Enum.Parse<TankType>(tank))), tank);
+        Assert.That(texts[GiftBoxType.battle_gift_box], Does.Contain("Vampire").And.Not.Contain("promise"));
+        Assert.That(texts[GiftBoxType.royal_gift_box], Does.Contain("T200 Clover, ").And.Contain("Vampire").And.Contain("one of 10 in a row").And.Contain("becomes 100 Diamonds"));
+    }
+
+    [GameTest]
+    public void A_wish_goes_from_tank_to_tank_and_then_to_none()
+    {
+        Open();
+        var wish = Scene.Active.FindBelow<RoyalGiftBox_DesiredTankButton>(inactive: true)!;
+        View.OpenRoyalBoxCtrl();
+        Frames(2);
+        wish.OnClick();
+        Assert.That((Alert, wish.canDesire), Is.EqualTo((Localization.Get("clover_cannon_purchase_loot_box_choice"), false)));
+        Own("tank", 1200, """{"tank_id":1200}""");
+        var tanks = RoyalGiftBox_DesiredTankButton.GetCanDesiredTank();
+        var wishes = Enumerable.Range(0, tanks.Count + 2).Select(_ =>
+        {
+            wish.OnClick();
+            return (TankType)wish.desiredTankID;
+        });
+        Assert.That(wishes.ToArray(), Is.EqualTo(tanks.Append(default).Append(tanks[0])));
+        Assert.That(client.Line.Sent[0], Is.EqualTo($$"""940{"0":{{(int)tanks[0]}}}"""));
+        Own("player_extra", 0, $$"""{"royal_gift_box_desired_tank":{{(int)tanks[0]}}}""");
+        Assert.That(wish.desiredTank.Text, Is.EqualTo(Localization.Get($"{tanks[0]}")));
+        Own("tank", (int)tanks[0], $$"""{"tank_id":{{(int)tanks[0]}}}""");
+        Assert.That(wish.desiredTank.Text, Is.EqualTo(Localization.Get("none")), "it has come true");
+    }
+
+    [GameTest]
+    public void A_box_waits_at_home_for_who_has_one_and_leads_to_the_others()
+    {
+        Open("HomeTank");
+        var key = Scene.Active.FindBelow<BoxOnLawn>(inactive: true)!;
+        Assert.That((key.Object.IsActive, key.Count.Text), Is.EqualTo((true, "3")));
+        UiPlay.Click(key);
+        Frames(40);
+        Assert.That((View.Object.IsActive, View.currentOpenedCtrl), Is.EqualTo((true, View.normalBoxCtrl)));
+        Tell(("normal_gift_box", "0"), ("royal_gift_box", "0"));
+        UiPlay.Strike(Key.Escape);
+        Frames(40);
+        Assert.That(key.Object.IsActive, Is.False);
+    }
+}

@@ -1,0 +1,168 @@
+using Game.Battle;
+using Game.Garage.Home;
+using Game.Garage.Rooms;
+using Game.Net;
+using Game.Net.Despatch;
+using Tests.GameNet;
+using Tests.Ui;
+
+namespace Tests.Garage;
+
+/// <summary>What a player sees and presses in the room of his friends.</summary>
+public sealed class RoomViewTests
+{
+    const int Self = 5;
+
+    readonly MemoryClient client = new();
+
+    static MatchTeamView View => MatchTeamView.instance!;
+
+    static string Alert => AlertView.instance is { Object.IsActive: true } alert ? alert.alertText.Text : "";
+
+    static string Words(int seat) => string.Join('|', View.Object.Find($"seats/{seat}")!.FindAllBelow<Label>().Select(static label => label.Text));
+
+    void Begin(string scene = "MatchTeamView")
+    {
+        Localization.language = "English";
+        Scene.Load($"Gallery/Home/{scene}");
+        Frames(60);
+        (PlayerData.Singleton.playerData!.id, PlayerData.Singleton.playerData.nickname) = (Self, "Tim");
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetMatchTeamModule() });
+        View.OnUpdateRoomSeats(null);
+    }
+
+    /// <param name="seats">Who is there, and how far: "7:10 5:12".</param>
+    void Tell(string seats, int type = 10)
+    {
+        var infos = seats.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static seat => seat.Split(':'))
+            .Select(static seat => $$"""{\"id\":{{seat[0]}},\"nickName\":\"<b>{{seat[0]}}\",\"state\":{{seat[1]}},\"tank\":1,\"shell\":1000}""");
+        client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, $$"""{"0":"{{(seats == "" ? "null" : $"[{string.Join(',', infos)}]")}}","1":{{type}},"2":"{\"pvpMapIndex\":3}"}""");
+        Frames(2);
+    }
+
+    static void Press(string name)
+    {
+        UiPlay.Click(View.Object.FindNamed(name)!.FindBelow<Button>()!);
+        Frames(40);
+    }
+
+    static void Dismiss()
+    {
+        AlertView.instance!.Dismiss();
+        Frames(30);
+    }
+
+    [GameTest]
+    public void Without_a_room_the_player_sits_there_alone_and_can_ask_friends()
+    {
+        Begin();
+        Assert.That((Words(0), Words(1)), Is.EqualTo(($"Tim|Inviting...|{Localization.Get("E1")}|{Localization.Get("SS")}", "Invite a friend")));
+        Press("ready");
+        Assert.That(Alert, Is.EqualTo(Localization.Get("need_two_players_to_start")));
+        Dismiss();
+        Press("ask");
+        Assert.That(MatchTeamInviteFriendView.instance!.Object.IsActive && UIMatchTeamSeat.InviteFriendSeatIndex == 1);
+        View.Object.FindAllBelow<UIMatchTeamSeat>(inactive: true).ElementAt(3).OnInviteButtonClick();
+        Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("custom_battle_only_invite_slot"), 0)));
+    }
+
+    [GameTest]
+    public void All_see_who_is_ready_and_only_the_host_can_change_who_is_there()
+    {
+        Begin();
+        Tell("7:10 5:10");
+        Assert.That((Words(0), Words(2)), Is.EqualTo(($"<b>7|Not ready yet|{Localization.Get("E1")}|{Localization.Get("SS")}", "Free")), "names are read as they are written");
+        View.Object.FindBelow<UIMatchTeamSeat>()!.OnKickOutButtonClick();
+        Assert.That(Alert, Is.EqualTo(Localization.Get("only_host_can_remove_friends")));
+        Dismiss();
+        Press("ready");
+        Tell("7:10 5:20");
+        Assert.That(View.Object.FindNamed("ready")!.FindBelow<Button>()!.Text, Is.EqualTo("Not yet"));
+        Press("ready");
+        Press("leave");
+        Tell("5:10 7:10");
+        Press("out");
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """2171{"0":12}""", """2171{"0":10}""", "2176", """2152{"0":7}""" }));
+    }
+
+    [GameTest]
+    public void Only_the_host_chooses_and_the_choice_ends_with_the_room()
+    {
+        Begin();
+        Tell("7:10 5:10", type: 20);
+        View.OnPVEButtonClick();
+        Assert.That(Alert, Is.EqualTo(Localization.Get("unlock_custom_team_to_test_pve")));
+        Dismiss();
+        PlayerData.Singleton.playerData!.custom_team_mode_date = Time.Date.UtcDateTime.AddDays(1);
+        View.OnPVEButtonClick();
+        Press("map");
+        Assert.That((Alert, client.Line.Sent.Count, MatchTeamSelectMapView.instance!.Object.IsActive), Is.EqualTo(("", 0, false)));
+        Tell("5:10 7:10", type: 20);
+        Press("bots");
+        Press("map");
+        UiPlay.Click(MatchTeamSelectMapView.instance.cells.Single(static cell => cell.index == 5).bg);
+        Assert.That(client.Line.Sent.Select(static sent => sent[..41]), Is.EqualTo(new[] { """2156{"0":"{\"pvpMapIndex\":3,\"dontAddBot""", """2156{"0":"{\"pvpMapIndex\":5,\"dontAddBot""" }));
+        Tell("");
+        Assert.That(View.Object.FindNamed("map", inactive: true)!.FindBelow<Button>(inactive: true)!.Text, Is.EqualTo(Localization.Get("random_map")));
+    }
+
+    [GameTest]
+    public void Who_goes_to_choose_a_tank_finds_a_key_back_until_the_room_is_gone()
+    {
+        Begin();
+        Tell("7:10 5:10");
+        UiPlay.Click(View.Object.FindNamed("garage")!.FindBelow<Button>()!);
+        Tell("7:10 5:11"); // while the room still closes
+        Frames(40);
+        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.TypeOf<HomeView>());
+        var key = BackToMatchTeamView.instance!.Object;
+        Assert.That(key.IsActive);
+        UiPlay.Click(key.FindBelow<Button>()!);
+        Frames(40);
+        Assert.That((HomeSceneController.instance.canvas3D.currentView, key.IsActive), Is.EqualTo(((BaseView)View, false)));
+        Assert.That(client.Line.Sent.Select(static sent => sent[..12]), Is.EqualTo(new[] { """2171{"0":11}""", """2173{"0":10,""" }));
+        Press("garage");
+        Tell("");
+        Frames(30);
+        Assert.That(key.IsActive, Is.False);
+    }
+
+    [GameTest]
+    [TestCase("yes", "2167"), TestCase("no", "2166")]
+    public void A_paper_plane_brings_an_invitation(string answer, string message)
+    {
+        Begin("HomeTank");
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, """{"0":7,"1":"Ann"}""");
+        Frames(120);
+        var letter = Scene.FindNamed("invitation")!;
+        Assert.That(letter.FindBelow<Label>()!.Text, Does.StartWith("Ann "));
+        UiPlay.Click(letter.FindNamed(answer)!.Get<Button>());
+        Assert.That(client.Line.Sent.Single(), Does.StartWith(message));
+        Frames(60);
+        Assert.That(letter.IsActive, Is.False);
+        if (answer == "no")
+            return;
+        client.Line.Receive(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, """{"0":0}""");
+        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.SameAs(View));
+    }
+
+    [GameTest]
+    public void Whoever_comes_home_is_back_in_his_room()
+    {
+        Begin("HomeTank");
+        Tell("7:10 5:10");
+        Scene.Load("1Home");
+        Frames(60);
+        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.SameAs(View));
+    }
+
+    [GameTest]
+    [TestCase(MatchTeamType.Team, true, ""), TestCase(MatchTeamType.Customize, false, "custom_team_no_permission_6_players")]
+    public void A_room_for_six_has_to_be_unlocked(MatchTeamType type, bool isOpen, string why)
+    {
+        Begin("SelectGameView");
+        UiPlay.Click(Scene.FindNamed($"room {type}")!.Get<Button>());
+        Frames(40);
+        Assert.That((HomeSceneController.instance!.canvas3D.currentView is MatchTeamView, Alert), Is.EqualTo((isOpen, why == "" ? "" : Localization.Get(why))));
+    }
+}

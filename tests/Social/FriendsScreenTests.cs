@@ -1,0 +1,96 @@
+using Game.Garage.Home;
+using Game.Garage.Rooms;
+using Game.Net;
+using Game.Net.Despatch;
+using Game.Social.Friends;
+using Tests.GameNet;
+using Tests.Ui;
+
+namespace Tests.Social;
+
+public sealed class FriendsScreenTests
+{
+    readonly MemoryClient client = new();
+
+    static string Alert => AlertView.instance is { Object.IsActive: true } alert ? alert.alertText.Text : "";
+
+    void Open(string screen)
+    {
+        Localization.language = "English";
+        Scene.Load($"Gallery/Home/{screen}");
+        Frames(60);
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetFriendsModule() });
+    }
+
+    [GameTest]
+    public void Each_request_is_answered_before_the_next_one_is_shown()
+    {
+        Open("HomeTank");
+        var view = Scene.Active.FindBelow<ConfirmAddFriendView>(inactive: true)!;
+        foreach (var (id, name) in new[] { (5, "Ann"), (6, "Bob"), (5, "Ann"), (7, "Cleo") })
+            client.Line.Receive(Msg.FRIENDS_REQUEST_ADD, $$"""{"0":{{id}},"1":"{{name}}"}""");
+        Frames(30);
+        Assert.That((view.Object.IsActive, view.contentText.Text), Is.EqualTo((true, "Ann")));
+        view.OnConfirmButtonClick();
+        Assert.That(view.contentText.Text, Is.EqualTo("Bob"));
+        view.OnCancelButtonClick();
+        Assert.That(view.contentText.Text, Is.EqualTo("Cleo"), "Ann has been answered already");
+        Frames(30);
+        UiPlay.Strike(Key.Escape);
+        Frames(30);
+        Assert.That(view.Object.IsActive, Is.False);
+        Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1740{"0":5,"1":true}""", """1740{"0":6,"1":false}""" }), "who only closes it is asked again another day");
+    }
+
+    [GameTest]
+    public void Who_has_asked_during_a_battle_is_seen_at_home()
+    {
+        Open("HomeTank");
+        Scene.Load("Gallery/Controls");
+        Frames(10);
+        NetFriendsModule.cacheRequestQueue.Enqueue(new(5, "Ann"));
+        Scene.Load("Gallery/Home/HomeTank");
+        Frames(60);
+        Assert.That(Scene.Active.FindBelow<ConfirmAddFriendView>()?.contentText.Text, Is.EqualTo("Ann"));
+    }
+
+    [GameTest]
+    public void A_number_asks_its_player_and_nothing_else_does()
+    {
+        Open("FriendsScreen");
+        var field = Scene.FindNamed("entry")!.FindBelow<TextField>()!;
+        foreach (var nonsense in new[] { "", "12a", "3000000000" })
+        {
+            field.Text = nonsense;
+            Scene.FindNamed("add")!.Get<Button>().Click();
+            Assert.That((Alert, client.Line.Sent.Count), Is.EqualTo((Localization.Get("Alt_IncorrectID"), 0)));
+        }
+        field.Text = "123456789";
+        Scene.FindNamed("add")!.Get<Button>().Click();
+        Assert.That((Alert, client.Line.Sent.Single()), Is.EqualTo((Localization.Get("Alt_RequestSent"), """1730{"0":123456789}""")));
+    }
+
+    [GameTest]
+    public void Whoever_invites_a_friend_sees_their_room()
+    {
+        Open("FriendsScreen");
+        Scene.FindAll<FriendCell>()[0].InviteFriend();
+        Assert.That(HomeSceneController.instance!.canvas3D.currentView, Is.TypeOf<MatchTeamView>());
+    }
+
+    [GameTest]
+    public void A_friend_can_be_taken_off_the_list_after_a_question()
+    {
+        Open("FriendsScreen");
+        client.Line.Receive(Msg.FRIENDS_SYNC, """{"0":"[{\"fid\":5,\"friendName\":\"Ann\",\"clientState\":1},{\"fid\":6,\"friendName\":\"Bob\",\"clientState\":0}]"}""");
+        Frames(2);
+        var cells = Scene.FindAll<FriendCell>();
+        Assert.That(cells.Select(static cell => cell.friendName.Text), Is.EqualTo(new[] { "Bob", "Ann" }));
+        cells[1].InviteFriend();
+        Assert.That(Alert, Is.EqualTo(Localization.Get("Alt_FriendOffLine")), "she has put the game aside");
+        cells[1].RemoveFriend();
+        Assert.That(Alert, Is.EqualTo(Localization.Get("confirm_remove_friend", "Ann")));
+        AlertView.instance!.OnConfirmButtonClick();
+        Assert.That(client.Line.Sent.Single(), Is.EqualTo("""1720{"0":5}"""));
+    }
+}
