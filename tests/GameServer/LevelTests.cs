@@ -5,12 +5,6 @@ namespace Tests.GameServer;
 
 public class LevelTests
 {
-    [Resource("Game_SA_E2_4")]
-    sealed class Level : Template
-    {
-        protected override SceneObject Build(string name) => new(name);
-    }
-
     const int E1 = 1, Passed = '2', WithCube = '3';
 
     DateTimeOffset clock = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
@@ -146,9 +140,9 @@ public class LevelTests
         var place = new Place();
         using var guest = place.Enter();
         var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
-        player.Give(S.tank, "E3");
-        player.MainData!.e3_levels = "10000";
-        Assert.That(Win(guest, 3, 0, Passed), Does.StartWith("""{"0":10,"""));
+        player.Give(S.tank, "E5");
+        player.MainData!.e5_levels = "10000";
+        Assert.That(Win(guest, 5, 0, Passed), Does.StartWith("""{"0":10,"""));
     }
 
     [GameTest]

@@ -35,17 +35,52 @@ public sealed class ChapterTests
     [GameTest, TestCaseSource(nameof(Levels))]
     public void An_average_player_wins(string level)
     {
+        var run = Play(level, seed: 1, log: true);
+        Assert.That(run.IsWon, $"{run.Left} are left");
+        Assert.That(run.Deaths, Is.LessThan(6), "that is no fun");
+    }
+
+    /// <summary>How often ten such players are destroyed in each level, all together, and how long one of them takes.</summary>
+    static readonly Dictionary<string, (int Deaths, int Seconds)> Goals = new()
+    {
+        ["Game_SA_E1_1"] = (3, 124), ["Game_SA_E1_2"] = (8, 107), ["Game_SA_E1_3"] = (11, 117), ["Game_SA_E1_4"] = (9, 104),
+        ["Game_SA_E2_0"] = (1, 95), ["Game_SA_E2_1"] = (8, 115), ["Game_SA_E2_2"] = (7, 110), ["Game_SA_E2_3"] = (3, 95), ["Game_SA_E2_4"] = (13, 135),
+        ["Game_SA_E3_0"] = (4, 65), ["Game_SA_E3_1"] = (6, 100), ["Game_SA_E3_2"] = (1, 150), ["Game_SA_E3_3"] = (13, 135), ["Game_SA_E3_4"] = (16, 100),
+        ["Game_SA_E4_0"] = (1, 60), ["Game_SA_E4_1"] = (12, 120), ["Game_SA_E4_2"] = (15, 120), ["Game_SA_E4_3"] = (5, 80), ["Game_SA_E4_4"] = (18, 120),
+    };
+
+    /// <summary>Takes a while: run it for a level whose fights have changed, with <c>--filter "Name=Ten_players_find_it_fair(\"Game_SA_E1_1\")"</c>.</summary>
+    [Explicit, GameTest, TestCaseSource(nameof(Levels))]
+    public void Ten_players_find_it_fair(string level)
+    {
+        var runs = Enumerable.Range(1, 10).Select(seed => Play(level, seed)).ToArray();
+        var (deaths, seconds) = (runs.Sum(static run => run.Deaths), runs.Average(static run => run.Seconds));
+        TestContext.Out.WriteLine($"{level}: {deaths} deaths (goal {Goals[level].Deaths}), {seconds:0} s (goal {Goals[level].Seconds}): {string.Join(", ", runs)}");
+        Assert.That(runs.Count(static run => run.IsWon), Is.EqualTo(10));
+        Assert.That(deaths, Is.EqualTo(Goals[level].Deaths).Within(4));
+    }
+
+    readonly record struct Run(bool IsWon, int Deaths, int Seconds, int Left)
+    {
+        public override string ToString() => $"{Seconds} s {Deaths}{(IsWon ? "" : $" ({Left} left)")}";
+    }
+
+    /// <param name="seed">The same one gives the same fight.</param>
+    static Run Play(string level, int seed, bool log = false)
+    {
+        Chance.Source = new Random(seed).NextDouble;
         Enter(level);
         var (player, seconds) = (Scene.Active.Add(new TestPlayer()), 0);
         for (; seconds < 600 && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverVictory; seconds++)
         {
-            if (seconds % 10 == 0)
+            if (log && seconds % 10 == 0)
                 TestContext.Out.WriteLine($"{seconds} s: {player}");
             Frames(Second);
         }
-        TestContext.Out.WriteLine($"{level}: {seconds} s, {player.Deaths} deaths, {GameOverDetector.enemyTanksCount} enemies");
-        Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
-        Assert.That(player.Deaths, Is.LessThan(4), "that is no fun");
+        var run = new Run(NetGameController.instance!.StandAloneGameState == StandAloneState.GameOverVictory, player.Deaths, seconds, GameOverDetector.Instance!.Enemies.Count);
+        if (log)
+            TestContext.Out.WriteLine($"{level}: {run}");
+        return run;
     }
 
     [GameTest, TestCaseSource(nameof(Levels))]

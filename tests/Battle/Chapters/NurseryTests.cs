@@ -13,7 +13,7 @@ public sealed class NurseryTests
     public void A_jack_in_the_box_throws_one_behind_each_doorstop()
     {
         new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Drafts/Game_SA_E2_0");
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E2_0");
         Frames(5 * Second);
         var player = (NetTankBody)BaseCampObject.localCampObject!;
         foreach (var stop in GameOverDetector.Instance!.Enemies.Cast<NetTankBody>().Where(static enemy => enemy.tankType == TankType.E9).ToArray())

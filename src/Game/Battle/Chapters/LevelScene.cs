@@ -119,12 +119,13 @@ public abstract partial class LevelScene : BattleScene
 
     /// <summary>The same, but it waits in hiding until the player comes near, or until somebody wakes its gang.</summary>
     /// <param name="range">How near he may come, in metres; 0 if it leaves that to the others.</param>
-    protected static Role Hidden(Role enemy, string gang, float range = 0) => enemy with
+    /// <param name="after">Seconds after which it comes anyway; 0 if it does not.</param>
+    protected static Role Hidden(Role enemy, string gang, float range = 0, float after = 0) => enemy with
     {
         Make = () =>
         {
             var tank = enemy.Make();
-            tank.Add(new Lurking { Gang = gang, Range = range });
+            tank.Add(new Lurking { Gang = gang, Range = range, Patience = after });
             return tank;
         },
     };

@@ -5,7 +5,8 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Levels;
 
 /// <summary>
-/// Lets one of the computer's tanks wait without a move until the player is near, somebody hits it, or nobody else is left. Then all of its gang come to life.
+/// Lets one of the computer's tanks wait without a move until the player is near, its time has come, somebody hits it, or nobody else is left. Then all of its
+/// gang come to life.
 /// </summary>
 public sealed class Lurking : VComponent
 {
@@ -18,6 +19,11 @@ public sealed class Lurking : VComponent
 
     /// <summary>How near the player may come, in metres; 0 if it leaves that to the others.</summary>
     public float Range { get; init; }
+
+    /// <summary>Seconds of the fight after which it comes anyway; 0 if it does not.</summary>
+    public float Patience { get; init; }
+
+    float waited;
 
     protected override void OnStart()
     {
@@ -38,6 +44,8 @@ public sealed class Lurking : VComponent
         if (GameOverDetector.Instance?.Enemies.All(static enemy => enemy.Object.Find<Lurking>() != null) == true)
             SoundAlarm(); // nobody else is left
         else if (Range > 0 && BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, Object.Position) < Range * Range)
+            SoundAlarm();
+        else if (Patience > 0 && NetGameController.instance is { state: GameState.InGame } && (waited += Time.Delta) > Patience)
             SoundAlarm();
     }
 

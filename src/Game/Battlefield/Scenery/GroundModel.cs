@@ -46,7 +46,7 @@ public sealed partial class GroundModel(BattleMap map) : Model
         DrawCountry(pen);
         var plants = pen.Piece("plants");
         foreach (var plant in map.Plants)
-            plants.Grow(plant, theme);
+            plants.At(plant).Grow(plant, theme);
         DrawUndergrowth(pen.Piece("undergrowth", baking: Baking.Scenery with { Darkens = false, Rays = 16 }));
     }
 

@@ -14,9 +14,13 @@ static partial class Plants
         (new(0.36f, 1.5f, -0.4f), 0.40f), (new(0.14f, 1.55f, 0.52f), 0.40f), (new(-0.52f, 1.5f, -0.12f), 0.42f), (new(0.08f, 2.2f, 0.06f), 0.46f),
     ];
 
+    /// <summary>Where it stands on its map, turned and as large as it is.</summary>
+    public static Pen At(this Pen pen, Plant plant) =>
+        pen.At(plant.Place, turn: new(0, plant.Kind == PlantKind.Thicket ? plant.Seed % 4 * 90 : plant.Seed * 57, 0), scale: plant.Size);
+
+    /// <param name="pen">See <see cref="At"/>.</param>
     public static void Grow(this Pen pen, Plant plant, Theme theme)
     {
-        pen = pen.At(plant.Place, turn: new(0, plant.Kind == PlantKind.Thicket ? plant.Seed % 4 * 90 : plant.Seed * 57, 0), scale: plant.Size);
         switch (plant.Kind)
         {
             case PlantKind.Tree when theme.IsHot: pen.Palm(plant.Seed); break;

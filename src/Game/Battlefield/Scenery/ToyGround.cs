@@ -39,6 +39,10 @@ public abstract class ToyGround(BattleMap map) : Model
     /// <param name="pen">In the middle of its foot.</param>
     protected abstract void DrawRamp(Pen pen, int seed);
 
+    /// <summary>What grows or lies about. It fills as much room as the plant does elsewhere: tanks hide in thickets, and cannot drive through trees and boulders.</summary>
+    /// <param name="pen">In the middle of its foot, turned as it likes.</param>
+    private protected virtual void DrawPlant(Pen pen, Plant plant) => pen.Grow(plant, map.Theme);
+
     protected sealed override void Draw(Pen pen)
     {
         for (var z = 0; z < map.Depth; z++)
@@ -56,7 +60,7 @@ public abstract class ToyGround(BattleMap map) : Model
         DrawRoom(pen.Piece("room").At(map.Size.X / 2, 0, map.Size.Y / 2));
         var plants = pen.Piece("plants");
         foreach (var plant in map.Plants)
-            plants.Grow(plant, map.Theme);
+            DrawPlant(plants.At(plant), plant);
     }
 
     /// <summary>The wedge of a ramp.</summary>

@@ -3,11 +3,11 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E2;
 
 /// <summary>
-/// A first draft for the next chapter, not in the campaign yet. Three walls of bricks, each with a gap that somebody fills. Before it stands a
+/// Three walls of bricks, each with a gap that somebody fills. Before it stands a
 /// jack-in-the-box: one flies the way one drives, and comes down behind him.
 /// </summary>
-[Resource("Drafts/Game_SA_E2_0")]
-sealed class JackInTheBox : LevelScene
+[Resource("Game_SA_E2_0")]
+public sealed class JackInTheBox : LevelScene
 {
     static readonly BattleMap Map = new(
         """
@@ -52,7 +52,7 @@ sealed class JackInTheBox : LevelScene
         """)
     {
         Marks = "@?+DEK",
-        Theme = new() { Draw = static map => new NurseryModel(map), Softness = 0.2f },
+        Theme = Nursery.Theme,
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On" },
     };
 

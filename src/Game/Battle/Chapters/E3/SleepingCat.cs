@@ -1,0 +1,45 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E3;
+
+/// <summary>A cat sleeps across half the map, and her tail is a wall. Better not wake her.</summary>
+[Resource("Game_SA_E3_4")]
+public sealed class SleepingCat : LevelScene
+{
+    static readonly BattleMap Map = new(
+        """
+        2222222222222222222222
+        2222222222222222222222
+        22222222222222222...22
+        222222222222222222..22
+        22..222222222222....22
+        22.J..22222222....J.22
+        22........ss........22
+        22.M.......s..o...M.22
+        22.........s........22
+        22..o....sss....J...22
+        22.J....ss..........22
+        22......s.......o...22
+        22.M............E.M.22
+        22..?....@..........22
+        22..................22
+        22..................22
+        2211111111111111111122
+        2222222222222222222222
+        """)
+    {
+        Marks = "@?JE",
+        Theme = Kitchen.Theme,
+    };
+
+    protected override BattleMap Ground => Map;
+    protected override float Strength => 1.1f;
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 3900, damage: 190),
+        ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 230),
+        ['?'] = Cube(),
+    };
+}
