@@ -41,7 +41,7 @@ public sealed class ChapterTests
     }
 
     /// <summary>How often ten such players are destroyed in each level, all together, and how long one of them takes.</summary>
-    static readonly Dictionary<string, (int Deaths, int Seconds)> Goals = new()
+    static readonly IReadOnlyDictionary<string, (int Deaths, int Seconds)> Goals = new Dictionary<string, (int, int)>
     {
         ["Game_SA_E1_1"] = (3, 124), ["Game_SA_E1_2"] = (8, 107), ["Game_SA_E1_3"] = (11, 117), ["Game_SA_E1_4"] = (9, 104),
         ["Game_SA_E2_0"] = (1, 95), ["Game_SA_E2_1"] = (8, 115), ["Game_SA_E2_2"] = (7, 110), ["Game_SA_E2_3"] = (3, 95), ["Game_SA_E2_4"] = (13, 135),

@@ -1,0 +1,106 @@
+using Game.Ai;
+using Game.Combat;
+using Game.Combat.Damages;
+using Game.Combat.Deaths;
+using Game.Combat.Turrets;
+using Game.Presentation.Audio;
+
+namespace Game.Battle.Levels;
+
+/// <summary>
+/// Makes one of the great tanks an event: it loses its temper bit by bit. Once a third of its hit points is gone, it charges at the player now and then; in
+/// the last third it also fires all around. In the end it blows up twice.
+/// </summary>
+public sealed class Temper : VComponent
+{
+    /// <summary>Seconds between two tricks, and from its death to the second explosion.</summary>
+    const float Pause = 6, Fuse = 0.9f;
+
+    /// <summary>Seconds for which it draws back, charges at most, and then does not know where it is.</summary>
+    const float DrawBack = 0.9f, Charge = 1.5f, Daze = 1.6f;
+
+    /// <summary>Metres per second, back and ahead.</summary>
+    const float BackPace = 1.1f, ChargePace = 8;
+
+    /// <summary>So many shots go round it, so many seconds apart; before that it stands still for as long as it takes to run.</summary>
+    const int Shots = 8;
+    const float Beat = 0.34f, Breath = 1;
+
+    NetTankBody tank = null!;
+    BTTankController? driver;
+
+    /// <summary>How many thirds of its hit points are gone.</summary>
+    int Anger => tank.hp > 0 ? 2 - (tank.hp * 3 - 1) / tank.maxHp : 0;
+
+    protected override void OnStart()
+    {
+        (tank, driver) = (Object.Get<NetTankBody>(), Object.Find<BTTankController>());
+        tank.onDead += OnDead;
+        if (driver != null)
+            Run(Rage(driver));
+    }
+
+    protected override void OnDestroy() => tank?.onDead -= OnDead;
+
+    void OnDead(DeadType type)
+    {
+        if (type != DeadType.DrownDead)
+            After(Fuse, () => Object.Find<DeadController>()?.PlayDeadFX("DeadFX"));
+    }
+
+    IEnumerator<Wait> Rage(BTTankController driver)
+    {
+        for (var round = 0; tank.hp > 0; round++)
+        {
+            yield return Wait.Seconds(Pause);
+            yield return Wait.Until(() => Anger > 0 && driver is { IsEnabled: true, target: not null });
+            driver.IsEnabled = false;
+            Notice.Over(tank);
+            var trick = Anger > 1 && round % 2 == 0 ? FireAround(driver.turret) : Ram(driver);
+            while (tank.hp > 0 && trick.MoveNext())
+                yield return trick.Current;
+            driver.IsEnabled = tank.hp > 0;
+        }
+    }
+
+    /// <summary>It rolls back like a bull, and then straight to where the player was.</summary>
+    IEnumerator<Wait> Ram(BTTankController driver)
+    {
+        var way = Vector2.UnitY;
+        for (var end = Time.Now + DrawBack; Time.Now < end;)
+        {
+            if (BaseCampObject.localCampObject is { } player)
+                way = (player.Object.Position - Object.Position).XZ_To_Vector2().Normalised();
+            tank.RotateTowards(way, ignoreThresholdLimit: false);
+            tank.ConveyorMove(-Object.Forward * (BackPace * Time.Step));
+            yield return Wait.Step;
+        }
+        BattlefieldSounds.Alarm.PlayAt(Object.Position);
+        var pace = tank.BuffSpeed.BaseV;
+        tank.BuffSpeed.BaseV = ChargePace;
+        var (last, isBlocked) = (Object.Position, false);
+        for (var end = Time.Now + Charge; Time.Now < end && !isBlocked && driver.IsGround(Object.Position + new Vector3(way.X, 0, way.Y) * 2.5f);)
+        {
+            tank.ApplyMoveTowards(way, 1);
+            yield return Wait.Steps(5);
+            isBlocked = end - Time.Now < Charge / 2 && Vector3.Distance(last, Object.Position) < 0.2f;
+            last = Object.Position;
+        }
+        tank.BuffSpeed.BaseV = pace;
+        yield return Wait.Seconds(Daze);
+    }
+
+    /// <summary>Its turret goes round once like the hand of a clock, and fires at each hour. One gets out of its way, or behind something.</summary>
+    IEnumerator<Wait> FireAround(BaseTurret? turret)
+    {
+        yield return Wait.Seconds(Breath);
+        var start = Object.Forward;
+        for (var shot = 0; shot < Shots && turret != null; shot++)
+        {
+            turret.fireCD.FinishCDImmediately();
+            turret.RequestFireAt(tank.Center + Vector3.Transform(start * 9, Space.Turn(0, 360f / Shots * shot)));
+            yield return Wait.Seconds(Beat);
+        }
+        yield return Wait.Seconds(Daze);
+    }
+}
