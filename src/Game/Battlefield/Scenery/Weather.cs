@@ -38,14 +38,15 @@ public static class Weather
         Clouds = Color.Hex(0xE0A8B0),
     };
 
+    /// <summary>Moonlight that still shows red tanks: it is blue only in the shadows.</summary>
     public static Daylight Night() => new()
     {
-        Sun = Color.Hex(0xA8C4FF),
-        SunStrength = 0.55f,
-        Sky = Color.Hex(0x7090E0),
-        SkyStrength = 0.30f,
-        Bounce = Color.Hex(0x6070B0),
-        BounceStrength = 0.10f,
+        Sun = Color.Hex(0xC8D6FF),
+        SunStrength = 1.25f,
+        Sky = Color.Hex(0x7C90E0),
+        SkyStrength = 0.62f,
+        Bounce = Color.Hex(0x7868A8),
+        BounceStrength = 0.3f,
         Haze = Color.Hex(0x1C2440),
         Zenith = Color.Hex(0x0C1230),
         Clouds = Color.Hex(0x2A3560),
