@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E2;
 
 /// <summary>A play rug with cushions and building bricks on it. Over its far edge looks the toy chest, which somebody has left open.</summary>
-sealed class NurseryModel(BattleMap map) : ToyGround(map)
+sealed partial class NurseryModel(BattleMap map) : ToyGround(map)
 {
     const float Floorboards = -0.35f;
 
