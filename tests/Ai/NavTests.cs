@@ -30,15 +30,17 @@ public class NavTests
     }
 
     [GameTest]
-    public void Nobody_drives_into_a_mousetrap_that_he_sees()
+    [TestCase("Devices/Mousetrap", false)]
+    [TestCase("Devices/Mousetrap/Tempting", true)]
+    public void Nobody_drives_into_a_mousetrap_unless_he_sees_only_the_cheese(string kind, bool isCaught)
     {
         var map = new BattleMap(".......\n.......\n.......");
-        var trap = Template.Draft("Devices/Mousetrap");
+        var trap = Template.Draft(kind);
         trap.LocalPosition = map.PlaceOn(3, 1);
         Place(new("map") { new NavGround { Map = map }, trap });
         var path = new List<Vector3>();
         Assert.That(NavGround.instance!.FindPath(map.PlaceOn(0, 1), map.PlaceOn(6, 1), path));
-        Assert.That(path, Has.Count.GreaterThan(2));
+        Assert.That(path.Count == 2, Is.EqualTo(isCaught), "straight across");
     }
 
     static string Draw(string[] rows, List<Vector3> path)

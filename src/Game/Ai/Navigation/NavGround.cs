@@ -70,7 +70,7 @@ public sealed class NavGround : VComponent
     IEnumerable<NavSolid> Things() => (Object.Parent ?? Object).FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size)).Concat(Traps());
 
     /// <summary>Nobody drives into a mousetrap that he sees.</summary>
-    IEnumerable<NavSolid> Traps() => (Object.Parent ?? Object).FindAllBelow<NetAntiTankMain>()
+    IEnumerable<NavSolid> Traps() => (Object.Parent ?? Object).FindAllBelow<NetAntiTankMain>().Where(static trap => !trap.IsTempting)
         .Select(trap => SolidOf(trap.Object, new(MousetrapModel.Width, 0, MousetrapModel.Length)));
 
     NavSolid SolidOf(SceneObject thing, Vector3 size)

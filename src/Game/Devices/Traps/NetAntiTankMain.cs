@@ -16,6 +16,9 @@ public sealed class NetAntiTankMain : ExplosionObject
     /// <summary>Seconds from one time that it goes off until it can the next time.</summary>
     public float RestTime { get; init; } = 20;
 
+    /// <summary>Whether the computer's drivers do not go round it.</summary>
+    public bool IsTempting { get; init; }
+
     /// <summary>Seconds since it has gone off; null while it is set.</summary>
     public float? Rested { get; private set; }
 

@@ -192,6 +192,13 @@ public static class BattlefieldSounds
         .Plus(synth.WhiteNoise().HighPass(3200), 0.16f)
         .Plus(synth.Bubbles(70, 380), 0.7f));
 
+    /// <summary>An old fridge, content with itself.</summary>
+    public static readonly Sound Fridge = new SoundEffect("6AudioSource/FX/Fridge", SoundKind.Motor, 4, isLoop: true, make: synth => synth
+        .Sine(100).Plus(synth.Sine(50), 0.8f).Plus(synth.Saw(100).BandPass(400, 2), 0.35f)
+        .Shape(Wave(0.85f, 0.15f, 1.5f))
+        .Plus(synth.PinkNoise().BandPass(240, 1.2f), 0.25f)
+        .Plus(synth.Beat(2, (_, pipe) => pipe.Strike(2500).Ring(pipe.Vary(900), Bodies.Steel).Envelope(0, 0.1f)), 0.06f));
+
     /// <summary>A tub runs empty.</summary>
     public static readonly Sound EmptyTub = new SoundEffect("6AudioSource/FX/EmptyTub", SoundKind.Thing, 5.5f, synth => synth
         .Bubbles(75, 190).Plus(synth.Bubbles(45, 330), 0.7f)

@@ -4,7 +4,7 @@ namespace Game.Battle.Chapters.E3;
 
 /// <summary>A mouse steals the cube before the player's eyes, and races from hole to hole.</summary>
 [Resource("Game_SA_E3_2")]
-public sealed class CheeseThief : LevelScene
+public sealed class CheeseThief : KitchenLevel
 {
     static readonly BattleMap Map = new(
         """
@@ -33,7 +33,6 @@ public sealed class CheeseThief : LevelScene
     };
 
     protected override BattleMap Ground => Map;
-    protected override float Strength => 1.1f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

@@ -4,7 +4,7 @@ namespace Game.Battle.Chapters.E3;
 
 /// <summary>They chase the player across a kitchen floor with mousetraps, which they do not see.</summary>
 [Resource("Game_SA_E3_0")]
-public sealed class Crumbs : LevelScene
+public sealed class Crumbs : KitchenLevel
 {
     static readonly BattleMap Map = new(
         """
@@ -33,7 +33,6 @@ public sealed class Crumbs : LevelScene
     };
 
     protected override BattleMap Ground => Map;
-    protected override float Strength => 1.1f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

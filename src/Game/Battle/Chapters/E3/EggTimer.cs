@@ -4,7 +4,7 @@ namespace Game.Battle.Chapters.E3;
 
 /// <summary>One reaches the egg timer, and holds out there while they come from all corners.</summary>
 [Resource("Game_SA_E3_3")]
-public sealed class EggTimer : LevelScene
+public sealed class EggTimer : KitchenLevel
 {
     static readonly BattleMap Map = new(
         """

@@ -5,11 +5,14 @@ namespace Game.Battle.Chapters.E3;
 // What stands behind the cupboards.
 sealed partial class KitchenModel
 {
+    /// <summary>Where the fridge stands, from the middle of a map.</summary>
+    public static Vector3 FridgeOn(BattleMap map) => new(-7, Next, map.Size.Y / 2 + 8);
+
     protected override void DrawRoom(Pen pen)
     {
         pen.At(0, -0.03f, 0).In(new Paint(Grout, 0)).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
         pen.At(0, Next, 0).Boards(Map.Theme.Table);
-        DrawFridge(pen.At(-7, Next, Map.Size.Y / 2 + 8));
+        DrawFridge(pen.At(FridgeOn(Map)));
         DrawChair(pen.At(14, Next, Map.Size.Y / 2 + 12));
     }
 

@@ -4,7 +4,7 @@ namespace Game.Battle.Chapters.E3;
 
 /// <summary>A cat sleeps across half the map, and her tail is a wall. Better not wake her.</summary>
 [Resource("Game_SA_E3_4")]
-public sealed class SleepingCat : LevelScene
+public sealed class SleepingCat : KitchenLevel
 {
     static readonly BattleMap Map = new(
         """

@@ -4,7 +4,7 @@ namespace Game.Battle.Chapters.E3;
 
 /// <summary>Three rows of tins, with scorpions behind them, which strike over every wall.</summary>
 [Resource("Game_SA_E3_1")]
-public sealed class TinAlley : LevelScene
+public sealed class TinAlley : KitchenLevel
 {
     static readonly BattleMap Map = new(
         """
@@ -34,7 +34,6 @@ public sealed class TinAlley : LevelScene
     };
 
     protected override BattleMap Ground => Map;
-    protected override float Strength => 1.1f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

@@ -1,0 +1,9 @@
+namespace Game.Devices.Traps;
+
+/// <summary>It snaps harder, and the computer's drivers see nothing but the cheese: who is chased by them leads them across.</summary>
+[Resource("Devices/Mousetrap/Tempting")]
+sealed class TemptingMousetrap : Mousetrap
+{
+    protected override int Damage => 1300;
+    protected override bool IsTempting => true;
+}
