@@ -36,6 +36,8 @@ public sealed partial class BTTankController
     /// <summary>Stays where it is in this step, and turns the hull to its enemy if the gun is in it.</summary>
     public void StandAndAim()
     {
+        if (HoldsStill)
+            return;
         HoldsStill = true;
         if (AimsWithHull && target is { } enemy)
             Drive(turret!.HullFor(enemy.Object.Position - Object.Position).XZ_To_Vector2().Normalised(), share: 0);

@@ -4,13 +4,13 @@ using Game.Ai.Trees;
 
 namespace Game.Ai.Minds;
 
-/// <summary>Stands in a gap like a cork, and does not leave it. Whoever gets behind it has some seconds until it has turned round.</summary>
+/// <summary>Stands in a gap like a cork, and does not leave it. Whoever gets behind it has three seconds until it has turned round.</summary>
 [Resource("11AI/Level0/BTAI_1_Doorstop")]
 sealed class Doorstop : Mind
 {
     protected override SceneObject[] Branches =>
     [
-        new("fight") { new BTConditionNode(), new BTIfFoundEnemy(), Do("fire", new BTTurretLockTarget(), new BTAttack { lockTime = 2, scatter = 4, stops = true }) },
-        Do("wait", new BTWaitSeconds { keepSeconds = 1 }),
+        new("fight") { new BTConditionNode(), new BTIfFoundEnemy(), Do("fire", new BTFillGap(), new BTAttack { lockTime = 2, scatter = 4, stops = true }) },
+        Do("wait", new BTFillGap()),
     ];
 }

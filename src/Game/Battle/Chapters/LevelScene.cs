@@ -27,7 +27,7 @@ public abstract partial class LevelScene : BattleScene
 {
     /// <summary>Somebody or something of a level.</summary>
     /// <param name="Group">The name of the object below which it stands.</param>
-    /// <param name="IsLow">Whether it stands on the earth, even below a bridge.</param>
+    /// <param name="IsLow">Whether it stands on the earth or on the wall there, even below a bridge.</param>
     protected sealed record Role(string Group, Func<SceneObject> Make, bool IsLow = false);
 
     /// <summary>The groups; checkpoints lie among the things of the map, which are put back when somebody comes back.</summary>
@@ -80,7 +80,7 @@ public abstract partial class LevelScene : BattleScene
             {
                 var made = role.Make();
                 var place = PlaceOf(x, z);
-                made.LocalPosition += (role.IsLow ? place with { Y = Ground[x, z].Earth } : place) - group.LocalPosition;
+                made.LocalPosition += (role.IsLow ? place with { Y = Ground[x, z].Top } : place) - group.LocalPosition;
                 group.Add(made);
             }
         }

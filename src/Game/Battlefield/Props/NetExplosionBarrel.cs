@@ -3,7 +3,7 @@ using Game.Combat.Damages;
 namespace Game.Battlefield.Props;
 
 /// <summary>A barrel full of powder: a spark sets it off, and it takes others with it.</summary>
-public sealed class NetExplosionBarrel : ShotProp
+public sealed partial class NetExplosionBarrel : ShotProp
 {
     /// <summary>Seconds from the spark to the blast: a row of barrels goes up one after the other.</summary>
     const float Fuse = 0.14f;
@@ -12,7 +12,26 @@ public sealed class NetExplosionBarrel : ShotProp
 
     public NetExplosionBarrel() => damage = new Damage { damage = 600, isAreaDamage = true, range = 4.6f, range_force = 14 };
 
+    /// <summary>Sparks, while the fuse burns.</summary>
+    public SceneObject? Sparks { get; init; }
+
+    /// <summary>Whether somebody has lit the fuse.</summary>
+    [Sync] public partial bool IsBurning { get; private set; }
+    partial void OnIsBurningChanged(bool old, bool now) => Sparks?.SetActive(now);
+
     protected override string ExplosionFXPath => ResourcePath.MissileExplosionFXName;
+
+    public override void SerLight(float seconds)
+    {
+        if (!Network.IsServer || IsBurning || Exploded)
+            return;
+        IsBurning = true;
+        After(seconds, () =>
+        {
+            if (IsBurning)
+                Detonate();
+        });
+    }
 
     public override void SerDetonate()
     {
@@ -26,5 +45,7 @@ public sealed class NetExplosionBarrel : ShotProp
     {
         base.DisableAfterExplosion();
         isLit = false;
+        if (Network.IsServer)
+            IsBurning = false;
     }
 }

@@ -9,6 +9,9 @@ public class NetTriggerExplosionObject : ExplosionObject
     /// <summary>Where an explosion has to reach it, in the world.</summary>
     public Vector3 Center => colider is { IsActive: true } ? colider.Bounds.Center : Object.Position + new Vector3(0, 0.2f, 0);
 
+    /// <summary>Server: lights its fuse, if it has one.</summary>
+    public virtual void SerLight(float seconds) { }
+
     protected override void OnEnable() => AllObjects.Add(this);
     protected override void OnDisable() => AllObjects.Remove(this);
 }

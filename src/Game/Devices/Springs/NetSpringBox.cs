@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Combat.Projectiles;
 using Game.Data.Scenes;
 using Game.Devices.Detectors;
 
@@ -12,6 +13,9 @@ public partial class NetSpringBox : NetTankEnterDetector
 
     /// <summary>Steps by which other players' tanks are seen too late.</summary>
     const int SeenLate = 8;
+
+    /// <summary>How fast things turn over in the air, in radians per second.</summary>
+    const float Tumble = 7;
 
     public ClipPlayer? springAni { get; init; }
 
@@ -42,9 +46,12 @@ public partial class NetSpringBox : NetTankEnterDetector
     {
         if (thing.IsKinematic || thing.Object.Layer != Layer.Default)
             return;
-        thing.Velocity = ThrowOf(thing);
-        if (Network.IsServer)
-            SpringAni(thing.Object);
+        var throwing = ThrowOf(thing);
+        (thing.Velocity, thing.AngularVelocity) = (throwing, Vector3.Cross(Vector3.UnitY, throwing).Normalised() * Tumble);
+        if (!Network.IsServer)
+            return;
+        SpringAni(thing.Object);
+        thing.Object.Find<NetTriggerExplosionObject>()?.SerLight(2 * throwing.Y / -World.Gravity.Y); // Jack plays with matches: it bursts where it comes down
     }
 
     /// <summary>Server: shows all that it has thrown this.</summary>
@@ -69,6 +76,7 @@ public partial class NetSpringBox : NetTankEnterDetector
 
     void Play()
     {
+        springAni?.Stop();
         springAni?.PlayForward();
         enterSound?.PlayAt(Object.Position);
     }

@@ -3,8 +3,8 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E2;
 
 /// <summary>
-/// Three walls of bricks, each with a gap that somebody fills. Before it stands a
-/// jack-in-the-box: one flies the way one drives, and comes down behind him.
+/// Three walls of bricks, each with a gap that somebody fills. Before it stands a jack-in-the-box: one flies the way one drives, and comes down behind him. From the
+/// second one flies onto the wall, if one drives aslant.
 /// </summary>
 [Resource("Game_SA_E2_0")]
 public sealed class JackInTheBox : LevelScene
@@ -13,47 +13,47 @@ public sealed class JackInTheBox : LevelScene
         """
         SSSSSSSSSSSSSSS
         S.............S
-        S......:......S
-        S......:......S
-        SBBBBBBB.BBBBBS
-        S......::.....S
         S.......:.....S
-        S......::.....S
+        S.......::....S
+        SBBBBBBBB.BBBBS
+        S........:....S
+        S....:::::....S
+        S....:BB......S
+        SBBBB.BBBBBBBBS
+        S....:........S
+        S....:::......S
+        S......:......S
         SBBBBBB.BBBBBBS
         S......:......S
-        S......::.....S
-        S.......:.....S
-        SBBBBBBB.BBBBBS
-        S.......:.....S
-        S......::.....S
+        S......:......S
         S......:......S
         S......:......S
         SSSSSSSSSSSSSSS
         """,
         """
         ...............
-        ...............
-        ...K........K..
-        ...............
-        ...?....D......
-        ...j....j......
-        ...........E...
-        ...............
+        .TT.........o..
+        ..TK.......K...
+        ............*..
+        .........D.....
+        ...E.....j..#..
+        .*......+...#..
+        .o.....?....T..
+        .....D.l.......
+        .#...j....l..T.
+        .#.......E..TT.
+        ..*....+.....T.
         .......D.......
-        .......j.......
-        ...E...........
-        .......+.......
-        ........D......
-        ........j......
-        ...............
-        ...............
+        .o.....j.....*.
+        ..*.........o..
         .......@.......
+        .T...........#.
         ...............
         """)
     {
         Marks = "@?+DEK",
         Theme = Nursery.Theme,
-        Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On" },
+        Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 
     protected override BattleMap Ground => Map;
@@ -63,9 +63,9 @@ public sealed class JackInTheBox : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['D'] = Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3000, damage: 220, view: 15, speed: 0),
-        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160, view: 15),
-        ['K'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160, view: 15),
+        ['D'] = Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3000, damage: 220, speed: 0),
+        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160),
+        ['K'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160),
         ['+'] = Checkpoint(yaw: 0, width: 39),
         ['?'] = Cube(),
     };

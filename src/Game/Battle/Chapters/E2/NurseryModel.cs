@@ -2,82 +2,110 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>A play rug with cushions and building bricks on it. Over its far edge looks the toy chest, which somebody has left open.</summary>
+/// <summary>
+/// A play rug with a town printed on it, building bricks and cushions. Heights are cushions, one upon the other; walls of brick are studded bricks; the edge is made of
+/// wooden blocks, and sand is a road. Over the far edge looks the toy chest, which somebody has left open.
+/// </summary>
 sealed partial class NurseryModel(BattleMap map) : ToyGround(map)
 {
     const float Floorboards = -0.35f;
 
-    static readonly Color Rug = Color.Hex(0x7F9E86), Leaf = Color.Hex(0x6C8C78), Road = Color.Hex(0xB9B2A4), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58);
-    static readonly uint[] Bricks = [0xB9483E, 0xD9A23E, 0x4F9C93, 0xE6DCC6, 0xD0713F], Cushions = [0xC98A7A, 0xD9B36A, 0x9C87B0, 0xE2D2B4], Blocks = [0xC9584A, 0xD9A23E, 0x5E9C6E, 0x8A6FA8];
+    static readonly Color Rug = Color.Hex(0x7FA07C), Tuft = Color.Hex(0x76977A), Road = Color.Hex(0x9A9891), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58);
+    static readonly uint[] Bricks = [0xD9A23E, 0x4F9C93, 0xB9483E, 0xE6DCC6, 0xD0713F], Blocks = [0xC56A5C, 0xD2AC5C, 0x6F9E7C, 0x8E7BA6, 0x6C93A8];
 
-    protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 4 : 6;
+    protected override int LongestOf(Stuff stuff) => 6;
 
-    /// <summary>Printed with roads, and with leaves between them.</summary>
+    /// <summary>Woven in rows; here and there a house, a pond or a tree is printed on it.</summary>
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        var corner = new Vector3(x, 0, z) * Cell;
-        var isRoad = Map[x, z].Surface == Stuff.Sand;
-        pen.In(new Paint(isRoad ? Road : Rug, 0)).Shaded((place, color) =>
-        {
-            var at = place + corner;
-            var weave = 0.93f + 0.12f * Noise.Pick((int)MathF.Floor(at.X * 5), (int)MathF.Floor(at.Z * 5));
-            return (isRoad ? color : Color.Lerp(color, Leaf, Noise.Rough(at * 0.35f) > 0.55f ? 0.8f : 0)) * weave;
-        }).Sheet(Cell, Cell, 0.25f);
+        var isRoad = IsRoad(x, z);
+        pen.In(new Paint(isRoad ? Road : Color.Lerp(Rug, Tuft, Noise.Pick(x / 2, z / 2, 4)), 0))
+            .Shaded(static (place, color) => color * (((int)MathF.Round((place.Z + Cell) * 4) & 1) == 0 ? 1.03f : 0.95f)).Sheet(Cell, Cell, 0.25f);
         if (isRoad)
-            foreach (var (way, turn) in new[] { ((X: 0, Z: 1), 0), ((X: 1, Z: 0), 90), ((X: 0, Z: -1), 180), ((X: -1, Z: 0), 270) })
-                if (Map[x + way.X, z + way.Z].Surface != Stuff.Sand)
-                    pen.At(default, turn: new(0, turn, 0)).In(new Paint(Seam, 0)).Box(0, 0.004f, 1.36f, Cell, 0.012f, 0.14f, 0);
+            DrawRoad(pen, x, z);
+        else if (Map[x, z].Slope == default)
+            DrawPrint(pen.At(0, 0.006f, 0), Noise.Pick(x, z, 17));
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        if (thing.IsEdge)
-            DrawBlocks(pen, thing);
-        else if (thing.Stuff == Stuff.Grass)
-            DrawCushions(pen, thing);
-        else
+        if (thing.Stuff == Stuff.Brick)
             pen.BrickWall(thing.Size, thing.Seed, Bricks);
+        else if (thing.IsEdge)
+            DrawBlocks(pen, thing);
+        else if (thing.Stuff != Stuff.Grass) // cushions are larger than things may be
+            pen.BrickWall(thing.Size, thing.Seed + 1, Bricks);
     }
 
-    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Color.Hex(Bricks[seed % Bricks.Length]), 0.2f)));
+    /// <summary>A wedge of foam.</summary>
+    protected override void DrawRamp(Pen pen, int seed)
+    {
+        Wedge(pen.In(new Paint(0x5E9CA0, 0.1f)));
+        for (var i = 1; i < 5; i++) // one sees from above which way it leads
+            pen.At(new(0, Block * i / 5 + 0.015f, Cell * (i / 5f - 0.5f)), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(new Paint(Seam, 0)).Box(0, 0, 0, Cell - 0.5f, 0.02f, 0.16f, 0);
+    }
 
     protected override void DrawRoom(Pen pen)
     {
         pen.At(0, Floorboards, 0).Boards(Map.Theme.Table);
-        pen.In(new Paint(Leaf * 0.8f, 0)).Box(0, Floorboards / 2 - 0.02f, 0, Map.Size.X + 3, -Floorboards, Map.Size.Y + 3, 0.1f);
+        pen.In(new Paint(Tuft * 0.8f, 0)).Box(0, Floorboards / 2 - 0.02f, 0, Map.Size.X + 3, -Floorboards, Map.Size.Y + 3, 0.1f);
         for (var x = -Map.Size.X / 2; x < Map.Size.X / 2; x += 0.7f)
             foreach (var end in new[] { -1, 1 })
                 pen.In(new Paint(Seam, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 1.4f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), Floorboards + 0.05f, end * (Map.Size.Y / 2 + 2.8f)), 0.1f, segments: 5);
+        DrawCushions(pen.At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
         DrawChest(pen.At(0, Floorboards, Map.Size.Y / 2 + 9));
     }
 
-    /// <summary>One above the other for each block of height, in the same place a little askew.</summary>
-    static void DrawCushions(Pen pen, Thing thing)
+    bool IsRoad(int x, int z) => Map[x, z].Surface == Stuff.Sand;
+
+    /// <summary>A white line along each side, and dashes to where it leads.</summary>
+    void DrawRoad(Pen pen, int x, int z)
     {
-        for (var height = 0f; height < thing.Size.Y; height += Block)
+        foreach (var (way, turn) in new[] { ((X: 0, Z: 1), 0), ((X: 1, Z: 0), 90), ((X: 0, Z: -1), 180), ((X: -1, Z: 0), 270) })
         {
-            var fabric = Color.Hex(Cushions[(thing.Seed + (int)height) % Cushions.Length]);
-            var size = thing.Size with { Y = Block } - new Vector3(0.05f, 0, 0.05f);
-            var cushion = pen.At(0, height, 0);
-            cushion.In(new Paint(fabric, 0)).Shaded(static (place, color) => color * (0.94f + 0.1f * Noise.Pick((int)MathF.Floor(place.X * 3), (int)MathF.Floor(place.Z * 3)))).Cushion(size, 0.3f);
-            cushion.In(new Paint(fabric * 0.7f, 0)).Piping(size, 0.3f, Block - 0.3f);
+            var side = pen.At(default, turn: new(0, turn, 0)).In(new Paint(Seam, 0));
+            if (IsRoad(x + way.X, z + way.Z))
+                side.Box(0, 0.004f, 0.75f, 0.16f, 0.012f, 0.8f, 0);
+            else
+                side.Box(0, 0.004f, 1.4f, Cell, 0.012f, 0.12f, 0);
         }
     }
 
-    /// <summary>The edge is made of wooden blocks with a picture on each.</summary>
+    /// <param name="pick">From 0 to 1: mostly nothing.</param>
+    static void DrawPrint(Pen pen, float pick)
+    {
+        Paint leaf = new(0x668A68, 0), trunk = new(0x9A7F60, 0), pond = new(0x86A9B4, 0), wall = new(0xC9BD9C, 0), roof = new(0xB08573, 0);
+        if (pick < 0.09f)
+        {
+            pen.In(trunk).Plate([new(-0.12f, -1), new(0.12f, -1), new(0.12f, 0), new(-0.12f, 0)], 0, 0.004f, 0);
+            pen.In(leaf).At(0, 0, 0.3f).Disc(default, Vector3.UnitY, 0.8f, 0.01f, segments: 18);
+        }
+        else if (pick < 0.15f)
+            foreach (var (x, z, radius) in new[] { (-0.35f, 0.1f, 0.75f), (0.4f, -0.15f, 0.65f), (0.1f, 0.3f, 0.7f) })
+                pen.In(pond).Disc(new(x, 0, z), Vector3.UnitY, radius, 0.008f + 0.001f * radius, segments: 18);
+        else if (pick < 0.24f)
+        {
+            pen.In(wall).Plate([new(-0.75f, -0.95f), new(0.75f, -0.95f), new(0.75f, 0.2f), new(-0.75f, 0.2f)], 0, 0.004f, 0);
+            pen.In(roof).Plate([new(-1, 0.2f), new(1, 0.2f), new(0.45f, 1), new(-0.45f, 1)], 0, 0.006f, 0);
+            pen.In(roof).Plate([new(-0.2f, -0.95f), new(0.2f, -0.95f), new(0.2f, -0.3f), new(-0.2f, -0.3f)], 0, 0.008f, 0);
+        }
+    }
+
+    /// <summary>Children learn to read with them.</summary>
     static void DrawBlocks(Pen pen, Thing thing)
     {
-        var count = Math.Max(1, (int)MathF.Round(thing.Size.X / thing.Size.Z));
-        var length = thing.Size.X / count;
-        for (var i = 0; i < count; i++)
+        var (columns, rows) = ((int)MathF.Round(thing.Size.X / Cell), (int)MathF.Round(thing.Size.Z / Cell));
+        for (var i = 0; i < columns * rows; i++)
         {
-            var block = pen.At((i + 0.5f) * length - thing.Size.X / 2, 0, 0);
-            var color = Color.Hex(Blocks[(thing.Seed + i) % Blocks.Length]);
-            var (width, depth) = (length - 0.08f, thing.Size.Z - 0.08f);
-            block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(thing.Seed, i)), 0.15f)).Box(0, thing.Size.Y / 2, 0, width, thing.Size.Y, depth, 0.16f);
-            var top = block.At(0, thing.Size.Y + 0.005f, 0);
-            top.In(new Paint(color, 0.1f)).Sheet(width - 0.7f, depth - 0.7f);
-            top.In(new Paint(Seam, 0.1f)).At(0, 0.01f, 0).Star(MathF.Min(width, depth) * 0.3f);
+            var (seed, high) = (thing.Seed + i * 7, thing.Size.Y + 0.14f * Noise.Pick(thing.Seed, i));
+            var block = pen.At(new((i % columns + 0.5f) * Cell - thing.Size.X / 2, 0, (i / columns + 0.5f) * Cell - thing.Size.Z / 2), turn: new(0, 4 * Noise.Pick(i, seed) - 2, 0));
+            block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(seed, i)), 0.15f)).Box(0, high / 2, 0, Cell - 0.06f, high, Cell - 0.06f, 0.16f);
+            var top = block.At(0, high + 0.005f, 0);
+            top.In(new Paint(Color.Hex(Blocks[seed % Blocks.Length]), 0.05f)).Sheet(Cell - 0.66f, Cell - 0.66f, 0.6f);
+            if (Noise.Pick(seed, 3) < 0.2f)
+                top.In(new Paint(Seam, 0)).At(0, 0.01f, 0).Star(0.95f);
+            else
+                top.At(new(0, 0.012f, 0), turn: new(90, 0, 0)).In(new Paint(Seam, 0)).Write(((char)('A' + seed % 26)).ToString(), height: 1.5f, stroke: 0.3f);
         }
     }
 

@@ -2,65 +2,73 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>Three cushions on top of each other, with ramps on alternate sides. Who is on top first has all others below his gun.</summary>
+/// <summary>
+/// Three cushions on top of each other. The ramps lie on alternate sides, but between them stands one jack-in-the-box above the other: whoever drives straight on is on top
+/// after three leaps, and has all others below his gun.
+/// </summary>
 [Resource("Game_SA_E2_1")]
 public sealed class PillowHill : LevelScene
 {
     static readonly BattleMap Map = new(
         """
-        22222222222222222222
-        22222222222222222222
-        22................22
-        22..111111111111..22
-        22..122222222221..22
-        22..122333333221..22
-        22..122333333221..22
-        22..122222^^2221..22
-        22..122222222221..22
-        22..11^^11111111..22
-        22..111111111111..22
-        22........^^......22
-        22................22
-        22................22
-        22................22
-        222..............222
-        22222222222222222222
-        22222222222222222222
+        222222222222222222
+        222222222222222222
+        22..............22
+        22.111112211111.22
+        22.122333333221.22
+        22.122333333221.22
+        22.122333333221.22
+        22.122^^2222221.22
+        22.122222222221.22
+        22.122222222221.22
+        22.111111111^^1.22
+        22.111111111111.22
+        22.111111111111.22
+        22..^^..:.......22
+        22......:.......22
+        22......:.......22
+        22..............22
+        111111111111111111
+        111111111111111111
         """,
         """
-        ....................
-        ....................
-        ....*...........*...
-        ...?.E..............
-        ..............K.....
-        ........U..U........
-        ....................
-        ....................
-        .......K............
-        ....................
-        .............E......
-        ....................
-        ...o.............*..
-        .....E..............
-        ....................
-        .........@..........
-        ....................
-        ....................
+        ..................
+        ..................
+        ..T..........*....
+        ........?.........
+        ..................
+        ......U....U......
+        ..................
+        ........j.........
+        ........+...K.....
+        ..................
+        ........j.........
+        .....K............
+        ............E.....
+        ........j.........
+        ..o............T..
+        ...E.........E.T..
+        ..*.....@.....*...
+        ..................
+        ..................
         """)
     {
-        Marks = "@?UKE",
+        Marks = "@?+UKE",
         Theme = Nursery.Theme,
+        Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On" },
     };
 
     protected override BattleMap Ground => Map;
     protected override float Strength => 1.08f;
+    protected override char? Goal => 'U';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['U'] = Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 200, speed: 0),
-        ['K'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 170),
+        ['U'] = Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 200),
+        ['K'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 160),
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160),
+        ['+'] = Checkpoint(yaw: 0, width: 30),
         ['?'] = Cube(),
     };
 }
