@@ -79,6 +79,19 @@ public sealed partial class BTTankController
             Drive(dir.Normalised());
     }
 
+    /// <summary>Drives on whoever is there: it pushes him away.</summary>
+    /// <param name="share">Of its speed.</param>
+    public void AIPushOn(Vector2 dir, float share)
+    {
+        if (IsEscaping)
+            AIMoveTowards(dir);
+        else if (!HoldsStill)
+        {
+            wantsToDrive = share > 2 * LeastProgress;
+            Drive(dir.Normalised(), share);
+        }
+    }
+
     /// <summary>Whether it can drive there from its home, and stand there.</summary>
     public bool IsGround(Vector3 place) => NavGround.instance is not { } ground || ground.IslandAt(place) == HomeGround(ground);
 

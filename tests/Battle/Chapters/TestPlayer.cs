@@ -3,6 +3,7 @@ using Game.Battle;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Screens;
+using Game.Battlefield.Props;
 using Game.Combat;
 
 namespace Tests.Battle.Chapters;
@@ -139,12 +140,13 @@ sealed class TestPlayer : Component
 
     static bool Sees(NetTankBody tank, BaseLifeObject enemy) => PartInSight(tank.Object.Position, enemy, tank.RigidBody) != null;
 
-    /// <summary>His hull or, if something covers that, his turret.</summary>
+    /// <summary>His hull or, if something covers that, his turret. If nothing hurts him up there, it is what he stands on.</summary>
     static Vector3? PartInSight(Vector3 place, BaseLifeObject enemy, Body? except = null)
     {
-        var eyes = place + new Vector3(0, 0.8f, 0);
-        foreach (var part in new[] { enemy.Center, enemy.Center + new Vector3(0, 0.5f, 0) })
-            if (Vector3.Distance(eyes, part) < Sight && World.Ray(eyes, part - eyes, out var hit, triggers: false, except: except) && hit.Body?.Object == enemy.Object)
+        var (eyes, isSafe) = (place + new Vector3(0, 0.8f, 0), enemy.InjuryFactor == 0);
+        foreach (var part in isSafe ? [enemy.Object.Position with { Y = place.Y + 0.4f }] : new[] { enemy.Center, enemy.Center + new Vector3(0, 0.5f, 0) })
+            if (Vector3.Distance(eyes, part) < Sight && World.Ray(eyes, part - eyes, out var hit, triggers: false, except: except)
+                && (isSafe ? hit.Object.FindAbove<Fragile>() != null : hit.Body?.Object == enemy.Object))
                 return part;
         return null;
     }

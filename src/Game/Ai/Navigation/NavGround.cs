@@ -27,7 +27,7 @@ public sealed class NavGround : VComponent
 
     NavMesh Mesh => mesh ??= NavMesh.Build([.. SolidsOf(Map), .. Things()]);
 
-    /// <summary>Something has gone that was in the way.</summary>
+    /// <summary>Something has gone that was in the way, or stands there now.</summary>
     void Renew() => (mesh, Version) = (null, Version + 1);
 
     /// <summary>The way as corners, of which the first is the start. False if there is none.</summary>
@@ -54,10 +54,10 @@ public sealed class NavGround : VComponent
     protected override void OnCreate()
     {
         instance = this;
-        Obstacle.Vanished += Renew;
+        Obstacle.Changed += Renew;
     }
 
-    protected override void OnDestroy() => Obstacle.Vanished -= Renew;
+    protected override void OnDestroy() => Obstacle.Changed -= Renew;
 
     /// <summary>Whoever thinks here will ask soon: now nobody is disturbed yet.</summary>
     protected override void OnStart()

@@ -17,6 +17,15 @@ public sealed class Fragile : Component
 
     public int Hits { get; init; } = 1;
 
+    /// <summary>Whether only shells of players count: no stray shot of the computer's, and no explosion.</summary>
+    public bool HeedsPlayersOnly { get; init; }
+
+    /// <summary>Which way the last hit went over the ground: that of the shell, or away from the explosion. A metre long.</summary>
+    public Vector3 Blow { get; private set; }
+
+    /// <summary>It has been hit, and stands.</summary>
+    public event Action? Struck;
+
     public event Action? Broken;
 
     /// <summary>It is whole again.</summary>
@@ -42,23 +51,25 @@ public sealed class Fragile : Component
 
     void FeelShell(CommandAbleExplosionObject shell)
     {
-        if (WayFrom(shell.Object.Position) < Skin)
-            Suffer();
+        if (WayFrom(shell.Object.Position) < Skin && (!HeedsPlayersOnly || shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { controledByPlayer: true }))
+            Suffer(shell.Object.Forward);
     }
 
     void FeelExplosion(Vector3 position, float range, float force)
     {
-        if (WayFrom(position) < range * NearShare)
-            Suffer();
+        if (!HeedsPlayersOnly && WayFrom(position) < range * NearShare)
+            Suffer(Object.Position - position);
     }
 
     /// <summary>To its nearest side, in metres.</summary>
     float WayFrom(Vector3 place) =>
         body is { IsActive: true, Bounds: var bounds } ? Vector3.Distance(Vector3.Clamp(place, bounds.Min, bounds.Max), place) : float.MaxValue;
 
-    void Suffer()
+    void Suffer(Vector3 way)
     {
-        if (left > 0 && --left == 0)
-            Broken.Tell();
+        if (left <= 0)
+            return;
+        Blow = (way with { Y = 0 }).Normalised();
+        (--left == 0 ? Broken : Struck).Tell();
     }
 }

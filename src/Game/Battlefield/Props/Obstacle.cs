@@ -6,8 +6,8 @@ public sealed class Obstacle : Component
     /// <summary>How far it reaches into the ground, in metres: a flat tank would be pressed under it otherwise.</summary>
     const float Root = 2;
 
-    /// <summary>One has gone, and there is a new way.</summary>
-    [field: ThreadStatic] public static event Action? Vanished;
+    /// <summary>One has gone, and there is a new way; or one has come, and an old way is closed.</summary>
+    [field: ThreadStatic] public static event Action? Changed;
 
     /// <summary>Of the box that stands on the ground, in metres.</summary>
     public required Vector3 Size { get; init; }
@@ -30,9 +30,12 @@ public sealed class Obstacle : Component
     {
         box?.IsEnabled = false;
         Object.Remove(this);
-        Vanished.Tell();
+        Changed.Tell();
     }
 
-    protected override void OnCreate() =>
+    protected override void OnCreate()
+    {
         box = Object.Add(new BoxCollider { Size = Size + new Vector3(0, Root, 0), Center = new(0, (Size.Y - Root) / 2, 0), IsEnabled = IsThere });
+        Changed.Tell();
+    }
 }

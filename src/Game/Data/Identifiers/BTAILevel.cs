@@ -5,6 +5,7 @@ public enum BTAILevel
 {
     Simple = 0,
     Doorstop = 1,
+    Train = 20,
 
     DodgeFire = 100,
     DodgePVPAI = 101,

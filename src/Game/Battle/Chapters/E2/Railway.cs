@@ -1,37 +1,70 @@
+using Game.Battlefield.Railways;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
-/// <summary>An armoured train goes round and round, and one waits for it at the crossing.</summary>
+/// <summary>
+/// An armoured train goes round and round, and one waits for it at the crossing, where somebody has left barrels. Through the tunnel one gets between two trains.
+/// </summary>
 [Resource("Game_SA_E2_2")]
 public sealed class Railway : LevelScene
 {
+    /// <summary>Where the barrels stand around the middle of the crossing: so near that one lights the next, and the train just gets past. In metres.</summary>
+    static readonly Vector3 Barrel = new(2, 0, 1.9f);
+
     static readonly BattleMap Map = new(
         """
-        2222222222222222222222
-        2222222222222222222222
-        22.p:::::::::::::q..22
-        22.:.........?...:.*22
-        22.:..b...o...b..:..22
-        22.:.............:..22
-        22.:....E.....E..:..22
-        22.:.............:..22
-        22.:..b.j...j.b..:..22
-        22.:.............:..22
-        22.s::ABC:xx:::::r..22
-        22........xx........22
-        22..*.....j.....*...22
-        22..................22
-        22........@.........22
-        22..................22
-        22..................22
-        2211111111111111111122
-        2222222222222222222222
+        22222222222222222
+        22222222222222222
+        22.............22
+        22.............22
+        22.*.........*.22
+        22.............22
+        22.b....j....b.22
+        22.............22
+        22.............22
+        22.*b..j....b*.22
+        22.............22
+        22....*...*....22
+        22111111111111122
+        22222222222222222
+        """,
+        """
+        .................
+        .................
+        ..p......t...q...
+        .................
+        .....E..h..E.....
+        .................
+        .................
+        ..s.....+.ABC.r..
+        .................
+        ........@........
+        .................
+        .................
+        .................
+        .................
+        """,
+        """
+        .................
+        .................
+        .........?.......
+        .................
+        .................
+        .................
+        .................
+        .................
+        .................
+        .................
+        .................
+        .................
+        .................
+        .................
         """)
     {
-        Marks = "@?ABCEjpqrs",
+        Marks = "@?ABCEpqrst+h",
         Theme = Nursery.Theme,
-        Things = new Dictionary<char, string> { ['x'] = "Props/Barrel" },
+        Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On" },
     };
 
     protected override BattleMap Ground => Map;
@@ -40,10 +73,53 @@ public sealed class Railway : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
+        ['A'] = Engine(Enemy(TankType.E10, BTAILevel.Train, yaw: 270, hp: 3900, damage: 200)),
+        ['B'] = Wagon(Model.Of<TenderModel>(), Enemy(TankType.E5, BTAILevel.Train, yaw: 270, hp: 2350, damage: 140)),
+        ['C'] = Wagon(Model.Of<TailLampModel>(), Enemy(TankType.E8, BTAILevel.Train, yaw: 270, hp: 2350, damage: 140)),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 140),
-        ['A'] = Enemy(TankType.E10, BTAILevel.Training2, yaw: 270, hp: 3900, damage: 200, speed: 2),
-        ['B'] = Enemy(TankType.E5, BTAILevel.Training2, yaw: 270, hp: 2350, damage: 140, speed: 2),
-        ['C'] = Enemy(TankType.E8, BTAILevel.Training2, yaw: 270, hp: 2350, damage: 140, speed: 2),
+        ['h'] = Prop("Props/Station", yaw: 0),
+        ['t'] = Prop("Props/Tunnel", yaw: 90),
+        ['+'] = Prop("Props/Crossing", yaw: 0),
         ['?'] = Cube(),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        var track = new Track([Middle('p'), Middle('q'), Middle('r'), Middle('s')]);
+        scene.Add(new SceneObject("railway") { new Rails { Track = track }, new TrackModel(track).Stand() });
+        foreach (var (right, ahead) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+        {
+            var barrel = Draft("Props/Barrel");
+            barrel.LocalPosition = Middle('+') + Barrel * new Vector3(right, 0, ahead);
+            scene.Add(barrel);
+        }
+    }
+
+    /// <summary>The same with the front of an engine.</summary>
+    Role Engine(Role enemy) => enemy with
+    {
+        Make = () =>
+        {
+            const float Length = LocomotiveModel.Front - LocomotiveModel.Rear;
+            var (tank, front) = (enemy.Make(), Model.Of<LocomotiveModel>().Stand());
+            tank.Part("hull").Add(front);
+            tank.Add(new BoxCollider { Center = new(0, 0.6f, LocomotiveModel.Rear + Length / 2), Size = new(1, 0.9f, Length) });
+            tank.Add(new Whistle { Funnel = front.Part("funnel"), Crossing = Middle('+') });
+            return tank;
+        },
+    };
+
+    /// <summary>The same behind it.</summary>
+    static Role Wagon(Model load, Role enemy) => enemy with
+    {
+        Make = () =>
+        {
+            var tank = enemy.Make();
+            tank.Part("hull").Add(load.Stand());
+            var bar = tank.Add(Model.Of<CouplingModel>().Stand());
+            tank.Add(new Coupling { Look = bar, Bow = 1.05f, Tail = 1.2f });
+            return tank;
+        },
     };
 }

@@ -1,0 +1,50 @@
+using Game.Battlefield.Railways;
+
+namespace Game.Ai.Behaviours;
+
+/// <summary>
+/// Drives round and round on the rails of its map, behind the others of its train, and pushes away whoever stands there. Who was thrown off the rails himself
+/// drives back to them.
+/// </summary>
+public sealed class BTRollOn : BTPatrolBase
+{
+    /// <summary>Metres per second: of the first, and the most of those who have fallen behind.</summary>
+    const float Speed = 4, Haste = 5.6f;
+
+    /// <summary>Metres from the middle of a car to that of the next one, and by how much faster it drives for each metre that it is farther away.</summary>
+    const float Coupled = 2.95f, Pull = 3;
+
+    /// <summary>Metres: it steers to a point of the rails so far ahead, is off them when it is so far away, and then drives to where it can turn into them.</summary>
+    const float Ahead = 1.4f, Astray = 1.3f, Approach = 3;
+
+    Rails? rails;
+
+    protected override void OnStartBehaviour()
+    {
+        rails ??= Scene.Find<Rails>();
+        rails?.Join(btTankController.TankBody!);
+        btTankController.TankBody!.BuffSpeed.BaseV = Haste;
+    }
+
+    protected override void OnEndBehaviour() => DropPath();
+
+    protected override bool UpdateBehaviour()
+    {
+        if (rails is not { Track: var track })
+            return true;
+        var here = btTankController.Object.Position;
+        var place = track.Nearest(here);
+        if (WayTo(track.At(place)).Length() > Astray)
+        {
+            if (!HasPath)
+                GetNewPath(track.At(place + Approach));
+            Patrol();
+            return true;
+        }
+        DropPath();
+        var gap = rails.GapBefore(btTankController.TankBody!);
+        var speed = gap > track.Length / 2 ? Speed : Math.Clamp(Speed + Pull * (gap - Coupled), 0, Haste);
+        btTankController.AIPushOn(WayTo(track.At(place + Ahead)), speed / Haste);
+        return true;
+    }
+}

@@ -1,0 +1,89 @@
+using Game.Combat;
+using Game.Combat.Sounds;
+using Game.Presentation.Audio;
+using Game.Presentation.Cameras;
+
+namespace Game.Battle.Levels;
+
+/// <summary>
+/// One of the computer's tanks sits high above all others. Up there shells bounce off, and it does not move. A player who gets up to it pushes it down, and the
+/// deeper it falls at once, the more that hurts. Down on the ground it is a tank like others, and angry.
+/// </summary>
+public sealed class Enthroned : VComponent, IContactListener
+{
+    /// <summary>Metres above the ground: so high it is safe, and so far it may drop at once without a scratch.</summary>
+    const float Safe = 0.3f, Storey = 0.9f;
+
+    /// <summary>The share of its hit points that a fall costs for each metre.</summary>
+    const float Pain = 0.12f;
+
+    /// <summary>Metres per second: how it is pushed off, to the side and up, and how much faster it drives when it is angry.</summary>
+    const float Push = 7, Hop = 6, Haste = 0.8f;
+
+    static readonly ParticleRecipe Rage = new()
+    {
+        Rate = 26, Duration = 2.4f, Life = new(0.4f, 0.8f), Spread = new(0, 20), Speed = new(3, 6), Drag = 3, Rise = 0.8f, Jets = 2,
+        Colors = [Color.White, Color.Hex(0xFFD9CC)], Size = new(0.14f, 0.24f), Growth = new(0.5f, 2), FadeOut = 0.6f, Wear = new(0.1f, 0.9f),
+    };
+
+    Spring hop = new(260, 9);
+    IDisposable? still;
+    NetTankBody tank = null!;
+    float seat;
+
+    /// <summary>What it has on its head.</summary>
+    public required SceneObject Crown { get; init; }
+
+    float Height => Object.Position.Y;
+
+    protected override void OnStart()
+    {
+        tank = Object.Get<NetTankBody>();
+        still = tank.HoldStill();
+        (tank.InjuryFactor, tank.bouncingRate) = (0, 1);
+        seat = Height;
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (still == null)
+            return;
+        if (!tank.HasCollision)
+            return;
+        if (seat - Height > Safe)
+            hop.Push((seat - Height) * 6);
+        if (Height < Safe)
+            ComeDown(fall: seat - Height);
+        seat = Height;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        hop.Follow(0, Time.Delta);
+        Crown.LocalPosition = new(0, Math.Max(0, hop.Value), 0);
+        Crown.LocalRotation = Space.Turn(hop.Value * 30, 0, hop.Value * 18);
+    }
+
+    /// <summary>Somebody is up there too.</summary>
+    void IContactListener.OnContactBegin(in Contact contact)
+    {
+        if (still == null || Height < Safe || BaseTankBody.Of(contact.Other) is not { controledByPlayer: true } player)
+            return;
+        tank.ChangeVelocity(((Object.Position - player.Object.Position) with { Y = 0 }).Normalised() * Push + new Vector3(0, Hop, 0), freezeRotate: true);
+        ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.6f);
+    }
+
+    void ComeDown(float fall)
+    {
+        still?.Dispose();
+        still = null;
+        (tank.InjuryFactor, tank.bouncingRate) = (1, 0);
+        if (fall > Storey && Network.IsServer)
+            tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = (int)(tank.maxHp * Pain * fall) }, BaseCampObject.localCampObject?.Object);
+        tank.BuffSpeed.BaseV += Haste;
+        Notice.Over(tank);
+        BattlefieldSounds.Alarm.PlayAt(Object.Position, pitch: 0.6f);
+        CameraController.instance.Alive()?.ShakeCamera();
+        Crown.Parent!.Add(new SceneObject("rage") { new EndsItself(), new Particles { Recipe = Rage } });
+    }
+}

@@ -1,0 +1,71 @@
+namespace Game.Battlefield.Railways;
+
+/// <summary>A closed line over flat ground, with round corners. Places on it are told in metres from its start.</summary>
+public sealed class Track
+{
+    /// <summary>Metres between two of its points.</summary>
+    const float Stride = 0.25f;
+
+    readonly Vector3[] points;
+
+    /// <param name="corners">In the order in which one drives along it.</param>
+    /// <param name="bend">So far before a corner it begins to turn, in metres.</param>
+    public Track(IReadOnlyList<Vector3> corners, float bend = 4.5f)
+    {
+        const int Steps = 16;
+        var line = new List<Vector3>();
+        for (var i = 0; i < corners.Count; i++)
+        {
+            var (before, corner, next) = (corners[(i + corners.Count - 1) % corners.Count], corners[i], corners[(i + 1) % corners.Count]);
+            var (from, to) = (corner + (before - corner).Normalised() * bend, corner + (next - corner).Normalised() * bend);
+            for (var step = 0; step <= Steps; step++)
+                line.Add(Vector3.Lerp(Vector3.Lerp(from, corner, (float)step / Steps), Vector3.Lerp(corner, to, (float)step / Steps), (float)step / Steps));
+        }
+        line.Add(line[0]);
+        points = [.. Divide(line)];
+    }
+
+    /// <summary>Once round, in metres.</summary>
+    public float Length => points.Length * Stride;
+
+    /// <summary>Where one is after so many metres, wherever that is on which round.</summary>
+    public Vector3 At(float metres)
+    {
+        var place = Wrap(metres) / Stride;
+        var index = (int)place % points.Length;
+        return Vector3.Lerp(points[index], points[(index + 1) % points.Length], place - MathF.Floor(place));
+    }
+
+    /// <summary>Which way it leads there.</summary>
+    public Vector3 WayAt(float metres) => (At(metres + Stride) - At(metres - Stride)).Normalised();
+
+    /// <summary>The metres at which it comes nearest to a place.</summary>
+    public float Nearest(Vector3 place)
+    {
+        var (best, least) = (0, float.MaxValue);
+        for (var i = 0; i < points.Length; i++)
+            if (Vector3.DistanceSquared(points[i], place) is var square && square < least)
+                (best, least) = (i, square);
+        return best * Stride;
+    }
+
+    /// <summary>The way from one place on it to another, as trains drive.</summary>
+    public float Between(float from, float to) => Wrap(to - from);
+
+    float Wrap(float metres) => metres - MathF.Floor(metres / Length) * Length;
+
+    /// <summary>Points at even distances.</summary>
+    static IEnumerable<Vector3> Divide(List<Vector3> line)
+    {
+        var length = line.Zip(line.Skip(1), Vector3.Distance).Sum();
+        var count = (int)(length / Stride);
+        var (next, walked) = (0f, 0f);
+        for (var i = 0; i + 1 < line.Count; i++)
+        {
+            var part = Vector3.Distance(line[i], line[i + 1]);
+            for (; next < walked + part && count > 0; next += Stride, count--)
+                yield return Vector3.Lerp(line[i], line[i + 1], (next - walked) / part);
+            walked += part;
+        }
+    }
+}
