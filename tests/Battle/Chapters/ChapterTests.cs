@@ -60,17 +60,18 @@ public sealed class ChapterTests
         Assert.That(deaths, Is.EqualTo(Goals[level].Deaths).Within(4));
     }
 
-    readonly record struct Run(bool IsWon, int Deaths, int Seconds, int Left)
+    internal readonly record struct Run(bool IsWon, int Deaths, int Seconds, int Left)
     {
         public override string ToString() => $"{Seconds} s {Deaths}{(IsWon ? "" : $" ({Left} left)")}";
     }
 
     /// <param name="seed">The same one gives the same fight.</param>
-    static Run Play(string level, int seed, bool log = false)
+    /// <param name="trick">What the player does before he goes on as others do. It gives the seconds that it took.</param>
+    internal static Run Play(string level, int seed, bool log = false, Func<int>? trick = null)
     {
         Chance.Source = new Random(seed).NextDouble;
         Enter(level);
-        var (player, seconds) = (Scene.Active.Add(new TestPlayer()), 0);
+        var (seconds, player) = (trick?.Invoke() ?? 0, Scene.Active.Add(new TestPlayer()));
         for (; seconds < 600 && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverVictory; seconds++)
         {
             if (log && seconds % 10 == 0)
