@@ -40,4 +40,14 @@ public sealed class Daylight : Visual<Daylight>
 
     /// <summary>The share of a far thing that each metre more takes away.</summary>
     public float HazeDensity { get; set; } = 0.016f;
+
+    /// <summary>Makes it a mixture of two others.</summary>
+    /// <param name="share">0 is the first, 1 the second.</param>
+    public void Mix(Daylight first, Daylight second, float share)
+    {
+        (Sun, SunStrength) = (Color.Lerp(first.Sun, second.Sun, share), float.Lerp(first.SunStrength, second.SunStrength, share));
+        (Sky, SkyStrength) = (Color.Lerp(first.Sky, second.Sky, share), float.Lerp(first.SkyStrength, second.SkyStrength, share));
+        (Bounce, BounceStrength) = (Color.Lerp(first.Bounce, second.Bounce, share), float.Lerp(first.BounceStrength, second.BounceStrength, share));
+        (Haze, Zenith, Clouds) = (Color.Lerp(first.Haze, second.Haze, share), Color.Lerp(first.Zenith, second.Zenith, share), Color.Lerp(first.Clouds, second.Clouds, share));
+    }
 }

@@ -30,6 +30,9 @@ sealed class EffectBatch
         foreach (var decal in Decal.All)
             if (view.Shows(decal.Object))
                 decal.Draw(this);
+        foreach (var cone in LightCone.All)
+            if (view.Shows(cone.Object))
+                cone.Draw(this);
         foreach (var band in GroundBand.All)
             if (view.Shows(band.Object))
                 band.Draw(this);

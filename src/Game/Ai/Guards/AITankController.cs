@@ -1,5 +1,7 @@
 using Game.Combat;
 using Game.Combat.Driving;
+using Game.Combat.Projectiles;
+using Game.Combat.Surroundings;
 using Game.Combat.Turrets;
 using Game.Data.Scenes;
 
@@ -14,8 +16,8 @@ public sealed partial class AITankController : NPCTankController, IContactListen
     /// <summary>Seconds that it aims before it fires, and that it looks out for somebody who has got away.</summary>
     const float LOCKING_TIME = 1.5f, LOST_TARGET_TIME = 1.5f;
 
-    /// <summary>On its rounds it looks elsewhere after so many seconds.</summary>
-    const float RANDOM_ROTATE_TURRET = 3;
+    /// <summary>On its rounds it looks elsewhere after so many seconds, unless it looks where it drives.</summary>
+    const float RANDOM_ROTATE_TURRET = 3, Glance = 0.2f;
 
     BaseTurret? turret;
     float randomRotateTurretTime, lockingTime, lostTargetTime;
@@ -29,6 +31,9 @@ public sealed partial class AITankController : NPCTankController, IContactListen
     /// <summary>Seconds of real time before it wakes up.</summary>
     public float delayActivate { get; init; } = 2;
 
+    /// <summary>Whether it looks where it drives, as one does with a lamp, and not about.</summary>
+    public bool LooksAhead { get; init; }
+
     /// <summary>Whom it fights.</summary>
     public BaseTankBody? foundedEnemy { get => field.Alive(); private set; }
 
@@ -40,7 +45,7 @@ public sealed partial class AITankController : NPCTankController, IContactListen
             Watch();
         else if (aiState == AIState.LostTarget)
             LookOut();
-        else if (!turret.IfTargetInViewField(foundedEnemy) || foundedEnemy!.hp <= 0)
+        else if (!turret.IfTargetInViewField(foundedEnemy) || foundedEnemy!.hp <= 0 || IsCovered(foundedEnemy))
             SetLostTargetState();
         else if (aiState == AIState.Locking)
             Aim(foundedEnemy);
@@ -69,29 +74,35 @@ public sealed partial class AITankController : NPCTankController, IContactListen
         turret = Object.FindBelow<BaseTurret>();
         (lastTimeLocation, activeFrom) = (Object.Position, Time.RealNow + delayActivate);
         TankBody?.onSerGetDamageFromSource += OnGetDamage;
+        FlyerExplosionObject.onFlyerObjectInit += OnHearFire;
         if (TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine)
             patrolType = PatrolType.NavPathPatrol;
         else
             TankBody?.BuffSpeed.BaseV = aiSpeed;
     }
 
-    protected override void OnDestroy() => TankBody?.onSerGetDamageFromSource -= OnGetDamage;
+    protected override void OnDestroy()
+    {
+        TankBody?.onSerGetDamageFromSource -= OnGetDamage;
+        FlyerExplosionObject.onFlyerObjectInit -= OnHearFire;
+    }
 
     void Watch()
     {
-        if (TankBody!.GetClosestEnemyInViewField() is { } enemy)
+        if (FindEnemy() is { } enemy)
         {
             SetLockingState(enemy);
             return;
         }
         randomRotateTurretTime += Time.Step;
-        if (randomRotateTurretTime > RANDOM_ROTATE_TURRET)
+        if (randomRotateTurretTime > (LooksAhead ? Glance : RANDOM_ROTATE_TURRET))
         {
             randomRotateTurretTime = 0;
             var gaze = AnyWay();
-            turret!.SerAIRotateTowards(new(gaze.X, 0, gaze.Y));
+            turret!.SerAIRotateTowards(LooksAhead ? Object.Forward : new(gaze.X, 0, gaze.Y));
         }
-        MakeRounds();
+        if (!AnswersCall())
+            MakeRounds();
     }
 
     void Aim(BaseTankBody enemy)
@@ -106,11 +117,16 @@ public sealed partial class AITankController : NPCTankController, IContactListen
     void LookOut()
     {
         lostTargetTime -= Time.Step;
-        if (TankBody!.GetClosestEnemyInViewField() is { } enemy)
+        if (FindEnemy() is { } enemy)
             SetLockingState(enemy);
         else if (lostTargetTime < 0)
             SetPatrolState();
     }
+
+    BaseTankBody? FindEnemy() => TankBody!.GetClosestEnemyInViewField() is { } enemy && !IsCovered(enemy) ? enemy : null;
+
+    /// <summary>It does not look into thickets.</summary>
+    static bool IsCovered(BaseTankBody enemy) => BushReginController.CheckInBush(enemy.Object.Position);
 
     /// <summary>Whoever hits it from behind is looked for.</summary>
     void OnGetDamage(SceneObject? source)

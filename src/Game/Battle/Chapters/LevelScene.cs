@@ -178,6 +178,9 @@ public abstract partial class LevelScene : BattleScene
     /// <summary>Any other template.</summary>
     protected static Role Prop(string path, float yaw) => new(Others, () => Turned(path, yaw));
 
+    /// <summary>Something that only this level has.</summary>
+    protected static Role Prop(Func<SceneObject> make) => new(Others, make);
+
     static SceneObject Turned(string path, float yaw)
     {
         var made = Draft(path);

@@ -51,4 +51,18 @@ public static class Weather
         Zenith = Color.Hex(0x0C1230),
         Clouds = Color.Hex(0x2A3560),
     };
+
+    /// <summary>Indoors, when somebody has switched the light on.</summary>
+    public static Daylight Lamplight() => new()
+    {
+        Sun = Color.Hex(0xFFDDA6),
+        SunStrength = 2.5f,
+        Sky = Color.Hex(0xE6CDB8),
+        SkyStrength = 0.95f,
+        Bounce = Color.Hex(0xFFC48A),
+        BounceStrength = 0.5f,
+        Haze = Color.Hex(0x7A5C44),
+        Zenith = Color.Hex(0x0C1230),
+        Clouds = Color.Hex(0x2A3560),
+    };
 }

@@ -5,8 +5,8 @@ namespace Game.Combat.Turrets;
 // What it sees: the computer fires at nothing else.
 public partial class BaseTurret
 {
-    /// <summary>How far aside, and how far above or below, a target may be, in degrees.</summary>
-    const float VIEW_HORIZONTAL_DEG = 80, VIEW_VERTICAL_DEG = 40;
+    /// <summary>How far above or below a target may be, in degrees.</summary>
+    const float VIEW_VERTICAL_DEG = 40;
 
     /// <summary>The eyes are so far above the foot of the turret, in metres.</summary>
     const float EyeHeight = 0.3f;
@@ -15,11 +15,19 @@ public partial class BaseTurret
     static readonly Layers Opaque = ~Layers.Of(Layer.IgnoreRays, Layer.TankShell, Layer.TankShellInit, Layer.Bound, Layer.ShellBound, Layer.TankBigBound,
         Layer.Water);
 
-    static readonly float leastForward = MathF.Cos(float.DegreesToRadians(VIEW_HORIZONTAL_DEG)),
-        leastLevel = MathF.Cos(float.DegreesToRadians(VIEW_VERTICAL_DEG));
+    static readonly float leastLevel = MathF.Cos(float.DegreesToRadians(VIEW_VERTICAL_DEG));
+
+    float leastForward = MathF.Cos(float.DegreesToRadians(80));
 
     /// <summary>Metres.</summary>
     public float ViewFieldDistance { get; set; } = 20;
+
+    /// <summary>How far aside a target may be, in degrees.</summary>
+    public float ViewFieldBreadth
+    {
+        get => float.RadiansToDegrees(MathF.Acos(leastForward));
+        set => leastForward = MathF.Cos(float.DegreesToRadians(value));
+    }
 
     /// <summary>Whether it knows of all targets, seen or not.</summary>
     protected virtual bool noLimitedViewField => false;

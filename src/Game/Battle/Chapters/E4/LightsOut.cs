@@ -1,3 +1,4 @@
+using Game.Ai.Guards;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
@@ -6,41 +7,86 @@ namespace Game.Battle.Chapters.E4;
 [Resource("Game_SA_E4_0")]
 public sealed class LightsOut : LevelScene
 {
+    /// <summary>Metres: how far a guard's lamp shines, and how far he hears a shot.</summary>
+    const float LampReach = 9, Earshot = 60;
+
+    /// <summary>Each guard is a capital, and his round leads from one of his small letters to the next.</summary>
     static readonly BattleMap Map = new(
         """
         22222222222222222222
         22222222222222222222
-        22....G......#..+.22
-        22..##........#...22
-        22..##..SSSS......22
-        22......SSSS..##..22
-        22.G..........##..22
-        22..........G.....22
-        22..SSS.......SS..22
-        22..SSS..##...SS..22
-        22.......##.......22
-        22...#......G...#.22
-        22..##..SS.....##.22
-        22..?...SS........22
-        22.....@......*...22
-        22................22
+        22a....a...SS.....22
+        22.SSS.....SS..+..22
+        22.SSS..#..SS.....22
+        22?SSS..#..SS.s.s.22
+        22a....A...T......22
+        22......#.......##22
+        22b....b..c.....C.22
+        22.SSS...#..SSS...22
+        22.SSS...#..SSS..#22
+        22B....b..c.....c.22
+        22..#.......##....22
+        22........d......D22
+        22....#...........22
+        22.@..............22
         22................22
         22111111111111111122
         22222222222222222222
         """)
     {
-        Marks = "@?G+",
+        Marks = "@?+sTABCDabcd",
         Theme = Attic.Theme,
     };
+
+    SceneObject rounds = null!;
 
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Weather.Night();
     protected override float Strength => 1.13f;
+    protected override char? Goal => '+';
+    protected override Step[] Steps => [Reach('+', "Step_Switch"), Fight("Step_Last")];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['G'] = Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 200, speed: 2),
-        ['?'] = Cube(),
+        ['A'] = Guard('A', 'a'),
+        ['B'] = Guard('B', 'b'),
+        ['C'] = Guard('C', 'c'),
+        ['D'] = Guard('D', 'd'),
+        ['s'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 160), static () => new Sleeper()),
+        ['T'] = Prop("Props/Torch", yaw: 90),
+        ['+'] = Prop(FootSwitch.Build),
+        ['?'] = With(Cube(), static () => new InTheDark()),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        scene.Add(rounds = new("rounds"));
+        scene.Add(new SceneObject("cloths") { new UnderCloth() });
+        base.Furnish(scene);
+    }
+
+    /// <param name="corner">The other corners of his round.</param>
+    Role Guard(char post, char corner)
+    {
+        var (start, middle) = (Middle(post), PlacesOf(corner).Append(Middle(post)).Aggregate(Vector3.Add) / (PlacesOf(corner).Count() + 1));
+        SceneObject[] round = [.. from place in PlacesOf(corner).Append(start) orderby (AngleOf(place) - AngleOf(start) + 359) % 360 select new SceneObject("corner", at: place)];
+        rounds.Add(round);
+        var ahead = round[0].LocalPosition - start;
+        return With(Enemy(TankType.E6, BTAILevel.Simple, yaw: float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), hp: 2350, damage: 200, view: LampReach),
+            () => new AITankController { patrolType = PatrolType.WayPointPatrol, wayPoints = round, aiSpeed = 2, LooksAhead = true, Earshot = Earshot }, static () => new GuardLamp());
+
+        float AngleOf(Vector3 place) => float.RadiansToDegrees(MathF.Atan2(place.X - middle.X, place.Z - middle.Z));
+    }
+
+    static Role With(Role role, params Func<Component>[] parts) => role with
+    {
+        Make = () =>
+        {
+            var made = role.Make();
+            foreach (var part in parts)
+                made.Add(part());
+            return made;
+        },
     };
 }

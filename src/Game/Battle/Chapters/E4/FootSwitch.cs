@@ -1,0 +1,81 @@
+using Game.Ai;
+using Game.Ai.Guards;
+using Game.Battle.Lessons;
+using Game.Battle.Levels;
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
+using Game.Presentation.Audio;
+
+namespace Game.Battle.Chapters.E4;
+
+/// <summary>
+/// A switch on the floor, for feet. The player reaches it in a step of his level: then it clicks, the bulb takes its time, and all of a sudden it is light.
+/// Who slept there blinks, and guards become enemies like all others.
+/// </summary>
+sealed class FootSwitch : VComponent
+{
+    /// <summary>Seconds until the bulb begins to flicker, and in which the light spreads.</summary>
+    const float Silence = 0.5f, Spreading = 0.7f;
+
+    /// <summary>How far the flash of the bulb reaches in the end, in metres.</summary>
+    const float Reach = 60;
+
+    /// <summary>Seconds for which the bulb is on and off by turns.</summary>
+    static readonly float[] Flicker = [0.05f, 0.16f, 0.04f, 0.1f, 0.08f, 0.3f];
+
+    public bool IsOn { get; private set; }
+
+    public static SceneObject Build() => new("switch") { Model.Of<FootSwitchModel>().Stand(), new FootSwitch() };
+
+    protected override void OnCreate() => TeachStep.onFinished += OnStepDone;
+    protected override void OnDestroy() => TeachStep.onFinished -= OnStepDone;
+
+    void OnStepDone(TeachStep step)
+    {
+        if (!IsOn && step.finishWay == FinishWay.OnTankEnter)
+            Run(Press());
+    }
+
+    IEnumerator<Wait> Press()
+    {
+        IsOn = true;
+        BattlefieldSounds.TorchClick.PlayAt(Object.Position, pitch: 0.6f);
+        Object.Part("button").LocalPosition -= new Vector3(0, FootSwitchModel.Travel, 0);
+        Object.Part("neon").SetActive(false);
+        yield return Wait.Seconds(Silence);
+        var bulbs = Scene.FindAll<LampBulb>();
+        foreach (var seconds in Flicker)
+        {
+            foreach (var bulb in bulbs)
+                bulb.IsLit = !bulb.IsLit;
+            yield return Wait.Seconds(seconds);
+        }
+        foreach (var bulb in bulbs)
+            bulb.IsLit = true;
+        Startle();
+        var (light, night, day, flash) = (Daylight.Current, Weather.Night(), Weather.Lamplight(), new PointLight { Color = Color.Hex(0xFFE2B0) });
+        var source = Object.Add(new SceneObject("flash", at: new(0, 3, 0)) { flash });
+        for (var age = 0f; age < Spreading; age += Time.Delta)
+        {
+            var share = age / Spreading;
+            (flash.Radius, flash.Strength) = (Reach * share, 5 * (1 - share));
+            light.Mix(night, day, share * share);
+            yield return Wait.Frame;
+        }
+        light.Mix(night, day, 1);
+        source.Destroy();
+    }
+
+    static void Startle()
+    {
+        foreach (var lamp in Scene.FindAll<GuardLamp>())
+        {
+            lamp.PutOut();
+            lamp.Object.Remove(lamp.Object.Get<AITankController>());
+            lamp.Object.Add(new BTTankController());
+            lamp.Object.Add(new Telltale());
+        }
+        foreach (var sleeper in Scene.FindAll<Sleeper>())
+            sleeper.Wake();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Game.Battlefield.Props;
+
+/// <summary>A ball of paper on a stand, with a bulb in it. The player can shoot it out.</summary>
+[Resource("Props/PaperLamp")]
+sealed class PaperLamp : Template
+{
+    static readonly Color Light = Color.Hex(0xFFC070);
+
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new Obstacle { Size = new(0.7f, 2.4f, 0.7f) },
+        new Fragile { HeedsPlayersOnly = true },
+        new("look", out var look) { Model.Of<PaperLampModel>().Stand() },
+        new("light", out var light, at: PaperLampModel.Middle)
+        {
+            new PointLight { Color = Light, Strength = 2.4f, Radius = 9 },
+            new Glow { Color = Light * 0.55f, Radius = 1.7f },
+        },
+        new LampBulb { Look = look, Light = light },
+    };
+}
