@@ -117,29 +117,26 @@ public abstract partial class LevelScene : BattleScene
         return tank;
     });
 
-    /// <summary>The same, but it waits in hiding until the player comes near, or until somebody wakes its gang.</summary>
-    /// <param name="range">How near he may come, in metres; 0 if it leaves that to the others.</param>
-    /// <param name="after">Seconds after which it comes anyway; 0 if it does not.</param>
-    protected static Role Hidden(Role enemy, string gang, float range = 0, float after = 0) => enemy with
+    /// <summary>The same with some parts more.</summary>
+    protected static Role With(Role role, params Func<Component>[] parts) => role with
     {
         Make = () =>
         {
-            var tank = enemy.Make();
-            tank.Add(new Lurking { Gang = gang, Range = range, Patience = after });
-            return tank;
+            var made = role.Make();
+            foreach (var part in parts)
+                made.Add(part());
+            return made;
         },
     };
 
+    /// <summary>The same, but it waits in hiding until the player comes near, or until somebody wakes its gang.</summary>
+    /// <param name="range">How near he may come, in metres; 0 if it leaves that to the others.</param>
+    /// <param name="after">Seconds after which it comes anyway; 0 if it does not.</param>
+    protected static Role Hidden(Role enemy, string gang, float range = 0, float after = 0) =>
+        With(enemy, () => new Lurking { Gang = gang, Range = range, Patience = after });
+
     /// <summary>The same, but it repairs itself while the player is away: he has to beat it in one go, more or less.</summary>
-    protected static Role Mending(Role enemy) => enemy with
-    {
-        Make = () =>
-        {
-            var tank = enemy.Make();
-            tank.Add(new Mends());
-            return tank;
-        },
-    };
+    protected static Role Mending(Role enemy) => With(enemy, static () => new Mends());
 
     /// <summary>The same on a <see cref="WatchtowerModel"/> that the map shows there. It stays there until the tower falls.</summary>
     protected static Role OnTower(Role enemy) => enemy with

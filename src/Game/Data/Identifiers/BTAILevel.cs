@@ -12,6 +12,7 @@ public enum BTAILevel
     CasualPVPAI = 102,
 
     Chasing = 200,
+    Moth = 201,
 
     Crazy = 300,
 

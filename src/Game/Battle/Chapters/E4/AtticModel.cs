@@ -65,7 +65,7 @@ sealed class AtticModel(BattleMap map) : ToyGround(map)
         {
             case PlantKind.Thicket: DrawSheet(pen.At(default, turn: new(0, -plant.Seed % 4 * 90, 0)), plant); break;
             case PlantKind.Boulder: DrawHatBox(pen, 0.95f, 0.95f, plant.Seed); break;
-            case PlantKind.Bush: pen.In(new Paint(Linen * 0.9f, 0)).Blob(new(0, 0.12f, 0), new(0.75f, 0.42f, 0.7f), dents: 0.4f, dentSize: 3, seed: plant.Seed); break;
+            case PlantKind.Bush: DrawBundle(pen, plant.Seed); break;
             case PlantKind.Pine: DrawHatBoxes(pen, plant.Seed); break;
             case PlantKind.Tree: DrawLamp(pen, plant.Seed); break;
         }
@@ -194,6 +194,14 @@ sealed class AtticModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(color * 0.8f, 0.05f)).Lathe(28, (radius, height - 0.28f), (radius, height), (0, height));
         foreach (var turn in new[] { 0, 90 })
             pen.At(default, turn: new(0, turn, 0)).In(new Paint(0xF2E6D0, 0.25f)).Box(0, height / 2, 0, 2 * radius + 0.04f, height + 0.04f, 0.2f, 0.01f);
+    }
+
+    /// <summary>Old clothes that nobody has put away: one can drive over them.</summary>
+    static void DrawBundle(Pen pen, int seed)
+    {
+        for (var i = 0; i < 3; i++)
+            pen.At(new(0.3f * Noise.Pick(seed, i) - 0.15f, 0.1f * i, 0.3f * Noise.Pick(i, seed) - 0.15f), turn: new(0, 70 * i + 40 * Noise.Pick(seed), 0))
+                .In(new Paint(Color.Hex(Covers[(seed + i) % Covers.Length]), 0.02f)).Cushion(new(1.25f - 0.2f * i, 0.16f, 0.95f - 0.15f * i), 0.07f);
     }
 
     static void DrawHatBoxes(Pen pen, int seed)

@@ -1,22 +1,27 @@
+using Game.Battle.Levels;
+
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>What lies in the dark is seen only while the lamp of a guard falls on it, and when it is light.</summary>
+/// <summary>Hides the cube in the dark.</summary>
 sealed class InTheDark : VComponent
 {
-    /// <summary>Seconds for which one sees it after that.</summary>
+    /// <summary>Seconds for which one goes on seeing it.</summary>
     const float Afterglow = 0.5f;
 
-    double litAt = double.MinValue;
+    double seenAt = double.MinValue;
     SceneObject look = null!;
 
-    protected override void OnStart() => look = Object.Get<Levels.CubeBonus>().meshObject;
+    /// <summary>Whether it can be seen at this moment, where it is.</summary>
+    public required Func<Vector3, bool> IsSeen { get; init; }
+
+    protected override void OnStart() => look = Object.Get<CubeBonus>().meshObject;
 
     protected override void OnUpdate()
     {
-        if (Levels.CubeBonus.gotCubeBonus)
+        if (CubeBonus.gotCubeBonus)
             return;
-        if (Scene.Find<FootSwitch>() is { IsOn: true } || Scene.FindAll<GuardLamp>().Any(lamp => lamp.Shines(Object.Position)))
-            litAt = Time.Now;
-        look.SetActive(Time.Now - litAt < Afterglow);
+        if (IsSeen(Object.Position))
+            seenAt = Time.Now;
+        look.SetActive(Time.Now - seenAt < Afterglow);
     }
 }

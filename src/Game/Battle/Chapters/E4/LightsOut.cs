@@ -25,11 +25,11 @@ public sealed class LightsOut : LevelScene
         22.SSS...#..SSS...22
         22.SSS...#..SSS..#22
         22B....b..c.....c.22
-        22..#.......##....22
-        22........d......D22
-        22....#...........22
-        22.@..............22
-        22................22
+        22......d........D22
+        22..##.......##...22
+        22.......@........22
+        22...........SS...22
+        22..#.............22
         22111111111111111122
         22222222222222222222
         """)
@@ -56,7 +56,7 @@ public sealed class LightsOut : LevelScene
         ['s'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 160), static () => new Sleeper()),
         ['T'] = Prop("Props/Torch", yaw: 90),
         ['+'] = Prop(FootSwitch.Build),
-        ['?'] = With(Cube(), static () => new InTheDark()),
+        ['?'] = With(Cube(), static () => new InTheDark { IsSeen = static place => Scene.Find<FootSwitch>() is { IsOn: true } || Scene.FindAll<GuardLamp>().Any(lamp => lamp.Shines(place)) }),
     };
 
     protected override void Furnish(SceneObject scene)
@@ -78,15 +78,4 @@ public sealed class LightsOut : LevelScene
 
         float AngleOf(Vector3 place) => float.RadiansToDegrees(MathF.Atan2(place.X - middle.X, place.Z - middle.Z));
     }
-
-    static Role With(Role role, params Func<Component>[] parts) => role with
-    {
-        Make = () =>
-        {
-            var made = role.Make();
-            foreach (var part in parts)
-                made.Add(part());
-            return made;
-        },
-    };
 }

@@ -1,0 +1,22 @@
+namespace Game.Battlefield.Props;
+
+/// <summary>Somebody has put barrels of powder around a lamp.</summary>
+[Resource("Props/PowderLamp")]
+sealed class PowderLamp : Template
+{
+    /// <summary>How far aside the barrels stand, in metres.</summary>
+    const float Aside = 1.15f;
+
+    protected override SceneObject Build(string name) => new(name)
+    {
+        Draft("Props/PaperLamp"),
+        from x in new[] { -1, 1 } from z in new[] { -1, 1 } select Barrel(new(x * Aside, 0, z * Aside)),
+    };
+
+    static SceneObject Barrel(Vector3 place)
+    {
+        var barrel = Draft("Props/Barrel");
+        barrel.LocalPosition = place;
+        return barrel;
+    }
+}
