@@ -5,12 +5,14 @@ using Game.Battle.Levels;
 using Game.Battle.Screens;
 using Game.Battlefield.Props;
 using Game.Combat;
+using Game.Devices.Traps;
 
 namespace Tests.Battle.Chapters;
 
 /// <summary>
 /// Plays a level as somebody does who is no master: he drives to the nearest enemy, sidesteps now and then while he shoots, takes his time to aim, and not
-/// always well. He shoots at what is in his way. He does what the level asks of him. He knows the map, but uses none of its tricks.
+/// always well. He shoots at what is in his way. He does what the level asks of him. He knows the map and goes round mousetraps, but uses none of its
+/// tricks.
 /// </summary>
 sealed class TestPlayer : Component
 {
@@ -114,8 +116,19 @@ sealed class TestPlayer : Component
     static void Step(NetTankBody tank, Vector2 way)
     {
         var next = tank.Object.Position + new Vector3(way.X, 0, way.Y) * 2;
-        if (Vector3.Distance(NavGround.instance!.Nearest(next), next) < 1)
+        if (Vector3.Distance(NavGround.instance!.Nearest(next), next) < 1 && PastTraps(tank.Object.Position, way) == way)
             tank.ApplyMoveTowards(way, 1);
+    }
+
+    /// <summary>Some are no obstacle for the computer's drivers, and so the way may lead across.</summary>
+    static Vector2 PastTraps(Vector3 here, Vector2 way)
+    {
+        const float Near = 3.5f, Room = 2;
+        foreach (var trap in Scene.FindAll<NetAntiTankMain>())
+            if (Flat(trap.Object.Position - here) is var to && !trap.Exploded && to.Length() < Near && Vector2.Dot(to, way) > 0
+                && (to.X * way.Y - to.Y * way.X) / way.Length() is var aside && Math.Abs(aside) < Room)
+                return new Vector2(-to.Y, to.X) * (aside < 0 ? -1 : 1);
+        return way;
     }
 
     void Approach(NetTankBody tank)
@@ -125,7 +138,7 @@ sealed class TestPlayer : Component
             way.RemoveAt(0);
         if (way.Count == 0)
             return;
-        tank.ApplyMoveTowards(Flat(way[0] - here), 1);
+        tank.ApplyMoveTowards(PastTraps(here, Flat(way[0] - here)), 1);
         if (Vector3.Distance(here, lastPlace) > 1)
             (lastPlace, movedAt) = (here, Time.Now);
         else if (Time.Now - movedAt > Patience)

@@ -5,6 +5,7 @@ public enum BTAILevel
 {
     Simple = 0,
     Doorstop = 1,
+    Thief = 2,
     Train = 20,
 
     DodgeFire = 100,

@@ -1,8 +1,12 @@
+using Game.Ai;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>A mouse steals the cube before the player's eyes, and races from hole to hole.</summary>
+/// <summary>
+/// A mouse steals the cube before the player's eyes, and races from hole to hole. It always comes back to the cheese, and beside that stands a trap: a shot sets it
+/// off.
+/// </summary>
 [Resource("Game_SA_E3_2")]
 public sealed class CheeseThief : KitchenLevel
 {
@@ -10,26 +14,47 @@ public sealed class CheeseThief : KitchenLevel
         """
         2222222222222222222222
         2222222222222222222222
-        22p................q22
-        22....BB..E..?BB....22
         22..................22
-        22...*.....m....*...22
-        22.BB....BBBB....BB.22
-        22.BB....BBBB....BB.22
         22..................22
-        22...*.....m....*...22
-        22.......K..........22
-        22....BB......BB....22
-        22s................r22
-        22........@.........22
+        22..BB..........BB..22
+        22..BB..........BB..22
+        22*................*22
+        22..................22
+        22.......SSSS.......22
+        22..................22
+        22..................22
+        22...*........*.....22
+        22..S............S..22
+        22..S............S..22
         22..................22
         22..................22
         2211111111111111111122
         2222222222222222222222
+        """,
+        """
+        ......................
+        ......................
+        .......p......p.......
+        ......................
+        ..........E...........
+        ......................
+        ......................
+        ..q......K.........r..
+        ......................
+        ......................
+        ..........cnm.........
+        ......................
+        ............T?........
+        ......................
+        ..........@...........
+        ......................
+        ......................
+        ......................
         """)
     {
-        Marks = "@?TKEmpqrs",
+        Marks = "@?TKEpqrn",
         Theme = Kitchen.Theme,
+        Things = new Dictionary<char, string> { ['c'] = "Props/Cheese", ['m'] = "Devices/Mousetrap/Strong" },
     };
 
     protected override BattleMap Ground => Map;
@@ -39,7 +64,27 @@ public sealed class CheeseThief : KitchenLevel
         ['@'] = Player(yaw: 0),
         ['K'] = Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 190, speed: 2),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 180),
-        ['p'] = Enemy(TankType.E8, BTAILevel.Training1, yaw: 0, hp: 2400, damage: 100, speed: 3),
+        ['T'] = Mouse(Enemy(TankType.E8, BTAILevel.Thief, yaw: 90, hp: 2400, damage: 100, speed: 5)),
+        ['p'] = Prop("Props/MouseHole", yaw: 180),
+        ['q'] = Prop("Props/MouseHole", yaw: 90),
+        ['r'] = Prop("Props/MouseHole", yaw: -90),
         ['?'] = Cube(),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("larder") { new Larder { Loot = Middle('?'), Cheese = Middle('n') } });
+    }
+
+    static Role Mouse(Role tank) => tank with
+    {
+        Make = () =>
+        {
+            var mouse = tank.Make();
+            mouse.FindNamed("turret")!.Parent!.Add(Model.Of<MouseModel>().Stand());
+            mouse.Add(new Loot());
+            return mouse;
+        },
     };
 }

@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>They chase the player across a kitchen floor with mousetraps, which they do not see.</summary>
+/// <summary>They chase the player across a kitchen floor with mousetraps, which they do not see: they see the cheese.</summary>
 [Resource("Game_SA_E3_0")]
 public sealed class Crumbs : KitchenLevel
 {
@@ -10,35 +10,56 @@ public sealed class Crumbs : KitchenLevel
         """
         22222222222222222222
         22222222222222222222
-        22....J..?...J....22
-        22.*............*.22
-        22......o..x......22
-        22...x.......*....22
-        22..SS........SS..22
-        22.......x........22
-        22....*...E..x....22
+        22....S...*.......22
+        22....S.......BBB.22
+        22....S...........22
+        22.............*..22
+        22......*.........22
+        22...........SS...22
+        22SS..............22
+        22......*.........22
+        22..............SS22
+        22...*.........*..22
         22................22
-        22..x......o......22
-        22..SS....x...SS..22
-        22......J.........22
-        22..*..........*..22
         22................22
-        22.......@........22
+        22................22
+        22111111111111111122
         22222222222222222222
-        22222222222222222222
+        """,
+        """
+        ....................
+        ....................
+        ...?................
+        .........E..........
+        ..wwww..............
+        ....l.....m....m....
+        ............J...J...
+        .......l.m..........
+        ......J......m..m...
+        .....m....l...m.....
+        .....m...m..l.......
+        .........m..........
+        .....m........m.....
+        ..........@.........
+        ....................
+        ....................
+        ....................
         """)
     {
-        Marks = "@?JEx",
+        Marks = "@?JEw",
         Theme = Kitchen.Theme,
+        Things = new Dictionary<char, string> { ['m'] = "Devices/Mousetrap/Tempting", ['l'] = "Props/LostBlock" },
     };
 
     protected override BattleMap Ground => Map;
+    protected override char? Goal => '?';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
         ['E'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 150),
+        ['w'] = Prop("Devices/Mousetrap/Tempting", yaw: 90),
         ['?'] = Cube(),
     };
 }

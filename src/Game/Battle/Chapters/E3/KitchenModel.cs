@@ -8,7 +8,7 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the floor of the next room lies below, in metres.</summary>
     const float Next = -0.35f;
 
-    static readonly Color Cream = Color.Hex(0xDCD2BC), Sage = Color.Hex(0xA3B0A4), Grout = Color.Hex(0x7F7D74), Cupboard = Color.Hex(0x8FA8A6), Shelf = Color.Hex(0xE9E2D0);
+    static readonly Color Cream = Color.Hex(0xDCD2BC), Sage = Color.Hex(0xA3B0A4), Grout = Color.Hex(0x7F7D74), Cupboard = Color.Hex(0x8FA8A6), Worktop = Color.Hex(0xB08C64);
     static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
         Hole = new(0xB98A2E, 0.05f);
 
@@ -58,13 +58,13 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     {
         const float Door = 2 * Cell, Tooth = 0.75f;
         pen.In(new Paint(Cupboard, 0.1f)).Box(0, size.Y / 2, 0, size.X, size.Y, size.Z - 0.1f, 0.05f);
-        pen.At(0, size.Y + 0.03f, 0).In(new Paint(Shelf, 0.03f)).Sheet(size.X, size.Z + 0.02f);
+        pen.At(0, size.Y + 0.03f, 0).In(new Paint(Worktop, 0.05f)).Shaded(static (place, color) => color * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.3f, 0, MathF.Floor(place.Z / 0.75f) * 7)))).Sheet(size.X, size.Z + 0.02f);
         foreach (var side in new[] { 0, 180 })
         {
             var front = pen.At(default, turn: new Vector3(0, side, 0)).At(0, 0, -size.Z / 2);
             for (var at = Tooth / 2 - size.X / 2; at < size.X / 2; at += Tooth)
                 front.In(Paper).At(at, size.Y + 0.03f, 0).Convex(0, new(-Tooth / 2, 0, 0), new(Tooth / 2, 0, 0), new(0, -0.55f, 0), new(-Tooth / 2, 0, 0.06f), new(Tooth / 2, 0, 0.06f), new(0, -0.55f, 0.06f));
-            front.In(new Paint(Cupboard, 0.03f)).Box(0, size.Y + 0.035f, 0.5f, size.X, 0.012f, 0.18f, 0);
+            front.In(Paper).Box(0, size.Y + 0.035f, 0.35f, size.X, 0.012f, 0.7f, 0);
             for (var at = Door / 2 - size.X / 2; at < size.X / 2 && size.Y > Block; at += Door)
             {
                 front.In(new Paint(Cupboard * 1.1f, 0.12f)).Box(at, size.Y * 0.46f, 0.02f, Door - 0.5f, size.Y * 0.7f, 0.14f, 0.05f);

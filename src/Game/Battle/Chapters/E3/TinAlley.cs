@@ -2,7 +2,10 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>Three rows of tins, with scorpions behind them, which strike over every wall.</summary>
+/// <summary>
+/// Three rows of tins, with scorpions behind them, which strike over every wall. A tin in each row lies on its side: one after the other, they are a tunnel to
+/// where the scorpions are.
+/// </summary>
 [Resource("Game_SA_E3_1")]
 public sealed class TinAlley : KitchenLevel
 {
@@ -10,30 +13,53 @@ public sealed class TinAlley : KitchenLevel
         """
         2222222222222222222222
         2222222222222222222222
-        22...K........K?....22
+        22SSSSSS............22
+        22S....S............22
+        22S....S............22
+        22SSSSSS............22
         22..................22
-        22SSSSSSS..SSSSSSuSS22
-        22.........m........22
-        22.....E.......J....22
-        22..................22
-        22SSuSSSSSSSSSS..SSS22
-        22.............m....22
-        22..K.......J.......22
-        22..................22
-        22SSS..SSSSSSSSSSSSS22
-        22....m.............22
-        22..*.....@......*..22
+        22SSSSS...SSS.SSSSSS22
         22..................22
         22..................22
+        22SSS.SSSSSSS.SSS..S22
+        22..................22
+        22..................22
+        22SS..SSSSSSS.SSSSSS22
+        22..................22
+        22..................22
+        22.*................22
         2211111111111111111122
         2222222222222222222222
+        """,
+        """
+        ......................
+        ......................
+        ......................
+        ...?.....j..K.....K...
+        .....j................
+        ......................
+        ......................
+        .............u........
+        .....E..........K.....
+        ......................
+        .............u........
+        ........J........J....
+        ......................
+        .............u........
+        ......................
+        ......................
+        ...........@..........
+        ......................
+        ......................
         """)
     {
-        Marks = "@?KEJmu",
+        Marks = "@?KEJ",
         Theme = Kitchen.Theme,
+        Things = new Dictionary<char, string> { ['u'] = "Props/LyingTin", ['j'] = "Devices/Spring/On" },
     };
 
     protected override BattleMap Ground => Map;
+    protected override char? Goal => 'K';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

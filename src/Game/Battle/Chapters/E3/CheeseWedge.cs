@@ -1,0 +1,14 @@
+using Game.Battlefield.Props;
+
+namespace Game.Battle.Chapters.E3;
+
+/// <summary>Nobody who is a mouse gets past it.</summary>
+[Resource("Props/Cheese")]
+sealed class CheeseWedge : Template
+{
+    protected override SceneObject Build(string name) => new(name)
+    {
+        new Obstacle { Size = new(2.6f, 1.9f, 2.6f) },
+        Model.Of<CheeseWedgeModel>().Stand(),
+    };
+}
