@@ -3,6 +3,7 @@ using Game.Battle.Chapters;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battlefield.Scenery;
+using Game.Combat;
 using Game.Combat.Projectiles;
 using Tests.Net;
 
@@ -31,6 +32,27 @@ public sealed class TelltaleTests
         Assert.That(announced * Time.Step, Is.GreaterThanOrEqualTo(warning - 0.05f));
 
         void Count(FlyerExplosionObject shell) => shots++;
+    }
+
+    /// <summary>One sees at the edge of the picture from where somebody fires who is outside of it.</summary>
+    [GameTest]
+    [TestCase(0, 29, 0.5f, 1f, TestName = "from above")]
+    [TestCase(-27, 0, 0f, 0.5f, TestName = "from the left")]
+    [TestCase(2, 5, null, null, TestName = "from within")]
+    public void Fire_from_outside_the_picture_has_a_mark(float aside, float ahead, float? x, float? y)
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/FarLane");
+        Frames(5 * Second);
+        var (player, enemy) = ((NetTankBody)BaseCampObject.localCampObject!, (NetTankBody)GameOverDetector.Instance!.Enemies[0]);
+        enemy.Object.Find<BTTankController>()!.IsEnabled = false;
+        enemy.Object.Position = player.Object.Position + new Vector3(aside, 0, ahead);
+        enemy.AIRequestFireAt(player.Center);
+        Frames(Second / 2);
+        var seen = Scene.FindNamed("edge marks")!.FindAllBelow<UiGroup>().Where(static mark => mark.Alpha > 0).Select(static mark => mark.Object.Position).ToArray();
+        Assert.That(seen, Has.Length.EqualTo(x == null ? 0 : 1));
+        if (x != null)
+            Assert.That(Vector2.Distance(new(seen[0].X / Screen.Size.X, seen[0].Y / Screen.Size.Y), new(x.Value, y!.Value)), Is.LessThan(0.15f), $"{seen[0]}");
     }
 
     /// <summary>Nobody hides from a whole level: he who could come comes, from however far.</summary>

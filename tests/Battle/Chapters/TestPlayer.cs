@@ -74,8 +74,7 @@ sealed class TestPlayer : Component
         if (TeachStep.currentTeachStep is { IsFinished: false } step && step.Object.Find<BesideEnemy>() == null)
         {
             way.Clear();
-            if (NavGround.instance!.FindPath(here, step.Object.Position, found))
-                way.AddRange(found);
+            way.AddRange(NavGround.instance!.FindPath(here, step.Object.Position, found) ? found : [step.Object.Position]); // a blast may have put him on a wall
             return;
         }
         var shortest = float.MaxValue;

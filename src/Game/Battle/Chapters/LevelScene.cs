@@ -135,8 +135,11 @@ public abstract partial class LevelScene : BattleScene
     protected static Role Hidden(Role enemy, string gang, float range = 0, float after = 0) =>
         With(enemy, () => new Lurking { Gang = gang, Range = range, Patience = after });
 
-    /// <summary>The same, but it repairs itself while the player is away: he has to beat it in one go, more or less.</summary>
-    protected static Role Mending(Role enemy) => With(enemy, static () => new Mends());
+    /// <summary>
+    /// The same as an event: it has tricks of its own (<see cref="Temper"/>), and repairs itself while the player is away. He has to beat it in one go,
+    /// more or less.
+    /// </summary>
+    protected static Role Boss(Role enemy) => With(With(enemy, static () => new Mends()), static () => new Temper());
 
     /// <summary>The same on a <see cref="WatchtowerModel"/> that the map shows there. It stays there until the tower falls.</summary>
     protected static Role OnTower(Role enemy) => enemy with

@@ -1,9 +1,10 @@
 using Game.Combat;
 using Game.Presentation.Audio;
+using Game.Tanks.Kit;
 
 namespace Game.Battle.Levels;
 
-/// <summary>An exclamation mark jumps out of somebody's head, with a chirp: he has noticed the player.</summary>
+/// <summary>An exclamation mark jumps out of somebody's head, with a chirp, and his eyes widen: he has noticed the player.</summary>
 public sealed class Notice : VComponent
 {
     /// <summary>Seconds: until it stands there, until it goes, and until it is gone.</summary>
@@ -19,8 +20,10 @@ public sealed class Notice : VComponent
     public static void Over(BaseLifeObject head)
     {
         BattlefieldSounds.Noticed.PlayAt(head.Object.Position);
-        if (Screen.IsWatched)
-            Scene.Active.Add(new SceneObject("notice", scale: new(0.01f)) { Model.Of<NoticeModel>().Stand(), new Notice { Head = head } });
+        if (!Screen.IsWatched)
+            return;
+        WideEyes.On(head.Object);
+        Scene.Active.Add(new SceneObject("notice", scale: new(0.01f)) { Model.Of<NoticeModel>().Stand(), new Notice { Head = head } });
     }
 
     protected override void OnStart() => start = Time.Now;

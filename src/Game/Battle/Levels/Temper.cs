@@ -1,4 +1,5 @@
 using Game.Ai;
+using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
@@ -21,6 +22,9 @@ public sealed class Temper : VComponent
 
     /// <summary>Metres per second, back and ahead.</summary>
     const float BackPace = 1.1f, ChargePace = 8;
+
+    /// <summary>Seconds without a move after which it has run into something, and how far ahead it looks for ground, in metres.</summary>
+    const float Crash = 0.3f, Brink = 2;
 
     /// <summary>So many shots go round it, so many seconds apart; before that it stands still for as long as it takes to run.</summary>
     const int Shots = 8;
@@ -56,7 +60,7 @@ public sealed class Temper : VComponent
             yield return Wait.Until(() => Anger > 0 && driver is { IsEnabled: true, target: not null });
             driver.IsEnabled = false;
             Notice.Over(tank);
-            var trick = Anger > 1 && round % 2 == 0 ? FireAround(driver.turret) : Ram(driver);
+            var trick = Anger > 1 && round % 2 == 0 ? FireAround(driver.turret) : Ram();
             while (tank.hp > 0 && trick.MoveNext())
                 yield return trick.Current;
             driver.IsEnabled = tank.hp > 0;
@@ -64,7 +68,7 @@ public sealed class Temper : VComponent
     }
 
     /// <summary>It rolls back like a bull, and then straight to where the player was.</summary>
-    IEnumerator<Wait> Ram(BTTankController driver)
+    IEnumerator<Wait> Ram()
     {
         var way = Vector2.UnitY;
         for (var end = Time.Now + DrawBack; Time.Now < end;)
@@ -78,17 +82,21 @@ public sealed class Temper : VComponent
         BattlefieldSounds.Alarm.PlayAt(Object.Position);
         var pace = tank.BuffSpeed.BaseV;
         tank.BuffSpeed.BaseV = ChargePace;
-        var (last, isBlocked) = (Object.Position, false);
-        for (var end = Time.Now + Charge; Time.Now < end && !isBlocked && driver.IsGround(Object.Position + new Vector3(way.X, 0, way.Y) * 2.5f);)
+        for (var (end, movedAt, last) = (Time.Now + Charge, Time.Now, Object.Position); Time.Now < end && Time.Now - movedAt < Crash;)
         {
+            if (!HasGround(Object.Position + new Vector3(way.X, 0, way.Y) * Brink))
+                break;
             tank.ApplyMoveTowards(way, 1);
-            yield return Wait.Steps(5);
-            isBlocked = end - Time.Now < Charge / 2 && Vector3.Distance(last, Object.Position) < 0.2f;
-            last = Object.Position;
+            if (Vector3.DistanceSquared(last, Object.Position) > 0.01f)
+                (movedAt, last) = (Time.Now, Object.Position);
+            yield return Wait.Step;
         }
         tank.BuffSpeed.BaseV = pace;
         yield return Wait.Seconds(Daze);
     }
+
+    /// <summary>It jumps off a ledge, but into no water.</summary>
+    static bool HasGround(Vector3 place) => NavGround.instance?.Nearest(place) is not { } ground || Vector2.Distance(ground.XZ_To_Vector2(), place.XZ_To_Vector2()) < 1;
 
     /// <summary>Its turret goes round once like the hand of a clock, and fires at each hour. One gets out of its way, or behind something.</summary>
     IEnumerator<Wait> FireAround(BaseTurret? turret)

@@ -25,7 +25,7 @@ static class BattleScreens
         new UiGroup(),
         new VCanvasGroup { duration = 0.2f },
         new GameViewController().As(out view),
-        isOnline ? [LineWatch.Build()] : [],
+        isOnline ? [LineWatch.Build()] : [EdgeMarks.Build()],
         GameTipsPool.Build(),
         Crosshair.Build(),
         GoneFrom(ExpertModeLevel.Expert, InfoBar.Build(), PauseButton.Build(), SkillKeys.Build()),

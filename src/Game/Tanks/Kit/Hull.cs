@@ -43,7 +43,7 @@ public sealed record Hull
     public float EyeRadius { get; init; } = 0.1f;
 
     /// <summary>Where the right eye is; on the sloped front, unless given.</summary>
-    public Vector3? EyePlace { get; init; }
+    public Vector3 EyePlace { get => field == default ? UsualEyePlace : field; init; }
 
     public Paint Tone { get; init; } = TeamHull;
 
@@ -51,6 +51,19 @@ public sealed record Hull
     public Paint Trim { get; init; } = Cream;
 
     internal RunningGear Gear => new(Length - 0.04f, Width, Belt, TrackWidth, Wheels, WheelRadius, WheelRise);
+
+    /// <summary>A little upwards, where the player is.</summary>
+    internal static readonly Vector3 EyeTurn = new(-24, 0, 0);
+
+    Vector3 UsualEyePlace
+    {
+        get
+        {
+            var z = HalfLength - 0.2f;
+            var slope = Belt + (Deck - Belt) * MathF.Min(1, (HalfLength + 0.02f - z) / Glacis);
+            return new(Shoulder * (1 + Nose) / 2 - EyeRadius * 1.25f, slope + EyeRadius * 0.55f, z);
+        }
+    }
 
     float HalfLength => Length / 2;
     float HalfWidth => Width / 2;
@@ -83,12 +96,7 @@ public sealed record Hull
         else
             DrawGuard(pen);
         if (Mood is { } mood)
-        {
-            var z = HalfLength - 0.2f;
-            var slope = Belt + (Deck - Belt) * MathF.Min(1, (HalfLength + 0.02f - z) / Glacis);
-            var usual = new Vector3(Shoulder * (1 + Nose) / 2 - EyeRadius * 1.25f, slope + EyeRadius * 0.55f, z);
-            DrawEye(pen.At(EyePlace ?? usual, turn: new(-24, 0, 0)), mood);
-        }
+            DrawEye(pen.At(EyePlace, EyeTurn), mood);
         if (Bow > 0)
             return;
         var hook = pen.In(Steel).At(new(Inside * 0.62f, Belt - 0.03f, HalfLength - 0.02f), turn: new(12, 0, 0));
@@ -113,7 +121,7 @@ public sealed record Hull
                 0.035f, Skirt, pitch - 0.025f, 0.012f);
     }
 
-    /// <summary>A headlight that looks a little upwards, where the player is. The tilt of its lid is the tank's expression.</summary>
+    /// <summary>A headlight. The tilt of its lid is the tank's expression.</summary>
     void DrawEye(Pen pen, float lid)
     {
         var radius = EyeRadius;

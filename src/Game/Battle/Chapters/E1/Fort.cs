@@ -110,7 +110,7 @@ public sealed class Fort : LevelScene
         ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 240),
         ['A'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 310)),
         ['D'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 240),
-        ['K'] = Mending(Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 280)),
+        ['K'] = Boss(Enemy(TankType.E100, BTAILevel.Chasing, yaw: 180, hp: 5400, damage: 280)),
         ['+'] = Checkpoint(yaw: 0, width: 21, aside: -1.5f),
         ['?'] = Cube(),
     };
