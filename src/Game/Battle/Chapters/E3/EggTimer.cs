@@ -39,10 +39,10 @@ public sealed class EggTimer : KitchenLevel
         ['@'] = Player(yaw: 0),
         ['T'] = Prop("Props/EggTimer", yaw: 0),
         ['t'] = Prop("Props/Toaster", yaw: 0),
-        ['A'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 100, speed: 3), after: 4),
-        ['B'] = Egg(Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 100), after: 22),
-        ['C'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 0, hp: 2400, damage: 100, speed: 3), after: 44),
-        ['D'] = Egg(Enemy(TankType.E10, BTAILevel.Chasing, yaw: 180, hp: 4700, damage: 180), after: 66, size: 1.3f),
+        ['A'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 85, speed: 3), after: 4),
+        ['B'] = Egg(Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 85), after: 22),
+        ['C'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 0, hp: 2400, damage: 85, speed: 3), after: 44),
+        ['D'] = Egg(Enemy(TankType.E10, BTAILevel.Chasing, yaw: 180, hp: 4700, damage: 150), after: 66, size: 1.3f),
         ['?'] = Cube(),
     };
 
