@@ -3,12 +3,11 @@ namespace Tests.Data;
 
 public class CommonToolTests
 {
-    /// <summary>Only the first is built.</summary>
     [GameTest]
-    [TestCase("", false), TestCase("1111", false), TestCase("1112", true), TestCase("2223", true), TestCase("2220", false)]
-    public void Tasks_begin_when_the_third_chapter_is_passed_or_the_last_that_there_is(string levels, bool isAllowed)
+    [TestCase("", false, false), TestCase("22221", false, false), TestCase("22222", false, true), TestCase("22203", false, true), TestCase("00000", true, true)]
+    public void Tasks_begin_when_the_third_chapter_is_passed_and_who_has_had_some_keeps_them(string levels, bool hasHadSome, bool isAllowed)
     {
-        var player = new PlayerData { playerData = new() { e1_levels = levels } };
+        var player = new PlayerData { playerData = new() { e1_levels = "22222", e3_levels = levels, task_daily_refresh_date = hasHadSome ? new(2030, 1, 1) : default } };
         Assert.That(((TaskType[])[TaskType.DailyTask, TaskType.WeeklyTask, (TaskType)2]).Select(type => CommonTool.HasTaskPermission(player, type)),
             Is.EqualTo(new[] { isAllowed, isAllowed, false }));
         Assert.That(CommonTool.HasTaskPermission(new PlayerData(), TaskType.DailyTask), Is.False);

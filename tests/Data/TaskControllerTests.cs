@@ -12,14 +12,14 @@ public class TaskControllerTests
 
     MemoryConn Line => client.Line;
 
-    void Begin(string levels = "2222")
+    void Begin(bool isNew = false)
     {
         Scene.Active.Name = "0Start";
         Time.Date = new(2030, 1, 2, 12, 0, 0, TimeSpan.Zero);
         TableReader.ReloadTable("Task", """
             {"5":{"logic_id":2001,"parameters":"3"},"6":{"logic_id":1001},"7":{"logic_id":9999,"parameters":"1"},"8":{"logic_id":2001}}
             """);
-        PlayerData.Singleton.playerData = new() { e1_levels = levels, task_daily_refresh_date = new(2030, 1, 1, 23, 0, 0) };
+        PlayerData.Singleton.playerData = new() { e3_levels = "22221", task_daily_refresh_date = isNew ? default : new(2030, 1, 1, 23, 0, 0) };
         Take(1, 5);
         client = new();
         entrance = new();
@@ -71,7 +71,7 @@ public class TaskControllerTests
     [GameTest]
     public void Who_has_not_come_far_enough_gets_no_tasks()
     {
-        Begin(levels: "2221");
+        Begin(isNew: true);
         entrance.LogIn();
         Frames(2);
         Assert.That(Requests(), Is.Zero);

@@ -135,6 +135,18 @@ public class LevelTests
     }
 
     [GameTest]
+    public void After_the_last_chapter_comes_a_tank_all_the_same()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
+        player.Give(S.tank, "E8");
+        player.MainData!.e8_levels = "22221";
+        Assert.That(Win(guest, 8, 4, Passed), Does.Contain("""unlockTank\":true,\"tankType\":9"""));
+        Assert.That((player.IfHasTank(Campaign.PrizeOf(TankType.E8)), player.MainData.e8_levels), Is.EqualTo((true, "22222")));
+    }
+
+    [GameTest]
     public void Nobody_wins_a_level_that_is_still_to_be_built()
     {
         var place = new Place();

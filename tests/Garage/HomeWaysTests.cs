@@ -1,5 +1,6 @@
 using Game.Data.Scenes;
 using Game.Garage.Home;
+using Game.Garage.Home.House;
 using Game.Garage.Play;
 using Tests.Ui;
 
@@ -78,6 +79,46 @@ public class HomeWaysTests
         Assert.That(shown, Is.EqualTo(new[] { "1 - 1: won cube", "1 - 2: won", "1 - 3: next", "1 - 4: lock" }));
         Assert.That(asked, Is.EqualTo(3));
         Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get(AltKey.Alt_LevelLockedFinishPreLevel)));
+    }
+
+    [GameTest]
+    [TestCase("-Newcomer", "E1", "E2", "E2 E3 E4", ""), TestCase("", "E1", "E2", "E2 E3 E4", "E1:0")]
+    [TestCase("-Veteran", "E1 E2 E3 E4", "E5", "", "E1:0 E1:1 E1:2 E1:3 E1:4 E2:0 E2:1 E2:3 E3:1 E3:2 E4:0 E4:4")]
+    public void The_dolls_house_shows_how_far_a_player_is(string player, string lit, string next, string locked, string cubes)
+    {
+        ComeHome("LevelScreen" + player);
+        var rooms = Scene.Find<DollsHouse>()!.All;
+        string Rooms(Func<DollsRoom, bool> has) => string.Join(' ', rooms.Where(has).Select(static room => room.Chapter));
+        Assert.That(Rooms(static room => room.Object.Part("lamp").Get<PointLight>().Strength > 1), Is.EqualTo(lit));
+        Assert.That(Rooms(static room => room.Object.FindBelow<TinyTank>() != null), Is.EqualTo(lit));
+        Assert.That(Rooms(static room => room.Object.Part("light").IsActive), Is.EqualTo(next));
+        Assert.That(string.Join(' ', Scene.FindAll<RoomKey>().Where(static key => key.Lock.IsActive).Select(static key => key.Room.Chapter)), Is.EqualTo(locked));
+        Assert.That(string.Join(' ', from room in rooms from level in Enumerable.Range(0, 5) where room.Object.FindPart($"cube {level}") != null select $"{room.Chapter}:{level}"), Is.EqualTo(cubes));
+    }
+
+    [GameTest]
+    public void Rooms_open_by_a_click_and_by_keys_and_only_what_is_seen_is_made()
+    {
+        ComeHome("LevelScreen-Veteran");
+        static string Levels() => Scene.Find<LevelButton>()!.tankType.ToString();
+        static int Pages() => Scene.Find<ChapterPages>()!.Object.FindAllBelow<LevelButton>(inactive: true).Count() / 5;
+        static Button KeyOf(TankType chapter) => Scene.FindAll<RoomKey>().Single(key => key.Room.Chapter == chapter).Key;
+        Assert.That((Levels(), Pages()), Is.EqualTo(("E4", 1)), "nobody has asked for the photos of the others");
+        UiPlay.Click(KeyOf(TankType.E2));
+        Assert.That((Levels(), Pages(), Scene.FindAll<LevelButton>().Count()), Is.EqualTo(("E2", 2, 5)));
+        Strike(Key.Right);
+        Assert.That(Levels(), Is.EqualTo("E3"));
+        Strike(Key.Right);
+        Strike(Key.Right);
+        Assert.That(Levels(), Is.EqualTo("E1"), "behind the last comes the first");
+        Strike(Key.Down);
+        Strike(Key.Up);
+        Assert.That(Focus.Current, Is.EqualTo(KeyOf(TankType.E1).Object), "above a level is its house");
+        Strike(Key.Right);
+        Strike(Key.Enter);
+        Assert.That(Levels(), Is.EqualTo("E2"));
+        UiPlay.Click(KeyOf(TankType.E7));
+        Assert.That((Levels(), Toast.instance!.contentText!.Text), Is.EqualTo(("E2", Localization.Get("room_under_sheets"))));
     }
 
     [GameTest]

@@ -5,9 +5,9 @@ namespace Game.Data;
 /// <summary>Rules about what any player has and may do. The game shows by them what the game server decides by them.</summary>
 public static partial class CommonTool
 {
-    /// <summary>Daily and weekly tasks begin when the last level of the third chapter is passed: until that is built, of the last one before it.</summary>
+    /// <summary>Daily and weekly tasks begin when the last level of the third chapter is passed. Who has had some already keeps them.</summary>
     public static bool HasTaskPermission(IPlayerData pdata, TaskType type) =>
-        Enum.IsDefined(type) && pdata.GetTankLevels(Campaign.Chapters.LastOrDefault(static chapter => chapter <= TankType.E3)) is [.., >= LevelSign.Won];
+        Enum.IsDefined(type) && (pdata.GetTankLevels(TankType.E3) is [.., >= LevelSign.Won] || pdata.MainData?.task_daily_refresh_date > default(DateTime));
 
     /// <summary>Whether a tank is built already. Those that are not are neither shown nor sold, and no box holds them.</summary>
     public static bool IsInGame(TankType tank) => Template.Has(ResourcePath.TankRoot + tank);

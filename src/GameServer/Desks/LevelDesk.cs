@@ -67,9 +67,10 @@ sealed class LevelDesk : Desk
             reward = reward with { pointBonus = VictoryPay.ChapterPoints };
             player.Give(S.currency, S.point, reward.pointBonus);
         }
-        if (!NetPlayerInfoModule.GetNextTankType(chapter, out var next) || player.GetTankLevels(next) == "")
+        if (!NetPlayerInfoModule.GetNextTankType(chapter, out var next))
             return reward;
-        OpenLevel(player, next, 0);
+        if (player.GetTankLevels(next) != "") // after the last chapter comes a tank all the same
+            OpenLevel(player, next, 0);
         if (!player.IfHasTank(next))
         {
             player.Give(S.tank, $"{next}");

@@ -7,13 +7,18 @@ namespace Game.DevTools.Gallery;
 
 /// <summary>
 /// The home of a player who has come some way, "Gallery/Home/HomeTank", and there each screen and each tab by the name of its class, such as
-/// "Gallery/Home/LevelScreen".
+/// "Gallery/Home/LevelScreen". With "-Newcomer" behind it, or "-Veteran", it is the home of one who has just begun, or has won all there is.
 /// </summary>
 [Resource("Gallery/Home")]
-sealed class HomeGallery : TemplateTable<Type?>
+sealed class HomeGallery : TemplateTable<(Type? Screen, string[]? Levels)>
 {
-    protected override IReadOnlyDictionary<string, Type?> Rows =>
-        ScreenAttribute.Find<ScreenAttribute>().Select(static found => found.Screen.GetType()).Prepend(null).ToDictionary(static type => type?.Name ?? "HomeTank");
+    /// <summary>By name: the signs of the levels of each chapter. Not even a veteran has found all cubes.</summary>
+    static readonly (string Name, string[]? Levels)[] Players = [("", null), ("-Newcomer", ["10000"]), ("-Veteran", ["33333", "33232", "23322", "32223", "10000"])];
+
+    protected override IReadOnlyDictionary<string, (Type? Screen, string[]? Levels)> Rows =>
+        (from type in ScreenAttribute.Find<ScreenAttribute>().Select(static found => found.Screen.GetType()).Prepend(null)
+         from player in Players
+         select (type, player)).ToDictionary(static row => (row.type?.Name ?? "HomeTank") + row.player.Name, static (Type?, string[]?) (row) => (row.type, row.player.Levels));
 
     /// <summary>Lets him be the player, without a game server.</summary>
     /// <param name="isNewDay">Whether he comes back after a night, and finds what the new day brings. Else he has seen it.</param>
@@ -31,14 +36,16 @@ sealed class HomeGallery : TemplateTable<Type?>
         PlayerData.Singleton.InitByJsonString(login);
     }
 
-    protected override SceneObject Build(string name, Type? screen)
+    protected override SceneObject Build(string name, (Type? Screen, string[]? Levels) row)
     {
         LogIn();
+        for (var i = 0; i < row.Levels?.Length; i++)
+            PlayerData.Singleton.ReceiveChangeJdata(new() { [LevelSign.ColumnOf(TankType.E1 + i)] = row.Levels[i] });
         var home = Template.Draft("1Home");
         home.Name = name;
         home.Add(new Company());
         home.Get<HomeSceneController>().SkipNews();
-        if (screen != null)
+        if (row.Screen is { } screen)
             home.Add(new Visit { Screen = screen });
         return home;
     }

@@ -1,35 +1,55 @@
+using Game.Garage.Home.House;
+
 namespace Game.Garage.Home;
 
-/// <summary>Shows one chapter at a time, at first the one in which the player has something to win.</summary>
+/// <summary>Shows the levels of one chapter at a time, at first of that in which the player has something to win. A page is made when he first opens it.</summary>
 sealed class ChapterPages : VComponent
 {
-    int index;
+    readonly Dictionary<TankType, UiObject> pages = [];
+    TankType current;
 
-    /// <summary>As in <see cref="Campaign.Chapters"/>.</summary>
-    public required UiObject[] Pages { get; init; }
+    /// <summary>Makes the page of a chapter.</summary>
+    public required Func<TankType, UiObject> Make { get; init; }
+
+    public required DollsHouse House { get; init; }
 
     /// <summary>Where the chapter's name goes.</summary>
     public required Label Title { get; init; }
 
     /// <summary>The card that the player should press, on the open page.</summary>
-    public UiObject? NextLevel => Campaign.Next is var (chapter, level) && Campaign.Chapters[index] == chapter
-        ? Pages[index].Find($"{level}") as UiObject : Pages.ElementAtOrDefault(index)?.Find("0") as UiObject;
+    public UiObject? NextLevel =>
+        pages.GetValueOrDefault(current)?.Find(Campaign.Next is var (chapter, level) && chapter == current ? $"{level}" : "0") as UiObject;
 
     /// <param name="way">1 for the next chapter, -1 for the one before.</param>
-    public void Turn(int way) => Open((index + way + Pages.Length) % Pages.Length);
+    public void Turn(int way)
+    {
+        var chapters = Campaign.Chapters;
+        Open(chapters[(chapters.ToList().IndexOf(current) + way + chapters.Count) % chapters.Count]);
+    }
+
+    /// <summary>Opens the levels of a chapter. If it has none yet, he reads that.</summary>
+    public void Open(TankType chapter)
+    {
+        if (!Campaign.Chapters.Contains(chapter))
+        {
+            Toast.Show(Localization.Get("room_under_sheets"));
+            return;
+        }
+        current = chapter;
+        if (!pages.ContainsKey(chapter))
+            pages[chapter] = ((UiObject)Object).Add(Make(chapter));
+        foreach (var (other, page) in pages)
+            page.SetActive(other == chapter);
+        House.Choose(chapter);
+        Title.Text = Localization.Get("chapter_title", $"{chapter:D}", Localization.Get(RoomKey.KeyOf(chapter)));
+    }
 
     protected override void OnEnable()
     {
-        if (Pages.Length > 0)
-            Open(Campaign.Next is var (chapter, _) ? Campaign.Chapters.ToList().IndexOf(chapter) : index);
+        House.Open(true);
+        if (Campaign.Chapters.Count > 0)
+            Open(Campaign.Next is var (chapter, _) ? chapter : pages.Count > 0 ? current : Campaign.Chapters[^1]);
     }
 
-    void Open(int page)
-    {
-        index = page;
-        for (var i = 0; i < Pages.Length; i++)
-            Pages[i].SetActive(i == page);
-        var chapter = Campaign.Chapters[page];
-        Title.Text = Localization.Get("chapter_title", $"{chapter:D}", Localization.Get($"{chapter}"));
-    }
+    protected override void OnDisable() => House.Open(false);
 }

@@ -1,38 +1,39 @@
+using Game.Garage.Home.House;
 using Game.Presentation.Views;
 using Game.Showcase;
 
 namespace Game.Garage.Home;
 
-/// <summary>The levels of a chapter along the way to its prize, which is the next tank.</summary>
-[HomeScreen]
-sealed class LevelScreen() : ScreenView("adventure")
+/// <summary>A doll's house with a room for each chapter, and before it the levels of one, along the way to its prize, which is the next tank.</summary>
+[HomeScreen(ShowsStand = true)]
+sealed class LevelScreen : ScreenView
 {
-    /// <summary>How far apart the first level and the prize are, and how far the way swings.</summary>
-    const float Length = 1030, Swing = 112;
+    /// <summary>How far apart the first level and the prize are, how far the way swings, and how far below the middle it lies.</summary>
+    const float Length = 1030, Swing = 87, Below = 152;
 
     static readonly Vector2 CardSize = new(190, 178), PrizeSize = new(168, 172);
 
+    readonly SceneObject house;
     ChapterPages? pages;
+
+    public LevelScreen() : base("adventure") => (camTransform, house) = DollsHouse.Build();
 
     public override UiObject? MainKey => pages?.NextLevel;
 
+    public override Action<int> Turned => way => pages?.Turn(way);
+
+    public override IEnumerable<SceneObject> Places => [.. base.Places, house];
+
     public override UiObject[] Build()
     {
-        pages = new() { Pages = [.. Campaign.Chapters.Select(Chapter)], Title = Heading };
-        return [new("chapters", Anchor.Fill) { pages, pages.Pages, pages.Pages.Length > 1 ? [Turner(pages, -1), Turner(pages, 1)] : [] }];
-    }
-
-    static UiObject Turner(ChapterPages pages, int way)
-    {
-        var key = HomeScreens.Arrow(way < 0 ? "before" : "after", way < 0, way < 0 ? Anchor.BottomLeft : Anchor.BottomRight, new(-16 * way, 24));
-        key.Get<Button>().Clicked = () => pages.Turn(way);
-        return key;
+        pages = new() { Make = Chapter, House = house.Get<DollsHouse>(), Title = Heading };
+        return [new("chapters", Anchor.Fill) { pages, pages.House.All.Select(room => RoomKey.Build(room, pages.Open)) }];
     }
 
     static UiObject Chapter(TankType chapter)
     {
         var count = Campaign.LevelsIn(chapter);
-        Vector2 PlaceOf(float stop) => new((stop / count - 0.5f) * Length, MathF.Cos(stop * MathF.PI) * Swing - 30);
+        Vector2 PlaceOf(float stop) => new((stop / count - 0.5f) * Length, MathF.Cos(stop * MathF.PI) * Swing - Below);
         return new($"{chapter}", Anchor.Fill)
         {
             new("way", Anchor.Fill) { new Sketch((brush, area) => DrawWay(brush, PlaceOf, count, Campaign.WonIn(chapter))) },
@@ -67,7 +68,7 @@ sealed class LevelScreen() : ScreenView("adventure")
             new("tick", size: new(32, 32)) { new Icon("check") },
         },
         new("cube", out var cube, Anchor.TopRight, at: new(-38, 12), size: new(50, 50)) { new Icon("cube") },
-        new("next", out var next, Anchor.Top, at: new(0, 62), size: new(56, 56)) { new Icon("down"), new Hopping() },
+        new("next", out var next, Anchor.Top, at: new(0, 30), size: new(44, 44)) { new Icon("down"), new Hopping() },
         new LevelButton
         {
             tankType = chapter,
