@@ -32,6 +32,9 @@ sealed class TestPlayer : Component
 
     public int Deaths { get; private set; }
 
+    /// <summary>Whether a test drives him: he only comes back when he has been destroyed.</summary>
+    public bool IsLed { get; set; }
+
     static NetTankBody? Tank => BaseCampObject.localCampObject as NetTankBody;
     static BaseLifeObject[] Enemies => [.. GameOverDetector.Instance!.Object.FindAllBelow<BaseLifeObject>().Where(static life => life.hp > 0)];
 
@@ -39,7 +42,7 @@ sealed class TestPlayer : Component
 
     protected override void OnFixedUpdate()
     {
-        if (Tank is not { hp: > 0 } tank || NetGameController.instance is not { state: GameState.InGame })
+        if (IsLed || Tank is not { hp: > 0 } tank || NetGameController.instance is not { state: GameState.InGame })
             return;
         if (Time.Now > nextPlan || target.Alive() is not { hp: > 0 })
             Plan(tank);
@@ -137,11 +140,23 @@ sealed class TestPlayer : Component
             way.RemoveAt(0);
         if (way.Count == 0)
             return;
+        if (IsLightAhead(here, way[0]))
+        {
+            movedAt = Time.Now;
+            return;
+        }
         tank.ApplyMoveTowards(PastTraps(here, Flat(way[0] - here)), 1);
         if (Vector3.Distance(here, lastPlace) > 1)
             (lastPlace, movedAt) = (here, Time.Now);
         else if (Time.Now - movedAt > Patience)
             Fire(tank, tank.Center + (way[0] - here) with { Y = 0 });
+    }
+
+    /// <summary>He waits before a beam that burns, unless he is in it already.</summary>
+    static bool IsLightAhead(Vector3 here, Vector3 next)
+    {
+        var ahead = ((next - here) with { Y = 0 }).Normalised();
+        return BunkerTurret.IsLightBetween(here + ahead * 1.4f, here + ahead * 2.8f);
     }
 
     static void Fire(NetTankBody tank, Vector3 place)

@@ -176,7 +176,13 @@ public abstract partial class LevelScene : BattleScene
     protected static Role Cube() => new(Others, () => Draft("Props/BonusCube"), IsLow: true);
 
     /// <summary>Any other template.</summary>
-    protected static Role Prop(string path, float yaw) => new(Others, () => Turned(path, yaw));
+    /// <param name="fit">Changes it for this level.</param>
+    protected static Role Prop(string path, float yaw, Action<SceneObject>? fit = null) => new(Others, () =>
+    {
+        var made = Turned(path, yaw);
+        fit?.Invoke(made);
+        return made;
+    });
 
     /// <summary>Something that only this level has.</summary>
     protected static Role Prop(Func<SceneObject> make) => new(Others, make);

@@ -22,6 +22,9 @@ public sealed class BunkerTurret : Component
     /// <summary>So many seconds before it burns, nobody should still set out through its light.</summary>
     const float LastMoment = 0.4f;
 
+    /// <summary>How strong the thread looks, from 0 to 1, and that which is always there.</summary>
+    const float Thread = 0.25f, Ribbon = 0.5f;
+
     /// <summary>Which shot, counted from the start of the battle, was shown last, and of which the way.</summary>
     int shown = int.MinValue, announced = int.MinValue;
 
@@ -30,6 +33,9 @@ public sealed class BunkerTurret : Component
 
     /// <inheritdoc cref="startDelay"/>
     public float interval { get; init; } = 5;
+
+    /// <summary>Whether the thread of light shows the way all the time, so that one sees where mirrors send it.</summary>
+    public bool AlwaysShowsWay { get; set; }
 
     /// <summary>The one on its own object, unless given.</summary>
     public LaserTurret? turret { get; set; }
@@ -77,10 +83,10 @@ public sealed class BunkerTurret : Component
         if (shot >= 0 && shot > shown)
             Fire(laser, age);
         shown = Math.Max(shown, shot);
-        if (age < interval - Warning || shot < announced)
+        if (laser.IsOpen || age < interval - Warning && !AlwaysShowsWay || shot < announced)
             return;
         announced = shot + 1;
-        laser.Aim(interval - age);
+        laser.Aim(interval - age, AlwaysShowsWay ? Ribbon : Thread);
         BattlefieldSounds.TorchClick.PlayAt(Object.Position);
     }
 

@@ -11,6 +11,17 @@ sealed class MirrorModel : Model
 
     protected override void Draw(Pen pen)
     {
+        DrawMirror(pen);
+        for (var i = 0; i < 8; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 8);
+            pen.In(Stone).Blob(new(cosine * 0.72f, 0.04f, sine * 0.34f), new Vector3(0.22f, 0.16f, 0.19f) * (0.8f + 0.4f * Noise.Pick(i, 3)), dents: 0.15f, seed: i);
+        }
+    }
+
+    /// <param name="pen">Where its glass meets the ground.</param>
+    internal static void DrawMirror(Pen pen)
+    {
         var mirror = pen.At(0, Radius * 0.9f, 0);
         mirror.In(Frame).Hoop(default, Vector3.UnitZ, Radius, 0.16f, segments: 44);
         mirror.In(Frame).Taper(0.17f, 0.13f, 12, new(0, Radius + 0.05f, 0), new(0, Radius + 0.3f, 0), new(0, Radius + 0.95f, 0));
@@ -23,11 +34,6 @@ sealed class MirrorModel : Model
             face.In(Gold).Hoop(new(0, 0, -0.06f), Vector3.UnitZ, Radius - 0.13f, 0.035f, segments: 40);
             foreach (var (across, length, width) in new[] { (0.2f, 1.7f, 0.24f), (-0.16f, 1.75f, 0.08f) })
                 face.At(new(across, across * 0.6f, -0.052f), turn: new(0, 0, -24 * side)).In(Shine).Box(0, 0, 0, width, length, 0.012f, 0);
-        }
-        for (var i = 0; i < 8; i++)
-        {
-            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 8);
-            pen.In(Stone).Blob(new(cosine * 0.72f, 0.04f, sine * 0.34f), new Vector3(0.22f, 0.16f, 0.19f) * (0.8f + 0.4f * Noise.Pick(i, 3)), dents: 0.15f, seed: i);
         }
     }
 }

@@ -10,9 +10,6 @@ namespace Game.Combat.Lasers;
 /// </summary>
 public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
 {
-    /// <summary>How strong a beam looks that only shows its way.</summary>
-    const float Thread = 0.25f;
-
     float tempLaserDuration = -1, aiming;
 
     /// <summary>The beam has opened (true) or ended.</summary>
@@ -71,13 +68,14 @@ public sealed partial class LaserShell : BaseBehaviour, IWeaponObject, IFXTrans
     }
 
     /// <summary>Shows for so many seconds, by a thread of light that hurts nobody, where it is going to burn.</summary>
-    public void Aim(float seconds)
+    /// <param name="power">How strong that looks, from 0 to 1.</param>
+    public void Aim(float seconds, float power)
     {
         if (IsOpen)
             return;
         Object.SetActive(true);
         aiming = seconds;
-        Appear(Thread);
+        Appear(power);
     }
 
     /// <summary>It ends with this frame.</summary>

@@ -66,6 +66,25 @@ public static class BattlefieldSounds
         .Plus(synth.Sine(Line(180, 760, 1.1f)).Shape(Of(t => 0.3f * t)).Drive(1.5f), 0.35f, at: 0.05f)
         .Plus(synth.Crackle(40).HighPass(2500).Envelope(0.3f, 0.9f), 0.2f));
 
+    /// <summary>A mirror turns into its next notch, and the glass sings.</summary>
+    public static readonly Sound MirrorTurn = new SoundEffect("6AudioSource/FX/MirrorTurn", SoundKind.Thing, 1.1f, variants: 3, make: synth => synth
+        .Strike(6000).Ring(synth.Vary(900), Bodies.Steel).Envelope(0, 0.08f).Full()
+        .Plus(synth.Clunk(520, 0.5f), 0.9f, at: 0.1f)
+        .Plus(synth.Chimes(0.05f, 1568, 2093), 0.5f, at: 0.12f)
+        .Room(0.3f, 0.25f));
+
+    /// <summary>A shell in thick paper.</summary>
+    public static readonly Sound Rustle = new SoundEffect("6AudioSource/FX/Rustle", SoundKind.Thing, 0.5f, variants: 3, make: synth => synth
+        .PinkNoise().BandPass(Fall(3600, 1400, 0.15f), 0.8f).Envelope(0.004f, 0.3f)
+        .Plus(synth.Crackle(120).HighPass(1800).Envelope(0.01f, 0.35f), 0.5f)
+        .Plus(synth.Thump(170, 90, 0.02f, 0.12f), 0.6f));
+
+    /// <summary>Paper goes up in flames.</summary>
+    public static readonly Sound PaperBurns = new SoundEffect("6AudioSource/FX/PaperBurns", SoundKind.Thing, 1.6f, synth => synth
+        .PinkNoise().BandPass(Fall(700, 2400, 0.5f), 0.7f).Envelope(0.15f, 0.9f)
+        .Plus(synth.Crackle(110).HighPass(1500).Envelope(0.05f, 1.3f), 0.8f)
+        .Room(0.2f, 0.15f));
+
     public static readonly Sound Splash = new SoundEffect("6AudioSource/FX/Splash", SoundKind.Thing, 1.1f, variants: 3, make: synth => synth
         .WhiteNoise().BandPass(Fall(900, 2600, 0.15f), 0.7f).Envelope(0.012f, 0.7f)
         .Plus(synth.Thump(210, 90, 0.04f, 0.2f), 0.8f)

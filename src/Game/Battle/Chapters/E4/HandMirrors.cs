@@ -1,46 +1,63 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
+using Game.Combat.Lasers;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>Heavy tanks in their corners, and a torch that is stronger than the player.</summary>
+/// <summary>
+/// Heavy tanks in their corners, and a torch that is stronger than the player. A shot at each of three mirrors sends its light into their camp, where the
+/// fourth lets it run along the wall. If the second looks the other way, it burns the screen before the cube.
+/// </summary>
 [Resource("Game_SA_E4_1")]
 public sealed class HandMirrors : LevelScene
 {
+    /// <summary>What a touch of this torch costs, twice a second: more than a shot.</summary>
+    const int Heat = 1000;
+
     static readonly BattleMap Map = new(
         """
-        2222222222222222222222
-        2222222222222222222222
-        22....K......K......22
-        22..................22
-        22..SS....SS....SS..22
-        22..SS....SS....SS..22
-        22.......*..........22
-        22...E..........E...22
-        22..................22
-        22..SS....SS....SS..22
-        22..SS....SS....SS..22
-        22..........*.......22
-        22.?..E.............22
-        22..................22
-        22..*.....@.....*...22
-        222................222
-        2222222222222222222222
-        2222222222222222222222
+        22222222222222222222
+        22222222222222222222
+        22................22
+        22.K.......K...\..22
+        22................22
+        22SS..SSSSS..SS..S22
+        22.......E........22
+        22SSS.......E.....22
+        222?p....|.....|..22
+        22SSS.............22
+        22....SS...SSS..SS22
+        22.o..SS...SSS....22
+        22t......|......E.22
+        22....@...........22
+        22................22
+        22111111111111111122
+        22222222222222222222
         """)
     {
-        Marks = "@?KE",
+        Marks = "@?KEtp",
         Theme = Attic.Theme,
+        Things = new Dictionary<char, string> { ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
     };
 
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Weather.Dusk();
     protected override float Strength => 1.13f;
+    protected override char? Goal => 'K';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
         ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 5400, damage: 220),
         ['E'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 120),
+        ['t'] = Prop("Props/Torch", yaw: 90, Strengthen),
+        ['p'] = Prop("Props/PaperScreen", yaw: 90),
         ['?'] = Cube(),
     };
+
+    static void Strengthen(SceneObject torch)
+    {
+        torch.FindBelow<LaserTurret>()!.shellDamage.damage = Heat;
+        torch.FindBelow<BunkerTurret>()!.AlwaysShowsWay = true;
+    }
 }

@@ -1,0 +1,70 @@
+using Game.Battlefield.Props;
+using Game.Combat.Lasers;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class HandMirrorsTests
+{
+    const string Level = "Game_SA_E4_1";
+
+    /// <summary>From the player's side to theirs.</summary>
+    static SceneObject[] Mirrors => [.. Scene.FindAll<Obstacle>().Select(static thing => thing.Object.Parent!).Where(static thing => thing.FindNamed("glass") != null)
+        .OrderBy(static mirror => mirror.Position.Z).ThenBy(static mirror => mirror.Position.X)];
+
+    static LaserShell Beam => Scene.Find<BunkerTurret>()!.turret!.laser!;
+
+    static void Turn(Hands hands, SceneObject mirror)
+    {
+        hands.DriveTo(mirror.Position + new Vector3(-4.5f, 0, -2.2f));
+        hands.ShootAt(mirror.Position + new Vector3(0, 0.6f, 0));
+        hands.Wait(0.5f);
+    }
+
+    /// <summary>It runs along the back wall of their camp then, past both corners.</summary>
+    [GameTest]
+    public void Three_shots_at_mirrors_send_the_torch_into_their_camp()
+    {
+        var hands = new Hands(Level, seed: 1);
+        foreach (var mirror in Mirrors.Take(3).ToArray())
+            Turn(hands, mirror);
+        while (Beam.Look.Way.Count < 5 && hands.Seconds < 60)
+            hands.Wait(0.1f); // somebody stands in it
+        Assert.That(Beam.Look.Way, Has.Count.EqualTo(5));
+    }
+
+    [GameTest]
+    public void Who_lets_the_torch_do_it_wins_sooner()
+    {
+        var (withTorch, without) = (0f, 0f);
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            var hands = new Hands(Level, seed);
+            foreach (var mirror in Mirrors.Take(3).ToArray())
+                Turn(hands, mirror);
+            hands.DriveTo(new(-12, 0, -15)); // out of their sight
+            hands.Wait(12);
+            hands.LetGo();
+            withTorch += hands.Seconds;
+            without += ChapterTests.Play(Level, seed).Seconds;
+        }
+        TestContext.Out.WriteLine($"{withTorch / 3:0} s with the torch, {without / 3:0} s without");
+        Assert.That(withTorch, Is.LessThan(without * 0.85f));
+    }
+
+    /// <summary>Three shots at the second mirror turn it the other way, to the cube.</summary>
+    [GameTest]
+    public void Only_light_opens_the_way_to_the_cube()
+    {
+        var hands = new Hands(Level, seed: 1);
+        var screen = Scene.Active.FindNamed("PaperScreen")!;
+        hands.DriveTo(screen.Position + new Vector3(5, 0, 0));
+        for (var i = 0; i < 3; i++)
+            hands.ShootAt(screen.Position);
+        Assert.That(screen.Get<Obstacle>().IsActive);
+        var mirrors = Mirrors;
+        foreach (var mirror in new[] { mirrors[0], mirrors[1], mirrors[1], mirrors[1] })
+            Turn(hands, mirror);
+        hands.Wait(7);
+        Assert.That(screen.Find<Obstacle>(), Is.Null);
+    }
+}

@@ -1,0 +1,78 @@
+using Game.Ai.Navigation;
+using Game.Battle;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Combat;
+using Tests.Net;
+
+namespace Tests.Battle.Chapters;
+
+/// <summary>Plays a level as a test says: for tricks that <see cref="TestPlayer"/> does not know. He takes over whenever he is let go.</summary>
+sealed class Hands
+{
+    readonly List<Vector3> way = [];
+    readonly TestPlayer player;
+
+    /// <param name="seed">The same one gives the same fight.</param>
+    public Hands(string level, int seed)
+    {
+        Chance.Source = new Random(seed).NextDouble;
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
+        Frames(2);
+        player = Scene.Active.Add(new TestPlayer { IsLed = true });
+        while (NetGameController.instance!.state != GameState.InGame)
+            Pass();
+    }
+
+    /// <summary>Since the level has begun.</summary>
+    public float Seconds { get; private set; }
+
+    public int Deaths => player.Deaths;
+    public static bool IsWon => GameOverDetector.Instance!.IsWon;
+    static NetTankBody? Tank => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } tank ? tank : null;
+
+    public void Wait(float seconds)
+    {
+        for (var end = Seconds + seconds; Seconds < end && !IsWon;)
+            Pass();
+    }
+
+    /// <summary>Drives there, if it can be done in so many seconds.</summary>
+    public void DriveTo(Vector3 place, float seconds = 15)
+    {
+        for (var end = Seconds + seconds; Seconds < end && !IsWon; Pass())
+        {
+            if (Tank is not { Object.Position: var here } tank || !NavGround.instance!.FindPath(here, place, way))
+                continue;
+            if (Vector3.Distance(here, place) < 1)
+                return;
+            var next = way.Find(corner => Vector3.Distance(corner, here) > 0.6f) - here;
+            tank.ApplyMoveTowards(new(next.X, next.Z), 1);
+        }
+    }
+
+    /// <summary>As soon as the gun is loaded.</summary>
+    public void ShootAt(Vector3 place)
+    {
+        while (Tank?.AIFinishCD() != true)
+            Pass();
+        Tank.AIRequestFireAt(place);
+        Wait(0.6f);
+    }
+
+    /// <summary>The rest is driving and shooting.</summary>
+    public void LetGo()
+    {
+        player.IsLed = false;
+        while (!IsWon && Seconds < 400)
+            Pass();
+        player.IsLed = true;
+    }
+
+    void Pass()
+    {
+        Frames();
+        Seconds += NetGameController.instance!.state == GameState.InGame ? Time.Step : 0;
+    }
+}
