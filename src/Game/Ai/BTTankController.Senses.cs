@@ -39,16 +39,16 @@ public sealed partial class BTTankController
 
     /// <summary>The nearest enemy whose engine it hears.</summary>
     /// <param name="earshot">How far it hears one that drives, in metres. Who stands is less loud.</param>
-    public NetTankBody? HearEngine(float earshot)
+    public BaseLifeObject? HearEngine(float earshot)
     {
-        var (nearest, best) = (null as NetTankBody, IsRestless ? float.MaxValue : earshot * earshot);
+        var (nearest, best) = (null as BaseLifeObject, IsRestless ? float.MaxValue : earshot * earshot);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
         {
-            if (life is not NetTankBody { hp: > 0 } tank || tank == TankBody || !TankBody!.IsHostile(tank))
+            if (life.hp <= 0 || life == TankBody || !TankBody!.IsHostile(life))
                 continue;
-            var square = Vector3.DistanceSquared(tank.Object.Position, Object.Position) * (tank.IsMoving ? 1 : 2);
+            var square = Vector3.DistanceSquared(life.Object.Position, Object.Position) * (life.IsMoving ? 1 : 2);
             if (square < best)
-                (nearest, best) = (tank, square);
+                (nearest, best) = (life, square);
         }
         return nearest;
     }

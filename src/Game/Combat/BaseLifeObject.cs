@@ -62,7 +62,13 @@ public abstract partial class BaseLifeObject : BaseCampObject
     /// <summary>Whether it strikes back; only its health strip shows that.</summary>
     public virtual bool CounterState { get; set; }
 
-    /// <summary>The template of its health strip.</summary>
+    /// <summary>Whether it is on its way, and can be heard.</summary>
+    public bool IsMoving { get; set; }
+
+    /// <summary>From how many times as far away as others it is seen by the computer's tanks: for what shines in the dark.</summary>
+    public virtual float Brightness => 1;
+
+    /// <summary>The template of its health strip; empty if it has none.</summary>
     public virtual string HasSpecialHPUI => "HealthStrip3D";
 
     /// <summary>Server: makes it invincible or not. Tells <see cref="onInvincibleStateChanged"/> on every peer.</summary>

@@ -27,13 +27,13 @@ public abstract partial class BaseTankBody
         tanks.Where(tank => tank.hp > 0).MinBy(tank => Vector3.DistanceSquared(tank.Object.Position, Object.Position));
 
     /// <summary>The nearest living enemy that its turret sees. Cheap enough for every step.</summary>
-    public BaseTankBody? GetClosestEnemyInViewField()
+    public BaseLifeObject? GetClosestEnemyInViewField()
     {
-        var (nearest, best) = (null as BaseTankBody, float.MaxValue);
+        var (nearest, best) = (null as BaseLifeObject, float.MaxValue);
         foreach (var life in LifeObjectsPool)
-            if (life is BaseTankBody { hp: > 0 } tank && tank != this && IsHostile(tank)
-                && Vector3.DistanceSquared(tank.Object.Position, Object.Position) is var square && square < best && turret?.IfTargetInViewField(tank) == true)
-                (nearest, best) = (tank, square);
+            if (life.hp > 0 && life != this && IsHostile(life)
+                && Vector3.DistanceSquared(life.Object.Position, Object.Position) is var square && square < best && turret?.IfTargetInViewField(life) == true)
+                (nearest, best) = (life, square);
         return nearest;
     }
 

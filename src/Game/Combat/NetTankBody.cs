@@ -21,9 +21,6 @@ public partial class NetTankBody : NetTurretLayer
 
     int checkDropCount;
 
-    /// <summary>Whether it is on its way.</summary>
-    public bool IsMoving { get; set; }
-
     /// <summary>The sprung hull, which carries what is seen of it.</summary>
     public SceneObject? DumperBodyTrans => field ??= Object.FindBelow<DamperBody>(inactive: true)?.Object;
 

@@ -35,7 +35,7 @@ public sealed partial class AITankController : NPCTankController, IContactListen
     public bool LooksAhead { get; init; }
 
     /// <summary>Whom it fights.</summary>
-    public BaseTankBody? foundedEnemy { get => field.Alive(); private set; }
+    public BaseLifeObject? foundedEnemy { get => field.Alive(); private set; }
 
     public override void MFixedUpdate()
     {
@@ -55,7 +55,7 @@ public sealed partial class AITankController : NPCTankController, IContactListen
 
     public void SetPatrolState() => (aiState, randomRotateTurretTime) = (AIState.Patrol, 0);
 
-    public void SetLockingState(BaseTankBody enemy)
+    public void SetLockingState(BaseLifeObject enemy)
     {
         (aiState, lockingTime, foundedEnemy) = (AIState.Locking, LOCKING_TIME, enemy);
         turret?.SerAILockTarget(enemy);
@@ -105,7 +105,7 @@ public sealed partial class AITankController : NPCTankController, IContactListen
             MakeRounds();
     }
 
-    void Aim(BaseTankBody enemy)
+    void Aim(BaseLifeObject enemy)
     {
         lockingTime -= Time.Step;
         if (lockingTime >= 0 || !TankBody!.AIFinishCD())
@@ -123,10 +123,10 @@ public sealed partial class AITankController : NPCTankController, IContactListen
             SetPatrolState();
     }
 
-    BaseTankBody? FindEnemy() => TankBody!.GetClosestEnemyInViewField() is { } enemy && !IsCovered(enemy) ? enemy : null;
+    BaseLifeObject? FindEnemy() => TankBody!.GetClosestEnemyInViewField() is { } enemy && !IsCovered(enemy) ? enemy : null;
 
     /// <summary>It does not look into thickets.</summary>
-    static bool IsCovered(BaseTankBody enemy) => BushReginController.CheckInBush(enemy.Object.Position);
+    static bool IsCovered(BaseLifeObject enemy) => BushReginController.CheckInBush(enemy.Object.Position);
 
     /// <summary>Whoever hits it from behind is looked for.</summary>
     void OnGetDamage(SceneObject? source)

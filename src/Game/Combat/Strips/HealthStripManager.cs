@@ -47,6 +47,8 @@ public sealed class HealthStripManager : VComponent
 
     void OnAddToLifeObjectPool(BaseLifeObject lifeObject)
     {
+        if (lifeObject.HasSpecialHPUI == "")
+            return;
         var path = Folder + lifeObject.HasSpecialHPUI;
         var tree = Template.Draft(Template.Has(path) ? path : Folder + Usual);
         var strip = tree.Get<HealthStrip>();

@@ -39,7 +39,7 @@ public partial class BaseTurret
         if (noLimitedViewField)
             return true;
         var way = gunRoot.Parent!.PointToLocal(target.Center) - gunRoot.LocalPosition;
-        if (way.LengthSquared() > ViewFieldDistance * ViewFieldDistance || way.Z < 0)
+        if (way.Length() > ViewFieldDistance * target.Brightness || way.Z < 0)
             return false;
         var flat = (way with { Y = 0 }).Normalised();
         return flat.Z >= leastForward && Vector3.Dot(flat, way.Normalised()) >= leastLevel && CanSee(target);

@@ -1,46 +1,65 @@
+using Game.Battle.Chapters.E4.Bedtime;
+using Game.Battle.Lessons;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>A wind-up lamp on wheels goes to bed, and the player brings it there.</summary>
+/// <summary>
+/// A wind-up lamp on wheels goes to bed, and the player brings it there. All others come for its light: whoever leaves it for a while, and lies in the dark
+/// under a dust sheet, sees them before they see him.
+/// </summary>
 [Resource("Game_SA_E4_2")]
 public sealed class NightLight : LevelScene
 {
+    /// <summary>How far one sees in the dark, in metres.</summary>
+    const float View = 10;
+
     static readonly BattleMap Map = new(
         """
-        222222222222222222222222
-        222222222222222222222222
-        22...J....o.....J.....22
-        22....................22
-        22..SSSSSSSSS...SSSS.+22
-        22..S........J........22
-        22....E...........o...22
-        22..................E.22
-        22..SSSSS...SSSSSSSS..22
-        22..................J.22
-        22......o.......*.....22
-        22..*........J........22
-        22..................?.22
-        22....@...............22
-        22....................22
-        22....................22
-        221111111111111111111122
-        222222222222222222222222
+        22222222222222222222
+        22222222222222222222
+        22..........#..J..22
+        22.J...o.......b..22
+        22............#...22
+        22.......SSSS....E22
+        22....SSSSSSSSSSSS22
+        22......#.......J.22
+        22.#......+.......22
+        22..J..........E..22
+        22SSSSSSSSS..h..SS22
+        22...o...#........22
+        22.............J..22
+        22..@i............22
+        22................22
+        22111111111111111122
+        22222222222222222222
         """)
     {
-        Marks = "@?JE+",
+        Marks = "@JE+ibh",
         Theme = Attic.Theme,
     };
 
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Weather.Night();
     protected override float Strength => 1.13f;
+    protected override char? Goal => 'b';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 130, speed: 3),
-        ['E'] = Enemy(TankType.E4, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 110),
-        ['?'] = Cube(),
+        ['i'] = Prop("Levels/WindUpLamp", yaw: 0),
+        ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 130, view: View),
+        ['E'] = Enemy(TankType.E4, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 110, view: View),
+        ['+'] = Checkpoint(yaw: 270),
+        ['h'] = Prop("Levels/HatBox", yaw: 0),
+        ['b'] = Prop("Levels/Bed", yaw: 0),
     };
+
+    protected override Step[] Steps => [ToBed(), Fight("Step_Last")];
+
+    static Step ToBed() => new("Step_Bed", "windup", IsFight: false, static banner => new("escort")
+    {
+        new TeachStep { finishWay = FinishWay.OnTimeDelay, gestureType = GestureType.None, introText = banner },
+        new Escort(),
+    });
 }

@@ -1,0 +1,28 @@
+namespace Game.Battle.Chapters.E4.Bedtime;
+
+/// <summary>The night light on its cart.</summary>
+[Resource("Levels/WindUpLamp")]
+sealed class WindUpLamp : Template
+{
+    /// <summary>Kilograms: a tank can push it.</summary>
+    const float Mass = 1.2f;
+
+    /// <summary>How high above the floor its light hangs, in metres: lower, it would only light its own cap.</summary>
+    const float Shine = 4;
+
+    static readonly Color Warm = Color.Hex(0xFFC878);
+
+    protected override SceneObject Build(string name) => new(name, layer: Layer.Tank)
+    {
+        new NetObject(),
+        new Body { Mass = Mass, IsTurnLocked = true },
+        new CapsuleCollider { Radius = 0.75f, Height = 1.7f, Center = new(0, 0.85f, 0), Friction = 0 },
+        new("look") { new SmoothMotion(), new("lamp", out var lamp) { Model.Of<WindUpLampModel>().Stand() } },
+        new("light", out var light, at: new(0, Shine, 0)) { new PointLight { Color = Warm, Radius = NightLamp.Reach + Shine } },
+        new("halo", out var halo, at: new(0, 0.7f, 0)) { new Glow { Color = Warm * 0.4f } },
+        KeyMark.Build(out var mark),
+        new("lullaby") { new SoundSource { Sound = Lullaby.Sound, Volume = 0.5f }.As(out var music) },
+        new NightLamp().As(out var life),
+        new LampFace { Life = life, Look = lamp, Light = light.Get<PointLight>(), Halo = halo.Get<Glow>(), Music = music, Mark = mark },
+    };
+}
