@@ -73,6 +73,70 @@ public sealed partial record Pen
                 Quad(rings[i][k], rings[i + 1][k], rings[i + 1][k + 1], rings[i][k + 1]);
     }
 
+    /// <summary>A soft round body along a way, closed like a ball at its ends: tails, cushions, whatever is stuffed.</summary>
+    /// <param name="segments">Around it.</param>
+    /// <param name="spine">Places in its middle, with its radius there in metres. From each to the next it goes on smoothly.</param>
+    public void Bolster(int segments, params (Vector3 Place, float Radius)[] spine)
+    {
+        if (IsSketching())
+            return;
+        segments = Math.Max(8, (int)MathF.Round(segments * Roundness[Detail]));
+        (Vector3 Place, float Radius)[] rings = [.. RingsAlong(spine, segments)];
+        var (points, normals) = (new Vector3[rings.Length * segments], new Vector3[rings.Length * segments]);
+        var up = Vector3.UnitY;
+        for (var i = 0; i < rings.Length; i++)
+        {
+            var along = (rings[Math.Min(i + 1, rings.Length - 1)].Place - rings[Math.Max(i - 1, 0)].Place).Normalised();
+            if (MathF.Abs(Vector3.Dot(up, along)) > 0.99f)
+                up = Vector3.UnitX;
+            up = (up - along * Vector3.Dot(up, along)).Normalised();
+            var side = Vector3.Cross(along, up);
+            for (var k = 0; k < segments; k++)
+            {
+                var (sine, cosine) = MathF.SinCos(MathF.Tau * k / segments);
+                points[i * segments + k] = rings[i].Place + (up * cosine + side * sine) * rings[i].Radius;
+            }
+        }
+        (int A, int B, int C, int D)[] sides = [.. from i in Enumerable.Range(0, rings.Length - 1) from k in Enumerable.Range(0, segments)
+            let next = (k + 1) % segments select (i * segments + k, (i + 1) * segments + k, (i + 1) * segments + next, i * segments + next)];
+        foreach (var (a, b, c, d) in sides)
+        {
+            var normal = Vector3.Cross(points[d] - points[b], points[c] - points[a]);
+            foreach (var corner in (ReadOnlySpan<int>)[a, b, c, d])
+                normals[corner] += normal;
+        }
+        int[] corners = [.. points.Zip(normals, Corner)];
+        foreach (var (a, b, c, d) in sides)
+            Quad(corners[a], corners[b], corners[c], corners[d]);
+    }
+
+    /// <summary>About as far apart as the corners of each are.</summary>
+    static IEnumerable<(Vector3 Place, float Radius)> RingsAlong((Vector3 Place, float Radius)[] spine, int segments)
+    {
+        var (first, last, caps) = (spine[0], spine[^1], Math.Max(2, segments / 4));
+        for (var i = 0; i < caps; i++)
+            yield return Cap(first, (first.Place - spine[1].Place).Normalised(), 1 - (i + 0.1f) / caps);
+        for (var i = 0; i + 1 < spine.Length; i++)
+        {
+            var (before, from, to, after) = (spine[Math.Max(0, i - 1)], spine[i], spine[i + 1], spine[Math.Min(i + 2, spine.Length - 1)]);
+            var count = Math.Max(1, (int)(Vector3.Distance(from.Place, to.Place) * segments / (MathF.PI * (from.Radius + to.Radius))));
+            for (var k = 0; k < count; k++)
+                yield return (Between(before.Place, from.Place, to.Place, after.Place, (float)k / count),
+                    float.Lerp(from.Radius, to.Radius, (1 - MathF.Cos(MathF.PI * k / count)) / 2));
+        }
+        for (var i = 0; i <= caps; i++)
+            yield return Cap(last, (last.Place - spine[^2].Place).Normalised(), i * 0.985f / caps);
+
+        static Vector3 Between(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float part) => from
+            + part / 2 * (to - before + part * (2 * before - 5 * from + 4 * to - after + part * (3 * from - before - 3 * to + after)));
+
+        static (Vector3, float) Cap((Vector3 Place, float Radius) end, Vector3 outward, float share)
+        {
+            var (sine, cosine) = MathF.SinCos(share * MathF.PI / 2);
+            return (end.Place + outward * (end.Radius * sine), end.Radius * cosine);
+        }
+    }
+
     /// <summary>A dented ball: leaves, bushes, stones.</summary>
     /// <param name="fineness">How often each of its 20 triangles is cut in four.</param>
     /// <param name="dents">Their depth, as a share of the radius.</param>

@@ -12,15 +12,21 @@ sealed class HoldOut : VComponent
     public required float Seconds { get; init; }
     public required StepCount Banner { get; init; }
 
+    /// <summary>Seconds that are left.</summary>
+    public float Left => Math.Max(0, Seconds - passed);
+
+    /// <summary>Whether time goes by: the player is there, and this is what he has to do.</summary>
+    public bool IsRunning => TeachStep.currentTeachStep?.Object == Object && BaseCampObject.localCampObject is NetTankBody { hp: > 0 };
+
     /// <summary>Makes the time go by quicker, as for somebody who turns the clock.</summary>
     public void Skip(float seconds) => passed += seconds;
 
     protected override void OnFixedUpdate()
     {
-        if (TeachStep.currentTeachStep?.Object != Object || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 })
+        if (!IsRunning)
             return;
         passed += Time.Delta;
-        var left = Math.Max(0, (int)MathF.Ceiling(Seconds - passed));
+        var left = (int)MathF.Ceiling(Left);
         if (left != shown)
             Banner.Show(shown = left);
         if (left == 0)

@@ -36,6 +36,6 @@ public sealed class Scout : VComponent
     static BTTankController? DriverOf(BaseLifeObject? tank) => tank?.Object.Find<BTTankController>();
 
     /// <summary>Not those in hiding, behind a gate or on a tower.</summary>
-    static bool CanCome(BaseLifeObject enemy, BaseLifeObject player) => DriverOf(enemy) is { IsEnabled: true }
+    static bool CanCome(BaseLifeObject enemy, BaseLifeObject player) => DriverOf(enemy) is { IsActive: true }
         && NavGround.instance is { } ground && ground.IslandAt(enemy.Object.Position) is >= 0 and var island && island == ground.IslandAt(player.Object.Position);
 }

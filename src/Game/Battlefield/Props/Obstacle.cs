@@ -25,6 +25,9 @@ public sealed class Obstacle : Component
 
     Collider? box;
 
+    /// <summary>How far a place is from its nearest side, in metres.</summary>
+    public float WayFrom(Vector3 place) => box is { Bounds: var bounds } ? Vector3.Distance(Vector3.Clamp(place, bounds.Min, bounds.Max), place) : float.MaxValue;
+
     /// <summary>It has broken down: from now on there is a way.</summary>
     public void Vanish()
     {

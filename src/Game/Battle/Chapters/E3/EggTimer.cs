@@ -1,3 +1,4 @@
+using Game.Battle.Chapters.E3.Eggs;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
@@ -8,39 +9,44 @@ public sealed class EggTimer : KitchenLevel
 {
     static readonly BattleMap Map = new(
         """
-        22222222222222222222
-        22222222222222222222
-        22.A......B......A22
-        22...........?....22
-        22................22
-        22....SS....SS....22
-        22................22
-        22................22
-        22.B.....@......C.22
-        22................22
-        22................22
-        22....SS....SS....22
-        22................22
-        22................22
-        22.C......D.....C.22
-        22222222222222222222
-        22222222222222222222
+        22222222222222222
+        22222222222222222
+        22B...t......D.22
+        22....?........22
+        22............C22
+        22..SS.....m...22
+        22A.....T.....A22
+        22...@..+......22
+        22.........SS..22
+        22...m.........22
+        22C.....m.....B22
+        22......C......22
+        22111111111111122
+        22222222222222222
         """)
     {
-        Marks = "@?ABCD",
+        Marks = "@?+TtABCD",
         Theme = Kitchen.Theme,
+        Things = new Dictionary<char, string> { ['m'] = "Devices/Mousetrap/Tempting" },
     };
 
     protected override BattleMap Ground => Map;
-    protected override float Strength => 1.1f;
+    protected override char? Goal => 'T';
+    protected override Step[] Steps => [Reach('+', "Step_Timer"), Hold('+', 60, "Step_Hold"), Fight("Step_Last")];
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['A'] = Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 130, speed: 3), gang: "A", after: 4),
-        ['B'] = Hidden(Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 140), gang: "B", after: 22),
-        ['C'] = Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 0, hp: 2400, damage: 130, speed: 3), gang: "C", after: 44),
-        ['D'] = Hidden(Enemy(TankType.E10, BTAILevel.Chasing, yaw: 0, hp: 4700, damage: 220), gang: "D", after: 66),
+        ['T'] = Prop("Props/EggTimer", yaw: 0),
+        ['t'] = Prop("Props/Toaster", yaw: 0),
+        ['A'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 85, speed: 3), after: 4),
+        ['B'] = Egg(Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 85), after: 22),
+        ['C'] = Egg(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 0, hp: 2400, damage: 85, speed: 3), after: 44),
+        ['D'] = Egg(Enemy(TankType.E10, BTAILevel.Chasing, yaw: 180, hp: 4700, damage: 150), after: 66, size: 1.3f),
         ['?'] = Cube(),
     };
+
+    /// <summary>Somebody who hatches when his time has come.</summary>
+    /// <param name="after">The seconds that the timer has run by then.</param>
+    static Role Egg(Role enemy, float after, float size = 1) => enemy with { Make = () => Hatching.Around(enemy.Make(), after, size) };
 }

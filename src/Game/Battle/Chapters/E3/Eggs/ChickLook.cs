@@ -1,0 +1,109 @@
+using Game.Presentation.Audio;
+
+namespace Game.Battle.Chapters.E3.Eggs;
+
+/// <summary>What one sees and hears of an <see cref="EggClock"/>: it is wound up, ticks, grows nervous, and flaps its wings when it rings.</summary>
+sealed class ChickLook : Component
+{
+    /// <summary>Seconds in which it is wound up, in which it is nervous at the end, and for which it rings.</summary>
+    const float Winding = 0.9f, Nervous = 10, Ringing = 2.6f;
+
+    Spring hop = new(300, 9), hand = new(260, 16);
+    SceneObject body = null!, head = null!, left = null!, right = null!, pointer = null!;
+    SceneObject[] slices = [];
+    Quaternion rest;
+    SoundSource ticking = null!;
+    double woundAt = double.MaxValue, rungAt = double.MinValue;
+    int second, tooth;
+
+    public required EggClock Clock { get; init; }
+    public required SceneObject Look { get; init; }
+
+    protected override void OnCreate()
+    {
+        (body, head, left, right, pointer) = (Look.Part("chick"), Look.Part("chick head"), Look.Part("left wing"), Look.Part("right wing"), Look.Part("hand"));
+        slices = [.. Enumerable.Range(0, ChickTimerModel.Slices).Select(i => Look.Part($"slice {i}"))];
+        rest = body.LocalRotation;
+        ticking = body.Add(new SoundSource { Sound = HouseSounds.Ticking });
+        Show(0);
+    }
+
+    protected override void OnEnable()
+    {
+        Clock.Turned += Jump;
+        Clock.Rung += Ring;
+    }
+
+    protected override void OnDisable()
+    {
+        Clock.Turned -= Jump;
+        Clock.Rung -= Ring;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!Screen.IsWatched)
+            return;
+        Tick();
+        hop.Follow(0, Time.Delta);
+        var ring = Time.Now - rungAt < Ringing ? MathF.Sin((float)(Time.Now * 60 % Math.Tau)) : 0;
+        var squash = Math.Clamp(hop.Value, -0.3f, 0.3f);
+        body.LocalScale = new(1 - squash / 2, 1 + squash, 1 - squash / 2);
+        body.LocalRotation = rest * Space.Turn(0, 0, 7 * ring);
+        head.LocalRotation = Space.Turn(0, 0, 9 * MathF.Sin((float)(Time.Now * Math.PI % Math.Tau)) + 12 * ring);
+        var flap = 40 * Math.Abs(ring) + 60 * Math.Max(0, squash);
+        (left.LocalRotation, right.LocalRotation) = (Space.Turn(0, 0, flap), Space.Turn(0, 0, -flap));
+    }
+
+    void Tick()
+    {
+        if (Clock.Left is not { } seconds)
+        {
+            ticking.Stop();
+            Show(0);
+            return;
+        }
+        woundAt = Math.Min(woundAt, Time.Now);
+        var wound = Math.Min(1, (float)(Time.Now - woundAt) / Winding);
+        if (wound < 1 && (int)(wound * ChickTimerModel.Slices) is var next && next != tooth)
+            BattlefieldSounds.Ratchet.PlayAt(Object.Position, pitch: 0.8f + 0.05f * (tooth = next));
+        Show(Math.Min(seconds, wound * (seconds + Clock.Passed)));
+        ticking.Pitch = seconds < Nervous ? 1.6f : 1;
+        if (!Clock.IsRunning)
+            ticking.Stop();
+        else if (!ticking.IsPlaying && wound >= 1)
+            ticking.Play();
+        if ((int)seconds == second || !Clock.IsRunning)
+            return;
+        second = (int)seconds;
+        hop.Push(seconds < Nervous ? 3.2f : 1);
+    }
+
+    /// <summary>The last slice shrinks until it is gone.</summary>
+    void Show(float seconds)
+    {
+        var full = Clock.Left is { } left ? (left + Clock.Passed) / slices.Length : 1;
+        for (var i = 0; i < slices.Length; i++)
+        {
+            var share = Math.Clamp(seconds / full - i, 0, 1);
+            slices[i].SetActive(share > 0);
+            slices[i].LocalScale = new(MathF.Sqrt(Math.Max(0.01f, share)));
+        }
+        hand.Follow(seconds / full / slices.Length * 360, Time.Delta);
+        pointer.LocalRotation = Space.Turn(0, 0, hand.Value);
+    }
+
+    void Jump()
+    {
+        hop.Push(6);
+        BattlefieldSounds.Ratchet.PlayAt(Object.Position, pitch: 0.7f);
+        BattlefieldSounds.Squeak.PlayAt(Object.Position, pitch: 1.5f);
+    }
+
+    void Ring()
+    {
+        rungAt = Time.Now;
+        HouseSounds.Ring.PlayAt(Object.Position);
+        Template.Make("Lessons/Confetti", at: Scene.Active.PointToLocal(Object.Position + new Vector3(0, 2, 0)));
+    }
+}

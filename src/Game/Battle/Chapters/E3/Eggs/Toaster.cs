@@ -1,0 +1,95 @@
+using Game.Battle.Levels;
+using Game.Battlefield.Props;
+using Game.Presentation.Audio;
+
+namespace Game.Battle.Chapters.E3.Eggs;
+
+/// <summary>It has toasted the hidden cube of the level. When half of the time has gone by it pops, and the cube hangs before it for a moment.</summary>
+[Resource("Props/Toaster")]
+sealed class Toaster : Template
+{
+    protected override SceneObject Build(string name)
+    {
+        var look = Model.Of<ToasterModel>().Stand();
+        return new(name) { new Obstacle { Size = ToasterModel.Size }, look, new Popping { Look = look } };
+    }
+
+    sealed class Popping : Component
+    {
+        /// <summary>Seconds: for how long it glows before, how long the cube flies, hangs there and warns that it goes, and the toast is in the air.</summary>
+        const float Glowing = 8, Flight = 0.6f, Hang = 5, Warning = 1.5f, Jump = 1.1f;
+
+        /// <summary>How high the toast flies, in metres.</summary>
+        const float High = 3.4f;
+
+        double poppedAt = double.MaxValue;
+        CubeBonus? cube;
+        SphereCollider? reach;
+        SceneObject[] toasts = [];
+        SceneObject wires = null!, lever = null!;
+        Vector3 place;
+
+        public required SceneObject Look { get; init; }
+
+        EggClock? Clock => field ??= Scene.Find<EggClock>();
+
+        protected override void OnCreate()
+        {
+            toasts = [Look.Part("toast 0"), Look.Part("toast 1")];
+            (wires, lever) = (Look.Part("wires"), Look.Part("lever"));
+        }
+
+        protected override void OnStart()
+        {
+            if (Scene.Find<CubeBonus>() is not { } hidden)
+                return; // the player has it already
+            (cube, place, reach) = (hidden, hidden.Object.Position, hidden.Object.Get<SphereCollider>());
+            Hide();
+        }
+
+        protected override void OnFixedUpdate()
+        {
+            var age = (float)(Time.Now - poppedAt);
+            if (poppedAt == double.MaxValue && Clock is { Left: { } left, Passed: var passed } && passed > left)
+                Pop();
+            else if (age is > 0 and < Hang + Flight && cube.Alive() is { } here)
+            {
+                var part = Math.Min(1, age / Flight);
+                here.Object.Position = Vector3.Lerp(Object.Position, place, part) + new Vector3(0, High * 4 * part * (1 - part), 0);
+                here.Object.LocalScale = new(age > Hang + Flight - Warning ? 0.8f + 0.2f * MathF.Sin(age * 22) : 1);
+            }
+            else if (age > 0 && reach is { IsEnabled: true })
+                Hide();
+        }
+
+        protected override void OnLateUpdate()
+        {
+            if (!Screen.IsWatched)
+                return;
+            var (age, heat) = ((float)(Time.Now - poppedAt), Clock is { Left: { } left, Passed: var passed } ? 1 - (left - passed) / 2 / Glowing : 0);
+            wires.SetActive(heat > 0 && age < 0 && (heat > 0.75f || (int)(heat * 24) % 2 == 0));
+            lever.LocalPosition = lever.LocalPosition with { Y = age < 0 ? 0.7f : 1.5f };
+            var part = Math.Clamp(age / Jump, 0, 1);
+            for (var i = 0; i < toasts.Length; i++)
+            {
+                var up = age < 0 ? 0.1f * MathF.Sin((float)(Time.Now * 50 % Math.Tau)) * Math.Clamp(heat, 0, 1) * 0.4f : High * (1 + 0.2f * i) * 4 * part * (1 - part) + 0.7f * part;
+                (toasts[i].LocalPosition, toasts[i].LocalRotation) = (toasts[i].LocalPosition with { Y = 1.05f + up }, Space.Turn(360 * part * (i == 0 ? 1 : -1), 0));
+            }
+        }
+
+        void Pop()
+        {
+            poppedAt = Time.Now;
+            BattlefieldSounds.Spring.PlayAt(Object.Position);
+            HouseSounds.Clack.PlayAt(Object.Position);
+            reach?.IsEnabled = true;
+        }
+
+        void Hide()
+        {
+            reach!.IsEnabled = false;
+            cube!.Object.Position = Object.Position;
+            cube.Object.LocalScale = new(0.01f);
+        }
+    }
+}
