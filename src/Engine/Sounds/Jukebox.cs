@@ -24,6 +24,10 @@ public static class Jukebox
         voice.FadeIn(fade);
     }
 
+    /// <summary>Begins the next part of a song on the beat, while the one before rings out.</summary>
+    /// <param name="volume">From 0 to 1.</param>
+    public static void GoOn(Sound part, float volume = 1) => (Playing, voice) = (part, Application.Current.Conductor.Play(part, volume: volume));
+
     public static void Stop(float fade = 1.5f)
     {
         voice?.FadeOut(fade);

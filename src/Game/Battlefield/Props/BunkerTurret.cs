@@ -37,6 +37,9 @@ public sealed class BunkerTurret : Component
     /// <summary>Whether the thread of light shows the way all the time, so that one sees where mirrors send it.</summary>
     public bool AlwaysShowsWay { get; set; }
 
+    /// <summary>Whether it clicks before it burns. Of several that burn at the same time, one is enough.</summary>
+    public bool IsHeard { get; init; } = true;
+
     /// <summary>The one on its own object, unless given.</summary>
     public LaserTurret? turret { get; set; }
 
@@ -87,7 +90,8 @@ public sealed class BunkerTurret : Component
             return;
         announced = shot + 1;
         laser.Aim(interval - age, AlwaysShowsWay ? Ribbon : Thread);
-        BattlefieldSounds.TorchClick.PlayAt(Object.Position);
+        if (IsHeard)
+            BattlefieldSounds.TorchClick.PlayAt(Object.Position);
     }
 
     void Fire(LaserShell laser, float age)

@@ -7,7 +7,7 @@ namespace Game.Battlefield.Props;
 sealed class Torch : Template
 {
     /// <summary>What a touch costs, twice a second.</summary>
-    const int Damage = 150;
+    public const int Damage = 150;
 
     /// <summary>How high the beam runs, in metres: lower than the hull of any tank.</summary>
     const float Height = 0.45f;

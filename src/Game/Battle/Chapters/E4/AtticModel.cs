@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E4;
 /// <summary>
 /// Old boards with the light of a window on them, cardboard boxes, trunks, and what somebody has put under dust sheets. The moon looks in by the hatch.
 /// </summary>
-sealed class AtticModel(BattleMap map) : ToyGround(map)
+class AtticModel(BattleMap map) : ToyGround(map)
 {
     const float Below = -0.35f;
 

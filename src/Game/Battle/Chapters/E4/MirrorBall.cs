@@ -1,8 +1,13 @@
+using Game.Battlefield.Ballroom;
 using Game.Battlefield.Scenery;
+using Game.Combat;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>A ball of mirrors, a waltz, and beams that sweep the floor in time.</summary>
+/// <summary>
+/// The last level of the campaign: on an old chessboard, a king gives a ball. A ball of mirrors turns to a waltz, and its beams sweep the floor in time.
+/// Who dances just ahead of one leads all who follow him into the light.
+/// </summary>
 [Resource("Game_SA_E4_4")]
 public sealed class MirrorBall : LevelScene
 {
@@ -10,39 +15,72 @@ public sealed class MirrorBall : LevelScene
         """
         2222222222222222222
         2222222222222222222
-        22L.............L22
-        22..J....K....J..22
         22...............22
-        22....o.....o....22
-        22...............22
-        22......SSS......22
-        22......SSS......22
-        22......SSS......22
-        22...............22
-        22....o.....o....22
-        22.?.............22
-        22..J.........J..22
-        22L......@......L22
+        22...:::::::::...22
+        22...:::::::::...22
+        22...:::::::::...22
+        22...:::::::::...22
+        22...:::::::::...22
+        22...:::::::::...22
+        22...:::::::::...22
+        22...:::::::::...22
+        22...:::::::::...22
         22...............22
         22...............22
         2211111111111111122
         2222222222222222222
+        """,
+        """
+        ...................
+        ...................
+        ...................
+        ...J.....K.....J...
+        ...................
+        ......w.....d......
+        ...................
+        .........O.........
+        ...................
+        ......d....@.w.....
+        ...................
+        ..J...........?.J..
+        ...................
+        ...................
+        ...................
+        ...................
         """)
     {
-        Marks = "@?JK",
-        Theme = Attic.Theme,
-        Things = new Dictionary<char, string> { ['L'] = "Props/Lantern" },
+        Marks = "@?JKO:",
+        Theme = new() { Draw = static map => new BallroomModel(map), Softness = Attic.Theme.Softness },
+        Things = new Dictionary<char, string> { ['w'] = "Props/Guest/White", ['d'] = "Props/Guest/Black" },
     };
 
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Weather.Night();
     protected override float Strength => 1.13f;
+    protected override char? Goal => 'K';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
+        ['O'] = Prop("Props/BallOfMirrors", yaw: 0),
         ['J'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 150),
-        ['K'] = Enemy(TankType.E101, BTAILevel.Chasing, yaw: 180, hp: 6200, damage: 320),
-        ['?'] = Cube(),
+        ['K'] = With(Boss(Enemy(TankType.E101, BTAILevel.Chasing, yaw: 180, hp: 6200, damage: 320)), static () => new Crowned()),
+        ['?'] = InTheLight(Cube()),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("gala") { new Gala { Sky = scene.Find<Daylight>()! } });
+    }
+
+    /// <summary>Until one stands next to it, nothing shows it but a spot of light: the only one that does not move.</summary>
+    static Role InTheLight(Role cube)
+    {
+        const float Near = 4;
+        return With(cube, static () => BallOfMirrors.Spot(Color.Hex(0xFFF4DC), 0.9f, 1.1f), static () => new InTheDark
+        {
+            IsSeen = static place => BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, place) < Near,
+        });
+    }
 }

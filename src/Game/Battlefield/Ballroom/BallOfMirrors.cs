@@ -1,0 +1,70 @@
+using Game.Battlefield.Props;
+using Game.Combat.Lasers;
+
+namespace Game.Battlefield.Ballroom;
+
+/// <summary>
+/// A ball of mirrors turns on a music box. Four beams go round with it: they burn in time with the waltz, and one sees on the floor where they will be.
+/// The room is full of little lights that go round with them.
+/// </summary>
+[Resource("Props/BallOfMirrors")]
+sealed class BallOfMirrors : Template
+{
+    public const int Beams = 4;
+
+    /// <summary>How far the beams reach, and where they begin, in metres from the middle; and how high they run.</summary>
+    const float Reach = 24, Start = 1.95f, Height = 0.45f;
+
+    const int Spots = 90;
+
+    static readonly Color Light = Color.Hex(0xFFDF9A);
+    static readonly Color[] Tones = [Color.Hex(0xFFF4DC), Color.Hex(0xFFF4DC), Color.Hex(0xFFD98A), Color.Hex(0xFF9EC4), Color.Hex(0x9FD4FF)];
+
+    /// <summary>A spot of light on the floor.</summary>
+    /// <param name="size">Across, in metres.</param>
+    public static Decal Spot(Color color, float size, float length) => new() { Color = color.Fade(0.5f), Size = new(size, length), Softness = 0.45f };
+
+    protected override SceneObject Build(string name)
+    {
+        var beams = Enumerable.Range(0, Beams).Select(MakeBeam).ToArray();
+        return new(name)
+        {
+            new Obstacle { Size = new(2.6f, 3, 2.6f) },
+            Model.Of<MusicBoxStand>().Stand(),
+            new("turning", out var turning)
+            {
+                new("ball", at: new(0, MusicBoxStand.Height + BallModel.Radius, 0)) { Model.Of<BallModel>().Stand() },
+                beams.Select(static beam => beam.Object),
+                Enumerable.Range(0, Spots).Select(MakeSpot),
+            },
+            new("lamp", at: new(0, 4.5f, 0)) { new PointLight { Color = Color.Hex(0xFFE9C4), Strength = 2.6f, Radius = 13 } },
+            new Turntable { Turning = turning },
+            new DanceMusic { Clock = beams[0].Clock },
+        };
+    }
+
+    static (SceneObject Object, BunkerTurret Clock) MakeBeam(int number)
+    {
+        var beam = new SceneObject("beam", turn: new(0, number * 360f / Beams, 0))
+        {
+            new("lane", at: new(0, 0.03f, Start + Reach / 2)) { new Decal { Color = Light.Fade(0.16f), Size = new(1.5f, Reach), Softness = 0.7f } },
+            new("head", at: new(0, Height, 0))
+            {
+                new("lens", out var lens, at: new(0, 0, Start)),
+                new LaserTurret { shellOriginRoot = lens, shellDamage = { damage = Torch.Damage }, shotLight = Light },
+                new BunkerTurret { IsHeard = number == 0 }.As(out var clock),
+            },
+        };
+        return (beam, clock);
+    }
+
+    /// <summary>The farther out, the longer it is drawn.</summary>
+    static SceneObject MakeSpot(int number)
+    {
+        var (yaw, away) = (number * 137.5f, 3 + 19 * MathF.Sqrt((number + 0.5f) / Spots));
+        return new("spot", at: Vector3.Transform(new(0, 0.03f, away), Space.Turn(0, yaw)), turn: new(0, yaw, 0))
+        {
+            Spot(Tones[number % Tones.Length], 0.5f + 0.02f * away, 0.55f + 0.05f * away),
+        };
+    }
+}
