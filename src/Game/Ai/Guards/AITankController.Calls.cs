@@ -9,10 +9,10 @@ public sealed partial class AITankController
     /// <summary>Seconds that it looks around where somebody has fired, and from one look to the next.</summary>
     const float Search = 3.2f, Look = 0.8f;
 
-    /// <summary>How much faster it drives there than on its round.</summary>
-    const float Hurry = 1.8f;
+    /// <summary>Seconds that it stands and looks there before it sets out, and how much faster it then drives than on its round.</summary>
+    const float Surprise = 1.5f, Hurry = 1.3f;
 
-    float search;
+    float surprise, search;
 
     /// <summary>How far it hears shots, in metres. It goes to see who that was, and then back to its round.</summary>
     public float Earshot { get; init; }
@@ -24,7 +24,12 @@ public sealed partial class AITankController
     {
         if (Earshot > 0 && TankBody is { hp: > 0 } tank && shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { } shooter && tank.IsHostile(shooter)
             && Vector3.Distance(shell.initPos, Object.Position) < Earshot && GetNewPath(shooter.Object.Position))
+        {
+            surprise = IsCalled ? surprise : Surprise;
             (IsCalled, search, tank.BuffSpeed.BaseV) = (true, Search, aiSpeed * Hurry);
+            if (aiState == AIState.Patrol)
+                turret?.SerAIRotateTowards(shell.initPos - Object.Position);
+        }
     }
 
     /// <summary>Whether it is on such an errand: on its way there, looking around, or on its way back.</summary>
@@ -32,6 +37,11 @@ public sealed partial class AITankController
     {
         if (Earshot == 0)
             return false;
+        if ((surprise -= Time.Step) > 0)
+        {
+            randomRotateTurretTime = 0;
+            return true;
+        }
         if (pointIndex >= 0)
         {
             if (DriveTo(pathPoints[pointIndex]) && ++pointIndex == pathPoints.Count)

@@ -13,8 +13,8 @@ sealed class PaperLamp : Template
         new("look", out var look) { Model.Of<PaperLampModel>().Stand() },
         new("light", out var light, at: PaperLampModel.Middle)
         {
-            new PointLight { Color = Light, Strength = 2.4f, Radius = 9 },
-            new Glow { Color = Light * 0.55f, Radius = 1.7f },
+            new PointLight { Color = Light, Strength = 3.4f, Radius = 9 },
+            new Glow { Color = Light * 0.8f, Radius = 3 },
         },
         new LampBulb { Look = look, Light = light },
     };

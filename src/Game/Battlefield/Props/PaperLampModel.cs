@@ -10,7 +10,7 @@ sealed class PaperLampModel : Model
 
     const float Radius = 0.62f;
 
-    static readonly Paint Foot = new(0x6A4A36, 0.2f), Paper = new(0xE6DAC2, 0), Lit = new(0xFFCF82, 0, glow: 1), Wire = new(0xB08A5A, 0), Glass = new(0x8A8FA0, 0.5f);
+    static readonly Paint Foot = new(0x6A4A36, 0.2f), Paper = new(0xE6DAC2, 0), Lit = new(0xFFAE50, 0, glow: 1), Wire = new(0xB08A5A, 0), Glass = new(0x8A8FA0, 0.5f);
 
     protected override void Draw(Pen pen)
     {

@@ -55,11 +55,11 @@ public static class Weather
     /// <summary>Indoors, when somebody has switched the light on.</summary>
     public static Daylight Lamplight() => new()
     {
-        Sun = Color.Hex(0xFFDDA6),
-        SunStrength = 2.5f,
-        Sky = Color.Hex(0xE6CDB8),
-        SkyStrength = 0.95f,
-        Bounce = Color.Hex(0xFFC48A),
+        Sun = Color.Hex(0xFFE9C8),
+        SunStrength = 2.6f,
+        Sky = Color.Hex(0xDCD0DC),
+        SkyStrength = 0.9f,
+        Bounce = Color.Hex(0xFFD2A4),
         BounceStrength = 0.5f,
         Haze = Color.Hex(0x7A5C44),
         Zenith = Color.Hex(0x0C1230),

@@ -3,7 +3,7 @@ namespace Game.Battle.Chapters.E4;
 /// <summary>Two eyes that look at the camera, and the same with their lids down.</summary>
 sealed class EyesModel : Model
 {
-    static readonly Paint White = new(0xC8CCD8, 0, glow: 1), Black = new(0x14121C, 0, glow: 1), Lid = new(0x5A6EA8, 0, glow: 1);
+    static readonly Paint White = new(0xC8CCD8, 0, glow: 1), Black = new(0x14121C, 0, glow: 1), Lid = new(0xA08468, 0, glow: 1);
 
     protected override Baking Baking => Baking.Flying;
 

@@ -20,6 +20,12 @@ sealed class FootSwitch : VComponent
     /// <summary>How far the flash of the bulb reaches in the end, in metres.</summary>
     const float Reach = 60;
 
+    /// <summary>Seconds for which guards blink: they are used to lamps.</summary>
+    const float GuardsBlink = 2.5f;
+
+    /// <summary>How fast everybody jumps for fright, in metres per second.</summary>
+    const float Fright = 4.5f;
+
     /// <summary>Seconds for which the bulb is on and off by turns.</summary>
     static readonly float[] Flicker = [0.05f, 0.16f, 0.04f, 0.1f, 0.08f, 0.3f];
 
@@ -68,14 +74,19 @@ sealed class FootSwitch : VComponent
 
     static void Startle()
     {
+        foreach (var enemy in GameOverDetector.Instance!.Enemies)
+            enemy.Object.Get<Body>().Velocity += new Vector3(0, Fright, 0);
         foreach (var lamp in Scene.FindAll<GuardLamp>())
         {
             lamp.PutOut();
             lamp.Object.Remove(lamp.Object.Get<AITankController>());
             lamp.Object.Add(new BTTankController());
             lamp.Object.Add(new Telltale());
+            lamp.Object.Add(new Dazzled { Seconds = GuardsBlink });
         }
         foreach (var sleeper in Scene.FindAll<Sleeper>())
             sleeper.Wake();
+        foreach (var torch in Scene.FindAll<BunkerTurret>())
+            torch.IsEnabled = false;
     }
 }

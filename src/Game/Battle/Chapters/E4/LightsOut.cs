@@ -1,4 +1,5 @@
 using Game.Ai.Guards;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
@@ -16,16 +17,16 @@ public sealed class LightsOut : LevelScene
         22222222222222222222
         22222222222222222222
         22a....a...SS.....22
-        22.SSS.....SS..+..22
+        22.SSS.....SS..+.L22
         22.SSS..#..SS.....22
         22?SSS..#..SS.s.s.22
-        22a....A...T......22
-        22......#.......##22
-        22b....b..c.....C.22
+        22a....A...SSST...22
+        22......#.........22
+        22b....b..c....C##22
         22.SSS...#..SSS...22
         22.SSS...#..SSS..#22
-        22B....b..c.....c.22
-        22......d........D22
+        22B....b..c....c..22
+        22........d......D22
         22..##.......##...22
         22.......@........22
         22...........SS...22
@@ -34,7 +35,7 @@ public sealed class LightsOut : LevelScene
         22222222222222222222
         """)
     {
-        Marks = "@?+sTABCDabcd",
+        Marks = "@?+sTLABCDabcd",
         Theme = Attic.Theme,
     };
 
@@ -53,9 +54,10 @@ public sealed class LightsOut : LevelScene
         ['B'] = Guard('B', 'b'),
         ['C'] = Guard('C', 'c'),
         ['D'] = Guard('D', 'd'),
-        ['s'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 160), static () => new Sleeper()),
+        ['s'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 70), static () => new Sleeper()),
         ['T'] = Prop("Props/Torch", yaw: 90),
         ['+'] = Prop(FootSwitch.Build),
+        ['L'] = Prop(BigLamp),
         ['?'] = With(Cube(), static () => new InTheDark { IsSeen = static place => Scene.Find<FootSwitch>() is { IsOn: true } || Scene.FindAll<GuardLamp>().Any(lamp => lamp.Shines(place)) }),
     };
 
@@ -66,6 +68,16 @@ public sealed class LightsOut : LevelScene
         base.Furnish(scene);
     }
 
+    /// <summary>The one that the switch is for. Nobody can shoot it out.</summary>
+    static SceneObject BigLamp()
+    {
+        var lamp = Draft("Props/PaperLamp");
+        lamp.Remove(lamp.Get<Fragile>());
+        lamp.Get<LampBulb>().IsLit = false;
+        lamp.LocalScale = new(1.5f);
+        return lamp;
+    }
+
     /// <param name="corner">The other corners of his round.</param>
     Role Guard(char post, char corner)
     {
@@ -73,7 +85,7 @@ public sealed class LightsOut : LevelScene
         SceneObject[] round = [.. from place in PlacesOf(corner).Append(start) orderby (AngleOf(place) - AngleOf(start) + 359) % 360 select new SceneObject("corner", at: place)];
         rounds.Add(round);
         var ahead = round[0].LocalPosition - start;
-        return With(Enemy(TankType.E6, BTAILevel.Simple, yaw: float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), hp: 2350, damage: 200, view: LampReach),
+        return With(Enemy(TankType.E6, BTAILevel.Simple, yaw: float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), hp: 2350, damage: 90, view: LampReach),
             () => new AITankController { patrolType = PatrolType.WayPointPatrol, wayPoints = round, aiSpeed = 2, LooksAhead = true, Earshot = Earshot }, static () => new GuardLamp());
 
         float AngleOf(Vector3 place) => float.RadiansToDegrees(MathF.Atan2(place.X - middle.X, place.Z - middle.Z));

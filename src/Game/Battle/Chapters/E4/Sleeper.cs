@@ -3,41 +3,34 @@ using Game.Combat;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>One of the computer's tanks that sleeps where it stands. Whoever wakes it has some seconds while it blinks.</summary>
+/// <summary>One of the computer's tanks sleeps where it stands. Whoever wakes it has some seconds while it blinks.</summary>
 sealed class Sleeper : VComponent
 {
     /// <summary>Seconds for which it blinks if light has woken it, and if a shell has.</summary>
-    const float Dazzled = 5, Shaken = 1;
+    const float Dazzling = 5, Shock = 4;
 
     NetTankBody tank = null!;
     SceneObject? snore;
-    bool isAwake;
 
-    BTTankController? Driver => Object.Find<BTTankController>();
-
-    public void Wake(float seconds = Dazzled)
+    public void Wake(float seconds = Dazzling)
     {
-        if (isAwake)
-            return;
-        isAwake = true;
-        snore?.Destroy();
-        var eyes = Eyes.Over(tank, isBlinking: true);
-        After(seconds, () =>
-        {
-            eyes.Destroy();
-            Driver?.IsEnabled = true;
-        });
+        Object.Add(new Dazzled { Seconds = seconds });
+        Object.Remove(this);
     }
 
     protected override void OnStart()
     {
         tank = Object.Get<NetTankBody>();
         tank.onSerGetDamageFromSource += OnGetDamage;
-        Driver?.IsEnabled = false;
+        Object.Get<BTTankController>().IsEnabled = false;
         snore = Scene.Active.Add(new SceneObject("snore", at: Object.Position) { Model.Of<SnoreModel>().Stand(), new Snore() });
     }
 
-    protected override void OnDestroy() => tank?.onSerGetDamageFromSource -= OnGetDamage;
+    protected override void OnDestroy()
+    {
+        tank?.onSerGetDamageFromSource -= OnGetDamage;
+        snore.Alive()?.Destroy();
+    }
 
-    void OnGetDamage(SceneObject? source) => Wake(Shaken);
+    void OnGetDamage(SceneObject? source) => Wake(Shock);
 }

@@ -1,0 +1,25 @@
+using Game.Ai;
+using Game.Combat;
+
+namespace Game.Battle.Chapters.E4;
+
+/// <summary>One of the computer's tanks blinks for a while, and does nothing else.</summary>
+sealed class Dazzled : VComponent
+{
+    SceneObject? eyes;
+
+    public required float Seconds { get; init; }
+
+    protected override void OnStart()
+    {
+        Object.Get<BTTankController>().IsEnabled = false;
+        eyes = Eyes.Over(Object.Get<NetTankBody>(), isBlinking: true);
+        After(Seconds, () =>
+        {
+            Object.Get<BTTankController>().IsEnabled = true;
+            Object.Remove(this);
+        });
+    }
+
+    protected override void OnDestroy() => eyes.Alive()?.Destroy();
+}
