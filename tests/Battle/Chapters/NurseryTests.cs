@@ -1,5 +1,10 @@
+using Game.Ai;
+using Game.Ai.Navigation;
+using Game.Battle;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Devices.Springs;
 using Tests.Net;
@@ -8,28 +13,174 @@ namespace Tests.Battle.Chapters;
 
 public sealed class NurseryTests
 {
+    static readonly Vector2 Ahead = Vector2.UnitY;
+
+    [field: ThreadStatic] static List<Vector3> Way => field ??= [];
+
+    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+
+    /// <summary>From left to right, and from the player on.</summary>
+    static Vector3[] Springs => [.. from spring in Scene.FindAll<NetSpringBox>() orderby spring.Object.Position.Z, spring.Object.Position.X select spring.Object.Position];
+
+    static void Enter(string level, bool isPeaceful = true)
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
+        Frames(5 * Second);
+        if (isPeaceful)
+            foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
+                driver.IsEnabled = false;
+    }
+
+    /// <summary>The player keeps a key down until something has happened; the answer is after how many seconds.</summary>
+    static float Drive(Vector2 way, Func<bool> until, float atMost = 10)
+    {
+        var seconds = 0f;
+        for (; seconds < atMost && !until(); seconds += Time.Step)
+        {
+            Player.ApplyMoveTowards(Vector2.Normalize(way), 1);
+            Frames(1);
+        }
+        return seconds;
+    }
+
     /// <summary>Before each wall stands a spring; whoever drives over it comes down behind him who fills the gap.</summary>
     [GameTest]
     public void A_jack_in_the_box_throws_one_behind_each_doorstop()
     {
-        new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E2_0");
-        Frames(5 * Second);
-        var player = (NetTankBody)BaseCampObject.localCampObject!;
-        foreach (var stop in GameOverDetector.Instance!.Enemies.Cast<NetTankBody>().Where(static enemy => enemy.tankType == TankType.E9).ToArray())
+        Enter("Game_SA_E2_0");
+        foreach (var stop in GameOverDetector.Instance!.Enemies.Where(static enemy => ((NetTankBody)enemy).tankType == TankType.E9).ToArray())
         {
-            var spring = Scene.FindAll<NetSpringBox>().Select(static spring => spring.Object.Position)
-                .Where(spring => spring.Z < stop.Object.Position.Z).MinBy(spring => Vector3.Distance(spring, stop.Object.Position));
-            player.Object.Position = spring + new Vector3(0, 0, -2.5f);
-            for (var i = 0; i < 2.5f * Second; i++)
-            {
-                if (i < Second)
-                    player.ApplyMoveTowards(Vector2.UnitY, 1);
-                Frames(1);
-            }
-            Assert.That(player.Object.Position.Z, Is.GreaterThan(stop.Object.Position.Z + 1.5f), $"from {spring}");
-            Assert.That(player.Object.Position.Y, Is.LessThan(1), "not on the wall");
-            player.SerAPI_InitHP(player.maxHp);
+            var spring = Springs.Where(spring => spring.Z < stop.Object.Position.Z).MinBy(spring => Vector3.Distance(spring, stop.Object.Position));
+            Player.Object.Position = spring + new Vector3(0, 0, -3);
+            Drive(Ahead, static () => Player.Object.Position.Y > 2);
+            Frames(2 * Second);
+            Assert.That(Player.Object.Position.Z, Is.GreaterThan(stop.Object.Position.Z + 1.5f), $"from {spring}");
+            Assert.That(Player.Object.Position.Y, Is.LessThan(1), "not on the wall");
         }
     }
+
+    [GameTest]
+    public void A_doorstop_needs_three_seconds_to_turn_round_and_turns_back_when_one_has_gone()
+    {
+        Enter("Game_SA_E2_0", isPeaceful: false);
+        var stop = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E9).Object;
+        var driver = stop.Find<BTTankController>()!;
+        foreach (var other in Scene.Active.FindAllBelow<BTTankController>().Where(other => other != driver))
+            other.IsEnabled = false;
+        Player.Object.Position = stop.Position + new Vector3(0, 0, 5);
+        var seconds = 0f;
+        for (; seconds < 6 && stop.Forward.Z < 0.95f; seconds += Time.Step)
+            Frames(1);
+        Assert.That(seconds, Is.InRange(2.4f, 3.6f));
+        Player.Object.Position = Scene.FindNamed("map")!.PointToWorld(new(4, 0, 4));
+        Frames(8 * Second);
+        Assert.That(stop.Forward.Z, Is.LessThan(-0.9f));
+        Assert.That(Vector3.Distance(stop.Position, driver.StartPosition), Is.LessThan(0.5f), "a cork stays where it is");
+    }
+
+    /// <summary>Whoever takes a run-up in the right direction flies onto the wall, or lets himself fall from the summit.</summary>
+    [GameTest]
+    [TestCase("Game_SA_E2_0", 1, 1, 1)]
+    [TestCase("Game_SA_E2_1", 2, 0, 1)]
+    [TestCase("Game_SA_E2_3", 0, 0, 1)]
+    public void The_cube_is_had_by_flying(string level, int spring, int x, int z)
+    {
+        Enter(level);
+        var way = Vector2.Normalize(new(x, z));
+        Player.Object.Position = Springs[spring] - new Vector3(way.X, 0, way.Y) * 3;
+        Drive(way, static () => CubeBonus.gotCubeBonus, atMost: 8);
+        Assert.That(CubeBonus.gotCubeBonus, $"he is at {Player.Object.Position}, and it at {Scene.Find<CubeBonus>()!.Object.Position}");
+    }
+
+    [GameTest]
+    public void Three_leaps_lead_to_the_top_of_the_pillows()
+    {
+        const float Summit = 3 * BattleMap.BlockHeight;
+        Enter("Game_SA_E2_1");
+        Drive(Ahead, static () => Player.Object.Position is { Y: > Summit - 0.1f and < Summit + 0.1f, Z: > 7 } && Player.HasCollision, atMost: 9);
+        Assert.That(Player.Object.Position.Y, Is.EqualTo(Summit).Within(0.3f));
+    }
+
+    /// <summary>One need only drive ahead.</summary>
+    [GameTest]
+    public void Jack_lights_the_barrel_that_one_pushes_onto_him_and_it_bursts_among_those_in_the_yard()
+    {
+        Enter("Game_SA_E2_3");
+        var barrel = Scene.FindAll<NetExplosionBarrel>().MinBy(static barrel => Vector3.Distance(barrel.Object.Position, Player.Object.Position))!;
+        var enemies = GameOverDetector.Instance!.Enemies.ToArray();
+        Drive(Ahead, () => barrel.IsBurning);
+        var (wall, flight) = (enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E9).Object.Position.Z, 0f);
+        for (; flight < 3 && !barrel.Exploded; flight += Time.Step)
+            Frames(1);
+        Assert.That(flight, Is.EqualTo(1.3f).Within(0.1f));
+        Assert.That(barrel.Object.Position.Z, Is.GreaterThan(wall + 1.5f));
+        Frames(Second);
+        Assert.That(enemies.Count(static enemy => enemy.hp < enemy.maxHp), Is.GreaterThanOrEqualTo(2));
+    }
+
+    /// <summary>Takes a while, as <see cref="ChapterTests.Ten_players_find_it_fair"/> does.</summary>
+    [Explicit, GameTest]
+    public void The_trick_is_worth_it([Values("Game_SA_E2_0", "Game_SA_E2_1", "Game_SA_E2_3")] string level)
+    {
+        var (plain, clever) = (Ten(null), Ten(() =>
+        {
+            Scene.Active.Add(new Leaper { Trick = level switch { "Game_SA_E2_0" => LeapOverDoorstops, "Game_SA_E2_1" => LeapToSummit, _ => ThrowBarrel } });
+            return 0;
+        }));
+        TestContext.Out.WriteLine($"{level}: {plain.Deaths} deaths, {plain.Seconds:0} s; with the trick {clever.Deaths} deaths, {clever.Seconds:0} s: {string.Join(", ", clever.Runs)}");
+        Assert.That(clever.Seconds < plain.Seconds || clever.Deaths < plain.Deaths);
+
+        (int Deaths, double Seconds, ChapterTests.Run[] Runs) Ten(Func<int>? trick)
+        {
+            var runs = Enumerable.Range(1, 10).Select(seed => ChapterTests.Play(level, seed, log: Environment.GetEnvironmentVariable("LOG") != null, trick: trick)).ToArray();
+            return (runs.Sum(static run => run.Deaths), runs.Average(static run => run.Seconds), runs);
+        }
+    }
+
+    /// <summary>Takes the tank out of the hands of the <see cref="TestPlayer"/> as long as there is a trick to be done.</summary>
+    sealed class Leaper : Component
+    {
+        /// <summary>Drives for a step; false if there is nothing to do for it now.</summary>
+        public required Func<NetTankBody, bool> Trick { get; init; }
+
+        protected override void OnFixedUpdate() => Scene.Find<TestPlayer>()!.IsEnabled = Player is not { hp: > 0 } tank || NetGameController.instance!.state != GameState.InGame || !Trick(tank);
+        protected override void OnUpdate() => Scene.Find<TestPlayer>()!.IsEnabled |= Player is not { hp: > 0 };
+    }
+
+    /// <summary>Takes a run-up, and drives north over a spring.</summary>
+    static bool DriveToSpring(NetTankBody tank, Vector3 spring)
+    {
+        const float RunUp = 3, Straight = 0.5f;
+        var here = tank.Object.Position;
+        if (!tank.HasCollision || Math.Abs(spring.X - here.X) < Straight && spring.Z > here.Z)
+            tank.ApplyMoveTowards(Ahead, 1);
+        else if (NavGround.instance!.FindPath(here, spring - new Vector3(0, 0, RunUp), Way))
+            tank.ApplyMoveTowards((Way.Find(place => Vector3.Distance(place, here) > Straight) - here).XZ_To_Vector2(), 1);
+        else
+            return false;
+        return true;
+    }
+
+    /// <summary>He leaps over one wall after the other, and shoots those who fill the gaps in the back.</summary>
+    static bool LeapOverDoorstops(NetTankBody tank)
+    {
+        var enemies = GameOverDetector.Instance!.Enemies;
+        if (tank.HasCollision && enemies.FirstOrDefault(enemy => enemy.hp > 0 && Vector3.Dot((tank.Object.Position - enemy.Object.Position).Normalised(), enemy.Object.Forward) < -0.6f
+            && ((NetTankBody)enemy).tankType == TankType.E9 && Vector3.Distance(enemy.Object.Position, tank.Object.Position) < 9) is { } cork)
+        {
+            if (tank.AIFinishCD())
+                tank.AIRequestFireAt(cork.Center);
+            return true;
+        }
+        var next = enemies.Where(enemy => ((NetTankBody)enemy).tankType == TankType.E9 && enemy.Object.Position.Z > tank.Object.Position.Z).MinBy(static enemy => enemy.Object.Position.Z);
+        return next != null && DriveToSpring(tank, Springs.Last(spring => spring.Z < next.Object.Position.Z));
+    }
+
+    /// <summary>Up to the summit at once; then he has all others below his gun.</summary>
+    static bool LeapToSummit(NetTankBody tank) => GameOverDetector.Instance!.Enemies.Count > 5
+        && Springs.FirstOrDefault(spring => spring.Z > tank.Object.Position.Z) is var next && next != default && DriveToSpring(tank, next);
+
+    static bool ThrowBarrel(NetTankBody tank) => Scene.FindAll<NetExplosionBarrel>().Exists(barrel => !barrel.Exploded && barrel.Object.Position.Z < Springs[1].Z && Math.Abs(barrel.Object.Position.X - tank.Object.Position.X) < 1)
+        && DriveToSpring(tank, Springs[1]);
 }

@@ -89,7 +89,7 @@ sealed class TestPlayer : Component
                 continue;
             (target, shortest) = (enemy, length);
             way.Clear();
-            way.AddRange(isThere ? found : [enemy.Object.Position + (here - enemy.Object.Position).Normalised() * StandOff]);
+            way.AddRange(isThere ? found : [enemy.Object.Position + (here - enemy.Object.Position).Normalised() * (Vector3.Distance(here, enemy.Object.Position) > StandOff + 1 ? StandOff : 0)]);
         }
     }
 

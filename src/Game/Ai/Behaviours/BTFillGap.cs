@@ -2,10 +2,16 @@ using Game.Ai.Trees;
 
 namespace Game.Ai.Behaviours;
 
-/// <summary>Stays where it is, and turns as slowly as a cork in a bottle: to its enemy, and back to where it looked at first when he is gone.</summary>
+/// <summary>
+/// Stays where it is, and turns as slowly as a cork in a bottle: to its enemy, to whom it hears or who has hit it, and back to where it looked at first when all is quiet.
+/// </summary>
 public sealed class BTFillGap : BTBehaviour
 {
+    /// <summary>How far it hears engines, in metres, and for how many seconds it remembers a hit.</summary>
+    const float Earshot = 10, Memory = 5;
+
     Vector2? home;
+    double hitAt = double.MinValue;
 
     /// <summary>Seconds that it takes to look behind itself.</summary>
     public float HalfTurn { get; init; } = 3;
@@ -18,10 +24,15 @@ public sealed class BTFillGap : BTBehaviour
 
     protected override bool UpdateBehaviour()
     {
-        if (btTankController.target != null)
-            btTankController.StandAndAim();
+        var mind = btTankController;
+        if (mind.receiveDamage)
+            (hitAt, mind.receiveDamage) = (Time.Now, false);
+        if (mind.target != null)
+            mind.StandAndAim();
+        else if (mind.HearEngine(Earshot) is { } guest)
+            mind.AIRotateTowrads((guest.Object.Position - mind.Object.Position).XZ_To_Vector2());
         else
-            btTankController.AIRotateTowrads(home!.Value);
+            mind.AIRotateTowrads(Time.Now - hitAt < Memory ? (mind.damageSourcePos - mind.Object.Position).XZ_To_Vector2() : home!.Value);
         return true;
     }
 }

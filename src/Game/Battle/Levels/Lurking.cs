@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Combat;
+using Game.Combat.Surroundings;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Levels;
@@ -62,7 +63,8 @@ public sealed class Lurking : VComponent
         if (gang != Gang)
             return;
         driver?.IsEnabled = true;
-        Template.Make("Props/Leaves", at: Scene.Active.PointToLocal(Object.Position));
+        if (BushReginController.CheckInBush(Object.Position))
+            Template.Make("Props/Leaves", at: Scene.Active.PointToLocal(Object.Position));
         Object.Remove(this);
     }
 }

@@ -12,6 +12,9 @@ public sealed class TankLanding : VComponent
     /// <summary>How hard the hull goes down on its springs, for each metre per second of the fall, and at most.</summary>
     const float Give = 0.25f, MostGive = 3;
 
+    /// <summary>One has come down hard.</summary>
+    [field: ThreadStatic] public static event Action<BaseTankBody>? Landed;
+
     float fall;
 
     BaseTankBody Tank => field ??= Object.Get<BaseTankBody>();
@@ -35,7 +38,10 @@ public sealed class TankLanding : VComponent
         Object.FindBelow<DamperBody>()?.Bump(Math.Min(MostGive, fall * Give));
         Template.Make("Effects/Dust", at: Object.Position);
         TankSounds.Landing.PlayAt(Object.Position, Math.Min(1, fall / Hard));
-        if (fall > Hard && Tank == BaseCampObject.localCampObject)
+        if (fall <= Hard)
+            return;
+        Landed.Tell(Tank);
+        if (Tank == BaseCampObject.localCampObject)
             CameraController.instance.Alive()?.ShakeCamera();
     }
 }

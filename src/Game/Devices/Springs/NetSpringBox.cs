@@ -17,6 +17,11 @@ public partial class NetSpringBox : NetTankEnterDetector
     /// <summary>How fast things turn over in the air, in radians per second.</summary>
     const float Tumble = 7;
 
+    /// <summary>Seconds from a thing to the next tank.</summary>
+    const float Rest = 2.2f;
+
+    double readyAt;
+
     public ClipPlayer? springAni { get; init; }
 
     /// <summary>How much farther and higher than usual it throws tanks.</summary>
@@ -24,6 +29,9 @@ public partial class NetSpringBox : NetTankEnterDetector
 
     /// <inheritdoc cref="horMulti"/>
     public float verMulti { get; init; } = 1;
+
+    /// <summary>Who has pushed something onto it can watch it fly before he is thrown after it.</summary>
+    public override bool CheckTankCanTrigger(NetTankBody tank) => Time.Now >= readyAt;
 
     protected override void OnTankEnter(NetTankBody tank)
     {
@@ -47,6 +55,7 @@ public partial class NetSpringBox : NetTankEnterDetector
         if (thing.IsKinematic || thing.Object.Layer != Layer.Default)
             return;
         var throwing = ThrowOf(thing);
+        readyAt = Time.Now + Rest;
         (thing.Velocity, thing.AngularVelocity) = (throwing, Vector3.Cross(Vector3.UnitY, throwing).Normalised() * Tumble);
         if (!Network.IsServer)
             return;

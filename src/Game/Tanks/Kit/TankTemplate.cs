@@ -24,7 +24,7 @@ public abstract class TankTemplate<TModel> : Template where TModel : TankModel, 
     const float BigLength = 3;
 
     /// <summary>How far guns can be lowered, in degrees: who stands a metre higher must still hit what is right before him.</summary>
-    const float Depression = 14;
+    const float Depression = 30;
 
     /// <summary>Width, height and length of what stands on the deck, without guns: there it can be hit too.</summary>
     protected abstract Vector3 Tower { get; }

@@ -1,10 +1,11 @@
+using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
 /// <summary>
 /// A yard behind a high wall, with a cork in its gate. Before the wall stand jacks-in-the-box, and barrels behind them: who pushes one onto a box sees Jack light it, and it
-/// bursts where it comes down, among those in the yard and their powder.
+/// bursts where it comes down, among those who have camped round their powder.
 /// </summary>
 [Resource("Game_SA_E2_3")]
 public sealed class Catapult : LevelScene
@@ -29,14 +30,14 @@ public sealed class Catapult : LevelScene
         """
         ..................
         ..................
-        ..*E........*..TT.
-        ....x.K.....x.E.T.
-        ......x....K......
+        ..*.xx..*...xx..T.
+        ....kex....xfl....
+        ....xx......xx....
         ..................
         ..SSSSSSSS.SSSSS..
         ....j........j....
-        ..o.x..j.....x.*..
-        ...............x..
+        ..j.x........x.*..
+        .......o.......x..
         ....@.....E.......
         ..T..........o....
         ..................
@@ -49,7 +50,7 @@ public sealed class Catapult : LevelScene
         ..................
         ..................
         ..................
-        .......?..D.......
+        ..?.......D.......
         ..................
         ..................
         ..................
@@ -59,21 +60,27 @@ public sealed class Catapult : LevelScene
         ..................
         """)
     {
-        Marks = "@?DEK",
+        Marks = "@?DEekfl",
         Theme = Nursery.Theme,
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/Way", ['x'] = "Props/Barrel" },
     };
 
     protected override BattleMap Ground => Map;
     protected override float Strength => 1.08f;
-    protected override char? Goal => 'K';
+    protected override char? Goal => 'D';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['D'] = Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 240, speed: 0),
+        ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 240, speed: 0), static () => new SoftBack()),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 160),
-        ['K'] = Enemy(TankType.E7, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 160),
+        ['e'] = Camped(TankType.E2, "left"),
+        ['k'] = Camped(TankType.E7, "left"),
+        ['f'] = Camped(TankType.E2, "right"),
+        ['l'] = Camped(TankType.E7, "right"),
         ['?'] = Cube(),
     };
+
+    /// <summary>He dozes among the powder until somebody comes near.</summary>
+    static Role Camped(TankType type, string camp) => Hidden(Enemy(type, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 160), camp, range: 8);
 }

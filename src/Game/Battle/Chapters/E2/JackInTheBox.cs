@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
@@ -31,23 +32,23 @@ public sealed class JackInTheBox : LevelScene
         SSSSSSSSSSSSSSS
         """,
         """
-        ...............
-        .TT.........o..
-        ..TK.......K...
-        ............*..
-        .........D.....
-        ...E.....j..#..
-        .*......+...#..
-        .o.....?....T..
-        .....D.l.......
-        .#...j....l..T.
-        .#.......E..TT.
-        ..*....+.....T.
-        .......D.......
-        .o.....j.....*.
-        ..*.........o..
-        .......@.......
-        .T...........#.
+        SSSSSSSSSSSSSSS
+        STT.........o.S
+        S..K........K.S
+        S.T.........*.S
+        S........D....S
+        S.......ojo.#.S
+        S*......+...#.S
+        So.....?...E..S
+        S....D.l......S
+        S#..ojo...l..TS
+        S#.........ETTS
+        S.*....+.....TS
+        S......D......S
+        S.*...ojo....*S
+        S.*.........o.S
+        S......@......S
+        ST...........#S
         ...............
         """)
     {
@@ -63,9 +64,9 @@ public sealed class JackInTheBox : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['D'] = Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3000, damage: 220, speed: 0),
-        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160),
-        ['K'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160),
+        ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3000, damage: 220, speed: 0), static () => new SoftBack()),
+        ['E'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160), "rooms", range: 7),
+        ['K'] = Hidden(Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160), "end", range: 7),
         ['+'] = Checkpoint(yaw: 0, width: 39),
         ['?'] = Cube(),
     };

@@ -100,13 +100,22 @@ sealed partial class NurseryModel(BattleMap map) : ToyGround(map)
             var (seed, high) = (thing.Seed + i * 7, thing.Size.Y + 0.14f * Noise.Pick(thing.Seed, i));
             var block = pen.At(new((i % columns + 0.5f) * Cell - thing.Size.X / 2, 0, (i / columns + 0.5f) * Cell - thing.Size.Z / 2), turn: new(0, 4 * Noise.Pick(i, seed) - 2, 0));
             block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(seed, i)), 0.15f)).Box(0, high / 2, 0, Cell - 0.06f, high, Cell - 0.06f, 0.16f);
-            var top = block.At(0, high + 0.005f, 0);
-            top.In(new Paint(Color.Hex(Blocks[seed % Blocks.Length]), 0.05f)).Sheet(Cell - 0.66f, Cell - 0.66f, 0.6f);
-            if (Noise.Pick(seed, 3) < 0.2f)
-                top.In(new Paint(Seam, 0)).At(0, 0.01f, 0).Star(0.95f);
-            else
-                top.At(new(0, 0.012f, 0), turn: new(90, 0, 0)).In(new Paint(Seam, 0)).Write(((char)('A' + seed % 26)).ToString(), height: 1.5f, stroke: 0.3f);
+            DrawFace(block.At(new(0, high + 0.005f, 0), turn: new(90, 0, 0)), seed, Cell);
+            for (var side = 0; side < 4; side++)
+                DrawFace(block.At(default, turn: new(0, side * 90, 0)).At(0, high - Block / 2, 0.03f - Cell / 2 - 0.005f), seed + side + 1, Block);
         }
+    }
+
+    /// <summary>A coloured field with a letter, or with a star.</summary>
+    /// <param name="pen">In its middle, for somebody who looks along z.</param>
+    static void DrawFace(Pen pen, int seed, float high)
+    {
+        var flat = pen.At(default, turn: new(-90, 0, 0));
+        flat.In(new Paint(Color.Hex(Blocks[seed % Blocks.Length]), 0.05f)).Sheet(Cell - 0.66f, high - 0.66f, 0.6f);
+        if (Noise.Pick(seed, 3) < 0.2f)
+            flat.At(0, 0.01f, 0).In(new Paint(Seam, 0)).Star(high * 0.32f);
+        else
+            pen.At(0, 0, -0.012f).In(new Paint(Seam, 0)).Write(((char)('A' + seed % 26)).ToString(), height: high * 0.5f, stroke: high * 0.1f);
     }
 
     /// <summary>A bear, a ball and a horn look out of it.</summary>

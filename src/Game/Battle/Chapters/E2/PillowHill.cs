@@ -1,10 +1,11 @@
+using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
 
 /// <summary>
 /// Three cushions on top of each other. The ramps lie on alternate sides, but between them stands one jack-in-the-box above the other: whoever drives straight on is on top
-/// after three leaps, and has all others below his gun.
+/// after three leaps, behind the backs of those who keep watch there, and has all others below his gun.
 /// </summary>
 [Resource("Game_SA_E2_1")]
 public sealed class PillowHill : LevelScene
@@ -37,8 +38,8 @@ public sealed class PillowHill : LevelScene
         ..T..........*....
         ........?.........
         ..................
-        ......U....U......
         ..................
+        ......U....U......
         ........j.........
         ........+...K.....
         ..................
@@ -65,10 +66,16 @@ public sealed class PillowHill : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['U'] = Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 200),
+        ['U'] = With(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 200, speed: 0), static () => new SoftBack()),
         ['K'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 160),
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160),
         ['+'] = Checkpoint(yaw: 0, width: 30),
         ['?'] = Cube(),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Find("map")!.Add(new SceneObject("stuffing") { new Stuffing { Ground = Map } });
+    }
 }

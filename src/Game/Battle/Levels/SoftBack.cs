@@ -1,0 +1,20 @@
+using Game.Combat;
+
+namespace Game.Battle.Levels;
+
+/// <summary>It pays to get behind this tank: there hits hurt it more than twice as much.</summary>
+public sealed class SoftBack : Component
+{
+    const float Factor = 2.5f;
+
+    /// <summary>How far to the side "behind" reaches: the cosine of the angle to its tail.</summary>
+    const float Wide = 0.35f;
+
+    NetTankBody Tank => field ??= Object.Get<NetTankBody>();
+
+    protected override void OnFixedUpdate()
+    {
+        if (BaseCampObject.localCampObject is { } player)
+            Tank.InjuryFactor = Vector3.Dot((player.Object.Position - Object.Position).Normalised(), Object.Forward) < -Wide ? Factor : 1;
+    }
+}
