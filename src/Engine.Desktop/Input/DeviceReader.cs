@@ -101,6 +101,8 @@ static class DeviceReader
     static Vector2[] TakeShortClicks(MouseButton button)
     {
         var clicks = Clicks[(int)button].Take(Raylib.IsMouseButtonDown(button));
+        if (clicks.Length == 0)
+            return clicks; // as in nearly all frames: nothing is to be allocated then
         return Raylib.IsWindowFocused() ? Array.FindAll(clicks, static at => at.X >= 0 && at.Y >= 0 && at.X < Screen.Size.X && at.Y < Screen.Size.Y) : [];
     }
 
