@@ -2,6 +2,8 @@ using Game.Ai;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Combat;
+using Game.Combat.Damages;
+using Game.Combat.Deaths;
 using Game.Combat.Projectiles;
 using Tests.Net;
 
@@ -33,6 +35,19 @@ public sealed class TemperTests
         Assert.That(fastest > 6, Is.EqualTo(charges), $"{fastest} m/s");
         var quadrants = ways.Select(way => ways.Where(other => other.Time >= way.Time && other.Time < way.Time + 3).Select(static other => (int)((other.Yaw + MathF.PI) / MathF.PI * 2)).Distinct().Count());
         Assert.That(quadrants.DefaultIfEmpty().Max() >= 4, Is.EqualTo(firesAround));
+    }
+
+    [GameTest]
+    public void A_boss_blows_up_twice()
+    {
+        var (boss, _) = Meet(health: 0.3f);
+        boss.SerApplyDead(DeadType.DamageDead);
+        Frames(2);
+        Assert.That(Explosions(), Is.EqualTo(1));
+        Frames(Second);
+        Assert.That(Explosions(), Is.EqualTo(2));
+
+        static int Explosions() => Scene.FindAll<DeadFX>().Count(static effect => effect.Object.IsActive);
     }
 
     static (NetTankBody Boss, NetTankBody Player) Meet(float health)
