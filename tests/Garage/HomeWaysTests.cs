@@ -87,6 +87,7 @@ public class HomeWaysTests
     public void The_dolls_house_shows_how_far_a_player_is(string player, string lit, string next, string locked, string cubes)
     {
         ComeHome("LevelScreen" + player);
+        Frames(30); // one lamp after the other
         var rooms = Scene.Find<DollsHouse>()!.All;
         string Rooms(Func<DollsRoom, bool> has) => string.Join(' ', rooms.Where(has).Select(static room => room.Chapter));
         Assert.That(Rooms(static room => room.Object.Part("lamp").Get<PointLight>().Strength > 1), Is.EqualTo(lit));

@@ -32,6 +32,7 @@ sealed class ChapterPages : VComponent
     {
         if (!Campaign.Chapters.Contains(chapter))
         {
+            House.Rattle(chapter);
             Toast.Show(Localization.Get("room_under_sheets"));
             return;
         }

@@ -26,7 +26,8 @@ sealed class AtticRoom(float middle) : RoomModel(middle)
         }
         pen.At(0, 0, 1).In(0xA54B6B).Lathe(24, (0.17f, 0), (0.17f, 0.17f), (0.19f, 0.17f), (0.19f, 0.24f), (0, 0.25f)); // a hat box
         pen.In(0xF1E4C8).Rod(new(0.42f, Height, 0.78f), new(0.42f, 0.88f, 0.78f), 0.008f, segments: 5);
-        pen.At(0.42f, 0.76f, 0.78f).In(new Paint(0xDDE6F5, 0.95f)).Shaded(static (at, color) =>
-            color * (0.55f + 0.6f * Noise.Pick((int)MathF.Floor(MathF.Atan2(at.X, at.Z) * 3), (int)MathF.Floor(at.Y * 24)))).Ball(default, 0.14f, segments: 24);
     }
+
+    protected override void DrawLiving(Pen pen) => pen.Piece("spinner", At(new(0.42f, 0.76f, 0.78f))).In(new Paint(0xDDE6F5, 0.95f)).Shaded(static (at, color) =>
+        color * (0.5f + 0.75f * Noise.Pick((int)MathF.Floor(MathF.Atan2(at.X, at.Z) * 3), (int)MathF.Floor(at.Y * 24)))).Ball(default, 0.15f, segments: 24);
 }

@@ -3,8 +3,6 @@ namespace Game.Garage.Home.House;
 /// <summary>A doll's house, cut open: a room for each chapter, and in each one sees how far the player is there.</summary>
 sealed class DollsHouse : VComponent
 {
-    public const int Rooms = 8;
-
     /// <summary>Metres from the eye to its front.</summary>
     public const float Away = 16;
 
@@ -17,17 +15,14 @@ sealed class DollsHouse : VComponent
     /// <summary>So high and so far aside that nothing of the lawn is in its way.</summary>
     static readonly Vector3 Place = new(44, 24, -30);
 
-    static readonly Func<float, RoomModel>[] Plans =
-    [
-        static middle => new GardenRoom(middle), static middle => new NurseryRoom(middle), static middle => new KitchenRoom(middle), static middle => new AtticRoom(middle),
-        static middle => new WorkshopRoom(middle), static middle => new BathRoom(middle), static middle => new MoonRoom(middle), static middle => new PartyRoom(middle),
-    ];
+    /// <summary>In the order of the chapters, each with its place in the house.</summary>
+    static readonly RoomModel[] Plans =
+        [new GardenRoom(-7), new NurseryRoom(-5), new KitchenRoom(-3), new AtticRoom(-1), new WorkshopRoom(1), new BathRoom(3), new MoonRoom(5), new PartyRoom(7)];
 
     /// <summary>What is not lit by a lamp lies in the evening.</summary>
     static readonly Color Evening = Color.Hex(0x8288B4);
 
     float leaving;
-    Spring spotlight = new(120, 17);
 
     /// <summary>In the order of the chapters.</summary>
     public required DollsRoom[] All { get; init; }
@@ -35,22 +30,16 @@ sealed class DollsHouse : VComponent
     /// <summary>All that is to be seen.</summary>
     public required SceneObject Whole { get; init; }
 
-    /// <summary>The light of the chosen room on the table.</summary>
-    public required SceneObject Spot { get; init; }
-
     /// <summary>Where the camera goes, and the house before it.</summary>
     public static (SceneObject Eye, SceneObject House) Build()
     {
-        var around = new HouseModel().Stand();
+        var around = Model.Of<HouseModel>().Stand();
         foreach (var view in around.FindAllBelow<ModelView>())
             (view.Color, view.CastsShadow) = (Evening, false); // or the roof would keep the light out of the rooms
-        DollsRoom[] rooms = [.. Enumerable.Range(0, Rooms).Select(static i => DollsRoom.Build(TankType.E1 + i, Plans[i], ((float)i - (Rooms - 1) / 2f) * RoomModel.Width))];
-        var spot = new SceneObject("spot", at: new(0, HouseModel.Table, 0)) { Model.Of<SpotModel>().Stand() };
-        foreach (var view in spot.FindAllBelow<ModelView>())
-            view.Color = Color.White.Fade(0.035f);
-        var whole = new SceneObject("whole", active: false) { around, spot, rooms.Select(static room => room.Front) };
+        DollsRoom[] rooms = [.. Plans.Select(static (plan, i) => DollsRoom.Build(TankType.E1 + i, plan))];
+        var whole = new SceneObject("whole", active: false) { around, rooms.Select(static room => room.Front) };
         return (new("doll's house eye", at: Place + new Vector3(0, EyeHeight, -Away), turn: new(LooksDown, 0, 0)),
-            new("doll's house", at: Place) { whole, new DollsHouse { All = rooms, Whole = whole, Spot = spot } });
+            new("doll's house", at: Place) { whole, new DollsHouse { All = rooms, Whole = whole } });
     }
 
     /// <summary>The player comes to look at it, or goes.</summary>
@@ -71,12 +60,26 @@ sealed class DollsHouse : VComponent
             room.IsChosen = room.Chapter == chapter;
     }
 
+    /// <summary>Somebody pulls at a room that can't come out yet.</summary>
+    public void Rattle(TankType chapter) => Array.Find(All, room => room.Chapter == chapter)?.Rattle();
+
+    protected override void OnStart()
+    {
+        if (Screen.IsWatched)
+            Run(Prepare());
+    }
+
     protected override void OnUpdate()
     {
-        var chosen = Array.Find(All, static room => room.IsChosen)?.Front.LocalPosition.X ?? 0;
-        spotlight.Follow(chosen, Time.RealDelta);
-        Spot.LocalPosition = Spot.LocalPosition with { X = spotlight.Value };
         if (Whole.IsSwitchedOn && (leaving -= Time.RealDelta) <= 0)
             Whole.SetActive(false);
+    }
+
+    /// <summary>Home comes first. As soon as the player sees that, the house is made ready for him.</summary>
+    IEnumerator<Wait> Prepare()
+    {
+        while (BlackImageController.IsDark || !Screen.IsWhole)
+            yield return Wait.Frame;
+        Bakery.Prepare(Whole);
     }
 }

@@ -8,20 +8,31 @@ namespace Game.Garage.Home.House;
 sealed class DollsRoom : VComponent
 {
     /// <summary>Metres that it comes out like a drawer: chosen, and under the pointer.</summary>
-    const float Chosen = 0.42f, Peeking = 0.16f;
+    const float Chosen = 0.55f, Peeking = 0.16f;
+
+    /// <summary>Degrees in a second; seconds of a breath, and the share of its height by which a sleeper grows.</summary>
+    const float Spin = 40, Breathing = 3.4f, Breath = 0.07f;
+
+    /// <summary>Of its lamp.</summary>
+    const float Brightness = 2.2f;
+
+    /// <summary>Metres in a second with which it jerks if it can't come out.</summary>
+    const float Pull = 4;
 
     /// <summary>Degrees that the door of the next room is open, and the length of a cube's edge in metres.</summary>
     const float Ajar = 62, CubeSize = 0.17f;
 
-    /// <summary>Seconds until a lamp is bright.</summary>
-    const float Lighting = 0.5f;
+    /// <summary>Seconds until the first lamp goes on, from one to the next, and until one is bright.</summary>
+    const float FirstLamp = 0.45f, NextLamp = 0.16f, Lighting = 0.3f;
 
-    static readonly Color Dark = Color.Hex(0x5C6694), Lamplight = new(1.12f, 1.07f, 1);
+    static readonly Color Dark = Color.Hex(0x5C6694), Unlit = Color.Hex(0x3A4068), Lamplight = new(1.12f, 1.07f, 1);
 
     static readonly Model Cube = new CubesModel(1);
 
     Spring drawer = new(170, 15);
-    float light;
+    float light, dark;
+    bool hasLight;
+    SceneObject? spinner, sleeper;
     TinyTank? tank;
 
     public required TankType Chapter { get; init; }
@@ -45,7 +56,10 @@ sealed class DollsRoom : VComponent
         set
         {
             if (value && !field)
+            {
+                HouseSounds.Drawer.Play();
                 tank?.Greet();
+            }
             field = value;
         }
     }
@@ -53,20 +67,23 @@ sealed class DollsRoom : VComponent
     /// <summary>Whether the pointer or the keyboard is at it.</summary>
     public bool IsWatched { get; set; }
 
-    public static DollsRoom Build(TankType chapter, Func<float, RoomModel> plan, float middle)
+    PointLight Lamp => field ??= Object.Part("lamp").Get<PointLight>();
+    ModelView Bulb => field ??= Object.Part("bulb").Get<ModelView>();
+
+    public static DollsRoom Build(TankType chapter, RoomModel plan)
     {
-        var model = plan(middle);
-        var thing = model.Stand();
+        var thing = plan.Stand();
         foreach (var view in thing.FindAllBelow<ModelView>())
             view.CastsShadow = false;
         string[] lights = ["light", "beam", "bulb"];
         var room = new DollsRoom
         {
             Chapter = chapter,
-            Plan = model,
-            Front = new($"{chapter}", at: new(middle, 0, 0)) { thing },
+            Plan = plan,
+            Front = new($"{chapter}", at: new(plan.Middle, 0, 0)) { thing },
             Surfaces = [.. thing.FindAllBelow<ModelView>().Where(view => !lights.Contains(view.Object.Name))],
         };
+        thing.Add(new SceneObject("lamp", at: plan.At(new(0, 1.55f, 0.4f))) { new PointLight { Color = Color.Hex(0xFFD08A), Radius = 1.9f, Strength = 0 } });
         thing.Add(room);
         return room;
     }
@@ -75,40 +92,54 @@ sealed class DollsRoom : VComponent
     /// <param name="isNext">Whether it is the first that is still closed.</param>
     public void Show(bool isNext)
     {
-        foreach (var part in Object.Children.ToArray().Where(static part => part.Name is "light" or "beam"))
-        {
-            part.SetActive(isNext);
-            if (part.Name == "beam")
-                part.Get<ModelView>().Color = Color.White.Fade(0.26f);
-        }
+        Object.Part("light").SetActive(isNext);
+        Object.Part("beam").SetActive(isNext);
+        Object.Part("beam").Get<ModelView>().Color = Color.White.Fade(0.26f);
         Object.Part("door").LocalRotation = Space.Turn(0, isNext ? Ajar : 0);
         ShowCubes();
-        if (IsOpen)
+        hasLight = IsOpen;
+        if (hasLight)
             tank ??= TinyTank.Place(Chapter, Object, Plan);
+        Shine(0);
+        dark = FirstLamp + NextLamp * (Chapter - TankType.E1);
     }
 
-    protected override void OnStart()
+    public void Rattle()
     {
-        Object.Add(new SceneObject("lamp", at: Plan.At(new(0, 1.55f, 0.4f))) { new PointLight { Color = Color.Hex(0xFFD08A), Radius = 1.9f, Strength = 0 } });
-        Shine(0);
+        HouseSounds.Drawer.Play();
+        drawer.Push(Pull);
     }
+
+    protected override void OnCreate() => (spinner, sleeper) = (Object.FindPart("spinner"), Object.FindPart("sleeper"));
 
     protected override void OnUpdate()
     {
         drawer.Follow(IsChosen ? Chosen : IsWatched ? Peeking : 0, Time.RealDelta);
         Object.LocalPosition = Plan.At(new(0, 0, -drawer.Value));
-        if (light != (IsOpen ? 1 : 0))
-            Shine(Math.Clamp(light + Time.RealDelta / (IsOpen ? Lighting : -Lighting), 0, 1));
+        if (light > 0)
+            Live();
+        if (light >= 1 || !hasLight || (dark -= Time.RealDelta) > 0)
+            return;
+        if (light == 0)
+            HouseSounds.Lamp.Play();
+        Shine(Math.Min(light + Time.RealDelta / Lighting, 1));
     }
 
+    void Live()
+    {
+        spinner?.LocalRotation *= Space.Turn(0, Spin * Time.RealDelta);
+        sleeper?.LocalScale = new(1, 1 + Breath * MathF.Sin((float)(Time.RealNow / Breathing % 1) * MathF.Tau), 1);
+    }
+
+    /// <param name="share">Of the way from the evening to lamplight. A lamp flickers before it burns.</param>
     void Shine(float share)
     {
         light = share;
-        var color = Color.Lerp(Dark, Lamplight, share);
+        var bright = share is > 0.3f and < 0.55f ? 0.25f : share;
         foreach (var surface in Surfaces)
-            surface.Color = color;
-        Object.Part("bulb").Get<ModelView>().Color = Color.Lerp(Color.Hex(0x3A4068), Color.White, share);
-        Object.Part("lamp").Get<PointLight>().Strength = share * 1.9f;
+            surface.Color = Color.Lerp(Dark, Lamplight, bright);
+        Bulb.Color = Color.Lerp(Unlit, Color.White, bright);
+        Lamp.Strength = bright * Brightness;
     }
 
     /// <summary>Each that was found stands in the window, at the place of its level.</summary>
@@ -124,8 +155,7 @@ sealed class DollsRoom : VComponent
             cube.Get<ModelView>().CastsShadow = false;
             cube.Get<ModelView>().OwnMaterial.Glow = Color.Hex(0x7A3CE0);
             var halo = Model.Of<HaloModel>().Stand();
-            foreach (var view in halo.FindAllBelow<ModelView>())
-                view.Color = Color.White.Fade(0.13f);
+            halo.Get<ModelView>().Color = Color.White.Fade(0.14f);
             cube.Add(halo);
             Object.Add(cube);
         }

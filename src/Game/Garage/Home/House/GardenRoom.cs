@@ -18,8 +18,8 @@ sealed class GardenRoom(float middle) : RoomModel(middle)
     protected override void Furnish(Pen pen)
     {
         pen.In(0x8A5A34).Rod(new(0.76f, 0, 0.85f), new(0.74f, 0.6f, 0.87f), 0.06f);
-        pen.In(new Paint(0x4E9A3A, 0)).Blob(new(0.73f, 0.78f, 0.87f), new(0.28f, 0.3f, 0.26f), seed: 3);
-        pen.In(new Paint(0x6DB544, 0)).Blob(new(0.64f, 0.66f, 0.74f), new(0.16f), seed: 5);
+        pen.In(new Paint(0x4E9A3A, 0, sway: 0.03f)).Blob(new(0.73f, 0.78f, 0.87f), new(0.28f, 0.3f, 0.26f), seed: 3);
+        pen.In(new Paint(0x6DB544, 0, sway: 0.03f)).Blob(new(0.64f, 0.66f, 0.74f), new(0.16f), seed: 5);
         for (var i = 0; i < 9; i++) // a fort of bricks, with battlements
         {
             var (row, column) = (i / 4, i % 4);

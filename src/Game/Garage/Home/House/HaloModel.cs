@@ -8,6 +8,6 @@ sealed class HaloModel : Model
     protected override void Draw(Pen pen)
     {
         for (var i = 0; i < 4; i++)
-            pen.Piece("ring").In(new Paint(0xB27BFF, glow: 1)).Disc(new(0, 0.26f, -0.34f - i * 0.01f), -Vector3.UnitZ, 0.42f + i * 0.13f, 0.004f, segments: 24);
+            pen.In(new Paint(0xB27BFF, glow: 1)).Disc(new(0, 0.26f, -0.34f - i * 0.01f), -Vector3.UnitZ, 0.81f - i * 0.13f, 0.004f, segments: 24);
     }
 }

@@ -3,10 +3,8 @@ namespace Game.Garage.Home.House;
 /// <summary>Roof and foot of the doll's house, on a table before the wall of the playroom. The origin is that of the rooms, in the middle.</summary>
 sealed class HouseModel : Model
 {
-    /// <summary>Metres: how high the table is.</summary>
-    public const float Table = -0.46f;
-
-    const float Length = DollsHouse.Rooms * RoomModel.Width, Foot = 0.4f, Eaves = 0.3f, Ridge = 1.15f, RoofHeight = 0.98f, RoomAround = 36;
+    /// <summary>Metres.</summary>
+    const float Length = 8 * RoomModel.Width, Foot = 0.4f, Table = -0.46f, Eaves = 0.3f, Ridge = 1.15f, RoofHeight = 0.98f, RoomAround = 36;
 
     static readonly uint[] Tiles = [0xA8473C, 0xB6553F, 0x9C3F3B];
 
@@ -36,7 +34,7 @@ sealed class HouseModel : Model
             {
                 var part = (row + 0.5f) / Rows;
                 pen.At(new(x + width / 2, 0.07f + part * RoofHeight, part * Ridge), turn: new(-slope + 5, 0, 0))
-                    .In(new Paint(Color.Hex(Tiles[(int)(Noise.Pick(row, (int)(x * 10)) * 2.99f)]), 0.1f)).Box(0, 0, 0, width - 0.02f, 0.06f, 0.36f, 0.02f);
+                    .In(new Paint(Color.Hex(Tiles[(int)(Noise.Pick(row, (int)(x * 10)) * 2.99f)]), 0.1f)).Box(0, 0, 0, width - 0.02f, 0.06f, 0.36f, 0.01f);
             }
         pen.In(0xF1E4C8).Rod(new(-Length / 2 - 0.25f, RoofHeight + 0.09f, Ridge), new(Length / 2 + 0.25f, RoofHeight + 0.09f, Ridge), 0.07f);
     }

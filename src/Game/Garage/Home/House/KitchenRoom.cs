@@ -28,11 +28,12 @@ sealed class KitchenRoom(float middle) : RoomModel(middle)
         foreach (var (x, z) in new[] { (-0.08f, 0.88f), (0.44f, 0.88f), (-0.08f, 1.16f), (0.44f, 1.16f) })
             pen.In(0xB57A46).Rod(new(x, 0, z), new(x, 0.45f, z), 0.028f, segments: 8);
         pen.In(0xF6C544, gloss: 0.1f).Convex(0.01f, new(-0.02f, 0.485f, 0.92f), new(0.26f, 0.485f, 0.9f), new(0.2f, 0.485f, 1.14f), new(-0.02f, 0.66f, 0.92f), new(0.26f, 0.66f, 0.9f), new(0.2f, 0.66f, 1.14f));
-        DrawCat(pen.At(0.34f, 0, 0.72f));
     }
 
-    static void DrawCat(Pen pen)
+    /// <summary>The cat.</summary>
+    protected override void DrawLiving(Pen pen)
     {
+        pen = pen.Piece("sleeper", At(new(0.34f, 0, 0.72f)));
         Paint fur = new(0xE08A3C, 0), light = new(0xF6DDB4, 0);
         pen.In(fur).Blob(new(0, 0.1f, 0), new(0.2f, 0.13f, 0.13f), dents: 0.04f);
         pen.In(fur).Ball(new(-0.17f, 0.12f, -0.05f), 0.095f);

@@ -9,7 +9,7 @@ sealed class TinyTank : VComponent
     const float Speed = 0.42f, Turning = 190;
 
     /// <summary>Metres, whichever tank it is; and at which speed it hops.</summary>
-    const float Length = 0.58f, Hop = 2.2f;
+    const float Length = 0.58f, Hop = 4.6f;
 
     /// <summary>Degrees: towards the player.</summary>
     const float Ahead = 195;
