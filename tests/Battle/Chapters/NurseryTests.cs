@@ -69,10 +69,12 @@ public sealed class NurseryTests
         foreach (var other in Scene.Active.FindAllBelow<BTTankController>().Where(other => other != driver))
             other.IsEnabled = false;
         Player.Object.Position = stop.Position + new Vector3(0, 0, 5);
-        var seconds = 0f;
-        for (; seconds < 6 && stop.Forward.Z < 0.95f; seconds += Time.Step)
+        while (stop.Forward.Z < -0.99f)
             Frames(1);
-        Assert.That(seconds, Is.InRange(2.4f, 3.6f));
+        var seconds = 0f;
+        for (; seconds < 6 && stop.Forward.Z < 0.99f; seconds += Time.Step)
+            Frames(1);
+        Assert.That(seconds, Is.EqualTo(3).Within(0.5f));
         Player.Object.Position = Scene.FindNamed("map")!.PointToWorld(new(4, 0, 4));
         Frames(8 * Second);
         Assert.That(stop.Forward.Z, Is.LessThan(-0.9f));
@@ -162,7 +164,7 @@ public sealed class NurseryTests
         return true;
     }
 
-    /// <summary>He leaps over one wall after the other, and shoots those who fill the gaps in the back.</summary>
+    /// <summary>He deals with those on his side of the next wall, leaps over it, and shoots him who fills the gap in the back.</summary>
     static bool LeapOverDoorstops(NetTankBody tank)
     {
         var enemies = GameOverDetector.Instance!.Enemies;
@@ -174,7 +176,7 @@ public sealed class NurseryTests
             return true;
         }
         var next = enemies.Where(enemy => ((NetTankBody)enemy).tankType == TankType.E9 && enemy.Object.Position.Z > tank.Object.Position.Z).MinBy(static enemy => enemy.Object.Position.Z);
-        return next != null && DriveToSpring(tank, Springs.Last(spring => spring.Z < next.Object.Position.Z));
+        return next != null && !enemies.Any(enemy => enemy.Object.Position.Z < next.Object.Position.Z - 2) && DriveToSpring(tank, Springs.Last(spring => spring.Z < next.Object.Position.Z));
     }
 
     /// <summary>Up to the summit at once; then he has all others below his gun.</summary>

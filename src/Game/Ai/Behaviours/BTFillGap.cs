@@ -10,8 +10,11 @@ public sealed class BTFillGap : BTBehaviour
     /// <summary>How far it hears engines, in metres, and for how many seconds it remembers a hit.</summary>
     const float Earshot = 10, Memory = 5;
 
+    /// <summary>Seconds for which it wonders where its enemy has gone, before it thinks of looking behind itself.</summary>
+    const float Wonder = 1.5f;
+
     Vector2? home;
-    double hitAt = double.MinValue;
+    double hitAt = double.MinValue, seenAt = double.MinValue;
 
     /// <summary>Seconds that it takes to look behind itself.</summary>
     public float HalfTurn { get; init; } = 3;
@@ -28,7 +31,12 @@ public sealed class BTFillGap : BTBehaviour
         if (mind.receiveDamage)
             (hitAt, mind.receiveDamage) = (Time.Now, false);
         if (mind.target != null)
+        {
+            seenAt = Time.Now;
             mind.StandAndAim();
+        }
+        else if (Time.Now - seenAt < Wonder)
+            return true;
         else if (mind.HearEngine(Earshot) is { } guest)
             mind.AIRotateTowrads((guest.Object.Position - mind.Object.Position).XZ_To_Vector2());
         else

@@ -10,7 +10,7 @@ sealed class Doorstop : Mind
 {
     protected override SceneObject[] Branches =>
     [
-        new("fight") { new BTConditionNode(), new BTIfFoundEnemy(), Do("fire", new BTFillGap(), new BTAttack { lockTime = 2, scatter = 4, stops = true }) },
-        Do("wait", new BTFillGap()),
+        Do("fill the gap", new BTFillGap()),
+        new("fight") { new BTConditionNode(), new BTIfFoundEnemy(), Do("fire", new BTTurretLockTarget(), new BTAttack { lockTime = 2, scatter = 4, stops = true }) },
     ];
 }

@@ -2,10 +2,10 @@ using Game.Combat;
 
 namespace Game.Battle.Levels;
 
-/// <summary>It pays to get behind this tank: there hits hurt it more than twice as much.</summary>
+/// <summary>It pays to get behind this tank: there one hit does the work of five.</summary>
 public sealed class SoftBack : Component
 {
-    const float Factor = 2.5f;
+    const float Factor = 5;
 
     /// <summary>How far to the side "behind" reaches: the cosine of the angle to its tail.</summary>
     const float Wide = 0.35f;

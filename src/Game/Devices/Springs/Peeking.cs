@@ -7,7 +7,7 @@ namespace Game.Devices.Springs;
 public sealed class Peeking : Component
 {
     /// <summary>Metres.</summary>
-    const float Near = 6.5f, Down = 0.75f, Up = 0.32f;
+    const float Near = 6.5f, Down = 1.45f, Up = 0.8f;
 
     /// <summary>How far he lifts the lid, and how it trembles, in degrees.</summary>
     const float Slit = 30, Tremble = 2.5f;

@@ -21,10 +21,10 @@ sealed class SpringTemplates : TemplateTable<(bool HasWay, Func<ClipPlayer, NetS
 
     protected override IReadOnlyDictionary<string, (bool, Func<ClipPlayer, NetSpringBox>)> Rows => new Dictionary<string, (bool, Func<ClipPlayer, NetSpringBox>)>
     {
-        ["On"] = (false, static clips => new NetSpringBox { disableAfterEnter = false, springAni = clips, enterSound = BattlefieldSounds.Spring }),
-        ["Way"] = (true, static clips => new NetDirectSpringBox { disableAfterEnter = false, springAni = clips, enterSound = BattlefieldSounds.Spring }),
-        ["Ahead"] = (false, static clips => new NetObjDirSpringBox { disableAfterEnter = false, springAni = clips, enterSound = BattlefieldSounds.Spring }),
-        ["Up"] = (false, static clips => new NetStraightSpringBox { disableAfterEnter = false, springAni = clips, enterSound = BattlefieldSounds.Spring }),
+        ["On"] = (false, static clips => new NetSpringBox { disableAfterEnter = false, springAni = clips, enterSound = HouseSounds.Boing }),
+        ["Way"] = (true, static clips => new NetDirectSpringBox { disableAfterEnter = false, springAni = clips, enterSound = HouseSounds.Boing }),
+        ["Ahead"] = (false, static clips => new NetObjDirSpringBox { disableAfterEnter = false, springAni = clips, enterSound = HouseSounds.Boing }),
+        ["Up"] = (false, static clips => new NetStraightSpringBox { disableAfterEnter = false, springAni = clips, enterSound = HouseSounds.Boing }),
     };
 
     /// <summary>It looks to where it throws, which is its right.</summary>

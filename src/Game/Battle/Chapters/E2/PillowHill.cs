@@ -48,8 +48,8 @@ public sealed class PillowHill : LevelScene
         ............E.....
         ........j.........
         ..o............T..
-        ...E.........E.T..
-        ..*.....@.....*...
+        ...E....@....E.T..
+        ..*...........*...
         ..................
         ..................
         """)
@@ -66,9 +66,9 @@ public sealed class PillowHill : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['U'] = With(Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 200, speed: 0), static () => new SoftBack()),
-        ['K'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 160),
-        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160),
+        ['U'] = With(Enemy(TankType.E6, BTAILevel.Doorstop, yaw: 180, hp: 2350, damage: 200, view: 18, speed: 0), static () => new SoftBack()),
+        ['K'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 120),
+        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
         ['?'] = Cube(),
     };
