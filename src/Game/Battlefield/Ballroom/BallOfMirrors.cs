@@ -37,9 +37,9 @@ sealed class BallOfMirrors : Template
                 beams.Select(static beam => beam.Object),
                 Enumerable.Range(0, Spots).Select(MakeSpot),
             },
-            new("lamp", at: new(0, 4.5f, 0)) { new PointLight { Color = Color.Hex(0xFFE9C4), Strength = 2.6f, Radius = 13 } },
-            new Turntable { Turning = turning },
-            new DanceMusic { Clock = beams[0].Clock },
+            new("lamp", at: new(0, 4.5f, 0)) { new PointLight { Color = Color.Hex(0xFFE9C4), Strength = 2.6f, Radius = 13 }.As(out var lamp) },
+            new Turntable { Turning = turning, Lamp = lamp },
+            new DanceMusic { Start = beams[0].Clock.startDelay, Pause = beams[0].Clock.interval },
         };
     }
 
@@ -47,7 +47,7 @@ sealed class BallOfMirrors : Template
     {
         var beam = new SceneObject("beam", turn: new(0, number * 360f / Beams, 0))
         {
-            new("lane", at: new(0, 0.03f, Start + Reach / 2)) { new Decal { Color = Light.Fade(0.16f), Size = new(1.5f, Reach), Softness = 0.7f } },
+            new("lane", at: new(0, 0.03f, Start + Reach / 2)) { new Decal { Color = Light.Fade(0.22f), Size = new(1.5f, Reach), Softness = 0.7f } },
             new("head", at: new(0, Height, 0))
             {
                 new("lens", out var lens, at: new(0, 0, Start)),

@@ -1,4 +1,4 @@
-using Game.Battlefield.Props;
+using Game.Combat.Frames;
 using Game.Framework.Music;
 
 namespace Game.Battlefield.Ballroom;
@@ -9,10 +9,13 @@ sealed class DanceMusic : Component
     const float Volume = 0.55f;
 
     readonly List<Task> ready = [];
-    int phrases;
-    bool wasOpen;
+    int last = -1;
 
-    public required BunkerTurret Clock { get; init; }
+    /// <summary>Seconds until the first phrase, and from one to the next.</summary>
+    public required float Start { get; init; }
+
+    /// <inheritdoc cref="Start"/>
+    public required float Pause { get; init; }
 
     /// <summary>A phrase that came late would be worse than none.</summary>
     protected override void OnStart()
@@ -23,13 +26,14 @@ sealed class DanceMusic : Component
 
     protected override void OnUpdate()
     {
-        var isOpen = Clock.UntilShot <= 0;
-        if (isOpen && !wasOpen && !SoundGroup.All.IsPaused && !SoundGroup.Music.IsPaused)
-        {
-            if (!Songs.Waltz.Contains(Jukebox.Playing))
-                Jukebox.Stop(fade: 0.5f);
-            Jukebox.GoOn(Songs.Waltz[phrases++ % Songs.Waltz.Length], Volume);
-        }
-        wasOpen = isOpen;
+        var phrase = (int)MathF.Floor((NetFrame.CurrentFrame * Time.Step - Start) / Pause);
+        if (phrase <= last)
+            return;
+        last = phrase;
+        if (SoundGroup.All.IsPaused || SoundGroup.Music.IsPaused)
+            return;
+        if (!Songs.Waltz.Contains(Jukebox.Playing))
+            Jukebox.Stop(fade: 0.5f);
+        Jukebox.GoOn(Songs.Waltz[phrase % Songs.Waltz.Length], Volume);
     }
 }

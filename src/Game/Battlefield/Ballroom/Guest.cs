@@ -1,12 +1,13 @@
+using Game.Combat;
 using Game.Combat.Frames;
 
 namespace Game.Battlefield.Ballroom;
 
-/// <summary>A pawn who watches the dancers: he sways and hops to the waltz, and jumps for joy when it is over.</summary>
+/// <summary>A pawn who watches the player dance: he sways and hops to the waltz, and jumps for joy when the ball is over.</summary>
 sealed class Guest : Component
 {
     /// <summary>Degrees that he sways, and metres that he hops: usually, and for joy.</summary>
-    const float Sway = 4, Hop = 0.08f, Jump = 0.9f;
+    const float Sway = 5, Hop = 0.1f, Jump = 1.1f;
 
     /// <summary>Seconds of a bar.</summary>
     const float Bar = 1;
@@ -21,11 +22,13 @@ sealed class Guest : Component
 
     protected override void OnUpdate()
     {
-        if (!Screen.IsWatched)
+        if (!Screen.IsWatched || BaseCampObject.localCampObject is not { } player)
             return;
         var bars = NetFrame.CurrentFrame % (int)(2 * Bar / Time.Step) * Time.Step / Bar;
         var swing = MathF.Sin(MathF.PI * bars);
-        Look.LocalRotation = Space.Turn(0, IsCheering ? 180 * bars * Side : 0, Side * Sway * swing);
+        var way = Object.Position - player.Object.Position; // his eyes are at his back
+        var yaw = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)) + (IsCheering ? 360 * bars * Side : 0);
+        Look.LocalRotation = Space.Turn(0, 0, Side * Sway * swing) * Space.Turn(0, yaw);
         Look.LocalPosition = new(0, (IsCheering ? Jump : Hop) * MathF.Abs(swing), 0);
     }
 }
