@@ -1,6 +1,7 @@
 using Game.Combat.Driving;
 using Game.Combat.Surroundings;
 using Game.Combat.Turrets;
+using Game.Devices.Traps;
 using Tests.Ui;
 
 namespace Tests.Combat.Driving;
@@ -103,6 +104,7 @@ public class TapTurretControllerTests
         AssertAim(3, "a block that stands", new ConstructObject(), new BoxCollider { Size = new(2, 5, 2) });
         AssertAim(0.6f, "a low block", new ConstructObject { breakable = true }, new BoxCollider { Size = new(2, 0.2f, 2) });
         AssertAim(0.6f, "water, a little above it", Layer.Water, new BoxCollider { Size = new(2, 1, 2), IsTrigger = true });
+        AssertAim(0.35f, "a mousetrap, not over it", new NetObject(), new NetAntiTankMain(), new BoxCollider { Size = new(2, 1, 2), IsTrigger = true });
 
         void AssertAim(float height, string what, params object[] parts)
         {

@@ -5,7 +5,7 @@ namespace Game.Battlefield.Props;
 /// <summary>An arch with a bitten edge in a wall, half a cell behind its place, and a doormat.</summary>
 public sealed class MouseHoleModel : Model
 {
-    const float Wall = -BattleMap.CellSize / 2, Half = 1.1f, Height = 2.3f;
+    const float Wall = -BattleMap.CellSize / 2, Half = 0.95f, Height = 1.65f;
 
     static readonly Paint Dark = new(0x1D1712, 0), Wood = new(0xC79A66, 0.05f), Mat = new(0xB98A5A, 0), Stripe = new(0xE6D6B4, 0);
 

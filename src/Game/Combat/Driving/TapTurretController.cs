@@ -1,3 +1,4 @@
+using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 using Game.Combat.Turrets;
 
@@ -14,6 +15,9 @@ public sealed class TapTurretController : BaseTurretController
 
     /// <summary>Metres above the foot of the tank from which on a block is hit in its middle, and how far that is below.</summary>
     const float HighBlock = 0.2f, HalfBlock = 1;
+
+    /// <summary>Metres above the foot of a mine or a mousetrap at which it is hit.</summary>
+    const float AboveMine = 0.35f;
 
     Aim? aim;
     Vector2 lastPointer;
@@ -34,6 +38,8 @@ public sealed class TapTurretController : BaseTurretController
             return GetNotHitPoint(ray, (Turret.gunRoot ?? Turret.Object).Position.Y);
         if (hit.Collider.IsTrigger && hit.Object.Layer == Layer.Water)
             return hit.Point + new Vector3(0, AboveWater, 0);
+        if (hit.Collider.IsTrigger && hit.Object.Find<ExplosionObject>() != null)
+            return hit.Object.Position + new Vector3(0, AboveMine, 0); // a level shot would fly over it
         if (hit.Object.Find<ConstructObject>() is { breakable: true } && Turret.TankBody?.Object.PointToLocal(hit.Point).Y > HighBlock)
             return hit.Point - new Vector3(0, HalfBlock, 0);
         return Turret.GetPropertyFirePosition(hit);

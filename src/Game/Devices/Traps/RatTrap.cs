@@ -1,8 +1,8 @@
 namespace Game.Devices.Traps;
 
-/// <summary>For larger guests: whoever is near when it snaps has hardly more than a scratch left to lose.</summary>
+/// <summary>For larger guests: who is near when it snaps and lives to tell of it has a new tank.</summary>
 [Resource("Devices/Mousetrap/Strong")]
 sealed class RatTrap : Mousetrap
 {
-    protected override int Damage => 1900;
+    protected override int Damage => 2700;
 }

@@ -12,6 +12,7 @@ sealed partial class KitchenModel
     {
         switch (plant.Kind)
         {
+            case not PlantKind.Bush when plant.Place.Z < BattleMap.WildEdge * Cell: break; // too near to the camera
             case PlantKind.Tree: DrawBroccoli(pen, plant.Seed); break;
             case PlantKind.Pine: DrawMill(pen); break;
             case PlantKind.Bush: DrawCrumbs(pen, plant.Seed); break;

@@ -1,0 +1,200 @@
+using Game.Ai;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Battlefield.Props;
+using Game.Combat;
+using Game.Combat.Damages;
+using Game.Devices.Springs;
+using Game.Devices.Traps;
+using Tests.Net;
+
+namespace Tests.Battle.Chapters;
+
+/// <summary>The tricks of the kitchen floor work, and are worth it.</summary>
+public sealed class KitchenTests
+{
+    /// <summary>Where the mouse aims at a trap.</summary>
+    static readonly Vector3 Pedal = new(0, 0.35f, 0);
+
+    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+
+    static void Enter(string level)
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
+        Frames(4 * Second);
+    }
+
+    static NetTankBody EnemyOf(TankType type) => GameOverDetector.Instance!.Enemies.Cast<NetTankBody>().First(enemy => enemy.tankType == type);
+
+    static void KillAllBut(TankType type)
+    {
+        foreach (var enemy in GameOverDetector.Instance!.Enemies.Cast<NetTankBody>().Where(enemy => enemy.tankType != type).ToArray())
+            enemy.SerApplyDead(DeadType.DamageDead);
+    }
+
+    /// <summary>Until he is there, or time is up.</summary>
+    static void Drive(Vector3 to, float seconds = 8)
+    {
+        for (var i = 0; i < seconds * Second && (to - Player.Object.Position) with { Y = 0 } is var way && way.Length() > 0.5f; i++)
+        {
+            Player.ApplyMoveTowards(new(way.X, way.Z), 1);
+            Frames(1);
+        }
+    }
+
+    static void Shoot(Vector3 at)
+    {
+        while (!Player.AIFinishCD())
+            Frames(1);
+        Player.AIRequestFireAt(at);
+        Frames(Second);
+    }
+
+    /// <summary>One shot at the row of traps opens a way, and 20 s are enough to go in and out.</summary>
+    [GameTest]
+    public void One_shot_opens_the_way_to_the_cube_among_the_crumbs()
+    {
+        Enter("Game_SA_E3_0");
+        KillAllBut(TankType.E8);
+        EnemyOf(TankType.E8).Object.Find<BTTankController>()!.IsEnabled = false;
+        var cube = Scene.Find<CubeBonus>()!.Object.Position;
+        var row = Scene.FindAll<NetAntiTankMain>().Where(trap => Math.Abs(trap.Object.Forward.X) > 0.9f).ToArray();
+        var trap = row.MinBy(trap => Math.Abs(trap.Object.Position.X - cube.X))!;
+        Assert.That(row, Has.Length.EqualTo(4));
+        Player.Object.Position = trap.Object.Position - new Vector3(0, 0, 5);
+        Frames(10);
+        Shoot(trap.Object.Position + Pedal);
+        Assert.That(row.Count(static trap => trap.Exploded), Is.EqualTo(1));
+        Drive(cube);
+        Assert.That(CubeBonus.gotCubeBonus);
+        Drive(trap.Object.Position - new Vector3(0, 0, 5));
+        Assert.That(Player.hp, Is.EqualTo(Player.maxHp));
+        Assert.That(trap.Exploded, "there was time enough");
+    }
+
+    [GameTest]
+    public void A_spring_leads_into_the_ring_of_tins_and_another_one_out()
+    {
+        Enter("Game_SA_E3_1");
+        KillAllBut(TankType.E3);
+        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
+            driver.IsEnabled = false;
+        var (cube, springs) = (Scene.Find<CubeBonus>()!.Object.Position, Scene.FindAll<NetSpringBox>().Select(static spring => spring.Object.Position).OrderBy(static place => place.X).ToArray());
+        Player.Object.Position = springs[1] + new Vector3(3, 0, 0);
+        Drive(springs[1], 1);
+        Frames(2 * Second);
+        Drive(Player.Object.Position with { X = cube.X });
+        Drive(cube);
+        Assert.That(CubeBonus.gotCubeBonus);
+        Drive(springs[0], 2);
+        Frames(2 * Second);
+        Assert.That(Player.Object.Position.X, Is.GreaterThan(springs[1].X - 1));
+        Assert.That(Player.Object.Position.Y, Is.LessThan(0.5f), "not on the tins");
+    }
+
+    /// <summary>He runs from hole to hole, and always comes back to the cheese.</summary>
+    [GameTest]
+    public void The_thief_is_never_stuck()
+    {
+        const float Meal = 3.2f, Step = 0.2f;
+        Enter("Game_SA_E3_2");
+        KillAllBut(TankType.E8);
+        var (thief, cheese) = (EnemyOf(TankType.E8), Scene.Find<Larder>()!.Cheese);
+        var (last, rested, longest, visits, wasThere) = (thief.Object.Position, 0f, 0f, 0, false);
+        for (var second = 0f; second < 60; second += Step)
+        {
+            Frames((int)(Step * Second));
+            var place = thief.Object.Position;
+            rested = Vector3.Distance(place, last) < 0.5f * Step ? rested + Step : 0;
+            longest = Math.Max(longest, rested);
+            var isThere = Vector3.Distance(place, cheese) < 2;
+            visits += isThere && !wasThere ? 1 : 0;
+            (last, wasThere) = (place, isThere);
+        }
+        Assert.That(longest, Is.LessThan(Meal));
+        Assert.That(visits, Is.GreaterThan(3));
+        Assert.That(thief.hp, Is.EqualTo(thief.maxHp), "he knows the trap");
+    }
+
+    [GameTest]
+    public void The_thief_carries_the_cube_until_he_is_hit()
+    {
+        Enter("Game_SA_E3_2");
+        var (thief, cube) = (EnemyOf(TankType.E8), Scene.Find<CubeBonus>()!.Object);
+        Frames(4 * Second);
+        Assert.That(Vector3.Distance(cube.Position, thief.Object.Position), Is.LessThan(1.5f));
+        Player.Object.Position = thief.Object.Position + new Vector3(0, 0, 2);
+        Frames(2);
+        Assert.That(CubeBonus.gotCubeBonus, Is.False, "it cannot be taken from his roof");
+        thief.SerAPI_ApplyDamage(new() { damage = 10 }, Player.Object);
+        Frames(2 * Second);
+        Assert.That(cube.Position.Y, Is.LessThan(0.5f));
+        Player.Object.Position = cube.Position;
+        Frames(5);
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
+    /// <summary>They chase him across the traps, and he goes round them.</summary>
+    [GameTest]
+    public void It_pays_to_fight_among_traps()
+    {
+        Pays("Game_SA_E3_0", static seed => ChapterTests.Play("Game_SA_E3_0", seed), usual: static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: Clear));
+
+        static int Clear()
+        {
+            foreach (var trap in Scene.FindAll<NetAntiTankMain>())
+                trap.Object.Destroy();
+            return 0;
+        }
+    }
+
+    /// <summary>Three tins lie on their sides, one behind the other: who drives through them is among the scorpions before they have aimed.</summary>
+    [GameTest]
+    public void It_pays_to_take_the_tunnel()
+    {
+        Pays("Game_SA_E3_1", static seed => ChapterTests.Play("Game_SA_E3_1", seed, trick: Tunnel));
+
+        static int Tunnel()
+        {
+            Frames(4 * Second);
+            var tins = Scene.Active.FindAllBelow<Obstacle>().Select(static thing => thing.Object).Where(static thing => thing.Name.Contains("LyingTin")).Select(static tin => tin.Position).OrderBy(static tin => tin.Z).ToArray();
+            var start = Time.Now;
+            Drive(tins[0] - new Vector3(0, 0, 4));
+            Drive(tins[^1] + new Vector3(0, 0, 5), 15);
+            return 4 + (int)(Time.Now - start);
+        }
+    }
+
+    /// <summary>He comes back to the cheese, and beside it stands a trap.</summary>
+    [GameTest]
+    public void It_pays_to_shoot_at_the_trap_beside_the_thief()
+    {
+        Pays("Game_SA_E3_2", static seed => ChapterTests.Play("Game_SA_E3_2", seed, trick: Snap));
+
+        static int Snap()
+        {
+            Frames(4 * Second);
+            var (thief, cheese, trap, start) = (EnemyOf(TankType.E8), Scene.Find<Larder>()!.Cheese, Scene.Find<NetAntiTankMain>()!, Time.Now);
+            while (!trap.Exploded && Time.Now - start < 30)
+            {
+                if (Vector3.Distance(thief.Object.Position, cheese) < 1.5f && Player.AIFinishCD())
+                    Player.AIRequestFireAt(trap.Object.Position + Pedal);
+                Frames(1);
+            }
+            return 4 + (int)(Time.Now - start);
+        }
+    }
+
+    /// <summary>Who uses the trick wins sooner, and is not destroyed more often.</summary>
+    static void Pays(string level, Func<int, ChapterTests.Run> clever, Func<int, ChapterTests.Run>? usual = null)
+    {
+        const int Runs = 5;
+        var without = Enumerable.Range(1, Runs).Select(usual ?? (seed => ChapterTests.Play(level, seed))).ToArray();
+        var with = Enumerable.Range(1, Runs).Select(clever).ToArray();
+        TestContext.Out.WriteLine($"{string.Join(", ", without)}; with the trick {string.Join(", ", with)}");
+        Assert.That(with, Has.All.Property("IsWon").True);
+        Assert.That(with.Sum(static run => run.Seconds), Is.LessThan(0.9f * without.Sum(static run => run.Seconds)));
+        Assert.That(with.Sum(static run => run.Deaths), Is.LessThanOrEqualTo(without.Sum(static run => run.Deaths)));
+    }
+}
