@@ -1,6 +1,7 @@
 using Game.Ai.Navigation;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E3;
@@ -11,13 +12,8 @@ sealed class Loot : VComponent
     /// <summary>Metres: how near he must be to take it, how high he carries it, and how far it falls.</summary>
     const float Reach = 1.8f, Roof = 0.9f, Throw = 3;
 
-    /// <summary>Seconds of a jump, and how high it goes in metres.</summary>
-    const float Jump = 0.55f, Height = 2.4f;
-
     SceneObject? cube;
-    Vector3 from, to;
-    float jumped = Jump;
-    bool isStolen, isLost;
+    Hop? hop;
 
     NetTankBody Thief => field ??= Object.Get<NetTankBody>();
 
@@ -25,38 +21,62 @@ sealed class Loot : VComponent
     {
         cube = Scene.Find<CubeBonus>()?.Object;
         cube?.Get<Collider>().IsEnabled = false;
-        Thief.onSerGetDamageFromSource += OnGetDamage;
+        Thief.onGotDamageInfo += Drop;
     }
 
-    protected override void OnDestroy() => Thief.onSerGetDamageFromSource -= OnGetDamage;
+    protected override void OnDestroy() => Thief.onGotDamageInfo -= Drop;
 
     protected override void OnLateUpdate()
     {
-        if (cube.Alive() is not { IsActive: true } loot || isLost && jumped >= Jump)
+        if (cube.Alive() is not { IsActive: true } loot)
             return;
-        var roof = Object.Position + new Vector3(0, Roof, 0);
-        if (!isStolen && Vector3.Distance(loot.Position with { Y = 0 }, Object.Position with { Y = 0 }) < Reach)
+        if (hop == null)
         {
-            (isStolen, from, jumped) = (true, loot.Position, 0);
+            if (Vector3.Distance(loot.Position with { Y = 0 }, Object.Position with { Y = 0 }) > Reach)
+                return;
+            hop = loot.Add(new Hop());
             Notice.Over(Thief);
             BattlefieldSounds.Squeak.PlayAt(Object.Position, pitch: 1.5f);
         }
-        if (!isStolen)
-            return;
-        jumped = Math.Min(Jump, jumped + Time.Delta);
-        var share = jumped / Jump;
-        loot.Position = Vector3.Lerp(from, isLost ? to : roof, share) + new Vector3(0, Height * 4 * share * (1 - share), 0);
-        if (isLost && share >= 1)
-            loot.Get<Collider>().IsEnabled = true;
+        hop.To = Object.Position + new Vector3(0, Roof, 0);
     }
 
-    void OnGetDamage(SceneObject? source)
+    void Drop(HPModifyInfo info)
     {
-        if (isLost || cube.Alive() is not { } loot)
+        if (info.reduceHp <= 0 || cube.Alive() is not { } loot)
             return;
-        var away = Vector3.Transform(new(0, 0, Throw), Space.Turn(0, Chance.Between(0f, 360)));
-        (isStolen, isLost, from, jumped) = (true, true, loot.Position, 0);
-        to = NavGround.instance?.Nearest((isStolen ? Object.Position : loot.Position) + away) ?? Object.Position;
+        var aside = Object.Position + Vector3.Transform(new(0, 0, Throw), Space.Turn(0, Chance.Between(0f, 360)));
+        if (hop != null)
+            loot.Remove(hop);
+        loot.Add(new Hop { To = NavGround.instance?.Nearest(aside) ?? aside, FreesIt = true });
+        cube = null;
         BattlefieldSounds.Pickup.PlayAt(Object.Position);
+    }
+
+    /// <summary>Brings the cube somewhere in one jump, and keeps it there.</summary>
+    sealed class Hop : Component
+    {
+        /// <summary>Seconds, and how high it goes in metres.</summary>
+        const float Duration = 0.55f, Height = 2.4f;
+
+        Vector3 from;
+        float flown;
+
+        public Vector3 To { get; set; }
+
+        /// <summary>Whether anybody may take it when it is there.</summary>
+        public bool FreesIt { get; init; }
+
+        protected override void OnCreate() => from = Object.Position;
+
+        protected override void OnLateUpdate()
+        {
+            flown = Math.Min(1, flown + Time.Delta / Duration);
+            Object.Position = Vector3.Lerp(from, To, flown) + new Vector3(0, Height * 4 * flown * (1 - flown), 0);
+            if (flown < 1 || !FreesIt)
+                return;
+            Object.Get<Collider>().IsEnabled = true;
+            Object.Remove(this);
+        }
     }
 }
