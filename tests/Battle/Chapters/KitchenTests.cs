@@ -97,7 +97,7 @@ public sealed class KitchenTests
     [GameTest]
     public void The_thief_is_never_stuck()
     {
-        const float Meal = 3.2f, Step = 0.2f;
+        const float Meal = 3.6f, Step = 0.2f;
         Enter("Game_SA_E3_2");
         KillAllBut(TankType.E8);
         var (thief, cheese) = (EnemyOf(TankType.E8), Scene.Find<Larder>()!.Cheese);
@@ -137,17 +137,31 @@ public sealed class KitchenTests
         Assert.That(CubeBonus.gotCubeBonus);
     }
 
-    /// <summary>They chase him across the traps, and he goes round them.</summary>
+    /// <summary>Who stays behind the traps and lets them come needs fewer shots than on a bare floor.</summary>
     [GameTest]
-    public void It_pays_to_fight_among_traps()
+    public void It_pays_to_lead_them_across_the_traps()
     {
-        Pays("Game_SA_E3_0", static seed => ChapterTests.Play("Game_SA_E3_0", seed), usual: static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: Clear));
+        Pays(static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: true)), than: static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: false)));
 
-        static int Clear()
+        static int Lead(bool acrossTraps)
         {
-            foreach (var trap in Scene.FindAll<NetAntiTankMain>())
-                trap.Object.Destroy();
-            return 0;
+            const float Sight = 11, Width = 6;
+            Frames(4 * Second);
+            if (!acrossTraps)
+                foreach (var trap in Scene.FindAll<NetAntiTankMain>())
+                    trap.Object.Destroy();
+            var (start, home) = (Time.Now, Player.Object.Position - new Vector3(0, 0, 3));
+            while (Time.Now - start < 60 && Player.hp > 0 && GameOverDetector.Instance!.Enemies is { Count: > 1 } enemies)
+            {
+                var (here, side) = (Player.Object.Position, (int)((Time.Now - start) / 4) % 2 == 0 ? Width : -Width);
+                var way = home + new Vector3(side, 0, 0) - here;
+                if (way.Length() > 1)
+                    Player.ApplyMoveTowards(new(way.X, way.Z), 1);
+                if (Player.AIFinishCD() && enemies.MinBy(enemy => Vector3.Distance(enemy.Object.Position, here)) is { } nearest && Vector3.Distance(nearest.Object.Position, here) < Sight)
+                    Player.AIRequestFireAt(nearest.Center);
+                Frames(1);
+            }
+            return 4 + (int)(Time.Now - start);
         }
     }
 
@@ -155,7 +169,7 @@ public sealed class KitchenTests
     [GameTest]
     public void It_pays_to_take_the_tunnel()
     {
-        Pays("Game_SA_E3_1", static seed => ChapterTests.Play("Game_SA_E3_1", seed, trick: Tunnel));
+        Pays(static seed => ChapterTests.Play("Game_SA_E3_1", seed, trick: Tunnel), than: static seed => ChapterTests.Play("Game_SA_E3_1", seed));
 
         static int Tunnel()
         {
@@ -168,32 +182,44 @@ public sealed class KitchenTests
         }
     }
 
-    /// <summary>He comes back to the cheese, and beside it stands a trap.</summary>
+    /// <summary>He comes back to the cheese, and beside it stands a trap: who shoots at that has him long before those who chase him.</summary>
     [GameTest]
     public void It_pays_to_shoot_at_the_trap_beside_the_thief()
     {
-        Pays("Game_SA_E3_2", static seed => ChapterTests.Play("Game_SA_E3_2", seed, trick: Snap));
-
-        static int Snap()
+        const int Runs = 5;
+        var (chased, trapped) = (0f, 0f);
+        for (var seed = 1; seed <= Runs; seed++)
         {
-            Frames(4 * Second);
-            var (thief, cheese, trap, start) = (EnemyOf(TankType.E8), Scene.Find<Larder>()!.Cheese, Scene.Find<NetAntiTankMain>()!, Time.Now);
-            while (!trap.Exploded && Time.Now - start < 30)
+            chased += SecondsToCatchHim(seed, withTrap: false);
+            trapped += SecondsToCatchHim(seed, withTrap: true);
+        }
+        TestContext.Out.WriteLine($"{chased / Runs:0} s, with the trap {trapped / Runs:0} s");
+        Assert.That(trapped, Is.LessThan(chased * 0.8f));
+
+        static float SecondsToCatchHim(int seed, bool withTrap)
+        {
+            Chance.Source = new Random(seed).NextDouble;
+            Enter("Game_SA_E3_2");
+            if (!withTrap)
+                Scene.Active.Add(new TestPlayer());
+            var (thief, cheese, trap, start) = (EnemyOf(TankType.E8), Scene.Find<Larder>()!.Cheese, Scene.Find<NetAntiTankMain>()!.Object.Position, Time.Now);
+            while (thief.hp > 0 && Time.Now - start < 100)
             {
-                if (Vector3.Distance(thief.Object.Position, cheese) < 1.5f && Player.AIFinishCD())
-                    Player.AIRequestFireAt(trap.Object.Position + Pedal);
+                if (withTrap)
+                    Player.turret!.SerAIRotateTowards(trap - Player.Object.Position);
+                if (withTrap && Vector3.Distance(thief.Object.Position, cheese) < 1.5f && Player.AIFinishCD())
+                    Player.AIRequestFireAt(trap + Pedal);
                 Frames(1);
             }
-            return 4 + (int)(Time.Now - start);
+            return (float)(Time.Now - start);
         }
     }
 
-    /// <summary>Who uses the trick wins sooner.</summary>
-    static void Pays(string level, Func<int, ChapterTests.Run> clever, Func<int, ChapterTests.Run>? usual = null)
+    /// <summary>Who uses a trick wins sooner.</summary>
+    static void Pays(Func<int, ChapterTests.Run> trick, Func<int, ChapterTests.Run> than)
     {
         const int Runs = 5;
-        var without = Enumerable.Range(1, Runs).Select(usual ?? (seed => ChapterTests.Play(level, seed))).ToArray();
-        var with = Enumerable.Range(1, Runs).Select(clever).ToArray();
+        var (with, without) = (Enumerable.Range(1, Runs).Select(trick).ToArray(), Enumerable.Range(1, Runs).Select(than).ToArray());
         TestContext.Out.WriteLine($"{string.Join(", ", without)}; with the trick {string.Join(", ", with)}");
         Assert.That(with, Has.All.Property("IsWon").True);
         Assert.That(with.Sum(static run => run.Seconds), Is.LessThan(0.95f * without.Sum(static run => run.Seconds)));

@@ -8,7 +8,7 @@ public sealed class BTScurry : BTPatrolBase
     enum Errand : byte { Steal, Hide, Eat }
 
     /// <summary>Seconds for a bite; a hit ends it.</summary>
-    const float Meal = 2.2f;
+    const float Meal = 2.8f;
 
     /// <summary>So near it is there, in metres.</summary>
     const float Near = 1.2f;

@@ -6,15 +6,25 @@ namespace Game.Battle.Chapters.E3;
 [Resource("Props/LyingTin")]
 sealed class LyingTin : Template
 {
-    /// <summary>In metres: how thick its walls are, and how much room there is in it.</summary>
-    const float Wall = 0.3f, Width = 2.4f, Height = 2.5f;
+    /// <summary>In metres: how thick its roof is, and how much room there is below.</summary>
+    const float Roof = 0.3f, Height = 2.5f;
 
     protected override SceneObject Build(string name) => new(name)
     {
         Model.Of<LyingTinModel>().Stand(),
         new Obstacle { Size = new(LyingTinModel.Radius * 2, Height, LyingTinModel.Length), IsThere = false },
-        new BoxCollider { Size = new(Wall, Height, LyingTinModel.Length), Center = new(-(Width + Wall) / 2, Height / 2, 0) },
-        new BoxCollider { Size = new(Wall, Height, LyingTinModel.Length), Center = new((Width + Wall) / 2, Height / 2, 0) },
-        new BoxCollider { Size = new(Width, Wall, LyingTinModel.Length), Center = new(0, Height + Wall / 2, 0) },
+        new("matches", at: new(0, 0, -(LyingTinModel.Length + LyingTinModel.MatchesLong) / 2)) { new Obstacle { Size = new(LyingTinModel.MatchesWide, Height, LyingTinModel.MatchesLong), IsThere = false } },
+        new BoxCollider { Size = new(LyingTinModel.Radius * 2, Roof, LyingTinModel.Length), Center = new(0, Height + Roof / 2, 0) },
+        from side in new[] { -1, 1 } select Match(side),
     };
+
+    /// <summary>Whoever drives against it slides into the tin.</summary>
+    static SceneObject Match(int side)
+    {
+        var (from, to) = (LyingTinModel.MatchFrom(side), LyingTinModel.MatchTo(side));
+        return new("match", at: (from + to) / 2, turn: new(0, float.RadiansToDegrees(MathF.Atan2(from.X - to.X, from.Z - to.Z)), 0))
+        {
+            new BoxCollider { Size = new(0.3f, 1.2f, Vector3.Distance(from, to)), Friction = 0 },
+        };
+    }
 }

@@ -1,15 +1,26 @@
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>It lies along z. Its lid is still on it, bent up at the near end.</summary>
+/// <summary>It lies along z. Its lid is still on it, bent up at the near end, where two matches show the way in.</summary>
 sealed class LyingTinModel : Model
 {
     /// <summary>Metres.</summary>
-    public const float Radius = 1.62f, Length = 4.6f;
+    public const float Radius = 1.62f, Length = 3.4f;
+
+    /// <summary>How much room the matches take, in metres.</summary>
+    public const float MatchesWide = 5.6f, MatchesLong = 2;
 
     /// <summary>How high its middle lies: it is sunk into the floor a little, so that one can drive in.</summary>
     const float Middle = 1.32f;
 
-    static readonly Paint Tin = new(0xC3C9CE, 0.5f), Inside = new(0x77706A, 0.25f), Label = new(0xD8A848, 0.12f), Band = new(0xF1E6CC, 0.1f), Tomato = new(0xC65F48, 0.15f), Leaf = new(0x6F8E58, 0.1f);
+    static readonly Paint Tin = new(0xC3C9CE, 0.5f), Inside = new(0x77706A, 0.25f), Label = new(0xD8A848, 0.12f), Band = new(0xF1E6CC, 0.1f), Tomato = new(0xC65F48, 0.15f), Leaf = new(0x6F8E58, 0.1f),
+        Wood = new(0xE6C48C, 0.05f), Head = new(0xB8443A, 0.1f);
+
+    /// <summary>The end of a match at the tin, and the one with the head.</summary>
+    /// <param name="side">-1 is left, 1 right.</param>
+    public static Vector3 MatchFrom(int side) => new(side * 1.6f, 0.16f, -Length / 2 + 0.1f);
+
+    /// <inheritdoc cref="MatchFrom"/>
+    public static Vector3 MatchTo(int side) => new(side * MatchesWide / 2, 0.16f, -Length / 2 - MatchesLong);
 
     protected override Baking Baking => Baking.Scenery;
 
@@ -24,6 +35,12 @@ sealed class LyingTinModel : Model
             tin.In(Band).Lathe(40, (Radius, end), (Radius, end + 0.3f));
         tin.In(Inside).Lathe(40, (Radius - Thin, Length), (Radius - Thin, Half), (Radius - Thin, 0));
         pen.In(Inside).Box(0, -0.02f, 0, 1.9f, 0.06f, Length - 0.05f, 0.01f);
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(Wood).Rod(MatchFrom(side), MatchTo(side), 0.15f, segments: 4);
+            pen.In(Head).Ball(MatchTo(side), 0.26f, segments: 14);
+        }
 
         var top = pen.At(0, Middle + Radius - 0.01f, 0);
         top.In(Tomato).Blob(default, new(0.62f, 0.07f, 0.56f), dents: 0);
