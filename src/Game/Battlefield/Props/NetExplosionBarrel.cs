@@ -1,3 +1,4 @@
+using Game.Combat;
 using Game.Combat.Damages;
 
 namespace Game.Battlefield.Props;
@@ -9,6 +10,9 @@ public sealed partial class NetExplosionBarrel : ShotProp
     const float Fuse = 0.14f;
 
     bool isLit;
+
+    /// <summary>Whether only players can set it off, as with <see cref="Fragile.HeedsPlayersOnly"/>.</summary>
+    public bool HeedsPlayersOnly { get; set; }
 
     public NetExplosionBarrel() => damage = new Damage { damage = 600, isAreaDamage = true, range = 4.6f, range_force = 14 };
 
@@ -37,6 +41,11 @@ public sealed partial class NetExplosionBarrel : ShotProp
     {
         if (!Network.IsServer || isLit || Exploded)
             return;
+        if (HeedsPlayersOnly && damageSource.Alive()?.Find<BaseLifeObject>() is not { controledByPlayer: true })
+        {
+            damageSource = null;
+            return;
+        }
         isLit = true;
         After(Fuse, Detonate);
     }

@@ -1,11 +1,17 @@
 namespace Game.Battlefield.Props;
 
-/// <summary>Somebody has put barrels of powder around a lamp.</summary>
+/// <summary>Somebody has put barrels of powder around a lamp, and they are full to the brim. Only players can set them off.</summary>
 [Resource("Props/PowderLamp")]
 sealed class PowderLamp : Template
 {
     /// <summary>How far aside the barrels stand, in metres.</summary>
     const float Aside = 1.15f;
+
+    /// <summary>What one of them does to everybody within so many metres.</summary>
+    const int Damage = 900;
+
+    /// <inheritdoc cref="Damage"/>
+    const float Range = 7.5f;
 
     protected override SceneObject Build(string name) => new(name)
     {
@@ -17,6 +23,8 @@ sealed class PowderLamp : Template
     {
         var barrel = Draft("Props/Barrel");
         barrel.LocalPosition = place;
+        var powder = barrel.Get<NetExplosionBarrel>();
+        (powder.HeedsPlayersOnly, powder.damage.damage, powder.damage.range) = (true, Damage, Range);
         return barrel;
     }
 }

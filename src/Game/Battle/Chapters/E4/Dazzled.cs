@@ -3,7 +3,7 @@ using Game.Combat;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>One of the computer's tanks blinks for a while, and does nothing else.</summary>
+/// <summary>One of the computer's tanks blinks for a while, does nothing else, and takes every hit twice as hard.</summary>
 sealed class Dazzled : VComponent
 {
     SceneObject? eyes;
@@ -13,7 +13,9 @@ sealed class Dazzled : VComponent
     protected override void OnStart()
     {
         Object.Get<BTTankController>().IsEnabled = false;
-        eyes = Eyes.Over(Object.Get<NetTankBody>(), isBlinking: true);
+        var tank = Object.Get<NetTankBody>();
+        tank.SetInjuryFactor(2, Seconds);
+        eyes = Eyes.Over(tank, isBlinking: true);
         After(Seconds, () =>
         {
             Object.Get<BTTankController>().IsEnabled = true;

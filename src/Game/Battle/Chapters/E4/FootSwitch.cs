@@ -20,8 +20,8 @@ sealed class FootSwitch : VComponent
     /// <summary>How far the flash of the bulb reaches in the end, in metres.</summary>
     const float Reach = 60;
 
-    /// <summary>Seconds for which guards blink: they are used to lamps.</summary>
-    const float GuardsBlink = 2.5f;
+    /// <summary>Seconds for which guards blink: they are used to lamps. Then they come to see who that was.</summary>
+    const float GuardsBlink = 3;
 
     /// <summary>How fast everybody jumps for fright, in metres per second.</summary>
     const float Fright = 4.5f;
@@ -45,7 +45,7 @@ sealed class FootSwitch : VComponent
     IEnumerator<Wait> Press()
     {
         IsOn = true;
-        BattlefieldSounds.TorchClick.PlayAt(Object.Position, pitch: 0.6f);
+        HouseSounds.Switch.PlayAt(Object.Position);
         Object.Part("button").LocalPosition -= new Vector3(0, FootSwitchModel.Travel, 0);
         Object.Part("neon").SetActive(false);
         yield return Wait.Seconds(Silence);
@@ -80,7 +80,7 @@ sealed class FootSwitch : VComponent
         {
             lamp.PutOut();
             lamp.Object.Remove(lamp.Object.Get<AITankController>());
-            lamp.Object.Add(new BTTankController());
+            lamp.Object.Add(new BTTankController { IsRestless = true });
             lamp.Object.Add(new Telltale());
             lamp.Object.Add(new Dazzled { Seconds = GuardsBlink });
         }

@@ -1,5 +1,6 @@
 using Game.Combat;
 using Game.Combat.RunningGear;
+using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E4;
 
@@ -22,7 +23,7 @@ sealed class Wings : VComponent
     protected override void OnStart()
     {
         (tank, phase) = (Object.Get<BaseLifeObject>(), Chance.Next());
-        wings = Object.FindBelow<DamperBody>()!.Object.Add(new SceneObject("wings", at: new(0, 0.72f, -0.5f)) { Model.Of<WingsModel>().Stand(), new Particles { Recipe = Dust } });
+        wings = Object.FindBelow<DamperBody>()!.Object.Add(new SceneObject("wings", at: new(0, 0.72f, -0.5f)) { Model.Of<WingsModel>().Stand(), new Particles { Recipe = Dust }, new SoundSource { Sound = HouseSounds.Wings } });
         (left, right) = (wings.Part("left"), wings.Part("right"));
     }
 

@@ -1,0 +1,92 @@
+using Game.Ai.Guards;
+using Game.Battle.Chapters.E4;
+using Game.Battlefield.Props;
+using Game.Combat;
+using Game.Combat.Surroundings;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class LightsOutTests
+{
+    const string Level = "Game_SA_E4_0";
+
+    static List<AITankController> Guards => Scene.FindAll<AITankController>();
+    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+
+    /// <summary>The middle of a cell, counted from the upper left corner of the floor.</summary>
+    static Vector3 Cell(int column, int row) => new(column * 3 - 22.5f, 0, 21 - row * 3);
+
+    static SceneObject ClothAt(Vector3 place)
+    {
+        SceneObject[] cloths = [.. Scene.Find<BushReginController>()!.Object.Children];
+        return cloths.First(cloth => Vector3.Distance(cloth.Position, place) < 1);
+    }
+
+    /// <summary>In the light of a lamp, at the same place, with the cloth and without it.</summary>
+    [GameTest]
+    public void Under_a_cloth_guards_do_not_see_one()
+    {
+        _ = new Hands(Level, seed: 1);
+        var (guard, cloth) = (Guards[0], ClothAt(Cell(7, 8)));
+        Player.ChangePosition(cloth.Position);
+        var way = ((guard.wayPoints[0].Position - cloth.Position) with { Y = 0 }).Normalised(); // he looks where he drives
+        guard.TankBody!.ChangePosition(cloth.Position with { Y = 0 } - way * 6);
+        guard.Object.Rotation = Space.Look(way);
+        Frames(Second / 2);
+        Assert.That(guard.Object.Get<GuardLamp>().Shines(Player.Object.Position));
+        Assert.That(guard.aiState, Is.EqualTo(AIState.Patrol));
+        cloth.Destroy();
+        Frames(5);
+        Assert.That(guard.aiState, Is.EqualTo(AIState.Locking));
+    }
+
+    [GameTest]
+    public void A_shot_calls_all_guards_and_they_find_back_to_their_rounds()
+    {
+        var hands = new Hands(Level, seed: 1);
+        var (guards, middle) = (Guards, Player.Object.Position);
+        hands.ShootAt(middle + new Vector3(0, 0, -6));
+        Assert.That(guards.Select(static guard => guard.IsCalled), Is.All.True);
+        Player.ChangePosition(ClothAt(Cell(2, 14)).Position);
+        hands.Wait(7);
+        Assert.That(guards.Min(guard => Vector3.Distance(guard.Object.Position, middle)), Is.LessThan(8), "they look for him where he was");
+        hands.Wait(25);
+        Assert.That(guards.Select(static guard => guard.IsCalled), Is.All.False);
+        Assert.That(guards.Select(static guard => guard.wayPoints.Min(corner => Vector3.Distance(corner.Position, guard.Object.Position))), Is.All.LessThan(12));
+    }
+
+    [GameTest]
+    public void Who_steals_to_the_switch_gets_away_with_less()
+    {
+        var (withTrick, without) = (0, 0);
+        for (var seed = 1; seed <= 4; seed++)
+        {
+            var thief = new Hands(Level, seed);
+            foreach (var place in new[] { Cell(12, 11), Cell(15, 8), Cell(14, 6), Cell(13, 1) })
+            {
+                while (IsWatched(place))
+                    thief.Wait(0.1f);
+                thief.DriveTo(place, seconds: 6);
+            }
+            Assert.That(Scene.Find<FootSwitch>()!.IsOn);
+            thief.LetGo();
+            withTrick += LossOf(thief);
+            var brawler = new Hands(Level, seed);
+            brawler.LetGo();
+            without += LossOf(brawler);
+        }
+        Assert.That(withTrick, Is.LessThan(without * 0.8f));
+    }
+
+    /// <summary>In hit points, all lives together.</summary>
+    static int LossOf(Hands hands)
+    {
+        var loss = (hands.Deaths + 1) * Player.maxHp - Player.hp;
+        TestContext.Out.WriteLine($"{hands.Seconds:0} s, {hands.Deaths} deaths, {loss} hit points lost");
+        return loss;
+    }
+
+    /// <summary>Whether a lamp or a torch shines on the way there.</summary>
+    static bool IsWatched(Vector3 place) => BunkerTurret.IsLightBetween(Player.Object.Position, place)
+        || Scene.FindAll<GuardLamp>().Exists(lamp => Enumerable.Range(1, 5).Any(step => lamp.Shines(Vector3.Lerp(Player.Object.Position, place, step / 5f))));
+}
