@@ -69,6 +69,7 @@ public sealed class LightsOutTests
                 thief.DriveTo(place, seconds: 6);
             }
             Assert.That(Scene.Find<FootSwitch>()!.IsOn);
+            thief.Wait(1.5f); // until the bulb burns
             thief.LetGo();
             withTrick += LossOf(thief);
             var brawler = new Hands(Level, seed);

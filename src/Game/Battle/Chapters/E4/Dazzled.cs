@@ -3,9 +3,12 @@ using Game.Combat;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>One of the computer's tanks blinks for a while, does nothing else, and takes every hit twice as hard.</summary>
+/// <summary>One of the computer's tanks blinks for a while, does nothing else, and falls at the first good hit.</summary>
 sealed class Dazzled : VComponent
 {
+    /// <summary>How many times as much a hit does to it.</summary>
+    const float Weakness = 4;
+
     SceneObject? eyes;
 
     public required float Seconds { get; init; }
@@ -14,7 +17,7 @@ sealed class Dazzled : VComponent
     {
         Object.Get<BTTankController>().IsEnabled = false;
         var tank = Object.Get<NetTankBody>();
-        tank.SetInjuryFactor(2, Seconds);
+        tank.SetInjuryFactor(Weakness, Seconds);
         eyes = Eyes.Over(tank, isBlinking: true);
         After(Seconds, () =>
         {

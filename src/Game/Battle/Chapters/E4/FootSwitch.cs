@@ -20,7 +20,7 @@ sealed class FootSwitch : VComponent
     /// <summary>How far the flash of the bulb reaches in the end, in metres.</summary>
     const float Reach = 60;
 
-    /// <summary>Seconds for which guards blink: they are used to lamps. Then they come to see who that was.</summary>
+    /// <summary>Seconds for which the nearest guard blinks, and how much longer each other one. Then they come to see who that was, one after the other.</summary>
     const float GuardsBlink = 3;
 
     /// <summary>How fast everybody jumps for fright, in metres per second.</summary>
@@ -72,17 +72,18 @@ sealed class FootSwitch : VComponent
         source.Destroy();
     }
 
-    static void Startle()
+    void Startle()
     {
         foreach (var enemy in GameOverDetector.Instance!.Enemies)
             enemy.Object.Get<Body>().Velocity += new Vector3(0, Fright, 0);
-        foreach (var lamp in Scene.FindAll<GuardLamp>())
+        var blinking = 0f;
+        foreach (var lamp in Scene.FindAll<GuardLamp>().OrderBy(lamp => Vector3.Distance(lamp.Object.Position, Object.Position)))
         {
             lamp.PutOut();
             lamp.Object.Remove(lamp.Object.Get<AITankController>());
             lamp.Object.Add(new BTTankController { IsRestless = true });
             lamp.Object.Add(new Telltale());
-            lamp.Object.Add(new Dazzled { Seconds = GuardsBlink });
+            lamp.Object.Add(new Dazzled { Seconds = blinking += GuardsBlink });
         }
         foreach (var sleeper in Scene.FindAll<Sleeper>())
             sleeper.Wake();

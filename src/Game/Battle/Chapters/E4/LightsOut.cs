@@ -54,7 +54,7 @@ public sealed class LightsOut : LevelScene
         ['B'] = Guard('B', 'b'),
         ['C'] = Guard('C', 'c'),
         ['D'] = Guard('D', 'd'),
-        ['s'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 90), static () => new Sleeper()),
+        ['s'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 100), static () => new Sleeper()),
         ['T'] = Prop("Props/Torch", yaw: 90),
         ['+'] = Prop(FootSwitch.Build),
         ['L'] = Prop(BigLamp),
@@ -86,7 +86,7 @@ public sealed class LightsOut : LevelScene
         rounds.Add(round);
         var ahead = round[0].LocalPosition - start;
         return With(Enemy(TankType.E6, BTAILevel.Simple, yaw: float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), hp: 2350, damage: 110, view: LampReach),
-            () => new AITankController { patrolType = PatrolType.WayPointPatrol, wayPoints = round, aiSpeed = 2, LooksAhead = true, Earshot = Earshot }, static () => new GuardLamp());
+            () => new AITankController { patrolType = PatrolType.WayPointPatrol, wayPoints = round, aiSpeed = 2, delayActivate = 0, LooksAhead = true, Earshot = Earshot }, static () => new GuardLamp());
 
         float AngleOf(Vector3 place) => float.RadiansToDegrees(MathF.Atan2(place.X - middle.X, place.Z - middle.Z));
     }

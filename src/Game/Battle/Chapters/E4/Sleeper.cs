@@ -7,7 +7,7 @@ namespace Game.Battle.Chapters.E4;
 sealed class Sleeper : VComponent
 {
     /// <summary>Seconds for which it blinks if light has woken it, and if a shell has.</summary>
-    const float Dazzling = 5, Shock = 4;
+    const float Dazzling = 5, Shock = 3;
 
     NetTankBody tank = null!;
     SceneObject? snore;
