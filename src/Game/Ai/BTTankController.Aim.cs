@@ -1,3 +1,5 @@
+using Game.Battlefield.Props;
+
 namespace Game.Ai;
 
 // How it aims and fires: no better than a player could.
@@ -17,6 +19,17 @@ public sealed partial class BTTankController
 
     /// <param name="reach">Metres.</param>
     public bool IsTargetWithin(float reach) => target is { } enemy && Vector3.DistanceSquared(enemy.Object.Position, Object.Position) < reach * reach;
+
+    /// <summary>Whether a barrel stands between it and its enemy, or nearly, and so near that it would be hurt too.</summary>
+    public bool IsBarrelAhead
+    {
+        get
+        {
+            const float Breadth = 0.8f, Reach = 5;
+            return target is { } enemy && World.SweepSphere(TankBody!.Center, Breadth, (enemy.Center - TankBody.Center).Normalised() * Reach, out var hit, [Layer.Default], triggers: false)
+                && hit.Object.Find<NetExplosionBarrel>() != null;
+        }
+    }
 
     /// <summary>Fires at its enemy.</summary>
     /// <param name="lead">The part of his way that it allows for.</param>

@@ -2,12 +2,15 @@ using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battlefield.Stacks;
 using Game.Combat;
+using Game.Devices.Springs;
 using Tests.Net;
 
 namespace Tests.Battle.Chapters;
 
 public sealed class StackTests
 {
+    const string Level = "Game_SA_E2_4";
+
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
 
     static BaseLifeObject King => GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E100);
@@ -15,7 +18,7 @@ public sealed class StackTests
     static void Enter()
     {
         new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E2_4");
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
         Frames(6 * Second);
     }
 
@@ -44,14 +47,58 @@ public sealed class StackTests
         {
             Assert.That(king.hp, Is.EqualTo(king.maxHp));
             Assert.That(king.Object.Position.Y, Is.EqualTo((5 - hit / 2) * DiscModel.Height).Within(0.15f));
-            (Player.hp, Player.Object.Position) = (3000, middle + new Vector3(0, 0, -7));
+            (Player.hp, Player.Object.Position) = (3000, middle + new Vector3(0, 0, -9));
             Shoot(middle with { Y = 0.4f });
         }
-        Frames(3 * Second);
-        Assert.That(Scene.Active.FindAllBelow<Disc>().Select(disc => disc.Object.Position.Z - middle.Z), Has.Exactly(5).GreaterThan(3));
         Assert.That(king.Object.Position.Y, Is.LessThan(0.3f));
-        var whole = king.hp;
-        Shoot(king.Center);
-        Assert.That(king.hp, Is.LessThan(whole), "down here he is a tank like others");
+        Assert.That(king.InjuryFactor, Is.EqualTo(1), "down here he is a tank like others");
+        Frames(2 * Second);
+        Assert.That(Scene.Active.FindAllBelow<Disc>().Select(disc => disc.Object.Position.Z - middle.Z), Has.Exactly(5).GreaterThan(3));
+    }
+
+    /// <summary>From the spring one lands beside him, and he falls five storeys at once.</summary>
+    [GameTest]
+    public void A_spring_brings_one_up_to_him_and_down_he_goes()
+    {
+        Enter();
+        SendGuardsAway();
+        var king = King;
+        JumpAtKing();
+        Frames(2 * Second);
+        Assert.That(king.Object.Position.Y, Is.LessThan(0.3f));
+        Assert.That((float)king.hp / king.maxHp, Is.LessThan(0.75f));
+        Assert.That(Scene.Active.FindAllBelow<Disc>().Select(static disc => disc.IsLying), Is.All.False, "the cube is still below them");
+    }
+
+    /// <summary>After ten shots he is down, but whole.</summary>
+    [GameTest]
+    public void It_is_quicker_to_push_the_king_than_to_shoot_him_down()
+    {
+        Enter();
+        SendGuardsAway();
+        var (start, middle) = (Time.Now, Scene.FindNamed("DiscStack")!.Position);
+        for (var hit = 0; hit < 10; hit++)
+            Shoot(middle with { Y = 0.4f });
+        var shooting = Time.Now - start;
+        Enter();
+        SendGuardsAway();
+        Assert.That(JumpAtKing(), Is.LessThan(shooting));
+        Frames(2 * Second);
+        Assert.That((float)King.hp / King.maxHp, Is.LessThan(0.5f));
+    }
+
+    /// <summary>He drives round the stack to a spring, and from there towards it.</summary>
+    static int JumpAtKing()
+    {
+        var start = Time.Now;
+        var (middle, spring) = (Scene.FindNamed("DiscStack")!.Position, Scene.Active.FindAllBelow<NetSpringBox>()[0].Object.Position);
+        foreach (var place in new[] { middle + (spring - middle) * 1.75f + new Vector3(-5, 0, 0), middle + (spring - middle) * 1.75f, middle })
+            for (var i = 0; i < 8 * Second && Vector3.Distance(Player.Object.Position, place) > 1 && Player.Object.Position.Y < 1; i++)
+            {
+                Player.ApplyMoveTowards((place - Player.Object.Position).XZ_To_Vector2(), 1);
+                Frames(1);
+            }
+        Frames(Second);
+        return (int)(Time.Now - start);
     }
 }

@@ -26,6 +26,9 @@ public sealed class BTAttack : BTBehaviour
     /// <summary>Whether it cannot drive and aim at the same time.</summary>
     public bool stops { get; init; }
 
+    /// <summary>Whether it holds its fire as long as something is in the way that would blow up beside it.</summary>
+    public bool mindsBarrels { get; init; }
+
     protected override void OnStartBehaviour() => (lTime, isFirst) = (lockTime, true);
 
     protected override void OnEndBehaviour() => btTankController.ShotIn = null;
@@ -39,7 +42,7 @@ public sealed class BTAttack : BTBehaviour
             mind.StandAndAim();
             return true;
         }
-        if (lTime > Math.Max(Stand, mind.Warning) || !mind.AIFinisheCD() || !mind.IsTargetWithin(range))
+        if (lTime > Math.Max(Stand, mind.Warning) || !mind.AIFinisheCD() || !mind.IsTargetWithin(range) || mindsBarrels && mind.IsBarrelAhead)
             return true;
         if (stops || mind.AimsWithHull)
             mind.StandAndAim();

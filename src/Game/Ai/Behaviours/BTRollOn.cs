@@ -4,12 +4,12 @@ namespace Game.Ai.Behaviours;
 
 /// <summary>
 /// Drives round and round on the rails of its map, behind the others of its train, and pushes away whoever stands there. Who was thrown off the rails himself
-/// drives back to them.
+/// drives back to them. Without an engine the train stands.
 /// </summary>
 public sealed class BTRollOn : BTPatrolBase
 {
-    /// <summary>Metres per second: of the first, and the most of those who have fallen behind.</summary>
-    const float Speed = 4, Haste = 5.6f;
+    /// <summary>Metres per second: of the first, also while it waits for the others, and the most of those who have fallen behind.</summary>
+    const float Speed = 4, Patience = 2.4f, Haste = 5.6f;
 
     /// <summary>Metres from the middle of a car to that of the next one, and by how much faster it drives for each metre that it is farther away.</summary>
     const float Coupled = 2.95f, Pull = 3;
@@ -30,7 +30,7 @@ public sealed class BTRollOn : BTPatrolBase
 
     protected override bool UpdateBehaviour()
     {
-        if (rails is not { Track: var track })
+        if (rails is not { HasEngine: true, Track: var track })
             return true;
         var here = btTankController.Object.Position;
         var place = track.Nearest(here);
@@ -42,8 +42,8 @@ public sealed class BTRollOn : BTPatrolBase
             return true;
         }
         DropPath();
-        var gap = rails.GapBefore(btTankController.TankBody!);
-        var speed = gap > track.Length / 2 ? Speed : Math.Clamp(Speed + Pull * (gap - Coupled), 0, Haste);
+        var (before, behind) = rails.GapsAround(btTankController.TankBody!);
+        var speed = before <= track.Length / 2 ? Math.Clamp(Speed + Pull * (before - Coupled), 0, Haste) : behind is > 2 * Coupled && behind < track.Length ? Patience : Math.Min(Speed, rails.LimitAt(place));
         btTankController.AIPushOn(WayTo(track.At(place + Ahead)), speed / Haste);
         return true;
     }

@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Combat;
 using Game.Combat.Sounds;
 using Game.Presentation.Audio;
@@ -15,10 +16,13 @@ public sealed class Enthroned : VComponent, IContactListener
     const float Safe = 0.3f, Storey = 0.9f;
 
     /// <summary>The share of its hit points that a fall costs for each metre.</summary>
-    const float Pain = 0.12f;
+    const float Pain = 0.22f;
 
-    /// <summary>Metres per second: how it is pushed off, to the side and up, and how much faster it drives when it is angry.</summary>
-    const float Push = 7, Hop = 6, Haste = 0.8f;
+    /// <summary>Seconds for which it then does not know where it is.</summary>
+    const float Daze = 5;
+
+    /// <summary>Metres per second: how it slides off when it is pushed, and how much faster it drives when it is angry.</summary>
+    const float Push = 6, Haste = 0.8f;
 
     static readonly ParticleRecipe Rage = new()
     {
@@ -30,6 +34,7 @@ public sealed class Enthroned : VComponent, IContactListener
     IDisposable? still;
     NetTankBody tank = null!;
     float seat;
+    Vector3 slide;
 
     /// <summary>What it has on its head.</summary>
     public required SceneObject Crown { get; init; }
@@ -48,6 +53,8 @@ public sealed class Enthroned : VComponent, IContactListener
     {
         if (still == null)
             return;
+        if (slide != default && tank.HasCollision && tank.RigidBody is { } body)
+            body.Velocity = slide with { Y = body.Velocity.Y };
         if (!tank.HasCollision)
             return;
         if (seat - Height > Safe)
@@ -69,7 +76,7 @@ public sealed class Enthroned : VComponent, IContactListener
     {
         if (still == null || Height < Safe || BaseTankBody.Of(contact.Other) is not { controledByPlayer: true } player)
             return;
-        tank.ChangeVelocity(((Object.Position - player.Object.Position) with { Y = 0 }).Normalised() * Push + new Vector3(0, Hop, 0), freezeRotate: true);
+        slide = ((Object.Position - player.Object.Position) with { Y = 0 }).Normalised() * Push;
         ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.6f);
     }
 
@@ -78,6 +85,11 @@ public sealed class Enthroned : VComponent, IContactListener
         still?.Dispose();
         still = null;
         (tank.InjuryFactor, tank.bouncingRate) = (1, 0);
+        if (fall > Storey && Object.Find<BTTankController>() is { } driver)
+        {
+            driver.IsEnabled = false;
+            After(Daze, () => driver.IsEnabled = true);
+        }
         if (fall > Storey && Network.IsServer)
             tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = (int)(tank.maxHp * Pain * fall) }, BaseCampObject.localCampObject?.Object);
         tank.BuffSpeed.BaseV += Haste;

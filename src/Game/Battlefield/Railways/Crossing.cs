@@ -30,6 +30,7 @@ sealed class Crossing : Template
         Rails? rails;
         float place, down;
         int beats;
+        bool isComing;
         double nextBeat;
 
         public required SceneObject Look { get; init; }
@@ -46,10 +47,13 @@ sealed class Crossing : Template
 
         protected override void OnUpdate()
         {
-            var isComing = rails != null && rails.WayTo(place) is var way && (way < Notice || way > rails.Track.Length - 1.5f);
+            var wasComing = isComing;
+            isComing = rails != null && rails.WayTo(place) is var way && (way < Notice || way > rails.Track.Length - 1.5f);
             down = Math.Clamp(down + (isComing ? 1 : -1) * Time.Delta / Lowering, 0, 1);
             foreach (var arm in arms)
                 arm.LocalRotation = Space.Turn(0, 0, Raised * (1 - Ease.Smooth(down)));
+            if (isComing && !wasComing)
+                BattlefieldSounds.Bells.PlayAt(Object.Position);
             if (isComing && Time.Now >= nextBeat)
             {
                 (nextBeat, beats) = (Time.Now + Beat, beats + 1);

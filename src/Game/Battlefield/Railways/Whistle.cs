@@ -46,7 +46,7 @@ sealed class Whistle : VComponent
         if (engine is not { hp: > 0 } || rails == null || Time.Now < quietUntil || !IsSomebodyAhead(rails.Track))
             return;
         quietUntil = Time.Now + Pause;
-        BattlefieldSounds.Alarm.PlayAt(Object.Position, pitch: 1.4f);
+        HouseSounds.Whistle.PlayAt(Object.Position);
         Funnel.Add(new SceneObject("steam") { new EndsItself(), new Particles { Recipe = Steam } });
     }
 

@@ -1,6 +1,5 @@
 using Game.Battlefield.Props;
 using Game.Combat;
-using Game.Combat.Damages;
 using Game.Combat.RunningGear;
 using Game.Presentation.Audio;
 
@@ -13,7 +12,7 @@ namespace Game.Battlefield.Stacks;
 sealed class Disc : Component, IContactListener
 {
     /// <summary>Metres per second: with which it sets off, which it loses each second, and from which on it hurts nobody.</summary>
-    const float Start = 19, Slowing = 15, Harmless = 4;
+    const float Start = 19, Slowing = 20, Harmless = 4;
 
     /// <summary>Seconds of a hop, how high it is in metres, and how far beside the middle of the other one it may end.</summary>
     const float HopTime = 0.5f, HopHeight = 1.6f, Askew = 0.14f;
@@ -102,7 +101,7 @@ sealed class Disc : Component, IContactListener
     static void Flatten(BaseTankBody tank, SceneObject culprit)
     {
         if (Network.IsServer)
-            DamageFactory.FatalDamage.MakeDamage(tank, culprit);
+            tank.SerAPI_ApplyDamage(new() { damage = tank.hp, isRealDamage = true, isFatalDamage = true }, culprit);
         tank.Object.FindBelow<DamperBody>()?.Object.LocalScale = Flat;
     }
 }

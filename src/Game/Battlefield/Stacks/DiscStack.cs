@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Combat;
 using Game.Presentation.Audio;
 using Game.Presentation.Cameras;
 
@@ -111,11 +112,12 @@ sealed class DiscStack : Template
             Discs.RemoveAt(0);
             Foot.Restore();
             (height, falling, hangsUntil) = (height + DiscModel.Height, 0, Time.Now + Hang);
-            foreach (var disc in Discs)
-                disc.Body.Ignore(lowest.Body);
-            After(Leaving, () => Discs.ForEach(disc => disc.Body.Ignore(lowest.Body, ignore: false)));
+            Body[] above = [.. Discs.Select(static disc => disc.Body), .. BaseLifeObject.LifeObjectsPool.Where(IsAbove).Select(static life => life.RigidBody!)];
+            foreach (var body in above)
+                lowest.Body.Ignore(body);
+            After(Leaving, () => Array.ForEach(above, body => lowest.Body.Ignore(body, ignore: false)));
             lowest.KnockOut(Foot.Blow);
-            BattlefieldSounds.Knock.PlayAt(Object.Position, pitch: 1.5f);
+            HouseSounds.Clack.PlayAt(Object.Position);
             Target.Size -= new Vector3(0, DiscModel.Height, 0);
             Target.Center -= new Vector3(0, DiscModel.Height / 2, 0);
             if (Discs.Count > 0)
@@ -123,6 +125,8 @@ sealed class DiscStack : Template
             Target.IsEnabled = false;
             Ground.Vanish();
         }
+
+        bool IsAbove(BaseLifeObject life) => life.Object.Position - Object.Position is { Y: > DiscModel.Height / 2 } way && way.XZ_To_Vector2().Length() < DiscModel.RadiusOf(0);
 
         void Land()
         {

@@ -10,7 +10,7 @@ namespace Game.Battle.Chapters.E2;
 public sealed class Railway : LevelScene
 {
     /// <summary>Where the barrels stand around the middle of the crossing: so near that one lights the next, and the train just gets past. In metres.</summary>
-    static readonly Vector3 Barrel = new(2, 0, 1.9f);
+    static readonly Vector3 Barrel = new(2.2f, 0, 1.85f);
 
     static readonly BattleMap Map = new(
         """
@@ -18,9 +18,9 @@ public sealed class Railway : LevelScene
         22222222222222222
         22.............22
         22.............22
-        22.*.........*.22
+        22..*.......*..22
         22.............22
-        22.b....j....b.22
+        22.......j..b..22
         22.............22
         22.............22
         22.*b..j....b*.22
@@ -34,10 +34,10 @@ public sealed class Railway : LevelScene
         .................
         ..p......t...q...
         .................
-        .....E..h..E.....
+        .........E.......
         .................
-        .................
-        ..s.....+.ABC.r..
+        .....h.E.........
+        ..s!....+.ABC.r..
         .................
         ........@........
         .................
@@ -62,7 +62,7 @@ public sealed class Railway : LevelScene
         .................
         """)
     {
-        Marks = "@?ABCEpqrst+h",
+        Marks = "@?ABCEpqrst+h!",
         Theme = Nursery.Theme,
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On" },
     };
@@ -73,10 +73,10 @@ public sealed class Railway : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['A'] = Engine(Enemy(TankType.E10, BTAILevel.Train, yaw: 270, hp: 3900, damage: 200)),
-        ['B'] = Wagon(Model.Of<TenderModel>(), Enemy(TankType.E5, BTAILevel.Train, yaw: 270, hp: 2350, damage: 140)),
-        ['C'] = Wagon(Model.Of<TailLampModel>(), Enemy(TankType.E8, BTAILevel.Train, yaw: 270, hp: 2350, damage: 140)),
-        ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 140),
+        ['A'] = Engine(Enemy(TankType.E10, BTAILevel.Train, yaw: 270, hp: 3900, damage: 160)),
+        ['B'] = Wagon(Model.Of<TenderModel>(), Enemy(TankType.E5, BTAILevel.Train, yaw: 270, hp: 2350, damage: 110)),
+        ['C'] = Wagon(Model.Of<TailLampModel>(), Enemy(TankType.E8, BTAILevel.Train, yaw: 270, hp: 2350, damage: 110)),
+        ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 120),
         ['h'] = Prop("Props/Station", yaw: 0),
         ['t'] = Prop("Props/Tunnel", yaw: 90),
         ['+'] = Prop("Props/Crossing", yaw: 0),
@@ -87,7 +87,7 @@ public sealed class Railway : LevelScene
     {
         base.Furnish(scene);
         var track = new Track([Middle('p'), Middle('q'), Middle('r'), Middle('s')]);
-        scene.Add(new SceneObject("railway") { new Rails { Track = track }, new TrackModel(track).Stand() });
+        scene.Add(new SceneObject("railway") { new Rails { Track = track, Station = Middle('!') }, new TrackModel(track).Stand() });
         foreach (var (right, ahead) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
         {
             var barrel = Draft("Props/Barrel");
