@@ -17,7 +17,7 @@ public partial class NetSpringBox : NetTankEnterDetector
     /// <summary>How fast things turn over in the air, in radians per second.</summary>
     const float Tumble = 7;
 
-    /// <summary>Seconds from a thing to the next tank.</summary>
+    /// <summary>Seconds after a thing for which it leaves tanks alone.</summary>
     const float Rest = 2.2f;
 
     double readyAt;
@@ -30,11 +30,10 @@ public partial class NetSpringBox : NetTankEnterDetector
     /// <inheritdoc cref="horMulti"/>
     public float verMulti { get; init; } = 1;
 
-    /// <summary>Who has pushed something onto it can watch it fly before he is thrown after it.</summary>
-    public override bool CheckTankCanTrigger(NetTankBody tank) => Time.Now >= readyAt;
-
     protected override void OnTankEnter(NetTankBody tank)
     {
+        if (Time.Now < readyAt)
+            return; // he has pushed something onto it, and watches it fly
         Throw(tank);
         SpringAni(tank.Object);
     }

@@ -7,10 +7,10 @@ namespace Game.Devices.Springs;
 public sealed class Peeking : Component
 {
     /// <summary>Metres.</summary>
-    const float Near = 6.5f, Down = 1.45f, Up = 0.8f;
+    const float Near = 6.5f, Down = 1.45f, Up = 0.55f;
 
     /// <summary>How far he lifts the lid, and how it trembles, in degrees.</summary>
-    const float Slit = 30, Tremble = 2.5f;
+    const float Slit = 56, Tremble = 2.5f;
 
     Spring opening = new(160, 14);
     bool wasNear;
@@ -18,6 +18,7 @@ public sealed class Peeking : Component
     public required ClipPlayer Clips { get; init; }
     public required SceneObject Lid { get; init; }
     public required SceneObject Neck { get; init; }
+    public required SceneObject Coil { get; init; }
     public required SceneObject Jack { get; init; }
 
     protected override void OnUpdate()
@@ -45,6 +46,7 @@ public sealed class Peeking : Component
     {
         Neck.SetActive(share > 0);
         Lid.LocalRotation = Space.Turn(0, 0, -share * (Slit + Tremble * MathF.Sin((float)Time.Now * 34)));
+        Coil.LocalScale = new(1, 0.05f, 1);
         Jack.LocalPosition = new(0, float.Lerp(-Down, -Up, share), 0);
     }
 

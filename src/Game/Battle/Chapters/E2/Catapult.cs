@@ -31,8 +31,8 @@ public sealed class Catapult : LevelScene
         ..................
         ..................
         ..*.xx..*...xx..T.
-        ....kex....xfl....
-        ....xx......xx....
+        ....kex.....flx...
+        ...xxxx.....xxx...
         ..................
         ..SSSSSSSS.SSSSS..
         ....j........j....
@@ -73,7 +73,7 @@ public sealed class Catapult : LevelScene
     {
         ['@'] = Player(yaw: 0),
         ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 240, speed: 0), static () => new SoftBack()),
-        ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 160),
+        ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 125),
         ['e'] = Camped(TankType.E2, "left"),
         ['k'] = Camped(TankType.E7, "left"),
         ['f'] = Camped(TankType.E2, "right"),
@@ -82,5 +82,5 @@ public sealed class Catapult : LevelScene
     };
 
     /// <summary>He dozes among the powder until somebody comes near.</summary>
-    static Role Camped(TankType type, string camp) => Hidden(Enemy(type, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 160), camp, range: 8);
+    static Role Camped(TankType type, string camp) => Hidden(Enemy(type, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 125), camp, range: 8);
 }
