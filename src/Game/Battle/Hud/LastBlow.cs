@@ -46,7 +46,8 @@ public sealed class LastBlow : VComponent
         {
             DeadType.DrownDead => Localization.Get("lost_in_water"),
             DeadType.FallDead => Localization.Get("lost_in_depth"),
-            _ => killer == null ? Localization.Get("lost_by_itself") : Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(killer)),
+            _ when killer != null => Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(killer)),
+            _ => Localization.Get(victim!.cacheDamageSource?.Find<Culprit>()?.Words ?? "lost_by_itself"),
         };
         if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
             GameTipsPool.ShowGameTip(Words, positive: false);

@@ -68,6 +68,22 @@ public static class HouseSounds
         .Plus(synth.Saw(Fall(150, 95, 0.2f)).BandPass(800, 1.5f).Envelope(0.02f, 0.3f), 0.25f)
         .Room(0.15f, 0.1f));
 
+    /// <summary>A cat is asked something in her sleep: mrrp?</summary>
+    public static readonly Sound Mrrp = new SoundEffect("6AudioSource/House/Mrrp", SoundKind.Thing, 0.7f, variants: 3, make: synth =>
+    {
+        var low = synth.Vary(330, 0.08f);
+        return synth.Saw(Of(t => low * (1 + 1.1f * MathF.Pow(Math.Min(1, t / 0.34f), 2)))).BandPass(Line(750, 1900, 0.34f), 1.6f).LowPass(4200)
+            .Shape(Of(static t => t < 0.2f ? 0.55f + 0.45f * MathF.Sin(MathF.Tau * 27 * t) : 1)).Envelope(0.02f, 0.14f, 0.26f).Full().Room(0.15f, 0.12f);
+    });
+
+    /// <summary>A huge soft paw comes down on a kitchen floor, and the dishes hear it.</summary>
+    public static readonly Sound Whump = new SoundEffect("6AudioSource/House/Whump", SoundKind.Blast, 1.5f, variants: 2, make: synth => synth
+        .Thump(150, 38, 0.05f, 0.6f).Drive(1.8f).Gain(1.7f)
+        .Plus(synth.PinkNoise().LowPass(Fall(1800, 300, 0.06f)).Envelope(0.002f, 0.3f), 1.1f)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(980), Bodies.Bar).Envelope(0, 0.5f).Full(), 0.16f, at: 0.09f)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(1430), Bodies.Bar).Envelope(0, 0.4f).Full(), 0.12f, at: 0.15f)
+        .Room(0.25f, 0.2f));
+
     /// <summary>A moth flutters round a lamp.</summary>
     public static readonly Sound Wings = new SoundEffect("6AudioSource/House/Wings", SoundKind.Motor, 2, isLoop: true, make: synth => synth
         .PinkNoise().BandPass(Wave(1000, 350, 1.5f), 0.8f).Shape(Puffs(26, 5))

@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
@@ -27,8 +28,10 @@ sealed class Cat : Template
             Paw("paw", CatModel.RestingPaw, out var paw),
             Paw("other paw", CatModel.OtherPaw, out var other),
             new LightSleeper().As(out var sleeper),
+            new Culprit { Words = "lost_to_cat" },
             look,
             new CatFace { Sleeper = sleeper, Look = look },
+            new CatDreams { Sleeper = sleeper },
             new CatPaws { Sleeper = sleeper, Look = look, Resting = paw, Other = other },
         };
     }

@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E3.Cats;
@@ -29,15 +30,24 @@ sealed class CatFace : Component
         Show(open: 0, isContent: false);
     }
 
-    protected override void OnEnable() => Sleeper.Heard += Listen;
-    protected override void OnDisable() => Sleeper.Heard -= Listen;
+    protected override void OnEnable()
+    {
+        Sleeper.Heard += Listen;
+        Sleeper.Woken += Complain;
+    }
+
+    protected override void OnDisable()
+    {
+        Sleeper.Heard -= Listen;
+        Sleeper.Woken -= Complain;
+    }
 
     protected override void OnLateUpdate()
     {
         if (!Screen.IsWatched)
             return;
         var (blow, seconds) = (Sleeper.BlowIn, Time.Delta);
-        var (isAwake, isContent) = (blow is > 0 and <= LightSleeper.Warning or <= 0 and > -0.7f, blow is <= -0.7f and > -LightSleeper.Bliss);
+        var (isAwake, isContent) = (blow is > 0 and <= LightSleeper.Warning or <= 0 and > -0.7f, blow is <= -0.7f and > -LightSleeper.Bliss || GameOverDetector.Instance is { IsWon: true });
         eye.Follow(isAwake ? 1 : 0, seconds);
         Show(eye.Value, isContent);
         if (purr.IsPlaying != isContent)
@@ -68,6 +78,8 @@ sealed class CatFace : Component
         (Chance.Next() < 0.5f ? ref leftEar : ref rightEar).Push(Prick * 5);
         tail.Push(Chance.Between(-Flick, Flick) * 3);
     }
+
+    void Complain() => HouseSounds.Mrrp.PlayAt(head.Position);
 
     /// <summary>The ear that is nearer turns there.</summary>
     void Listen(Vector3 place)

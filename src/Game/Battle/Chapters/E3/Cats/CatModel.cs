@@ -66,8 +66,8 @@ sealed partial class CatModel : Model
     /// <summary>A metre of her arm, with a ring; it grows longer and thinner as she likes.</summary>
     static void DrawJoint(Pen pen)
     {
-        (float, float)[] side = [(0, -0.66f), (0.7f, -0.62f), (0.96f, -0.5f), (1, -0.3f), (1, -0.16f), (1, 0.16f), (1, 0.3f), (0.96f, 0.5f), (0.7f, 0.62f), (0, 0.66f)];
-        pen.Shaded(static (place, fur) => Math.Abs(place.Y) < 0.2f ? Color.Lerp(fur, Stripe, 0.8f) : fur).In(Fur).Lathe(20, side);
+        (float, float)[] side = [(0, -0.54f), (1, -0.54f), (1, -0.23f), (1, -0.2f), (1, 0.2f), (1, 0.23f), (1, 0.54f), (0, 0.54f)];
+        pen.Shaded(static (place, fur) => Math.Abs(place.Y) < 0.21f ? Stripe : fur).In(Fur).Lathe(20, side);
     }
 
     /// <summary>It looks ahead, and its soft pads lie on the ground.</summary>

@@ -1,5 +1,6 @@
 using Game.Battlefield.Props;
 using Game.Combat;
+using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E3.Cats;
 
@@ -94,7 +95,8 @@ sealed class CatPaws : Component
     {
         const float Thickness = 1, Thinnest = 0.5f, Usual = 4.5f;
         var (shoulder, far) = (CatModel.Shoulder, Vector3.Distance(CatModel.Shoulder, wrist));
-        var bow = wrist.Z > 1 && wrist.X > 0 ? shoulder + new Vector3(0, 7, 1) : Vector3.Lerp(CatModel.RestingPaw + new Vector3(0, 1.4f, 0), wrist, 0.25f);
+        var bow = wrist.Z > 1 && wrist.X > 0 ? shoulder + new Vector3(0, 7, 1) : CatModel.RestingPaw + new Vector3(0, 1.4f, -2);
+        bow = Space.Lerp((shoulder + wrist) / 2, bow, (far - Usual) / 3);
         var radius = Math.Clamp(Thickness * MathF.Sqrt(Usual / far), Thinnest, Thickness);
         var last = shoulder;
         for (var i = 0; i < arm.Length; i++)
@@ -123,6 +125,7 @@ sealed class CatPaws : Component
     void Land()
     {
         squash.Jump(0.55f);
+        HouseSounds.Whump.PlayAt(Sleeper.Target);
         Template.Make("Effects/PawPrint", at: Scene.Active.PointToLocal(Sleeper.Target)).Forward = (Sleeper.Target - Shoulder) with { Y = 0 };
     }
 

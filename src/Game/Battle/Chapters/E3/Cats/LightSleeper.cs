@@ -35,6 +35,9 @@ sealed class LightSleeper : Component
     /// <summary>Somebody has fired, from there.</summary>
     public event Action<Vector3>? Heard;
 
+    /// <summary>That was one shot too many.</summary>
+    public event Action? Woken;
+
     /// <summary>Her paw has come down.</summary>
     public event Action? Struck;
 
@@ -57,7 +60,7 @@ sealed class LightSleeper : Component
         foreach (var life in BaseLifeObject.LifeObjectsPool.ToArray())
             if (life.hp > 0 && life.Object.Position - Target is var way && Math.Abs(way.Y) < Reach && way.XZ_To_Vector2().Length() < Reach)
             {
-                slap.MakeDamage(life, null);
+                slap.MakeDamage(life, Object);
                 Flattened.Press(life);
             }
         NetGameControllerBase.instance?.SerBroadcastAreaExplosionFx(Target, ShakeRange, ShakeForce);
@@ -78,6 +81,7 @@ sealed class LightSleeper : Component
         {
             heard.Clear();
             (Target, blowAt, isStruck) = (place, now + Warning, false);
+            Woken.Tell();
         }
         else
             heard.Add((now, place, shooter));

@@ -27,7 +27,7 @@ sealed class ChickTimerModel : Model
             wing.At(new(side * 0.4f, -0.55f, 0), turn: new(0, 0, side * 28)).In(Wing).Blob(default, new(0.42f, 1.05f, 0.6f), fineness: 3, dents: 0.04f);
         }
         DrawHead(body.Piece("chick head", at: new(0, 2.2f, 0.1f)));
-        DrawDial(body.At(0, 0, 1.12f));
+        DrawDial(body.At(0, 0, 1.55f));
     }
 
     static void DrawHead(Pen pen)
@@ -48,7 +48,7 @@ sealed class ChickTimerModel : Model
     static void DrawDial(Pen pen)
     {
         var up = pen.Along(default, Vector3.UnitZ); // its y looks out of the dial
-        up.In(Chrome).Lathe(48, (Radius + 0.2f, -0.4f), (Radius + 0.24f, 0), (Radius + 0.2f, 0.16f), (Radius + 0.04f, 0.18f), (Radius, 0.08f));
+        up.In(Chrome).Lathe(48, (Radius + 0.1f, -1.3f), (Radius + 0.24f, 0), (Radius + 0.2f, 0.16f), (Radius + 0.04f, 0.18f), (Radius, 0.08f));
         up.In(Face).Disc(default, Vector3.UnitY, Radius + 0.02f, 0.08f, 48);
         for (var i = 0; i < Slices; i++)
         {

@@ -12,7 +12,7 @@ namespace Game.Battle.Chapters.E3.Eggs;
 sealed class EggClock : Component
 {
     /// <summary>Seconds by which a hit turns it on, and until the next one counts.</summary>
-    const float Turn = 5, Rest = 0.5f;
+    const float Turn = 5, Rest = 1;
 
     HoldOut? hold;
     double turnedAt = double.MinValue;

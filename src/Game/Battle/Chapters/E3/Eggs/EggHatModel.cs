@@ -6,7 +6,7 @@ sealed class EggHatModel : Model
     const float Radius = 0.72f;
     const int Teeth = 9;
 
-    static readonly Paint Shell = new(0xFFEFD8, 0.3f);
+    static readonly Paint Shell = new(0xFFF4E2, 0.3f, glow: 0.2f);
 
     protected override void Draw(Pen pen)
     {
