@@ -99,7 +99,7 @@ sealed class Hatching : Component
             if (!thing.IsSpawned && Network.IsServer)
                 Network.Spawn(thing.Object);
         Tank.Get<NetTankBody>().SerAPI_InvincibleDuration(0);
-        Tank.FindPart("turret")?.Add(new SceneObject("hat", at: new(0, 0.25f, 0)) { Model.Of<EggHatModel>().Stand() });
+        Tank.FindPart("turret")?.Add(new SceneObject("hat", at: new(0, 0.42f, 0), scale: new(0.92f)) { Model.Of<EggHatModel>().Stand() });
         Template.Make("Effects/Eggshells", at: Scene.Active.PointToLocal(Object.Position));
         BattlefieldSounds.Splinter.PlayAt(Object.Position, pitch: 1.5f);
         BattlefieldSounds.Alarm.PlayAt(Object.Position);
