@@ -23,29 +23,35 @@ public sealed class CatTests
         Frames(5 * Second);
     }
 
-    /// <summary>Who only drives wins, and is destroyed less often than those who fight: his enemies fire, and the cat minds.</summary>
+    /// <summary>Who only drives wins: his enemies fire, and the cat minds.</summary>
     [GameTest]
-    public void The_cat_wins_for_who_does_not_shoot()
-    {
-        const int Seeds = 3;
-        var (deaths, fighters) = (0, 0);
-        for (var seed = 1; seed <= Seeds; seed++)
-        {
-            Chance.Source = new Random(seed).NextDouble;
-            Enter();
-            var (mouse, seconds, ownShots) = (Scene.Active.Add(new Mouse()), 0, 0);
-            FlyerExplosionObject.onFlyerObjectInit += Count;
-            for (; seconds < 400 && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverVictory; seconds++)
-                Frames(Second);
-            FlyerExplosionObject.onFlyerObjectInit -= Count;
-            Assert.That((GameOverDetector.Instance!.EnemiesLeft, ownShots), Is.EqualTo((0, 0)));
-            var fighter = ChapterTests.Play(Level, seed);
-            TestContext.Out.WriteLine($"{seconds} s and {mouse.Deaths} deaths; who fights: {fighter}");
-            (deaths, fighters) = (deaths + mouse.Deaths, fighters + fighter.Deaths);
+    public void The_cat_wins_for_who_does_not_shoot() => Assert.That(WinWithoutAShot(seed: 3), Is.LessThan(4));
 
-            void Count(FlyerExplosionObject shell) => ownShots += shell.MyDamageSource == Player.Object ? 1 : 0;
-        }
-        Assert.That(deaths, Is.LessThan(fighters));
+    /// <summary>Takes a minute or two.</summary>
+    [Explicit, GameTest]
+    public void Who_does_not_shoot_is_destroyed_less_often()
+    {
+        int[] seeds = [.. Enumerable.Range(1, 8)];
+        var (drivers, fighters) = (seeds.Sum(WinWithoutAShot), seeds.Sum(static seed => ChapterTests.Play(Level, seed).Deaths));
+        TestContext.Out.WriteLine($"Deaths of {seeds.Length} who only drive: {drivers}; of those who fight: {fighters}");
+        Assert.That(drivers, Is.LessThan(fighters));
+    }
+
+    /// <returns>How often the player was destroyed.</returns>
+    static int WinWithoutAShot(int seed)
+    {
+        Chance.Source = new Random(seed).NextDouble;
+        Enter();
+        var (mouse, seconds, ownShots) = (Scene.Active.Add(new Mouse()), 0, 0);
+        FlyerExplosionObject.onFlyerObjectInit += Count;
+        for (; seconds < 400 && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverVictory; seconds++)
+            Frames(Second);
+        FlyerExplosionObject.onFlyerObjectInit -= Count;
+        TestContext.Out.WriteLine($"{seconds} s, {mouse.Deaths} deaths");
+        Assert.That((GameOverDetector.Instance!.EnemiesLeft, ownShots), Is.EqualTo((0, 0)));
+        return mouse.Deaths;
+
+        void Count(FlyerExplosionObject shell) => ownShots += shell.MyDamageSource == Player.Object ? 1 : 0;
     }
 
     /// <summary>The player can get away at his speed; her other guests are too slow.</summary>
@@ -109,11 +115,13 @@ public sealed class CatTests
         Frames(1);
     }
 
-    /// <summary>Drives from side to side at some distance, so that few shells meet him, and does nothing else.</summary>
+    /// <summary>Drives from side to side at some distance, so that few shells meet him, and comes nearer if nobody fires.</summary>
     sealed class Mouse : Component
     {
-        /// <summary>Metres; and seconds until he turns round.</summary>
-        const float Distance = 14, Turn = 1.5f;
+        /// <summary>Metres; and seconds until he turns round, and until he comes nearer.</summary>
+        const float Farthest = 14, Nearest = 5, Turn = 1.5f, Patience = 4;
+
+        double heardAt;
 
         public int Deaths { get; private set; }
 
@@ -122,10 +130,11 @@ public sealed class CatTests
             if (Player is not { hp: > 0 } || NetGameController.instance is not { state: GameState.InGame } || GameOverDetector.Instance is { IsWon: true })
                 return;
             var here = Player.Object.Position;
+            var distance = Math.Clamp(Farthest - 2 * ((float)(Time.Now - heardAt) - Patience), Nearest, Farthest);
             var nearest = GameOverDetector.Instance!.Enemies.Select(enemy => Flat(enemy.Object.Position - here)).MinBy(static way => way.Length());
             var ahead = nearest.Normalised();
             var aside = new Vector2(ahead.Y, -ahead.X) * ((int)(Time.Now / Turn) % 2 == 0 ? 1 : -1);
-            var way = aside + ahead * Math.Clamp((nearest.Length() - Distance) / 3, -1, 1);
+            var way = aside + ahead * Math.Clamp((nearest.Length() - distance) / 3, -1, 1);
             for (var turn = 0; turn < 8 && !IsFree(here, way); turn++)
                 way = Flat(Vector3.Transform(new(way.X, 0, way.Y), Space.Turn(0, -45)));
             Player.ApplyMoveTowards(way.Normalised(), 1);
@@ -138,6 +147,11 @@ public sealed class CatTests
             Deaths++;
             ReviveView.Instance!.OnReviveButtonClick();
         }
+
+        protected override void OnEnable() => FlyerExplosionObject.onFlyerObjectInit += Hear;
+        protected override void OnDisable() => FlyerExplosionObject.onFlyerObjectInit -= Hear;
+
+        void Hear(FlyerExplosionObject shell) => heardAt = Time.Now;
 
         static bool IsFree(Vector3 here, Vector2 way) =>
             here + new Vector3(way.X, 0, way.Y).Normalised() * 2 is var next && Vector3.Distance(NavGround.instance!.Nearest(next), next) < 0.5f;

@@ -13,7 +13,7 @@ sealed class Cat : Template
     [
         (new(0, 0, -0.8f), new(6.2f, 3.4f, 4.4f), 0),
         (new(1.4f, 0, 3.4f), new(5, 3.6f, 5), 30), (new(6.6f, 0, 6.4f), new(8, 3.8f, 5.6f), 0), (new(11.4f, 0, 4), new(6.4f, 4, 6.4f), 40),
-        (new(9.9f, 0, 0), new(1.8f, 1.4f, 4), 16),
+        (new(9.9f, 0, 0), new(1.8f, 1.4f, 4), 16), (CatModel.Bowl, new(CatModel.BowlWidth, 1, CatModel.BowlWidth), 0),
     ];
 
     protected override SceneObject Build(string name)

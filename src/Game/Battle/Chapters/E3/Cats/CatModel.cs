@@ -22,6 +22,10 @@ sealed partial class CatModel : Model
         (new(13.8f, 0.9f, 1.4f), 1), (new(16.2f, 0.85f, -1.6f), 0.95f), (new(16.2f, 0.8f, -5.6f), 0.9f), (new(13, 0.8f, -8.4f), 0.85f), (new(9, 0.75f, -8.8f), 0.8f),
     ];
 
+    /// <summary>Her milk stands where nobody would find out of the corner behind her back; and how wide it is, in metres.</summary>
+    public static readonly Vector3 Bowl = new(-0.4f, 0, 8.6f);
+    public const float BowlWidth = 3.6f;
+
     /// <summary>How flat she lies.</summary>
     const float Flatness = 0.82f;
 
@@ -35,6 +39,7 @@ sealed partial class CatModel : Model
         DrawBody(pen.Piece("body"));
         DrawHead(pen.Piece("head", at: new(0, 1.75f, -0.4f), turn: new(-60, 180, 0)));
         DrawTail(pen);
+        DrawBowl(pen.Piece("bowl", at: Bowl));
         for (var i = 0; i < Joints; i++)
             DrawJoint(pen.Piece($"arm {i}", at: Vector3.Lerp(Shoulder, RestingPaw, (i + 0.5f) / Joints), baking: Baking.None));
         DrawPaw(pen.Piece("paw", at: RestingPaw, turn: new(0, 180, 0)));
@@ -61,6 +66,13 @@ sealed partial class CatModel : Model
         var tip = pen.Piece("tail tip", at: Tail[^1].Place);
         tip.Shaded(Ringed).In(Fur).Bolster(18, (default, 0.8f), (new(-1.5f, 0, 0.2f), 0.76f));
         tip.In(White).Bolster(18, (new(-1.7f, 0, 0.25f), 0.77f), (new(-2.7f, 0.05f, 0.8f), 0.62f));
+    }
+
+    static void DrawBowl(Pen pen)
+    {
+        const float Radius = BowlWidth / 2;
+        pen.In(new Paint(0x4C86C6, 0.4f)).Lathe(40, (Radius * 0.75f, 0), (Radius * 0.8f, 0.1f), (Radius, 1), (Radius * 0.94f, 1.05f), (Radius * 0.86f, 0.8f));
+        pen.In(new Paint(0xFFFDF6, 0.45f)).Disc(new(0, 0.72f, 0), Vector3.UnitY, Radius * 0.9f, 0.1f, 40);
     }
 
     /// <summary>A metre of her arm, with a ring; it grows longer and thinner as she likes.</summary>

@@ -35,7 +35,7 @@ sealed class PawPrint : Template
 
         SceneObject Pad(float x, float z, float width, float length) => new("pad", at: new(x, Height, z))
         {
-            new Decal { Color = Color.Hex(0x4A3428, 0.42f), Size = new(width, length), Softness = 0.35f, Seconds = seconds },
+            new Decal { Color = Color.Hex(0x4A3428, 0.5f), Size = new(width * 1.12f, length * 1.12f), Softness = 0.65f, Seconds = seconds },
         };
     }
 }

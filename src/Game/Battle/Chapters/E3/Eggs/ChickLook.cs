@@ -8,10 +8,14 @@ sealed class ChickLook : Component
     /// <summary>Seconds in which it is wound up, in which it is nervous at the end, and for which it rings.</summary>
     const float Winding = 0.9f, Nervous = 10, Ringing = 2.6f;
 
+    /// <summary>How high it jumps for joy, in metres.</summary>
+    const float Jumps = 1.6f;
+
     Spring hop = new(300, 9), hand = new(260, 16);
     SceneObject body = null!, head = null!, left = null!, right = null!, pointer = null!;
     SceneObject[] slices = [];
     Quaternion rest;
+    Vector3 place;
     SoundSource ticking = null!;
     double woundAt = double.MaxValue, rungAt = double.MinValue;
     int second, tooth;
@@ -23,7 +27,7 @@ sealed class ChickLook : Component
     {
         (body, head, left, right, pointer) = (Look.Part("chick"), Look.Part("chick head"), Look.Part("left wing"), Look.Part("right wing"), Look.Part("hand"));
         slices = [.. Enumerable.Range(0, ChickTimerModel.Slices).Select(i => Look.Part($"slice {i}"))];
-        rest = body.LocalRotation;
+        (rest, place) = (body.LocalRotation, body.LocalPosition);
         ticking = body.Add(new SoundSource { Sound = HouseSounds.Ticking });
         Show(0);
     }
@@ -46,7 +50,9 @@ sealed class ChickLook : Component
             return;
         Tick();
         hop.Follow(0, Time.Delta);
-        var ring = Time.Now - rungAt < Ringing ? MathF.Sin((float)(Time.Now * 60 % Math.Tau)) : 0;
+        var rung = (float)(Time.Now - rungAt);
+        var ring = rung < Ringing ? MathF.Sin(rung * 60) : 0;
+        body.LocalPosition = place + new Vector3(0, rung < Ringing ? Jumps * Math.Abs(MathF.Sin(rung * 6)) * (1 - rung / Ringing) : 0, 0);
         var squash = Math.Clamp(hop.Value, -0.3f, 0.3f);
         body.LocalScale = new(1 - squash / 2, 1 + squash, 1 - squash / 2);
         body.LocalRotation = rest * Space.Turn(0, 0, 7 * ring);
