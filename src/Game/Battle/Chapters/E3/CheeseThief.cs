@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Battlefield.Scenery;
+using Game.Combat.Equipment;
 
 namespace Game.Battle.Chapters.E3;
 
@@ -81,6 +82,7 @@ public sealed class CheeseThief : KitchenLevel
         {
             var mouse = tank.Make();
             mouse.FindNamed("turret")!.Parent!.Add(Model.Of<MouseModel>().Stand());
+            mouse.Get<TankPropertySetter>().setNickName = Localization.Get("enemy_mouse");
             mouse.Add(new Loot());
             return mouse;
         },
