@@ -50,11 +50,17 @@ public sealed class Peeking : Component
         Jack.LocalPosition = new(0, float.Lerp(-Down, -Up, share), 0);
     }
 
+    /// <summary>Somebody is near, and nobody stands on the lid.</summary>
     bool HasGuest()
     {
+        var isNear = false;
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (life is BaseTankBody { hp: > 0 } && Vector3.DistanceSquared(life.Object.Position, Object.Position) < Near * Near)
-                return true;
-        return false;
+            if (life is BaseTankBody { hp: > 0 } && Vector3.DistanceSquared(life.Object.Position, Object.Position) is var square && square < Near * Near)
+            {
+                if (square < SpringModel.Size * SpringModel.Size / 2)
+                    return false;
+                isNear = true;
+            }
+        return isNear;
     }
 }
