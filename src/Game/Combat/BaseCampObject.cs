@@ -44,13 +44,18 @@ public abstract partial class BaseCampObject : BeManageredNetBehaviour
     public override int ExecuteWeight() => 10;
 
     /// <summary>Whether the two may hurt each other. Who does not exist is an enemy.</summary>
-    public bool IsHostile(BaseCampObject? o) => o == null || forceIndieObject || o.forceIndieObject || IsHostile(o.teamID);
+    public bool IsHostile(BaseCampObject? o) => o == null || forceIndieObject || o.forceIndieObject || IsHostile(o.teamID) && !AreFriends(o);
 
     public bool IsHostile(int teamID) => this.teamID == 0 || teamID == 0 || this.teamID != teamID;
 
     /// <summary>Whether they are on different sides, even if others may be hurt too.</summary>
-    public bool IsRealHostile(BaseCampObject? o) => o == null || IsHostile(o.teamID);
+    public bool IsRealHostile(BaseCampObject? o) => o == null || IsHostile(o.teamID) && !AreFriends(o);
 
     /// <summary>Whether they are on the same side, as everybody is with himself.</summary>
-    public bool IsAlly(BaseCampObject o) => o == this || !IsHostile(o.teamID);
+    public bool IsAlly(BaseCampObject o) => o == this || !IsHostile(o.teamID) || AreFriends(o);
+
+    /// <summary>Whether it is on somebody's side though neither has a team: a player who fights alone has none, and may still have company.</summary>
+    protected virtual bool IsFriendOf(BaseCampObject other) => false;
+
+    bool AreFriends(BaseCampObject other) => IsFriendOf(other) || other.IsFriendOf(this);
 }

@@ -61,6 +61,22 @@ sealed class Hands
         Wait(0.6f);
     }
 
+    /// <summary>Stays where he is, and shoots at whoever he sees, no better than <see cref="TestPlayer"/>.</summary>
+    public void LieInWait(float seconds)
+    {
+        const float Sight = 18, AimError = 0.7f;
+        for (var end = Seconds + seconds; Seconds < end && !IsWon; Pass())
+            if (Tank is { } tank && tank.AIFinishCD() && GameOverDetector.Instance!.Enemies.Where(enemy => Sees(tank, enemy.Center, enemy.Object))
+                .MinBy(enemy => Vector3.Distance(enemy.Object.Position, tank.Object.Position)) is { } target)
+                tank.AIRequestFireAt(target.Center + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));
+
+        static bool Sees(NetTankBody tank, Vector3 place, SceneObject whom)
+        {
+            var eyes = tank.Object.Position + new Vector3(0, 0.8f, 0);
+            return Vector3.Distance(eyes, place) < Sight && World.Ray(eyes, place - eyes, out var hit, triggers: false, except: tank.RigidBody) && hit.Body?.Object == whom;
+        }
+    }
+
     /// <summary>The rest is driving and shooting.</summary>
     public void LetGo()
     {

@@ -8,7 +8,10 @@ sealed class PaperScreenModel : Model
 
     const int Folds = 6;
 
-    static readonly Paint Paper = new(0xF7E6BE, 0.02f, glow: 0.32f), Back = new(0xEFD49C, 0.02f, glow: 0.26f), Ink = new(0xD8453A, 0.05f, glow: 0.25f);
+    static readonly Paint Paper = new(0xF7E6BE, 0.02f, glow: 0.6f), Back = new(0xEFD49C, 0.02f, glow: 0.5f), Ink = new(0xD8453A, 0.05f, glow: 0.25f);
+
+    /// <summary>Light shines through it: no fold lies in the shade of another.</summary>
+    protected override Baking Baking => Baking.None;
 
     protected override void Draw(Pen pen)
     {

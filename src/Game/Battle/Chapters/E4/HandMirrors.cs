@@ -48,8 +48,8 @@ public sealed class HandMirrors : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 5400, damage: 220),
-        ['E'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 120),
+        ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 5400, damage: 205),
+        ['E'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 112),
         ['t'] = Prop("Props/Torch", yaw: 90, Strengthen),
         ['p'] = Prop("Props/PaperScreen", yaw: 90),
         ['?'] = Cube(),

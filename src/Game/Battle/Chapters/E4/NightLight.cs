@@ -18,26 +18,29 @@ public sealed class NightLight : LevelScene
         """
         22222222222222222222
         22222222222222222222
-        22..........#..J..22
+        22..........#..j..22
         22.J...o.......b..22
         22............#...22
-        22.......SSSS....E22
+        22.......SSSS....e22
         22....SSSSSSSSSSSS22
         22......#.......J.22
         22.#......+.......22
         22..J..........E..22
         22SSSSSSSSS..h..SS22
         22...o...#........22
-        22.............J..22
-        22..@i............22
+        22#............J..22
+        22..@.i...........22
         22................22
         22111111111111111122
         22222222222222222222
         """)
     {
-        Marks = "@JE+ibh",
+        Marks = "@JEje+ibh",
         Theme = Attic.Theme,
     };
+
+    static Role Fan => Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 190, view: View);
+    static Role Lantern => Enemy(TankType.E4, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 135, view: View);
 
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Weather.Night();
@@ -48,8 +51,10 @@ public sealed class NightLight : LevelScene
     {
         ['@'] = Player(yaw: 0),
         ['i'] = Prop("Levels/WindUpLamp", yaw: 0),
-        ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 130, view: View),
-        ['E'] = Enemy(TankType.E4, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 110, view: View),
+        ['J'] = Fan,
+        ['E'] = Lantern,
+        ['j'] = Hidden(Fan, "bed", range: 8),
+        ['e'] = Hidden(Lantern, "bed"),
         ['+'] = Checkpoint(yaw: 270),
         ['h'] = Prop("Levels/HatBox", yaw: 0),
         ['b'] = Prop("Levels/Bed", yaw: 0),

@@ -21,7 +21,7 @@ sealed class HatBoxTemplate : Template
 sealed class HatBox : VComponent
 {
     /// <summary>Metres: from where the night light sees it and gets curious, where it looks at it from, and where it is close enough.</summary>
-    const float Sight = 9, Before = 2.9f, Near = 3.6f;
+    const float Sight = 9, Before = 2.9f, Near = 4.2f;
 
     /// <summary>Seconds: how long it has to stand there, and of the cube's leap.</summary>
     const float Patience = 0.9f, Leap = 0.8f;

@@ -19,10 +19,10 @@ sealed class NightLamp : BaseLifeObject, IContactListener
     const int Turns = 5;
 
     /// <summary>Metres per second, and the share of what is missing to that which it makes up in one.</summary>
-    const float Speed = 3, CreepSpeed = 1.4f, Grip = 7;
+    const float Speed = 2.6f, CreepSpeed = 1.7f, Grip = 30;
 
     /// <summary>Seconds: until it looks for its way again, until it feels the next hit, and until it tries another way if it gets nowhere.</summary>
-    const float Memory = 0.6f, Numbness = 0.8f, Patience = 1.5f;
+    const float Memory = 0.6f, Numbness = 2.5f, Patience = 1.5f;
 
     /// <summary>Metres from a place at which it is there.</summary>
     const float Arrival = 0.7f;
@@ -49,13 +49,15 @@ sealed class NightLamp : BaseLifeObject, IContactListener
     public override bool CanBeControl => false;
     public override bool CanBeAddRangeExplosionForce => false;
 
+    protected override bool IsFriendOf(BaseCampObject other) => other.teamID == 0;
+
     static NetTankBody? Player => BaseCampObject.localCampObject as NetTankBody is { hp: > 0 } player ? player : null;
 
     /// <summary>The bed has it now.</summary>
     public void FallAsleep()
     {
         (Mood, hp, IsMoving) = (LampMood.Asleep, 0, false);
-        RigidBody!.IsKinematic = true;
+        (RigidBody!.Velocity, RigidBody.IsKinematic) = (default, true);
     }
 
     public override void MFixedUpdate()
@@ -95,7 +97,7 @@ sealed class NightLamp : BaseLifeObject, IContactListener
 
     protected override int PreProcess_ApplyDamage(Damage d, SceneObject? source)
     {
-        if (hp == 0 || Time.Now < feelsFrom || source == Player?.Object)
+        if (hp == 0 || Time.Now < feelsFrom || !IsHostile(source?.Find<BaseCampObject>()))
             return 0;
         feelsFrom = Time.Now + Numbness;
         hp--;

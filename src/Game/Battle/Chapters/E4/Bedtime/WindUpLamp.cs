@@ -23,6 +23,7 @@ sealed class WindUpLamp : Template
         KeyMark.Build(out var mark),
         new("lullaby") { new SoundSource { Sound = Lullaby.Sound, Volume = 0.5f }.As(out var music) },
         new NightLamp().As(out var life),
+        new Allure(),
         new LampFace { Life = life, Look = lamp, Light = light.Get<PointLight>(), Halo = halo.Get<Glow>(), Music = music, Mark = mark },
     };
 }

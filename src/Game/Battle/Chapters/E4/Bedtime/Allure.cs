@@ -1,0 +1,52 @@
+using Game.Ai;
+using Game.Battle.Levels;
+
+namespace Game.Battle.Chapters.E4.Bedtime;
+
+/// <summary>
+/// A light that stands all alone draws one enemy after the other: time for whoever waits for them in the dark. And who looks into it is dazzled: he does not
+/// see what comes from elsewhere, and each hit counts double.
+/// </summary>
+sealed class Allure : VComponent
+{
+    /// <summary>Seconds from one to the next.</summary>
+    const float Pause = 5;
+
+    /// <summary>How many times the usual damage somebody takes who is dazzled, and for how many seconds he still is.</summary>
+    const float Harm = 2, Dazzled = 0.3f;
+
+    readonly List<BTTankController> drawn = [];
+    float alone;
+
+    protected override void OnFixedUpdate()
+    {
+        var lamp = Object.Get<NightLamp>();
+        foreach (var enemy in GameOverDetector.Instance!.Enemies)
+            if (enemy.Object.Find<BTTankController>()?.target == lamp)
+                enemy.SetInjuryFactor(Harm, Dazzled);
+        if (lamp.Mood == LampMood.Waiting)
+        {
+            if ((alone += Time.Step) > Pause)
+                DrawNext();
+            return;
+        }
+        foreach (var driver in drawn)
+            driver.IsRestless = false;
+        drawn.Clear();
+        alone = Pause / 2;
+    }
+
+    void DrawNext()
+    {
+        alone = 0;
+        var idle = from enemy in GameOverDetector.Instance!.Enemies
+                   let driver = enemy.Object.Find<BTTankController>()
+                   where driver is { IsEnabled: true, IsRestless: false, target: null }
+                   orderby Vector3.DistanceSquared(enemy.Object.Position, Object.Position)
+                   select driver;
+        if (idle.FirstOrDefault() is not { } next)
+            return;
+        next.IsRestless = true;
+        drawn.Add(next);
+    }
+}

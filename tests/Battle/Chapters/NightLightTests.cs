@@ -1,0 +1,73 @@
+using Game.Battle.Chapters.E4.Bedtime;
+using Game.Battle.Levels;
+using Game.Combat.Damages;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class NightLightTests
+{
+    const string Level = "Game_SA_E4_2";
+
+    static NightLamp Lamp => Scene.Find<NightLamp>()!;
+
+    static void SendHome()
+    {
+        foreach (var enemy in GameOverDetector.Instance!.Enemies.Skip(1).ToArray())
+            enemy.SerApplyDead(DeadType.DamageDead);
+        GameOverDetector.Instance.Enemies[0].Object.Find<Game.Ai.BTTankController>()!.IsEnabled = false;
+    }
+
+    [GameTest]
+    public void It_rolls_while_the_player_is_near_and_sleeps_in_its_bed()
+    {
+        var hands = new Hands(Level, seed: 1);
+        SendHome();
+        var start = Lamp.Object.Position;
+        hands.DriveTo(start + new Vector3(-3, 0, 0));
+        hands.Wait(2);
+        Assert.That(Vector3.Distance(Lamp.Object.Position, start), Is.GreaterThan(3));
+        for (; Lamp.Mood != LampMood.Asleep && hands.Seconds < 90; hands.Wait(0.1f))
+            hands.DriveTo(Lamp.Object.Position - Lamp.Heading * 3, seconds: 0.3f);
+        hands.Wait(2.5f);
+        Assert.That(Vector3.Distance(Lamp.Object.Position, Scene.Find<Bed>()!.Object.Position), Is.LessThan(1));
+        TestContext.Out.WriteLine($"{hands.Seconds} s");
+    }
+
+    /// <summary>Alone it is curious.</summary>
+    [GameTest]
+    public void Left_before_the_hat_box_it_finds_the_cube()
+    {
+        var hands = new Hands(Level, seed: 1);
+        SendHome();
+        Lamp.Object.Position = Scene.Find<HatBox>()!.Object.Position + new Vector3(-5, 0, -2);
+        hands.Wait(6);
+        Assert.That(Scene.Find<HatBox>()!.IsOpen);
+        hands.DriveTo(Scene.Find<CubeBonus>()!.Object.Position);
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
+    /// <summary>They come for the light, one after the other. He lies under a cloth at the wall, and winds it up again when it has gone out.</summary>
+    [GameTest]
+    public void Who_lets_the_light_wait_and_lies_in_the_dark_is_destroyed_less_often()
+    {
+        var (inTheDark, beside) = (0, 0);
+        for (var seed = 1; seed <= 4; seed++)
+        {
+            var hands = new Hands(Level, seed);
+            for (var round = 0; round < 3; round++)
+            {
+                hands.DriveTo(new(-21.6f, 0, -13.1f), seconds: 6);
+                hands.LieInWait(25);
+                if (Lamp.Mood == LampMood.RunDown)
+                    hands.DriveTo(Lamp.Object.Position, seconds: 4);
+            }
+            TestContext.Out.WriteLine($"{GameOverDetector.Instance!.Enemies.Count} left after {hands.Seconds:0} s, {hands.Deaths}");
+            hands.LetGo();
+            inTheDark += hands.Deaths;
+            var other = ChapterTests.Play(Level, seed);
+            beside += other.Deaths;
+            TestContext.Out.WriteLine($"{hands.Seconds:0} s {hands.Deaths}, beside it {other}");
+        }
+        Assert.That(inTheDark, Is.LessThan(beside));
+    }
+}
