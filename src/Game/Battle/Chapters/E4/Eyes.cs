@@ -31,8 +31,11 @@ sealed class Eyes : VComponent
             Object.Destroy();
             return;
         }
-        Object.Rotation = Camera.Main?.Object.Rotation ?? Quaternion.Identity;
-        Object.Position = head.Object.Position + Object.Up * Height - Object.Forward * Nearer;
+        if (Camera.Main?.Object is { } view)
+        {
+            Object.Rotation = view.Rotation;
+            Object.Position = head.Object.Position + Object.Up * Height + (view.Position - head.Object.Position).Normalised() * Nearer;
+        }
         var beat = (float)Time.Now % 3;
         var isClosed = IsBlinking ? MathF.Sin(beat * 11) + MathF.Sin(beat * 17) > -0.4f : beat is < 0.12f or > 0.3f and < 0.4f;
         open.SetActive(!isClosed);

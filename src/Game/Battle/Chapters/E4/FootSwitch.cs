@@ -77,7 +77,7 @@ sealed class FootSwitch : VComponent
         foreach (var enemy in GameOverDetector.Instance!.Enemies)
             enemy.Object.Get<Body>().Velocity += new Vector3(0, Fright, 0);
         var blinking = 0f;
-        foreach (var lamp in Scene.FindAll<GuardLamp>().OrderBy(lamp => Vector3.Distance(lamp.Object.Position, Object.Position)))
+        foreach (var lamp in GuardLamp.All.OrderBy(lamp => Vector3.Distance(lamp.Object.Position, Object.Position)).ToArray())
         {
             lamp.PutOut();
             lamp.Object.Remove(lamp.Object.Get<AITankController>());

@@ -23,6 +23,9 @@ sealed class GuardLamp : VComponent
     AIState before;
     Color color = Calm;
 
+    /// <summary>All that burn.</summary>
+    [field: ThreadStatic] public static List<GuardLamp> All => field ??= [];
+
     /// <summary>Whether its light falls on a place.</summary>
     public bool Shines(Vector3 place)
     {
@@ -38,6 +41,9 @@ sealed class GuardLamp : VComponent
         cone.Object.Destroy();
         Object.Remove(this);
     }
+
+    protected override void OnEnable() => All.Add(this);
+    protected override void OnDisable() => All.Remove(this);
 
     protected override void OnStart()
     {

@@ -58,7 +58,7 @@ public sealed class LightsOut : LevelScene
         ['T'] = Prop("Props/Torch", yaw: 90),
         ['+'] = Prop(FootSwitch.Build),
         ['L'] = Prop(BigLamp),
-        ['?'] = With(Cube(), static () => new InTheDark { IsSeen = static place => Scene.Find<FootSwitch>() is { IsOn: true } || Scene.FindAll<GuardLamp>().Any(lamp => lamp.Shines(place)) }),
+        ['?'] = With(Cube(), static () => new InTheDark { IsSeen = static place => GuardLamp.All.Count == 0 || GuardLamp.All.Exists(lamp => lamp.Shines(place)) }),
     };
 
     protected override void Furnish(SceneObject scene)

@@ -23,7 +23,7 @@ sealed class Sleeper : VComponent
         tank = Object.Get<NetTankBody>();
         tank.onSerGetDamageFromSource += OnGetDamage;
         Object.Get<BTTankController>().IsEnabled = false;
-        snore = Scene.Active.Add(new SceneObject("snore", at: Object.Position) { Model.Of<SnoreModel>().Stand(), new Snore() });
+        snore = Scene.Active.Add(new SceneObject("snore") { Model.Of<SnoreModel>().Stand(), new Snore { Sleeper = Object } });
     }
 
     protected override void OnDestroy()

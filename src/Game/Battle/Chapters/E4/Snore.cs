@@ -6,10 +6,14 @@ sealed class Snore : VComponent
     /// <summary>Seconds for a letter, and metres that it rises.</summary>
     const float Breath = 3, Rise = 1.9f;
 
+    /// <summary>Who sleeps there: he may be pushed about.</summary>
+    public required SceneObject Sleeper { get; init; }
+
     protected override void OnLateUpdate()
     {
-        if (!Screen.IsWatched)
+        if (!Screen.IsWatched || Sleeper.IsDestroyed)
             return;
+        Object.Position = Sleeper.Position;
         Object.Rotation = Camera.Main?.Object.Rotation ?? Quaternion.Identity;
         for (var i = 0; i < SnoreModel.Letters; i++)
         {
