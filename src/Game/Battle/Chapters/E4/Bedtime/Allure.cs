@@ -20,8 +20,10 @@ sealed class Allure : VComponent
 
     protected override void OnFixedUpdate()
     {
+        if (GameOverDetector.Instance is not { Enemies: var enemies })
+            return;
         var lamp = Object.Get<NightLamp>();
-        foreach (var enemy in GameOverDetector.Instance!.Enemies)
+        foreach (var enemy in enemies)
             if (enemy.Object.Find<BTTankController>()?.target == lamp)
                 enemy.SetInjuryFactor(Harm, Dazzled);
         if (lamp.Mood == LampMood.Waiting)

@@ -109,7 +109,11 @@ sealed class LampFace : VComponent
             return 0;
         var isLooking = Life.Mood == LampMood.Waiting && !Life.IsMoving || Time.Now % Glance < 1.1;
         var whom = frightener ?? (isLooking ? BaseCampObject.localCampObject as BaseLifeObject : null);
-        return whom == null ? Math.Clamp(Difference(yaw, Viewer), -ShyTurn, ShyTurn) : Math.Clamp(Difference(yaw, YawOf(whom.Object.Position - Object.Position)), -MostTurn, MostTurn);
+        var toViewer = Difference(yaw, Viewer);
+        if (whom == null)
+            return Math.Clamp(toViewer, -ShyTurn, ShyTurn);
+        var turn = Difference(yaw, YawOf(whom.Object.Position - Object.Position));
+        return Math.Abs(turn) > MostTurn ? MathF.CopySign(MostTurn, toViewer) : turn; // over the shoulder on which players see its face
     }
 
     void OpenEyes(bool isAfraid)
