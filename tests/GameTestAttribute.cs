@@ -8,7 +8,7 @@ using NUnit.Framework.Internal.Commands;
 
 namespace Tests;
 
-/// <summary>A test on a thread of its own, and so with an application and statics of its own.
+/// <summary>A test on a thread of its own, and so with an application and statics of its own. Its luck is the same each time.
 /// An error or a warning in the log fails it, unless it empties <see cref="Errors"/>.</summary>
 public sealed class GameTestAttribute : TestAttribute, IWrapTestMethod
 {
@@ -25,6 +25,7 @@ public sealed class GameTestAttribute : TestAttribute, IWrapTestMethod
             {
                 try
                 {
+                    Chance.Source = new Random(7).NextDouble;
                     Log.Written += line =>
                     {
                         if (line.Kind != LogKind.Info)
