@@ -123,7 +123,9 @@ public sealed class LevelTests
         Frames(Second);
         Assert.That((Game.StandAloneGameState, ReviveView.Instance!.Object.IsActive), Is.EqualTo((StandAloneState.DelayingTryRevive, false)));
         Frames(Second / 2);
-        Assert.That((ReviveView.Instance.Object.IsActive, Time.Scale), Is.EqualTo((true, 0f)));
+        Frames(Second / 2);
+        ReviveView.Instance.Object.Get<Modal>().OnCancel(); // he wanted to pause
+        Assert.That((ReviveView.Instance.Object.IsActive, Time.Scale, Game.StandAloneGameState), Is.EqualTo((true, 0f, StandAloneState.DelayingTryRevive)));
         ReviveView.Instance.OnReviveButtonClick();
         ReviveView.Instance.OnReviveButtonClick();
         Frames(Second);

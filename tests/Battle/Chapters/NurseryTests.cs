@@ -119,6 +119,8 @@ public sealed class NurseryTests
         Assert.That(barrel.Object.Position.Z, Is.GreaterThan(wall + 1.5f));
         Frames(Second);
         Assert.That(enemies.Count(static enemy => enemy.hp < enemy.maxHp), Is.GreaterThanOrEqualTo(2));
+        Drive(Ahead, () => Player.Object.Position.Z > wall, atMost: 4);
+        Assert.That(Player.Object.Position.Z, Is.GreaterThan(wall), "who stays on the box flies after his barrel");
     }
 
     /// <summary>Takes a while, as <see cref="ChapterTests.Ten_players_find_it_fair"/> does.</summary>

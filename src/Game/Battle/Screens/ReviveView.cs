@@ -9,6 +9,11 @@ public sealed class ReviveView : AdvanceView
 {
     [field: ThreadStatic] public static ReviveView? Instance { get => field.Alive(); private set; }
 
+    /// <summary>Seconds for which Escape does not give up: it was meant for the pause.</summary>
+    const float Hasty = 1.5f;
+
+    double openedAt;
+
     /// <summary>What it takes.</summary>
     public ReviveCondition CurrentReviveCondition { get; set; }
 
@@ -21,7 +26,7 @@ public sealed class ReviveView : AdvanceView
             new UiGroup(),
             new VCanvasGroup { duration = 0.2f },
             view,
-            new Modal { Dismissed = view.OnCancelButtonClick, Submitted = view.OnReviveButtonClick, First = revive },
+            new Modal { Dismissed = view.OnDismissed, Submitted = view.OnReviveButtonClick, First = revive },
             new("edges", Anchor.Fill) { new Vignette(Color.Hex(0x3A0612, 0.85f)) { IsSolid = true } },
             Obituary.Build("tank_lost"),
             BattleKeys.Bar(delay: 0.1f, BattleKeys.Make(Tone.Slate, "give_up", "flag", view.OnCancelButtonClick, "Esc"), revive),
@@ -40,6 +45,14 @@ public sealed class ReviveView : AdvanceView
     /// <summary>The level is lost, unless no enemy is left.</summary>
     public void OnCancelButtonClick() =>
         NetGameController.instance?.GameOverStandAlone(win: GameOverDetector.Instance is { IsWon: true }, CubeBonus.gotCubeBonus);
+
+    void OnDismissed()
+    {
+        if (Time.RealNow >= openedAt + Hasty)
+            OnCancelButtonClick();
+    }
+
+    protected override void OnEnable() => openedAt = Time.RealNow;
 
     protected override void OnCreate()
     {

@@ -17,7 +17,7 @@ public partial class NetSpringBox : NetTankEnterDetector
     /// <summary>How fast things turn over in the air, in radians per second.</summary>
     const float Tumble = 7;
 
-    /// <summary>Seconds after a thing for which it leaves tanks alone.</summary>
+    /// <summary>Seconds after a thing for which it leaves tanks alone. Who still stands on it then flies after the thing.</summary>
     const float Rest = 2.2f;
 
     double readyAt;
@@ -30,10 +30,11 @@ public partial class NetSpringBox : NetTankEnterDetector
     /// <inheritdoc cref="horMulti"/>
     public float verMulti { get; init; } = 1;
 
+    /// <summary>Who has pushed something onto it watches it fly.</summary>
+    public override bool CheckTankCanTrigger(NetTankBody tank) => Time.Now >= readyAt;
+
     protected override void OnTankEnter(NetTankBody tank)
     {
-        if (Time.Now < readyAt)
-            return; // he has pushed something onto it, and watches it fly
         Throw(tank);
         SpringAni(tank.Object);
     }
