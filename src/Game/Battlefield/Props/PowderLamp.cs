@@ -16,6 +16,7 @@ sealed class PowderLamp : Template
     protected override SceneObject Build(string name) => new(name)
     {
         Draft("Props/PaperLamp"),
+        new HotBulb(),
         from x in new[] { -1, 1 } from z in new[] { -1, 1 } select Barrel(new(x * Aside, 0, z * Aside)),
     };
 

@@ -16,22 +16,16 @@ class AtticModel(BattleMap map) : ToyGround(map)
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 2;
 
+    /// <summary>Where the light of the window falls on the boards.</summary>
+    Vector3 Moonlight => new(Map.Size.X * 0.5f, 0, Map.Size.Y * 0.42f);
+
+    /// <summary>Whether a cell of the open field is laid with boards.</summary>
+    protected virtual bool HasBoards(int x, int z) => true;
+
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        const int Planks = 3;
-        const float Width = Cell / Planks, Gap = 0.05f;
-        const int Length = 5; // cells
         pen.At(0, -0.03f, 0).In(new Paint(Wood * 0.35f, 0)).Sheet(Cell, Cell, Cell);
-        for (var i = 0; i < Planks; i++)
-        {
-            var row = z * Planks + i;
-            var (plank, place) = ((x + row * 2) / Length, new Vector3(0, 0, (i + 0.5f) * Width - Cell / 2));
-            var isEnd = (x + row * 2) % Length == 0;
-            var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
-            pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(Wood * (0.88f + 0.2f * Noise.Pick(row, plank)), 0.06f)).Shaded((at, wood) =>
-                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, 0.55f * MoonAt(at + corner)))
-                .Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.25f);
-        }
+        DrawBoards(pen, x, z, moonlight: 0);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -57,6 +51,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
     {
         pen.At(0, Below, 0).Boards(Wood * 0.7f);
         DrawHatch(pen.At(0, Below, Map.Size.Y / 2 + 3));
+        DrawMoonlight(pen.Piece("moonlight", baking: Baking with { Darkens = false }).At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
     }
 
     private protected override void DrawPlant(Pen pen, Plant plant)
@@ -71,11 +66,38 @@ class AtticModel(BattleMap map) : ToyGround(map)
         }
     }
 
+    /// <summary>The boards on which it falls once more, so that one can take it away.</summary>
+    void DrawMoonlight(Pen pen)
+    {
+        const float Above = 0.008f, Reach = 9;
+        for (var z = 0; z < Map.Depth; z++)
+            for (var x = 0; x < Map.Width; x++)
+                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && Vector3.Distance(middle, Moonlight) < Reach)
+                    DrawBoards(pen.At(middle + new Vector3(0, Above, 0)), x, z, moonlight: 0.55f);
+    }
+
+    void DrawBoards(Pen pen, int x, int z, float moonlight)
+    {
+        const int Planks = 3;
+        const float Width = Cell / Planks, Gap = 0.05f;
+        const int Length = 5; // cells
+        for (var i = 0; i < Planks; i++)
+        {
+            var row = z * Planks + i;
+            var (plank, place) = ((x + row * 2) / Length, new Vector3(0, 0, (i + 0.5f) * Width - Cell / 2));
+            var isEnd = (x + row * 2) % Length == 0;
+            var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
+            pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(Wood * (0.88f + 0.2f * Noise.Pick(row, plank)), 0.06f)).Shaded((at, wood) =>
+                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * MoonAt(at + corner)))
+                .Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.25f);
+        }
+    }
+
     /// <summary>How much light of the window falls on a place: four panes, a little askew.</summary>
     float MoonAt(Vector3 place)
     {
         const float Half = 4.6f, Bar = 0.35f, Soft = 0.3f;
-        var way = place - new Vector3(Map.Size.X * 0.5f, 0, Map.Size.Y * 0.42f);
+        var way = place - Moonlight;
         var (across, along) = (MathF.Abs(way.X + way.Z * 0.25f), MathF.Abs(way.Z));
         return PaneAt(across) * PaneAt(along);
 

@@ -9,10 +9,12 @@ sealed class BallroomModel(BattleMap map) : AtticModel(map)
 
     readonly HashSet<(int X, int Z)> board = [.. map.CellsOf(':')];
 
+    protected override bool HasBoards(int x, int z) => !board.Contains((x, z));
+
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         const float Joint = 0.05f;
-        if (!board.Contains((x, z)))
+        if (HasBoards(x, z))
         {
             base.DrawFloor(pen, x, z);
             return;

@@ -9,7 +9,7 @@ namespace Game.Battle.Chapters.E4;
 /// fourth lets it run along the wall. If the second looks the other way, it burns the screen before the cube.
 /// </summary>
 [Resource("Game_SA_E4_1")]
-public sealed class HandMirrors : LevelScene
+public sealed class HandMirrors : AtticLevel
 {
     /// <summary>What a touch of this torch costs, twice a second: more than a shot.</summary>
     const int Heat = 1000;
@@ -42,7 +42,6 @@ public sealed class HandMirrors : LevelScene
 
     protected override BattleMap Ground => Map;
     protected override Daylight Sky => Weather.Dusk();
-    protected override float Strength => 1.13f;
     protected override char? Goal => 'K';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>

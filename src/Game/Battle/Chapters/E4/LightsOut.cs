@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E4;
 
 /// <summary>One steals past guards with lamps to the switch. Then it is light.</summary>
 [Resource("Game_SA_E4_0")]
-public sealed class LightsOut : LevelScene
+public sealed class LightsOut : AtticLevel
 {
     /// <summary>Metres: how far a guard's lamp shines, and how far he hears a shot.</summary>
     const float LampReach = 9, Earshot = 60;
@@ -42,8 +42,6 @@ public sealed class LightsOut : LevelScene
     SceneObject rounds = null!;
 
     protected override BattleMap Ground => Map;
-    protected override Daylight Sky => Weather.Night();
-    protected override float Strength => 1.13f;
     protected override char? Goal => '+';
     protected override Step[] Steps => [Reach('+', "Step_Switch"), Fight("Step_Last")];
 
@@ -64,7 +62,6 @@ public sealed class LightsOut : LevelScene
     protected override void Furnish(SceneObject scene)
     {
         scene.Add(rounds = new("rounds"));
-        scene.Add(new SceneObject("cloths") { new UnderCloth() });
         base.Furnish(scene);
     }
 

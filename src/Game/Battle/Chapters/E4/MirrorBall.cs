@@ -9,7 +9,7 @@ namespace Game.Battle.Chapters.E4;
 /// Who dances just ahead of one leads all who follow him into the light.
 /// </summary>
 [Resource("Game_SA_E4_4")]
-public sealed class MirrorBall : LevelScene
+public sealed class MirrorBall : AtticLevel
 {
     static readonly BattleMap Map = new(
         """
@@ -55,8 +55,6 @@ public sealed class MirrorBall : LevelScene
     };
 
     protected override BattleMap Ground => Map;
-    protected override Daylight Sky => Weather.Night();
-    protected override float Strength => 1.13f;
     protected override char? Goal => 'K';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>

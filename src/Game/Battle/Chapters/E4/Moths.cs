@@ -5,7 +5,7 @@ namespace Game.Battle.Chapters.E4;
 
 /// <summary>Eight small ones fly at whatever lamp is lit. One of the lamps stands between barrels.</summary>
 [Resource("Game_SA_E4_3")]
-public sealed class Moths : LevelScene
+public sealed class Moths : AtticLevel
 {
     static readonly BattleMap Map = new(
         """
@@ -33,8 +33,6 @@ public sealed class Moths : LevelScene
     };
 
     protected override BattleMap Ground => Map;
-    protected override Daylight Sky => Weather.Night();
-    protected override float Strength => 1.13f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

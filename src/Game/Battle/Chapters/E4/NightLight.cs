@@ -9,7 +9,7 @@ namespace Game.Battle.Chapters.E4;
 /// under a dust sheet, sees them before they see him.
 /// </summary>
 [Resource("Game_SA_E4_2")]
-public sealed class NightLight : LevelScene
+public sealed class NightLight : AtticLevel
 {
     /// <summary>How far one sees in the dark, in metres.</summary>
     const float View = 10;
@@ -43,8 +43,6 @@ public sealed class NightLight : LevelScene
     static Role Lantern => Enemy(TankType.E4, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 135, view: View);
 
     protected override BattleMap Ground => Map;
-    protected override Daylight Sky => Weather.Night();
-    protected override float Strength => 1.13f;
     protected override char? Goal => 'b';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
