@@ -93,14 +93,16 @@ public sealed class KitchenTests
         Assert.That(Player.Object.Position.Y, Is.LessThan(0.5f), "not on the tins");
     }
 
-    /// <summary>He runs from hole to hole, and always comes back to the cheese.</summary>
+    /// <summary>He runs from hole to hole, and always comes back to the cheese, unless somebody waits there.</summary>
     [GameTest]
-    public void The_thief_is_never_stuck()
+    public void The_thief_is_never_stuck([Values] bool isAwaited)
     {
         const float Meal = 3.6f, Step = 0.2f;
         Enter("Game_SA_E3_2");
         KillAllBut(TankType.E8);
         var (thief, cheese) = (EnemyOf(TankType.E8), Scene.Find<Larder>()!.Cheese);
+        if (isAwaited)
+            Player.Object.Position = cheese;
         var (last, rested, longest, visits, wasThere) = (thief.Object.Position, 0f, 0f, 0, false);
         for (var second = 0f; second < 60; second += Step)
         {
@@ -113,7 +115,7 @@ public sealed class KitchenTests
             (last, wasThere) = (place, isThere);
         }
         Assert.That(longest, Is.LessThan(Meal));
-        Assert.That(visits, Is.GreaterThan(3));
+        Assert.That(visits, isAwaited ? Is.Zero : Is.GreaterThan(3));
         Assert.That(thief.hp, Is.EqualTo(thief.maxHp), "he knows the trap");
     }
 

@@ -63,7 +63,7 @@ public sealed class CheeseThief : KitchenLevel
         ['@'] = Player(yaw: 0),
         ['K'] = Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 190, speed: 2),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 180),
-        ['T'] = Mouse(Enemy(TankType.E8, BTAILevel.Thief, yaw: 90, hp: 2400, damage: 100, speed: 6)),
+        ['T'] = Mouse(Enemy(TankType.E8, BTAILevel.Thief, yaw: 90, hp: 3600, damage: 100, speed: 6)),
         ['p'] = Prop("Props/MouseHole", yaw: 180),
         ['q'] = Prop("Props/MouseHole", yaw: 90),
         ['r'] = Prop("Props/MouseHole", yaw: -90),

@@ -1,6 +1,6 @@
-using Game.Battle.Hud;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
+using Game.Combat.Damages;
 
 namespace Game.Battle.Chapters.E3.Cats;
 

@@ -1,4 +1,4 @@
-namespace Game.Battle.Hud;
+namespace Game.Combat.Damages;
 
 /// <summary>Something that can end a tank and is none itself.</summary>
 public sealed class Culprit : Component
