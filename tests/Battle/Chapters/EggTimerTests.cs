@@ -50,6 +50,22 @@ public sealed class EggTimerTests
         Assert.That(Clock.HasRung);
     }
 
+    /// <summary>Who has held out has a moment to breathe, or to aim.</summary>
+    [GameTest]
+    public void All_who_came_are_dazed_when_it_rings()
+    {
+        WindUp();
+        while (!Clock.HasRung)
+        {
+            Player.SerAPI_InvincibleDuration(1);
+            Frames(1);
+        }
+        Frames(1);
+        Assert.That(Scene.FindAll<Dazzled>().Count(), Is.EqualTo(Hatched).And.EqualTo(7));
+        Frames(4 * Second);
+        Assert.That(Scene.FindAll<Dazzled>(), Is.Empty);
+    }
+
     [GameTest]
     public void A_hit_on_the_dial_turns_it_on_and_calls_the_next_wave()
     {

@@ -1,4 +1,5 @@
 using Game.Ai;
+using Game.Battle.Levels;
 using Game.Combat;
 
 namespace Game.Battle.Chapters.E4;

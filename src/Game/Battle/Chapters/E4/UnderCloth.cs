@@ -1,5 +1,6 @@
-using Game.Combat;
+using Game.Battle.Levels;
 using Game.Combat.Surroundings;
+using Game.Combat;
 
 namespace Game.Battle.Chapters.E4;
 

@@ -1,18 +1,22 @@
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battlefield.Props;
+using Game.Combat;
 using Game.Combat.Projectiles;
 
 namespace Game.Battle.Chapters.E3.Eggs;
 
 /// <summary>
 /// Runs while the player holds out, and stands still while he is away. His shots turn it on: then less is left to hold out for, but who would have come later
-/// comes at once.
+/// comes at once. When it rings, all who came jump out of their tracks, and see nothing for a moment.
 /// </summary>
 sealed class EggClock : Component
 {
     /// <summary>Seconds by which a hit turns it on, and until the next one counts.</summary>
     const float Turn = 5, Rest = 1;
+
+    /// <summary>How high it makes them jump, in metres per second, and for how many seconds they are dazed.</summary>
+    const float Fright = 5, Daze = 3.5f;
 
     HoldOut? hold;
     double turnedAt = double.MinValue;
@@ -46,7 +50,17 @@ sealed class EggClock : Component
         else if (hold != null)
         {
             HasRung = true;
+            Startle();
             Rung.Tell();
+        }
+    }
+
+    static void Startle()
+    {
+        foreach (var enemy in GameOverDetector.Instance!.Enemies.OfType<NetTankBody>().Where(static enemy => enemy.Object.IsActive))
+        {
+            enemy.AddAbsoluteVelocity(new(0, Fright, 0));
+            enemy.Object.Add(new Dazzled { Seconds = Daze });
         }
     }
 

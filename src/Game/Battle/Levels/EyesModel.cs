@@ -1,4 +1,4 @@
-namespace Game.Battle.Chapters.E4;
+namespace Game.Battle.Levels;
 
 /// <summary>Two eyes that look at the camera, and the same with their lids down.</summary>
 sealed class EyesModel : Model

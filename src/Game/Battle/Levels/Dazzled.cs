@@ -1,7 +1,7 @@
 using Game.Ai;
 using Game.Combat;
 
-namespace Game.Battle.Chapters.E4;
+namespace Game.Battle.Levels;
 
 /// <summary>One of the computer's tanks blinks for a while, does nothing else, and falls at the first good hit.</summary>
 sealed class Dazzled : VComponent

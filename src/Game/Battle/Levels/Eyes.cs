@@ -1,6 +1,6 @@
 using Game.Combat;
 
-namespace Game.Battle.Chapters.E4;
+namespace Game.Battle.Levels;
 
 /// <summary>Two round eyes over a tank, for all that one cannot see otherwise: that somebody blinks, or looks out from under a cloth.</summary>
 sealed class Eyes : VComponent
