@@ -119,6 +119,7 @@ public sealed class NurseryTests
         Assert.That(barrel.Object.Position.Z, Is.GreaterThan(wall + 1.5f));
         Frames(Second);
         Assert.That(enemies.Count(static enemy => enemy.hp < enemy.maxHp), Is.GreaterThanOrEqualTo(2));
+        Assert.That(enemies.Count(static enemy => enemy.hp <= 0), Is.GreaterThanOrEqualTo(1));
         Drive(Ahead, () => Player.Object.Position.Z > wall, atMost: 4);
         Assert.That(Player.Object.Position.Z, Is.GreaterThan(wall), "who stays on the box flies after his barrel");
     }

@@ -81,6 +81,6 @@ public sealed class Catapult : LevelScene
         ['?'] = Cube(),
     };
 
-    /// <summary>He dozes among the powder until somebody comes near.</summary>
-    static Role Camped(TankType type, string camp) => Hidden(Enemy(type, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 125), camp, range: 8);
+    /// <summary>He dozes among the powder until somebody comes near. Who sits between two barrels does not survive them.</summary>
+    static Role Camped(TankType type, string camp) => Hidden(Enemy(type, BTAILevel.DodgeFire, yaw: 180, hp: 2200, damage: 125), camp, range: 8);
 }
