@@ -37,9 +37,9 @@ public sealed class Catapult : LevelScene
         ..SSSSSSSS.SSSSS..
         ....j........j....
         ..j.x........x.*..
-        .......o.......x..
+        ..i....o.......x..
         ....@.....E.......
-        ..T..........o....
+        ..Ti.........o....
         ..................
         ..................
         """,
@@ -62,7 +62,7 @@ public sealed class Catapult : LevelScene
     {
         Marks = "@?DEekfl",
         Theme = Nursery.Theme,
-        Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/Way", ['x'] = "Props/Barrel" },
+        Things = new Dictionary<char, string> { ['i'] = "Props/LostBlock", ['j'] = "Devices/Spring/Way", ['x'] = "Props/Barrel" },
     };
 
     protected override BattleMap Ground => Map;

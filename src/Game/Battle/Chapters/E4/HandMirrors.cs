@@ -25,8 +25,8 @@ public sealed class HandMirrors : AtticLevel
         22.......E........22
         22SSS.......E.....22
         222?p....|.....|..22
-        22SSS.............22
-        22....SS...SSS..SS22
+        22SSSk............22
+        22..k.SS...SSS..SS22
         22.o..SS...SSS....22
         22t......|......E.22
         22....@...........22
@@ -37,7 +37,7 @@ public sealed class HandMirrors : AtticLevel
     {
         Marks = "@?KEtp",
         Theme = Attic.Theme,
-        Things = new Dictionary<char, string> { ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
     };
 
     protected override BattleMap Ground => Map;

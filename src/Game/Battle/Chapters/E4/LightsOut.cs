@@ -21,12 +21,12 @@ public sealed class LightsOut : AtticLevel
         22.SSS..#..SS.....22
         22?SSS..#..SS.s.s.22
         22a....A...SSST...22
-        22......#.........22
+        22k.....#.........22
         22b....b..c....C##22
         22.SSS...#..SSS...22
-        22.SSS...#..SSS..#22
+        22kSSS...#..SSS..#22
         22B....b..c....c..22
-        22........d......D22
+        22..k.....d......D22
         22..##.......##...22
         22.......@........22
         22...........SS...22
@@ -37,6 +37,7 @@ public sealed class LightsOut : AtticLevel
     {
         Marks = "@?+sTLABCDabcd",
         Theme = Attic.Theme,
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
 
     SceneObject rounds = null!;

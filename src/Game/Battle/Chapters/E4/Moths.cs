@@ -33,6 +33,7 @@ public sealed class Moths : AtticLevel
     };
 
     protected override BattleMap Ground => Map;
+    protected override char? Goal => 'X';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

@@ -25,7 +25,7 @@ public sealed class NightLight : AtticLevel
         22....SSSSSSSSSSSS22
         22......#.......J.22
         22.#......+.......22
-        22..J..........E..22
+        22..J....k.k...E..22
         22SSSSSSSSS..h..SS22
         22...o...#........22
         22#............J..22
@@ -37,6 +37,7 @@ public sealed class NightLight : AtticLevel
     {
         Marks = "@JEje+ibh",
         Theme = Attic.Theme,
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
 
     static Role Fan => Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 190, view: View);
