@@ -54,7 +54,10 @@ sealed class EnemyCount : VComponent
             lastLoss = Time.RealNow;
         left = now;
         for (var i = 0; i < marks.Count; i++)
+        {
+            marks[i].Place.LocalScale = Vector3.One; // several may go at once
             (marks[i].Ground.Look, marks[i].Icon.Name) = i < marks.Count - now ? (Gone, "skull") : (Tone.Red.Chip, "tank");
+        }
     }
 
     /// <summary>The one that was struck off last.</summary>

@@ -16,7 +16,8 @@ sealed class PowderLamp : Template
     protected override SceneObject Build(string name) => new(name)
     {
         Draft("Props/PaperLamp"),
-        new HotBulb(),
+        new SpiltPowder(),
+        new("powder", at: new(0, 0.03f, 0)) { new Decal { Color = Color.Hex(0x2A2420, 0.62f), Size = new(2 * SpiltPowder.Reach), Softness = 0.35f, Roughness = 0.7f } },
         from x in new[] { -1, 1 } from z in new[] { -1, 1 } select Barrel(new(x * Aside, 0, z * Aside)),
     };
 

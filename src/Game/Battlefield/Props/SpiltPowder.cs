@@ -1,0 +1,27 @@
+using Game.Combat;
+using Game.Combat.Projectiles;
+
+namespace Game.Battlefield.Props;
+
+/// <summary>Powder on the floor between barrels. Wherever a shell of a player bursts in it, the barrels go up: also on somebody who flew into the line.</summary>
+sealed class SpiltPowder : Component
+{
+    /// <summary>How far it lies about, in metres.</summary>
+    public const float Reach = 3.2f;
+
+    /// <summary>Seconds that the first barrel fizzes, and how much later each other one goes up.</summary>
+    const float First = 0.3f, Next = 0.07f;
+
+    protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += Kindle;
+    protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= Kindle;
+
+    void Kindle(CommandAbleExplosionObject shell)
+    {
+        var way = (shell.Object.Position - Object.Position) with { Y = 0 };
+        if (way.Length() > Reach || shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is not { controledByPlayer: true })
+            return;
+        var seconds = First;
+        foreach (var barrel in Object.FindAllBelow<NetExplosionBarrel>())
+            barrel.SerLight(seconds += Next);
+    }
+}
