@@ -50,9 +50,14 @@ public sealed class StackTests
             (Player.hp, Player.Object.Position) = (3000, middle + new Vector3(0, 0, -9));
             Shoot(middle with { Y = 0.4f });
         }
-        Assert.That(king.Object.Position.Y, Is.LessThan(0.3f));
         Assert.That(king.InjuryFactor, Is.EqualTo(1), "down here he is a tank like others");
-        Frames(2 * Second);
+        var (landed, highest) = (king.Object.Position, 0f);
+        for (var i = 0; i < 2 * Second; i++, highest = Math.Max(highest, king.Object.Position.Y))
+            Frames(1);
+        Assert.That(highest, Is.GreaterThan(0.5f), "he stamps with fury");
+        Assert.That(Vector2.Distance(king.Object.Position.XZ_To_Vector2(), landed.XZ_To_Vector2()), Is.LessThan(0.5f), "and leaves the player a moment to get away");
+        Frames(4 * Second);
+        Assert.That(Vector2.Distance(king.Object.Position.XZ_To_Vector2(), landed.XZ_To_Vector2()), Is.GreaterThan(0.5f), "then he comes");
         Assert.That(Scene.Active.FindAllBelow<Disc>().Select(disc => disc.Object.Position.Z - middle.Z), Has.Exactly(5).GreaterThan(3));
     }
 

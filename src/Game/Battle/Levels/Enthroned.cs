@@ -8,7 +8,7 @@ namespace Game.Battle.Levels;
 
 /// <summary>
 /// One of the computer's tanks sits high above all others. Up there shells bounce off, and it does not move. A player who gets up to it pushes it down, and the
-/// deeper it falls at once, the more that hurts. Down on the ground it is a tank like others, and angry.
+/// deeper it falls at once, the more that hurts. Down on the ground it stamps with fury, and then it is a tank like others, and angry.
 /// </summary>
 public sealed class Enthroned : VComponent, IContactListener
 {
@@ -23,6 +23,10 @@ public sealed class Enthroned : VComponent, IContactListener
 
     /// <summary>Metres per second: how it slides off when it is pushed, and how much faster it drives when it is angry.</summary>
     const float Push = 6, Haste = 0.8f;
+
+    /// <summary>How often it stamps before it sets off, how fast it jumps, in metres per second, and the seconds from one jump to the next.</summary>
+    const int Stamps = 3;
+    const float Jump = 6.5f, Beat = 0.95f;
 
     static readonly ParticleRecipe Rage = new()
     {
@@ -85,11 +89,14 @@ public sealed class Enthroned : VComponent, IContactListener
         still?.Dispose();
         still = null;
         (tank.InjuryFactor, tank.bouncingRate) = (1, 0);
-        if (fall > Storey && Object.Find<BTTankController>() is { } driver)
+        if (Object.Find<BTTankController>() is { } driver)
         {
             driver.IsEnabled = false;
-            After(Daze, () => driver.IsEnabled = true);
+            After(fall > Storey ? Daze : (Stamps + 0.5f) * Beat, () => driver.IsEnabled = true);
         }
+        if (fall <= Storey)
+            for (var i = 1; i <= Stamps; i++)
+                After((i - 0.5f) * Beat, Stamp);
         if (fall > Storey && Network.IsServer)
             tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = (int)(tank.maxHp * Pain * fall) }, BaseCampObject.localCampObject?.Object);
         tank.BuffSpeed.BaseV += Haste;
@@ -97,5 +104,19 @@ public sealed class Enthroned : VComponent, IContactListener
         BattlefieldSounds.Alarm.PlayAt(Object.Position, pitch: 0.6f);
         CameraController.instance.Alive()?.ShakeCamera();
         Crown.Parent!.Add(new SceneObject("rage") { new EndsItself(), new Particles { Recipe = Rage } });
+    }
+
+    void Stamp()
+    {
+        if (tank.hp <= 0)
+            return;
+        tank.ChangeVelocity(new(0, Jump, 0), freezeRotate: true);
+        hop.Push(Jump);
+        After(2 * Jump / World.EarthGravity.Length(), () =>
+        {
+            Template.Make("Effects/Dust", at: Object.Position);
+            ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.5f);
+            CameraController.instance.Alive()?.ShakeCamera();
+        });
     }
 }
