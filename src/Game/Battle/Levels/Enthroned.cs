@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Combat;
+using Game.Combat.RunningGear;
 using Game.Combat.Sounds;
 using Game.Presentation.Audio;
 using Game.Presentation.Cameras;
@@ -24,19 +25,23 @@ public sealed class Enthroned : VComponent, IContactListener
     /// <summary>Metres per second: how it slides off when it is pushed, and how much faster it drives when it is angry.</summary>
     const float Push = 6, Haste = 0.8f;
 
-    /// <summary>How often it stamps before it sets off, how fast it jumps, in metres per second, and the seconds from one jump to the next.</summary>
+    /// <summary>How often it stamps before it sets off, how fast it jumps, in metres per second, and the seconds that it is in the air, and from one jump to the next.</summary>
     const int Stamps = 3;
-    const float Jump = 6.5f, Beat = 0.95f;
+    const float Jump = 9, Air = 0.46f, Beat = 0.95f;
+
+    /// <summary>How hard it then swells, in sizes per second, and how far around it dust rises, in metres: from above one hardly sees it jump.</summary>
+    const float Swelling = 4.5f, Quake = 1.9f;
 
     static readonly ParticleRecipe Rage = new()
     {
-        Rate = 26, Duration = 2.4f, Life = new(0.4f, 0.8f), Spread = new(0, 20), Speed = new(3, 6), Drag = 3, Rise = 0.8f, Jets = 2,
-        Colors = [Color.White, Color.Hex(0xFFD9CC)], Size = new(0.14f, 0.24f), Growth = new(0.5f, 2), FadeOut = 0.6f, Wear = new(0.1f, 0.9f),
+        Rate = 26, Duration = 3.2f, Life = new(0.4f, 0.8f), Spread = new(0, 20), Speed = new(3, 6), Drag = 3, Rise = 0.8f, Jets = 2,
+        Colors = [Color.White, Color.Hex(0xFFD9CC)], Size = new(0.3f, 0.5f), Growth = new(0.5f, 2.2f), FadeOut = 0.6f, Wear = new(0.1f, 0.9f),
     };
 
-    Spring hop = new(260, 9);
+    Spring hop = new(260, 9), swell = new(170, 7);
     IDisposable? still;
     NetTankBody tank = null!;
+    SceneObject? hull;
     float seat;
     Vector3 slide;
 
@@ -71,6 +76,8 @@ public sealed class Enthroned : VComponent, IContactListener
     protected override void OnLateUpdate()
     {
         hop.Follow(0, Time.Delta);
+        swell.Follow(0, Time.Delta);
+        hull?.LocalScale = Vector3.One * (1 + swell.Value);
         Crown.LocalPosition = new(0, Math.Max(0, hop.Value), 0);
         Crown.LocalRotation = Space.Turn(hop.Value * 30, 0, hop.Value * 18);
     }
@@ -112,9 +119,12 @@ public sealed class Enthroned : VComponent, IContactListener
             return;
         tank.ChangeVelocity(new(0, Jump, 0), freezeRotate: true);
         hop.Push(Jump);
-        After(2 * Jump / World.EarthGravity.Length(), () =>
+        swell.Push(Swelling);
+        hull ??= Object.FindBelow<DamperBody>()?.Object;
+        After(Air, () =>
         {
-            Template.Make("Effects/Dust", at: Object.Position);
+            for (var turn = 0; turn < 360; turn += 45)
+                Template.Make("Effects/Dust", at: Object.Position + Vector3.Transform(new(0, 0, Quake), Space.Turn(0, turn)));
             ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.5f);
             CameraController.instance.Alive()?.ShakeCamera();
         });
