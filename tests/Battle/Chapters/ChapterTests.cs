@@ -3,6 +3,7 @@ using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Chapters;
+using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battlefield.Props;
@@ -102,6 +103,14 @@ public sealed class ChapterTests
         Enter(level);
         var (ground, cube) = (NavGround.instance!, Scene.Find<CubeBonus>()!.Object.Position);
         Assert.That(Vector3.Distance(ground.NearestOn(ground.IslandAt(BaseCampObject.localCampObject!.Object.Position), cube), cube), Is.LessThan(Wading));
+    }
+
+    /// <summary>The cube lies in the middle of the river, the mark beyond it.</summary>
+    [GameTest]
+    public void The_mark_at_the_bridge_stands_on_the_other_bank()
+    {
+        Enter("Game_SA_E1_2");
+        Assert.That(Scene.Active.FindAllBelow<TeachStep>(inactive: true).First().Object.Position.Z - Scene.Find<CubeBonus>()!.Object.Position.Z, Is.GreaterThan(8));
     }
 
     [GameTest]
