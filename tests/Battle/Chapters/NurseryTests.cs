@@ -104,6 +104,16 @@ public sealed class NurseryTests
         Assert.That(Player.Object.Position.Y, Is.EqualTo(Summit).Within(0.3f));
     }
 
+    [GameTest]
+    public void Who_drives_down_from_the_top_is_not_thrown_back_onto_it()
+    {
+        Enter("Game_SA_E2_1");
+        var top = Springs[2] + new Vector3(0, 1.5f * BattleMap.BlockHeight, 6);
+        Player.Object.Position = top;
+        Drive(-Ahead, () => Player.Object.Position.Z < Springs[2].Z - 4, atMost: 5);
+        Assert.That(Player.Object.Position.Z, Is.LessThan(Springs[2].Z - 4));
+    }
+
     /// <summary>One need only drive ahead.</summary>
     [GameTest]
     public void Jack_lights_the_barrel_that_one_pushes_onto_him_and_it_bursts_among_those_in_the_yard()
