@@ -73,6 +73,16 @@ public sealed class CrosshairTests
     }
 
     [GameTest]
+    public void Who_has_the_keyboard_alone_fires_at_somebody_who_touches_him_from_behind()
+    {
+        Enter();
+        Behind.Object.Position = Player.Object.Position - new Vector3(2.8f, 0, 0);
+        Strike(Key.Space);
+        Frames(2 * Second);
+        Assert.That((Ahead.hp, Behind.hp < 4000), Is.EqualTo((4000, true)));
+    }
+
+    [GameTest]
     public void The_crosshair_is_red_over_an_enemy_ticks_on_a_hit_and_gives_the_arrow_back()
     {
         Enter();

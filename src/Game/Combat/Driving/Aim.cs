@@ -14,9 +14,9 @@ sealed class Aim(BaseTurret turret)
 
     /// <summary>
     /// Metres to the farthest enemy who can be meant, and how far beside the way of the hull he may be, in degrees. One who is so far beside it as the third
-    /// says counts as twice as far away.
+    /// says counts as twice as far away. Who is nearer than the last may be anywhere: nobody means to shoot past him.
     /// </summary>
-    const float Reach = 17, Breadth = 80, Aside = 60;
+    const float Reach = 17, Breadth = 80, Aside = 60, Close = 4;
 
     /// <summary>How much nearer another enemy must be until he is meant in place of the last one.</summary>
     const float Loyalty = 0.75f;
@@ -66,7 +66,7 @@ sealed class Aim(BaseTurret turret)
             var way = life.Object.Position - tank.Object.Position;
             var aside = Space.Angle(tank.Object.Forward with { Y = 0 }, way with { Y = 0 });
             var distance = way.Length() * (1 + aside / Aside) * (life == enemy ? Loyalty : 1);
-            if (distance < best && way.Length() < Reach && aside < Breadth && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && turret.CanSee(life))
+            if (distance < best && way.Length() < (aside < Breadth ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && turret.CanSee(life))
                 (nearest, best) = (life, distance);
         }
         return nearest;
