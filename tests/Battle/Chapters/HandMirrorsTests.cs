@@ -1,4 +1,6 @@
+using Game.Battle.Hud;
 using Game.Battlefield.Props;
+using Game.Combat;
 using Game.Combat.Lasers;
 
 namespace Tests.Battle.Chapters;
@@ -66,5 +68,16 @@ public sealed class HandMirrorsTests
             Turn(hands, mirror);
         hands.Wait(7);
         Assert.That(screen.Find<Obstacle>(), Is.Null);
+    }
+
+    [GameTest]
+    public void Who_dies_in_the_light_reads_so()
+    {
+        _ = new Hands(Level, seed: 1);
+        var (player, head) = ((NetTankBody)BaseCampObject.localCampObject!, Scene.Find<BunkerTurret>()!.Object);
+        (player.hp, player.Object.Position) = (1, (head.Position + head.Forward * 4) with { Y = 0 });
+        for (var i = 0; i < 12 * Second && player.hp > 0; i++)
+            Frames(1);
+        Assert.That(Scene.Find<LastBlow>()!.Words, Is.EqualTo(Localization.Get("lost_to_light")));
     }
 }

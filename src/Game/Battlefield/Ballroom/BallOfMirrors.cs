@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Combat.Damages;
 using Game.Combat.Lasers;
 
 namespace Game.Battlefield.Ballroom;
@@ -53,6 +54,7 @@ sealed class BallOfMirrors : Template
                 new("lens", out var lens, at: new(0, 0, Start)),
                 new LaserTurret { shellOriginRoot = lens, shellDamage = { damage = Torch.Damage }, shotLight = Light },
                 new BunkerTurret { IsHeard = number == 0 }.As(out var clock),
+                new Culprit { Words = "lost_to_light" },
             },
         };
         return (beam, clock);

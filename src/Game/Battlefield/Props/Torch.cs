@@ -1,3 +1,4 @@
+using Game.Combat.Damages;
 using Game.Combat.Lasers;
 
 namespace Game.Battlefield.Props;
@@ -23,6 +24,7 @@ sealed class Torch : Template
             new("lens", out var lens, at: new(0, 0, TorchModel.Length / 2)),
             new LaserTurret { shellOriginRoot = lens, shellDamage = { damage = Damage }, shotLight = Light },
             new BunkerTurret().As(out var clock),
+            new Culprit { Words = "lost_to_light" },
         },
         new TorchBulb { Clock = clock, Lens = lens, Light = Light },
     };
