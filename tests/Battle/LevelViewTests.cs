@@ -125,7 +125,7 @@ public sealed class LevelViewTests
         Answer(Key.Enter);
         Assert.That((View, Player == dead, Player.hp > 0), Is.EqualTo((GameViewController.instance, false, true)));
         Player.SerApplyDead(DeadType.DamageDead);
-        Frames(2 * Second);
+        Frames(4 * Second); // who presses it sooner still means the battle
         var died = Time.Now;
         Answer(Key.Escape);
         Assert.That((View, Game.StandAloneGameState, EndGameViewController.instance!.nextGameButton.IsActive), Is.EqualTo((EndGameViewController.instance, StandAloneState.GameOverDefeated, false)));

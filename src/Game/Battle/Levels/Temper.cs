@@ -10,7 +10,7 @@ namespace Game.Battle.Levels;
 
 /// <summary>
 /// Makes one of the great tanks an event: it loses its temper bit by bit. Once a third of its hit points is gone, it charges at the player now and then; in
-/// the last third it also fires all around. In the end it blows up twice.
+/// the last third it also fires all around. It does what is new at once. In the end it blows up twice.
 /// </summary>
 public sealed class Temper : VComponent
 {
@@ -25,6 +25,9 @@ public sealed class Temper : VComponent
 
     /// <summary>Seconds without a move after which it has run into something, and how far ahead it looks for ground, in metres.</summary>
     const float Crash = 0.3f, Brink = 2;
+
+    /// <summary>Metres from the player at which it has hit him, and seconds for which it pushes him then.</summary>
+    const float Touch = 3, Shove = 0.35f;
 
     /// <summary>So many shots go round it, so many seconds apart; before that it stands still for as long as it takes to run.</summary>
     const int Shots = 8;
@@ -54,13 +57,15 @@ public sealed class Temper : VComponent
 
     IEnumerator<Wait> Rage(BTTankController driver)
     {
-        for (var round = 0; tank.hp > 0; round++)
+        for (var (anger, wasRing) = (0, false); tank.hp > 0;)
         {
-            yield return Wait.Seconds(Pause);
-            yield return Wait.Until(() => Anger > 0 && driver is { IsEnabled: true, target: not null });
+            var calmUntil = Time.Now + Pause;
+            yield return Wait.Until(() => Anger > 0 && (Anger > anger || Time.Now > calmUntil) && driver is { IsEnabled: true, target: not null });
+            wasRing = Anger > 1 && (Anger > anger || !wasRing);
+            anger = Anger;
             driver.IsEnabled = false;
             Notice.Over(tank);
-            var trick = Anger > 1 && round % 2 == 0 ? FireAround(driver.turret) : Ram();
+            var trick = wasRing ? FireAround(driver.turret) : Ram();
             while (tank.hp > 0 && trick.MoveNext())
                 yield return trick.Current;
             driver.IsEnabled = tank.hp > 0;
@@ -87,6 +92,8 @@ public sealed class Temper : VComponent
             if (!HasGround(Object.Position + new Vector3(way.X, 0, way.Y) * Brink))
                 break;
             tank.ApplyMoveTowards(way, 1);
+            if (BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, Object.Position) < Touch * Touch)
+                end = Math.Min(end, Time.Now + Shove); // one hit is enough
             if (Vector3.DistanceSquared(last, Object.Position) > 0.01f)
                 (movedAt, last) = (Time.Now, Object.Position);
             yield return Wait.Step;

@@ -61,7 +61,7 @@ public sealed class MirrorBall : AtticLevel
     {
         ['@'] = Player(yaw: 0),
         ['O'] = Prop("Props/BallOfMirrors", yaw: 36),
-        ['J'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 135),
+        ['J'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2340, damage: 135),
         ['K'] = With(Boss(Enemy(TankType.E101, BTAILevel.Chasing, yaw: 180, hp: 6200, damage: 290)), static () => new Crowned()),
         ['?'] = InTheLight(Cube()),
     };
