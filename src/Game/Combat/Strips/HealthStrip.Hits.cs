@@ -38,7 +38,8 @@ public partial class HealthStrip
         shownHp = info.endHP;
         if (!isHeal)
         {
-            NumberFor(isRepair: false).ShowDamage(info.pDamage, info.extraEffect, ShareOf(info.reduceHp));
+            var damage = info.pDamage < DamageFactory.FatalDamage.damage ? info.pDamage : lifeObject!.maxHp; // what ends anybody at once is no number
+            NumberFor(isRepair: false).ShowDamage(damage, info.extraEffect, ShareOf(info.reduceHp));
             if (isHoledObject)
                 HealthStripManager.RedFlicker();
         }
