@@ -14,7 +14,7 @@ namespace Bench.Battle;
 /// <summary>Six players at their real pace, on the proving ground and in the bathtub at high water: a battle server here, and each program on a thread of its own.</summary>
 sealed class PlayersBattle : Benchmark
 {
-    const int Seconds = 15;
+    const int Seconds = 10; // twice that the water is high
 
     public override void Run()
     {
@@ -37,15 +37,34 @@ sealed class PlayersBattle : Benchmark
         var players = Enumerable.Range(0, Config.maxPlayerCount).Select(number => new Player(port, number, wait)).ToArray();
 
         BattleNetwork.Loop(application, wait, []);
-        var (micros, garbage, received) = (new List<double>(1000), new List<long>(1000), Received());
-        BattleNetwork.Loop(application, Seconds, micros, () => garbage.Add(GC.GetAllocatedBytesForCurrentThread()));
-        garbage.Add(GC.GetAllocatedBytesForCurrentThread());
-        var (sent, count) = (Received() - received, Network.Clients.Count);
+        var (received, count) = (Received(), Network.Clients.Count);
+        Measure($"{scene}: step of the server with {count} players (budget 250)");
+        var sent = Received() - received;
+        Measure($"{scene}: the same while nobody falls", Repair);
         foreach (var player in players)
             player.Thread.Join();
-        PrintSteps($"{scene}: step of the server with {count} players (budget 500)", micros, garbage);
         PrintSteps($"{scene}: step of a client", players[0].Micros, players[0].Garbage);
         Console.WriteLine($"  to a client (budget 12 kB/s)   {players.Max(player => player.BytesPerSecond) / 1000:F1} kB/s, from it {sent / 1000.0 / count / Seconds:F1} kB/s");
+
+        void Measure(string what, Action? before = null)
+        {
+            var (micros, garbage) = (new List<double>(1000), new List<long>(1000));
+            BattleNetwork.Loop(application, Seconds, micros, () =>
+            {
+                before?.Invoke();
+                garbage.Add(GC.GetAllocatedBytesForCurrentThread());
+            });
+            garbage.Add(GC.GetAllocatedBytesForCurrentThread());
+            PrintSteps(what, micros, garbage);
+        }
+    }
+
+    /// <summary>A tank that comes back is a new one, and that costs some 25 kB. Nothing else may: so all are mended before they fall.</summary>
+    static void Repair()
+    {
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+            if (life is NetTankBody { hp: > 0 } && life.hp < life.maxHp / 2)
+                life.SerAPI_AddHP(life.maxHp);
     }
 
     static long Received() => Network.Clients.Sum(static client => client.BytesReceived);
@@ -81,7 +100,7 @@ sealed class PlayersBattle : Benchmark
             });
             Garbage.Add(GC.GetAllocatedBytesForCurrentThread());
             BytesPerSecond = (application.Session.Server!.BytesReceived - bytes) / 10.0;
-            BattleNetwork.Loop(application, 6, [], Steer);
+            BattleNetwork.Loop(application, 2 * Seconds - 9, [], Steer);
         }
 
         /// <summary>Round and round, and at whoever is near.</summary>

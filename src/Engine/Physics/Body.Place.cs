@@ -42,6 +42,7 @@ public sealed partial class Body
         simulation = Simulation.Current;
         var (velocity, angularVelocity) = (Velocity, AngularVelocity);
         host = simulation.Solver.CreateRigidBody();
+        Room.Make(host);
         host.Tag = this;
         host.Damping = (0, 0);
         Put(Object.Position, Object.Rotation);

@@ -195,6 +195,7 @@ public abstract partial class Collider
         {
             host = simulation.Solver.CreateRigidBody();
             host.MotionType = MotionType.Static;
+            Room.Make(host);
             FollowObject();
             host.Data.Velocity = SurfaceVelocity;
         }

@@ -15,11 +15,14 @@ public abstract partial class BaseTankBody
     /// <summary>How far above and below its underside the ground is looked for, and from where on the tracks do not lie on it, in metres.</summary>
     const float Above = 0.3f, Below = 0.25f, Gap = 0.05f;
 
+    /// <summary>How many it touches at once in the thick of a fight.</summary>
+    const int Crowd = 8;
+
     static readonly Layers Grounds = Layers.Usual & ~Layers.Of(Layer.Bound, Layer.ShellBound, Layer.TankBigBound, Layer.TankShell, Layer.TankShellInit,
         Layer.Ui, Layer.Ui3D);
 
-    readonly List<Collider> hitColliders = [];
-    readonly List<ContactPoint> contacts = [];
+    readonly List<Collider> hitColliders = new(Crowd);
+    readonly List<ContactPoint> contacts = new(4 * Crowd);
     readonly List<(Collider Part, float Friction)> parts = [];
     bool needRefreshContactsInfo;
     float quietTime;

@@ -19,7 +19,7 @@ public sealed partial class NetSyncRigidBody : BaseNetComponent, IContactListene
     /// <summary>Steps from one report to the next while it floats: water takes it the same way everywhere, or nearly.</summary>
     const int Afloat = 50;
 
-    readonly List<Collider> collisionInfos = [];
+    readonly List<Collider> collisionInfos = new(8);
     bool lastFrameHasCollision = true, wasAsleep = true;
     int syncCount, trustedAgain;
     PhysicMovement? news;
