@@ -1,4 +1,3 @@
-using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
@@ -10,7 +9,6 @@ namespace Tests.Battle.Chapters;
 /// <summary>Plays a level as a test says: for tricks that <see cref="TestPlayer"/> does not know. He takes over whenever he is let go.</summary>
 sealed class Hands
 {
-    readonly List<Vector3> way = [];
     readonly TestPlayer player;
 
     /// <param name="seed">The same one gives the same fight.</param>
@@ -43,12 +41,11 @@ sealed class Hands
     {
         for (var end = Seconds + seconds; Seconds < end && !IsWon; Pass())
         {
-            if (Tank is not { Object.Position: var here } tank || !NavGround.instance!.FindPath(here, place, way))
+            if (Tank is not { } tank)
                 continue;
-            if (Vector3.Distance(here, place) < 1)
+            if (Vector3.Distance(tank.Object.Position, place) < 1)
                 return;
-            var next = way.Find(corner => Vector3.Distance(corner, here) > 0.6f) - here;
-            tank.ApplyMoveTowards(new(next.X, next.Z), 1);
+            Tricks.Drive(tank, to: place);
         }
     }
 

@@ -143,7 +143,7 @@ public sealed class KitchenTests
     [GameTest]
     public void It_pays_to_lead_them_across_the_traps()
     {
-        Pays(static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: true)), than: static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: false)));
+        Tricks.Pays(static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: true)), than: static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: false)));
 
         static int Lead(bool acrossTraps)
         {
@@ -171,7 +171,7 @@ public sealed class KitchenTests
     [GameTest]
     public void It_pays_to_take_the_tunnel()
     {
-        Pays(static seed => ChapterTests.Play("Game_SA_E3_1", seed, trick: Tunnel), than: static seed => ChapterTests.Play("Game_SA_E3_1", seed));
+        Tricks.Pays(static seed => ChapterTests.Play("Game_SA_E3_1", seed, trick: Tunnel), than: static seed => ChapterTests.Play("Game_SA_E3_1", seed), sooner: 0.95f);
 
         static int Tunnel()
         {
@@ -215,15 +215,5 @@ public sealed class KitchenTests
             }
             return (float)(Time.Now - start);
         }
-    }
-
-    /// <summary>Who uses a trick wins sooner.</summary>
-    static void Pays(Func<int, ChapterTests.Run> trick, Func<int, ChapterTests.Run> than)
-    {
-        const int Runs = 5;
-        var (with, without) = (Enumerable.Range(1, Runs).Select(trick).ToArray(), Enumerable.Range(1, Runs).Select(than).ToArray());
-        TestContext.Out.WriteLine($"{string.Join(", ", without)}; with the trick {string.Join(", ", with)}");
-        Assert.That(with, Has.All.Property("IsWon").True);
-        Assert.That(with.Sum(static run => run.Seconds), Is.LessThan(0.95f * without.Sum(static run => run.Seconds)));
     }
 }

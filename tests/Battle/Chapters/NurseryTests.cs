@@ -1,6 +1,4 @@
 using Game.Ai;
-using Game.Ai.Navigation;
-using Game.Battle;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battlefield.Props;
@@ -14,8 +12,6 @@ namespace Tests.Battle.Chapters;
 public sealed class NurseryTests
 {
     static readonly Vector2 Ahead = Vector2.UnitY;
-
-    [field: ThreadStatic] static List<Vector3> Way => field ??= [];
 
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
 
@@ -136,46 +132,8 @@ public sealed class NurseryTests
 
     /// <summary>Takes a while, as <see cref="ChapterTests.Ten_players_find_it_fair"/> does.</summary>
     [Explicit, GameTest]
-    public void The_trick_is_worth_it([Values("Game_SA_E2_0", "Game_SA_E2_1", "Game_SA_E2_3")] string level)
-    {
-        var (plain, clever) = (Ten(null), Ten(() =>
-        {
-            Scene.Active.Add(new Leaper { Trick = level switch { "Game_SA_E2_0" => LeapOverDoorstops, "Game_SA_E2_1" => LeapToSummit, _ => ThrowBarrel } });
-            return 0;
-        }));
-        TestContext.Out.WriteLine($"{level}: {plain.Deaths} deaths, {plain.Seconds:0} s; with the trick {clever.Deaths} deaths, {clever.Seconds:0} s: {string.Join(", ", clever.Runs)}");
-        Assert.That(clever.Seconds < plain.Seconds || clever.Deaths < plain.Deaths);
-
-        (int Deaths, double Seconds, ChapterTests.Run[] Runs) Ten(Func<int>? trick)
-        {
-            var runs = Enumerable.Range(1, 10).Select(seed => ChapterTests.Play(level, seed, log: Environment.GetEnvironmentVariable("LOG") != null, trick: trick)).ToArray();
-            return (runs.Sum(static run => run.Deaths), runs.Average(static run => run.Seconds), runs);
-        }
-    }
-
-    /// <summary>Takes the tank out of the hands of the <see cref="TestPlayer"/> as long as there is a trick to be done.</summary>
-    sealed class Leaper : Component
-    {
-        /// <summary>Drives for a step; false if there is nothing to do for it now.</summary>
-        public required Func<NetTankBody, bool> Trick { get; init; }
-
-        protected override void OnFixedUpdate() => Scene.Find<TestPlayer>()!.IsEnabled = Player is not { hp: > 0 } tank || NetGameController.instance!.state != GameState.InGame || !Trick(tank);
-        protected override void OnUpdate() => Scene.Find<TestPlayer>()!.IsEnabled |= Player is not { hp: > 0 };
-    }
-
-    /// <summary>Takes a run-up, and drives north over a spring.</summary>
-    static bool DriveToSpring(NetTankBody tank, Vector3 spring)
-    {
-        const float RunUp = 3, Straight = 0.5f;
-        var here = tank.Object.Position;
-        if (!tank.HasCollision || Math.Abs(spring.X - here.X) < Straight && spring.Z > here.Z)
-            tank.ApplyMoveTowards(Ahead, 1);
-        else if (NavGround.instance!.FindPath(here, spring - new Vector3(0, 0, RunUp), Way))
-            tank.ApplyMoveTowards((Way.Find(place => Vector3.Distance(place, here) > Straight) - here).XZ_To_Vector2(), 1);
-        else
-            return false;
-        return true;
-    }
+    public void The_trick_is_worth_it([Values("Game_SA_E2_0", "Game_SA_E2_1", "Game_SA_E2_3")] string level) =>
+        Tricks.Pays(level, level switch { "Game_SA_E2_0" => LeapOverDoorstops, "Game_SA_E2_1" => LeapToSummit, _ => ThrowBarrel }, runs: 10);
 
     /// <summary>He deals with those on his side of the next wall, leaps over it, and shoots him who fills the gap in the back.</summary>
     static bool LeapOverDoorstops(NetTankBody tank)
@@ -189,13 +147,13 @@ public sealed class NurseryTests
             return true;
         }
         var next = enemies.Where(enemy => ((NetTankBody)enemy).tankType == TankType.E9 && enemy.Object.Position.Z > tank.Object.Position.Z).MinBy(static enemy => enemy.Object.Position.Z);
-        return next != null && !enemies.Any(enemy => enemy.Object.Position.Z < next.Object.Position.Z - 2) && DriveToSpring(tank, Springs.Last(spring => spring.Z < next.Object.Position.Z));
+        return next != null && !enemies.Any(enemy => enemy.Object.Position.Z < next.Object.Position.Z - 2) && Tricks.Leap(tank, Springs.Last(spring => spring.Z < next.Object.Position.Z), Vector3.UnitZ);
     }
 
     /// <summary>Up to the summit at once; then he has all others below his gun.</summary>
     static bool LeapToSummit(NetTankBody tank) => GameOverDetector.Instance!.Enemies.Count > 5
-        && Springs.FirstOrDefault(spring => spring.Z > tank.Object.Position.Z) is var next && next != default && DriveToSpring(tank, next);
+        && Springs.FirstOrDefault(spring => spring.Z > tank.Object.Position.Z) is var next && next != default && Tricks.Leap(tank, next, Vector3.UnitZ);
 
     static bool ThrowBarrel(NetTankBody tank) => Scene.FindAll<NetExplosionBarrel>().Exists(barrel => !barrel.Exploded && barrel.Object.Position.Z < Springs[1].Z && Math.Abs(barrel.Object.Position.X - tank.Object.Position.X) < 1)
-        && DriveToSpring(tank, Springs[1]);
+        && Tricks.Leap(tank, Springs[1], Vector3.UnitZ);
 }

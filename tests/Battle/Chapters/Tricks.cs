@@ -1,0 +1,72 @@
+using Game.Ai.Navigation;
+using Game.Battle;
+using Game.Combat;
+
+namespace Tests.Battle.Chapters;
+
+/// <summary>Shows that the trick of a level is worth it: whole fights with it and without it.</summary>
+static class Tricks
+{
+    [field: ThreadStatic] static List<Vector3> Way => field ??= [];
+
+    /// <summary>Who uses it wins clearly sooner, or is destroyed clearly less often.</summary>
+    /// <param name="trick">Drives for a step; false if there is nothing to do for it now. Then he plays as others do.</param>
+    public static void Pays(string level, Func<NetTankBody, bool> trick, int runs = 5) =>
+        Pays(seed => ChapterTests.Play(level, seed, trick: () => Begin(trick)), than: seed => ChapterTests.Play(level, seed), runs);
+
+    /// <inheritdoc cref="Pays(string, Func{NetTankBody, bool}, int)"/>
+    /// <param name="trick">Plays a fight with it, by its seed.</param>
+    /// <param name="than">The same without it.</param>
+    /// <param name="sooner">The share of the time that he may take.</param>
+    public static void Pays(Func<int, ChapterTests.Run> trick, Func<int, ChapterTests.Run> than, int runs = 5, float sooner = 0.85f)
+    {
+        const float Seldomer = 0.7f;
+        var (with, without) = (Enumerable.Range(1, runs).Select(trick).ToArray(), Enumerable.Range(1, runs).Select(than).ToArray());
+        TestContext.Out.WriteLine($"{string.Join(", ", without)}; with the trick {string.Join(", ", with)}");
+        Assert.That(with, Has.All.Property("IsWon").True);
+        Assert.That(Share(static run => run.Seconds) < sooner || Share(static run => run.Deaths) < Seldomer);
+
+        float Share(Func<ChapterTests.Run, int> what) => (float)with.Sum(what) / without.Sum(what);
+    }
+
+    /// <summary>Drives on for a step, round what is in the way. False if he can't get there.</summary>
+    public static bool Drive(NetTankBody tank, Vector3 to)
+    {
+        const float Reached = 0.5f;
+        var here = tank.Object.Position;
+        if (!NavGround.instance!.FindPath(here, to, Way))
+            return false;
+        if (Way.FindIndex(corner => Vector3.Distance(corner, here) > Reached) is >= 0 and var next)
+            tank.ApplyMoveTowards((Way[next] - here).XZ_To_Vector2(), 1);
+        return true;
+    }
+
+    /// <summary>Takes a run-up, and drives over a spring. False if he can't get there.</summary>
+    /// <param name="way">A metre in the direction in which he wants to fly.</param>
+    public static bool Leap(NetTankBody tank, Vector3 spring, Vector3 way)
+    {
+        const float RunUp = 3, Straight = 0.5f;
+        var to = spring - tank.Object.Position;
+        if (tank.HasCollision && (Vector3.Dot(to, way) < 0 || Math.Abs(Vector3.Cross(to, way).Y) > Straight))
+            return Drive(tank, spring - way * RunUp);
+        tank.ApplyMoveTowards(way.XZ_To_Vector2(), 1);
+        return true;
+    }
+
+    static int Begin(Func<NetTankBody, bool> trick)
+    {
+        Scene.Active.Add(new Trickster { Trick = trick });
+        return 0;
+    }
+
+    /// <summary>Takes the tank out of the hands of the <see cref="TestPlayer"/> as long as there is a trick to be done.</summary>
+    sealed class Trickster : Component
+    {
+        public required Func<NetTankBody, bool> Trick { get; init; }
+
+        static NetTankBody? Tank => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } tank ? tank : null;
+
+        protected override void OnFixedUpdate() => Scene.Find<TestPlayer>()!.IsEnabled = Tank is not { } tank || NetGameController.instance!.state != GameState.InGame || !Trick(tank);
+        protected override void OnUpdate() => Scene.Find<TestPlayer>()!.IsEnabled |= Tank == null;
+    }
+}
