@@ -127,17 +127,21 @@ public sealed class ChapterTests
         Assert.That(CubeBonus.gotCubeBonus);
     }
 
+    /// <summary>They know for whom they have waited: nobody takes a nap in the middle of an ambush.</summary>
     [GameTest]
-    public void In_the_gorge_all_come_to_life_at_once()
+    public void In_the_gorge_all_come_to_life_at_once_and_open_fire()
     {
         Enter("Game_SA_E1_1");
         Frames(4 * Second);
-        var ambush = Scene.Active.FindAllBelow<Lurking>().Select(static tank => tank.Object).ToArray();
+        var (player, ambush) = ((NetTankBody)BaseCampObject.localCampObject!, Scene.Active.FindAllBelow<Lurking>().Select(static tank => tank.Object).ToArray());
         Assert.That(ambush, Has.Length.GreaterThan(2));
         Assert.That(ambush.Select(static tank => tank.Get<BTTankController>().IsEnabled), Is.All.False);
-        BaseCampObject.localCampObject!.Object.Position = Scene.FindNamed("Wagon")!.Position + new Vector3(-3, 0, 0);
+        player.Object.Position = Scene.FindNamed("Wagon")!.Position + new Vector3(-1.5f, 0, -3.5f);
         Frames(5);
+        Assert.That(Scene.Find<Lurking>(), Is.Null);
+        Frames(7 * Second);
         Assert.That(ambush.Select(static tank => tank.Get<BTTankController>().IsEnabled), Is.All.True);
+        Assert.That(player.hp, Is.LessThan(player.maxHp));
     }
 
     [GameTest]

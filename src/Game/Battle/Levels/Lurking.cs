@@ -62,7 +62,7 @@ public sealed class Lurking : VComponent
     {
         if (gang != Gang)
             return;
-        driver?.IsEnabled = true;
+        Object.Add(new Pounce());
         if (BushReginController.CheckInBush(Object.Position))
             Template.Make("Props/Leaves", at: Scene.Active.PointToLocal(Object.Position));
         Object.Remove(this);

@@ -1,0 +1,34 @@
+using Game.Ai;
+using Game.Combat;
+
+namespace Game.Battle.Levels;
+
+/// <summary>
+/// Somebody who has sprung out of hiding knows for whom: it drives straight at the player until it sees him, or to the edge of its ground. From there on it
+/// does as it likes.
+/// </summary>
+sealed class Pounce : VComponent
+{
+    /// <summary>Seconds after which it gives up.</summary>
+    const float Patience = 3;
+
+    protected override void OnStart()
+    {
+        if (Object.Find<BTTankController>() is { } driver)
+            Run(Drive(driver));
+    }
+
+    IEnumerator<Wait> Drive(BTTankController driver)
+    {
+        for (var end = Time.Now + Patience; Time.Now < end && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player;)
+        {
+            if (driver.turret?.IfTargetInViewField(player) == true)
+                break;
+            driver.LookAt(player.Object.Position);
+            driver.AIMoveStraight((player.Object.Position - Object.Position).XZ_To_Vector2());
+            yield return Wait.Step;
+        }
+        driver.IsEnabled = true;
+        Object.Remove(this);
+    }
+}
