@@ -21,6 +21,9 @@ public sealed class RailwayTests
     static NetTankBody[] Train => [.. from type in new[] { TankType.E10, TankType.E5, TankType.E8 }
                                       select GameOverDetector.Instance!.Enemies.OfType<NetTankBody>().FirstOrDefault(car => car.tankType == type) into car where car != null select car];
 
+    /// <summary>From where one waits for the train, seen from the crossing.</summary>
+    static readonly Vector3 Stand = new(3, 0, -7);
+
     static void Enter()
     {
         new MemoryNet().Join();
@@ -43,7 +46,7 @@ public sealed class RailwayTests
         Enter();
         WaitForTender();
         var before = Train.Select(static car => car.hp).ToArray();
-        Scene.Active.FindAllBelow<NetExplosionBarrel>()[0].SerDetonate();
+        Scene.Active.FindAllBelow<NetExplosionBarrel>()[0].SerSetOff(Player.Object);
         var cars = Train;
         Frames(2 * Second);
         Assert.That(cars.Zip(before, static (car, hp) => hp - car.hp), Is.All.GreaterThanOrEqualTo(600));
@@ -64,30 +67,26 @@ public sealed class RailwayTests
         Frames(16 * Second);
         Assert.That(Train.Select(WayOff), Is.All.LessThan(1));
         Assert.That(Train.Select(car => Rails.GapsAround(car).Before), Has.Exactly(2).LessThan(4));
+        while (Rails.Track.Between(Rails.Track.Nearest(Train[0].Object.Position), Rails.Track.Nearest(Rails.Station)) < 30)
+            Frames(1); // it brakes before its station
         var places = Train.Select(static car => Rails.Track.Nearest(car.Object.Position)).ToArray();
         Frames(3 * Second);
         Assert.That(Train.Zip(places, static (car, place) => Rails.Track.Between(place, Rails.Track.Nearest(car.Object.Position)) / 3), Is.All.EqualTo(4.2).Within(0.8));
     }
 
-    /// <summary>Two seconds after his shot he has done what takes others much longer.</summary>
+    /// <summary>When the bell rings he drives to the crossing, and waits until the tender is between the barrels.</summary>
     [GameTest]
-    public void It_pays_to_light_the_barrels_as_the_train_passes()
+    public void It_pays_to_light_the_barrels_as_the_train_passes() => Tricks.Pays(Level, static tank =>
     {
-        const int Seconds = 2;
-        Enter();
-        var whole = Strength;
-        WaitForTender();
-        Player.Object.Position = Crossing + new Vector3(4, 0, -8);
-        Player.AIRequestFireAt(Scene.Active.FindAllBelow<NetExplosionBarrel>().MinBy(static barrel => Vector3.Distance(barrel.Object.Position, Player.Object.Position))!.Center);
-        Frames(Seconds * Second);
-        var (left, usual) = (Strength, 0);
-        Assert.That(whole - left, Is.GreaterThan(1500));
-        Enter();
-        Scene.Active.Add(new TestPlayer());
-        for (; usual < 100 && Strength > left; usual++)
-            Frames(Second);
-        Assert.That(usual, Is.GreaterThan(3 * Seconds));
-    }
-
-    static int Strength => Train.Sum(static car => car.hp);
+        const float Bell = 14, Ahead = 1.6f;
+        var barrels = Scene.Active.FindAllBelow<NetExplosionBarrel>().Where(static barrel => !barrel.Exploded).ToArray();
+        if (!Rails.HasEngine || barrels.Length < 3 || Train.OrderBy(static car => car.tankType != TankType.E5).FirstOrDefault() is not { } tender
+            || Rails.Track.Between(Rails.Track.Nearest(tender.Object.Position), Rails.Track.Nearest(Crossing)) is var way && way > Bell)
+            return false;
+        if (Vector3.Distance(tank.Object.Position, Crossing + Stand) > 1)
+            return Tricks.Drive(tank, Crossing + Stand);
+        if (way < Ahead && tank.AIFinishCD())
+            tank.AIRequestFireAt(barrels.MinBy(barrel => Vector3.Distance(barrel.Object.Position, tank.Object.Position))!.Center);
+        return true;
+    }, runs: 3);
 }

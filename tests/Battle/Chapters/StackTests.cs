@@ -15,6 +15,9 @@ public sealed class StackTests
 
     static BaseLifeObject King => GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E100);
 
+    /// <summary>The king, as long as nothing hurts him.</summary>
+    static BaseLifeObject? Enthroned => GameOverDetector.Instance!.Enemies.FirstOrDefault(static enemy => enemy.InjuryFactor == 0);
+
     static void Enter()
     {
         new MemoryNet().Join();
@@ -75,21 +78,34 @@ public sealed class StackTests
         Assert.That(Scene.Active.FindAllBelow<Disc>().Select(static disc => disc.IsLying), Is.All.False, "the cube is still below them");
     }
 
-    /// <summary>After ten shots he is down, but whole.</summary>
     [GameTest]
-    public void It_is_quicker_to_push_the_king_than_to_shoot_him_down()
+    public void It_pays_to_push_the_king_from_his_stack() => Tricks.Pays(Level, static tank =>
+    {
+        var (middle, here) = (Scene.FindNamed("DiscStack")!.Position, tank.Object.Position);
+        if (Enthroned is not { } king)
+            return false;
+        if (here.Y > 1)
+        {
+            tank.ApplyMoveTowards((king.Object.Position - here).XZ_To_Vector2(), 1);
+            return true;
+        }
+        var spring = Scene.Active.FindAllBelow<NetSpringBox>().Select(static box => box.Object.Position).MinBy(spring => Vector3.Distance(spring, here));
+        return Tricks.Leap(tank, spring, (middle - spring).Normalised());
+    }, runs: 3);
+
+    /// <summary>Two hits with somebody behind the stack, and he is no more.</summary>
+    [GameTest]
+    public void A_disc_flattens_the_guard_at_whom_one_shoots_it()
     {
         Enter();
+        var (guard, middle) = (GameOverDetector.Instance!.Enemies.First(static enemy => enemy != King), Scene.FindNamed("DiscStack")!.Position);
         SendGuardsAway();
-        var (start, middle) = (Time.Now, Scene.FindNamed("DiscStack")!.Position);
-        for (var hit = 0; hit < 10; hit++)
-            Shoot(middle with { Y = 0.4f });
-        var shooting = Time.Now - start;
-        Enter();
-        SendGuardsAway();
-        Assert.That(JumpAtKing(), Is.LessThan(shooting));
-        Frames(2 * Second);
-        Assert.That((float)King.hp / King.maxHp, Is.LessThan(0.5f));
+        Player.Object.Position = middle + new Vector3(0, 0, -9);
+        Shoot(middle with { Y = 0.4f });
+        guard.Object.Position = middle + new Vector3(1, 0, 7);
+        Shoot(middle with { Y = 0.4f });
+        Assert.That(guard.hp, Is.Zero);
+        Assert.That(King.hp, Is.EqualTo(King.maxHp));
     }
 
     /// <summary>He drives round the stack to a spring, and from there towards it.</summary>

@@ -4,7 +4,9 @@ using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Screens;
 using Game.Battlefield.Props;
+using Game.Battlefield.Railways;
 using Game.Combat;
+using Game.Combat.Equipment;
 using Game.Devices.Traps;
 
 namespace Tests.Battle.Chapters;
@@ -83,8 +85,9 @@ sealed class TestPlayer : Component
         var shortest = float.MaxValue;
         foreach (var enemy in Enemies.OrderBy(enemy => Vector3.Distance(here, enemy.Object.Position)))
         {
-            var isThere = NavGround.instance!.FindPath(here, enemy.Object.Position, found) || FindViewOf(enemy, here);
-            var length = isThere ? found.Zip(found.Skip(1), Vector3.Distance).Sum() : 1000;
+            var isAwaited = enemy.Object.Find<TankPropertySetter>() is { btaiLevel: BTAILevel.Train } && Scene.Find<Rails>()!.HasEngine;
+            var isThere = NavGround.instance!.FindPath(here, MeetingPlace(enemy, isAwaited), found) || FindViewOf(enemy, here);
+            var length = !isThere ? 1000 : isAwaited ? 100 : found.Zip(found.Skip(1), Vector3.Distance).Sum();
             if (length >= shortest)
                 continue;
             (target, shortest) = (enemy, length);
@@ -92,6 +95,10 @@ sealed class TestPlayer : Component
             way.AddRange(isThere ? found : [enemy.Object.Position + (here - enemy.Object.Position).Normalised() * (Vector3.Distance(here, enemy.Object.Position) > StandOff + 1 ? StandOff : 0)]);
         }
     }
+
+    /// <summary>Where he is. But nobody runs after a train: one waits for it, between the crossing and the station.</summary>
+    static Vector3 MeetingPlace(BaseLifeObject enemy, bool isAwaited) => !isAwaited ? enemy.Object.Position
+        : NavGround.instance!.Nearest(Vector3.Lerp(Scene.FindNamed("Crossing")!.Position, Scene.FindNamed("Station")!.Position, 0.5f) - new Vector3(0, 0, 6));
 
     /// <summary>Who stands on a tower is shot from a distance: one does not see him from below.</summary>
     bool FindViewOf(BaseLifeObject enemy, Vector3 here)
@@ -140,7 +147,7 @@ sealed class TestPlayer : Component
             way.RemoveAt(0);
         if (way.Count == 0)
             return;
-        if (IsLightAhead(here, way[0]))
+        if (Flat(way[0] - here).Length() < 0.45f || IsLightAhead(here, way[0]))
         {
             movedAt = Time.Now;
             return;

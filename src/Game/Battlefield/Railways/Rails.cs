@@ -6,7 +6,7 @@ namespace Game.Battlefield.Railways;
 public sealed class Rails : Component
 {
     /// <summary>Seconds for which the train stands in its station, metres before which it brakes, and its speed there for each metre that is left.</summary>
-    const float Halt = 7, Braking = 3.5f, Pace = 1.4f;
+    const float Halt = 6, Braking = 5, Pace = 0.9f;
 
     readonly List<BaseTankBody> train = [];
     double? leavesAt;

@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Railways;
 using Game.Battlefield.Scenery;
 
@@ -9,7 +10,7 @@ namespace Game.Battle.Chapters.E2;
 [Resource("Game_SA_E2_2")]
 public sealed class Railway : LevelScene
 {
-    /// <summary>Where the barrels stand around the middle of the crossing: so near that one lights the next, and the train just gets past. In metres.</summary>
+    /// <summary>Where the barrels stand around the middle of the crossing: the train just gets past. In metres.</summary>
     static readonly Vector3 Barrel = new(2.2f, 0, 1.85f);
 
     static readonly BattleMap Map = new(
@@ -23,7 +24,7 @@ public sealed class Railway : LevelScene
         22..........b..22
         22.............22
         22.............22
-        22.*b..j....b*.22
+        22.*b.....j.b*.22
         22.............22
         22....*...*....22
         22111111111111122
@@ -32,12 +33,12 @@ public sealed class Railway : LevelScene
         """
         .................
         .................
-        ..p......t...q...
+        ...p.....t...q...
         .........k...C...
         ....E....E...B...
         ..........k..A...
         .....h...........
-        ..s!....+.....r..
+        ...s.!..+....r...
         .................
         .................
         ........@........
@@ -74,10 +75,10 @@ public sealed class Railway : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['A'] = Engine(Enemy(TankType.E10, BTAILevel.Train, yaw: 180, hp: 3900, damage: 160)),
-        ['B'] = Wagon(Model.Of<TenderModel>(), Enemy(TankType.E5, BTAILevel.Train, yaw: 180, hp: 2350, damage: 110)),
-        ['C'] = Wagon(Model.Of<TailLampModel>(), Enemy(TankType.E8, BTAILevel.Train, yaw: 180, hp: 2350, damage: 110)),
-        ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 120),
+        ['A'] = Engine(Enemy(TankType.E10, BTAILevel.Train, yaw: 180, hp: 3900, damage: 190)),
+        ['B'] = Wagon(Model.Of<TenderModel>(), Enemy(TankType.E5, BTAILevel.Train, yaw: 180, hp: 2350, damage: 130)),
+        ['C'] = Wagon(Model.Of<TailLampModel>(), Enemy(TankType.E8, BTAILevel.Train, yaw: 180, hp: 2350, damage: 130)),
+        ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 130),
         ['h'] = Prop("Props/Station", yaw: 0),
         ['t'] = Prop("Props/Tunnel", yaw: 90),
         ['+'] = Prop("Props/Crossing", yaw: 0),
@@ -89,12 +90,9 @@ public sealed class Railway : LevelScene
         base.Furnish(scene);
         var track = new Track([Middle('p'), Middle('q'), Middle('r'), Middle('s')]);
         scene.Add(new SceneObject("railway") { new Rails { Track = track, Station = Middle('!') }, new TrackModel(track).Stand() });
-        foreach (var (right, ahead) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-        {
-            var barrel = Draft("Props/Barrel");
-            barrel.LocalPosition = Middle('+') + Barrel * new Vector3(right, 0, ahead);
-            scene.Add(barrel);
-        }
+        var powder = PowderStore.Around(Barrel, damage: 900, range: 4.6f);
+        powder.LocalPosition = Middle('+');
+        scene.Add(powder);
     }
 
     /// <summary>The same with the front of an engine.</summary>
