@@ -5,6 +5,7 @@ using Game.Battle.Peers;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Projectiles;
 using Tests.Net;
 using static Tests.Ui.UiPlay;
 
@@ -35,14 +36,38 @@ public sealed class CrosshairTests
         };
     }
 
+    /// <summary>A high block in the middle.</summary>
+    [Resource("Game_SA_E1_89")]
+    sealed class CoveredLevel : LevelScene
+    {
+        static readonly BattleMap Map = new(
+            """
+            .........
+            .@......a
+            ....2....
+            ........b
+            .........
+            """)
+        { Marks = "@ab" };
+
+        protected override BattleMap Ground => Map;
+
+        protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+        {
+            ['@'] = Player(yaw: 90),
+            ['a'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 4000, damage: 0),
+            ['b'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 4000, damage: 0),
+        };
+    }
+
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static BaseLifeObject Ahead => GameOverDetector.Instance!.Enemies.MaxBy(static enemy => enemy.Object.Position.X)!;
     static BaseLifeObject Behind => GameOverDetector.Instance!.Enemies.MinBy(static enemy => enemy.Object.Position.X)!;
 
-    static void Enter()
+    static void Enter(string level = "Game_SA_E1_93")
     {
         new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_93");
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
         Frames(5 * Second);
     }
 
@@ -80,6 +105,30 @@ public sealed class CrosshairTests
         Strike(Key.Space);
         Frames(2 * Second);
         Assert.That((Ahead.hp, Behind.hp < 4000), Is.EqualTo((4000, true)));
+    }
+
+    /// <summary>The player is left of the block and looks right; places are metres from its middle, to the right and up. The block stands between him and the camera, or his enemies.</summary>
+    [GameTest]
+    [TestCase(0, 4, 0, 4, 7, 0, 1, TestName = "By keys one hits the farther enemy if the nearer is behind a wall")]
+    [TestCase(3, 1.5f, 2.9f, 9, -5, 1, 0, TestName = "By keys one hits also whom the camera cannot see")]
+    [TestCase(0, 4, 0, 5.5f, 0, 0, 0, TestName = "By keys nobody shoots at the wall that hides his enemies")]
+    public void Keys_mean_whom_a_shot_can_reach(float up, float nearX, float nearUp, float farX, float farUp, int nearHits, int farHits)
+    {
+        Enter("Game_SA_E1_89");
+        var wall = Vector3.Zero;
+        var bursts = new List<Vector3>();
+        CommandAbleExplosionObject.onCommandableObjectExplod += Note;
+        var (near, far) = (GameOverDetector.Instance!.Enemies.First(), GameOverDetector.Instance!.Enemies.Last());
+        Player.Object.Position = wall + new Vector3(-5, 0, up);
+        (near.Object.Position, far.Object.Position) = (wall + new Vector3(nearX, 0, nearUp), wall + new Vector3(farX, 0, farUp));
+        Frames(Second);
+        Strike(Key.Space);
+        Frames(2 * Second);
+        CommandAbleExplosionObject.onCommandableObjectExplod -= Note;
+        Assert.That((near.hp < 4000 ? 1 : 0, far.hp < 4000 ? 1 : 0), Is.EqualTo((nearHits, farHits)));
+        Assert.That(bursts, Has.None.Matches<Vector3>(place => Math.Abs(place.X - wall.X) < 2 && Math.Abs(place.Z - wall.Z) < 2));
+
+        void Note(CommandAbleExplosionObject shell) => bursts.Add(shell.Object.Position);
     }
 
     [GameTest]

@@ -5,7 +5,7 @@ namespace Game.Combat.Driving;
 
 /// <summary>
 /// Where the player points on the screen. That is where the mouse is; but if it rests when he presses a key to fire, he means the nearest enemy before his
-/// tank. So one can play by the keyboard alone.
+/// tank whom a shot can reach. So one can play by the keyboard alone.
 /// </summary>
 sealed class Aim(BaseTurret turret)
 {
@@ -24,25 +24,32 @@ sealed class Aim(BaseTurret turret)
     /// <summary>How far ahead the shots go if nobody is there, in metres.</summary>
     const float Straight = 9;
 
+    /// <summary>Degrees: in such steps the shots go past what hides somebody, and so far aside at most.</summary>
+    const float Bend = 6, Widest = 66;
+
     Vector2 restPlace = InputDevices.Pointer;
     double movedAt = double.NegativeInfinity;
     BaseLifeObject? enemy;
+    int side = 1;
 
     /// <summary>Whether the keyboard aims, until the mouse moves again.</summary>
     public bool IsByKeys { get; private set; }
 
+    /// <summary>Whom or what the keyboard means, whatever the camera sees before it. Null if <see cref="Place"/> says all.</summary>
+    public Vector3? Mark { get; private set; }
+
     /// <summary>Pixels from the lower left corner.</summary>
     public Vector2 Place => IsByKeys && turret.TankBody is { } tank && Camera.Main is { } camera
-        ? camera.ToScreen(enemy.Alive()?.Center ?? tank.Object.Position + tank.Object.Forward * Straight) is var seen ? new(seen.X, seen.Y) : default
+        ? camera.ToScreen(Mark ?? Ahead(tank)) is var seen ? new(seen.X, seen.Y) : default
         : InputDevices.Pointer;
 
     /// <summary>Call it each frame.</summary>
     public void Follow()
     {
         if (InputDevices.Touches.Count > 0 || Vector2.Distance(InputDevices.Pointer, restPlace) > Tremble)
-            (restPlace, movedAt, IsByKeys) = (InputDevices.Pointer, Time.RealNow, false);
+            (restPlace, movedAt, IsByKeys, Mark) = (InputDevices.Pointer, Time.RealNow, false, null);
         if (IsByKeys)
-            enemy = FindEnemy();
+            Find();
     }
 
     /// <summary>The player fires with a key. If nobody is before him, one who has used the mouse in this battle means the place where it rests.</summary>
@@ -50,14 +57,39 @@ sealed class Aim(BaseTurret turret)
     {
         if (IsByKeys || Time.RealNow - movedAt < Rest)
             return;
-        enemy = FindEnemy();
+        Find();
         IsByKeys = enemy != null || double.IsInfinity(movedAt);
     }
 
-    BaseLifeObject? FindEnemy()
+    static Vector3 Ahead(NetTankBody tank) => tank.Object.Position + tank.Object.Forward * Straight;
+
+    void Find()
     {
         if (turret.TankBody is not { } tank)
-            return null;
+            return;
+        enemy = Nearest(tank, cover: null);
+        Mark = enemy?.Center;
+        if (enemy == null && turret.CoverOf(Ahead(tank) + new Vector3(0, turret.GunRootHeight(), 0)) is { } cover && Nearest(tank, cover) is { } hidden)
+            Mark = Past(hidden);
+    }
+
+    /// <summary>Nobody means to shoot at what hides his enemy.</summary>
+    Vector3? Past(BaseLifeObject hidden)
+    {
+        var (here, way) = (turret.Object.Position, hidden.Center - turret.Object.Position);
+        for (var bend = Bend; bend <= Widest; bend += Bend)
+            foreach (var to in (ReadOnlySpan<int>)[side, -side])
+                if (here + Vector3.Transform(way, Space.Turn(0, bend * to)) is var place && turret.CoverOf(place) == null)
+                {
+                    side = to;
+                    return place;
+                }
+        return null;
+    }
+
+    /// <param name="cover">What hides him; null for those whom a shot can reach.</param>
+    BaseLifeObject? Nearest(NetTankBody tank, Collider? cover)
+    {
         var (nearest, best) = (null as BaseLifeObject, float.MaxValue);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
         {
@@ -66,7 +98,7 @@ sealed class Aim(BaseTurret turret)
             var way = life.Object.Position - tank.Object.Position;
             var aside = Space.Angle(tank.Object.Forward with { Y = 0 }, way with { Y = 0 });
             var distance = way.Length() * (1 + aside / Aside) * (life == enemy ? Loyalty : 1);
-            if (distance < best && way.Length() < (aside < Breadth ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && turret.CanSee(life))
+            if (distance < best && way.Length() < (aside < Breadth ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && turret.CoverOf(life.Center) == cover)
                 (nearest, best) = (life, distance);
         }
         return nearest;

@@ -70,7 +70,7 @@ public sealed class TapTurretController : BaseTurretController
         if (!AlertView.IsShown && (GameKeys.WasPressed(Key.Space) || GameKeys.IsHeld(Key.Space) && FiresOn))
         {
             Aim.ByKey();
-            Use(Aim.Place);
+            Use(Aim.Place, Aim.Mark);
         }
         LookThere();
     }
@@ -96,14 +96,15 @@ public sealed class TapTurretController : BaseTurretController
     /// <summary>As a rule such fingers are not heard of, but see <see cref="Gestures.ReachThrough"/>.</summary>
     static bool IsOnInterface(Gesture gesture) => VTool_Tank.IfHitUI(gesture.Start, onlyUI2D: true);
 
-    void Use(Vector2 touchPos)
+    /// <param name="mark">What he means, if he does not point at it.</param>
+    void Use(Vector2 touchPos, Vector3? mark = null)
     {
         if (!Activated)
             return;
         if (Turret is IHoldTapTurretControl special)
             special.HoldTapControl(touchPos);
         else if (Turret.ComplexTurret || Turret.CanFireAndFinishedCD())
-            Turret.RequestFireAt(GetTurretFirePos(Turret, touchPos));
+            Turret.RequestFireAt(mark ?? GetTurretFirePos(Turret, touchPos));
     }
 
     /// <summary>Only a mouse moves while nothing touches the screen.</summary>
@@ -114,6 +115,6 @@ public sealed class TapTurretController : BaseTurretController
         lastPointer = InputDevices.Pointer;
         if (!hasMouse && !Aim.IsByKeys || !Activated || Camera.Main == null || !Aim.IsByKeys && VTool_Tank.IfHitUI(lastPointer, onlyUI2D: true))
             return;
-        Turret.LookAt(GetTurretFirePos(Turret, Aim.Place));
+        Turret.LookAt(Aim.Mark ?? GetTurretFirePos(Turret, Aim.Place));
     }
 }

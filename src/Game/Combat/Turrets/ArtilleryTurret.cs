@@ -58,4 +58,6 @@ public class ArtilleryTurret : BaseTurret
     /// <summary>It needs not see its target.</summary>
     public override bool IfTargetInViewField(BaseLifeObject? target) => target is { IsDestroyed: false } && TankBody is { } tank
         && Vector3.Distance(tank.Center, target.Center) < ViewFieldDistance;
+
+    public override Collider? CoverOf(Vector3 place) => null;
 }

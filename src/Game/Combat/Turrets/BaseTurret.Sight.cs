@@ -15,6 +15,9 @@ public partial class BaseTurret
     static readonly Layers Opaque = ~Layers.Of(Layer.IgnoreRays, Layer.TankShell, Layer.TankShellInit, Layer.Bound, Layer.ShellBound, Layer.TankBigBound,
         Layer.Water);
 
+    /// <summary>So much room a shell needs to each side, in metres.</summary>
+    const float ShellRoom = 0.15f;
+
     static readonly float leastLevel = MathF.Cos(float.DegreesToRadians(VIEW_VERTICAL_DEG));
 
     float leastForward = MathF.Cos(float.DegreesToRadians(80));
@@ -48,6 +51,10 @@ public partial class BaseTurret
     /// <summary>Whether a target is as near as it sees, wherever that is: all that counts if nothing has to be aimed.</summary>
     protected bool IsWithinSight([NotNullWhen(true)] BaseLifeObject? target) => target is { IsDestroyed: false }
         && Vector3.DistanceSquared(target.Center, Object.Position) < ViewFieldDistance * ViewFieldDistance;
+
+    /// <summary>What would stop a shot on its way to a place, and stays there: no crate, and no tank. Null if there is nothing, or if it fires over all that.</summary>
+    public virtual Collider? CoverOf(Vector3 place) =>
+        World.SweepSphere(Eye, ShellRoom, place - Eye, out var hit, Opaque, triggers: false, except: TankBody?.RigidBody) && hit.Body == null ? hit.Collider : null;
 
     /// <summary>Whether nothing stands between it and a target, wherever it looks.</summary>
     public bool CanSee(BaseLifeObject target)

@@ -69,6 +69,8 @@ public class E3Turret : BaseTurret
     public override bool IfTargetInViewField(BaseLifeObject? target) => target.Alive() != null && TankBody is { } tank
         && Vector3.DistanceSquared(tank.Center, target!.Center) < ViewFieldDistance * ViewFieldDistance;
 
+    public override Collider? CoverOf(Vector3 place) => null;
+
     public override void OnDead()
     {
         base.OnDead();
