@@ -84,12 +84,12 @@ public sealed class KitchenTests
         Player.Object.Position = springs[1] + new Vector3(3, 0, 0);
         Drive(springs[1], 1);
         Frames(2 * Second);
-        Drive(Player.Object.Position with { X = cube.X });
+        Assert.That(Vector3.Distance(Player.Object.Position, springs[0]), Is.GreaterThan(6), "he has time to look around");
         Drive(cube);
         Assert.That(CubeBonus.gotCubeBonus);
         Drive(springs[0], 2);
         Frames(2 * Second);
-        Assert.That(Player.Object.Position.X, Is.GreaterThan(springs[1].X - 1));
+        Assert.That(Player.Object.Position.Z, Is.LessThan(cube.Z - 8), "it throws on, the way he drives");
         Assert.That(Player.Object.Position.Y, Is.LessThan(0.5f), "not on the tins");
     }
 
@@ -176,12 +176,29 @@ public sealed class KitchenTests
         static int Tunnel()
         {
             Frames(4 * Second);
-            var tins = Scene.Active.FindAllBelow<Obstacle>().Select(static thing => thing.Object).Where(static thing => thing.Name.Contains("LyingTin")).Select(static tin => tin.Position).OrderBy(static tin => tin.Z).ToArray();
-            var start = Time.Now;
+            var (tins, start) = (LyingTins(), Time.Now);
             Drive(tins[0] - new Vector3(0, 0, 4));
             Drive(tins[^1] + new Vector3(0, 0, 5), 15);
             return 4 + (int)(Time.Now - start);
         }
+    }
+
+    static Vector3[] LyingTins() =>
+        [.. Scene.Active.FindAllBelow<Obstacle>().Select(static thing => thing.Object).Where(static thing => thing.Name.Contains("LyingTin")).Select(static tin => tin.Position).OrderBy(static tin => tin.Z)];
+
+    /// <summary>Nobody has to aim at a tunnel.</summary>
+    [GameTest]
+    public void Who_comes_at_the_tin_a_cell_aside_slides_in([Values(-3, 1.6f, 3)] float aside)
+    {
+        Enter("Game_SA_E3_1");
+        var tin = LyingTins()[0];
+        Player.Object.Position = tin + new Vector3(aside, 0, -5);
+        for (var i = 0; i < 2.6f * Second; i++)
+        {
+            Player.ApplyMoveTowards(Vector2.UnitY, 1);
+            Frames(1);
+        }
+        Assert.That(Player.Object.Position.Z, Is.GreaterThan(tin.Z + 2.5f));
     }
 
     /// <summary>He comes back to the cheese, and beside it stands a trap: who shoots at that has him long before those who chase him.</summary>

@@ -30,13 +30,14 @@ sealed class Aim(BaseTurret turret)
     Vector2 restPlace = InputDevices.Pointer;
     double movedAt = double.NegativeInfinity;
     BaseLifeObject? enemy;
+    Vector3? mark;
     int side = 1;
 
     /// <summary>Whether the keyboard aims, until the mouse moves again.</summary>
     public bool IsByKeys { get; private set; }
 
     /// <summary>Whom or what the keyboard means, whatever the camera sees before it. Null if <see cref="Place"/> says all.</summary>
-    public Vector3? Mark { get; private set; }
+    public Vector3? Mark => IsByKeys ? mark : null;
 
     /// <summary>Pixels from the lower left corner.</summary>
     public Vector2 Place => IsByKeys && turret.TankBody is { } tank && Camera.Main is { } camera
@@ -47,7 +48,7 @@ sealed class Aim(BaseTurret turret)
     public void Follow()
     {
         if (InputDevices.Touches.Count > 0 || Vector2.Distance(InputDevices.Pointer, restPlace) > Tremble)
-            (restPlace, movedAt, IsByKeys, Mark) = (InputDevices.Pointer, Time.RealNow, false, null);
+            (restPlace, movedAt, IsByKeys) = (InputDevices.Pointer, Time.RealNow, false);
         if (IsByKeys)
             Find();
     }
@@ -68,9 +69,9 @@ sealed class Aim(BaseTurret turret)
         if (turret.TankBody is not { } tank)
             return;
         enemy = Nearest(tank, cover: null);
-        Mark = enemy?.Center;
+        mark = enemy?.Center;
         if (enemy == null && turret.CoverOf(Ahead(tank) + new Vector3(0, turret.GunRootHeight(), 0)) is { } cover && Nearest(tank, cover) is { } hidden)
-            Mark = Past(hidden);
+            mark = Past(hidden);
     }
 
     /// <summary>Nobody means to shoot at what hides his enemy.</summary>

@@ -1,22 +1,31 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>A tin that has been rolled into a gap, open at both ends: a tunnel, and what falls from the sky falls on its roof. The computer's drivers do not think of it.</summary>
+/// <summary>
+/// A large tin that has been rolled into a gap of two cells, open at both ends: a tunnel, and what falls from the sky falls on its roof. The computer's drivers
+/// do not think of it.
+/// </summary>
 [Resource("Props/LyingTin")]
 sealed class LyingTin : Template
 {
-    /// <summary>In metres: how thick its roof is, and how much room there is below.</summary>
-    const float Roof = 0.3f, Height = 2.5f;
+    /// <summary>In metres: how thick its roof is, and how much room there is below and between its sides.</summary>
+    const float Roof = 0.3f, Height = 2.6f, Room = 5;
 
-    protected override SceneObject Build(string name) => new(name)
+    const float Gap = 2 * BattleMap.CellSize;
+
+    protected override SceneObject Build(string name) => new(name, at: new(BattleMap.CellSize / 2, 0, 0)) // the map marks the left one of the two cells
     {
         Model.Of<LyingTinModel>().Stand(),
-        new Obstacle { Size = new(LyingTinModel.Radius * 2, Height, LyingTinModel.Length), IsThere = false },
+        new Obstacle { Size = new(Gap, Height, LyingTinModel.Length), IsThere = false },
         new("matches", at: new(0, 0, -(LyingTinModel.Length + LyingTinModel.MatchesLong) / 2)) { new Obstacle { Size = new(LyingTinModel.MatchesWide, Height, LyingTinModel.MatchesLong), IsThere = false } },
-        new BoxCollider { Size = new(LyingTinModel.Radius * 2, Roof, LyingTinModel.Length), Center = new(0, Height + Roof / 2, 0) },
+        new BoxCollider { Size = new(Gap, Roof, LyingTinModel.Length), Center = new(0, Height + Roof / 2, 0) },
+        from side in new[] { -1, 1 } select Side(side * (Gap + Room) / 4),
         from side in new[] { -1, 1 } select Match(side),
     };
+
+    static SceneObject Side(float x) => new("side", at: new(x, Height / 2, 0)) { new BoxCollider { Size = new((Gap - Room) / 2, Height, LyingTinModel.Length), Friction = 0 } };
 
     /// <summary>Whoever drives against it slides into the tin.</summary>
     static SceneObject Match(int side)
