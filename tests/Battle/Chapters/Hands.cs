@@ -9,6 +9,9 @@ namespace Tests.Battle.Chapters;
 /// <summary>Plays a level as a test says: for tricks that <see cref="TestPlayer"/> does not know. He takes over whenever he is let go.</summary>
 sealed class Hands
 {
+    /// <summary>Seconds after which he gives up.</summary>
+    const float Longest = 400;
+
     readonly TestPlayer player;
 
     /// <param name="seed">The same one gives the same fight.</param>
@@ -58,29 +61,50 @@ sealed class Hands
         Wait(0.6f);
     }
 
-    /// <summary>Stays where he is, and shoots at whoever he sees, no better than <see cref="TestPlayer"/>.</summary>
+    /// <summary>Stays where he is, and shoots at whoever he sees.</summary>
     public void LieInWait(float seconds)
     {
-        const float Sight = 18, AimError = 0.7f;
         for (var end = Seconds + seconds; Seconds < end && !IsWon; Pass())
-            if (Tank is { } tank && tank.AIFinishCD() && GameOverDetector.Instance!.Enemies.Where(enemy => Sees(tank, enemy.Center, enemy.Object))
-                .MinBy(enemy => Vector3.Distance(enemy.Object.Position, tank.Object.Position)) is { } target)
-                tank.AIRequestFireAt(target.Center + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));
+            if (Tank is { } tank)
+                Shoot(tank);
+    }
+
+    /// <summary>Shoots at whoever he sees until all are gone.</summary>
+    /// <param name="place">Where he wants to be meanwhile.</param>
+    public void Fight(Func<NetTankBody, Vector3> place)
+    {
+        for (; !IsWon && Seconds < Longest; Pass())
+        {
+            if (Tank is not { } tank)
+                continue;
+            if ((place(tank) - tank.Object.Position).XZ_To_Vector2() is var way && way.Length() > 0.4f)
+                tank.ApplyMoveTowards(way, 1);
+            Shoot(tank);
+        }
+    }
+
+    /// <summary>The rest is driving and shooting, or all up to some moment.</summary>
+    public void LetGo(Func<bool>? until = null)
+    {
+        player.IsLed = false;
+        while (!IsWon && Seconds < Longest && until?.Invoke() != true)
+            Pass();
+        player.IsLed = true;
+    }
+
+    /// <summary>At the nearest, no better than <see cref="TestPlayer"/>.</summary>
+    static void Shoot(NetTankBody tank)
+    {
+        const float Sight = 18, AimError = 0.7f;
+        if (tank.AIFinishCD() && GameOverDetector.Instance!.Enemies.Where(enemy => Sees(tank, enemy.Center, enemy.Object))
+            .MinBy(enemy => Vector3.Distance(enemy.Object.Position, tank.Object.Position)) is { } target)
+            tank.AIRequestFireAt(target.Center + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));
 
         static bool Sees(NetTankBody tank, Vector3 place, SceneObject whom)
         {
             var eyes = tank.Object.Position + new Vector3(0, 0.8f, 0);
             return Vector3.Distance(eyes, place) < Sight && World.Ray(eyes, place - eyes, out var hit, triggers: false, except: tank.RigidBody) && hit.Body?.Object == whom;
         }
-    }
-
-    /// <summary>The rest is driving and shooting.</summary>
-    public void LetGo()
-    {
-        player.IsLed = false;
-        while (!IsWon && Seconds < 400)
-            Pass();
-        player.IsLed = true;
     }
 
     void Pass()

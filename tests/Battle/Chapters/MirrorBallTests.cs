@@ -1,7 +1,6 @@
 using Game.Battle;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
-using Game.Battle.Screens;
 using Game.Battlefield.Ballroom;
 using Game.Battlefield.Props;
 using Game.Combat;
@@ -28,65 +27,55 @@ public sealed class MirrorBallTests
         Frames(2);
     }
 
-    /// <summary>Five of them, beside five who know nothing of it.</summary>
+    /// <summary>They fight the knights alike. Then half of them ask the king for a dance.</summary>
     [GameTest]
-    public void Who_dances_ahead_of_the_light_wins_sooner_and_falls_less()
+    public void Who_dances_ahead_of_the_light_beats_the_king_sooner_and_falls_less()
     {
-        const int Players = 5;
-        var fallen = 0;
-        ChapterTests.Run[] plain = [.. Enumerable.Range(1, Players).Select(static seed => ChapterTests.Play(Level, seed))];
-        ChapterTests.Run[] dancing = [.. Enumerable.Range(1, Players).Select(seed => ChapterTests.Play(Level, seed, trick: () => Dance(ref fallen)))];
-        TestContext.Out.WriteLine($"plain: {string.Join(", ", plain)}; dancing: {string.Join(", ", dancing)}, and {fallen} while they danced");
-        Assert.That(fallen + dancing.Sum(static run => run.Deaths), Is.LessThan(plain.Sum(static run => run.Deaths)));
-        Assert.That(dancing.Sum(static run => run.Seconds), Is.LessThan(plain.Sum(static run => run.Seconds)));
+        Tricks.Pays(static seed => Duel(seed, Dance), than: static seed => Duel(seed, static hands => hands.LetGo()));
+
+        static ChapterTests.Run Duel(int seed, Action<Hands> fight)
+        {
+            var hands = new Hands(Level, seed);
+            hands.LetGo(until: static () => Enemies is [{ InjuryFactor: > 0 }]);
+            var (seconds, deaths) = (hands.Seconds, hands.Deaths);
+            fight(hands);
+            return new(Hands.IsWon, hands.Deaths - deaths, (int)(hands.Seconds - seconds), Enemies.Count);
+        }
     }
 
-    /// <summary>Round the floor, a few steps before the next beam that comes, until none comes any more. He fires at whom he sees.</summary>
-    static int Dance(ref int fallen)
+    /// <summary>Round the floor, a few steps before the next beam that comes. He fires at whom he sees.</summary>
+    static void Dance(Hands hands)
     {
-        const float Away = 15, Lead = 15;
-        var (beam, ball, steps) = (Scene.Find<BunkerTurret>()!.Object, Scene.Find<Turntable>()!.Object.Position, 0);
-        for (; steps < 150 * Second && beam.IsActive; steps++)
+        const float Away = 13, Lead = 15;
+        var (beam, ball) = (Scene.Find<BunkerTurret>()!.Object, Scene.Find<Turntable>()!.Object.Position);
+        hands.Fight(tank =>
         {
-            Frames(1);
-            if (NetGameController.instance!.StandAloneGameState == StandAloneState.DelayingTryRevive && Time.Scale == 0)
-            {
-                fallen++;
-                ReviveView.Instance!.OnReviveButtonClick();
-            }
-            if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } tank)
-                continue;
             var way = (tank.Object.Position - ball) with { Y = 0 };
             var ahead = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z) - MathF.Atan2(beam.Forward.X, beam.Forward.Z));
-            var step = Vector3.Transform(way, Space.Turn(0, Lead - (ahead % 90 + 90) % 90)).Normalised() * Away - way;
-            if (step.Length() > 0.4f)
-                tank.ApplyMoveTowards(new(step.X, step.Z), 1);
-            if (tank.AIFinishCD() && Enemies.Where(Sees).MinBy(enemy => Vector3.Distance(enemy.Object.Position, tank.Object.Position)) is { } target)
-                tank.AIRequestFireAt(target.Center);
-        }
-        return steps / Second;
-    }
-
-    static bool Sees(BaseLifeObject enemy)
-    {
-        var eyes = Player.Object.Position + new Vector3(0, 0.8f, 0);
-        return World.Ray(eyes, enemy.Center - eyes, out var hit, triggers: false, except: Player.RigidBody) && hit.Body?.Object == enemy.Object;
+            return ball + Vector3.Transform(way, Space.Turn(0, Lead - (ahead % 90 + 90) % 90)).Normalised() * Away;
+        });
     }
 
     [GameTest]
-    public void With_the_king_the_beams_go_and_with_the_last_the_room_whirls()
+    public void The_king_comes_last_and_his_crown_is_the_players()
     {
         Enter();
         Frames(8 * Second);
+        var (king, ball) = ((NetTankBody)King, Scene.Find<Turntable>()!);
         Assert.That(Scene.FindAll<BunkerTurret>(), Has.Count.EqualTo(BallOfMirrors.Beams));
-        King.SerApplyDead(DeadType.DamageDead);
+        king.SerAPI_ApplyDamage(new() { damage = king.maxHp }, Player.Object);
+        Assert.That((king.hp, king.Object.Position.Y), Is.EqualTo((king.maxHp, BallOfMirrors.Top)).Within(0.1f), "nothing hurts him up there");
+        foreach (var knight in Enemies.Where(enemy => enemy != king).ToArray())
+            knight.SerApplyDead(DeadType.DamageDead);
+        Frames(4 * Second);
+        Assert.That(Vector3.Distance(king.Object.Position, Player.Object.Position), Is.GreaterThan(4), "he falls onto nobody");
+        Assert.That(king.Object.Position.Y, Is.EqualTo(0).Within(0.2f));
+        king.SerApplyDead(DeadType.DamageDead);
         Frames(5);
         Assert.That(Scene.FindAll<BunkerTurret>(), Is.Empty);
-        Assert.That(Scene.Find<Turntable>()!.IsWhirling, Is.False);
-        foreach (var knight in Enemies.ToArray())
-            knight.SerApplyDead(DeadType.DamageDead);
-        Frames(5);
-        Assert.That(Scene.Find<Turntable>()!.IsWhirling);
+        Assert.That(ball.Star, Is.Null);
+        Frames(4 * Second);
+        Assert.That(ball.Star, Is.EqualTo(Player.Object));
         Frames(5 * Second);
         Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
     }

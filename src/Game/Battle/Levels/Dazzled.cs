@@ -3,15 +3,15 @@ using Game.Combat;
 
 namespace Game.Battle.Levels;
 
-/// <summary>One of the computer's tanks blinks for a while, does nothing else, and falls at the first good hit.</summary>
+/// <summary>One of the computer's tanks blinks for a while, and does nothing else. Most fall at the first good hit then.</summary>
 sealed class Dazzled : VComponent
 {
-    /// <summary>How many times as much a hit does to it.</summary>
-    const float Weakness = 4;
-
     SceneObject? eyes;
 
     public required float Seconds { get; init; }
+
+    /// <summary>How many times as much a hit does to it.</summary>
+    public float Weakness { get; init; } = 4;
 
     protected override void OnStart()
     {

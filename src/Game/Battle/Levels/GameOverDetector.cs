@@ -28,6 +28,9 @@ public sealed class GameOverDetector : VComponent
     /// <summary>Whether the player has lost a tank here, though he may have come back since.</summary>
     public bool HasPlayerFallen { get; private set; }
 
+    /// <summary>Seconds that pass before anybody celebrates: for levels that have something to show first.</summary>
+    public float Suspense { get; set; }
+
     /// <summary>Those who still live.</summary>
     public IReadOnlyList<BaseLifeObject> Enemies => enemyTanksPool;
 
@@ -63,15 +66,15 @@ public sealed class GameOverDetector : VComponent
             NetGameController.instance?.TryReviveStandAlone();
         }
         else if (enemyTanksPool.Remove(life) && enemyTanksPool.Count == 0)
-        {
-            Template.Make("Props/Fireworks");
             Run(DelayedEnd(CubeBonus.gotCubeBonus));
-        }
     }
 
     /// <summary>Who is dead at that moment has some time more to come back, and has won anyway.</summary>
     IEnumerator<Wait> DelayedEnd(bool gotCube)
     {
+        if (Suspense > 0)
+            yield return Wait.Seconds(Suspense);
+        Template.Make("Props/Fireworks");
         yield return Wait.Seconds(delay);
         if (playerDead)
             yield return Wait.Seconds(delay);

@@ -13,6 +13,9 @@ sealed class BallOfMirrors : Template
 {
     public const int Beams = 4;
 
+    /// <summary>How high it is, in metres: somebody may sit there.</summary>
+    public const float Top = MusicBoxStand.Height + 2 * BallModel.Radius;
+
     /// <summary>How far the beams reach, and where they begin, in metres from the middle; and how high they run.</summary>
     const float Reach = 24, Start = 1.95f, Height = 0.45f;
 
@@ -36,11 +39,11 @@ sealed class BallOfMirrors : Template
             {
                 new("ball", at: new(0, MusicBoxStand.Height + BallModel.Radius, 0)) { Model.Of<BallModel>().Stand() },
                 beams.Select(static beam => beam.Object),
-                Enumerable.Range(0, Spots).Select(MakeSpot),
+                new SceneObject("spots", out var spots) { Enumerable.Range(0, Spots).Select(MakeSpot) },
             },
             new("lamp", at: new(0, 4.5f, 0)) { new PointLight { Color = Color.Hex(0xFFE9C4), Strength = 2.6f, Radius = 13 }.As(out var lamp) },
-            new Turntable { Turning = turning, Lamp = lamp },
-            new DanceMusic { Start = beams[0].Clock.startDelay, Pause = beams[0].Clock.interval },
+            new DanceMusic { Start = beams[0].Clock.startDelay, Pause = beams[0].Clock.interval }.As(out var music),
+            new Turntable { Turning = turning, Spots = spots, Lamp = lamp, Music = music },
         };
     }
 

@@ -12,6 +12,8 @@ sealed class Guest : Component
     /// <summary>Seconds of a bar.</summary>
     const float Bar = 1;
 
+    Spring start = new(60, 7);
+
     /// <summary>The part of him that moves.</summary>
     public required SceneObject Look { get; init; }
 
@@ -19,6 +21,9 @@ sealed class Guest : Component
     public int Side { get; init; } = 1;
 
     public bool IsCheering { get; set; }
+
+    /// <summary>Something heavy has come down near him: up he goes.</summary>
+    public void Startle() => start.Push(Chance.Between(5f, 9));
 
     protected override void OnUpdate()
     {
@@ -29,6 +34,7 @@ sealed class Guest : Component
         var way = Object.Position - player.Object.Position; // his eyes are at his back
         var yaw = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)) + (IsCheering ? 360 * bars * Side : 0);
         Look.LocalRotation = Space.Turn(0, 0, Side * Sway * swing) * Space.Turn(0, yaw);
-        Look.LocalPosition = new(0, (IsCheering ? Jump : Hop) * MathF.Abs(swing), 0);
+        start.Follow(0, Time.Delta);
+        Look.LocalPosition = new(0, (IsCheering ? Jump : Hop) * MathF.Abs(swing) + Math.Max(0, start.Value), 0);
     }
 }

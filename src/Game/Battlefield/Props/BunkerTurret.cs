@@ -29,7 +29,7 @@ public sealed class BunkerTurret : Component
     int shown = int.MinValue, announced = int.MinValue;
 
     /// <summary>Seconds until the first shot, and from one to the next.</summary>
-    public float startDelay { get; init; } = 2;
+    public float startDelay { get; private set; } = 2;
 
     /// <inheritdoc cref="startDelay"/>
     public float interval { get; init; } = 5;
@@ -63,6 +63,13 @@ public sealed class BunkerTurret : Component
 
     /// <summary>Fires at once, on this peer.</summary>
     public void TestFire() => turret!.TurretFX(Object.Position + Object.Forward * Ahead);
+
+    /// <summary>Burns no more for so many seconds. Then it begins anew.</summary>
+    public void Rest(float seconds)
+    {
+        turret?.CloseLasers();
+        (startDelay, shown, announced) = (NetFrame.CurrentFrame * Time.Step + seconds, int.MinValue, int.MinValue);
+    }
 
     protected override void OnCreate()
     {

@@ -14,7 +14,7 @@ sealed class Aim(BaseTurret turret)
 
     /// <summary>
     /// Metres to the farthest enemy who can be meant, and how far beside the way of the hull he may be, in degrees. One who is so far beside it as the third
-    /// says counts as twice as far away. Who is nearer than the last may be anywhere: nobody means to shoot past him.
+    /// says counts as twice as far away. Who is nearer than the last may be anywhere: nobody means to shoot past him. Whom nothing hurts is never meant.
     /// </summary>
     const float Reach = 17, Breadth = 80, Aside = 60, Close = 4;
 
@@ -94,7 +94,7 @@ sealed class Aim(BaseTurret turret)
         var (nearest, best) = (null as BaseLifeObject, float.MaxValue);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
         {
-            if (life.hp <= 0 || life == tank || !tank.IsHostile(life))
+            if (life.hp <= 0 || life == tank || !tank.IsHostile(life) || life.InjuryFactor == 0)
                 continue;
             var way = life.Object.Position - tank.Object.Position;
             var aside = Space.Angle(tank.Object.Forward with { Y = 0 }, way with { Y = 0 });

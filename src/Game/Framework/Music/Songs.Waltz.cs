@@ -42,6 +42,29 @@ public static partial class Songs
     /// <summary>In the order in which they belong.</summary>
     public static readonly Sound[] Waltz = [WaltzInvites, WaltzTurns, WaltzSoars, WaltzBows];
 
-    static Song Phrase(int number, string chords, params Stave[] tune) =>
-        new($"6AudioSource/Waltz{number}", tempo: 180, key: 65, Scale.Major, [new(chords, [.. Whirl, .. tune])], beats: 3, isLoop: false);
+    /// <summary>The band breaks off: a roll, somebody rises, lands with the drum, and asks for the last dance. As long as a phrase.</summary>
+    public static readonly Sound LastDance = Play("LastDance", "1 5 5 1 5",
+        new(Cymbal, "x|.|.|X|."),
+        new(Drum, "X.....|x.....|x..x..|X.....|.", Gain: 1.3f),
+        new(Snare, ".|x.x.x.xx|xxxxxxxxxxxx|X|..x.xx", Gain: 0.6f),
+        new(Tuba, "1 . . | . | 5, - - | 1, - - | ."),
+        new(Horn, ". | . | . | 135 - - | 572' . .", Gain: 1.2f),
+        new(Whistle, ". | . | 5, 7, 2 4 5 7 2' 4' 5' | . | ."),
+        new(Glockenspiel, ". | . | . | . | 5 6 7"));
+
+    /// <summary>A crown flies from head to head, and all wait with it. In the fourth bar it has arrived.</summary>
+    public static readonly Sound Coronation = Play("Coronation", "1 4 5 1 5",
+        new(Cymbal, ".|.|.|X|X"),
+        new(Drum, "X.....|.|.|X.....|X.....", Gain: 1.3f),
+        new(Snare, ".|.|x.x.x.xxxxxx|X..X..|X.xxxx", Gain: 0.6f),
+        new(Glockenspiel, ". . 5 | 6 1' 4' 6 1' 4' | 7 2' 4' 5' 4' 5' | 1'' - 5' | 5 6 7"),
+        new(Plucked, ". | 1 3 5 | 1 3 5 | 135 . 135 | 135 . .", FollowsChords: true),
+        new(Horn, ". | . | 5 - - | 351' . 351' | 572' - -", Gain: 1.3f),
+        new(Whistle, ". | . | . | 3' - 5' | 5' - -"),
+        new(Tuba, ". | . | 5, - - | 1 - - | 5, - -"));
+
+    static Song Phrase(int number, string chords, params Stave[] tune) => Play($"Waltz{number}", chords, [.. Whirl, .. tune]);
+
+    static Song Play(string name, string chords, params Stave[] staves) =>
+        new($"6AudioSource/{name}", tempo: 180, key: 65, Scale.Major, [new(chords, staves)], beats: 3, isLoop: false);
 }

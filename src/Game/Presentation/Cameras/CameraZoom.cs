@@ -14,10 +14,11 @@ public sealed class CameraZoom : VComponent
     /// <summary>Metres times pixels: what stays the same while two fingers move.</summary>
     float? grip;
 
+    /// <summary>Whoever sets it changes it for this scene alone.</summary>
     public float Distance
     {
         get => -Object.LocalPosition.Z;
-        private set => Object.LocalPosition = new(0, 0, -Math.Clamp(value, Nearest, Farthest));
+        set => Object.LocalPosition = new(0, 0, -Math.Clamp(value, Nearest, Farthest));
     }
 
     protected override void OnCreate() => Distance = LocalDBCtrl.HasKey(Liked) ? LocalDBCtrl.GetFloat(Liked) : Usual;

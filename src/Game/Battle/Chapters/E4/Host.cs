@@ -1,0 +1,89 @@
+using Game.Ai;
+using Game.Battle.Levels;
+using Game.Battlefield.Ballroom;
+using Game.Combat;
+using Game.Combat.Sounds;
+using Game.Framework.Music;
+using Game.Presentation.Audio;
+using Game.Presentation.Cameras;
+
+namespace Game.Battle.Chapters.E4;
+
+/// <summary>
+/// The king who gives the ball. He sits on top of it and turns with it, and shells bounce off. When all his knights have gone the music breaks off, and he
+/// leaps onto the floor, for the last dance.
+/// </summary>
+sealed class Host : VComponent
+{
+    /// <summary>Seconds of that music: until he looks at the player, until he leaps, and for how long he is in the air.</summary>
+    const float Stare = 1, Leap = 2, Flight = 1;
+
+    /// <summary>Metres from the ball to where he lands.</summary>
+    const float Stride = 6.5f;
+
+    /// <summary>How far round him dust rises then, in metres.</summary>
+    const float Quake = 1.9f;
+
+    NetTankBody tank = null!;
+    Turntable ball = null!;
+    Vector3 seat;
+    bool isSeated = true;
+
+    /// <summary>On his head.</summary>
+    public SceneObject Crown { get; private set; } = null!;
+
+    protected override void OnStart()
+    {
+        (tank, ball, seat) = (Object.Get<NetTankBody>(), Scene.Find<Turntable>()!, Object.Position);
+        Crown = Object.Part("turret").Add(new SceneObject("crown", at: new(0, 0.36f, -0.15f), scale: new(0.75f)) { Model.Of<CrownModel>().Stand() });
+        Run(Reign());
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (!isSeated)
+            return;
+        (Object.Position, Object.Rotation) = (seat, ball.Turning.Rotation);
+        tank.RigidBody?.Velocity = default;
+    }
+
+    IEnumerator<Wait> Reign()
+    {
+        using var still = tank.HoldStill();
+        var driver = Object.Get<BTTankController>();
+        driver.IsEnabled = false;
+        (tank.InjuryFactor, tank.bouncingRate, tank.armor) = (0, 1, 60);
+        yield return Wait.Until(static () => GameOverDetector.Instance is { EnemiesLeft: 1 } && BaseCampObject.localCampObject is NetTankBody { hp: > 0 });
+        ball.BreakOff(Songs.LastDance);
+        yield return Wait.Seconds(Stare);
+        Notice.Over(tank);
+        Glance.At(Object, seconds: Leap + Flight - Stare + 0.2f);
+        yield return Wait.Seconds(Leap - Stare);
+        isSeated = false;
+        tank.ChangeVelocity(Throw(), freezeRotate: true);
+        yield return Wait.Seconds(Flight);
+        Land();
+        yield return Wait.Seconds(ball.Music.Pause - Leap - Flight);
+        (driver.StartPosition, driver.IsEnabled) = (Object.Position, true);
+    }
+
+    /// <summary>Beside the player as he sees the ball: never onto him.</summary>
+    Vector3 Throw()
+    {
+        var way = ((BaseCampObject.localCampObject?.Object.Position ?? default) - seat) with { Y = 0 };
+        var aside = Vector3.Cross(Vector3.UnitY, way).Normalised();
+        return aside * (Stride / Flight) + new Vector3(0, -BallOfMirrors.Top / Flight, 0) - World.Gravity * (Flight / 2);
+    }
+
+    void Land()
+    {
+        (tank.InjuryFactor, tank.bouncingRate) = (1, 0);
+        for (var turn = 0; turn < 360; turn += 45)
+            Template.Make("Effects/Dust", at: Object.Position + Vector3.Transform(new(0, 0, Quake), Space.Turn(0, turn)));
+        HouseSounds.Whump.PlayAt(Object.Position);
+        ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.5f);
+        CameraController.instance.Alive()?.ShakeCamera();
+        foreach (var guest in Scene.FindAll<Guest>())
+            guest.Startle();
+    }
+}
