@@ -68,7 +68,7 @@ public sealed class T50Tests
         battle.Frames(60);
         var place = FlyOffedTurret.flyOffedTurretList[0].Object.Position;
         Assert.That((place.Y, driver.Do(() => Vector3.Distance(FlyOffedTurret.flyOffedTurretList[0].Object.Position, place))), Is.EqualTo((0, 0)).Within(0.05f));
-        Assert.That(tank.turret!.CanFireAndFinishedCD(), Is.False);
+        Assert.That(tank.turret!.fireCD.Enable, Is.False);
         tank.ChangePosition(place + new Vector3(1.8f, 0, 0));
         battle.Frames(60);
         Assert.That(Loot(), Is.EqualTo($"{victim.Net.Id} E2 HE"));
@@ -224,6 +224,37 @@ public sealed class T50Tests
         tank.AIRequestFireAt(Vector3.Transform(new(0, 0.5f, 8), Space.Turn(0, -left)));
         battle.Frames(3);
         Assert.That(tank.AIFinishCD(), Is.EqualTo(!fires));
+    }
+
+    /// <summary>Its driver clicks as with any tank. He sees where it would hit: on who stands before the side that is next.</summary>
+    [GameTest]
+    public void Until_it_has_stolen_something_its_trigger_fires_its_sides()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (tank, enemy) = (TankField.Put("T50"), TankField.Put("E1", new(-9, 0, 0), team: 2, isPlayer: false));
+        battle.Frames(10);
+        var turret = tank.turret!;
+        Assert.That((turret.Sight!.Value - enemy.Center).X, Is.InRange(0, 2));
+        Assert.That((turret.CanFireAndFinishedCD(), turret.LoadedFor(default)), Is.EqualTo((true, 1)));
+        turret.RequestFireAt(new(0, 0.5f, 20));
+        battle.Frames(60);
+        Assert.That((turret.CanFireAndFinishedCD(), turret.LoadedFor(default)), Is.EqualTo((false, 0.2f)).Within(0.05f));
+        Assert.That(turret.Sight!.Value.X, Is.Negative, "it is still about to fire there");
+        battle.Frames(80);
+        Assert.That((enemy.hp < enemy.maxHp, turret.Sight!.Value.X > 0), Is.EqualTo((true, true)));
+    }
+
+    [GameTest]
+    public void A_computer_does_not_leave_a_turret_lying_about()
+    {
+        Chance.Source = new Random(1).NextDouble;
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Ai.Arena.Build(string.Join('/', Enumerable.Repeat(new string('.', 12), 12)));
+        var (victim, tank) = (TankField.Put("E1", new(0, 0, 8), isPlayer: false), Ai.Arena.Drive(BTAILevel.DodgePVPAI, new(0, 0, -3), TankType.T50));
+        battle.Frames(10);
+        Behead(battle, victim, distance: 1.5f);
+        battle.Frames(6 * Second);
+        Assert.That(((T50Turret)tank.turret!).turrets, Has.Count.EqualTo(1));
     }
 
     /// <summary>After so many frames of its skill.</summary>

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Combat;
 
 namespace Game.Ai;
 
@@ -38,8 +39,7 @@ public sealed partial class BTTankController
     {
         if (target is not { } enemy)
             return;
-        var flight = turret?.SecondsTo(enemy.Center) ?? 0;
-        var way = enemy.Center + TargetVelocity with { Y = 0 } * (flight * lead) - Object.Position;
+        var way = enemy.Center + WayOf(enemy, lead) - Object.Position;
         var miss = (Chance.Next() + Chance.Next() - 1) * scatter;
         TankBody!.AIRequestFireAt(Object.Position + Vector3.Transform(way, Space.Turn(0, miss)));
     }
@@ -47,12 +47,16 @@ public sealed partial class BTTankController
     public bool AIFinisheCD() => TankBody!.AIFinishCD();
 
     /// <summary>Stays where it is in this step, and turns the hull to its enemy if the gun is in it.</summary>
-    public void StandAndAim()
+    /// <param name="lead">The part of his way that it allows for.</param>
+    public void StandAndAim(float lead = 0)
     {
         if (HoldsStill)
             return;
         HoldsStill = true;
         if (AimsWithHull && target is { } enemy)
-            Drive(turret!.HullFor(enemy.Object.Position - Object.Position).XZ_To_Vector2().Normalised(), share: 0);
+            Drive(turret!.HullFor(enemy.Object.Position + WayOf(enemy, lead) - Object.Position).XZ_To_Vector2().Normalised(), share: 0);
     }
+
+    /// <summary>How far its enemy drives until a shot is there, as far as it allows for that.</summary>
+    Vector3 WayOf(BaseLifeObject enemy, float lead) => TargetVelocity with { Y = 0 } * ((turret?.SecondsTo(enemy.Center) ?? 0) * lead);
 }

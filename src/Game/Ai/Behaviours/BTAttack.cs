@@ -39,7 +39,7 @@ public sealed class BTAttack : BTBehaviour
         lTime -= Time.Step;
         if (mind.turret is { KeepsAiming: true })
         {
-            mind.StandAndAim();
+            mind.StandAndAim(lead);
             return true;
         }
         if (lTime > Math.Max(Stand, mind.Warning) || !mind.AIFinisheCD() || !mind.IsTargetWithin(range) || mindsBarrels && mind.IsBarrelAhead)

@@ -22,8 +22,12 @@ abstract class Mind : Template
         new BTConditionNode(), new BTIfFoundEnemy(),
         Do("fire", [new BTTurretLockTarget(), attack, .. meanwhile]),
         new("shell") { new BTConditionNode(), new BTIfShellComing { attention = agility }, Do("dodge", new BTSidestep()) },
+        Fetch(),
         Do("move", move),
     };
+
+    /// <summary>If its tank can steal turrets, it does not leave one lying about.</summary>
+    protected static SceneObject Fetch() => Do("fetch", new BTFetchTurret());
 
     /// <summary>Hit from somewhere, it turns its gun there and gets out of the way.</summary>
     /// <param name="seconds">For how long.</param>

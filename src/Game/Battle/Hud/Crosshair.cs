@@ -76,12 +76,11 @@ sealed class Crosshair : UiComponent
             return;
         var place = sight is { } hitPoint && Camera.Main!.ToScreen(hitPoint) is var seen ? new Vector2(seen.X, seen.Y) : aim!.Place;
         Rect.Position = new(place, 0);
-        var pause = turret!.GunCount > 1 ? turret.PauseFor(TapTurretController.GetTurretFirePos(turret, place)) : turret.fireCD;
-        Gauge.FillAmount = pause.Readiness;
+        Gauge.FillAmount = turret!.LoadedFor(turret.GunCount > 1 ? TapTurretController.GetTurretFirePos(turret, place) : default);
         var isOnEnemy = VTool_Tank.GetWorldHitByScreenPoint(place, ignoreTankLayer: false) is { Collider: not null } hit
             && VTool_Tank.GetLifeObject(hit.Object) is { hp: > 0 } life && life != player && player!.IsHostile(life);
         Rim.Color = isOnEnemy ? Color.White : Shade;
-        Gauge.Color = isOnEnemy ? OnEnemy : pause.FinishedCD ? Color.White : Loading;
+        Gauge.Color = isOnEnemy ? OnEnemy : Gauge.FillAmount >= 1 ? Color.White : Loading;
     }
 
     /// <summary>The player hears and sees that he has hit, though the place be far from where he looks.</summary>

@@ -33,6 +33,9 @@ public partial class BaseTurret
     /// <summary>The pause of the gun that would fire there.</summary>
     public MagTimeCD PauseFor(Vector3 targetPos) => PauseOf(GunFor(targetPos));
 
+    /// <summary>How far the gun is loaded that would fire there: its player sees it. It can fire at 1.</summary>
+    public virtual float LoadedFor(Vector3 targetPos) => PauseFor(targetPos).Readiness;
+
     /// <summary>Its driver wants to hit something: with which gun?</summary>
     protected virtual int GunFor(Vector3 targetPos) => 0;
 

@@ -2,7 +2,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T50;
 
-/// <summary>Explosions do not move it. As long as it has stolen no turret, a computer that drives it fires its sides.</summary>
+/// <summary>Explosions do not move it. As long as it has stolen no turret, whoever drives it fires its sides.</summary>
 public sealed class T50Tank : SingleSkillTankBody
 {
     public override TankType tankType => TankType.T50;
@@ -13,15 +13,11 @@ public sealed class T50Tank : SingleSkillTankBody
 
     internal Broadsides Sides => (Broadsides)Skills[0];
 
-    bool HasTurrets => turret is T50Turret { turrets.Count: > 0 };
-
-    public override bool AIFinishCD() => HasTurrets ? base.AIFinishCD() : Sides.Cooldown is { FinishedCD: true, Enable: true };
+    public override bool AIFinishCD() => turret?.CanFireAndFinishedCD() == true;
 
     public override void AIRequestFireAt(Vector3 targetPos)
     {
-        if (HasTurrets)
+        if (turret is not { AimsWithHull: true } || turret.IsAimedAt(targetPos))
             base.AIRequestFireAt(targetPos);
-        else if (turret?.IsAimedAt(targetPos) == true)
-            Sides.Use(default);
     }
 }

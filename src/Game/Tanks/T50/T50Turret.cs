@@ -2,11 +2,17 @@ using Game.Combat.Turrets;
 
 namespace Game.Tanks.T50;
 
-/// <summary>A magnet. It has no gun: it fires with what it has stolen.</summary>
+/// <summary>A magnet. It has no gun: it fires with what it has stolen. Until then its driver fires its sides with it.</summary>
 public sealed class T50Turret : BaseInstallableTurret
 {
     /// <summary>How far off the side that is next may point when a computer fires it, in degrees.</summary>
     const float GoodEnoughForSide = 30;
+
+    /// <summary>So far aside its driver sees where the next side would hit, in metres; and so far if nobody is there.</summary>
+    const float SightReach = 14, Empty = 6;
+
+    /// <summary>What stops a shell.</summary>
+    static readonly Layers Targets = [Layer.Default, Layer.Tank, Layer.TankBig];
 
     public override int MaxTurretCount => 2;
 
@@ -15,7 +21,32 @@ public sealed class T50Turret : BaseInstallableTurret
 
     public override bool KeepsAiming => AimsWithHull && Sides is { IsFiring: true };
 
+    /// <summary>Nobody can point a side with the mouse: he drives until this lies on his enemy.</summary>
+    public override Vector3? Sight
+    {
+        get
+        {
+            if (!AimsWithHull || Sides?.Next is not { } side || TankBody is not { } tank)
+                return null;
+            var (from, way) = (side.Middle, tank.Object.Right * (Sides.LooksLeft ? -1 : 1));
+            return World.Ray(from, way, out var hit, Targets, SightReach, triggers: false, tank.RigidBody) ? hit.Point : from + way * Empty;
+        }
+    }
+
     Broadsides? Sides => (TankBody as T50Tank)?.Sides;
+
+    public override float LoadedFor(Vector3 targetPos) => AimsWithHull && Sides is { } sides ? sides.Cooldown.CDPercent : base.LoadedFor(targetPos);
+
+    public override bool CanFireAndFinishedCD() =>
+        AimsWithHull ? Sides?.Cooldown is { FinishedCD: true, Enable: true } : base.CanFireAndFinishedCD();
+
+    public override void RequestFireAt(Vector3 targetPos)
+    {
+        if (AimsWithHull)
+            Sides?.Use(default);
+        else
+            base.RequestFireAt(targetPos);
+    }
 
     public override Vector3 HullFor(Vector3 way) => Vector3.Transform(way, Space.Turn(0, Sides?.LooksLeft == true ? 90 : -90));
 
