@@ -23,7 +23,7 @@ public sealed class KeyPlayerTests
         battle.Frames(50);
         var foes = Types.Where(other => other != type).Index().Where(foe => foe.Index % 3 == 0).Select(static foe => foe.Item).Take(3).ToArray();
         var tanks = new NetTankBody?[foes.Length];
-        var (kills, deaths, way, wasAlive, last) = (0, 0, 0f, true, FriendsBattle.Own.Object.Position);
+        var (kills, deaths, hits, shots, way, wasAlive, wasLoaded, last) = (0, 0, 0, 0, 0f, true, true, FriendsBattle.Own.Object.Position);
         BaseLifeObject.onGotDamageInfoGlobal += Count;
         var held = Key.W;
         for (var frame = 0; frame < 600 * Second; frame++, battle.Frames(1))
@@ -46,15 +46,22 @@ public sealed class KeyPlayerTests
                 continue;
             deaths += wasAlive && own.hp <= 0 ? 1 : 0;
             wasAlive = own.hp > 0;
+            shots += wasLoaded && own.turret is { fireCD.FinishedCD: false } ? 1 : 0;
+            wasLoaded = own.turret is not { fireCD.FinishedCD: false };
             way += Math.Min(1, Vector3.Distance(last, own.Object.Position));
             last = own.Object.Position;
         }
         BaseLifeObject.onGotDamageInfoGlobal -= Count;
-        TestContext.Out.WriteLine($"KEYS {type} against {string.Join(", ", foes)}: {kills} destroyed, {deaths} lost, {way:0} m driven");
+        TestContext.Out.WriteLine($"KEYS {type} against {string.Join(", ", foes)}: {kills} destroyed, {deaths} lost, {hits} hits by {shots} shots, {way:0} m driven");
         Assert.That((kills, way), Is.GreaterThan((2, 300f)));
 
-        void Count(HPModifyInfo info, BaseLifeObject victim, BaseLifeObject? attacker) =>
-            kills += info.isFatalDamage && victim != attacker && attacker != null && attacker == BaseCampObject.localCampObject ? 1 : 0;
+        void Count(HPModifyInfo info, BaseLifeObject victim, BaseLifeObject? attacker)
+        {
+            if (victim == attacker || attacker == null || attacker != BaseCampObject.localCampObject)
+                return;
+            hits++;
+            kills += info.isFatalDamage ? 1 : 0;
+        }
     }
 
     static void Tap(Key key, int frame, int every)
