@@ -9,7 +9,7 @@ using Tests.Net;
 
 namespace Tests.Battle.Chapters;
 
-public sealed class NurseryTests
+public sealed partial class NurseryTests
 {
     static readonly Vector2 Ahead = Vector2.UnitY;
 
@@ -77,6 +77,31 @@ public sealed class NurseryTests
         Assert.That(Vector3.Distance(stop.Position, driver.StartPosition), Is.LessThan(0.5f), "a cork stays where it is");
     }
 
+    /// <summary>He comes down on the side to which he has looked, and whoever saw it gapes at him, but not for ever.</summary>
+    [GameTest]
+    public void A_hit_in_the_back_pops_a_doorstop_out_of_his_gap()
+    {
+        Enter("Game_SA_E2_1", isPeaceful: false);
+        var corks = GameOverDetector.Instance!.Enemies.Where(static enemy => ((NetTankBody)enemy).tankType == TankType.E6).ToArray();
+        var (gap, other) = (corks[0].Object.Position, corks[1].Object.Find<BTTankController>()!);
+        Hit(from: gap + new Vector3(0, 0, -5));
+        Assert.That(Vector3.Distance(corks[0].Object.Position, gap), Is.LessThan(0.5f), "from the front he stays where he is");
+        Hit(from: gap + new Vector3(0, 0, 5));
+        Assert.That(corks[0].Object.Position.Y, Is.GreaterThan(gap.Y + 2));
+        Assert.That(other.IsEnabled, Is.False);
+        Frames(4 * Second);
+        Assert.That(corks[0].hp, Is.Zero);
+        Assert.That(corks[0].Object.Position.Z, Is.LessThan(gap.Z - 4));
+        Assert.That(other.IsEnabled);
+
+        void Hit(Vector3 from)
+        {
+            Player.Object.Position = from;
+            corks[0].SerAPI_ApplyDamage(new() { damage = 100 }, Player.Object);
+            Frames(Second / 3);
+        }
+    }
+
     /// <summary>Whoever takes a run-up in the right direction flies onto the wall, or lets himself fall from the summit.</summary>
     [GameTest]
     [TestCase("Game_SA_E2_0", 1, 1, 1)]
@@ -129,31 +154,4 @@ public sealed class NurseryTests
         Drive(Ahead, () => Player.Object.Position.Z > wall, atMost: 4);
         Assert.That(Player.Object.Position.Z, Is.GreaterThan(wall), "who stays on the box flies after his barrel");
     }
-
-    /// <summary>Takes a while, as <see cref="ChapterTests.Ten_players_find_it_fair"/> does.</summary>
-    [Explicit, GameTest]
-    public void The_trick_is_worth_it([Values("Game_SA_E2_0", "Game_SA_E2_1", "Game_SA_E2_3")] string level) =>
-        Tricks.Pays(level, level switch { "Game_SA_E2_0" => LeapOverDoorstops, "Game_SA_E2_1" => LeapToSummit, _ => ThrowBarrel }, runs: 10);
-
-    /// <summary>He deals with those on his side of the next wall, leaps over it, and shoots him who fills the gap in the back.</summary>
-    static bool LeapOverDoorstops(NetTankBody tank)
-    {
-        var enemies = GameOverDetector.Instance!.Enemies;
-        if (tank.HasCollision && enemies.FirstOrDefault(enemy => enemy.hp > 0 && Vector3.Dot((tank.Object.Position - enemy.Object.Position).Normalised(), enemy.Object.Forward) < -0.6f
-            && ((NetTankBody)enemy).tankType == TankType.E9 && Vector3.Distance(enemy.Object.Position, tank.Object.Position) < 9) is { } cork)
-        {
-            if (tank.AIFinishCD())
-                tank.AIRequestFireAt(cork.Center);
-            return true;
-        }
-        var next = enemies.Where(enemy => ((NetTankBody)enemy).tankType == TankType.E9 && enemy.Object.Position.Z > tank.Object.Position.Z).MinBy(static enemy => enemy.Object.Position.Z);
-        return next != null && !enemies.Any(enemy => enemy.Object.Position.Z < next.Object.Position.Z - 2) && Tricks.Leap(tank, Springs.Last(spring => spring.Z < next.Object.Position.Z), Vector3.UnitZ);
-    }
-
-    /// <summary>Up to the summit at once; then he has all others below his gun.</summary>
-    static bool LeapToSummit(NetTankBody tank) => GameOverDetector.Instance!.Enemies.Count > 5
-        && Springs.FirstOrDefault(spring => spring.Z > tank.Object.Position.Z) is var next && next != default && Tricks.Leap(tank, next, Vector3.UnitZ);
-
-    static bool ThrowBarrel(NetTankBody tank) => Scene.FindAll<NetExplosionBarrel>().Exists(barrel => !barrel.Exploded && barrel.Object.Position.Z < Springs[1].Z && Math.Abs(barrel.Object.Position.X - tank.Object.Position.X) < 1)
-        && Tricks.Leap(tank, Springs[1], Vector3.UnitZ);
 }

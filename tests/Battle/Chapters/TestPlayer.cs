@@ -37,8 +37,11 @@ sealed class TestPlayer : Component
     /// <summary>Whether a test drives him: he only comes back when he has been destroyed.</summary>
     public bool IsLed { get; set; }
 
+    /// <summary>Whom he leaves alone, because a test has something better for them.</summary>
+    public Predicate<BaseLifeObject> Spares { get; set; } = static _ => false;
+
     static NetTankBody? Tank => BaseCampObject.localCampObject as NetTankBody;
-    static BaseLifeObject[] Enemies => [.. GameOverDetector.Instance!.Object.FindAllBelow<BaseLifeObject>().Where(static life => life.hp > 0)];
+    BaseLifeObject[] Enemies => [.. GameOverDetector.Instance!.Object.FindAllBelow<BaseLifeObject>().Where(life => life.hp > 0 && !Spares(life))];
 
     public override string ToString() => $"{Tank?.Object.Position:0} {Tank?.hp} -> {target?.nickName} {target?.Object.Position:0} {target?.hp}, {Enemies.Length} left, {Deaths} deaths";
 

@@ -43,12 +43,13 @@ static class Tricks
 
     /// <summary>Takes a run-up, and drives over a spring. False if he can't get there.</summary>
     /// <param name="way">A metre in the direction in which he wants to fly.</param>
-    public static bool Leap(NetTankBody tank, Vector3 spring, Vector3 way)
+    /// <param name="runUp">Metres: a barrel that he pushes onto it needs room.</param>
+    public static bool Leap(NetTankBody tank, Vector3 spring, Vector3 way, float runUp = 3)
     {
-        const float RunUp = 3, Straight = 0.5f;
+        const float Straight = 0.5f;
         var to = spring - tank.Object.Position;
         if (tank.HasCollision && (Vector3.Dot(to, way) < 0 || Math.Abs(Vector3.Cross(to, way).Y) > Straight))
-            return Drive(tank, spring - way * RunUp);
+            return Drive(tank, spring - way * runUp);
         tank.ApplyMoveTowards(way.XZ_To_Vector2(), 1);
         return true;
     }

@@ -1,4 +1,5 @@
 using Game.Ai.Trees;
+using Game.Combat;
 
 namespace Game.Ai.Behaviours;
 
@@ -33,7 +34,10 @@ public sealed class BTFillGap : BTBehaviour
         if (mind.target != null)
         {
             seenAt = Time.Now;
-            mind.StandAndAim();
+            if (mind.target is BaseTankBody { HasCollision: false })
+                mind.HoldsStill = true; // who flies over it is gone before it looks up
+            else
+                mind.StandAndAim();
         }
         else if (Time.Now - seenAt < Wonder)
             return true;

@@ -3,9 +3,12 @@ using Game.Combat;
 
 namespace Game.Battle.Levels;
 
-/// <summary>One of the computer's tanks blinks for a while, and does nothing else. Most fall at the first good hit then.</summary>
+/// <summary>One of the computer's tanks blinks for a while, or gapes at something, and does nothing else. Most fall at the first good hit then.</summary>
 sealed class Dazzled : VComponent
 {
+    /// <summary>From how far one sees something fly, in metres.</summary>
+    const float Sight = 18;
+
     SceneObject? eyes;
 
     public required float Seconds { get; init; }
@@ -13,17 +16,38 @@ sealed class Dazzled : VComponent
     /// <summary>How many times as much a hit does to it.</summary>
     public float Weakness { get; init; } = 4;
 
+    /// <summary>What it gapes at, if it does not blink.</summary>
+    public SceneObject? Marvel { get => field.Alive(); init; }
+
+    BTTankController Driver => field ??= Object.Get<BTTankController>();
+
+    /// <summary>Something flies by that nobody has expected: all who are near gape at it. Those are the answer.</summary>
+    public static BaseLifeObject[] AllBy(SceneObject marvel, float seconds)
+    {
+        BaseLifeObject[] near = [.. GameOverDetector.Instance!.Enemies.Where(enemy => enemy.Object != marvel && Vector3.DistanceSquared(enemy.Object.Position, marvel.Position) < Sight * Sight)];
+        foreach (var enemy in near)
+            if (enemy.Object.Find<Dazzled>() == null)
+                enemy.Object.Add(new Dazzled { Seconds = seconds, Marvel = marvel });
+        return near;
+    }
+
     protected override void OnStart()
     {
-        Object.Get<BTTankController>().IsEnabled = false;
+        (Driver.IsEnabled, Driver.ShotIn) = (false, null);
         var tank = Object.Get<NetTankBody>();
         tank.SetInjuryFactor(Weakness, Seconds);
-        eyes = Eyes.Over(tank, isBlinking: true);
+        eyes = Eyes.Over(tank, isBlinking: Marvel == null);
         After(Seconds, () =>
         {
-            Object.Get<BTTankController>().IsEnabled = true;
+            Driver.IsEnabled = true;
             Object.Remove(this);
         });
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (Marvel is { } marvel)
+            Driver.LookAt(marvel.Position);
     }
 
     protected override void OnDestroy() => eyes.Alive()?.Destroy();

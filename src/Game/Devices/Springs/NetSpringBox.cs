@@ -20,6 +20,9 @@ public partial class NetSpringBox : NetTankEnterDetector
     /// <summary>Seconds after a thing for which it leaves tanks alone. Who still stands on it then flies after the thing.</summary>
     const float Rest = 2.2f;
 
+    /// <summary>A thing flies.</summary>
+    [field: ThreadStatic] public static event Action<SceneObject>? Thrown;
+
     double readyAt;
 
     public ClipPlayer? springAni { get; init; }
@@ -61,6 +64,7 @@ public partial class NetSpringBox : NetTankEnterDetector
             return;
         SpringAni(thing.Object);
         thing.Object.Find<NetTriggerExplosionObject>()?.SerLight(2 * throwing.Y / -World.Gravity.Y); // Jack plays with matches: it bursts where it comes down
+        Thrown.Tell(thing.Object);
     }
 
     /// <summary>Server: shows all that it has thrown this.</summary>

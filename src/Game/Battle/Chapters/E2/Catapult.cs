@@ -1,4 +1,3 @@
-using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
@@ -72,7 +71,7 @@ public sealed class Catapult : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 240, speed: 0), static () => new SoftBack()),
+        ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 240, speed: 0), static () => new Cork()),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 125),
         ['e'] = Camped(TankType.E2, "left"),
         ['k'] = Camped(TankType.E7, "left"),
@@ -80,6 +79,12 @@ public sealed class Catapult : LevelScene
         ['l'] = Camped(TankType.E7, "right"),
         ['?'] = Cube(),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("onlookers") { new Onlookers() });
+    }
 
     /// <summary>He dozes among the powder until somebody comes near. Who sits between two barrels does not survive them.</summary>
     static Role Camped(TankType type, string camp) => Hidden(Enemy(type, BTAILevel.DodgeFire, yaw: 180, hp: 2200, damage: 125), camp, range: 8);

@@ -1,4 +1,3 @@
-using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E2;
@@ -66,7 +65,7 @@ public sealed class PillowHill : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['U'] = With(Enemy(TankType.E6, BTAILevel.Doorstop, yaw: 180, hp: 2350, damage: 200, view: 18, speed: 0), static () => new SoftBack()),
+        ['U'] = With(Enemy(TankType.E6, BTAILevel.Doorstop, yaw: 180, hp: 2350, damage: 200, view: 18, speed: 0), static () => new Cork()),
         ['K'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 120),
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 120),
         ['+'] = Checkpoint(yaw: 0, width: 30),
