@@ -139,6 +139,44 @@ public sealed class KitchenTests
         Assert.That(CubeBonus.gotCubeBonus);
     }
 
+    /// <summary>Whoever lets it lie sees him carry it off again.</summary>
+    [GameTest]
+    public void The_thief_comes_back_for_what_he_has_lost()
+    {
+        Enter("Game_SA_E3_2");
+        KillAllBut(TankType.E8);
+        var (thief, cube) = (EnemyOf(TankType.E8), Scene.Find<CubeBonus>()!.Object);
+        Frames(4 * Second);
+        thief.SerAPI_ApplyDamage(new() { damage = 10 }, Player.Object);
+        Player.Object.Position = new(0, 0, -20);
+        Frames(2 * Second);
+        var place = cube.Position;
+        Assert.That(Vector3.Distance(thief.Object.Position, place), Is.GreaterThan(2), "he bolts first");
+        for (var i = 0; i < 20 * Second && cube.Position.Y < 0.5f; i++)
+            Frames(1);
+        Assert.That(cube.Position.Y, Is.GreaterThan(0.5f));
+    }
+
+    /// <summary>He looks first: a player who waits before one of the holes never meets him there.</summary>
+    [GameTest]
+    public void The_thief_does_not_come_out_where_somebody_waits()
+    {
+        Enter("Game_SA_E3_2");
+        KillAllBut(TankType.E8);
+        var (thief, holes) = (EnemyOf(TankType.E8).Object, Scene.FindAll<MouseHole>().Select(static hole => hole.Object).ToArray());
+        Player.Object.Position = holes[0].PointToWorld(new(0, 0, 3));
+        var (exits, wasInside) = (new HashSet<SceneObject>(), false);
+        for (var i = 0; i < 60 * Second; i++)
+        {
+            Frames(1);
+            var isInside = thief.Find<InTheWall>() != null;
+            if (wasInside && !isInside)
+                exits.Add(holes.MinBy(hole => Vector3.Distance(hole.Position, thief.Position))!);
+            wasInside = isInside;
+        }
+        Assert.That((exits.Count > 1, exits.Contains(holes[0])), Is.EqualTo((true, false)));
+    }
+
     /// <summary>Who stays behind the traps and lets them come needs fewer shots than on a bare floor.</summary>
     [GameTest]
     public void It_pays_to_lead_them_across_the_traps()

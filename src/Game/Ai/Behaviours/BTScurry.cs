@@ -1,32 +1,39 @@
 using Game.Battlefield.Props;
 using Game.Combat;
+using Game.Combat.RunningGear;
+using Game.Presentation.Audio;
 
 namespace Game.Ai.Behaviours;
 
 /// <summary>
 /// Fetches the loot of a <see cref="Larder"/>, then goes to and fro between its cheese and the <see cref="MouseHole"/>s. It vanishes in one, and comes out of another.
-/// Where somebody waits for it, it does not go.
+/// Where somebody waits for it, it does not go. Whatever hits it, it jumps, and bolts into the nearest hole. If it has lost its loot there, it comes back for it.
 /// </summary>
 public sealed class BTScurry : BTPatrolBase
 {
     enum Errand : byte { Steal, Hide, Eat }
 
-    /// <summary>Seconds for a bite; a hit ends it.</summary>
-    const float Meal = 2.8f;
+    /// <summary>Seconds for a meal, and for each bite of it.</summary>
+    const float Meal = 2.8f, Bite = 0.45f;
+
+    /// <summary>How high it jumps with fright, and by how much it is faster from then on, in metres per second.</summary>
+    const float Fright = 5, Haste = 0.5f;
 
     /// <summary>So near it is there, and so near somebody else keeps it away from there, in metres.</summary>
     const float Near = 1.2f, Shy = 3.5f;
 
+    static readonly Vector3 Mouth = new(0, 0, 1.2f);
+
     Larder? larder;
-    MouseHole[] holes = [];
     MouseHole? hole;
     Errand errand;
     float eaten;
-    bool hasLoot;
+
+    MouseHole[] Holes => field ??= [.. Scene.FindAll<MouseHole>()];
 
     Vector3 Goal => errand switch
     {
-        Errand.Steal => larder!.Loot,
+        Errand.Steal => larder!.Loot ?? btTankController.Object.Position,
         Errand.Hide => hole!.Object.Position,
         _ => larder!.Cheese,
     };
@@ -35,15 +42,17 @@ public sealed class BTScurry : BTPatrolBase
     {
         if ((larder ??= Scene.Find<Larder>()) == null)
             return true;
-        if (IsGuarded(Goal) && (errand == Errand.Eat || WayTo(Goal).Length() > Near))
+        if (btTankController.receiveDamage)
+            Bolt();
+        else if (IsGuarded(Goal) && (errand == Errand.Eat || WayTo(Goal).Length() > Near))
             Flee();
         if (!HasPath && WayTo(Goal).Length() > Near)
             GetNewPath(Goal);
         if (!Patrol() && WayTo(Goal).Length() > Near)
             return true;
-        if (errand == Errand.Eat && (eaten += Time.Step) < Meal && !btTankController.receiveDamage)
+        if (errand == Errand.Eat && eaten < Meal)
         {
-            btTankController.HoldsStill = true;
+            Nibble();
             return true;
         }
         GoOn();
@@ -53,15 +62,36 @@ public sealed class BTScurry : BTPatrolBase
     /// <summary>From the loot and from the cheese into a hole, and from there to the cheese.</summary>
     void GoOn()
     {
-        hasLoot |= errand == Errand.Steal;
         if (errand != Errand.Hide || WayTo(Goal).Length() > Near)
         {
             Flee();
             return;
         }
-        var exit = AnyHole();
-        hole!.Swallow(btTankController.TankBody!, exit);
-        Begin(hasLoot ? Errand.Eat : Errand.Steal);
+        hole!.Swallow(btTankController.TankBody!);
+        Begin(larder!.Loot is { } loot && !IsGuarded(loot) ? Errand.Steal : Errand.Eat);
+    }
+
+    void Nibble()
+    {
+        btTankController.HoldsStill = true;
+        btTankController.AIRotateTowrads(WayTo(larder!.Object.Position));
+        var bites = (int)(eaten / Bite);
+        eaten += Time.Step;
+        if ((int)(eaten / Bite) == bites)
+            return;
+        var tank = btTankController.Object;
+        tank.FindBelow<DamperBody>()?.HeadUp(false);
+        Template.Make("Props/FlyingCrumbs", at: Scene.Active.PointToLocal(tank.PointToWorld(Mouth)));
+        BattlefieldSounds.Tap.PlayAt(tank.Position, pitch: 1.6f);
+    }
+
+    void Bolt()
+    {
+        var tank = btTankController.TankBody!;
+        tank.AddAbsoluteVelocity(new(0, Fright, 0));
+        tank.BuffSpeed.BaseV += Haste;
+        hole = Holes.MinBy(hole => IsGuarded(hole.Object.Position) ? float.MaxValue : WayTo(hole.Object.Position).Length());
+        Begin(Errand.Hide);
     }
 
     void Flee()
@@ -88,9 +118,7 @@ public sealed class BTScurry : BTPatrolBase
     /// <summary>But not the last one.</summary>
     MouseHole AnyHole()
     {
-        if (holes.Length == 0)
-            holes = [.. Scene.FindAll<MouseHole>()];
-        var pick = Chance.Between(0, holes.Length - 1);
-        return holes[pick] == hole ? holes[(pick + 1) % holes.Length] : holes[pick];
+        var pick = Chance.Between(0, Holes.Length - 1);
+        return Holes[pick] == hole ? Holes[(pick + 1) % Holes.Length] : Holes[pick];
     }
 }

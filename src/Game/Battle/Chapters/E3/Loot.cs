@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle.Levels;
 using Game.Combat;
@@ -6,7 +7,10 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>Lets a thief carry off the hidden cube on his roof. Nobody else can take it until he is hit: then it falls down beside him.</summary>
+/// <summary>
+/// Lets a thief carry off the hidden cube on his roof. Nobody else can take it until he is hit: then it falls down beside him. Whoever wants it had better be quick,
+/// as he comes back for it.
+/// </summary>
 sealed class Loot : VComponent
 {
     /// <summary>Metres: how near he must be to take it, how high he carries it, and how far it falls.</summary>
@@ -15,6 +19,7 @@ sealed class Loot : VComponent
     SceneObject? cube;
     Hop? hop;
 
+    Larder? Larder => field ??= Scene.Find<Larder>();
     NetTankBody Thief => field ??= Object.Get<NetTankBody>();
 
     protected override void OnStart()
@@ -28,12 +33,17 @@ sealed class Loot : VComponent
 
     protected override void OnLateUpdate()
     {
-        if (cube.Alive() is not { IsActive: true } loot)
+        if (cube.Alive() is not { IsActive: true } loot || CubeBonus.gotCubeBonus)
+        {
+            Larder?.Loot = null;
             return;
+        }
         if (hop == null)
         {
-            if (Vector3.Distance(loot.Position with { Y = 0 }, Object.Position with { Y = 0 }) > Reach)
+            if (loot.Find<Hop>() != null || Vector3.Distance(loot.Position with { Y = 0 }, Object.Position with { Y = 0 }) > Reach)
                 return;
+            loot.Get<Collider>().IsEnabled = false;
+            Larder?.Loot = null;
             hop = loot.Add(new Hop());
             Notice.Over(Thief);
             BattlefieldSounds.Squeak.PlayAt(Object.Position, pitch: 1.5f);
@@ -43,13 +53,14 @@ sealed class Loot : VComponent
 
     void Drop(HPModifyInfo info)
     {
-        if (info.reduceHp <= 0 || cube.Alive() is not { } loot)
+        if (info.reduceHp <= 0 || hop == null || cube.Alive() is not { } loot)
             return;
         var aside = Object.Position + Vector3.Transform(new(0, 0, Throw), Space.Turn(0, Chance.Between(0f, 360)));
-        if (hop != null)
-            loot.Remove(hop);
-        loot.Add(new Hop { To = NavGround.instance?.Nearest(aside) ?? aside, FreesIt = true });
-        cube = null;
+        var place = NavGround.instance is { } ground && Larder is { } larder ? ground.NearestOn(ground.IslandAt(larder.Cheese), aside) : aside; // not on a wall
+        loot.Remove(hop);
+        loot.Add(new Hop { To = place, FreesIt = true });
+        Larder?.Loot = place;
+        hop = null;
         BattlefieldSounds.Pickup.PlayAt(Object.Position);
     }
 
