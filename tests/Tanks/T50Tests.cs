@@ -68,7 +68,7 @@ public sealed class T50Tests
         battle.Frames(60);
         var place = FlyOffedTurret.flyOffedTurretList[0].Object.Position;
         Assert.That((place.Y, driver.Do(() => Vector3.Distance(FlyOffedTurret.flyOffedTurretList[0].Object.Position, place))), Is.EqualTo((0, 0)).Within(0.05f));
-        Assert.That(tank.turret!.fireCD.Enable, Is.False);
+        Assert.That(tank.turret!.CanFireAndFinishedCD(), Is.False);
         tank.ChangePosition(place + new Vector3(1.8f, 0, 0));
         battle.Frames(60);
         Assert.That(Loot(), Is.EqualTo($"{victim.Net.Id} E2 HE"));
@@ -235,10 +235,10 @@ public sealed class T50Tests
         battle.Frames(10);
         var turret = tank.turret!;
         Assert.That((turret.Sight!.Value - enemy.Center).X, Is.InRange(0, 2));
-        Assert.That((turret.CanFireAndFinishedCD(), turret.LoadedFor(default)), Is.EqualTo((true, 1)));
-        turret.RequestFireAt(new(0, 0.5f, 20));
+        Assert.That((turret.CanPullTrigger, turret.LoadedFor(default)), Is.EqualTo((true, 1)));
+        turret.PullTrigger(new(0, 0.5f, 20));
         battle.Frames(60);
-        Assert.That((turret.CanFireAndFinishedCD(), turret.LoadedFor(default)), Is.EqualTo((false, 0.2f)).Within(0.05f));
+        Assert.That((turret.CanPullTrigger, turret.LoadedFor(default)), Is.EqualTo((false, 0.2f)).Within(0.05f));
         Assert.That(turret.Sight!.Value.X, Is.Negative, "it is still about to fire there");
         battle.Frames(80);
         Assert.That((enemy.hp < enemy.maxHp, turret.Sight!.Value.X > 0), Is.EqualTo((true, true)));

@@ -27,7 +27,7 @@ public sealed class TapTurretController : BaseTurretController
     internal Aim Aim => aim ??= new(Turret);
 
     /// <summary>Whether it fires on for who holds the button.</summary>
-    bool FiresOn => Turret is IHoldTapTurretControl special ? special.GoesOn : Turret.CanFireAndFinishedCD();
+    bool FiresOn => Turret is IHoldTapTurretControl special ? special.GoesOn : Turret.CanPullTrigger;
 
     /// <summary>Where a turret aims when the player points at something.</summary>
     public static Vector3 GetTurretFirePos(BaseTurret Turret, Vector2 touchPos)
@@ -103,8 +103,8 @@ public sealed class TapTurretController : BaseTurretController
             return;
         if (Turret is IHoldTapTurretControl special)
             special.HoldTapControl(touchPos);
-        else if (Turret.ComplexTurret || Turret.CanFireAndFinishedCD())
-            Turret.RequestFireAt(mark ?? GetTurretFirePos(Turret, touchPos));
+        else if (Turret.ComplexTurret || Turret.CanPullTrigger)
+            Turret.PullTrigger(mark ?? GetTurretFirePos(Turret, touchPos));
     }
 
     /// <summary>Only a mouse moves while nothing touches the screen.</summary>

@@ -80,6 +80,12 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
         return false;
     }
 
+    /// <summary>Whether anything happens when its driver pulls the trigger.</summary>
+    public virtual bool CanPullTrigger => CanFireAndFinishedCD();
+
+    /// <summary>Its driver wants a shot there. As a rule that is one of this gun.</summary>
+    public virtual void PullTrigger(Vector3 targetPos) => RequestFireAt(targetPos);
+
     /// <summary>Asks the server for a shot.</summary>
     public virtual void RequestFireAt(Vector3 targetPos)
     {

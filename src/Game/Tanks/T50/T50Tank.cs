@@ -13,11 +13,11 @@ public sealed class T50Tank : SingleSkillTankBody
 
     internal Broadsides Sides => (Broadsides)Skills[0];
 
-    public override bool AIFinishCD() => turret?.CanFireAndFinishedCD() == true;
+    public override bool AIFinishCD() => turret is { CanPullTrigger: true };
 
     public override void AIRequestFireAt(Vector3 targetPos)
     {
         if (turret is not { AimsWithHull: true } || turret.IsAimedAt(targetPos))
-            base.AIRequestFireAt(targetPos);
+            turret?.PullTrigger(targetPos);
     }
 }

@@ -37,15 +37,14 @@ public sealed class T50Turret : BaseInstallableTurret
 
     public override float LoadedFor(Vector3 targetPos) => AimsWithHull && Sides is { } sides ? sides.Cooldown.CDPercent : base.LoadedFor(targetPos);
 
-    public override bool CanFireAndFinishedCD() =>
-        AimsWithHull ? Sides?.Cooldown is { FinishedCD: true, Enable: true } : base.CanFireAndFinishedCD();
+    public override bool CanPullTrigger => AimsWithHull ? Sides?.Cooldown is { FinishedCD: true, Enable: true } : base.CanPullTrigger;
 
-    public override void RequestFireAt(Vector3 targetPos)
+    public override void PullTrigger(Vector3 targetPos)
     {
         if (AimsWithHull)
             Sides?.Use(default);
         else
-            base.RequestFireAt(targetPos);
+            base.PullTrigger(targetPos);
     }
 
     public override Vector3 HullFor(Vector3 way) => Vector3.Transform(way, Space.Turn(0, Sides?.LooksLeft == true ? 90 : -90));
