@@ -71,13 +71,17 @@ public sealed class HandMirrorsTests
     }
 
     [GameTest]
-    public void Who_dies_in_the_light_reads_so()
+    public void Who_dies_in_the_light_reads_so_and_comes_back_beside_it()
     {
-        _ = new Hands(Level, seed: 1);
+        var hands = new Hands(Level, seed: 1);
         var (player, head) = ((NetTankBody)BaseCampObject.localCampObject!, Scene.Find<BunkerTurret>()!.Object);
         (player.hp, player.Object.Position) = (1, (head.Position + head.Forward * 4) with { Y = 0 });
         for (var i = 0; i < 12 * Second && player.hp > 0; i++)
             Frames(1);
         Assert.That(Scene.Find<LastBlow>()!.Words, Is.EqualTo(Localization.Get("lost_to_light")));
+        Assert.That(BunkerTurret.IsInLight(player.Object.Position));
+        hands.Wait(4);
+        Assert.That(BaseCampObject.localCampObject, Is.Not.EqualTo(player));
+        Assert.That(BunkerTurret.IsInLight(BaseCampObject.localCampObject!.Object.Position), Is.False);
     }
 }

@@ -33,6 +33,20 @@ public sealed class NightLightTests
         TestContext.Out.WriteLine($"{hands.Seconds} s");
     }
 
+    /// <summary>Whether one sets out with it at once, or looks at it first.</summary>
+    [GameTest]
+    public void At_first_nobody_disturbs_the_two([Values(1, 2, 3)] int seed, [Values] bool setsOut)
+    {
+        var hands = new Hands(Level, seed);
+        while (hands.Seconds < 7)
+        {
+            if (setsOut)
+                hands.DriveTo(Lamp.Object.Position - Lamp.Heading * 3, seconds: 0.3f);
+            hands.Wait(0.1f);
+            Assert.That(GameOverDetector.Instance!.Enemies.Select(static enemy => enemy.Object.Find<Game.Ai.BTTankController>()!.target), Is.All.Null, $"{hands.Seconds} s");
+        }
+    }
+
     /// <summary>Alone it is curious.</summary>
     [GameTest]
     public void Left_before_the_hat_box_it_finds_the_cube()

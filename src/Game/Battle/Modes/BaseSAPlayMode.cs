@@ -1,4 +1,6 @@
+using Game.Ai.Navigation;
 using Game.Battle.Levels;
+using Game.Battlefield.Props;
 using Game.Combat;
 
 namespace Game.Battle.Modes;
@@ -48,7 +50,7 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
             return;
         }
         var place = tank.Object.Position;
-        (revivePos, rotation) = (place + Vector3.UnitY * ReviveHeight, tank.Object.Rotation);
+        (revivePos, rotation) = (BesideLight(place) + Vector3.UnitY * ReviveHeight, tank.Object.Rotation);
         if (tank.HasCollision && !tank.totallyInWater)
             return;
         if (!tank.totallyInWater && World.Ray(place with { Y = SkyHeight }, -Vector3.UnitY, out var ground, Layer.Default, SkyDepth))
@@ -57,6 +59,20 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
             (revivePos, rotation) = firm;
         else
             rotation = Quaternion.Identity;
+    }
+
+    /// <summary>Who has died in the light of a torch does not come back in it.</summary>
+    static Vector3 BesideLight(Vector3 place)
+    {
+        const float Step = 1.5f;
+        if (!BunkerTurret.IsInLight(place) || NavGround.instance is not { } ground)
+            return place;
+        for (var away = Step; away <= 4 * Step; away += Step)
+            for (var turn = 0; turn < 360; turn += 45)
+                if (place + Vector3.Transform(new(0, 0, away), Space.Turn(0, turn)) is var next && !BunkerTurret.IsInLight(next)
+                    && ground.IslandAt(next) is >= 0 and var island && island == ground.IslandAt(ground.Nearest(place)))
+                    return next;
+        return place;
     }
 
     public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) =>

@@ -61,6 +61,23 @@ public sealed class BunkerTurret : Component
         static int Side(Vector3 place, Vector3 from, Vector3 to) => MathF.Sign((to.X - from.X) * (place.Z - from.Z) - (to.Z - from.Z) * (place.X - from.X));
     }
 
+    /// <summary>Whether a beam leads over a place, or would if nobody stood in its way there.</summary>
+    public static bool IsInLight(Vector3 place)
+    {
+        const float Near = 1.8f, Beyond = 6;
+        foreach (var bunker in All)
+            if (bunker.turret?.laser is { } laser)
+                for (var i = 0; i < laser.Look.Way.Count; i++)
+                {
+                    var (start, end) = laser.Look.Way[i];
+                    var (way, to) = ((end - start) with { Y = 0 }, (place - start) with { Y = 0 });
+                    var share = Math.Clamp(Vector3.Dot(to, way) / way.LengthSquared(), 0, 1 + Beyond / way.Length());
+                    if (Vector3.DistanceSquared(to, way * share) < Near * Near)
+                        return true;
+                }
+        return false;
+    }
+
     /// <summary>Fires at once, on this peer.</summary>
     public void TestFire() => turret!.TurretFX(Object.Position + Object.Forward * Ahead);
 

@@ -19,8 +19,8 @@ sealed class InStep : VComponent
 
     static readonly ParticleRecipe Gold = new()
     {
-        Look = ParticleLook.Glow, Rate = 30, Duration = 0.5f, Life = new(0.5f, 1), Room = new(1.4f, 0.3f, 1.4f), Rise = 1.4f, Spread = new(0, 60), Speed = new(0.5f, 2),
-        Colors = [Color.Hex(0xFFD25A), Color.Hex(0xFFF4DC)], Size = new(0.1f, 0.22f), FadeOut = 0.5f, Shine = 1,
+        Look = ParticleLook.Glow, Rate = 60, Duration = 0.6f, Life = new(0.5f, 1.1f), Room = new(1.8f, 0.3f, 1.8f), Rise = 1.6f, Spread = new(0, 60), Speed = new(0.5f, 2.5f),
+        Colors = [Color.Hex(0xFFD25A), Color.Hex(0xFFF4DC)], Size = new(0.2f, 0.45f), FadeOut = 0.5f, Shine = 1,
     };
 
     Turntable ball = null!;

@@ -19,28 +19,28 @@ public sealed class NightLight : AtticLevel
         22222222222222222222
         22222222222222222222
         22..........#..j..22
-        22.J...o.......b..22
+        22.J...o.J.....b..22
         22............#...22
         22.......SSSS....e22
         22....SSSSSSSSSSSS22
-        22......#.......J.22
+        22......#.......f.22
         22.#......+.......22
-        22..J....k.k...E..22
+        22..f....k.k...l..22
         22SSSSSSSSS..h..SS22
         22...o...#........22
-        22#............J..22
-        22..@.i...........22
+        22#...............22
+        22..@..i..........22
         22................22
         22111111111111111122
         22222222222222222222
         """)
     {
-        Marks = "@JEje+ibh",
+        Marks = "@Jfjle+ibh",
         Theme = Attic.Theme,
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
 
-    static Role Fan => Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 190, view: View);
+    static Role Fan => Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 200, view: View);
     static Role Lantern => Enemy(TankType.E4, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 135, view: View);
 
     protected override BattleMap Ground => Map;
@@ -51,7 +51,8 @@ public sealed class NightLight : AtticLevel
         ['@'] = Player(yaw: 0),
         ['i'] = Prop("Levels/WindUpLamp", yaw: 0),
         ['J'] = Fan,
-        ['E'] = Lantern,
+        ['f'] = Hidden(Fan, "hall"),
+        ['l'] = Hidden(Lantern, "hall", range: 13, after: 12),
         ['j'] = Hidden(Fan, "bed", range: 8),
         ['e'] = Hidden(Lantern, "bed"),
         ['+'] = Checkpoint(yaw: 270),

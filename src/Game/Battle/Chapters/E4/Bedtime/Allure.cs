@@ -17,6 +17,7 @@ sealed class Allure : VComponent
 
     readonly List<BTTankController> drawn = [];
     float alone;
+    bool hasSetOut;
 
     protected override void OnFixedUpdate()
     {
@@ -26,9 +27,10 @@ sealed class Allure : VComponent
         foreach (var enemy in enemies)
             if (enemy.Object.Find<BTTankController>()?.target == lamp)
                 enemy.SetInjuryFactor(Harm, Dazzled);
+        hasSetOut |= lamp.Mood == LampMood.Rolling; // before that, whoever has just come may look at it in peace
         if (lamp.Mood == LampMood.Waiting)
         {
-            if ((alone += Time.Step) > Pause)
+            if (hasSetOut && (alone += Time.Step) > Pause)
                 DrawNext();
             return;
         }
