@@ -179,7 +179,7 @@ public sealed class ChapterTests
         Assert.That(arrow.Object.Forward.Z, Is.GreaterThan(0.5f)); // the way through the gorge leads north
     }
 
-    /// <summary>Who comes back again and again does not wear the keep's master down for nothing.</summary>
+    /// <summary>Who comes back again and again does not wear the keep's master down for nothing, and sees why.</summary>
     [GameTest]
     public void The_master_of_the_fort_repairs_himself_while_one_is_away()
     {
@@ -190,6 +190,8 @@ public sealed class ChapterTests
         BaseCampObject.localCampObject!.Object.Get<NetTankBody>().SerApplyDead(DeadType.DamageDead);
         Frames(3 * Second);
         Scene.FindAll<Game.Battle.Screens.ReviveView>()[0].OnReviveButtonClick();
+        Frames(Second * 3 / 2);
+        Assert.That(Vector3.Distance(Scene.Find<SmoothFollow>()!.Object.Position, keep.Object.Position), Is.LessThan(3));
         Frames(2 * Second);
         Assert.That((float)keep.hp / keep.maxHp, Is.EqualTo(0.8f).Within(0.01f));
     }

@@ -42,6 +42,17 @@ public sealed class LevelStepsTests
         Assert.That(NetGameController.instance.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
     }
 
+    /// <summary>What stands at the upper edge would hide behind it.</summary>
+    [GameTest]
+    public void What_to_do_is_said_and_does_not_stay_in_the_way()
+    {
+        Enter("Tests/Outpost");
+        var step = TeachStep.currentTeachStep!;
+        Assert.That(step.introText!.IsActive);
+        Frames(6 * Second);
+        Assert.That((step.IsFinished, step.introText.IsActive), Is.EqualTo((false, false)));
+    }
+
     [GameTest]
     public void Who_destroys_all_before_has_won_too()
     {

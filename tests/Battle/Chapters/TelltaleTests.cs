@@ -11,10 +11,11 @@ namespace Tests.Battle.Chapters;
 
 public sealed class TelltaleTests
 {
-    /// <summary>Whoever watches the muzzle has the time to get away, and more of it if the gun is far.</summary>
+    /// <summary>Whoever watches the muzzle has the time to get away, and more of it if the gun is far, or if there are three of them.</summary>
     [GameTest]
     [TestCase("Tests/Lane", 0.35f)]
     [TestCase("Tests/LaneWithTower", 0.8f)]
+    [TestCase("Tests/LaneWithKeep", 0.9f)]
     public void A_shot_is_announced(string level, float warning)
     {
         new MemoryNet().Join();
@@ -34,20 +35,25 @@ public sealed class TelltaleTests
         void Count(FlyerExplosionObject shell) => shots++;
     }
 
-    /// <summary>One sees at the edge of the picture from where somebody fires who is outside of it.</summary>
+    /// <summary>One sees at the edge of the picture from where somebody outside of it fires, or is about to.</summary>
     [GameTest]
-    [TestCase(0, 29, 0.5f, 1f, TestName = "from above")]
-    [TestCase(-27, 0, 0f, 0.5f, TestName = "from the left")]
-    [TestCase(2, 5, null, null, TestName = "from within")]
-    public void Fire_from_outside_the_picture_has_a_mark(float aside, float ahead, float? x, float? y)
+    [TestCase(0, 29, true, 0.5f, 1f, TestName = "from above")]
+    [TestCase(0, 29, false, 0.5f, 1f, TestName = "from above, soon")]
+    [TestCase(-27, 0, true, 0f, 0.5f, TestName = "from the left")]
+    [TestCase(2, 5, true, null, null, TestName = "from within")]
+    public void Fire_from_outside_the_picture_has_a_mark(float aside, float ahead, bool isNow, float? x, float? y)
     {
         new MemoryNet().Join();
         TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Tests/FarLane");
         Frames(5 * Second);
         var (player, enemy) = ((NetTankBody)BaseCampObject.localCampObject!, (NetTankBody)GameOverDetector.Instance!.Enemies[0]);
-        enemy.Object.Find<BTTankController>()!.IsEnabled = false;
+        var driver = enemy.Object.Find<BTTankController>()!;
+        driver.IsEnabled = false;
         enemy.Object.Position = player.Object.Position + new Vector3(aside, 0, ahead);
-        enemy.AIRequestFireAt(player.Center);
+        if (isNow)
+            enemy.AIRequestFireAt(player.Center);
+        else
+            driver.ShotIn = 0.5f;
         Frames(Second / 2);
         var seen = Scene.FindNamed("edge marks")!.FindAllBelow<UiGroup>().Where(static mark => mark.Alpha > 0).Select(static mark => mark.Object.Position).ToArray();
         Assert.That(seen, Has.Length.EqualTo(x == null ? 0 : 1));
@@ -95,6 +101,12 @@ class Lane : LevelScene
 sealed class LaneWithTower : Lane
 {
     protected override Role Gunner => OnTower(base.Gunner);
+}
+
+[Resource("Tests/LaneWithKeep")]
+sealed class LaneWithKeep : Lane
+{
+    protected override Role Gunner => Enemy(TankType.E100, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 1);
 }
 
 [Resource("Tests/FarLane")]

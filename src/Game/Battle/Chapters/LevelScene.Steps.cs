@@ -19,6 +19,7 @@ public abstract partial class LevelScene
     /// <param name="size">So wide is the place, in metres.</param>
     protected Step Reach(char sign, [TextKey] string key, float size = 3) => new(key, "flag", IsFight: false, banner =>
     {
+        banner.Add(new GoesOnceRead());
         var mark = Draft("Lessons/LocateMark");
         return new("reach", at: Middle(sign))
         {
@@ -40,10 +41,14 @@ public abstract partial class LevelScene
     });
 
     /// <summary>All that are left have to go.</summary>
-    protected static Step Fight([TextKey] string key) => new(key, "target", IsFight: true, static banner => new("fight")
+    protected static Step Fight([TextKey] string key) => new(key, "target", IsFight: true, static banner =>
     {
-        new TeachStep { finishWay = FinishWay.OnTimeDelay, gestureType = GestureType.None, introText = banner }, // the referee ends it
-        new BesideEnemy(),
+        banner.Add(new GoesOnceRead());
+        return new("fight")
+        {
+            new TeachStep { finishWay = FinishWay.OnTimeDelay, gestureType = GestureType.None, introText = banner }, // the referee ends it
+            new BesideEnemy(),
+        };
     });
 
     void AddSteps(SceneObject scene)

@@ -3,7 +3,9 @@ using Game.Combat.Projectiles;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Who fires at the player from outside the picture gets a mark at its edge for a moment: one knows where to go, or where to take cover.</summary>
+/// <summary>
+/// Who fires at the player from outside the picture, or is about to, gets a mark at its edge for a moment: one knows where to go, or where to take cover.
+/// </summary>
 sealed class EdgeMarks : UiComponent
 {
     const float Size = 64, Margin = 46;
@@ -36,7 +38,13 @@ sealed class EdgeMarks : UiComponent
 
     void Watch(FlyerExplosionObject shell)
     {
-        if (BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player && shell.MyDamageSource?.Find<BaseLifeObject>() is { } enemy && enemy != player && player.IsHostile(enemy)
+        if (shell.MyDamageSource?.Find<BaseLifeObject>() is { } shooter)
+            Show(shooter);
+    }
+
+    public void Show(BaseLifeObject enemy)
+    {
+        if (BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player && enemy != player && player.IsHostile(enemy)
             && Vector3.DistanceSquared(enemy.Object.Position, player.Object.Position) < Far * Far && IsOutside(enemy))
         {
             var mark = marks.FirstOrDefault(mark => mark.Who == enemy) ?? marks.MinBy(static mark => mark.Since)!;

@@ -1,6 +1,8 @@
 using Game.Ai;
+using Game.Battle.Hud;
 using Game.Combat;
 using Game.Combat.Turrets;
+using Game.Presentation.Audio;
 
 namespace Game.Battle.Levels;
 
@@ -9,8 +11,11 @@ namespace Game.Battle.Levels;
 /// </summary>
 public sealed class Telltale : VComponent
 {
-    /// <summary>Seconds: for how long the muzzle glows and the line of a sniper is seen, and how long it must have lost the player to be surprised again.</summary>
-    const float Glowing = 0.35f, Aiming = 0.8f, Memory = 5;
+    /// <summary>
+    /// Seconds: for how long the muzzle glows; the same if three shots follow each other, so that one can count them; for how long the line of a sniper is
+    /// seen; and how long it must have lost the player to be surprised again.
+    /// </summary>
+    const float Glowing = 0.35f, Counting = 0.9f, Aiming = 0.8f, Memory = 5;
 
     /// <summary>Metres.</summary>
     const float EmberRadius = 1.7f, LineWidth = 0.16f;
@@ -19,8 +24,10 @@ public sealed class Telltale : VComponent
 
     double seenAt = double.MinValue;
     BTTankController? driver;
-    Glow? ember;
+    Glow[] embers = [];
     Line? line;
+    float glowing = Glowing;
+    bool isWarning;
 
     /// <summary>Whether it takes its time, and a red line shows whom it means.</summary>
     public bool IsSniper { get; set; }
@@ -28,7 +35,8 @@ public sealed class Telltale : VComponent
     protected override void OnStart()
     {
         driver = Object.Find<BTTankController>();
-        driver?.Warning = IsSniper ? Aiming : Glowing;
+        glowing = Object.FindBelow<BaseTurret>() is { moreBarrels.Length: > 1 } ? Counting : Glowing;
+        driver?.Warning = IsSniper ? Aiming : glowing;
     }
 
     protected override void OnLateUpdate()
@@ -44,19 +52,27 @@ public sealed class Telltale : VComponent
                 Notice.Over(driver.TankBody);
             seenAt = Time.Now;
         }
-        Show(driver.ShotIn is { } left ? Math.Clamp(1 - left / Glowing, 0, 1) : 0, turret);
+        if (driver.ShotIn != null && !isWarning)
+            Scene.Find<EdgeMarks>()?.Show(driver.TankBody);
+        isWarning = driver.ShotIn != null;
+        Show(driver.ShotIn is { } left ? Math.Clamp(1 - left / glowing, 0, 1) : 0, turret);
         Aim(turret);
     }
 
+    /// <summary>One muzzle after the other begins to glow.</summary>
     /// <param name="heat">From 0 to 1, when it fires.</param>
     void Show(float heat, BaseTurret? turret = null)
     {
-        if (heat > 0 && ember == null && turret is { shellOriginRoot: { } muzzle })
-            ember = muzzle.Add(new SceneObject("ember")).Add(new Glow());
-        if (ember == null)
-            return;
-        ember.IsEnabled = heat > 0;
-        (ember.Radius, ember.Color) = (EmberRadius * (0.3f + 0.7f * heat), Color.Lerp(Ember, Color.White, heat * heat * 0.6f));
+        if (heat > 0 && embers is [] && turret is { shellOriginRoot: { } muzzle })
+            embers = [.. turret.moreBarrels.Select(static barrel => barrel.Muzzle).Prepend(muzzle).Select(static end => end.Add(new SceneObject("ember")).Add(new Glow { IsEnabled = false }))];
+        for (var i = 0; i < embers.Length; i++)
+        {
+            var (ember, own) = (embers[i], Math.Clamp(heat * embers.Length - i, 0, 1));
+            if (own > 0 && !ember.IsEnabled && glowing > Glowing)
+                BattlefieldSounds.Ratchet.PlayAt(Object.Position, pitch: 0.7f + 0.2f * i);
+            ember.IsEnabled = own > 0;
+            (ember.Radius, ember.Color) = (EmberRadius * (0.3f + 0.7f * own), Color.Lerp(Ember, Color.White, own * own * 0.6f));
+        }
     }
 
     void Aim(BaseTurret turret)

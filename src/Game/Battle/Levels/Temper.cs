@@ -3,7 +3,6 @@ using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
-using Game.Combat.Turrets;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Levels;
@@ -65,7 +64,8 @@ public sealed class Temper : VComponent
             anger = Anger;
             driver.IsEnabled = false;
             Notice.Over(tank);
-            var trick = wasRing ? FireAround(driver.turret) : Ram();
+            driver.ShotIn = null;
+            var trick = wasRing ? FireAround(driver) : Ram();
             while (tank.hp > 0 && trick.MoveNext())
                 yield return trick.Current;
             driver.IsEnabled = tank.hp > 0;
@@ -106,10 +106,15 @@ public sealed class Temper : VComponent
     static bool HasGround(Vector3 place) => NavGround.instance?.Nearest(place) is not { } ground || Vector2.Distance(ground.XZ_To_Vector2(), place.XZ_To_Vector2()) < 1;
 
     /// <summary>Its turret goes round once like the hand of a clock, and fires at each hour. One gets out of its way, or behind something.</summary>
-    IEnumerator<Wait> FireAround(BaseTurret? turret)
+    IEnumerator<Wait> FireAround(BTTankController driver)
     {
-        yield return Wait.Seconds(Breath);
-        var start = Object.Forward;
+        for (var end = Time.Now + Breath; Time.Now < end;)
+        {
+            driver.ShotIn = (float)(end - Time.Now);
+            yield return Wait.Step;
+        }
+        driver.ShotIn = null;
+        var (turret, start) = (driver.turret, Object.Forward);
         for (var shot = 0; shot < Shots && turret != null; shot++)
         {
             turret.fireCD.FinishCDImmediately();
