@@ -21,7 +21,7 @@ public partial class NetSpringBox : NetTankEnterDetector
     const float Rest = 2.2f;
 
     /// <summary>A thing flies.</summary>
-    [field: ThreadStatic] public static event Action<SceneObject>? Thrown;
+    [field: ThreadStatic] public static event Action<Body>? Thrown;
 
     double readyAt;
 
@@ -64,7 +64,7 @@ public partial class NetSpringBox : NetTankEnterDetector
             return;
         SpringAni(thing.Object);
         thing.Object.Find<NetTriggerExplosionObject>()?.SerLight(2 * throwing.Y / -World.Gravity.Y); // Jack plays with matches: it bursts where it comes down
-        Thrown.Tell(thing.Object);
+        Thrown.Tell(thing);
     }
 
     /// <summary>Server: shows all that it has thrown this.</summary>

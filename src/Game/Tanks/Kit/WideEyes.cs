@@ -20,7 +20,7 @@ public sealed class WideEyes : Component
         if (tank.FindPart("hull") is not { } face || face.Find<ModelView>()?.Shape is not ModelPiece { Model: TankModel { Hull: { Mood: not null } hull } })
             return;
         foreach (var side in new[] { 1, -1 })
-            face.Add(new SceneObject("startled eye", at: hull.EyePlace * new Vector3(side, 1, 1), turn: Hull.EyeTurn)
+            face.Add(new SceneObject("startled eye", at: hull.EyePlace * new Vector3(side, 1, 1), turn: Hull.EyeTurn, scale: new(hull.EyeRadius))
             {
                 Model.Of<WideEyeModel>().Stand(),
                 new WideEyes { Radius = hull.EyeRadius },
