@@ -107,6 +107,21 @@ public sealed class CrosshairTests
         Assert.That((Ahead.hp, Behind.hp < 4000), Is.EqualTo((4000, true)));
     }
 
+    /// <summary>Nobody means to let him go who races past.</summary>
+    [GameTest]
+    public void Who_has_the_keyboard_alone_keeps_to_whom_he_has_aimed_at()
+    {
+        Enter();
+        Strike(Key.Space);
+        Frames(2 * Second);
+        var left = Ahead.hp;
+        Player.Object.Rotation = Space.Turn(0, -10, 0); // he is 100 degrees aside now
+        Frames(5);
+        Strike(Key.Space);
+        Frames(2 * Second);
+        Assert.That(Ahead.hp, Is.LessThan(left));
+    }
+
     /// <summary>The player is left of the block and looks right; places are metres from its middle, to the right and up. The block stands between him and the camera, or his enemies.</summary>
     [GameTest]
     [TestCase(0, 4, 0, 4, 7, 0, 1, TestName = "By keys one hits the farther enemy if the nearer is behind a wall")]

@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Paints;
+using Game.Combat.Surroundings;
 using Tests.Tanks;
 
 namespace Tests.Combat.Paints;
@@ -22,5 +23,26 @@ public class TeamColorsTests
         Assert.That(LookOf(own), Is.EqualTo((TeamColors.Own, default(Color?))), "its wreck sinks into the ground, and is not to shine through that");
 
         static (Color, Color?) LookOf(NetTankBody tank) => tank.Object.FindBelow<ModelView>() is { } part ? (part.TeamColor, part.HiddenColor) : default;
+    }
+
+    /// <summary>One wants to know where one's gun points.</summary>
+    [GameTest]
+    public void Nobody_but_the_player_sees_him_in_a_bush()
+    {
+        Network.StartServer();
+        Scene.Load("Tests/Game_SA_Field");
+        Frames(2);
+        var (own, friend) = (TankField.Put("E1"), TankField.Put("E2", new(5, 0, 0)));
+        BaseCampObject.localCampObject = own;
+        Frames(Second);
+        var parts = PartsOf(own);
+        Scene.Active.Add(new SceneObject("bushes") { new BushReginController(), new("bush", scale: new(30, 4, 30)) });
+        Frames(Second);
+        Assert.That((PartsOf(own), PartsOf(friend)), Is.EqualTo((parts, 0)));
+        new Damage { isFatalDamage = true }.Apply(own, null);
+        Frames(5);
+        Assert.That(PartsOf(own), Is.EqualTo(parts), "its wreck is seen by all, and not twice");
+
+        static int PartsOf(NetTankBody tank) => tank.Object.FindAllBelow<ModelView>().Count(static part => part.IsEnabled);
     }
 }

@@ -18,8 +18,8 @@ sealed class Aim(BaseTurret turret)
     /// </summary>
     const float Reach = 17, Breadth = 80, Aside = 60, Close = 4;
 
-    /// <summary>How much nearer another enemy must be until he is meant in place of the last one.</summary>
-    const float Loyalty = 0.75f;
+    /// <summary>How much nearer another enemy must be until he is meant in place of the last one, and how far beside the hull that one may have got, in degrees.</summary>
+    const float Loyalty = 0.75f, LastBreadth = 130;
 
     /// <summary>How far ahead the shots go if nobody is there, in metres.</summary>
     const float Straight = 9;
@@ -99,7 +99,7 @@ sealed class Aim(BaseTurret turret)
             var way = life.Object.Position - tank.Object.Position;
             var aside = Space.Angle(tank.Object.Forward with { Y = 0 }, way with { Y = 0 });
             var distance = way.Length() * (1 + aside / Aside) * (life == enemy ? Loyalty : 1);
-            if (distance < best && way.Length() < (aside < Breadth ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && turret.CoverOf(life.Center) == cover)
+            if (distance < best && way.Length() < (aside < (life == enemy ? LastBreadth : Breadth) ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && turret.CoverOf(life.Center) == cover)
                 (nearest, best) = (life, distance);
         }
         return nearest;

@@ -44,6 +44,9 @@ public sealed partial class HealthColor : BaseBehaviour, IStaysOnModel
         }
     }
 
+    /// <summary>What is not seen of it, for as long as it stands in a bush.</summary>
+    public IEnumerable<ModelView> HiddenParts => meshRenders.Where(static part => part is { IsDestroyed: false, IsEnabled: false });
+
     bool IsWreck => tankBody is { HPPercent: <= 0 };
 
     /// <summary>Takes over parts that the tank was given later. Those that shared a material go on sharing one, but with no other tank.</summary>
