@@ -1,26 +1,28 @@
 using Game.Battle.Hud;
 using Game.Battle.Lessons;
 using Game.Combat;
-using Range = Tests.Combat.Projectiles.Range;
+using Tests.Net;
+using Tests.Tanks;
 
 namespace Tests.Battle;
 
 public sealed class KeyHintsTests
 {
+    /// <summary>With shells, a beam, or the sides of his tank.</summary>
     [GameTest]
-    public void The_keys_are_shown_until_the_player_has_driven_and_fired()
+    public void The_keys_are_shown_until_the_player_has_driven_and_fired([Values("E1", "T4", "T50")] string tank)
     {
-        using var battle = Range.Begin();
-        var player = Range.Target(0);
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var player = TankField.Put(tank);
         BaseCampObject.localCampObject = player;
         var keys = Put();
         for (var way = 0; way < 40; way++, battle.Frames())
-            player.Object.Position = new(way, 0, 0);
+            player.ChangePosition(new(way, 0, 0));
         battle.Frames(60);
         Assert.That(keys.IsActive, "he has not fired yet");
-        for (var shot = 0; shot < 4; shot++, battle.Frames(5))
-            Range.Fire(player);
-        battle.Frames(60);
+        for (var step = 0; step < 25 * Second && keys.IsActive; step++, battle.Frames())
+            if (player.turret!.CanPullTrigger)
+                player.turret.PullTrigger(new(0, 0.5f, 20));
         Assert.That((keys.IsActive, Put().IsActive), Is.EqualTo((false, false)), "nor does he see them in the next battle");
     }
 

@@ -14,6 +14,7 @@ public sealed class KeyHints : VComponent
     Vector3? last;
     float driven;
     int shots;
+    bool wasLoaded = true;
 
     public required UiGroup Group { get; init; }
 
@@ -27,9 +28,6 @@ public sealed class KeyHints : VComponent
         new("mouse", at: new(22, 2), size: new(38, 56)) { new Sketch(DrawMouse) },
         Word("PG_Aim", new(101, 0), 112),
     };
-
-    protected override void OnEnable() => Combat.Projectiles.FlyerExplosionObject.onFlyerObjectInit += CountShot;
-    protected override void OnDisable() => Combat.Projectiles.FlyerExplosionObject.onFlyerObjectInit -= CountShot;
 
     protected override void OnStart()
     {
@@ -45,6 +43,7 @@ public sealed class KeyHints : VComponent
             if (last is { } before)
                 driven += Math.Min(1, Vector3.Distance(before, player.Object.Position));
             last = player.Object.Position;
+            CountShot(player);
         }
         if (driven < LessonLength || shots < LessonShots)
             return;
@@ -72,9 +71,11 @@ public sealed class KeyHints : VComponent
         brush.Line(area.Centre + new Vector2(0, 12), area.Centre + new Vector2(0, 18), 5, Palette.Ink);
     }
 
-    void CountShot(Combat.Projectiles.FlyerExplosionObject shell)
+    /// <summary>Whatever his gun fires, it has to load after that: a beam is no shell.</summary>
+    void CountShot(BaseCampObject player)
     {
-        if (shell.MyDamageSource.Alive() is { } tank && tank == BaseCampObject.localCampObject?.Object)
-            shots++;
+        var isLoaded = player is not BaseTankBody { hp: > 0, turret: { } turret } || turret.LoadedFor(default) >= 1;
+        shots += wasLoaded && !isLoaded ? 1 : 0;
+        wasLoaded = isLoaded;
     }
 }
