@@ -11,8 +11,8 @@ public sealed class BTFillGap : BTBehaviour
     /// <summary>How far it hears engines, in metres, and for how many seconds it remembers a hit.</summary>
     const float Earshot = 10, Memory = 5;
 
-    /// <summary>Seconds for which it wonders where its enemy has gone, before it thinks of looking behind itself.</summary>
-    const float Wonder = 1.5f;
+    /// <summary>Seconds for which it wonders where its enemy has gone, before it thinks of looking behind itself; and so many more if he has flown away.</summary>
+    const float Wonder = 1.5f, Marvel = 1;
 
     Vector2? home;
     double hitAt = double.MinValue, seenAt = double.MinValue;
@@ -35,7 +35,7 @@ public sealed class BTFillGap : BTBehaviour
         {
             seenAt = Time.Now;
             if (mind.target is BaseTankBody { HasCollision: false })
-                mind.HoldsStill = true; // who flies over it is gone before it looks up
+                (seenAt, mind.HoldsStill) = (Time.Now + Marvel, true); // who flies over it is gone before it looks up
             else
                 mind.StandAndAim();
         }

@@ -22,7 +22,7 @@ sealed class Cork : VComponent
     const float Far = 3, Low = 1;
 
     /// <summary>Seconds for which others gape.</summary>
-    const float Marvelling = 4;
+    const float Marvelling = 5;
 
     static readonly ParticleRecipe Foam = new()
     {

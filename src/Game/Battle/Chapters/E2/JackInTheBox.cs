@@ -64,8 +64,8 @@ public sealed class JackInTheBox : LevelScene
     {
         ['@'] = Player(yaw: 0),
         ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3000, damage: 220, speed: 0), static () => new Cork()),
-        ['E'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160), "rooms", range: 7),
-        ['K'] = Hidden(Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160), "end", range: 7),
+        ['E'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 150), "rooms", range: 7),
+        ['K'] = Hidden(Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 130), "end", range: 7),
         ['+'] = Checkpoint(yaw: 0, width: 39),
         ['?'] = Cube(),
     };
