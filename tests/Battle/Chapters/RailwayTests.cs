@@ -74,6 +74,20 @@ public sealed class RailwayTests
         Assert.That(Train.Zip(places, static (car, place) => Rails.Track.Between(place, Rails.Track.Nearest(car.Object.Position)) / 3), Is.All.EqualTo(4.2).Within(0.8));
     }
 
+    /// <summary>Whoever aims a little too low lights them all the same.</summary>
+    [GameTest]
+    public void A_shell_beside_a_barrel_lights_all_four()
+    {
+        Enter();
+        var barrels = Scene.Active.FindAllBelow<NetExplosionBarrel>().ToArray();
+        var first = barrels.MinBy(static barrel => barrel.Object.Position.X + barrel.Object.Position.Z)!.Object.Position;
+        Player.Object.Position = first - new Vector3(0, 0, 7);
+        Frames(10);
+        Player.AIRequestFireAt(first - new Vector3(0, 0, 0.9f));
+        Frames(2 * Second);
+        Assert.That(barrels.Select(static barrel => barrel.Exploded), Is.All.True);
+    }
+
     /// <summary>When the bell rings he drives to the crossing, and waits until the tender is between the barrels.</summary>
     [GameTest]
     public void It_pays_to_light_the_barrels_as_the_train_passes() => Tricks.Pays(Level, static tank =>

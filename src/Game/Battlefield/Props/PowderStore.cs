@@ -1,3 +1,5 @@
+using Game.Combat.Projectiles;
+
 namespace Game.Battlefield.Props;
 
 /// <summary>
@@ -21,31 +23,49 @@ static class PowderStore
         barrel.LocalPosition = place;
         var powder = barrel.Get<NetExplosionBarrel>();
         (powder.HeedsPlayersOnly, powder.damage.damage, powder.damage.range) = (true, damage, range);
+        barrel.Get<Body>().IsTurnLocked = true;
         barrel.Add(new Rooted());
         return barrel;
     }
 
-    /// <summary>Whatever stands between them, the first takes the others with it.</summary>
+    /// <summary>A shell that bursts on the floor beside one of them is enough, and whatever stands between them, the first takes the others with it.</summary>
     sealed class Fuses : Component
     {
+        /// <summary>Metres from the middle of a barrel to the shell that lights it, and how high that may burst at most.</summary>
+        const float Beside = 1.8f, Floor = 0.3f;
+
         /// <summary>Seconds from one blast to the next.</summary>
         const float Next = 0.1f;
 
+        NetExplosionBarrel[] barrels = [];
+
         protected override void OnStart()
         {
-            var barrels = Object.FindAllBelow<NetExplosionBarrel>().ToArray();
-            foreach (var first in barrels)
-                first.onExploded += () =>
-                {
-                    var (culprit, seconds) = (first.damageSource, 0f);
-                    foreach (var barrel in barrels)
-                        if (!barrel.Exploded)
-                            After(seconds += Next, () => barrel.SerSetOff(culprit));
-                };
+            barrels = [.. Object.FindAllBelow<NetExplosionBarrel>()];
+            foreach (var barrel in barrels)
+                barrel.onExploded += () => LightOthers(barrel.damageSource);
+        }
+
+        protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += Feel;
+        protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= Feel;
+
+        void Feel(CommandAbleExplosionObject shell)
+        {
+            foreach (var barrel in barrels)
+                if (shell.Object.Position.Y - barrel.Object.Position.Y < Floor && Vector3.Distance(barrel.Object.Position, shell.Object.Position) < Beside)
+                    barrel.SerSetOff(shell.MyDamageSource);
+        }
+
+        void LightOthers(SceneObject? culprit)
+        {
+            var seconds = 0f;
+            foreach (var barrel in barrels)
+                if (!barrel.Exploded)
+                    After(seconds += Next, () => barrel.SerSetOff(culprit));
         }
     }
 
-    /// <summary>So heavy below that it slides back to its place.</summary>
+    /// <summary>So heavy below that it stays upright, and slides back to its place.</summary>
     sealed class Rooted : Component
     {
         /// <summary>Metres per second for each metre that it is away.</summary>

@@ -48,7 +48,7 @@ sealed class Crossing : Template
         protected override void OnUpdate()
         {
             var wasComing = isComing;
-            isComing = rails != null && rails.WayTo(place) is var way && (way < Notice || way > rails.Track.Length - 1.5f);
+            isComing = rails != null && rails.WayTo(place) is var way && way < rails.Track.Length && (way < Notice || way > rails.Track.Length - 1.5f);
             down = Math.Clamp(down + (isComing ? 1 : -1) * Time.Delta / Lowering, 0, 1);
             foreach (var arm in arms)
                 arm.LocalRotation = Space.Turn(0, 0, Raised * (1 - Ease.Smooth(down)));

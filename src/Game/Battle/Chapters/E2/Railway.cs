@@ -75,9 +75,9 @@ public sealed class Railway : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['A'] = Engine(Enemy(TankType.E10, BTAILevel.Train, yaw: 180, hp: 3900, damage: 190)),
-        ['B'] = Wagon(Model.Of<TenderModel>(), Enemy(TankType.E5, BTAILevel.Train, yaw: 180, hp: 2350, damage: 130)),
-        ['C'] = Wagon(Model.Of<TailLampModel>(), Enemy(TankType.E8, BTAILevel.Train, yaw: 180, hp: 2350, damage: 130)),
+        ['A'] = Engine(Enemy(TankType.E10, BTAILevel.Train, yaw: 180, hp: 3900, damage: 170)),
+        ['B'] = Wagon(Model.Of<TenderModel>(), Enemy(TankType.E5, BTAILevel.Train, yaw: 180, hp: 2350, damage: 120)),
+        ['C'] = Wagon(Model.Of<TailLampModel>(), Enemy(TankType.E8, BTAILevel.Train, yaw: 180, hp: 2350, damage: 120)),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 130),
         ['h'] = Prop("Props/Station", yaw: 0),
         ['t'] = Prop("Props/Tunnel", yaw: 90),
