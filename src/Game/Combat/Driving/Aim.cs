@@ -13,10 +13,11 @@ sealed class Aim(BaseTurret turret)
     const float Rest = 2, Tremble = 3;
 
     /// <summary>
-    /// Metres to the farthest enemy who can be meant, and how far beside the way of the hull he may be, in degrees. One who is so far beside it as the third
-    /// says counts as twice as far away. Who is nearer than the last may be anywhere: nobody means to shoot past him. Whom nothing hurts is never meant.
+    /// Metres to the farthest enemy who can be meant and, if there is something ahead that may be worth a shot, how far beside the way of the hull he may be, in
+    /// degrees. One who is so far beside it as the third says counts as twice as far away. Who is nearer than the last may be anywhere: nobody means to shoot past
+    /// him. Whom nothing hurts is never meant.
     /// </summary>
-    const float Reach = 17, Breadth = 80, Aside = 60, Close = 4;
+    const float Reach = 17, Breadth = 80, Aside = 60, Close = 6;
 
     /// <summary>How much nearer another enemy must be until he is meant in place of the last one, and how far beside the hull that one may have got, in degrees.</summary>
     const float Loyalty = 0.75f, LastBreadth = 130;
@@ -27,11 +28,17 @@ sealed class Aim(BaseTurret turret)
     /// <summary>Degrees: in such steps the shots go past what hides somebody, and so far aside at most.</summary>
     const float Bend = 6, Widest = 66;
 
+    /// <summary>What is wider is a wall, and nobody shoots past it, in metres.</summary>
+    const float Wide = 6;
+
     Vector2 restPlace = InputDevices.Pointer;
     double movedAt = double.NegativeInfinity;
     BaseLifeObject? enemy;
     Vector3? mark;
     int side = 1;
+
+    /// <summary>As far as one knows: it has not been moved in this battle.</summary>
+    bool HasNoMouse => double.IsInfinity(movedAt);
 
     /// <summary>Whether the keyboard aims, until the mouse moves again.</summary>
     public bool IsByKeys { get; private set; }
@@ -59,7 +66,7 @@ sealed class Aim(BaseTurret turret)
         if (IsByKeys || Time.RealNow - movedAt < Rest)
             return;
         Find();
-        IsByKeys = enemy != null || double.IsInfinity(movedAt);
+        IsByKeys = enemy != null || HasNoMouse;
     }
 
     static Vector3 Ahead(NetTankBody tank) => tank.Object.Position + tank.Object.Forward * Straight;
@@ -68,19 +75,27 @@ sealed class Aim(BaseTurret turret)
     {
         if (turret.TankBody is not { } tank)
             return;
+        var ahead = turret.Obstructing(Ahead(tank) + new Vector3(0, turret.GunRootHeight(), 0));
         enemy = Nearest(tank, cover: null);
+        if (enemy == null && ahead is not { Body: not null } && (IsByKeys || HasNoMouse))
+            enemy = Nearest(tank, cover: null, breadth: 180);
         mark = enemy?.Center;
-        if (enemy == null && turret.CoverOf(Ahead(tank) + new Vector3(0, turret.GunRootHeight(), 0)) is { } cover && Nearest(tank, cover) is { } hidden)
-            mark = Past(hidden);
+        if (enemy == null && ahead is { Body: null } wall && Nearest(tank, cover: wall) is { } hidden)
+            mark = Past(wall, hidden);
     }
 
-    /// <summary>Nobody means to shoot at what hides his enemy.</summary>
-    Vector3? Past(BaseLifeObject hidden)
+    /// <summary>What hides a place, and stays there: no crate, and no tank.</summary>
+    Collider? CoverOf(Vector3 place) => turret.Obstructing(place) is { Body: null } wall ? wall : null;
+
+    /// <summary>Nobody means to shoot at what hides his enemy, if there is a way past it.</summary>
+    Vector3? Past(Collider cover, BaseLifeObject hidden)
     {
+        if (cover.Bounds is var (low, high) && Math.Max(high.X - low.X, high.Z - low.Z) > Wide)
+            return null;
         var (here, way) = (turret.Object.Position, hidden.Center - turret.Object.Position);
         for (var bend = Bend; bend <= Widest; bend += Bend)
             foreach (var to in (ReadOnlySpan<int>)[side, -side])
-                if (here + Vector3.Transform(way, Space.Turn(0, bend * to)) is var place && turret.CoverOf(place) == null)
+                if (here + Vector3.Transform(way, Space.Turn(0, bend * to)) is var place && CoverOf(place) == null)
                 {
                     side = to;
                     return place;
@@ -89,7 +104,8 @@ sealed class Aim(BaseTurret turret)
     }
 
     /// <param name="cover">What hides him; null for those whom a shot can reach.</param>
-    BaseLifeObject? Nearest(NetTankBody tank, Collider? cover)
+    /// <param name="breadth">How far beside the way of the hull he may be, in degrees.</param>
+    BaseLifeObject? Nearest(NetTankBody tank, Collider? cover, float breadth = Breadth)
     {
         var (nearest, best) = (null as BaseLifeObject, float.MaxValue);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
@@ -99,7 +115,8 @@ sealed class Aim(BaseTurret turret)
             var way = life.Object.Position - tank.Object.Position;
             var aside = Space.Angle(tank.Object.Forward with { Y = 0 }, way with { Y = 0 });
             var distance = way.Length() * (1 + aside / Aside) * (life == enemy ? Loyalty : 1);
-            if (distance < best && way.Length() < (aside < (life == enemy ? LastBreadth : Breadth) ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && turret.CoverOf(life.Center) == cover)
+            var isBefore = aside < (life == enemy ? Math.Max(breadth, LastBreadth) : breadth);
+            if (distance < best && way.Length() < (isBefore ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && CoverOf(life.Center) == cover)
                 (nearest, best) = (life, distance);
         }
         return nearest;

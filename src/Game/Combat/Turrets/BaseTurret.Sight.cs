@@ -15,6 +15,9 @@ public partial class BaseTurret
     static readonly Layers Opaque = ~Layers.Of(Layer.IgnoreRays, Layer.TankShell, Layer.TankShellInit, Layer.Bound, Layer.ShellBound, Layer.TankBigBound,
         Layer.Water);
 
+    /// <summary>What stops a shot.</summary>
+    static readonly Layers Solid = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.IgnoreCameraRays];
+
     /// <summary>So much room a shell needs to each side, in metres.</summary>
     const float ShellRoom = 0.15f;
 
@@ -52,9 +55,9 @@ public partial class BaseTurret
     protected bool IsWithinSight([NotNullWhen(true)] BaseLifeObject? target) => target is { IsDestroyed: false }
         && Vector3.DistanceSquared(target.Center, Object.Position) < ViewFieldDistance * ViewFieldDistance;
 
-    /// <summary>What would stop a shot on its way to a place, and stays there: no crate, and no tank. Null if there is nothing, or if it fires over all that.</summary>
-    public virtual Collider? CoverOf(Vector3 place) =>
-        World.SweepSphere(Eye, ShellRoom, place - Eye, out var hit, Opaque, triggers: false, except: TankBody?.RigidBody) && hit.Body == null ? hit.Collider : null;
+    /// <summary>What would stop a shot on its way to a place. Null if there is nothing, or if it fires over all that.</summary>
+    public virtual Collider? Obstructing(Vector3 place) =>
+        World.SweepSphere(Eye, ShellRoom, place - Eye, out var hit, Solid, triggers: false, except: TankBody?.RigidBody) ? hit.Collider : null;
 
     /// <summary>Whether nothing stands between it and a target, wherever it looks.</summary>
     public bool CanSee(BaseLifeObject target)
