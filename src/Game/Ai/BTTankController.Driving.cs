@@ -174,13 +174,12 @@ public sealed partial class BTTankController
         }
     }
 
-    /// <summary>If it has been pushed into water, or onto a wall.</summary>
+    /// <summary>If it has been pushed into water or onto a wall, or thrown over one. Where no way leads back it tries all: some spring may throw it out again.</summary>
     bool ReturnToGround()
     {
-        if (IsEscaping || NavGround.instance is not { } ground || IsGround(Object.Position))
+        if (IsEscaping && wantsToDrive || NavGround.instance is not { } ground || IsGround(Object.Position))
             return false;
-        var way = (ground.NearestOn(HomeGround(ground), Object.Position) - Object.Position).XZ_To_Vector2();
-        Drive(way.Normalised());
+        Drive(IsEscaping ? escape : (ground.NearestOn(HomeGround(ground), Object.Position) - Object.Position).XZ_To_Vector2().Normalised());
         return true;
     }
 
