@@ -20,6 +20,7 @@ sealed class Turntable : Component
     float pace = Pace, gathered;
 
     public required SceneObject Turning { get; init; }
+    public required BunkerTurret[] Beams { get; init; }
 
     /// <summary>The little lights on the floor.</summary>
     public required SceneObject Spots { get; init; }
@@ -32,14 +33,12 @@ sealed class Turntable : Component
     /// <summary>Whom they all shine for in the end.</summary>
     public SceneObject? Star { get => field.Alive(); set; }
 
-    List<BunkerTurret> Beams => Turning.FindAllBelow<BunkerTurret>();
-
     /// <summary>How far a place is ahead of the beam that comes next, in metres. None comes while they do not burn.</summary>
     public float? Lead(Vector3 place)
     {
         var way = (place - Object.Position) with { Y = 0 };
         foreach (var beam in Beams)
-            if (beam.UntilShot <= 0 && Vector3.Dot(way, beam.Object.Right) is var lead and > 0 && Vector3.Dot(way, beam.Object.Forward) > 0)
+            if (beam is { IsActive: true, UntilShot: <= 0 } && Vector3.Dot(way, beam.Object.Right) is var lead and > 0 && Vector3.Dot(way, beam.Object.Forward) > 0)
                 return lead;
         return null;
     }

@@ -18,6 +18,9 @@ sealed class Host : VComponent
     /// <summary>Seconds of that music: until he looks at the player, until he leaps, and for how long he is in the air.</summary>
     const float Stare = 1, Leap = 2, Flight = 1;
 
+    /// <summary>How fast he turns to the player, as a share in each second.</summary>
+    const float Eagerness = 6;
+
     /// <summary>Metres from the ball to where he lands.</summary>
     const float Stride = 6.5f;
 
@@ -27,7 +30,7 @@ sealed class Host : VComponent
     NetTankBody tank = null!;
     Turntable ball = null!;
     Vector3 seat;
-    bool isSeated = true;
+    bool isSeated = true, isCalled;
 
     /// <summary>On his head.</summary>
     public SceneObject Crown { get; private set; } = null!;
@@ -43,7 +46,10 @@ sealed class Host : VComponent
     {
         if (!isSeated)
             return;
-        (Object.Position, Object.Rotation) = (seat, ball.Turning.Rotation);
+        var turn = isCalled && BaseCampObject.localCampObject is { } player
+            ? Quaternion.Slerp(Object.Rotation, Space.Look((player.Object.Position - seat) with { Y = 0 }), Eagerness * Time.Step)
+            : ball.Turning.Rotation;
+        (Object.Position, Object.Rotation) = (seat, turn);
         tank.RigidBody?.Velocity = default;
     }
 
@@ -56,6 +62,7 @@ sealed class Host : VComponent
         yield return Wait.Until(static () => GameOverDetector.Instance is { EnemiesLeft: 1 } && BaseCampObject.localCampObject is NetTankBody { hp: > 0 });
         ball.BreakOff(Songs.LastDance);
         yield return Wait.Seconds(Stare);
+        isCalled = true;
         Notice.Over(tank);
         Glance.At(Object, seconds: Leap + Flight - Stare + 0.2f);
         yield return Wait.Seconds(Leap - Stare);
