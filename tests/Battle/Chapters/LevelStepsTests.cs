@@ -53,11 +53,14 @@ public sealed class LevelStepsTests
         Assert.That((step.IsFinished, step.introText.IsActive), Is.EqualTo((false, false)));
     }
 
+    /// <summary>A shell that was on its way takes neither his life nor his star.</summary>
     [GameTest]
     public void Who_destroys_all_before_has_won_too()
     {
         Enter("Tests/Outpost");
         GameOverDetector.Instance!.Enemies[0].SerApplyDead(DeadType.DamageDead);
+        new Damage { damage = 9000 }.Apply(Player, null);
+        Assert.That(Player.hp, Is.EqualTo(Player.maxHp));
         Frames(5 * Second);
         Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
     }

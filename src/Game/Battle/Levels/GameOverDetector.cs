@@ -11,6 +11,9 @@ public sealed class GameOverDetector : VComponent
     /// <summary>Seconds in which the player enjoys it.</summary>
     const float delay = 4;
 
+    /// <summary>Seconds for which nothing hurts him then: shells may still be on their way.</summary>
+    const float Safety = 3 * delay;
+
     readonly List<BaseLifeObject> enemyTanksPool = [];
     Action<bool>? winFailedHandler;
     bool playerDead;
@@ -66,7 +69,10 @@ public sealed class GameOverDetector : VComponent
             NetGameController.instance?.TryReviveStandAlone();
         }
         else if (enemyTanksPool.Remove(life) && enemyTanksPool.Count == 0)
+        {
+            (BaseCampObject.localCampObject as BaseLifeObject)?.SerAPI_InvincibleDuration(Safety);
             Run(DelayedEnd(CubeBonus.gotCubeBonus));
+        }
     }
 
     /// <summary>Who is dead at that moment has some time more to come back, and has won anyway.</summary>
