@@ -81,6 +81,20 @@ public sealed class MirrorBallTests
     }
 
     [GameTest]
+    public void Who_falls_with_the_king_is_crowned_when_he_is_back()
+    {
+        var hands = new Hands(Level, seed: 1);
+        foreach (var life in Enemies.Append(Player).ToArray())
+            life.SerApplyDead(DeadType.DamageDead);
+        hands.Wait(1);
+        Frames(7 * Second);
+        Assert.That(hands.Deaths, Is.EqualTo(1));
+        Assert.That(Scene.Find<Turntable>()!.Star, Is.EqualTo(Player.Object));
+        Frames(7 * Second);
+        Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
+    }
+
+    [GameTest]
     public void The_cube_shows_itself_in_the_light_that_stands_still()
     {
         Enter();
