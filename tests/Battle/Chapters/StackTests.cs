@@ -109,9 +109,8 @@ public sealed class StackTests
     }
 
     /// <summary>He drives round the stack to a spring, and from there towards it.</summary>
-    static int JumpAtKing()
+    static void JumpAtKing()
     {
-        var start = Time.Now;
         var (middle, spring) = (Scene.FindNamed("DiscStack")!.Position, Scene.Active.FindAllBelow<NetSpringBox>()[0].Object.Position);
         foreach (var place in new[] { middle + (spring - middle) * 1.75f + new Vector3(-5, 0, 0), middle + (spring - middle) * 1.75f, middle })
             for (var i = 0; i < 8 * Second && Vector3.Distance(Player.Object.Position, place) > 1 && Player.Object.Position.Y < 1; i++)
@@ -120,6 +119,5 @@ public sealed class StackTests
                 Frames(1);
             }
         Frames(Second);
-        return (int)(Time.Now - start);
     }
 }
