@@ -30,12 +30,12 @@ public sealed partial class NurseryTests
             && GameOverDetector.Instance!.Enemies.All(enemy => enemy.Object.Position.Z > wall - 2) && Tricks.Leap(tank, Springs.Last(spring => spring.Z < wall), Vector3.UnitZ);
     }
 
-    /// <summary>If there is somebody who shows him his back. He turns his gun in the air already.</summary>
+    /// <summary>If there is somebody who shows him his back, and has not begun to turn. He turns his gun in the air already.</summary>
     static bool HitFromBehind(NetTankBody tank)
     {
         const float Aside = 1.2f, Behind = 4;
         var here = tank.Object.Position;
-        if (Corks.MinBy(cork => Vector3.Distance(cork.Object.Position, here)) is not { } cork || tank.HasCollision && cork.Object.PointToLocal(here) is not { Z: > -12 and < -2 })
+        if (Corks.Where(static cork => cork.Object.Forward.Z < -0.8f).MinBy(cork => Vector3.Distance(cork.Object.Position, here)) is not { } cork || tank.HasCollision && cork.Object.PointToLocal(here) is not { Z: > -12 and < -2 })
             return false;
         tank.turret!.SerAIRotateTowards(cork.Object.Position - here);
         if (!tank.HasCollision)
