@@ -73,23 +73,28 @@ public sealed class KitchenTests
         Assert.That(trap.Exploded, "there was time enough");
     }
 
+    /// <summary>Wherever he comes from: nobody lands on the cupboards.</summary>
     [GameTest]
-    public void A_spring_leads_into_the_ring_of_tins_and_another_one_out()
+    [TestCase(3, 0, 0, 3)]
+    [TestCase(0, -3, 3, 0)]
+    [TestCase(0, 3, 2, 2)]
+    public void A_spring_leads_into_the_ring_of_tins_and_another_one_out(float fromX, float fromZ, float backFromX, float backFromZ)
     {
         Enter("Game_SA_E3_1");
         KillAllBut(TankType.E3);
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
             driver.IsEnabled = false;
         var (cube, springs) = (Scene.Find<CubeBonus>()!.Object.Position, Scene.FindAll<NetSpringBox>().Select(static spring => spring.Object.Position).OrderBy(static place => place.X).ToArray());
-        Player.Object.Position = springs[1] + new Vector3(3, 0, 0);
+        Player.Object.Position = springs[1] + new Vector3(fromX, 0, fromZ);
         Drive(springs[1], 1);
         Frames(2 * Second);
         Assert.That(Vector3.Distance(Player.Object.Position, springs[0]), Is.GreaterThan(6), "he has time to look around");
         Drive(cube);
         Assert.That(CubeBonus.gotCubeBonus);
-        Drive(springs[0], 2);
+        Drive(springs[0] + new Vector3(backFromX, 0, backFromZ), 2);
+        Drive(springs[0], 1);
         Frames(2 * Second);
-        Assert.That(Player.Object.Position.Z, Is.LessThan(cube.Z - 8), "it throws on, the way he drives");
+        Assert.That(Player.Object.Position.Z, Is.LessThan(cube.Z - 8));
         Assert.That(Player.Object.Position.Y, Is.LessThan(0.5f), "not on the tins");
     }
 

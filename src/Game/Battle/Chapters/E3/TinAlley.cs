@@ -18,7 +18,7 @@ public sealed class TinAlley : KitchenLevel
         22S....S............22
         22SSSSSS............22
         22..................22
-        22..SSSSSSSSS..SSSSS22
+        22...SSSSSSSS..SSSSS22
         22..................22
         22..................22
         22SSSSSSSSSSS..SSS..22
@@ -35,8 +35,8 @@ public sealed class TinAlley : KitchenLevel
         ......................
         ......................
         ......................
-        ...?....j.............
-        ...j.....k...K........
+        ...?....i.............
+        ...o.....k...K........
         ..........k...........
         .....J................
         .............u........
@@ -53,9 +53,9 @@ public sealed class TinAlley : KitchenLevel
         ......................
         """)
     {
-        Marks = "@?KEJ",
+        Marks = "@?KEJio",
         Theme = Kitchen.Theme,
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin", ['j'] = "Devices/Spring/On" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
 
     protected override BattleMap Ground => Map;
@@ -67,6 +67,8 @@ public sealed class TinAlley : KitchenLevel
         ['K'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2600, damage: 240, speed: 2),
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160),
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
+        ['i'] = Prop("Devices/Spring/Way", yaw: 180),
+        ['o'] = Prop("Devices/Spring/Way", yaw: 90),
         ['?'] = Cube(),
     };
 }
