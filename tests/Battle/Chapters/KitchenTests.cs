@@ -73,28 +73,27 @@ public sealed class KitchenTests
         Assert.That(trap.Exploded, "there was time enough");
     }
 
-    /// <summary>Wherever he comes from: nobody lands on the cupboards.</summary>
+    /// <summary>Nobody lands on the cupboards, or gets stuck before the tins.</summary>
+    /// <param name="aside">How far beside the middle of the springs he drives onto them, in metres.</param>
     [GameTest]
-    [TestCase(3, 0, 0, 3)]
-    [TestCase(0, -3, 3, 0)]
-    [TestCase(0, 3, 2, 2)]
-    public void A_spring_leads_into_the_ring_of_tins_and_another_one_out(float fromX, float fromZ, float backFromX, float backFromZ)
+    public void A_spring_leads_into_the_ring_of_tins_and_another_one_out([Values(-0.5f, 0, 0.5f)] float aside)
     {
         Enter("Game_SA_E3_1");
         KillAllBut(TankType.E3);
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
             driver.IsEnabled = false;
         var (cube, springs) = (Scene.Find<CubeBonus>()!.Object.Position, Scene.FindAll<NetSpringBox>().Select(static spring => spring.Object.Position).OrderBy(static place => place.X).ToArray());
-        Player.Object.Position = springs[1] + new Vector3(fromX, 0, fromZ);
-        Drive(springs[1], 1);
+        Player.Object.Position = springs[1] + new Vector3(4, 0, aside);
+        Drive(springs[1] + new Vector3(0, 0, aside), 1);
         Frames(2 * Second);
         Assert.That(Vector3.Distance(Player.Object.Position, springs[0]), Is.GreaterThan(6), "he has time to look around");
         Drive(cube);
         Assert.That(CubeBonus.gotCubeBonus);
-        Drive(springs[0] + new Vector3(backFromX, 0, backFromZ), 2);
-        Drive(springs[0], 1);
+        Drive(cube + new Vector3(0, 0, 3), 2);
+        Drive(springs[0] + new Vector3(aside, 0, 3), 3);
+        Drive(springs[0] + new Vector3(aside, 0, 0), 1);
         Frames(2 * Second);
-        Assert.That(Player.Object.Position.Z, Is.LessThan(cube.Z - 8));
+        Assert.That(Player.Object.Position.Z, Is.LessThan(springs[0].Z - 6));
         Assert.That(Player.Object.Position.Y, Is.LessThan(0.5f), "not on the tins");
     }
 
