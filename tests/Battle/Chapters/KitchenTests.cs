@@ -74,17 +74,22 @@ public sealed class KitchenTests
     }
 
     /// <summary>Nobody lands on the cupboards, or gets stuck before the tins.</summary>
-    /// <param name="aside">How far beside the middle of the springs he drives onto them, in metres.</param>
+    /// <param name="up">Where he drives onto the two that lead in, in metres from the middle of the lower one; the upper one is 3 m away.</param>
+    /// <param name="aside">Where he drives onto the one that leads out.</param>
     [GameTest]
-    public void A_spring_leads_into_the_ring_of_tins_and_another_one_out([Values(-0.5f, 0, 0.5f)] float aside)
+    [TestCase(-0.5f, -0.5f)]
+    [TestCase(1.5f, 0)]
+    [TestCase(3.5f, 0.5f)]
+    public void Springs_lead_into_the_ring_of_tins_and_another_one_out(float up, float aside)
     {
         Enter("Game_SA_E3_1");
         KillAllBut(TankType.E3);
         foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
             driver.IsEnabled = false;
         var (cube, springs) = (Scene.Find<CubeBonus>()!.Object.Position, Scene.FindAll<NetSpringBox>().Select(static spring => spring.Object.Position).OrderBy(static place => place.X).ToArray());
-        Player.Object.Position = springs[1] + new Vector3(4, 0, aside);
-        Drive(springs[1] + new Vector3(0, 0, aside), 1);
+        var entrance = springs[1..].MinBy(static spring => spring.Z) + new Vector3(0, 0, up);
+        Player.Object.Position = entrance + new Vector3(4, 0, 0);
+        Drive(entrance, 1);
         Frames(2 * Second);
         Assert.That(Vector3.Distance(Player.Object.Position, springs[0]), Is.GreaterThan(6), "he has time to look around");
         Drive(cube);
