@@ -64,7 +64,7 @@ public sealed class LightsOutTests
             var thief = new Hands(Level, seed);
             foreach (var place in new[] { Cell(12, 11), Cell(15, 8), Cell(14, 6), Cell(13, 1) })
             {
-                while (IsWatched(place))
+                while (!IsLit && IsWatched(place))
                     thief.Wait(0.1f);
                 thief.DriveTo(place, seconds: 6);
             }
@@ -86,6 +86,9 @@ public sealed class LightsOutTests
         TestContext.Out.WriteLine($"{hands.Seconds:0} s, {hands.Deaths} deaths, {loss} hit points lost");
         return loss;
     }
+
+    /// <summary>Whether the player stands in the light of a guard. Then waiting does not help.</summary>
+    static bool IsLit => BaseCampObject.localCampObject is { } player && Scene.FindAll<GuardLamp>().Exists(lamp => lamp.Shines(player.Object.Position));
 
     /// <summary>Whether a lamp or a torch shines on the way there.</summary>
     static bool IsWatched(Vector3 place) => BunkerTurret.IsLightBetween(Player.Object.Position, place)
