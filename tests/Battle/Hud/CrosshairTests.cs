@@ -126,6 +126,7 @@ public sealed class CrosshairTests
     [GameTest]
     [TestCase(0, 4, 0, 4, 7, 0, 1, TestName = "By keys one hits the farther enemy if the nearer is behind a wall")]
     [TestCase(3, 1.5f, 2.9f, 9, -5, 1, 0, TestName = "By keys one hits also whom the camera cannot see")]
+    [TestCase(1.2f, 3, 1.7f, 10, -5, 1, 0, TestName = "By keys one hits an enemy who looks out behind a corner")]
     [TestCase(0, -8, -7, 5, 0, 1, 0, TestName = "By keys one hits the enemy behind one's back if a wall is ahead")]
     [TestCase(0, 4, 0, 5.5f, 0, 0, 0, TestName = "By keys nobody shoots at the wall that hides his enemies")]
     public void Keys_mean_whom_a_shot_can_reach(float up, float nearX, float nearUp, float farX, float farUp, int nearHits, int farHits)

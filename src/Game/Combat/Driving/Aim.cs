@@ -25,6 +25,9 @@ sealed class Aim(BaseTurret turret)
     /// <summary>How far ahead the shots go if nobody is there, in metres.</summary>
     const float Straight = 9;
 
+    /// <summary>How far beside the middle of a tank one still hits it, in metres.</summary>
+    const float Flank = 0.7f;
+
     /// <summary>Degrees: in such steps the shots go past what hides somebody, and so far aside at most.</summary>
     const float Bend = 6, Widest = 66;
 
@@ -79,9 +82,19 @@ sealed class Aim(BaseTurret turret)
         enemy = Nearest(tank, cover: null);
         if (enemy == null && ahead is not { Body: not null } && (IsByKeys || HasNoMouse))
             enemy = Nearest(tank, cover: null, breadth: 180);
-        mark = enemy?.Center;
+        mark = enemy == null ? null : PartInReach(enemy);
         if (enemy == null && ahead is { Body: null } wall && Nearest(tank, cover: wall) is { } hidden)
             mark = Past(wall, hidden);
+    }
+
+    /// <summary>His middle or, if a corner covers that, one of his sides.</summary>
+    Vector3? PartInReach(BaseLifeObject life)
+    {
+        var across = Vector3.Cross(Vector3.UnitY, life.Center - turret.Object.Position).Normalised() * Flank;
+        foreach (var part in (ReadOnlySpan<Vector3>)[life.Center, life.Center + across, life.Center - across])
+            if (CoverOf(part) == null)
+                return part;
+        return null;
     }
 
     /// <summary>What hides a place, and stays there: no crate, and no tank.</summary>
@@ -116,7 +129,8 @@ sealed class Aim(BaseTurret turret)
             var aside = Space.Angle(tank.Object.Forward with { Y = 0 }, way with { Y = 0 });
             var distance = way.Length() * (1 + aside / Aside) * (life == enemy ? Loyalty : 1);
             var isBefore = aside < (life == enemy ? Math.Max(breadth, LastBreadth) : breadth);
-            if (distance < best && way.Length() < (isBefore ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true } && CoverOf(life.Center) == cover)
+            if (distance < best && way.Length() < (isBefore ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true }
+                && (cover == null ? PartInReach(life) != null : CoverOf(life.Center) == cover))
                 (nearest, best) = (life, distance);
         }
         return nearest;
