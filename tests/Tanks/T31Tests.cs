@@ -92,6 +92,38 @@ public sealed class T31Tests
         static Vector3? Mark() => Scene.Find<MarkController>() is { render.IsActive: true } mark ? mark.Object.Position : null;
     }
 
+    /// <summary>How far ahead an enemy stands, in metres.</summary>
+    [GameTest, TestCase("T31", 2.9f), TestCase("T31", 9), TestCase("E3", 2.9f)]
+    public void Who_fires_at_somebody_beside_him_hits_only_that_one(string type, float distance)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (tank, enemy) = (TankField.Put(type), TankField.Put("E1", new(0, 0, distance), team: 2, isPlayer: false));
+        battle.Frames(10);
+        tank.turret!.PullTrigger(enemy.Center - new Vector3(0, 0, 1));
+        battle.Frames(250);
+        Assert.That((tank.hp, enemy.hp < enemy.maxHp), Is.EqualTo((tank.maxHp, true)));
+    }
+
+    /// <summary>How far ahead the mouse points, in metres, and where the globe comes down. An enemy stands at 5 m, and a friend at 10 m.</summary>
+    [GameTest, TestCase(null, 0), TestCase(5.4f, 0), TestCase(9.5f, 9.5f), TestCase(14f, 14)]
+    public void Its_key_never_protects_an_enemy(float? pointed, float protectedAt)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = TankField.Put("T31");
+        TankField.Put("E1", new(0, 0, 5), team: 2, isPlayer: false);
+        TankField.Put("E1", new(0, 0, 10), isPlayer: false);
+        Scene.Active.Add(new SceneObject("camera", at: new(0, 20, 5), turn: new(90, 0, 0)) { new Camera().As(out var camera) });
+        tank.Object.Add(new JoyStickController());
+        tank.turret!.Object.Add(new TapTurretController());
+        battle.Frames(10);
+        if (pointed is { } ahead && camera.ToScreen(new(0, 0, ahead)) is var seen)
+            InputDevices.PointAt(new(seen.X, seen.Y));
+        battle.Frames(2);
+        InputDevices.Press(Key.Q);
+        battle.Frames(30);
+        Assert.That(Scene.Find<T31SphereShieldCollider>()!.Object.Position.Z, Is.EqualTo(protectedAt).Within(0.1f));
+    }
+
     static void Protect(TestBattle battle, NetTankBody tank, Vector3 at)
     {
         Order(tank, at);

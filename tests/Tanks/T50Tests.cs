@@ -226,22 +226,25 @@ public sealed class T50Tests
         Assert.That(tank.AIFinishCD(), Is.EqualTo(!fires));
     }
 
-    /// <summary>Its driver clicks as with any tank. He sees where it would hit: on who stands before the side that is next.</summary>
+    /// <summary>Its driver clicks on somebody, as with any tank, and need not know which side is next.</summary>
     [GameTest]
-    public void Until_it_has_stolen_something_its_trigger_fires_its_sides()
+    public void Until_it_has_stolen_something_its_trigger_fires_its_sides_where_its_driver_points([Values(0, 60, 180, 250)] float yaw, [Values] bool isDriving)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
-        var (tank, enemy) = (TankField.Put("T50"), TankField.Put("E1", new(-9, 0, 0), team: 2, isPlayer: false));
+        var (tank, enemy) = (TankField.Put("T50"), TankField.Put("E1", Vector3.Transform(new(0, 0, 7), Space.Turn(0, yaw)), team: 2, isPlayer: false));
         battle.Frames(10);
-        var turret = tank.turret!;
-        Assert.That((turret.Sight!.Value - enemy.Center).X, Is.InRange(0, 2));
-        Assert.That((turret.CanPullTrigger, turret.LoadedFor(default)), Is.EqualTo((true, 1)));
-        turret.PullTrigger(new(0, 0.5f, 20));
-        battle.Frames(60);
-        Assert.That((turret.CanPullTrigger, turret.LoadedFor(default)), Is.EqualTo((false, 0.2f)).Within(0.05f));
-        Assert.That(turret.Sight!.Value.X, Is.Negative, "it is still about to fire there");
-        battle.Frames(80);
-        Assert.That((enemy.hp < enemy.maxHp, turret.Sight!.Value.X > 0), Is.EqualTo((true, true)));
+        for (var side = 0; side < 2; side++)
+        {
+            tank.SkillAt(0)!.Cooldown.FinishCDImmediately();
+            Assert.That((tank.turret!.CanPullTrigger, tank.turret.LoadedFor(default)), Is.EqualTo((true, 1)));
+            var hp = enemy.hp;
+            tank.turret.PullTrigger(enemy.Center);
+            for (var frame = 0; frame < 130; frame++, battle.Frames(1))
+                if (isDriving)
+                    tank.ApplyMoveTowards(Vector2.UnitY, 1);
+            Assert.That((enemy.hp < hp, tank.turret.CanPullTrigger), Is.EqualTo((true, false)));
+            enemy.hp = enemy.maxHp;
+        }
     }
 
     [GameTest]

@@ -32,7 +32,7 @@ public partial class NetTankBody
     /// <summary>A step of whoever drives it.</summary>
     void Drive()
     {
-        var now = TakeInput();
+        var now = Steer(TakeInput());
         (before, travel, isDriving) = (Object.Position, 0, false);
         if (shouldUpdatePhysicsState)
         {

@@ -38,6 +38,9 @@ public partial class NetTankBody
             guard.Allow(vec.Length());
     }
 
+    /// <summary>What becomes of a step that its driver wants. A tank that aims with its hull may turn that first.</summary>
+    protected virtual MoveInput Steer(in MoveInput wish) => wish;
+
     /// <summary>What counts in this step. If no frame has been drawn since the last one, it goes on as before.</summary>
     MoveInput TakeInput()
     {

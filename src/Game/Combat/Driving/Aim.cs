@@ -34,6 +34,9 @@ sealed class Aim(BaseTurret turret)
     /// <summary>What is wider is a wall, and nobody shoots past it, in metres.</summary>
     const float Wide = 6;
 
+    /// <summary>Who points so near to somebody means him, in metres.</summary>
+    const float Beside = 2.5f;
+
     Vector2 restPlace = InputDevices.Pointer;
     double movedAt = double.NegativeInfinity;
     BaseLifeObject? enemy;
@@ -54,6 +57,11 @@ sealed class Aim(BaseTurret turret)
         ? camera.ToScreen(Mark ?? Ahead(tank)) is var seen ? new(seen.X, seen.Y) : default
         : InputDevices.Pointer;
 
+    /// <summary>The same for what protects: who aims at an enemy, or at nobody, means himself.</summary>
+    public Vector2 FriendlyPlace => turret.TankBody is { } tank && Camera.Main is { } camera && (IsByKeys || IsAtEnemy(tank))
+        ? camera.ToScreen(tank.Object.Position) is var own ? new(own.X, own.Y) : default
+        : InputDevices.Pointer;
+
     /// <summary>Call it each frame.</summary>
     public void Follow()
     {
@@ -72,6 +80,17 @@ sealed class Aim(BaseTurret turret)
         IsByKeys = enemy != null || HasNoMouse;
     }
 
+    /// <summary>Whether the mouse is nearer to an enemy than to any friend, and on him.</summary>
+    static bool IsAtEnemy(NetTankBody tank)
+    {
+        var place = VTool_Tank.GetWorldPointByScreenPoint(InputDevices.Pointer, tank.Object, includeTankLayer: false);
+        var (nearest, best) = (null as BaseLifeObject, Beside);
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+            if (life.hp > 0 && Vector3.Distance(life.Object.Position, place) is var distance && distance < best)
+                (nearest, best) = (life, distance);
+        return nearest != null && tank.IsHostile(nearest);
+    }
+
     static Vector3 Ahead(NetTankBody tank) => tank.Object.Position + tank.Object.Forward * Straight;
 
     void Find()
@@ -79,7 +98,7 @@ sealed class Aim(BaseTurret turret)
         if (turret.TankBody is not { } tank)
             return;
         var ahead = turret.Obstructing(Ahead(tank) + new Vector3(0, turret.GunRootHeight(), 0));
-        enemy = Nearest(tank, cover: null);
+        enemy = Nearest(tank, cover: null, turret.TurnsToFire ? 180 : Breadth);
         if (enemy == null && ahead is not { Body: not null } && (IsByKeys || HasNoMouse))
             enemy = Nearest(tank, cover: null, breadth: 180);
         mark = enemy == null ? null : PartInReach(enemy);

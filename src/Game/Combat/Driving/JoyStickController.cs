@@ -13,9 +13,9 @@ public sealed class JoyStickController : BaseTankController
     {
         if (!Activated || AlertView.IsShown)
             return;
-        if (WasAsked(Key.Q, Key.MouseRight) is { } first)
+        if (WasAsked(0, Key.Q, Key.MouseRight) is { } first)
             UseSkill(0, first);
-        if (WasAsked(Key.E, Key.MouseMiddle) is { } second)
+        if (WasAsked(1, Key.E, Key.MouseMiddle) is { } second)
             UseSkill(1, second);
     }
 
@@ -36,7 +36,8 @@ public sealed class JoyStickController : BaseTankController
     }
 
     /// <summary>Where the player points if he has just pressed one of these.</summary>
-    Vector2? WasAsked(Key key, Key button)
+    /// <param name="place">That of the skill: 0 is the first.</param>
+    Vector2? WasAsked(int place, Key key, Key button)
     {
         if (GameKeys.WasPressed(button))
             return InputDevices.Pointer;
@@ -45,7 +46,7 @@ public sealed class JoyStickController : BaseTankController
         if (Object.FindBelow<TapTurretController>()?.Aim is not { } aim)
             return InputDevices.Pointer;
         aim.ByKey();
-        return aim.Place;
+        return TankBody?.SkillAt(place) is { IsForFriends: true } ? aim.FriendlyPlace : aim.Place;
     }
 
     void Move(Vector2 way)

@@ -15,9 +15,6 @@ public sealed class GunDeck
     /// <summary>In the order in which they fire.</summary>
     public required SideGun[] Guns { get; init; }
 
-    /// <summary>Where the one in the middle stands.</summary>
-    public Vector3 Middle => Guns[Guns.Length / 2].Barrel.Root.Position;
-
     /// <summary>Fires all, on every peer: a skill runs this.</summary>
     /// <param name="turret">Its shells are as good as this one's.</param>
     public IEnumerator<Wait> Fire(BaseTurret turret)

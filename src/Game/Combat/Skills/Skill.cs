@@ -20,6 +20,9 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank
     /// <summary>Its pause. What the server counts decides.</summary>
     public TimeCD Cooldown { get; } = new();
 
+    /// <summary>Whether it protects whoever is there: nobody means an enemy with it.</summary>
+    public virtual bool IsForFriends => false;
+
     public NetTankBody Tank => field ??= Object.Get<NetTankBody>();
 
     /// <summary>After the body, before the turret.</summary>

@@ -24,6 +24,9 @@ public partial class BaseTurret
     /// <summary>Whether the gun stands in the hull, and the whole tank has to turn.</summary>
     public virtual bool AimsWithHull => false;
 
+    /// <summary>Whether the hull turns by itself as it fires: whom its player means need not be ahead.</summary>
+    public virtual bool TurnsToFire => false;
+
     /// <summary>Where a shot would hit now, if its player aims with the barrel. Null if he points with the mouse.</summary>
     public virtual Vector3? Sight => null;
 

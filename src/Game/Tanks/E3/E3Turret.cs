@@ -16,6 +16,9 @@ public class E3Turret : BaseTurret
     /// <summary>The most seconds for which the launcher stays up.</summary>
     const float MostRest = 2;
 
+    /// <summary>How much farther from its driver than its blast reaches a missile comes down, in metres: he may still roll on a little.</summary>
+    const float Safety = 0.5f;
+
     readonly NegativeCDBuffer tilt = new();
     Vector3 cacheTargetPos;
     Routine? lowering;
@@ -48,6 +51,18 @@ public class E3Turret : BaseTurret
     }
 
     public override float SecondsTo(Vector3 place) => aniController.Length + BallisticMissile.SecondsOver(Vector3.Distance(place, Object.Position));
+
+    /// <summary>Nobody means to blow himself up: at whom is beside him, the missile comes down on the far side.</summary>
+    public override void PullTrigger(Vector3 targetPos)
+    {
+        if (TankBody is { } tank)
+        {
+            var (way, least) = ((targetPos - tank.Object.Position) with { Y = 0 }, TableReader.ShellPropertiesTable[(int)ShellType].range + Safety);
+            if (way.Length() < least)
+                targetPos += (way == default ? tank.Object.Forward with { Y = 0 } : way).Normalised() * (least - way.Length());
+        }
+        base.PullTrigger(targetPos);
+    }
 
     public override void TurretFX(Vector3 targetPos)
     {

@@ -18,6 +18,8 @@ public sealed class T31SphereShield : Skill<Aimed>
     /// <summary>Tips the cap of the small globe that it carries.</summary>
     public required Folding Folding { get; init; }
 
+    public override bool IsForFriends => true;
+
     protected override int DueFrame => NetFrame.CurrentFrame;
 
     protected override Aimed Aim(Vector2 touch) => Tank.PointAt(touch);

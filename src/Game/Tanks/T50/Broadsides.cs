@@ -23,9 +23,6 @@ public sealed class Broadsides : Skill<Side>
     /// <summary>Whether its left side has to look at the enemy: it fires, or is next.</summary>
     public bool LooksLeft => leftSideGun != IsFiring;
 
-    /// <summary>The guns on that side.</summary>
-    public GunDeck Next => LooksLeft ? Left : Right;
-
     public override void SetLevel(int level)
     {
         base.SetLevel(level);

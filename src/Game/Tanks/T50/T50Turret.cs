@@ -8,30 +8,17 @@ public sealed class T50Turret : BaseInstallableTurret
     /// <summary>How far off the side that is next may point when a computer fires it, in degrees.</summary>
     const float GoodEnoughForSide = 30;
 
-    /// <summary>So far aside its driver sees where the next side would hit, in metres; and so far if nobody is there.</summary>
-    const float SightReach = 14, Empty = 6;
-
-    /// <summary>What stops a shell.</summary>
-    static readonly Layers Targets = [Layer.Default, Layer.Tank, Layer.TankBig];
-
     public override int MaxTurretCount => 2;
 
     /// <summary>As long as it has stolen nothing, its sides are all that it has.</summary>
     public override bool AimsWithHull => turrets.Count == 0;
 
+    public override bool TurnsToFire => AimsWithHull;
+
     public override bool KeepsAiming => AimsWithHull && Sides is { IsFiring: true };
 
-    /// <summary>Nobody can point a side with the mouse: he drives until this lies on his enemy.</summary>
-    public override Vector3? Sight
-    {
-        get
-        {
-            if (!AimsWithHull || Sides?.Next is not { } side || TankBody is not { } tank)
-                return null;
-            var (from, way) = (side.Middle, tank.Object.Right * (Sides.LooksLeft ? -1 : 1));
-            return World.Ray(from, way, out var hit, Targets, SightReach, triggers: false, tank.RigidBody) ? hit.Point : from + way * Empty;
-        }
-    }
+    /// <summary>Where its driver points. Null if he has not yet.</summary>
+    public Vector3? Mark { get; private set; }
 
     Broadsides? Sides => (TankBody as T50Tank)?.Sides;
 
@@ -39,8 +26,15 @@ public sealed class T50Turret : BaseInstallableTurret
 
     public override bool CanPullTrigger => AimsWithHull ? Sides?.Cooldown is { FinishedCD: true, Enable: true } : base.CanPullTrigger;
 
+    public override void LookAt(Vector3 place)
+    {
+        base.LookAt(place);
+        Mark = place;
+    }
+
     public override void PullTrigger(Vector3 targetPos)
     {
+        Mark = targetPos;
         if (AimsWithHull)
             Sides?.Use(default);
         else
