@@ -234,18 +234,23 @@ public sealed class KitchenTests
         [.. Scene.Active.FindAllBelow<Obstacle>().Select(static thing => thing.Object).Where(static thing => thing.Name.Contains("LyingTin")).Select(static tin => tin.Position).OrderBy(static tin => tin.Z)];
 
     /// <summary>Nobody has to aim at a tunnel.</summary>
+    /// <param name="way">1 is up on the map, -1 down, on the way back.</param>
     [GameTest]
-    public void Who_comes_at_the_tin_a_cell_aside_slides_in([Values(-3, 1.6f, 3)] float aside)
+    [TestCase(-3, 1)]
+    [TestCase(1.6f, 1)]
+    [TestCase(3, 1)]
+    [TestCase(2.3f, -1)]
+    public void Who_comes_at_the_tin_from_aside_slides_in(float aside, int way)
     {
         Enter("Game_SA_E3_1");
         var tin = LyingTins()[0];
-        Player.Object.Position = tin + new Vector3(aside, 0, -5);
+        Player.Object.Position = tin + new Vector3(aside, 0, way * -4.5f);
         for (var i = 0; i < 2.6f * Second; i++)
         {
-            Player.ApplyMoveTowards(Vector2.UnitY, 1);
+            Player.ApplyMoveTowards(new(0, way), 1);
             Frames(1);
         }
-        Assert.That(Player.Object.Position.Z, Is.GreaterThan(tin.Z + 2.5f));
+        Assert.That((Player.Object.Position.Z - tin.Z) * way, Is.GreaterThan(2.5f));
     }
 
     /// <summary>He comes back to the cheese, and beside it stands a trap: who shoots at that has him long before those who chase him.</summary>

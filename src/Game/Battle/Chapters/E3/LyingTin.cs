@@ -19,18 +19,27 @@ sealed class LyingTin : Template
     {
         Model.Of<LyingTinModel>().Stand(),
         new Obstacle { Size = new(Gap, Height, LyingTinModel.Length), IsThere = false },
-        new("matches", at: new(0, 0, -(LyingTinModel.Length + LyingTinModel.MatchesLong) / 2)) { new Obstacle { Size = new(LyingTinModel.MatchesWide, Height, LyingTinModel.MatchesLong), IsThere = false } },
         new BoxCollider { Size = new(Gap, Roof, LyingTinModel.Length), Center = new(0, Height + Roof / 2, 0) },
         from side in new[] { -1, 1 } select Side(side * (Gap + Room) / 4),
-        from side in new[] { -1, 1 } select Match(side),
+        from end in new[] { -1, 1 } select Matches(end),
     };
 
     static SceneObject Side(float x) => new("side", at: new(x, Height / 2, 0)) { new BoxCollider { Size = new((Gap - Room) / 2, Height, LyingTinModel.Length), Friction = 0 } };
 
-    /// <summary>Whoever drives against it slides into the tin.</summary>
-    static SceneObject Match(int side)
+    static SceneObject Matches(int end)
     {
-        var (from, to) = (LyingTinModel.MatchFrom(side), LyingTinModel.MatchTo(side));
+        var (wide, length) = LyingTinModel.RoomOfMatches(end);
+        return new("matches")
+        {
+            new SceneObject("room", at: new(0, 0, end * (LyingTinModel.Length + length) / 2)) { new Obstacle { Size = new(wide, Height, length), IsThere = false } },
+            from side in new[] { -1, 1 } select Match(end, side),
+        };
+    }
+
+    /// <summary>Whoever drives against it slides into the tin.</summary>
+    static SceneObject Match(int end, int side)
+    {
+        var (from, to) = LyingTinModel.Match(end, side);
         return new("match", at: (from + to) / 2, turn: new(0, float.RadiansToDegrees(MathF.Atan2(from.X - to.X, from.Z - to.Z)), 0))
         {
             new BoxCollider { Size = new(0.3f, 1.2f, Vector3.Distance(from, to)), Friction = 0 },

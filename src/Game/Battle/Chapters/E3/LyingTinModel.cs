@@ -1,13 +1,10 @@
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>It lies along z. Its lid lies before the near end like a doormat, between two matches that show the way in.</summary>
+/// <summary>It lies along z. Its lid lies before the near end like a doormat, between two matches that show the way in. Two shorter ones do that at the far end.</summary>
 sealed class LyingTinModel : Model
 {
     /// <summary>Metres.</summary>
     public const float Radius = 2.65f, Length = 3.4f;
-
-    /// <summary>How much room the matches take, in metres.</summary>
-    public const float MatchesWide = 8, MatchesLong = 1.5f;
 
     /// <summary>How high its middle lies: it is sunk into the floor, so that one can drive in.</summary>
     const float Middle = 0.6f;
@@ -15,12 +12,15 @@ sealed class LyingTinModel : Model
     static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Inside = new(0x77706A, 0.25f), Label = new(0xD8A848, 0.12f), Band = new(0xF1E6CC, 0.1f), Tomato = new(0xC65F48, 0.15f), Leaf = new(0x6F8E58, 0.1f),
         Wood = new(0xE6C48C, 0.05f), Head = new(0xB8443A, 0.1f);
 
-    /// <summary>The end of a match at the tin, and the one with the head.</summary>
-    /// <param name="side">-1 is left, 1 right.</param>
-    public static Vector3 MatchFrom(int side) => new(side * 2.6f, 0.16f, -Length / 2 + 0.1f);
+    /// <summary>How much room the two matches before an end take, in metres: those behind the tin are short.</summary>
+    /// <param name="end">-1 is the near one, 1 the far one.</param>
+    public static (float Wide, float Long) RoomOfMatches(int end) => end < 0 ? (8, 1.5f) : (6.8f, 0.8f);
 
-    /// <inheritdoc cref="MatchFrom"/>
-    public static Vector3 MatchTo(int side) => new(side * MatchesWide / 2, 0.16f, -Length / 2 - MatchesLong);
+    /// <summary>From the tin to the head of a match.</summary>
+    /// <param name="end">See <see cref="RoomOfMatches"/>.</param>
+    /// <param name="side">-1 is left, 1 right.</param>
+    public static (Vector3 From, Vector3 To) Match(int end, int side) =>
+        (new(side * 2.6f, 0.16f, end * (Length / 2 - 0.1f)), new(side * RoomOfMatches(end).Wide / 2, 0.16f, end * (Length / 2 + RoomOfMatches(end).Long)));
 
     protected override Baking Baking => Baking.Scenery;
 
@@ -35,10 +35,11 @@ sealed class LyingTinModel : Model
             tin.In(Band).Lathe(48, (Radius, end), (Radius, end + 0.3f));
         tin.In(Inside).Lathe(48, (Radius - Thin, Length), (Radius - Thin, Half), (Radius - Thin, 0));
 
-        foreach (var side in new[] { -1, 1 })
+        foreach (var (end, side) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
         {
-            pen.In(Wood).Rod(MatchFrom(side), MatchTo(side), 0.15f, segments: 4);
-            pen.In(Head).Ball(MatchTo(side), 0.26f, segments: 14);
+            var (from, to) = Match(end, side);
+            pen.In(Wood).Rod(from, to, 0.15f, segments: 4);
+            pen.In(Head).Ball(to, 0.26f, segments: 14);
         }
 
         var top = pen.At(0, Middle + Radius - 0.02f, 0);
