@@ -218,7 +218,7 @@ public sealed class KitchenTests
     [GameTest]
     public void It_pays_to_take_the_tunnel()
     {
-        Tricks.Pays(static seed => ChapterTests.Play("Game_SA_E3_1", seed, trick: Tunnel), than: static seed => ChapterTests.Play("Game_SA_E3_1", seed), sooner: 0.95f);
+        Tricks.Pays(static seed => ChapterTests.Play("Game_SA_E3_1", seed, trick: Tunnel), than: static seed => ChapterTests.Play("Game_SA_E3_1", seed), runs: 15, sooner: 0.95f);
 
         static int Tunnel()
         {
