@@ -39,7 +39,7 @@ sealed class Dazzled : VComponent
         eyes = Eyes.Over(tank, isBlinking: Marvel == null);
         After(Seconds, () =>
         {
-            Driver.IsEnabled = true;
+            Driver.IsEnabled = Object.Find<Lurking>() == null; // who lies in wait goes on with it
             Object.Remove(this);
         });
     }

@@ -14,7 +14,7 @@ public sealed class JackInTheBox : LevelScene
         SSSSSSSSSSSSSSS
         S.............S
         S.......:.....S
-        S.......::....S
+        S.....B.::....S
         SBBBBBBBB.BBBBS
         S........:....S
         S....:::::....S
@@ -33,7 +33,7 @@ public sealed class JackInTheBox : LevelScene
         """
         SSSSSSSSSSSSSSS
         STT.........o.S
-        S..K........K.S
+        S..k........K.S
         S.T.........*.S
         S........D....S
         S.......ojo.#.S
@@ -51,7 +51,7 @@ public sealed class JackInTheBox : LevelScene
         ...............
         """)
     {
-        Marks = "@?+DEK",
+        Marks = "@?+DEKk",
         Theme = Nursery.Theme,
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
@@ -65,8 +65,12 @@ public sealed class JackInTheBox : LevelScene
         ['@'] = Player(yaw: 0),
         ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3000, damage: 220, speed: 0), static () => new Cork()),
         ['E'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 150), "rooms", range: 7),
-        ['K'] = Hidden(Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 130), "end", range: 7),
+        ['K'] = Guest("right"),
+        ['k'] = Guest("left"),
         ['+'] = Checkpoint(yaw: 0, width: 39),
         ['?'] = Cube(),
     };
+
+    /// <summary>One of two in the last room. They come one after the other: who has just flown in has no cover from both.</summary>
+    static Role Guest(string corner) => Hidden(Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 130), corner, range: 7);
 }
