@@ -11,11 +11,13 @@ public sealed class BTFillGap : BTBehaviour
     /// <summary>How far it hears engines, in metres, and for how many seconds it remembers a hit.</summary>
     const float Earshot = 10, Memory = 5;
 
-    /// <summary>Seconds for which it wonders where its enemy has gone, before it thinks of looking behind itself; and so many more if he has flown away.</summary>
+    /// <summary>
+    /// Seconds for which it wonders where its enemy has gone, or whom it hears, before it thinks of looking behind itself; and so many more if he has flown away.
+    /// </summary>
     const float Wonder = 1.5f, Marvel = 1;
 
     Vector2? home;
-    double hitAt = double.MinValue, seenAt = double.MinValue;
+    double hitAt = double.MinValue, seenAt = double.MinValue, quietAt = double.MinValue;
 
     /// <summary>Seconds that it takes to look behind itself.</summary>
     public float HalfTurn { get; init; } = 3;
@@ -41,10 +43,13 @@ public sealed class BTFillGap : BTBehaviour
         }
         else if (Time.Now - seenAt < Wonder)
             return true;
-        else if (mind.HearEngine(Earshot) is { } guest)
-            mind.AIRotateTowrads((guest.Object.Position - mind.Object.Position).XZ_To_Vector2());
-        else
+        else if (mind.HearEngine(Earshot) is not { } guest)
+        {
+            quietAt = Time.Now;
             mind.AIRotateTowrads(Time.Now - hitAt < Memory ? (mind.damageSourcePos - mind.Object.Position).XZ_To_Vector2() : home!.Value);
+        }
+        else if (Time.Now - quietAt > Wonder)
+            mind.AIRotateTowrads((guest.Object.Position - mind.Object.Position).XZ_To_Vector2());
         return true;
     }
 }
