@@ -89,7 +89,7 @@ public sealed partial class NurseryTests
         Hit(from: gap + new Vector3(0, 0, 5));
         Assert.That(corks[0].Object.Position.Y, Is.GreaterThan(gap.Y + 2));
         Assert.That(other.IsEnabled, Is.False);
-        Frames(5 * Second);
+        Frames(6 * Second);
         Assert.That(corks[0].hp, Is.Zero);
         Assert.That(corks[0].Object.Position.Z, Is.LessThan(gap.Z - 4));
         Assert.That(other.IsEnabled);

@@ -21,8 +21,8 @@ sealed class Cork : VComponent
     /// <summary>Metres: how far he flies if there is no friend, so that one still sees it, and how high above the ground he bursts.</summary>
     const float Far = 3, Low = 1;
 
-    /// <summary>Seconds for which others gape.</summary>
-    const float Marvelling = 5;
+    /// <summary>Seconds for which others gape, and for which the camera shows where he comes down: that is often beyond a wall.</summary>
+    const float Marvelling = 6, View = Flight + 0.8f;
 
     static readonly ParticleRecipe Foam = new()
     {
@@ -59,6 +59,7 @@ sealed class Cork : VComponent
         tank.KeepBalance = false;
         tank.ChangeVelocity(VTool_Tank.GetParabolaStartVecPos(Object.Position, goal + new Vector3(0, Low, 0), Flight), freezeRotate: true);
         (tank.RigidBody!.AngularVelocity, tank.RigidBody.AngularDrag) = (Object.Right * Tumble, 0);
+        Glance.At(friend?.Object ?? Object, View);
         TurretSounds.Pop.PlayAt(Object.Position);
         Object.Add(new SceneObject("foam") { new EndsItself(), new Particles { Recipe = Foam } });
         After(Flight, Burst);
