@@ -1,5 +1,6 @@
 using Game.Battle.Chapters.E4.Bedtime;
 using Game.Battle.Levels;
+using Game.Combat;
 using Game.Combat.Damages;
 
 namespace Tests.Battle.Chapters;
@@ -45,6 +46,41 @@ public sealed class NightLightTests
             hands.Wait(0.1f);
             Assert.That(GameOverDetector.Instance!.Enemies.Select(static enemy => enemy.Object.Find<Game.Ai.BTTankController>()!.target), Is.All.Null, $"{hands.Seconds} s");
         }
+    }
+
+    /// <summary>Who has beaten a few of them can breathe, and look for a place in the dark before the next come.</summary>
+    [GameTest]
+    public void They_come_in_waves()
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(13);
+        for (var left = 7; left > 0; left = GameOverDetector.Instance!.Enemies.Count)
+        {
+            var wave = Array.FindAll([.. GameOverDetector.Instance!.Enemies], static enemy => enemy.Object.Find<Lurking>() == null);
+            Assert.That(wave, Has.Length.InRange(2, 3));
+            Array.ForEach(wave, static enemy => enemy.SerApplyDead(DeadType.DamageDead));
+            hands.Wait(4.5f);
+            Assert.That(GameOverDetector.Instance.Enemies.Select(static enemy => enemy.Object.Find<Lurking>()), Is.All.Not.Null);
+            hands.Wait(10);
+        }
+        Assert.That(Hands.IsWon);
+    }
+
+    [GameTest]
+    public void The_players_shells_fly_past_it_and_others_hit_it()
+    {
+        var hands = new Hands(Level, seed: 1);
+        SendHome();
+        var (place, player, enemy) = (Lamp.Object.Position, BaseCampObject.localCampObject!, (NetTankBody)GameOverDetector.Instance!.Enemies[0]);
+        player.Object.Position = place - new Vector3(4, 0, 0);
+        enemy.Object.Position = place + new Vector3(4, 0, 0);
+        hands.Wait(0.1f);
+        hands.ShootAt(enemy.Center);
+        Assert.That(enemy.hp, Is.LessThan(enemy.maxHp));
+        var turns = Lamp.hp;
+        enemy.AIRequestFireAt(Lamp.Center);
+        hands.Wait(0.6f);
+        Assert.That(Lamp.hp, Is.LessThan(turns));
     }
 
     /// <summary>Alone it is curious.</summary>

@@ -132,8 +132,9 @@ public abstract partial class LevelScene : BattleScene
     /// <summary>The same, but it waits in hiding until the player comes near, or until somebody wakes its gang.</summary>
     /// <param name="range">How near he may come, in metres; 0 if it leaves that to the others.</param>
     /// <param name="after">Seconds after which it comes anyway; 0 if it does not.</param>
-    protected static Role Hidden(Role enemy, string gang, float range = 0, float after = 0) =>
-        With(enemy, () => new Lurking { Gang = gang, Range = range, Patience = after });
+    /// <param name="breath">Seconds for which it leaves the player in peace when nobody else is left.</param>
+    protected static Role Hidden(Role enemy, string gang, float range = 0, float after = 0, float breath = 0) =>
+        With(enemy, () => new Lurking { Gang = gang, Range = range, Patience = after, Breath = breath });
 
     /// <summary>
     /// The same as an event: it has tricks of its own (<see cref="Temper"/>), and repairs itself while the player is away. He has to beat it in one go,

@@ -24,7 +24,10 @@ public sealed class Lurking : VComponent
     /// <summary>Seconds of the fight after which it comes anyway; 0 if it does not.</summary>
     public float Patience { get; init; }
 
-    float waited;
+    /// <summary>Seconds for which it leaves the player in peace when nobody else is left.</summary>
+    public float Breath { get; init; }
+
+    float waited, calm;
 
     protected override void OnStart()
     {
@@ -42,8 +45,9 @@ public sealed class Lurking : VComponent
 
     protected override void OnUpdate()
     {
-        if (GameOverDetector.Instance?.Enemies.All(static enemy => enemy.Object.Find<Lurking>() != null) == true)
-            SoundAlarm(); // nobody else is left
+        calm = GameOverDetector.Instance?.Enemies.All(static enemy => enemy.Object.Find<Lurking>() != null) == true ? calm + Time.Delta : 0;
+        if (calm > Breath)
+            SoundAlarm();
         else if (Range > 0 && BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, Object.Position) < Range * Range)
             SoundAlarm();
         else if (Patience > 0 && NetGameController.instance is { state: GameState.InGame } && (waited += Time.Delta) > Patience)

@@ -19,13 +19,13 @@ public sealed class NightLight : AtticLevel
         22222222222222222222
         22222222222222222222
         22..........#..j..22
-        22.J...o.J.....b..22
+        22.J...o.K.....b..22
         22............#...22
         22.......SSSS....e22
         22....SSSSSSSSSSSS22
         22......#.......f.22
         22.#......+.......22
-        22..f....k.k...l..22
+        22..F....k.k...l..22
         22SSSSSSSSS..h..SS22
         22...o...#........22
         22#...............22
@@ -35,13 +35,13 @@ public sealed class NightLight : AtticLevel
         22222222222222222222
         """)
     {
-        Marks = "@Jfjle+ibh",
+        Marks = "@JKFfjle+ibh",
         Theme = Attic.Theme,
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
 
-    static Role Fan => Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 200, view: View);
-    static Role Lantern => Enemy(TankType.E4, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 135, view: View);
+    static Role Fan => Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 225, view: View);
+    static Role Lantern => Enemy(TankType.E4, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 140, view: View);
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'b';
@@ -53,8 +53,10 @@ public sealed class NightLight : AtticLevel
         ['J'] = Fan,
         ['f'] = Hidden(Fan, "hall"),
         ['l'] = Hidden(Lantern, "hall", range: 13, after: 12),
-        ['j'] = Hidden(Fan, "bed", range: 8),
-        ['e'] = Hidden(Lantern, "bed"),
+        ['F'] = Hidden(Fan, "landing", range: 8, breath: 5),
+        ['K'] = Hidden(Fan, "landing", breath: 5),
+        ['j'] = Hidden(Fan, "bed", range: 8, breath: 14),
+        ['e'] = Hidden(Lantern, "bed", breath: 14),
         ['+'] = Checkpoint(yaw: 270),
         ['h'] = Prop("Levels/HatBox", yaw: 0),
         ['b'] = Prop("Levels/Bed", yaw: 0),

@@ -2,6 +2,7 @@ using Game.Ai.Navigation;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Projectiles;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E4.Bedtime;
@@ -93,7 +94,17 @@ sealed class NightLamp : BaseLifeObject, IContactListener
         BattlefieldSounds.Ratchet.PlayAt(Object.Position);
     }
 
-    protected override void OnCreate() => (maxHp, hp, controledByPlayer) = (Turns, Turns, false);
+    protected override void OnCreate()
+    {
+        (maxHp, hp, controledByPlayer) = (Turns, Turns, false);
+        FlyerExplosionObject.onFlyerObjectInit += LetPass;
+    }
+
+    protected override void OnDestroy()
+    {
+        FlyerExplosionObject.onFlyerObjectInit -= LetPass;
+        base.OnDestroy();
+    }
 
     protected override int PreProcess_ApplyDamage(Damage d, SceneObject? source)
     {
@@ -104,6 +115,9 @@ sealed class NightLamp : BaseLifeObject, IContactListener
         Bumped.Tell();
         return 0;
     }
+
+    /// <summary>Whoever brings it to bed has it between himself and those who come for it. His shells fly past.</summary>
+    void LetPass(FlyerExplosionObject shell) => shell.MyRigidBody?.Ignore(RigidBody!, !IsHostile(shell.MyDamageSource.Alive()?.Find<BaseCampObject>()));
 
     bool IsInLight(BaseLifeObject? who) => who != null && Vector3.DistanceSquared(who.Object.Position, Object.Position) < Reach * Reach;
 
