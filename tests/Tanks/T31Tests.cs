@@ -5,6 +5,7 @@ using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Combat.Skills;
 using Game.Tanks.T31;
+using Tests.Effects;
 using Tests.Net;
 
 namespace Tests.Tanks;
@@ -73,6 +74,22 @@ public sealed class T31Tests
         Assert.That((IsThere(), guest.Do(IsThere)), Is.EqualTo((false, false)));
 
         static bool IsThere() => Scene.Find<T31SphereShieldCollider>() != null;
+    }
+
+    [GameTest]
+    public void Nobody_sees_glass_that_stops_nothing_any_more([Values] bool isDead)
+    {
+        var (onlooker, globe) = (new Onlooker(), GlobeLook.Stand(3));
+        Scene.Active.Add(globe);
+        onlooker.Watch(0.5f);
+        var glass = globe.Find<GlobeLook>()!.Glass.Get<Particles>();
+        Assert.That(glass.Count, Is.EqualTo(1));
+        if (isDead)
+            globe.Destroy();
+        else
+            globe.SetActive(false);
+        onlooker.Watch(0.04f);
+        Assert.That(glass.Count, Is.Zero);
     }
 
     [GameTest]

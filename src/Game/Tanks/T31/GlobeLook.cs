@@ -8,6 +8,9 @@ public sealed class GlobeLook : Component
     /// <summary>Seconds in which it swells.</summary>
     const float Swelling = 0.4f;
 
+    /// <summary>How much larger the bubble is than the glass that it shows: its rim is soft.</summary>
+    const float Rim = 1.08f;
+
     /// <summary>A solid glass would hide the smoke and the fire behind it.</summary>
     static readonly ParticleRecipe Bubble = new()
     {
@@ -34,7 +37,7 @@ public sealed class GlobeLook : Component
     public static SceneObject Stand(float radius) => new("look")
     {
         new("foot", out var foot, at: new(0, 0.06f, 0)) { new ModelView { Shape = Ring } },
-        new("glass", out var glass) { new Particles { Recipe = Bubble with { Size = radius * 1.08f } } },
+        new("glass", out var glass) { new Particles { Recipe = Bubble with { Size = radius * Rim } } },
         new("snow", at: new(0, 1.1f, 0)) { new Particles { Recipe = Snow } },
         new GlobeLook { Foot = foot, Glass = glass, Radius = radius },
     };
@@ -45,6 +48,9 @@ public sealed class GlobeLook : Component
         Grow();
     }
 
+    /// <summary>Nobody is to trust in glass that stops nothing any more.</summary>
+    protected override void OnDisable() => Glass.Find<Particles>()?.Clear();
+
     protected override void OnUpdate() => Grow();
 
     /// <summary>The bubble is flat. It comes so near to who looks that the ground does not cut it, and is as much smaller: he sees no difference.</summary>
@@ -52,10 +58,8 @@ public sealed class GlobeLook : Component
     {
         if (Camera.Main is not { } camera)
             return;
-        var way = camera.Object.Position - Object.Position;
-        var (height, aside, distance) = (way.Y, way.XZ_To_Vector2().Length(), way.Length());
-        var lift = Radius * aside / Math.Max(height, 0.1f);
-        var share = lift / (distance + lift);
+        var (way, drop) = (camera.Object.Position - Object.Position, Radius * Rim * camera.Object.Up.Y);
+        var share = drop / (Math.Max(way.Y, 0.1f) + drop);
         Glass.Position = Object.Position + way * share;
         Glass.LocalScale = new(1 - share);
     }
