@@ -28,8 +28,8 @@ public class BaseInstallableTurret : BaseTurret
     public override bool Separable => false;
     public override float TurretHeight => 0.5f;
 
-    /// <summary>Nothing but its own cooldown forbids it to fire.</summary>
-    public override bool MayFire(int gun) => fireCD.Enable;
+    /// <summary>Nothing but its own cooldown forbids it to fire, as soon as a turret has come down on it.</summary>
+    public override bool MayFire(int gun) => fireCD.Enable && turrets.Exists(static turret => turret.IsEnabled);
 
     /// <summary>Whether a turret can stand on it: above all others, or below a top on which nothing can stand.</summary>
     public bool HasRoomFor(BaseTurret turret) =>

@@ -32,7 +32,7 @@ sealed class ArmadaGuillotineShellTemplate : ShellTemplate
 {
     protected override ShellKind Kind { get; } = new(Draw, 0x53E6F2)
     {
-        Make = static () => new GuillotineShell { armadaShellType = ArmadaShellType.Guillotine },
+        Make = static () => new GuillotineShell { armadaShellType = ArmadaShellType.Guillotine, damage = new() { dontHurtSelf = true } },
         Load = static () => [new("blow") { new Guillotine { Away = 3, CutsByHit = true } }],
         Radius = 0.16f,
         Report = WeaponSounds.Railgun,
