@@ -121,9 +121,9 @@ public sealed class T31Tests
         Assert.That((tank.hp, enemy.hp < enemy.maxHp), Is.EqualTo((tank.maxHp, true)));
     }
 
-    /// <summary>How far ahead the mouse points, in metres, and where the globe comes down. An enemy stands at 5 m, and a friend at 10 m.</summary>
-    [GameTest, TestCase(null, 0), TestCase(5.4f, 0), TestCase(9.5f, 9.5f), TestCase(14f, 14)]
-    public void Its_key_never_protects_an_enemy(float? pointed, float protectedAt)
+    /// <summary>How far ahead the mouse points, in metres, for how many frames, and where the globe comes down. An enemy stands at 5 m, and a friend at 10 m.</summary>
+    [GameTest, TestCase(null, 2, 0), TestCase(5.4f, 2, 0), TestCase(9.5f, 2, 9.5f), TestCase(9.5f, 150, 9.5f), TestCase(14f, 2, 14), TestCase(14f, 150, 0)]
+    public void Its_key_never_protects_an_enemy(float? pointed, int frames, float protectedAt)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
         var tank = TankField.Put("T31");
@@ -135,7 +135,7 @@ public sealed class T31Tests
         battle.Frames(10);
         if (pointed is { } ahead && camera.ToScreen(new(0, 0, ahead)) is var seen)
             InputDevices.PointAt(new(seen.X, seen.Y));
-        battle.Frames(2);
+        battle.Frames(frames);
         InputDevices.Press(Key.Q);
         battle.Frames(30);
         Assert.That(Scene.Find<T31SphereShieldCollider>()!.Object.Position.Z, Is.EqualTo(protectedAt).Within(0.1f));

@@ -57,8 +57,8 @@ sealed class Aim(BaseTurret turret)
         ? camera.ToScreen(Mark ?? Ahead(tank)) is var seen ? new(seen.X, seen.Y) : default
         : InputDevices.Pointer;
 
-    /// <summary>The same for what protects: who aims at an enemy, or at nobody, means himself.</summary>
-    public Vector2 FriendlyPlace => turret.TankBody is { } tank && Camera.Main is { } camera && (IsByKeys || IsAtEnemy(tank))
+    /// <summary>The same for what protects: who points at no friend means himself, unless he has just moved the mouse to where nobody is.</summary>
+    public Vector2 FriendlyPlace => turret.TankBody is { } tank && Camera.Main is { } camera && MeansHimself(tank)
         ? camera.ToScreen(tank.Object.Position) is var own ? new(own.X, own.Y) : default
         : InputDevices.Pointer;
 
@@ -80,15 +80,16 @@ sealed class Aim(BaseTurret turret)
         IsByKeys = enemy != null || HasNoMouse;
     }
 
-    /// <summary>Whether the mouse is nearer to an enemy than to any friend, and on him.</summary>
-    static bool IsAtEnemy(NetTankBody tank)
+    bool MeansHimself(NetTankBody tank)
     {
+        if (HasNoMouse)
+            return true;
         var place = VTool_Tank.GetWorldPointByScreenPoint(InputDevices.Pointer, tank.Object, includeTankLayer: false);
         var (nearest, best) = (null as BaseLifeObject, Beside);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
             if (life.hp > 0 && Vector3.Distance(life.Object.Position, place) is var distance && distance < best)
                 (nearest, best) = (life, distance);
-        return nearest != null && tank.IsHostile(nearest);
+        return nearest == null ? IsByKeys : tank.IsHostile(nearest);
     }
 
     static Vector3 Ahead(NetTankBody tank) => tank.Object.Position + tank.Object.Forward * Straight;
