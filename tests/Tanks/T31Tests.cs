@@ -122,7 +122,7 @@ public sealed class T31Tests
     }
 
     /// <summary>How far ahead the mouse points, in metres, for how many frames, and where the globe comes down. An enemy stands at 5 m, and a friend at 10 m.</summary>
-    [GameTest, TestCase(null, 2, 0), TestCase(5.4f, 2, 0), TestCase(9.5f, 2, 9.5f), TestCase(9.5f, 150, 9.5f), TestCase(14f, 2, 14), TestCase(14f, 150, 0)]
+    [GameTest, TestCase(null, 2, 0), TestCase(5.4f, 2, 0), TestCase(9f, 2, 10), TestCase(9f, 150, 10), TestCase(14f, 2, 14), TestCase(14f, 150, 0)]
     public void Its_key_never_protects_an_enemy(float? pointed, int frames, float protectedAt)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");

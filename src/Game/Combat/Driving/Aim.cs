@@ -57,9 +57,9 @@ sealed class Aim(BaseTurret turret)
         ? camera.ToScreen(Mark ?? Ahead(tank)) is var seen ? new(seen.X, seen.Y) : default
         : InputDevices.Pointer;
 
-    /// <summary>The same for what protects: who points at no friend means himself, unless he has just moved the mouse to where nobody is.</summary>
-    public Vector2 FriendlyPlace => turret.TankBody is { } tank && Camera.Main is { } camera && MeansHimself(tank)
-        ? camera.ToScreen(tank.Object.Position) is var own ? new(own.X, own.Y) : default
+    /// <summary>The same for what protects: whoever is meant stands in its middle.</summary>
+    public Vector2 FriendlyPlace => turret.TankBody is { } tank && Camera.Main is { } camera && FriendOf(tank) is { } friend
+        ? camera.ToScreen(friend.Object.Position) is var seen ? new(seen.X, seen.Y) : default
         : InputDevices.Pointer;
 
     /// <summary>Call it each frame.</summary>
@@ -80,16 +80,19 @@ sealed class Aim(BaseTurret turret)
         IsByKeys = enemy != null || HasNoMouse;
     }
 
-    bool MeansHimself(NetTankBody tank)
+    /// <summary>Whom he wants to protect. Who points at no friend means himself, unless he has just moved the mouse to where nobody is.</summary>
+    BaseLifeObject? FriendOf(NetTankBody tank)
     {
         if (HasNoMouse)
-            return true;
+            return tank;
         var place = VTool_Tank.GetWorldPointByScreenPoint(InputDevices.Pointer, tank.Object, includeTankLayer: false);
         var (nearest, best) = (null as BaseLifeObject, Beside);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
             if (life.hp > 0 && Vector3.Distance(life.Object.Position, place) is var distance && distance < best)
                 (nearest, best) = (life, distance);
-        return nearest == null ? IsByKeys : tank.IsHostile(nearest);
+        if (nearest == null)
+            return IsByKeys ? tank : null;
+        return tank.IsHostile(nearest) ? tank : nearest;
     }
 
     static Vector3 Ahead(NetTankBody tank) => tank.Object.Position + tank.Object.Forward * Straight;
