@@ -36,7 +36,7 @@ public sealed class JackInTheBox : LevelScene
         S..k........K.S
         S.T.........*.S
         S........D....S
-        S.......ojo.#.S
+        S......o.j.o#.S
         S*......+...#.S
         So.....?...E..S
         S....D.l......S
