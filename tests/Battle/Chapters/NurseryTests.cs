@@ -4,6 +4,7 @@ using Game.Battle.Peers;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Devices.Springs;
 using Tests.Net;
 
@@ -75,6 +76,20 @@ public sealed partial class NurseryTests
         Frames(8 * Second);
         Assert.That(stop.Forward.Z, Is.LessThan(-0.9f));
         Assert.That(Vector3.Distance(stop.Position, driver.StartPosition), Is.LessThan(0.5f), "a cork stays where it is");
+    }
+
+    /// <summary>Others are sent to look for a player whom nobody has seen for long. A cork would only turn to him, and never show his back.</summary>
+    [GameTest]
+    public void Nobody_tells_a_doorstop_of_who_stays_far_behind_him()
+    {
+        Enter("Game_SA_E2_3", isPeaceful: false);
+        var stop = GameOverDetector.Instance!.Enemies.First(static enemy => ((NetTankBody)enemy).tankType == TankType.E9).Object;
+        foreach (var other in GameOverDetector.Instance.Enemies.Where(other => other.Object != stop).Skip(1).ToArray())
+            other.SerAPI_ApplyDamage(DamageFactory.FatalDamage, Player.Object);
+        GameOverDetector.Instance.Enemies.First(other => other.Object != stop).Object.Find<BTTankController>()!.IsEnabled = false;
+        Player.Object.Position = stop.Position + new Vector3(-12, 0, 6);
+        Frames(15 * Second);
+        Assert.That(stop.Forward.Z, Is.LessThan(-0.9f));
     }
 
     /// <summary>He comes down on the side to which he has looked, and whoever saw it gapes at him, but not for ever.</summary>

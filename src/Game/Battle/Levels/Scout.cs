@@ -28,12 +28,16 @@ public sealed class Scout : VComponent
         }
         else if (sent.Alive() is not { TankBody.hp: > 0 } && Time.Now - seenAt > (enemies.Count == 1 ? LastPatience : Patience))
         {
-            sent = DriverOf(enemies.Where(enemy => enemies.Count == 1 || CanCome(enemy, player)).MinBy(enemy => Vector3.DistanceSquared(enemy.Object.Position, player.Object.Position)));
+            var able = enemies.Where(enemy => CanDrive(enemy) && (enemies.Count == 1 || CanCome(enemy, player)));
+            sent = DriverOf(able.MinBy(enemy => Vector3.DistanceSquared(enemy.Object.Position, player.Object.Position)));
             sent?.IsRestless = true;
         }
     }
 
     static BTTankController? DriverOf(BaseLifeObject? tank) => tank?.Object.Find<BTTankController>();
+
+    /// <summary>Who fills a gap or sits on a tower would only turn to the player.</summary>
+    static bool CanDrive(BaseLifeObject enemy) => enemy is NetTankBody { BuffSpeed.BaseV: > 0 };
 
     /// <summary>Not those in hiding, behind a gate or on a tower.</summary>
     static bool CanCome(BaseLifeObject enemy, BaseLifeObject player) => DriverOf(enemy) is { IsActive: true }
