@@ -4,7 +4,6 @@ namespace Game.Combat.Turrets;
 
 /// <summary>
 /// The blow that knocks turrets off. It lies below a projectile, which calls <see cref="Strike"/> in place of its usual damage: whoever dies of it loses his turret.
-/// On a tank, it pulls turrets there.
 /// </summary>
 public sealed partial class Guillotine : BaseNetComponent
 {
@@ -20,7 +19,7 @@ public sealed partial class Guillotine : BaseNetComponent
     /// <summary>How far before a wall a turret falls down that has flown against it, in metres.</summary>
     const float Rebound = 0.4f;
 
-    /// <summary>How fast a turret flies away from the blow, over ground, in metres per second; towards it if that is negative.</summary>
+    /// <summary>How fast a turret flies away from the blow, over ground, in metres per second.</summary>
     public required float Away { get; init; }
 
     /// <summary>Whether it also cuts off the turret of who dies of a hit without any blast.</summary>

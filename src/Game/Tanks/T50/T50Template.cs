@@ -51,12 +51,7 @@ sealed class T50Template : TankTemplate<T50Model, T50Tank>
         RightLamp = Lamp(stand, "right lamp"),
     };
 
-    protected override void Finish(SceneObject tank)
-    {
-        tank.Add(new TurretThief { Roof = tank.FindBelow<T50Turret>()! });
-        tank.Add(new Guillotine { Away = -3 }.As(out var pull));
-        tank.Add(new TurretPull { Pull = pull });
-    }
+    protected override void Finish(SceneObject tank) => tank.Add(new TurretThief { Roof = tank.FindBelow<T50Turret>()! });
 
     static SceneObject Lamp(SceneObject stand, string name)
     {

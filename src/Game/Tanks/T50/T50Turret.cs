@@ -2,7 +2,7 @@ using Game.Combat.Turrets;
 
 namespace Game.Tanks.T50;
 
-/// <summary>A magnet. It has no gun: its driver fires its sides with it, and whatever it has stolen.</summary>
+/// <summary>A magnet. It has no gun: it fires with what it has stolen. Until then its driver fires its sides with it.</summary>
 public sealed class T50Turret : BaseInstallableTurret
 {
     /// <summary>How far off the side that is next may point when a computer fires it, in degrees.</summary>
@@ -13,21 +13,18 @@ public sealed class T50Turret : BaseInstallableTurret
     /// <summary>As long as it has stolen nothing, its sides are all that it has.</summary>
     public override bool AimsWithHull => turrets.Count == 0;
 
-    public override bool TurnsToFire => true;
+    public override bool TurnsToFire => AimsWithHull;
 
     public override bool KeepsAiming => AimsWithHull && Sides is { IsFiring: true };
 
     /// <summary>Where its driver points. Null if he has not yet.</summary>
     public Vector3? Mark { get; private set; }
 
-    /// <summary>For a player, what he steals comes on top. A computer aims with one or the other.</summary>
-    bool FiresSides => AimsWithHull || TankBody is { controledByPlayer: true };
-
     Broadsides? Sides => (TankBody as T50Tank)?.Sides;
 
     public override float LoadedFor(Vector3 targetPos) => AimsWithHull && Sides is { } sides ? sides.Cooldown.CDPercent : base.LoadedFor(targetPos);
 
-    public override bool CanPullTrigger => FiresSides && Sides?.Cooldown is { FinishedCD: true, Enable: true } || !AimsWithHull && base.CanPullTrigger;
+    public override bool CanPullTrigger => AimsWithHull ? Sides?.Cooldown is { FinishedCD: true, Enable: true } : base.CanPullTrigger;
 
     public override void LookAt(Vector3 place)
     {
@@ -38,9 +35,9 @@ public sealed class T50Turret : BaseInstallableTurret
     public override void PullTrigger(Vector3 targetPos)
     {
         Mark = targetPos;
-        if (FiresSides)
+        if (AimsWithHull)
             Sides?.Use(default);
-        if (!AimsWithHull)
+        else
             base.PullTrigger(targetPos);
     }
 
