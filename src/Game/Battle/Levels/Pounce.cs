@@ -12,6 +12,8 @@ sealed class Pounce : VComponent
     /// <summary>Seconds after which it gives up.</summary>
     const float Patience = 3;
 
+    bool IsDazzled => Object.Find<Dazzled>() != null;
+
     protected override void OnStart()
     {
         if (Object.Find<BTTankController>() is { } driver)
@@ -20,7 +22,7 @@ sealed class Pounce : VComponent
 
     IEnumerator<Wait> Drive(BTTankController driver)
     {
-        for (var end = Time.Now + Patience; Time.Now < end && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player;)
+        for (var end = Time.Now + Patience; Time.Now < end && !IsDazzled && BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player;)
         {
             if (driver.turret?.IfTargetInViewField(player) == true)
                 break;
@@ -28,7 +30,7 @@ sealed class Pounce : VComponent
             driver.AIMoveStraight((player.Object.Position - Object.Position).XZ_To_Vector2());
             yield return Wait.Step;
         }
-        driver.IsEnabled = true;
+        driver.IsEnabled = !IsDazzled; // he comes to himself later
         Object.Remove(this);
     }
 }
