@@ -179,6 +179,26 @@ public sealed class ChapterTests
         Assert.That(arrow.Object.Forward.Z, Is.GreaterThan(0.5f)); // the way through the gorge leads north
     }
 
+    /// <summary>The mark stands on a hill beyond the river, and one ramp leads up.</summary>
+    /// <param name="aside">Where he begins, in metres from the mark; at home if it is none.</param>
+    [GameTest]
+    public void Who_follows_the_arrow_gets_to_the_mark([Values(0, -12, 10)] float aside)
+    {
+        Enter("Game_SA_E1_2");
+        Frames(4 * Second);
+        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
+            driver.IsEnabled = false;
+        var (arrow, step, player) = (Scene.Find<LeadArrow>()!, TeachStep.currentTeachStep!, (NetTankBody)BaseCampObject.localCampObject!);
+        if (aside != 0)
+            player.Object.Position = step.Object.Position + new Vector3(aside, -BattleMap.BlockHeight, 0);
+        for (var frames = 0; !step.IsFinished && frames < 25 * Second; frames++)
+        {
+            Frames();
+            player.ApplyMoveTowards(arrow.Object.Forward.XZ_To_Vector2(), 1);
+        }
+        Assert.That(step.IsFinished, $"{player.Object.Position}, {step.Object.Position}");
+    }
+
     /// <summary>Who comes back again and again does not wear the keep's master down for nothing, and sees why.</summary>
     [GameTest]
     public void The_master_of_the_fort_repairs_himself_while_one_is_away()

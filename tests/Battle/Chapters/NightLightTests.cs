@@ -1,4 +1,5 @@
 using Game.Battle.Chapters.E4.Bedtime;
+using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -64,6 +65,8 @@ public sealed class NightLightTests
             hands.Wait(10);
         }
         Assert.That(Hands.IsWon);
+        Frames(Second);
+        Assert.That(Scene.Find<LeadArrow>()!.Look.IsActive, Is.False, "it has nobody to point to");
     }
 
     [GameTest]

@@ -39,6 +39,21 @@ public sealed class NavGround : VComponent
         return isThere;
     }
 
+    /// <summary>Where one is after so many metres of a way, and where it leads there; nowhere if it has no length.</summary>
+    public static (Vector3 Place, Vector3 Ahead) Follow(List<Vector3> path, float metres)
+    {
+        var (place, ahead) = (path[0], Vector3.Zero);
+        for (var i = 1; i < path.Count && metres > 0; i++)
+        {
+            var part = path[i] - path[i - 1];
+            var length = part.Length();
+            place = path[i - 1] + part * Math.Min(1, metres / length);
+            ahead = (part with { Y = 0 }).Normalised();
+            metres -= length;
+        }
+        return (place, ahead);
+    }
+
     /// <summary>The place nearest to another one where a tank can stand; that place itself if there is none.</summary>
     public Vector3 Nearest(Vector3 place) => Mesh.Nearest(Object.PointToLocal(place), float.MaxValue, out var point) ? Object.PointToWorld(point) : place;
 

@@ -1,9 +1,10 @@
+using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.RunningGear;
 
 namespace Game.Battle.Lessons;
 
-/// <summary>Goes before the player's tank, and points to the <see cref="TeachStep"/> that is to be done. Where he is there, it rests.</summary>
+/// <summary>Goes before the player's tank, and shows the way to the <see cref="TeachStep"/> that is to be done. Where he is there, it rests.</summary>
 public sealed class LeadArrow : VComponent
 {
     /// <summary>Metres: before the tank, above its foot, and above the ground.</summary>
@@ -12,9 +13,18 @@ public sealed class LeadArrow : VComponent
     /// <summary>Metres from a mark at which one is almost there, and from other goals at which one sees them.</summary>
     const float AtMark = 3.4f, InSight = 9;
 
+    /// <summary>How far down the way it looks, in metres, and how often, in seconds.</summary>
+    const float Foresight = 3, Interval = 0.25f;
+
+    /// <summary>How eagerly it turns, for each second.</summary>
+    const float Speed = 8;
+
     static readonly Vector3 Room = new(0.6f, 0.2f, 0.6f);
 
+    readonly List<Vector3> path = [];
+    double nextLook;
     SceneObject? tankDamperRoot;
+    Vector3 next;
 
     /// <summary>Lets it hop, for as long as it is to be seen.</summary>
     public required ClipPlayer ani { get; init; }
@@ -25,16 +35,25 @@ public sealed class LeadArrow : VComponent
     protected override void OnLateUpdate()
     {
         tankDamperRoot = tankDamperRoot.Alive() ?? BaseCampObject.localCampObject?.Object.FindBelow<DamperBody>()?.Object;
-        var way = tankDamperRoot != null && TeachStep.currentTeachStep is { IsFinished: false } step
-            ? (step.Object.Position - tankDamperRoot.Position) with { Y = 0 } : default;
-        Look.SetActive(way.Length() > (TeachStep.currentTeachStep is { finishWay: FinishWay.OnTankEnter } ? AtMark : InSight));
+        var (here, wasSeen) = (tankDamperRoot?.Position ?? default, Look.IsActive);
+        var goal = tankDamperRoot != null && TeachStep.currentTeachStep is { IsFinished: false } step ? step.Object.Position : here;
+        Look.SetActive(((goal - here) with { Y = 0 }).Length() > (TeachStep.currentTeachStep is { finishWay: FinishWay.OnTankEnter } ? AtMark : InSight));
         if (!Look.IsActive)
             return;
-        Object.Rotation = Space.Look(way);
-        var place = tankDamperRoot!.Position + new Vector3(0, High, 0) + way.Normalised() * Ahead;
+        if (!wasSeen || Time.Now > nextLook)
+            FindNext(here, goal);
+        Object.Rotation = Space.Slerp(Object.Rotation, Space.Look((next - here) with { Y = 0 }), wasSeen ? Math.Min(1, Speed * Time.Delta) : 1);
+        var place = here + new Vector3(0, High, 0) + Object.Forward * Ahead;
         var isGround = World.SweepBox(place + new Vector3(0, 2, 0), Room, Object.Rotation, new(0, -100, 0), out var ground, [Layer.Default], triggers: false);
         Object.Position = place with { Y = Math.Max(place.Y, (isGround ? ground.Point.Y : 0) + AboveGround) };
         if (!ani.IsPlaying)
             ani.PlayForward();
+    }
+
+    /// <summary>As a tank can drive it, or straight ahead if none can.</summary>
+    void FindNext(Vector3 here, Vector3 goal)
+    {
+        nextLook = Time.Now + Interval;
+        next = NavGround.instance?.FindPath(here, goal, path) == true && NavGround.Follow(path, Foresight) is var (place, ahead) && ahead != default ? place : goal;
     }
 }

@@ -56,7 +56,10 @@ public sealed class TrailArrow : VComponent
         if (enemy == null || Vector3.Distance(here, enemy.Object.Position) < Meeting)
             metAt = Time.Now;
         else if (NavGround.instance is { } ground && FindWay(ground, here, enemy.Object.Position))
-            Lie(here);
+        {
+            (var place, way) = NavGround.Follow(path, Ahead);
+            wantedOffset = place - here;
+        }
         else
             way = default;
     }
@@ -64,19 +67,4 @@ public sealed class TrailArrow : VComponent
     /// <summary>To an enemy whom nobody can reach, such as one on a tower, it leads as near as one can get.</summary>
     bool FindWay(NavGround ground, Vector3 here, Vector3 enemy) =>
         ground.FindPath(here, enemy, path) || ground.FindPath(here, ground.NearestOn(ground.IslandAt(ground.Nearest(here)), enemy), path);
-
-    /// <summary>Finds the place down the way, and where it leads on from there.</summary>
-    void Lie(Vector3 here)
-    {
-        var left = Ahead;
-        way = default;
-        for (var i = 1; i < path.Count && left > 0; i++)
-        {
-            var part = path[i] - path[i - 1];
-            var length = part.Length();
-            wantedOffset = path[i - 1] + part * Math.Min(1, left / length) - here;
-            way = (part with { Y = 0 }).Normalised();
-            left -= length;
-        }
-    }
 }
