@@ -143,7 +143,7 @@ public sealed class LessonTests
         var arrow = Template.Make("Lessons/LeadArrow");
         Frames(3);
         var way = arrow.Position - tank.Object.Position;
-        Assert.That((way.X, way.Z, arrow.Forward.X), Is.EqualTo((2f, 0f, 1f)).Using<(float, float, float)>((a, b) =>
+        Assert.That((way.X, way.Z, arrow.Forward.X), Is.EqualTo((3.3f, 0f, 1f)).Using<(float, float, float)>((a, b) =>
             Math.Abs(a.Item1 - b.Item1) < 0.15f && Math.Abs(a.Item2 - b.Item2) < 0.15f && b.Item3 - a.Item3 < 0.01f));
         Assert.That(arrow.Get<LeadArrow>().Look.IsActive);
         tank.Object.Position = goal;

@@ -7,8 +7,8 @@ namespace Game.Battle.Lessons;
 /// <summary>Goes before the player's tank, and shows the way to the <see cref="TeachStep"/> that is to be done. Where he is there, it rests.</summary>
 public sealed class LeadArrow : VComponent
 {
-    /// <summary>Metres: before the tank, above its foot, and above the ground.</summary>
-    const float Ahead = 2, High = 0.3f, AboveGround = 0.1f;
+    /// <summary>Metres: before the tank, where the bar above it does not cover it, above its foot, and above the ground.</summary>
+    const float Ahead = 3.3f, High = 0.3f, AboveGround = 0.1f;
 
     /// <summary>Metres from a mark at which one is almost there, and from other goals at which one sees them.</summary>
     const float AtMark = 3.4f, InSight = 9;
