@@ -36,11 +36,11 @@ sealed class PlayersBattle : Benchmark
         var port = Network.Port;
         var players = Enumerable.Range(0, Config.maxPlayerCount).Select(number => new Player(port, number, wait)).ToArray();
 
-        BattleNetwork.Loop(application, wait, []);
+        BattleNetwork.Loop(application, wait, [], Repair);
         var (received, count) = (Received(), Network.Clients.Count);
-        Measure($"{scene}: step of the server with {count} players (budget 250)");
+        Measure($"{scene}: step of the server with {count} players (budget 250), nobody falls", Repair);
         var sent = Received() - received;
-        Measure($"{scene}: the same while nobody falls", Repair);
+        Measure($"{scene}: the same while they fall and come back");
         foreach (var player in players)
             player.Thread.Join();
         PrintSteps($"{scene}: step of a client", players[0].Micros, players[0].Garbage);
