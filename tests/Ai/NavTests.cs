@@ -29,14 +29,13 @@ public class NavTests
         Assert.That(isThere ? Draw(rows, path) : "no way", Is.EqualTo(expected));
     }
 
-    /// <summary>Three metres along a way with a bend after two; one that ends there; and none.</summary>
+    /// <summary>Three metres along a way with a bend after two, and along one that ends there.</summary>
     [GameTest]
     public void One_follows_a_way_for_some_metres()
     {
         Vector3 bend = new(0, 0, 2), end = new(4, 0, 2);
         Assert.That(NavGround.Follow([default, bend, end], 3), Is.EqualTo((new Vector3(1, 0, 2), Vector3.UnitX)));
         Assert.That(NavGround.Follow([default, bend], 3), Is.EqualTo((bend, Vector3.UnitZ)));
-        Assert.That(NavGround.Follow([], 3), Is.EqualTo((Vector3.Zero, Vector3.Zero)));
     }
 
     [GameTest]

@@ -179,6 +179,16 @@ public sealed class ChapterTests
         Assert.That(arrow.Object.Forward.Z, Is.GreaterThan(0.5f)); // the way through the gorge leads north
     }
 
+    /// <summary>Just south of a row of tins, from the very edge of the ground.</summary>
+    [GameTest]
+    public void A_way_that_is_there_has_a_beginning()
+    {
+        Enter("Game_SA_E3_1");
+        var way = new List<Vector3>();
+        var isThere = NavGround.instance!.FindPath(new(-15.890558f, 0, -6.9791946f), new(-1.048481f, 0, 0.8080158f), way);
+        Assert.That(isThere, Is.EqualTo(way.Count > 0));
+    }
+
     /// <summary>The mark stands on a hill beyond the river, and one ramp leads up.</summary>
     /// <param name="aside">Where he begins, in metres from the mark; at home if it is none.</param>
     [GameTest]

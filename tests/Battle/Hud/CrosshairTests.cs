@@ -16,7 +16,7 @@ public sealed class CrosshairTests
 {
     /// <summary>The player looks to the right.</summary>
     [Resource("Game_SA_E1_93")]
-    sealed class Level : LevelScene
+    class Level : LevelScene
     {
         static readonly BattleMap Map = new(
             """
@@ -38,7 +38,7 @@ public sealed class CrosshairTests
 
     /// <summary>A high block in the middle.</summary>
     [Resource("Game_SA_E1_89")]
-    sealed class CoveredLevel : LevelScene
+    sealed class CoveredLevel : Level
     {
         static readonly BattleMap Map = new(
             """
@@ -51,13 +51,6 @@ public sealed class CrosshairTests
         { Marks = "@ab" };
 
         protected override BattleMap Ground => Map;
-
-        protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
-        {
-            ['@'] = Player(yaw: 90),
-            ['a'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 4000, damage: 0),
-            ['b'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 90, hp: 4000, damage: 0),
-        };
     }
 
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;

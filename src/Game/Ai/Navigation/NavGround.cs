@@ -42,7 +42,7 @@ public sealed class NavGround : VComponent
     /// <summary>Where one is after so many metres of a way, and where it leads there; nowhere if it has no length.</summary>
     public static (Vector3 Place, Vector3 Ahead) Follow(List<Vector3> path, float metres)
     {
-        var (place, ahead) = (path.FirstOrDefault(), Vector3.Zero); // from the very edge of the ground there may be none
+        var (place, ahead) = (path[0], Vector3.Zero);
         for (var i = 1; i < path.Count && metres > 0; i++)
         {
             var part = path[i] - path[i - 1];

@@ -84,6 +84,6 @@ public sealed class NavMesh
         }
         foreach (var (point, rect, _) in (search ??= new()).Run(this, start, goal, new(from.X, from.Z), new(to.X, to.Z)))
             path.Add(new(point.X, Grid.HeightIn(rect, Rects[rect], point), point.Y));
-        return true;
+        return path.Count > 0; // from the very edge of the ground there may be none
     }
 }
