@@ -48,6 +48,23 @@ public class LifeTests
     }
 
     [GameTest]
+    public void What_weakens_and_what_protects_it_multiply_and_each_ends_by_itself()
+    {
+        using var battle = new TestBattle();
+        var life = TestLife.Spawn();
+        life.SetInjuryFactor(4, 0.5f);
+        var weak = life.Injure(2);
+        using (life.Injure(0))
+            Assert.That(life.InjuryFactor, Is.Zero, "who is safe stays so, however dazzled he is");
+        Assert.That(life.InjuryFactor, Is.EqualTo(8));
+        battle.Frames(40);
+        Assert.That(life.InjuryFactor, Is.EqualTo(2));
+        life.RecoverInjuryFactor();
+        weak.Dispose();
+        Assert.That(life.InjuryFactor, Is.EqualTo(1));
+    }
+
+    [GameTest]
     [TestCase(2900, 500, 3000)]
     [TestCase(3000, 500, 3000)]
     [TestCase(100, 0, 100)]

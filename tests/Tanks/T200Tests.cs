@@ -45,7 +45,7 @@ public sealed class T200Tests
         tank.armor = 0;
         Assert.That((Hit(), tank.BonucingRate), Is.EqualTo((100, tank.bouncingRate)));
         Switch(battle, tank);
-        tank.InjuryFactor = 1;
+        tank.SetInjuryFactor(4, duration: 9);
         Assert.That((Hit(), tank.BonucingRate), Is.EqualTo((75, tank.bouncingRate + 0.1f)));
 
         int Hit() => tank.SerAPI_ApplyDamage(new() { damage = 100, isRealDamage = true }, null);

@@ -23,6 +23,8 @@ public sealed class T80Tests
         tank.Object.Rotation = Space.Turn(0, 90);
         var shell = Play.Place(new SceneObject("shell", at: tank.Object.PointToWorld(new(right, 0.5f, ahead))));
         Assert.That((Hit(shell), Hit(null)), Is.EqualTo((usual, 100)));
+        using (tank.Injure(2))
+            Assert.That((Hit(shell), Hit(null)), Is.EqualTo((2 * usual, 200)), "no hide makes up for what else weakens it");
         Switch(battle, tank, 1);
         Assert.That((Hit(shell), Hit(null)), Is.EqualTo((inSiege, 100)), "from the first moment on");
 

@@ -12,7 +12,7 @@ public abstract partial class BaseLifeObject : BaseCampObject
     /// <summary>How far below its centre an explosion lifts it from, in metres.</summary>
     const float ExplosionLift = 3;
 
-    float invincibleTime = SpawnProtection, injuryFactorDuration;
+    float invincibleTime = SpawnProtection;
 
     /// <summary>It cannot be hurt any more, or it can again.</summary>
     public event Action<bool>? onInvincibleStateChanged;
@@ -49,9 +49,6 @@ public abstract partial class BaseLifeObject : BaseCampObject
 
     /// <summary>See <see cref="bouncingRate"/>.</summary>
     public virtual float BonucingRate => bouncingRate;
-
-    /// <summary>How many times the usual damage it takes: 0 for none; below 0, damage repairs it.</summary>
-    public virtual float InjuryFactor { get; set; } = 1;
 
     /// <summary>Whether skills of others may take control of it.</summary>
     public virtual bool CanBeControl => true;
@@ -100,18 +97,12 @@ public abstract partial class BaseLifeObject : BaseCampObject
             (invincibleTime, SerSetInvincible) = (Math.Max(0, t), t > 0);
     }
 
-    /// <summary>Changes <see cref="InjuryFactor"/> for a time, in seconds.</summary>
-    public void SetInjuryFactor(float p, float duration) => (InjuryFactor, injuryFactorDuration) = (p, duration);
-
-    public void RecoverInjuryFactor() => SetInjuryFactor(1, 0);
-
     public override void MUpdate()
     {
         if (Network.IsServer && invincible && (invincibleTime -= Time.Delta) <= 0)
             SerSetInvincible = false;
         UpdateBuffs();
-        if (injuryFactorDuration > 0 && (injuryFactorDuration -= Time.Delta) <= 0)
-            RecoverInjuryFactor();
+        UpdateInjury();
         if (Network.IsServer)
             SerUpdate_CheckAliveInWater();
     }

@@ -10,6 +10,7 @@ sealed class Dazzled : VComponent
     const float Sight = 18;
 
     SceneObject? eyes;
+    IDisposable? weak;
 
     public required float Seconds { get; init; }
 
@@ -35,7 +36,7 @@ sealed class Dazzled : VComponent
     {
         (Driver.IsEnabled, Driver.ShotIn) = (false, null);
         var tank = Object.Get<NetTankBody>();
-        tank.SetInjuryFactor(Weakness, Seconds);
+        weak = tank.Injure(Weakness);
         eyes = Eyes.Over(tank, isBlinking: Marvel == null);
         After(Seconds, () =>
         {
@@ -50,5 +51,9 @@ sealed class Dazzled : VComponent
             Driver.LookAt(marvel.Position);
     }
 
-    protected override void OnDestroy() => eyes.Alive()?.Destroy();
+    protected override void OnDestroy()
+    {
+        weak?.Dispose();
+        eyes.Alive()?.Destroy();
+    }
 }

@@ -39,7 +39,7 @@ public sealed class Enthroned : VComponent, IContactListener
     };
 
     Spring hop = new(260, 9), swell = new(170, 7);
-    IDisposable? still;
+    IDisposable? still, safe;
     NetTankBody tank = null!;
     SceneObject? hull;
     float seat;
@@ -54,7 +54,7 @@ public sealed class Enthroned : VComponent, IContactListener
     {
         tank = Object.Get<NetTankBody>();
         still = tank.HoldStill();
-        (tank.InjuryFactor, tank.bouncingRate) = (0, 1);
+        (safe, tank.bouncingRate) = (tank.Injure(0), 1);
         seat = Height;
     }
 
@@ -95,7 +95,8 @@ public sealed class Enthroned : VComponent, IContactListener
     {
         still?.Dispose();
         still = null;
-        (tank.InjuryFactor, tank.bouncingRate) = (1, 0);
+        safe?.Dispose();
+        tank.bouncingRate = 0;
         if (Object.Find<BTTankController>() is { } driver)
         {
             driver.IsEnabled = false;

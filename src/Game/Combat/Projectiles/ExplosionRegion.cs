@@ -15,7 +15,7 @@ public class ExplosionRegion : ExplosionObject, ITriggerListener
         if (cachedCollider.Alive()?.Body?.Object.Find<BaseTankBody>() is { hp: > 0 } tank)
         {
             tank.SerSetInvincible = false;
-            tank.InjuryFactor = 1;
+            tank.RecoverInjuryFactor();
         }
         base.PerformLocalExplosion();
     }

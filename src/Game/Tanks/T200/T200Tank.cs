@@ -9,7 +9,7 @@ public sealed class T200Tank : SingleSkillTankBody
     public override TankType tankType => TankType.T200;
     public override BuffLimitType TankBuffLimitType => BuffLimitType.OnlyPositive;
     public override float BonucingRate => base.BonucingRate + (IsLucky ? 0.1f : 0);
-    public override float InjuryFactor { get => IsLucky ? 0.75f : 1; set { } }
+    public override float InjuryFactor => IsLucky ? 0.75f : 1;
     public override bool AllowReverse => IsLucky ? AllowReverseSub : base.AllowReverse;
 
     bool IsLucky => Form != TankForm.Usual;

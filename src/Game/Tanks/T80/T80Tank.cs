@@ -15,7 +15,7 @@ public sealed class T80Tank : SingleSkillTankBody
 
     protected override int PreProcess_ApplyDamage(Damage d, SceneObject? source)
     {
-        InjuryFactor = d.holderTrans.Alive() is { } hit ? ShareFrom(Object.PointToLocal(hit.Position)) : 1;
+        using var hide = Injure(d.holderTrans.Alive() is { } hit ? ShareFrom(Object.PointToLocal(hit.Position)) : 1);
         return base.PreProcess_ApplyDamage(d, source);
     }
 

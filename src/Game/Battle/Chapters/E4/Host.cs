@@ -58,7 +58,8 @@ sealed class Host : VComponent
         using var still = tank.HoldStill();
         var driver = Object.Get<BTTankController>();
         driver.IsEnabled = false;
-        (tank.InjuryFactor, tank.bouncingRate, tank.armor) = (0, 1, 60);
+        var safe = tank.Injure(0);
+        (tank.bouncingRate, tank.armor) = (1, 60);
         yield return Wait.Until(static () => GameOverDetector.Instance is { EnemiesLeft: 1 } && BaseCampObject.localCampObject is NetTankBody { hp: > 0 });
         ball.BreakOff(Songs.LastDance);
         yield return Wait.Seconds(Stare);
@@ -69,6 +70,7 @@ sealed class Host : VComponent
         isSeated = false;
         tank.ChangeVelocity(Throw(), freezeRotate: true);
         yield return Wait.Seconds(Flight);
+        safe.Dispose();
         Land();
         yield return Wait.Seconds(ball.Music.Pause - Leap - Flight);
         (driver.StartPosition, driver.IsEnabled) = (Object.Position, true);
@@ -84,7 +86,7 @@ sealed class Host : VComponent
 
     void Land()
     {
-        (tank.InjuryFactor, tank.bouncingRate) = (1, 0);
+        tank.bouncingRate = 0;
         for (var turn = 0; turn < 360; turn += 45)
             Template.Make("Effects/Dust", at: Object.Position + Vector3.Transform(new(0, 0, Quake), Space.Turn(0, turn)));
         HouseSounds.Whump.PlayAt(Object.Position);
