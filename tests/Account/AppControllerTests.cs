@@ -158,6 +158,7 @@ public class AppControllerTests
     [TestCase("ConstructDesignScene", TankSceneType.CMap_Design)]
     [TestCase("ConstructGameScene", TankSceneType.CMap_Game)]
     [TestCase("Battles/ProvingGround", TankSceneType.GameOnLine)]
+    [TestCase("Gallery/Tanks", TankSceneType.StartScene)]
     public void Names_tell_the_kind_of_a_scene(string path, TankSceneType expected) => Assert.That(TankBaseSceneController.GetTankSceneType(path), Is.EqualTo(expected));
 
     [GameTest]

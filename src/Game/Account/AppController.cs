@@ -31,7 +31,7 @@ public sealed class AppController : BaseAppController
         }
     }
 
-    public override bool InLoginScene => TankBaseSceneController.GetTankSceneType() == TankSceneType.StartScene;
+    public override bool InLoginScene => TankBaseSceneController.IsSceneType(TankSceneType.StartScene);
 
     protected override void OnUpdate()
     {
@@ -44,5 +44,5 @@ public sealed class AppController : BaseAppController
 
     /// <summary>A battle is not to be disturbed.</summary>
     protected override bool ShouldShowNetInfoViewInternal() =>
-        TankBaseSceneController.GetTankSceneType() is TankSceneType.StartScene or TankSceneType.HomeScene;
+        SceneFacts.Here.IsHome;
 }

@@ -58,7 +58,7 @@ public sealed partial class BTTankController : NPCTankController
         WatchProgress();
     }
 
-    static bool IsOnline => TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine;
+    static bool IsOnline => SceneFacts.Here.IsOnline;
 
     protected override void OnStart()
     {

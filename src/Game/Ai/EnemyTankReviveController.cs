@@ -5,7 +5,7 @@ using Game.Data.Scenes;
 
 namespace Game.Ai;
 
-/// <summary>On the training ground, brings back every enemy below it: where he stood, and as he was.</summary>
+/// <summary>On a training ground, brings back every enemy below it: where he stood, and as he was.</summary>
 public sealed class EnemyTankReviveController : VComponent
 {
     /// <summary>Seconds.</summary>
@@ -18,7 +18,7 @@ public sealed class EnemyTankReviveController : VComponent
 
     protected override void OnStart()
     {
-        if (TankBaseSceneController.GetTankSceneType() != TankSceneType.Training)
+        if (!SceneFacts.Here.EnemiesComeBack)
             return;
         Object.FindAllBelow(inactive: true, into: enemyTanksPool);
         BaseLifeObject.onDeadGlobal += OnLifeObjectDead;

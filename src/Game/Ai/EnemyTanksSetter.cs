@@ -15,11 +15,10 @@ public sealed class EnemyTanksSetter : VComponent
 
     protected override void OnCreate()
     {
-        var isShow = TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill;
         foreach (var life in Object.FindAllBelow<BaseLifeObject>(inactive: true))
         {
             (life.teamID, life.controledByPlayer, life.SerSetInvincible) = (Team, false, false);
-            if (life is NetTankBody && !isShow && !dontAddAIController && life.Object.Find<NPCTankController>() == null)
+            if (life is NetTankBody && !SceneFacts.Here.IsShow && !dontAddAIController && life.Object.Find<NPCTankController>() == null)
                 life.Object.Add(new BTTankController());
         }
         VTool_Tank.HideDisableRoots(Object);

@@ -49,7 +49,7 @@ public abstract class BattleScene : Template
             scene.Add(Draft("System/HealthStrips"));
             scene.Add(KillMoment.Build());
             scene.Add(new QualityChoice());
-            scene.Add(BattleHud.Build(TankBaseSceneController.GetTankSceneType(name) == TankSceneType.GameOnLine, Menu));
+            scene.Add(BattleHud.Build(SceneFacts.Of(name).IsOnline, Menu));
         }
         Furnish(scene);
         return scene;

@@ -30,13 +30,13 @@ public sealed class GameSceneController : TankBaseSceneController
         TimeSpeedController.Pause(false);
         if (battleSceneType == BattleSceneType.Moon)
             Object.Add(new Gravity { Pull = World.MoonGravity });
-        if (IsSceneType(TankSceneType.GameStandAlone, TankSceneType.CMap_Game, TankSceneType.Training))
+        if (SceneFacts.Here.CanPause)
             BaseCampObject.localTeamID = 0;
     }
 
     protected override void OnStart()
     {
-        if (BlackImageController.IsDark && IsSceneType(TankSceneType.GameStandAlone, TankSceneType.Training, TankSceneType.CMap_Game))
+        if (BlackImageController.IsDark && SceneFacts.Here.CanPause)
             TimeSpeedController.Pause(true); // nobody fights in the dark: it ends with the black image
         if (Object != Scene.Active || Network.SceneLoad != null || loadState is { IsDone: false })
             return; // the player is on his way out
@@ -46,12 +46,12 @@ public sealed class GameSceneController : TankBaseSceneController
             AfterReal(StartDelay, Begin);
     }
 
-    /// <summary>On online maps a battle waits until somebody comes, and then for the others that it has been ordered for.</summary>
+    /// <summary>In arenas a battle waits until somebody comes, and then for the others that it has been ordered for.</summary>
     void Begin()
     {
         if (NetGameController.instance is not { CurrentPlayMode: null } game)
             return;
-        if (IsOnlineMap && !game.HasAllPlayers)
+        if (SceneFacts.Here.WaitsForPlayers && !game.HasAllPlayers)
             AfterReal(StartDelay, Begin);
         else
             game.StartGamePlayMode(game.FirstPlayMode);
@@ -60,11 +60,11 @@ public sealed class GameSceneController : TankBaseSceneController
     /// <summary>Nobody has prepared a battle: the player is alone.</summary>
     static void Open()
     {
-        if (GetTankSceneType() == TankSceneType.GameOnLine)
+        if (SceneFacts.Here.IsOnline)
         {
             TankNetWorkManager.SharedManager.ApiStartHost(new(GetCurrentSceneName()));
             TankNetWorkManager.StartPlayerOnClient(); // the scene stands: nobody else will ask for his tank
-            if (IsOnlineMap && Scene.Find<ComputerPlayers>() == null)
+            if (SceneFacts.Here.WaitsForPlayers && Scene.Find<ComputerPlayers>() == null)
                 AlertView.ShowAlertViewByLocalizeKey("start_host_single_player_only", null);
         }
         else

@@ -11,7 +11,7 @@ public sealed class GameSceneUIController : VComponent
 
     protected override void OnStart()
     {
-        if (TankBaseSceneController.GetTankSceneType() != TankSceneType.ShowSkill)
+        if (!SceneFacts.Here.IsShow)
             return;
         joystick?.SetActive(false);
         pauseButton?.SetActive(false);

@@ -111,12 +111,7 @@ public partial class NetGameController
     /// <summary>Leaves for where the player has come from.</summary>
     public void QuitStandAlone()
     {
-        TankBaseSceneController.waitMode = TankBaseSceneController.GetTankSceneType() switch
-        {
-            TankSceneType.GameStandAlone when !AppController.HasNotSeenHome => HomeSceneWaitMode.StandAloneLevelMode,
-            TankSceneType.Training => HomeSceneWaitMode.SelectGameMode,
-            _ => HomeSceneWaitMode.None,
-        };
+        TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : SceneFacts.Here.LeadsTo;
         if (AppController.FirstTimeLogin)
             AppController.FirstTimeLevelQuit = true;
         TankBaseSceneController.LeaveBattle();

@@ -154,7 +154,7 @@ public partial class NetGameController
 
     void OnLifeObjectDead(BaseLifeObject life)
     {
-        if (TankBaseSceneController.GetGameSceneType() != GameSceneType.OnLine || state is not (GameState.Init or GameState.InGame)
+        if (!SceneFacts.Here.IsOnline || state is not (GameState.Init or GameState.InGame)
             || CurrentPlayMode is not { } mode)
             return;
         mode.OnTankDead(life);

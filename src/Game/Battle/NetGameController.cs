@@ -65,7 +65,7 @@ public partial class NetGameController : NetGameControllerBase
             ForgetScores();
         (CurrentPlayMode, CurrentScoreType, IsWarmUp) = (modeObject, modeObject.GetScoreType, modeObject is TempChaosFightMode);
         SetState(GameState.Init);
-        countDown = TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill ? 0 : StartCountDown;
+        countDown = SceneFacts.Here.IsShow ? 0 : StartCountDown;
         if (countDown > 0)
         {
             SetLastTime(countDown);
@@ -95,7 +95,7 @@ public partial class NetGameController : NetGameControllerBase
             return;
         if (state == GameState.Idle)
             OnSetState(state); // it is told of all others
-        if (TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine)
+        if (SceneFacts.Here.IsOnline)
             TankNetWorkManager.StartPlayerOnClient();
     }
 
@@ -169,7 +169,7 @@ public partial class NetGameController : NetGameControllerBase
 
     void ShowModeInfo()
     {
-        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.CMap_Game || GameInfoText.Instance is not { } text)
+        if (SceneFacts.Here.IsBuilt || GameInfoText.Instance is not { } text)
             return;
         if (IsWarmUp)
             text.SetInfoText(Localization.Get("AR_WarmUp"));

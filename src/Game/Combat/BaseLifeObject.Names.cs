@@ -8,7 +8,7 @@ public abstract partial class BaseLifeObject
     /// <summary>Online, the computer's tanks have a name in the player's language. For pictures of the game, players can have made-up ones.</summary>
     void ShowOtherName()
     {
-        if (Network.IsServer || TankBaseSceneController.GetTankSceneType() != TankSceneType.GameOnLine)
+        if (Network.IsServer || !SceneFacts.Here.IsOnline)
             return;
         IsQuiet = true;
         if (LocalDBCtrl.GetBool("fake_name"))

@@ -15,7 +15,7 @@ public abstract partial class BaseTankBody
     /// <summary>The same in the second form of tanks that transform.</summary>
     public bool AllowReverseSub => allowReverseSub ??= CanBackOut && GetTankIfOpenReverseModeSub(tankType);
 
-    bool CanBackOut => controledByPlayer && TankBaseSceneController.GetTankSceneType() != TankSceneType.ShowSkill;
+    bool CanBackOut => controledByPlayer && !SceneFacts.Here.IsShow;
 
     public static bool GetTankIfOpenReverseMode(TankType t) => LocalDBCtrl.GetBool(ReverseKey(ReverseMode, t));
     public static void SetTankIfOpenReverseMode(TankType t, bool b) => LocalDBCtrl.SetBool(ReverseKey(ReverseMode, t), b);

@@ -70,7 +70,7 @@ public static partial class Config
     public static int CachedDelayCount => cachedDelayCount;
 
     /// <summary>Frames that a shot waits in this scene.</summary>
-    public static int TurretFrameDelay => TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine ? turretFrameDelay : 0;
+    public static int TurretFrameDelay => SceneFacts.Here.IsOnline ? turretFrameDelay : 0;
 
     /// <summary>Frames a second that the screen can show.</summary>
     public static int defaultFPS => Screen.RefreshRate;

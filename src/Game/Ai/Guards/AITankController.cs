@@ -75,7 +75,7 @@ public sealed partial class AITankController : NPCTankController, IContactListen
         (lastTimeLocation, activeFrom) = (Object.Position, Time.RealNow + delayActivate);
         TankBody?.onSerGetDamageFromSource += OnGetDamage;
         FlyerExplosionObject.onFlyerObjectInit += OnHearFire;
-        if (TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine)
+        if (SceneFacts.Here.IsOnline)
             patrolType = PatrolType.NavPathPatrol;
         else
             TankBody?.BuffSpeed.BaseV = aiSpeed;

@@ -127,7 +127,7 @@ public sealed class GameInfoText : VComponent
         popUpViewText.Object.LocalScale = new(1 + Punch * MathF.Pow(left - (int)left, 6));
     }
 
-    static bool IsOnline => TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine;
+    static bool IsOnline => SceneFacts.Here.IsOnline;
 
     /// <summary>
     /// In seconds. It goes on while the player has a menu open, which hides all this. And a server elsewhere does not wait for a machine that is slow.

@@ -65,7 +65,7 @@ public sealed class GameTipsPool : VComponent
 
     protected override void OnStart()
     {
-        if (AppController.Type != ApplicationType.Client || TankBaseSceneController.GetTankSceneType() != TankSceneType.GameOnLine)
+        if (AppController.Type != ApplicationType.Client || !SceneFacts.Here.IsOnline)
             return;
         BaseLifeObject.onGotDamageInfoGlobal += OnDamage;
         NetGameController.onGameStateChanged += OrderPictures;

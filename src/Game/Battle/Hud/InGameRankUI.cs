@@ -52,7 +52,7 @@ public sealed class InGameRankUI : VComponent
 
     protected override void OnStart()
     {
-        if (TankBaseSceneController.GetTankSceneType() != TankSceneType.GameOnLine)
+        if (!SceneFacts.Here.IsOnline)
         {
             Object.SetActive(false);
             return;

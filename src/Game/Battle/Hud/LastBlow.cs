@@ -49,7 +49,7 @@ public sealed class LastBlow : VComponent
             _ when killer != null => Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(killer)),
             _ => Localization.Get(victim!.cacheDamageSource?.Find<Culprit>()?.Words ?? "lost_by_itself"),
         };
-        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
+        if (SceneFacts.Here.IsOnline)
             GameTipsPool.ShowGameTip(Words, positive: false);
     }
 }

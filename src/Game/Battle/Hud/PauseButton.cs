@@ -18,7 +18,7 @@ public sealed class PauseButton : VComponent
     {
         if (GameMenu.instance is { } menu)
             menu.Toggle();
-        else if (TankBaseSceneController.IsSceneType(TankSceneType.GameStandAlone, TankSceneType.Training, TankSceneType.CMap_Game))
+        else if (SceneFacts.Here.CanPause)
             NetGameController.instance?.PauseStandAlone();
     }
 
@@ -63,7 +63,7 @@ public sealed class PauseButton : VComponent
 
     protected override void OnStart()
     {
-        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine && GameMenu.instance == null)
+        if (SceneFacts.Here.IsOnline && GameMenu.instance == null)
             Object.SetActive(false);
     }
 }

@@ -50,7 +50,7 @@ public sealed class GameOverDetector : VComponent
 
     protected override void OnStart()
     {
-        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill)
+        if (SceneFacts.Here.IsShow)
             return;
         Object.FindAllBelow(inactive: true, into: enemyTanksPool);
         enemyTanksCount = enemyTanksPool.Count;

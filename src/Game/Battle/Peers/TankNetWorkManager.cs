@@ -210,7 +210,7 @@ public sealed partial class TankNetWorkManager : VComponent
     {
         if (AppController.Type != ApplicationType.Client)
             return;
-        if (TankBaseSceneController.GetGameSceneType() == GameSceneType.OnLine)
+        if (SceneFacts.Here.IsOnline)
             ClientAddPlayer(PlayerData.Singleton.playerData?.nickname);
         else if (NetGameController.instance is { } game)
             game.StartGamePlayMode(game.WantGamePlayMode);

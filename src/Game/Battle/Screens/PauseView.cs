@@ -73,13 +73,7 @@ public sealed class PauseView : AdvanceView
     /// <summary>A place without a name takes no line.</summary>
     void ShowPlace()
     {
-        Place.Text = TankBaseSceneController.GetTankSceneType() switch
-        {
-            TankSceneType.GameStandAlone => Localization.Get(
-                Campaign.KeyOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex())),
-            TankSceneType.Training => Localization.Get("training_ground"),
-            _ => "",
-        };
+        Place.Text = SceneFacts.Here.Title();
         Place.Object.SetActive(Place.Text != "");
     }
 

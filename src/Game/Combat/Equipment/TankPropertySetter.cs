@@ -53,13 +53,12 @@ public sealed partial class TankPropertySetter : BaseNetComponent
 
     protected override void OnServerStart()
     {
-        var scene = TankBaseSceneController.GetTankSceneType();
-        if (AppController.Type == ApplicationType.FightServer || scene == TankSceneType.GameOnLine)
+        if (AppController.Type == ApplicationType.FightServer || SceneFacts.Here.IsOnline)
             ServerInit_OL();
         else if (tank.controledByPlayer)
-            InitSA_Player(scene);
+            InitSA_Player();
         else
-            InitSA_AI(scene);
+            InitSA_AI();
     }
 
     protected override void OnClientStart()
@@ -75,11 +74,11 @@ public sealed partial class TankPropertySetter : BaseNetComponent
         CSInit_Common_ByTankBattleData();
     }
 
-    void InitSA_Player(TankSceneType scene)
+    void InitSA_Player()
     {
-        if (scene == TankSceneType.ShowSkill)
+        if (SceneFacts.Here.IsShow)
             return;
-        if (scene == TankSceneType.CMap_Game && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.SelfReviewMode)
+        if (SceneFacts.Here.IsBuilt && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.SelfReviewMode)
             FitForReview();
         else
             FitAsOwned();
@@ -115,11 +114,11 @@ public sealed partial class TankPropertySetter : BaseNetComponent
             cpntID: LocalDBCtrl.GetTankSelectedCpntID(type)));
     }
 
-    void InitSA_AI(TankSceneType scene)
+    void InitSA_AI()
     {
-        if (scene == TankSceneType.ShowSkill)
+        if (SceneFacts.Here.IsShow)
             tank.SerAPI_InitHP(100);
-        if (scene is not (TankSceneType.GameStandAlone or TankSceneType.Training or TankSceneType.CMap_Game))
+        if (!SceneFacts.Here.CanPause)
             return;
         tank.nickName = setNickName;
         tank.SerAPI_InitHP(setHp);

@@ -38,7 +38,7 @@ public partial class HealthColor
     public int GetPaintID() =>
         tankBody == null ? (int)TankType * 1000
         : Network.IsClient ? tankBody.tankBattleData.paintID
-        : !tankBody.controledByPlayer || TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill ? 0
+        : !tankBody.controledByPlayer || SceneFacts.Here.IsShow ? 0
         : LocalDBCtrl.GetTankSelectedPaintID(TankType);
 
     /// <summary>The player may have chosen another one since.</summary>

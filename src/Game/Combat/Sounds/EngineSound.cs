@@ -67,12 +67,7 @@ public sealed class EngineSound : VComponent
     }
 
     /// <summary>Those of others would be too many.</summary>
-    static bool IsHeard(BaseTankBody tank) => tank.controledByPlayer && TankBaseSceneController.GetTankSceneType() switch
-    {
-        TankSceneType.GameOnLine => tank.IsLocalPlayer,
-        TankSceneType.StartScene or TankSceneType.HomeScene => false,
-        _ => true,
-    };
+    static bool IsHeard(BaseTankBody tank) => tank.controledByPlayer && !SceneFacts.Here.IsHome && (tank.IsLocalPlayer || !SceneFacts.Here.IsOnline);
 
     void Begin()
     {

@@ -33,7 +33,7 @@ public sealed class HealthStripManager : VComponent
     protected override void OnCreate()
     {
         instance = this;
-        if (Config.activateFX && TankBaseSceneController.GetTankSceneType() != TankSceneType.ShowSkill)
+        if (Config.activateFX && !SceneFacts.Here.IsShow)
             BaseLifeObject.onAddToLifeObjectPool += OnAddToLifeObjectPool;
     }
 

@@ -18,6 +18,9 @@ public abstract partial class TankBaseSceneController
     /// <summary>The same as a number.</summary>
     public static int GetCurrentStandAloneSceneStageIndex() => (int)GetStandAloneSceneTankType();
 
+    /// <summary>What the active level is called.</summary>
+    public static string LevelName => Campaign.NameOf(GetStandAloneSceneTankType(), GetCurrentStandAloneSceneIndex());
+
     /// <summary>Whether no level of this chapter comes after the active one.</summary>
     public static bool IsLastLevelOfStage() => PlayerData.Singleton.GetTankLevels(GetStandAloneSceneTankType()).Length == GetCurrentStandAloneSceneIndex() + 1;
 }

@@ -72,7 +72,7 @@ public partial class NetSpringBox : NetTankEnterDetector
     {
         if (!Network.RequireServer())
             return;
-        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.GameOnLine)
+        if (SceneFacts.Here.IsOnline)
             RpcSpringAni(go.FindAbove<NetObject>()?.Id ?? 0);
         else
             Play();

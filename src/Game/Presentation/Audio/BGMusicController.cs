@@ -76,9 +76,8 @@ public sealed class BGMusicController : VComponent
     public void PlayMusic(bool play)
     {
         SoundGroup.Music.IsPaused = !play;
-        var scene = TankBaseSceneController.GetTankSceneType();
-        state = !play ? State.Paused : scene is TankSceneType.HomeScene or TankSceneType.StartScene ? State.PlayingHomeBGM : State.PlayingGameBGM;
-        if (state == State.PlayingHomeBGM && scene == TankSceneType.HomeScene && homeSceneClip != null)
+        state = !play ? State.Paused : SceneFacts.Here.IsHome ? State.PlayingHomeBGM : State.PlayingGameBGM;
+        if (state == State.PlayingHomeBGM && TankBaseSceneController.IsSceneType(TankSceneType.HomeScene) && homeSceneClip != null)
             Jukebox.Play(homeSceneClip);
         else if (state == State.PlayingGameBGM && gameSceneClips.Count > 0 && (!Jukebox.IsPlaying || Jukebox.Playing == homeSceneClip))
             Jukebox.Play(gameSceneClips[index], loops: false);

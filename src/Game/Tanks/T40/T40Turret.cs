@@ -12,7 +12,7 @@ public sealed class T40Turret : E7Turret
     protected override void OnStart()
     {
         base.OnStart();
-        if (TankBaseSceneController.GetTankSceneType() == TankSceneType.ShowSkill)
+        if (SceneFacts.Here.IsShow)
             ShellType = ExplosionObjectType.RC_S_GM;
     }
 
