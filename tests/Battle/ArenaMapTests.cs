@@ -15,10 +15,10 @@ public sealed class ArenaMapTests
     public void Things_look_at_each_other_and_ways_lead_back()
     {
         var map = new ArenaMap("...\n.+.\n...") { Ways = new Dictionary<string, string> { ["Belt"] = ">..\n...\n..^" } };
-        Assert.That(map.Standing(), Is.EquivalentTo(new[]
+        Assert.That(map.Standing(), Is.EquivalentTo(new Standing[]
         {
-            ("Pickups/Plaster", 1, 4, 180f), ("Pickups/Plaster", 1, 1, 0f),
-            ("Belt", 0, 5, 90f), ("Belt", 2, 0, 270f), ("Belt", 2, 3, 0f), ("Belt", 0, 2, 180f),
+            new("Pickups/Plaster", 1, 4, 180), new("Pickups/Plaster", 1, 1),
+            new("Belt", 0, 5, 90), new("Belt", 2, 0, 270), new("Belt", 2, 3), new("Belt", 0, 2, 180),
         }));
     }
 }

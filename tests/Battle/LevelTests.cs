@@ -28,7 +28,7 @@ public sealed class LevelTests
             1....x
             @..+.+
             """)
-        { Marks = "@ac+?", Things = new Dictionary<char, string> { ['x'] = "Props/Crate" } };
+        { Things = new Dictionary<char, string> { ['x'] = "Props/Crate" } };
 
         protected override BattleMap Ground => Map;
 

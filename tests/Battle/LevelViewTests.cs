@@ -25,8 +25,7 @@ public sealed class LevelViewTests
             ......
             ..~~..
             @.~~..
-            """)
-        { Marks = "@ac" };
+            """);
 
         protected override BattleMap Ground => Map;
 

@@ -79,6 +79,24 @@ public sealed class BattleMapTests
         Assert.That(error!.Message, Does.Contain(words));
     }
 
+    [Test]
+    public void A_boss_whose_character_is_a_wall_elsewhere_leaves_the_walls_below_him_alone()
+    {
+        var map = new BattleMap("BB\nB.", "..\n.B") { Marks = "B" };
+        Assert.That(map.CellsOf('B'), Is.EqualTo(new[] { (1, 0) }));
+        Assert.That((map[0, 0].Top, map[1, 0].Top), Is.EqualTo((BattleMap.BlockHeight, 0f)));
+    }
+
+    /// <summary>It throws to its right, and its template has turned it so that this is up the map.</summary>
+    [GameTest]
+    public void What_stands_on_a_map_is_turned_on_top_of_its_templates_own_turn_and_stands_on_bridges()
+    {
+        var map = new BattleMap("1.1", ".=.");
+        var spring = Place(map.Place(new("Devices/Spring/Way", 1, 0, Turn: 90)));
+        Assert.That(Vector3.Distance(spring.Right, Vector3.UnitX), Is.LessThan(0.001f));
+        Assert.That(spring.Position, Is.EqualTo(new Vector3(0, BattleMap.BlockHeight, 0)));
+    }
+
     /// <summary>Cells are 3 metres wide.</summary>
     [GameTest, TestCase(4.5f, 1.5f, true), TestCase(3.5f, 1.5f, true), TestCase(3.3f, 1.5f, false), TestCase(6, 1.5f, true), TestCase(7.5f, 4.5f, true),
         TestCase(7.5f, 3, true), TestCase(6.2f, 3, false), TestCase(1.5f, 4.5f, false)]

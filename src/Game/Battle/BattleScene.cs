@@ -21,12 +21,15 @@ public abstract class BattleScene : Template
     /// <summary>What the pause key opens, if the battle cannot stop.</summary>
     protected virtual UiObject? Menu => null;
 
+    /// <summary>The characters of the map for whom this scene itself finds somebody.</summary>
+    protected virtual IEnumerable<char> Signs => [];
+
     /// <summary>Adds what is this scene's own: a <see cref="Modes.BaseGamePlayMode"/> at least.</summary>
     protected abstract void Furnish(SceneObject scene);
 
     protected sealed override SceneObject Build(string name)
     {
-        var ground = Ground.Build();
+        var ground = Ground.Build(Signs);
         ground.Add(new NavGround { Map = Ground });
         var scene = new SceneObject(name)
         {
@@ -53,19 +56,5 @@ public abstract class BattleScene : Template
         }
         Furnish(scene);
         return scene;
-    }
-
-    /// <summary>The middle of a cell of the map, on whatever one can stand on there, in the scene.</summary>
-    protected Vector3 PlaceOf(int x, int z) => Ground.PlaceOn(x, z) with { Y = Ground[x, z].Floor } - new Vector3(Ground.Size.X, 0, Ground.Size.Y) / 2;
-
-    /// <summary>A tank that stands there from the start.</summary>
-    /// <param name="yaw">Where it looks: 0 is up on the map, 90 to the right.</param>
-    /// <param name="setUp">Sets what the template leaves open.</param>
-    protected SceneObject Tank(TankType type, int x, int z, float yaw, Action<SceneObject>? setUp = null)
-    {
-        var tank = Draft(ResourcePath.TankRoot + type);
-        (tank.LocalPosition, tank.LocalRotation) = (PlaceOf(x, z), Space.Turn(0, yaw));
-        setUp?.Invoke(tank);
-        return tank;
     }
 }

@@ -83,7 +83,7 @@ class Outpost : LevelScene
         .............
         """)
     {
-        Marks = "@e+",
+        Marks = "+",
     };
 
     protected override BattleMap Ground => Map;

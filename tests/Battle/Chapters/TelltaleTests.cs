@@ -87,10 +87,7 @@ class Lane : LevelScene
         .............
         .@...........
         .............
-        """)
-    {
-        Marks = "@e",
-    };
+        """);
 
     protected override BattleMap Ground => Map;
     protected virtual Role Gunner => Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 3000, damage: 1);
@@ -119,10 +116,7 @@ sealed class FarLane : LevelScene
         ...........................
         ........................e..
         ...........................
-        """)
-    {
-        Marks = "@e",
-    };
+        """);
 
     protected override BattleMap Ground => Map;
 

@@ -24,7 +24,7 @@ public sealed class CrosshairTests
             b.@...a
             .......
             """)
-        { Marks = "@ab" };
+        { Marks = "b" };
 
         protected override BattleMap Ground => Map;
 
@@ -48,7 +48,7 @@ public sealed class CrosshairTests
             ........b
             .........
             """)
-        { Marks = "@ab" };
+        { Marks = "b" };
 
         protected override BattleMap Ground => Map;
     }

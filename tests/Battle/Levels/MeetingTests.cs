@@ -27,8 +27,7 @@ public sealed class MeetingTests
             2........2
             2....h...2
             2222222222
-            """)
-        { Marks = "@ah" };
+            """);
 
         protected override BattleMap Ground => Map;
 
@@ -43,7 +42,7 @@ public sealed class MeetingTests
     [Resource("Game_SA_E1_95")]
     sealed class Duel : LevelScene
     {
-        static readonly BattleMap Map = new("@.........a") { Marks = "@a" };
+        static readonly BattleMap Map = new("@.........a");
 
         protected override BattleMap Ground => Map;
 

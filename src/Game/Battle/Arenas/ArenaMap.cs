@@ -50,19 +50,19 @@ public sealed record ArenaMap(params string[] Half)
         Theme = Theme, WaterDepth = WaterDepth, Marks = string.Concat([Start, Zone, .. Signs.Keys, .. Things.Keys]),
     };
 
-    /// <summary>Everything that stands there: its template, its cell, and where it looks, in degrees; 0 is up on the map.</summary>
-    public IEnumerable<(string Path, int X, int Z, float Yaw)> Standing()
+    /// <summary>Everything that stands there: both halves look at each other.</summary>
+    public IEnumerable<Standing> Standing()
     {
         foreach (var (sign, path) in Things.Concat(Signs.Where(sign => !Things.ContainsKey(sign.Key))))
             foreach (var (x, z) in Ground.CellsOf(sign))
-                yield return (path, x, z, z < Ground.Depth / 2 ? 0 : 180);
+                yield return new(path, x, z, z < Ground.Depth / 2 ? 0 : 180);
         foreach (var (path, half) in Ways)
         {
             var rows = BattleMap.Whole(half).Split('\n');
             for (var row = 0; row < rows.Length; row++)
                 for (var x = 0; x < rows[row].Length; x++)
                     if ("^>v<".IndexOf(rows[row][x]) is >= 0 and var way)
-                        yield return (path, x, rows.Length - 1 - row, way * 90);
+                        yield return new(path, x, rows.Length - 1 - row, way * 90);
         }
     }
 }

@@ -46,20 +46,15 @@ public abstract class ArenaScene : BattleScene
     SceneObject Starts(string name, IEnumerable<(int X, int Z)> cells) => new(name)
     {
         new TeamStartPosition(),
-        cells.Select(cell => new SceneObject("start", at: PlaceOf(cell.X, cell.Z), turn: new(0, TeamOf(cell.Z) == 1 ? 0 : 180, 0),
+        cells.Select(cell => new SceneObject("start", at: Ground.FloorOf(cell.X, cell.Z), turn: new(0, TeamOf(cell.Z) == 1 ? 0 : 180, 0),
             scale: new(BattleMap.CellSize, 1, BattleMap.CellSize))),
     };
 
     IEnumerable<SceneObject> PlaceThings()
     {
         var made = new Dictionary<(string, int, int), SceneObject>();
-        foreach (var (path, x, z, yaw) in Map.Standing())
-        {
-            var thing = Draft(path);
-            thing.LocalPosition += PlaceOf(x, z);
-            thing.LocalRotation = Space.Turn(0, yaw) * thing.LocalRotation;
-            made.Add((path, x, z), thing);
-        }
+        foreach (var thing in Map.Standing())
+            made.Add((thing.Path, thing.X, thing.Z), Ground.Place(thing));
         foreach (var ((path, x, z), thing) in made)
             foreach (var twin in thing.FindAllBelow<ITwin>())
                 twin.Meet(TeamOf(z), made[(path, Ground.Width - 1 - x, Ground.Depth - 1 - z)]);
@@ -81,7 +76,7 @@ public abstract class ArenaScene : BattleScene
                     cells.Remove(next);
                 }
             var place = Draft("Arenas/Zone");
-            place.LocalPosition = zone.Select(cell => PlaceOf(cell.X, cell.Z)).Aggregate(Vector3.Add) / zone.Count;
+            place.LocalPosition = zone.Select(cell => Ground.FloorOf(cell.X, cell.Z)).Aggregate(Vector3.Add) / zone.Count;
             yield return place;
         }
     }

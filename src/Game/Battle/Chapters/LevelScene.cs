@@ -10,8 +10,7 @@ using Game.Showcase;
 namespace Game.Battle.Chapters;
 
 /// <summary>
-/// A level: a place, and who fights there. The map names characters that only mark cells (<see cref="BattleMap.Marks"/>), and the
-/// <see cref="Cast"/> says who or what stands on each of them.
+/// A level: a place, and who fights there. The map shows where everybody is, and the <see cref="Cast"/> says who.
 /// <code>
 /// protected override IReadOnlyDictionary&lt;char, Role> Cast => new Dictionary&lt;char, Role>
 /// {
@@ -31,12 +30,17 @@ public abstract partial class LevelScene : BattleScene
     protected sealed record Role(string Group, Func<SceneObject> Make, bool IsLow = false);
 
     /// <summary>The groups; checkpoints lie among the things of the map, which are put back when somebody comes back.</summary>
-    const string Heroes = "player", Enemies = "enemies", Map = "map", Others = "others";
+    const string Heroes = "player", Enemies = "enemies", Things = "map/things", Others = "others";
 
     /// <summary>How far one sees from a tower, in metres.</summary>
     const float TowerView = 18;
 
+    /// <summary>
+    /// Who or what stands where the map shows a character. One that is ground on other maps has to be among its <see cref="BattleMap.Marks"/>.
+    /// </summary>
     protected abstract IReadOnlyDictionary<char, Role> Cast { get; }
+
+    protected sealed override IEnumerable<char> Signs => Cast.Keys;
 
     /// <summary>The light, if it is no summer morning.</summary>
     protected virtual Daylight? Sky => null;
@@ -75,14 +79,7 @@ public abstract partial class LevelScene : BattleScene
         {
             if (!Ground.CellsOf(sign).Any())
                 throw new KeyNotFoundException($"{GetType().Name}: the map does not show where '{sign}' stands.");
-            var group = scene.Find(role.Group)!;
-            foreach (var (x, z) in Ground.CellsOf(sign))
-            {
-                var made = role.Make();
-                var place = PlaceOf(x, z);
-                made.LocalPosition += (role.IsLow ? place with { Y = Ground[x, z].Top } : place) - group.LocalPosition;
-                group.Add(made);
-            }
+            scene.Find(role.Group)!.Add(from cell in Ground.CellsOf(sign) select Ground.Place(role.Make(), cell.X, cell.Z, role.IsLow));
         }
         foreach (var enemy in scene.Find(Enemies)!.FindAllBelow<TankPropertySetter>(inactive: true))
             (enemy.setHp, enemy.setShellDamage) = ((int)MathF.Round(enemy.setHp * Strength), (int)MathF.Round(enemy.setShellDamage * Strength));
@@ -92,7 +89,7 @@ public abstract partial class LevelScene : BattleScene
     }
 
     /// <summary>The middles of all cells that the map marks with this character.</summary>
-    protected IEnumerable<Vector3> PlacesOf(char sign) => from cell in Ground.CellsOf(sign) select PlaceOf(cell.X, cell.Z);
+    protected IEnumerable<Vector3> PlacesOf(char sign) => from cell in Ground.CellsOf(sign) select Ground.FloorOf(cell.X, cell.Z);
 
     /// <summary>The middle between them.</summary>
     protected Vector3 Middle(char sign) => PlacesOf(sign).Aggregate(Vector3.Add) / PlacesOf(sign).Count();
@@ -101,7 +98,7 @@ public abstract partial class LevelScene : BattleScene
     /// <param name="yaw">Where it looks: 0 is up on the map, 90 to the right.</param>
     /// <param name="type">The one that he has chosen at home, unless the level is about another.</param>
     protected static Role Player(float yaw, TankType? type = null) =>
-        new(Heroes, () => Turned(ResourcePath.TankRoot + (type ?? ShowSingleTankController.GetSelectedOwnedTankType()), yaw));
+        new(Heroes, () => BattleMap.Draft(ResourcePath.TankRoot + (type ?? ShowSingleTankController.GetSelectedOwnedTankType()), yaw));
 
     /// <summary>A tank that has to go. The player of a new E1 does 785 points of damage with a shot, and takes 3000.</summary>
     /// <param name="mind">Who drives it.</param>
@@ -109,7 +106,7 @@ public abstract partial class LevelScene : BattleScene
     /// <param name="speed">Metres per second, unless its driver knows better.</param>
     protected static Role Enemy(TankType type, BTAILevel mind, float yaw, int hp, int damage, float view = 15, float speed = 2.5f) => new(Enemies, () =>
     {
-        var tank = Turned(ResourcePath.TankRoot + type, yaw);
+        var tank = BattleMap.Draft(ResourcePath.TankRoot + type, yaw);
         var numbers = tank.Get<TankPropertySetter>();
         (numbers.btaiLevel, numbers.setNickName) = (mind, Localization.Get(type.ToString()));
         (numbers.setHp, numbers.setShellDamage, numbers.setTurretViewDistance, numbers.setSpeed) = (hp, damage, view, speed);
@@ -161,7 +158,7 @@ public abstract partial class LevelScene : BattleScene
     /// <param name="width">Metres across.</param>
     /// <param name="length">Metres along the way that he looks.</param>
     /// <param name="aside">Metres from the middle of its cell to that of the way.</param>
-    protected static Role Checkpoint(float yaw, float width = 9, float length = 6, float aside = 0) => new(Map, () =>
+    protected static Role Checkpoint(float yaw, float width = 9, float length = 6, float aside = 0) => new(Things, () =>
     {
         var marks = Model.Of<CheckpointModel>().Stand();
         return new("checkpoint", at: new(aside, 0, 0), turn: new(0, yaw, 0))
@@ -177,21 +174,15 @@ public abstract partial class LevelScene : BattleScene
     protected static Role Cube() => new(Others, () => Draft("Props/BonusCube"), IsLow: true);
 
     /// <summary>Any other template.</summary>
+    /// <param name="yaw">By how many degrees it is turned to the right, on top of how the template itself stands.</param>
     /// <param name="fit">Changes it for this level.</param>
     protected static Role Prop(string path, float yaw, Action<SceneObject>? fit = null) => new(Others, () =>
     {
-        var made = Turned(path, yaw);
+        var made = BattleMap.Draft(path, yaw);
         fit?.Invoke(made);
         return made;
     });
 
     /// <summary>Something that only this level has.</summary>
     protected static Role Prop(Func<SceneObject> make) => new(Others, make);
-
-    static SceneObject Turned(string path, float yaw)
-    {
-        var made = Draft(path);
-        made.LocalRotation = Space.Turn(0, yaw);
-        return made;
-    }
 }

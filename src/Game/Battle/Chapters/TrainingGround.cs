@@ -75,7 +75,7 @@ public sealed class TrainingGround : LevelScene
         ........................
         """)
     {
-        Marks = "@dmpghijklqoG",
+        Marks = "@ghijklqoG",
         Things = new Dictionary<char, string>
         {
             ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Board", ['C'] = "Props/ChalkedBoard", ['O'] = "Props/Ball", ['F'] = "Props/Flag", ['L'] = "Props/Lantern",

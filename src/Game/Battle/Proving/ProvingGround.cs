@@ -51,7 +51,7 @@ public sealed class ProvingGround : BattleScene
 
     protected override void Furnish(SceneObject scene)
     {
-        scene.Add(new SceneObject("starts") { Starts.Select(cell => new SceneObject("start", at: PlaceOf(cell.X, cell.Z))) });
+        scene.Add(new SceneObject("starts") { Starts.Select(cell => new SceneObject("start", at: Ground.FloorOf(cell.X, cell.Z))) });
         scene.Add(new SceneObject("rules")
         {
             new ProvingGroundMode { Starts = scene.Find("starts")!.Children.ToArray() },
@@ -60,12 +60,14 @@ public sealed class ProvingGround : BattleScene
         scene.Add(new SceneObject("enemies")
         {
             new EnemyTanksSetter { Team = 2 },
-            Enemies.Select((enemy, i) => Tank(enemy.Type, enemy.X, enemy.Z, enemy.Yaw, made =>
+            Enemies.Select((enemy, i) =>
             {
+                var made = Ground.Place(new(ResourcePath.TankRoot + enemy.Type, enemy.X, enemy.Z, enemy.Yaw));
                 made.Get<NetTankBody>().seatID = Config.maxPlayerCount + i;
                 made.Add(new BTTankController { Character = enemy.Mind });
                 made.Add(new Welcome());
-            })),
+                return made;
+            }),
         });
     }
 }

@@ -9,8 +9,10 @@ public sealed partial class BattleMap
     const float EdgeHeight = 20;
 
     /// <summary>Makes the tree that shows the map, stops what runs into it, and holds its things. The middle of the map is the origin of the scene.</summary>
-    public SceneObject Build()
+    /// <param name="cast">The characters for whom the scene itself finds somebody.</param>
+    public SceneObject Build(IEnumerable<char>? cast = null)
     {
+        HashSet<char> others = [.. Marks, .. cast ?? []];
         return new("map", at: new(-Size.X / 2, 0, -Size.Y / 2))
         {
             Theme.Draw(this).Stand(),
@@ -24,17 +26,30 @@ public sealed partial class BattleMap
                 from plant in plants where plant.Kind == PlantKind.Thicket
                 select new SceneObject("thicket", at: plant.Place, scale: new(CellSize, 2 * BlockHeight, CellSize)),
             },
-            from sign in signs where !Marks.Contains(sign.Sign) select Thing(sign.Sign, sign.X, sign.Z),
+            new("things", at: new(Size.X / 2, 0, Size.Y / 2)) { from sign in signs where !others.Contains(sign.Sign) select Place(new(PathOf(sign), sign.X, sign.Z)) },
         };
     }
 
-    SceneObject Thing(char sign, int x, int z)
+    string PathOf((char Sign, int X, int Z) sign) => Things.TryGetValue(sign.Sign, out var path) ? path
+        : throw new KeyNotFoundException($"A map shows '{sign.Sign}' in column {sign.X + 1}, row {Depth - sign.Z}, but nothing is called that.");
+
+    /// <summary>Makes something, and puts it where it stands in the scene.</summary>
+    public SceneObject Place(Standing thing) => Place(Draft(thing.Path, thing.Turn), thing.X, thing.Z);
+
+    /// <summary>Puts what is made already on its cell: where it stands by itself comes on top.</summary>
+    /// <param name="isLow">Whether it stands on the earth or on the wall there, even below a bridge.</param>
+    public SceneObject Place(SceneObject made, int x, int z, bool isLow = false)
     {
-        if (!Things.TryGetValue(sign, out var path))
-            throw new KeyNotFoundException($"A map shows '{sign}' in column {x + 1}, row {Depth - z}, but nothing is called that.");
-        var thing = Template.Draft(path);
-        thing.LocalPosition += PlaceOn(x, z) with { Y = this[x, z].Top };
-        return thing;
+        made.LocalPosition += isLow ? FloorOf(x, z) with { Y = this[x, z].Top } : FloorOf(x, z);
+        return made;
+    }
+
+    /// <summary>Makes something from its template, turned to the right by so many degrees: on top of how the template itself stands.</summary>
+    public static SceneObject Draft(string path, float turn)
+    {
+        var made = Template.Draft(path);
+        made.LocalRotation = Space.Turn(0, turn) * made.LocalRotation;
+        return made;
     }
 
     static SceneObject Bush(Plant plant) => new("bush", at: plant.Place, layer: Layer.Bush)

@@ -49,7 +49,10 @@ public sealed partial class BattleMap
     /// <summary>The templates that stand where other characters are, such as <c>['c'] = "Props/Crate"</c>.</summary>
     public IReadOnlyDictionary<char, string> Things { get; init; } = new Dictionary<char, string>();
 
-    /// <summary>The characters that only mark cells here, whatever they mean elsewhere. Ask for them with <see cref="CellsOf"/>.</summary>
+    /// <summary>
+    /// The characters that only mark cells; ask for them with <see cref="CellsOf"/>. One that is ground elsewhere is a mark in the last picture that
+    /// shows it, and ground in those below: so a boss "B" can stand among walls.
+    /// </summary>
     public string Marks
     {
         get;
@@ -71,6 +74,9 @@ public sealed partial class BattleMap
     /// <summary>The middle of a cell, on its earth.</summary>
     public Vector3 PlaceOn(int x, int z) => new((x + 0.5f) * CellSize, this[x, z].Earth, (z + 0.5f) * CellSize);
 
+    /// <summary>The middle of a cell in the scene, on whatever one can stand on there. The middle of the map is the origin.</summary>
+    public Vector3 FloorOf(int x, int z) => PlaceOn(x, z) with { Y = this[x, z].Floor } - new Vector3(Size.X, 0, Size.Y) / 2;
+
     /// <summary>Where a character is, row by row from above.</summary>
     public IEnumerable<(int X, int Z)> CellsOf(char sign) => from place in signs where place.Sign == sign select (place.X, place.Z);
 
@@ -81,8 +87,8 @@ public sealed partial class BattleMap
         signs.Clear();
         foreach (ref var column in System.Runtime.InteropServices.MemoryMarshal.CreateSpan(ref columns[0, 0], columns.Length))
             column = new();
-        foreach (var picture in rows)
-            Lay(picture);
+        for (var i = 0; i < rows.Length; i++)
+            Lay(rows[i], [.. Marks.Where(mark => !rows.Skip(i + 1).Any(above => above.Any(row => row.Contains(mark))))]);
         for (var z = 0; z < Depth; z++)
             for (var x = 0; x < Width; x++)
                 if (columns[x, z].Slope != default)
@@ -92,13 +98,16 @@ public sealed partial class BattleMap
         return columns;
     }
 
-    void Lay(string[] rows)
+    void Lay(string[] rows, HashSet<char> marks)
     {
         if (rows.Length != Depth || rows.Any(row => row.Length > Width))
             throw new ArgumentException($"All pictures of a map must be as large as the first: {Width} x {Depth}.");
         for (var row = 0; row < Depth; row++)
             for (var x = 0; x < rows[row].Length; x++)
-                Lay(rows[row][x], x, Depth - 1 - row);
+                if (marks.Contains(rows[row][x]))
+                    signs.Add((rows[row][x], x, Depth - 1 - row));
+                else
+                    Lay(rows[row][x], x, Depth - 1 - row);
     }
 
     void Lay(char sign, int x, int z)
@@ -106,7 +115,6 @@ public sealed partial class BattleMap
         var column = columns[x, z];
         switch (sign)
         {
-            case var mark when Marks.Contains(mark): signs.Add((sign, x, z)); break;
             case '.' or ' ': break;
             case ':': column.Surface = Stuff.Sand; break;
             case '~': column.Surface = Stuff.Water; break;

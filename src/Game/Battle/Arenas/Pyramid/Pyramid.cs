@@ -46,7 +46,7 @@ public sealed class Pyramid : ArenaScene
     protected override void Decorate(SceneObject scene)
     {
         var prize = Draft("Pickups/ProtectionCapsule");
-        prize.LocalPosition += new Vector3(0, PlaceOf(Ground.Width / 2, Ground.Depth / 2).Y, 0);
+        prize.LocalPosition += new Vector3(0, Ground.FloorOf(Ground.Width / 2, Ground.Depth / 2).Y, 0);
         scene.Find("devices")!.Add(prize);
     }
 }

@@ -92,7 +92,7 @@ public sealed class Ambush : LevelScene
         ........................
         """)
     {
-        Marks = "@?+DJHEK",
+        Marks = "H",
         Things = new Dictionary<char, string>
         {
             ['i'] = "Props/Sign", ['w'] = "Props/Wagon", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['f'] = "Props/Campfire",

@@ -86,7 +86,7 @@ public sealed class Bridge : LevelScene
         ..........................
         """)
     {
-        Marks = "@?+AGKUJE!",
+        Marks = "!",
         WaterDepth = 1.6f,
         Things = new Dictionary<char, string>
         {

@@ -33,7 +33,7 @@ sealed class FirstLesson : LevelScene
         ..........P........T.......
         """)
     {
-        Marks = "@Mta+?xe",
+        Marks = "Mae",
         Things = new Dictionary<char, string> { ['c'] = "Props/Crate", ['k'] = "Props/LostBlock", ['d'] = "Props/Duck/Small" },
     };
 

@@ -89,7 +89,7 @@ public sealed class Fort : LevelScene
         ............................
         """)
     {
-        Marks = "@?+AKDJ!",
+        Marks = "!",
         Theme = Theme.Desert,
         Things = new Dictionary<char, string>
         {

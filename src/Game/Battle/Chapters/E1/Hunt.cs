@@ -98,7 +98,7 @@ public sealed class Hunt : LevelScene
         ..........................
         """)
     {
-        Marks = "@?+JNB",
+        Marks = "B",
         Theme = Theme.Winter,
         Things = new Dictionary<char, string>
         {

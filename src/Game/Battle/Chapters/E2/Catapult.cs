@@ -59,7 +59,6 @@ public sealed class Catapult : LevelScene
         ..................
         """)
     {
-        Marks = "@?DEekfl",
         Theme = Nursery.Theme,
         Things = new Dictionary<char, string> { ['i'] = "Props/LostBlock", ['j'] = "Devices/Spring/Way", ['x'] = "Props/Barrel" },
     };

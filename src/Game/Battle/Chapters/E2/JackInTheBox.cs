@@ -51,7 +51,6 @@ public sealed class JackInTheBox : LevelScene
         ...............
         """)
     {
-        Marks = "@?+DEKk",
         Theme = Nursery.Theme,
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };

@@ -53,7 +53,6 @@ public sealed class PillowHill : LevelScene
         ..................
         """)
     {
-        Marks = "@?+UKE",
         Theme = Nursery.Theme,
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };

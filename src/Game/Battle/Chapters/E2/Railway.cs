@@ -63,7 +63,7 @@ public sealed class Railway : LevelScene
         .................
         """)
     {
-        Marks = "@?ABCEpqrst+h!",
+        Marks = "Bpqrs!",
         Theme = Nursery.Theme,
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };

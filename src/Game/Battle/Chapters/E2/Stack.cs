@@ -80,7 +80,7 @@ public sealed class Stack : LevelScene
         ...................
         """)
     {
-        Marks = "@?KJ#",
+        Marks = "#",
         Theme = Nursery.Theme,
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On" },
     };

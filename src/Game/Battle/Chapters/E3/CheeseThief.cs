@@ -51,7 +51,7 @@ public sealed class CheeseThief : KitchenLevel
         ....................
         """)
     {
-        Marks = "@?TKEpqrn",
+        Marks = "Tn",
         Theme = Kitchen.Theme,
         Things = new Dictionary<char, string> { ['c'] = "Props/Cheese", ['m'] = "Devices/Mousetrap/Strong" },
     };

@@ -46,7 +46,6 @@ public sealed class Crumbs : KitchenLevel
         ....................
         """)
     {
-        Marks = "@?JKEw",
         Theme = Kitchen.Theme,
         Things = new Dictionary<char, string> { ['m'] = "Devices/Mousetrap/Tempting", ['l'] = "Props/LostBlock" },
     };

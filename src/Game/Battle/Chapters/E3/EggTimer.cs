@@ -25,7 +25,7 @@ public sealed class EggTimer : KitchenLevel
         22222222222222222
         """)
     {
-        Marks = "@?+TtABCD",
+        Marks = "+TB",
         Theme = Kitchen.Theme,
         Things = new Dictionary<char, string> { ['m'] = "Devices/Mousetrap/Tempting" },
     };

@@ -24,7 +24,6 @@ public sealed class SleepingCat : KitchenLevel
         22222222222222222222
         """)
     {
-        Marks = "@?JEc",
         Theme = Kitchen.Theme,
     };
 

@@ -54,7 +54,7 @@ public sealed class TinAlley : KitchenLevel
         ......................
         """)
     {
-        Marks = "@?KEJio",
+        Marks = "o",
         Theme = Kitchen.Theme,
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['u'] = "Props/LyingTin" },
     };
@@ -68,8 +68,8 @@ public sealed class TinAlley : KitchenLevel
         ['K'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2600, damage: 240, speed: 2),
         ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 160),
         ['J'] = Enemy(TankType.E2, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 160),
-        ['i'] = Prop("Devices/Spring/Way", yaw: 180, static spring => spring.Add(new Obstacle { Size = new(BattleMap.CellSize), IsThere = false })), // others would never come out again
-        ['o'] = Prop("Devices/Spring/Way", yaw: 90),
+        ['i'] = Prop("Devices/Spring/Way", yaw: 270, static spring => spring.Add(new Obstacle { Size = new(BattleMap.CellSize), IsThere = false })), // others would never come out again
+        ['o'] = Prop("Devices/Spring/Way", yaw: 180),
         ['?'] = Cube(),
     };
 }

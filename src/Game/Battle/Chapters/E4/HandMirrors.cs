@@ -35,7 +35,6 @@ public sealed class HandMirrors : AtticLevel
         22222222222222222222
         """)
     {
-        Marks = "@?KEtp",
         Theme = Attic.Theme,
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
     };

@@ -35,7 +35,7 @@ public sealed class LightsOut : AtticLevel
         22222222222222222222
         """)
     {
-        Marks = "@?+sTLABCDabcd",
+        Marks = "sTBabcd",
         Theme = Attic.Theme,
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
@@ -80,11 +80,17 @@ public sealed class LightsOut : AtticLevel
     Role Guard(char post, char corner)
     {
         var (start, middle) = (Middle(post), PlacesOf(corner).Append(Middle(post)).Aggregate(Vector3.Add) / (PlacesOf(corner).Count() + 1));
-        SceneObject[] round = [.. from place in PlacesOf(corner).Append(start) orderby (AngleOf(place) - AngleOf(start) + 359) % 360 select new SceneObject("corner", at: place)];
-        rounds.Add(round);
-        var ahead = round[0].LocalPosition - start;
+        Vector3[] round = [.. from place in PlacesOf(corner).Append(start) orderby (AngleOf(place) - AngleOf(start) + 359) % 360 select place];
+        var ahead = round[0] - start;
         return With(Enemy(TankType.E6, BTAILevel.Simple, yaw: float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), hp: 2350, damage: 110, view: LampReach),
-            () => new AITankController { patrolType = PatrolType.WayPointPatrol, wayPoints = round, aiSpeed = 2, delayActivate = 0, LooksAhead = true, Earshot = Earshot }, static () => new GuardLamp());
+            () => new AITankController { patrolType = PatrolType.WayPointPatrol, wayPoints = Corners(round), aiSpeed = 2, delayActivate = 0, LooksAhead = true, Earshot = Earshot }, static () => new GuardLamp());
+
+        SceneObject[] Corners(Vector3[] round)
+        {
+            SceneObject[] corners = [.. from place in round select new SceneObject("corner", at: place)];
+            rounds.Add(corners);
+            return corners;
+        }
 
         float AngleOf(Vector3 place) => float.RadiansToDegrees(MathF.Atan2(place.X - middle.X, place.Z - middle.Z));
     }

@@ -67,7 +67,7 @@ public sealed class MirrorBall : AtticLevel
         ...................
         """)
     {
-        Marks = "@?JKO:",
+        Marks = ":",
         Theme = new() { Draw = static map => new BallroomModel(map), Softness = Attic.Theme.Softness },
         Things = new Dictionary<char, string> { ['w'] = "Props/Guest/White", ['d'] = "Props/Guest/Black" },
     };

@@ -27,7 +27,6 @@ public sealed class Moths : AtticLevel
         222222222222222
         """)
     {
-        Marks = "@?m",
         Theme = Attic.Theme,
         Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp" },
     };

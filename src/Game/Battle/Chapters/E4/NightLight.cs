@@ -35,7 +35,7 @@ public sealed class NightLight : AtticLevel
         22222222222222222222
         """)
     {
-        Marks = "@JKFfjle+ibh",
+        Marks = "b",
         Theme = Attic.Theme,
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
     };
