@@ -54,6 +54,24 @@ public sealed class T1500Tests
         Assert.That(shots, Is.EqualTo(Enumerable.Repeat((ExplosionObjectType.IceCreamMissile, 123), 2)));
     }
 
+    /// <summary>Who stands there, whether the cone's owner is still there when it arrives, and whether it slows him down.</summary>
+    [GameTest, TestCase("E1", 2, false, true), TestCase("E1", 1, false, false), TestCase("E1", 1, true, false), TestCase("T200", 2, true, false)]
+    public void Its_cone_slows_down_enemies_but_no_friend_and_nobody_to_whom_nothing_bad_sticks(string type, int team, bool stays, bool isSlow)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (tank, other) = (TankField.Put("T1500", isPlayer: false), TankField.Put(type, new(0, 0, 12), team, isPlayer: false));
+        battle.Frames(10);
+        var speed = other.speed;
+        tank.AIRequestFireAt(new(0, 0, 12));
+        battle.Until(static () => Scene.Find<IceCreamMissile>() is { ifLuanched: true });
+        if (!stays)
+            tank.Object.Destroy();
+        battle.Until(static () => Scene.Find<IceCreamMissile>() is { Exploded: true });
+        battle.Frames(5);
+        Assert.That(other.speed / speed, Is.EqualTo(isSlow ? 0.5f : 1).Within(0.01f));
+        Assert.That((other.Object.FindBelow<Icing>() != null, other.hp < other.maxHp), Is.EqualTo((isSlow, team == 2)), "nobody else is covered");
+    }
+
     /// <summary>After so many frames of its skill.</summary>
     [GameTest, TestCase(10), TestCase(45)]
     public void Its_death_ends_its_launch(int frames)

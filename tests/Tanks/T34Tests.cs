@@ -77,6 +77,19 @@ public sealed class T34Tests
         Assert.That((friend.Object.Position.Z, friend.hp, enemies.Sum(static one => one.maxHp - one.hp)), Is.EqualTo((10f, friend.maxHp, 0)).Within(0.1f));
     }
 
+    [GameTest]
+    public void The_vacuum_cleaner_drags_only_enemies_also_when_its_owner_has_left()
+    {
+        using var battle = Begin(Vacuum, out _, out var tank);
+        var (enemy, friend) = (TankField.Put("E1", new(-5, 0, 14), team: 2, isPlayer: false), TankField.Put("E1", new(5, 0, 14), isPlayer: false));
+        battle.Frames(20);
+        tank.Skills[0].Ask(Payload.Of(new Place(new(0, 0, 30))), NetFrame.CurrentFrame);
+        battle.Until(static () => Scene.Find<T34_X1_Shell>() is { waitToActivate: false });
+        tank.Object.Destroy();
+        battle.Frames(200);
+        Assert.That((enemy.Object.Position.X, friend.Object.Position.X), Is.EqualTo((0, 5)).Within(0.5f));
+    }
+
     /// <summary>The nozzle stands at z = 14. How many metres beside it an enemy stands, whether he drives himself, and how far he is dragged in a second.</summary>
     [GameTest, TestCase(6.5f, true, 2.4f), TestCase(6.5f, false, 2.4f), TestCase(7.4f, true, 0), TestCase(7.4f, false, 0)]
     public void The_vacuum_cleaner_drags_at_2_4_metres_a_second_for_4_seconds_whoever_is_within_7_metres(float aside, bool isDriven, float way)

@@ -72,7 +72,7 @@ public abstract partial class BaseLifeObject
         if ((invincible || internalInvincible) && !d.isFatalDamage || hp <= 0)
             return 0;
         var attacker = source?.Find<BaseLifeObject>();
-        if (source != Object && !(attacker != null ? IsHostile(attacker) : forceIndieObject || IsHostile(d.teamID)))
+        if (source != Object && !(attacker != null ? IsHostile(attacker) : d.By.IsHostile(this)))
             return 0;
         cacheDamageSource = source;
         var info = ValueAlgorithm.GetFinalDamage(d, this);

@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Combat.Damages;
 
 namespace Game.Devices;
 
@@ -20,7 +21,8 @@ public sealed class ConveyorCenter : BeManageredBehaviour
     /// <summary>Whether it draws only the enemies of <see cref="myTank"/>.</summary>
     public bool onlyForEnemy { get; init; } = true;
 
-    public NetTankBody? myTank { get; set; }
+    /// <summary>Whose it is. It works for his side even if he has left.</summary>
+    public Shooter? myTank { get; set; }
 
     public override int ExecuteWeight() => 50;
 
@@ -38,5 +40,5 @@ public sealed class ConveyorCenter : BeManageredBehaviour
         return Math.Abs(way.Y) <= Height && new Vector2(way.X, way.Z).Length() <= radius;
     }
 
-    bool IsEnemy(NetTankBody tank) => myTank.Alive() is { } own && tank != own && tank.IsHostile(own);
+    bool IsEnemy(NetTankBody tank) => myTank is { } own && tank.Object != own.Object && own.IsHostile(tank);
 }

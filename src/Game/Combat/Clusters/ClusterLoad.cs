@@ -26,7 +26,7 @@ sealed class ClusterLoad
         foreach (var bomb in bombs)
         {
             bomb.InitSubShell(carrier.damageSource, speed);
-            (bomb.damage.damage, bomb.damage.extraPerDamage, bomb.damage.teamID) = (damage, extraPerDamage, carrier.damage.teamID);
+            (bomb.damage.damage, bomb.damage.extraPerDamage, bomb.damage.By) = (damage, extraPerDamage, carrier.damage.By);
         }
     }
 }

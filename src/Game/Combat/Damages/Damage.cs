@@ -84,8 +84,8 @@ public sealed partial class Damage
     /// <summary>The projectile that carries it: there it explodes.</summary>
     public SceneObject? holderTrans { get; set; }
 
-    /// <summary>The side of who did it, for when he has left by then; 0 is everybody's enemy. A projectile has it from its launch on.</summary>
-    public int teamID { get; set; }
+    /// <summary>Whose projectile it is the damage of, from its launch on.</summary>
+    public Shooter By { get; set; }
 
     /// <summary>Whom the last hit met directly.</summary>
     public BaseLifeObject? hitTarget { get; private set; }

@@ -1,3 +1,4 @@
+using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 using Game.Presentation.Effects;
@@ -98,7 +99,7 @@ public sealed partial class LaserShell
         {
             if (hit.Body?.Object.Find<BaseLifeObject>() is { } target && !(laserIndex <= ignoreHitSelfLaserIndex && source == target.Object))
                 Hurt(target, source);
-            if (hit.Object.Tag == "Explosive" && hit.Object.Find<ExplosionObject>() is { } explosive && !IsFriendly(explosive.damageSource, source))
+            if (hit.Object.Tag == "Explosive" && hit.Object.Find<ExplosionObject>() is { } explosive && !IsFriendly(explosive.damage.By, source))
                 explosive.SerSetOff(source);
             HitBlocks(hit);
         }
@@ -107,8 +108,7 @@ public sealed partial class LaserShell
     }
 
     /// <summary>Whether a missile belongs to whoever burns it, or to his team.</summary>
-    static bool IsFriendly(SceneObject? owner, SceneObject? source) => owner != null && source != null
-        && (owner == source || owner.Find<BaseCampObject>() is { } camp && !camp.IsHostile(source.Find<BaseCampObject>()));
+    static bool IsFriendly(Shooter owner, SceneObject? source) => source?.Find<BaseCampObject>() is { } camp && (owner.Object == source || !owner.IsHostile(camp));
 
     void HitBlocks(in Hit hit)
     {

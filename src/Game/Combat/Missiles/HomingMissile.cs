@@ -108,7 +108,7 @@ public class HomingMissile : BaseMissile
     bool IsControlledBy(NetTankBody tank) => rcControllable switch
     {
         RCMissileControllerType.All => true,
-        RCMissileControllerType.Ally => tank.teamID != 0 && damage.teamID == tank.teamID,
+        RCMissileControllerType.Ally => tank.teamID != 0 && damage.By.Team == tank.teamID,
         RCMissileControllerType.OnlySelf => damageSource == tank.Object,
         _ => false,
     };

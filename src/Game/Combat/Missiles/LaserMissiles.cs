@@ -23,7 +23,7 @@ static class LaserMissiles
         foreach (var beam in beams)
         {
             beam.InitDamageSource((int)(share * missile.damage.damage), missile.damageSource);
-            beam.damage.teamID = missile.damage.teamID;
+            beam.damage.By = missile.damage.By;
         }
     }
 

@@ -32,16 +32,8 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
     /// <summary>What is seen of it, with all below.</summary>
     public SceneObject? render { get; set; }
 
-    /// <summary>Who is to blame; itself, unless set. His side is spared even if he has left when it explodes.</summary>
-    public SceneObject? damageSource
-    {
-        get => field.Alive();
-        set
-        {
-            field = value;
-            damage.teamID = value.Alive()?.Find<BaseCampObject>()?.teamID ?? 0;
-        }
-    }
+    /// <summary>Who is to blame; itself, unless set. Ask <see cref="Damage.By"/> whose enemy it is: he may have left.</summary>
+    public SceneObject? damageSource { get => damage.By.Object; set => damage.By = new(value); }
 
     /// <summary>What has set it off, if it was a touch.</summary>
     public Collider? cachedCollider { get; private set; }

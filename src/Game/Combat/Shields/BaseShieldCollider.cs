@@ -88,9 +88,8 @@ public abstract partial class BaseShieldCollider : BaseNetComponent, IShellGuard
         shell.SerTellTurned();
     }
 
-    /// <summary>Whether an enemy has fired it. He may have left since.</summary>
-    protected bool IsHostile(IShell shell) => tankBody is { } own
-        && (shell.MyDamageSource?.Find<BaseCampObject>() is { } shooter ? own.IsHostile(shooter) : own.IsHostile(shell.ShellDamage.teamID));
+    /// <summary>Whether an enemy has fired it.</summary>
+    protected bool IsHostile(IShell shell) => tankBody is { } own && shell.ShellDamage.By.IsHostile(own);
 
     protected override void OnCreate()
     {

@@ -24,9 +24,8 @@ public sealed partial class IceCreamMissile : BallisticMissile
 
     void SlowDown(List<BaseLifeObject> reached)
     {
-        var shooter = damageSource?.Find<BaseLifeObject>();
         foreach (var target in reached)
-            if (target is NetTankBody { hp: > 0, invincible: false } tank && shooter?.IsHostile(tank) != false)
+            if (target is NetTankBody { hp: > 0, invincible: false } tank && damage.By.IsHostile(tank) && tank.IfCanAddBuffType(positive: false))
             {
                 tank.BuffSpeed.AddBuff(new SpeedBuff(-0.5f, 0, Seconds, positive: false));
                 Icing.Stick(tank);

@@ -24,12 +24,12 @@ public sealed class T34_Shell : BaseTankShell
         base.Hurt();
     }
 
-    /// <summary>Enemies of whoever has fired it, even if he has left since.</summary>
+    /// <summary>Enemies of whoever has fired it.</summary>
     int CountInRange()
     {
-        var (count, own) = (0, damageSource?.Find<BaseTankBody>());
+        var (count, own) = (0, damageSource);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (life.hp > 0 && life != own && life.IsHostile(damage.teamID) && Vector3.Distance(life.Center, Object.Position) <= damage.range)
+            if (life.hp > 0 && life.Object != own && damage.By.IsHostile(life) && Vector3.Distance(life.Center, Object.Position) <= damage.range)
                 count++;
         return count;
     }

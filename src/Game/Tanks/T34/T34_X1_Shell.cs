@@ -67,7 +67,7 @@ public sealed class T34_X1_Shell : BaseTankShell
         Object.Find<AccelateForce>()?.IsEnabled = false;
         (Object.Position, Object.Rotation) = (ground + Vector3.UnitY * Height, Space.Turn(90, 0));
         StopTrailFX();
-        converyorCenter.myTank = damageSource?.Find<NetTankBody>();
+        converyorCenter.myTank = damage.By;
         yield return Wait.Seconds(Opening);
         converyorCenter.IsEnabled = true;
         Suction.SetActive(true);

@@ -25,9 +25,8 @@ public abstract class BaseComboShell : BaseTankShell
 
     void CountHits(List<BaseLifeObject> reached)
     {
-        var shooter = damageSource?.Find<BaseLifeObject>();
         foreach (var life in reached)
-            if (life is NetTankBody { hp: > 0, invincible: false } && (shooter == null ? life.IsHostile(damage.teamID) : life.IsHostile(shooter))
+            if (life is NetTankBody { hp: > 0, invincible: false } && damage.By.IsHostile(life)
                 && VTool_Tank.ForceGetComponent<TankBuffHolder>(life.Object).TryHitCombo(ComboKey, ComboCount, ComboDuration))
                 DoSpecialToComboHolder(life);
     }
