@@ -21,7 +21,7 @@ sealed class GameServerDeeds : Benchmark
             Measure("a reward", () => register.Do(() => register.With(players[0])!.Give("currency", "coin")), times: 10);
             Measure("a gift from one player to another", () => register.Do(() =>
             {
-                if (register.With(players[0])!.Pay("coin", 1))
+                if (register.With(players[0])!.Take("currency", "coin", 1))
                     register.With(players[1])!.Give("currency", "coin");
             }), times: 10);
             Measure("the same, on disk", () =>

@@ -34,6 +34,13 @@ public sealed class Notes
         }
     }
 
+    /// <summary>Takes away all whose names begin so.</summary>
+    internal void Clear(string beginning)
+    {
+        foreach (var name in numbers.Keys.Where(name => name.StartsWith(beginning, StringComparison.Ordinal)).ToArray())
+            this[name] = 0;
+    }
+
     /// <summary>What has changed since the last call, or null. Null takes a number away.</summary>
     internal JsonValue? TakeChanges()
     {

@@ -9,11 +9,11 @@ sealed class PaymentDesk : Desk
 
     public override void Init()
     {
-        Answer<int>(Spend, static (player, coins) => player.Pay("coin", coins) ? ErrorCode.Success : ErrorCode.Failed);
+        Answer<int>(Spend, static (player, coins) => player.Take("currency", "coin", coins) ? ErrorCode.Success : ErrorCode.Failed);
         Answer<int, int, string, bool>(Send, (player, friend, coins, word, fails) =>
         {
             Accounts.Tell(Accounts.With(friend)!, Word, word);
-            if (!player.Pay("coin", coins))
+            if (!player.Take("currency", "coin", coins))
                 return ErrorCode.Failed;
             Accounts.With(friend)!.Give("currency", "coin", coins);
             player.Notes["sent"]++;

@@ -19,8 +19,25 @@ public class PaymentTests
         place.Restart();
         using var again = place.Enter();
         Assert.That(Guest.Part(again.LogIn(account), "player")["coin"]!.Content, Is.Zero);
-        var player = place.Register.Online[IdOf(account)];
-        Assert.That(() => player.Pay("coin", 0), Throws.InstanceOf<ArgumentException>(), "nor is anybody paid by paying");
+    }
+
+    [GameTest]
+    public void Whatever_is_given_can_be_taken_again_and_no_more_than_that()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[IdOf(guest.Register())];
+        foreach (var (kind, content) in new[] { ("currency", "cube"), ("gift_box", "royal_gift_box"), ("shell", "HE"), ("tank_component", "E5"), ("token", "1001"), ("blueprint", "200000") })
+        {
+            Assert.That(player.Take(kind, content), Is.False, $"no {content} yet");
+            player.Give(kind, content, 5);
+            Assert.That((player.Take(kind, content, 6), player.Take(kind, content, 0), player.Take(kind, content, 4), player.Take(kind, content, 2), player.Take(kind, content, 1), player.Take(kind, content)),
+                Is.EqualTo((false, true, true, false, true, false)), content);
+            Assert.That(() => player.Take(kind, content, -1), Throws.InstanceOf<ArgumentException>(), "nobody is paid by paying");
+        }
+        player.MainData!.coin = 100;
+        Assert.That((player.Take(("currency", "coin", 100), ("currency", "cube", 1)), player.MainData.coin), Is.EqualTo((false, 100)), "a price is paid as a whole");
+        Assert.That(() => player.Take("tank", "E1"), Throws.ArgumentException);
     }
 
     [GameTest]
@@ -77,8 +94,7 @@ public class PaymentTests
         var place = new Place(typeof(PaymentDesk));
         using var guest = place.Enter();
         var account = guest.Register();
-        place.Register.Online[IdOf(account)].Notes["message_700_last"] = STool.GetTimeStamp();
-        place.Register.Online[IdOf(account)].Notes["message_700_count"] = 49;
+        place.Register.Online[IdOf(account)].Notes["today_message_700"] = 49;
         Assert.That(new[] { Try(guest), Try(guest) }, Is.EqualTo(new[] { 0, 10 }), "the second time, nobody has looked");
         place.Restart();
         using var again = place.Enter();

@@ -42,7 +42,7 @@ public static class S
         tank = "tank", tank_id = "tank_id", tank_level = "tank_level", health = "health", armor = "armor", damage = "damage",
         inner_defence = "inner_defence", skill1 = "skill1", skill2 = "skill2", components = "components", talent = "talent", paint = "paint",
         component = "component", part = "part", shell = "shell", shell_id = "shell_id", shell_level = "shell_level", shell_frag_count = "shell_frag_count",
-        cmap_info = "cmap_info", cmap_favos = "cmap_favos", map_json = "map_json", map_id = "map_id", review_id = "review_id",
+        blueprint = "blueprint", cmap_info = "cmap_info", cmap_favos = "cmap_favos", map_json = "map_json", map_id = "map_id", review_id = "review_id",
         review_weight = "review_weight", open_state = "open_state", rename_card = "rename_card";
 
     // channel accounts, comments, tasks, reports

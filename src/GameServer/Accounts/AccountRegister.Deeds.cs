@@ -50,17 +50,21 @@ sealed partial class AccountRegister
             Settle();
     }
 
-    /// <summary>Any player, to change him: also one who is not logged in. Null if there is none of this number.</summary>
+    /// <summary>Any player, to change him: also one who is not logged in. His day is today's. Null if there is none of this number.</summary>
     public Player? With(int id)
     {
         if (deed == null)
             throw new InvalidOperationException("What is changed outside of Do never comes to disk.");
-        if (deed.Players.TryGetValue(id, out var player) || online.TryGetValue(id, out player))
-            return deed.Players[id] = player;
-        if (Store.Find(id) is not { } account)
-            return null;
-        player = new();
-        player.Read(account);
+        if (deed.Players.TryGetValue(id, out var player))
+            return player;
+        if (!online.TryGetValue(id, out player))
+        {
+            if (Store.Find(id) is not { } account)
+                return null;
+            player = new();
+            player.Read(account);
+        }
+        player.BeginDay();
         return deed.Players[id] = player;
     }
 
@@ -116,6 +120,9 @@ sealed partial class AccountRegister
                 if (player.conn is { } conn)
                     changes.SendTo(conn);
             });
+        if (player.IsDayNews)
+            Tell(player, Msg.DAILY_REFRESH, Reply.Done);
+        player.IsDayNews = false;
     }
 
     /// <summary>The disk has refused all that was waiting for it.</summary>

@@ -39,6 +39,7 @@ sealed partial class AccountRegister(Database database) : ObjectInActor
         record.last_login_date = Time.Date.UtcDateTime;
         record.login_times = (account.Data[S.login_times]?.To<int>() ?? 0) + 1;
         Store.Change(account.Id, record.GetChangeJdata());
+        With(account.Id); // he finds a new day
         Then(() => Admit(player, account.Id, password, welcome));
     }
 

@@ -31,7 +31,7 @@ sealed class CommentDesk : Desk
             return new(BarrageErrorCode.ContainUnsafeString, "");
         if (!AvoidWordsController.Singleton.CheckStringIsLegal(content, out var masked))
             return new(BarrageErrorCode.ContainIllegalWords, masked);
-        if (type == BarrageType.FullScreen && !player.Pay(S.bullet_fs_text_count, 1))
+        if (type == BarrageType.FullScreen && !player.Take(S.currency, S.bullet_fs_text_count))
             return new(BarrageErrorCode.NoFullScreenCard, "");
         if (type == BarrageType.Normal && ++player.MainData!.bullet_one_text_count > TableReader.DefaultConfig.bullet_text_one_max_limit)
         {

@@ -13,7 +13,7 @@ sealed class GiftBoxDesk : Desk
     static JsonValue Open(Player player, GiftBoxType box)
     {
         var (record, name) = (player.MainData!, $"{box}");
-        if (record.open_box_total_times >= TableReader.DefaultConfig.gift_box_daily_limit || !player.Pay(name, 1))
+        if (record.open_box_total_times >= TableReader.DefaultConfig.gift_box_daily_limit || !player.Take(S.gift_box, name))
             return new() { [S.state] = S.failed };
         record.open_box_total_times++;
         foreach (var period in Enum.GetValues<TaskType>())

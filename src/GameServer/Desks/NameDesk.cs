@@ -14,15 +14,14 @@ sealed class NameDesk : Desk
         name = name?.Trim() ?? "";
         if (name == record.nickname)
             return new(RenameErrcode.Success, ""); // as when he asks again because the first answer was lost
-        if (record.rename_card <= 0)
-            return new(RenameErrcode.NoRenameCard, "");
         if (name.Length > TableReader.ConfigTable[0].nickname_max_length)
             return new(RenameErrcode.TooLong, "");
         if (!NickName.IsSafe(name))
             return new(RenameErrcode.NotSafeStr, "");
         if (!AvoidWordsController.Singleton.CheckStringIsLegal(name, out var masked))
             return new(RenameErrcode.IllegalWord, masked);
-        player.Pay(S.rename_card, 1);
+        if (!player.Take(S.currency, S.rename_card))
+            return new(RenameErrcode.NoRenameCard, "");
         record.nickname = name;
         return new(RenameErrcode.Success, "");
     }

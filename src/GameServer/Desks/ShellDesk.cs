@@ -18,8 +18,9 @@ sealed class ShellDesk : Desk
         if (CommonTool.CheckCanUpgradeShell(player, shell) is not ShellErrorCode.Success and var refusal)
             return refusal;
         var record = player.GetShellData(shell);
-        player.Pay(S.coin, ValueAlgorithmCommon.UpgradeShellCostCoinCount((int)shell, record.shell_level));
-        record.shell_frag_count -= ValueAlgorithmCommon.UpgradeShellCostFragCount((int)shell, record.shell_level);
+        if (!player.Take((S.currency, S.coin, ValueAlgorithmCommon.UpgradeShellCostCoinCount((int)shell, record.shell_level)),
+            (S.shell, $"{shell}", ValueAlgorithmCommon.UpgradeShellCostFragCount((int)shell, record.shell_level))))
+            return ShellErrorCode.Error;
         record.shell_level++;
         return ShellErrorCode.Success;
     }
@@ -30,7 +31,8 @@ sealed class ShellDesk : Desk
             return ShellErrorCode.Error;
         if (CommonTool.CheckCanSellShell(player, shell, count) is not ShellErrorCode.Success and var refusal)
             return refusal;
-        player.GetShellData(shell).shell_frag_count -= count;
+        if (!player.Take(S.shell, $"{shell}", count))
+            return ShellErrorCode.ShellHasNoLeftFrags;
         var price = TableReader.ShellRarityCostTable[TableReader.ShellPropertiesTable[(int)shell].rarity_int];
         player.Give(S.currency, price.sell_type, count * price.sell_count);
         return ShellErrorCode.Success;

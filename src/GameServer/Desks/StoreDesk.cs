@@ -18,7 +18,7 @@ sealed class StoreDesk : Desk
         if (!Enum.TryParse<TankType>(name, out var tank) || !CommonTool.IsInGame(tank) || player.IfHasTank(tank)
             || TableReader.TankPropertiesTable[(int)tank] is not { unlock_type: S.coin or S.cube } row)
             return new() { [S.state] = S.failed };
-        if (!player.Pay(row.unlock_type, row.unlock_amount))
+        if (!player.Take(S.currency, row.unlock_type, row.unlock_amount))
             return new() { [S.state] = S.failed, [S.error_code] = row.unlock_type == S.coin ? "NoEnoughCoin" : "NoEnoughCube" };
         player.Give(S.tank, $"{tank}");
         return new() { [S.state] = S.success };
@@ -28,7 +28,7 @@ sealed class StoreDesk : Desk
     {
         var offer = TableReader.StoreItemsTable.Values.FirstOrDefault(offer => offer.item_id == item);
         if (offer == null || !CommonTool.IsForSale(offer) || CommonTool.IsSoldOut(player, offer) || count < 1 || count > (offer.limit_once || CommonTool.IsOfTheDay(offer) ? 1 : Most)
-            || (long)count * offer.cost_count > int.MaxValue || !player.Pay(offer.cost_type!, count * offer.cost_count))
+            || (long)count * offer.cost_count > int.MaxValue || !player.Take(S.currency, offer.cost_type, count * offer.cost_count))
             return false;
         var purchases = player.FindOrAdd<StoreDataClass>(offer.id);
         Deliver(player, offer, offer.first_time_double && purchases.count == 0 ? count + 1 : count);

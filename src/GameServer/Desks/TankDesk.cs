@@ -22,7 +22,8 @@ sealed class TankDesk : Desk
     {
         if (CommonTool.CheckCanUpgradeProperty(player, tank, property) is not TankErrorCode.Success and var refusal)
             return refusal;
-        player.Pay(S.diamond, CommonTool.StepCost(player, tank, property));
+        if (!player.Take(S.currency, S.diamond, CommonTool.StepCost(player, tank, property)))
+            return TankErrorCode.NoEnoughDiamond;
         player.GetTankData(tank).Set(TankDataClass.ColumnOf(property), player.GetTankPropertyLevel(tank, property) + 1);
         foreach (var period in Enum.GetValues<TaskType>())
             player.FindOrAdd<Task_recordDataClass>((int)period).upgrade_tank_property++;
@@ -34,7 +35,8 @@ sealed class TankDesk : Desk
         if (CommonTool.CheckCanUpgradeTank(player, tank) is not TankErrorCode.Success and var refusal)
             return refusal;
         var record = player.GetTankData(tank);
-        TakeParts(player, tank, ValueAlgorithmCommon.GetUpgradeTankCostParts((int)tank, record.tank_level));
+        if (!player.Take(S.tank_component, $"{tank}", ValueAlgorithmCommon.GetUpgradeTankCostParts((int)tank, record.tank_level)))
+            return TankErrorCode.NoEnoughComponent;
         record.tank_level++;
         return TankErrorCode.Success;
     }
@@ -52,7 +54,7 @@ sealed class TankDesk : Desk
     /// <summary>Makes universal parts parts of one tank.</summary>
     static bool Exchange(Player player, TankType tank, int count)
     {
-        if (!player.IfHasTank(tank) || count is < 1 or > Most || !player.Pay(S.common_components, count))
+        if (!player.IfHasTank(tank) || count is < 1 or > Most || !player.Take(S.currency, S.common_components, count))
             return false;
         player.Give(S.tank_component, $"{tank}", count);
         return true;
@@ -61,9 +63,8 @@ sealed class TankDesk : Desk
     static Reply Sell(Player player, TankType tank, int count)
     {
         if (player.GetTankPropertyLevel(tank, TankProperty.TankLevel) < Config.MaxTankLevel || count is < 1 or > Most
-            || player.GetTankComponents(tank) < count)
+            || !player.Take(S.tank_component, $"{tank}", count))
             return new(ErrorCode.Failed, 0);
-        TakeParts(player, tank, count);
         var coins = count * CommonTool.SellComponentCoin(tank);
         player.Give(S.currency, S.coin, coins);
         return new(ErrorCode.Success, coins);
@@ -74,9 +75,8 @@ sealed class TankDesk : Desk
         if (CommonTool.CheckCanUnlockPaint(player, paint) is not PaintErrorCode.Success and var refusal)
             return refusal;
         var row = TableReader.TankPaintTable[paint];
-        Take(player, (TankType)(paint / 1000), row.cost_type!, row.cost_count);
-        if (row.cost_token > 0)
-            player.FindOrAdd<Paint_extraDataClass>(paint).token -= row.cost_token;
+        if (!player.Take(PriceOf(paint, row.cost_type, row.cost_count), (S.token, $"{paint}", row.cost_token)))
+            return PaintErrorCode.NoEnoughCurrency;
         player.FindOrAdd<PaintDataClass>(paint);
         return PaintErrorCode.Success;
     }
@@ -86,9 +86,8 @@ sealed class TankDesk : Desk
         if (CommonTool.CheckCanUnlockComponent(player, component) is not CpntErrorCode.Success and var refusal)
             return refusal;
         var row = TableReader.TankComponentTable[component];
-        Take(player, (TankType)(component / 1000), row.cost_type!, row.cost_count);
-        if (row.cost_blueprint > 0)
-            player.FindOrAdd<Component_extraDataClass>(component).blueprint -= row.cost_blueprint;
+        if (!player.Take(PriceOf(component, row.cost_type, row.cost_count), (S.blueprint, $"{component}", row.cost_blueprint)))
+            return CpntErrorCode.NoEnoughCurrency;
         player.FindOrAdd<ComponentDataClass>(component);
         player.GiveSecondShell((TankType)(component / 1000), component);
         return CpntErrorCode.Success;
@@ -103,14 +102,7 @@ sealed class TankDesk : Desk
         return player.GetExtraData?.royal_gift_box_desired_tank ?? 0;
     }
 
-    /// <summary>Takes a price that the player is known to have; it may be nothing.</summary>
-    static void Take(Player player, TankType tank, string kind, int count)
-    {
-        if (kind == S.part)
-            TakeParts(player, tank, count);
-        else if (count > 0)
-            player.Pay(kind, count);
-    }
-
-    static void TakeParts(Player player, TankType tank, int count) => player.FindOrAdd<Tank_extraDataClass>((int)tank).part -= count;
+    /// <summary>Some paints and components cost parts of the tank that they are for.</summary>
+    static (string Kind, string? Content, int Count) PriceOf(int paintOrComponent, string? kind, int count) =>
+        kind == S.part ? (S.tank_component, $"{(TankType)(paintOrComponent / 1000)}", count) : (S.currency, kind, count);
 }

@@ -80,6 +80,14 @@ public abstract class DataFlager
     public void Set(string name, DateTime value) => TrySet(name, value);
     public void Set(string name, float value) => TrySet(name, value);
 
+    /// <summary>Sets all counts to 0 that bear an attribute, such as <see cref="DailyAttribute"/>.</summary>
+    public void StartOver<T>() where T : Attribute
+    {
+        foreach (var column in Columns.All.OfType<RecordColumn<int>>())
+            if (column[this] != 0 && column.Is<T>())
+                column[this] = 0;
+    }
+
     /// <summary>0 if there is no such column.</summary>
     public int GetInt(string name) => Get(name, 0);
 

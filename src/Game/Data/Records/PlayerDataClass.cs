@@ -19,10 +19,10 @@ public sealed class PlayerDataClass : DataFlager
     public int total_pvp_times { get; set => Keep(ref field, value); }
 
     /// <summary>Many battles on one day pay less, and then nothing.</summary>
-    public int today_pvp_times { get; set => Keep(ref field, value); }
+    [Daily] public int today_pvp_times { get; set => Keep(ref field, value); }
     public int win_times { get; set => Keep(ref field, value); }
     public int defeat_times { get; set => Keep(ref field, value); }
-    public int today_diamond_times { get; set => Keep(ref field, value); }
+    [Daily] public int today_diamond_times { get; set => Keep(ref field, value); }
 
     /// <summary>Whether the player's program may send in the errors it meets.</summary>
     public bool allow_excep_collect { get; set => Keep(ref field, value); }
@@ -37,7 +37,7 @@ public sealed class PlayerDataClass : DataFlager
     public int ad_play_times { get; set => Keep(ref field, value); }
 
     /// <summary>Comments sent today that scroll in one line.</summary>
-    public int bullet_one_text_count { get; set => Keep(ref field, value); }
+    [Daily] public int bullet_one_text_count { get; set => Keep(ref field, value); }
 
     /// <summary>Cards for comments that fill the screen.</summary>
     public int bullet_fs_text_count { get; set => Keep(ref field, value); }
@@ -57,12 +57,12 @@ public sealed class PlayerDataClass : DataFlager
     public int task_point { get; set => Keep(ref field, value); }
 
     /// <summary>Above 0 when the first of today's three offers is bought.</summary>
-    public int daily_limit1_got { get; set => Keep(ref field, value); }
-    public int daily_limit2_got { get; set => Keep(ref field, value); }
-    public int daily_limit3_got { get; set => Keep(ref field, value); }
+    [Daily] public int daily_limit1_got { get; set => Keep(ref field, value); }
+    [Daily] public int daily_limit2_got { get; set => Keep(ref field, value); }
+    [Daily] public int daily_limit3_got { get; set => Keep(ref field, value); }
 
     /// <summary>Above 0 when today's gift for all three offers is claimed.</summary>
-    public int daily_task_got { get; set => Keep(ref field, value); }
+    [Daily] public int daily_task_got { get; set => Keep(ref field, value); }
 
     /// <summary>Days that the cube card still pays; 0 or less when it has expired.</summary>
     public int month_card_count { get; set => Keep(ref field, value); }
@@ -74,7 +74,7 @@ public sealed class PlayerDataClass : DataFlager
     public int royal_gift_box { get; set => Keep(ref field, value); }
 
     /// <summary>Loot boxes opened today.</summary>
-    public int open_box_total_times { get; set => Keep(ref field, value); }
+    [Daily] public int open_box_total_times { get; set => Keep(ref field, value); }
     public int royal_box_open_times { get; set => Keep(ref field, value); }
 
     /// <summary>Days signed in this month.</summary>
@@ -108,18 +108,18 @@ public sealed class PlayerDataClass : DataFlager
     public int antiadi_level { get; set => Keep(ref field, value); }
 
     /// <summary>Seconds played today.</summary>
-    public int antiadi_today_game_time { get; set => Keep(ref field, value); }
+    [Daily] public int antiadi_today_game_time { get; set => Keep(ref field, value); }
     public DateTime antiadi_birthday_date { get; set => Keep(ref field, value); }
     public DateTime antiadi_last_login_date { get; set => Keep(ref field, value); }
     public string antiadi_pi { get; set => Keep(ref field, value); } = "";
 
     /// <summary>Above 0 when today's gift of the workshop is claimed.</summary>
-    public int cmap_daily_gift_count { get; set => Keep(ref field, value); }
-    public int cmap_daily_request_count { get; set => Keep(ref field, value); }
+    [Daily] public int cmap_daily_gift_count { get; set => Keep(ref field, value); }
+    [Daily] public int cmap_daily_request_count { get; set => Keep(ref field, value); }
 
     /// <summary>Workshop maps played.</summary>
-    public int cmap_play_count_today { get; set => Keep(ref field, value); }
-    public int cmap_play_count_week { get; set => Keep(ref field, value); }
+    [Daily] public int cmap_play_count_today { get; set => Keep(ref field, value); }
+    [Weekly] public int cmap_play_count_week { get; set => Keep(ref field, value); }
     public int cmap_play_count_total { get; set => Keep(ref field, value); }
     public int cmap_play_permission { get; set => Keep(ref field, value); }
     public int cmap_permission { get; set => Keep(ref field, value); }
@@ -163,8 +163,8 @@ public sealed class PlayerDataClass : DataFlager
     public int report_script { get; set => Keep(ref field, value); }
     public int report_negative { get; set => Keep(ref field, value); }
 
-    /// <summary>Reports that the player has sent in about others.</summary>
-    public int report_times { get; set => Keep(ref field, value); }
+    /// <summary>Reports that the player has sent in about others today.</summary>
+    [Daily] public int report_times { get; set => Keep(ref field, value); }
 
     /// <summary>How often somebody has answered what the player has written to the makers, and the last answer.</summary>
     public int feedback { get; set => Keep(ref field, value); }

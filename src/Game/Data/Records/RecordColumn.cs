@@ -10,6 +10,9 @@ abstract class RecordColumn(PropertyInfo property)
     /// <summary>Whether a database keeps it.</summary>
     public bool IsStored { get; } = !property.IsDefined(typeof(DBIgnoreAttribute));
 
+    /// <summary>Whether the property bears this attribute.</summary>
+    public bool Is<T>() where T : Attribute => property.IsDefined(typeof(T));
+
     public static RecordColumn Of(PropertyInfo property) =>
         (RecordColumn)Activator.CreateInstance(typeof(RecordColumn<,>).MakeGenericType(property.DeclaringType!, property.PropertyType), property)!;
 
