@@ -40,7 +40,7 @@ public class ProgramTests
     [TestCase("game-server", "--address", "nowhere"), TestCase("battle-server", "ProvingGround", "65536")]
     [TestCase("look", "ProvingGround", "picture.png", "--after"), TestCase("look", "ProvingGround", "picture.png", "--after", "NaN")]
     [TestCase("look", "ProvingGround", "picture.png", "--size", "0x0"), TestCase("look", "ProvingGround", "picture.png", "--size", "80")]
-    [TestCase("look", "ProvingGround", "picture.png", "--language", "Klingon")]
+    [TestCase("look", "ProvingGround", "picture.png", "--language", "Klingon"), TestCase("look", "ProvingGround", "picture.png", "--quality", "7")]
     public void Nonsense_is_refused(params string[] words)
     {
         var code = -1;

@@ -1,6 +1,5 @@
 using Engine.Desktop;
 using Game.Battle.Proving;
-using Game.Data.Scenes;
 using Raylib_cs;
 using Mesh = Engine.Modelling.Mesh;
 
@@ -9,7 +8,10 @@ namespace Bench.Drawing;
 /// <summary>What a frame costs, from the first update to the last pixel. It needs a display, if only a virtual one.</summary>
 sealed class FrameBenchmark : Benchmark
 {
-    static readonly (Quality Quality, int Budget)[] Budgets = [(Quality.Low, 25), (Quality.Medium, 45), (Quality.High, 45)];
+    static readonly (Quality Quality, int Budget)[] Budgets = [(Quality.Low, 14), (Quality.Medium, 25), (Quality.High, 30)];
+
+    /// <summary>Seconds after which somebody plays in a battle: nobody counts down any more.</summary>
+    const float UntilBattle = 7;
 
     public override void Run()
     {
@@ -22,12 +24,16 @@ sealed class FrameBenchmark : Benchmark
         Measure("the engine's own part of a frame: 84 parts of tanks, 300 props, 2000 walls, hardly a pixel (3 ms)", () => Draw(window), runs: 300);
         Raylib.SetWindowSize(1280, 720);
 
-        foreach (var scene in new[] { "ProvingGround", "Gallery/Home/HomeTank" }.Concat(TankBaseSceneController.OnlineScenes))
+        string[] typical = ["ProvingGround", "Gallery/Home/HomeTank"];
+        foreach (var scene in typical.Concat(Template.PathsFrom("Game_")))
         {
+            Network.Stop(); // the battle of the scene before
             Scene.Load(scene);
+            for (var time = 0f; time < UntilBattle; time += Time.Step)
+                application.Frame();
             for (var i = 0; i < 60; i++)
                 Draw(window); // cards get their pictures
-            foreach (var (quality, budget) in Budgets)
+            foreach (var (quality, budget) in typical.Contains(scene) ? Budgets : Budgets[..1])
             {
                 Screen.Quality = quality;
                 do

@@ -1,6 +1,7 @@
 using Engine.Desktop;
 using Game.Battle.Proving;
 using Game.Framework.Languages;
+using Game.Presentation;
 using Game.Showcase;
 
 namespace Clatterfield;
@@ -23,7 +24,9 @@ static class Look
     public static Verb Verb { get; } = new("look SCENE PICTURE", "takes a picture of a scene, as a PNG file", Take,
         ("--after SECONDS", "lets the scene go on for so long before: 1, unless given"),
         ("--film COUNT", "takes so many pictures, ten a second, and numbers them: PICTURE-01.png"),
+        ("--sheet", "shows all scenes beside each other whose names begin so: look Game_ PICTURE has each level and arena"),
         ("--size WIDTHxHEIGHT", "1280x720, unless given"),
+        ("--quality LEVEL", "low, medium, or high as without it"),
         ("--language NAME", "in its own letters, such as 日本語; English, unless given"),
         Journal.Option);
 
@@ -33,22 +36,26 @@ static class Look
         var (width, height) = Size(arguments["--size"] ?? "1280x720");
         var count = arguments.Number("--film", 1, 1, 999);
         var (picture, language) = (Name(1), arguments["--language"] ?? "English");
+        var quality = QualityOf(arguments["--quality"] ?? "high");
         using var folder = new TrialFolder();
         using var application = new Application(typeof(ProvingGround).Assembly) { Folder = folder.Path };
         if (!Localization.knownLanguages.Contains(language))
             throw new UsageException($"There is no language \"{language}\", but {string.Join(", ", Localization.knownLanguages)}.");
         Localization.language = language;
+        QualityController.SetBaseSystemQuality((int)quality); // scenes ask for what the player has chosen
         using var window = new Window(application, "Clatterfield", width, height);
-        Play.Begin(arguments["SCENE"]!);
-        application.Frame();
-        for (var time = 0f; time < seconds || time < MostSeconds && IsPhotographed; time += Time.Step)
+        if (arguments.Has("--sheet"))
         {
-            application.Frame();
-            if (IsPhotographed || !Screen.IsWhole) // a battle waits behind its curtain until all can be seen
-                Draw();
+            var sheet = new ContactSheet();
+            foreach (var scene in Template.PathsFrom(arguments["SCENE"]!).Order(StringComparer.Ordinal))
+            {
+                Show(scene);
+                sheet.Add(picture, scene);
+            }
+            sheet.Save(picture);
+            return;
         }
-        Draw();
-        window.SavePicture(picture);
+        Show(arguments["SCENE"]!);
         for (var i = 2; i <= count; i++)
         {
             for (var step = 0; step < Steps; step++)
@@ -60,6 +67,21 @@ static class Look
         string Name(int number) => arguments["PICTURE"]! is var name && count == 1 ? name
             : Path.Combine(Path.GetDirectoryName(name)!, $"{Path.GetFileNameWithoutExtension(name)}-{number:00}{Path.GetExtension(name)}");
 
+        void Show(string scene)
+        {
+            Network.Stop(); // the battle of the one before
+            Play.Begin(scene);
+            application.Frame();
+            for (var time = 0f; time < seconds || time < MostSeconds && IsPhotographed; time += Time.Step)
+            {
+                application.Frame();
+                if (IsPhotographed || !Screen.IsWhole) // a battle waits behind its curtain until all can be seen
+                    Draw();
+            }
+            Draw();
+            window.SavePicture(picture);
+        }
+
         void Draw()
         {
             window.SavePicture(picture); // asks for all triangles that are to be seen
@@ -67,6 +89,9 @@ static class Look
                 Thread.Sleep(20);
         }
     }
+
+    static Quality QualityOf(string name) => Enum.TryParse<Quality>(name, ignoreCase: true, out var quality) && Enum.IsDefined(quality) ? quality
+        : throw new UsageException($"\"{name}\" is no quality, but {string.Join(", ", Enum.GetNames<Quality>()).ToLowerInvariant()} are.");
 
     static (int Width, int Height) Size(string text) =>
         text.Split('x') is [var wide, var high] && int.TryParse(wide, out var width) && int.TryParse(high, out var height) && width is > 0 and <= Widest && height is > 0 and <= Widest

@@ -26,14 +26,17 @@ public static class Bricks
     public static void Brick(this Pen pen, float length, float depth, bool hasStuds = true)
     {
         pen.Box(0, 0.5f, 0, length - 0.03f, 0.98f, depth - 0.03f, 0.045f);
-        if (hasStuds)
-            pen.At(0, 0.99f, 0).Studs(length, depth, 0.2f);
+        if (!hasStuds)
+            return;
+        if (pen.Detail == 2)
+            pen.At(0, 0.992f, 0).Sheet(length - 0.05f, depth - 0.05f, 0.5f); // corners enough for the shade of its studs
+        pen.At(0, 0.99f, 0).Studs(length, depth, 0.2f);
     }
 
     public static void Studs(this Pen pen, float length, float depth, float height)
     {
         for (var x = 0.5f; x < length; x++)
             for (var z = 0.5f; z < depth; z++)
-                pen.At(x - length / 2, 0, z - depth / 2).Lathe(13, (0.3f, 0), (0.3f, height), (0, height));
+                pen.At(x - length / 2, 0, z - depth / 2).Lathe(20, (0.3f, 0), (0.3f, height), (0, height));
     }
 }
