@@ -1,4 +1,5 @@
 using Game.Net.Despatch;
+using GameServer.Accounts;
 
 namespace GameServer;
 
@@ -9,6 +10,8 @@ sealed class Reception : MsgDespatcher
 {
     /// <summary>Messages that two desks want to answer: one of them would wait for its players in vain.</summary>
     public List<ushort> Disputed { get; } = [];
+
+    AccountRegister Accounts => field ??= Object.Find<AccountRegister>()!;
 
     public override void RegisterHandlerInternal(ushort msg, BaseMH<BaseConn> handler)
     {
@@ -32,7 +35,7 @@ sealed class Reception : MsgDespatcher
             }
             catch (Exception error)
             {
-                Refusals.Send(conn, message, error);
+                Refuse(conn => Refusals.Send(conn, message, error));
                 throw;
             }
         else if (player.Calls.IsFlood)
@@ -41,6 +44,13 @@ sealed class Reception : MsgDespatcher
             conn.Disconnect();
             return;
         }
-        Refusals.Send(conn, message);
+        Refuse(conn => Refusals.Send(conn, message));
+
+        // His game knows answers by their order: no refusal may overtake what still waits for the disk.
+        void Refuse(Action<BaseConn> send) => Accounts.Do(() => Accounts.Then(() =>
+        {
+            if (player.conn is { } open)
+                send(open);
+        }));
     }
 }

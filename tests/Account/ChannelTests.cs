@@ -110,11 +110,14 @@ public class ChannelTests
         Assert.That(LastSent, Is.EqualTo("""8050{"0":"stand-in-player","1":"stand-in-token"}"""));
         client.Line.Receive(8050, """{"0":500,"1":"gone"}""");
         Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo("Xiaomi login failed: gone"));
+        ((PhoneStoreController)ChannelController.instance!).Login();
+        Frames(2);
         client.Line.Receive(8050, """{"0":200,"1":""}""");
         Assert.That(LastSent, Does.StartWith("21{"));
         NetOppoModule.Singleton!.RequestVerifySSOID("{}");
         client.Line.Receive(8031, """{"0":10,"1":""}""");
         Assert.That(AlertView.instance.alertText.Text, Does.StartWith("Your OPPO account was not confirmed"));
+        NetOppoModule.Singleton.RequestVerifySSOID("{}");
         client.Line.Receive(8031, """{"0":0,"1":"checked"}""");
         Assert.That(LastSent, Does.Contain("checked"));
     }

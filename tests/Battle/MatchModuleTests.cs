@@ -101,6 +101,7 @@ public sealed class MatchModuleTests
         Join();
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, """{"0":true}""");
         Join();
+        module.RequestLeftRoom();
         client.Line.Receive(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, "");
         Assert.That(heard, Is.EqualTo(new int?[] { 3, 3, null, 3, null, 3, null }));
         Assert.That(Alert, Is.Empty, "elsewhere than at home, he is busy");
@@ -112,6 +113,8 @@ public sealed class MatchModuleTests
     public void At_home_the_player_reads_why_he_is_in_no_room(int message, string text, string key)
     {
         Begin("Gallery/Home/HomeTank");
+        module.RequestFriendConfirmJoinRoom();
+        module.RequestLeftRoom();
         client.Line.Receive((ushort)message, text);
         Assert.That(Alert, Is.EqualTo(Localization.Get(key)).And.Not.EqualTo(key));
     }
@@ -124,6 +127,7 @@ public sealed class MatchModuleTests
         foreach (var code in Enum.GetValues<MatchErrorCode>())
         {
             AlertView.instance!.alertText.Text = "";
+            module.RequestHostInviteFriend(7);
             client.Line.Receive(Msg.MATCH_TEAM_HOST_INVITE_FRIEND, $$"""{"0":{{(int)code}}}""");
             if (AlertView.instance.alertText.Text is { Length: > 0 } word)
                 words.Add(word);

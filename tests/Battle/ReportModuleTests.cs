@@ -62,7 +62,7 @@ public sealed class ReportModuleTests
 
     [GameTest]
     [TestCase(3005, """{"0":1}""", "idle"), TestCase(3005, """{"0":2}""", "program"), TestCase(3005, """{"0":3}""", "spoil"), TestCase(3005, """{"0":9}""", "")]
-    [TestCase(3006, """{"0":"2026-12-26 15:30:00"}""", "1 days, 3 hours and 30 minutes"), TestCase(3006, """{"0":"some day"}""", "")]
+    [TestCase(3006, """{"0":"2026-12-26 15:30:00"}""", "1 d 3 h 30 min"), TestCase(3006, """{"0":"some day"}""", "")]
     public void Who_is_reported_hears_what_follows(int message, string body, string words)
     {
         Begin();

@@ -45,14 +45,30 @@ public class StoreModuleTests
     public void The_player_hears_what_has_come_of_it(int message, string answer, string key)
     {
         Begin();
+        store.RequestPurchaseTank(TankType.T200);
+        store.RequestPurchaseNew("p_cmap_extra_sa", 1);
         client.Line.Receive((ushort)message, new JsonValue { ["0"] = message == 1321 ? JsonValue.Parse(answer) : answer }.ToJson());
         Assert.That(Alert, Is.EqualTo(key == "" ? "" : Localization.Get(key)));
+    }
+
+    /// <summary>As when he buys from two shelves, one after the other.</summary>
+    [GameTest]
+    public void Each_purchase_hears_its_own_answer()
+    {
+        Begin();
+        NetStoreModule.onPurchased += static () => Probe.Write("till");
+        foreach (var item in new[] { "first", "second", "third" })
+            store.RequestPurchaseNew(item, 1, () => Probe.Write(item));
+        foreach (var code in new[] { 10, 0, 0 })
+            client.Line.Receive(Msg.STORE_PURCHASE_NEW_1_1_34, $$"""{"0":{{code}}}""");
+        AssertJournal("till second till third");
     }
 
     [GameTest]
     public void The_cube_card_says_what_it_brings()
     {
         Begin();
+        store.RequestGetMonthlyCardContent();
         client.Line.Receive(Msg.STORE_GET_MCARD_CONTENT, """{"0":"{\"count\":3,\"bonus_type\":\"cube\"}"}""");
         Assert.That(Alert, Is.EqualTo(Localization.Get("Alt_HaveGot", "3" + Localization.Get("cube"))));
     }

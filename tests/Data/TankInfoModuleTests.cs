@@ -20,6 +20,22 @@ public class TankInfoModuleTests
         Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), tanks });
     }
 
+    /// <summary>By a player who may have everything.</summary>
+    void AskForAll()
+    {
+        var player = PlayerData.Singleton;
+        player.ReceiveAddJdata(new() { ["tank"] = new() { ["1"] = """{"tank_id":1}""", ["1034"] = """{"tank_id":1034}""", ["1200"] = """{"tank_id":1200}""" } });
+        player.playerData!.coin = 10000;
+        tanks.RequestUpgradeTankProperty(TankType.E1, TankProperty.Damage);
+        tanks.RequestUnlockTankOnCondition(TankType.T1);
+        tanks.RequestExchangeTargetTankComponent(TankType.E1, 7);
+        tanks.RequestSellTankExtraComponents(TankType.E1, 8);
+        tanks.RequestUnlockTankPaint(1001);
+        tanks.RequestUnlockTankComponent(1034001);
+        tanks.RequestSelectRoyalGiftBoxDesiredTank(TankType.E1);
+        Assert.That(client.Line.Sent, Has.Count.EqualTo(7));
+    }
+
     [GameTest]
     public void It_asks_in_the_server_s_words()
     {
@@ -57,11 +73,12 @@ public class TankInfoModuleTests
     [TestCase(932, """{"0":1}""", "You can't have this paint (Error).")]
     [TestCase(933, """{"0":16}""", "You don't have enough blueprints.")]
     [TestCase(940, """{"0":1200}""", "Your wish: T200 Clover")]
-    [TestCase(940, """{"0":0}""", "Your wish: none")]
+    [TestCase(940, """{"0":0}""", "Your wish: None")]
     [TestCase(900, """{"0":0}""", "")]
     public void The_player_hears_what_has_come_of_it(int message, string answer, string alert)
     {
         Begin();
+        AskForAll();
         client.Line.Receive((ushort)message, answer);
         Assert.That(Alert, Is.EqualTo(alert));
     }
@@ -70,6 +87,7 @@ public class TankInfoModuleTests
     public void A_refused_upgrade_is_only_logged()
     {
         Begin();
+        tanks.RequestUpgradeTankProperty(TankType.E1, TankProperty.Damage);
         client.Line.Receive(900, """{"0":12}""");
         AssertError("坦克升级属性失败:PropertyLevelReachMax");
         Assert.That(Alert, Is.Empty);

@@ -63,7 +63,7 @@ public class TaskControllerTests
         PlayerData.Singleton.playerData!.task_daily_refresh_date = new(2030, 1, 2);
         Line.Receive(2800, "");
         Line.Receive(2800, "");
-        AssertJournal("refreshed:1,2");
+        AssertJournal("refreshed:1,2 refreshed:1,2");
         Pass(61);
         Assert.That(Requests(), Is.EqualTo(2), "there is no new day yet");
     }
@@ -128,10 +128,13 @@ public class TaskControllerTests
         Template.Make("System/Dialogs");
         var module = NetTaskModule.Singleton!;
         Line.Sent.Clear();
-        module.RequestFinishTask(5);
-        module.RequestFinishExtraDailyTask();
-        module.RequestFinishExtraWeeklyTask();
-        Assert.That(Line.Sent, Is.EqualTo(new[] { """2801{"0":5}""", "2802", "2803" }));
+        foreach (var task in new[] { 5, 6 })
+        {
+            module.RequestFinishTask(task);
+            module.RequestFinishExtraDailyTask();
+            module.RequestFinishExtraWeeklyTask();
+        }
+        Assert.That(Line.Sent, Is.EqualTo(new[] { """2801{"0":5}""", "2802", "2803", """2801{"0":6}""", "2802", "2803" }));
 
         var shown = new List<string>();
         foreach (var (id, code) in ((ushort, int)[])[(2801, 0), (2801, 10), (2802, 0), (2802, 10), (2803, 11), (2803, 12)])

@@ -40,6 +40,23 @@ public class DespatchTests
         AssertJournal("<2801 claimed:Late <2800 renewed <1 state:success <1 state: <2205 0:map <610 plain");
     }
 
+    /// <summary>The server answers questions of one kind in their order, and others between them.</summary>
+    [GameTest]
+    public void Each_question_hears_its_own_answer()
+    {
+        Begin();
+        module.Ask("first");
+        module.Verify("Tim").ContinueWith(static answer => Probe.Write($"Tim:{answer.Result["a"]}"), TaskContinuationOptions.ExecuteSynchronously);
+        module.Ask("second");
+        Assert.That(conn.Sent.Where(static sent => sent[0] != 'a'), Is.EqualTo(new[] { """2205{"0":"first","1":1}""", """70{"0":"{\"name\":\"Tim\"}"}""", """2205{"0":"second","1":1}""" }));
+        conn.Receive(2205, """{"0":1,"1":"one"}""");
+        conn.Receive(70, """{"0":"{\"a\":5}"}""");
+        Assert.That(() => conn.Receive(2205, """{"0":"?"}"""), Throws.InstanceOf<InvalidDataException>(), "that was no answer");
+        conn.Receive(2205, """{"0":2,"1":"two"}""");
+        conn.Receive(2205, """{"0":3,"1":"nobody has asked"}""");
+        AssertJournal("first=1:one Tim:5 second=2:two 3:nobody has asked");
+    }
+
     [GameTest]
     public void One_module_can_wait_for_an_answer_which_goes_to_no_handler()
     {
@@ -60,12 +77,15 @@ public class DespatchTests
     {
         Begin();
         var answer = module.Verify("Tim");
+        module.Ask("question");
         conn.Disconnect();
         var another = module.Verify("Tom");
+        module.Ask("another");
         Assert.That(new[] { answer, another }.Select(task => task.Exception?.InnerException), Is.All.InstanceOf<IOException>());
         conn.Connect("", 0);
         conn.Receive(70, """{"0":"{\"a\":2}"}""");
-        AssertJournal("verified:2");
+        conn.Receive(2205, """{"0":0,"1":"map"}""");
+        AssertJournal("question:lost another:lost verified:2 0:map");
     }
 
     [GameTest]
@@ -113,6 +133,8 @@ public class DespatchTests
         }
 
         public void Claim(int task) => Send(2801, task);
+
+        public void Ask(string name) => Ask(2205, [name, TankType.E1], (int code, string map) => Probe.Write($"{name}={code}:{map}"), () => Probe.Write($"{name}:lost"));
 
         public Task<JsonValue> Verify(string name) => SendAndWaitMsgCallBack(70, new() { ["name"] = name });
 

@@ -74,6 +74,7 @@ public sealed class NewDayTests
         Assert.That((States<SignRewardCell>(static cell => cell.checkMark.IsActive), calendar.rewardButton.IsActive), Is.EqualTo((new string('1', 3) + new string('0', 28), true)));
         Assert.That((calendar.hightLightBG.IsActive, Vector3.Distance(calendar.hightLightBG.Position, calendar.cells[3].Object.Position) < 1), Is.EqualTo((true, true)));
 
+        NetSignRewardModule.Singleton!.RequestSignTodyWithAd();
         Change("""{"sign_month_sign_num":4,"sign_month_date":"2026-12-25 12:00:00"}""");
         client.Line.Receive(301, """{"0":0,"1":"{\"coin\":800}"}""");
         Frames(10);

@@ -53,6 +53,7 @@ public sealed class CodeScreenTests
     public void A_refusal_says_why(int code, string key)
     {
         Open();
+        Send("old");
         client.Line.Receive(Msg.EXCHANGECODE, $$"""{"0":{{code}},"1":"{}"}""");
         Assert.That(Alert, Is.EqualTo(Localization.Get(key)));
     }

@@ -82,6 +82,7 @@ public sealed class CommentsTests
     {
         Open();
         var last = new[] { Localization.Get("player_group_number"), "One", "Two" }.Select(static text => new BarrageInfo { barrageType = BarrageType.Normal, content = text });
+        NetBarragesModule.Singleton!.GetBarrages();
         client.Line.Receive(Msg.BARRAGES_GET, new JsonValue { ["0"] = JsonValue.From(last.ToList()).ToJson() }.ToJson());
         Frames(6 * Second);
         Assert.That(Sky, Is.EqualTo("One Two"));
@@ -97,6 +98,7 @@ public sealed class CommentsTests
     public void The_answer_says_what_has_become_of_it(int code, string key)
     {
         Open();
+        NetBarragesModule.Singleton!.SendABarrage(BarrageType.Normal, "Hello");
         client.Line.Receive(Msg.BARRAGES_REQUEST, $$"""{"0":{{code}},"1":""}""");
         Assert.That(Alert, Is.EqualTo(Localization.Get(key)));
     }

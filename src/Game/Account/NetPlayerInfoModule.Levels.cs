@@ -12,9 +12,6 @@ public sealed partial class NetPlayerInfoModule
     /// <summary>Where the player was when he asked for a level; null if he has his answer.</summary>
     SceneObject? askedFrom;
 
-    /// <summary>Leads into the level that he has asked for.</summary>
-    Action? enterLevel;
-
     [ThreadStatic] static Action<FinishLevelCallBack>? onReceiveFinishLevelCB;
 
     /// <summary>The chapter after this one.</summary>
@@ -36,8 +33,8 @@ public sealed partial class NetPlayerInfoModule
     /// <param name="enter">Leads him there.</param>
     public void RequestPlayLevel(TankType tankType, int levelIndex, Action enter)
     {
-        (askedFrom, enterLevel) = (Scene.Active, enter);
-        Send(Msg.PLAYER_PLAY_LEVEL, tankType, levelIndex);
+        askedFrom = Scene.Active;
+        Ask(Msg.PLAYER_PLAY_LEVEL, [tankType, levelIndex], (PlayerLevelsErrorCode code) => OnReceivePlayLevel(code, enter), () => askedFrom = null);
     }
 
     /// <summary>The player has won a level.</summary>
@@ -76,10 +73,10 @@ public sealed partial class NetPlayerInfoModule
         if (PlayerData.Singleton.playerData == null || OldestReport is not var (chapter, level, sign))
             return;
         isTelling = true;
-        Send(Msg.PLAYER_FINISH_LEVEL, chapter, level, sign);
+        Ask<PlayerLevelsErrorCode, FinishLevelCallBack>(Msg.PLAYER_FINISH_LEVEL, [chapter, level, sign], OnReceiveFinishLevel);
     }
 
-    void OnReceivePlayLevel(PlayerLevelsErrorCode code)
+    void OnReceivePlayLevel(PlayerLevelsErrorCode code, Action enter)
     {
         var isAsking = IsAsking;
         askedFrom = null;
@@ -87,7 +84,7 @@ public sealed partial class NetPlayerInfoModule
             return;
         if (code == PlayerLevelsErrorCode.Success)
         {
-            enterLevel!();
+            enter();
             return;
         }
         DLogError.L(() => $"请求关卡失败，错误码为：{code}");

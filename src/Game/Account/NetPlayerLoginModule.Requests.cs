@@ -83,7 +83,7 @@ public sealed partial class NetPlayerLoginModule
     public void BindSocial(SocialType socialType, string socialUserID)
     {
         DLogDetail.L(() => "请求绑定社交账号：");
-        Send(Msg.SOCIAL_BIND, WithIdentity(new(), socialType, socialUserID));
+        Ask<JsonValue?>(Msg.SOCIAL_BIND, [WithIdentity(new(), socialType, socialUserID)], OnReceiveSocialBind);
     }
 
     public void LogOut()

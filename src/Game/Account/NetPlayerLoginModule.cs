@@ -57,7 +57,6 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
         RegisterHandler(Msg.LOGOUT_NEW_DEVICE, OnReceiveLogoutCauseNewDevice);
         RegisterHandler(Msg.REQUEST_RELOGIN, OnReceiveRequestRelogin);
         RegisterHandler(Msg.SOCIAL_LOGIN, static () => { }); // the login answer says all
-        RegisterHandler(Msg.SOCIAL_BIND, OnReceiveSocialBind);
         RegisterHandler(Msg.SOCIAL_LOGIN_WITH_TOKEN, OnReceiveSocialLoginWithToken);
         RegisterHandler(Msg.CHANGE_PROPERTY, static changes => PlayerData.Singleton.ReceiveChangeJdata(changes!));
         RegisterHandler(Msg.CHANGE_PROPERTY_ADD_SUB_DATA, static additions => PlayerData.Singleton.ReceiveAddJdata(additions!));

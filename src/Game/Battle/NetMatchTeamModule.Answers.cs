@@ -14,16 +14,8 @@ public sealed partial class NetMatchTeamModule
         (Singleton, roomSeats, type, roomSetting) = (this, null, null, new());
         DLogModule.L(static () => $"匹配模块启动：{LogLevel.Module}");
         RegisterHandler<MatchErrorCode, string, int>(Msg.MATCH_TEAM_REQUEST_MATCH, OnReceiveMatchCB);
-        RegisterHandler<MatchErrorCode>(Msg.MATCH_TEAM_HOST_CREATE_ROOM_INVITE_FRIEND, OnReceiveCreateRoomAndInviteFriendCB);
-        RegisterHandler<MatchErrorCode>(Msg.MATCH_TEAM_HOST_INVITE_FRIEND, OnReceiveHostInviteFriendCB);
-        RegisterHandler(Msg.MATCH_TEAM_HOST_KICKOUT_FRIEND, static () => { });
-        RegisterHandler(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, static () => { });
         RegisterHandler<int, string>(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, OnReceiveFriendInviteByHostCB);
         RegisterHandler<bool>(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, OnReceiveFriendKickOutByHostCB);
-        RegisterHandler<MatchErrorCode>(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, OnReceiveFriendConfirmJoinRoomCB);
-        RegisterHandler(Msg.MATCH_TEAM_FRIEND_REFUSE_JOIN_ROOM, static () => DLog.L(static () => "拒绝加入游戏回调"));
-        RegisterHandler(Msg.MATCH_TEAM_FRIEND_SET_STATE, static () => DLog.L(static () => "收到玩家确认准备就绪或取消准备回调"));
-        RegisterHandler(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, OnReceiveFriendLeftRoomCB);
         RegisterHandler<MatchTeamSeatInfo[]?, MatchTeamType>(Msg.MATCH_TEAM_SYNC_ROOM_INFO, OnReceiveUpdateRoomSeats);
         RegisterHandler<MatchTeamSeatInfo[]?, MatchTeamType, MatchTeamSetting>(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, OnReceiveUpdateRoomSeatsWithRoomSetting);
         Network.Started += StepBack;
@@ -74,7 +66,7 @@ public sealed partial class NetMatchTeamModule
     }
 
     /// <summary>A new room knows nothing yet of what its host has chosen before.</summary>
-    void OnReceiveCreateRoomAndInviteFriendCB(MatchErrorCode err)
+    void OnReceiveCreateRoomAndInviteFriendCB(MatchErrorCode err, MatchTeamSetting wish)
     {
         if (err == MatchErrorCode.Success && wish != roomSetting)
             RequestHostSetCustomTeamState(wish);

@@ -16,9 +16,6 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler
     /// <summary>Where a search has led, as "address:port".</summary>
     string? battle;
 
-    /// <summary>What the player has chosen for the room that he is about to make.</summary>
-    MatchTeamSetting wish = new();
-
     [field: ThreadStatic] public static NetMatchTeamModule? Singleton { get; private set; }
 
     [ThreadStatic] static MatchTeamType? type;
@@ -118,39 +115,43 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler
             return;
         }
         DLog.L(static () => "请求创建房间并邀请好友组队对战");
-        wish = roomSetting;
-        Send(Msg.MATCH_TEAM_HOST_CREATE_ROOM_INVITE_FRIEND, roomType, GetMatchPlayerSetting(), inviteSeatIndex, fid);
+        var wish = roomSetting;
+        Ask(Msg.MATCH_TEAM_HOST_CREATE_ROOM_INVITE_FRIEND, [roomType, GetMatchPlayerSetting(), inviteSeatIndex, fid],
+            (MatchErrorCode err) => OnReceiveCreateRoomAndInviteFriendCB(err, wish));
     }
 
     public void RequestHostInviteFriend(int fid)
     {
         DLog.L(static () => "请求邀请好友组队对战");
-        Send(Msg.MATCH_TEAM_HOST_INVITE_FRIEND, inviteSeatIndex, fid);
+        Ask<MatchErrorCode>(Msg.MATCH_TEAM_HOST_INVITE_FRIEND, [inviteSeatIndex, fid], OnReceiveHostInviteFriendCB);
     }
 
     public void RequestHostKickOutFriend(int fid)
     {
         DLog.L(static () => "请求踢出好友");
-        Send(Msg.MATCH_TEAM_HOST_KICKOUT_FRIEND, fid);
+        Ask(Msg.MATCH_TEAM_HOST_KICKOUT_FRIEND, [fid]);
     }
 
     public void RequestHostSetCustomTeamState(MatchTeamSetting rSetting)
     {
         DLog.L(static () => "设置自定义房间状态");
-        Send(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, rSetting);
+        Ask(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, [rSetting]);
     }
 
     /// <summary>The player comes into the room to which he has been asked.</summary>
-    public void RequestFriendConfirmJoinRoom() => Send(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, GetMatchPlayerSetting());
+    public void RequestFriendConfirmJoinRoom() =>
+        Ask<MatchErrorCode>(Msg.MATCH_TEAM_FRIEND_CONFIRM_JOIN_ROOM, [GetMatchPlayerSetting()], OnReceiveFriendConfirmJoinRoomCB);
 
-    public void RequestFriendRefuseJoinRoom() => Send(Msg.MATCH_TEAM_FRIEND_REFUSE_JOIN_ROOM);
+    public void RequestFriendRefuseJoinRoom() => Ask(Msg.MATCH_TEAM_FRIEND_REFUSE_JOIN_ROOM, [], static () => DLog.L(static () => "拒绝加入游戏回调"));
 
-    public void RequestSetState(MatchTeamPlayerState state) => Send(Msg.MATCH_TEAM_FRIEND_SET_STATE, state);
+    public void RequestSetState(MatchTeamPlayerState state) =>
+        Ask(Msg.MATCH_TEAM_FRIEND_SET_STATE, [state], static () => DLog.L(static () => "收到玩家确认准备就绪或取消准备回调"));
 
     /// <summary>The player comes back from choosing what he takes along.</summary>
-    public void RequestSetStateAndSetTankSetting() => Send(Msg.MATCH_TEAM_FRIEND_SET_STATE_TANK_SHELL, MatchTeamPlayerState.JoinedRoom, GetMatchPlayerSetting());
+    public void RequestSetStateAndSetTankSetting() =>
+        Ask(Msg.MATCH_TEAM_FRIEND_SET_STATE_TANK_SHELL, [MatchTeamPlayerState.JoinedRoom, GetMatchPlayerSetting()]);
 
-    public void RequestLeftRoom() => Send(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM);
+    public void RequestLeftRoom() => Ask(Msg.MATCH_TEAM_FRIEND_LEFT_ROOM, [], OnReceiveFriendLeftRoomCB);
 
     /// <summary>Whoever goes to fight elsewhere is no longer ready: the match of his friends would pull him out of there.</summary>
     void StepBack(Role role)

@@ -48,6 +48,9 @@ public abstract class BaseClient : ObjectInActor
     /// <inheritdoc cref="BaseConn.Send{T0}"/>
     public void Send<T0, T1, T2, T3, T4>(ushort msgType, T0 a0, T1 a1, T2 a2, T3 a3, T4 a4) => Announced(msgType).Send(msgType, a0, a1, a2, a3, a4);
 
+    /// <inheritdoc cref="BaseConn.SendAll(ushort, IReadOnlyList{object?})"/>
+    public void SendAll(ushort msgType, IReadOnlyList<object?> arguments) => Announced(msgType).SendAll(msgType, arguments);
+
     protected virtual void OnConnected(BaseConn conn) => onConnect.Tell();
 
     protected virtual void OnDisconnected(BaseConn conn)

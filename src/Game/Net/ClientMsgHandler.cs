@@ -4,8 +4,9 @@ using Game.Net.Despatch;
 namespace Game.Net;
 
 /// <summary>
-/// The base of all that talks with the game server, one module for each feature. It registers its handlers in <c>Init</c>, and sends at any time.
-/// What is sent or handled may be words, numbers, enumerations, lists and records.
+/// The base of all that talks with the game server, one module for each feature. It <see cref="Ask(ushort, IReadOnlyList{object?}, Action?, Action?)">asks</see>
+/// at any time. What the server says by itself is heard by handlers that it registers in <c>Init</c>. All that is said may be words, numbers, enumerations,
+/// lists and records.
 /// </summary>
 public abstract class ClientMsgHandler : BaseMsgHandler
 {
@@ -17,6 +18,42 @@ public abstract class ClientMsgHandler : BaseMsgHandler
     {
         client = Above<BaseClient>();
         msgDespatcher = clinetMsgDespatcher = Above<ClientMsgDespatcher>();
+    }
+
+    /// <summary>
+    /// Asks the game server something, and hears the answer to just this question, however many others are on their way. Its arguments can be words, numbers,
+    /// enumerations, lists and records; what he answers is read as <paramref name="answer"/> wants to have it.
+    /// </summary>
+    /// <param name="answer">Not called if the connection breaks before that.</param>
+    /// <param name="unanswered">Called in its place: for what the player would otherwise wait for in vain.</param>
+    protected void Ask(ushort id, IReadOnlyList<object?> arguments, Action? answer = null, Action? unanswered = null) =>
+        Ask(id, arguments, new MH<BaseConn>(_ => answer?.Invoke()), unanswered);
+
+    /// <inheritdoc cref="Ask(ushort, IReadOnlyList{object?}, Action?, Action?)"/>
+    protected void Ask<T0>(ushort id, IReadOnlyList<object?> arguments, Action<T0> answer, Action? unanswered = null) =>
+        Ask(id, arguments, new MH<BaseConn, T0>((_, a0) => answer(a0)), unanswered);
+
+    /// <inheritdoc cref="Ask(ushort, IReadOnlyList{object?}, Action?, Action?)"/>
+    protected void Ask<T0, T1>(ushort id, IReadOnlyList<object?> arguments, Action<T0, T1> answer, Action? unanswered = null) =>
+        Ask(id, arguments, new MH<BaseConn, T0, T1>((_, a0, a1) => answer(a0, a1)), unanswered);
+
+    /// <inheritdoc cref="Ask(ushort, IReadOnlyList{object?}, Action?, Action?)"/>
+    protected void Ask<T0, T1, T2>(ushort id, IReadOnlyList<object?> arguments, Action<T0, T1, T2> answer, Action? unanswered = null) =>
+        Ask(id, arguments, new MH<BaseConn, T0, T1, T2>((_, a0, a1, a2) => answer(a0, a1, a2)), unanswered);
+
+    /// <inheritdoc cref="Ask(ushort, IReadOnlyList{object?}, Action?, Action?)"/>
+    protected void Ask<T0, T1, T2, T3>(ushort id, IReadOnlyList<object?> arguments, Action<T0, T1, T2, T3> answer, Action? unanswered = null) =>
+        Ask(id, arguments, new MH<BaseConn, T0, T1, T2, T3>((_, a0, a1, a2, a3) => answer(a0, a1, a2, a3)), unanswered);
+
+    /// <summary>The same for an answer that is read as it is written; null if it says all by its number.</summary>
+    /// <inheritdoc cref="Ask(ushort, IReadOnlyList{object?}, Action?, Action?)" path="/param"/>
+    protected void AskForRawStr(ushort id, IReadOnlyList<object?> arguments, Action<string?> answer, Action? unanswered = null) =>
+        Ask(id, arguments, new StrMH<BaseConn>((_, text) => answer(text)), unanswered);
+
+    void Ask(ushort id, IReadOnlyList<object?> arguments, BaseMH<BaseConn> answer, Action? unanswered = null)
+    {
+        clinetMsgDespatcher.Expect(id, answer, unanswered);
+        client.SendAll(id, arguments);
     }
 
     /// <summary>For a message with a document. It is null if there is none.</summary>
@@ -64,7 +101,7 @@ public abstract class ClientMsgHandler : BaseMsgHandler
     /// <inheritdoc cref="ClientMsgDespatcher.WaitMsgCallBack"/>
     protected Task<JsonValue> WaitMsgCallBack(ushort id) => clinetMsgDespatcher.WaitMsgCallBack(id);
 
-    /// <summary>Sends a document and waits for the answer, which goes to no handler. Only one module at a time can wait.</summary>
+    /// <summary>Sends a document and waits for the answer, which goes to no handler.</summary>
     /// <exception cref="IOException">The connection has closed, and no answer can come.</exception>
     protected Task<JsonValue> SendAndWaitMsgCallBack(ushort id, JsonValue rq)
     {

@@ -8,13 +8,9 @@ public sealed class NetGarden233Module : ClientMsgHandler
 {
     [field: ThreadStatic] public static NetGarden233Module? Singleton { get; private set; }
 
-    public override void Init()
-    {
-        Singleton = this;
-        RegisterHandler<ErrorCode, string>(Msg.CHANNEL_GARDEN233_VERIFY_ID, OnVerified);
-    }
+    public override void Init() => Singleton = this;
 
-    public void RequestVerifyID(string uid, string sid) => Send(Msg.CHANNEL_GARDEN233_VERIFY_ID, uid, sid);
+    public void RequestVerifyID(string uid, string sid) => Ask<ErrorCode, string>(Msg.CHANNEL_GARDEN233_VERIFY_ID, [uid, sid], OnVerified);
 
     static void OnVerified(ErrorCode code, string text)
     {

@@ -8,13 +8,9 @@ public sealed class NetOppoModule : ClientMsgHandler
 {
     [field: ThreadStatic] public static NetOppoModule? Singleton { get; private set; }
 
-    public override void Init()
-    {
-        Singleton = this;
-        RegisterHandler<ErrorCode, string>(Msg.CHANNEL_OPPO_LOGIN_CHECK_SSOID, OnVerified);
-    }
+    public override void Init() => Singleton = this;
 
-    public void RequestVerifySSOID(string loginResult) => Send(Msg.CHANNEL_OPPO_LOGIN_CHECK_SSOID, loginResult);
+    public void RequestVerifySSOID(string loginResult) => Ask<ErrorCode, string>(Msg.CHANNEL_OPPO_LOGIN_CHECK_SSOID, [loginResult], OnVerified);
 
     static void OnVerified(ErrorCode code, string ssoid)
     {

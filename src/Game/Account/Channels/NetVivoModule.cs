@@ -8,13 +8,9 @@ public sealed class NetVivoModule : ClientMsgHandler
 {
     [field: ThreadStatic] public static NetVivoModule? Singleton { get; private set; }
 
-    public override void Init()
-    {
-        Singleton = this;
-        RegisterHandler<ErrorCode, string>(Msg.CHANNEL_VIVO_PRE_VERIFY_ID, OnVerified);
-    }
+    public override void Init() => Singleton = this;
 
-    public void RequestVIVOVerifyID(string loginJson) => Send(Msg.CHANNEL_VIVO_PRE_VERIFY_ID, loginJson);
+    public void RequestVIVOVerifyID(string loginJson) => Ask<ErrorCode, string>(Msg.CHANNEL_VIVO_PRE_VERIFY_ID, [loginJson], OnVerified);
 
     static void OnVerified(ErrorCode code, string id)
     {

@@ -12,17 +12,9 @@ public sealed class NetAntiAddictionModule : ClientMsgHandler
 
     /// <param name="name">As it stands in his papers. Neither it nor their number is kept anywhere.</param>
     /// <param name="cid">The number of his identity card.</param>
-    public void RequestVerify(string name, string cid, Action<JsonValue> callBack)
-    {
-        Run(Ask());
-
-        IEnumerator<Wait> Ask()
-        {
-            var answer = SendAndWaitMsgCallBack(Msg.ANTIADI_VERIFY, new() { ["name"] = name, ["content"] = cid });
-            yield return Wait.For(answer);
-            callBack(answer.IsCompletedSuccessfully ? answer.Result : new());
-        }
-    }
+    /// <param name="callBack">Gets an empty document if the server can't be reached.</param>
+    public void RequestVerify(string name, string cid, Action<JsonValue> callBack) =>
+        Ask(Msg.ANTIADI_VERIFY, [new JsonValue { ["name"] = name, ["content"] = cid }], (JsonValue? answer) => callBack(answer ?? new()), () => callBack(new()));
 
     /// <param name="gameTime">Seconds.</param>
     public void RequestReportGameTime(int gameTime) => Send(Msg.ANTIADI_REPORT_GAMETIME, gameTime);

@@ -14,9 +14,6 @@ public sealed class NetReportHangUpModule : ClientMsgHandler
     /// <summary>Who has told of more players than that is not heard any more today, and does not learn it.</summary>
     public const int REPORT_LIMIT_TIMES = 5;
 
-    /// <summary>What waits for its answer: a report that is lost on the way can be sent again.</summary>
-    (int Target, ReportType Type)? sent;
-
     [field: ThreadStatic] public static NetReportHangUpModule? instance { get; private set; }
 
     List<int> hangUpPool = [], scriptPool = [], negativePool = [];
@@ -32,7 +29,6 @@ public sealed class NetReportHangUpModule : ClientMsgHandler
 
     public override void Init()
     {
-        RegisterHandler<ErrorCode>(Msg.REPORT_USER_HANGE_UP, OnRequestReport);
         RegisterHandler<ReportType>(Msg.REPORT_BE_REPORT_ALERT, OnBeReportAlertCB);
         RegisterHandler<string>(Msg.REPORT_BE_FORBID_ALERT, OnBeForbidAlertCB);
         RegisterHandler<int, bool>(Msg.REPORT_SET_ADMINISTRATOR_ACCOUNT, OnSetAsAdministratorAccountCB);
@@ -41,16 +37,20 @@ public sealed class NetReportHangUpModule : ClientMsgHandler
 
     public void RequestReport(int targetID, ReportType reportType)
     {
-        if (!LocalDBCtrl.GetBool(AdministratorKey))
+        var isLimited = !LocalDBCtrl.GetBool(AdministratorKey);
+        if (isLimited && (PlayerData.Singleton.GetInt(S.report_times) > REPORT_LIMIT_TIMES || CheckIfInPool(targetID, reportType)))
         {
-            if (PlayerData.Singleton.GetInt(S.report_times) > REPORT_LIMIT_TIMES || CheckIfInPool(targetID, reportType))
-            {
-                AlertView.ShowAlertViewByLocalizeKey("report_successful", null);
-                return;
-            }
-            sent = (targetID, reportType);
+            AlertView.ShowAlertViewByLocalizeKey("report_successful", null);
+            return;
         }
-        Send(Msg.REPORT_USER_HANGE_UP, targetID, reportType);
+        Ask(Msg.REPORT_USER_HANGE_UP, [targetID, reportType], (ErrorCode code) =>
+        {
+            if (code != ErrorCode.Success)
+                return;
+            if (isLimited)
+                AddToPool(targetID, reportType); // only now: a report that is lost on the way can be sent again
+            AlertView.ShowAlertViewByLocalizeKey("report_successful", null);
+        });
     }
 
     public bool CheckIfInPool(int targetID, ReportType reportType) => PoolOf(reportType).Pool?.Contains(targetID) == true;
@@ -72,16 +72,6 @@ public sealed class NetReportHangUpModule : ClientMsgHandler
         ReportType.HangUp => (hangUpPool, strReportHangUpPool),
         _ => (null, ""),
     };
-
-    void OnRequestReport(ErrorCode code)
-    {
-        if (code != ErrorCode.Success)
-            return;
-        if (sent is var (target, type))
-            AddToPool(target, type);
-        sent = null;
-        AlertView.ShowAlertViewByLocalizeKey("report_successful", null);
-    }
 
     static void OnBeReportAlertCB(ReportType type)
     {

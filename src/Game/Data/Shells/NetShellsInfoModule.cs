@@ -12,29 +12,29 @@ public sealed class NetShellsInfoModule : ClientMsgHandler
     {
         DLogModule.L(() => "炮弹模块已经启动");
         Singleton = this;
-        RegisterHandler<ShellErrorCode>(Msg.SHELLS_UPGRADE, static code => Tell(code, "收到炮弹升级回调"));
-        RegisterHandler<ShellErrorCode>(Msg.SHELLS_SELL, static code => Tell(code, "收到出售炮弹回调"));
-        RegisterHandler<ShellErrorCode>(Msg.SHELLS_SELL_AMOUNT, static code => Tell(code, "收到出售炮弹回调"));
     }
 
     /// <summary>Raises a shell to its next level, for its own fragments and coins.</summary>
-    public void RequestUpgradeShell(ExplosionObjectType shell) => Send(Msg.SHELLS_UPGRADE, shell);
+    public void RequestUpgradeShell(ExplosionObjectType shell) =>
+        Ask(Msg.SHELLS_UPGRADE, [shell], static (ShellErrorCode code) => Tell(code, "收到炮弹升级回调"));
 
     /// <summary>Sells a single fragment.</summary>
     public void RequestSellShell(ExplosionObjectType shell)
     {
         if (CanSell(shell))
-            Send(Msg.SHELLS_SELL, shell);
+            Ask<ShellErrorCode>(Msg.SHELLS_SELL, [shell], OnSold);
     }
 
     /// <summary>Sells fragments that a shell of the highest level no longer needs.</summary>
     public void RequestSellShellWithAmount(ExplosionObjectType shell, int count)
     {
         if (CanSell(shell))
-            Send(Msg.SHELLS_SELL_AMOUNT, shell, count);
+            Ask<ShellErrorCode>(Msg.SHELLS_SELL_AMOUNT, [shell, count], OnSold);
     }
 
     static bool CanSell(ExplosionObjectType shell) => CommonTool.CheckCanSellShell(PlayerData.Singleton, shell, 1) == ShellErrorCode.Success;
+
+    static void OnSold(ShellErrorCode code) => Tell(code, "收到出售炮弹回调");
 
     static void Tell(ShellErrorCode code, string note)
     {

@@ -8,24 +8,22 @@ public sealed class NetExchangeCodeModule : ClientMsgHandler
 {
     [field: ThreadStatic] public static NetExchangeCodeModule? Singleton { get; private set; }
 
-    /// <summary>A code was good: so much of what has come.</summary>
-    [field: ThreadStatic] public static event Action<JsonValue>? onExchanged;
+    public override void Init() => Singleton = this;
 
-    public override void Init()
-    {
-        Singleton = this;
-        RegisterHandler<ExchangeErrorCode, JsonValue>(Msg.EXCHANGECODE, OnGetExchangeCode);
-    }
+    /// <param name="exchanged">Called if the code was good, with how much of what has come.</param>
+    public void SendNewPlayerExchangeCode(string exchangeCode, Action<JsonValue>? exchanged = null) =>
+        Ask(Msg.EXCHANGECODE, [exchangeCode], (ExchangeErrorCode err, JsonValue? content) =>
+        {
+            OnGetExchangeCode(err, content);
+            if (err == ExchangeErrorCode.Success && content != null)
+                exchanged?.Invoke(content);
+        });
 
-    public void SendNewPlayerExchangeCode(string exchangeCode) => Send(Msg.EXCHANGECODE, exchangeCode);
-
-    public void OnGetExchangeCode(ExchangeErrorCode err, JsonValue? content)
+    public static void OnGetExchangeCode(ExchangeErrorCode err, JsonValue? content)
     {
         if (err == ExchangeErrorCode.Success)
         {
             AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, $"\r\n{GetJsonContent(content)}\r\n"), null);
-            if (content != null)
-                onExchanged.Tell(content);
             return;
         }
         DLog.L(static () => "兑换失败");

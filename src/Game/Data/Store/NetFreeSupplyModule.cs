@@ -13,33 +13,28 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
 
     [field: ThreadStatic] public static NetFreeSupplyModule? Singleton { get; private set; }
 
-    /// <summary>Free supplies have come: so many coins.</summary>
-    [field: ThreadStatic] public static event Action<int>? onSupplied;
-
     public override void Init()
     {
         Singleton = this;
         DLogModule.L(static () => "免费补给模块启动");
-        RegisterHandler<ErrorCode, int>(Msg.FREESUPPLY_REQUESTSUPPLY, static (code, coins) =>
-        {
-            TellCoins(code, coins);
-            if (code == ErrorCode.Success)
-                onSupplied.Tell(coins);
-        });
         RegisterHandler<ErrorCode, int>(Msg.FREESUPPLY_PVP_AD_BONUS, (code, coins) =>
         {
             pvpAdGot = true;
             TellCoins(code, coins);
         });
-        RegisterHandler<ErrorCode>(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT,
-            static code => AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "obtained" : "obtain_failed", null));
     }
 
     /// <param name="isAdRewardPlayed">Whether the player has seen an advert for it. The game server goes by his supply card.</param>
-    public void RequestFreeSupply(bool isAdRewardPlayed)
+    /// <param name="supplied">Called if they come, with how many coins.</param>
+    public void RequestFreeSupply(bool isAdRewardPlayed, Action<int>? supplied = null)
     {
         DLogDetail.L(static () => "请求免费补给");
-        Send(Msg.FREESUPPLY_REQUESTSUPPLY, isAdRewardPlayed);
+        Ask(Msg.FREESUPPLY_REQUESTSUPPLY, [isAdRewardPlayed], (ErrorCode code, int coins) =>
+        {
+            TellCoins(code, coins);
+            if (code == ErrorCode.Success)
+                supplied?.Invoke(coins);
+        });
     }
 
     /// <summary>Asks for the bonus after an online battle.</summary>
@@ -65,7 +60,8 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
     public void RequestGetDailyLimitFreeGift()
     {
         DLogDetail.L(static () => "请求每日限定");
-        Send(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT);
+        Ask(Msg.FREESUPPLY_DAILY_LIMIT_FREE_GIFT, [],
+            static (ErrorCode code) => AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "obtained" : "obtain_failed", null));
     }
 
     static void TellCoins(ErrorCode code, int coins)

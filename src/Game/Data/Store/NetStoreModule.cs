@@ -13,57 +13,60 @@ public sealed class NetStoreModule : ClientMsgHandler
     [field: ThreadStatic] public static event Action<JsonValue>? onReceiveBattleGiftBoxCB;
     [field: ThreadStatic] public static event Action<JsonValue>? onReceiveRoyalGiftBoxCB;
 
-    /// <summary>The game server has answered a purchase: true if the player has it.</summary>
-    [field: ThreadStatic] public static event Action<bool>? onPurchased;
+    /// <summary>The player has bought something.</summary>
+    [field: ThreadStatic] public static event Action? onPurchased;
 
     public override void Init()
     {
         Singleton = this;
         DLogModule.L(() => "商城模块启动");
-        RegisterHandler(Msg.STORE_PURCHASE_TANK, OnTankPurchased);
-        RegisterHandler<ErrorCode>(Msg.STORE_PURCHASE_NEW_1_1_34, OnPurchased);
-        RegisterHandler(Msg.STORE_OPEN_NOR_GIFTBOX, static gift => OnOpened(gift, onReceiveNoramlGiftBoxCB, "收到普通礼盒回调"));
-        RegisterHandler(Msg.STORE_OPEN_BATTLE_GIFTBOX, static gift => OnOpened(gift, onReceiveBattleGiftBoxCB, "收到对战礼盒回调"));
-        RegisterHandler(Msg.STORE_OPEN_ROYAL_GIFTBOX, static gift => OnOpened(gift, onReceiveRoyalGiftBoxCB, "收到高级礼盒回调"));
-        RegisterHandler(Msg.STORE_GET_MCARD_CONTENT, OnMonthlyCardPaid);
     }
 
     /// <summary>Buys a tank for the coins or cubes that it costs.</summary>
     public void RequestPurchaseTank(TankType tankType)
     {
         DLog.L(() => $"请求购买坦克:{tankType}");
-        Send(Msg.STORE_PURCHASE_TANK, new JsonValue { [S.type] = S.tank, [S.tank_type] = $"{tankType}" });
+        Ask<JsonValue?>(Msg.STORE_PURCHASE_TANK, [new JsonValue { [S.type] = S.tank, [S.tank_type] = $"{tankType}" }], OnTankPurchased);
     }
 
     /// <summary>Buys an offer of the store.</summary>
     /// <param name="itemID">Its <see cref="StoreItemsTableData.item_id"/>.</param>
     /// <param name="count">How many times.</param>
-    public void RequestPurchaseNew(string itemID, int count)
+    /// <param name="bought">Called if the player gets it.</param>
+    public void RequestPurchaseNew(string itemID, int count, Action? bought = null)
     {
         DLogDetail.L(() => $"请求购买：{itemID} {count}");
-        Send(Msg.STORE_PURCHASE_NEW_1_1_34, itemID, count);
+        Ask(Msg.STORE_PURCHASE_NEW_1_1_34, [itemID, count], (ErrorCode code) =>
+        {
+            OnPurchased(code);
+            if (code == ErrorCode.Success)
+                bought?.Invoke();
+        });
     }
 
-    public void RequestOpenANormalGiftBox() => Open(Msg.STORE_OPEN_NOR_GIFTBOX, S.normal_gift_box, "请求打开一个常规礼盒");
+    public void RequestOpenANormalGiftBox() =>
+        Open(Msg.STORE_OPEN_NOR_GIFTBOX, S.normal_gift_box, "请求打开一个常规礼盒", static gift => OnOpened(gift, onReceiveNoramlGiftBoxCB, "收到普通礼盒回调"));
 
-    public void RequestOpenABattleGiftBox() => Open(Msg.STORE_OPEN_BATTLE_GIFTBOX, S.battle_gift_box, "请求打开一个对战礼盒");
+    public void RequestOpenABattleGiftBox() =>
+        Open(Msg.STORE_OPEN_BATTLE_GIFTBOX, S.battle_gift_box, "请求打开一个对战礼盒", static gift => OnOpened(gift, onReceiveBattleGiftBoxCB, "收到对战礼盒回调"));
 
-    public void RequestOpenARoyalGiftBox() => Open(Msg.STORE_OPEN_ROYAL_GIFTBOX, S.royal_gift_box, "请求打开一个高级礼盒");
+    public void RequestOpenARoyalGiftBox() =>
+        Open(Msg.STORE_OPEN_ROYAL_GIFTBOX, S.royal_gift_box, "请求打开一个高级礼盒", static gift => OnOpened(gift, onReceiveRoyalGiftBoxCB, "收到高级礼盒回调"));
 
     /// <summary>Claims what the cube card brings today.</summary>
     public void RequestGetMonthlyCardContent()
     {
         DLog.L(() => "请求领取月卡内容");
-        Send(Msg.STORE_GET_MCARD_CONTENT);
+        Ask<JsonValue?>(Msg.STORE_GET_MCARD_CONTENT, [], OnMonthlyCardPaid);
     }
 
-    void Open(ushort message, string box, string word)
+    void Open(ushort message, string box, string word, Action<JsonValue?> opened)
     {
         DLog.L(() => word);
         if (PlayerData.Singleton.GetInt(box) <= 0)
             AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_PleaseBuyGiftBox, null);
         else if (PlayerData.Singleton.GetInt(S.open_box_total_times) < TableReader.DefaultConfig.gift_box_daily_limit)
-            Send(message);
+            Ask(message, [], opened);
         else
             AlertView.ShowAlertViewByLocalizeKey("daily_gift_box_limit_reached", null);
     }
@@ -88,7 +91,8 @@ public sealed class NetStoreModule : ClientMsgHandler
     {
         DLog.L(() => code == ErrorCode.Success ? "购买成功" : "购买失败");
         AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "Alt_PurchaseSucceeded" : "Alt_PurchaseFailed", null);
-        onPurchased.Tell(code == ErrorCode.Success);
+        if (code == ErrorCode.Success)
+            onPurchased.Tell();
     }
 
     static void OnOpened(JsonValue? gift, Action<JsonValue>? listeners, string word)

@@ -12,37 +12,33 @@ public sealed class NetTankInfoModule : ClientMsgHandler
     {
         DLogModule.L(() => "坦克信息模块已经启动");
         Singleton = this;
-        RegisterHandler<TankErrorCode>(Msg.TANK_PROPERTY_UPGRADE, static code => Note(code, "坦克升级属性成功", "坦克升级属性失败"));
-        RegisterHandler<TankErrorCode>(Msg.TANK_LEVEL_UPGRADE_PARTS, static code => Note(code, "坦克升级成功", "坦克升级失败"));
-        RegisterHandler<ErrorCode>(Msg.TANK_UNLOCK_ON_CONDITION, static code => Tell(code == ErrorCode.Success ? "unlock_successful" : "unlock_failed"));
-        RegisterHandler<ErrorCode>(Msg.TANK_EXCHANGE_COMMON_PARTS, static code => Tell(code == ErrorCode.Success ? "redeem_successful" : "redeem_failed"));
-        RegisterHandler<ErrorCode, int>(Msg.TANK_SELL_EXTRA_PARTS, OnSold);
-        RegisterHandler<PaintErrorCode>(Msg.TANK_UNLOCK_PAINT, ClientTool.AlertPaintErrorCode);
-        RegisterHandler<CpntErrorCode>(Msg.TANK_UNLOCK_COMPONENT, ClientTool.AlertCpntErrorCode);
-        RegisterHandler<int>(Msg.TANK_SELECT_ROYALGIFTBOX_DESIRED_TANK, OnDesired);
     }
 
     /// <summary>Takes the next step of a property, for diamonds.</summary>
-    public void RequestUpgradeTankProperty(TankType tank, TankProperty property) => Send(Msg.TANK_PROPERTY_UPGRADE, tank, property);
+    public void RequestUpgradeTankProperty(TankType tank, TankProperty property) =>
+        Ask(Msg.TANK_PROPERTY_UPGRADE, [tank, property], static (TankErrorCode code) => Note(code, "坦克升级属性成功", "坦克升级属性失败"));
 
     /// <summary>Raises a tank to its next level, for its own parts.</summary>
-    public void RequestUpgradeTankLevelByComponent(TankType tank) => Send(Msg.TANK_LEVEL_UPGRADE_PARTS, tank);
+    public void RequestUpgradeTankLevelByComponent(TankType tank) =>
+        Ask(Msg.TANK_LEVEL_UPGRADE_PARTS, [tank], static (TankErrorCode code) => Note(code, "坦克升级成功", "坦克升级失败"));
 
     /// <summary>Makes universal parts parts of one tank.</summary>
-    public void RequestExchangeTargetTankComponent(TankType tank, int count) => Send(Msg.TANK_EXCHANGE_COMMON_PARTS, tank, count);
+    public void RequestExchangeTargetTankComponent(TankType tank, int count) =>
+        Ask(Msg.TANK_EXCHANGE_COMMON_PARTS, [tank, count], static (ErrorCode code) => Tell(code == ErrorCode.Success ? "redeem_successful" : "redeem_failed"));
 
     /// <summary>Sells parts that a tank at its highest level no longer needs.</summary>
-    public void RequestSellTankExtraComponents(TankType tank, int count) => Send(Msg.TANK_SELL_EXTRA_PARTS, tank, count);
+    public void RequestSellTankExtraComponents(TankType tank, int count) => Ask<ErrorCode, int>(Msg.TANK_SELL_EXTRA_PARTS, [tank, count], OnSold);
 
     /// <summary>Takes a tank that is the reward for the player's level.</summary>
-    public void RequestUnlockTankOnCondition(TankType tank) => Send(Msg.TANK_UNLOCK_ON_CONDITION, tank);
+    public void RequestUnlockTankOnCondition(TankType tank) =>
+        Ask(Msg.TANK_UNLOCK_ON_CONDITION, [tank], static (ErrorCode code) => Tell(code == ErrorCode.Success ? "unlock_successful" : "unlock_failed"));
 
     public void RequestUnlockTankPaint(int paintID)
     {
         if (CommonTool.CheckCanUnlockPaint(PlayerData.Singleton, paintID) is not PaintErrorCode.Success and var refusal)
             ClientTool.AlertPaintErrorCode(refusal);
         else
-            Send(Msg.TANK_UNLOCK_PAINT, paintID);
+            Ask<PaintErrorCode>(Msg.TANK_UNLOCK_PAINT, [paintID], ClientTool.AlertPaintErrorCode);
     }
 
     public void RequestUnlockTankComponent(int componentID)
@@ -50,14 +46,14 @@ public sealed class NetTankInfoModule : ClientMsgHandler
         if (CommonTool.CheckCanUnlockComponent(PlayerData.Singleton, componentID) is not CpntErrorCode.Success and var refusal)
             ClientTool.AlertCpntErrorCode(refusal);
         else
-            Send(Msg.TANK_UNLOCK_COMPONENT, componentID);
+            Ask<CpntErrorCode>(Msg.TANK_UNLOCK_COMPONENT, [componentID], ClientTool.AlertCpntErrorCode);
     }
 
     /// <summary>Chooses the tank that the player hopes to find in a royal loot box; 0 for none. That is a right of who has the clover cannon.</summary>
     public void RequestSelectRoyalGiftBoxDesiredTank(TankType tank)
     {
         if (PlayerData.Singleton.IfHasTank(TankType.T200))
-            Send(Msg.TANK_SELECT_ROYALGIFTBOX_DESIRED_TANK, tank);
+            Ask<int>(Msg.TANK_SELECT_ROYALGIFTBOX_DESIRED_TANK, [tank], OnDesired);
         else
             Tell("do_not_have_clover_cannon");
     }

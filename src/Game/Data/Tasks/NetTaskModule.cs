@@ -6,55 +6,37 @@ namespace Game.Data.Tasks;
 [ClientModule]
 public sealed class NetTaskModule : ClientMsgHandler
 {
-    Action? refreshCallBack;
-    TaskTableData? claimed;
-
     [field: ThreadStatic] public static NetTaskModule? Singleton { get; private set; }
 
     public override void Init()
     {
         Singleton = this;
         DLogModule.L(() => "任务模块已启动");
-        RegisterHandler(Msg.TASK_REFRESH, OnRefreshed);
-        RegisterHandler<ErrorCode>(Msg.TASK_FINISH_TASK, OnClaimed);
-        RegisterHandler<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_DAILY_TASK, OnExtraClaimed);
-        RegisterHandler<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_WEEKLY_TASK, OnExtraClaimed);
     }
 
     /// <summary>Asks for the tasks of a new day.</summary>
-    /// <param name="callback">Called when they are there. Who asks again before that takes its place.</param>
-    public void RequestRefreshTask(Action? callback)
-    {
-        refreshCallBack = callback;
-        Send(Msg.TASK_REFRESH);
-    }
+    /// <param name="callback">Called when they are there.</param>
+    public void RequestRefreshTask(Action? callback) => Ask(Msg.TASK_REFRESH, [], callback);
 
     /// <summary>Claims the reward for one task.</summary>
     /// <param name="dbid">The number of the player's record.</param>
     public void RequestFinishTask(int dbid)
     {
-        claimed = TaskController.dicTaskGroup.TryGetValue(dbid, out var task) ? task.taskTableData : null;
-        Send(Msg.TASK_FINISH_TASK, dbid);
+        var task = TaskController.dicTaskGroup.GetValueOrDefault(dbid)?.taskTableData;
+        Ask(Msg.TASK_FINISH_TASK, [dbid], (ErrorCode code) => OnClaimed(code, task));
     }
 
     /// <summary>Claims what there is for enough daily tasks.</summary>
-    public void RequestFinishExtraDailyTask() => Send(Msg.TASK_FINISH_EXTRA_DAILY_TASK);
+    public void RequestFinishExtraDailyTask() => Ask<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_DAILY_TASK, [], OnExtraClaimed);
 
     /// <summary>Claims what there is for enough weekly tasks.</summary>
-    public void RequestFinishExtraWeeklyTask() => Send(Msg.TASK_FINISH_EXTRA_WEEKLY_TASK);
+    public void RequestFinishExtraWeeklyTask() => Ask<TaskErrorCode>(Msg.TASK_FINISH_EXTRA_WEEKLY_TASK, [], OnExtraClaimed);
 
-    void OnRefreshed()
-    {
-        var callback = refreshCallBack;
-        refreshCallBack = null;
-        callback?.Invoke();
-    }
-
-    void OnClaimed(ErrorCode code)
+    static void OnClaimed(ErrorCode code, TaskTableData? task)
     {
         var isMine = code == ErrorCode.Success;
         var words = Localization.Get(isMine ? "claim_successful" : "claim_failed");
-        if (isMine && claimed is { } task)
+        if (isMine && task != null)
             AlertView.ShowAlertView($"{words}\n{RewardsOf(task)}", null, icon: "gift");
         else
             AlertView.ShowAlertView(words, null);

@@ -10,7 +10,6 @@ namespace Game.Garage.Store;
 partial class StoreItem : VComponent
 {
     string? heard;
-    bool isAsking;
 
     /// <summary>Its row in the table.</summary>
     public int tableID { get; init; } = -1;
@@ -91,9 +90,8 @@ partial class StoreItem : VComponent
         heard = tableData?.item_id;
         foreach (var key in Heard)
             PlayerData.AddListener(key, Mark);
-        NetStoreModule.onPurchased += Celebrate;
-        VNetworkManager.onLogin += BeginAnew;
-        BeginAnew(); // it was filled long before its tab was opened
+        VNetworkManager.onLogin += MarkAnew;
+        MarkAnew(); // it was filled long before its tab was opened
     }
 
     protected override void OnDestroy()
@@ -102,8 +100,7 @@ partial class StoreItem : VComponent
             return;
         foreach (var key in Heard)
             PlayerData.RemoveListener(key, Mark);
-        NetStoreModule.onPurchased -= Celebrate;
-        VNetworkManager.onLogin -= BeginAnew;
+        VNetworkManager.onLogin -= MarkAnew;
     }
 
     /// <summary>What may change what it says.</summary>
@@ -121,12 +118,7 @@ partial class StoreItem : VComponent
     static long Missing(StoreItemsTableData row, int count) =>
         Enum.TryParse<CurrencyType>(row.cost_type, out var currency) ? (long)count * row.cost_count - PlayerData.Singleton.GetCurrencyCount(currency) : 0;
 
-    /// <summary>What was asked before the login is not answered any more.</summary>
-    void BeginAnew()
-    {
-        isAsking = false;
-        Mark(JsonValue.Null);
-    }
+    void MarkAnew() => Mark(JsonValue.Null);
 
     void Mark(JsonValue change)
     {
@@ -170,11 +162,7 @@ partial class StoreItem : VComponent
         return string.Join('\n', names.Select(static name => Localization.Exists($"{name}Desc") ? $"{Localization.Get(name)}: {Localization.Get($"{name}Desc")}" : Localization.Get(name)));
     }
 
-    void Request(int count)
-    {
-        isAsking = true;
-        NetStoreModule.Singleton?.RequestPurchaseNew(itemID, count);
-    }
+    void Request(int count) => NetStoreModule.Singleton?.RequestPurchaseNew(itemID, count, () => this.Alive()?.Celebrate());
 
     /// <summary>If the player has too little, he hears how much is missing, and where there is more.</summary>
     static bool CanPay(StoreItemsTableData row, int count)
@@ -193,12 +181,9 @@ partial class StoreItem : VComponent
     }
 
     /// <summary>What was bought here flies into the purse.</summary>
-    void Celebrate(bool isBought)
+    void Celebrate()
     {
-        if (!isAsking)
-            return;
-        isAsking = false;
-        if (!isBought || tableData is not { } row)
+        if (tableData is not { } row)
             return;
         Good?.Hop(2);
         Windfall.Fly(ScreenPlace.Of(Object) ?? Screen.Size / 2,

@@ -56,10 +56,8 @@ sealed class Till : VComponent
             Object.LocalPosition = Object.LocalPosition with { X = Column * Distance * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) * Screen.Size.X / Screen.Size.Y };
     }
 
-    void Pay(bool isBought)
+    void Pay()
     {
-        if (!isBought)
-            return;
         open = Open;
         Ring.Play();
     }

@@ -65,12 +65,12 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
         else if (!ADController.IfAdReady(ADType.RewardedVedio))
         {
             DLog.L(static () => "广告尚未加载，请求免费补给");
-            AlertView.ShowAlertViewByLocalizeKey("confirm_receive_free_supply", static _ => Fetch(hasSeenAdvert: false));
+            AlertView.ShowAlertViewByLocalizeKey("confirm_receive_free_supply", _ => Fetch(hasSeenAdvert: false));
         }
         else
-            AlertView.ShowQueryView(Localization.Get("Alt_AD_FreeSupply", TableReader.DefaultConfig.free_supply_coin_count, TableReader.DefaultConfig.free_supply_multi), static isSure =>
+            AlertView.ShowQueryView(Localization.Get("Alt_AD_FreeSupply", TableReader.DefaultConfig.free_supply_coin_count, TableReader.DefaultConfig.free_supply_multi), isSure =>
             {
-                if (!isSure || !ADController.ShowAD(ADType.RewardedVedio, static (_, showed) => Fetch(showed)))
+                if (!isSure || !ADController.ShowAD(ADType.RewardedVedio, (_, showed) => Fetch(showed)))
                     Fetch(hasSeenAdvert: false);
             });
     }
@@ -79,7 +79,6 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
     {
         Application.Resumed += RefreshState;
         NetPlayerLoginModule.onDailyRefreshed += RefreshState;
-        NetFreeSupplyModule.onSupplied += Rain;
         base.OnStart();
     }
 
@@ -89,7 +88,6 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
     {
         Application.Resumed -= RefreshState;
         NetPlayerLoginModule.onDailyRefreshed -= RefreshState;
-        NetFreeSupplyModule.onSupplied -= Rain;
         base.OnDestroy();
     }
 
@@ -104,7 +102,7 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
             ShowTime();
     }
 
-    static void Fetch(bool hasSeenAdvert) => NetFreeSupplyModule.Singleton?.RequestFreeSupply(hasSeenAdvert);
+    void Fetch(bool hasSeenAdvert) => NetFreeSupplyModule.Singleton?.RequestFreeSupply(hasSeenAdvert, coins => this.Alive()?.Rain(coins));
 
     void Show(bool canFetch)
     {

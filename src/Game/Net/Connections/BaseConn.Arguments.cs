@@ -5,6 +5,16 @@ namespace Game.Net.Connections;
 // A message carries its arguments by their place: Send(2801, 5, "abc") says {"0":5,"1":"abc"}. Whatever is more than a word travels as JSON in a text.
 public abstract partial class BaseConn
 {
+    /// <summary>Sends a message with any number of arguments.</summary>
+    /// <inheritdoc cref="Send{T0}" path="/exception"/>
+    public void SendAll(ushort msgType, IReadOnlyList<object?> arguments)
+    {
+        if (arguments.Count == 0)
+            Send(msgType);
+        else
+            SendAll(msgType, [.. arguments.Select(WriteToJ)]);
+    }
+
     /// <summary>Sends a message with an argument: a word, a number, or anything that <see cref="JsonValue.From"/> can write.</summary>
     /// <exception cref="OverflowException">An enumeration travels as a number from 0 to 65535.</exception>
     public void Send<T0>(ushort msgType, T0 a0) => SendAll(msgType, WriteToJ(a0));

@@ -34,6 +34,9 @@ public abstract partial class BaseConn : DisposableObject
     /// <summary>Whether it is not closed. It may still be on its way to its peer.</summary>
     public bool IsWorking { get; private set; } = true;
 
+    /// <summary>Whether there is a peer who can hear what is said now.</summary>
+    public virtual bool IsOpen => IsWorking;
+
     /// <summary>Where the peer of a server is. A client knows where it went.</summary>
     public string Address { get; private set; } = "";
 

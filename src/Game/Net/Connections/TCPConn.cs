@@ -13,6 +13,8 @@ public sealed class TCPConn : BaseConn
     CircularBuffer recvBuffer = new(), sendBuffer = new();
     PacketParser parser = null!;
 
+    public override bool IsOpen => IsWorking && socket != null;
+
     public override void Connect(string ip, int port)
     {
         Begin();
@@ -48,7 +50,7 @@ public sealed class TCPConn : BaseConn
 
     protected override void SendInternal(byte[] cdata)
     {
-        if (!IsWorking || socket == null)
+        if (!IsOpen)
         {
             DLog.L(() => $"{Address}: Socket尚未连接");
             return;

@@ -29,6 +29,8 @@ public sealed class TCPTlsConn : BaseConn
     /// <summary>Whether the last server that has answered could not prove to be the right one.</summary>
     public bool IsAnother { get; private set; }
 
+    public override bool IsOpen => sslStream != null;
+
     public override void Connect(string ip, int port)
     {
         Begin();

@@ -7,7 +7,11 @@ namespace Game.Net.Despatch;
 public abstract class BaseMH<TConn>
 {
     /// <param name="json">What the message says; empty if it says all by its number.</param>
-    public abstract void HandlerMsg(TConn conn, string json);
+    public void HandlerMsg(TConn conn, string json) => Read(json)(conn);
+
+    /// <summary>What is to be done with a message, once it has been understood.</summary>
+    /// <exception cref="InvalidDataException">It says something else than it should.</exception>
+    public abstract Action<TConn> Read(string json);
 
     /// <summary>Goes to the first argument. Null if there is none: then all are missing.</summary>
     protected static JsonReader? Open(string json)

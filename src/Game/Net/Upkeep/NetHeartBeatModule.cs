@@ -9,11 +9,9 @@ public sealed class NetHeartBeatModule : ClientMsgHandler, IInitAfterConnected
     // Moments, and no sums of frames: a slow machine counts as fast as the server.
     double lastBeat, lastAnswer;
 
-    public override void Init() => RegisterHandler(Msg.HEARTBEAT, OnReceiveHeartBeatAck);
-
     public void InitAfterConnected() => lastBeat = lastAnswer = Time.RealNow;
 
-    public void SendHeartBeat() => Send(Msg.HEARTBEAT);
+    public void SendHeartBeat() => Ask(Msg.HEARTBEAT, [], OnReceiveHeartBeatAck);
 
     protected override void OnUpdate()
     {

@@ -16,11 +16,7 @@ public sealed class NetRankModule : ClientMsgHandler, IInitAfterLogin
     [field: ThreadStatic] public static event Action<RankType>? onRankUpdate;
 
     /// <summary>Begins with nobody: it may be another server than before.</summary>
-    public override void Init()
-    {
-        (Singleton, dicRanks) = (this, []);
-        RegisterHandler<Dictionary<int, List<DBData_Rank>>>(Msg.RANKING_UPDATE, OnReceiveUpdateRank);
-    }
+    public override void Init() => (Singleton, dicRanks) = (this, []);
 
     public void InitAfterLogin() => RequestUpdateAllRank();
 
@@ -29,7 +25,7 @@ public sealed class NetRankModule : ClientMsgHandler, IInitAfterLogin
         var known = dicRanks.ToDictionary(static board => board.Key, static board => DBData_Rank.GetListHash(board.Value));
         foreach (var type in rankTypes)
             known.TryAdd((int)type, "");
-        Send(Msg.RANKING_UPDATE, known);
+        Ask<Dictionary<int, List<DBData_Rank>>>(Msg.RANKING_UPDATE, [known], OnReceiveUpdateRank);
     }
 
     static void OnReceiveUpdateRank(Dictionary<int, List<DBData_Rank>> received)

@@ -1,5 +1,4 @@
 using Game.Account.Channels;
-using Game.Data.Store;
 using Game.Presentation.Views;
 
 namespace Game.Social.Codes;
@@ -17,7 +16,7 @@ sealed class CodeScreen() : ScreenView("exchange_codes")
 
     public override UiObject[] Build()
     {
-        var sender = new SendExchangeInputField();
+        var sender = new SendExchangeInputField { Exchanged = Rain };
         return
         [
             new("codes", at: new(0, -34), size: new(Width, 0))
@@ -50,9 +49,6 @@ sealed class CodeScreen() : ScreenView("exchange_codes")
             Focus.Set(code.Rect);
     }
 
-    protected override void OnEnable() => NetExchangeCodeModule.onExchanged += Rain;
-    protected override void OnDisable() => NetExchangeCodeModule.onExchanged -= Rain;
-
     static UiObject Hint(string icon, [TextKey] string key) => new(key, size: new(Inner, 62))
     {
         new Box(Looks.Well, 14),
@@ -64,5 +60,9 @@ sealed class CodeScreen() : ScreenView("exchange_codes")
     };
 
     /// <summary>What has come flies from the key into the purse.</summary>
-    void Rain(JsonValue rewards) => Windfall.Fly(ScreenPlace.Of(key!) ?? Screen.Size / 2, rewards.Members.Select(static reward => (reward.Key, reward.Value.To<int>())));
+    void Rain(JsonValue rewards)
+    {
+        if (this.Alive() is { IsEnabled: true })
+            Windfall.Fly(ScreenPlace.Of(key!) ?? Screen.Size / 2, rewards.Members.Select(static reward => (reward.Key, reward.Value.To<int>())));
+    }
 }

@@ -10,6 +10,9 @@ public sealed class SendExchangeInputField : VComponent
     public string SwitchOnPhrase { get; init; } = "启用弹道监视";
     public string SwitchOffPhrase { get; init; } = "停用弹道监视";
 
+    /// <summary>Hears what a good code has brought.</summary>
+    public Action<JsonValue>? Exchanged { get; init; }
+
     TextField inputField => field ??= Object.Get<TextField>();
 
     public void SendExchangeCode()
@@ -25,7 +28,7 @@ public sealed class SendExchangeInputField : VComponent
             AlertView.ShowAlertViewByLocalizeKey("guest_mode_cannot_use_codes_quick_play_warning", null);
         else
         {
-            NetExchangeCodeModule.Singleton?.SendNewPlayerExchangeCode(inputField.Text.ToLowerInvariant());
+            NetExchangeCodeModule.Singleton?.SendNewPlayerExchangeCode(inputField.Text.ToLowerInvariant(), Exchanged);
             inputField.Text = "";
         }
     }

@@ -20,21 +20,20 @@ public sealed class NetBarragesModule : ClientMsgHandler, IInitAfterLogin
     public override void Init()
     {
         (Singleton, barrages) = (this, []);
-        RegisterHandler<BarrageErrorCode, string>(Msg.BARRAGES_REQUEST, OnReceiveRequestBarrageCallBack);
-        RegisterHandler<List<BarrageInfo>>(Msg.BARRAGES_GET, OnGetBarrages);
         RegisterHandler<BarrageInfo>(Msg.BARRAGES_BROADCAST, OnGetBroadCastBarrage);
     }
 
     public void InitAfterLogin() => GetBarrages();
 
-    public void GetBarrages() => Send(Msg.BARRAGES_GET);
+    public void GetBarrages() => Ask<List<BarrageInfo>>(Msg.BARRAGES_GET, [], OnGetBarrages);
 
     public void SendABarrage(BarrageType t, string? content)
     {
         if (string.IsNullOrEmpty(content))
             DLog.L(static () => "弹幕不能为空");
         else
-            Send(Msg.BARRAGES_REQUEST, new BarrageInfo { barrageType = t, content = content, id = PlayerData.Singleton.GetInt(S.id) });
+            Ask<BarrageErrorCode, string>(Msg.BARRAGES_REQUEST,
+                [new BarrageInfo { barrageType = t, content = content, id = PlayerData.Singleton.GetInt(S.id) }], OnReceiveRequestBarrageCallBack);
     }
 
     /// <param name="masked">What the player has written, with stars for what nobody should read.</param>

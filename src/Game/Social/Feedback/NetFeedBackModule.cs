@@ -10,20 +10,10 @@ public sealed class NetFeedBackModule : ClientMsgHandler
     public static NetFeedBackModule Singleton => instance ??= Begin();
 
     /// <summary>He hears what has become of it, also if the connection breaks before the answer.</summary>
-    public async void SendSuggestion(string suggestion)
+    public void SendSuggestion(string suggestion)
     {
-        if (string.IsNullOrWhiteSpace(suggestion))
-            return;
-        try
-        {
-            var answer = WaitMsgCallBack(Msg.FEEDBACK);
-            Send(Msg.FEEDBACK, suggestion.Trim());
-            OnReceiveSuggestionCB(await answer);
-        }
-        catch (IOException)
-        {
-            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
-        }
+        if (!string.IsNullOrWhiteSpace(suggestion))
+            Ask<JsonValue>(Msg.FEEDBACK, [suggestion.Trim()], OnReceiveSuggestionCB, static () => AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null));
     }
 
     public void OnReceiveSuggestionCB(JsonValue value) =>

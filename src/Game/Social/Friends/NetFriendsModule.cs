@@ -27,7 +27,6 @@ public sealed class NetFriendsModule : ClientMsgHandler
     {
         (Singleton, friendsEachDataPool, cacheRequestQueue) = (this, [], []);
         RegisterHandler<int, string>(Msg.FRIENDS_REQUEST_ADD, OnReceiveRequestADDFriend);
-        RegisterHandler(Msg.FRIENDS_REMOVE, OnReceiveRemoveFriend);
         RegisterHandler<List<FriendEachDataClass>>(Msg.FRIENDS_SYNC, OnReceiveSyncFriendsEachData);
         RegisterHandler<FriendEachDataClass>(Msg.FRIENDS_SYNC_ADD, OnReceiveAddFriendsEachData);
         RegisterHandler<int>(Msg.FRIENDS_SYNC_REMOVE, OnReceiveRemoveFriendsEachData);
@@ -47,16 +46,14 @@ public sealed class NetFriendsModule : ClientMsgHandler
         Send(Msg.FRIENDS_CONFIRM_ADD, friendID, confirm);
     }
 
-    public void RequestRemoveFriend(int friendID) => Send(Msg.FRIENDS_REMOVE, friendID);
+    /// <summary>What becomes of the list comes by itself.</summary>
+    public void RequestRemoveFriend(int friendID) => Ask(Msg.FRIENDS_REMOVE, [friendID]);
 
     void OnReceiveRequestADDFriend(int id, string nickName)
     {
         cacheRequestQueue.Enqueue(new(id, nickName));
         onReceiveRequestADDFriend.Tell();
     }
-
-    /// <summary>The list has changed already.</summary>
-    static void OnReceiveRemoveFriend() { }
 
     void OnReceiveSyncFriendsEachData(List<FriendEachDataClass> friends)
     {

@@ -25,7 +25,6 @@ public sealed class NetNoticeModule : ClientMsgHandler, IInitAfterLogin
         Singleton = this;
         RegisterHandler<string>(Msg.NOTICE, OnReceiveNotice);
         RegisterHandler<string>(Msg.PUSH, PushView.PushContent);
-        RegisterHandler<int>(Msg.AGREEMENT_VERSION_CODE, UserAgreementView.OnGetAgreementVersion);
     }
 
     public void InitAfterLogin()
@@ -40,7 +39,8 @@ public sealed class NetNoticeModule : ClientMsgHandler, IInitAfterLogin
         Send(Msg.NOTICE, STool.GetMD5(NoticeContent));
     }
 
-    public void RequestAgreementVersionCode() => Send(Msg.AGREEMENT_VERSION_CODE, UserAgreementView.UserAgreementVersion);
+    public void RequestAgreementVersionCode() =>
+        Ask<int>(Msg.AGREEMENT_VERSION_CODE, [UserAgreementView.UserAgreementVersion], UserAgreementView.OnGetAgreementVersion);
 
     static void OnReceiveNotice(string cNotice)
     {

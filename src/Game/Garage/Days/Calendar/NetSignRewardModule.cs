@@ -13,14 +13,9 @@ public sealed class NetSignRewardModule : ClientMsgHandler
 
     [field: ThreadStatic] public static NetSignRewardModule? Singleton { get; private set; }
 
-    public override void Init()
-    {
-        Singleton = this;
-        RegisterHandler<SignRewardErrorCode>(Msg.SIGNREWARD_REQUESTTODAY, OnReceiveTodaySign);
-        RegisterHandler<SignRewardErrorCode, JsonValue>(Msg.SIGNREWARD_REQUESTTODAY_AD, OnReceiveTodaySignWithAd);
-    }
+    public override void Init() => Singleton = this;
 
-    public void RequestSignToday() => Send(Msg.SIGNREWARD_REQUESTTODAY);
+    public void RequestSignToday() => Ask<SignRewardErrorCode>(Msg.SIGNREWARD_REQUESTTODAY, [], OnReceiveTodaySign);
 
     /// <summary>The same, with more coins for who has the supply card or sees an advert. The first time, nobody is asked anything.</summary>
     public void RequestSignTodyWithAd()
@@ -42,7 +37,7 @@ public sealed class NetSignRewardModule : ClientMsgHandler
             AlertView.ShowAlertViewByLocalizeKey("confirm_receive_sign_in_gift", _ => Sign(withMore: false));
     }
 
-    void Sign(bool withMore) => Send(Msg.SIGNREWARD_REQUESTTODAY_AD, withMore);
+    void Sign(bool withMore) => Ask<SignRewardErrorCode, JsonValue?>(Msg.SIGNREWARD_REQUESTTODAY_AD, [withMore], OnReceiveTodaySignWithAd);
 
     static void OnReceiveTodaySign(SignRewardErrorCode code) =>
         AlertView.ShowAlertViewByLocalizeKey(code == SignRewardErrorCode.Success ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null);

@@ -10,11 +10,7 @@ public sealed class NetNewPlayerGiftModule : ClientMsgHandler
 
     [field: ThreadStatic] public static NetNewPlayerGiftModule? Singleton { get; private set; }
 
-    public override void Init()
-    {
-        Singleton = this;
-        RegisterHandler<NewPlayerGiftErrorCode>(Msg.NPGIFT_GET_GIFT, OnReceiveGetGiftCB);
-    }
+    public override void Init() => Singleton = this;
 
     public void RequestGetTodayItem()
     {
@@ -24,7 +20,7 @@ public sealed class NetNewPlayerGiftModule : ClientMsgHandler
         else if (player.np_gift_num >= Gifts)
             DLog.L(static () => "全部礼物已获得");
         else
-            Send(Msg.NPGIFT_GET_GIFT);
+            Ask<NewPlayerGiftErrorCode>(Msg.NPGIFT_GET_GIFT, [], OnReceiveGetGiftCB);
     }
 
     static void OnReceiveGetGiftCB(NewPlayerGiftErrorCode code) =>
