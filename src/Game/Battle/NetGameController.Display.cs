@@ -2,9 +2,19 @@ using Game.Battle.Hud;
 
 namespace Game.Battle;
 
-// What the server lets the players read.
+// What the player sees, and what the server lets all read.
 public partial class NetGameController
 {
+    /// <summary>What the views of the scene go by.</summary>
+    public BaseViewControlCenter? ViewControlCenter => field.Alive() ?? (field = Scene.Active.FindBelow<BaseViewControlCenter>());
+
+    /// <summary>Opens a view of the scene, if it has that.</summary>
+    internal void Show(BaseView? view, bool closeCurrent = true)
+    {
+        if (view != null)
+            ViewControlCenter?.ShowTargetView(view, closeCurrent);
+    }
+
     /// <summary>Server: sets the clock of all.</summary>
     public void SetLastTime(float t)
     {
