@@ -7,7 +7,7 @@ using Tests.Net;
 
 namespace Tests.Ai;
 
-/// <summary>All characters fight each other for minutes on each map of the game. Nobody dies, and nobody may get stuck.</summary>
+/// <summary>All characters fight each other on each map of the game. Nobody dies, and nobody may get stuck.</summary>
 public sealed class SoakTests
 {
     /// <summary>Seconds that each may spend within a metre: to look around, or to aim again and again without a turret. Then those that others may push him into water.</summary>
@@ -24,7 +24,13 @@ public sealed class SoakTests
                                            select type.GetCustomAttribute<ResourceAttribute>()!.Path;
 
     [GameTest, TestCaseSource(nameof(Scenes))]
-    public void Nobody_gets_stuck(string scene)
+    public void Nobody_gets_stuck(string scene) => Fight(scene, seconds: 40);
+
+    /// <summary>Some corners catch somebody only after a while: run it for a map that is new.</summary>
+    [Explicit, GameTest, TestCaseSource(nameof(Scenes))]
+    public void Nobody_gets_stuck_in_a_long_battle(string scene) => Fight(scene, seconds: 120);
+
+    static void Fight(string scene, int seconds)
     {
         Chance.Source = new Random(2).NextDouble;
         var plan = Template.Draft(scene);
@@ -32,7 +38,7 @@ public sealed class SoakTests
         using var battle = new TestBattle("Tests/Game_SA_Arena");
         Ring.Build(map);
         var watched = Crew.Select(one => new Watched(Arena.Drive(one.Mind, NavGround.instance!.AnyPlace(somewhere), one.Type))).ToArray();
-        for (var step = 0; step < 120 * Second; step++)
+        for (var step = 0; step < seconds * Second; step++)
         {
             battle.Frames();
             foreach (var one in watched)

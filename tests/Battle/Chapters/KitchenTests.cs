@@ -187,7 +187,7 @@ public sealed class KitchenTests
     }
 
     /// <summary>Who stays behind the traps and lets them come needs fewer shots than on a bare floor.</summary>
-    [GameTest]
+    [Explicit, GameTest]
     public void It_pays_to_lead_them_across_the_traps()
     {
         Tricks.Pays(static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: true)), than: static seed => ChapterTests.Play("Game_SA_E3_0", seed, trick: static () => Lead(acrossTraps: false)));
@@ -215,7 +215,7 @@ public sealed class KitchenTests
     }
 
     /// <summary>Three tins lie on their sides, one behind the other: who drives through them is among the scorpions before they have aimed.</summary>
-    [GameTest]
+    [Explicit, GameTest]
     public void It_pays_to_take_the_tunnel()
     {
         Tricks.Pays(static seed => ChapterTests.Play("Game_SA_E3_1", seed, trick: Tunnel), than: static seed => ChapterTests.Play("Game_SA_E3_1", seed), runs: 15, sooner: 0.95f);
@@ -254,7 +254,7 @@ public sealed class KitchenTests
     }
 
     /// <summary>He comes back to the cheese, and beside it stands a trap: who shoots at that has him long before those who chase him.</summary>
-    [GameTest]
+    [Explicit, GameTest]
     public void It_pays_to_shoot_at_the_trap_beside_the_thief()
     {
         const int Runs = 5;

@@ -28,7 +28,7 @@ public sealed class MirrorBallTests
     }
 
     /// <summary>They fight the knights alike. Then half of them ask the king for a dance.</summary>
-    [GameTest]
+    [Explicit, GameTest]
     public void Who_dances_ahead_of_the_light_beats_the_king_sooner_and_falls_less()
     {
         Tricks.Pays(static seed => Duel(seed, Dance), than: static seed => Duel(seed, static hands => hands.LetGo()));

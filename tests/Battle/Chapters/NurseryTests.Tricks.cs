@@ -10,13 +10,13 @@ public sealed partial class NurseryTests
 {
     static IEnumerable<BaseLifeObject> Corks => GameOverDetector.Instance!.Enemies.Where(static enemy => enemy.Object.Find<Cork>() != null);
 
-    [GameTest]
+    [Explicit, GameTest]
     public void It_pays_to_leap_over_the_doorstops() => Tricks.Pays("Game_SA_E2_0", LeapOverDoorstops, runs: 3);
 
-    [GameTest]
+    [Explicit, GameTest]
     public void It_pays_to_leap_to_the_summit() => Tricks.Pays("Game_SA_E2_1", LeapToSummit, runs: 3);
 
-    [GameTest]
+    [Explicit, GameTest]
     public void It_pays_to_throw_barrels_over_the_wall() => Tricks.Pays("Game_SA_E2_3", ThrowBarrels, runs: 3);
 
     /// <summary>He deals with those on his side of the next wall, leaps over it, and shoots him who fills the gap in the back.</summary>

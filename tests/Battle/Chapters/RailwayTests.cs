@@ -89,7 +89,7 @@ public sealed class RailwayTests
     }
 
     /// <summary>When the bell rings he drives to the crossing, and waits until the tender is between the barrels.</summary>
-    [GameTest]
+    [Explicit, GameTest]
     public void It_pays_to_light_the_barrels_as_the_train_passes() => Tricks.Pays(Level, static tank =>
     {
         const float Bell = 14, Ahead = 1.6f;

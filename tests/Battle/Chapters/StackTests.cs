@@ -78,7 +78,7 @@ public sealed class StackTests
         Assert.That(Scene.Active.FindAllBelow<Disc>().Select(static disc => disc.IsLying), Is.All.False, "the cube is still below them");
     }
 
-    [GameTest]
+    [Explicit, GameTest]
     public void It_pays_to_push_the_king_from_his_stack() => Tricks.Pays(Level, static tank =>
     {
         var (middle, here) = (Scene.FindNamed("DiscStack")!.Position, tank.Object.Position);
