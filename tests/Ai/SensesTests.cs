@@ -30,6 +30,46 @@ public sealed class SensesTests
         Assert.That((mind.hearFire, isNear), Is.EqualTo((isNear && team != 2, distance < 14)));
     }
 
+    /// <summary>What stands between them, or below the player: only leaves hide him.</summary>
+    [GameTest]
+    [TestCase("Devices/Spring/On", 0, true), TestCase("Devices/Belt", 0, true), TestCase("Devices/Wormhole", -3, true), TestCase("Pickups/RandomCube", -3, true),
+        TestCase("Props/BonusCube", -3, true), TestCase("Props/Crate", -3, false)]
+    public void A_player_on_or_behind_a_device_is_seen(string thing, float z, bool isSeen)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build(Field);
+        var (player, enemy) = (TankField.Put("E1", new(0, 0, 3)), Arena.Drive(BTAILevel.Training0, new(0, 0, -6)));
+        Template.Make(thing, at: new(0, 0, 3 + z));
+        battle.Frames(2);
+        Assert.That(enemy.turret!.CanSee(player), Is.EqualTo(isSeen));
+    }
+
+    [GameTest]
+    public void A_player_behind_a_bush_is_not_seen()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build("...../...../..*../...../.....");
+        var (player, enemy) = (TankField.Put("E1", new(0, 0, 4)), Arena.Drive(BTAILevel.Training0, new(0, 0, -4)));
+        battle.Frames(2);
+        Assert.That(enemy.turret!.CanSee(player), Is.False);
+    }
+
+    /// <summary>Their guns stand in the hull: whoever drove aside was forgotten, and hardly ever shot at.</summary>
+    [GameTest]
+    public void Who_aims_with_his_hull_turns_after_a_player_who_drives_aside([Values(TankType.E9, TankType.T61)] TankType type)
+    {
+        Chance.Source = new Random(5).NextDouble;
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build(Field);
+        var (player, enemy) = (TankField.Put("E1", new(0, 0, 6)), Arena.Drive(BTAILevel.Chasing, default, type));
+        var mind = enemy.Object.Get<BTTankController>();
+        battle.Until(() => mind.target == player);
+        player.ChangePosition(enemy.Object.Position + enemy.Object.Right * 7);
+        battle.Frames(2);
+        Assert.That(mind.target, Is.SameAs(player));
+        battle.Until(() => mind.HasAimed);
+    }
+
     [GameTest]
     [TestCase(BTAILevel.Chasing, true), TestCase(BTAILevel.DodgeFire, false)]
     public void Some_come_after_whom_they_have_lost(BTAILevel mind, bool follows)

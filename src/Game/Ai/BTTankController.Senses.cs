@@ -56,6 +56,10 @@ public sealed partial class BTTankController
     /// <summary>Where an enemy may be by now whom it has lost.</summary>
     public Vector3 WhereTargetWent { get; private set; }
 
+    /// <summary>Whether it has not lost an enemy. If its gun stands in the hull, it looks round for whoever drives aside, and turns after him.</summary>
+    public bool StillSees(BaseLifeObject enemy) => turret is { } eyes && (eyes.IfTargetInViewField(enemy)
+        || AimsWithHull && TankBody is { BuffSpeed.BaseV: > 0 } && IsTargetWithin(eyes.ViewFieldDistance) && eyes.CanSee(enemy));
+
     /// <summary>It sees its enemy no more.</summary>
     public void LoseTarget()
     {

@@ -78,6 +78,18 @@ public sealed class StackTests
         Assert.That(Scene.Active.FindAllBelow<Disc>().Select(static disc => disc.IsLying), Is.All.False, "the cube is still below them");
     }
 
+    [GameTest]
+    public void His_guards_gape_at_a_king_who_falls_from_high_up()
+    {
+        Enter();
+        JumpAtKing();
+        for (var i = 0; i < 4 * Second && Enthroned != null; i++)
+            Frames(1);
+        Frames(5);
+        var near = GameOverDetector.Instance!.Enemies.Where(static guard => guard != King && Vector3.Distance(guard.Object.Position, King.Object.Position) < 17).ToArray();
+        Assert.That(near, Has.Length.GreaterThan(1).And.All.Property("InjuryFactor").EqualTo(4));
+    }
+
     [Explicit, GameTest]
     public void It_pays_to_push_the_king_from_his_stack() => Tricks.Pays(Level, static tank =>
     {

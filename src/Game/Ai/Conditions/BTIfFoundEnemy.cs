@@ -10,7 +10,7 @@ public sealed class BTIfFoundEnemy : BTCondition
         var mind = btTankController;
         if (mind.target is { } target)
         {
-            if (mind.turret?.IfTargetInViewField(target) == true && target.hp > 0)
+            if (target.hp > 0 && mind.StillSees(target))
                 return true;
             mind.LoseTarget();
             return false;

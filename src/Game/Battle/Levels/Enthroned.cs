@@ -105,8 +105,12 @@ public sealed class Enthroned : VComponent, IContactListener
         if (fall <= Storey)
             for (var i = 1; i <= Stamps; i++)
                 After((i - 0.5f) * Beat, Stamp);
-        if (fall > Storey && Network.IsServer)
-            tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = (int)(tank.maxHp * Pain * fall) }, BaseCampObject.localCampObject?.Object);
+        else
+        {
+            if (Network.IsServer)
+                tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = (int)(tank.maxHp * Pain * fall) }, BaseCampObject.localCampObject?.Object);
+            Dazzled.AllBy(Object, Daze);
+        }
         tank.BuffSpeed.BaseV += Haste;
         Notice.Over(tank);
         BattlefieldSounds.Alarm.PlayAt(Object.Position, pitch: 0.6f);

@@ -15,6 +15,9 @@ public partial class BaseTurret
     static readonly Layers Opaque = ~Layers.Of(Layer.IgnoreRays, Layer.TankShell, Layer.TankShellInit, Layer.Bound, Layer.ShellBound, Layer.TankBigBound,
         Layer.Water);
 
+    /// <summary>They are soft, as belts, springs and marks are, and alone among these they hide who is behind them.</summary>
+    static readonly Layers Leaves = [Layer.Bush];
+
     /// <summary>What stops a shot.</summary>
     static readonly Layers Solid = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.IgnoreCameraRays];
 
@@ -63,6 +66,8 @@ public partial class BaseTurret
     public bool CanSee(BaseLifeObject target)
     {
         var eyes = Object.Position + Object.Up * EyeHeight;
-        return World.Ray(eyes, target.Center - eyes, out var hit, Opaque, except: TankBody?.RigidBody) && hit.Body?.Object == target.Object;
+        var way = target.Center - eyes;
+        return World.Ray(eyes, way, out var hit, Opaque, triggers: false, except: TankBody?.RigidBody) && hit.Body?.Object == target.Object
+            && !World.Ray(eyes, way, out _, Leaves, hit.Distance);
     }
 }
