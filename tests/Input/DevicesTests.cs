@@ -20,4 +20,24 @@ public class DevicesTests
             (TouchPhase.Pressed, false, false), (TouchPhase.Released, true, false), (null, false, true), (null, false, false),
         }));
     }
+
+    /// <summary>A chain of keys within a single frame of a slow machine: none is lost, and their order stays.</summary>
+    [GameTest]
+    public void Keys_struck_faster_than_frames_come_in_their_order()
+    {
+        foreach (var key in new[] { Key.S, Key.D, Key.S, Key.D, Key.A })
+        {
+            InputDevices.Press(key);
+            InputDevices.Release(key);
+        }
+        var seen = "";
+        for (var i = 0; i < 3; i++)
+        {
+            Frames();
+            foreach (var key in GameKeys.Pressed)
+                seen += key;
+        }
+        Frames(2);
+        Assert.That((seen, InputDevices.IsHeld(Key.A)), Is.EqualTo(("SDSDA", false)));
+    }
 }

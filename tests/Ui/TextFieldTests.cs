@@ -127,6 +127,27 @@ public class TextFieldTests
         Assert.That(GameKeys.IsHeld(Key.W), Is.True);
     }
 
+    /// <summary>As on a machine that draws a frame now and then.</summary>
+    [GameTest]
+    public void What_is_written_within_a_frame_counts_in_its_order()
+    {
+        var field = Field();
+        foreach (var (key, text) in new[]
+        {
+            (Key.Y, "y"), (Key.E, "e"), (Key.L, "l"), (Key.L, "l"), (Key.O, "o"), (Key.W, "w"), (Key.Left, null), (Key.Backspace, null), (Key.X, "x"),
+            (Key.Enter, null), (Key.W, "w"),
+        })
+        {
+            InputDevices.Press(key);
+            if (text != null)
+                InputDevices.Type(text);
+            InputDevices.Release(key);
+        }
+        Frames(12);
+        Assert.That((field.Text, field.IsFocused), Is.EqualTo(("yellxw", false)));
+        AssertJournal("ended:yellxw");
+    }
+
     [GameTest]
     public void Keys_of_an_input_method_edit_nothing_until_its_text_comes()
     {

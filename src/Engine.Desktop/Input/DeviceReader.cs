@@ -6,23 +6,11 @@ namespace Engine.Desktop.Input;
 /// <summary>Hands the window's keys, mouse and fingers to <see cref="InputDevices"/>, once a frame.</summary>
 static class DeviceReader
 {
-    static readonly (KeyboardKey Theirs, Key Ours)[] Keys =
-    [
-        .. from name in Enum.GetNames<Key>()
-           where Enum.TryParse(Translate(name), out KeyboardKey _)
-           select (Enum.Parse<KeyboardKey>(Translate(name)), Enum.Parse<Key>(name)),
-    ];
-
-    /// <summary>Those that change what others mean.</summary>
-    static readonly (KeyboardKey Left, KeyboardKey Right, Key Ours)[] Modifiers =
-    [
-        (KeyboardKey.LeftShift, KeyboardKey.RightShift, Key.Shift),
-        (KeyboardKey.LeftControl, KeyboardKey.RightControl, Key.Control),
-        (KeyboardKey.LeftAlt, KeyboardKey.RightAlt, Key.Alt),
-    ];
-
     static readonly (MouseButton Theirs, Key Ours)[] Buttons = [(MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
 
+    [field: ThreadStatic] static KeyboardReader Keys => field ??= new();
+    [field: ThreadStatic] static List<KeyboardKey> Pressed => field ??= [];
+    [field: ThreadStatic] static List<string> Characters => field ??= [];
     [ThreadStatic] static FingerReader? fingers;
     [ThreadStatic] static RawButtons? buttons;
     [field: ThreadStatic] static ClickWatch[] Clicks => field ??= [new(), new(), new()]; // as the library numbers its buttons
@@ -30,41 +18,22 @@ static class DeviceReader
     public static void Read()
     {
         ReadKeys();
-        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
-            if (Rune.TryCreate(character, out var sign))
-                InputDevices.Type(sign.ToString());
         InputDevices.Scroll(Raylib.GetMouseWheelMove());
         ReadMouse();
         ShowPointer();
         InputMethod.Follow(GameKeys.AreSilent);
     }
 
-    /// <summary>Shift and its like go down before the others, and come up after them: else a quick Ctrl+V between two frames would be a V.</summary>
     static void ReadKeys()
     {
-        foreach (var (left, right, ours) in Modifiers)
-            Tell(ours, Raylib.IsKeyPressed(left) || Raylib.IsKeyPressed(right), isReleased: false);
-        foreach (var (theirs, ours) in Keys)
-            Tell(ours, Raylib.IsKeyPressed(theirs), Raylib.IsKeyReleased(theirs));
-        ReadShortKeys();
-        foreach (var (left, right, ours) in Modifiers)
-            Tell(ours, isPressed: false, InputDevices.IsHeld(ours) && !Raylib.IsKeyDown(left) && !Raylib.IsKeyDown(right));
-    }
-
-    /// <summary>Keys that went down and up again between two frames are known to the queue alone.</summary>
-    static void ReadShortKeys()
-    {
+        Pressed.Clear();
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
-        {
-            var pressed = (KeyboardKey)key;
-            if (Raylib.IsKeyDown(pressed) || Raylib.IsKeyReleased(pressed))
-                continue;
-            foreach (var (theirs, ours) in Keys)
-                if (theirs == pressed)
-                    Tell(ours, isPressed: true, isReleased: true);
-            foreach (var (left, right, ours) in Modifiers)
-                Tell(ours, pressed == left || pressed == right, isReleased: false);
-        }
+            Pressed.Add((KeyboardKey)key);
+        Characters.Clear();
+        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+            if (Rune.TryCreate(character, out var sign))
+                Characters.Add(sign.ToString());
+        Keys.Tell(Pressed, Characters, static key => Raylib.IsKeyDown(key));
     }
 
     static void ReadMouse()
@@ -123,10 +92,4 @@ static class DeviceReader
         if (isReleased)
             InputDevices.Release(key);
     }
-
-    static string Translate(string name) => name switch
-    {
-        ['D', 'i', 'g', 'i', 't', var digit] => new[] { "Zero", "One", "Two", "Three", "Four", "Five", "Six", "Seven", "Eight", "Nine" }[digit - '0'],
-        _ => name,
-    };
 }

@@ -1,19 +1,23 @@
+using System.Runtime.InteropServices;
+
 namespace Engine.Input;
 
 /// <summary>
 /// The state of the player's keys, mouse and fingers in this frame. A window tells what happens to them; tests and tools tell the same.
-/// What is told between two frames counts in the next one. The game itself asks <see cref="GameKeys"/>, <see cref="Steering"/> and <see cref="Gestures"/>.
+/// What is told between two frames waits in one queue, and counts in the next frame, in its order. The game itself asks <see cref="GameKeys"/>, <see cref="Steering"/> and <see cref="Gestures"/>.
 /// </summary>
 public static class InputDevices
 {
-    readonly record struct News(Key Key, int Finger, TouchPhase Phase, Vector2 At);
+    readonly record struct News(Key Key, int Finger, TouchPhase Phase, Vector2 At, string? Text = null);
 
     [field: ThreadStatic] static List<News> Coming => field ??= [];
     [field: ThreadStatic] static HashSet<Key> Held => field ??= [];
-    [field: ThreadStatic] static HashSet<Key> Pressed => field ??= [];
-    [field: ThreadStatic] static HashSet<Key> Released => field ??= [];
+    [field: ThreadStatic] static List<Key> Down => field ??= [];
+    [field: ThreadStatic] static List<Key> Up => field ??= [];
+    [field: ThreadStatic] static List<Key> Short => field ??= [];
     [field: ThreadStatic] static List<Touch> Fingers => field ??= [];
-    [ThreadStatic] static string? typedNow, comingText;
+    [ThreadStatic] static string? typed;
+    [ThreadStatic] static bool hasCommand;
     [ThreadStatic] static float comingWheel;
 
     /// <summary>Where the mouse is, or where a finger was last: pixels from the lower left corner.</summary>
@@ -26,7 +30,10 @@ public static class InputDevices
     [field: ThreadStatic] public static float Wheel { get; private set; }
 
     /// <summary>The characters typed in this frame.</summary>
-    public static string Typed => typedNow ?? "";
+    public static string Typed => typed ?? "";
+
+    /// <summary>The keys that went down in this frame, in their order.</summary>
+    public static ReadOnlySpan<Key> Pressed => CollectionsMarshal.AsSpan(Down);
 
     public static Group<Touch> Touches => new(Fingers);
 
@@ -34,8 +41,8 @@ public static class InputDevices
     [field: ThreadStatic] public static bool IsTouchInUse { get; private set; }
 
     public static bool IsHeld(Key key) => Held.Contains(key);
-    public static bool WasPressed(Key key) => Pressed.Contains(key);
-    public static bool WasReleased(Key key) => Released.Contains(key);
+    public static bool WasPressed(Key key) => Down.Contains(key);
+    public static bool WasReleased(Key key) => Up.Contains(key);
 
     public static void Press(Key key) => Coming.Add(new(key, 0, TouchPhase.Pressed, default));
     public static void Release(Key key) => Coming.Add(new(key, 0, TouchPhase.Released, default));
@@ -44,7 +51,7 @@ public static class InputDevices
     public static void TouchUp(int finger, Vector2 at) => Coming.Add(new(Key.None, finger, TouchPhase.Released, at));
     public static void PointAt(Vector2 at) => Pointer = at;
     public static void Scroll(float steps) => comingWheel += steps;
-    public static void Type(string text) => comingText += text;
+    public static void Type(string text) => Coming.Add(new(Key.None, 0, default, default, text));
 
     /// <summary>Reads the wheel and leaves nothing for others: for the user interface, when the pointer is over it.</summary>
     public static float TakeWheel()
@@ -57,10 +64,13 @@ public static class InputDevices
     /// <summary>Begins a frame. A press and a release between two frames are spread over two, so that nobody misses a short click.</summary>
     internal static void Begin()
     {
-        Pressed.Clear();
-        Released.Clear();
+        Down.Clear();
+        Up.Clear();
+        foreach (var key in Short)
+            Lift(key);
+        Short.Clear();
         (Wheel, comingWheel) = (comingWheel, 0);
-        (typedNow, comingText) = (comingText, null);
+        (typed, hasCommand) = (null, false);
         Fingers.RemoveAll(static touch => touch.Phase == TouchPhase.Released);
         foreach (var touch in Fingers)
             (touch.Phase, touch.Delta) = (TouchPhase.Held, default);
@@ -70,17 +80,46 @@ public static class InputDevices
         Coming.RemoveRange(0, taken);
     }
 
-    /// <summary>Answers false if it has to wait for the next frame.</summary>
-    static bool Take(News news) => news.Key == Key.None ? TakeTouch(news) : TakeKey(news.Key, news.Phase == TouchPhase.Pressed);
+    /// <summary>
+    /// Answers false if it has to wait for the next frame, and with it all that came later. While somebody writes, a frame holds either what he writes or
+    /// one press that does something to it, or leads away: so a text field need not ask which came first.
+    /// </summary>
+    static bool Take(News news)
+    {
+        var isPress = news.Text == null && news.Phase == TouchPhase.Pressed && !Keyboard.IsModifier(news.Key);
+        var isCommand = isPress && (!Keyboard.Writes(news.Key) || IsHeld(Key.Control));
+        if (GameKeys.AreSilent && (hasCommand ? isPress || news.Text != null : isCommand && typed != null))
+            return false;
+        if (news.Text != null)
+            typed += news.Text;
+        else if (!(news.Key == Key.None ? TakeTouch(news) : TakeKey(news.Key, news.Phase == TouchPhase.Pressed)))
+            return false;
+        hasCommand |= isCommand;
+        return true;
+    }
 
     static bool TakeKey(Key key, bool isDown)
     {
-        if ((isDown ? Released : Pressed).Contains(key))
+        if (isDown && (Up.Contains(key) || Short.Contains(key)))
             return false;
-        if (isDown ? Held.Add(key) : Held.Remove(key))
-            (isDown ? Pressed : Released).Add(key);
+        if (!isDown && Down.Contains(key))
+        {
+            if (Keyboard.IsModifier(key))
+                return false; // the keys after it no longer mean what they mean with it
+            Short.Add(key);
+        }
+        else if (!isDown)
+            Lift(key);
+        else if (Held.Add(key))
+            Down.Add(key);
         IsTouchInUse = false;
         return true;
+    }
+
+    static void Lift(Key key)
+    {
+        if (Held.Remove(key))
+            Up.Add(key);
     }
 
     static bool TakeTouch(News news)

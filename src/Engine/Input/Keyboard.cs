@@ -21,5 +21,11 @@ public static class Keyboard
         return false;
     }
 
+    /// <summary>Whether a key changes what others mean.</summary>
+    internal static bool IsModifier(Key key) => key is Key.Shift or Key.Control or Key.Alt;
+
+    /// <summary>Whether a key brings a character.</summary>
+    internal static bool Writes(Key key) => key is >= Key.A and <= Key.Digit9 or Key.Space or Key.Minus or Key.Equal;
+
     static char? LetterOn(Key key) => key is < Key.A or > Key.Slash ? null : Print?.Invoke(key) ?? (key <= Key.Z ? (char)('A' + (key - Key.A)) : null);
 }

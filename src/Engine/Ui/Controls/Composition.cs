@@ -6,26 +6,20 @@ namespace Engine.Ui.Controls;
 /// </summary>
 sealed class Composition
 {
-    /// <summary>Frames within which a letter and its text may arrive apart.</summary>
-    const int Patience = 10;
-
-    int silentLetters, spareCharacters, lastTyped;
+    int silentLetters;
 
     public bool IsUnderWay => silentLetters > 0;
 
     public void Follow()
     {
         if (InputDevices.Typed.Length > 0)
-            (silentLetters, spareCharacters, lastTyped) = (0, spareCharacters + InputDevices.Typed.Length, Time.Frame);
-        if (Time.Frame - lastTyped > Patience)
-            spareCharacters = 0;
-        if (InputDevices.IsHeld(Key.Control) || InputDevices.IsHeld(Key.Alt))
-            return;
-        for (var key = Key.A; key <= Key.Z; key++)
-            if (InputDevices.WasPressed(key) && --spareCharacters < 0)
-                (silentLetters, spareCharacters) = (silentLetters + 1, 0);
-        if (silentLetters > 0 && InputDevices.WasPressed(Key.Backspace))
-            silentLetters--;
+            silentLetters = 0;
+        else if (!InputDevices.IsHeld(Key.Control) && !InputDevices.IsHeld(Key.Alt))
+            foreach (var key in InputDevices.Pressed)
+                if (key is >= Key.A and <= Key.Z)
+                    silentLetters++;
+                else if (key == Key.Backspace)
+                    silentLetters = Math.Max(0, silentLetters - 1);
     }
 
     public void End() => silentLetters = 0;
