@@ -23,6 +23,11 @@ public sealed partial class Player : PlayerData
     /// <summary>That of his game, as <see cref="STool.VersionToInt"/> counts; null if it has not said.</summary>
     internal int? Version { get; set; }
 
+    /// <summary>
+    /// Since when he can have been in a level: he was let in then. Until that happens it is his login before this one, as his line may have broken meanwhile.
+    /// </summary>
+    internal DateTime PlaysSince { get; set; }
+
     /// <summary>Whether he has put the game aside.</summary>
     public bool IsAway { get; internal set; }
 

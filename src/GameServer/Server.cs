@@ -21,7 +21,8 @@ public sealed class Server : IDisposable
     readonly Thread thread;
     readonly TaskCompletionSource<(int Port, string Address, Invitation? Invitation)> start = new();
     volatile bool isEnding;
-    Action<string, Action<string>>? terminal;
+    Application? application;
+    SceneObject? desks;
 
     Server(ServerSettings settings)
     {
@@ -55,7 +56,10 @@ public sealed class Server : IDisposable
 
     /// <summary>Does what somebody types into its terminal, on its own thread.</summary>
     /// <param name="answer">What he is to read then.</param>
-    public void Obey(string order, Action<string> answer) => terminal?.Invoke(order, answer);
+    public void Obey(string order, Action<string> answer) => Post(() => answer(desks!.Get<TerminalDesk>().Do(order)));
+
+    /// <summary>Does something on its own thread, where its clock is. Before it listens, nothing is done.</summary>
+    internal void Post(Action action) => application?.Post(action);
 
     public void Dispose()
     {
@@ -104,7 +108,7 @@ public sealed class Server : IDisposable
             Open(server);
             var address = $"{IPAddress.Loopback}:{own.port}";
             File.WriteAllText(Note(settings.Folder), address);
-            terminal = (order, answer) => application.Post(() => answer(server.Get<TerminalDesk>().Do(order)));
+            (this.application, desks) = (application, server);
             start.SetResult((gate?.port ?? own.port, address, gate == null ? null : InvitationTo(gate, settings)));
             for (var last = Stopwatch.GetTimestamp(); !isEnding; application.Rest(LongestRest))
             {

@@ -53,6 +53,7 @@ public class FriendServerTests
     {
         using var home = BeginAtHome();
         using var friend = Host();
+        home.Post(static () => Time.Date = Time.Date.AddMinutes(3));
         NetPlayerInfoModule.RequestFinisheLevel(TankType.E1, 0, '2', static _ => { });
         Visitor.Until(static () => PlayerData.Singleton.playerData!.e1_levels[0] == '2', "what he has won");
         var (id, coins) = (LocalDBCtrl.ID, PlayerData.Singleton.playerData!.coin);

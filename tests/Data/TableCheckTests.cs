@@ -40,7 +40,7 @@ public class TableCheckTests
         ("Config", "0", "pvp_map_rate", "[0, 0]", "no battle finds a map"),
         ("KeyValueConfig", "Level_Exp", "value_str", "\"ten\"", "\"ten\" is no int"),
         ("KeyValueConfig", "Level_Replay_Coin", "value_str", "\"400\"", "400 coins for a level that was won before"),
-        ("KeyValueConfig", "Level_Replay_Seconds", "value_str", "\"0\"", "whoever reports the same victory each second"),
+        ("KeyValueConfig", "Level_Shortest_Seconds", "value_str", "\"0\"", "whoever reports the same victory each second"),
         ("KeyValueConfig", "Victory_Parts", "value_str", "\"1\"", "hours of play to bring FireTank to its full level"),
         ("KeyValueConfig", "ItalianCannon_MainShellCD", "type_str", "\"int\"", "row ItalianCannon_MainShellCD, type_str: the game needs this value, as float"),
         ("ConstructItems", "51", "limit_count_pvp", "-1", null),

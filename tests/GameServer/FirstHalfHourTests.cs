@@ -19,7 +19,11 @@ public class FirstHalfHourTests
             Application.Current.Frame(1); // nobody may ask more than five times a second
             return guest.Ask(message, "{" + string.Join(',', arguments.Select(static (argument, i) => $"\"{i}\":{argument}")) + "}");
         }
-        void Win(int level) => Assert.That(Ask(1420, 1, level, (int)LevelSign.Won), Does.StartWith("""{"0":0,"""), $"level {level}");
+        void Win(int level)
+        {
+            Time.Date = Time.Date.AddMinutes(4);
+            Assert.That(Ask(1420, 1, level, (int)LevelSign.Won), Does.StartWith("""{"0":0,"""), $"level {level}");
+        }
 
         Win(0);
         Assert.That(Ask(2801, 1), Is.EqualTo(Done), "he has logged in");

@@ -33,11 +33,13 @@ public class LevelTests
     [GameTest]
     public void Levels_open_one_after_the_other()
     {
+        Time.Date = clock;
         var place = new Place();
         using var guest = place.Enter();
         guest.Register();
         Assert.That(Win(guest, E1, 1, Passed), Does.StartWith("""{"0":10,"""));
         Assert.That(guest.Pushes, Is.Empty);
+        Pass(20);
         Assert.That(Win(guest, E1, 0, Passed), Does.StartWith("""{"0":0,"""));
         Assert.That(Play(guest, E1, 1), Is.EqualTo("""{"0":0}"""));
     }
@@ -66,7 +68,7 @@ public class LevelTests
         var gains = Watch(player);
         (int Seconds, int Sign, string Gains)[] victories =
         [
-            (0, Passed, "400 10 5 3 0 0"), (19, Passed, "0 0 0 0 0 0"), (2, Passed, "21 1 5 3 0 0"), (90, WithCube, "90 4 5 3 1 0"),
+            (19, Passed, "0 0 0 0 0 0"), (1, Passed, "400 10 5 3 0 0"), (19, Passed, "0 0 0 0 0 0"), (2, Passed, "21 1 5 3 0 0"), (90, WithCube, "90 4 5 3 1 0"),
             (5, WithCube, "0 0 0 0 0 0"), (900, WithCube, "200 10 5 3 0 0"), (900, '9', "0 0 0 0 0 0"),
         ];
         foreach (var (seconds, sign, expected) in victories)
@@ -79,16 +81,60 @@ public class LevelTests
     }
 
     [GameTest]
-    public void Nobody_gets_rich_by_reporting_a_victory_again_and_again()
+    public void Whoever_only_claims_victories_gets_no_more_than_the_time_since_he_was_let_in()
     {
+        Time.Date = clock;
+        var place = new Place();
+        using var guest = place.Enter();
+        var account = guest.Register();
+        var player = place.Register.Online[(int)account["id"]!.Content!].MainData!;
+        var gains = Watch(player);
+        void AssertVictory(int level, string expected, string why)
+        {
+            Win(guest, E1, level, Passed);
+            Assert.That(gains(), Is.EqualTo(expected), why);
+        }
+        Pass(3600);
+        AssertVictory(0, "400 10 5 3 0 0", "his first lesson");
+        for (var level = 1; level < 5; level++, Frames(60))
+            AssertVictory(level, "0 0 0 0 0 0", "all at once");
+        Assert.That((player.e1_levels, player.e2_levels), Is.EqualTo(("21000", "00000")));
+        Pass(3600);
+        Play(guest, E1, 1);
+        Pass(19);
+        AssertVictory(1, "0 0 0 0 0 0", "he has just been let in");
+        Pass(30);
+        AssertVictory(0, "49 2 5 3 0 0", "he has had an hour, but not in there");
+
+        Play(guest, E1, 1);
+        Pass(5);
+        guest.Send(2); // his line breaks, he wins, and tells of it as soon as he is back
+        Pass(200);
+        guest.LogIn(account);
+        player = place.Register.Online[(int)account["id"]!.Content!].MainData!;
+        gains = Watch(player);
+        AssertVictory(1, "400 10 5 3 0 0", "a late report");
+        AssertVictory(1, "0 0 0 0 0 0", "and once more");
+    }
+
+    [GameTest]
+    public void Levels_won_before_are_paid_thirty_times_a_day()
+    {
+        Time.Date = clock;
         var place = new Place();
         using var guest = place.Enter();
         var player = place.Register.Online[(int)guest.Register()["id"]!.Content!].MainData!;
         player.e1_levels = "21000";
-        var gains = Watch(player);
-        for (var i = 0; i < 50; i++, Frames(10))
+        var before = player.coin;
+        for (var i = 0; i < 40; i++)
+        {
+            Pass(300);
             Win(guest, E1, 0, Passed);
-        Assert.That(gains(), Is.EqualTo("200 10 5 3 0 0"));
+        }
+        Assert.That(player.coin - before, Is.EqualTo(30 * 200));
+        Pass(24 * 3600);
+        Win(guest, E1, 0, Passed);
+        Assert.That(player.coin - before, Is.EqualTo(31 * 200), "a new day");
     }
 
     [GameTest]
@@ -102,8 +148,11 @@ public class LevelTests
         var gains = Watch(player);
         void WinOften()
         {
-            for (var i = 0; i < 12; i++, Pass(60))
+            for (var i = 0; i < 12; i++)
+            {
+                Pass(60);
                 Win(guest, E1, 0, Passed);
+            }
         }
         WinOften();
         Assert.That(gains(), Is.EqualTo("1060 43 50 30 0 0"));
@@ -127,6 +176,7 @@ public class LevelTests
                 player.Give(S.tank, tank);
         player.Set($"e{chapter}_levels", "22221");
         var gains = Watch(player.MainData!);
+        Pass(60);
         Assert.That(Win(guest, chapter, 4, Passed), Does.Contain(isBought ? """priceBack\":3000""" : """unlockTank\":true,\"tankType\":2"""));
         Assert.That((player.IfHasTank((TankType)(chapter + 1)), player.GetString($"e{chapter + 1}_levels"), gains()), Is.EqualTo((true, "10000", expected)));
         Pass(3600);
@@ -137,11 +187,13 @@ public class LevelTests
     [GameTest]
     public void After_the_last_chapter_comes_a_tank_all_the_same()
     {
+        Time.Date = clock;
         var place = new Place();
         using var guest = place.Enter();
         var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
         player.Give(S.tank, "E8");
         player.MainData!.e8_levels = "22221";
+        Pass(60);
         Assert.That(Win(guest, 8, 4, Passed), Does.Contain("""unlockTank\":true,\"tankType\":9"""));
         Assert.That((player.IfHasTank(Campaign.PrizeOf(TankType.E8)), player.MainData.e8_levels), Is.EqualTo((true, "22222")));
     }

@@ -22,6 +22,7 @@ public class HomeTests
     public void A_new_player_wins_his_first_level_and_finds_at_home_what_it_has_brought()
     {
         using var server = BeginAsNew();
+        server.Post(static () => Time.Date = Time.Date.AddMinutes(3));
         NetGameController.instance!.GameOverStandAlone(win: true, gotCube: true);
         Visitor.Until(() => PlayerData.Singleton.playerData!.e1_levels == "31000", "the game server's word");
         ComeHome();

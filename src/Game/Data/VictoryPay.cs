@@ -20,11 +20,17 @@ public static class VictoryPay
     /// <summary>For the last level of a chapter, once.</summary>
     public static int ChapterPoints => Number("Level_Chapter_Point");
 
+    /// <summary>Seconds that every victory in a level takes at least.</summary>
+    public static int ShortestLevel => Number("Level_Shortest_Seconds");
+
+    /// <summary>How many victories of a day are paid in levels that were won before.</summary>
+    public static int ReplaysADay => Number("Level_Replay_DailyCount");
+
     /// <summary>What a level that was won before is worth again: a coin for each second that it can have taken. Nobody gets rich by winning what is won at once.</summary>
-    /// <param name="seconds">Since the player was last paid for a level.</param>
+    /// <param name="seconds">That the victory can have taken.</param>
     public static (int Coins, int Exp) OfReplay(long seconds)
     {
-        var coins = seconds < Number("Level_Replay_Seconds") ? 0 : (int)Math.Min(seconds, Number("Level_Replay_Coin"));
+        var coins = seconds < ShortestLevel ? 0 : (int)Math.Min(seconds, Number("Level_Replay_Coin"));
         return (coins, coins / Math.Max(1, Number("Level_Replay_CoinsPerExp")));
     }
 

@@ -34,13 +34,17 @@ sealed partial class AccountRegister(Database database) : ObjectInActor
     /// <param name="welcome">Answers him, before anybody else hears that he is here.</param>
     public void Enter(Player player, Account account, string password, JsonValue news, Action welcome)
     {
-        var record = new PlayerDataClass { Sync = true };
+        var known = With(account.Id)!.MainData!; // he finds a new day
+        var (record, before) = (new PlayerDataClass { Sync = true }, known.last_login_date > known.register_date ? known.last_login_date : known.register_date);
         record.Set(news);
         record.last_login_date = Time.Date.UtcDateTime;
-        record.login_times = (account.Data[S.login_times]?.To<int>() ?? 0) + 1;
+        record.login_times = known.login_times + 1;
         Store.Change(account.Id, record.GetChangeJdata());
-        With(account.Id); // he finds a new day
-        Then(() => Admit(player, account.Id, password, welcome));
+        Then(() =>
+        {
+            player.PlaysSince = before;
+            Admit(player, account.Id, password, welcome);
+        });
     }
 
     /// <summary>Forgets that somebody is logged in; in the middle of a request, when that is done.</summary>

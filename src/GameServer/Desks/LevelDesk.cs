@@ -5,12 +5,9 @@ namespace GameServer.Desks;
 /// <summary>Lets players into levels, and rewards their victories. A chapter is about a tank: whoever wins its last level gets the next one.</summary>
 sealed class LevelDesk : Desk
 {
-    /// <summary>The note of when a player was last paid for a level, in seconds since 1970.</summary>
-    const string PaidAt = "level_paid_at";
-
     public override void Init()
     {
-        Answer<TankType, int>(Msg.PLAYER_PLAY_LEVEL, static (player, chapter, level) => Check(player, chapter, level));
+        Answer<TankType, int>(Msg.PLAYER_PLAY_LEVEL, static (player, chapter, level) => Enter(player, chapter, level));
         Answer<TankType, int, int>(Msg.PLAYER_FINISH_LEVEL, Finish);
     }
 
@@ -23,17 +20,26 @@ sealed class LevelDesk : Desk
         _ => PlayerLevelsErrorCode.Success,
     };
 
+    static PlayerLevelsErrorCode Enter(Player player, TankType chapter, int level)
+    {
+        var answer = Check(player, chapter, level);
+        if (answer == PlayerLevelsErrorCode.Success)
+            new LevelWatch(player).LetIn();
+        return answer;
+    }
+
+    /// <summary>His game claims a victory. Whether that can be, and what it is worth, follows from what the server has seen itself.</summary>
     static Reply Finish(Player player, TankType chapter, int level, int sign)
     {
         if (Check(player, chapter, level) is not PlayerLevelsErrorCode.Success and var refusal)
             return new(refusal, new FinishLevelCallBack());
-        if (sign is not (LevelSign.Won or LevelSign.WonWithCube))
-            return new(PlayerLevelsErrorCode.LevelNotUnlocked, new FinishLevelCallBack());
         var before = player.GetTankLevels(chapter)[level];
+        var (isFirst, watch) = (before < LevelSign.Won, new LevelWatch(player));
+        if (sign is not (LevelSign.Won or LevelSign.WonWithCube) || isFirst && watch.Seconds < VictoryPay.ShortestLevel)
+            return new(PlayerLevelsErrorCode.LevelNotUnlocked, new FinishLevelCallBack());
         Mark(player, chapter, level, (char)Math.Max(before, sign));
 
-        var isFirst = before < LevelSign.Won;
-        var reward = Pay(player, isFirst);
+        var reward = Pay(player, isFirst ? (VictoryPay.FirstCoins, VictoryPay.FirstExp) : watch.WorthOfReplay());
         if (before < LevelSign.WonWithCube && sign == LevelSign.WonWithCube)
         {
             reward = reward with { levelCubeBonus = VictoryPay.Cubes };
@@ -46,17 +52,15 @@ sealed class LevelDesk : Desk
         return new(PlayerLevelsErrorCode.Success, reward);
     }
 
-    /// <summary>Pays for the time that a victory has taken, whichever it is. One that comes too soon is none.</summary>
-    static FinishLevelCallBack Pay(Player player, bool isFirst)
+    static FinishLevelCallBack Pay(Player player, (int Coins, int Exp) worth)
     {
-        var (coins, exp) = isFirst ? (VictoryPay.FirstCoins, VictoryPay.FirstExp) : VictoryPay.OfReplay(STool.GetTimeStamp() - player.Notes[PaidAt]);
-        if (coins == 0)
+        if (worth.Coins == 0)
             return new();
-        player.Notes[PaidAt] = STool.GetTimeStamp();
-        player.Give(S.currency, S.coin, coins);
-        player.Give(S.currency, S.exp, exp);
+        new LevelWatch(player).Pay();
+        player.Give(S.currency, S.coin, worth.Coins);
+        player.Give(S.currency, S.exp, worth.Exp);
         var (diamonds, parts) = DailySpoils.GiveTo(player);
-        return new(coins, diamondBonus: diamonds, partBonus: parts);
+        return new(worth.Coins, diamondBonus: diamonds, partBonus: parts);
     }
 
     /// <summary>Opens the next chapter, and hands out its tank. Who has bought that before gets the price back: nobody regrets it.</summary>

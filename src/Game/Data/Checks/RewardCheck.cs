@@ -82,6 +82,6 @@ sealed class RewardCheck : TableCheck
         if (VictoryPay.OfReplay(long.MaxValue).Coins is var again && again >= VictoryPay.FirstCoins)
             yield return Fault("KeyValueConfig", "Level_Replay_Coin", "value_str", $"{again} coins for a level that was won before: a new one brings {VictoryPay.FirstCoins}.");
         if (VictoryPay.OfReplay(1).Coins > 0)
-            yield return Fault("KeyValueConfig", "Level_Replay_Seconds", "value_str", "whoever reports the same victory each second would be paid for it.");
+            yield return Fault("KeyValueConfig", "Level_Shortest_Seconds", "value_str", "whoever reports the same victory each second would be paid for it.");
     }
 }
