@@ -4,6 +4,11 @@ using Game.Battle.Results;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Data.Scenes;
+using Game.Data.Store;
+using Game.Net;
+using Game.Net.Despatch;
+using Tests.Account;
+using Tests.GameNet;
 using Tests.Net;
 
 namespace Tests.Battle;
@@ -67,6 +72,27 @@ public sealed class ResultViewTests
         Assert.That((View.continueButton.Object.IsActive, GameBonusViewController.instance!.coinsText.Text), Is.EqualTo((false, "50")));
         Frames(60);
         Assert.That(View.continueButton.Object.IsActive);
+    }
+
+    [GameTest]
+    [TestCase(true, 50, "50 150"), TestCase(false, 50, "50 50"), TestCase(true, 0, "0 0")]
+    public void The_supply_card_pays_for_each_battle_that_has_paid(bool hasCard, int coins, string shown)
+    {
+        var client = new MemoryClient();
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetFreeSupplyModule() });
+        PlayerData.Singleton.InitByJsonString(AccountDesk.Welcome(5, "word")["content"]!);
+        PlayerData.Singleton.playerData!.remove_ad = hasCard;
+        Place(new UiObject("canvas") { new Canvas(), GameBonusViewController.Build() });
+        var view = GameBonusViewController.instance!;
+        view.Init(Line(5, 1) with { coin = coins });
+        view.PresentView(true);
+        Frames(150);
+        var before = view.coinsText.Text;
+        Assert.That(client.Line.Sent, hasCard && coins > 0 ? Is.EqualTo(new[] { "220", "220" }) : Is.Empty, "it is asked again while no answer comes");
+        client.Line.Receive(Msg.FREESUPPLY_PVP_AD_BONUS, """{"0":0,"1":100}""");
+        client.Line.Receive(Msg.FREESUPPLY_PVP_AD_BONUS, """{"0":0,"1":100}""");
+        Frames(150);
+        Assert.That(($"{before} {view.coinsText.Text}", view.cardText.Object.IsActive), Is.EqualTo((shown, shown == "50 150")));
     }
 
     [GameTest]

@@ -93,6 +93,7 @@ public class LoginTests
         };
         var account = Guest.AccountOf(guest.LogIn(device));
         guest.Ask(40);
+        place.Register.Online[(int)account["id"]!.Content!].MainData!.e3_levels = "2";
         guest.Ask(2800);
         place.Restart();
         using var again = place.Enter();

@@ -180,7 +180,9 @@ public class PayTests
         Paid(player.Guest, room);
         Assert.That(player.Guest.Ask(220), Is.EqualTo("""{"0":10,"1":0}"""), "he has no card");
         player.Player.MainData!.remove_ad = true;
-        Assert.That(new[] { player.Guest.Ask(220), player.Guest.Ask(220) }, Is.EqualTo(new[] { """{"0":0,"1":100}""", """{"0":10,"1":0}""" }));
+        var coins = player.Player.MainData.coin;
+        Assert.That(new[] { player.Guest.Ask(220), player.Guest.Ask(220) }, Is.EqualTo(new[] { """{"0":0,"1":100}""", """{"0":0,"1":100}""" }), "the second question is the first one again");
+        Assert.That(player.Player.MainData.coin, Is.EqualTo(coins + 100));
     }
 
     /// <summary>What the battle was told, once.</summary>

@@ -67,7 +67,7 @@ public class SupplyTests
         foreach (var offer in new[] { 1, 2, 3 })
             Assert.That(new[] { Buy(offer, 2), Buy(offer, 1), Buy(offer, 1) }, Is.EqualTo(new[] { """{"0":10}""", """{"0":0}""", """{"0":10}""" }));
         var (cubes, diamonds) = (player.MainData.cube, player.MainData.diamond);
-        Assert.That(new[] { Ask(240), Ask(240) }, Is.EqualTo(new[] { """{"0":0}""", """{"0":10}""" }));
+        Assert.That(new[] { Ask(240), Ask(240) }, Is.All.EqualTo("""{"0":0}"""), "he has clicked twice");
         Assert.That((player.MainData.cube - cubes, player.MainData.diamond - diamonds), Is.EqualTo((2, 20)));
 
         string Buy(int offer, int count) => Ask(1321, $$"""{"0":"daily_limit{{offer}}_got","1":{{count}}}""");

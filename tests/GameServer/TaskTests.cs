@@ -1,3 +1,5 @@
+using GameServer;
+
 namespace Tests.GameServer;
 
 public class TaskTests
@@ -32,7 +34,7 @@ public class TaskTests
         for (var i = 0; i < 8; i++) // what he gets is drawn
         {
             using var guest = place.Enter();
-            guest.Register();
+            Veteran(place, guest.Register());
             guest.Ask(2800);
             Assert.That(guest.Ask(2801, """{"0":1}"""), Is.EqualTo("""{"0":0}"""));
         }
@@ -55,6 +57,7 @@ public class TaskTests
         var place = new Place();
         using var guest = place.Enter();
         var account = guest.Register();
+        Veteran(place, account);
         Assert.That(guest.Ask(2800), Is.Empty);
         AssertTasks(guest, account, place);
 
@@ -73,7 +76,7 @@ public class TaskTests
     {
         var place = new Place();
         using var guest = place.Enter();
-        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
+        var player = Veteran(place, guest.Register());
         guest.Ask(2800);
         foreach (var task in player.GetAllTaskData().Values.Where(task => task.task_id < 100).Take(3))
             task.bonus_got = true;
@@ -114,6 +117,29 @@ public class TaskTests
         Assert.That(Change(guest)["open_box_total_times"]!.Content, Is.Zero);
         guest.Ask(40);
         Assert.That(guest.Pushes, Is.Empty);
+    }
+
+    /// <summary>The game shows him no list that he could fill.</summary>
+    [GameTest]
+    public void Who_has_won_little_keeps_his_first_tasks()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
+        player.MainData!.e3_levels = "22221";
+        Assert.That(guest.Ask(2800), Is.Empty);
+        Assert.That((player.GetAllTaskData().Count, player.MainData.task_daily_refresh_date), Is.EqualTo((3, default(DateTime))));
+        player.MainData.e3_levels = "22222";
+        guest.Ask(2800);
+        Assert.That(player.GetAllTaskData(), Has.Count.EqualTo(10));
+    }
+
+    /// <summary>He has won the third chapter: now each day brings tasks.</summary>
+    static Player Veteran(Place place, JsonValue account)
+    {
+        var player = place.Register.Online[(int)account["id"]!.Content!];
+        player.MainData!.e3_levels = "2";
+        return player;
     }
 
     /// <summary>Five tasks for the day and five for the week, each with the tank or shell that it needs.</summary>

@@ -128,6 +128,10 @@ public sealed class NewDayTests
         Assert.That(Shown(), Is.EqualTo("3 claim 1/1, 1 incomplete 0/2, 2 claimed 1/1"));
         var extra = Scene.Find<UIDailyExtraTaskCell>()!;
         Assert.That((extra.percentText.Text, extra.redDot.IsEnabled, extra.getButton.Key), Is.EqualTo(("1/4", true, "incomplete")));
+        Assert.That(extra.percentText.Object.IsActive, Is.False, "a newcomer has three tasks, and can't do four");
+        Change("""{"e3_levels":"2","task_record":{}}""");
+        TaskController.Instance!.OnTaskRefreshCallBack();
+        Assert.That(extra.percentText.Object.IsActive);
         Scene.FindAll<UITaskCell>().Find(static cell => cell.dbid == 3)!.getButton.Click();
         extra.OnGetExtraBonusButtonClick();
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """2801{"0":3}""" }));

@@ -50,10 +50,13 @@ sealed class SupplyDesk : Desk
         return cubes;
     }
 
+    /// <returns>Whether he has it: also if he has clicked twice.</returns>
     static bool GiveDailyPresent(Player player)
     {
         var (record, config) = (player.MainData!, TableReader.DefaultConfig);
-        if (record is not { daily_limit1_got: > 0, daily_limit2_got: > 0, daily_limit3_got: > 0, daily_task_got: <= 0 })
+        if (record.daily_task_got > 0)
+            return true;
+        if (record is not { daily_limit1_got: > 0, daily_limit2_got: > 0, daily_limit3_got: > 0 })
             return false;
         record.daily_task_got = 1;
         player.Give(S.currency, S.cube, config.daily_limit_free_cube);

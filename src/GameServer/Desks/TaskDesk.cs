@@ -18,6 +18,8 @@ sealed class TaskDesk : Desk
 
     static Reply Refresh(Player player)
     {
+        if (!CommonTool.HasTaskPermission(player, TaskType.DailyTask))
+            return Reply.Done;
         var record = player.MainData!;
         if (STool.IsNewDate(record.task_daily_refresh_date, record.time_zone) != DateDifState.None)
         {

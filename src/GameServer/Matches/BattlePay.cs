@@ -11,8 +11,11 @@ static class BattlePay
     /// <summary>By so many kills more than anybody else a player spoils the others' fun.</summary>
     const int TooManyKills = 4;
 
-    /// <summary>Notes of a player: his defeats in a row; whether he was far better than all others; and whether the supply card has still to pay for his last battle.</summary>
-    const string Defeats = "battle_defeats", IsTooGood = "battle_too_good", CardOpen = "battle_card_open";
+    /// <summary>Notes of a player: his defeats in a row; whether he was far better than all others; and what the supply card does for his last battle.</summary>
+    const string Defeats = "battle_defeats", IsTooGood = "battle_too_good", Card = "battle_card_open";
+
+    /// <summary>The card has still to pay, or has paid; 0 if the battle brought nothing.</summary>
+    const int Owes = 1, HasPaid = 2;
 
     /// <summary>Whether he had better meet the computer next time.</summary>
     /// <param name="isTired">Whether he wants that after a row of defeats.</param>
@@ -28,7 +31,7 @@ static class BattlePay
         var (coins, exp) = WorthOf(own, lines, kind, player.MainData!.today_pvp_times);
         player.Give(S.currency, S.coin, coins);
         player.Give(S.currency, S.exp, exp);
-        player.Notes[CardOpen] = coins > 0 ? 1 : 0;
+        player.Notes[Card] = coins > 0 ? Owes : 0;
         if (own is { result: > 0 })
             DailySpoils.GiveTo(player);
         if (own != null && kind != FightServerRoomType.Customize)
@@ -42,13 +45,14 @@ static class BattlePay
     /// <summary>Somebody has left a battle: he has lost it, and gets nothing.</summary>
     public static void Forfeit(Player player, FightServerRoomType kind, bool hasMetPeople) => Count(player, -1, kind, isBest: false, hasMetPeople, isFair: true);
 
-    /// <summary>Once for each battle that has paid, the supply card pays too.</summary>
+    /// <summary>Once for each battle that has paid, the supply card pays too. Whoever asks again, as his answer was late, hears the same.</summary>
     public static Reply PayCard(Player player)
     {
-        if (!player.MainData!.remove_ad || player.Notes[CardOpen] == 0)
+        if (!player.MainData!.remove_ad || player.Notes[Card] == 0)
             return new(ErrorCode.Failed, 0);
-        player.Notes[CardOpen] = 0;
-        player.Give(S.currency, S.coin, TableReader.DefaultConfig.pvp_ad_coin_bonus);
+        if (player.Notes[Card] == Owes)
+            player.Give(S.currency, S.coin, TableReader.DefaultConfig.pvp_ad_coin_bonus);
+        player.Notes[Card] = HasPaid;
         return new(ErrorCode.Success, TableReader.DefaultConfig.pvp_ad_coin_bonus);
     }
 

@@ -1,6 +1,8 @@
+using Game.Account.Adverts;
 using Game.Battle.Peers;
 using Game.Battle.Screens;
 using Game.Data.Scenes;
+using Game.Data.Store;
 using Game.Framework.Sounds;
 
 namespace Game.Battle.Results;
@@ -22,9 +24,21 @@ public sealed class GameBonusViewController : BaseView
     public required Label expText { get; init; }
     public required Label honorText { get; init; }
 
+    /// <summary>Shows what the supply card adds.</summary>
+    public required VController card { get; init; }
+    public required Label cardText { get; init; }
+
     public static UiObject Build()
     {
         var home = BattleKeys.Make(Tone.Yellow, "go_home", "home", QuitGame, "Enter");
+        var coinPrize = Prize("coin", "coin", 0.1f, out var coins);
+        coinPrize.Add(new UiObject("card", Anchor.Bottom, at: new(0, -58), size: new(250, 44))
+        {
+            new VController { StartsHidden = true }.As(out var card),
+            new VScale { from = default, duration = 0.35f, animationCurve = Ease.Spring },
+            new Box(Looks.Well, 16),
+            new("text", Anchor.Fill, size: new(-28, 0)) { new Label("", TextStyles.Name) { Align = Anchor.Centre, Shrinks = true }.As(out var cardText) },
+        });
         return new("bonus", Anchor.Fill)
         {
             new UiGroup(),
@@ -36,9 +50,9 @@ public sealed class GameBonusViewController : BaseView
             new("prizes", at: new(0, 10), size: new(900, 260))
             {
                 new Row { Align = 0.5f, Gap = 26 },
-                Prize("coin", "coin", 0.1f, out var coins), Prize("star", "experience", 0.25f, out var exp), Prize("medal", "honor", 0.4f, out var honor),
+                coinPrize, Prize("star", "experience", 0.25f, out var exp), Prize("medal", "honor", 0.4f, out var honor),
             },
-            new GameBonusViewController { StartsHidden = true, coinsText = coins, expText = exp, honorText = honor },
+            new GameBonusViewController { StartsHidden = true, coinsText = coins, expText = exp, honorText = honor, card = card, cardText = cardText },
             BattleKeys.Bar(delay: 0.3f, home),
         };
     }
@@ -59,6 +73,16 @@ public sealed class GameBonusViewController : BaseView
         Roll(honorText, line.honor, 1.1f);
         if (line.coin > 0)
             InterfaceSounds.Coins.Play();
+        if (line.coin > 0 && ADController.ADsRemoved)
+            NetFreeSupplyModule.Singleton?.RequestPVPADBonus(coins => this.Alive()?.AddCard(coins));
+    }
+
+    /// <summary>The player's supply card pays too.</summary>
+    public void AddCard(int coins)
+    {
+        cardText.Text = $"{Localization.Get("p_no_ads_nc")}  {Numerals.Gain(coins)}";
+        card.Play(true);
+        Roll(coinsText, line.coin + coins, 0.5f);
     }
 
     public static void QuitGame()

@@ -9,19 +9,12 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
     /// <summary>Seconds after which a question without an answer is asked once more.</summary>
     const float Patience = 1.2f;
 
-    bool pvpAdGot = true;
-
     [field: ThreadStatic] public static NetFreeSupplyModule? Singleton { get; private set; }
 
     public override void Init()
     {
         Singleton = this;
         DLogModule.L(static () => "免费补给模块启动");
-        RegisterHandler<ErrorCode, int>(Msg.FREESUPPLY_PVP_AD_BONUS, (code, coins) =>
-        {
-            pvpAdGot = true;
-            TellCoins(code, coins);
-        });
     }
 
     /// <param name="isAdRewardPlayed">Whether the player has seen an advert for it. The game server goes by his supply card.</param>
@@ -37,16 +30,28 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
         });
     }
 
-    /// <summary>Asks for the bonus after an online battle.</summary>
-    public void RequestPVPADBonus()
+    /// <summary>Asks for the bonus after an online battle. The battle pays it once, however often one asks.</summary>
+    /// <param name="paid">Shows the player how many coins there are. Without it, a dialog says what has become of it.</param>
+    public void RequestPVPADBonus(Action<int>? paid = null)
     {
         DLogDetail.L(static () => "请求网络对战后，广告奖励");
-        pvpAdGot = false;
-        Send(Msg.FREESUPPLY_PVP_AD_BONUS);
+        var isAnswered = false;
+        Ask();
         AfterReal(Patience, () =>
         {
-            if (!pvpAdGot)
-                Send(Msg.FREESUPPLY_PVP_AD_BONUS);
+            if (!isAnswered)
+                Ask();
+        });
+
+        void Ask() => this.Ask(Msg.FREESUPPLY_PVP_AD_BONUS, [], (ErrorCode code, int coins) =>
+        {
+            if (isAnswered)
+                return;
+            isAnswered = true;
+            if (paid == null)
+                TellCoins(code, coins);
+            else if (code == ErrorCode.Success)
+                paid(coins);
         });
     }
 

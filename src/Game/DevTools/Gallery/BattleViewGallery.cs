@@ -65,6 +65,7 @@ sealed class BattleViewGallery : TemplateTable<Action>
         {
             GameBonusViewController.instance!.Init(Lines[0]);
             Open(GameBonusViewController.instance);
+            GameBonusViewController.instance.AddCard(100);
         },
         ["OnlineReport"] = static () => GameReportViewController.instance!.PresentViewWithPlayerID(Lines[4].ShownName, 4, null),
     };

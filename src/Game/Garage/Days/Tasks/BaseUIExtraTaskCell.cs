@@ -39,6 +39,9 @@ abstract partial class BaseUIExtraTaskCell : VComponent
     {
         if (PlayerData.Singleton.playerData is not { } player)
             return;
+        var isOpen = CommonTool.HasTaskPermission(PlayerData.Singleton, UITaskType); // a newcomer's few tasks are not enough for more
+        sum?.SetActive(isOpen);
+        later.Text = isOpen ? "" : Localization.Get("tasks_later", (int)TankType.E3);
         var (need, got) = (Config.finish_need_count, IsWeekly ? player.task_weekly_bonus_got : player.task_daily_bonus_got);
         var claimed = PlayerData.Singleton.GetAllTaskData().Values.Count(task => task.bonus_got && BaseUITaskController.PeriodOf(task.task_id) == UITaskType);
         percentText.Text = $"{claimed}/{need}";
@@ -82,6 +85,7 @@ abstract partial class BaseUIExtraTaskCell : VComponent
         UpdateInfo();
         PlayerData.AddListener(GotKey, Refresh);
         PlayerData.AddListener(S.task, Refresh);
+        TaskController.onTaskRefresh += UpdateInfo;
         UITaskCell.onUITaskCellUpdate += OnUITaskCell;
     }
 
@@ -91,6 +95,7 @@ abstract partial class BaseUIExtraTaskCell : VComponent
     {
         PlayerData.RemoveListener(GotKey, Refresh);
         PlayerData.RemoveListener(S.task, Refresh);
+        TaskController.onTaskRefresh -= UpdateInfo;
         UITaskCell.onUITaskCellUpdate -= OnUITaskCell;
     }
 
