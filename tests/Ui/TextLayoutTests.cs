@@ -39,6 +39,11 @@ public class TextLayoutTests
     [TestCase("给坦克上好发条，出发", 80, "给坦克上好发条，|出发", Description = "better at a pause than within a word")]
     [TestCase("给坦克上好发条，出发", 70, "给坦克上好|发条，出发", Description = "unless that takes more lines")]
     [TestCase("发条，出发", 20, "发|条，|出发", Description = "no line begins with a comma")]
+    [TestCase("とても小さくて速い", 70, "とても|小さくて速い", Description = "a Japanese line ends behind a word")]
+    [TestCase("マップで遊ぼう", 50, "マップで|遊ぼう", Description = "and not before a particle")]
+    [TestCase("大きなお店とフェア", 50, "大きなお店|とフェア", Description = "a polite letter stays with its word")]
+    [TestCase("そしてこれからもずっと", 60, "そしてこれか|らもずっと", Description = "where no word can be told from the next, anywhere")]
+    [TestCase("大大フェア", 30, "大大|フェア", Description = "small letters begin no line")]
     [TestCase("전차의 태엽을 감으세요", 60, "전차의|태엽을|감으세요", Description = "Korean breaks at spaces")]
     public void Lines_break_where_the_language_allows(string text, float width, string lines) => Assert.That(Lines(Lay(text, width)), Is.EqualTo(lines));
 

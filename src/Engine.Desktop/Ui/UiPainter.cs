@@ -15,6 +15,7 @@ sealed class UiPainter : IDisposable
     readonly GlyphStore glyphs;
     readonly IconStore icons;
     readonly UiBrush brush;
+    string language = Wording.Language;
     int clearedAt = -ShortWhile;
 
     /// <param name="textureOf">Finds what a camera has drawn; null if nothing yet.</param>
@@ -36,6 +37,8 @@ sealed class UiPainter : IDisposable
     {
         quads.TakesAlpha = staysSharp;
         Compose(view);
+        if (MakesRoom())
+            Compose(view);
         quads.Flush();
         quads.TakesAlpha = false;
     }
@@ -45,9 +48,13 @@ sealed class UiPainter : IDisposable
     {
         quads.ShowsThrough = true;
         Compose();
+        if (MakesRoom())
+            Compose();
         quads.Flush();
-        if (atlas.IsFull)
-            Renew();
+        if (language == Wording.Language)
+            return;
+        language = Wording.Language; // the letters of the last one would only take room
+        Renew(grows: false);
     }
 
     /// <summary>Collects all that is to be seen on the screen, without drawing it yet.</summary>
@@ -105,11 +112,21 @@ sealed class UiPainter : IDisposable
         Painting.Paint(canvas.Rect, brush);
     }
 
-    /// <summary>Empties the atlas. What is on show comes back with the next frame, and what is not stays away.</summary>
-    void Renew()
+    /// <summary>If something found no place in the atlas, all has to be collected once more. Otherwise a letter would be missing until the next frame.</summary>
+    bool MakesRoom()
     {
-        atlas.Clear(grows: Time.Frame - clearedAt < ShortWhile);
+        if (!atlas.IsFull)
+            return false;
+        quads.Forget();
+        Renew(grows: Time.Frame - clearedAt < ShortWhile);
         clearedAt = Time.Frame;
+        return true;
+    }
+
+    /// <summary>Empties the atlas. What is on show comes back as soon as it is drawn, and what is not stays away.</summary>
+    void Renew(bool grows)
+    {
+        atlas.Clear(grows);
         glyphs.Clear();
         icons.Clear();
     }

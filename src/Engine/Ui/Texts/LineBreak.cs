@@ -1,22 +1,26 @@
 namespace Engine.Ui.Texts;
 
-/// <summary>Knows where a line may end, in all languages of the game.</summary>
+/// <summary>Knows where a line may end, and how well, in all languages of the game.</summary>
 static class LineBreak
 {
-    const string Pauses = " ，。！？、：；）」』】》…", NeverFirst = "，。！？、：；）」』】》”’…·,.!?:;)%ー々っゃゅょッャュョ", NeverLast = "（「『【《“‘(";
+    const string Pauses = " ，。！？、：；）」』】》…", NeverFirst = "，。！？、：；）」』】》”’…·,.!?:;)%ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ", NeverLast = "（「『【《“‘(";
 
-    /// <summary>Chinese and Japanese lines end between any two characters, all others at spaces.</summary>
-    public static bool IsAllowed(int before, int after)
+    /// <summary>They belong to the word that they stand before.</summary>
+    const string Polite = "おご";
+
+    /// <summary>Chinese and Japanese lines end between any two characters, all others at spaces. In Japanese, a word mostly begins where other signs follow hiragana.</summary>
+    public static LineEnd Between(int before, int after)
     {
-        if (after == ' ')
-            return false;
-        return before == ' ' || (StandsAlone(before) || StandsAlone(after)) && !Has(NeverFirst, after) && !Has(NeverLast, before);
+        if (after == ' ' || before != ' ' && (!StandsAlone(before) && !StandsAlone(after) || Has(NeverFirst, after) || Has(NeverLast, before)))
+            return LineEnd.Never;
+        return Has(Pauses, before) ? LineEnd.Pause
+            : Has(NeverLast, after) || IsHiragana(before) && !IsHiragana(after) && !Has(Polite, before) ? LineEnd.Word
+            : LineEnd.Torn;
     }
 
-    /// <summary>Whether a line that ends behind this character ends no word.</summary>
-    public static bool IsPause(int before) => Has(Pauses, before);
-
     static bool StandsAlone(int character) => character is >= 0x2E80 and < 0xAC00 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
+
+    static bool IsHiragana(int character) => character is >= 0x3040 and < 0x30A0;
 
     static bool Has(string characters, int character) => character <= char.MaxValue && characters.Contains((char)character);
 }

@@ -24,6 +24,7 @@ public sealed class TextLayout
     TextRuler? ruler;
     float sharpness;
     bool isCut, isEnlarged;
+    LineEnd poorest;
 
     public string Text => form.Text;
 
@@ -120,9 +121,10 @@ public sealed class TextLayout
         if (form.Wraps && width > room)
         {
             Break(room);
-            var count = lines.Count;
-            Break(room, atPauses: true);
-            Balance(room, count, atPauses: lines.Count == count && Widest <= room);
+            var (count, wish) = (lines.Count, LineEnd.Pause);
+            while (wish > LineEnd.Torn && BreaksInto(room, wish) > count)
+                wish--;
+            Balance(room, count, wish);
         }
         Place();
         PreferredSize = new Vector2(width, lines.Count * LineStep) / PixelsPerUnit;
@@ -170,11 +172,12 @@ public sealed class TextLayout
         }
     }
 
-    /// <param name="atPauses">Whether lines end only where one would stop for breath: in Chinese and Japanese, a break may tear a word.</param>
-    void Break(float room, bool atPauses = false)
+    /// <param name="wish">The best end that a line looks for: it is the shorter for that. Where it finds none as good, it takes the next best.</param>
+    void Break(float room, LineEnd wish = LineEnd.Torn)
     {
         lines.Clear();
-        var (first, breakAt) = (0, -1);
+        poorest = LineEnd.Pause;
+        var (first, breakAt, end) = (0, -1, LineEnd.Never);
         var (width, widthAtBreak) = (0f, 0f);
         for (var i = 0; i < items.Count; i++)
         {
@@ -182,37 +185,48 @@ public sealed class TextLayout
             if (item.Character == '\n')
             {
                 lines.Add(new(first, i, width));
-                (first, breakAt, width) = (i + 1, -1, 0);
+                (first, breakAt, end, width) = (i + 1, -1, LineEnd.Never, 0);
                 continue;
             }
-            if (i > first && LineBreak.IsAllowed(items[i - 1].Character, item.Character) && (!atPauses || LineBreak.IsPause(items[i - 1].Character)))
-                (breakAt, widthAtBreak) = (i, width);
+            if (i > first && LineBreak.Between(items[i - 1].Character, item.Character) is > LineEnd.Never and var found && Lesser(found, wish) >= Lesser(end, wish))
+                (breakAt, end, widthAtBreak) = (i, found, width);
             if (width + item.Advance > room && breakAt > first && item.Character != ' ')
             {
                 lines.Add(new(first, breakAt, widthAtBreak - SpaceBefore(breakAt)));
-                (first, breakAt, width) = (breakAt, -1, width - widthAtBreak);
+                poorest = Lesser(poorest, Lesser(end, wish));
+                (i, width) = (breakAt, 0); // what stands behind the break may have a good end, too
+                (first, breakAt, end, item) = (i, -1, LineEnd.Never, items[i]);
             }
             width += item.Advance;
         }
         lines.Add(new(first, items.Count, width));
     }
 
+    int BreaksInto(float room, LineEnd wish)
+    {
+        Break(room, wish);
+        return lines.Count;
+    }
+
+    static LineEnd Lesser(LineEnd one, LineEnd other) => one < other ? one : other;
+
     float SpaceBefore(int index) => items[index - 1].Character == ' ' ? items[index - 1].Advance : 0;
 
-    /// <summary>Finds the narrowest room that needs no more lines: so no word is left alone in the last one.</summary>
-    void Balance(float room, int count, bool atPauses)
+    /// <summary>Finds the narrowest room that needs no more lines, and no worse ends: so no word is left alone in the last one.</summary>
+    void Balance(float room, int count, LineEnd wish)
     {
-        var (low, high) = (room / 2, room);
+        Break(room, wish);
+        var (low, high, least) = (room / 2, room, poorest);
         for (var i = 0; i < 7; i++)
         {
             var middle = (low + high) / 2;
-            Break(middle, atPauses);
-            if (lines.Count > count || Widest > middle)
+            Break(middle, wish);
+            if (lines.Count > count || Widest > middle || poorest < least)
                 low = middle;
             else
                 high = middle;
         }
-        Break(high, atPauses);
+        Break(high, wish);
     }
 
     float Widest
