@@ -35,13 +35,12 @@ static class Look
         var seconds = arguments.Number("--after", 1f, 0, 3600);
         var (width, height) = Size(arguments["--size"] ?? "1280x720");
         var count = arguments.Number("--film", 1, 1, 999);
-        var (picture, language) = (Name(1), arguments["--language"] ?? "English");
+        var (picture, wanted) = (Name(1), arguments["--language"] ?? "English");
         var quality = QualityOf(arguments["--quality"] ?? "high");
         using var folder = new TrialFolder();
         using var application = new Application(typeof(ProvingGround).Assembly) { Folder = folder.Path };
-        if (!Localization.knownLanguages.Contains(language))
-            throw new UsageException($"There is no language \"{language}\", but {string.Join(", ", Localization.knownLanguages)}.");
-        Localization.language = language;
+        Localization.language = Localization.knownLanguages.FirstOrDefault(language => Localization.TitleOf(language) == wanted)
+            ?? throw new UsageException($"There is no language \"{wanted}\", but {string.Join(", ", Localization.knownLanguages.Select(Localization.TitleOf))}.");
         QualityController.SetBaseSystemQuality((int)quality); // scenes ask for what the player has chosen
         using var window = new Window(application, "Clatterfield", width, height);
         if (arguments.Has("--sheet"))

@@ -62,6 +62,26 @@ public class LocalizationTests
     [TestCase("192.168.0.6을(를) 15을(를) 곰은(는) 나비은(는) 곰이(가) 나비이(가)", "192.168.0.6을 15를 곰은 나비는 곰이 나비가")]
     public void Korean_words_end_as_what_comes_before_them_asks_for(string written, string said) => Assert.That(KoreanParticles.Settle(written), Is.EqualTo(said));
 
+    [TestCase("1 Cube(s), 21 Cube(s), 1.1 Cube(s), Cube(s)", "1 Cube, 21 Cubes, 1.1 Cubes, Cubes")]
+    [TestCase("Buy 1 E1 part(s) for 2 Coin(s)?", "Buy 1 E1 part for 2 Coins?")]
+    public void One_is_not_many(string written, string said) => Assert.That(Plurals.Settle(written), Is.EqualTo(said));
+
+    [GameTest]
+    [TestCase("English", "600 Coins"), TestCase("Tiếng việt nam", "600 Xu"), TestCase("中文", "600金币"), TestCase("한국어", "600코인")]
+    public void Between_a_number_and_its_word_is_a_space_where_there_are_any(string language, string said)
+    {
+        Localization.language = language;
+        Assert.That(Localization.Amount(600, "coin"), Is.EqualTo(said));
+    }
+
+    [GameTest]
+    [TestCase("English", "1 Cube 5 E1 Pip parts"), TestCase("中文", "1方块 E1小圆零件 × 5"), TestCase("Tiếng việt nam", "1 Khối vuông 5 linh kiện E1 Tí Hon")]
+    public void Each_language_has_its_own_order(string language, string said)
+    {
+        Localization.language = language;
+        Assert.That($"{Localization.Amount(1, "cube")} {Localization.Get("gift_tank_parts", 5, Localization.Get("E1"))}", Is.EqualTo(said));
+    }
+
     [GameTest]
     public void A_language_that_is_gone_gives_way_to_one_that_is_there()
     {

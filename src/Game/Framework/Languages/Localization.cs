@@ -45,7 +45,10 @@ public static partial class Localization
     static string StoredLanguage => Preferences.GetString(StoredName) is { Length: > 0 } stored ? stored : DefaultLanguage;
 
     /// <summary>The text for a key. A key without a text stands for itself.</summary>
-    public static string Get([TextKey] string key)
+    public static string Get([TextKey] string key) => Plurals.Settle(Countable(key));
+
+    /// <summary>A word to be put behind its number in another text, which then chooses its ending: "Cube(s)".</summary>
+    public static string Countable([TextKey] string key)
     {
         EnsureLoaded();
         if (mLanguageIndex is { } column && mDictionary.TryGetValue(key, out var texts))
@@ -55,11 +58,11 @@ public static partial class Localization
 
     /// <summary>The text for a key, with values in the places that it marks by {0}, {1} and so on.</summary>
     public static string Get([TextKey] string key, params object?[] values) =>
-        KoreanParticles.Settle(string.Format(CultureInfo.InvariantCulture, Get(key), values));
+        Plurals.Settle(KoreanParticles.Settle(string.Format(CultureInfo.InvariantCulture, Countable(key), values)));
 
     /// <summary>So many of a thing: "300 Coins". Between the two there is a space, in languages that have any. Without a number, only the word.</summary>
-    /// <param name="word">In the player's language.</param>
-    public static string Amount(int count, string word) => count <= 0 ? word : word.Length > 0 && word[0] < 0x2000 ? $"{count} {word}" : $"{count}{word}";
+    public static string Amount(int count, [TextKey] string key) =>
+        count <= 0 ? Get(key) : Countable(key) is var word && word.Length > 0 && word[0] < 0x2000 ? Plurals.Settle($"{count} {word}") : $"{count}{word}";
 
     /// <inheritdoc cref="Get(string)"/>
     public static string Localize([TextKey] string key) => Get(key);

@@ -1,0 +1,17 @@
+using System.Text.RegularExpressions;
+
+namespace Game.Framework.Languages;
+
+/// <summary>Chooses the ending of words that may be one or many: "1 cube(s)" becomes "1 cube", and "cube(s)" alone "cubes".</summary>
+public static partial class Plurals
+{
+    const string Open = "(s)";
+
+    public static string Settle(string text) => text.Contains(Open, StringComparison.Ordinal)
+        ? One().Replace(text, "$1").Replace(Open, "s", StringComparison.Ordinal)
+        : text;
+
+    /// <summary>A one, the words behind it, and the ending that they don't need.</summary>
+    [GeneratedRegex("""((?<![\w.,])1(?: \w+)+)\(s\)""")]
+    private static partial Regex One();
+}
