@@ -13,6 +13,9 @@ public sealed class CubeBonus : TankEnterDetector
     /// <summary>Whether the player has it, in this level.</summary>
     public static bool gotCubeBonus { get => foundIn == Scene.Active; private set => foundIn = value ? Scene.Active : null; }
 
+    /// <summary>That of this level as long as it is there to be found; null if the player has it, from this battle or an earlier one.</summary>
+    public static CubeBonus? Missed => gotCubeBonus ? null : Scene.Active.FindBelow<CubeBonus>();
+
     /// <summary>What is seen of it.</summary>
     public required SceneObject meshObject { get; init; }
 

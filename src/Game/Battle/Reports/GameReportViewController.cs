@@ -35,7 +35,7 @@ public sealed class GameReportViewController : BaseView
     /// <param name="callback">Hears whether the player has been reported.</param>
     public void PresentViewWithPlayerID(string nickName, int pID, Action<bool>? callback)
     {
-        (targetNickName.Text, playerID.Text, cachedPid, cachedCallBack) = (nickName, $"{pID}", pID, callback);
+        (targetNickName.Text, playerID.Text, cachedPid, cachedCallBack) = (nickName, $"{Localization.Get("player_number")} {pID}", pID, callback);
         PresentView(true);
     }
 

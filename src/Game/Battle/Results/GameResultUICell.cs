@@ -89,7 +89,7 @@ public sealed class GameResultUICell : VController
         bg.Object.SetActive(place % 2 == 0);
         nickName.Text = line.ShownName;
         tankType.Text = Localization.Get($"{(TankType)line.tank_type}");
-        kdText.Text = $"KD {line.kill_count}/{line.death_count}";
+        kdText.Text = Localization.Get("kills_and_losses", line.kill_count, line.death_count);
         score.Text = Numerals.Of(line.score);
         isLocalPlayer = line.nickname == BaseCampObject.localNickName;
         selfLine.Object.SetActive(isLocalPlayer);

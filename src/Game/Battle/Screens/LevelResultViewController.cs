@@ -49,11 +49,13 @@ public sealed class LevelResultViewController : AdvanceView
     /// <summary>Beside what each of them is for.</summary>
     internal Icon[] StarMarks { get; init; } = [];
 
+    internal CubeMissed Cube { get; init; } = null!;
+
     public static UiObject Build()
     {
         UiObject[] rows =
         [
-            Row("LRV_Tanks", "tank", out var tanks), Row("LRV_Health", "heart", out var health), Row("LRV_Cube", "cube", out var cube),
+            Row("LRV_Tanks", "tank", out var tanks, "LRV_ForVictory"), Row("LRV_Health", "heart", out var health, "LRV_ForHealth"), Row("LRV_Cube", "cube", out var cube, "LRV_ForCube"),
             Row("LRV_Score", "medal", out var score),
         ];
         var shelf = Shelf(out var coins, out var extras, out var today);
@@ -62,6 +64,7 @@ public sealed class LevelResultViewController : AdvanceView
             rows[i].Add(new UiObject("star", Anchor.Right, at: new(-12, 0), size: new(26)) { marks[i] });
         var (name, title) = (new Label("", TextStyles.Caption) { Size = 20, Shrinks = true }, new Label("", TextStyles.Call) { Size = 92, Shrinks = true });
         var stars = StarRow.Build(new(0, 168), out var row);
+        var missed = CubeMissed.Build(new(474, -34));
         return new("result", Anchor.Fill)
         {
             new UiGroup(),
@@ -70,13 +73,13 @@ public sealed class LevelResultViewController : AdvanceView
             new LevelResultViewController
             {
                 StartsHidden = true, playerNameText = name, passLevelText = title, killTankCountText = tanks, healthPercentText = health, gotCubeText = cube,
-                totalScoreText = score, Coins = coins, Extras = extras, Today = today, Stars = row, StarMarks = marks,
+                totalScoreText = score, Coins = coins, Extras = extras, Today = today, Stars = row, StarMarks = marks, Cube = missed.Get<CubeMissed>(),
             },
             new("rays", at: new(0, 200), size: new(1300)) { new Rays() },
             new("paper", Anchor.Fill) { new PaperRain() },
             new("title", at: new(0, 290), size: new(1000, 110)) { new VScale { from = new(2.4f), duration = 0.3f, animationCurve = Ease.Spring }, title },
             stars,
-            new("card", at: new(0, -46), size: new(Width + 48, 0))
+            new("card", at: new(0, -51), size: new(Width + 48, 0))
             {
                 new VScale { from = new(0.7f), delay = 0.15f, duration = 0.3f, animationCurve = Ease.Spring },
                 new Panel(Looks.Dialog, 26),
@@ -85,6 +88,7 @@ public sealed class LevelResultViewController : AdvanceView
                 rows,
                 shelf,
             },
+            missed,
         };
     }
 
@@ -100,6 +104,7 @@ public sealed class LevelResultViewController : AdvanceView
         var hasFallen = GameOverDetector.Instance is { HasPlayerFallen: true };
         bool[] earned = [true, health >= GoodHealth && !hasFallen, CubeBonus.gotCubeBonus || cb.levelCubeBonus >= 1];
         Stars.Show(earned);
+        Cube.Show(isMissed: !earned[2]);
         for (var i = 0; i < earned.Length; i++)
             StarMarks[i].Color = earned[i] ? Color.White : StarRow.Missing;
         if (hasFallen)
@@ -164,11 +169,13 @@ public sealed class LevelResultViewController : AdvanceView
         };
     }
 
-    static UiObject Row([TextKey] string key, string icon, out Label value) => new(key, size: new(Width, RowHeight))
+    /// <param name="wish">What its star is for, if it has one.</param>
+    static UiObject Row([TextKey] string key, string icon, out Label value, [TextKey] string? wish = null) => new(key, size: new(Width, wish == null ? RowHeight : RowHeight + 5))
     {
         new Box(Looks.Well, 13),
         new("icon", Anchor.Left, at: new(12, 0), size: new(32)) { new Icon(icon) },
-        new("what", Anchor.Left, at: new(58, 0), size: new(300, 28)) { new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true } },
+        new("what", Anchor.Left, at: new(58, wish == null ? 0 : 9), size: new(300, 26)) { new Label { Key = key, Style = TextStyles.Name, Align = Anchor.Left, Shrinks = true } },
+        wish == null ? [] : [new UiObject("wish", Anchor.Left, at: new(58, -11), size: new(330, 20)) { new Label { Key = wish, Style = TextStyles.Detail, Align = Anchor.Left, Shrinks = true } }],
         new("value", Anchor.To(1, 0.5f) with { Pivot = new(0.5f) }, at: new(-116, 0), size: new(140, 36))
         {
             new Label("", TextStyles.Caption) { Size = 26, Shrinks = true }.As(out value),

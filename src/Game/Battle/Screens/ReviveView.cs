@@ -13,13 +13,17 @@ public sealed class ReviveView : AdvanceView
     const float Hasty = 1.5f;
 
     double openedAt;
+    bool hasComeBack;
+
+    /// <summary>What it costs him to come back.</summary>
+    public required Label Cost { get; init; }
 
     /// <summary>What it takes.</summary>
     public ReviveCondition CurrentReviveCondition { get; set; }
 
     public static UiObject Build()
     {
-        var view = new ReviveView { StartsHidden = true };
+        var view = new ReviveView { StartsHidden = true, Cost = new("", TextStyles.Caption) { Size = 20, Shrinks = true } };
         var revive = BattleKeys.Make(Tone.Yellow, "come_back", "heart", view.OnReviveButtonClick, "Enter");
         return new("revive", Anchor.Fill)
         {
@@ -29,6 +33,7 @@ public sealed class ReviveView : AdvanceView
             new Modal { Dismissed = view.OnDismissed, Submitted = view.OnReviveButtonClick, First = revive },
             new("edges", Anchor.Fill) { new Vignette(Color.Hex(0x3A0612, 0.85f)) { IsSolid = true } },
             Obituary.Build("tank_lost"),
+            new("cost", Anchor.Bottom, at: new(0, 124), size: new(700, 30)) { view.Cost },
             BattleKeys.Bar(delay: 0.1f, BattleKeys.Make(Tone.Slate, "give_up", "flag", view.OnCancelButtonClick, "Esc"), revive),
         };
     }
@@ -39,7 +44,10 @@ public sealed class ReviveView : AdvanceView
         if (CurrentReviveCondition == ReviveCondition.NotAllowed)
             AlertView.ShowAlertViewByLocalizeKey("revive_limit_reached", null);
         else
+        {
+            hasComeBack = true;
             NetGameController.instance?.ReviveStandAlone();
+        }
     }
 
     /// <summary>The level is lost, unless no enemy is left.</summary>
@@ -52,7 +60,7 @@ public sealed class ReviveView : AdvanceView
             OnCancelButtonClick();
     }
 
-    protected override void OnEnable() => openedAt = Time.RealNow;
+    protected override void OnEnable() => (openedAt, Cost.Key) = (Time.RealNow, hasComeBack ? "come_back_free" : "come_back_costs");
 
     protected override void OnCreate()
     {

@@ -1,0 +1,51 @@
+using Game.Battle.Levels;
+
+namespace Game.Battle.Screens;
+
+/// <summary>Shows the player of a won level where the cube is that he has not found: a picture of the place, with the cube in the middle.</summary>
+sealed class CubeMissed : VComponent
+{
+    /// <summary>Seconds for which the camera looks: until all that it sees is made.</summary>
+    const float Exposure = 0.5f;
+
+    /// <summary>Metres from the cube to the camera: one sees what stands around it.</summary>
+    const float Distance = 17;
+
+    static readonly Vector3 LooksDown = new(48, 0, 0);
+
+    static readonly Vector2 Size = new(284, 178);
+
+    readonly Picture picture = new((int)Size.X * 2, (int)Size.Y * 2);
+
+    public required PictureView View { get; init; }
+    public required SceneObject Panel { get; init; }
+
+    public static UiObject Build(Vector2 at)
+    {
+        var place = new UiObject("cube missed", at: at, size: Size + new Vector2(24, 62))
+        {
+            new VScale { from = default, delay = StarRow.Duration, duration = 0.35f, animationCurve = Ease.Spring },
+            new("panel", out var panel, Anchor.Fill)
+            {
+                new Panel(Looks.Dialog, 22),
+                new("words", Anchor.Top, at: new(0, -12), size: new(Size.X, 28)) { new Label { Key = "LRV_CubeWasHere", Style = TextStyles.Caption, Shrinks = true } },
+                new("photo", Anchor.Bottom, at: new(0, 12), size: Size) { new Mask(), new Box(Looks.Well, 12), new("picture", Anchor.Fill) { new PictureView().As(out var view) } },
+            },
+        };
+        place.Add(new CubeMissed { View = view, Panel = panel });
+        return place;
+    }
+
+    /// <param name="isMissed">Whether he has gone without it. If there is none to be found any more, this is not there.</param>
+    public void Show(bool isMissed)
+    {
+        var missed = isMissed ? CubeBonus.Missed : null;
+        Panel.SetActive(missed != null);
+        if (missed is not { } cube)
+            return;
+        var eye = Scene.Active.Add(new SceneObject("camera", turn: LooksDown) { new Camera { FieldOfView = 34, IsMain = false, Target = picture } });
+        eye.Position = cube.Object.Position - eye.Forward * Distance;
+        View.Picture = picture;
+        AfterReal(Exposure, eye.Destroy);
+    }
+}
