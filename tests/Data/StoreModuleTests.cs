@@ -70,7 +70,7 @@ public class StoreModuleTests
         Begin();
         store.RequestGetMonthlyCardContent();
         client.Line.Receive(Msg.STORE_GET_MCARD_CONTENT, """{"0":"{\"count\":3,\"bonus_type\":\"cube\"}"}""");
-        Assert.That(Alert, Is.EqualTo(Localization.Get("Alt_HaveGot", "3" + Localization.Get("cube"))));
+        Assert.That(Alert, Is.EqualTo(Localization.Get("Alt_HaveGot", "3 Cubes")));
     }
 
     [GameTest]

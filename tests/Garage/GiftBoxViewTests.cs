@@ -42,11 +42,11 @@ public sealed class GiftBoxViewTests
     void Answer(ushort message, string gift) => client.Line.Receive(message, new JsonValue { ["0"] = gift }.ToJson());
 
     [GameTest]
-    [TestCase("""{"state":"success","type":"diamond","count":50}""", "Congratulations! You got 50 Diamonds")]
-    [TestCase("""{"state":"success","type":"shell","shell_type":"vampire","count":2}""", "Congratulations! You got 2 pieces of Vampire Shell")]
-    [TestCase("""{"state":"success","type":"tank","tank_type":"t200","count":1}""", "Congratulations! You got T200 Clover")]
-    [TestCase("""{"state":"success","type":"tank_component","tank_type":"E1","count":5}""", "Congratulations! You got 5 E1 Pip Tank Parts")]
-    public void A_box_opens_and_then_says_what_was_in_it(string gift, string words)
+    [TestCase("""{"state":"success","type":"diamond","count":50}""", "50 Diamonds")]
+    [TestCase("""{"state":"success","type":"shell","shell_type":"vampire","count":2}""", "2 pieces of Vampire Shell")]
+    [TestCase("""{"state":"success","type":"tank","tank_type":"t200","count":1}""", "T200 Clover")]
+    [TestCase("""{"state":"success","type":"tank_component","tank_type":"E1","count":5}""", "5 E1 Pip parts")]
+    public void A_box_opens_and_what_was_in_it_takes_its_bow(string gift, string words)
     {
         Open();
         UiPlay.Click(View.MainKey.Get<Button>());
@@ -58,7 +58,13 @@ public sealed class GiftBoxViewTests
         View.OpenRoyalBoxCtrl();
         Assert.That((View.Object.IsActive, View.currentOpenedCtrl), Is.EqualTo((true, View.normalBoxCtrl)), "nobody leaves a box that is just opening");
         Frames((int)(Box.openGiftBoxAnimation!.Length * Play.Second));
-        Assert.That((Box.IsShowing, View.MainKey.Get<Button>().IsUsable, Alert), Is.EqualTo((false, true, words)));
+        Assert.That((Box.IsShowing, View.MainKey.Get<Button>().IsUsable, Bow.instance!.Name.Text, Alert), Is.EqualTo((false, true, words, "")));
+        Frames(Play.Second);
+        var screen = View.Object.FindAllAbove<UiGroup>().Last();
+        Assert.That((Bow.IsShown, screen.Alpha), Is.EqualTo((true, 0)), "in full view");
+        UiPlay.Drag(new Vector2(300, 300));
+        Frames(Play.Second);
+        Assert.That((Bow.IsShown, screen.Alpha, client.Line.Sent.Count()), Is.EqualTo((false, 1, 1)), "a click goes on, and opens nothing");
     }
 
     [GameTest]

@@ -43,7 +43,7 @@ public class HomeTests
 
         UiPlay.Click(Scene.FindAll<Button>().Single(button => button is { IsUsable: true, Object.Name: "claim" }));
         Visitor.Until(() => Count("coin") == "1600", "the reward of a task");
-        Assert.That(AlertView.instance!.alertText.Text, Does.Contain("+200 ").And.Contain("+15 "), "the box names it");
+        Assert.That(AlertView.IsShown, Is.False, "he sees it fly into his purse");
         Assert.That(Scene.FindAll<Button>().Count(button => button is { Icon: "check", Object.Name: "claim" }), Is.EqualTo(1));
 
         LeaveTheProvingGround();
@@ -70,7 +70,7 @@ public class HomeTests
     }
 
     [GameTest]
-    public void The_card_of_the_next_tank_leads_to_levels_and_then_to_what_coins_buy()
+    public void The_card_of_the_next_tank_leads_to_levels_then_to_what_he_can_save_up_for_and_at_last_to_boxes()
     {
         Localization.language = "English";
         Scene.Load("Gallery/Home/HomeTank");
@@ -79,9 +79,21 @@ public class HomeTests
         Assert.That((card.Name.Key, card.Count.Text), Is.EqualTo(("E2", "Levels won: 2/5")));
         PlayerData.Singleton.ReceiveAddJdata(new() { ["tank"] = JsonValue.Parse("""{"2":{"tank_id":2},"3":{"tank_id":3}}""") });
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["e1_levels"] = "22222", ["coin"] = 2400 });
-        Assert.That((card.Name.Key, card.Count.Text, card.Bar.Value), Is.EqualTo(("E4", "2400 of 6000 coins", 0.4f)));
+        Assert.That((card.Name.Key, card.Count.Text, card.Bar.Value), Is.EqualTo(("E4", "2400 of 6000 Coins", 0.4f)));
         UiPlay.Click(card.Key);
         Assert.That(ShowSingleTankController.CurrentTankType, Is.EqualTo(TankType.E4));
+
+        string NextOnce(params string[] ways)
+        {
+            foreach (var row in TableReader.TankPropertiesTable.Values.Where(row => ways.Contains(row.unlock_type)))
+                PlayerData.Singleton.ReceiveAddJdata(new() { ["tank"] = new() { [$"{row.id}"] = $$"""{"tank_id":{{row.id}}}""" } });
+            return $"{card.Name.Key}: {card.Count.Text}";
+        }
+        Assert.That(NextOnce("coin"), Is.EqualTo("T2: 3 of 10 Cubes"));
+        Assert.That(NextOnce("cube"), Is.EqualTo("T100: 20 of 600 Diamonds"));
+        Assert.That(NextOnce("store"), Is.EqualTo($"T1500: {Localization.Get("UnlockInNormalGiftBox")}"));
+        NextOnce("normal_gift_box", "battle_gift_box", "royal_gift_box");
+        Assert.That(card.Object.IsActive, Is.False, "he has them all");
     }
 
     [GameTest]

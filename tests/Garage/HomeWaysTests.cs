@@ -2,6 +2,7 @@ using Game.Data.Scenes;
 using Game.Garage.Home;
 using Game.Garage.Home.House;
 using Game.Garage.Play;
+using Game.Presentation.Views;
 using Tests.Ui;
 
 namespace Tests.Garage;
@@ -182,8 +183,18 @@ public class HomeWaysTests
         return string.Join(' ', seen);
     }
 
+    /// <summary>He goes to another screen, and comes back.</summary>
+    static string SeenAfterAWalk(HomeSceneController home, Dictionary<string, BaseView> views)
+    {
+        HomeScreens.Open<PlayerScreen>();
+        Frames(40);
+        HomeScreens.Find<PlayerScreen>()!.Object.FindAbove<BaseViewControlCenter>()!.Back(closeImmediatly: false);
+        Frames(40);
+        return Seen(home, views);
+    }
+
     [GameTest]
-    public void News_pop_up_one_after_the_other_and_promotions_take_turns()
+    public void News_pop_up_one_after_the_other_and_an_offer_comes_once_a_day_to_who_has_time()
     {
         Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
         var today = Time.Date.UtcDateTime;
@@ -196,13 +207,16 @@ public class HomeWaysTests
             return seen;
         }
         Assert.That(Visit(static player => (player.sign_month_date, player.np_gift_date, player.month_card_date, player.month_card_count) = (default, default, default, 3)), Is.EqualTo("daily newcomer card"));
-        Assert.That(Visit(Quiet), Is.EqualTo("aegis"));
-        Assert.That(Visit(Quiet), Is.EqualTo(""), "not again so soon");
-        Time.Date = Time.Date.AddMinutes(13);
-        Assert.That(Visit(Quiet), Is.EqualTo("no ads"), "the next one has its turn");
-        Time.Date = Time.Date.AddMinutes(13);
-        LocalDBCtrl.SetBool("DontShowPromotion", true);
         Assert.That(Visit(Quiet), Is.EqualTo(""));
+        var (here, offers) = ComeHomeToNews(Quiet);
+        Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""), "he has just come");
+        Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo("aegis"));
+        Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""), "one a day");
+        Time.Date = Time.Date.AddDays(1);
+        Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo("no ads"), "the next one has its turn");
+        Time.Date = Time.Date.AddDays(1);
+        LocalDBCtrl.SetBool("DontShowPromotion", true);
+        Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""));
     }
 
     /// <summary>A way for views to open and close.</summary>

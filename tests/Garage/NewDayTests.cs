@@ -78,9 +78,9 @@ public sealed class NewDayTests
         Change("""{"sign_month_sign_num":4,"sign_month_date":"2026-12-25 12:00:00"}""");
         client.Line.Receive(301, """{"0":0,"1":"{\"coin\":800}"}""");
         Frames(10);
-        Assert.That((calendar.hadSignCount, calendar.rewardButton.IsActive, calendar.hightLightBG.IsActive, Alert), Is.EqualTo((4, false, false, "")), "he sees the door first");
+        Assert.That((calendar.hadSignCount, calendar.rewardButton.IsActive, calendar.hightLightBG.IsActive), Is.EqualTo((4, false, false)));
         Frames(120);
-        Assert.That((calendar.cells[3].Door.Openness, Read()), Is.EqualTo((1f, Localization.Get("obtained_with_json_content", "Coins : 800"))).Within(0.05f));
+        Assert.That((calendar.cells[3].Door.Openness, Alert), Is.EqualTo((1f, "")).Within(0.05f), "he has seen what is behind the door");
 
         Time.Date = new(2027, 2, 1, 0, 0, 1, TimeSpan.Zero);
         Frames(600);

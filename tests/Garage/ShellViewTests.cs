@@ -138,7 +138,7 @@ public sealed class ShellViewTests
         UiPlay.Click(Fragments.sellShellButton);
         ChooseAmountView.instance!.Amount = 250;
         ChooseAmountView.instance.OnConfirmButtonClick();
-        Assert.That(Alert, Is.EqualTo("Fragments to sell: 100. You get 1500 Coins.\nCoins: 2450 → 3950"));
+        Assert.That(Alert, Is.EqualTo("Pieces to sell: 100. You get 1500 Coins.\nCoins: 2450 → 3950"));
         UiPlay.Strike(Key.Right);
         AlertView.instance!.OnConfirmButtonClick();
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """821{"0":1000,"1":100}""" }));

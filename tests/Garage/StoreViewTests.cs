@@ -46,11 +46,36 @@ public sealed class StoreViewTests
             ChooseAmountView.instance!.Amount = count;
             Assert.That(ChooseAmountView.instance.confirmButton.Text, Is.EqualTo($"{count * 30}"));
             ChooseAmountView.instance.OnConfirmButtonClick();
-            Assert.That(Alert, Does.StartWith(count == 9 ? "20 coins are missing." : ""));
+            Assert.That(Alert, Does.StartWith(count == 9 ? "Coins still needed: 20" : ""));
             AlertView.HideView();
             Frames(40);
         }
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """1321{"0":"coin_1","1":8}""" }));
+    }
+
+    /// <summary>Whoever means to go on and presses Enter again and again.</summary>
+    [GameTest]
+    public void Enter_alone_buys_nothing([Values("DiamondItemView", "CoinItemView", "DailyItemView")] string tab)
+    {
+        Open(tab, new() { ["diamond"] = 9000, ["coin"] = 90000 });
+        for (var i = 0; i < 4; i++)
+            Strike(Key.Enter);
+        Assert.That(Alert, Is.Empty);
+        Strike(Key.Down); // to an offer
+        for (var i = 0; i < 9; i++)
+            Strike(Key.Enter);
+        Assert.That(client.Line.Sent, Is.Empty, "No has the keyboard");
+        if (!ChooseAmountView.instance!.Object.IsActive && Alert == "")
+            Strike(Key.Enter);
+        Strike(Key.Right);
+        Strike(Key.Enter);
+        Assert.That(client.Line.Sent.Count(), Is.EqualTo(1), "who goes to the other key does buy");
+    }
+
+    static void Strike(Key key)
+    {
+        UiPlay.Strike(key);
+        Frames(40);
     }
 
     [GameTest]

@@ -3,6 +3,7 @@ using Game.Data.Store;
 using Game.Garage.Supplies;
 using Game.Net.Despatch;
 using Game.Net.Waiting;
+using Game.Social;
 using Tests.GameNet;
 using Tests.Ui;
 
@@ -72,14 +73,17 @@ public sealed class SupplyTests
     }
 
     [GameTest]
-    [TestCase("English", "600 Coins"), TestCase("Tiếng việt nam", "600 Xu"), TestCase("中文", "600金币"), TestCase("한국어", "600코인")]
-    public void Who_has_the_card_is_not_asked(string language, string coins)
+    public void Who_has_the_card_is_not_asked_and_what_he_sees_fly_nobody_tells_him()
     {
         Open(secondsAgo: 4000, fetched: 1, hasCard: true);
-        Localization.language = language;
         UiPlay.Click(Key.button);
         Assert.That(client.Line.Sent, Is.EqualTo(new[] { """210{"0":true}""" }));
         client.Line.Receive(210, """{"0":0,"1":600}""");
-        Assert.That(AlertView.instance!.alertText.Text, Does.Contain(coins));
+        Frames(2);
+        Assert.That((Scene.Find<Windfall>() != null, AlertView.IsShown), Is.EqualTo((true, false)));
+        client.Line.Receive(210, """{"0":1,"1":0}""");
+        Assert.That(AlertView.IsShown, Is.False, "a refusal waits until the coins have landed");
+        Frames(2 * Play.Second);
+        Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get("Alt_Failed")));
     }
 }

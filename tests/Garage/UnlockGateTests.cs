@@ -32,9 +32,9 @@ public sealed class UnlockGateTests
     public void It_says_what_is_missing_until_it_can_be_opened_and_stays_open()
     {
         Choose("33331");
-        Assert.That((Scene.FindAll<UIUnlockTool>().Count, Gate.text.Text, Gate.Barred.TakesFocus), Is.EqualTo((1, "Opens when you have won chapter 1", false)));
+        Assert.That((Scene.FindAll<UIUnlockTool>().Count, Gate.text.Text, Gate.Barred.TakesFocus), Is.EqualTo((1, "Opens when you complete chapter 1", false)));
         Click();
-        Assert.That((Open, AlertView.instance!.alertText.Text), Is.EqualTo((HomeScreens.Find<SelectGameView>(), "Opens when you have won chapter 1")));
+        Assert.That((Open, AlertView.instance!.alertText.Text), Is.EqualTo((HomeScreens.Find<SelectGameView>(), "Opens when you complete chapter 1")));
         AlertView.instance.OnConfirmButtonClick();
         Frames(30);
 

@@ -1,8 +1,11 @@
 using Game.Combat.Paints;
 using Game.Data.Tanks;
+using Game.Garage;
 using Game.Garage.Home;
+using Game.Garage.Upgrades;
 using Game.Garage.Wardrobe;
 using Game.Net.Despatch;
+using Game.Presentation.Views;
 using Game.Showcase;
 using Tests.GameNet;
 using Tests.Ui;
@@ -41,7 +44,7 @@ public sealed class WardrobeTests
     public void A_locked_paint_is_tried_on_and_one_of_his_own_is_kept()
     {
         Open("PaintView", TankType.E1);
-        Assert.That((Cells.Count(), Panel.NameText.Text, Panel.PurchaseText.Text, Panel.PriceText.Object.IsActive), Is.EqualTo((5, "As it came", "It's yours", false)));
+        Assert.That((Cells.Count(), Panel.NameText.Text, Panel.PurchaseText.Text, Panel.PriceText.Object.IsActive), Is.EqualTo((5, "Factory finish", "It's yours", false)));
         Click(1);
         Assert.That((Paint, LocalDBCtrl.GetTankSelectedPaintID(TankType.E1), Panel.NameText.Text, Panel.PriceText.Text), Is.EqualTo((1001, 1000, "Meadow", "1500")));
         PlayerData.Singleton.ReceiveAddJdata(new() { ["paint"] = new() { ["1001"] = """{"paint_id":1001}""" } });
@@ -54,7 +57,7 @@ public sealed class WardrobeTests
         Open("PaintView", TankType.E1);
         UiPlay.Click(Cells.ElementAt(1).Object.Get<Button>());
         Click(0); // while the tin is still on its way
-        Assert.That((Paint, Panel.NameText.Text), Is.EqualTo((1000, "As it came")));
+        Assert.That((Paint, Panel.NameText.Text), Is.EqualTo((1000, "Factory finish")));
     }
 
     [GameTest]
@@ -81,12 +84,14 @@ public sealed class WardrobeTests
     [GameTest]
     public void Only_some_tanks_carry_components()
     {
-        Open("ComponentView", TankType.E1);
-        Assert.That((Cells.Count(), Panel.InfoText.Text), Is.EqualTo((0, "This tank carries no others.")));
-        Assert.That((Panel.PurchaseText.Text, Panel.PurchaseButton.IsUsable), Is.EqualTo(("none", false)));
-        ShowSingleTankController.instance!.ShowTargetTank(TankType.E11);
-        Frames(2);
+        Open("UpgradeView", TankType.E11);
+        HomeScreens.Open<ComponentView>();
+        Frames(40);
         Click(1);
         Assert.That((Cells.Count(), Panel.NameText.Text, Panel.CurrencyIcon.Name, Panel.LevelText.Text), Is.EqualTo((2, "Heavy Carousel", "part", "Needs a tank of level 2")));
+        ShowSingleTankController.instance!.ShowTargetTank(TankType.E1);
+        Frames(40);
+        var garage = HomeScreens.Find<GarageView>()!;
+        Assert.That((garage.Current?.GetType(), garage.Object.FindNamed("components")), Is.EqualTo((typeof(UpgradeView), (SceneObject?)null)), "no page for what a tank can't have");
     }
 }

@@ -115,9 +115,7 @@ public sealed partial class NetPlayerInfoModule
             onReceiveFinishLevelCB = null;
             callback?.Invoke(record);
         }
-        if (record is { unlockTank: true })
-            Run(TellInTime(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Get($"{record.tankType}"))));
-        else if (record.priceBack > 0)
+        if (record.priceBack > 0) // a new tank introduces itself at home
             Run(TellInTime(Localization.Get("price_back", Localization.Get($"{record.tankType}"), Numerals.Of(record.priceBack))));
     }
 

@@ -42,5 +42,9 @@ public sealed class GarageView : TabbedView
 
     protected override void OnDisable() => ShowSingleTankController.onTankChanged -= NameTank;
 
-    void NameTank() => Heading.Key = $"{ShowSingleTankController.CurrentTankType}";
+    void NameTank()
+    {
+        Heading.Key = $"{ShowSingleTankController.CurrentTankType}";
+        Renew(); // not every tank can have everything
+    }
 }

@@ -88,6 +88,16 @@ public sealed class ShowSingleTankController : VComponent
         currentTank?.Find<HealthColor>()?.HomeViewCheckPaintID();
         currentTank?.Find<TankCpntController>()?.HomeViewCheckCpnt();
         currentTank?.Find<KeyStars>()?.Show(PlayerData.Singleton.GetTankPropertyLevel(CurrentTankType, TankProperty.TankLevel));
+        ShowSteps();
+    }
+
+    /// <summary>Lets it wear the steps that the player has taken with it since its last star.</summary>
+    public void ShowSteps()
+    {
+        var (player, tank) = (PlayerData.Singleton, CurrentTankType);
+        var before = player.IfHasTank(tank) ? CommonTool.MostSteps(player.GetTankPropertyLevel(tank, TankProperty.TankLevel) - 1) : 0;
+        var properties = Enum.GetValues<TankProperty>().Skip(1).Take(Config.TankPropertyCount((int)tank));
+        currentTank?.Find<StepNuts>()?.Show([.. properties.Select(property => Math.Max(0, player.GetTankPropertyLevel(tank, property) - before))], Config.MaxTankPropertyLevel);
     }
 
     protected override void OnCreate()

@@ -9,7 +9,9 @@ sealed class Cheer : UiComponent
     string seen = "";
     double since;
 
-    public required CurrencyType Currency { get; init; }
+    /// <summary>Its column.</summary>
+    public required string Currency { get; init; }
+
     public required Label Count { get; init; }
 
     /// <summary>Something has just come in.</summary>

@@ -1,26 +1,37 @@
+using Game.Net;
 using Game.Social.Labels;
 using Game.Social.Tips;
 
 namespace Game.Social;
 
-/// <summary>How much the player has of a currency. A click tells what it is for.</summary>
+/// <summary>How much the player has of a currency, and what that is called. A click tells what it is for.</summary>
 static class CurrencyPill
 {
-    public static UiObject Build(CurrencyType currency) => new($"{currency}", size: new(132, 38))
+    const float Width = 110, Left = 34, Right = 10;
+
+    /// <summary>All that he saves up, by their columns.</summary>
+    public static readonly string[] All = [.. Enum.GetNames<CurrencyType>(), S.common_components];
+
+    public static UiObject Build(string currency) => new(currency, size: new(Width, 50))
     {
-        new Box(Looks.Pill, 19),
-        new("count", Anchor.Right, at: new(-16, 0), size: new(82, 28)) { new Label { Align = Anchor.Right, Shrinks = true }.As(out var count) },
-        new("icon", Anchor.Left, at: new(-10, 0), size: new(48, 48)) { new Icon($"{currency}"), new Cheer { Currency = currency, Count = count } },
+        new Box(Looks.Pill, 17),
+        new("count", Anchor.TopRight, at: new(-Right, -4), size: new(Width - Left - Right, 26)) { new Label { Align = Anchor.Right, Shrinks = true }.As(out var count) },
+        new("name", Anchor.BottomRight, at: new(-Right, 4), size: new(Width - Left - Right, 17))
+        {
+            new Label { Key = currency == S.common_components ? "purse_parts" : currency, Style = TextStyles.Detail, Size = 13, Align = Anchor.Right, Shrinks = true },
+        },
+        new("icon", Anchor.Left, at: new(-9, 0), size: new(44, 44)) { new Icon(currency == S.common_components ? S.part : currency), new Cheer { Currency = currency, Count = count } },
         CounterOf(currency, count),
         new Button(null),
         new GoToDescViewButton { closeCurrentView = false, buttonContent = $"tip_{currency}" },
     };
 
-    static BaseGrowContentInfoListener CounterOf(CurrencyType currency, Label count) => currency switch
+    static BaseGrowContentInfoListener CounterOf(string currency, Label count) => currency switch
     {
-        CurrencyType.coin => new CoinsText { text = count },
-        CurrencyType.cube => new CubesText { text = count },
-        CurrencyType.diamond => new DiamondsText { text = count },
-        _ => new PointText { text = count },
+        S.coin => new CoinsText { text = count },
+        S.cube => new CubesText { text = count },
+        S.diamond => new DiamondsText { text = count },
+        S.point => new PointText { text = count },
+        _ => new PartsText { text = count },
     };
 }

@@ -14,6 +14,9 @@ sealed class Windfall : UiComponent
     /// <summary>How far they burst apart at first, in parts of the screen's height; and how large they are, in units.</summary>
     const float Burst = 0.28f, Size = 42;
 
+    /// <summary>Seconds until the last piece is in its place.</summary>
+    public const float Length = Flight + Most * Step + Joy * Flight;
+
     readonly record struct Piece(UiObject Icon, Cheer Goal, Vector2 Bend, float Start);
 
     readonly List<Piece> pieces = [];
@@ -29,7 +32,7 @@ sealed class Windfall : UiComponent
         Scene.Active.Add(new UiObject("windfall") { new Canvas { Order = SceneDialogs.Order + 1 }, new UiGroup { IsInteractive = false }, windfall });
         var purse = Scene.FindAll<Cheer>();
         foreach (var (currency, count) in won)
-            if (purse.Find(cheer => $"{cheer.Currency}" == currency) is { } goal)
+            if (purse.Find(cheer => cheer.Currency == currency) is { } goal)
                 windfall.Add(currency, Math.Min(Most, count), goal);
     }
 
@@ -38,7 +41,7 @@ sealed class Windfall : UiComponent
         for (var i = 0; i < count; i++)
         {
             var (sine, cosine) = MathF.SinCos(Chance.Between(0, MathF.Tau));
-            var icon = Rect.Add(new UiObject(currency, size: new(Size)) { new Icon(currency) });
+            var icon = Rect.Add(new UiObject(currency, size: new(Size)) { new Icon(goal.Object.Get<Icon>().Name) });
             pieces.Add(new(icon, goal, From + new Vector2(cosine, sine) * (Screen.Size.Y * Burst), pieces.Count * Step));
             icon.LocalScale = default;
         }

@@ -39,6 +39,6 @@ public sealed class RenameController : BasePlayerInfoListener
                     NetPlayerInfoModule.Singleton?.RequestChangeNickName(name);
                 else
                     inputField.Text = NickName;
-            });
+            }, isCostly: true);
     }
 }

@@ -24,9 +24,9 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
         DLogDetail.L(static () => "请求免费补给");
         Ask(Msg.FREESUPPLY_REQUESTSUPPLY, [isAdRewardPlayed], (ErrorCode code, int coins) =>
         {
-            TellCoins(code, coins);
             if (code == ErrorCode.Success)
                 supplied?.Invoke(coins);
+            TellCoins(code, coins);
         });
     }
 
@@ -72,7 +72,7 @@ public sealed class NetFreeSupplyModule : ClientMsgHandler
     static void TellCoins(ErrorCode code, int coins)
     {
         if (code == ErrorCode.Success)
-            AlertView.ShowAlertView(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Amount(coins, Localization.Get(S.coin))), null);
+            AlertView.TellGain(Localization.Get(AltKey.Alt_CongratulationsGot, Localization.Amount(coins, S.coin)));
         else
             AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
     }

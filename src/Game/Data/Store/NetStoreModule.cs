@@ -38,9 +38,9 @@ public sealed class NetStoreModule : ClientMsgHandler
         DLogDetail.L(() => $"请求购买：{itemID} {count}");
         Ask(Msg.STORE_PURCHASE_NEW_1_1_34, [itemID, count], (ErrorCode code) =>
         {
-            OnPurchased(code);
             if (code == ErrorCode.Success)
                 bought?.Invoke();
+            OnPurchased(code);
         });
     }
 
@@ -90,9 +90,13 @@ public sealed class NetStoreModule : ClientMsgHandler
     static void OnPurchased(ErrorCode code)
     {
         DLog.L(() => code == ErrorCode.Success ? "购买成功" : "购买失败");
-        AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "Alt_PurchaseSucceeded" : "Alt_PurchaseFailed", null);
         if (code == ErrorCode.Success)
+        {
             onPurchased.Tell();
+            AlertView.TellGain(Localization.Get("Alt_PurchaseSucceeded"));
+        }
+        else
+            AlertView.ShowAlertViewByLocalizeKey("Alt_PurchaseFailed", null);
     }
 
     static void OnOpened(JsonValue? gift, Action<JsonValue>? listeners, string word)
@@ -108,7 +112,7 @@ public sealed class NetStoreModule : ClientMsgHandler
     {
         DLog.L(() => "收到月卡内容回调：");
         if (content?[S.count]?.To<int>() > 0)
-            AlertView.ShowAlertView(Localization.Get(AltKey.Alt_HaveGot, $"{content[S.count]}{Localization.Get($"{content[S.bonus_type]}")}"), null);
+            AlertView.TellGain(Localization.Get(AltKey.Alt_HaveGot, Localization.Amount(content[S.count]!.To<int>(), $"{content[S.bonus_type]}")));
         else
             AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
     }

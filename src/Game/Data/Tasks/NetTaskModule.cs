@@ -34,10 +34,9 @@ public sealed class NetTaskModule : ClientMsgHandler
 
     static void OnClaimed(ErrorCode code, TaskTableData? task)
     {
-        var isMine = code == ErrorCode.Success;
-        var words = Localization.Get(isMine ? "claim_successful" : "claim_failed");
-        if (isMine && task != null)
-            AlertView.ShowAlertView($"{words}\n{RewardsOf(task)}", null, icon: "gift");
+        var words = Localization.Get(code == ErrorCode.Success ? "claim_successful" : "claim_failed");
+        if (code == ErrorCode.Success)
+            AlertView.TellGain(task == null ? words : $"{words}\n{RewardsOf(task)}");
         else
             AlertView.ShowAlertView(words, null);
     }
@@ -45,6 +44,11 @@ public sealed class NetTaskModule : ClientMsgHandler
     /// <summary>"+200 coins  +15 gems", in the player's language.</summary>
     static string RewardsOf(TaskTableData task) => string.Join("   ", from bonus in task.Bonuses select $"{Numerals.Gain(bonus.Count)} {Localization.Get(bonus.Type)}");
 
-    static void OnExtraClaimed(TaskErrorCode code) =>
-        AlertView.ShowAlertView(code == TaskErrorCode.Success ? Localization.Get("claim_successful") : Localization.Get("claim_failed_with_error", code));
+    static void OnExtraClaimed(TaskErrorCode code)
+    {
+        if (code == TaskErrorCode.Success)
+            AlertView.TellGain(Localization.Get("claim_successful"));
+        else
+            AlertView.ShowAlertView(Localization.Get("claim_failed_with_error", code));
+    }
 }

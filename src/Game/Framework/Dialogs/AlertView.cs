@@ -30,7 +30,10 @@ public sealed class AlertView : BaseView
     /// <summary>The keys of a question.</summary>
     public required (Button Yes, Button No) queryButtons { get; init; }
 
-    /// <summary>Lets the player see for himself what happens, before he reads about it: what is said in the next seconds comes after them.</summary>
+    Modal Modal => field ??= Object.Get<Modal>();
+
+    /// <summary>Lets the player see for himself what happens, before he reads about it: what is said in the next seconds comes after them, and what he gets
+    /// meanwhile nobody needs to tell him.</summary>
     public static void HoldBack(float seconds) => instance.Alive()?.quietUntil = Time.RealNow + seconds;
 
     /// <summary>A message without keys. The player can still send it away.</summary>
@@ -48,13 +51,22 @@ public sealed class AlertView : BaseView
         view.confirmButtonController.Play(true);
     });
 
+    /// <summary>Says what the player has got, unless he sees that for himself: see <see cref="HoldBack"/>.</summary>
+    public static void TellGain(string content)
+    {
+        if (instance.Alive() is { } view && Time.RealNow >= view.quietUntil)
+            ShowAlertView(content, null, icon: "gift");
+    }
+
     /// <summary>A question: yes is true, no is false.</summary>
     /// <param name="yes">What the key says, as the other.</param>
-    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No) => Say(view =>
+    /// <param name="isCostly">Whether a yes takes something from the player. Then Enter says no, until he has gone to the other key.</param>
+    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No, bool isCostly = false) => Say(view =>
     {
         (view.queryButtons.Yes.Key, view.queryButtons.No.Key) = (yes, no);
         view.Show(content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
         view.queryButtonsController.Play(true);
+        view.Modal.First = isCostly ? view.queryButtons.No.Rect : null;
     });
 
     /// <summary>Gives the message that is shown its key.</summary>
@@ -73,7 +85,8 @@ public sealed class AlertView : BaseView
     public static void ShowAlertViewByLocalizeKey([TextKey] string key, Action<bool>? buttonCallBack, [TextKey] string confirm = Ok) =>
         ShowAlertView(Localization.Get(key), buttonCallBack, confirm: confirm);
 
-    public static void ShowQueryViewByLocalizeKey([TextKey] string key, Action<bool>? buttonCallBack) => ShowQueryView(Localization.Get(key), buttonCallBack);
+    public static void ShowQueryViewByLocalizeKey([TextKey] string key, Action<bool>? buttonCallBack, bool isCostly = false) =>
+        ShowQueryView(Localization.Get(key), buttonCallBack, isCostly: isCostly);
 
     public void OnConfirmButtonClick() => Answer(true);
 
@@ -136,6 +149,7 @@ public sealed class AlertView : BaseView
         if (onConfirmOrCancel == null)
             confirmButton.Key = Ok;
         Keep(callBack, isQuery, confirm);
+        Modal.First = null;
         PresentView(true);
     }
 

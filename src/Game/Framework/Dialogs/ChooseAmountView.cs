@@ -23,6 +23,8 @@ public sealed class ChooseAmountView : BaseView
     /// <summary>Says OK, or what so many cost.</summary>
     public required Button confirmButton { get; init; }
 
+    public required UiObject CancelKey { get; init; }
+
     /// <summary>What is chosen, from 1 to the most that was allowed.</summary>
     public int Amount
     {
@@ -51,6 +53,7 @@ public sealed class ChooseAmountView : BaseView
         Amount = 1;
         (confirmAction, cancelAction) = (confirmCB, cancelCB);
         PresentView(true);
+        Object.Get<Modal>().First = price == null ? null : CancelKey; // Enter buys nothing by itself
     }
 
     public void OnAddButtonClick() => Amount++;

@@ -13,8 +13,17 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
     /// <summary>What Enter does.</summary>
     public Action? Submitted { get; init; }
 
-    /// <summary>Has the keyboard first, such as the field to write in.</summary>
-    public UiObject? First { get; init; }
+    /// <summary>Has the keyboard first, such as the field to write in. While the dialog is open, it gets it at once.</summary>
+    public UiObject? First
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsActive && Focus.Current?.IsIn(Object) == true)
+                Focus.Set(value ?? Rect);
+        }
+    }
 
     bool IFocusable.IsStop => false;
     bool IFocusable.TakesPress => true;
@@ -55,7 +64,7 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
         if (View.viewState == ViewState.Closing)
             GiveBack();
         else if (Focus.Current == null && Open[^1] == this)
-            Focus.Set(Rect);
+            Focus.Set(First ?? Rect);
         else if (Open.TrueForAll(static modal => modal.View.viewState == ViewState.Idle) && Focus.IsCovered && Focus.IsOnTop(Rect))
             TakeFocus(); // a view has opened below this one
     }

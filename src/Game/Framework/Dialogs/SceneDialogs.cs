@@ -77,9 +77,10 @@ sealed class SceneDialogs : Template
             new("most", size: new(34, 30)) { new Label("", TextStyles.Detail) { Align = Anchor.Left }.As(out var most) },
         };
         var ok = Key(Tone.Yellow, "ok", () => view.OnConfirmButtonClick());
-        view = new() { StartsHidden = true, contentText = text, amountText = field, amountSlider = knob, mostText = most, confirmButton = ok.Get<Button>() };
+        var cancel = Key(Tone.Slate, "cancel", () => view.OnCancelButtonClick());
+        view = new() { StartsHidden = true, contentText = text, amountText = field, amountSlider = knob, mostText = most, confirmButton = ok.Get<Button>(), CancelKey = cancel };
         return Frame("amount", view, new() { Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick }, Emblem("shop", out _),
-            message, number, slider, Keys(Key(Tone.Slate, "cancel", view.OnCancelButtonClick), ok));
+            message, number, slider, Keys(cancel, ok));
     }
 
     static UiObject Text()

@@ -17,7 +17,7 @@ public abstract class BaseGiftBoxController : VComponent
     /// <summary>The place in the box for what is in it.</summary>
     public required SceneObject giftContentRoot { get; init; }
 
-    /// <summary>Is heard when the gift is named.</summary>
+    /// <summary>Is heard when the gift takes its <see cref="Bow"/>.</summary>
     public required Sound congratulationSound { get; init; }
 
     public AnimationCtrl? openGiftBoxAnimation { get; init; }
@@ -38,7 +38,7 @@ public abstract class BaseGiftBoxController : VComponent
     /// <summary>Asks for the next box. This one is shut, and empty again.</summary>
     public virtual void RequestOpenAGiftBox() => Shut();
 
-    /// <summary>Opens the box, with the gift in it, and then says what it is.</summary>
+    /// <summary>Opens the box, with the gift in it, and lets that take its bow.</summary>
     /// <param name="gift">As the game server describes it: see <see cref="Gift"/>.</param>
     public void OnGetAGift(JsonValue gift)
     {
@@ -78,9 +78,8 @@ public abstract class BaseGiftBoxController : VComponent
     void Congratulate(Gift content)
     {
         IsShowing = false;
-        AlertView.ShowAlertView(content.Congratulation, null, icon: "gift");
         AudioController.PlayClip(congratulationSound);
-        AfterReal(PurseDelay, () => Windfall.Fly(ScreenPlace.Of(giftContentRoot) ?? Screen.Size / 2, [(S.diamond, content.Diamonds)]));
+        Bow.instance?.Take(content.Name, () => AfterReal(PurseDelay, () => Windfall.Fly(ScreenPlace.Of(giftContentRoot) ?? Screen.Size / 2, [(S.diamond, content.Diamonds)])));
     }
 
     void Shut()

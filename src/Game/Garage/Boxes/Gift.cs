@@ -31,10 +31,10 @@ sealed record Gift(string Name, Func<SceneObject, SceneObject?> Place, int Diamo
                 var isShell = Enum.TryParse<ExplosionObjectType>($"{gift[S.shell_type]}", ignoreCase: true, out var shell);
                 return new(NameOf(shell, count), isShell ? root => PutShell(shell, root) : Unknown);
             case S.diamond:
-                return new(Localization.Amount(count, Localization.Get(S.diamond)), root => Item($"gift_diamond{count}", root), count);
+                return new(Localization.Amount(count, S.diamond), root => Item($"gift_diamond{count}", root), count);
             case S.tank_component:
                 var owner = $"{gift[S.tank_type]}";
-                return new($"{Localization.Amount(count, Localization.Get(owner))} {Localization.Get(S.tank_component)}", root =>
+                return new(Localization.Get("gift_tank_parts", count, Localization.Get(owner)), root =>
                 {
                     var parts = Item(S.tank_component, root);
                     parts?.Part("icon").Add(TankComponentBox.Build()).FindBelow<TankComponentBox>()!.SetIconByTankType(owner);

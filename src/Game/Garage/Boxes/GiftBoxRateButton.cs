@@ -27,5 +27,5 @@ public sealed class GiftBoxRateButton : ViewButton
         $"{(CommonTool.TanksOf(prize).ToArray() is { Length: > 0 } tanks ? string.Join(", ", tanks.Select(static tank => Localization.Get($"{tank}"))) : NameOf(prize))}: "
         + $"{percent.ToString("G7", CultureInfo.InvariantCulture)}%";
 
-    static string NameOf(GiftBoxRateTableData prize) => Localization.Amount(prize.count, Localization.Get(prize.content_name!));
+    static string NameOf(GiftBoxRateTableData prize) => Localization.Amount(prize.count, prize.content_name!);
 }

@@ -57,7 +57,7 @@ public sealed class GiftBoxView : ScreenView
         new("kinds", Anchor.TopRight, at: new(-16, -HomeScreens.Top - 8), size: new(GiftBoxCard.Width, GiftBoxCard.KeySize.Y)) { new Row { Gap = 10 }, keys },
         .. cards,
         open,
-        new("curtain") { new StepAside { IsNeeded = () => currentOpenedCtrl.Get<BaseGiftBoxController>().IsShowing } },
+        new("curtain") { new StepAside { IsNeeded = () => Bow.IsShown || currentOpenedCtrl.Get<BaseGiftBoxController>().IsShowing } },
     ];
 
     public void OpenNormalBoxCtrl() => Open(normalBoxCtrl);

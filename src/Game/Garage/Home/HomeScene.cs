@@ -1,3 +1,4 @@
+using Game.Garage.Boxes;
 using Game.Garage.Days.Calendar;
 using Game.Garage.Days.CubeCard;
 using Game.Garage.Days.Promotions;
@@ -6,6 +7,7 @@ using Game.Garage.Rooms;
 using Game.Presentation.Views;
 using Game.Showcase;
 using Game.Social;
+using Game.Social.Comments;
 using Game.Social.Friends;
 using Game.Social.Tips;
 
@@ -31,6 +33,7 @@ sealed class HomeScene : Template
                 fireTankPromotionView = PromotionView.Of(TankType.FireTank), gatherTankPromotionView = PromotionView.Of(TankType.GatherTank),
                 t100TankPromotionView = PromotionView.Of(TankType.T100),
             }.As(out var controller),
+            new NewTanks { Home = controller },
             new Lasting("System/ClientNetwork"),
             new Photographer { TakesPlaces = true },
             HomeStage.Build(),
@@ -49,7 +52,8 @@ sealed class HomeScene : Template
                 Purse(),
                 BackToMatchTeamView.Build(),
                 TipView.Build(),
-                new("pop-ups", Anchor.Fill) { controller.canvas2D, controller.News.OfType<PopUpView>().Select(static news => news.Frame()) },
+                new("pop-ups", Anchor.Fill) { controller.canvas2D, CommentDesk.Build(), controller.News.OfType<PopUpView>().Select(static news => news.Frame()) },
+                Bow.Build(),
                 MatchTeamConfirmInviteView.Build(),
                 ConfirmAddFriendView.Build(),
             },
@@ -59,8 +63,8 @@ sealed class HomeScene : Template
     /// <summary>What he has, and the way to his settings, on every screen.</summary>
     static UiObject Purse() => new("purse", Anchor.TopRight, at: new(-16, -14), size: new(680, 54))
     {
-        new Row { Align = 1, Gap = 20 },
-        Enum.GetValues<CurrencyType>().Select(CurrencyPill.Build),
+        new Row { Align = 1, Gap = 10 },
+        CurrencyPill.All.Select(CurrencyPill.Build),
         new("settings", size: new(60, 52)) { new Button { Icon = "gear", Clicked = static () => HomeSceneController.instance?.GoToPlayerInfoView() } },
     };
 }

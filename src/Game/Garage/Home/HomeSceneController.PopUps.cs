@@ -1,5 +1,7 @@
+using System.Globalization;
 using Game.Account;
 using Game.Account.Channels;
+using Game.Garage.Days.Promotions;
 using Game.Social.Notices;
 
 namespace Game.Garage.Home;
@@ -10,18 +12,15 @@ public sealed partial class HomeSceneController
     /// <summary>Seconds between two looks at the cube card.</summary>
     const float interval = 60;
 
-    /// <summary>Minutes between two promotions.</summary>
-    const float PROMOTION_INTERVAL = 12;
+    const string PromotionDate = "PromotionDate", DateFormat = "yyyy-MM-dd HH:mm:ss";
 
     readonly Queue<BaseView> waitQueue = [];
     BaseView? currentWaitView, awaitedView;
-    bool checkAndShowed;
+    bool checkAndShowed, hasBeenHome;
     float timePass;
 
     /// <summary>The player has seen all news.</summary>
     [field: ThreadStatic] public static event Action? onWaitViewQueueFinished;
-
-    [ThreadStatic] static DateTime lastShowAegisProTime;
 
     public BaseView? noticeView { get; init; } = new NoticeView();
     public BaseView? dailyGiftView { get; init; }
@@ -47,6 +46,13 @@ public sealed partial class HomeSceneController
 
     /// <summary>Counts the promotions that were shown on this device, so that each has its turn.</summary>
     static int promotionLoop { get => LocalDBCtrl.GetInt("promotionLoop"); set => LocalDBCtrl.SetInt("promotionLoop", value); }
+
+    /// <summary>When this device showed the last one.</summary>
+    static DateTime lastPromotion
+    {
+        get => DateTime.TryParseExact(LocalDBCtrl.GetString(PromotionDate), DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;
+        set => LocalDBCtrl.SetString(PromotionDate, value.ToString(DateFormat, CultureInfo.InvariantCulture));
+    }
 
     /// <summary>How many times a promotion came or went on this device.</summary>
     public static int ShowPromotionViewTotalTimes
@@ -74,13 +80,14 @@ public sealed partial class HomeSceneController
             Enqueue(newPlayerGiftView);
         if (HasCardToPay(player))
             Enqueue(cubeCardView);
-        if (waitQueue.Count <= 1 && !LocalDBCtrl.GetBool("DontShowPromotion") && TableReader.DefaultConfig.open_self_ad)
-            EnqueuePromotion(player);
         ShowWaitView();
     }
 
+    /// <summary>Whether the player has no news in this visit.</summary>
+    public bool IsLeftAlone { get; private set; }
+
     /// <summary>Leaves the player alone in this visit.</summary>
-    public void SkipNews() => checkAndShowed = true;
+    public void SkipNews() => IsLeftAlone = checkAndShowed = true;
 
     /// <summary>Begins to show what waits, unless the player is reading something already.</summary>
     public void ShowWaitView()
@@ -107,7 +114,34 @@ public sealed partial class HomeSceneController
             waitQueue.Enqueue(view);
     }
 
-    void EnqueuePromotion(PlayerDataClass player)
+    /// <summary>Who comes from a battle, or has just begun, wants something else. Who comes back to the first screen from another has time for an offer, once a day.</summary>
+    void OnHomePresented()
+    {
+        CheckAndShowView();
+        if (hasBeenHome && !IsLeftAlone && currentWaitView == null && PlayerData.Singleton.playerData is { } player && !LocalDBCtrl.GetBool("DontShowPromotion")
+            && TableReader.DefaultConfig.open_self_ad && IsNewDay(lastPromotion))
+            Run(Promote(player));
+        hasBeenHome = true;
+    }
+
+    /// <summary>Waits for the picture: without it, an offer is an empty frame.</summary>
+    IEnumerator<Wait> Promote(PlayerDataClass player)
+    {
+        var offers = PromotionsFor(player);
+        if (offers.Length == 0)
+            yield break;
+        var offer = offers[promotionLoop % offers.Length];
+        while (offer is PromotionView { IsReady: false })
+            yield return Wait.Seconds(0.5f);
+        if (canvas3D.currentView != canvas3D.defaultView || canvas2D.currentView != canvas2D.defaultView || !IsNewDay(lastPromotion))
+            yield break; // he has gone on meanwhile
+        promotionLoop++;
+        lastPromotion = Now;
+        Enqueue(offer);
+        ShowWaitView();
+    }
+
+    BaseView[] PromotionsFor(PlayerDataClass player)
     {
         bool Lacks(TankType tank) => !PlayerData.Singleton.IfHasTank(tank);
         var hasAds = !ChannelDisableSetter.DisableAd && !player.remove_ad && !ChannelController.IsHardCoreChannel;
@@ -123,11 +157,7 @@ public sealed partial class HomeSceneController
             (gatherTankPromotionView, Lacks(TankType.GatherTank)),
             (t100TankPromotionView, Lacks(TankType.T100)),
         ];
-        BaseView[] candidates = [.. from entry in all where entry is { IsWanted: true, View: not null } select entry.View];
-        if (candidates.Length == 0 || Now <= lastShowAegisProTime.AddMinutes(PROMOTION_INTERVAL))
-            return;
-        Enqueue(candidates[promotionLoop++ % candidates.Length]);
-        lastShowAegisProTime = Now;
+        return [.. from entry in all where entry is { IsWanted: true, View: not null } select entry.View];
     }
 
     void OnMonthCardChanged(JsonValue value) => CheckCubeCard();

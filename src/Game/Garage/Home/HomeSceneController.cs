@@ -63,7 +63,7 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         if (wanted != null)
             canvas3D.ShowTargetView(wanted, closeCurrent: true, showImmediatly: true);
         PlayerData.AddListener(S.month_card_count, OnMonthCardChanged);
-        HomeView.onPresentHomeView += CheckAndShowView;
+        HomeView.onPresentHomeView += OnHomePresented;
         CheckNewVersionAndShowAlert();
         Run(BringHome());
     }
@@ -71,7 +71,7 @@ public sealed partial class HomeSceneController : TankBaseSceneController
     protected override void OnDestroy()
     {
         PlayerData.RemoveListener(S.month_card_count, OnMonthCardChanged);
-        HomeView.onPresentHomeView -= CheckAndShowView;
+        HomeView.onPresentHomeView -= OnHomePresented;
     }
 
     /// <summary>What he has won flies into his purse as soon as he can see that.</summary>

@@ -20,7 +20,12 @@ public sealed class HomeView : AdvanceView
     /// <summary>Units between the player's name and his purse.</summary>
     const float RoomForSmallKeys = 262, SmallGap = 8;
 
+    /// <summary>Seconds after coming home in which a click on his name is none: it was meant once more for the key that has led back, which lay there.</summary>
+    const float Hasty = 1;
+
     static readonly Vector2 PlaySize = new(326, 116), SmallKey = new(56, 52);
+
+    double openedAt;
 
     [field: ThreadStatic] public static event Action? onPresentHomeView;
 
@@ -30,8 +35,10 @@ public sealed class HomeView : AdvanceView
         if (!present)
         {
             BarragesController.CloseBarrage();
+            CommentDesk.instance?.Close();
             return;
         }
+        openedAt = Time.RealNow;
         BarragesController.OpenBarrage();
         var stand = ShowSingleTankController.instance;
         stand?.ShowTank();
@@ -51,7 +58,7 @@ public sealed class HomeView : AdvanceView
             Turntable.Build(),
             BoxOnLawn.Build(),
             BarragesController.Build(),
-            PlayerPlate.Build(Anchor.TopLeft, new(Margin, -12), static () => HomeSceneController.instance?.GoToPlayerInfoView()).SlidesIn(-320),
+            PlayerPlate.Build(Anchor.TopLeft, new(Margin, -12), GoToPlayer).SlidesIn(-320),
             TankPlate.Build(new(Margin, -100)).SlidesIn(-320),
             FreeSupplyButton.Build(Anchor.TopLeft, new(Margin, -404), new(Side, 58)).SlidesIn(-320),
             new UiObject("news", Anchor.TopRight, at: new(-Margin, -HomeScreens.Top), size: new(Side, 412))
@@ -70,8 +77,14 @@ public sealed class HomeView : AdvanceView
             SmallKeys(others),
             quick,
             play);
-        home.Add(new ViewKeys { Main = () => play, Turned = static side => ShowSingleTankController.instance?.ShowNextTank(side < 0) });
+        home.Add(new ViewKeys { Main = () => play, First = () => play, Turned = static side => ShowSingleTankController.instance?.ShowNextTank(side < 0) });
         return home;
+    }
+
+    void GoToPlayer()
+    {
+        if (Time.RealNow > openedAt + Hasty)
+            HomeSceneController.instance?.GoToPlayerInfoView();
     }
 
     /// <summary>They have all the room that the key beside them leaves.</summary>
@@ -125,7 +138,7 @@ public sealed class HomeView : AdvanceView
                 return key;
             }),
             new UiObject("notice", size: size) { new NoticeButton() },
-            CommentBar.Build(size),
+            new UiObject("comments", size: size) { new Button { Icon = "megaphone", Clicked = static () => CommentDesk.instance?.Turn() } },
         };
     }
 }

@@ -1,16 +1,10 @@
-using Game.Net;
 using Game.Showcase;
 
 namespace Game.Garage.Home;
 
-/// <summary>
-/// Shows how far the player is from his next tank, and leads to the levels that bring it. When all are won it is the cheapest one that he can buy for coins,
-/// and a click puts that on the stand.
-/// </summary>
+/// <summary>Shows how far the player is from his <see cref="NextTank"/>. A click leads to the levels that bring it, or puts it on the stand.</summary>
 sealed class NextTankCard : VComponent
 {
-    static readonly string[] Reasons = [S.coin, S.tank];
-
     TankType next;
 
     public required PictureView Picture { get; init; }
@@ -44,14 +38,14 @@ sealed class NextTankCard : VComponent
 
     protected override void OnEnable()
     {
-        foreach (var key in Reasons)
+        foreach (var key in NextTank.Reasons)
             PlayerData.AddListener(key, OnChanged);
         Show();
     }
 
     protected override void OnDisable()
     {
-        foreach (var key in Reasons)
+        foreach (var key in NextTank.Reasons)
             PlayerData.RemoveListener(key, OnChanged);
     }
 
@@ -59,29 +53,15 @@ sealed class NextTankCard : VComponent
 
     void Show()
     {
-        if (Campaign.Next is var (chapter, _))
+        if (NextTank.Find() is not { } found)
         {
-            var (won, all) = (Campaign.WonIn(chapter), Campaign.LevelsIn(chapter));
-            Show(Campaign.PrizeOf(chapter), Localization.Get("levels_won", won, all), won, all);
-            Bar.Segments = all;
-        }
-        else if (NextForCoins is { } row)
-        {
-            var coins = Math.Min(PlayerData.Singleton.GetInt(S.coin), row.unlock_amount);
-            Show((TankType)row.id, Localization.Get("coins_saved", Numerals.Of(coins), Numerals.Of(row.unlock_amount)), coins, row.unlock_amount);
-            Bar.Segments = 1;
-        }
-        else
             Object.SetActive(false);
+            return;
+        }
+        (next, Picture.Picture, Name.Key, Count.Text) = (found.Tank, Photographer.Of(found.Tank), $"{found.Tank}", found.Words);
+        Bar.Object.SetActive(found.All > 0);
+        (Bar.Value, Bar.Segments) = ((float)found.Done / Math.Max(1, found.All), Campaign.Next == null ? 1 : found.All);
     }
-
-    void Show(TankType tank, string count, int done, int all) =>
-        (next, Picture.Picture, Name.Key, Count.Text, Bar.Value) = (tank, Photographer.Of(tank), $"{tank}", count, (float)done / all);
-
-    /// <summary>The cheapest tank that the player lacks and can buy for coins.</summary>
-    static TankPropertiesTableData? NextForCoins => TableReader.TankPropertiesTable.Values
-        .Where(static row => row.unlock_type == S.coin && CommonTool.IsInGame((TankType)row.id) && !PlayerData.Singleton.IfHasTank((TankType)row.id))
-        .MinBy(static row => row.unlock_amount);
 
     void Follow()
     {

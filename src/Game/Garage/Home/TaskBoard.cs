@@ -71,7 +71,10 @@ sealed class TaskBoard : Component
     {
         foreach (var task in tasks)
             if (task.dbData is { bonus_got: true } && claims.Remove(task.TaskDBID, out var place))
+            {
+                AlertView.HoldBack(Windfall.Length);
                 Windfall.Fly(place, task.taskTableData.Bonuses);
+            }
         tasks.Clear();
         tasks.AddRange(TaskController.dicTaskGroup.Values.Where(static task => task.dbData != null)
             .OrderBy(task => task.dbData!.bonus_got ? 2 : task.taskLogic.IfTaskFinished() ? 0 : 1));

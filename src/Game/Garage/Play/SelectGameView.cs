@@ -34,8 +34,8 @@ sealed class SelectGameView() : ScreenView("choose_battle")
             new("grounds", size: new(Narrow, Height))
             {
                 new Column { Gap = 20 },
-                Template.Has(GoToTrainningScene.Place) ? [Place(GoToTrainningScene.Place, "training_ground", new GoToTrainningScene())] : [],
-                Place(ProvingGround, "proving_ground", new Button { Clicked = GoToProvingGround }),
+                Template.Has(GoToTrainningScene.Place) ? [Place(GoToTrainningScene.Place, "training_ground", "training_ground_words", new GoToTrainningScene())] : [],
+                Place(ProvingGround, "proving_ground", "proving_ground_words", new Button { Clicked = GoToProvingGround }),
             },
         ];
         if (MayFightOthers && cards.Length > 2)
@@ -43,11 +43,11 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         return
         [
             new("cards", at: new(0, -20), size: new(1240, Height)) { new Row { Align = 0.5f, Gap = 22 }, cards },
-            new("rooms", Anchor.Bottom, at: new(0, 22), size: new(1240, 58))
+            new("rooms", Anchor.Bottom, at: new(0, 16), size: new(1240, 66))
             {
                 new Row { Align = 0.5f, Gap = 22 },
-                GoToMatchTeamViewButton.Build(MatchTeamType.Team, new(330, 58), Tone.Blue),
-                GoToMatchTeamViewButton.Build(MatchTeamType.Customize, new(330, 58), Tone.Slate),
+                GoToMatchTeamViewButton.Build(MatchTeamType.Team, new(400, 66), Tone.Blue),
+                GoToMatchTeamViewButton.Build(MatchTeamType.Customize, new(400, 66), Tone.Slate),
             },
         ];
     }
@@ -105,14 +105,15 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         });
     }
 
-    static UiObject Place(string scene, [TextKey] string name, Button key)
+    static UiObject Place(string scene, [TextKey] string name, [TextKey] string words, Button key)
     {
         (key.Tone, key.Radius, key.Height) = (Tone.Slate, 24, 8);
         return new(scene, size: new(Narrow, (Height - 20) / 2))
         {
             key,
-            Photo.Build(scene, Anchor.Top, new(0, -12), new(Narrow - 24, 150), out _),
-            new("title", Anchor.Bottom, at: new(0, 18), size: new(Narrow - 40, 34)) { new Label { Key = name, Style = TextStyles.Caption, Shrinks = true } },
+            Photo.Build(scene, Anchor.Top, new(0, -12), new(Narrow - 24, 134), out _),
+            new("title", Anchor.Bottom, at: new(0, 39), size: new(Narrow - 40, 30)) { new Label { Key = name, Style = TextStyles.Caption, Size = 22, Shrinks = true } },
+            new("words", Anchor.Bottom, at: new(0, 14), size: new(Narrow - 36, 24)) { new Label { Key = words, Style = TextStyles.Name, Size = 17, Shrinks = true } },
         };
     }
 

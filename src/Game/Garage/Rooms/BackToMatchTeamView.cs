@@ -7,15 +7,13 @@ namespace Game.Garage.Rooms;
 /// <summary>A key that leads back to the room, wherever the player is at home meanwhile. It goes when the room does.</summary>
 public sealed class BackToMatchTeamView : BaseView
 {
-    /// <summary>Where it is in nobody's way; on the first screen, other keys are beside the player's name.</summary>
-    static readonly Vector2 BesideTitle = new(336, -14), AboveStand = new(492, -78);
-
     [field: ThreadStatic] public static BackToMatchTeamView? instance { get => field.Alive(); private set; }
 
     public static UiObject Build()
     {
         var view = new BackToMatchTeamView { StartsHidden = true };
-        return new("back to the room", Anchor.TopLeft, at: BesideTitle, size: new(236, 52))
+        var (name, at, size) = Slot.Room;
+        return new(name, Anchor.Top, at, size)
         {
             new UiGroup(), new VCanvasGroup { duration = 0.2f }, new VScale { from = new(0.6f), duration = 0.3f, animationCurve = Ease.Spring },
             new("key", Anchor.Fill) { new Button(Tone.Yellow) { Icon = "team", Key = "back_to_room", Clicked = view.OnBackToMatchTeamViewButtonClick } },
@@ -46,9 +44,6 @@ public sealed class BackToMatchTeamView : BaseView
         NetMatchTeamModule.onUpdateRoomSeats += OnUpdateRoomSeats;
         base.OnCreate();
     }
-
-    protected override void OnUpdate() =>
-        ((UiObject)Object).At = HomeSceneController.instance is { canvas3D: var screens } && screens.currentView == screens.defaultView ? AboveStand : BesideTitle;
 
     protected override void OnDestroy() => NetMatchTeamModule.onUpdateRoomSeats -= OnUpdateRoomSeats;
 }

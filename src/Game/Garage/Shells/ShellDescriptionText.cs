@@ -6,6 +6,12 @@ sealed class ShellDescriptionText : ShellListener
     public required Label nameText { get; init; }
     public required Label descText { get; init; }
 
-    protected override void Show(ShellDataClass? record) =>
+    /// <summary>Says how it gets to where one points.</summary>
+    public required Label Way { get; init; }
+
+    protected override void Show(ShellDataClass? record)
+    {
         (nameText.Key, descText.Key) = record == null ? ("not_unlocked", "NotUnlockedYet") : ($"{shellType}", $"{shellType}Desc");
+        Way.Key = $"way_{shellType.ToWeaponType()}"; // one sees that even of cardboard
+    }
 }

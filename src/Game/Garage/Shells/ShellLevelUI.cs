@@ -4,13 +4,10 @@ using Game.Garage.Upgrades;
 
 namespace Game.Garage.Shells;
 
-/// <summary>The level of the shell in the middle, and what it is worth there.</summary>
+/// <summary>The level of the shell in the middle, and what it is worth there. What it never does is left out.</summary>
 sealed class ShellLevelUI : ShellListener
 {
     const string Nothing = "-";
-
-    /// <summary>For what a shell does not do at all.</summary>
-    static readonly Color Dim = Color.White.Fade(0.4f);
 
     (ExplosionObjectType Shell, int Stars) shown;
 
@@ -39,9 +36,10 @@ sealed class ShellLevelUI : ShellListener
         rangeText.Text = record == null ? Nothing : info.tableData.range.ToString(CultureInfo.InvariantCulture);
         foreach (var (property, label) in Values)
         {
-            (label.Text, label.Color) = record == null ? (Nothing, Dim) : ($"{info[property]}", info[property] == 0 ? Dim : Color.White);
-            label.Object.Parent!.Get<Button>().IsUsable = record != null; // of cardboard there is nothing more to tell
+            label.Text = record == null ? Nothing : $"{info[property]}";
+            label.Object.Parent!.SetActive(record != null && info.LevelsOf(property).Any(static worth => worth != 0));
         }
+        rangeText.Object.Parent!.SetActive(record != null && info.tableData.range > 0);
         if (isSeen)
             UpgradeSounds.Rivet.Play();
     }

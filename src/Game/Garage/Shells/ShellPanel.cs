@@ -28,7 +28,8 @@ static class ShellPanel
                 new("name", Anchor.Left, size: new(Row - 100, 32)) { new Label("", TextStyles.Title) { Size = 23, Align = Anchor.Left, Shrinks = true }.As(out var name) },
                 new("rarity", Anchor.Right, size: new(92, 24)) { new Label("", TextStyles.Detail) { Align = Anchor.Right, Shrinks = true }.As(out var rarity) },
             },
-            new("words", size: new(Row, 42)) { new Label("", TextStyles.Detail) { Align = Anchor.TopLeft, Wraps = true, Shrinks = true }.As(out var words) },
+            new("way", size: new(Row, 24)) { new Label("", TextStyles.Name) { Size = 19, Color = Palette.Gold, Align = Anchor.Left, Shrinks = true }.As(out var way) },
+            new("words", size: new(Row, 46)) { new Label("", TextStyles.Name) { Size = 17, Align = Anchor.TopLeft, Wraps = true, Shrinks = true }.As(out var words) },
             new("stars", size: new(Row, 40)) { new LevelStars { Most = Config_Common.MAX_SHELL_LEVEL + 1 }.As(out var stars) },
             new("numbers", size: new(Row, 0))
             {
@@ -54,7 +55,7 @@ static class ShellPanel
                     new SellShellButton { Tone = Tone.Green, sellCountText = price, currencyIcon = currency }.As(out var sell),
                 },
             },
-            new ShellDescriptionText { nameText = name, descText = words },
+            new ShellDescriptionText { nameText = name, descText = words, Way = way },
             new ShellLevelUI { stars = stars, rarityText = rarity, rangeText = range, Values = values },
             new ShellFragCountText { fragCountText = count, upgradeStarButton = upgrade, upgradeStarCoinCostCount = cost, sellShellButton = sell }.As(out fragments),
         };

@@ -146,18 +146,18 @@ partial class StoreItem : VComponent
                     Request(count);
             }, null, ChooseAmountView.TOTAL_MAX, Localization.Get("选择数量"), (SpritePoolController.GetSprite(row.cost_type!), row.cost_count));
         else if (CanPay(row, 1))
-            AlertView.ShowQueryView(Localization.Get("confirm_purchase", Describe(row), row.cost_count, Localization.Get(row.cost_type!)), isSure =>
+            AlertView.ShowQueryView(Localization.Get("confirm_purchase", Describe(row), row.cost_count, Localization.Countable(row.cost_type!)), isSure =>
             {
                 if (isSure)
                     Request(1);
-            });
+            }, isCostly: true);
     }
 
     /// <summary>What it is called, and what it is good for.</summary>
     static string Describe(StoreItemsTableData row)
     {
         if (CommonTool.IsOfTheDay(row))
-            return Localization.Amount(row.get_count, Localization.Get(NameOf(row)));
+            return Localization.Amount(row.get_count, NameOf(row)) + (row.extra_com_component > 0 ? $"\n+ {Localization.Amount(row.extra_com_component, S.common_components)}" : "");
         var names = row.contents ?? [NameOf(row)];
         return string.Join('\n', names.Select(static name => Localization.Exists($"{name}Desc") ? $"{Localization.Get(name)}: {Localization.Get($"{name}Desc")}" : Localization.Get(name)));
     }
@@ -186,7 +186,10 @@ partial class StoreItem : VComponent
         if (tableData is not { } row)
             return;
         Good?.Hop(2);
-        Windfall.Fly(ScreenPlace.Of(Object) ?? Screen.Size / 2,
-            [(row.get_type!, row.get_count), (S.coin, row.extra_coin), (S.diamond, row.extra_diamond), (S.cube, row.extra_cube)]);
+        (string Type, int Count)[] gains =
+            [(row.get_type!, row.get_count), (S.coin, row.extra_coin), (S.diamond, row.extra_diamond), (S.cube, row.extra_cube), (S.common_components, row.extra_com_component)];
+        if (gains.Any(static gain => gain.Count > 0 && CurrencyPill.All.Contains(gain.Type)))
+            AlertView.HoldBack(Windfall.Length); // he sees it fly
+        Windfall.Fly(ScreenPlace.Of(Object) ?? Screen.Size / 2, gains);
     }
 }

@@ -22,7 +22,7 @@ abstract class StoreSubView([TextKey] string title, string icon, params string[]
 
     public ScrollView scrollRect { get; } = new() { IsVertical = false };
 
-    public override UiObject? MainKey => Object.FindAllBelow<StoreItem>().FirstOrDefault(static item => item.CanBuy)?.Key.Rect;
+    public override UiObject? FirstKey => Object.FindAllBelow<StoreItem>().FirstOrDefault(static item => item.CanBuy)?.Key.Rect;
 
     public override UiObject[] Build()
     {

@@ -125,5 +125,9 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
     }
 
     /// <summary>The coins fly from the key into the purse.</summary>
-    void Rain(int coins) => Windfall.Fly(ScreenPlace.Of(Object) ?? Screen.Size / 2, [(S.coin, coins)]);
+    void Rain(int coins)
+    {
+        AlertView.HoldBack(Windfall.Length);
+        Windfall.Fly(ScreenPlace.Of(Object) ?? Screen.Size / 2, [(S.coin, coins)]);
+    }
 }

@@ -131,7 +131,7 @@ public sealed partial class PurchaseTankButton : StandListener
             {
                 if (isSure)
                     NetStoreModule.Singleton?.RequestPurchaseTank(tank); // the one that the question named, whatever is on the stand by now
-            });
+            }, isCostly: true);
     }
 
     void AskToUnlock(TankType tank)

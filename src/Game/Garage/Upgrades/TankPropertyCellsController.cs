@@ -117,6 +117,7 @@ sealed partial class TankPropertyCellsController : StandListener
                 if (shown.Tank != tank)
                     return; // the player looks at another one by now
                 Stars.Show(level, isNew: true);
+                ShowSingleTankController.instance?.ShowSteps();
                 TellHits(tank, since: 0, CommonTool.MostSteps(before.Level));
             });
         else if (!isSeen || !LevelCrane.IsBringingStar)
@@ -146,6 +147,10 @@ sealed partial class TankPropertyCellsController : StandListener
     void OnStepped(TankPropertyCell cell)
     {
         UpgradeSounds.Ratchet.Play(pitch: 1 + 0.05f * cell.Bar.Steps);
-        Screw.Fly((UiObject)Object.Parent!, cell.upgradePropertyBtn.Rect, static () => Hop(SmallHop));
+        Screw.Fly((UiObject)Object.Parent!, cell.upgradePropertyBtn.Rect, static () =>
+        {
+            ShowSingleTankController.instance?.ShowSteps();
+            Hop(SmallHop);
+        });
     }
 }

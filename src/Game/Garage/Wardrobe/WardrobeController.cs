@@ -25,6 +25,9 @@ abstract partial class WardrobeController : StandListener
     /// <summary>What Enter presses.</summary>
     public UiObject? MainKey => current is { Id: > 0, IsOwned: false } ? PurchaseButton.Rect : null;
 
+    /// <summary>Whether the tank on the stand can have anything of the kind.</summary>
+    public bool HasAny => GarmentsOf(CurrentTankType).Any();
+
     protected static TankType CurrentTankType => ShowSingleTankController.CurrentTankType;
 
     /// <summary>What the tank on the stand has on now; -1 if it can have none.</summary>
@@ -58,7 +61,7 @@ abstract partial class WardrobeController : StandListener
         {
             if (isSure)
                 Request(id);
-        });
+        }, isCostly: true);
     }
 
     protected override void OnStart()

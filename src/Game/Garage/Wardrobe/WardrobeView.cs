@@ -9,6 +9,9 @@ public abstract class WardrobeView([TextKey] string title, string icon) : Screen
 
     public sealed override UiObject? MainKey => controller?.MainKey;
 
+    /// <summary>Not for a tank that can have nothing of the kind.</summary>
+    public sealed override bool IsNeeded => controller?.HasAny != false;
+
     public sealed override UiObject[] Build() => [WardrobeController.Build(parts => controller = Make(parts))];
 
     private protected abstract WardrobeController Make(WardrobeController.Parts parts);

@@ -47,26 +47,30 @@ sealed class NetworkViews : Template
         return waiting;
     }
 
-    static UiObject Lost() => new("lost", Anchor.Fill)
+    static UiObject Lost()
     {
-        new("banner", out var banner, Anchor.Bottom, at: new(0, 152), size: new(200, 56))
+        var (name, at, size) = Slot.Network;
+        return new("lost", Anchor.Fill)
         {
-            new UiGroup(),
-            new VCanvasGroup { delay = Grace, duration = 0.2f },
-            new VUIPosY { delay = Grace, duration = 0.3f, yFrom = 110, yTo = 152, animationCurve = Ease.Spring },
-            new Box(Looks.Toast, 28),
-            new Hug { Margin = 124, MinWidth = 200, MaxWidth = 900 },
-            new("clockwork", Anchor.Left, at: new(14, 0), size: new(60, 44)) { Clockwork.Wheels(0.46f, patience: 0) },
-            new("text", Anchor.Fill, at: new(26, 0), size: new(-100, 0))
+            new(name, out var banner, Anchor.Top, at, size)
             {
-                new Label("", TextStyles.Name) { Shrinks = true, Align = Anchor.Centre },
-                new UILocalize { Key = "RCSV_ConnBroken" }.As(out var text),
+                new UiGroup { IsInteractive = false },
+                new VCanvasGroup { delay = Grace, duration = 0.2f },
+                new VScale { delay = Grace, duration = 0.3f, from = new(0.6f), animationCurve = Ease.Spring },
+                new Box(Looks.Toast, size.Y / 2),
+                new("clockwork", Anchor.Left, at: new(8, 0), size: new(40, 30)) { Clockwork.Wheels(0.3f, patience: 0) },
+                new("text", Anchor.Fill, at: new(18, 0), size: new(-62, -4))
+                {
+                    new Label("", TextStyles.Caption) { Size = 17, Shrinks = true, Align = Anchor.Centre },
+                    new UILocalize { Key = "RCSV_ConnBroken" }.As(out var text),
+                },
+                new("no network", out var hint, Anchor.Bottom, at: new(0, -30), size: new(size.X, 28))
+                {
+                    new Box(Looks.Toast, 14),
+                    new("words", Anchor.Fill, size: new(-24, -4)) { new Label { Key = "no_network", Style = TextStyles.Detail, Shrinks = true, Align = Anchor.Centre } },
+                },
             },
-            new("no network", out var hint, Anchor.Top, at: new(0, 34), size: new(600, 26))
-            {
-                new Label { Key = "no_network", Style = TextStyles.Caption, Align = Anchor.Centre },
-            },
-        },
-        new ReConnectServerView { tTarget = banner, StartsHidden = true, textLocalize = text, netNotReachableText = hint },
-    };
+            new ReConnectServerView { tTarget = banner, StartsHidden = true, textLocalize = text, netNotReachableText = hint },
+        };
+    }
 }

@@ -27,7 +27,7 @@ public static class HomeScreens
             new("back", Anchor.TopLeft, at: new(16, -14), size: new(64, 54)) { new Button { Icon = "back" }, new BackButton() },
             new("title", Anchor.TopLeft, at: new(98, -14), size: new(470, 54)) { screen.Heading },
         ]);
-        frame.Add(new ViewKeys { Main = () => screen.MainKey, Turned = screen.Turned });
+        frame.Add(new ViewKeys { Main = () => screen.MainKey, First = () => screen.FirstKey, Turned = screen.Turned });
         return frame;
     }
 

@@ -17,11 +17,17 @@ public abstract class ScreenView : AdvanceView
     /// <summary>Whether there is anything to see yet. If not, it isn't built, and no key leads there.</summary>
     public virtual bool HasContent => true;
 
+    /// <summary>Whether there is anything to do there now. A tab without that has no key for so long.</summary>
+    public virtual bool IsNeeded => true;
+
     /// <summary>Its title, where it has room for one. It may say something else later.</summary>
     public Label Heading => field ??= new() { Key = title, Style = TextStyles.Title, Align = Anchor.Left, Shrinks = true };
 
-    /// <summary>What Enter presses, and the arrow keys go to first; null if nothing is more important than the rest.</summary>
+    /// <summary>What Enter presses; null if nothing is more important than the rest, or if it would cost the player something.</summary>
     public virtual UiObject? MainKey => null;
+
+    /// <summary>What the arrow keys go to first.</summary>
+    public virtual UiObject? FirstKey => MainKey;
 
     /// <summary>What the left (-1) and the right arrow (1) do, if anything of their own.</summary>
     public virtual Action<int>? Turned => null;

@@ -20,6 +20,8 @@ public abstract class TabbedView : ScreenView
 
     public sealed override UiObject? MainKey => Current?.MainKey;
 
+    public sealed override UiObject? FirstKey => Current?.FirstKey;
+
     public sealed override IEnumerable<SceneObject> Places => base.Places.Concat(tabs.SelectMany(static tab => tab.View.Places));
 
     /// <summary>The tab that is open whenever the screen is.</summary>
@@ -56,9 +58,20 @@ public abstract class TabbedView : ScreenView
         Current?.PresentViewImmediatly(present);
     }
 
+    /// <summary>Finds out anew which tabs are needed.</summary>
+    protected void Renew()
+    {
+        if (Current is { IsNeeded: false })
+            Show(tabs.First(static tab => tab.View.IsNeeded).View);
+        ShowKeys();
+    }
+
     void ShowKeys()
     {
         foreach (var (view, key) in tabs)
+        {
             key.Get<Button>().Tone = view == Current ? Tone.Blue : Tone.Slate;
+            key.SetActive(view.IsNeeded);
+        }
     }
 }

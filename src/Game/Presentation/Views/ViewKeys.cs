@@ -13,6 +13,9 @@ public sealed class ViewKeys : VComponent, IFocusable
     /// <summary>The key that calls for a click, if there is one now.</summary>
     public required Func<UiObject?> Main { get; init; }
 
+    /// <summary>What the arrows go to, if anything.</summary>
+    public required Func<UiObject?> First { get; init; }
+
     /// <summary>What the left and the right arrow do: -1 is left.</summary>
     public Action<int>? Turned { get; init; }
 
@@ -39,6 +42,6 @@ public sealed class ViewKeys : VComponent, IFocusable
         else if (side != 0 && Turned != null)
             Turned(side);
         else if (side != 0 || GameKeys.WasPressed(Key.Up) || GameKeys.WasPressed(Key.Down))
-            Focus.Set(Main());
+            Focus.Set(First());
     }
 }

@@ -26,7 +26,7 @@ public sealed class SendBarrageController : VComponent
             {
                 if (isSure)
                     Send(BarrageType.FullScreen);
-            });
+            }, isCostly: true);
     }
 
     protected override void OnCreate() => instance = this;

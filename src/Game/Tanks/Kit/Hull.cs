@@ -50,6 +50,11 @@ public sealed record Hull
     /// <summary>The pinstripe.</summary>
     public Paint Trim { get; init; } = Cream;
 
+    /// <summary>The front end of the right pinstripe, and how long that is.</summary>
+    internal (Vector3 End, float Length) Stripe => HasBareTracks
+        ? (new(Shoulder + 0.014f, Belt + 0.035f, (Length - 0.34f) / 2 - 0.02f - Bow), Length - 0.34f - Bow)
+        : (new(HalfWidth + 0.032f, Belt + 0.003f, Length / 2 - 0.1f), Length - 0.2f);
+
     internal RunningGear Gear => new(Length - 0.04f, Width, Belt, TrackWidth, Wheels, WheelRadius, WheelRise);
 
     /// <summary>A little upwards, where the player is.</summary>

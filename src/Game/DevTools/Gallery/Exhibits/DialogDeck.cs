@@ -48,7 +48,7 @@ static class DialogDeck
         {
             new Canvas(),
             new("ground", Anchor.Fill) { new Backdrop() },
-            new("purse", Anchor.TopRight, at: new(-100, -40)) { CurrencyPill.Build(CurrencyType.coin) },
+            new("purse", Anchor.TopRight, at: new(-100, -40)) { CurrencyPill.Build("coin") },
             new("keys", Anchor.Bottom, at: new(0, 30), size: new(1240, 132))
             {
                 new Grid { Cell = new(196, 58), Columns = 6 },

@@ -39,13 +39,16 @@ public sealed class NetSignRewardModule : ClientMsgHandler
 
     void Sign(bool withMore) => Ask<SignRewardErrorCode, JsonValue?>(Msg.SIGNREWARD_REQUESTTODAY_AD, [withMore], OnReceiveTodaySignWithAd);
 
-    static void OnReceiveTodaySign(SignRewardErrorCode code) =>
-        AlertView.ShowAlertViewByLocalizeKey(code == SignRewardErrorCode.Success ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null);
+    static void OnReceiveTodaySign(SignRewardErrorCode code) => Tell(code, Localization.Get(AltKey.Alt_Succeeded));
 
-    static void OnReceiveTodaySignWithAd(SignRewardErrorCode code, JsonValue? reward)
+    static void OnReceiveTodaySignWithAd(SignRewardErrorCode code, JsonValue? reward) =>
+        Tell(code, Localization.Get("obtained_with_json_content", NetExchangeCodeModule.GetJsonContent(reward)));
+
+    static void Tell(SignRewardErrorCode code, string gain)
     {
-        OnReceiveTodaySign(code);
         if (code == SignRewardErrorCode.Success)
-            AlertView.ShowAlertView(Localization.Get("obtained_with_json_content", NetExchangeCodeModule.GetJsonContent(reward)), null, icon: "gift");
+            AlertView.TellGain(gain);
+        else
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
     }
 }

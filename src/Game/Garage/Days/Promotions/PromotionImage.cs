@@ -25,16 +25,20 @@ sealed class PromotionImage : VComponent
         _ => "",
     };
 
+    /// <summary>Whether the picture is taken. The first question orders it.</summary>
+    public bool IsReady => Template.Has(Path) && Photographer.Has(Order());
+
     protected override void OnStart() => Run(Load());
+
+    Picture Order() => Photographer.OfThing(Path, sharpness: 3);
 
     IEnumerator<Wait> Load()
     {
         image.Color = Color.Clear;
         if (Template.Has(Path))
         {
-            var picture = Photographer.OfThing(Path, sharpness: 3);
-            yield return Wait.Until(() => Photographer.Has(picture));
-            image.Picture = picture;
+            yield return Wait.Until(() => IsReady);
+            image.Picture = Order();
         }
         image.Color = Color.White;
     }

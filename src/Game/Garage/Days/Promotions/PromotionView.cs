@@ -24,6 +24,11 @@ sealed class PromotionView : PopUpView
 
     public UiObject dontShowAnyMoreButton { get; private set; } = null!;
 
+    /// <summary>Whether there is something to be seen on it.</summary>
+    public bool IsReady => Picture.IsReady;
+
+    PromotionImage Picture { get; set; } = null!;
+
     public override Vector2 Size => new(600, 560);
 
     public override UiObject? MainKey => Object.FindNamed("shop") as UiObject;
@@ -52,7 +57,7 @@ sealed class PromotionView : PopUpView
                 new Mask(),
                 new Backdrop(),
                 new("picture", at: new(0, -4), size: new(528, 396)) { new PictureView().As(out var picture) },
-                new PromotionImage { image = picture, tankType = offer.Tank, showCubeCardAd = offer.IsCubeCard, showRemoveAdsCard = offer.IsSupplyCard },
+                (Picture = new() { image = picture, tankType = offer.Tank, showCubeCardAd = offer.IsCubeCard, showRemoveAdsCard = offer.IsSupplyCard }),
             },
             dontShowAnyMoreButton,
             new("shop", Anchor.BottomRight, at: new(-30, 26), size: new(300, 66)) { new Button(Tone.Yellow) { Icon = "shop", Key = "promotion_to_shop", Clicked = OnGoToStoreViewButtonClick } },

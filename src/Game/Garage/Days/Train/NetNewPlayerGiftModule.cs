@@ -23,6 +23,11 @@ public sealed class NetNewPlayerGiftModule : ClientMsgHandler
             Ask<NewPlayerGiftErrorCode>(Msg.NPGIFT_GET_GIFT, [], OnReceiveGetGiftCB);
     }
 
-    static void OnReceiveGetGiftCB(NewPlayerGiftErrorCode code) =>
-        AlertView.ShowAlertViewByLocalizeKey(code == NewPlayerGiftErrorCode.Success ? AltKey.Alt_Succeeded : AltKey.Alt_Failed, null);
+    static void OnReceiveGetGiftCB(NewPlayerGiftErrorCode code)
+    {
+        if (code == NewPlayerGiftErrorCode.Success)
+            AlertView.TellGain(Localization.Get(AltKey.Alt_Succeeded));
+        else
+            AlertView.ShowAlertViewByLocalizeKey(AltKey.Alt_Failed, null);
+    }
 }

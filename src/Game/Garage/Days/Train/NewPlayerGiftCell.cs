@@ -10,6 +10,9 @@ sealed class NewPlayerGiftCell : VComponent
     /// <summary>Units from wagon to wagon.</summary>
     public const float Width = 107;
 
+    /// <summary>Seconds in which he sees what is in the parcel.</summary>
+    const float Ceremony = 2;
+
     /// <summary>Of the pictures: in them a metre is as wide as a wagon.</summary>
     static readonly Vector2 Photo = new(170, 127.5f);
 
@@ -95,7 +98,10 @@ sealed class NewPlayerGiftCell : VComponent
             got = true;
             gotBG.SetActive(true);
             if (isKnown)
+            {
+                AlertView.HoldBack(Ceremony);
                 Parcel.Open();
+            }
             else
                 Parcel.Object.SetActive(false);
         }

@@ -15,7 +15,7 @@ sealed class DailyItemView() : ScreenView("daily_offers", "calendar")
         Top = Color.Hex(0xD08F52), Bottom = Color.Hex(0x8E5A2E), BorderWidth = 3, Border = Color.Hex(0xFFDFAE), BorderBottom = Color.Hex(0x5A3416), Shadow = 24, ShadowDrop = 10,
     };
 
-    public override UiObject? MainKey => Object.FindAllBelow<StoreItem>().FirstOrDefault(static item => item.CanBuy)?.Key.Rect;
+    public override UiObject? FirstKey => Object.FindAllBelow<StoreItem>().FirstOrDefault(static item => item.CanBuy)?.Key.Rect;
 
     public override bool HasContent => Offers.Length > 0;
 

@@ -1,3 +1,5 @@
+using Game.Net;
+
 namespace Game.Garage.Store.Daily;
 
 /// <summary>An offer that one can buy once a day. Its drawer stands open for the rest of that day.</summary>
@@ -21,6 +23,9 @@ sealed class DailyLimitStoreItem : StoreItem
 
     public required Drawer Drawer { get; init; }
 
+    /// <summary>What comes with it.</summary>
+    public required Label Extra { get; init; }
+
     int Bought => PlayerData.Singleton.GetInt($"{dailyLimitItemID}");
 
     public static UiObject Build(int tableID)
@@ -34,6 +39,7 @@ sealed class DailyLimitStoreItem : StoreItem
             new Button(null) { Clicked = Click },
             new("good", Anchor.Top, at: new(0, -14), size: new(190, 142)) { new PictureView().As(out var view), new Good { Clicked = Click }.As(out var good) },
             new("count", Anchor.Top, at: new(0, -150), size: new(Size.X - 30, 34)) { new Label("", TextStyles.Title) { Size = 26, Shrinks = true, Align = Anchor.Centre }.As(out var count) },
+            new("extra", Anchor.Top, at: new(0, -154), size: new(Size.X - 20, 26)) { new Label("", TextStyles.Caption) { Color = Palette.Gold, Shrinks = true, Align = Anchor.Centre }.As(out var extra) },
             new("limit", Anchor.Top, at: new(0, -188), size: new(Size.X - 24, 28)) { new Label("", TextStyles.Caption) { Size = 17, Shrinks = true, Align = Anchor.Centre }.As(out var limit) },
             new("price", Anchor.Bottom, at: new(0, 40), size: new(160, 52))
             {
@@ -46,7 +52,7 @@ sealed class DailyLimitStoreItem : StoreItem
         look.Add(item = new()
         {
             tableID = tableID, dailyLimitItemID = Enum.Parse<DailyLimitItemID>(row.item_id!), Key = key, picture = view, Good = good, getCountText = count, costCountText = cost, costTypeImage = currency,
-            limitOnceText = limit, gotIcon = got, Drawer = drawer,
+            limitOnceText = limit, gotIcon = got, Drawer = drawer, Extra = extra,
         });
         return look;
     }
@@ -65,6 +71,14 @@ sealed class DailyLimitStoreItem : StoreItem
             AlertView.ShowAlertViewByLocalizeKey("purchased_today_wait_tomorrow", null);
         else
             base.OnClick();
+    }
+
+    /// <summary>The player may come from choosing another language.</summary>
+    protected override void OnEnable()
+    {
+        var extra = tableData?.extra_com_component ?? 0;
+        Extra.Text = extra > 0 ? $"+ {Localization.Amount(extra, S.common_components)}" : "";
+        getCountText!.Object.SetActive(extra == 0); // there is room for one of them
     }
 
     protected override void OnDestroy()
