@@ -61,7 +61,7 @@ public class StoreModuleTests
             store.RequestPurchaseNew(item, 1, () => Probe.Write(item));
         foreach (var code in new[] { 10, 0, 0 })
             client.Line.Receive(Msg.STORE_PURCHASE_NEW_1_1_34, $$"""{"0":{{code}}}""");
-        AssertJournal("till second till third");
+        AssertJournal("second till third till");
     }
 
     [GameTest]

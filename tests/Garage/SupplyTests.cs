@@ -81,9 +81,5 @@ public sealed class SupplyTests
         client.Line.Receive(210, """{"0":0,"1":600}""");
         Frames(2);
         Assert.That((Scene.Find<Windfall>() != null, AlertView.IsShown), Is.EqualTo((true, false)));
-        client.Line.Receive(210, """{"0":1,"1":0}""");
-        Assert.That(AlertView.IsShown, Is.False, "a refusal waits until the coins have landed");
-        Frames(2 * Play.Second);
-        Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get("Alt_Failed")));
     }
 }

@@ -7,7 +7,7 @@ namespace Game.Social;
 /// <summary>How much the player has of a currency, and what that is called. A click tells what it is for.</summary>
 static class CurrencyPill
 {
-    const float Width = 110, Left = 34, Right = 10;
+    const float Width = 110, Left = 28, Right = 9;
 
     /// <summary>All that he saves up, by their columns.</summary>
     public static readonly string[] All = [.. Enum.GetNames<CurrencyType>(), S.common_components];
@@ -18,13 +18,16 @@ static class CurrencyPill
         new("count", Anchor.TopRight, at: new(-Right, -4), size: new(Width - Left - Right, 26)) { new Label { Align = Anchor.Right, Shrinks = true }.As(out var count) },
         new("name", Anchor.BottomRight, at: new(-Right, 4), size: new(Width - Left - Right, 17))
         {
-            new Label { Key = currency == S.common_components ? "purse_parts" : currency, Style = TextStyles.Detail, Size = 13, Align = Anchor.Right, Shrinks = true },
+            new Label { Key = NameOf(currency), Style = TextStyles.Detail, Size = 13, Align = Anchor.Right, Shrinks = true },
         },
-        new("icon", Anchor.Left, at: new(-9, 0), size: new(44, 44)) { new Icon(currency == S.common_components ? S.part : currency), new Cheer { Currency = currency, Count = count } },
+        new("icon", Anchor.Left, at: new(-11, 0), size: new(42, 42)) { new Icon(currency == S.common_components ? S.part : currency), new Cheer { Currency = currency, Count = count } },
         CounterOf(currency, count),
         new Button(null),
         new GoToDescViewButton { closeCurrentView = false, buttonContent = $"tip_{currency}" },
     };
+
+    /// <summary>There is room for one short word.</summary>
+    static string NameOf(string currency) => currency switch { S.common_components => "purse_parts", S.cube => "purse_cubes", _ => currency };
 
     static BaseGrowContentInfoListener CounterOf(string currency, Label count) => currency switch
     {
