@@ -1,3 +1,4 @@
+using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Frames;
 using Game.Devices.Platforms;
@@ -5,6 +6,7 @@ using Game.Devices.Springs;
 using Game.Devices.Wormholes;
 using Tests.Combat;
 using Tests.Net;
+using Tests.Tanks;
 using static Tests.Combat.Missiles.MissileTests;
 using static Tests.Devices.PickupTests;
 
@@ -84,6 +86,30 @@ public sealed class WayTests
         battle.Until(() => tank.RigidBody.Velocity.Y > 1);
         var up = Config.SpringChanged.Y;
         Assert.That(tank.RigidBody.Velocity, Is.EqualTo(new Vector3(x * 7, up, z * 7)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 1.5f), $"{spring}");
+    }
+
+    /// <summary>By whom it is driven, and whether its tail comes first.</summary>
+    [GameTest]
+    public void A_spring_throws_a_tank_on_the_way_it_drives([Values] bool isGuest, [Values] bool backsOut)
+    {
+        using var battle = TankField.Begin("E1", out var guest, out var tank, isGuest);
+        var driver = isGuest ? guest : null;
+        Put<NetSpringBox>("Devices/Spring/On", new(0, 0, -6));
+        Do(own =>
+        {
+            BaseTankBody.SetTankIfOpenReverseMode(TankType.E1, backsOut);
+            return own.Object.Rotation = Space.Turn(0, backsOut ? -20 : 160);
+        });
+        battle.Until(() => Do(static own =>
+        {
+            if (own.Object.Position.Y < 1)
+                own.ApplyMoveTowards(-Vector2.UnitY, 1);
+            return own.Object.Position.Y > 1.5f;
+        }));
+        var way = Do(static own => (own.RigidBody!.Velocity with { Y = 0 }).Normalised());
+        Assert.That((Do(static own => own.Object.Forward.Z) > 0, way.Z), Is.EqualTo((backsOut, -1f)).Within(0.05f), $"{way}");
+
+        T Do<T>(Func<NetTankBody, T> what) => driver != null ? driver.Do(() => what(Scene.Find<NetTankBody>()!)) : what(tank);
     }
 
     /// <summary>The second belt leads from the first round the corner.</summary>

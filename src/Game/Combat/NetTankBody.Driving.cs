@@ -109,8 +109,7 @@ public partial class NetTankBody
     void TellFlight(bool isLast)
     {
         toldPlace = isLast ? Object.Position : null;
-        var (velocity, turning) = RigidBody is { } body ? (body.Velocity + PushedWay / Time.Step, body.AngularVelocity) : default;
-        Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(Object.Position, Object.Rotation, velocity, turning, travel))), isLast);
+        Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(Object.Position, Object.Rotation, Motion, RigidBody?.AngularVelocity ?? default, travel))), isLast);
     }
 
     void TellDrive()

@@ -16,6 +16,9 @@ public partial class NetTankBody
     FrameMovementElement last;
     int shownFrame, replayedFrame;
 
+    /// <summary>How it drives or flies, in metres per second, whoever drives it.</summary>
+    public Vector3 Motion => IsHeldObject ? (RigidBody?.Velocity ?? default) + PushedWay / Time.Step : lastOffset / Time.Step;
+
     /// <summary>Forgets what it has heard of its way so far: it is somewhere else now.</summary>
     public void ClearMoveCatch()
     {

@@ -103,7 +103,7 @@ public sealed class StackTests
         }
         var spring = Scene.Active.FindAllBelow<NetSpringBox>().Select(static box => box.Object.Position).MinBy(spring => Vector3.Distance(spring, here));
         return Tricks.Leap(tank, spring, (middle - spring).Normalised());
-    }, runs: 3);
+    }, runs: 10);
 
     /// <summary>Two hits with somebody behind the stack, and he is no more.</summary>
     [GameTest]

@@ -44,9 +44,9 @@ public partial class NetSpringBox : NetTankEnterDetector
 
     protected virtual void Throw(NetTankBody tank)
     {
-        var way = tank.RigidBody?.Velocity ?? default;
-        if (Math.Abs(way.X) <= Still && Math.Abs(way.Z) <= Still || Vector3.Dot(way with { Y = 0 }, tank.SpringJumpForward) < -Still)
-            way = tank.SpringJumpForward; // who comes down from above bounces off what he has left
+        var way = tank.Motion;
+        if (Math.Abs(way.X) <= Still && Math.Abs(way.Z) <= Still)
+            way = tank.SpringJumpForward;
         tank.AddAbsoluteVelocity(Config.GetSpringChangeVelocityByForwardVec(way) * new Vector3(horMulti, verMulti, horMulti));
     }
 
