@@ -88,6 +88,18 @@ public sealed class HudTests
     }
 
     [GameTest]
+    public void The_clock_comes_when_the_task_has_been_read()
+    {
+        Enter();
+        Info.SetLastTime(180);
+        Info.SetInfoText("Hold the hill");
+        Frames(5 * Second);
+        Assert.That((Info.infoTextRoot.IsActive, Info.countDownRoot.IsActive), Is.EqualTo((true, false)));
+        Frames(Second + 5);
+        Assert.That((Info.infoTextRoot.IsActive, Info.countDownRoot.IsActive), Is.EqualTo((false, true)));
+    }
+
+    [GameTest]
     public void Whoever_comes_back_from_a_menu_reads_no_old_news()
     {
         Enter();

@@ -57,14 +57,23 @@ public class StripPlaceTests
         Assert.That((Vector2.Round(StripOf(tank).Spot - Screen.Size), StripOf(tank).IsSeen), Is.EqualTo((new Vector2(shownX, shownY), isSeen)));
     }
 
-    /// <summary>The display is 400 pixels wide and 60 high, in the upper right corner.</summary>
+    /// <summary>The display is 400 pixels wide and 60 high, in the upper right corner; of one that has faded, nothing can be seen.</summary>
     [GameTest]
     [TestCase(-100, -150, true, Description = "below it there is room")]
     [TestCase(-100, -300, false), TestCase(-600, -150, false)]
     public void No_strip_lies_under_a_display_that_keeps_it_off(int x, int y, bool moves)
     {
         using var stage = new StripStage();
-        Place(new UiObject("canvas") { new Canvas(), new UiObject("display", Anchor.TopRight, size: new(400, 60)) { new KeepsStripsOff() } });
+        Place(new UiObject("canvas")
+        {
+            new Canvas(),
+            new KeepsStripsOff(),
+            new UiObject("displays", Anchor.Fill)
+            {
+                new UiObject("display", Anchor.TopRight, size: new(400, 60)) { new Panel() },
+                new UiObject("faded", Anchor.TopRight, size: new(1000, 400)) { new UiGroup { Alpha = 0 }, new Panel() },
+            },
+        });
         var strip = StripOf(stage.Tank(team: 2, at: new Vector3(Screen.Size.X / 2 + x, 0, Screen.Size.Y / 2 + y) / 100));
         stage.Seconds(1.5f);
         var place = strip.PlaceAt(strip.Spot.Y + strip.Lift * strip.Unit.Y);

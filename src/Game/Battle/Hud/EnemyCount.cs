@@ -1,5 +1,4 @@
 using Game.Battle.Levels;
-using Game.Combat.Strips;
 
 namespace Game.Battle.Hud;
 
@@ -21,7 +20,7 @@ sealed class EnemyCount : VComponent
     UiObject Row => (UiObject)Object;
 
     public static UiObject Build() =>
-        new("enemies", Anchor.TopRight, at: new(-16, -16), size: new(0, Size)) { new Row { Hugs = true, Gap = 6 }, new KeepsStripsOff(), new EnemyCount() };
+        new("enemies", Anchor.TopRight, at: new(-16, -16), size: new(0, Size)) { new Row { Hugs = true, Gap = 6 }, new EnemyCount() };
 
     protected override void OnUpdate()
     {

@@ -7,7 +7,7 @@ namespace Game.Battle.Hud;
 /// <summary>The clock, the scores and the words of a battle.</summary>
 public sealed class GameInfoText : VComponent
 {
-    /// <summary>Seconds that the task stays to be read where nobody else comes to join the battle, and those that the call to begin stays.</summary>
+    /// <summary>Seconds that the task stays to be read, and those that the call to begin stays.</summary>
     const float TaskTime = 6, CallTime = 0.7f;
 
     /// <summary>How much larger a word is at the beginning of each second.</summary>
@@ -29,6 +29,10 @@ public sealed class GameInfoText : VComponent
     public required SceneObject countDownRoot { get; init; }
     public required SceneObject scoreRoot { get; init; }
     public required SceneObject infoTextRoot { get; init; }
+
+    /// <summary>The clock and the scores. They come when the task has been read, which stands in their place.</summary>
+    public required SceneObject Standings { get; init; }
+
     public required Label countDownText { get; init; }
     public required Label scoreA { get; init; }
     public required Label scoreB { get; init; }
@@ -44,13 +48,13 @@ public sealed class GameInfoText : VComponent
 
     public void SetInfoText(string content)
     {
-        infoTextRoot.SetActive(content != "");
+        ShowTask(content != "");
         if (content == "")
             return;
         var room = NetGameController.instance is { state: GameState.InGame } game ? CaptionOf(game.clientOnlineGameRoomType) : "";
         infoText.Text = room + content;
         DLog.L(() => infoText.Text);
-        taskEnd = IsOnline ? double.MaxValue : Time.Now + TaskTime;
+        taskEnd = Time.Now + TaskTime;
     }
 
     public void SetScoreA(int score) => SetScore(scoreA, score);
@@ -78,7 +82,7 @@ public sealed class GameInfoText : VComponent
     protected override void OnCreate()
     {
         Instance = this;
-        infoTextRoot.SetActive(false);
+        ShowTask(false);
         countDownRoot.SetActive(false);
         if (!IsOnline)
         {
@@ -102,9 +106,15 @@ public sealed class GameInfoText : VComponent
                 countDownRoot.SetActive(false);
         }
         if (Time.Now > taskEnd)
-            infoTextRoot.SetActive(false);
+            ShowTask(false);
         if (checkClosePop)
             CountPopDown();
+    }
+
+    void ShowTask(bool isThere)
+    {
+        infoTextRoot.SetActive(isThere);
+        Standings.SetActive(!isThere);
     }
 
     void CountPopDown()

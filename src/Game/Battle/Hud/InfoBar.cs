@@ -1,12 +1,13 @@
-using Game.Combat.Strips;
-
 namespace Game.Battle.Hud;
 
-/// <summary>How <see cref="GameInfoText"/> looks: the clock between the scores, the task below, and a word that springs up in the middle.</summary>
+/// <summary>How <see cref="GameInfoText"/> looks: the clock between the scores, the task in their place, and a word that springs up in the middle.</summary>
 static class InfoBar
 {
     /// <summary>A word may stand before the view around it opens, and is no part of that.</summary>
     const ushort Shouts = 1;
+
+    /// <summary>Beside it, the enemies of a level have room.</summary>
+    const float TaskWidth = 560;
 
     static readonly TextStyle Digits = TextStyles.Title with { Size = 32 };
 
@@ -14,30 +15,29 @@ static class InfoBar
     {
         var scores = new UiObject("scores", Anchor.Top, at: new(0, -14), size: new(360, 60))
         {
-            new KeepsStripsOff(),
             Score("first", Tone.Blue, Anchor.Left, out var first),
             Score("second", Tone.Red, Anchor.Right, out var second),
             new("own team", out var line, Anchor.Bottom, at: new(-134, -10), size: new(70, 6)) { new Box(new() { Top = Palette.Gold }, 3) },
         };
         var clock = new UiObject("clock", Anchor.Top, at: new(0, -12), size: new(136, 56))
         {
-            new KeepsStripsOff(),
             new Panel(),
             new("time") { new Label("", Digits).As(out var time) },
         };
-        var task = new UiObject("task", Anchor.Top, at: new(0, -82), size: new(560, 34))
+        var task = new UiObject("task", Anchor.Top, at: new(0, -12), size: new(560, 56))
         {
-            new Box(Looks.Pill, 17),
-            new Hug { Margin = 44, MinWidth = 80, MaxWidth = 760 },
-            new("words", Anchor.Fill) { new Label("", TextStyles.Name).As(out var words) },
+            new Box(Looks.Pill, 28),
+            new Hug { Margin = 52, MinWidth = 80, MaxWidth = TaskWidth },
+            new("words", Anchor.Fill) { new Label("", TextStyles.Name) { Shrinks = true }.As(out var words) },
         };
         return new("info", Anchor.Fill)
         {
-            scores, clock, task,
+            new("standings", out var standings, Anchor.Fill) { scores, clock },
+            task,
             Shout(out var view, out var shout),
             new GameInfoText
             {
-                countDownRoot = clock, scoreRoot = scores, infoTextRoot = task, countDownText = time, scoreA = first, scoreB = second, infoText = words,
+                countDownRoot = clock, scoreRoot = scores, infoTextRoot = task, Standings = standings, countDownText = time, scoreA = first, scoreB = second, infoText = words,
                 teamLineRect = line, popUpView = view, popUpViewText = shout,
             },
         };

@@ -1,5 +1,4 @@
 using Game.Battle.Screens;
-using Game.Combat.Strips;
 using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
@@ -10,7 +9,6 @@ public sealed class PauseButton : VComponent
     public static UiObject Build() => new("pause", Anchor.TopLeft, at: new(16, -14), size: new(58, 54))
     {
         new PauseButton(),
-        new KeepsStripsOff(),
         new Button { Icon = "pause", Clicked = OnClick },
     };
 

@@ -1,3 +1,5 @@
+using Game.Combat.Strips;
+
 namespace Game.Battle.Lessons;
 
 /// <summary>Says in a few words what a <see cref="TeachStep"/> wants of the player.</summary>
@@ -9,6 +11,7 @@ static class StepBanner
         new UiGroup { IsInteractive = false },
         new VCanvasGroup { duration = 0.2f },
         new VScale { from = new(0.7f), duration = 0.32f, animationCurve = Ease.Spring },
+        new KeepsStripsOff(),
         new Hug { Margin = 118, MinWidth = 200, MaxWidth = 760 },
         new("ground", Anchor.Fill) { new Box(Looks.Toast, 29) },
         new("icon", Anchor.Left, at: new(12, 0), size: new(46)) { new Icon(icon) },

@@ -1,6 +1,7 @@
 using Game.Battle.Hud;
 using Game.Battle.Reports;
 using Game.Battle.Results;
+using Game.Combat.Strips;
 using Game.Presentation.Expert;
 
 namespace Game.Battle.Screens;
@@ -35,7 +36,7 @@ static class BattleScreens
 
     /// <summary>What those do without who know their way.</summary>
     static UiObject GoneFrom(ExpertModeLevel level, params UiObject[] parts) =>
-        new($"for others than {level}", Anchor.Fill) { new ExpertPlayerObjSetter { objExpertModeLevel = level }, parts };
+        new($"for others than {level}", Anchor.Fill) { new ExpertPlayerObjSetter { objExpertModeLevel = level }, new KeepsStripsOff(), parts };
 
     /// <summary>A window over the battle, with a picture on its upper edge.</summary>
     /// <param name="dismissed">Closes it: for Escape, and for clicks beside it.</param>

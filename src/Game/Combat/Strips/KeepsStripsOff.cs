@@ -1,25 +1,32 @@
 namespace Game.Combat.Strips;
 
-/// <summary>No strip comes to lie under this part of the interface.</summary>
+/// <summary>No strip comes to lie under what can be seen here or below: panels, keys and icons. So a new one on a screen needs nothing of its own.</summary>
 public sealed class KeepsStripsOff : UiComponent
 {
     [field: ThreadStatic] static List<KeepsStripsOff> All => field ??= [];
 
-    /// <summary>Adds the places of all that can be seen, in pixels.</summary>
+    /// <summary>Adds the places of all of them, in pixels.</summary>
     internal static void AddTo(List<Area> taken)
     {
         foreach (var part in All)
             if (part.Rect.Canvas != null)
-                taken.Add(part.Place);
+                Add(part.Rect, taken);
     }
 
-    Area Place
+    /// <summary>What lies upon a panel belongs to it.</summary>
+    static void Add(UiObject place, List<Area> taken)
     {
-        get
+        if (!place.IsSwitchedOn || place.Find<UiGroup>() is { Alpha: 0 })
+            return;
+        if (place.Find<Graphic>() is { IsEnabled: true } and not Label)
         {
-            var (low, high) = (Rect.PointToWorld(new(Rect.Area.Min, 0)), Rect.PointToWorld(new(Rect.Area.Max, 0)));
-            return new(new(low.X, low.Y), new(high.X, high.Y));
+            var (low, high) = (place.PointToWorld(new(place.Area.Min, 0)), place.PointToWorld(new(place.Area.Max, 0)));
+            taken.Add(new(new(low.X, low.Y), new(high.X, high.Y)));
+            return;
         }
+        foreach (var child in place.Children)
+            if (child is UiObject below)
+                Add(below, taken);
     }
 
     protected override void OnEnable() => All.Add(this);
