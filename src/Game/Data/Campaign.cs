@@ -40,6 +40,9 @@ public static class Campaign
     /// <summary>The key of a level's name.</summary>
     public static string KeyOf(TankType chapter, int level) => $"level_{chapter}_{level}";
 
+    /// <summary>The key of what a level tells the player for a start: its joke, and a hint at its trick. Those with steps have none: each step says what it wants.</summary>
+    public static string TaskOf(TankType chapter, int level) => $"task_{chapter}_{level}";
+
     /// <summary>What a level is called.</summary>
     public static string NameOf(TankType chapter, int level) => Localization.Get(KeyOf(chapter, level));
 

@@ -5,11 +5,13 @@ using Game.Battle;
 using Game.Battle.Chapters;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
+using Game.Battle.Modes;
 using Game.Battle.Peers;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Data.Scenes;
 using Game.Presentation.Cameras;
 using Tests.Net;
 
@@ -83,6 +85,15 @@ public sealed class ChapterTests
         if (log)
             TestContext.Out.WriteLine($"{level}: {run}");
         return run;
+    }
+
+    /// <summary>Its joke and a hint, or the first of its steps.</summary>
+    [GameTest, TestCaseSource(nameof(Levels))]
+    public void It_says_in_its_own_words_what_there_is_to_do(string level)
+    {
+        Enter(level);
+        Assert.That(Localization.HasKey(Campaign.KeyOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex())));
+        Assert.That(Scene.Find<BaseSAPlayMode>()!.InGameModeKey, Scene.Active.FindBelow<TeachStep>(inactive: true) != null ? Is.Empty : Does.StartWith("task_"));
     }
 
     [GameTest, TestCaseSource(nameof(Levels))]
