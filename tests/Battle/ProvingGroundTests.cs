@@ -26,23 +26,34 @@ public sealed class ProvingGroundTests
         Assert.That((GameMenu.instance.IsActive, TimeSpeedController.pause), Is.EqualTo((true, false)), "a friend waits for nobody");
     }
 
+    /// <summary>They stand around him, and see him.</summary>
     [GameTest]
-    public void Nobody_fires_at_the_player_before_he_has_tried_to_drive()
+    public void The_computer_fights_only_whoever_has_hit_it_and_has_won_when_he_falls()
     {
         Chance.Source = new Random(7).NextDouble;
         using var battle = new FriendsBattle(isHost: true, friends: 0);
         TankNetWorkManager.StartPlayerOnClient();
         battle.Until(static () => BaseCampObject.localCampObject != null);
         var own = FriendsBattle.Own;
-        own.SerAPI_InvincibleDuration(0);
-        foreach (var enemy in FriendsBattle.Tanks.Where(tank => tank != own))
+        var enemies = FriendsBattle.Tanks.Where(tank => tank != own).ToArray();
+        foreach (var enemy in enemies)
             enemy.ChangePosition(own.Object.Position + new Vector3(-5, 0, 3 * (enemy.Net.Id % 3)));
-        battle.Frames(20 * 50);
-        Assert.That(own.hp, Is.EqualTo(own.maxHp));
+        own.SerAPI_InvincibleDuration(0);
         own.ApplyMoveTowards(Vector2.UnitX, 1);
-        battle.Frames(4 * 50);
+        battle.Frames(10 * Second);
         Assert.That(own.hp, Is.EqualTo(own.maxHp));
+
+        enemies[0].SerAPI_ApplyDamage(new() { damage = 10, isRealDamage = true }, own.Object);
         battle.Until(() => own.hp < own.maxHp);
+        own.SerApplyDead(Game.Combat.Damages.DeadType.DamageDead);
+        battle.Until(() => FriendsBattle.Own is { hp: > 0 } next && next != own);
+        own = FriendsBattle.Own;
+        Assert.That(enemies.Min(enemy => Vector3.Distance(enemy.Object.Position, own.Object.Position)), Is.GreaterThan(10), "nobody waits for him there");
+        own.SerAPI_InvincibleDuration(0);
+        foreach (var enemy in enemies)
+            enemy.ChangePosition(own.Object.Position + new Vector3(-5, 0, 3 * (enemy.Net.Id % 3)));
+        battle.Frames(10 * Second);
+        Assert.That(own.hp, Is.EqualTo(own.maxHp), "there is peace again");
     }
 
     [GameTest]

@@ -65,7 +65,6 @@ public sealed class ProvingGround : BattleScene
                 var made = Ground.Place(new(ResourcePath.TankRoot + enemy.Type, enemy.X, enemy.Z, enemy.Yaw));
                 made.Get<NetTankBody>().seatID = Config.maxPlayerCount + i;
                 made.Add(new BTTankController { Character = enemy.Mind });
-                made.Add(new Welcome());
                 return made;
             }),
         });

@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle.Modes;
 using Game.Combat;
 
@@ -8,6 +9,9 @@ public sealed class ProvingGroundMode : BaseGamePlayMode
 {
     /// <summary>The players' team; the computer has the other one.</summary>
     const int Players = 1;
+
+    /// <summary>So far from everybody who fights somebody comes back if he can, in metres.</summary>
+    const float Distance = 11;
 
     /// <summary>By seats.</summary>
     public required SceneObject[] Starts { get; init; }
@@ -20,8 +24,34 @@ public sealed class ProvingGroundMode : BaseGamePlayMode
 
     public override float GameDuration() => float.PositiveInfinity;
     public override int GetTeamIDBySeatID(int seatID) => Players;
-    public override Vector3 GetStartPosBySeatID(int seatID) => Starts[seatID % Starts.Length].Position;
+
+    /// <summary>Players have the first places. Nobody waits for them where they come back: they take another one then.</summary>
+    public override Vector3 GetStartPosBySeatID(int seatID) => seatID >= Config.maxPlayerCount ? Starts[seatID % Starts.Length].Position
+        : Enumerable.Range(seatID, Config.maxPlayerCount).Select(seat => Starts[seat % Config.maxPlayerCount].Position).MaxBy(static place => Math.Min(Distance, RoomAt(place)));
 
     public override void OnAddPlayerStartPosAndTeamID(BaseLifeObject lifeObject, int seatID, out int teamID, out Vector3 startPos) =>
         (teamID, startPos) = (Players, GetStartPosBySeatID(seatID));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        BaseLifeObject.onAddToLifeObjectPool += OfferTruce;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BaseLifeObject.onAddToLifeObjectPool -= OfferTruce;
+    }
+
+    /// <summary>Metres to the nearest tank.</summary>
+    static float RoomAt(Vector3 place) => BaseLifeObject.LifeObjectsPool.Where(static life => life is NetTankBody { hp: > 0 })
+        .Select(life => Vector3.Distance(life.Object.Position, place)).DefaultIfEmpty(float.MaxValue).Min();
+
+    /// <summary>Each of the computer's tanks begins in peace, also when it comes back.</summary>
+    static void OfferTruce(BaseLifeObject life)
+    {
+        if (life.Object.Find<BTTankController>() != null)
+            life.Object.Add(new Truce());
+    }
 }
