@@ -41,7 +41,7 @@ public partial class NetGameController
     }
 
     /// <summary>Gives somebody a new tank: same name, seat and score.</summary>
-    /// <param name="isRepaired">If not, it is hit as badly as the old one, and neither better protected nor loaded earlier.</param>
+    /// <param name="isRepaired">If not, he goes on with what is left of the old one: see <see cref="Wear"/>. Nor is it better protected.</param>
     public NetTankBody? ReplacePlayer(BaseLifeObject oldTank, TankType tType, Vector3 startPos, int teamID, bool isRepaired = true)
     {
         if (!Network.RequireServer())
@@ -54,7 +54,7 @@ public partial class NetGameController
         (tank.serPVPPlayerData, tank.serReport) = (oldTank.serPVPPlayerData, oldTank.serReport);
         (tank.Score, tank.OccupiedTime) = (oldTank.Score, oldTank.OccupiedTime);
         if (!isRepaired)
-            tank.StartHealth = oldTank.HPPercent;
+            tank.Wear = Wear.Of(oldTank);
         if (tank.controledByPlayer)
             tank.InitPVPBattleData();
         else
@@ -71,8 +71,6 @@ public partial class NetGameController
             Network.Spawn(made);
         if (!isRepaired)
             tank.SerAPI_InvincibleDuration(oldTank.ProtectedFor);
-        if (!isRepaired && oldTank is BaseTankBody { turret.fireCD.FinishedCD: false })
-            tank.turret?.fireCD.StartCoolDown();
         oldTank.Object.Destroy();
         return tank;
     }
@@ -124,7 +122,7 @@ public partial class NetGameController
         {
             playersObjectPool.Remove(quitter);
             PlayerEntrance.TellOthers(client, new(quitter.nickName, hasCome: false));
-            Seats.Leave(quitter.seatID, client.HasLeft);
+            Seats.Leave(quitter.seatID, client.HasLeft, Wear.Of(quitter));
             if (!quitter.IsDestroyed)
                 onSeatPlayerQuit.Tell(quitter.seatID);
         }
@@ -143,8 +141,9 @@ public partial class NetGameController
     }
 
     /// <summary>What happened in the warm-up does not count.</summary>
-    static void ForgetScores()
+    void ForgetScores()
     {
+        Seats.ForgetWear();
         foreach (var player in playersObjectPool.Concat(aiObjectPool))
         {
             (player.Score, player.OccupiedTime) = (0, 0);

@@ -81,14 +81,11 @@ public abstract partial class BaseLifeObject : BaseCampObject
         }
     }
 
-    /// <summary>Server: the share of its hit points with which it comes into the battle.</summary>
-    public float StartHealth { get; set; } = 1;
-
     /// <summary>Server: seconds for which nothing can hurt it yet.</summary>
     public float ProtectedFor => invincible ? invincibleTime : 0;
 
     /// <summary>Server, before it is spawned: gives it so many hit points.</summary>
-    public virtual void SerAPI_InitHP(int v) => (maxHp, hp) = (v, StartHealth < 1 ? Math.Max(1, (int)(v * StartHealth)) : v);
+    public virtual void SerAPI_InitHP(int v) => (maxHp, hp) = (v, v);
 
     /// <summary>Server: protects it for so many seconds; with 0, not any more.</summary>
     public void SerAPI_InvincibleDuration(float t)

@@ -71,6 +71,7 @@ public partial class NetTankBody : NetTurretLayer
     protected override void OnStart()
     {
         Object.Find<TankCpntController>()?.LoadComponent(tankBattleData.cpntID);
+        UnpackWear();
         base.OnStart();
         seenFrame = NetFrame.CurrentFrame;
         Rest();

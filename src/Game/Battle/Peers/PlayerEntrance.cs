@@ -60,7 +60,7 @@ static class PlayerEntrance
         Log.Info($"Player {wish.id} takes place {seat} of the battle at port {Network.Port}.");
     }
 
-    /// <summary>He goes on in another tank, where he is and as badly hit; or comes back in it, if he has just lost his.</summary>
+    /// <summary>He goes on in another tank, where he is, and with what is left of his old one; or comes back in it, if he has just lost his.</summary>
     static void Change(NetGameController game, NetTankBody? tank, TankType type, int shell)
     {
         if (tank is not { serPVPPlayerData: { } player } || !game.PlayMode.MayChangeTank || Time.RealNow - player.tankSince < LeastStay)
@@ -70,7 +70,7 @@ static class PlayerEntrance
             game.ReplacePlayer(tank, type, tank.Object.Position, tank.teamID, isRepaired: false);
     }
 
-    /// <param name="isBack">Whether the score of the place is his.</param>
+    /// <param name="isBack">Whether the score of the place is his, and what has been used up there.</param>
     static void Enter(NetGameController game, Connection client, int seat, bool isBack, PVPPlayerData player)
     {
         var type = Existing((TankType)player.tankData.tank_id);
@@ -80,7 +80,7 @@ static class PlayerEntrance
         game.PlayMode.OnAddPlayerStartPosAndTeamID(body, seat, out var team, out var start);
         (tank.LocalPosition, tank.LocalRotation) = (start, game.PlayMode.StartTurn(start));
         (body.teamID, body.seatID, body.nickName, body.controledByPlayer) = (team, seat, name, true);
-        body.serPVPPlayerData = player;
+        (body.serPVPPlayerData, body.Wear) = (player, isBack ? game.Seats.WearOf(seat) : null);
         body.serReport = isBack ? game.Seats[seat].report! : new()
         {
             id = player.id,

@@ -9,6 +9,9 @@ public sealed class Seats
 {
     readonly PVPRoomSeat[] seats = [.. Enumerable.Range(0, Config.maxPlayerCount).Select(static _ => new PVPRoomSeat())];
 
+    /// <summary>Of those who are away, by places.</summary>
+    readonly Wear?[] wears = new Wear?[Config.maxPlayerCount];
+
     /// <summary>Somebody has come to his place, for the first time or again.</summary>
     [field: ThreadStatic] public static event Action<int>? onCame;
 
@@ -67,19 +70,26 @@ public sealed class Seats
         return place;
     }
 
+    /// <summary>What somebody has used up who comes back to his place; null if he had died, and begins anew.</summary>
+    public Wear? WearOf(int seat) => wears[seat];
+
+    /// <summary>A new battle begins, with new tanks for all.</summary>
+    public void ForgetWear() => Array.Clear(wears);
+
     /// <summary>Somebody takes a place; whoever had it before is forgotten.</summary>
     public void Take(int seat, PVPPlayerData player, PVPPlayerBattleReport report)
     {
-        (seats[seat].playerData, seats[seat].report, seats[seat].playerEnterd) = (player, report, true);
+        (seats[seat].playerData, seats[seat].report, seats[seat].playerEnterd, wears[seat]) = (player, report, true, null);
         onCame.Tell(player.id);
     }
 
     /// <param name="isWanted">Whether he wanted to go.</param>
-    public void Leave(int seat, bool isWanted)
+    /// <param name="wear">What he has used up. It waits for him.</param>
+    public void Leave(int seat, bool isWanted, Wear? wear)
     {
         if (seat < 0 || seat >= seats.Length || !seats[seat].playerEnterd)
             return;
-        seats[seat].playerEnterd = false;
+        (seats[seat].playerEnterd, wears[seat]) = (false, wear);
         if (seats[seat].playerData is { } player)
             onGone.Tell(player.id, isWanted);
     }

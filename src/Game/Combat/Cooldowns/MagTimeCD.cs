@@ -103,6 +103,22 @@ public sealed class MagTimeCD : TimeCD
             Load();
     }
 
+    public override void Write(PacketWriter writer)
+    {
+        base.Write(writer);
+        writer.Write(shotNumber);
+        writer.Write(chargeTime);
+    }
+
+    protected override void ReadState(ref PacketReader reader)
+    {
+        base.ReadState(ref reader);
+        reader.Read(out int shots);
+        reader.Read(out float charge);
+        chargeTime = charge;
+        SetShots(Math.Clamp(shots, 0, maxShotsNumber));
+    }
+
     void Load()
     {
         var shots = isDumMag ? shotNumber + 1 : maxShotsNumber;

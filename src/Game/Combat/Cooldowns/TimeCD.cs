@@ -102,6 +102,32 @@ public class TimeCD : Timed
         onCDFinished.Tell(true);
     }
 
+    /// <summary>Writes how far the pause has got.</summary>
+    public virtual void Write(PacketWriter writer)
+    {
+        writer.Write(finishedCD);
+        writer.Write(updateCD);
+        writer.Write(cdTime);
+    }
+
+    /// <summary>Goes on with a pause that was written so many seconds ago.</summary>
+    public void Read(ref PacketReader reader, float age)
+    {
+        ReadState(ref reader);
+        if (!FinishedCD)
+            onCDFinished.Tell(false);
+        for (; age > 0; age -= Time.Step)
+            UpdateTime(Math.Min(age, Time.Step));
+    }
+
+    protected virtual void ReadState(ref PacketReader reader)
+    {
+        reader.Read(out finishedCD);
+        reader.Read(out updateCD);
+        reader.Read(out float left);
+        cdTime = left;
+    }
+
     void TellOfChange(bool before)
     {
         if (Enable is var now && now != before)

@@ -71,6 +71,7 @@ public sealed partial class TankPropertySetter : BaseNetComponent
     {
         foreach (var property in Properties)
             Tool_SetTankProperty(property, tank.GetTankPropertyValue_OL(tank.tankType, property));
+        tank.Wear?.Hit(tank);
         CSInit_Common_ByTankBattleData();
     }
 

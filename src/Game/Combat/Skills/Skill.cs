@@ -10,7 +10,7 @@ namespace Game.Combat.Skills;
 /// What a tank can do besides firing. It lies beside the body: its driver asks with an order, the server allows it or not, and all peers do it in the same
 /// frame. Derive from <see cref="Skill{TOrder}"/>, which asks for just these three, or from <see cref="FormSkill"/> for a tank that changes its shape.
 /// </summary>
-public abstract partial class Skill : BaseNetComponent, IEndsWithTank
+public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
 {
     /// <summary>An order for a frame that is farther ahead than this is no honest one.</summary>
     const int FarthestAhead = 50;
@@ -31,7 +31,7 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank
     /// <summary>The frame after which it happens, if it is ordered now.</summary>
     protected virtual int DueFrame => NetFrame.TurretDelayedFrame;
 
-    /// <summary>Whether it has left the tank otherwise than it was made: folded up, or without its bomb. Who joins later knows that before <c>OnStart</c>.</summary>
+    /// <summary>Whether it has left the tank otherwise than it was made: folded up, or without its bomb. Every peer knows that before <c>OnStart</c>.</summary>
     protected bool HasChanged { get; set; }
 
     TankPropertiesTableData Row => TableReader.TankPropertiesTable[(int)Tank.tankType];
@@ -83,6 +83,19 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank
     [ClientCall(SkipHost = true)] public partial void Begin(Payload order, int frame);
     void OnBegin(Payload order, int frame) => Await(order, frame);
 
+    public virtual void WriteWear(PacketWriter writer)
+    {
+        writer.Write(HasChanged);
+        Cooldown.Write(writer);
+    }
+
+    public virtual void ReadWear(ref PacketReader reader, float age)
+    {
+        reader.Read(out bool hasChanged);
+        HasChanged = hasChanged;
+        Cooldown.Read(ref reader, age);
+    }
+
     protected override void OnCreate() => SetLevel(0);
 
     /// <summary>Nothing of it goes on when its tank is dead: whatever a routine has taken, its <c>using</c> gives back.</summary>
@@ -99,17 +112,14 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank
     // Who joins in between does it with the others.
     protected override void WriteInitial(PacketWriter writer)
     {
-        writer.Write(HasChanged);
         writer.Write(waiting?.Frame ?? int.MinValue);
         writer.Write(waiting?.Order ?? default);
     }
 
     protected override void ReadInitial(ref PacketReader reader)
     {
-        reader.Read(out bool hasChanged);
         reader.Read(out int frame);
         reader.Read(out Payload order);
-        HasChanged = hasChanged;
         if (frame != int.MinValue)
             waiting = (frame, order);
     }

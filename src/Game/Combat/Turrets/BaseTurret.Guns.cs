@@ -36,6 +36,18 @@ public partial class BaseTurret
     /// <summary>How far the gun is loaded that would fire there: its player sees it. It can fire at 1.</summary>
     public virtual float LoadedFor(Vector3 targetPos) => PauseFor(targetPos).Readiness;
 
+    public virtual void WriteWear(PacketWriter writer)
+    {
+        for (var gun = 0; gun < GunCount; gun++)
+            PauseOf(gun).Write(writer);
+    }
+
+    public virtual void ReadWear(ref PacketReader reader, float age)
+    {
+        for (var gun = 0; gun < GunCount; gun++)
+            PauseOf(gun).Read(ref reader, age);
+    }
+
     /// <summary>Its driver wants to hit something: with which gun?</summary>
     protected virtual int GunFor(Vector3 targetPos) => 0;
 

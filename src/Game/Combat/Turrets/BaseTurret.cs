@@ -10,7 +10,7 @@ namespace Game.Combat.Turrets;
 /// A turret with a gun. Whoever drives the tank asks for a shot with <see cref="RequestFireAt"/>; the server lets the turret <see cref="FireAt(Vector3)"/>, and
 /// all peers see its <see cref="TurretFX(Vector3)"/> in the same frame. Tanks with guns of their own override these.
 /// </summary>
-public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank
+public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank, IWearsOut
 {
     /// <summary>The height of a gun above the foot of a tank without suspension, in metres.</summary>
     const float UsualGunHeight = 0.55f;

@@ -7,7 +7,7 @@ namespace Game.Combat.Turrets;
 /// Has its tank steal turrets: when it drives up to one that lies about, that jumps onto its roof and fires for it. It lies beside the body of a tank with a
 /// <see cref="BaseInstallableTurret"/>. Who joins later finds the same guns there.
 /// </summary>
-public sealed partial class TurretThief : BaseNetComponent, IEndsWithTank
+public sealed partial class TurretThief : BaseNetComponent, IEndsWithTank, IWearsOut
 {
     /// <summary>How near a turret must lie, in metres.</summary>
     public const float Reach = 2;
@@ -48,9 +48,9 @@ public sealed partial class TurretThief : BaseNetComponent, IEndsWithTank
             CheckAndAddTurret();
     }
 
-    protected override void WriteInitial(PacketWriter writer) => writer.Write([.. loot], static (to, turret) => to.Write(turret));
+    public void WriteWear(PacketWriter writer) => writer.Write([.. loot], static (to, turret) => to.Write(turret));
 
-    protected override void ReadInitial(ref PacketReader reader)
+    public void ReadWear(ref PacketReader reader, float age)
     {
         reader.Read(out StolenTurret[]? stolen, static (ref from, out turret) => from.Read(out turret));
         loot.AddRange(stolen ?? []);

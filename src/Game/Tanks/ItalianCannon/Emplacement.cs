@@ -56,15 +56,15 @@ public sealed class Emplacement : FormSkill
         View.Show(false);
     }
 
-    protected override void WriteInitial(PacketWriter writer)
+    public override void WriteWear(PacketWriter writer)
     {
-        base.WriteInitial(writer);
+        base.WriteWear(writer);
         writer.Write(Gun.Elevation);
     }
 
-    protected override void ReadInitial(ref PacketReader reader)
+    public override void ReadWear(ref PacketReader reader, float age)
     {
-        base.ReadInitial(ref reader);
+        base.ReadWear(ref reader, age);
         reader.Read(out float elevation);
         Gun.Elevation = elevation;
     }

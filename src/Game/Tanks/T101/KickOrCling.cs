@@ -60,17 +60,17 @@ public sealed class KickOrCling : Skill<Change>
             magnet = Run(Cling(secondsLeft));
     }
 
-    protected override void WriteInitial(PacketWriter writer)
+    public override void WriteWear(PacketWriter writer)
     {
-        base.WriteInitial(writer);
+        base.WriteWear(writer);
         writer.Write(Force.cdTime);
     }
 
-    protected override void ReadInitial(ref PacketReader reader)
+    public override void ReadWear(ref PacketReader reader, float age)
     {
-        base.ReadInitial(ref reader);
+        base.ReadWear(ref reader, age);
         reader.Read(out float seconds);
-        secondsLeft = seconds;
+        secondsLeft = seconds - age;
     }
 
     IEnumerator<Wait> ThrowOff()

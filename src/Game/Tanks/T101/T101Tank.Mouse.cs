@@ -1,3 +1,4 @@
+using Game.Combat;
 using Game.Combat.Paints;
 using Game.Combat.RunningGear;
 using Game.Combat.Skills;
@@ -46,21 +47,18 @@ public sealed partial class T101Tank
     protected override void OnStart()
     {
         base.OnStart();
+        if (hp <= MausModeMaxHP)
+            State = MausTankState.MauseMode; // its player comes from another tank, and was as badly hit there
         if (!IsMouse)
             return;
         LetOut.Set(true);
         BeMouse();
     }
 
-    protected override void WriteInitial(PacketWriter writer)
-    {
-        base.WriteInitial(writer);
-        writer.Write(IsMouse);
-    }
+    void IWearsOut.WriteWear(PacketWriter writer) => writer.Write(IsMouse);
 
-    protected override void ReadInitial(ref PacketReader reader)
+    void IWearsOut.ReadWear(ref PacketReader reader, float age)
     {
-        base.ReadInitial(ref reader);
         reader.Read(out bool isMouse);
         State = isMouse ? MausTankState.MauseMode : MausTankState.Normal;
     }

@@ -1,10 +1,11 @@
+using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Skills;
 
 namespace Game.Tanks.T101;
 
 /// <summary>A giant with a mouse on its deck: two lives in one bar. No hit takes both at once.</summary>
-public sealed partial class T101Tank : SkillTankBody
+public sealed partial class T101Tank : SkillTankBody, IWearsOut
 {
     /// <summary>The share of the giant's hit points that the mouse has if no designer says so, and the least that one can say.</summary>
     const float UsualShare = 0.4f, LeastShare = 0.1f;
