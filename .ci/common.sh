@@ -44,7 +44,8 @@ build() {
 }
 
 # What a window needs: software graphics for machines without a card, the X libraries, sound, and fonts for all six languages.
-window_packages=(libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxi6 libxcursor1 libxinerama1 libasound2 libfontconfig1 fonts-noto-cjk)
+font_packages=(libfontconfig1 fonts-noto-cjk)
+window_packages=(libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxi6 libxcursor1 libxinerama1 libasound2 "${font_packages[@]}")
 virtual_screen_packages=(xvfb xauth)
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1

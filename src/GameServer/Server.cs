@@ -86,7 +86,7 @@ public sealed class Server : IDisposable
     {
         Scene.Active.Add(server);
         if (server.FindAllBelow<BaseServer>().Find(static door => !door.IsListening) is { } closed)
-            throw new IOException($"The game server cannot listen on port {closed.port}; the log says why.");
+            throw new IOException($"The game server cannot listen on port {closed.port}{(closed.Obstacle is { } reason ? $": {reason}." : "; the log says why.")}");
         if (server.Get<Reception>().Disputed is [var message, ..])
             throw new InvalidOperationException($"two desks answer message {message}, {Msg.GetMsgName(message)}.");
     }

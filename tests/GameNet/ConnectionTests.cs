@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Game.Net.Connections;
 
 namespace Tests.GameNet;
@@ -33,6 +34,14 @@ public class ConnectionTests<TConn> where TConn : BaseConn, new()
         conn.Disconnect();
         Frames(3);
         Assert.That((heard.Single(), conn.IsWorking), Is.EqualTo(("off", false)));
+    }
+
+    /// <summary>As one over UDP, which has no such options: not all systems know each of them.</summary>
+    [Test]
+    public void A_line_without_comforts_is_a_line_all_the_same()
+    {
+        using var socket = new Socket(SocketType.Dgram, ProtocolType.Udp);
+        Assert.That(() => Dialler.Tune(socket), Throws.Nothing);
     }
 
     [GameTest]

@@ -246,8 +246,7 @@ public class TcpTests
         Place(new("second") { new Actor(), new TcpServer { port = server.port, AutoStartServer = false }.As(out var second) });
         Assert.That(second.IsListening, Is.False);
         second.StartListen(server.port);
-        AssertError($"second：无法监听端口{server.port}");
-        Assert.That(second.IsListening, Is.False);
+        Assert.That((second.IsListening, second.Obstacle), Is.EqualTo((false, "another program uses it")));
 
         server.Object.DestroyNow();
         Visitor.Until(() => visitor.IsLeft);

@@ -6,6 +6,15 @@ namespace Game.Net.Connections;
 /// <summary>Reaches a server by its address or its name. It keeps nobody waiting, least of all the game.</summary>
 static class Dialler
 {
+    static readonly (SocketOptionLevel Level, SocketOptionName Option, int Value)[] Comforts =
+    [
+        (SocketOptionLevel.Tcp, SocketOptionName.NoDelay, 1),
+        (SocketOptionLevel.Socket, SocketOptionName.KeepAlive, 1),
+        (SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveTime, 60),
+        (SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveInterval, 15),
+        (SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveRetryCount, 4),
+    ];
+
     /// <param name="isPlain">Whether the connection is open to every reader on its way: then it must not leave this machine.</param>
     /// <param name="lookUp">Finds the addresses of a name.</param>
     public static async Task<Socket> Dial(string host, int port, bool isPlain, LookUp lookUp, CancellationToken patience)
@@ -30,11 +39,15 @@ static class Dialler
     /// <summary>Messages leave at once, and a peer that has vanished without a word is missed after two minutes.</summary>
     public static void Tune(Socket socket)
     {
-        socket.NoDelay = true;
-        socket.SetSocketOption(SocketOptionLevel.Socket, SocketOptionName.KeepAlive, true);
-        socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveTime, 60);
-        socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveInterval, 15);
-        socket.SetSocketOption(SocketOptionLevel.Tcp, SocketOptionName.TcpKeepAliveRetryCount, 4);
+        foreach (var (level, option, value) in Comforts)
+            try
+            {
+                socket.SetSocketOption(level, option, value);
+            }
+            catch (SocketException error)
+            {
+                DLogDetail.L(() => $"此系统不支持{option}：{error.Message}"); // it talks all the same
+            }
     }
 
     public delegate Task<IPAddress[]> LookUp(string name, CancellationToken patience);

@@ -20,6 +20,9 @@ public abstract class BaseServer : ObjectInActor
     /// <summary>Whether players can connect.</summary>
     public abstract bool IsListening { get; }
 
+    /// <summary>Why it could not listen on its port, as a player would say it; null if it has not tried, or something else was wrong.</summary>
+    public string? Obstacle { get; protected set; }
+
     public abstract void StartListen(int port);
 
     /// <summary>Finds a peer by its address.</summary>

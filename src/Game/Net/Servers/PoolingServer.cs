@@ -60,7 +60,8 @@ public abstract class PoolingServer<TConn> : BaseServer where TConn : BaseConn, 
         catch (SocketException error)
         {
             listener.Dispose();
-            DLoger.LError($"{Object.Name}：无法监听端口{port}: {error.Message}");
+            Obstacle = error.SocketErrorCode == SocketError.AddressAlreadyInUse ? "another program uses it" : error.Message;
+            DLogWarning.L(() => $"{Object.Name}：无法监听端口{port}: {error.Message}");
             return;
         }
         listenSocket = listener;
