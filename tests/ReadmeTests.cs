@@ -36,6 +36,13 @@ public sealed partial class ReadmeTests
     public void The_first_of_them_names_all_that_the_program_can_do() =>
         Assert.That(Commands.Verbs.Where(static verb => !File.ReadAllText(Readmes[0]).Contains($"`{verb.Name}`")), Is.Empty);
 
+    [GameTest]
+    public void That_of_the_tanks_tells_which_toy_each_of_them_is()
+    {
+        var table = File.ReadAllText(Path.Combine(Root, "src/Game/Tanks/README.md"));
+        Assert.That(Enum.GetValues<TankType>().Where(tank => !table.Contains($"| `{tank}` | {Localization.Get($"{tank}").Replace($"{tank} ", "")} |")), Is.Empty);
+    }
+
     static IEnumerable<string> Files(string pattern) => new[] { "src", "tests", "bench", "content" }
         .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Root, folder), pattern, SearchOption.AllDirectories))
         .Where(file => !BuildFolder().IsMatch(file));

@@ -44,7 +44,7 @@ sealed class PlayersBattle : Benchmark
         foreach (var player in players)
             player.Thread.Join();
         PrintSteps($"{scene}: step of a client", players[0].Micros, players[0].Garbage);
-        Console.WriteLine($"  to a client (budget 12 kB/s)   {players.Max(player => player.BytesPerSecond) / 1000:F1} kB/s, from it {sent / 1000.0 / count / Seconds:F1} kB/s");
+        Console.WriteLine($"  to a client (budget 10 kB/s)   {players.Max(player => player.BytesPerSecond) / 1000:F1} kB/s, from it {sent / 1000.0 / count / Seconds:F1} kB/s");
 
         void Measure(string what, Action? before = null)
         {

@@ -1,6 +1,6 @@
 namespace Game.Account.Minors;
 
-/// <summary>There is no more time today.</summary>
+/// <summary>Tells a minor that his time for today is over.</summary>
 public sealed class AntiAdi_ArriveTimeLimitView : AntiAdi_TextView
 {
     /// <summary>For players whose age is known.</summary>

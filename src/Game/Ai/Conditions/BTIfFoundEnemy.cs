@@ -2,7 +2,7 @@ using Game.Ai.Trees;
 
 namespace Game.Ai.Conditions;
 
-/// <summary>It sees an enemy. It keeps to him until it loses sight of him, and remembers where that was.</summary>
+/// <summary>Whether the tank sees an enemy. It keeps to him until it loses sight of him, and remembers where that was.</summary>
 public sealed class BTIfFoundEnemy : BTCondition
 {
     protected override bool ConditionCheck()

@@ -2,7 +2,7 @@ using Game.Ai.Trees;
 
 namespace Game.Ai.Conditions;
 
-/// <summary>It has been hit since it was last asked.</summary>
+/// <summary>Whether the tank has been hit since this was last asked.</summary>
 public sealed class BTIfGotDamage : BTCondition
 {
     protected override bool ConditionCheck()

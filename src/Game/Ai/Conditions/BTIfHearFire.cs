@@ -2,7 +2,7 @@ using Game.Ai.Trees;
 
 namespace Game.Ai.Conditions;
 
-/// <summary>It has heard an enemy fire.</summary>
+/// <summary>Whether the tank has heard an enemy fire.</summary>
 public sealed class BTIfHearFire : BTCondition
 {
     protected override bool ConditionCheck()

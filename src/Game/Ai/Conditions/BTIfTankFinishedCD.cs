@@ -2,7 +2,7 @@ using Game.Ai.Trees;
 
 namespace Game.Ai.Conditions;
 
-/// <summary>Its gun is loaded.</summary>
+/// <summary>Whether the tank's gun is loaded.</summary>
 public sealed class BTIfTankFinishedCD : BTCondition
 {
     protected override bool ConditionCheck() => btTankController.AIFinisheCD();

@@ -2,7 +2,7 @@ using Game.Ai.Behaviours;
 
 namespace Game.Ai.Minds;
 
-/// <summary>The same for players who want to win: it takes its time, stops to fire, and loses you easily.</summary>
+/// <summary>A driver for players who want to win: it takes its time, stops to fire, and loses you easily.</summary>
 [Resource("11AI/Level1/BTAI_2_CasualPVPAI")]
 sealed class Beginner : Mind
 {

@@ -1,4 +1,4 @@
 namespace Game.Battle.Modes;
 
-/// <summary>The same while a battle waits for its players.</summary>
+/// <summary>Everybody against everybody, to warm up while a battle waits for its players.</summary>
 public sealed class TempChaosFightMode : ChaosFightMode;

@@ -1,6 +1,6 @@
 namespace Game.Devices.Controls;
 
-/// <summary>His tank goes where he wants.</summary>
+/// <summary>What a player has when nothing confuses him: his tank goes where he wants.</summary>
 public sealed class NormalControlEffect : BaseControlEffect
 {
     public override Vector2 ApplyControlEffect(Vector2 originDir) => originDir;

@@ -2,7 +2,7 @@ using Game.Devices.Forces;
 
 namespace Game.Devices.Platforms;
 
-/// <summary>It lies still until somebody tells it its way.</summary>
+/// <summary>A platform that lies still until somebody tells it its way.</summary>
 [Resource("Devices/Platform")]
 sealed class PlatformTemplate : Template
 {

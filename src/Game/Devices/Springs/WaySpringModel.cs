@@ -1,6 +1,6 @@
 namespace Game.Devices.Springs;
 
-/// <summary>The same with arrows on its lid.</summary>
+/// <summary>A spring pad with arrows on its lid, which show where it throws.</summary>
 public sealed class WaySpringModel : SpringModel
 {
     protected override bool HasWay => true;

@@ -1,6 +1,6 @@
 namespace Game.Devices.Traps;
 
-/// <summary>It snaps harder, and the computer's drivers see nothing but the cheese: who is chased by them leads them across.</summary>
+/// <summary>A mousetrap that snaps harder, and the computer's drivers see nothing but the cheese: who is chased by them leads them across.</summary>
 [Resource("Devices/Mousetrap/Tempting")]
 sealed class TemptingMousetrap : Mousetrap
 {

@@ -2,7 +2,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Devices.Wormholes;
 
-/// <summary>It lies before the end of a pipe, which is a wall of the map.</summary>
+/// <summary>A wormhole before the end of a pipe, which is a wall of the map.</summary>
 [Resource("Devices/Pipe")]
 sealed class PipeTemplate : Template
 {

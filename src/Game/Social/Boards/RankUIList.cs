@@ -1,6 +1,6 @@
 namespace Game.Social.Boards;
 
-/// <summary>One board, as long as it is.</summary>
+/// <summary>The rows of one board of champions, however many there are.</summary>
 public sealed class RankUIList : VComponent
 {
     public required RankType rankType { get; init; }

@@ -2,5 +2,5 @@ using Game.Combat.Projectiles;
 
 namespace Game.Tanks.AegisTank;
 
-/// <summary>What its mortars throw.</summary>
+/// <summary>A bomb from a mortar of the Hoplite.</summary>
 public sealed class AegisMortar : BaseTankShell;

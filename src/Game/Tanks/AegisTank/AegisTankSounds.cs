@@ -3,7 +3,7 @@ using static Engine.Sounds.Making.Curve;
 
 namespace Game.Tanks.AegisTank;
 
-/// <summary>Bronze.</summary>
+/// <summary>What the Hoplite sounds like: bronze.</summary>
 public static class AegisTankSounds
 {
     /// <summary>Shields swing out, edge against edge.</summary>

@@ -7,7 +7,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.AegisTank;
 
-/// <summary>Whoever fires at him fires at himself.</summary>
+/// <summary>The Hoplite: whoever fires at his shields fires at himself.</summary>
 [Resource("0Tanks/AegisTank")]
 sealed class AegisTankTemplate : TankTemplate<AegisTankModel, AegisTank>
 {

@@ -3,7 +3,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.AegisTank;
 
-/// <summary>Raises its shields against whoever its player points at. What comes from there goes back.</summary>
+/// <summary>The Hoplite raises his shields against whoever his player points at. What comes from there goes back.</summary>
 public sealed class ShieldWall : Skill<Aimed>
 {
     /// <summary>Who points nearer than that, in metres, means what comes from above: it leans back, or lies almost flat.</summary>

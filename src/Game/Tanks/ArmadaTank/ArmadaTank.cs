@@ -2,7 +2,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.ArmadaTank;
 
-/// <summary>Explosions do not move it.</summary>
+/// <summary>The Galleon. Explosions do not move it.</summary>
 public sealed class ArmadaTank : SkillTankBody
 {
     public override TankType tankType => TankType.ArmadaTank;

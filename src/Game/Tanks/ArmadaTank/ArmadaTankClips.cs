@@ -4,7 +4,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.ArmadaTank;
 
-/// <summary>What moves on its deck.</summary>
+/// <summary>What moves on the deck of the Galleon.</summary>
 static class ArmadaTankClips
 {
     /// <summary>Seconds until the blade is off.</summary>

@@ -3,7 +3,7 @@ using static Engine.Sounds.Making.Curve;
 
 namespace Game.Tanks.ArmadaTank;
 
-/// <summary>A ship with bad intentions.</summary>
+/// <summary>What the Galleon sounds like: a ship with bad intentions.</summary>
 public static class ArmadaTankSounds
 {
     /// <summary>A blade is let go: it rings, and is gone.</summary>

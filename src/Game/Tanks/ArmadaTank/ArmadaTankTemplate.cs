@@ -7,7 +7,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.ArmadaTank;
 
-/// <summary>Takes the heads off several at once, and fights on with them.</summary>
+/// <summary>The Galleon: it takes the turrets off several tanks at once, and fights on with them.</summary>
 [Resource("0Tanks/ArmadaTank")]
 sealed class ArmadaTankTemplate : TankTemplate<ArmadaTankModel, ArmadaTank>
 {

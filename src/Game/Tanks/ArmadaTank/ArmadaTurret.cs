@@ -2,7 +2,7 @@ using Game.Combat.Turrets;
 
 namespace Game.Tanks.ArmadaTank;
 
-/// <summary>The deck on which a tower of stolen guns grows. The lowest is its own.</summary>
+/// <summary>The deck of the Galleon, on which a tower of stolen guns grows. The lowest is its own.</summary>
 public sealed class ArmadaTurret : BaseInstallableTurret
 {
     public required BaseTurret Own { get; init; }

@@ -3,7 +3,10 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.ArmadaTank;
 
-/// <summary>Sends the blade of its guillotine up into the sky, to come down where its driver points: see <see cref="GuillotineMissile"/>. Meanwhile it stands still.</summary>
+/// <summary>
+/// The Galleon sends the blade of its guillotine up into the sky, to come down where its driver points: see <see cref="GuillotineMissile"/>. Meanwhile it
+/// stands still.
+/// </summary>
 public sealed class GuillotineLaunch : MissileLaunch
 {
     /// <summary>Seconds for which it stands still after that.</summary>

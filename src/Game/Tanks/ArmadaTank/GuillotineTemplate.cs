@@ -4,7 +4,7 @@ using static Game.Presentation.Paints;
 
 namespace Game.Tanks.ArmadaTank;
 
-/// <summary>What falls from the sky.</summary>
+/// <summary>The blade of the guillotine as it falls from the sky.</summary>
 [Resource("1ExplosionObjects/0CommonType/GuillotineMissile")]
 sealed class GuillotineTemplate : Template
 {

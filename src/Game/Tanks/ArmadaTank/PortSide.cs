@@ -2,7 +2,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.ArmadaTank;
 
-/// <summary>Fires a broadside to the left.</summary>
+/// <summary>The Galleon fires a broadside to the left.</summary>
 public sealed class PortSide : Skill<Nothing>
 {
     public required GunDeck Guns { get; init; }

@@ -3,7 +3,7 @@ using static Game.Presentation.Paints;
 
 namespace Game.Tanks.E1;
 
-/// <summary>The first one: small, round, wide awake.</summary>
+/// <summary>Pip: small, round, wide awake.</summary>
 public sealed class E1Model : TankModel
 {
     public override Hull Hull { get; } = new()

@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E1;
 
-/// <summary>Everybody's first tank: no weakness, and an honest gun.</summary>
+/// <summary>Pip, everybody's first tank: no weakness, and an honest gun.</summary>
 [Resource("0Tanks/E1")]
 sealed class E1Template : TankTemplate<E1Model, NetTankBody>
 {

@@ -5,7 +5,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E10;
 
-/// <summary>Holds a place, and lets nobody forget a hit.</summary>
+/// <summary>The Sledgehammer: it holds a place, and lets nobody forget a hit.</summary>
 [Resource("0Tanks/E10")]
 sealed class E10Template : TankTemplate<E10Model, E10Tank>
 {

@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E100;
 
-/// <summary>A castle on tracks: slow, and there is no way past it.</summary>
+/// <summary>The Castle, a keep on tracks: slow, and there is no way past it.</summary>
 [Resource("0Tanks/E100")]
 sealed class E100Template : TankTemplate<E100Model, E100Tank>
 {

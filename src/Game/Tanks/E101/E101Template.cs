@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E101;
 
-/// <summary>Rewards whoever can wait: a fully charged shot is there before one has seen it, and no armour helps.</summary>
+/// <summary>The Tuning Fork rewards whoever can wait: a fully charged shot is there before one has seen it, and no armour helps.</summary>
 [Resource("0Tanks/E101")]
 sealed class E101Template : TankTemplate<E101Model, E101Tank>
 {

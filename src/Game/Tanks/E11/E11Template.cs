@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E11;
 
-/// <summary>Four quick shots, and then it has to be patient: who counts them knows when to attack.</summary>
+/// <summary>The Carousel fires four quick shots, and then has to be patient: who counts them knows when to attack.</summary>
 [Resource("0Tanks/E11")]
 sealed class E11Template : TankTemplate<E11Model, E11Tank>
 {

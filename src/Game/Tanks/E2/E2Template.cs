@@ -5,7 +5,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E2;
 
-/// <summary>Two small guns: whoever moves on after the first shot runs into the second.</summary>
+/// <summary>The Twin has two small guns: whoever moves on after the first shot runs into the second.</summary>
 [Resource("0Tanks/E2")]
 sealed class E2Template : TankTemplate<E2Model, E2Tank>
 {

@@ -4,7 +4,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E3;
 
-/// <summary>Strikes from above, over any wall, and had better not be found behind it.</summary>
+/// <summary>The Scorpion strikes from above, over any wall, and had better not be found behind it.</summary>
 [Resource("0Tanks/E3")]
 sealed class E3Template : TankTemplate<E3Model, E3Tank>
 {

@@ -4,7 +4,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E4;
 
-/// <summary>Light and quick: it has to keep its beam on the enemy, and itself out of his sight.</summary>
+/// <summary>The Lantern, light and quick: it has to keep its beam on the enemy, and itself out of his sight.</summary>
 [Resource("0Tanks/E4")]
 sealed class E4Template : TankTemplate<E4Model, E4Tank>
 {

@@ -5,7 +5,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E5;
 
-/// <summary>Reaches whoever feels safe behind a wall.</summary>
+/// <summary>The Coal Scuttle reaches whoever feels safe behind a wall.</summary>
 [Resource("0Tanks/E5")]
 sealed class E5Template : TankTemplate<E5Model, E5Tank>
 {

@@ -5,7 +5,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E6;
 
-/// <summary>Hits from afar before anybody has seen it come.</summary>
+/// <summary>The Pike hits from afar before anybody has seen it come.</summary>
 [Resource("0Tanks/E6")]
 sealed class E6Template : TankTemplate<E6Model, E6Tank>
 {

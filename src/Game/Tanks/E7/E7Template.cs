@@ -4,7 +4,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E7;
 
-/// <summary>Two missiles that find round corners, and a moment in which everybody can hit it.</summary>
+/// <summary>The Saddlebags: two missiles that find round corners, and a moment of rest in which everybody can hit the tank.</summary>
 [Resource("0Tanks/E7")]
 sealed class E7Template : TankTemplate<E7Model, E7Tank>
 {

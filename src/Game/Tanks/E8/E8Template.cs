@@ -5,7 +5,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E8;
 
-/// <summary>Quick, and hard to dodge: one of its three shells always comes where one flees to.</summary>
+/// <summary>The Folding Fan, quick and hard to dodge: one of its three shells always comes where one flees to.</summary>
 [Resource("0Tanks/E8")]
 sealed class E8Template : TankTemplate<E8Model, E8Tank>
 {

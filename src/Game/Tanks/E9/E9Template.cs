@@ -5,7 +5,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.E9;
 
-/// <summary>Lies in wait: hard to hurt from the front, and lost if somebody comes round it.</summary>
+/// <summary>The Doorstop lies in wait: hard to hurt from the front, and lost if somebody comes round it.</summary>
 [Resource("0Tanks/E9")]
 sealed class E9Template : TankTemplate<E9Model, E9Tank>
 {

@@ -6,7 +6,7 @@ using static Game.Combat.Projectiles.Shells.ShellPaints;
 
 namespace Game.Tanks.ItalianCannon;
 
-/// <summary>A spark from one of the small guns. The third quick hit burns through all armour.</summary>
+/// <summary>A spark from one of the small guns of the Bombard. The third quick hit burns through all armour.</summary>
 public sealed class IC_HEShell : BaseComboShell
 {
     /// <summary>How many times its damage that does.</summary>

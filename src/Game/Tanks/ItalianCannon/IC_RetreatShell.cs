@@ -3,7 +3,7 @@ using static Game.Combat.Projectiles.Shells.ShellPaints;
 
 namespace Game.Tanks.ItalianCannon;
 
-/// <summary>The Bombard fires it at its own feet, and is not hurt.</summary>
+/// <summary>The shell that the Bombard fires at its own feet to fly off. It is not hurt by it.</summary>
 [Resource("1ExplosionObjects/0CommonType/IC_RetreatShell")]
 sealed class IC_RetreatShell : ShellTemplate
 {

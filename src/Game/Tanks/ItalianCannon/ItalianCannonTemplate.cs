@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.ItalianCannon;
 
-/// <summary>Slow and venerable. It makes itself at home, and from then on the place is its own.</summary>
+/// <summary>The Bombard, slow and venerable. It makes itself at home, and from then on the place is its own.</summary>
 [Resource("0Tanks/ItalianCannon")]
 sealed class ItalianCannonTemplate : TankTemplate<ItalianCannonModel, ItalianCannon>
 {

@@ -3,7 +3,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T1;
 
-/// <summary>A fast car without a gun.</summary>
+/// <summary>The Roadster folds its turret away, and is a fast car without a gun.</summary>
 public sealed class SportsCar : FormSkill
 {
     /// <summary>Seconds by which the turret is down before the car leaves.</summary>

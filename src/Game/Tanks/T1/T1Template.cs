@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T1;
 
-/// <summary>Hits hard and hides badly: it is gone before anybody can answer.</summary>
+/// <summary>The Roadster hits hard and hides badly: it is gone before anybody can answer.</summary>
 [Resource("0Tanks/T1")]
 sealed class T1Template : TankTemplate<T1Model, T1Tank>
 {

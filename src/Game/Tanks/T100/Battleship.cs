@@ -4,7 +4,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T100;
 
-/// <summary>A ship on land: it can only turn, and its big guns fire at what is far away.</summary>
+/// <summary>The Battleship unfolds. As a ship on land it can only turn, and its big guns fire at what is far away.</summary>
 public sealed class Battleship : FormSkill<ShipOrder>
 {
     /// <summary>How upright it must stand to unfold: up to 44 degrees off.</summary>

@@ -3,7 +3,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T100;
 
-/// <summary>Too heavy to be thrown about, slowed down or taken over by anybody.</summary>
+/// <summary>The Battleship: too heavy to be thrown about, slowed down or taken over by anybody.</summary>
 public sealed class T100Tank : SingleSkillTankBody
 {
     public override TankType tankType => TankType.T100;

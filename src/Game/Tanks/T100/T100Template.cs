@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T100;
 
-/// <summary>As a tank it closes in; as a ship it rules over all that is far away, and waits for those who get near.</summary>
+/// <summary>The Battleship: as a tank it closes in; as a ship it rules over all that is far away, and waits for those who get near.</summary>
 [Resource("0Tanks/T100")]
 sealed class T100Template : TankTemplate<T100Model, T100Tank>
 {

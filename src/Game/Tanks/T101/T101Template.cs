@@ -9,7 +9,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T101;
 
-/// <summary>Slow and hard to kill, and when it is dead at last, something small runs off and goes on.</summary>
+/// <summary>The Mouse and Giant: slow and hard to kill, and when the giant is dead at last, something small runs off and goes on.</summary>
 [Resource("0Tanks/T101")]
 sealed class T101Template : TankTemplate<T101Model>
 {

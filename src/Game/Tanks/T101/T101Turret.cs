@@ -6,8 +6,8 @@ using Game.Combat.Turrets;
 namespace Game.Tanks.T101;
 
 /// <summary>
-/// The mouse. On the giant's deck it turns to each target: with the large gun to those far away, with the small one to all others, or while the large one
-/// is loaded. Alone it has only the large gun, sawn off, and aims with its nose.
+/// The mouse of the Mouse and Giant. On the giant's deck it turns to each target: with the large gun to those far away, with the small one to all others, or
+/// while the large one is loaded. Alone it has only the large gun, sawn off, and aims with its nose.
 /// </summary>
 public sealed class T101Turret : HeavyTurret
 {

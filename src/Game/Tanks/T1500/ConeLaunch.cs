@@ -4,7 +4,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T1500;
 
-/// <summary>Plays its tune, and throws a giant cone at where its driver points. Until that is off, it stands still.</summary>
+/// <summary>The Ice-Cream Van plays its tune, and throws a giant cone at where its driver points. Until that is off, the van stands still.</summary>
 public sealed class ConeLaunch : MissileLaunch
 {
     /// <summary>Seconds for which it stands still when the cone is off, and after which the next scoop comes.</summary>

@@ -4,7 +4,7 @@ using Game.Combat.Missiles;
 
 namespace Game.Tanks.T1500;
 
-/// <summary>Sticky: the enemies whom it hits are slow for a long time, and wear some of it.</summary>
+/// <summary>The giant cone of the Ice-Cream Van, and sticky: the enemies whom it hits are slow for a long time, and wear some of it.</summary>
 public sealed partial class IceCreamMissile : BallisticMissile
 {
     /// <summary>For which they are.</summary>

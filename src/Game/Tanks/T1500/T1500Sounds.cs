@@ -3,7 +3,7 @@ using static Engine.Sounds.Making.Curve;
 
 namespace Game.Tanks.T1500;
 
-/// <summary>Everybody comes running, or had better not.</summary>
+/// <summary>What the Ice-Cream Van sounds like: everybody comes running, or had better not.</summary>
 public static class T1500Sounds
 {
     /// <summary>Two bars out of a tin horn on the roof.</summary>

@@ -2,7 +2,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T1500;
 
-/// <summary>A computer that drives it fires nothing but cones.</summary>
+/// <summary>The Ice-Cream Van. A computer that drives it fires nothing but cones.</summary>
 public sealed class T1500Tank : SingleSkillTankBody
 {
     public override TankType tankType => TankType.T1500;

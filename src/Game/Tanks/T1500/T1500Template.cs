@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T1500;
 
-/// <summary>Sweetens everybody's life, and makes it slow.</summary>
+/// <summary>The Ice-Cream Van sweetens everybody's life, and makes it slow.</summary>
 [Resource("0Tanks/T1500")]
 sealed class T1500Template : TankTemplate<T1500Model, T1500Tank>
 {

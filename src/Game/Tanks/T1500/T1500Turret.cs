@@ -7,7 +7,9 @@ using Game.Combat.Turrets;
 
 namespace Game.Tanks.T1500;
 
-/// <summary>Two tubes that tip up, and let their guided missiles go one after the other. They never turn: the missiles find their way.</summary>
+/// <summary>
+/// The two tubes of the Ice-Cream Van, which tip up and let their guided missiles go one after the other. They never turn: the missiles find their way.
+/// </summary>
 public sealed class T1500Turret : BaseTurret
 {
     /// <summary>Seconds from the first missile to the second, and for which the tubes stay up.</summary>

@@ -3,7 +3,9 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T2;
 
-/// <summary>Lifts its rump, and the sting flies to where its driver points: see <see cref="T2Missile"/>. Until a new one has grown, its beam is out.</summary>
+/// <summary>
+/// The Wasp lifts its rump, and the sting flies to where its driver points: see <see cref="T2Missile"/>. Until a new one has grown, its beam is out.
+/// </summary>
 public sealed class StingLaunch : MissileLaunch
 {
     /// <summary>Seconds for which the rump stays up.</summary>

@@ -4,7 +4,7 @@ using static Game.Presentation.Paints;
 
 namespace Game.Tanks.T2;
 
-/// <summary>What comes out of a wasp's rump.</summary>
+/// <summary>The Wasp's sting as it flies.</summary>
 [Resource("1ExplosionObjects/0CommonType/T2Missile")]
 sealed class StingTemplate : Template
 {

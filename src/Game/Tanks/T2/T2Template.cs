@@ -5,7 +5,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T2;
 
-/// <summary>Burns who comes near, and keeps others from where it does not want them.</summary>
+/// <summary>The Wasp burns who comes near, and keeps others from where it does not want them.</summary>
 [Resource("0Tanks/T2")]
 sealed class T2Template : TankTemplate<T2Model, T2Tank>
 {

@@ -3,7 +3,7 @@ using Game.Tanks.E4;
 
 namespace Game.Tanks.T2;
 
-/// <summary>A beam in front, and a sting behind.</summary>
+/// <summary>The beam of the Wasp, in front; its sting is a skill.</summary>
 public sealed class T2Turret : E4Turret
 {
     /// <summary>How its rump rises for the sting.</summary>

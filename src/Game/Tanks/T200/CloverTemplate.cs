@@ -3,7 +3,7 @@ using Game.Combat.Sounds;
 
 namespace Game.Tanks.T200;
 
-/// <summary>It flies flat and twirls.</summary>
+/// <summary>The lucky clover of the Clover tank: it lies flat in the air and twirls as it flies.</summary>
 [Resource("1ExplosionObjects/0CommonType/FourLeafCloverShell")]
 sealed class CloverTemplate : ShellTemplate
 {

@@ -1,6 +1,6 @@
 namespace Game.Tanks.T200;
 
-/// <summary>What everything of this tank is covered with.</summary>
+/// <summary>The clover leaves with which the Clover tank marks all that is its own.</summary>
 static class Clovers
 {
     public static readonly Paint Green = new(0x4FB24C, 0.3f), Gold = new(0xF4B92E, 0.5f);

@@ -1,6 +1,6 @@
 namespace Game.Tanks.T200;
 
-/// <summary>All four leaves are golden: a ring of light, and clovers for everybody.</summary>
+/// <summary>All four leaves of the Clover are golden: a ring of light, and clovers for everybody.</summary>
 [Resource(Path)]
 sealed class Jackpot : Template
 {

@@ -3,7 +3,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T200;
 
-/// <summary>Lets its leaves spin like a slot machine. It always wins: the howitzer drops, and fires straight ahead.</summary>
+/// <summary>The Clover lets its leaves spin like a slot machine. It always wins: the howitzer drops, and fires straight ahead.</summary>
 public sealed class LuckyStrike : FormSkill
 {
     /// <summary>Seconds in which the gun turns ahead.</summary>

@@ -3,7 +3,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T200;
 
-/// <summary>Nothing bad ever sticks to it. In luck, hits do less to it too, and more of them bounce off.</summary>
+/// <summary>The Clover. Nothing bad ever sticks to it. In luck, hits do less to it too, and more of them bounce off.</summary>
 public sealed class T200Tank : SingleSkillTankBody
 {
     public override TankType tankType => TankType.T200;

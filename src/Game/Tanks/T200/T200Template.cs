@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T200;
 
-/// <summary>Reaches whoever hides and, when luck is with it, whoever does not.</summary>
+/// <summary>The Clover reaches whoever hides and, when luck is with it, whoever does not.</summary>
 [Resource("0Tanks/T200")]
 sealed class T200Template : TankTemplate<T200Model, T200Tank>
 {

@@ -2,7 +2,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T3;
 
-/// <summary>Its mast flies to where its driver points, and stands there as a mirror: so its beams go round corners.</summary>
+/// <summary>The Surveyor's mast flies to where its driver points, and stands there as a mirror: so its beams go round corners.</summary>
 public sealed class MirrorThrow : Skill<Place>
 {
     /// <summary>Metres from the tank beyond which no beam reaches a mirror.</summary>

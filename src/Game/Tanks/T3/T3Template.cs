@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T3;
 
-/// <summary>Finds those who feel safe behind a wall.</summary>
+/// <summary>The Surveyor finds those who feel safe behind a wall.</summary>
 [Resource("0Tanks/T3")]
 sealed class T3Template : TankTemplate<T3Model, T3Tank>
 {

@@ -4,7 +4,9 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T3;
 
-/// <summary>Two beams. While they burn by way of its own mirror, the tank hardly moves, so that its driver can hold them where he wants.</summary>
+/// <summary>
+/// The two beams of the Surveyor. While they burn by way of its own mirror, the tank hardly moves, so that its driver can hold them where he wants.
+/// </summary>
 public sealed class T3Turret : LaserTurret
 {
     /// <summary>Metres from the mirror within which a shot is meant for it.</summary>

@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T30;
 
-/// <summary>Stands behind his friends, throws over them, and lends them his shield.</summary>
+/// <summary>The Squire stands behind his friends, throws over them, and lends them his shield.</summary>
 [Resource("0Tanks/T30")]
 sealed class T30Template : TankTemplate<T30Model, T30Tank>
 {

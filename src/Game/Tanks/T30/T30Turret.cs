@@ -3,7 +3,7 @@ using Game.Combat.Turrets;
 
 namespace Game.Tanks.T30;
 
-/// <summary>Two mortars, of which the second throws as far as the first, wherever its target is by then.</summary>
+/// <summary>The two mortars of the Squire, of which the second throws as far as the first, wherever its target is by then.</summary>
 public sealed class T30Turret : ArtilleryTurret
 {
     /// <summary>Between the muzzles of both: from there, it works out how far to throw.</summary>

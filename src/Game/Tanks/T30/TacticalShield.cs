@@ -4,7 +4,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T30;
 
-/// <summary>Throws its shield before whoever needs it. There it stands for some seconds, and whatever hits it repairs the tank.</summary>
+/// <summary>The Squire throws his shield before whoever needs it. There it stands for some seconds, and whatever hits it repairs the tank.</summary>
 public sealed partial class TacticalShield : Skill<Aimed>
 {
     /// <summary>How far it throws, in metres.</summary>

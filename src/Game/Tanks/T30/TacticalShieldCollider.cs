@@ -5,7 +5,7 @@ using Game.Combat.Shields;
 
 namespace Game.Tanks.T30;
 
-/// <summary>The shield itself. It rings when it is hit, each time half a tone higher, and repairs its tank.</summary>
+/// <summary>The shield of the Squire where it stands. It rings when it is hit, each time half a tone higher, and repairs its tank.</summary>
 public sealed class TacticalShieldCollider : TankSubObject, IContactListener
 {
     /// <summary>What a hit repairs, and the share by which that grows with each level.</summary>

@@ -3,7 +3,7 @@ using static Engine.Sounds.Making.Curve;
 
 namespace Game.Tanks.T31;
 
-/// <summary>A glass that nobody breaks.</summary>
+/// <summary>What the Snow Globe sounds like: a glass that nobody breaks.</summary>
 public static class T31Sounds
 {
     /// <summary>The globe swells, and chimes.</summary>

@@ -3,7 +3,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T31;
 
-/// <summary>Puts a globe of glass over somebody, wherever he is. For a moment, nothing can be shot into it.</summary>
+/// <summary>The Snow Globe puts a globe of glass over somebody, wherever he is. For a moment, nothing can be shot into it.</summary>
 public sealed class T31SphereShield : Skill<Aimed>
 {
     /// <summary>How far it reaches, in metres.</summary>

@@ -8,7 +8,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T31;
 
-/// <summary>Saves a friend at the other end of the field, and shoots over everything that is in between.</summary>
+/// <summary>The Snow Globe saves a friend at the other end of the field, and shoots over everything that is in between.</summary>
 [Resource("0Tanks/T31")]
 sealed class T31Template : TankTemplate<T31Model, T31Tank>
 {

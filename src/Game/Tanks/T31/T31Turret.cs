@@ -2,7 +2,7 @@ using Game.Tanks.E3;
 
 namespace Game.Tanks.T31;
 
-/// <summary>A launcher that never turns: its missiles find their way by themselves.</summary>
+/// <summary>The launcher of the Snow Globe, which never turns: its missiles find their way by themselves.</summary>
 public sealed class T31Turret : E3Turret
 {
     public override void RotateTurretTowards(Vector3 dir) { }

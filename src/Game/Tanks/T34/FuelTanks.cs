@@ -2,7 +2,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T34;
 
-/// <summary>Burns its three drums, one after the other, and is much faster as long as they last. There are no others.</summary>
+/// <summary>The Backpacker burns its three drums, one after the other, and is much faster as long as they last. There are no others.</summary>
 public sealed class FuelTanks : Skill<Nothing>
 {
     /// <summary>Seconds for which one lasts.</summary>

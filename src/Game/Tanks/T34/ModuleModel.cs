@@ -1,6 +1,6 @@
 namespace Game.Tanks.T34;
 
-/// <summary>What one module looks like.</summary>
+/// <summary>What one of the modules of the Backpacker looks like.</summary>
 sealed class ModuleModel(Action<Pen> draw) : Model
 {
     protected override void Draw(Pen pen) => draw(pen);

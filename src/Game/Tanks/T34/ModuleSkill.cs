@@ -2,7 +2,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T34;
 
-/// <summary>Lets the module on the turret do what it can.</summary>
+/// <summary>The Backpacker lets the module on its turret do what that can.</summary>
 public sealed class ModuleSkill : Skill<Place, ModuleDeed>
 {
     int level;

@@ -2,7 +2,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T34;
 
-/// <summary>What its first skill is, says the module on its back. With the second it burns all its fuel at once.</summary>
+/// <summary>The Backpacker. What its first skill is, says the module on its back. With the second it burns all its fuel at once.</summary>
 public sealed partial class T34Tank : SkillTankBody
 {
     /// <summary>The next shell is a special one, or it is not.</summary>

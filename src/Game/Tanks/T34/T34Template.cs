@@ -7,7 +7,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T34;
 
-/// <summary>Has everything with him that he could need, and hurries.</summary>
+/// <summary>The Backpacker has everything with him that he could need, and hurries.</summary>
 [Resource("0Tanks/T34")]
 sealed class T34Template : TankTemplate<T34Model, T34Tank>
 {

@@ -3,7 +3,7 @@ using Game.Combat.Turrets;
 
 namespace Game.Tanks.T34;
 
-/// <summary>Every fourth shell is a suitcase. On its back hangs the module.</summary>
+/// <summary>The gun of the Backpacker: every fourth shell is a suitcase. On the back of the turret hangs the module.</summary>
 public sealed class T34Turret : BaseTurret, ICpntHolder
 {
     const int Round = 4;

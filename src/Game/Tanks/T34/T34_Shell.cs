@@ -3,7 +3,7 @@ using Game.Combat.Projectiles;
 
 namespace Game.Tanks.T34;
 
-/// <summary>Hits harder the more enemies stand together.</summary>
+/// <summary>The suitcase: it hits harder the more enemies stand together.</summary>
 public sealed class T34_Shell : BaseTankShell
 {
     /// <summary>How many times its usual damage each further enemy adds.</summary>

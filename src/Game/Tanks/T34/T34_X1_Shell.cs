@@ -4,7 +4,7 @@ using Game.Devices;
 
 namespace Game.Tanks.T34;
 
-/// <summary>Lands, and drags in whoever is near for some seconds. It hurts nobody.</summary>
+/// <summary>The vacuum cleaner's nozzle: it lands, and drags in whoever is near for some seconds. It hurts nobody.</summary>
 public sealed class T34_X1_Shell : BaseTankShell
 {
     /// <summary>Seconds from the landing until it pulls.</summary>

@@ -3,8 +3,8 @@ using Game.Combat.Skills;
 namespace Game.Tanks.T4;
 
 /// <summary>
-/// Sends its drone up, and burns by way of its mirror what no straight beam reaches. It drives faster meanwhile, and the spot of light goes the other way:
-/// so it hunts. On the moon nothing holds a drone in the air.
+/// The Dragonfly sends its drone up, and burns by way of its mirror what no straight beam reaches. The tank drives faster meanwhile, and the spot of light
+/// goes the other way: so it hunts. On the moon nothing holds a drone in the air.
 /// </summary>
 public sealed class DroneHunt : Skill<Place, Hover>
 {

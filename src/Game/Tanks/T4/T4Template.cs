@@ -5,7 +5,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T4;
 
-/// <summary>Burns whoever has found a wall, from above.</summary>
+/// <summary>The Dragonfly burns from above whoever hides behind a wall.</summary>
 [Resource("0Tanks/T4")]
 sealed class T4Template : TankTemplate<T4Model, T4Tank>
 {

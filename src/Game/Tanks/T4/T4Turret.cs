@@ -3,7 +3,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T4;
 
-/// <summary>Two beams. While the drone is out, they look at nothing else.</summary>
+/// <summary>The two beams of the Dragonfly. While the drone is out, they look at nothing else.</summary>
 public sealed class T4Turret : LaserTurret
 {
     Vector3? upThere;

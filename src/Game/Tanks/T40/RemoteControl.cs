@@ -7,7 +7,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T40;
 
-/// <summary>Its dish nods to a place, and all its missiles in flight turn there: what has missed comes back, and hits from behind.</summary>
+/// <summary>The dish of the Big Ear nods to a place, and all its missiles in flight turn there: what has missed comes back, and hits from behind.</summary>
 public sealed class RemoteControl : Skill<Place, Retarget>
 {
     /// <summary>Seconds for which the dish looks there, and for which its driver sees the place marked.</summary>

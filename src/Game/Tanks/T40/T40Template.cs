@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T40;
 
-/// <summary>Its missiles have a second try.</summary>
+/// <summary>The Big Ear: its missiles have a second try.</summary>
 [Resource("0Tanks/T40")]
 sealed class T40Template : TankTemplate<T40Model, T40Tank>
 {

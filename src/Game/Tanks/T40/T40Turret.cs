@@ -3,7 +3,7 @@ using Game.Tanks.E7;
 
 namespace Game.Tanks.T40;
 
-/// <summary>Two tubes that kick as their missiles leave.</summary>
+/// <summary>The two tubes of the Big Ear, which kick as their missiles leave.</summary>
 public sealed class T40Turret : E7Turret
 {
     public required AnimationCtrl aniCtrl { get; init; }

@@ -3,7 +3,7 @@ using Game.Combat.Turrets;
 
 namespace Game.Tanks.T50;
 
-/// <summary>Fires its sides in turn: three guns to the left, then the rail gun to the right. A lamp burns on the side that is next.</summary>
+/// <summary>The Magnet fires its sides in turn: three guns to the left, then the rail gun to the right. A lamp burns on the side that is next.</summary>
 public sealed class Broadsides : Skill<Side>
 {
     public required GunDeck Left { get; init; }

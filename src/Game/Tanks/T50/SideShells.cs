@@ -26,7 +26,7 @@ sealed class ArmadaMortarTemplate : ShellTemplate
     };
 }
 
-/// <summary>A blade between two magnets.</summary>
+/// <summary>What the sides of the Magnet fire: a blade between two magnets.</summary>
 [Resource("1ExplosionObjects/0CommonType/ArmadaGuillotineShell")]
 sealed class ArmadaGuillotineShellTemplate : ShellTemplate
 {

@@ -3,7 +3,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T50;
 
-/// <summary>Explosions do not move it. As long as it has stolen no turret, whoever drives it fires its sides.</summary>
+/// <summary>The Magnet. Explosions do not move it. As long as it has stolen no turret, whoever drives it fires its sides.</summary>
 public sealed class T50Tank : SingleSkillTankBody
 {
     /// <summary>How far it turns in a step to point a side at somebody, in degrees: it is about before the first gun fires.</summary>

@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T50;
 
-/// <summary>Fights with its sides, and with what others have lost.</summary>
+/// <summary>The Magnet fights with its sides, and with turrets that others have lost.</summary>
 [Resource("0Tanks/T50")]
 sealed class T50Template : TankTemplate<T50Model, T50Tank>
 {

@@ -3,7 +3,7 @@ using Game.Combat.Surroundings;
 
 namespace Game.Tanks.T61;
 
-/// <summary>A slow boat with missiles. On water it floats and can be rowed, on land it crawls on its belly.</summary>
+/// <summary>The Rowing Boat becomes a slow boat with missiles. On water it floats and can be rowed, on land it crawls on its belly.</summary>
 public sealed class Boat : FormSkill
 {
     /// <summary>Seconds from the end of the clip until it is a boat, or a tank.</summary>

@@ -3,7 +3,7 @@ using Game.Combat.Surroundings;
 
 namespace Game.Tanks.T61;
 
-/// <summary>Drives along the bottom of the water, and floats as a boat.</summary>
+/// <summary>The Rowing Boat drives along the bottom of the water as a tank, and floats as a boat.</summary>
 public sealed class T61Tank : SingleSkillTankBody, IWaterSetting
 {
     /// <summary>The share of its speed up and down that water takes from it in a second: it glides along, but bobs only a little.</summary>

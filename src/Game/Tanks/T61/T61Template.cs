@@ -7,7 +7,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T61;
 
-/// <summary>Goes where nobody else can: along the bottom of a pond, and across it.</summary>
+/// <summary>The Rowing Boat goes where nobody else can: along the bottom of a pond, and across it.</summary>
 [Resource("0Tanks/T61")]
 sealed class T61Template : TankTemplate<T61Model, T61Tank>
 {

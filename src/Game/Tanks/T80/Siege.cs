@@ -2,7 +2,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T80;
 
-/// <summary>It kneels behind its plates, and nobody gets past. But it hardly moves, and cannot turn to who comes round it.</summary>
+/// <summary>The Rhino kneels behind its plates, and nobody gets past. But it hardly moves, and cannot turn to who comes round it.</summary>
 public sealed class Siege : FormSkill
 {
     /// <summary>Its driver sees farther ahead: so many metres from the tank, and after so many seconds.</summary>

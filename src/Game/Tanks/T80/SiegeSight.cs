@@ -2,7 +2,7 @@ using Game.Combat;
 
 namespace Game.Tanks.T80;
 
-/// <summary>What its driver alone sees in siege: a line of light from his gun to what it would hit.</summary>
+/// <summary>What the driver of the Rhino alone sees in siege: a line of light from his gun to what it would hit.</summary>
 public sealed class SiegeSight : Component
 {
     /// <summary>Metres of a line that meets nothing.</summary>

@@ -3,7 +3,7 @@ using Game.Combat.Sounds;
 
 namespace Game.Tanks.T80;
 
-/// <summary>How it gets ready for whoever comes.</summary>
+/// <summary>How the Rhino gets ready for whoever comes.</summary>
 static class T80Clips
 {
     /// <summary>Seconds at which its knees and its plates are there.</summary>

@@ -3,7 +3,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.T80;
 
-/// <summary>Its hide is thick in front, thinner on the flanks, and like everybody's behind. Explosions do not move it.</summary>
+/// <summary>The Rhino. Its hide is thick in front, thinner on the flanks, and like everybody's behind. Explosions do not move it.</summary>
 public sealed class T80Tank : SingleSkillTankBody
 {
     /// <summary>The share of the damage that reaches it from the front, from the side and from behind, as it is and in siege.</summary>

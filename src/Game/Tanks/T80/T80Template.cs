@@ -6,7 +6,7 @@ using Game.Tanks.Kit;
 
 namespace Game.Tanks.T80;
 
-/// <summary>Whoever wants to get past it has to come from behind.</summary>
+/// <summary>The Rhino: whoever wants to get past it has to come from behind.</summary>
 [Resource("0Tanks/T80")]
 sealed class T80Template : TankTemplate<T80Model, T80Tank>
 {

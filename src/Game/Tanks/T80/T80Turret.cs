@@ -3,7 +3,7 @@ using Game.Combat.Turrets;
 
 namespace Game.Tanks.T80;
 
-/// <summary>A gun in the hull that fires faster shells than others. In siege, another one takes its place, and fires horns.</summary>
+/// <summary>The gun in the hull of the Rhino, which fires faster shells than others. In siege, another one takes its place, and fires horns.</summary>
 public sealed class T80Turret : BaseTankDestroyerTurret
 {
     /// <summary>How many times as fast as usual shells are, and horns.</summary>

@@ -3,7 +3,7 @@ using Game.Devices.Tides;
 
 namespace Game.Battle.Arenas.Bathtub;
 
-/// <summary>It comes and goes, and carries everything round. Soap bubbles rise from it.</summary>
+/// <summary>The water of the bathtub: it comes and goes, and carries everything round. Soap bubbles rise from it.</summary>
 [Resource("Arenas/BathWater")]
 sealed class BathWater : Template
 {

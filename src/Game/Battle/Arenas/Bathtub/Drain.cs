@@ -5,7 +5,9 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Arenas.Bathtub;
 
-/// <summary>Its plug hops aside, and the water goes away in a whirl, with a gurgle. Before the tap runs, the plug hops back.</summary>
+/// <summary>
+/// The drain of the bathtub: its plug hops aside, and the water goes away in a whirl, with a gurgle. Before the tap runs, the plug hops back.
+/// </summary>
 [Resource("Arenas/Drain")]
 sealed class Drain : Template
 {

@@ -5,7 +5,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Arenas.Bathtub;
 
-/// <summary>One hides behind it, and pushes it before oneself. It floats high.</summary>
+/// <summary>A sponge: one hides behind it, and pushes it before oneself. It floats high.</summary>
 [Resource("Arenas/Sponge")]
 sealed class Sponge : Template
 {

@@ -3,7 +3,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Arenas.Bathtub;
 
-/// <summary>It is turned on before the water rises, and off when the tub is full. Everybody hears it.</summary>
+/// <summary>The tap of the bathtub: it is turned on before the water rises, and off when the tub is full. Everybody hears it.</summary>
 [Resource("Arenas/Tap")]
 sealed class Tap : Template
 {

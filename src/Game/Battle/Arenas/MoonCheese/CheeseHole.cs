@@ -2,7 +2,7 @@ using Game.Devices.Wormholes;
 
 namespace Game.Battle.Arenas.MoonCheese;
 
-/// <summary>It goes deeper than the others.</summary>
+/// <summary>A wormhole that is a hole in cheese, and goes deeper than the others.</summary>
 [Resource("Arenas/CheeseHole")]
 sealed class CheeseHole : WormholeTemplate
 {

@@ -2,7 +2,7 @@ using Game.Devices.Detectors;
 
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>It is so narrow that one looks straight down. The pipes swallow tanks, and spit them out on the other side.</summary>
+/// <summary>The cupboard under the sink, so narrow that one looks straight down. The pipes swallow tanks, and spit them out on the other side.</summary>
 [Resource("Game_OL_14")]
 public sealed class UnderSink : ArenaScene
 {

@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>They chase the player across a kitchen floor with mousetraps, which they do not see: they see the cheese.</summary>
+/// <summary>Enemies chase the player across a kitchen floor with mousetraps, which they do not see: they see the cheese.</summary>
 [Resource("Game_SA_E3_0")]
 public sealed class Crumbs : KitchenLevel
 {

@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>One reaches the egg timer, and holds out there while they come from all corners.</summary>
+/// <summary>One reaches the egg timer, and holds out there while enemies come from all corners.</summary>
 [Resource("Game_SA_E3_3")]
 public sealed class EggTimer : KitchenLevel
 {

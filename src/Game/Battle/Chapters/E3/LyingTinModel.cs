@@ -1,6 +1,9 @@
 namespace Game.Battle.Chapters.E3;
 
-/// <summary>It lies along z. Its lid lies before the near end like a doormat, between two matches that show the way in. Two shorter ones do that at the far end.</summary>
+/// <summary>
+/// A tin that lies along z, to be driven through. Its lid lies before the near end like a doormat, between two matches that show the way in. Two shorter ones
+/// do that at the far end.
+/// </summary>
 sealed class LyingTinModel : Model
 {
     /// <summary>Metres.</summary>

@@ -4,7 +4,9 @@ using Game.Combat.Damages;
 
 namespace Game.Battle.Chapters.E3.Cats;
 
-/// <summary>She sleeps, and all of it is as it should be. Whoever fires twice from the same place meets her paw: see <see cref="LightSleeper"/>.</summary>
+/// <summary>
+/// The cat of the kitchen. She sleeps, and all is as it should be. Whoever fires twice from the same place meets her paw: see <see cref="LightSleeper"/>.
+/// </summary>
 [Resource("Props/Cat")]
 sealed class Cat : Template
 {

@@ -4,7 +4,9 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E3.Eggs;
 
-/// <summary>It has toasted the hidden cube of the level. When half of the time has gone by it pops, and the cube hangs before it for a moment.</summary>
+/// <summary>
+/// A toaster that has toasted the hidden cube of the level. When half of the time has gone by it pops, and the cube hangs before it for a moment.
+/// </summary>
 [Resource("Props/Toaster")]
 sealed class Toaster : Template
 {

@@ -4,7 +4,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E4.Bedtime;
 
-/// <summary>Its lid rattles when a light comes near. If the light stands before it, it opens, and the cube jumps out.</summary>
+/// <summary>A hat box whose lid rattles when a light comes near. If the light stands before it, it opens, and the cube jumps out.</summary>
 [Resource("Levels/HatBox")]
 sealed class HatBoxTemplate : Template
 {
