@@ -2,10 +2,10 @@ using System.Diagnostics;
 using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle.Proving;
-using Game.DevTools.Bouts;
 using Game.Combat;
 using Game.Combat.Equipment;
 using Game.Data.Identifiers;
+using Game.DevTools.Bouts;
 
 namespace Bench.Ai;
 

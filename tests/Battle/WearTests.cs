@@ -2,7 +2,6 @@ using Game.Battle.Peers;
 using Game.Combat;
 using Game.Tanks.T101;
 using Game.Tanks.T34;
-using Tests.Net;
 using static Tests.Battle.ArenaBattle;
 
 namespace Tests.Battle;

@@ -1,6 +1,6 @@
 using Engine.Sounds.Composing;
-using static Game.Framework.Music.Band;
 using static Game.Framework.Music.Accompaniment;
+using static Game.Framework.Music.Band;
 
 namespace Game.Framework.Music;
 

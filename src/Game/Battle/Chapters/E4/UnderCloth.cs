@@ -1,6 +1,6 @@
 using Game.Battle.Levels;
-using Game.Combat.Surroundings;
 using Game.Combat;
+using Game.Combat.Surroundings;
 
 namespace Game.Battle.Chapters.E4;
 
