@@ -149,6 +149,25 @@ public class TextFieldTests
     }
 
     [GameTest]
+    public void Shift_and_control_count_for_what_was_struck_with_them_alone()
+    {
+        var field = Field();
+        Write("ab");
+        Clipboard.Text = "c";
+        InputDevices.Press(Key.Control);
+        Frames();
+        InputDevices.Press(Key.V);
+        InputDevices.Release(Key.Control);
+        InputDevices.Release(Key.V);
+        InputDevices.Press(Key.Left);
+        InputDevices.Press(Key.Shift);
+        InputDevices.Press(Key.Digit1);
+        InputDevices.Type("!");
+        Frames(6);
+        Assert.That(field.Text, Is.EqualTo("ab!c"));
+    }
+
+    [GameTest]
     public void Keys_of_an_input_method_edit_nothing_until_its_text_comes()
     {
         var field = Field();

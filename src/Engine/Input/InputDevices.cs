@@ -86,7 +86,10 @@ public static class InputDevices
     /// </summary>
     static bool Take(News news)
     {
-        var isPress = news.Text == null && news.Phase == TouchPhase.Pressed && !Keyboard.IsModifier(news.Key);
+        var isModifier = Keyboard.IsModifier(news.Key);
+        if (isModifier && hasCommand)
+            return false; // that was meant without it, or with it
+        var isPress = news.Text == null && news.Phase == TouchPhase.Pressed && !isModifier;
         var isCommand = isPress && (!Keyboard.Writes(news.Key) || IsHeld(Key.Control));
         if (GameKeys.AreSilent && (hasCommand ? isPress || news.Text != null : isCommand && typed != null))
             return false;
