@@ -46,7 +46,7 @@ static class Dialler
             }
             catch (SocketException error)
             {
-                DLogDetail.L(() => $"此系统不支持{option}：{error.Message}"); // it talks all the same
+                DLogDetail.L(() => $"此系统缺少连接选项{level} {(int)option}：{error.Message}"); // it talks all the same
             }
     }
 
