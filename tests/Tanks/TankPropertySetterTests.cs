@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Equipment;
 using Game.Data.Battles;
+using Game.Data.Workshop;
 using Game.Tanks.Kit;
 using Tests.Net;
 

@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Combat.Turrets;
 using Game.Data.Scenes;
+using Game.Data.Workshop;
 
 namespace Game.Combat.Equipment;
 

@@ -95,9 +95,9 @@ static class JsonMapping
 
     static object ReadMembers(JsonValue value, Type type)
     {
-        if (Arguments(type, typeof(Dictionary<,>)) is [var keyType, var valueType])
+        if ((Arguments(type, typeof(Dictionary<,>)) ?? Arguments(type, typeof(OrderedDictionary<,>))) is [var keyType, var valueType])
         {
-            var map = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(keyType, valueType))!;
+            var map = (IDictionary)Activator.CreateInstance(type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(keyType, valueType) : type)!;
             foreach (var (name, member) in value.Members)
                 map.Add(ReadKey(name, keyType), ReadPart(name, member, valueType));
             return map;

@@ -1,0 +1,46 @@
+namespace Game.Data.Workshop;
+
+/// <summary>What the workshop remembers from scene to scene, and the player's own maps on this device.</summary>
+public static class CMapCenter
+{
+    [field: ThreadStatic] public static CMapGameSceneMode CurrentGameSceneMode { get; set; }
+
+    /// <summary>The own map that is being built or tried out.</summary>
+    [field: ThreadStatic] public static int CurrentDesignMapID { get; set; }
+    [field: ThreadStatic] public static CMapGameMode CurrentDesignMapGameMode { get; set; }
+
+    /// <summary>The number of the review that is under way.</summary>
+    [field: ThreadStatic] public static int ReviewID { get; set; }
+
+    /// <summary>Whether the run is a challenge of the day. Otherwise somebody has typed the map's code.</summary>
+    public static bool SABattleMode { get => !isByCode; set => isByCode = !value; }
+    [ThreadStatic] static bool isByCode;
+
+    /// <summary>The maps of the run or the review, by their numbers, in the order in which they come.</summary>
+    [field: ThreadStatic] public static IReadOnlyDictionary<int, CMapContent>? CurrentSAMapDic { get; set; }
+
+    /// <param name="local">The copy that is being built; otherwise the one that the game server has.</param>
+    public static string GetMapKeyName(int id, bool local) => $"CMap_{LocalDBCtrl.Owner}_{id}_{(local ? "Local" : "Net")}";
+
+    public static bool HasLocalMap(int id) => HasMap(id, local: true);
+    public static bool HasNetMap(int id) => HasMap(id, local: false);
+    public static bool LoadLocalMap(int id, out string mapJson) => LoadMap(id, local: true, out mapJson);
+    public static bool LoadNetMap(int id, out string mapJson) => LoadMap(id, local: false, out mapJson);
+
+    static bool HasMap(int id, bool local) => PlayerData.Singleton.IfCmap_infoContainsData(id) && LocalDBCtrl.HasKey(GetMapKeyName(id, local));
+
+    static bool LoadMap(int id, bool local, out string mapJson)
+    {
+        mapJson = HasMap(id, local) ? LocalDBCtrl.GetString(GetMapKeyName(id, local)) : "";
+        return mapJson.Length > 0;
+    }
+
+    /// <summary>Whether there is something to send to the game server.</summary>
+    public static MapModifyState GetMapModifyState(Cmap_infoDataClass map)
+    {
+        var own = LocalDBCtrl.GetString(GetMapKeyName(map.map_id, local: true));
+        if (map.open_state != CMapCommon.MAP_STATE_IN_DESIGN_0 || own.Length == 0 && map.map_hash.Length > 0)
+            return MapModifyState.Synced;
+        return own.Length == 0 ? MapModifyState.Empty : STool.GetMD5(own) == map.map_hash ? MapModifyState.Synced : MapModifyState.Modified;
+    }
+}

@@ -1,0 +1,29 @@
+using Game.Data.Records;
+using Game.Data.Workshop;
+using Game.Framework.Tools;
+
+namespace Tests.Data.Workshop;
+
+public sealed class CMapCenterTests
+{
+    [GameTest]
+    [TestCase(0, "", "", MapModifyState.Empty)]
+    [TestCase(0, "", "own", MapModifyState.Modified)]
+    [TestCase(0, "net", "", MapModifyState.Synced)]
+    [TestCase(0, "net", "net", MapModifyState.Synced)]
+    [TestCase(0, "net", "own", MapModifyState.Modified)]
+    [TestCase(3, "net", "own", MapModifyState.Synced)]
+    public void A_map_knows_whether_there_is_something_to_send(int state, string sent, string own, MapModifyState expected)
+    {
+        LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(7, local: true), own);
+        var map = new Cmap_infoDataClass { map_id = 7, open_state = state, map_hash = sent == "" ? "" : STool.GetMD5(sent) };
+        Assert.That(CMapCenter.GetMapModifyState(map), Is.EqualTo(expected));
+    }
+
+    [GameTest]
+    public void Nobody_opens_a_map_that_is_not_his()
+    {
+        LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(7, local: true), "{}");
+        Assert.That(CMapCenter.LoadLocalMap(7, out _), Is.False);
+    }
+}
