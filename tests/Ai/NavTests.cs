@@ -17,7 +17,7 @@ public class NavTests
     {
         var rows = picture.Split('/');
         var map = new BattleMap(string.Join('\n', rows).Replace('A', '.').Replace('B', picture.Contains("11B") ? '1' : '.'));
-        var scene = new SceneObject("map") { new NavGround { Map = map } };
+        var scene = new SceneObject("map") { new NavGround { Shape = new DrawnShape(map) } };
         Place(scene);
         Vector3 Find(char sign)
         {
@@ -46,7 +46,7 @@ public class NavTests
         var map = new BattleMap(".......\n.......\n.......");
         var trap = Template.Draft(kind);
         trap.LocalPosition = map.PlaceOn(3, 1);
-        Place(new("map") { new NavGround { Map = map }, trap });
+        Place(new("map") { new NavGround { Shape = new DrawnShape(map) }, trap });
         var path = new List<Vector3>();
         Assert.That(NavGround.instance!.FindPath(map.PlaceOn(0, 1), map.PlaceOn(6, 1), path));
         Assert.That(path.Count == 2, Is.EqualTo(isCaught), "straight across");

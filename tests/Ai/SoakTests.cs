@@ -19,8 +19,8 @@ public sealed class SoakTests
         (BTAILevel.Chasing, TankType.E9), (BTAILevel.Crazy, TankType.E100),
     ];
 
-    static IEnumerable<string> Scenes() => from type in typeof(BattleScene).Assembly.GetTypes()
-                                           where type.IsSubclassOf(typeof(BattleScene)) && !type.IsAbstract
+    static IEnumerable<string> Scenes() => from type in typeof(DrawnScene).Assembly.GetTypes()
+                                           where type.IsSubclassOf(typeof(DrawnScene)) && !type.IsAbstract
                                            select type.GetCustomAttribute<ResourceAttribute>()!.Path;
 
     [GameTest, TestCaseSource(nameof(Scenes))]
@@ -34,7 +34,7 @@ public sealed class SoakTests
     {
         Chance.Source = new Random(2).NextDouble;
         var plan = Template.Draft(scene);
-        var (map, somewhere) = (plan.FindBelow<NavGround>()!.Map, plan.FindBelow<NetTankBody>(inactive: true)?.Object.Position ?? default);
+        var (map, somewhere) = (((DrawnShape)plan.FindBelow<NavGround>()!.Shape).Map, plan.FindBelow<NetTankBody>(inactive: true)?.Object.Position ?? default);
         using var battle = new TestBattle("Tests/Game_SA_Arena");
         Ring.Build(map);
         var watched = Crew.Select(one => new Watched(Arena.Drive(one.Mind, NavGround.instance!.AnyPlace(somewhere), one.Type))).ToArray();

@@ -69,7 +69,8 @@ public sealed class ArenaFairnessTests
     static float WayToMiddle(NavGround ground, Vector3 start)
     {
         var way = new List<Vector3>();
-        var middle = new Vector3(0, ground.Map[ground.Map.Width / 2, ground.Map.Depth / 2].Floor, 0);
+        var map = ((DrawnShape)ground.Shape).Map;
+        var middle = new Vector3(0, map[map.Width / 2, map.Depth / 2].Floor, 0);
         Assert.That(ground.FindPath(start, middle, way), "the middle must be free");
         return way.Zip(way.Skip(1), Vector3.Distance).Sum();
     }

@@ -16,7 +16,7 @@ namespace Tests.Battle;
 public sealed class ResultViewTests
 {
     [Resource("Tests/Game_OL_33")]
-    sealed class Map : BattleScene
+    sealed class Map : DrawnScene
     {
         protected override BattleMap Ground { get; } = new("""
             ....

@@ -1,7 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battle.Hud;
 using Game.Battle.Screens;
-using Game.Battlefield.Scenery;
 using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
 using Game.Combat.Marks;
@@ -14,23 +13,19 @@ namespace Game.Battle;
 /// <summary>What every battle scene has. One of them adds its map, its rules, and who fights there.</summary>
 public abstract class BattleScene : Template
 {
-    protected abstract BattleMap Ground { get; }
+    /// <summary>What one fights on. A <see cref="NavGround"/> lies on it.</summary>
+    protected abstract SceneObject BuildGround();
 
     protected virtual BattleSceneType Place => BattleSceneType.Normal;
 
     /// <summary>What the pause key opens, if the battle cannot stop.</summary>
     protected virtual UiObject? Menu => null;
 
-    /// <summary>The characters of the map for whom this scene itself finds somebody.</summary>
-    protected virtual IEnumerable<char> Signs => [];
-
     /// <summary>Adds what is this scene's own: a <see cref="Modes.BaseGamePlayMode"/> at least.</summary>
     protected abstract void Furnish(SceneObject scene);
 
     protected sealed override SceneObject Build(string name)
     {
-        var ground = Ground.Build(Signs);
-        ground.Add(new NavGround { Map = Ground });
         var scene = new SceneObject(name)
         {
             new GameSceneController { battleSceneType = Place },
@@ -44,7 +39,7 @@ public abstract class BattleScene : Template
                 new RCMissileTriggerManager(),
                 new SkidMarkPool(),
             },
-            ground,
+            BuildGround(),
             Draft("System/CameraRig"),
         };
         if (Config.activateFX)

@@ -118,7 +118,7 @@ public sealed class Photographer : VComponent
         var whole = Template.Draft(scene);
         foreach (var enemies in whole.FindAllBelow<EnemyTanksSetter>(inactive: true))
             PaintAsEnemies(enemies.Object);
-        var size = whole.FindBelow<NavGround>(inactive: true)!.Map.Size;
+        var size = whole.FindBelow<NavGround>(inactive: true)!.Shape.Size;
         var away = MathF.Min(size.X * 0.96f, size.Y * 1.18f); // the picture is filled by the middle of it
         var studio = new SceneObject("studio")
         {

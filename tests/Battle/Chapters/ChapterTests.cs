@@ -101,7 +101,7 @@ public sealed class ChapterTests
     {
         Enter(level);
         var map = NavGround.instance!;
-        var solid = from plant in map.Map.Plants where plant.Kind is not (PlantKind.Bush or PlantKind.Thicket) select map.Object.PointToWorld(plant.Place);
+        var solid = from plant in ((DrawnShape)map.Shape).Map.Plants where plant.Kind is not (PlantKind.Bush or PlantKind.Thicket) select map.Object.PointToWorld(plant.Place);
         var tanks = GameOverDetector.Instance!.Enemies.Append<BaseCampObject>(BaseCampObject.localCampObject!).Select(static tank => tank.Object.Position);
         Assert.That(tanks.Min(tank => solid.Select(plant => Vector3.Distance(plant, tank)).DefaultIfEmpty(float.MaxValue).Min()), Is.GreaterThan(1.6f));
     }

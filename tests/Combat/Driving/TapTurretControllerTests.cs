@@ -100,9 +100,9 @@ public class TapTurretControllerTests
         var turret = Begin(new TestTurret());
         turret.Object.Position = new(0, 1.5f, 0);
         AssertAim(1.5f, "the sky, at the height of the gun");
-        AssertAim(1.5f, "a block that breaks, below its top", new ConstructObject { breakable = true }, new BoxCollider { Size = new(2, 5, 2) });
-        AssertAim(3, "a block that stands", new ConstructObject(), new BoxCollider { Size = new(2, 5, 2) });
-        AssertAim(0.6f, "a low block", new ConstructObject { breakable = true }, new BoxCollider { Size = new(2, 0.2f, 2) });
+        AssertAim(1.5f, "a block that breaks, below its top", new Block { breakable = true }, new BoxCollider { Size = new(2, 5, 2) });
+        AssertAim(3, "a block that stands", new Block(), new BoxCollider { Size = new(2, 5, 2) });
+        AssertAim(0.6f, "a low block", new Block { breakable = true }, new BoxCollider { Size = new(2, 0.2f, 2) });
         AssertAim(0.6f, "water, a little above it", Layer.Water, new BoxCollider { Size = new(2, 1, 2), IsTrigger = true });
         AssertAim(0.35f, "a mousetrap, not over it", new NetObject(), new NetAntiTankMain(), new BoxCollider { Size = new(2, 1, 2), IsTrigger = true });
 
@@ -137,5 +137,10 @@ public class TapTurretControllerTests
         Frames();
         InputDevices.TouchUp(finger, Middle);
         Frames(30);
+    }
+
+    sealed class Block : VComponent, IBlock
+    {
+        public bool breakable { get; init; }
     }
 }

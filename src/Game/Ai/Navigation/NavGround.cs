@@ -1,5 +1,4 @@
 using Game.Battlefield.Props;
-using Game.Battlefield.Scenery;
 using Game.Devices.Traps;
 
 namespace Game.Ai.Navigation;
@@ -7,28 +6,22 @@ namespace Game.Ai.Navigation;
 /// <summary>Knows the ways through a battlefield. It lies on the object of the map: what is asked and answered is in the scene.</summary>
 public sealed class NavGround : VComponent
 {
-    /// <summary>Metres below the ground from which on all is solid.</summary>
-    const float Depth = 5;
-
-    /// <summary>Metres; what is thinner could be missed.</summary>
-    const float LeastObstacle = 0.6f;
-
     [field: ThreadStatic] public static NavGround? instance { get => field.Alive(); private set; }
 
     /// <summary>What everybody fights for, if there is something: the computer's drivers go there more often than elsewhere.</summary>
     public List<Vector3> Goals { get; } = [];
 
-    public required BattleMap Map { get; init; }
+    public required IGroundShape Shape { get; init; }
 
     NavMesh? mesh;
 
     /// <summary>Counts how often the ways have changed. Numbers of grounds are good as long as it stays the same.</summary>
     public int Version { get; private set; }
 
-    NavMesh Mesh => mesh ??= NavMesh.Build([.. SolidsOf(Map), .. Things()]);
+    NavMesh Mesh => mesh ??= NavMesh.Build([.. Shape.Solids, .. Things()]);
 
-    /// <summary>Something has gone that was in the way, or stands there now.</summary>
-    void Renew() => (mesh, Version) = (null, Version + 1);
+    /// <summary>Something has gone that was in the way, or stands there now, or the ground itself has changed.</summary>
+    public void Renew() => (mesh, Version) = (null, Version + 1);
 
     /// <summary>The way as corners, of which the first is the start. False if there is none.</summary>
     public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path)
@@ -91,27 +84,6 @@ public sealed class NavGround : VComponent
     NavSolid SolidOf(SceneObject thing, Vector3 size)
     {
         var (place, ahead) = (Object.PointToLocal(thing.Position), thing.Forward);
-        return NavSolid.Box(place, Vector3.Max(size, new(LeastObstacle)), float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), isDrivable: false);
-    }
-
-    /// <summary>Hills are so flat that they do not matter, and loose things give way.</summary>
-    static List<NavSolid> SolidsOf(BattleMap map)
-    {
-        var solids = new List<NavSolid>();
-        for (var z = 0; z < map.Depth; z++)
-            for (var x = 0; x < map.Width; x++)
-            {
-                var (column, foot) = (map[x, z], map.PlaceOn(x, z) with { Y = -Depth });
-                solids.Add(NavSolid.Box(foot, new(BattleMap.CellSize, column.Top + Depth, BattleMap.CellSize), isDrivable: column.Surface != Stuff.Water));
-                if (column.Deck is { } deck)
-                    solids.Add(NavSolid.Box(foot with { Y = deck - 0.1f }, new(BattleMap.CellSize, 0.1f, BattleMap.CellSize)));
-                if (column.Slope != default)
-                    solids.Add(NavSolid.Ramp(map.PlaceOn(x, z), new(BattleMap.CellSize, BattleMap.BlockHeight, BattleMap.CellSize),
-                        yaw: float.RadiansToDegrees(MathF.Atan2(-column.Slope.Y, column.Slope.X))));
-            }
-        foreach (var plant in map.Plants)
-            if (plant.Kind != PlantKind.Bush)
-                solids.Add(NavSolid.Box(plant.Place, new Vector3(plant.Kind == PlantKind.Boulder ? 1.4f * plant.Size : LeastObstacle), isDrivable: false));
-        return solids;
+        return NavSolid.Box(place, Vector3.Max(size, new(NavSolid.Least)), float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), isDrivable: false);
     }
 }

@@ -3,6 +3,9 @@ namespace Game.Ai.Navigation;
 /// <summary>A piece of the ground as navigation sees it: an upright prism with a flat bottom and a plane top.</summary>
 public readonly struct NavSolid
 {
+    /// <summary>Metres; what is thinner could be missed.</summary>
+    public const float Least = 0.6f;
+
     readonly Vector2 a, b, c, d; // the corners from above, counter-clockwise
     readonly bool isAligned;
 

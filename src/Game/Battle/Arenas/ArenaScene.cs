@@ -6,7 +6,7 @@ using Game.Devices;
 namespace Game.Battle.Arenas;
 
 /// <summary>A place for online battles: its map, and the rules by which one fights there.</summary>
-public abstract class ArenaScene : BattleScene
+public abstract class ArenaScene : DrawnScene
 {
     protected abstract ArenaMap Map { get; }
 

@@ -22,7 +22,7 @@ namespace Game.Battle.Chapters;
 /// </code>
 /// Some want more than that all enemies go: see <see cref="Steps"/>.
 /// </summary>
-public abstract partial class LevelScene : BattleScene
+public abstract partial class LevelScene : DrawnScene
 {
     /// <summary>Somebody or something of a level.</summary>
     /// <param name="Group">The name of the object below which it stands.</param>

@@ -9,7 +9,7 @@ namespace Game.Battle.Proving;
 /// against a few tanks, or with friends.
 /// </summary>
 [Resource("ProvingGround")]
-public sealed class ProvingGround : BattleScene
+public sealed class ProvingGround : DrawnScene
 {
     /// <summary>As one sees it from the battle camera.</summary>
     public static readonly BattleMap Map = new(

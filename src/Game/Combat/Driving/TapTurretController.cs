@@ -40,7 +40,7 @@ public sealed class TapTurretController : BaseTurretController
             return hit.Point + new Vector3(0, AboveWater, 0);
         if (hit.Collider.IsTrigger && hit.Object.Find<ExplosionObject>() != null)
             return hit.Object.Position + new Vector3(0, AboveMine, 0); // a level shot would fly over it
-        if (hit.Object.Find<ConstructObject>() is { breakable: true } && Turret.TankBody?.Object.PointToLocal(hit.Point).Y > HighBlock)
+        if (hit.Object.Find<IBlock>() is { breakable: true } && Turret.TankBody?.Object.PointToLocal(hit.Point).Y > HighBlock)
             return hit.Point - new Vector3(0, HalfBlock, 0);
         return Turret.GetPropertyFirePosition(hit);
     }

@@ -12,7 +12,7 @@ public static class Ring
     public static void Build(BattleMap map)
     {
         var ground = map.Build();
-        ground.Add(new NavGround { Map = map });
+        ground.Add(new NavGround { Shape = new DrawnShape(map) });
         Scene.Active.Add(ground);
         Scene.Active.Add(new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() });
     }

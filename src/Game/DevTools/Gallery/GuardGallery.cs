@@ -30,7 +30,7 @@ sealed class GuardGallery : Template
     protected override SceneObject Build(string name)
     {
         var ground = Map.Build();
-        ground.Add(new NavGround { Map = Map });
+        ground.Add(new NavGround { Shape = new DrawnShape(Map) });
         SceneObject[] rounds = [new("1", at: new(-19, 0, 7)), new("2", at: new(-19, 0, -6)), new("3", at: new(-11, 0, -6)), new("4", at: new(-11, 0, 1))];
         return new(name)
         {

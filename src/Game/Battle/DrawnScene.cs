@@ -1,0 +1,20 @@
+using Game.Ai.Navigation;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle;
+
+/// <summary>A battle scene whose ground designers have drawn as text.</summary>
+public abstract class DrawnScene : BattleScene
+{
+    protected abstract BattleMap Ground { get; }
+
+    /// <summary>The characters of the map for whom this scene itself finds somebody.</summary>
+    protected virtual IEnumerable<char> Signs => [];
+
+    protected sealed override SceneObject BuildGround()
+    {
+        var ground = Ground.Build(Signs);
+        ground.Add(new NavGround { Shape = new DrawnShape(Ground) });
+        return ground;
+    }
+}

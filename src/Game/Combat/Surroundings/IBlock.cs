@@ -1,0 +1,8 @@
+namespace Game.Combat.Surroundings;
+
+/// <summary>A block of a map that players have built, for those who aim at it.</summary>
+public interface IBlock : IMortal
+{
+    /// <summary>Whether fire destroys it.</summary>
+    bool breakable { get; }
+}
