@@ -1,7 +1,6 @@
 using Game.Account;
 using Game.Combat.Turrets;
 using Game.Data.Scenes;
-using Game.Data.Workshop;
 
 namespace Game.Combat.Equipment;
 

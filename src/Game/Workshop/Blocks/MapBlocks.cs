@@ -1,0 +1,41 @@
+namespace Game.Workshop.Blocks;
+
+/// <summary>The blocks of a built map, cell by cell. Whoever shows them, makes them solid or drives over them hears of each change.</summary>
+public sealed class MapBlocks(XZPos bound)
+{
+    readonly Block[] cells = new Block[bound.x * bound.z * CMapCommon.MAX_Y_COUNT];
+
+    /// <summary>A cell has another block now, or one that is worn.</summary>
+    public event Action<XYZPos>? Changed;
+
+    public XZPos Bound => bound;
+
+    /// <summary>Outside there is nothing.</summary>
+    public Block this[XYZPos cell]
+    {
+        get => Has(cell) ? cells[CMapCommon.XYZPos_To_IntPos(cell, bound)] : default;
+        set
+        {
+            ref var block = ref cells[CMapCommon.XYZPos_To_IntPos(cell, bound)];
+            if (block == value)
+                return;
+            block = value;
+            Changed?.Invoke(cell);
+        }
+    }
+
+    /// <summary>All that is not air, the lowest first.</summary>
+    public IEnumerable<(XYZPos Cell, Block Block)> All =>
+        from entry in cells.Index()
+        where !entry.Item.IsAir
+        select (CMapCommon.IntPos_To_XYZPos(entry.Index, bound), entry.Item);
+
+    public bool Has(XYZPos cell) => (uint)cell.x < (uint)bound.x && (uint)cell.z < (uint)bound.z && (uint)cell.y < CMapCommon.MAX_Y_COUNT;
+
+    /// <summary>The middle of a cell's floor, in the map.</summary>
+    public static Vector3 PlaceOf(XYZPos cell) => new(cell.x * CMapCommon.RECT_WIDTH, cell.y * CMapCommon.RECT_HEIGHT, cell.z * CMapCommon.RECT_WIDTH);
+
+    /// <summary>The cell in which a place of the map lies.</summary>
+    public static XYZPos CellAt(Vector3 place) =>
+        new((int)MathF.Floor(place.X / CMapCommon.RECT_WIDTH + 0.5f), (int)MathF.Floor(place.Y / CMapCommon.RECT_HEIGHT), (int)MathF.Floor(place.Z / CMapCommon.RECT_WIDTH + 0.5f));
+}
