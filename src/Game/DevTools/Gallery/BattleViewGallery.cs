@@ -53,11 +53,11 @@ sealed class BattleViewGallery : TemplateTable<Action>
             Hit(Scene.FindAll<BaseLifeObject>()[0]);
             Open(ReviveView.Instance!);
         },
-        ["Victory"] = static () =>
+        ["Victory"] = static () => ShowVictory(cubes: 1),
+        ["VictoryWithoutCube"] = static () =>
         {
-            LevelResultViewController.instance!.InitByCallBack(new(coinBonus: 400, levelCubeBonus: 1, diamondBonus: 5, partBonus: 3, pointBonus: 10));
-            Open(LevelResultViewController.instance);
-            Open(EndGameViewController.instance!, above: true);
+            Template.Make("Props/BonusCube", at: new(-9, 0, 9));
+            ShowVictory(cubes: 0);
         },
         ["OnlineTeams"] = static () => ShowResult(GamePlayModeType.TeamFight),
         ["OnlineBrawl"] = static () => ShowResult(GamePlayModeType.ChaosFight),
@@ -103,6 +103,13 @@ sealed class BattleViewGallery : TemplateTable<Action>
     {
         var attacker = Scene.FindAll<BaseLifeObject>().Last(other => other != life);
         life.SerSendFinalDamage(new() { isFatalDamage = true, reduceHp = life.hp }, attacker);
+    }
+
+    static void ShowVictory(int cubes)
+    {
+        LevelResultViewController.instance!.InitByCallBack(new(coinBonus: 400, levelCubeBonus: cubes, diamondBonus: 5, partBonus: 3, pointBonus: 10));
+        Open(LevelResultViewController.instance);
+        Open(EndGameViewController.instance!, above: true);
     }
 
     static void ShowResult(GamePlayModeType mode)

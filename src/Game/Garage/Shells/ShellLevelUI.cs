@@ -4,7 +4,7 @@ using Game.Garage.Upgrades;
 
 namespace Game.Garage.Shells;
 
-/// <summary>The level of the shell in the middle, and what it is worth there. What it never does is left out.</summary>
+/// <summary>The level of the shell in the middle, what it is worth there, and what the next one brings. What it never does is left out.</summary>
 sealed class ShellLevelUI : ShellListener
 {
     const string Nothing = "-";
@@ -36,7 +36,8 @@ sealed class ShellLevelUI : ShellListener
         rangeText.Text = record == null ? Nothing : info.tableData.range.ToString(CultureInfo.InvariantCulture);
         foreach (var (property, label) in Values)
         {
-            label.Text = record == null ? Nothing : $"{info[property]}";
+            var (now, next) = (info[property], info.LevelsOf(property).ElementAtOrDefault(info.level + 1));
+            label.Text = record == null ? Nothing : next > now ? $"{now} → {next}" : $"{now}";
             label.Object.Parent!.SetActive(record != null && info.LevelsOf(property).Any(static worth => worth != 0));
         }
         rangeText.Object.Parent!.SetActive(record != null && info.tableData.range > 0);

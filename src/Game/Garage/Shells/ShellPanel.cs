@@ -16,7 +16,7 @@ static class ShellPanel
     /// <param name="head">What stands above all else.</param>
     public static UiObject Build(UiObject[] head, out ShellFragCountText fragments)
     {
-        var values = Enum.GetValues<ShellUpgradeableProperty>().ToDictionary(static property => property, static _ => new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Right });
+        var values = Enum.GetValues<ShellUpgradeableProperty>().ToDictionary(static property => property, static _ => new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Right, Shrinks = true });
         var range = new Label("", TextStyles.Name) { Size = 17, Align = Anchor.Right };
         var panel = new UiObject("shell", Anchor.TopRight, at: new(-16, -HomeScreens.Top - 8), size: new(Width, 0))
         {
@@ -67,7 +67,7 @@ static class ShellPanel
     static UiObject Number([TextKey] string name, Label value, Action? clicked) => new(name)
     {
         clicked == null ? (Component)new Box(Looks.Well, 8) : new Button { Radius = 8, Height = 3, Clicked = clicked },
-        new("name", Anchor.Left, at: new(10, 0), size: new(116, 24)) { new Label { Key = name, Style = clicked == null ? TextStyles.Detail : OnKey, Align = Anchor.Left, Shrinks = true } },
-        new("value", Anchor.Right, at: new(-10, 0), size: new(44, 24)) { value },
+        new("name", Anchor.Left, at: new(10, 0), size: new(94, 24)) { new Label { Key = name, Style = clicked == null ? TextStyles.Detail : OnKey, Align = Anchor.Left, Shrinks = true } },
+        new("value", Anchor.Right, at: new(-10, 0), size: new(66, 24)) { value },
     };
 }

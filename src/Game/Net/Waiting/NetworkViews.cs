@@ -64,10 +64,10 @@ sealed class NetworkViews : Template
                     new Label("", TextStyles.Caption) { Size = 17, Shrinks = true, Align = Anchor.Centre },
                     new UILocalize { Key = "RCSV_ConnBroken" }.As(out var text),
                 },
-                new("no network", out var hint, Anchor.Bottom, at: new(0, -30), size: new(size.X, 28))
+                new("no network", out var hint, Anchor.Fill) // it takes the place of the other words
                 {
-                    new Box(Looks.Toast, 14),
-                    new("words", Anchor.Fill, size: new(-24, -4)) { new Label { Key = "no_network", Style = TextStyles.Detail, Shrinks = true, Align = Anchor.Centre } },
+                    new Box(Looks.Toast, size.Y / 2),
+                    new("words", Anchor.Fill, size: new(-24, -4)) { new Label { Key = "no_network", Style = TextStyles.Caption, Size = 17, Shrinks = true, Align = Anchor.Centre } },
                 },
             },
             new ReConnectServerView { tTarget = banner, StartsHidden = true, textLocalize = text, netNotReachableText = hint },

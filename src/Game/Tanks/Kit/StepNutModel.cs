@@ -6,7 +6,7 @@ namespace Game.Tanks.Kit;
 sealed class StepNutModel : Model
 {
     /// <summary>Metres.</summary>
-    const float Radius = 0.034f, Thickness = 0.026f;
+    const float Radius = 0.038f, Thickness = 0.034f;
 
     static readonly Paint Polished = new(0xFFC63C, 0.6f, glow: 0.38f);
 
