@@ -125,6 +125,34 @@ public sealed class MatchedBattleTests
     }
 
     [GameTest]
+    public void Who_only_sits_there_or_is_gone_at_once_has_done_nothing_and_who_drives_aims_or_fires_has()
+    {
+        PVPPlayerData Named(int id) => new() { id = id, ppw = $"{id}", nickname = $"{id}" };
+        using var battle = Begin((0, Named(1)), (1, Named(2)), (2, Named(3)), (3, Named(4)), (4, Named(5)));
+        var peers = Enumerable.Range(1, 5).Select(id => battle.Send(id, $"{id}")).ToArray();
+        battle.Until(static () => NetGameController.playersObjectPool.Count == 5);
+        battle.Until(static () => Match.state == GameState.InGame);
+        peers[4].Do(static () => Network.Stop());
+        static NetTankBody Own() => (NetTankBody)BaseCampObject.localCampObject!;
+        for (var second = 0; second < 40; second++)
+        {
+            var angle = second;
+            if (second % 5 == 0)
+            {
+                peers[0].Do(() => Own().TellGaze(new(MathF.Sin(angle), 0, MathF.Cos(angle))));
+                peers[1].Do(() => Own().L2S_FireAt(Own().Object.Position + new Vector3(0, 1, 50), default));
+            }
+            for (var frame = 0; frame < Second; frame++)
+            {
+                if (frame < 5)
+                    peers[2].Do(() => Own().ApplyMoveTowards(new(MathF.Sin(angle), MathF.Cos(angle)), 1));
+                battle.Frames();
+            }
+        }
+        Assert.That(Match.Seats.Idlers, Is.EqualTo(new[] { 4, 5 }));
+    }
+
+    [GameTest]
     [TestCase(5, false, TestName = "Who comes to a fair battle shares its end")]
     [TestCase(6, true, TestName = "Who comes to a lost battle is not to blame")]
     public void Late_comers(int lead, bool isExcused)

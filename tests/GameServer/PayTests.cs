@@ -36,6 +36,20 @@ public class PayTests
     }
 
     [GameTest]
+    public void Who_has_only_sat_there_or_was_gone_at_once_is_not_paid_even_if_others_have_won_for_him([Values] bool isGone)
+    {
+        var server = new BattlePlace();
+        var (ann, bob) = (server.Enter(), server.Enter());
+        ann.Player.MainData!.honor = 20;
+        var room = server.Begin(MatchTeamType.Team, ann, bob);
+        room.Idlers = [ann.Player.Id];
+        room.End(GamePlayModeType.TeamFight, [Line(bob.Player, 1), .. isGone ? [] : new[] { Line(ann.Player, 1, 5) }]);
+        Assert.That(Paid(bob.Guest, room).Select(static settle => settle.coin > 0), Is.EqualTo(new[] { false, true }));
+        var record = ann.Player.MainData;
+        Assert.That((record.coin, record.exp, record.diamond, record.win_times, record.honor <= 20, record.today_pvp_times), Is.EqualTo((1000, 0, 20, 0, true, 1)));
+    }
+
+    [GameTest]
     public void All_players_are_paid_or_none_and_never_twice([Values] bool fails)
     {
         var server = new BattlePlace();

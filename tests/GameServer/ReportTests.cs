@@ -19,7 +19,15 @@ public class ReportTests
         Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
         place = new();
         all = [.. Enumerable.Range(0, 7).Select(_ => place.Enter())];
-        place.Begin(MatchTeamType.Customize, all[..6]).PlayAll();
+        Meet();
+    }
+
+    /// <summary>They are in one battle, where the first of them may do nothing.</summary>
+    void Meet(bool isIdle = true)
+    {
+        var room = place.Begin(MatchTeamType.Customize, all[..6]);
+        room.Idlers = isIdle ? [Culprit.Player.Id] : [];
+        room.PlayAll();
     }
 
     string Report(int reporter, ReportType type) => all[reporter].Guest.Ask(3001, $$"""{"0":{{Culprit.Player.Id}},"1":{{(int)type}}}""");
@@ -35,6 +43,19 @@ public class ReportTests
         Assert.That(all[1].Player.MainData!.report_times, Is.EqualTo(1));
         Time.Date = Time.Date.AddHours(25);
         Assert.That(Report(2, ReportType.Negative), Is.EqualTo(No), "that was yesterday");
+    }
+
+    [GameTest]
+    public void Nobody_is_an_idler_because_others_say_so()
+    {
+        Fight();
+        Meet(isIdle: false);
+        for (var reporter = 1; reporter <= 3; reporter++)
+            Assert.That(Report(reporter, ReportType.HangUp), Is.EqualTo(No), "the battle has seen him fight");
+        Assert.That(Report(1, ReportType.Negative), Is.EqualTo(Yes), "he may still have spoilt it for others");
+        Play(Culprit.Guest);
+        Wait(3.1f);
+        Assert.That(place.Rooms[^1].Order.Players, Is.EqualTo(new[] { Culprit.Player.Id }));
     }
 
     [GameTest]
@@ -55,7 +76,7 @@ public class ReportTests
             place.Rooms[^1].PlayAll();
             Culprit.Guest.Read(2100);
             Time.Date = Time.Date.AddDays(8);
-            place.Begin(MatchTeamType.Customize, all[..6]).PlayAll();
+            Meet();
         }
     }
 
@@ -74,7 +95,7 @@ public class ReportTests
         Assert.That((Culprit.Guest.Ask(101), Mode(), Culprit.Guest.Ask(101)), Is.EqualTo((Yes, 0, No)));
 
         Time.Date = Time.Date.AddDays(8);
-        place.Begin(MatchTeamType.Customize, all[..6]).PlayAll();
+        Meet();
         ReportAll(ReportType.UseScript);
         Assert.That(Mode(), Is.EqualTo(2));
         Time.Date = Time.Date.AddDays(8);
@@ -82,7 +103,7 @@ public class ReportTests
         Assert.That(Mode(), Is.Zero, "he finds out when he comes back");
 
         Time.Date = Time.Date.AddDays(8);
-        place.Begin(MatchTeamType.Customize, all[..6]).PlayAll();
+        Meet();
         ReportAll(ReportType.Negative);
         Assert.That((Mode(), Culprit.Guest.Ask(101)), Is.EqualTo((3, No)));
         Play(Culprit.Guest);

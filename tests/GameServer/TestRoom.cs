@@ -13,6 +13,9 @@ sealed class TestRoom(BattleOrder order, IBattleListener listener, int port) : I
 
     public bool IsClosed { get; private set; }
 
+    /// <summary>Who does nothing there.</summary>
+    public int[] Idlers { get; set; } = [];
+
     /// <summary>What the game server has answered at the end: once, as it should be.</summary>
     public List<IReadOnlyList<PVPSettle>> Pay { get; } = [];
 
@@ -45,7 +48,7 @@ sealed class TestRoom(BattleOrder order, IBattleListener listener, int port) : I
     public void End(GamePlayModeType mode, params PVPPlayerBattleReport[] lines)
     {
         var computers = Enumerable.Range(0, 6 - lines.Length).Select(static seat => new PVPPlayerBattleReport { id = -1 - seat, result = -1 });
-        listener.OnOver(this, new() { mode = mode, playerReports = [.. lines, .. computers] }, Pay.Add);
+        listener.OnOver(this, new() { mode = mode, playerReports = [.. lines, .. computers], idlers = Idlers }, Pay.Add);
     }
 
     /// <summary>It is over as soon as it has begun: those on the first places have won.</summary>

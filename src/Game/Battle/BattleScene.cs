@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battle.Hud;
+using Game.Battle.Reports;
 using Game.Battle.Screens;
 using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
@@ -33,6 +34,7 @@ public abstract class BattleScene : Template
             {
                 new NetObject(),
                 new NetGameController(),
+                new Attendance(),
                 new NetFrame(),
                 new NetTankShellManager(),
                 new TimeCDController(),

@@ -43,6 +43,7 @@ public partial class NetGameController
         }
         SetState(GameState.GameOver);
         var isShown = false;
+        resultInfo.idlers = [.. Seats.Idlers];
         paymaster(resultInfo.Copy(), Show);
         DelayRealTimeAction(LongestPay, () => Show([]));
 

@@ -18,6 +18,9 @@ public abstract partial class BaseCampObject
     /// <summary>Server: how that player has fought, with this tank and those before. The computer has one where it plays as a player.</summary>
     public PVPPlayerBattleReport? serReport { get; set; }
 
+    /// <summary>Server: whether its player has driven, aimed or fired since somebody has last set this to false.</summary>
+    public bool SerHasActed { get; set; }
+
     /// <summary>The player's account; 0 if there is none.</summary>
     public int ID => serPVPPlayerData?.id ?? 0;
 

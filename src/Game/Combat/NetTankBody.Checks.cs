@@ -76,6 +76,14 @@ public partial class NetTankBody
         _ => false,
     };
 
+    /// <summary>Whether its driver wants to go somewhere, and is not only carried along.</summary>
+    static bool IsSteered(in FrameMovementElement record) => record.movetype switch
+    {
+        Drives => record.bytes.TryRead(out SnapShootMovement drive) && drive.goForward != 0,
+        Flies => record.bytes.TryRead(out PhysicMovement flight) && flight.goForward != 0,
+        _ => false,
+    };
+
     static bool IsTurn(Quaternion rotation) => Math.Abs(rotation.LengthSquared() - 1) < 0.01f;
     static bool IsSign(short number) => number is >= -1 and <= 1;
 }

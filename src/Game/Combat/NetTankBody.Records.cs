@@ -45,6 +45,7 @@ public partial class NetTankBody
     {
         if (IsHeldObject || !IsHonest(record))
             return;
+        SerHasActed = SerHasActed || IsSteered(record);
         Hear(record);
         TellAll(record, isReliable);
     }

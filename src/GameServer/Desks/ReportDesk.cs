@@ -37,7 +37,8 @@ sealed class ReportDesk : Desk
     }
 
     /// <summary>These have fought in one battle, and can report each other for a day.</summary>
-    public void Introduce(IReadOnlyList<int> players) => Reports.Meet(players);
+    /// <param name="idlers">Who has done nothing there: the battle itself has seen it, and nobody else can be reported for that.</param>
+    public void Introduce(IReadOnlyList<int> players, IReadOnlyList<int> idlers) => Reports.Meet(players, idlers);
 
     /// <summary>Whether he may fight others now. If not, he is told until when.</summary>
     public bool MayFight(Player player)

@@ -21,13 +21,16 @@ static class BattlePay
     /// <param name="isTired">Whether he wants that after a row of defeats.</param>
     public static bool NeedsRest(Player player, bool isTired) => player.Notes[IsTooGood] > 0 || isTired && player.Notes[Defeats] >= TooManyDefeats;
 
-    /// <summary>Pays somebody for a battle that is over. Who has been cut off and is not back by then has no line in the report: he has lost.</summary>
+    /// <summary>Pays somebody for a battle that is over. Who has only sat there gets no more than who has left. Who has been cut off and is not back by then has no line in the report: he has lost.</summary>
     /// <param name="isInTeam">Whether he has come with friends.</param>
     /// <param name="hasMetPeople">Whether somebody was against him, and not only the computer.</param>
     public static PVPSettle Give(Player player, PVPBattleReport battle, FightServerRoomType kind, bool isInTeam, bool hasMetPeople)
     {
         var lines = battle.playerReports.OrderByDescending(static line => line.score).ToList();
         var own = lines.Find(line => line.id == player.Id);
+        var isFair = own is not { hasComeLate: true };
+        if (battle.idlers.Contains(player.Id))
+            return new(player.Id, 0, 0, Forfeit(player, kind, hasMetPeople, isFair));
         var (coins, exp) = WorthOf(own, lines, kind, player.MainData!.today_pvp_times);
         player.Give(S.currency, S.coin, coins);
         player.Give(S.currency, S.exp, exp);
@@ -39,11 +42,13 @@ static class BattlePay
         var mostOfOthers = lines.Where(line => line != own).Select(KillsOf).DefaultIfEmpty().Max();
         player.Notes[IsTooGood] = own != null && kind == FightServerRoomType.Normal && (isInTeam || battle.mode == GamePlayModeType.ChaosFight)
             && KillsOf(own) > mostOfOthers + TooManyKills ? 1 : 0;
-        return new(player.Id, coins, exp, Count(player, own?.result ?? -1, kind, own is { mvp: true }, hasMetPeople, isFair: own is not { hasComeLate: true }));
+        return new(player.Id, coins, exp, Count(player, own?.result ?? -1, kind, own is { mvp: true }, hasMetPeople, isFair));
     }
 
     /// <summary>Somebody has left a battle: he has lost it, and gets nothing.</summary>
-    public static void Forfeit(Player player, FightServerRoomType kind, bool hasMetPeople) => Count(player, -1, kind, isBest: false, hasMetPeople, isFair: true);
+    /// <returns>How his honour has changed.</returns>
+    public static int Forfeit(Player player, FightServerRoomType kind, bool hasMetPeople, bool isFair = true) =>
+        Count(player, -1, kind, isBest: false, hasMetPeople, isFair);
 
     /// <summary>Once for each battle that has paid, the supply card pays too. Whoever asks again, as his answer was late, hears the same.</summary>
     public static Reply PayCard(Player player)

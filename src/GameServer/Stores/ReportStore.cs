@@ -15,22 +15,24 @@ sealed class ReportStore(Database database) : Store(database)
         CREATE TABLE report (reported INTEGER NOT NULL, reporter INTEGER NOT NULL, type INTEGER NOT NULL, date INTEGER NOT NULL, counts INTEGER NOT NULL,
             PRIMARY KEY (reported, reporter)) STRICT;
         """,
+        "ALTER TABLE meeting ADD COLUMN is_idler INTEGER NOT NULL DEFAULT 0",
     ];
 
     static long Now => STool.GetTimeStamp();
 
     /// <summary>These have been in one battle.</summary>
-    public void Meet(IReadOnlyList<int> players)
+    /// <param name="idlers">Who of them has done nothing there.</param>
+    public void Meet(IReadOnlyList<int> players, IReadOnlyList<int> idlers)
     {
         foreach (var player in players)
             foreach (var other in players)
                 if (player != other)
-                    Write("INSERT INTO meeting VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET date = $2", player, other, Now);
+                    Write("INSERT INTO meeting VALUES ($0, $1, $2, $3) ON CONFLICT DO UPDATE SET date = $2, is_idler = $3", player, other, Now, idlers.Contains(other) ? 1 : 0);
     }
 
-    /// <summary>False if he does not know him from a battle, or has reported him already.</summary>
+    /// <summary>False if he does not know him from a battle, or has reported him already, or says that he has done nothing there and he has.</summary>
     public bool Report(int reporter, int reported, ReportType type) =>
-        Read("SELECT 1 FROM meeting WHERE player = $0 AND other = $1 AND date > $2", reporter, reported, Now - Day).Any()
+        Read("SELECT 1 FROM meeting WHERE player = $0 AND other = $1 AND date > $2 AND ($3 OR is_idler)", reporter, reported, Now - Day, type != ReportType.HangUp).Any()
         && Write("INSERT INTO report VALUES ($0, $1, $2, $3, 1) ON CONFLICT DO UPDATE SET type = $2, date = $3, counts = 1 WHERE date <= $4",
             reported, reporter, (int)type, Now, Now - Week) > 0;
 

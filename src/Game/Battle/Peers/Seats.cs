@@ -26,6 +26,9 @@ public sealed class Seats
     /// <summary>How all have fought, people and computers: one for each place. A computer that still has to make room does not count any more.</summary>
     public IEnumerable<PVPPlayerBattleReport> Reports => Enumerable.Range(0, seats.Length).Select(static seat => TankOf(seat)?.serReport).OfType<PVPPlayerBattleReport>();
 
+    /// <summary>The accounts of those who have done nothing, also if they are gone.</summary>
+    public IEnumerable<int> Idlers => seats.Select(static seat => seat.report).OfType<PVPPlayerBattleReport>().Where(static report => report.battleStatics.IsIdle).Select(static report => report.id);
+
     static IEnumerable<BaseLifeObject> Tanks => NetGameController.playersObjectPool.Concat(NetGameController.aiObjectPool);
 
     /// <summary>

@@ -23,6 +23,7 @@ public abstract partial class NetTurretLayer
     [Command(Channel.Unreliable)] public partial void CmdLookTowards(Vector3 dir);
     void OnCmdLookTowards(Vector3 dir)
     {
+        SerHasActed = true;
         turret?.S2C_AITurnTowards(dir);
         RpcLookTowards(dir);
     }

@@ -30,6 +30,7 @@ public abstract partial class NetTurretLayer : BaseTankBody, INetTurret
         if (turret is not { } guns || gun >= guns.GunCount || !guns.MayFire(gun) || guns.PauseOf(gun).Remaining >= Tolerance
             || Vector3.Distance(targetPos, Object.Position) > FarthestAim || OtherOwner != null && !BaseTurretController.turretControllerTrigger)
             return;
+        SerHasActed = true;
         targetPos = Divert(targetPos);
         guns.PredictFireAt(targetPos, gun);
         guns.PauseOf(gun).StartCoolDownAhead();

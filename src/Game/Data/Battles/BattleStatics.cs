@@ -16,5 +16,12 @@ public sealed class BattleStatics
     public int cause_damage { get; set; }
     public int back_flip { get; set; }
 
+    /// <summary>Seconds in which he had a tank, and those of them in which he has driven, aimed or fired.</summary>
+    public int ready_seconds { get; set; }
+    public int acted_seconds { get; set; }
+
+    /// <summary>Whether he has only sat there: whoever waits for his enemies still does something in every tenth second.</summary>
+    public bool IsIdle => acted_seconds < Math.Max(5, ready_seconds / 10);
+
     public BattleStatics Copy() => (BattleStatics)MemberwiseClone();
 }

@@ -8,9 +8,12 @@ public sealed class PVPBattleReport
     public int teamBScore { get; init; }
     public PVPPlayerBattleReport[] playerReports { get; init; } = [];
 
+    /// <summary>The accounts of those who have done nothing there, also if their lines have broken and they have no report.</summary>
+    public int[] idlers { get; set; } = [];
+
     /// <summary>The same for another thread: the battle's own may still change.</summary>
     public PVPBattleReport Copy() => new()
     {
-        mode = mode, teamAScore = teamAScore, teamBScore = teamBScore, playerReports = Array.ConvertAll(playerReports, static report => report.Copy()),
+        mode = mode, teamAScore = teamAScore, teamBScore = teamBScore, idlers = idlers, playerReports = Array.ConvertAll(playerReports, static report => report.Copy()),
     };
 }
