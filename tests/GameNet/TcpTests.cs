@@ -19,6 +19,21 @@ public class TcpTests
     void Hear(BaseConn conn, byte[] data) => heard.Add($"{BitConverter.ToUInt16(data)}{Encoding.UTF8.GetString(data, 2, data.Length - 2)}");
 
     [GameTest]
+    public void One_address_has_only_so_many_places()
+    {
+        Serve().MostFromOneAddress = 2;
+        var (first, second) = (new Visitor(server.port), new Visitor(server.port));
+        Visitor.Until(() => server.DicOnLinePool.Count == 2);
+        using var third = new Visitor(server.port);
+        Visitor.Until(() => third.IsLeft);
+        first.Dispose();
+        Visitor.Until(() => server.DicOnLinePool.Count == 1);
+        using var fourth = new Visitor(server.port);
+        Visitor.Until(() => server.DicOnLinePool.Count == 2);
+        second.Dispose();
+    }
+
+    [GameTest]
     public void Messages_are_these_bytes_both_ways()
     {
         Serve();

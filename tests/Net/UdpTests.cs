@@ -112,18 +112,23 @@ public class UdpTests
     }
 
     [GameTest]
-    public void One_address_cannot_take_all_places()
+    public void One_address_cannot_take_all_places_and_has_them_again_when_its_lines_are_closed()
     {
         Network.Port = 0;
         Network.StartServer();
-        var crowd = Enumerable.Range(0, 12).Select(_ => new UdpTransport(new Silent(Application.Current.Session.Protocol))).ToArray();
-        foreach (var one in crowd)
-            one.Connect("127.0.0.1", Network.Port);
-        for (int left = 10_000, after = 100; left > 0 && after > 0; left--, after -= Network.Clients.Count < 8 ? 0 : 1, Thread.Sleep(1))
-            Frames();
-        Assert.That(Network.Clients, Has.Count.EqualTo(8));
-        foreach (var one in crowd)
-            one.Dispose();
+        for (var round = 0; round < 3; round++)
+        {
+            var crowd = Enumerable.Range(0, 16).Select(_ => new UdpTransport(new Silent(Application.Current.Session.Protocol))).ToArray();
+            foreach (var one in crowd)
+                one.Connect("127.0.0.1", Network.Port);
+            for (int left = 10_000, after = 100; left > 0 && after > 0; left--, after -= Network.Clients.Count < 12 ? 0 : 1, Thread.Sleep(1))
+                Frames();
+            Assert.That(Network.Clients, Has.Count.EqualTo(12), $"round {round}");
+            foreach (var one in crowd)
+                one.Abandon(); // so nobody answers the server's goodbye
+            foreach (var client in Network.Clients.ToArray())
+                client.Disconnect();
+        }
     }
 
     [GameTest]

@@ -8,7 +8,10 @@ namespace Engine.Net;
 /// <summary>Carries packets over UDP, on threads of its own; all it has to tell, it tells in <see cref="Poll"/>.</summary>
 sealed class UdpTransport : ITransport, ILiteNetEventListener
 {
-    const int MostPorts = 100, MostFromOneAddress = 8;
+    const int MostPorts = 100;
+
+    /// <summary>Nobody takes all the places; but six friends behind one router are let in again while the server still waits for their broken lines.</summary>
+    const int MostFromOneAddress = 12;
 
     /// <summary>Milliseconds: after so long a silence a line is dead, and so often each end lets the other hear that it is not.</summary>
     const int LongestSilence = 15_000, SignOfLife = 600;
@@ -104,9 +107,9 @@ sealed class UdpTransport : ITransport, ILiteNetEventListener
 
     void ILiteNetEventListener.OnConnectionRequest(LiteConnectionRequest request)
     {
-        var others = 0; // nobody takes all the places; friends behind one router are still let in
+        var others = 0;
         foreach (var peer in socket)
-            others += peer.Address.Equals(request.RemoteEndPoint.Address) ? 1 : 0;
+            others += peer.ConnectionState == ConnectionState.Connected && peer.Address.Equals(request.RemoteEndPoint.Address) ? 1 : 0; // closed ones linger
         if (!isClosed && listener.HasRoom && others < MostFromOneAddress && request.Data.TryGetULong(out var theirs) && theirs == listener.Protocol)
             request.Accept();
         else

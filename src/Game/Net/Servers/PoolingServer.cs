@@ -31,6 +31,9 @@ public abstract class PoolingServer<TConn> : BaseServer where TConn : BaseConn, 
 
     public override bool IsListening => listenSocket != null;
 
+    /// <summary>How many peers may come from one address: nobody takes all the places.</summary>
+    public int MostFromOneAddress { get; set; } = int.MaxValue;
+
     /// <summary>From where peers can come.</summary>
     protected abstract IPAddress Reach { get; }
 
@@ -154,7 +157,7 @@ public abstract class PoolingServer<TConn> : BaseServer where TConn : BaseConn, 
 
     void OnAcceptComplete(Socket peer)
     {
-        if (listenSocket == null || GetOne(peer) is not { } conn)
+        if (listenSocket == null || IsFromCrowd(peer) || GetOne(peer) is not { } conn)
         {
             peer.Dispose();
             return;
@@ -171,6 +174,14 @@ public abstract class PoolingServer<TConn> : BaseServer where TConn : BaseConn, 
             conn.Disconnect();
             throw;
         }
+    }
+
+    bool IsFromCrowd(Socket peer)
+    {
+        if (MostFromOneAddress == int.MaxValue || peer.RemoteEndPoint is not IPEndPoint { Address: var address })
+            return false;
+        var place = $"{address}:";
+        return online.Keys.Count(other => other.StartsWith(place, StringComparison.Ordinal)) >= MostFromOneAddress;
     }
 
     /// <summary>Finds a connection for a new peer, or says that there is no place left.</summary>
