@@ -41,10 +41,13 @@ public sealed class TalentTests
     }
 
     [GameTest]
-    public void A_tree_without_end_is_refused()
+    [TestCase("""[0,-1,"Health",1,"coin",1,{"up_node":1}],[1,0,"Armor",1,"coin",1,{"up_node":0}]""", TestName = "A tree without end is refused")]
+    [TestCase("""[0,-1,"Health",1,"coin",1,{"up_node":1}],[1,0,"Armor",1,"coin",1,{"up_node":2,"left_node":2}],[2,1,"CD",1,"coin",1]""", TestName = "A talent grows on one side of its parent")]
+    [TestCase("""[0,-1,"Health",1,"coin",1,{"up_node":1,"left_node":2}],[1,0,"Armor",1,"coin",1,{"up_node":2}],[2,0,"CD",1,"coin",1]""", TestName = "A talent has one parent")]
+    public void What_is_no_tree(string entries)
     {
         Open("Gallery/Talents");
-        var tree = JsonValue.Parse("""[[0,-1,"Health",1,"coin",1,{"up_node":1}],[1,0,"Armor",1,"coin",1,{"up_node":0}]]""");
+        var tree = JsonValue.Parse($"[{entries}]");
         Assert.That(() => Talents.rootNode.InitByJson(tree, 0, TankType.E1), Throws.TypeOf<InvalidDataException>().With.Message.Contains("Talent 1 of E1"));
     }
 

@@ -6,7 +6,7 @@ public sealed partial class TankTalentNode
 {
     /// <summary>Becomes a node of such a list, with all that grow from it.</summary>
     /// <returns>The place after it.</returns>
-    /// <exception cref="InvalidDataException">A child does not stand behind its parent: the tree would have no end.</exception>
+    /// <exception cref="InvalidDataException">A child does not stand behind its parent, or is not its alone: the tree would have no end, or grow out of all bounds.</exception>
     public int InitByJson(JsonValue list, int index, TankType tank)
     {
         var entry = list[index];
@@ -18,11 +18,14 @@ public sealed partial class TankTalentNode
         bg.Color = typeUnlocked || canUpgrade ? unlockedBGColor : lockedBGColor;
         (image.Color, image.Name) = (typeUnlocked ? Color.White : Color.Black, SpritePoolController.GetSprite($"{nodeType}"));
         var links = entry.Items.Count > 6 ? entry[6] : null;
-        foreach (var (side, link) in Sides)
-            if (links?[link]?.To<int>() is { } place)
-                Read(side, list, place > index ? place : throw new InvalidDataException($"Talent {id} of {tank}: its {link} {place} must stand behind it."), tank);
-            else
+        var places = Sides.Select(side => links?[side.Link]?.To<int>()).ToArray();
+        foreach (var ((side, link), place) in Sides.Zip(places))
+            if (place is not { } next)
                 Prune(side);
+            else if (next <= index || list[next][1].To<int>() != index || places.Count(other => other == next) > 1)
+                throw new InvalidDataException($"Talent {id} of {tank}: its {link} {next} must stand behind it, and belong to it alone.");
+            else
+                Read(side, list, next, tank);
         return index + 1;
     }
 
