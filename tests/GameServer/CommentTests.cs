@@ -18,7 +18,7 @@ public class CommentTests
         Assert.That(ann.Ask(Last), Is.EqualTo("""{"0":"[]"}"""));
         Assert.That(ann.Ask(Say, Comment(1, " <color=red>Hi</color>", id: bobId)), Does.StartWith("""{"0":10"""), "22 characters");
         Assert.That(ann.Ask(Say, Comment(1, " Hello <3 ", id: bobId)), Is.EqualTo("""{"0":0,"1":""}"""));
-        Assert.That(ann.Pushes, Does.Contain($"{Broadcast} {Comment(0, "Hello <3", annId)}"), "she finds her own words by their frame");
+        Assert.That(ann.Read(Broadcast), Is.EqualTo(Comment(0, "Hello <3", annId)), "she finds her own words by their frame");
         Assert.That(bob.Read(Broadcast), Is.EqualTo(Comment(1, "Hello <3", annId)), "nobody speaks for others");
 
         for (var i = 0; i < 30; i++)
@@ -28,6 +28,26 @@ public class CommentTests
         late.Register();
         var last = JsonValue.Parse(JsonValue.Parse(late.Ask(Last))["0"]!.ToString());
         Assert.That(last.Items.Select(static said => said["content"]!.ToString()), Is.EqualTo(Enumerable.Range(0, 30).Select(static i => $"{i}")));
+    }
+
+    [GameTest]
+    public void However_many_listen_somebody_else_is_served_in_between()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        guest.Register();
+        var told = 0;
+        place.Register.Do(() =>
+        {
+            for (var word = 0; word < 1000; word++)
+                place.Register.TellAll(Broadcast, listener => ++told);
+        });
+        guest.Ask(60);
+        var heard = guest.Pushes.ConvertAll(static push => push.Split(' ')[1]);
+        Assert.That((told, heard.Count), Is.EqualTo((heard.Count, heard.Count)).Within(999));
+        while (heard.Count < 1000)
+            heard.Add(guest.Read(Broadcast));
+        Assert.That(heard, Is.EqualTo(Enumerable.Range(1, 1000).Select(static word => $$"""{"0":{{word}}}""")), "all of it, in its order");
     }
 
     [GameTest]

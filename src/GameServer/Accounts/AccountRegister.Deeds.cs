@@ -7,6 +7,7 @@ sealed partial class AccountRegister
     readonly List<Deed> done = [];
 
     readonly Announcer announcer = new();
+    readonly Crier crier = new();
 
     /// <summary>What is being done now.</summary>
     Deed? deed;
@@ -75,6 +76,9 @@ sealed partial class AccountRegister
             reply.SendTo(conn, message);
     });
 
+    /// <summary>The same for everybody who is here. All hear it in the same order, but not in the same moment: they may be thousands.</summary>
+    public void TellAll(ushort message, Func<Player, Reply> word) => Then(() => crier.Add(online.Values, message, word));
+
     /// <summary>Does something that can't be undone, as soon as all that is being done is on disk.</summary>
     public void Then(Action action)
     {
@@ -105,6 +109,7 @@ sealed partial class AccountRegister
     {
         if (database.IsWaiting)
             Settle();
+        crier.Cry();
     }
 
     void Keep(Player player)

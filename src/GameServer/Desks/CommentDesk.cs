@@ -39,14 +39,14 @@ sealed class CommentDesk : Desk
             return new(BarrageErrorCode.BarrageTextReachLimit, "");
         }
         Comments.Add(player.Id, content);
-        foreach (var other in Accounts.Online.Values)
-            Accounts.Tell(other, Msg.BARRAGES_BROADCAST, new(For(other, player.Id, content, type)));
+        var (writer, own, others) = (player.Id, new Reply(For(player, player.Id, content, type)), new Reply(For(null, player.Id, content, type)));
+        Accounts.TellAll(Msg.BARRAGES_BROADCAST, reader => reader.Id == writer ? own : others);
         return new(BarrageErrorCode.Success, "");
     }
 
     /// <summary>A player knows his own words by their frame.</summary>
-    static BarrageInfo For(Player reader, int writer, string content, BarrageType type) =>
-        new() { barrageType = type == BarrageType.Normal && writer == reader.Id ? BarrageType.Self : type, content = content, id = writer };
+    static BarrageInfo For(Player? reader, int writer, string content, BarrageType type) =>
+        new() { barrageType = type == BarrageType.Normal && writer == reader?.Id ? BarrageType.Self : type, content = content, id = writer };
 
     /// <summary>Signs that nobody sees could turn the words around, or break the line.</summary>
     static bool IsReadable(string content) => content.Length > 0 && content.EnumerateRunes().All(static sign => sign != Rune.ReplacementChar

@@ -22,8 +22,7 @@ sealed class TerminalDesk : Desk
 
     string Say(string text)
     {
-        foreach (var player in Accounts.Online.Values)
-            Accounts.Tell(player, Msg.PUSH, text);
+        Accounts.TellAll(Msg.PUSH, _ => text);
         return $"Players who read it: {Accounts.Online.Count}";
     }
 
