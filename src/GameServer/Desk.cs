@@ -24,19 +24,23 @@ abstract class Desk : BaseMsgHandler
     protected void Answer(ushort message, Func<Player, Reply> work) =>
         RegisterHandler(message, conn => Serve(conn, message, work));
 
-    /// <inheritdoc cref="Answer"/>
+    /// <inheritdoc cref="Answer(ushort, Func{Player, Reply})"/>
     protected void Answer<T0>(ushort message, Func<Player, T0, Reply> work) =>
         RegisterHandler<T0>(message, (conn, a0) => Serve(conn, message, player => work(player, a0)));
 
-    /// <inheritdoc cref="Answer"/>
+    /// <summary>Answers a message that is a document. If there is none, or something else in its place, that is an empty one.</summary>
+    protected void Answer(ushort message, Func<Player, JsonValue, Reply> work) =>
+        RegisterHandler<JsonValue?>(message, (conn, document) => Serve(conn, message, player => work(player, document ?? new())));
+
+    /// <inheritdoc cref="Answer(ushort, Func{Player, Reply})"/>
     protected void Answer<T0, T1>(ushort message, Func<Player, T0, T1, Reply> work) =>
         RegisterHandler<T0, T1>(message, (conn, a0, a1) => Serve(conn, message, player => work(player, a0, a1)));
 
-    /// <inheritdoc cref="Answer"/>
+    /// <inheritdoc cref="Answer(ushort, Func{Player, Reply})"/>
     protected void Answer<T0, T1, T2>(ushort message, Func<Player, T0, T1, T2, Reply> work) =>
         RegisterHandler<T0, T1, T2>(message, (conn, a0, a1, a2) => Serve(conn, message, player => work(player, a0, a1, a2)));
 
-    /// <inheritdoc cref="Answer"/>
+    /// <inheritdoc cref="Answer(ushort, Func{Player, Reply})"/>
     protected void Answer<T0, T1, T2, T3>(ushort message, Func<Player, T0, T1, T2, T3, Reply> work) =>
         RegisterHandler<T0, T1, T2, T3>(message, (conn, a0, a1, a2, a3) => Serve(conn, message, player => work(player, a0, a1, a2, a3)));
 

@@ -15,6 +15,9 @@ public sealed class Server : IDisposable
     /// <summary>Milliseconds after which it looks at its clocks, even if nobody has said anything.</summary>
     const int LongestRest = 100;
 
+    /// <summary>Players behind one address: a whole school.</summary>
+    const int MostFromOneAddress = 200;
+
     /// <summary>Bytes that a message of a stranger may have: many can come, and fill memory with what they never finish.</summary>
     const int LongestGreeting = 16 * 1024;
 
@@ -99,6 +102,7 @@ public sealed class Server : IDisposable
         {
             using var application = new Application(typeof(Actor).Assembly) { Folder = Directory.CreateDirectory(settings.Folder).FullName };
             DLoger.SetCurrentLevel(LogLevel.Module); // not each visit
+            Log.Writer = new CalmLog(Log.Writer ?? (static line => Console.Error.WriteLine(line.Text))).Write;
             var database = Database.Open(Path.Combine(settings.Folder, "accounts.db"));
             var own = new TcpServer { port = settings.IsLocal ? settings.Port : 0, LongestGreeting = LongestGreeting };
             var gate = settings.IsLocal ? null : Gate(settings);
@@ -134,6 +138,7 @@ public sealed class Server : IDisposable
             port = settings.Port,
             Own = IPAddress.Parse(settings.Address),
             LongestGreeting = LongestGreeting,
+            MostFromOneAddress = MostFromOneAddress,
             certPath = hasOther ? settings.Certificate : OwnCertificate.FileIn(settings.Folder),
             certPassword = settings.CertificatePassword,
         };

@@ -31,6 +31,27 @@ public class RequestTests
         GameTestAttribute.Errors.Clear(); // nonsense is logged
     }
 
+    /// <summary>What makes no sense is found out, and said in a word, before anything acts on it.</summary>
+    /// <param name="argument">Stands in all places of each message.</param>
+    [GameTest]
+    public void No_nonsense_upsets_the_server([Values("5", "-1", "null", "true", "1e300", "2147483647", "\"\"", "\"5\"", "\"null\"", "\"[]\"", "\"[null]\"",
+        """ "{\"0\":null,\"id\":[],\"type\":{},\"content\":5,\"tank\":99999999,\"shell\":-1}" """)] string argument)
+    {
+        var place = new BattlePlace().Place;
+        var all = typeof(Msg).GetFields().Where(static field => field.IsLiteral).Select(static field => (ushort)field.GetRawConstantValue()!).Distinct().Except([Msg.HEARTBEAT]);
+        foreach (var messages in all.Chunk(12))
+        {
+            using var guest = place.Enter();
+            guest.Register();
+            foreach (var message in messages)
+                guest.Send(message, $$"""{"0":{{argument}},"1":{{argument}},"2":{{argument}},"3":{{argument}}}""");
+            Application.Current.Frame(1);
+            guest.Ask(Msg.HEARTBEAT); // all that came before has been heard
+        }
+        Assert.That(GameTestAttribute.Errors.Where(static error => !error.Contains("消息")), Is.Empty);
+        GameTestAttribute.Errors.Clear();
+    }
+
     /// <summary>Or else he waits for 7 seconds, and his game gives up the connection.</summary>
     [GameTest]
     public void A_login_that_makes_no_sense_is_refused([Values(1, 3, 21, 26)] int message)

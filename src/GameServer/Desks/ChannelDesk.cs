@@ -11,8 +11,8 @@ sealed class ChannelDesk : Desk
 
     public override void Init()
     {
-        RegisterHandler<string>(Msg.CHANNEL_OPPO_LOGIN_CHECK_SSOID, (conn, login) => Check(conn, Msg.CHANNEL_OPPO_LOGIN_CHECK_SSOID, NameIn(login, "ssoid")));
-        RegisterHandler<string>(Msg.CHANNEL_VIVO_PRE_VERIFY_ID, (conn, login) => Check(conn, Msg.CHANNEL_VIVO_PRE_VERIFY_ID, NameIn(login, "playerID")));
+        RegisterHandler<JsonValue?>(Msg.CHANNEL_OPPO_LOGIN_CHECK_SSOID, (conn, login) => Check(conn, Msg.CHANNEL_OPPO_LOGIN_CHECK_SSOID, NameIn(login, "ssoid")));
+        RegisterHandler<JsonValue?>(Msg.CHANNEL_VIVO_PRE_VERIFY_ID, (conn, login) => Check(conn, Msg.CHANNEL_VIVO_PRE_VERIFY_ID, NameIn(login, "playerID")));
         RegisterHandler<string, string>(Msg.CHANNEL_GARDEN233_VERIFY_ID, (conn, uid, _) => Check(conn, Msg.CHANNEL_GARDEN233_VERIFY_ID, uid));
         RegisterHandler<string, string>(Msg.CHANNEL_XIAOMI_LOGIN_CHECK, (conn, uid, _) =>
         {
@@ -33,5 +33,5 @@ sealed class ChannelDesk : Desk
 
     static bool IsBelieved(BaseConn conn, string name) => conn is TCPConn && name.Length > 0;
 
-    static string NameIn(string login, string member) => JsonValue.Parse(login)[member]?.ToString() ?? "";
+    static string NameIn(JsonValue? login, string member) => login?[member]?.ToString() ?? "";
 }

@@ -26,7 +26,7 @@ sealed class LoginDesk : Desk
         RegisterHandler(Msg.SOCIAL_LOGIN, (conn, request) => Try(conn, request, LogInFromElsewhere));
         RegisterHandler(Msg.SOCIAL_LOGIN_WITH_TOKEN, (conn, request) => Try(conn, request, LogInWithToken));
         RegisterHandler(Msg.LOGOUT, conn => Accounts.LogOut(PlayerOf(conn)));
-        Answer<JsonValue>(Msg.SOCIAL_BIND, Bind);
+        Answer(Msg.SOCIAL_BIND, Bind);
     }
 
     void Register(BaseConn conn, JsonValue request) => Register(conn, request, default);

@@ -18,7 +18,7 @@ sealed class MinorsDesk : Desk
 
     public override void Init()
     {
-        Answer<JsonValue>(Msg.ANTIADI_VERIFY, Verify);
+        Answer(Msg.ANTIADI_VERIFY, Verify);
         Answer<int>(Msg.ANTIADI_REPORT_GAMETIME, static (_, _) => Reply.Done); // the server counts for itself
         Accounts.Entered += player => since[player.Id] = Time.RealNow;
         Accounts.Left += Count;

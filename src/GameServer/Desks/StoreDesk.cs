@@ -8,7 +8,7 @@ sealed class StoreDesk : Desk
 
     public override void Init()
     {
-        Answer<JsonValue>(Msg.STORE_PURCHASE_TANK, static (player, wish) => SellTank(player, $"{wish[S.tank_type]}"));
+        Answer(Msg.STORE_PURCHASE_TANK, static (player, wish) => SellTank(player, $"{wish[S.tank_type]}"));
         Answer<string, int>(Msg.STORE_PURCHASE_NEW_1_1_34, static (player, item, count) => Sell(player, item, count) ? ErrorCode.Success : ErrorCode.Failed);
     }
 
