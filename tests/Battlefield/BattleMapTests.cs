@@ -75,7 +75,7 @@ public sealed class BattleMapTests
     [TestCase("..\n.?", "'?' in column 2, row 2"), TestCase("..\n..", "as large as the first: 2 x 2", "."), TestCase("b.\n..", "'1' in column 1, row 1", "1.\n..")]
     public void A_wrong_picture_is_named(string picture, string words, params string[] others)
     {
-        var error = Assert.Catch(() => new BattleMap([picture, .. others]).Build());
+        var error = Assert.Catch(() => new BattleMap([picture, .. others]).Check(cast: []));
         Assert.That(error!.Message, Does.Contain(words));
     }
 

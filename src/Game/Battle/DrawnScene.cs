@@ -13,7 +13,8 @@ public abstract class DrawnScene : BattleScene
 
     protected sealed override SceneObject BuildGround()
     {
-        var ground = Ground.Build(Signs);
+        Ground.Check(Signs);
+        var ground = Ground.Build();
         ground.Add(new NavGround { Shape = new DrawnShape(Ground) });
         return ground;
     }

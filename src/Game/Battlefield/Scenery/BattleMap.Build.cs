@@ -9,10 +9,8 @@ public sealed partial class BattleMap
     const float EdgeHeight = 20;
 
     /// <summary>Makes the tree that shows the map, stops what runs into it, and holds its things. The middle of the map is the origin of the scene.</summary>
-    /// <param name="cast">The characters for whom the scene itself finds somebody.</param>
-    public SceneObject Build(IEnumerable<char>? cast = null)
+    public SceneObject Build()
     {
-        HashSet<char> others = [.. Marks, .. cast ?? []];
         return new("map", at: new(-Size.X / 2, 0, -Size.Y / 2))
         {
             Theme.Draw(this).Stand(),
@@ -26,12 +24,19 @@ public sealed partial class BattleMap
                 from plant in plants where plant.Kind == PlantKind.Thicket
                 select new SceneObject("thicket", at: plant.Place, scale: new(CellSize, 2 * BlockHeight, CellSize)),
             },
-            new("things", at: new(Size.X / 2, 0, Size.Y / 2)) { from sign in signs where !others.Contains(sign.Sign) select Place(new(PathOf(sign), sign.X, sign.Z)) },
+            new("things", at: new(Size.X / 2, 0, Size.Y / 2)) { from sign in signs where Things.ContainsKey(sign.Sign) select Place(new(Things[sign.Sign], sign.X, sign.Z)) },
         };
     }
 
-    string PathOf((char Sign, int X, int Z) sign) => Things.TryGetValue(sign.Sign, out var path) ? path
-        : throw new KeyNotFoundException($"A map shows '{sign.Sign}' in column {sign.X + 1}, row {Depth - sign.Z}, but nothing is called that.");
+    /// <summary>Complains of a character that means nothing.</summary>
+    /// <param name="cast">Those for whom the scene itself finds somebody.</param>
+    public void Check(IEnumerable<char> cast)
+    {
+        HashSet<char> known = [.. Marks, .. Things.Keys, .. cast];
+        foreach (var (sign, x, z) in signs)
+            if (!known.Contains(sign))
+                throw new KeyNotFoundException($"A map shows '{sign}' in column {x + 1}, row {Depth - z}, but nothing is called that.");
+    }
 
     /// <summary>Makes something, and puts it where it stands in the scene.</summary>
     public SceneObject Place(Standing thing) => Place(Draft(thing.Path, thing.Turn), thing.X, thing.Z);
