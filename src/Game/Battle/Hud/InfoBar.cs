@@ -6,8 +6,8 @@ static class InfoBar
     /// <summary>A word may stand before the view around it opens, and is no part of that.</summary>
     const ushort Shouts = 1;
 
-    /// <summary>Beside it, the enemies of a level have room.</summary>
-    const float TaskWidth = 560;
+    /// <summary>What tells the player his task is no wider: the enemies of a level stand beside it.</summary>
+    public const float TaskWidth = 560;
 
     static readonly TextStyle Digits = TextStyles.Title with { Size = 32 };
 

@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.Combat.Strips;
 
 namespace Game.Battle.Lessons;
@@ -5,17 +6,17 @@ namespace Game.Battle.Lessons;
 /// <summary>Says in a few words what a <see cref="TeachStep"/> wants of the player.</summary>
 static class StepBanner
 {
-    public static UiObject Build([TextKey] string key, string icon) => new(key, Anchor.Top, at: new(0, -26), size: new(420, 58))
+    public static UiObject Build([TextKey] string key, string icon) => new(key, Anchor.Top, at: new(0, -16), size: new(420, 66))
     {
         new VController { StartsHidden = true },
         new UiGroup { IsInteractive = false },
         new VCanvasGroup { duration = 0.2f },
         new VScale { from = new(0.7f), duration = 0.32f, animationCurve = Ease.Spring },
         new KeepsStripsOff(),
-        new Hug { Margin = 118, MinWidth = 200, MaxWidth = 760 },
-        new("ground", Anchor.Fill) { new Box(Looks.Toast, 29) },
+        new Hug { Margin = 118, MinWidth = 200, MaxWidth = InfoBar.TaskWidth },
+        new("ground", Anchor.Fill) { new Box(Looks.Toast, 33) },
         new("icon", Anchor.Left, at: new(12, 0), size: new(46)) { new Icon(icon) },
-        new("words", Anchor.Fill, at: new(22, 0)) { new Label { Key = key, Style = TextStyles.Title, Size = 25 } },
+        new("words", Anchor.Fill, at: new(22, 0)) { new Label { Key = key, Style = TextStyles.Title, Size = 23, Shrinks = true } },
     };
 
     /// <param name="count">Tells how much of it is done, at the end of the banner.</param>
