@@ -43,9 +43,9 @@ sealed class CubeMissed : VComponent
         Panel.SetActive(missed != null);
         if (missed is not { } cube)
             return;
-        var eye = Scene.Active.Add(new SceneObject("camera", turn: LooksDown) { new Camera { FieldOfView = 34, IsMain = false, Target = picture } });
+        var eye = Scene.Active.Add(new SceneObject("camera", turn: LooksDown) { new Camera { FieldOfView = 34, IsMain = false, Target = picture }.As(out var camera) });
         eye.Position = cube.Object.Position - eye.Forward * Distance;
         View.Picture = picture;
-        AfterReal(Exposure, eye.Destroy);
+        camera.AfterReal(Exposure, eye.Destroy); // this may not be on the screen yet
     }
 }
