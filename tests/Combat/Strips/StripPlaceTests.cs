@@ -59,9 +59,10 @@ public class StripPlaceTests
 
     /// <summary>The display is 400 pixels wide and 60 high, in the upper right corner; of one that has faded, nothing can be seen.</summary>
     [GameTest]
-    [TestCase(-100, -150, true, Description = "below it there is room")]
-    [TestCase(-100, -300, false), TestCase(-600, -150, false)]
-    public void No_strip_lies_under_a_display_that_keeps_it_off(int x, int y, bool moves)
+    [TestCase(-100, -150, 0, -1, Description = "below it there is room")]
+    [TestCase(-448, -150, -1, 0, Description = "it only touches the display")]
+    [TestCase(-100, -300, 0, 0), TestCase(-600, -150, 0, 0)]
+    public void No_strip_lies_under_a_display_that_keeps_it_off(int x, int y, int aside, int up)
     {
         using var stage = new StripStage();
         Place(new UiObject("canvas")
@@ -76,8 +77,8 @@ public class StripPlaceTests
         });
         var strip = StripOf(stage.Tank(team: 2, at: new Vector3(Screen.Size.X / 2 + x, 0, Screen.Size.Y / 2 + y) / 100));
         stage.Seconds(1.5f);
-        var place = strip.PlaceAt(strip.Spot.Y + strip.Lift * strip.Unit.Y);
-        Assert.That(strip.Lift, moves ? Is.LessThan(-1) : Is.Zero);
+        var place = strip.PlaceAt(strip.Spot + new Vector2(strip.Aside, strip.Lift) * strip.Unit);
+        Assert.That((Math.Sign(MathF.Round(strip.Aside)), Math.Sign(MathF.Round(strip.Lift))), Is.EqualTo((aside, up)));
         Assert.That(place.Max.Y <= Screen.Size.Y - 59 || place.Max.X <= Screen.Size.X - 400);
     }
 

@@ -46,17 +46,20 @@ public partial class HealthStrip
     /// <summary>How far it has moved up to be in nobody's way, in its units.</summary>
     internal float Lift { get; set; }
 
+    /// <summary>How far it has moved to the right instead, in its units.</summary>
+    internal float Aside { get; set; }
+
     /// <summary>The room that it takes, in its units. What has neither a name nor a rank needs less.</summary>
     internal Vector2 Size => new(HalfWidth * 2, BarHeight + (hasHead ? RowHeight : 0) + (Parts.Buffs.IsEmpty ? 0 : RowHeight));
 
     /// <summary>How far it reaches above the middle of its object, but for its buffs.</summary>
     float Top => Foot + BarHeight + (hasHead ? RowHeight : 0);
 
-    /// <summary>What it covers if its object is at this height of the screen; all in pixels.</summary>
-    internal Area PlaceAt(float height)
+    /// <summary>What it covers if its object is at this place of the screen; all in pixels.</summary>
+    internal Area PlaceAt(Vector2 spot)
     {
-        var (foot, size) = (height + Foot * Unit.Y, Size * Unit);
-        return new(new(Spot.X - size.X / 2, foot), new(Spot.X + size.X / 2, foot + size.Y));
+        var (foot, size) = (spot.Y + Foot * Unit.Y, Size * Unit);
+        return new(new(spot.X - size.X / 2, foot), new(spot.X + size.X / 2, foot + size.Y));
     }
 
     /// <summary>How high it may be, in pixels.</summary>
@@ -89,7 +92,7 @@ public partial class HealthStrip
             LieInScene(camera, place);
         else
             LieOnScreen(camera, place);
-        Parts.Hits.At = new(0, -Lift);
+        Parts.Hits.At = new(-Aside, -Lift);
     }
 
     /// <summary>On whole pixels, or else it would tremble.</summary>
@@ -99,7 +102,7 @@ public partial class HealthStrip
         SetScale(ScreenScale * float.Lerp(1, scaleDis / Math.Max(scaleDis, distance), Isolation));
         Unit = new(Object.Scale.X);
         Spot = KeepOnScreen(PixelOf(camera, place));
-        Object.Position = new(MathF.Round(Spot.X), MathF.Round(Spot.Y + Lift * Unit.Y), 0);
+        Object.Position = new(MathF.Round(Spot.X + Aside * Unit.X), MathF.Round(Spot.Y + Lift * Unit.Y), 0);
     }
 
     /// <summary>Flat above the ground, its head away from the player; upright before a camera that flies with something.</summary>
@@ -118,7 +121,7 @@ public partial class HealthStrip
         Unit = Vector2.Max(new(SmallestUnit), new(PixelOf(camera, place + right).X - pixel.X, PixelOf(camera, place + up).Y - pixel.Y));
         Spot = KeepOnScreen(pixel);
         var shift = (Spot - pixel) / Unit;
-        Object.Position = place + right * shift.X + up * (shift.Y + Lift);
+        Object.Position = place + right * (shift.X + Aside) + up * (shift.Y + Lift);
     }
 
     void SetScale(float scale)

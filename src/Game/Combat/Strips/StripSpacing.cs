@@ -20,17 +20,47 @@ static class StripSpacing
         var taken = Taken;
         taken.Clear();
         KeepsStripsOff.AddTo(taken);
+        var panels = taken.Count;
         foreach (var strip in strips)
         {
-            var height = strip.IsSeen ? FreeHeight(taken, strip) : strip.Spot.Y;
+            var way = strip.IsSeen ? WayOut(taken, panels, strip) : default;
             if (strip.IsSeen)
-                taken.Add(strip.PlaceAt(height));
-            strip.Lift += ((height - strip.Spot.Y) / strip.Unit.Y - strip.Lift) * Math.Min(1, Time.Delta * Speed);
+                taken.Add(strip.PlaceAt(strip.Spot + way));
+            var share = Math.Min(1, Time.Delta * Speed);
+            strip.Lift += (way.Y / strip.Unit.Y - strip.Lift) * share;
+            strip.Aside += (way.X / strip.Unit.X - strip.Aside) * share;
         }
     }
 
     /// <summary>The player's own strip stays where it is, and the others make room.</summary>
     static float OrderOf(HealthStrip strip) => strip.isHoledObject ? float.MinValue : strip.Spot.Y + Math.Abs(strip.Lift) * strip.Unit.Y * Persistence;
+
+    /// <summary>Up or down; or out of a panel to the side, if that is nearer: whoever only touches a long list does not jump over all of it.</summary>
+    /// <param name="panels">So many of those places are the interface's.</param>
+    static Vector2 WayOut(List<Area> taken, int panels, HealthStrip strip)
+    {
+        var lift = FreeHeight(taken, strip) - strip.Spot.Y;
+        if (lift == 0)
+            return default;
+        var (best, place) = (Math.Abs(lift) * (strip.Aside == 0 ? 1 : 1 + Persistence), strip.PlaceAt(strip.Spot));
+        var aside = 0f;
+        for (var i = 0; i < panels; i++)
+            if (Touches(taken[i], place))
+                foreach (var way in (ReadOnlySpan<float>)[taken[i].Max.X - place.Min.X + Touch, taken[i].Min.X - place.Max.X - Touch])
+                    if (Math.Abs(way) < best && IsFree(taken, place.Shift(new(way, 0))))
+                        (best, aside) = (Math.Abs(way), way);
+        return aside == 0 ? new(0, lift) : new(aside, 0);
+    }
+
+    static bool IsFree(List<Area> taken, Area place)
+    {
+        if (place.Min.X < 0 || place.Max.X > Screen.Size.X)
+            return false;
+        foreach (var area in taken)
+            if (Touches(area, place))
+                return false;
+        return true;
+    }
 
     /// <summary>The height nearest above its object at which nothing is in the way; or below, if the screen ends first.</summary>
     static float FreeHeight(List<Area> taken, HealthStrip strip)
@@ -41,7 +71,7 @@ static class StripSpacing
 
     static float NextFree(List<Area> taken, HealthStrip strip, bool isUp)
     {
-        var (height, place) = (strip.Spot.Y, strip.PlaceAt(strip.Spot.Y));
+        var (height, place) = (strip.Spot.Y, strip.PlaceAt(strip.Spot));
         for (var i = 0; i < taken.Count; i++)
             if (Touches(taken[i], place))
             {
