@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Frames;
+using Game.Devices;
 using Game.Devices.Platforms;
 using Game.Devices.Springs;
 using Game.Devices.Wormholes;
@@ -54,6 +55,61 @@ public sealed class WayTests
         foreach (var place in new[] { tank.Object.Position, guest.Do(static () => TankOnlineTests.Own().Object.Position) })
             Assert.That(place.X, Is.EqualTo(30).Within(1.5f));
     }
+
+    [GameTest]
+    public void Who_comes_out_second_lands_beside_the_first_and_giants_drive_over_it()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (here, there) = (Put<NetWormhole>("Devices/Wormhole", default), Put<NetWormhole>("Devices/Wormhole", new(30, 0, 0)));
+        (here.anotherHole, there.anotherHole) = (there, here);
+        Place(new("wall", at: new(32.5f, 1, 0)) { new BoxCollider { Size = new(0.5f, 2, 8) } });
+        Vector3[] landed = [.. Enumerable.Range(0, 3).Select(i =>
+        {
+            var tank = TankField.Put("E1");
+            battle.Frames(40);
+            return tank.Object.Position;
+        })];
+        Assert.That(landed.Select(static place => Vector3.Distance(place, new(30, 0, 0))), Is.EqualTo(new[] { 0, 2.8f, 2.8f }).Within(0.3f));
+        Assert.That(Vector3.Distance(landed[1], landed[2]), Is.GreaterThan(2.5f));
+        Assert.That(landed.Max(static place => place.X), Is.LessThan(31.5f), "nobody lands in the wall");
+        var giant = TankField.Put("E100", new(0.6f, 0, 0));
+        battle.Frames(100);
+        Assert.That(giant.Object.Position.X, Is.EqualTo(0.6f).Within(0.1f));
+    }
+
+    /// <summary>As slow as a tank can be: iced and in siege. It drives from one side to the other, or away from where it has been spat out.</summary>
+    [GameTest, TestCaseSource(nameof(Paths))]
+    public void No_device_holds_the_slowest_tank(string path)
+    {
+        const float Beside = 2.6f;
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        SceneObject[] devices = [Template.Make(path), Template.Make(path, at: new(30, 0, 0))];
+        foreach (var device in devices)
+            if (device.Find<NetObject>() != null)
+                Network.Spawn(device);
+        foreach (var twin in devices.SelectMany(static one => one.Components.ToArray().OfType<ITwin>()).ToArray())
+            twin.Meet(1, devices.Single(one => one != ((Component)twin).Object));
+        var tank = TankField.Put("T80", new(0, 0, -Beside));
+        battle.Frames(20);
+        (tank.hp, tank.InternalSpeedMulti) = (100000, 0.2f);
+        tank.BuffSpeed.AddBuff(new SpeedBuff(-0.5f, 0, 100, positive: false));
+        for (var (i, hasCome) = (0, false); i < 40 * Second && !(hasCome && Distance() > Beside); i++, battle.Frames())
+        {
+            hasCome |= Distance() < 1.6f;
+            tank.ApplyMoveTowards(Vector2.UnitY, 1);
+        }
+        Assert.That(Distance(), Is.GreaterThan(Beside), $"{tank.Object.Position}");
+
+        float Distance() => devices.Min(device => Vector3.Distance(device.Position, tank.Object.Position));
+    }
+
+    /// <summary>All devices, and the drains that arenas make of them.</summary>
+    static IEnumerable<string> Paths() =>
+        from type in typeof(NetWormhole).Assembly.GetTypes()
+        from resource in type.GetCustomAttributes(typeof(ResourceAttribute), false).Cast<ResourceAttribute>()
+        where type.Namespace!.StartsWith("Game.Devices") && resource.Path.StartsWith("Devices/") || typeof(WormholeTemplate).IsAssignableFrom(type)
+        from path in Activator.CreateInstance(type) is ITemplateTable table ? table.Recipes.Select(row => $"{resource.Path}/{row.Name}") : [resource.Path]
+        select path;
 
     [GameTest]
     public void A_pipe_swallows_who_drives_into_it_and_spits_him_out_ahead_of_the_other_one()

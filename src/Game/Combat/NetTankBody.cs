@@ -24,6 +24,9 @@ public partial class NetTankBody : NetTurretLayer
     /// <summary>The sprung hull, which carries what is seen of it.</summary>
     public SceneObject? DumperBodyTrans => field ??= Object.FindBelow<DamperBody>(inactive: true)?.Object;
 
+    /// <summary>Whether it is too big for what others fit through.</summary>
+    public bool IsGiant => Object.Layer == Layer.TankBig;
+
     /// <summary>Which buffs the tank takes from cubes and from others.</summary>
     public virtual BuffLimitType TankBuffLimitType => BuffLimitType.NoLimit;
 

@@ -9,7 +9,7 @@ public sealed class NetPipe : NetWormhole
     const float Ahead = 8, Up = 14;
 
     /// <summary>Who only drives past turns his side to it.</summary>
-    public override bool CheckTankCanTrigger(NetTankBody tank) => Math.Abs(Vector3.Dot(tank.Object.Forward, Object.Forward)) > 0.7f;
+    public override bool CheckTankCanTrigger(NetTankBody tank) => base.CheckTankCanTrigger(tank) && Math.Abs(Vector3.Dot(tank.Object.Forward, Object.Forward)) > 0.7f;
 
     protected override void Release(NetTankBody tank)
     {

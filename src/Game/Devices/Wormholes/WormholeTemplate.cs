@@ -10,8 +10,8 @@ class WormholeTemplate : Template
     /// <summary>What is seen of it, but for the water that turns in it.</summary>
     protected virtual Model Hole => Model.Of<DrainModel>();
 
-    /// <summary>Metres per second: less than any tank drives.</summary>
-    const float Pull = 2;
+    /// <summary>Metres per second, and the most of a tank's own speed: whoever drives away gets away.</summary>
+    const float Pull = 2, Share = 0.5f;
 
     /// <summary>How near its middle a tank falls in, in metres.</summary>
     const float Mouth = 0.9f;
@@ -26,7 +26,7 @@ class WormholeTemplate : Template
             Hole.Stand(),
             new("water") { new Spinner { rotateSpeed = -40 }, Model.Of<SwirlModel>().Stand() },
             new("swirl", at: new(0, 0.05f, 0)) { foam, new WormHoleFX { Look = foam.FindBelow<ModelView>()!, rotateSpeed = -260 }.As(out var swirl) },
-            new ConveyorCenter { radius = 1.5f, offsetSpeed = Pull, onlyForEnemy = false },
+            new ConveyorCenter { radius = 1.5f, offsetSpeed = Pull, Share = Share, onlyForEnemy = false, onlyForSmall = true },
             new SoundSource { Sound = BattlefieldSounds.Portal, PlaysAtOnce = true, Volume = 0.25f },
             new NetWormhole { Swirl = swirl, enterSound = BattlefieldSounds.Gurgle },
         };
