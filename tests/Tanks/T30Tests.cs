@@ -23,9 +23,9 @@ public sealed class T30Tests
         Assert.That(shield.Object.Forward.Z, Is.EqualTo(pointed < 0 ? -1 : 1).Within(0.01f), "it looks away from the tank");
     }
 
-    /// <summary>60 ms on the way, and every twentieth packet lost. Friends can make use of it too.</summary>
-    [GameTest, TestCase(0, 400, 1), TestCase(10, 560, 2)]
-    public void Each_hit_on_the_wall_repairs_it_and_tanks_drive_through(int level, int repair, int team)
+    /// <summary>60 ms on the way, and every twentieth packet lost. Friends can make use of it too, but small shells repair little.</summary>
+    [GameTest, TestCase(0, 400, 1, 700), TestCase(10, 560, 2, 700), TestCase(0, 90, 1, 90)]
+    public void Each_hit_on_the_wall_repairs_it_and_tanks_drive_through(int level, int repair, int team, int damage)
     {
         using var battle = new TestBattle("Tests/Game_OL_Field");
         var guest = battle.Join();
@@ -38,7 +38,8 @@ public sealed class T30Tests
         Order(tank, new(0, 0, 4), new(0, 0, 10));
         battle.Frames(40);
         var before = Shield().reflectSound.Pitch;
-        other.turret!.RequestFireAt(tank.Center);
+        other.turret!.shellDamage.damage = damage;
+        other.turret.RequestFireAt(tank.Center);
         battle.Frames(50);
         Assert.That((tank.hp, guest.Do(() => Own().hp)), Is.EqualTo((1000 + repair, 1000 + repair)));
         Assert.That(guest.Do(() => Shield().reflectSound.Pitch), Is.GreaterThan(before));

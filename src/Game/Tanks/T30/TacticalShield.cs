@@ -1,5 +1,6 @@
 using Game.Combat.Effects;
 using Game.Combat.Frames;
+using Game.Combat.Projectiles;
 using Game.Combat.Skills;
 
 namespace Game.Tanks.T30;
@@ -45,13 +46,14 @@ public sealed partial class TacticalShield : Skill<Aimed>
         Shield.onHit += SerMend;
     }
 
-    /// <summary>Clients would miss it: they often hear that a shell has burst before they see it.</summary>
-    void SerMend()
+    /// <summary>No hit repairs more than it would have hurt: else friends with small guns would make the tank immortal. Clients would miss it: they often hear
+    /// that a shell has burst before they see it.</summary>
+    void SerMend(FlyerExplosionObject shell)
     {
         if (!Network.IsServer)
             return;
         var needsIt = Tank.hp > 0 && Tank.hp < Tank.maxHp;
-        Tank.SerAPI_AddHP(Shield.addHP);
+        Tank.SerAPI_AddHP(Math.Min(Shield.addHP, shell.damage.damage + shell.damage.extraDamage));
         Ring(needsIt);
         RpcRing(needsIt);
     }

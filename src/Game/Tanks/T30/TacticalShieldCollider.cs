@@ -33,9 +33,9 @@ public sealed class TacticalShieldCollider : TankSubObject, IContactListener
     public bool open { get; private set; }
 
     /// <summary>A shell has hit it, or a missile, whoever has fired it.</summary>
-    public event Action? onHit;
+    public event Action<FlyerExplosionObject>? onHit;
 
-    /// <summary>What each hit repairs.</summary>
+    /// <summary>What each hit repairs, at most.</summary>
     public int addHP { get; private set; } = BaseAddHP;
 
     public void SetHealByLevel(int level) => addHP = (int)MathF.Round((1 + Math.Max(0, level) * AddHPPerLevel) * BaseAddHP);
@@ -79,7 +79,7 @@ public sealed class TacticalShieldCollider : TankSubObject, IContactListener
 
     void IContactListener.OnContactBegin(in Contact contact)
     {
-        if (open && contact.Other.Object.Find<FlyerExplosionObject>() != null)
-            onHit?.Invoke();
+        if (open && contact.Other.Object.Find<FlyerExplosionObject>() is { } shell)
+            onHit?.Invoke(shell);
     }
 }
