@@ -40,6 +40,27 @@ public sealed class ItalianCannonTests
         }
     }
 
+    /// <summary>By which key comes first, and whether another machine is the server.</summary>
+    [GameTest]
+    public void Both_keys_in_one_frame_begin_only_one_skill([Values(0, 1)] int first, [Values] bool isOnline)
+    {
+        ItalianCannon tank;
+        Peer? driver = null;
+        using var battle = isOnline ? Begin(out driver, out tank) : Stand(out tank);
+        driver?.Do(static () => Place(new("camera", at: new(0, 14, 0), turn: new(90, 0, 0)) { new Camera() }));
+        battle.Frames(10);
+        foreach (var key in new[] { first, 1 - first })
+            if (driver != null)
+                Press(driver, key);
+            else
+                tank.Skills[key].Use(default);
+        battle.Frames(40);
+        Assert.That(tank.Skills.Select(static skill => skill.Cooldown.FinishedCD), Is.EqualTo(new[] { first != 0, first != 1 }));
+        Assert.That(tank.State, Is.EqualTo(first == 0 ? ItalianCannonState.CannonState : ItalianCannonState.NormalState));
+        battle.Frames(100);
+        Assert.That(tank.Skills.Select(static skill => skill.Cooldown.Enable), Is.All.True, "what has been held is free again");
+    }
+
     [GameTest, TestCase(7.9f, ExplosionObjectType.HSS), TestCase(8, ExplosionObjectType.SAS)]
     public void Who_is_near_gets_a_heavy_shell(float distance, ExplosionObjectType shell)
     {

@@ -16,6 +16,7 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
     const int FarthestAhead = 50;
 
     (int Frame, Payload Order)? waiting;
+    IDisposable? claim;
 
     /// <summary>Its pause. What the server counts decides.</summary>
     public TimeCD Cooldown { get; } = new();
@@ -30,6 +31,12 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
 
     /// <summary>The frame after which it happens, if it is ordered now.</summary>
     protected virtual int DueFrame => NetFrame.TurretDelayedFrame;
+
+    /// <summary>
+    /// What must not begin any more once the server has allowed this, such as another skill. It is given back when the skill begins to be done: what that needs
+    /// for longer it takes itself.
+    /// </summary>
+    protected virtual IDisposable? Claim() => null;
 
     /// <summary>Whether it has left the tank otherwise than it was made: folded up, or without its bomb. Every peer knows that before <c>OnStart</c>.</summary>
     protected bool HasChanged { get; set; }
@@ -99,7 +106,11 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
     protected override void OnCreate() => SetLevel(0);
 
     /// <summary>Nothing of it goes on when its tank is dead: whatever a routine has taken, its <c>using</c> gives back.</summary>
-    protected override void OnDisable() => StopRoutines();
+    protected override void OnDisable()
+    {
+        StopRoutines();
+        claim?.Dispose();
+    }
 
     protected override void OnFixedUpdate()
     {
@@ -107,6 +118,7 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
             return;
         waiting = null;
         Execute(due.Order);
+        claim?.Dispose();
     }
 
     // Who joins in between does it with the others.
@@ -140,5 +152,7 @@ public abstract partial class Skill : BaseNetComponent, IEndsWithTank, IWearsOut
     {
         Cooldown.StartCoolDown();
         waiting = (frame, order);
+        claim?.Dispose();
+        claim = Claim();
     }
 }

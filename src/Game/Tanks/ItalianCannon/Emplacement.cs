@@ -29,10 +29,12 @@ public sealed class Emplacement : FormSkill
         Gun.cannonMainShellDamage.damage = ValueAt(level);
     }
 
+    protected override IDisposable Claim() => Tank.SkillAt(1)!.Cooldown.Hold();
+
     protected override IEnumerator<Wait> Change(bool on)
     {
         using var still = Tank.HoldStill();
-        using var other = Tank.SkillAt(1)!.Cooldown.Hold();
+        using var other = Claim();
         Gun.SwingTo(on ? 0 : ItalianCannonModel.RestElevation, Levelling);
         View.Show(on);
         if (on)

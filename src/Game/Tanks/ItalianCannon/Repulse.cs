@@ -50,13 +50,15 @@ public sealed class Repulse : Skill<Reach>
     protected override Reach Aim(Vector2 touch) =>
         new(Vector3.Distance(TapTurretController.GetNotHitPoint(VTool_Tank.GetMainCameraRay(touch), Tank.Object.Position.Y), Tank.Object.Position));
 
+    protected override IDisposable Claim() => Tank.SkillAt(0)!.Cooldown.Hold();
+
     protected override void Do(in Reach order) =>
         Run(((ItalianCannon)Tank).State == ItalianCannonState.NormalState ? Retreat(order.metres) : Defend());
 
     IEnumerator<Wait> Retreat(float metres)
     {
         using var silent = Gun.fireCD.Hold();
-        using var busy = Tank.SkillAt(0)!.Cooldown.Hold();
+        using var busy = Claim();
         var way = Space.Lerp(retreatVec1, retreatVec2, (metres - closeReMap) / (farReMap - closeReMap));
         Gun.SwingTo(float.RadiansToDegrees(MathF.Atan2(way.Y, way.Z)), Swing, OverNose);
         yield return Wait.Seconds(Swung);
@@ -69,7 +71,7 @@ public sealed class Repulse : Skill<Reach>
     IEnumerator<Wait> Defend()
     {
         using var silent = Gun.fireCD.Hold();
-        using var busy = Tank.SkillAt(0)!.Cooldown.Hold();
+        using var busy = Claim();
         using var view = View.LookClose();
         IsFiring = true;
         try
