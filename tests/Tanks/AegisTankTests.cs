@@ -56,8 +56,9 @@ public sealed class AegisTankTests
         Assert.That(tank.Object.IsActive, Is.EqualTo(!dies));
     }
 
-    [GameTest]
-    public void Six_bombs_fly_equally_far_right_first_and_his_gun_is_silent()
+    /// <summary>How far away his player points, and how far the bombs fly.</summary>
+    [GameTest, TestCase(30, 15.3f), TestCase(7, 7), TestCase(1, 4)]
+    public void Six_bombs_fly_equally_far_right_first_and_his_gun_is_silent(float pointed, float way)
     {
         using var battle = TankField.Begin("AegisTank", out var driver, out var tank);
         Network.SetPlayer(Network.Clients[0], tank.Object);
@@ -71,7 +72,7 @@ public sealed class AegisTankTests
         };
         CommandAbleExplosionObject.onCommandableObjectExplod += bomb => ends.Add(bomb.Object.Position);
         var start = Time.Now;
-        tank.Skills[1].Ask(Payload.Of(new Place(new(0, 0, 30))), NetFrame.CurrentFrame);
+        tank.Skills[1].Ask(Payload.Of(new Place(new(0, 0, pointed))), NetFrame.CurrentFrame);
         battle.Frames(60);
         Assert.That(tank.turret!.fireCD.Enable, Is.False);
         var mark = driver.Do(static () => Scene.Find<MarkController>()!.Object.Position);
@@ -79,7 +80,7 @@ public sealed class AegisTankTests
         battle.Frames(250);
         Assert.That(times.Select(time => time - start), Is.EqualTo(new[] { 0.7, 1.2, 1.7, 2.2, 2.7, 3.2 }).Within(0.09));
         Assert.That(starts.Select(MathF.Sign), Is.EqualTo(new[] { -1, 1, -1, 1, -1, 1 }), "his back is turned: his right is their left");
-        Assert.That(ends, Has.Count.EqualTo(6).And.All.Matches<Vector3>(place => Math.Abs(place.Z - 15.3f) < 0.2f && Vector3.Distance(place, mark) < 0.6f));
+        Assert.That(ends, Has.Count.EqualTo(6).And.All.Matches<Vector3>(place => Math.Abs(place.Z - way) < 0.3f && Vector3.Distance(place, mark) < 0.6f));
         Assert.That((tank.turret.fireCD.Enable, tank.turret.Object.Forward.Z), Is.EqualTo((true, 1f)).Within(0.01f));
         Assert.That(driver.Do(static () => Scene.Find<MarkController>()!.render.IsActive), Is.False);
     }

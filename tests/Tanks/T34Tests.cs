@@ -90,6 +90,16 @@ public sealed class T34Tests
         Assert.That((enemy.Object.Position.X, friend.Object.Position.X), Is.EqualTo((0, 5)).Within(0.5f));
     }
 
+    /// <summary>How far away its driver points, and where the nozzle comes down.</summary>
+    [GameTest, TestCase(30, 14), TestCase(9, 9), TestCase(4, 4)]
+    public void The_vacuum_cleaner_lands_where_its_driver_points(float pointed, float lands)
+    {
+        using var battle = Begin(Vacuum, out _, out var tank);
+        tank.Skills[0].Ask(Payload.Of(new Place(new(0, 0, pointed))), NetFrame.CurrentFrame);
+        battle.Until(static () => Scene.Find<T34_X1_Shell>() is { onGround: true });
+        Assert.That(Scene.Find<T34_X1_Shell>()!.Object.Position.Z, Is.EqualTo(lands).Within(0.4f));
+    }
+
     /// <summary>The nozzle stands at z = 14. How many metres beside it an enemy stands, whether he drives himself, and how far he is dragged in a second.</summary>
     [GameTest, TestCase(6.5f, true, 2.4f), TestCase(6.5f, false, 2.4f), TestCase(7.4f, true, 0), TestCase(7.4f, false, 0)]
     public void The_vacuum_cleaner_drags_at_2_4_metres_a_second_for_4_seconds_whoever_is_within_7_metres(float aside, bool isDriven, float way)

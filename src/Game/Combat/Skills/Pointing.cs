@@ -1,3 +1,5 @@
+using Game.Combat.Projectiles;
+
 namespace Game.Combat.Skills;
 
 /// <summary>For skills that go somewhere: where their player points, as far as the tank can throw.</summary>
@@ -27,6 +29,12 @@ public static class Pointing
             order.from = GroundAt(start + aside.Normalised() * Math.Min(aside.Length(), reach));
         return order with { way = way == default ? ahead : way };
     }
+
+    /// <summary>With how many metres per second something leaves a muzzle that is to come down at a place.</summary>
+    /// <param name="most">As fast as it can be thrown: what is too far away is not reached.</param>
+    public static float LobTo(this SceneObject muzzle, Vector3 place, float most) =>
+        VTool_Tank.GetSqrSpeedOfParabolaTrajectory(place - muzzle.Position, muzzle.Forward, CommonValue.TankShellGravity) is > 0 and var sqrSpeed
+            ? MathF.Min(MathF.Sqrt(sqrSpeed), most) : most;
 
     /// <summary>The ground below a place, or a little above it; the place itself if there is none.</summary>
     public static Vector3 GroundAt(Vector3 place) =>

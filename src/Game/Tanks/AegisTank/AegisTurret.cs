@@ -9,10 +9,11 @@ namespace Game.Tanks.AegisTank;
 /// <summary>A gun in front, and two mortars behind: for these, it turns its back on the enemy.</summary>
 public sealed class AegisTurret : BaseTurret
 {
-    /// <summary>How far from the turret bombs come down, in metres, on Earth as on the moon.</summary>
-    const float Reach = 15.3f;
+    /// <summary>How far from the turret bombs can come down, in metres, on Earth as on the moon: nearer, they would hurt their own tank.</summary>
+    const float Nearest = 4, Farthest = 15.3f;
 
     Quaternion rest;
+    float distance;
 
     /// <summary>Where the mortars look, whatever the tank does; null while they rest.</summary>
     Vector3? mortarRelativeDir;
@@ -33,12 +34,14 @@ public sealed class AegisTurret : BaseTurret
     public bool IsLaid => mortarRelativeDir != null;
 
     /// <summary>Where a bomb would come down now.</summary>
-    public Vector3 Landing => Pointing.GroundAt(Object.Position + mortarRelativeDir.GetValueOrDefault() with { Y = 0 } * Reach);
+    public Vector3 Landing => Pointing.GroundAt(Object.Position + mortarRelativeDir.GetValueOrDefault() with { Y = 0 } * distance);
 
     /// <summary>Turns its back to a place, and stays so.</summary>
     public void Lay(Vector3 place, float seconds)
     {
-        var way = ((place - Object.Position) with { Y = 0 }).Normalised();
+        var way = (place - Object.Position) with { Y = 0 };
+        distance = Math.Clamp(way.Length(), Nearest, Farthest);
+        way = way.Normalised();
         mortarRelativeDir = (way == default ? (Object.Forward with { Y = 0 }).Normalised() : way) + Vector3.UnitY;
         Animate_RotateTurretWorldDir(-way.OnPlane(Object.Up), seconds);
     }
@@ -65,7 +68,7 @@ public sealed class AegisTurret : BaseTurret
         {
             AimMortars();
             SetExplosionObjectCommand(ExplosionObjectType.AegisMortar, Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, mortar.Muzzle.Position,
-                mortar.Muzzle.Forward * Config.MortarShellSpeed)), mortarDamage);
+                mortar.Muzzle.Forward * mortar.Muzzle.LobTo(Landing, Config.MortarShellSpeed))), mortarDamage);
         });
         After(NetFrame.TurretDelay, () => mortar.Fire?.StartFX());
     }

@@ -5,7 +5,7 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.AegisTank;
 
-/// <summary>The Hoplite throws six bombs backwards, one after the other, always as far. Whoever drives meanwhile lays a carpet.</summary>
+/// <summary>The Hoplite throws six bombs backwards, one after the other, and all equally far. Whoever drives meanwhile lays a carpet.</summary>
 public sealed class MortarSalvo : Skill<Place>
 {
     const int TOTAL_MORTAR_COUNT = 6;
