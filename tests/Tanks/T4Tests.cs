@@ -59,6 +59,35 @@ public sealed class T4Tests
         Assert.That(tank.hp, Is.EqualTo(tank.maxHp));
     }
 
+    /// <summary>Whoever lets himself be burnt has had it, and the gun does not wait for the drone to come home.</summary>
+    [GameTest]
+    public void The_light_burns_harder_than_a_straight_beam_and_then_the_gun_is_free()
+    {
+        using var battle = Begin(out var tank);
+        var enemy = TankField.Put("E1", new(0, 0, 10), team: 2, isPlayer: false);
+        (enemy.hp, enemy.maxHp) = (100000, 100000);
+        Chance.Source = static () => 1;
+        battle.Frames(20);
+        var hits = new List<int>();
+        enemy.onGotDamageInfo += hit => hits.Add(hit.reduceHp);
+        tank.turret!.RequestFireAt(enemy.Center);
+        battle.Frames(200);
+        var straight = hits.Min();
+        hits.Clear();
+        Order(tank, enemy.Object.Position);
+        battle.Frames(Burning + 150);
+        Assert.That((float)hits.Min() / straight, Is.EqualTo(2.5f).Within(0.05f));
+        Assert.That(tank.turret.fireCD.Enable, Is.False);
+        battle.Until(() => !Drone(tank).Mirror.IsActive);
+        battle.Frames(2);
+        Assert.That((tank.turret.fireCD.Enable, Drone(tank).Object.Parent?.Name == "mount"), Is.EqualTo((true, false)));
+        hits.Clear();
+        tank.turret.fireCD.FinishCDImmediately();
+        tank.turret.RequestFireAt(enemy.Center);
+        battle.Frames(200);
+        Assert.That(hits.Min(), Is.EqualTo(straight));
+    }
+
     /// <summary>60 ms on the way, and every twentieth packet lost.</summary>
     [GameTest]
     public void All_peers_see_the_same_drone_and_only_its_driver_looks_down_from_above()

@@ -14,6 +14,9 @@ public sealed class DroneHunt : Skill<Place, Hover>
     /// <summary>Seconds.</summary>
     const float SKILL_LASER_DURATION = 4, Breath = 0.2f;
 
+    /// <summary>How many times as hard the spot burns as a straight beam: it is hard to keep on somebody, and the gun is silent meanwhile.</summary>
+    const float Focus = 2.5f;
+
     static readonly TankForm Hunting = new() { Speed = 1.3f };
 
     /// <summary>Its driver sees more from there, so many seconds later.</summary>
@@ -24,6 +27,9 @@ public sealed class DroneHunt : Skill<Place, Hover>
 
     public required T4Turret Gun { get; init; }
     public required T4Drone Drone { get; init; }
+
+    /// <summary>Where the first beam comes down, while the drone turns it.</summary>
+    public Vector3? Light => Drone.Mirror.IsActive && Gun.laser is { IsOpen: true, Look.Way: [.., var last] } ? last.To : null;
 
     protected override Place Aim(Vector2 touch) => Tank.PlaceAt(touch);
 
@@ -67,18 +73,20 @@ public sealed class DroneHunt : Skill<Place, Hover>
             Gun.LookUp(deed.at, flight);
             yield return Wait.Seconds(flight + Breath);
             Gun.OpenLasers(deed.seconds, harmless: 2);
+            Gun.Focus(Focus);
             yield return Wait.Seconds(deed.seconds + Breath / 2);
+            Gun.Focus(1);
             Gun.LookDown();
+            silent.Dispose(); // the drone finds home by itself, and its driver's first shot may be here before that
             flight = Drone.FlyBack();
             view.Back(flight);
             yield return Wait.Seconds(flight);
             Tank.Form = TankForm.Usual;
-            if (Tank.Net.Owner is { IsLocal: false })
-                silent.Dispose(); // the first shot of its driver may be here before this is over
             yield return Wait.Seconds(Gun.Pad.Play(false));
         }
         finally
         {
+            Gun.Focus(1);
             Gun.LookDown();
             Tank.Form = TankForm.Usual;
         }

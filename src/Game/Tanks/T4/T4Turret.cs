@@ -34,6 +34,13 @@ public sealed class T4Turret : LaserTurret
         Needle.LocalRotation = Quaternion.Identity;
     }
 
+    /// <summary>Lets its beams burn so many times as hard as usual.</summary>
+    public void Focus(float strength)
+    {
+        foreach (var beam in Lasers)
+            beam.damage.extraDamageMulti = strength;
+    }
+
     public override void MLateUpdate_CheckAndLockTarget()
     {
         if (upThere is { } place)
