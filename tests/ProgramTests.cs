@@ -36,7 +36,7 @@ public class ProgramTests
     }
 
     /// <summary>Before a window opens, or a port.</summary>
-    [TestCase("fly"), TestCase("--fast"), TestCase("look", "ProvingGround"), TestCase("balance", "26"), TestCase("bouts", "9", "100", "1")]
+    [TestCase("fly"), TestCase("--fast"), TestCase("look", "ProvingGround"), TestCase("balance", "26"), TestCase("bouts", "9", "100", "1"), TestCase("bouts", "--skills", "--tank", "Spoon")]
     [TestCase("game-server", "--address", "nowhere"), TestCase("battle-server", "ProvingGround", "65536")]
     [TestCase("look", "ProvingGround", "picture.png", "--after"), TestCase("look", "ProvingGround", "picture.png", "--after", "NaN")]
     [TestCase("look", "ProvingGround", "picture.png", "--size", "0x0"), TestCase("look", "ProvingGround", "picture.png", "--size", "80")]
