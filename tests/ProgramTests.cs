@@ -62,7 +62,7 @@ public class ProgramTests
             var place = server.StandardOutput.ReadLine()!;
             Assert.That(place, Does.Match(@"^The game server listens on 127\.0\.0\.1:\d+\.$"));
             using (var second = Start("game-server", "--port", place.Trim('.').Split(':')[^1], "--data", Path.Combine(Application.Current.Folder, "second")))
-                Assert.That(second.StandardError.ReadToEnd(), Does.Contain("Address already in use"));
+                Assert.That(second.StandardError.ReadToEnd(), Does.Contain("another program uses it"));
             server.Kill();
             Assert.That(server.StandardError.ReadToEnd(), Is.Empty);
         }
