@@ -72,22 +72,22 @@ sealed class CrowdedServer : Benchmark
     }
 
     /// <summary>Presses PLAY.</summary>
-    /// <returns>The port of his battle.</returns>
-    static async Task<int> Play(Caller player)
+    /// <returns>His battle.</returns>
+    static async Task<(int Port, int Number)> Play(Caller player)
     {
         player.Send(Msg.MATCH_TEAM_REQUEST_MATCH, Caller.Arguments("""{"tank":1}"""));
         var answer = JsonValue.Parse(await player.Read(Msg.MATCH_TEAM_REQUEST_MATCH));
-        return answer["2"]!.To<int>() is > 0 and var port ? port : throw new InvalidOperationException($"There is no battle: {answer.ToJson()}");
+        return answer["2"]!.To<int>() is > 0 and var port ? (port, answer["3"]!.To<int>()) : throw new InvalidOperationException($"There is no battle: {answer.ToJson()}");
     }
 
-    static void Fight(Caller player, int port)
+    static void Fight(Caller player, (int Port, int Number) battle)
     {
         using var application = new Application(typeof(BattleRoom).Assembly) { IsQuiet = true };
         PlayerData.Singleton.InitByJsonString(player.Data);
-        Network.Port = port;
-        TankNetWorkManager.SharedManager.ApiStartClient_Online(isMatched: true);
+        Network.Port = battle.Port;
+        TankNetWorkManager.SharedManager.ApiStartClient_Online(new(battle.Number));
         BattleNetwork.Loop(application, 2 * Span + 1, []);
         if (Network.Role != Role.Client)
-            Console.WriteLine($"  somebody has lost his battle at port {port}");
+            Console.WriteLine($"  somebody has lost his battle at port {battle.Port}");
     }
 }

@@ -46,6 +46,9 @@ public sealed class Reply(params List<object> arguments)
             case [var a0, var a1, var a2, var a3]:
                 player.Send(message, a0, a1, a2, a3);
                 break;
+            case [var a0, var a1, var a2, var a3, var a4]:
+                player.Send(message, a0, a1, a2, a3, a4);
+                break;
             default:
                 throw new NotSupportedException($"Message {message} has {arguments.Count} arguments.");
         }

@@ -66,10 +66,10 @@ sealed class ArenaBattle : IDisposable
     });
 
     /// <summary>Somebody says that the game server has sent him here.</summary>
-    public Peer Send(int id, string password) => battle.Start(() =>
+    public Peer Send(int id, string password, MatchedBattle? matched = null) => battle.Start(() =>
     {
         PlayerData.Singleton.playerData = new() { id = id, ppw = password, nickname = "whoever" };
-        TankNetWorkManager.SharedManager.ApiStartClient_Online(isMatched: true);
+        TankNetWorkManager.SharedManager.ApiStartClient_Online(matched ?? new());
     });
 
     /// <summary>Somebody connects who does not want to fight.</summary>

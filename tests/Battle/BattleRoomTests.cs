@@ -42,7 +42,7 @@ public sealed class BattleRoomTests
         ann.Do(() =>
         {
             PlayerData.Singleton.playerData = new() { id = 7, ppw = "secret" };
-            TankBaseSceneController.GoToOnlineSceneOf($"127.0.0.1:{room.Port}", isMatched: true);
+            TankBaseSceneController.GoToOnlineSceneOf($"127.0.0.1:{room.Port}", new());
             for (var end = Environment.TickCount64 + 20_000; NetGameController.instance is not { HasResults: true } && Environment.TickCount64 < end; Thread.Sleep(5))
                 Application.Current.Frame();
             Assert.That(NetGameController.instance?.HasResults, Is.True);

@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Battle;
 using Game.Data.Matches;
 using Game.Net;
@@ -133,6 +134,37 @@ public sealed class MatchModuleTests
                 words.Add(word);
         }
         Assert.That(words, Is.Unique.And.Count.EqualTo(Enum.GetValues<MatchErrorCode>().Length - 2).And.All.Contains(" "));
+    }
+
+    [GameTest]
+    public void A_room_that_is_gone_and_a_friend_who_does_not_come_are_told()
+    {
+        Begin("Gallery/Home/HomeTank");
+        const string Asked = """[{\"id\":5,\"nickName\":\"Tim\",\"state\":10},{\"id\":7,\"nickName\":\"Ann\",\"state\":0},{}]""";
+        const string Alone = """[{\"id\":5,\"nickName\":\"Tim\",\"state\":10},{},{}]""";
+        void Show(string seats) => client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, $$"""{"0":"{{seats}}","1":10,"2":"{}"}""");
+        static string Note() => Toast.instance is { Object.IsActive: true } toast ? toast.Object.FindBelow<Label>()!.Text : "";
+
+        Show(Asked);
+        module.RequestHostKickOutFriend(7);
+        Show(Alone);
+        Frames(5);
+        Assert.That(Note(), Is.Empty, "he has sent her away himself");
+        Show(Asked);
+        Show(Alone);
+        Frames(5);
+        Assert.That(Note(), Is.EqualTo("Ann can't come now."));
+        Show("null");
+        Assert.That(Alert, Is.Empty, "he was alone there");
+        Join();
+        Show("null");
+        Assert.That(Alert, Is.EqualTo(Localization.Get("room_lost")));
+        Join();
+        typeof(NetPlayerLoginModule).GetProperty("ServerRun")!.SetValue(null, 8);
+        Show("null");
+        Assert.That(Alert, Is.EqualTo(Localization.Get("room_gone_with_server")));
+        client.Line.Receive(Msg.MATCH_TEAM_REQUEST_MATCH, """{"0":12,"1":"","2":0}""");
+        Assert.That(Alert, Is.EqualTo(Localization.Get("you_share_a_room")));
     }
 
     [GameTest]

@@ -1,3 +1,4 @@
+using Game.Account;
 using Game.Ai;
 using Game.Battle;
 using Game.Battle.Peers;
@@ -5,6 +6,11 @@ using Game.Combat;
 using Game.Combat.Turrets;
 using Game.Data.Battles;
 using Game.Data.Scenes;
+using Game.Net;
+using Game.Net.Despatch;
+using Game.Net.Waiting;
+using Tests.Account;
+using Tests.GameNet;
 using static Tests.Battle.ArenaBattle;
 
 namespace Tests.Battle;
@@ -94,11 +100,12 @@ public sealed class MatchedBattleTests
     [Test]
     public void A_proof_is_good_for_one_battle_alone()
     {
-        bool IsProof(string? word) => PlayerProof.IsOf(Ann, new() { id = 7, ppw = word }, 2077);
-        Assert.That(PlayerProof.Make(7, "secret", 2077), Is.EqualTo("22ab734acbad900959e5837c556163ad1adf2482d21e0843b597854ff6cdc380"));
-        Assert.That(IsProof(PlayerProof.Make(7, "secret", 2077)));
+        bool IsProof(string? word) => PlayerProof.IsOf(Ann, new() { id = 7, ppw = word }, 2077, battle: 5);
+        Assert.That(PlayerProof.Make(7, "secret", 2077, battle: 0), Is.EqualTo("22ab734acbad900959e5837c556163ad1adf2482d21e0843b597854ff6cdc380"), "as older servers want it");
+        Assert.That(IsProof(PlayerProof.Make(7, "secret", 2077, 5)));
         Assert.That(IsProof("secret"), "as older games say it");
-        foreach (var wrong in new[] { PlayerProof.Make(7, "secret", 2078), PlayerProof.Make(8, "secret", 2077), "", null })
+        string[] others = [PlayerProof.Make(7, "secret", 2077, 4), PlayerProof.Make(7, "secret", 2077, 0), PlayerProof.Make(7, "secret", 2078, 5), PlayerProof.Make(8, "secret", 2077, 5)];
+        foreach (var wrong in others.Append("").Append(null))
             Assert.That(IsProof(wrong), Is.False);
     }
 
@@ -176,6 +183,28 @@ public sealed class MatchedBattleTests
         battle.Net.IsDown = true;
         battle.Frames(8 * Second);
         Assert.That(ann.Do(static () => (Network.Role, Scene.Active.Name)), Is.EqualTo((Role.Offline, "1Home")));
+    }
+
+    /// <summary>Battles run in the game server, and are gone with it. The line to them would seem to live for many seconds.</summary>
+    [GameTest]
+    [TestCase(3, "Game_OL_2", ""), TestCase(4, "1Home", "MB_ServerGone")]
+    public void Who_hears_that_the_game_server_has_started_anew_is_home_at_once(int run, string scene, string word)
+    {
+        using var battle = Begin((0, Ann));
+        var ann = battle.Send(7, "secret", new(Run: 3));
+        battle.Until(static () => InSeat(0) != null);
+        battle.Net.IsDown = true;
+        ann.Do(() =>
+        {
+            var (client, login) = (new MemoryClient(), new NetPlayerLoginModule { IsStranger = true });
+            Scene.Active.Add(new("network") { new VNetworkManager { client = client, loginModule = login }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), login, new MsgNeedShowWaitingViewHelper() });
+            client.Connect();
+            var welcome = AccountDesk.Welcome(7, "secret");
+            welcome["server"] = run;
+            client.Line.Receive(Msg.LOGIN, new JsonValue { ["0"] = welcome.ToJson() }.ToJson());
+        });
+        battle.Frames(3 * Second);
+        Assert.That(ann.Do(static () => (Scene.Active.Name, AlertView.IsShown ? AlertView.instance!.alertText.Text : "")), Is.EqualTo((scene, word == "" ? "" : Localization.Get(word))));
     }
 
     [GameTest]

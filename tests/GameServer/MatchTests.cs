@@ -21,7 +21,7 @@ public class MatchTests
         Assert.That(room.Order.Players, Is.EqualTo(new[] { player.Id }));
         Assert.That(Template.Has(room.Order.Map), room.Order.Map);
         room.Open();
-        Assert.That(guest.Read(2100), Is.EqualTo("""{"0":0,"1":"127.0.0.1","2":2077}"""));
+        Assert.That(guest.Read(2100), Is.EqualTo($$"""{"0":0,"1":"127.0.0.1","2":2077,"3":{{room.Order.Number}},"4":{{place.Place.Register.ServerRun}}}"""));
         Assert.That(room.Seats[0].ppw, Is.EqualTo(player.GetString("ppw")).And.Not.Empty);
     }
 
@@ -45,6 +45,46 @@ public class MatchTests
         Wait(110);
         Assert.That(cleo.Guest.Ask(2100, """{"0":"{\"tank\":1}"}"""), Does.Contain("2077"));
         Assert.That(room.SeatOf(cleo.Player.Id), Is.EqualTo(1));
+    }
+
+    /// <summary>So the big key can say "Back to the battle".</summary>
+    [GameTest]
+    public void A_game_hears_what_the_server_knows_of_its_player_and_battles()
+    {
+        var place = new BattlePlace();
+        var (ann, bob) = (place.Enter(), place.Enter());
+        var id = ann.Player.Id;
+        var account = new JsonValue { ["id"] = id, ["ppw"] = ann.Player.GetString("ppw") };
+        ann.Guest.Send(2100, """{"0":"{\"tank\":1}"}""");
+        Assert.That(States(ann.Guest), Is.EqualTo("1"), "he searches");
+        Wait(3.1f);
+        place.Rooms.Single().Open();
+        Assert.That(States(ann.Guest), Is.EqualTo("2"), "he fights");
+        place.Rooms[0].Go(id, isWanted: false);
+        Assert.That(States(ann.Guest), Is.EqualTo("3"), "he is cut off");
+        ann.Guest.Dispose();
+        Visitor.Until(() => place.Place.Register.Online.Count == 1);
+
+        using var again = place.Place.Enter();
+        again.AskFor(1, account);
+        Assert.That(States(again), Is.EqualTo("3"), "his game has started anew, and knows nothing");
+        Assert.That(again.Ask(2100, """{"0":"{\"tank\":1}"}"""), Does.Contain("2077"));
+        place.Rooms[0].Come(id);
+        Assert.That(States(again), Is.EqualTo("2"));
+        place.Rooms[0].End(GamePlayModeType.TeamFight);
+        Assert.That((States(again), States(bob.Guest)), Is.EqualTo(("0", "")), "it is over");
+    }
+
+    static string States(Guest guest)
+    {
+        var heard = new List<string>();
+        for (var i = 0; i < 2; i++)
+        {
+            guest.Ask(60);
+            heard.AddRange(guest.Pushes.Where(static push => push.StartsWith("1810")).Select(static push => push[10..^1]));
+            Wait(0.5f);
+        }
+        return string.Join(' ', heard);
     }
 
     [GameTest]

@@ -86,6 +86,28 @@ public sealed class RoomViewTests
     }
 
     [GameTest]
+    public void Whoever_has_been_cut_off_finds_the_way_back_on_the_big_keys()
+    {
+        Begin();
+        Tell("7:30 5:30");
+        client.Line.Receive(Msg.MATCH_UPDATE_STATE, """{"0":3}""");
+        Assert.That(View.Object.FindNamed("ready")!.FindBelow<Button>()!.Text, Is.EqualTo("Back to the battle"));
+        Press("ready");
+        client.Line.Receive(Msg.MATCH_TEAM_REQUEST_MATCH, """{"0":21,"1":"","2":0}""");
+        Frames(60);
+        Dismiss();
+        HomeSceneController.instance!.TryGoBack();
+        Frames(40);
+        var play = Scene.Active.FindNamed("play")!;
+        var word = play.Find("words/word")!.Get<Label>();
+        Assert.That(word.Text, Is.EqualTo("Back to the battle"));
+        UiPlay.Click(play.Get<Button>());
+        Assert.That(client.Line.Sent.Select(static sent => sent[..4]), Is.EqualTo(new[] { "2100", "2100" }));
+        client.Line.Receive(Msg.MATCH_UPDATE_STATE, """{"0":0}""");
+        Assert.That(word.Text, Is.EqualTo("PLAY"));
+    }
+
+    [GameTest]
     public void Only_the_host_chooses_and_the_choice_ends_with_the_room()
     {
         Begin();

@@ -45,9 +45,9 @@ public sealed partial class FriendsTests
 
         server.Kill();
         var clock = Stopwatch.StartNew();
-        Both(static game => game.PlayUntil(AtHome, Wait));
-        TestContext.Out.WriteLine($"Both are at home {clock.Elapsed.TotalSeconds:0.0} s after the end of the server.");
         server.Start([.. order, $"{FriendServer.Current!.Port}"]);
+        Both(static game => game.PlayUntil(AtHome, Wait));
+        TestContext.Out.WriteLine($"Both are at home {clock.Elapsed.TotalSeconds:0.0} s after the end of the server, which was back at once.");
         server.PlayUntil("Players who read it: 2", () =>
         {
             server.Type("say Here we are again");

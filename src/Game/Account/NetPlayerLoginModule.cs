@@ -29,6 +29,9 @@ public sealed partial class NetPlayerLoginModule : BaseLoginModule, IInitAfterCo
     /// <summary>The newest version of the game, as the server has said at the last login; 0 until then.</summary>
     [field: ThreadStatic] public static int TargetNewVersion { get; private set; }
 
+    /// <summary>Another number each time the game server starts: battles and rooms are gone with its last run. 0 if it has not said.</summary>
+    [field: ThreadStatic] public static int ServerRun { get; private set; }
+
     /// <summary>The counts of the day have begun anew.</summary>
     [field: ThreadStatic] public static event Action? onDailyRefreshed;
 

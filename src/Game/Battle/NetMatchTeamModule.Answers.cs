@@ -1,4 +1,6 @@
+using Game.Account;
 using Game.Battle.Peers;
+using Game.Data.Battles;
 using Game.Data.Matches;
 using Game.Data.Scenes;
 using Game.Net;
@@ -13,7 +15,8 @@ public sealed partial class NetMatchTeamModule
     {
         (Singleton, roomSeats, type, roomSetting) = (this, null, null, new());
         DLogModule.L(static () => $"匹配模块启动：{LogLevel.Module}");
-        RegisterHandler<MatchErrorCode, string, int>(Msg.MATCH_TEAM_REQUEST_MATCH, OnReceiveMatchCB);
+        RegisterRawStrHandler(Msg.MATCH_TEAM_REQUEST_MATCH, answer => OnReceiveMatch(JsonValue.Parse(answer ?? "{}")));
+        RegisterHandler<BattleState>(Msg.MATCH_UPDATE_STATE, UpdateBattleState);
         RegisterHandler<int, string>(Msg.MATCH_TEAM_FRIEND_INVITED_BY_HOST, OnReceiveFriendInviteByHostCB);
         RegisterHandler<bool>(Msg.MATCH_TEAM_FRIEND_KICKOUT_BY_HOST, OnReceiveFriendKickOutByHostCB);
         RegisterHandler<MatchTeamSeatInfo[]?, MatchTeamType>(Msg.MATCH_TEAM_SYNC_ROOM_INFO, OnReceiveUpdateRoomSeats);
@@ -22,6 +25,15 @@ public sealed partial class NetMatchTeamModule
     }
 
     protected override void OnDestroy() => Network.Started -= StepBack;
+
+    /// <summary>If there is a battle for the player, the server says so now.</summary>
+    public void InitAfterLogin() => UpdateBattleState(BattleState.Idle);
+
+    internal static void UpdateBattleState(BattleState state)
+    {
+        battleState = state;
+        onBattleStateChanged.Tell();
+    }
 
     /// <summary>Tells the player why not. One code is for those who have been told already.</summary>
     public void ShowMatchError(MatchErrorCode ecode)
@@ -48,21 +60,31 @@ public sealed partial class NetMatchTeamModule
             AlertView.ShowAlertViewByLocalizeKey(word, null);
     }
 
+    /// <summary>Comes unasked, too: when all in the player's room are ready.</summary>
+    void OnReceiveMatch(JsonValue answer)
+    {
+        int Number(string place) => answer[place]?.To<int>() ?? 0; // older servers say less
+        OnReceiveMatchCB((MatchErrorCode)Number("0"), $"{answer["1"]}", Number("2"), new(Number("3"), Number("4")));
+    }
+
     /// <summary>There is a battle for the player: he goes there at once.</summary>
-    void OnReceiveMatchCB(MatchErrorCode err, string ip, int port)
+    void OnReceiveMatchCB(MatchErrorCode err, string ip, int port, MatchedBattle matched)
     {
         onReceiveIPAndPort.Tell();
         if (err != MatchErrorCode.Success)
         {
             DLogWarning.L(() => $"请求房间失败：{err}");
-            ShowMatchError(err);
+            if (err == MatchErrorCode.FriendInGameOrAlreadyInRoom)
+                AlertView.ShowAlertViewByLocalizeKey("you_share_a_room", null); // here it is the player himself who is in one
+            else
+                ShowMatchError(err);
             BlackImageController.instance?.ShowBlackImage(false, null);
             return;
         }
         AlertView.HideView();
         DLog.L(() => $"请求空房间IP和端口成功：{ip} {port}");
         battle = $"{ip}:{port}";
-        TankBaseSceneController.GoToOnlineSceneOf(battle, isMatched: true);
+        TankBaseSceneController.GoToOnlineSceneOf(battle, matched);
     }
 
     /// <summary>A new room knows nothing yet of what its host has chosen before.</summary>
@@ -117,8 +139,24 @@ public sealed partial class NetMatchTeamModule
     static void Update(MatchTeamSeatInfo[]? seats, MatchTeamType type, MatchTeamSetting setting)
     {
         DLog.L(static () => "收到更新玩家座位信息");
-        roomSeats = seats is { Length: > 0 } ? seats : null;
+        seats = seats is { Length: > 0 } ? seats : null;
+        if (TankBaseSceneController.IsSceneType(TankSceneType.HomeScene))
+            Explain(seats);
+        (roomSeats, kicked, roomRun) = (seats, 0, NetPlayerLoginModule.ServerRun);
         (roomType, roomSetting) = roomSeats != null ? (type, setting) : (MatchTeamType.Team, new());
         onUpdateRoomSeats.Tell(roomSeats);
+    }
+
+    /// <summary>Says what the player would not understand from the room alone: it is gone, or a friend whom he has asked does not come.</summary>
+    static void Explain(MatchTeamSeatInfo[]? seats)
+    {
+        if (seats == null && InMatch && roomRun != NetPlayerLoginModule.ServerRun)
+            AlertView.ShowAlertViewByLocalizeKey("room_gone_with_server", null);
+        else if (seats == null && MatchCount > 1)
+            AlertView.ShowAlertViewByLocalizeKey("room_lost", null);
+        else if (seats != null && roomSeats?.FirstOrDefault(IsMissing) is { id: > 0 } friend)
+            Toast.Show(Localization.Get("friend_cant_come", friend.nickName));
+
+        bool IsMissing(MatchTeamSeatInfo seat) => seat is { id: > 0, state: MatchTeamPlayerState.Idle } && seat.id != kicked && seats.All(other => other.id != seat.id);
     }
 }

@@ -11,10 +11,13 @@ namespace Game.Battle;
 /// <see cref="onUpdateRoomSeats"/>.
 /// </summary>
 [ClientModule]
-public sealed partial class NetMatchTeamModule : ClientMsgHandler
+public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLogin
 {
     /// <summary>Where a search has led, as "address:port".</summary>
     string? battle;
+
+    /// <summary>Whom the player himself has just sent away, and the run of the server that has his room.</summary>
+    [ThreadStatic] static int kicked, roomRun;
 
     [field: ThreadStatic] public static NetMatchTeamModule? Singleton { get; private set; }
 
@@ -37,6 +40,14 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler
 
     /// <summary>The server has an answer, be it a battle or a no.</summary>
     [field: ThreadStatic] public static event Action? onReceiveIPAndPort;
+
+    /// <summary>What the server says of the player and battles.</summary>
+    [field: ThreadStatic] public static BattleState battleState { get; private set; }
+
+    /// <summary>Whether there is a battle that has a place for him: if he is at home, he can go back to it by <see cref="StartMatch"/>.</summary>
+    public static bool HasBattle => battleState >= BattleState.Fighting;
+
+    [field: ThreadStatic] public static event Action? onBattleStateChanged;
 
     /// <summary>Somebody has come, gone or changed. Null if the player is in no room any more.</summary>
     [field: ThreadStatic] public static event Action<MatchTeamSeatInfo[]?>? onUpdateRoomSeats;
@@ -129,6 +140,7 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler
     public void RequestHostKickOutFriend(int fid)
     {
         DLog.L(static () => "请求踢出好友");
+        kicked = fid;
         Ask(Msg.MATCH_TEAM_HOST_KICKOUT_FRIEND, [fid]);
     }
 

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using GameServer.Stores;
 
 namespace GameServer.Accounts;
@@ -12,6 +13,9 @@ sealed partial class AccountRegister(Database database) : ObjectInActor
 
     /// <summary>Somebody has gone, in whatever way. All that he has can still be read; to change it, ask <see cref="With"/>.</summary>
     public event Action<Player>? Left;
+
+    /// <summary>Another number each time the server starts. Games know by it that their battles and rooms are gone.</summary>
+    public int ServerRun { get; } = RandomNumberGenerator.GetInt32(1, int.MaxValue);
 
     public AccountStore Store { get; } = database.Get<AccountStore>();
 

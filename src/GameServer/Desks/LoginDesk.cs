@@ -115,7 +115,7 @@ sealed class LoginDesk : Desk
         var player = PlayerOf(conn);
         player.Version = request[S.version]?.Content is string version ? STool.VersionToInt(version) : null;
         Accounts.Enter(player, account, password, news, welcome: () =>
-            conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.success, [S.content] = player.ToContent() }));
+            conn.Send(Msg.LOGIN, new JsonValue { [S.state] = S.success, [S.content] = player.ToContent(), [S.server] = Accounts.ServerRun }));
     }
 
     /// <summary>Anybody may write anything here: what is no sign by itself would spoil the texts that it goes into.</summary>

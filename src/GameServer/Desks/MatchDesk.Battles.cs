@@ -23,13 +23,16 @@ sealed partial class MatchDesk : IBattleListener
     void IBattleListener.OnCame(IBattleRoom room, int player)
     {
         if (Find(room, player) is (_, { } fighter))
-            fighter.HasCome = true;
+            fighter.HasCome = fighter.IsThere = true;
     }
 
     /// <summary>Who has left has lost, and may fight elsewhere. The place of somebody whose line has broken waits for him.</summary>
     void IBattleListener.OnGone(IBattleRoom room, int player, bool isWanted)
     {
-        if (!isWanted || Find(room, player) is not ({ IsOver: false } match, { } fighter))
+        if (Find(room, player) is not ({ IsOver: false } match, { } fighter))
+            return;
+        fighter.IsThere = false;
+        if (!isWanted)
             return;
         fighter.HasLeft = true;
         room.Forget(player);

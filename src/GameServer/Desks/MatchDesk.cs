@@ -36,6 +36,7 @@ sealed partial class MatchDesk : Desk
     {
         Answer<MatchPlayerSetting>(Msg.MATCH_TEAM_REQUEST_MATCH, Seek);
         Answer(Msg.FREESUPPLY_PVP_AD_BONUS, BattlePay.PayCard);
+        Accounts.Entered += player => told.Remove(player.Id);
         Accounts.Left += player =>
         {
             if (SearchOf(player.Id) is { Party.Type: MatchTeamType.Single } search)
@@ -91,6 +92,7 @@ sealed partial class MatchDesk : Desk
                 Refuse(company);
             }
         }
+        TellStates();
     }
 
     void OrderIfReady(Match match)
@@ -158,7 +160,7 @@ sealed partial class MatchDesk : Desk
     Reply PlaceOf(Match match, Player player)
     {
         var host = player.conn!.Host;
-        return new(MatchErrorCode.Success, Name.Length == 0 || IPAddress.IsLoopback(IPAddress.Parse(host)) ? host : Name, match.Port);
+        return new(MatchErrorCode.Success, Name.Length == 0 || IPAddress.IsLoopback(IPAddress.Parse(host)) ? host : Name, match.Port, match.Number, Accounts.ServerRun);
     }
 
     static Reply No(MatchErrorCode code) => new(code, "", 0);

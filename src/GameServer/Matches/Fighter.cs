@@ -25,6 +25,9 @@ sealed class Fighter(Player player, MatchMember member)
     /// <summary>Whether he has ever been in the battle.</summary>
     public bool HasCome { get; set; }
 
+    /// <summary>Whether he is in it now.</summary>
+    public bool IsThere { get; set; }
+
     /// <summary>Whether he has left it for good.</summary>
     public bool HasLeft { get; set; }
 

@@ -1,4 +1,6 @@
+using System.Security.Cryptography;
 using Game.Data.Battles;
+using Game.Data.Matches;
 using Game.Data.Scenes;
 
 namespace GameServer.Matches;
@@ -15,6 +17,9 @@ sealed class Match(BattleKind kind, double since)
     public BattleKind Kind => kind;
 
     public double Since => since;
+
+    /// <inheritdoc cref="MatchedBattle.Number"/>
+    public int Number { get; } = RandomNumberGenerator.GetInt32(1, int.MaxValue);
 
     public List<Company> Companies { get; } = [];
 
@@ -45,6 +50,13 @@ sealed class Match(BattleKind kind, double since)
 
     /// <summary>Whether there is a place that waits for somebody's return.</summary>
     public bool Keeps(int player) => IsOpen && !IsOver && Fighters.Any(fighter => fighter.Id == player && fighter.Seat != null);
+
+    /// <summary>What each of its <see cref="Fighters"/> does now.</summary>
+    public IEnumerable<(int Player, BattleState State)> States =>
+        from company in IsOver ? [] : Companies
+        from fighter in company.Fighters
+        where !fighter.HasLeft
+        select (fighter.Id, !company.IsAnswered ? BattleState.Searching : fighter is { HasCome: true, IsThere: false } ? BattleState.CutOff : BattleState.Fighting);
 
     public bool Takes(Company company)
     {

@@ -16,6 +16,7 @@ static class OrderForm
             Players = [.. fighters.Select(static fighter => fighter.Id)],
             HasComputerPlayers = !host.dontAddBot,
             IsMatched = true,
+            Number = match.Number,
             ComputerLevel = (int)Math.Round(fighters.Average(fighter => Loadout.Within(limit, fighter.Level))),
             ComputerMind = fighters.Exists(static fighter => fighter.Experience == 0) ? BTAILevel.CasualPVPAI : null,
         };

@@ -49,7 +49,7 @@ public sealed class Seats
 
     /// <summary>The place that the game server has named for somebody; null if he is not who he says.</summary>
     public int? FindExpected(AddTankMessage wish) =>
-        Array.FindIndex(seats, seat => seat.playerData is { } player && PlayerProof.IsOf(player, wish, Network.Port)) is >= 0 and var place ? place : null;
+        Array.FindIndex(seats, seat => seat.playerData is { } player && PlayerProof.IsOf(player, wish, Network.Port, NetGameControllerBase.Order.Number)) is >= 0 and var place ? place : null;
 
     /// <summary>Keeps a place for somebody, unless another one is there.</summary>
     public void Expect(int seat, PVPPlayerData player)

@@ -36,8 +36,8 @@ public sealed partial class TankNetWorkManager : VComponent
     /// <summary>By which a battle server knows this player again who has lost the line. It is made anew at each start of the game.</summary>
     [field: ThreadStatic] static string Word => field ??= Guid.NewGuid().ToString("N");
 
-    static string OwnWord => SharedManager.IsMatched && PlayerData.Singleton.playerData is { } player
-        ? PlayerProof.Make(player.id, player.ppw, Network.Port) : Word;
+    static string OwnWord => SharedManager.Matched is { } battle && PlayerData.Singleton.playerData is { } player
+        ? PlayerProof.Make(player.id, player.ppw, Network.Port, battle.Number) : Word;
 
     /// <summary>Server: a client has come.</summary>
     [field: ThreadStatic] public static event Action<Connection>? onServerConnect;
@@ -65,8 +65,13 @@ public sealed partial class TankNetWorkManager : VComponent
         }
     }
 
-    /// <summary>Client: whether the game server has found this battle for the player.</summary>
-    public bool IsMatched { get; private set; }
+    /// <summary>Client: the battle, if the game server has found it for the player.</summary>
+    public MatchedBattle? Matched { get; private set; }
+
+    public bool IsMatched => Matched != null;
+
+    /// <summary>Client: whether the game server has started anew since it found this battle, which is gone with its last run.</summary>
+    public bool IsGone => Matched is { Run: > 0 } battle && battle.Run != NetPlayerLoginModule.ServerRun;
 
     /// <summary>For whom the battle waits: the player at the other end of a line that has been silent for a moment. Null if there is none.</summary>
     public string? Missing
@@ -101,10 +106,10 @@ public sealed partial class TankNetWorkManager : VComponent
     }
 
     /// <summary>Joins the battle at <see cref="Network.Address"/>.</summary>
-    /// <param name="isMatched">Whether the game server has named it. Only then the player shows by his account who he is.</param>
-    public void ApiStartClient_Online(bool isMatched = false)
+    /// <param name="matched">What the game server has said of it, if it has named it. Only then the player shows by his account who he is.</param>
+    public void ApiStartClient_Online(MatchedBattle? matched = null)
     {
-        IsMatched = isMatched;
+        Matched = matched;
         DLog.L(static () => "TankNetworkManager 开始AI");
         if (IsFree())
             Network.StartClient();
@@ -143,6 +148,7 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.Disconnected += OnClientDisconnect;
         Network.ServerSceneChanged += StartPlayerOnClient;
         Network.ClientSceneChanged += OnArrived;
+        VNetworkManager.onLogin += LeaveIfGone;
     }
 
     protected override void OnUpdate()
@@ -160,6 +166,7 @@ public sealed partial class TankNetWorkManager : VComponent
         Network.Disconnected -= OnClientDisconnect;
         Network.ServerSceneChanged -= StartPlayerOnClient;
         Network.ClientSceneChanged -= OnArrived;
+        VNetworkManager.onLogin -= LeaveIfGone;
     }
 
     static void Accept(BattleOrder order) => (NetGameControllerBase.Order, Network.OnlineScene) = (order, order.Map);
@@ -204,6 +211,13 @@ public sealed partial class TankNetWorkManager : VComponent
     static void OnServerDisconnect(Connection client) => onServerDisconnect.Tell(client);
 
     void OnArrived() => hasArrived = true;
+
+    /// <summary>The line to a battle that is gone would seem to live for many seconds.</summary>
+    void LeaveIfGone()
+    {
+        if (IsGone && Network.Role == Role.Client)
+            OnClientDisconnect();
+    }
 
     /// <summary>The battle scene stands: the player asks for his tank or, alone, the battle begins.</summary>
     public static void StartPlayerOnClient()

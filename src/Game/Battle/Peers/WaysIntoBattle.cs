@@ -52,16 +52,16 @@ public static class WaysIntoBattle
 
         /// <summary>Joins a battle that somebody else leads. If that fails, the player is back where he was, and reads why.</summary>
         /// <param name="address">His machine, by its number or name, and perhaps a port: 192.168.0.7:2078.</param>
-        /// <param name="isMatched">Whether the game server has named it, and has a place for the player there.</param>
-        public static void GoToOnlineSceneOf(string address, bool isMatched = false)
+        /// <param name="matched">Given if the game server has named it, and has a place for the player there.</param>
+        public static void GoToOnlineSceneOf(string address, MatchedBattle? matched = null)
         {
-            cameFrom = isMatched ? null : Scene.ActivePath; // the game server's battles lead home
+            cameFrom = matched != null ? null : Scene.ActivePath; // the game server's battles lead home
             BaseSceneController.Darken(() => // until he says which scene it is
             {
                 StopNetwork();
                 BaseSceneController.WayBack = static () => TankBaseSceneController.ReturnFromOnline(why: null);
                 (Network.Address, Network.Port) = TankNetWorkManager.ReadAddress(address);
-                TankNetWorkManager.SharedManager.ApiStartClient_Online(isMatched);
+                TankNetWorkManager.SharedManager.ApiStartClient_Online(matched);
             });
         }
 
@@ -70,7 +70,6 @@ public static class WaysIntoBattle
         public static void ReturnFromOnline([TextKey] string? why)
         {
             var place = cameFrom ?? Home;
-            var hasWayBack = !TankNetWorkManager.SharedManager.IsMatched || VNetworkManager.IsConnected; // battles end with their game server
             cameFrom = null;
             TankBaseSceneController.waitMode = HomeSceneWaitMode.SelectGameMode; // wherever he goes on, he comes home from a battle
             BaseSceneController.GoBehindBlackImage(() =>
@@ -78,7 +77,7 @@ public static class WaysIntoBattle
                 StopNetwork();
                 var load = Scene.Load(place);
                 if (why != null)
-                    TankNetWorkManager.SharedManager.Run(hasWayBack ? OfferReturn(load, why) : Say(load, static () => Localization.Get("MB_Lost")));
+                    TankNetWorkManager.SharedManager.Run(OfferReturn(load, why));
                 return load;
             });
             BaseSceneController.WayBack = null; // the battle here has ended already
@@ -106,13 +105,22 @@ public static class WaysIntoBattle
     /// <summary>Tells the player why he is no longer in a battle, and takes him there again if he likes.</summary>
     static IEnumerator<Wait> OfferReturn(SceneLoad load, string why)
     {
-        var (address, isMatched) = ($"{Network.Address}:{Network.Port}", TankNetWorkManager.SharedManager.IsMatched);
+        var (address, manager) = ($"{Network.Address}:{Network.Port}", TankNetWorkManager.SharedManager);
         yield return Wait.For(load);
-        AlertView.ShowQueryView(Localization.Get(isMatched ? "MB_Lost" : why), isWanted =>
-        {
-            if (isWanted)
-                TankBaseSceneController.GoToOnlineSceneOf(address, isMatched);
-        }, yes: "PG_JoinAgain", no: "ok");
+        if (!manager.IsMatched)
+            AlertView.ShowQueryView(Localization.Get(why), isWanted =>
+            {
+                if (isWanted)
+                    TankBaseSceneController.GoToOnlineSceneOf(address);
+            }, yes: "PG_JoinAgain", no: "ok");
+        else if (VNetworkManager.Logined && NetMatchTeamModule.HasBattle)
+            AlertView.ShowQueryView(Localization.Get("MB_Lost"), static isWanted =>
+            {
+                if (isWanted)
+                    NetMatchTeamModule.Singleton?.StartMatch();
+            }, yes: "PG_JoinAgain", no: "ok");
+        else
+            AlertView.ShowAlertView(Localization.Get(manager.IsGone ? "MB_ServerGone" : "MB_Lost"), null);
     }
 
     /// <summary>Ends the battle here, so that there is no way back to it.</summary>

@@ -16,6 +16,9 @@ public sealed record BattleOrder(string Map)
     /// <summary>Whether the game server has made this battle. Then only those whom it has named get a place, and all is over after the results.</summary>
     public bool IsMatched { get; init; }
 
+    /// <inheritdoc cref="MatchedBattle.Number"/>
+    public int Number { get; init; }
+
     /// <summary>The level of the computer's tanks, from 0.</summary>
     public int ComputerLevel { get; init; }
 

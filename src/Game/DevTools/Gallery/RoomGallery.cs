@@ -10,7 +10,8 @@ namespace Game.DevTools.Gallery;
 
 /// <summary>
 /// The room of friends as it can be: "Gallery/Rooms/Alone", "…/Guest", "…/Six" and "…/Maps". In "…/Life", seats change as players come and get ready, and in
-/// "…/Invitation" a paper plane lands. In "…/Request" somebody wants to be a friend, and in "…/Isolated" the player has lost some.
+/// "…/Invitation" a paper plane lands. In "…/CutOff" a battle waits for the player, in "…/Request" somebody wants to be a friend, and in "…/Isolated" the player
+/// has lost some.
 /// </summary>
 [Resource("Gallery/Rooms")]
 sealed class RoomGallery : TemplateTable<Action<Component>>
@@ -24,6 +25,12 @@ sealed class RoomGallery : TemplateTable<Action<Component>>
     {
         ["Alone"] = static _ => Open(),
         ["Guest"] = static _ => Open(Ann with { state = MatchTeamPlayerState.JoinedRoomReady }, Own with { state = MatchTeamPlayerState.JoinedRoomReady }, new()),
+        ["CutOff"] = static _ =>
+        {
+            NetMatchTeamModule.UpdateBattleState(BattleState.CutOff);
+            Open(Ann with { state = MatchTeamPlayerState.InGame }, Own with { state = MatchTeamPlayerState.InGame }, new());
+        },
+        ["CutOffAlone"] = static _ => NetMatchTeamModule.UpdateBattleState(BattleState.CutOff),
         ["Six"] = static _ => OpenSix(),
         ["Maps"] = static _ =>
         {

@@ -10,6 +10,9 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
 
     required public Action Dismissed { get; init; }
 
+    /// <summary>Whether a click beside it does nothing: it would be an answer to somebody else.</summary>
+    public bool WantsAnswer { get; init; }
+
     /// <summary>What Enter does.</summary>
     public Action? Submitted { get; init; }
 
@@ -34,7 +37,7 @@ public sealed class Modal : UiComponent, IClickable, IFocusable
 
     public void OnClick(PointerEvent pointer)
     {
-        if (pointer.Over == Rect && pointer.Pressed == Rect)
+        if (!WantsAnswer && pointer.Over == Rect && pointer.Pressed == Rect)
             Dismissed();
     }
 

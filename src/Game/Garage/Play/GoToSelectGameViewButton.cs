@@ -1,3 +1,4 @@
+using Game.Battle;
 using Game.Presentation.Views;
 
 namespace Game.Garage.Play;
@@ -15,7 +16,10 @@ sealed class GoToSelectGameViewButton : GoToViewButton
 
     public override void GoToView()
     {
-        HomeScreens.Open<SelectGameView>();
+        if (NetMatchTeamModule.HasBattle)
+            NetMatchTeamModule.Singleton?.StartMatch();
+        else
+            HomeScreens.Open<SelectGameView>();
         quickButtonsRoot.SetActive(false);
     }
 

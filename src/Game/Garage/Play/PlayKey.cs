@@ -19,13 +19,14 @@ static class PlayKey
         new("words", Anchor.Left, at: new(112, 1), size: new(200, size.Y))
         {
             new Column { Gap = 8, Align = 0.5f },
-            new("word", size: new(200, 54)) { new Label { Key = "start_play", Style = TextStyles.Call, Shrinks = true, Align = Anchor.Centre } },
-            new("next", size: new(200, NextLevelText.Height))
+            new("word", size: new(200, 54)) { new Label { Key = "start_play", Style = TextStyles.Call, Wraps = true, Shrinks = true, Align = Anchor.Centre }.As(out var word) },
+            new("next", out var next, size: new(200, NextLevelText.Height))
             {
                 new Label("", TextStyles.MainKey) { Size = 18, Shrinks = true, Align = Anchor.Centre },
                 new NextLevelText(),
             },
         },
+        new WayBackToBattle { Word = word, Next = next },
     };
 
     /// <summary>The row of keys. It lies over all others at home but PLAY.</summary>

@@ -3,21 +3,28 @@ using Game.Data.Matches;
 
 namespace Game.Garage.Rooms;
 
-/// <summary>Tells the others that the player is ready, or takes that back.</summary>
+/// <summary>Tells the others that the player is ready, or takes that back. If he has been cut off from their battle, it leads there.</summary>
 public sealed class MatchTeamViewSetReadyOrNotButton : VButton
 {
     /// <summary>Whether he is ready, so that a press takes it back.</summary>
     public bool setReady
     {
         get;
-        private set => (field, Key, Tone, Icon) = (value, value ? "cancel_ready" : "ready", value ? Tone.Slate : Tone.Yellow, value ? "close" : "check");
+        private set
+        {
+            field = value;
+            (Key, Tone, Icon) = NetMatchTeamModule.HasBattle ? ("back_to_battle", Tone.Yellow, "target")
+                : value ? ("cancel_ready", Tone.Slate, "close") : ("ready", Tone.Yellow, "check");
+        }
     }
 
     public static UiObject Build(Anchor anchor, Vector2 at, Vector2 size) => new("ready", anchor, at, size) { new MatchTeamViewSetReadyOrNotButton() };
 
     public override void OnClick()
     {
-        if (NetMatchTeamModule.roomSeats != null && (NetMatchTeamModule.MatchCount > 1 || setReady))
+        if (NetMatchTeamModule.HasBattle)
+            NetMatchTeamModule.Singleton?.StartMatch();
+        else if (NetMatchTeamModule.roomSeats != null && (NetMatchTeamModule.MatchCount > 1 || setReady))
             NetMatchTeamModule.Singleton?.RequestSetState(setReady ? MatchTeamPlayerState.JoinedRoom : MatchTeamPlayerState.JoinedRoomReady);
         else
             AlertView.ShowAlertViewByLocalizeKey("need_two_players_to_start", null);
@@ -27,15 +34,19 @@ public sealed class MatchTeamViewSetReadyOrNotButton : VButton
     {
         base.OnEnable();
         NetMatchTeamModule.onUpdateRoomSeats += Refresh;
-        setReady = setReady; // or it would have no face if there is a room, but his seat is not known
+        NetMatchTeamModule.onBattleStateChanged += RefreshFace;
+        RefreshFace(); // or it would have none if there is a room, but his seat is not known
         Refresh(NetMatchTeamModule.roomSeats);
     }
 
     protected override void OnDisable()
     {
         NetMatchTeamModule.onUpdateRoomSeats -= Refresh;
+        NetMatchTeamModule.onBattleStateChanged -= RefreshFace;
         base.OnDisable();
     }
+
+    void RefreshFace() => setReady = setReady;
 
     void Refresh(MatchTeamSeatInfo[]? seats)
     {
