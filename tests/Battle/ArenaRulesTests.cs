@@ -125,9 +125,10 @@ public sealed class ArenaRulesTests
     /// <summary>Two points, for it is thrown from right above the ring.</summary>
     [GameTest]
     [TestCase(TeamArena, 2, 0, TestName = "In a team fight a basket's points are the team's")]
+    [TestCase(TeamArena, 2, 0, true, TestName = "They are even if who has thrown has left meanwhile")]
     [TestCase(ZoneArena, 10, 0, TestName = "In the fight for a mat each point of a basket is three seconds on it")]
     [TestCase(BrawlArena, 0, 1, TestName = "In a brawl any basket is a point for who has thrown")]
-    public void Baskets(string arena, int team, int own)
+    public void Baskets(string arena, int team, int own, bool leaves = false)
     {
         using var battle = Empty(arena);
         battle.Begin();
@@ -135,6 +136,8 @@ public sealed class ArenaRulesTests
         var hoop = Template.Make("Devices/Hoop", at: new(0, 10, 0)).FindBelow<Game.Devices.Hoops.BasketHoop>()!.Object.Position;
         NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.BasketBallBomb,
             Payload.Of(new ShellCommand(NetFrame.CurrentFrame, hoop + new Vector3(0, 1, 0), new(0, -1, 0))), thrower.Object, new DamageInfo());
+        if (leaves)
+            thrower.Object.Destroy();
         battle.Frames(Second);
         Assert.That((Points, thrower.Score), Is.EqualTo(((team, 0), own)));
     }

@@ -79,11 +79,9 @@ public sealed class OccupiedMode : BaseTeamPlayMode
 
     protected override void OnBasketBallGetScore(BasketHoop hoop, BasketBallBomb ball, int score, bool isSwish)
     {
-        if (ball.damageSource?.Find<BaseLifeObject>() is not { } thrower)
-            return;
-        if (thrower.teamID == 1)
+        if (ball.damage.By.Team == 1)
             aTeamOccupiedTime += score * BasketTime;
-        else
+        else if (ball.damage.By.Team == 2)
             bTeamOccupiedTime += score * BasketTime;
     }
 

@@ -25,8 +25,8 @@ public sealed class TeamFightMode : BaseTeamPlayMode
 
     protected override void OnBasketBallGetScore(BasketHoop hoop, BasketBallBomb ball, int score, bool isSwish)
     {
-        if (ball.damageSource?.Find<BaseLifeObject>() is { } thrower)
-            AddTeamScore(thrower.teamID, score);
+        if (ball.damage.By.Team is > 0 and var team)
+            AddTeamScore(team, score);
     }
 
     public override void TimeOverAndProcessBattleReport() => GameCtrl.GameOver(GetTeamModeGameOverResult(LeadingTeam));
