@@ -33,6 +33,14 @@ sealed class Strips : Benchmark
         for (var i = 0; i < 5000; i++)
             application.Frame();
         Measure($"one frame with 6 strips {where}; aim: 0 B", () => application.Frame());
+        var displays = Scene.Active.Add(new UiObject("canvas")
+        {
+            new Canvas(),
+            new KeepsStripsOff(),
+            Enumerable.Range(0, 20).Select(static i => new UiObject("display", Anchor.TopLeft, at: new(0, -30 * i), size: new(200, 28)) { new("place", Anchor.Fill) { new Box() } }),
+        });
+        Measure("the same beside 20 displays that they keep off", () => application.Frame());
+        displays.Destroy();
         Measure("a hit that is shown", () => tanks[2].SerSendFinalDamage(new() { pDamage = 1, reduceHp = 1, endHP = 2000 }, null), times: 100);
         foreach (var strip in Scene.FindAll<HealthStrip>())
             strip.Object.Destroy();
