@@ -158,6 +158,8 @@ public sealed class RoomViewTests
         Frames(120);
         var letter = Scene.FindNamed("invitation")!;
         Assert.That(letter.FindBelow<Label>()!.Text, Does.StartWith("Ann "));
+        UiPlay.Drag(new Vector2(20, 400));
+        Assert.That((client.Line.Sent.Count, letter.IsActive), Is.EqualTo((0, true)), "a click beside it is no answer");
         UiPlay.Click(letter.FindNamed(answer)!.Get<Button>());
         Assert.That(client.Line.Sent.Single(), Does.StartWith(message));
         Frames(60);

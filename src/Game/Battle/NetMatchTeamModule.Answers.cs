@@ -154,7 +154,7 @@ public sealed partial class NetMatchTeamModule
             AlertView.ShowAlertViewByLocalizeKey("room_gone_with_server", null);
         else if (seats == null && MatchCount > 1)
             AlertView.ShowAlertViewByLocalizeKey("room_lost", null);
-        else if (seats != null && roomSeats?.FirstOrDefault(IsMissing) is { id: > 0 } friend)
+        else if (seats != null && seats[0].id == OwnSeat?.id && roomSeats?.FirstOrDefault(IsMissing) is { id: > 0 } friend)
             Toast.Show(Localization.Get("friend_cant_come", friend.nickName));
 
         bool IsMissing(MatchTeamSeatInfo seat) => seat is { id: > 0, state: MatchTeamPlayerState.Idle } && seat.id != kicked && seats.All(other => other.id != seat.id);
