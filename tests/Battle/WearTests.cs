@@ -1,5 +1,6 @@
 using Game.Battle.Peers;
 using Game.Combat;
+using Game.Tanks.E101;
 using Game.Tanks.T101;
 using Game.Tanks.T34;
 using static Tests.Battle.ArenaBattle;
@@ -50,6 +51,24 @@ public sealed class WearTests
 
         static bool HasNewTank(NetTankBody old) => Player("Ann") is { } now && now != old;
         static bool FuelIsGone(NetTankBody tank) => ((FuelTanks)tank.Skills[1]).fuelTankUsed;
+    }
+
+    [GameTest]
+    public void A_rail_gun_that_has_fired_is_not_charged_again_by_a_break_in_the_line()
+    {
+        using var battle = new ArenaBattle(Arena, new(Arena) { IsMatched = true });
+        Match.Seats.Expect(0, new() { id = 7, ppw = "secret", nickname = "Ann", tankData = new() { tank_id = (int)TankType.E101 } });
+        battle.Send(7, "secret");
+        battle.Until(static () => Match.state == GameState.InGame);
+        var (tank, charge) = (Anns, ((E101Turret)Anns.turret!).railgunChargingCD);
+        Assert.That(charge.CDPercent, Is.EqualTo(1));
+        charge.totalCDTime = 100;
+        tank.turret!.fireCD.StartCoolDown();
+        battle.Until(() => tank.turret.fireCD.FinishedCD);
+        battle.Send(7, "secret");
+        battle.Until(() => Player("Ann") is { } now && now != tank);
+        battle.Frames(5);
+        Assert.That(((E101Turret)Anns.turret!).railgunChargingCD.cdTime, Is.InRange(90, 100));
     }
 
     [GameTest]

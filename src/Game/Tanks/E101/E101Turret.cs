@@ -68,11 +68,29 @@ public sealed class E101Turret : BaseTurret
             recoilPercent = Math.Clamp(charge.share, 0, 1);
     }
 
+    /// <summary>The charge first: when the gun is loaded meanwhile, charging begins.</summary>
+    public override void WriteWear(PacketWriter writer)
+    {
+        railgunChargingCD.Write(writer);
+        base.WriteWear(writer);
+    }
+
+    public override void ReadWear(ref PacketReader reader, float age)
+    {
+        railgunChargingCD.Read(ref reader, age);
+        base.ReadWear(ref reader, age);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        fireCD.onCDFinished += FireCD_onCDFinished;
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
         tpos.from = gunRoot!.LocalPosition;
-        fireCD.onCDFinished += FireCD_onCDFinished;
     }
 
     /// <summary>A wreck charges no more.</summary>
