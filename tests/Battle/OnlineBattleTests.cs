@@ -19,7 +19,11 @@ public sealed class OnlineBattleTests
         Chance.Source = new Random(1).NextDouble;
         using var battle = new FriendsBattle(isHost);
         foreach (var tank in FriendsBattle.Tanks)
+        {
             tank.teamID = 0;
+            tank.SerAPI_InvincibleDuration(0);
+            tank.SerAPI_ApplyDamage(new() { damage = tank.hp * 2 / 3, isRealDamage = true }, null); // or nobody might fall in time
+        }
         battle.Frames(10);
         var here = new Chronicle();
         var there = battle.Friends.Select(static friend => friend.Do(static () => new Chronicle())).ToArray();
