@@ -2,7 +2,7 @@ using Game.Battle.Levels;
 
 namespace Game.Battle.Screens;
 
-/// <summary>Shows the player of a won level where the cube is that he has not found: a picture of the place, with the cube in the middle.</summary>
+/// <summary>Shows the player of a won level where the cube is that he has not found: a picture of the place, with a cube in the middle.</summary>
 sealed class CubeMissed : VComponent
 {
     /// <summary>Seconds for which the camera looks: until all that it sees is made.</summary>
@@ -29,7 +29,11 @@ sealed class CubeMissed : VComponent
             {
                 new Panel(Looks.Dialog, 22),
                 new("words", Anchor.Top, at: new(0, -12), size: new(Size.X, 28)) { new Label { Key = "LRV_CubeWasHere", Style = TextStyles.Caption, Shrinks = true } },
-                new("photo", Anchor.Bottom, at: new(0, 12), size: Size) { new Mask(), new Box(Looks.Well, 12), new("picture", Anchor.Fill) { new PictureView().As(out var view) } },
+                new("photo", Anchor.Bottom, at: new(0, 12), size: Size)
+                {
+                    new Mask(), new Box(Looks.Well, 12), new("picture", Anchor.Fill) { new PictureView().As(out var view) },
+                    new("cube", size: new(48)) { new Icon("cube") }, // something may stand before the real one
+                },
             },
         };
         place.Add(new CubeMissed { View = view, Panel = panel });
