@@ -32,6 +32,7 @@ public class TableCheckTests
         ("GiftBoxRate", "7", "extra_params", "[]", "there is no way to get T1500"),
         ("StoreItems", "2100", "item_id", "\"vampire\"", "row 2100, item_id: p_vampire_shell must be sold here"),
         ("StoreItems", "402", "cost_count", "400", "what is in a battle_gift_box can be sold for"),
+        ("StoreItems", "105", "cost_count", "1000", "whoever turns these diamonds into coins again gets rich"),
         ("SignInReward", "30", null, null, "it needs the rows 0 to 30"),
         ("SignInNewPlayerReward", "6", "content", "\"T5\"", "1 \"T5\" is no tank"),
         ("Task", "5", "parameters", "\"two\"", "row 5, parameters"),

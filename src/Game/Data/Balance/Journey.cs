@@ -4,15 +4,17 @@ namespace Game.Data.Balance;
 public sealed class Journey
 {
     /// <summary>What is spent on tanks and on the boxes that may hold them. The rest goes into upgrades.</summary>
-    const float CoinsForTanks = 0.6f, CoinsForNormalBoxes = 0.1f, CoinsForBattleBoxes = 0.15f, DiamondsForTanks = 0.4f, DiamondsForRoyalBoxes = 0.2f;
+    const float CoinsForTanks = 0.75f, CoinsForNormalBoxes = 0.1f, CoinsForBattleBoxes = 0.15f, DiamondsForTanks = 0.4f, DiamondsForRoyalBoxes = 0.2f;
 
     readonly Income income = new();
     readonly Beginning beginning = new();
     readonly Dictionary<TankType, float> hours = [];
 
-    public Journey()
+    /// <param name="isThere">Which tanks there are: all, unless given.</param>
+    public Journey(Func<TankType, bool>? isThere = null)
     {
-        foreach (var way in TableReader.TankPropertiesTable.Values.OrderBy(tank => tank.unlock_amount).GroupBy(tank => tank.unlock_type ?? ""))
+        var tanks = TableReader.TankPropertiesTable.Values.Where(tank => isThere?.Invoke((TankType)tank.id) != false);
+        foreach (var way in tanks.OrderBy(tank => tank.unlock_amount).GroupBy(tank => tank.unlock_type ?? ""))
         {
             var cost = 0f;
             foreach (var tank in way)

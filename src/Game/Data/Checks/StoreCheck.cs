@@ -31,6 +31,9 @@ sealed class StoreCheck : TableCheck
         foreach (var tank in TableReader.TankPropertiesTable.Values.Where(tank => tank.unlock_type == "store"))
             if (offers.FirstOrDefault(offer => offer.item_id == tank.tank_name) is not { limit_once: true } offer || offer.cost_count != tank.unlock_amount)
                 yield return $"Tables/{Table}.json: {tank.tank_name} must be sold here once, for {tank.unlock_amount} diamonds.";
+        foreach (var offer in offers.Where(static offer => (offer.get_type, offer.cost_type) == ("diamond", "coin") && !CommonTool.IsOfTheDay(offer)))
+            if (offer.get_count * CoinsForDiamond >= offer.cost_count)
+                yield return Fault(Table, offer.id, "cost_count", "whoever turns these diamonds into coins again gets rich.");
         foreach (var box in Enum.GetValues<GiftBoxType>())
             if (offers.FirstOrDefault(offer => offer.item_id == box.ToString()) is not { } offer)
                 yield return $"Tables/{Table}.json: nobody can buy a {box}.";

@@ -21,6 +21,8 @@ sealed class StoreGoods : TemplateTable<Func<SceneObject>>
         ["coin_1"] = Stood(new CoinsModel(4)),
         ["coin_2"] = Stood(new CoinsModel(8)),
         ["coin_3"] = Stood(new CoinsModel(17)),
+        ["parts_for_coins"] = Stood(new NutsModel()),
+        ["diamonds_for_coins"] = Stood(new DiamondsModel(25)),
         ["cube_1"] = Stood(new CubesModel(1)),
         ["cube_2"] = Stood(new CubesModel(5)),
         ["common_components"] = Stood(new NutsModel()),
