@@ -35,6 +35,10 @@ sealed class CrowdedServer : Benchmark
             Array.ForEach(players, static player => player.SendLogin());
             Task.WaitAll(players.Select(static player => player.ReadLogin()));
             Measure("nobody fights", players);
+            foreach (var talker in players[..20])
+                for (var i = 0; i < 5; i++)
+                    talker.Send(Msg.BARRAGES_REQUEST, Caller.Arguments("""{"barrageType":1,"content":"Hello!"}"""));
+            Measure("a hundred comments, each to everybody", players);
             var (fighters, others) = (players[..(Battles * Config.maxPlayerCount)], players[(Battles * Config.maxPlayerCount)..]);
             var places = Task.WhenAll(fighters.Select(Play));
             Measure($"{Battles} battles begin", others);

@@ -6,6 +6,9 @@ public sealed partial class Player
     /// <summary>How the names of notes begin that count for one day.</summary>
     const string Today = "today_";
 
+    /// <summary>Hours that a date can be ahead after a mere correction of the clock. What is farther away was noted while that was quite wrong.</summary>
+    const int Correction = 36;
+
     /// <summary>Whether he is to hear that his day has begun: his screens show anew what it brings.</summary>
     internal bool IsDayNews { get; set; }
 
@@ -21,14 +24,16 @@ public sealed partial class Player
     /// <summary>If his day is a new one, whatever is counted by the day starts over.</summary>
     internal void BeginDay()
     {
-        var record = MainData!;
+        var (record, now) = (MainData!, Time.Date.UtcDateTime);
+        if (record.daily_refresh_date > now.AddHours(Correction))
+            record.TurnBack(now.AddDays(-1)); // or he would have no new day for months or years
         if (STool.IsNewDate(record.daily_refresh_date, record.time_zone) == DateDifState.None)
             return;
         if (STool.IsNewWeek(record.daily_refresh_date, record.time_zone, DayOfWeek.Monday))
             record.StartOver<WeeklyAttribute>();
         record.StartOver<DailyAttribute>();
         Notes.Clear(Today);
-        record.daily_refresh_date = Time.Date.UtcDateTime;
+        record.daily_refresh_date = now;
         record.reg_days = STool.RegistrationDays(record.register_date, record.time_zone);
         IsDayNews = true;
     }

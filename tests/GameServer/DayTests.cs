@@ -42,6 +42,24 @@ public class DayTests
     }
 
     [GameTest]
+    public void If_the_server_s_clock_was_years_ahead_days_begin_again_when_it_is_right([Values(1, 385)] int days)
+    {
+        var today = Thursday.AddDays(-21);
+        Time.Date = today.AddDays(days);
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = place.Register.Online[(int)guest.Register()["id"]!.Content!].MainData!;
+        Spend(player);
+        player.custom_team_mode_date = today.UtcDateTime.AddDays(7);
+        Assert.That(guest.Ask(300), Is.EqualTo("""{"0":0}"""), "a door of the calendar");
+        Time.Date = today;
+        Assert.That((guest.Ask(300), player.today_pvp_times), Is.EqualTo(days == 1 ? ("""{"0":10}""", 9) : ("""{"0":0}""", 0)), "nobody gains by a day");
+        Assert.That(player.custom_team_mode_date, Is.EqualTo(today.UtcDateTime.AddDays(7)));
+        Time.Date = today.AddDays(2);
+        Assert.That((guest.Ask(300), player.today_pvp_times), Is.EqualTo(("""{"0":0}""", 0)));
+    }
+
+    [GameTest]
     public void Whoever_logs_in_finds_his_new_day()
     {
         Time.Date = Thursday;

@@ -5,16 +5,19 @@ public class TablesTests
     [GameTest]
     public void A_game_gets_the_tables_in_which_it_is_behind()
     {
-        using var guest = new Place().Enter();
+        var place = new Place();
+        using var guest = place.Enter();
         var known = TableReader.Names.ToDictionary(name => name, name => STool.GetMD5(TableReader.LoadTxtFile(name)));
-        Assert.That(Ask(), Is.Empty);
+        Assert.That(Ask(guest), Is.Empty);
         (known["Task"], known["OfAnotherGame"]) = ("old", "new");
-        Assert.That(Ask(), Is.EqualTo(new Dictionary<string, string> { ["Task"] = TableReader.LoadTxtFile("Task") }));
+        Assert.That(Ask(guest), Is.EqualTo(new Dictionary<string, string> { ["Task"] = TableReader.LoadTxtFile("Task") }));
 
         foreach (var name in known.Keys)
             known[name] = "";
-        Assert.That(Ask().Keys, Is.EquivalentTo(known.Keys.Except(["OfAnotherGame"])), "all fit into one message");
+        Assert.That(Ask(guest), Is.Empty, "once for each connection");
+        using var next = place.Enter();
+        Assert.That(Ask(next).Keys, Is.EquivalentTo(known.Keys.Except(["OfAnotherGame"])), "all fit into one message");
 
-        Dictionary<string, string> Ask() => guest.AskFor(80, JsonValue.From(known)).To<Dictionary<string, string>>();
+        Dictionary<string, string> Ask(Guest guest) => guest.AskFor(80, JsonValue.From(known)).To<Dictionary<string, string>>();
     }
 }

@@ -125,7 +125,7 @@ sealed class LoginDesk : Desk
     bool MayMove(Account account)
     {
         var now = STool.GetTimeStamp();
-        if (now - new Notes(account.Data[Notes.Name])[MovedAt] < 20 * 3600)
+        if (Math.Abs(now - new Notes(account.Data[Notes.Name])[MovedAt]) < 20 * 3600)
             return false;
         Accounts.Store.Change(account.Id, new() { [Notes.Name] = new() { [MovedAt] = now } });
         return true;

@@ -12,10 +12,11 @@ sealed class TablesDesk : Desk
         var hashes = tables.ToDictionary(table => table.Key, table => STool.GetMD5(table.Value));
         RegisterHandler<Dictionary<string, string>>(Msg.TABLE_SYNC, (conn, known) =>
         {
-            var (news, length) = (new Dictionary<string, string>(), 0);
-            foreach (var (name, hash) in known)
+            var (player, news, length) = (PlayerOf(conn), new Dictionary<string, string>(), 0);
+            foreach (var (name, hash) in player.HasTables ? [] : known)
                 if (hashes.GetValueOrDefault(name, hash) != hash && (length += tables[name].Length) <= MostSent)
                     news[name] = tables[name];
+            player.HasTables |= news.Count > 0;
             conn.Send(Msg.TABLE_SYNC, news);
         });
     }

@@ -88,6 +88,14 @@ public abstract class DataFlager
                 column[this] = 0;
     }
 
+    /// <summary>Brings all dates back to this one that lie behind it, but for those that may: see <see cref="AheadAttribute"/>.</summary>
+    public void TurnBack(DateTime latest)
+    {
+        foreach (var column in Columns.All.OfType<RecordColumn<DateTime>>())
+            if (column[this] > latest && !column.Is<AheadAttribute>())
+                column[this] = latest;
+    }
+
     /// <summary>0 if there is no such column.</summary>
     public int GetInt(string name) => Get(name, 0);
 

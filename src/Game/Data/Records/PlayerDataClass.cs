@@ -92,7 +92,7 @@ public sealed class PlayerDataClass : DataFlager
     public string exchange_code_one_time { get; set => Keep(ref field, value); } = "";
 
     /// <summary>Until then the player may set up team battles of his own.</summary>
-    public DateTime custom_team_mode_date { get; set => Keep(ref field, value); }
+    [Ahead] public DateTime custom_team_mode_date { get; set => Keep(ref field, value); }
 
     /// <summary>How far the player is in a chapter, a <see cref="LevelSign"/> for each level.</summary>
     public string e1_levels { get; set => Keep(ref field, value); } = "";
