@@ -80,7 +80,7 @@ sealed class Guest(int port) : IDisposable
     {
         var bytes = new List<byte>(count);
         while (bytes.Count < count)
-            bytes.AddRange(Convert.FromHexString(line.ReadHex(Math.Min(count - bytes.Count, 16384))));
+            bytes.AddRange(Convert.FromHexString(line.ReadHex(Math.Min(count - bytes.Count, 4096))));
         return [.. bytes];
     }
 

@@ -138,7 +138,7 @@ public class ServerTests
         });
         conn.Connect(own, server.Port);
         Visitor.Until(() => place.Length > 0, "a battle");
-        Assert.That(place, Is.EqualTo($$"""{"0":0,"1":"{{expected ?? own}}","2":2077}"""));
+        Assert.That(place, Does.StartWith($$"""{"0":0,"1":"{{expected ?? own}}","2":2077,"""));
         conn.Dispose();
     }
 

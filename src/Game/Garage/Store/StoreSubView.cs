@@ -12,11 +12,10 @@ abstract class StoreSubView([TextKey] string title, string icon, params string[]
     /// <summary>Where the awning ends, above the middle of the window: what is scrolled up goes behind it.</summary>
     const float Awning = 254;
 
-    /// <summary>The width of a shelf, and how much larger the goods are if there are few of them: then these fill it.</summary>
-    const float Width = 1016, Large = 1.69f;
+    const float Width = 1016;
 
-    /// <summary>As many large ones stand on a shelf.</summary>
-    const int Few = 3;
+    /// <summary>How large the goods are where there are few of them: so many shelves at most, and so many goods on each, fill the view then.</summary>
+    static readonly (int Shelves, int Goods, float Scale)[] Sizes = [(1, 3, 1.69f), (2, 4, 1.25f)];
 
     StoreItem? wanted;
 
@@ -27,7 +26,7 @@ abstract class StoreSubView([TextKey] string title, string icon, params string[]
     public override UiObject[] Build()
     {
         int[][] offers = [.. from kind in shelves select (from row in TableReader.StoreItemsTable.Values where row.class_type == kind && CommonTool.IsForSale(row) orderby row.id select row.id).ToArray()];
-        var scale = offers.Sum(static shelf => shelf.Length) <= Few ? Large : 1;
+        var scale = Sizes.Where(size => offers.Length <= size.Shelves && offers.All(shelf => shelf.Length <= size.Goods)).Select(static size => size.Scale).FirstOrDefault(1);
         return
         [
             new("goods", new Anchor(default, new(1, 0.5f), new(0.5f)), at: new((Left - Right) / 2, Awning / 2), size: new(-Left - Right, Awning))
