@@ -124,6 +124,25 @@ public class LoginTests
         }
     }
 
+    [GameTest]
+    public void Of_many_who_log_in_at_once_one_is_in_and_what_he_claims_is_paid_once()
+    {
+        var place = new Place();
+        using var first = place.Enter();
+        var account = first.Register();
+        var crowd = Enumerable.Range(0, 10).Select(_ => place.Enter()).ToList();
+        foreach (var guest in crowd)
+            guest.Send(1, new JsonValue { ["0"] = account.ToJson() }.ToJson());
+        crowd.ForEach(static guest => guest.Read(1));
+        var player = place.Register.Online.Values.Single().MainData!;
+        Assert.That((player.login_times, player.coin), Is.EqualTo((11, 1000)));
+        foreach (var guest in crowd)
+            guest.Send(2801, """{"0":1}""");
+        Assert.That(crowd.ConvertAll(static guest => guest.Read(2801)), Has.Exactly(1).EqualTo("""{"0":0}"""));
+        Assert.That(player.coin, Is.EqualTo(1200));
+        crowd.ForEach(static guest => guest.Dispose());
+    }
+
     /// <summary>A game whose line breaks, or that is asked to, logs in again: the two would never come to an end.</summary>
     [GameTest]
     public void The_older_of_two_devices_is_logged_out_and_not_provoked_to_come_back()

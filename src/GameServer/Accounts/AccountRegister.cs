@@ -38,11 +38,11 @@ sealed partial class AccountRegister(Database database) : ObjectInActor
     /// <param name="welcome">Answers him, before anybody else hears that he is here.</param>
     public void Enter(Player player, Account account, string password, JsonValue news, Action welcome)
     {
-        var known = With(account.Id)!.MainData!; // he finds a new day
-        var (record, before) = (new PlayerDataClass { Sync = true }, known.last_login_date > known.register_date ? known.last_login_date : known.register_date);
+        With(account.Id); // he finds a new day
+        var (record, before) = (new PlayerDataClass { Sync = true }, (account.Data["last_login_date"] ?? account.Data[S.register_date])!.To<DateTime>());
         record.Set(news);
         record.last_login_date = Time.Date.UtcDateTime;
-        record.login_times = known.login_times + 1;
+        record.login_times = (account.Data[S.login_times]?.To<int>() ?? 0) + 1;
         Store.Change(account.Id, record.GetChangeJdata());
         Then(() =>
         {
