@@ -3,7 +3,9 @@ using Game.Data.Matches;
 using Game.Garage.Home;
 using Game.Garage.Play;
 using Game.Garage.Rooms;
+using Game.Net.Waiting;
 using Game.Presentation.Views;
+using Game.Social.Comments;
 using Game.Social.Friends;
 
 namespace Game.DevTools.Gallery;
@@ -11,7 +13,7 @@ namespace Game.DevTools.Gallery;
 /// <summary>
 /// The room of friends as it can be: "Gallery/Rooms/Alone", "…/Guest", "…/Six" and "…/Maps". In "…/Life", seats change as players come and get ready, and in
 /// "…/Invitation" a paper plane lands. In "…/CutOff" a battle waits for the player, in "…/Request" somebody wants to be a friend, and in "…/Isolated" the player
-/// has lost some.
+/// has lost some. "…/Floating" has all that can lie over the first screen, each in its <see cref="Slot"/>.
 /// </summary>
 [Resource("Gallery/Rooms")]
 sealed class RoomGallery : TemplateTable<Action<Component>>
@@ -43,6 +45,12 @@ sealed class RoomGallery : TemplateTable<Action<Component>>
         {
             NetFriendsModule.cacheRequestQueue.Enqueue(new(7, Ann.nickName));
             Scene.Active.FindBelow<ConfirmAddFriendView>(inactive: true)!.CheckRequestAddFriend();
+        },
+        ["Floating"] = static _ =>
+        {
+            BackToMatchTeamView.Offer(true);
+            CommentDesk.instance!.Turn();
+            Scene.Find<ReConnectServerView>()?.PresentView(true);
         },
         ["Isolated"] = static _ =>
         {
