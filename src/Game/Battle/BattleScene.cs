@@ -8,6 +8,7 @@ using Game.Combat.Marks;
 using Game.Combat.Missiles;
 using Game.Combat.Projectiles;
 using Game.Data.Scenes;
+using Game.Presentation.Cameras;
 
 namespace Game.Battle;
 
@@ -27,6 +28,9 @@ public abstract class BattleScene : Template
 
     protected sealed override SceneObject Build(string name)
     {
+        var camera = Draft("System/CameraRig");
+        var lean = camera.FindBelow<CameraLean>()!;
+        (lean.Map, lean.Foreground) = (Ground.Size, Ground.Theme.Foreground);
         var scene = new SceneObject(name)
         {
             new GameSceneController { battleSceneType = Place },
@@ -42,7 +46,7 @@ public abstract class BattleScene : Template
                 new SkidMarkPool(),
             },
             BuildGround(),
-            Draft("System/CameraRig"),
+            camera,
         };
         if (Config.activateFX)
         {

@@ -25,12 +25,14 @@ public class FollowTests
 
     /// <summary>In pixels from the middle of the screen.</summary>
     [GameTest]
-    [TestCase(200, 100, false), TestCase(-600, -300, true)]
-    public void A_camera_leans_a_quarter_of_the_way_to_where_one_points_and_the_gun_stays_on_it(int x, int y, bool isFar)
+    [TestCase(200, 100, false, false), TestCase(-600, -300, true, false), TestCase(-600, -300, true, true)]
+    public void A_camera_leans_a_quarter_of_the_way_to_where_one_points_and_the_gun_stays_on_it(int x, int y, bool isFar, bool isAtEdge)
     {
         var rig = Template.Make("System/CameraRig", at: new(5, 0, 5), turn: new(0, 30, 0));
-        Frames(2);
         var lean = rig.FindBelow<CameraLean>()!;
+        lean.Map = isAtEdge ? new(16, 16) : null;
+        Frames(2);
+        var start = lean.Object.Position;
         var pixel = Screen.Size / 2 + new Vector2(x, y);
         var first = Way();
         lean.Goal = pixel;
@@ -39,13 +41,24 @@ public class FollowTests
             Frames();
             Assert.That(Space.Angle(Way(), first), Is.LessThan(0.5f), $"frame {i}");
         }
-        var leant = (lean.Object.Position - rig.Position).Length();
+        var leant = (lean.Object.Position - start).Length();
         Assert.That(leant, Is.EqualTo(isFar ? 4 : Way().Length() / 4).Within(0.05f));
         lean.Goal = null;
         Frames(3 * Second);
-        Assert.That(lean.Object.LocalPosition.Length(), Is.LessThan(0.01f));
+        Assert.That(Vector3.Distance(lean.Object.Position, start), Is.LessThan(0.01f));
 
         Vector3 Way() => Camera.Main!.RayThrough(pixel).AtHeight(0)!.Value - rig.Position;
+    }
+
+    /// <summary>On a map of 60 x 40 metres.</summary>
+    [GameTest]
+    [TestCase(0, 28, -18, 16, -7.5f), TestCase(0, -28, 18, -16, 18), TestCase(180, 28, 18, 16, 7.5f), TestCase(90, -28, 18, -17.5f, 6), TestCase(0, 3, 2, 3, 2)]
+    public void Near_the_edge_a_camera_stays_where_there_is_something_to_see(float yaw, float x, float z, float middleX, float middleZ)
+    {
+        var lean = Template.Make("System/CameraRig", at: new(x, 0, z), turn: new(0, yaw, 0)).FindBelow<CameraLean>()!;
+        lean.Map = new(60, 40);
+        Frames(2);
+        Assert.That(Vector3.Distance(lean.Object.Position, new(middleX, 0, middleZ)), Is.LessThan(0.01f), $"{lean.Object.Position}");
     }
 
     /// <summary>Or he would lose his tank from sight.</summary>

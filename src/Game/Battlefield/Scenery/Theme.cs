@@ -92,6 +92,9 @@ public sealed record Theme
     /// <summary>From 0, hard, to 1: how deep the prints are that tracks leave in meadows.</summary>
     public float Softness { get; init; } = 0.7f;
 
+    /// <summary>How much of the edge behind the player the camera shows more than usual, in metres.</summary>
+    public float Foreground { get; init; }
+
     /// <summary>What toys stand on that are no landscape.</summary>
     public Color Table { get; init; } = Color.Hex(0xB98A5E);
 }
