@@ -34,7 +34,7 @@ sealed class ShadowMap(int size) : IDisposable
     /// <summary>Makes sure that all which a view needs is covered.</summary>
     public void Aim(in View view, Vector3 toSun)
     {
-        var toLight = Matrix4x4.CreateLookToLeftHanded(default, -toSun, MathF.Abs(toSun.Y) > 0.99f ? Vector3.UnitZ : Vector3.UnitY);
+        var toLight = ToLight(toSun);
         var needed = Needed(view, toLight);
         var (from, to) = (new Vector2(needed.Min.X, needed.Min.Y), new Vector2(needed.Max.X, needed.Max.Y));
         var side = Math.Max(to.X - from.X, to.Y - from.Y) + 2 * Margin;
@@ -68,6 +68,16 @@ sealed class ShadowMap(int size) : IDisposable
     {
         still.Dispose();
         moving.Dispose();
+    }
+
+    /// <summary>
+    /// A place of the world as the light throws it onto the ground, and how far from the sun it is: so the shadows of walls along x and z lie along the
+    /// pixels of the map, and their edges are no stairs.
+    /// </summary>
+    static Matrix4x4 ToLight(Vector3 toSun)
+    {
+        var slope = toSun / MathF.Max(toSun.Y, 0.2f);
+        return new(1, 0, -toSun.X, 0, -slope.X, -slope.Z, -toSun.Y, 0, 0, 1, -toSun.Z, 0, 0, 0, 0, 1);
     }
 
     /// <summary>The part of the world, as the light sees it, in which a shadow could be noticed.</summary>

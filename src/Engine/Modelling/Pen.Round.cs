@@ -18,8 +18,11 @@ public sealed partial record Pen
         segments = Math.Max(6, (int)MathF.Round(segments * Roundness[Detail]));
         Vector2[] points = [.. side.Select(point => new Vector2(point.Radius, point.Height))];
         Vector2[] normals = [.. points.Zip(points.Skip(1), (from, to) => Vector2.Normalize(new(to.Y - from.Y, from.X - to.X)))];
+        var isFlat = Detail > 0 && points.Zip(points.Skip(1), Vector2.Distance).Max() > 4 * Sliver;
         for (var ring = 0; ring < normals.Length; ring++)
         {
+            if (isFlat && (ring == 0 || ring == normals.Length - 1) && Vector2.Distance(points[ring], points[ring + 1]) < Sliver)
+                continue; // the side of a sheet
             var foot = ring > 0 ? Soften(normals[ring], normals[ring - 1]) : normals[ring];
             var head = ring + 1 < normals.Length ? Soften(normals[ring], normals[ring + 1]) : normals[ring];
             var last = (Foot: 0, Head: 0);

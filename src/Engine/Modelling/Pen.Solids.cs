@@ -9,6 +9,9 @@ public sealed partial record Pen
     /// <summary>By detail: the smallest chamfer and the smallest solid that are drawn, in metres.</summary>
     static readonly (float Chamfer, float Solid)[] Smallest = [(0, 0), (0.012f, 0.07f), (1, 0.16f)];
 
+    /// <summary>Metres that are less than a pixel in a battle.</summary>
+    const float Sliver = 0.035f;
+
     /// <param name="topWidth">The width of the top, as a share of that of the foot.</param>
     public void Box(Vector3 centre, Vector3 size, float chamfer = 0.03f, float topWidth = 1, float topDepth = 1)
     {
@@ -60,10 +63,13 @@ public sealed partial record Pen
         var corners = new Dictionary<(int Face, int Point), int>();
         var faceAlong = new Dictionary<(int From, int To), int>();
         var outlines = new int[faces.Count][];
+        var narrowest = chamfer <= 0 ? NarrowestOf(points, faces) : 0;
         for (var i = 0; i < outlines.Length; i++)
         {
             var (outline, normal) = SeenFromOutside(faces[i], points, centre);
             outlines[i] = outline;
+            if (WidthOf(outline, points) < narrowest)
+                continue;
             for (var k = 0; k < outline.Length; k++)
             {
                 corners[(i, outline[k])] = Corner(points[outline[k]] + chamfer * Inset(outline, k, points, normal), normal);
@@ -94,6 +100,22 @@ public sealed partial record Pen
     {
         for (var k = 2; k < around.Length; k++)
             Triangle(around[0], around[k - 1], around[k]);
+    }
+
+    /// <summary>Metres. The sides of a thin sheet would be dotted lines in a battle: there they are not drawn.</summary>
+    float NarrowestOf(IReadOnlyList<Vector3> points, IReadOnlyList<int[]> faces) =>
+        Detail > 0 && faces.Max(face => WidthOf(face, points)) > 4 * Sliver ? Sliver : 0;
+
+    static float WidthOf(int[] face, IReadOnlyList<Vector3> points)
+    {
+        var (area, longest) = (Vector3.Zero, 0f);
+        for (var k = 0; k < face.Length; k++)
+        {
+            var (from, to) = (points[face[k]] - points[face[0]], points[face[(k + 1) % face.Length]] - points[face[0]]);
+            area += Vector3.Cross(from, to) / 2;
+            longest = MathF.Max(longest, Vector3.Distance(from, to));
+        }
+        return area.Length() / longest;
     }
 
     static float SizeOf(IReadOnlyList<Vector3> points) => (points.Aggregate(Vector3.Max) - points.Aggregate(Vector3.Min)).Length();

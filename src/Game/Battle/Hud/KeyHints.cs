@@ -9,10 +9,13 @@ public sealed class KeyHints : VComponent
     /// <summary>Metres that one has to drive, and shots to fire, until the keys are known.</summary>
     const float LessonLength = 30, LessonShots = 4;
 
+    /// <summary>What is left of them while a tank is behind them, and how quickly that changes, for each second.</summary>
+    const float Faint = 0.3f, Fading = 4;
+
     const string Learned = "KeysLearned";
 
     Vector3? last;
-    float driven;
+    float driven, strength = 1;
     int shots;
     bool wasLoaded = true;
 
@@ -46,10 +49,28 @@ public sealed class KeyHints : VComponent
             CountShot(player);
         }
         if (driven < LessonLength || shots < LessonShots)
+        {
+            var wanted = HidesSomebody() ? Faint : 1;
+            strength += Math.Clamp(wanted - strength, -Fading * Time.RealDelta, Fading * Time.RealDelta);
+            if (Group.Alpha > 0)
+                Group.Alpha = strength;
             return;
+        }
         LocalDBCtrl.SetBool(Learned, true);
         if ((Group.Alpha -= Time.RealDelta) <= 0)
             Object.SetActive(false);
+    }
+
+    bool HidesSomebody()
+    {
+        const float Margin = 0.6f; // metres that a tank reaches from its middle
+        if (Camera.Main is not { } camera || Object is not UiObject panel)
+            return false;
+        var (low, high) = (panel.PointToWorld(new(panel.Area.Min, 0)), panel.PointToWorld(new(panel.Area.Max, 0)));
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+            if (life.hp > 0 && camera.ToScreen(life.Object.Position + new Vector3(0, Margin, 0)) is { Z: > 0 } place && place.X > low.X && place.X < high.X && place.Y > low.Y && place.Y < high.Y)
+                return true;
+        return false;
     }
 
     static UiObject Cap(Key key, Vector2 at) => new("key", at: at, size: new(27, 27))
