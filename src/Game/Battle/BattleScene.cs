@@ -8,7 +8,6 @@ using Game.Combat.Marks;
 using Game.Combat.Missiles;
 using Game.Combat.Projectiles;
 using Game.Data.Scenes;
-using Game.Presentation.Cameras;
 
 namespace Game.Battle;
 
@@ -17,6 +16,8 @@ public abstract class BattleScene : Template
 {
     /// <summary>What one fights on. A <see cref="NavGround"/> lies on it.</summary>
     protected abstract SceneObject BuildGround();
+
+    protected virtual SceneObject BuildCamera() => Draft("System/CameraRig");
 
     protected virtual BattleSceneType Place => BattleSceneType.Normal;
 
@@ -28,9 +29,6 @@ public abstract class BattleScene : Template
 
     protected sealed override SceneObject Build(string name)
     {
-        var camera = Draft("System/CameraRig");
-        var lean = camera.FindBelow<CameraLean>()!;
-        (lean.Map, lean.Foreground) = (Ground.Size, Ground.Theme.Foreground);
         var scene = new SceneObject(name)
         {
             new GameSceneController { battleSceneType = Place },
@@ -46,7 +44,7 @@ public abstract class BattleScene : Template
                 new SkidMarkPool(),
             },
             BuildGround(),
-            camera,
+            BuildCamera(),
         };
         if (Config.activateFX)
         {

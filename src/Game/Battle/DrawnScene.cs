@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battlefield.Scenery;
+using Game.Presentation.Cameras;
 
 namespace Game.Battle;
 
@@ -17,5 +18,13 @@ public abstract class DrawnScene : BattleScene
         var ground = Ground.Build();
         ground.Add(new NavGround { Shape = new DrawnShape(Ground) });
         return ground;
+    }
+
+    protected sealed override SceneObject BuildCamera()
+    {
+        var camera = base.BuildCamera();
+        var lean = camera.FindBelow<CameraLean>()!;
+        (lean.Map, lean.Foreground) = (Ground.Size, Ground.Theme.Foreground);
+        return camera;
     }
 }

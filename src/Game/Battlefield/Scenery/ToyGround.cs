@@ -63,6 +63,10 @@ public abstract class ToyGround(BattleMap map) : Model
             DrawPlant(plants.At(plant), plant);
     }
 
+    /// <summary>Pens for what both teams find beside their starts: the first for team 1, to whose left x is less than 0.</summary>
+    /// <param name="pen">In the middle of the map.</param>
+    protected static Pen[] ForBothTeams(Pen pen) => [pen, pen.At(default, turn: new(0, 180, 0))];
+
     /// <summary>The wedge of a ramp.</summary>
     protected static void Wedge(Pen pen, float chamfer = 0.06f)
     {

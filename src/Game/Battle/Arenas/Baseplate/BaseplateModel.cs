@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Baseplate;
 
-/// <summary>Studded bricks on a plate with roads, and the bucket from which they came.</summary>
+/// <summary>Studded bricks on a plate with roads, and the buckets from which they came.</summary>
 sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 {
     const float Floorboards = -0.5f;
@@ -49,7 +49,7 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     static void DrawTree(Pen pen, int seed)
     {
         Paint leaves = new(seed % 3 == 0 ? 0xD9A23Eu : seed % 3 == 1 ? 0x4F8A4Fu : 0x6FA35Au, 0.25f);
-        pen.In(0x8A5A38, gloss: 0.2f).Brick(1, 1, hasStuds: false);
+        pen.In(0xC08A56, gloss: 0.2f).Brick(1, 1, hasStuds: false);
         pen.At(0, 1, 0).In(leaves).Brick(2, 2);
         pen.At(0, 2, 0).In(leaves).Brick(1, 1);
     }
@@ -60,18 +60,24 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     {
         pen.In(Plate).Box(0, -0.27f, 0, Map.Size.X + 0.1f, 0.5f, Map.Size.Y + 0.1f, 0.06f);
         pen.At(0, Floorboards, 0).Boards(Map.Theme.Table);
-        DrawBucket(pen.At(new(9, Floorboards + 5.2f, 36), turn: new(0, -28, 0)));
-        for (var i = 0; i < 46; i++)
+        foreach (var side in ForBothTeams(pen))
+        {
+            const float Size = 0.55f;
+            DrawBucket(side.At(new(1.5f - Map.Size.X / 2, Block + 5.3f * Size, -6), turn: new(0, -78, 0), scale: Size));
+            for (var i = 0; i < 12; i++)
+                side.At(new(4.6f - Map.Size.X / 2 + 0.9f * Noise.Pick(i, 7), Block / 2 + 0.4f * (i % 2), -10.5f + 0.8f * i), turn: new(20 * Noise.Pick(i, 4) - 10, 360 * Noise.Pick(i, 3), 0), scale: 0.62f)
+                    .In(new Paint(Colors[i % Colors.Length], 0.25f)).Brick(i % 3 == 0 ? 1 : 2, 1);
+        }
+        for (var i = 0; i < 28; i++)
         {
             var (angle, way) = (Noise.Pick(i, 1) * MathF.Tau, 27.5f + 15 * Noise.Pick(i, 2));
-            var place = i < 18 ? new Vector3(2 + 9 * Noise.Pick(i, 5), Floorboards, 26 + 5 * Noise.Pick(i, 6))
-                : new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * way * 1.15f + new Vector3(0, Floorboards, 0);
+            var place = new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * way * 1.15f + new Vector3(0, Floorboards, 0);
             if (Math.Max(Math.Abs(place.X), Math.Abs(place.Z)) > Map.Size.X / 2 + 1.6f)
                 pen.At(place, turn: new(0, 360 * Noise.Pick(i, 3), 0)).In(new Paint(Colors[i % Colors.Length], 0.25f)).Brick(i % 3 == 0 ? 2 : 4, 2);
         }
     }
 
-    /// <summary>It has been tipped over, and looks towards the player.</summary>
+    /// <summary>It has been tipped over, and looks ahead.</summary>
     static void DrawBucket(Pen pen)
     {
         Paint red = new(0xC9473C, 0.3f), dark = new(0x7E2B26, 0.1f), cream = new(0xF2E6CC, 0.3f);

@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>Flagstones with moss between them, flower pots on both sides, and the bag that has burst.</summary>
+/// <summary>Flagstones with moss between them, flower pots on both sides, and the bags that have burst.</summary>
 sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Slate = Color.Hex(0x9BA09A), Warm = Color.Hex(0xB3A48E), Moss = Color.Hex(0x6F8548), Clay = Color.Hex(0xC0714C), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
@@ -17,8 +17,8 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         var size = thing.Size;
-        if (thing.IsEdge && thing.Place is { X: > 0.4f and < 0.6f, Y: > 0.5f })
-            return; // there lies the bag
+        if (thing.IsEdge && thing.Place is { X: < 0.1f, Y: > 0.25f and < 0.5f } or { X: > 0.9f, Y: > 0.5f and < 0.75f })
+            return; // there lies a bag
         if (!thing.IsEdge && size.Y < Block)
             DrawStone(pen, size, thing.Seed);
         else
@@ -37,7 +37,8 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
                 pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
         }
         DrawSlabs(pen);
-        DrawBag(pen.At(new(0, 0, Map.Size.Y / 2 - 1.5f), turn: new(0, 186, 0)));
+        foreach (var side in ForBothTeams(pen))
+            DrawBag(side.At(new(1.5f - Map.Size.X / 2, 0, -6), turn: new(0, 94, 0)));
     }
 
     void DrawSlabs(Pen pen)

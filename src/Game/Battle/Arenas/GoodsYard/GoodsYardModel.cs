@@ -43,8 +43,8 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     {
         pen.In(new Paint(Slate, 0.02f)).Box(0, -0.2f, 0, Map.Size.X + 0.6f, 0.3f, Map.Size.Y + 0.6f, 0.03f);
         pen.At(0, -0.4f, 0).Boards(Map.Theme.Table);
-        DrawBoot(pen.At(new(-6.5f, -0.4f, 37), turn: new(0, 168, 0)));
-        DrawBoot(pen.At(new(3.5f, -0.4f, 38), turn: new(0, 195, 0)).Mirrored());
+        foreach (var side in ForBothTeams(pen)) // on the rim, its toe over the yard
+            DrawBoot(side.At(new(2.2f - Map.Size.X / 2, Block - 0.1f, -7), turn: new(0, 105, 0), scale: 0.9f));
         DrawRoll(pen.At(22, -0.4f, 33));
         DrawRoll(pen.At(-27, -0.4f, -31));
     }

@@ -22,7 +22,7 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         var corner = new Vector3((x + 0.5f) * Cell - Map.Size.X / 2, 0, (z + 0.5f) * Cell - Map.Size.Y / 2);
-        pen.In(new Paint(Night, 0)).Shaded((place, _) => ColorAt(place + corner)).Sheet(Cell, Cell, 0.2f);
+        pen.In(new Paint(Night, 0)).Shaded((place, _) => ColorAt(place + corner) * 1.36f).Sheet(Cell, Cell, 0.2f);
         if (Noise.Pick(x, z, 3) > 0.55f)
             DrawStar(pen.At(new(Noise.Pick(x, z, 5) * 2 - 1, 0, Noise.Pick(x, z, 6) * 2 - 1), turn: new(0, 360 * Noise.Pick(x, z, 7), 0)), 0.2f + 0.2f * Noise.Pick(x, z, 8));
     }

@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Building blocks of beech, some of them painted, on a kitchen table. Behind them steams a mug.</summary>
+/// <summary>Building blocks of beech, some of them painted, on a kitchen table. On them steams a mug.</summary>
 sealed class PyramidModel(BattleMap map) : ToyGround(map)
 {
     const float Gap = 0.03f;
@@ -29,6 +29,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var isFloor = thing.Stuff == Stuff.Grass;
         var foot = isFloor ? thing.Size.Y - Block : 0; // what is below lies within the layer below
         var height = thing.Size.Y - foot;
+        pen.In(new Paint(Woods[0].Dark * 0.5f, 0)).Box(0, foot + height / 2, 0, thing.Size.X - 0.1f, height - 0.1f, thing.Size.Z - 0.1f, 0); // or light would fall through between the blocks
         for (var z = 0f; z < thing.Size.Z; z += Cell)
             for (var (i, x) = ((int)(z / Cell) % 2, 0f); x < thing.Size.X; i++)
             {
@@ -50,7 +51,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             for (var j = -16; j < 16; j++)
                 pen.At((i + 0.5f) * Check, Under, (j + 0.5f) * Check).In(Cloth(i, j)).Sheet(Check, Check, 1.5f);
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
-        DrawMug(pen.At(new(-7, Under, 35), turn: new(0, 35, 0)));
+        foreach (var side in ForBothTeams(pen))
+            DrawMug(side.At(new(1 - Map.Size.X / 2, Block, -14), turn: new(0, 35, 0), scale: 0.6f));
         DrawBiscuits(pen.At(12, Under, 34));
     }
 

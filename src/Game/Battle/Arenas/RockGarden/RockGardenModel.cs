@@ -3,16 +3,16 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>Raked sand in a tray of dark wood, with river stones. Beside it stand a bonsai and a cup of tea, and the rake lies ready.</summary>
+/// <summary>Raked sand in a tray of dark wood, with river stones. On its rim stands a bowl of tea, beside it a bonsai, and the rake lies ready.</summary>
 sealed class RockGardenModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
     const float Furrow = 0.75f, Ripples = 2.25f;
 
     static readonly Color Sand = Color.Hex(0xC9B692), Shade = Color.Hex(0x9C8767), Slate = Color.Hex(0x6F7480), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x7C8F4E),
-        Frame = Color.Hex(0x7A4630);
+        Frame = Color.Hex(0x5C4638);
 
-    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Tea = new(0x9A5B22, 0.6f), Cup = new(0xE9E2D2, 0.5f);
+    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Tea = new(0x9A5B22, 0.6f), Cup = new(0xB9D2AC, 0.5f);
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -55,7 +55,8 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Frame * 0.8f, 0.1f)).Box(0, -0.75f, 0, Map.Size.X + 1.2f, 1.4f, Map.Size.Y + 1.2f, 0.25f);
         pen.At(0, -1.4f, 0).Boards(Map.Theme.Table);
         DrawBonsai(pen.At(new(-7, -1.4f, Map.Size.Y / 2 + 9.5f), turn: new(0, 12, 0)));
-        DrawCup(pen.At(12, -1.4f, Map.Size.Y / 2 + 7.5f));
+        foreach (var side in ForBothTeams(pen))
+            DrawCup(side.At(new(2.6f - Map.Size.X / 2, Block, -7.5f), scale: 0.95f));
         DrawRake(pen.At(new(Map.Size.X / 2 + 6, -1.1f, -4), turn: new(0, 8, 0)));
     }
 

@@ -1,3 +1,4 @@
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 using static Engine.Animation.Ease;
 
@@ -40,7 +41,7 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         else if (thing.Stuff == Stuff.Stone)
             SandWallModel.Sand(pen).Cushion(thing.Size - new Vector3(0.06f, 0.1f, 0.06f), 0.4f);
         else if (thing.Size.Y > Block / 2)
-            DrawBucket(pen, Plastics[thing.Seed % Plastics.Length]);
+            SandBucketModel.DrawBucket(pen, Plastics[thing.Seed % Plastics.Length]);
         else
             DrawMould(pen, thing.Size, Plastics[(thing.Seed + 1) % Plastics.Length]);
     }
@@ -56,7 +57,8 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
             if (MathF.Abs(place.X) > Map.Size.X / 2 + 0.8f || MathF.Abs(place.Z) > Map.Size.Y / 2 + 0.8f)
                 pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
         }
-        DrawShovel(pen.At(new(7, Block + 0.1f, Map.Size.Y / 2 - 2.6f), turn: new(0, 98, 0)).At(default, turn: new(-90, 0, 0)));
+        foreach (var side in ForBothTeams(pen)) // across the frame, its blade over the sand
+            DrawShovel(side.At(new(8 - Map.Size.X / 2, Block + 0.1f, -9), turn: new(0, 152, 0)).At(default, turn: new(-90, 0, 0)));
     }
 
     /// <summary>Planks on which one sits.</summary>
@@ -84,15 +86,6 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         pen.In(0xCF4F42, gloss: 0.05f).At(new(0, Block + 1.45f, 0), turn: new(0, 25, 0)).Convex(0, new(0, 0.4f, 0), new(0, -0.4f, 0), new(1.25f, 0, 0.04f), new(0.1f, 0, 0.03f));
     }
 
-    /// <summary>Upside down.</summary>
-    static void DrawBucket(Pen pen, uint plastic)
-    {
-        pen.In(plastic, gloss: 0.35f).Lathe(32, (1.46f, 0), (1.46f, 0.25f), (1.36f, 0.3f), (1.14f, Block - 0.16f), (1.04f, Block - 0.05f), (0.8f, Block - 0.05f), (0.76f, Block - 0.12f), (0, Block - 0.12f));
-        pen.In(White).Lathe(32, (1.32f, 0.75f), (1.25f, 1.15f));
-        pen.At(0, Block - 0.1f, 0).In(White).Star(0.55f);
-        pen.In(White).Tube(0.07f, [.. Enumerable.Range(0, 13).Select(static i => MathF.SinCos(MathF.PI * i / 12) is var way ? new Vector3(1.62f * way.Cos, 0.1f, 1.62f * way.Sin) : default)]);
-    }
-
     static void DrawMould(Pen pen, Vector3 size, uint plastic)
     {
         pen.In(plastic, gloss: 0.35f).Lathe(36, static (angle, _) => 1 + 0.13f * MathF.Cos(5 * angle), (1.3f, 0), (1.3f, 0.15f), (1.2f, 0.2f), (1.02f, size.Y - 0.15f), (0.85f, size.Y), (0, size.Y));
@@ -102,9 +95,9 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
     /// <summary>Upright, with its back to the front.</summary>
     static void DrawShovel(Pen pen)
     {
-        Paint red = new(0xCF4F42, 0.35f), yellow = new(0xE5B64C, 0.35f);
-        pen.In(red).Slab(0.3f, (1.2f, 0, 0), (3.4f, 2.2f, 0.2f), (3.6f, 7, 0.5f), (2.6f, 8.2f, 0.3f), (1.2f, 0, 0.6f), (3.4f, 2.2f, 0.8f), (3.6f, 7, 1.1f), (2.6f, 8.2f, 0.9f));
-        pen.In(red).Box(0, 4.6f, 0.1f, 1.1f, 6, 0.5f, 0.15f);
+        Paint green = new(0x4F9A62, 0.35f), yellow = new(0xE5B64C, 0.35f);
+        pen.In(green).Slab(0.3f, (1.2f, 0, 0), (3.4f, 2.2f, 0.2f), (3.6f, 7, 0.5f), (2.6f, 8.2f, 0.3f), (1.2f, 0, 0.6f), (3.4f, 2.2f, 0.8f), (3.6f, 7, 1.1f), (2.6f, 8.2f, 0.9f));
+        pen.In(green).Box(0, 4.6f, 0.1f, 1.1f, 6, 0.5f, 0.15f);
         pen.In(yellow).Rod(new(0, 7.5f, 0.5f), new(0, 17, 0.5f), 0.75f, 0.65f, segments: 16);
         pen.In(yellow).Hoop(new(0, 18.6f, 0.5f), Vector3.UnitZ, 1.75f, 0.55f, segments: 28);
     }

@@ -8,7 +8,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the edge of a cushion is bent, in metres.</summary>
     const float Bend = 0.3f;
 
-    static readonly Color Rose = Color.Hex(0xB58E86), Sage = Color.Hex(0x87A193), Ochre = Color.Hex(0xB58B45), Rug = Color.Hex(0x8C5A52), Cream = Color.Hex(0xE2D2B4), Wool = Color.Hex(0xD98C7A);
+    static readonly Color Rose = Color.Hex(0xB58E86), Sage = Color.Hex(0x87A193), Ochre = Color.Hex(0xB58B45), Mustard = Color.Hex(0xCDA04A), Rug = Color.Hex(0x8C5A52), Cream = Color.Hex(0xE2D2B4), Wool = Color.Hex(0xD98C7A);
     static readonly uint[] Pillows = [0xB9695A, 0xE0CFAE, 0x55788A, 0xD7A866];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 9;
@@ -40,7 +40,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             for (var i = 0; i < 3; i++) // what has slid into the gap
                 DrawPillow(pen.At((i - 1) * size.X / 3, 0, 0), new(size.X / 3, size.Y, size.Z), thing.Seed + i);
         else if (thing.IsEdge)
-            DrawCushion(pen, fabric * 0.9f, size, 0.75f);
+            DrawCushion(pen, Mustard, size, 0.75f);
         else
             DrawPillow(pen, size, thing.Seed);
     }

@@ -2,7 +2,7 @@ using Game.Devices.Detectors;
 
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>The cupboard under the sink, so narrow that one looks straight down. The pipes swallow tanks, and spit them out on the other side.</summary>
+/// <summary>The cupboard under the sink, so narrow that one looks down more steeply. The pipes swallow tanks, and spit them out on the other side.</summary>
 [Resource("Game_OL_14")]
 public sealed class UnderSink : ArenaScene
 {
@@ -49,5 +49,5 @@ public sealed class UnderSink : ArenaScene
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
 
     protected override void Decorate(SceneObject scene) =>
-        scene.Add(new SceneObject("below") { new RotateCameraRegionX { simpleBound = new(Ground.Size.X, 100, Ground.Size.Y) } });
+        scene.Add(new SceneObject("below") { new RotateCameraRegionX { wantedRotation = 72, simpleBound = new(Ground.Size.X, 100, Ground.Size.Y) } });
 }

@@ -1,3 +1,4 @@
+using Game.Battlefield.Belongings;
 using Game.Battlefield.Scenery;
 using static Engine.Animation.Ease;
 
@@ -7,7 +8,7 @@ namespace Game.Battle.Arenas.WindowBox;
 sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Soil = Color.Hex(0x7A5B44), Crumbs = Color.Hex(0x9A7858), Moss = Color.Hex(0x7D8C50), Clay = Color.Hex(0xC27A56);
-    static readonly Paint Can = new(0x5E9AA0, 0.4f), Brass = new(0xC9A25A, 0.5f), Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0);
+    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0);
 
     protected override int LongestOf(Stuff stuff) => 6;
 
@@ -53,18 +54,7 @@ sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
     {
         pen.In(new Paint(Clay * 0.9f, 0.04f)).Box(0, -1.4f, 0, Map.Size.X + 0.4f, 2.7f, Map.Size.Y + 0.4f, 0.2f);
         pen.At(0, -2.6f, 0).Boards(Map.Theme.Table);
-        DrawCan(pen.At(new(-4, -2.6f, Map.Size.Y / 2 + 10), turn: new(0, 20, 0)));
-    }
-
-    static void DrawCan(Pen pen)
-    {
-        pen.In(Can).Lathe(40, (0, 0), (5.4f, 0), (5.6f, 0.3f), (5.4f, 1), (4.9f, 8.6f), (5.1f, 8.9f), (4.9f, 9.2f), (3.2f, 9.7f), (3, 9.6f), (3, 8));
-        pen.In(Brass).Hoop(new(0, 1, 0), Vector3.UnitY, 5.45f, 0.18f, segments: 40);
-        pen.In(Brass).Hoop(new(0, 8.7f, 0), Vector3.UnitY, 5, 0.2f, segments: 40);
-        pen.In(Can).Taper(1.2f, 0.65f, 18, new(4.5f, 2, 0), new(6.5f, 3, 0), new(9, 6.5f, 0), new(11.5f, 10.5f, 0));
-        var rose = new Vector3(1, 1.35f, 0).Normalised();
-        pen.Along(new(11.3f, 10.2f, 0), rose).In(Brass).Lathe(28, (0.7f, 0), (1.9f, 1.4f), (1.9f, 1.6f), (0, 1.8f));
-        pen.In(Can).Tube(0.5f, [.. Enumerable.Range(0, 17).Select(static i => MathF.SinCos(MathF.PI * i / 16) is var way
-            ? new Vector3(-4.7f - 3.6f * way.Sin, 5.2f + 3 * way.Cos, 0) : default)]);
+        foreach (var side in ForBothTeams(pen)) // on the rim, its spout over the soil
+            WateringCanModel.DrawCan(side.At(new(2 - Map.Size.X / 2, Block, -5.5f), turn: new(0, -14, 0)));
     }
 }

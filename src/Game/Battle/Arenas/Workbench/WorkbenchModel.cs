@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Workbench;
 
-/// <summary>Beech with a court on it, rulers round it, and offcuts, pencils and tins upon it. Behind stands the vice.</summary>
+/// <summary>Beech with a court on it, rulers round it, and offcuts, pencils and tins upon it. On them stands the vice.</summary>
 sealed class WorkbenchModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Beech = Color.Hex(0xC99A6A), Pine = Color.Hex(0xE2C08A), Walnut = Color.Hex(0x8E6244);
@@ -45,7 +45,8 @@ sealed class WorkbenchModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Beech * 0.85f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         DrawCourt(pen);
-        DrawVice(pen.At(-5, -0.06f, Map.Size.Y / 2 + 5));
+        foreach (var side in ForBothTeams(pen)) // on the rule, its handle over the court
+            DrawVice(side.At(new(2 - Map.Size.X / 2, Block, -8), turn: new(0, -90, 0), scale: 0.7f));
     }
 
     /// <summary>A ring in the middle, a line between the halves, and a key before each basket.</summary>

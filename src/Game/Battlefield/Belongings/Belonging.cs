@@ -1,0 +1,16 @@
+namespace Game.Battlefield.Belongings;
+
+/// <summary>What the people of the house have left about: beside a toy it is as large as a house. It stands on a map as a template of its own.</summary>
+abstract class Belonging<TModel> : Template where TModel : Model, new()
+{
+    /// <summary>What tanks bump against, in metres; nothing where they never come.</summary>
+    protected virtual Vector3 Size => default;
+
+    protected sealed override SceneObject Build(string name)
+    {
+        var thing = new SceneObject(name) { Model.Of<TModel>().Stand() };
+        if (Size != default)
+            thing.Add(new Props.Obstacle { Size = Size });
+        return thing;
+    }
+}

@@ -1,0 +1,5 @@
+namespace Game.Battlefield.Belongings;
+
+/// <summary>Three of them, four metres high: beside them a tank is a beetle.</summary>
+[Resource("Belongings/Daisies")]
+sealed class Daisies : Belonging<DaisiesModel>;

@@ -1,0 +1,8 @@
+namespace Game.Battlefield.Belongings;
+
+/// <summary>Of tin, with a spout to the right.</summary>
+[Resource("Belongings/WateringCan")]
+sealed class WateringCan : Belonging<WateringCanModel>
+{
+    protected override Vector3 Size => new(6.4f, 5, 6.4f);
+}
