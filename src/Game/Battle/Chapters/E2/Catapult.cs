@@ -38,7 +38,7 @@ public sealed class Catapult : LevelScene
         ..j.x........x.*..
         ..i....o.......x..
         ....@.....E.......
-        ..Ti.........o....
+        ..Ti....t....o....
         ..................
         ..................
         """,
@@ -60,7 +60,7 @@ public sealed class Catapult : LevelScene
         """)
     {
         Theme = Nursery.Theme,
-        Things = new Dictionary<char, string> { ['i'] = "Props/LostBlock", ['j'] = "Devices/Spring/Way", ['x'] = "Props/Barrel" },
+        Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['i'] = "Props/LostBlock", ['j'] = "Devices/Spring/Way", ['x'] = "Props/Barrel" },
     };
 
     protected override BattleMap Ground => Map;

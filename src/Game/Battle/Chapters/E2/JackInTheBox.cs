@@ -51,7 +51,7 @@ public sealed class JackInTheBox : LevelScene
         ...............
         """)
     {
-        Theme = Nursery.Theme,
+        Theme = Nursery.Spelling("JACK") with { Foreground = 5 },
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 

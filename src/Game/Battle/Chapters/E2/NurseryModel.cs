@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E2;
 /// A play rug with a town printed on it, building bricks and cushions. Heights are cushions, one upon the other; walls of brick are studded bricks; the edge is made of
 /// wooden blocks, and sand is a road. Over the far edge looks the toy chest, which somebody has left open.
 /// </summary>
-sealed partial class NurseryModel(BattleMap map) : ToyGround(map)
+sealed partial class NurseryModel(BattleMap map, string word) : ToyGround(map)
 {
     const float Floorboards = -0.35f;
 
@@ -83,7 +83,7 @@ sealed partial class NurseryModel(BattleMap map) : ToyGround(map)
         else if (pick < 0.15f)
             foreach (var (x, z, radius) in new[] { (-0.35f, 0.1f, 0.75f), (0.4f, -0.15f, 0.65f), (0.1f, 0.3f, 0.7f) })
                 pen.In(pond).Disc(new(x, 0, z), Vector3.UnitY, radius, 0.008f + 0.001f * radius, segments: 18);
-        else if (pick < 0.24f)
+        else if (pick < 0.195f)
         {
             pen.In(wall).Plate([new(-0.75f, -0.95f), new(0.75f, -0.95f), new(0.75f, 0.2f), new(-0.75f, 0.2f)], 0, 0.004f, 0);
             pen.In(roof).Plate([new(-1, 0.2f), new(1, 0.2f), new(0.45f, 1), new(-0.45f, 1)], 0, 0.006f, 0);
@@ -92,7 +92,7 @@ sealed partial class NurseryModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>Children learn to read with them.</summary>
-    static void DrawBlocks(Pen pen, Thing thing)
+    void DrawBlocks(Pen pen, Thing thing)
     {
         var (columns, rows) = ((int)MathF.Round(thing.Size.X / Cell), (int)MathF.Round(thing.Size.Z / Cell));
         for (var i = 0; i < columns * rows; i++)
@@ -100,22 +100,35 @@ sealed partial class NurseryModel(BattleMap map) : ToyGround(map)
             var (seed, high) = (thing.Seed + i * 7, thing.Size.Y + 0.14f * Noise.Pick(thing.Seed, i));
             var block = pen.At(new((i % columns + 0.5f) * Cell - thing.Size.X / 2, 0, (i / columns + 0.5f) * Cell - thing.Size.Z / 2), turn: new(0, 4 * Noise.Pick(i, seed) - 2, 0));
             block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(seed, i)), 0.15f)).Box(0, high / 2, 0, Cell - 0.06f, high, Cell - 0.06f, 0.16f);
-            DrawFace(block.At(new(0, high + 0.005f, 0), turn: new(90, 0, 0)), seed, Cell);
+            var corner = new Vector2(thing.Place.X * Map.Width - columns / 2f, thing.Place.Y * Map.Depth - rows / 2f);
+            DrawFace(block.At(new(0, high + 0.005f, 0), turn: new(90, 0, 0)), seed, Cell, LetterAt((int)MathF.Round(corner.X) + i % columns, (int)MathF.Round(corner.Y) + i / columns));
             for (var side = 0; side < 4; side++)
                 DrawFace(block.At(default, turn: new(0, side * 90, 0)).At(0, high - Block / 2, 0.03f - Cell / 2 - 0.005f), seed + side + 1, Block);
         }
     }
 
+    /// <summary>The letter of the word that a block behind the start has, if it is one of them.</summary>
+    char? LetterAt(int x, int z)
+    {
+        if (word == "")
+            return null;
+        var start = Map.CellsOf('@').First();
+        while (start.Z > 0 && Map[start.X, start.Z].Floor == 0)
+            start.Z--;
+        var place = x - start.X + word.Length / 2;
+        return z == start.Z && place >= 0 && place < word.Length ? word[place] : null;
+    }
+
     /// <summary>A coloured field with a letter, or with a star.</summary>
     /// <param name="pen">In its middle, for somebody who looks along z.</param>
-    static void DrawFace(Pen pen, int seed, float high)
+    static void DrawFace(Pen pen, int seed, float high, char? letter = null)
     {
         var flat = pen.At(default, turn: new(-90, 0, 0));
         flat.In(new Paint(Color.Hex(Blocks[seed % Blocks.Length]), 0.05f)).Sheet(Cell - 0.66f, high - 0.66f, 0.6f);
-        if (Noise.Pick(seed, 3) < 0.2f)
+        if (letter == null && Noise.Pick(seed, 3) < 0.2f)
             flat.At(0, 0.01f, 0).In(new Paint(Seam, 0)).Star(high * 0.32f);
         else
-            pen.At(0, 0, -0.012f).In(new Paint(Seam, 0)).Write(((char)('A' + seed % 26)).ToString(), height: high * 0.5f, stroke: high * 0.1f);
+            pen.At(0, 0, -0.012f).In(new Paint(Seam, 0)).Write((letter ?? (char)('A' + seed % 26)).ToString(), height: high * 0.5f, stroke: high * 0.1f);
     }
 
     /// <summary>A bear, a ball and a horn look out of it.</summary>

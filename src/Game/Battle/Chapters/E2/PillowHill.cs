@@ -53,7 +53,7 @@ public sealed class PillowHill : LevelScene
         ..................
         """)
     {
-        Theme = Nursery.Theme,
+        Theme = Nursery.Spelling("ZZZZ"),
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };
 

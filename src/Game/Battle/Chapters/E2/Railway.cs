@@ -24,7 +24,7 @@ public sealed class Railway : LevelScene
         22..........b..22
         22.............22
         22.............22
-        22.*b.....j.b*.22
+        22..b.....j.b*.22
         22.............22
         22....*...*....22
         22111111111111122
@@ -41,7 +41,7 @@ public sealed class Railway : LevelScene
         ...s.!..+....r...
         .................
         .................
-        ........@........
+        ...z....@........
         .................
         .................
         .................
@@ -65,7 +65,7 @@ public sealed class Railway : LevelScene
     {
         Marks = "Bpqrs!",
         Theme = Nursery.Theme,
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
+        Things = new Dictionary<char, string> { ['z'] = "Belongings/Sock", ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };
 
     protected override BattleMap Ground => Map;

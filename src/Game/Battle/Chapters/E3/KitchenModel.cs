@@ -8,7 +8,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the floor of the next room lies below, in metres.</summary>
     const float Next = -0.35f;
 
-    static readonly Color Cream = Color.Hex(0xDCD2BC), Sage = Color.Hex(0xA3B0A4), Grout = Color.Hex(0x7F7D74), Cupboard = Color.Hex(0x8FA8A6), Worktop = Color.Hex(0xB08C64);
+    static readonly Color Cream = Color.Hex(0xDCD2BC), Sage = Color.Hex(0xA3B0A4), Grout = Color.Hex(0x7F7D74), Cupboard = Color.Hex(0x8FA8A6), Worktop = Color.Hex(0xB08C64),
+        Shade = Color.Hex(0x5E6E8A), Sunlit = Color.Hex(0xFFF6DE);
     static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
         Hole = new(0xB98A2E, 0.05f);
 
@@ -16,14 +17,17 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     static readonly (uint Box, uint Print)[] Boxes = [(0xCDA760, 0xF0E8D4), (0x7398A0, 0xE9D7A4), (0xBC8672, 0xF0E8D4), (0x8FA274, 0xF0E8D4)];
     static readonly uint[] Books = [0xA8705A, 0x5E8A84, 0xC49A4E, 0x7C7A9E];
 
+    /// <summary>The sun shines in where the player begins.</summary>
+    readonly WindowLight sun = new(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + new Vector3(0.5f, 0, 3), 6.3f);
+
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 1 : 4;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         const float Joint = 0.07f;
-        var corner = new Vector3(x, 0, z) * Cell;
+        var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
         var tile = ((x + z) % 2 == 0 ? Cream : Sage) * (0.97f + 0.06f * Noise.Pick(x, z));
-        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => color * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
+        pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Color.Lerp(Color.Lerp(color, Shade, 0.5f), Color.Lerp(color, Sunlit, 0.4f), sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
         for (var i = 0; i < 3; i++)
             if (Noise.Pick(x, z, i + 30) > 0.7f)
                 Crumb(pen, new(2.6f * Noise.Pick(x, z, i) - 1.3f, 0.02f, 2.6f * Noise.Pick(z, x, i + 9) - 1.3f), 0.05f + 0.07f * Noise.Pick(i, x, z), x * 5 + z + i);
@@ -53,7 +57,7 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>With its doors to both sides, and paper on top whose teeth hang over the edge.</summary>
+    /// <summary>With its doors to both sides, and paper on top whose scallops hang over the edge.</summary>
     static void DrawCupboard(Pen pen, Vector3 size)
     {
         const float Door = 2 * Cell, Tooth = 0.75f;
@@ -63,7 +67,8 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         {
             var front = pen.At(default, turn: new Vector3(0, side, 0)).At(0, 0, -size.Z / 2);
             for (var at = Tooth / 2 - size.X / 2; at < size.X / 2; at += Tooth)
-                front.In(Paper).At(at, size.Y + 0.03f, 0).Convex(0, new(-Tooth / 2, 0, 0), new(Tooth / 2, 0, 0), new(0, -0.55f, 0), new(-Tooth / 2, 0, 0.06f), new(Tooth / 2, 0, 0.06f), new(0, -0.55f, 0.06f));
+                front.In(Paper).At(at, size.Y + 0.03f, 0).Convex(0, from i in Enumerable.Range(0, 7) let way = MathF.SinCos(MathF.PI * i / 6) from depth in new[] { 0, 0.06f }
+                    select new Vector3(way.Cos * Tooth / 2, -way.Sin * 0.27f, depth));
             front.In(Paper).Box(0, size.Y + 0.035f, 0.35f, size.X, 0.012f, 0.7f, 0);
             for (var at = Door / 2 - size.X / 2; at < size.X / 2 && size.Y > Block; at += Door)
             {

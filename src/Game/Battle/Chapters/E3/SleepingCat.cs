@@ -15,7 +15,7 @@ public sealed class SleepingCat : KitchenLevel
         22................22
         22....@.c.........22
         22.....?..........22
-        22..........E.....22
+        22.........E......22
         22................22
         22................22
         22J.............J.22
@@ -36,6 +36,17 @@ public sealed class SleepingCat : KitchenLevel
         ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 3900, damage: 150),
         ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 230),
         ['c'] = Prop("Props/Cat", yaw: 0),
-        ['?'] = Cube(),
+        ['?'] = UnderPaw(Cube()),
+    };
+
+    /// <summary>The same, with so small a glow that it does not come through the fur.</summary>
+    static Role UnderPaw(Role cube) => cube with
+    {
+        Make = () =>
+        {
+            var made = cube.Make();
+            made.FindBelow<Glow>()!.Radius = 0.6f;
+            return made;
+        },
     };
 }

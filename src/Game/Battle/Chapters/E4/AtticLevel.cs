@@ -11,6 +11,7 @@ public abstract class AtticLevel : LevelScene
     protected override void Furnish(SceneObject scene)
     {
         scene.Add(new SceneObject("cloths") { new UnderCloth() });
+        scene.Add(new SceneObject("own lamp") { new OwnLamp(), new PointLight { Color = Color.Hex(0xFFD9A0), Strength = 1.6f, Radius = 7 } });
         base.Furnish(scene);
     }
 }

@@ -17,7 +17,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 2;
 
     /// <summary>Where the light of the window falls on the boards.</summary>
-    Vector3 Moonlight => new(Map.Size.X * 0.5f, 0, Map.Size.Y * 0.42f);
+    WindowLight Moonlight => new(new(Map.Size.X * 0.5f, 0, Map.Size.Y * 0.42f), 4.6f);
 
     /// <summary>Whether a cell of the open field is laid with boards.</summary>
     protected virtual bool HasBoards(int x, int z) => true;
@@ -72,7 +72,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
         const float Above = 0.008f, Reach = 9;
         for (var z = 0; z < Map.Depth; z++)
             for (var x = 0; x < Map.Width; x++)
-                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && Vector3.Distance(middle, Moonlight) < Reach)
+                if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && Vector3.Distance(middle, Moonlight.Middle) < Reach)
                     DrawBoards(pen.At(middle + new Vector3(0, Above, 0)), x, z, moonlight: 0.55f);
     }
 
@@ -81,6 +81,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
         const int Planks = 3;
         const float Width = Cell / Planks, Gap = 0.05f;
         const int Length = 5; // cells
+        var light = Moonlight;
         for (var i = 0; i < Planks; i++)
         {
             var row = z * Planks + i;
@@ -88,20 +89,9 @@ class AtticModel(BattleMap map) : ToyGround(map)
             var isEnd = (x + row * 2) % Length == 0;
             var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
             pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(Wood * (0.88f + 0.2f * Noise.Pick(row, plank)), 0.06f)).Shaded((at, wood) =>
-                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * MoonAt(at + corner)))
+                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * light.At(at + corner)))
                 .Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.25f);
         }
-    }
-
-    /// <summary>How much light of the window falls on a place: four panes, a little askew.</summary>
-    float MoonAt(Vector3 place)
-    {
-        const float Half = 4.6f, Bar = 0.35f, Soft = 0.3f;
-        var way = place - Moonlight;
-        var (across, along) = (MathF.Abs(way.X + way.Z * 0.25f), MathF.Abs(way.Z));
-        return PaneAt(across) * PaneAt(along);
-
-        static float PaneAt(float way) => Math.Clamp((way - Bar) / Soft, 0, 1) * Math.Clamp((Half - way) / Soft, 0, 1);
     }
 
     /// <summary>Closed with tape, and written on.</summary>

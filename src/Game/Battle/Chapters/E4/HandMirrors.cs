@@ -26,7 +26,7 @@ public sealed class HandMirrors : AtticLevel
         22SSS.......E.....22
         222?p....|.....|..22
         22SSSk............22
-        22..k.SS...SSS..SS22
+        22..k.SS.z.SSS..SS22
         22.o..SS...SSS....22
         22t......|......E.22
         22....@...........22
@@ -48,6 +48,7 @@ public sealed class HandMirrors : AtticLevel
         ['@'] = Player(yaw: 0),
         ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 5400, damage: 205),
         ['E'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 112),
+        ['z'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 100), static () => new Sleeper()),
         ['t'] = Prop("Props/Torch", yaw: 90, Strengthen),
         ['p'] = Prop("Props/PaperScreen", yaw: 90),
         ['?'] = Cube(),

@@ -7,13 +7,13 @@ sealed class EggModel : Model
     public const float Radius = 1.6f, Height = 3.5f;
 
     static readonly Paint Shell = new(0xFFEFD8, 0.3f), Crack = new(0x6A4630, 0.1f);
-    static readonly Color Freckle = Color.Hex(0xD9A87A);
+    static readonly Color Freckle = Color.Hex(0xC98A58);
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.8f };
 
     protected override void Draw(Pen pen)
     {
-        pen.Shaded(static (place, shell) => Color.Lerp(shell, Freckle, Math.Clamp(Noise.Smooth(place * 2.6f) * 5 - 3.6f, 0, 0.7f))).In(Shell)
+        pen.Shaded(static (place, shell) => Color.Lerp(shell, Freckle, Math.Clamp(Noise.Smooth(place * 6) * 14 - 11, 0, 0.85f))).In(Shell)
             .Lathe(36, [.. Enumerable.Range(0, 21).Select(static i => Side(i / 20f))]);
         var cracks = pen.Piece("cracks");
         for (var ring = 0; ring < 2; ring++)
