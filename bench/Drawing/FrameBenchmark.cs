@@ -40,8 +40,19 @@ sealed class FrameBenchmark : Benchmark
                     Draw(window);
                 while (!Bakery.IsIdle);
                 Measure($"a frame of {scene}, {quality} quality (no graphics card, 8 free cores: {budget} ms)", () => Draw(window), runs: 100);
+                Console.WriteLine($"{"of all processors",82}{WorkOf(() => Draw(window)) * 1000,10:F0} us");
             }
         }
+    }
+
+    /// <summary>What a frame takes of all processors together, in ms: that can be compared even while others work on the machine.</summary>
+    static double WorkOf(Action frame)
+    {
+        const int Frames = 60;
+        var before = Environment.CpuUsage.TotalTime;
+        for (var i = 0; i < Frames; i++)
+            frame();
+        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Frames;
     }
 
     /// <summary>Waits until the last pixel is there.</summary>

@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GoodsYard;
 
-/// <summary>The floor of a wardrobe, which somebody has marked with tape. Beside it stand the boots.</summary>
+/// <summary>The floor of a wardrobe, which somebody has marked with tape. On its rim lie the boots.</summary>
 sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Packing paper, and what parcels are made of.</summary>
@@ -43,8 +43,8 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     {
         pen.In(new Paint(Slate, 0.02f)).Box(0, -0.2f, 0, Map.Size.X + 0.6f, 0.3f, Map.Size.Y + 0.6f, 0.03f);
         pen.At(0, -0.4f, 0).Boards(Map.Theme.Table);
-        foreach (var side in ForBothTeams(pen)) // on the rim, its toe over the yard
-            DrawBoot(side.At(new(2.2f - Map.Size.X / 2, Block - 0.1f, -7), turn: new(0, 105, 0), scale: 0.9f));
+        foreach (var side in ForBothTeams(pen)) // it has fallen over onto the rim, its toe over the yard
+            DrawBoot(side.At(2.6f - Map.Size.X / 2, Block + 1.9f, -11).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)).At(default, scale: 0.85f));
         DrawRoll(pen.At(22, -0.4f, 33));
         DrawRoll(pen.At(-27, -0.4f, -31));
     }

@@ -56,7 +56,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         pen.At(0, -1.4f, 0).Boards(Map.Theme.Table);
         DrawBonsai(pen.At(new(-7, -1.4f, Map.Size.Y / 2 + 9.5f), turn: new(0, 12, 0)));
         foreach (var side in ForBothTeams(pen))
-            DrawCup(side.At(new(2.6f - Map.Size.X / 2, Block, -7.5f), scale: 0.95f));
+            DrawCup(side.At(4.2f - Map.Size.X / 2, Block, -11).At(Matrix4x4.CreateScale(0.95f, 0.5f, 0.95f)));
         DrawRake(pen.At(new(Map.Size.X / 2 + 6, -1.1f, -4), turn: new(0, 8, 0)));
     }
 

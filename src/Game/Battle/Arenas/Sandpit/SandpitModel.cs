@@ -57,8 +57,8 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
             if (MathF.Abs(place.X) > Map.Size.X / 2 + 0.8f || MathF.Abs(place.Z) > Map.Size.Y / 2 + 0.8f)
                 pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
         }
-        foreach (var side in ForBothTeams(pen)) // across the frame, its blade over the sand
-            DrawShovel(side.At(new(8 - Map.Size.X / 2, Block + 0.1f, -9), turn: new(0, 152, 0)).At(default, turn: new(-90, 0, 0)));
+        foreach (var side in ForBothTeams(pen)) // on the frame, its blade over the sand
+            DrawShovel(side.At(new(4.4f - Map.Size.X / 2, Block + 0.1f, -13), turn: new(0, 172, 0), scale: 0.72f).At(default, turn: new(-90, 0, 0)));
     }
 
     /// <summary>Planks on which one sits.</summary>

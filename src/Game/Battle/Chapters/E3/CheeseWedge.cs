@@ -8,7 +8,7 @@ sealed class CheeseWedge : Template
 {
     protected override SceneObject Build(string name) => new(name)
     {
-        new Obstacle { Size = new(2.6f, 1.9f, 2.6f) },
+        new Obstacle { Size = new(3.5f, 4.9f, 3.5f) },
         Model.Of<CheeseWedgeModel>().Stand(),
     };
 }
