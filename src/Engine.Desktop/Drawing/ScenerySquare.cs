@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
@@ -6,6 +7,9 @@ namespace Engine.Desktop.Drawing;
 /// <summary>A square of the ground with all that stands on it, as one mesh in the space of the world.</summary>
 sealed class ScenerySquare : IDisposable
 {
+    /// <summary>Among which the triangles are sorted.</summary>
+    const int Layers = 256;
+
     readonly List<(SceneryPiece Piece, int[] Indices)> shares = [];
     readonly GpuMesh mesh = new();
     bool isOld;
@@ -43,6 +47,7 @@ sealed class ScenerySquare : IDisposable
         foreach (var vertex in vertices)
             all = all.With(vertex.Position);
         Bounds = all;
+        SortFromAbove(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
         mesh.Set(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
         return true;
     }
@@ -50,6 +55,39 @@ sealed class ScenerySquare : IDisposable
     public void Draw() => mesh.Draw();
 
     public void Dispose() => mesh.Dispose();
+
+    /// <summary>The highest triangles come first: battles are seen from above, and what is hidden then costs nothing. Neighbours stay together.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void SortFromAbove(ReadOnlySpan<Vertex> vertices, Span<int> indices)
+    {
+        Span<int> ends = stackalloc int[Layers];
+        ends.Clear();
+        var layers = ArrayPool<byte>.Shared.Rent(indices.Length / 3);
+        var unsorted = ArrayPool<int>.Shared.Rent(indices.Length);
+        indices.CopyTo(unsorted);
+        for (var i = 0; i < indices.Length; i += 3)
+        {
+            var height = Math.Max(vertices[indices[i]].Position.Y, Math.Max(vertices[indices[i + 1]].Position.Y, vertices[indices[i + 2]].Position.Y));
+            ends[layers[i / 3] = LayerOf(height)] += 3;
+        }
+        for (var (layer, end) = (Layers - 1, 0); layer >= 0; layer--)
+            (ends[layer], end) = (end, end + ends[layer]);
+        for (var i = 0; i < indices.Length; i += 3)
+        {
+            ref var place = ref ends[layers[i / 3]];
+            unsorted.AsSpan(i, 3).CopyTo(indices[place..]);
+            place += 3;
+        }
+        ArrayPool<byte>.Shared.Return(layers);
+        ArrayPool<int>.Shared.Return(unsorted);
+    }
+
+    /// <summary>Floors of toys lie closely upon each other: there a layer is a centimetre high, and above half a metre.</summary>
+    static byte LayerOf(float height)
+    {
+        const float Floor = 0.05f, Depth = 0.5f; // metres
+        return (byte)(height < Floor ? Math.Max(0, (height + Depth) * 100) : Math.Min(Layers - 1, (Floor + Depth) * 100 + 1 + (height - Floor) * 2));
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)] // most of it is done before the first picture
     static void Append(in SceneryPiece.Look look, int[] chosen, List<Vertex> vertices, List<int> indices, List<int> places)

@@ -11,6 +11,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 
     readonly LitShader sceneryShader = new("solid.vert", "solid.frag", "SCENERY", "NO_LAMPS");
     readonly LitShader litSceneryShader = new("solid.vert", "solid.frag", "SCENERY");
+    readonly LitShader simpleScenery = new("scenery.vert", "scenery.frag", "NO_LAMPS"), litSimpleScenery = new("scenery.vert", "scenery.frag"); // for low quality
     readonly LitShader plainShader = new("solid.vert", "solid.frag");
     readonly LitShader specialShader = new("solid.vert", "solid.frag", "SPECIAL");
     readonly ShaderProgram sceneryShadow = new("shadow.vert", ShaderCode.Read("shadow.vert", "SCENERY"), ShaderCode.Read("shadow.frag"));
@@ -59,9 +60,10 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         var frustum = new Frustum(view.ToClip);
         if (view.Only == null)
         {
-            lighting.Use(litSceneryShader, view);
+            var isSimple = view.Quality == Quality.Low;
+            lighting.Use(isSimple ? litSimpleScenery : litSceneryShader, view);
             scenery.Draw(frustum, view.Layers, lighting.Lamps, areLit: true);
-            lighting.Use(sceneryShader, view);
+            lighting.Use(isSimple ? simpleScenery : sceneryShader, view);
             scenery.Draw(frustum, view.Layers, lighting.Lamps, areLit: false);
         }
         Collect(view, frustum, isShadow: false);
@@ -85,7 +87,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable part in new IDisposable[] { scenery, plain, special, seeThrough, hidden, sceneryShader, litSceneryShader, plainShader, specialShader, sceneryShadow, moverShadow })
+        foreach (IDisposable part in new IDisposable[] { scenery, plain, special, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, specialShader, sceneryShadow, moverShadow })
             part.Dispose();
     }
 
