@@ -31,6 +31,8 @@ public sealed class ArenaFairnessTests
         Vector3[][] teams = [[.. TeamStartPosition.teamAPoses.Select(static start => start.Position)], [.. TeamStartPosition.teamBPoses.Select(static start => start.Position)]];
         var home = ground.IslandAt(teams[0][0]);
         Assert.That(home, Is.GreaterThanOrEqualTo(0), "the first start");
+        Assert.That(teams[0].Select(static start => start.XZ_To_Vector2().Length()), Is.Ordered, "who comes first does not start in a corner");
+        Assert.That(teams[1].Select(static start => new Vector2(start.X, start.Z)), Is.EqualTo(teams[0].Select(static start => -new Vector2(start.X, start.Z))), "seat by seat");
 
         var places = teams.SelectMany(static starts => starts.Select(static start => ("start", start)))
             .Concat(Scene.FindAll<OccupiedPlace>().Select(static zone => ("zone", zone.Object.Position)))

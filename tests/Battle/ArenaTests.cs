@@ -1,5 +1,7 @@
+using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Hud;
+using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Battle.Results;
 using Game.Combat;
@@ -48,6 +50,24 @@ public sealed class ArenaTests
         battle.Until(static () => NetGameController.playersObjectPool.Exists(static player => player.seatID == 0));
         battle.Frames(5);
         Assert.That((Player("Ann").Score, Seated.Count()), Is.EqualTo((7, 6)));
+    }
+
+    /// <summary>To the mat, or to the nearest enemy.</summary>
+    [GameTest, TestCase(Arena), TestCase(TeamArena)]
+    public void An_arrow_leads_to_what_one_fights_for(string arena)
+    {
+        using var battle = Empty(arena);
+        var ann = battle.Join("Ann");
+        var enemy = Put(-Player("Ann").Object.Position, team: 2);
+        battle.Begin();
+        battle.Frames(3 * Second);
+        Assert.That(ann.Do(static () => Scene.Find<TrailArrow>()!.Look.IsActive), Is.False, "at first one looks about");
+        battle.Frames(2 * Second);
+        var (here, goal) = (Player("Ann").Object.Position, Scene.Find<OccupiedPlace>()?.Object.Position ?? enemy.Object.Position);
+        var arrow = ann.Do(static () => Scene.Find<TrailArrow>() is { Look.IsActive: true } arrow ? arrow.Object.Position : default);
+        List<Vector3> way = [];
+        Assert.That(NavGround.instance!.FindPath(here, goal, way));
+        Assert.That(Vector3.Distance(arrow with { Y = 0 }, NavGround.Follow(way, 3).Place with { Y = 0 }), Is.LessThan(1));
     }
 
     [GameTest]

@@ -68,11 +68,7 @@ public sealed class NavGround : VComponent
     protected override void OnDestroy() => Obstacle.Changed -= Renew;
 
     /// <summary>Whoever thinks here will ask soon: now nobody is disturbed yet.</summary>
-    protected override void OnStart()
-    {
-        if (Network.IsServer)
-            _ = Mesh;
-    }
+    protected override void OnStart() => _ = Mesh;
 
     /// <summary>What stands on the map and does not give way, also if it has been put there beside it.</summary>
     IEnumerable<NavSolid> Things() => (Object.Parent ?? Object).FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size)).Concat(Traps());

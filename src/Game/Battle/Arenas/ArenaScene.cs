@@ -1,6 +1,9 @@
+using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Battle.Peers;
 using Game.Battlefield.Scenery;
+using Game.Combat;
+using Game.Combat.Paints;
 using Game.Devices;
 
 namespace Game.Battle.Arenas;
@@ -8,6 +11,9 @@ namespace Game.Battle.Arenas;
 /// <summary>A place for online battles: its map, and the rules by which one fights there.</summary>
 public abstract class ArenaScene : DrawnScene
 {
+    /// <summary>Seconds until an arrow shows where to go.</summary>
+    const float Patience = 4;
+
     protected abstract ArenaMap Map { get; }
 
     /// <summary>Team fight, brawl or occupy.</summary>
@@ -21,16 +27,31 @@ public abstract class ArenaScene : DrawnScene
 
     protected sealed override void Furnish(SceneObject scene)
     {
-        var cells = Ground.CellsOf(ArenaMap.Start).ToList();
-        scene.Add(Starts("startsA", cells.Where(cell => TeamOf(cell.Z) == 1).OrderBy(static cell => cell.X)));
-        scene.Add(Starts("startsB", cells.Where(cell => TeamOf(cell.Z) == 2).OrderByDescending(static cell => cell.X)));
+        var cells = Ground.CellsOf(ArenaMap.Start).ToList(); // who comes first sees the arena, not its corner
+        scene.Add(Starts("startsA", cells.Where(cell => TeamOf(cell.Z) == 1).OrderBy(FromMiddle).ThenBy(static cell => cell.X)));
+        scene.Add(Starts("startsB", cells.Where(cell => TeamOf(cell.Z) == 2).OrderBy(FromMiddle).ThenByDescending(static cell => cell.X)));
         scene.Add(new SceneObject("rules") { RulesOf(scene), new ComputerPlayers() });
         scene.Add(new SceneObject("warm-up") { new TempChaosFightMode { chaosFightStartRegions = StartsOf(scene) } });
         var devices = new SceneObject("devices") { PlaceThings() };
         devices.Add(Zones());
         scene.Add(devices);
+        scene.Add(new SceneObject("trail")
+        {
+            Mode == GamePlayModeType.Occupied ? new TrailArrow { FindGoal = NearestZone, Meeting = ZoneMat.Size / 2, Patience = Patience }
+                : new TrailArrow { FindGoal = NearestEnemy, Patience = Patience },
+        });
         Decorate(scene);
+
+        float FromMiddle((int X, int Z) cell) => Ground.FloorOf(cell.X, cell.Z).XZ_To_Vector2().LengthSquared();
     }
+
+    static Vector3? NearestZone(Vector3 here) =>
+        Scene.FindAll<OccupiedPlace>().Select(static zone => (Vector3?)zone.Object.Position).MinBy(place => Vector3.DistanceSquared(here, place!.Value));
+
+    /// <summary>Of those whom one could see: nobody in a thicket is given away.</summary>
+    static Vector3? NearestEnemy(Vector3 here) => BaseLifeObject.LifeObjectsPool
+        .Where(static life => life.hp > 0 && BaseCampObject.localCampObject!.IsHostile(life) && life.Object.FindBelow<HealthColor>() is not { inBushState: true })
+        .MinBy(life => Vector3.DistanceSquared(here, life.Object.Position))?.Object.Position;
 
     BaseGamePlayMode RulesOf(SceneObject scene) => Mode switch
     {

@@ -67,14 +67,7 @@ public abstract partial class LevelScene : DrawnScene
         scene.Add(new SceneObject("rules") { Rules });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
         scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector(), new Scout() });
-        scene.Add(new SceneObject(Others)
-        {
-            new SceneObject("trail")
-            {
-                new SceneObject("look", out var arrow, active: false) { Model.Of<LeadArrowModel>().Stand() },
-                new TrailArrow { Look = arrow },
-            },
-        });
+        scene.Add(new SceneObject(Others) { new SceneObject("trail") { new TrailArrow() } });
         foreach (var (sign, role) in Cast)
         {
             if (!Ground.CellsOf(sign).Any())

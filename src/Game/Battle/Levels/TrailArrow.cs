@@ -5,15 +5,16 @@ using Game.Combat;
 namespace Game.Battle.Levels;
 
 /// <summary>
-/// Shows the way to the nearest enemy, when the player has met nobody for a while. It lies on that way, some metres ahead. Who hides is not given away.
+/// Shows the way to what the player looks for, when he has not found it for a while: in levels that is the nearest enemy. It lies on that way, some metres
+/// ahead. Who hides is not given away.
 /// </summary>
 public sealed class TrailArrow : VComponent
 {
-    /// <summary>Seconds.</summary>
-    const float Patience = 10, Interval = 0.25f;
+    /// <summary>Seconds from one look for the way to the next.</summary>
+    const float Interval = 0.25f;
 
-    /// <summary>Metres: so near he has met him; how far down the way the arrow lies, how it hops there, and how high.</summary>
-    const float Meeting = 11, Ahead = 3, Hop = 0.3f, High = 0.35f;
+    /// <summary>Metres: how far down the way the arrow lies, how it hops there, and how high.</summary>
+    const float Ahead = 3, Hop = 0.3f, High = 0.35f;
 
     /// <summary>How eagerly it follows the way, for each second.</summary>
     const float Speed = 8;
@@ -22,8 +23,20 @@ public sealed class TrailArrow : VComponent
     double metAt, nextLook;
     Vector3 offset, wantedOffset, way;
 
+    /// <summary>What the player looks for, from where he is; null if there is nothing.</summary>
+    public Func<Vector3, Vector3?> FindGoal { get; init; } = static here => GameOverDetector.Instance?.Enemies
+        .Where(static enemy => enemy.Object.Find<Lurking>() == null).MinBy(enemy => Vector3.DistanceSquared(here, enemy.Object.Position))?.Object.Position;
+
+    /// <summary>So near he has found it, in metres.</summary>
+    public float Meeting { get; init; } = 11;
+
+    /// <summary>Seconds for which he looks about first.</summary>
+    public float Patience { get; init; } = 10;
+
     /// <summary>What is seen of it.</summary>
-    public required SceneObject Look { get; init; }
+    public SceneObject Look { get; private set; } = null!;
+
+    protected override void OnCreate() => Look = Object.Add(new SceneObject("look", active: false) { Model.Of<LeadArrowModel>().Stand() });
 
     protected override void OnUpdate()
     {
@@ -51,11 +64,9 @@ public sealed class TrailArrow : VComponent
 
     void Search(Vector3 here)
     {
-        var enemy = GameOverDetector.Instance?.Enemies.Where(static enemy => enemy.Object.Find<Lurking>() == null)
-            .MinBy(enemy => Vector3.DistanceSquared(here, enemy.Object.Position));
-        if (enemy == null || Vector3.Distance(here, enemy.Object.Position) < Meeting)
+        if (FindGoal(here) is not { } goal || Vector3.Distance(here, goal) < Meeting)
             metAt = Time.Now;
-        else if (NavGround.instance is { } ground && FindWay(ground, here, enemy.Object.Position))
+        else if (Time.Now - metAt > Patience && NavGround.instance is { } ground && FindWay(ground, here, goal))
         {
             (var place, way) = NavGround.Follow(path, Ahead);
             wantedOffset = place - here;
