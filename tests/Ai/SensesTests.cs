@@ -70,6 +70,28 @@ public sealed class SensesTests
         battle.Until(() => mind.HasAimed);
     }
 
+    /// <summary>The player stands right below the edge. Neither sees the other, and his shells burst in the bank.</summary>
+    [GameTest]
+    public void Who_stands_on_a_bank_comes_to_where_he_can_hit_the_player_below_it(
+        [Values(BTAILevel.Simple, BTAILevel.DodgeFire, BTAILevel.Chasing, BTAILevel.CasualPVPAI, BTAILevel.DodgePVPAI)] BTAILevel mind)
+    {
+        const float Edge = -4.5f;
+        Chance.Source = new Random(1).NextDouble;
+        using var battle = new TestBattle("Tests/Game_SA_Arena");
+        Arena.Build("1111111111/1111111111/1111111111/1111111111/1111111111/1111111111/1111111111/1111111111/.......^^./........../........../........../..........");
+        var (player, enemy) = (TankField.Put("E1", new(-6, 0, Edge - 2)), Arena.Drive(mind, new(-6, 2, Edge + 4), yaw: 180));
+        battle.Frames(5);
+        Assert.That((player.turret!.PartInReach(enemy), enemy.turret!.PartInReach(player)), Is.EqualTo((null as Vector3?, null as Vector3?)));
+        for (var i = 0; i < 40 * Second && player.hp == player.maxHp; i++)
+        {
+            if (player.AIFinishCD())
+                player.AIRequestFireAt(enemy.Center);
+            enemy.hp = enemy.maxHp;
+            battle.Frames();
+        }
+        Assert.That(player.hp, Is.LessThan(player.maxHp));
+    }
+
     [GameTest]
     [TestCase(BTAILevel.Chasing, true), TestCase(BTAILevel.DodgeFire, false)]
     public void Some_come_after_whom_they_have_lost(BTAILevel mind, bool follows)

@@ -6,6 +6,8 @@ namespace Game.Ai;
 // How it aims and fires: no better than a player could.
 public sealed partial class BTTankController
 {
+    float openingAge;
+
     /// <summary>Whether its gun stands in the hull.</summary>
     public bool AimsWithHull => turret is { AimsWithHull: true };
 
@@ -32,6 +34,12 @@ public sealed partial class BTTankController
         }
     }
 
+    /// <summary>
+    /// Which part of its enemy a shot reaches from here, seen from his middle, in metres. Null if a wall or the edge of a bank stops every shot: then it
+    /// fires none, and <see cref="Behaviours.BTSeekShot"/> looks for a better place.
+    /// </summary>
+    public Vector3? Opening { get; private set; }
+
     /// <summary>Fires at its enemy.</summary>
     /// <param name="lead">The part of his way that it allows for.</param>
     /// <param name="scatter">By how many degrees it may miss.</param>
@@ -39,7 +47,7 @@ public sealed partial class BTTankController
     {
         if (target is not { } enemy)
             return;
-        var way = enemy.Center + WayOf(enemy, lead) - Object.Position;
+        var way = enemy.Center + (Opening ?? default) + WayOf(enemy, lead) - Object.Position;
         var miss = (Chance.Next() + Chance.Next() - 1) * scatter;
         TankBody!.AIRequestFireAt(Object.Position + Vector3.Transform(way, Space.Turn(0, miss)));
     }
@@ -55,6 +63,15 @@ public sealed partial class BTTankController
         HoldsStill = true;
         if (AimsWithHull && target is { } enemy)
             Drive(turret!.HullFor(enemy.Object.Position + WayOf(enemy, lead) - Object.Position).XZ_To_Vector2().Normalised(), share: 0);
+    }
+
+    void LookForOpening()
+    {
+        const float Interval = 0.2f;
+        if (target is not { } enemy || turret is not { } gun)
+            (Opening, openingAge) = (null, float.MaxValue);
+        else if ((openingAge += Time.Step) > Interval)
+            (Opening, openingAge) = (gun.PartInReach(enemy) - enemy.Center, 0);
     }
 
     /// <summary>How far its enemy drives until a shot is there, as far as it allows for that.</summary>

@@ -16,7 +16,11 @@ public sealed partial class BTTankController
     /// <summary>Metres above the ground.</summary>
     const float EyeHeight = 0.8f;
 
+    /// <summary>It minds a shell that bursts so near, in metres, and for so many seconds.</summary>
+    const float Annoying = 6, Grudge = 8;
+
     BaseLifeObject? watched;
+    double shotAt = double.NegativeInfinity;
     Vector3 watchedPlace;
 
     /// <summary>It has been hit, from there.</summary>
@@ -71,6 +75,16 @@ public sealed partial class BTTankController
         WhereTargetWent = NavGround.instance?.Nearest(WhereTargetWent) ?? WhereTargetWent;
     }
 
+    /// <summary>
+    /// Whose shells burst beside it, though it does not see him: he stands below the edge of its bank, say, and neither can hit the other. Null again when he has
+    /// left it in peace for a while.
+    /// </summary>
+    public BaseLifeObject? ShotAtBy
+    {
+        get => Time.Now - shotAt < Grudge ? field.Alive() : null;
+        private set => (field, shotAt) = (value, Time.Now);
+    }
+
     /// <summary>From where it is being shot at.</summary>
     public Vector3 ThreatPos { get; set; }
 
@@ -118,5 +132,11 @@ public sealed partial class BTTankController
     {
         if (IsThreat(shell) && Vector3.DistanceSquared(shell.initPos, Object.Position) < hearRange * hearRange)
             (hearFire, hearFirePos) = (true, shell.Object.Position);
+    }
+
+    void OnShellBurst(CommandAbleExplosionObject burst)
+    {
+        if (target == null && burst is FlyerExplosionObject shell && IsThreat(shell) && Vector3.DistanceSquared(shell.Object.Position, Object.Position) < Annoying * Annoying)
+            ShotAtBy = shell.MyDamageSource!.Find<BaseLifeObject>();
     }
 }

@@ -50,6 +50,7 @@ public sealed partial class BTTankController : NPCTankController
         if (!Activated || rootNode == null || Time.Now < (awakeAt ??= Time.Now + (IsOnline ? Chance.Between(0, LongestYawn) : 0)))
             return;
         WatchTarget();
+        LookForOpening();
         foreach (var part in btObjects)
             part.BeforeUpdateAction();
         (continueNode ?? rootNode).UpdateAction();
@@ -77,6 +78,7 @@ public sealed partial class BTTankController : NPCTankController
         btObjects = rootNode.Object.FindAllBelow<BTObject>();
         TankBody!.onSerGetDamageFromSource += OnGetDamage;
         FlyerExplosionObject.onFlyerObjectInit += OnHearFire;
+        CommandAbleExplosionObject.onCommandableObjectExplod += OnShellBurst;
     }
 
     protected override void OnDestroy()
@@ -85,6 +87,7 @@ public sealed partial class BTTankController : NPCTankController
             NetGameControllerBase.aiObjectPool.Remove(tank);
         TankBody?.onSerGetDamageFromSource -= OnGetDamage;
         FlyerExplosionObject.onFlyerObjectInit -= OnHearFire;
+        CommandAbleExplosionObject.onCommandableObjectExplod -= OnShellBurst;
     }
 
     /// <summary>The tree that stands on the tank already, or the one of its character.</summary>

@@ -46,10 +46,10 @@ public sealed class ChapterTests
     /// <summary>How often ten such players are destroyed in each level, all together, and how long one of them takes.</summary>
     static readonly IReadOnlyDictionary<string, (int Deaths, int Seconds)> Goals = new Dictionary<string, (int, int)>
     {
-        ["Game_SA_E1_1"] = (3, 124), ["Game_SA_E1_2"] = (8, 107), ["Game_SA_E1_3"] = (11, 117), ["Game_SA_E1_4"] = (9, 104),
-        ["Game_SA_E2_0"] = (1, 95), ["Game_SA_E2_1"] = (8, 115), ["Game_SA_E2_2"] = (7, 110), ["Game_SA_E2_3"] = (3, 95), ["Game_SA_E2_4"] = (13, 135),
-        ["Game_SA_E3_0"] = (4, 65), ["Game_SA_E3_1"] = (6, 100), ["Game_SA_E3_2"] = (1, 150), ["Game_SA_E3_3"] = (13, 135), ["Game_SA_E3_4"] = (16, 100),
-        ["Game_SA_E4_0"] = (1, 60), ["Game_SA_E4_1"] = (12, 120), ["Game_SA_E4_2"] = (15, 120), ["Game_SA_E4_3"] = (5, 80), ["Game_SA_E4_4"] = (18, 120),
+        ["Game_SA_E1_1"] = (3, 105), ["Game_SA_E1_2"] = (8, 105), ["Game_SA_E1_3"] = (11, 100), ["Game_SA_E1_4"] = (9, 90),
+        ["Game_SA_E2_0"] = (1, 95), ["Game_SA_E2_1"] = (8, 120), ["Game_SA_E2_2"] = (7, 100), ["Game_SA_E2_3"] = (3, 80), ["Game_SA_E2_4"] = (13, 105),
+        ["Game_SA_E3_0"] = (4, 50), ["Game_SA_E3_1"] = (6, 105), ["Game_SA_E3_2"] = (1, 95), ["Game_SA_E3_3"] = (13, 100), ["Game_SA_E3_4"] = (16, 60),
+        ["Game_SA_E4_0"] = (1, 60), ["Game_SA_E4_1"] = (12, 115), ["Game_SA_E4_2"] = (15, 105), ["Game_SA_E4_3"] = (5, 85), ["Game_SA_E4_4"] = (18, 120),
     };
 
     /// <summary>Takes a while: run it for a level whose fights have changed, with <c>--filter "Name=Ten_players_find_it_fair(\"Game_SA_E1_1\")"</c>.</summary>

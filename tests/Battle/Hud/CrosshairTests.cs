@@ -2,6 +2,7 @@ using Game.Battle.Chapters;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -47,6 +48,22 @@ public sealed class CrosshairTests
             ....2....
             ........b
             .........
+            """)
+        { Marks = "b" };
+
+        protected override BattleMap Ground => Map;
+    }
+
+    /// <summary>Two enemies before a bank and on it, far behind its edge.</summary>
+    [Resource("Game_SA_E1_88")]
+    sealed class BankLevel : Level
+    {
+        static readonly BattleMap Map = new(
+            """
+            ....1111
+            .@..11b1
+            ....1111
+            ....a111
             """)
         { Marks = "b" };
 
@@ -139,6 +156,32 @@ public sealed class CrosshairTests
         Assert.That(bursts, Has.None.Matches<Vector3>(place => Math.Abs(place.X - wall.X) < 2 && Math.Abs(place.Z - wall.Z) < 2));
 
         void Note(CommandAbleExplosionObject shell) => bursts.Add(shell.Object.Position);
+    }
+
+    [GameTest]
+    public void The_crosshair_is_barred_if_the_edge_of_a_bank_would_stop_the_shot()
+    {
+        Enter("Game_SA_E1_88");
+        var crosshair = Scene.Find<Crosshair>()!;
+        PointAt(Behind.Center);
+        Assert.That((crosshair.Gauge.Color, crosshair.Bar.IsActive), Is.EqualTo((Crosshair.OnEnemy, false)));
+        PointAt(Ahead.Center);
+        Assert.That((crosshair.Gauge.Color, crosshair.Bar.IsActive), Is.EqualTo((Crosshair.Covered, true)));
+    }
+
+    /// <summary>An enemy stands ahead of the player, who looks right. The barrel is so many metres ahead of him and beside his way.</summary>
+    [GameTest]
+    [TestCase(7, 1, true, TestName = "By keys one hits the barrel at which one points")]
+    [TestCase(7, 2.5f, false, TestName = "By keys one hits the enemy if the barrel lies aside")]
+    [TestCase(13, 1, false, TestName = "By keys one hits the enemy if he is nearer than the barrel")]
+    public void Keys_mean_devices(float ahead, float aside, bool isMeant)
+    {
+        Enter();
+        Ahead.Object.Position = Player.Object.Position + new Vector3(11, 0, 0);
+        var barrel = Template.Make("Props/Barrel", at: Player.Object.Position + new Vector3(ahead, 0, aside));
+        Strike(Key.Space);
+        Frames(2 * Second);
+        Assert.That(barrel.Get<NetExplosionBarrel>().Exploded, Is.EqualTo(isMeant));
     }
 
     [GameTest]

@@ -3,11 +3,14 @@ using Game.Combat;
 namespace Game.Ai.Behaviours;
 
 /// <summary>
-/// Goes to see who makes the noise, if it hears an enemy's engine. If no way leads there, it comes as near as it can: to the edge of its tower.
+/// Goes to see who makes the noise, if it hears an enemy's engine or his shells burst beside it. If no way leads there, it comes as near as it can: to the edge
+/// of its tower.
 /// </summary>
 public sealed class BTGoAndSee : BTPatrolBase
 {
-    /// <summary>Seconds until it listens again, how long it is curious if it sees nobody, and how long it then minds its own business.</summary>
+    /// <summary>
+    /// Seconds until it listens again, how long it is curious if it sees nobody and no way leads there, and how long it then minds its own business.
+    /// </summary>
     const float Interval = 0.6f, Curiosity = 6, Boredom = 7;
 
     float rest, curious;
@@ -16,7 +19,7 @@ public sealed class BTGoAndSee : BTPatrolBase
     /// <summary>How far it hears engines, in metres.</summary>
     public float earshot { get; init; } = 10;
 
-    /// <summary>How far it leaves its home for that, in metres.</summary>
+    /// <summary>How far it leaves its home for an engine, in metres. Whoever shoots at it is worth any way.</summary>
     public float leash { get; init; } = 12;
 
     protected override void OnEndBehaviour() => DropPath();
@@ -27,10 +30,10 @@ public sealed class BTGoAndSee : BTPatrolBase
         {
             if (btTankController.IsRestless)
                 curious = 0;
-            heard = curious < Curiosity ? btTankController.HearEngine(earshot) : null;
-            (rest, curious) = curious < Curiosity ? (Interval, heard == null ? 0 : curious + Interval) : (Boredom, 0);
+            heard = curious < Curiosity ? btTankController.ShotAtBy ?? btTankController.HearEngine(earshot) : null;
             if (heard != null)
                 Listen(heard.Object.Position);
+            (rest, curious) = curious < Curiosity ? (Interval, heard == null || HasPath ? 0 : curious + Interval) : (Boredom, 0);
         }
         if (heard.Alive() is not { } enemy)
             return true;
@@ -49,5 +52,5 @@ public sealed class BTGoAndSee : BTPatrolBase
             GetNewPath(place);
     }
 
-    bool IsNearHome(Vector3 place) => btTankController.IsRestless || Vector3.Distance(place, btTankController.StartPosition) < leash;
+    bool IsNearHome(Vector3 place) => btTankController.IsRestless || btTankController.ShotAtBy != null || Vector3.Distance(place, btTankController.StartPosition) < leash;
 }

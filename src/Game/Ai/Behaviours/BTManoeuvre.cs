@@ -1,8 +1,10 @@
+using Game.Combat;
+
 namespace Game.Ai.Behaviours;
 
 /// <summary>
 /// Looks for a better place while it fights. It compares some around it: how far they are from its enemy, whether they lie on its favourite side,
-/// whether he can see it there while it loads, and whether a friend is there already.
+/// whether he can see it there while it loads, whether a shot gets through from there, and whether a friend is there already.
 /// </summary>
 public sealed class BTManoeuvre : BTPatrolBase
 {
@@ -10,6 +12,9 @@ public sealed class BTManoeuvre : BTPatrolBase
 
     /// <summary>Metres between friends below which both are in each other's way, and what that counts.</summary>
     const float Elbowroom = 4, Crowd = 3;
+
+    /// <summary>What it counts if a wall or the edge of a bank would stop every shot from there.</summary>
+    const float Useless = 4;
 
     /// <summary>How many seconds it keeps going round on the same side.</summary>
     const float Persistence = 6;
@@ -38,14 +43,14 @@ public sealed class BTManoeuvre : BTPatrolBase
             btTankController.FavouriteSide = Chance.Between(0, 1) * 2 - 1;
         }
         if (!HasPath && btTankController.target is { } enemy)
-            GetNewPath(BestPlace(enemy.Object.Position, isHiding: caution > 0 && !btTankController.AIFinisheCD()));
+            GetNewPath(BestPlace(enemy, isHiding: caution > 0 && !btTankController.AIFinisheCD()));
         Patrol();
         return true;
     }
 
-    Vector3 BestPlace(Vector3 enemy, bool isHiding)
+    Vector3 BestPlace(BaseLifeObject target, bool isHiding)
     {
-        var here = btTankController.Object.Position;
+        var (here, enemy) = (btTankController.Object.Position, target.Object.Position);
         var (best, most) = (btTankController.StartPosition, float.MinValue);
         var first = Chance.Between(0, MathF.Tau);
         for (var i = 0; i < Choices; i++)
@@ -63,6 +68,8 @@ public sealed class BTManoeuvre : BTPatrolBase
                 + Chance.Next();
             if (isHiding && btTankController.IsHidden(place, enemy))
                 worth += caution;
+            else if (!isHiding && btTankController.turret!.PartInReach(target, from: place) == null)
+                worth -= Useless;
             if (worth > most)
                 (best, most) = (place, worth);
         }

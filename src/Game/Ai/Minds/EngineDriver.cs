@@ -7,7 +7,7 @@ namespace Game.Ai.Minds;
 sealed class EngineDriver : Mind
 {
     protected override SceneObject[] Branches => [
-        Fight(new() { lockTime = 2, scatter = 5, mindsBarrels = true }, new BTRollOn()),
+        Fight(new() { lockTime = 2, scatter = 5, mindsBarrels = true }, new BTRollOn(), keepsItsWay: true),
         Do("drive", new BTRollOn(), new BTLookAround()),
     ];
 }

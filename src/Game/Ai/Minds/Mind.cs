@@ -17,12 +17,14 @@ abstract class Mind : Template
     /// <summary>As long as it sees an enemy, it keeps its gun on him and fires.</summary>
     /// <param name="move">How it drives meanwhile.</param>
     /// <param name="agility">The share of shells that it tries to dodge.</param>
-    protected static SceneObject Fight(BTAttack attack, BTBehaviour move, float agility = 0, params BTBehaviour[] meanwhile) => new("fight")
+    /// <param name="keepsItsWay">Whether it leaves its way for nobody, even if no shot gets to him from there.</param>
+    protected static SceneObject Fight(BTAttack attack, BTBehaviour move, float agility = 0, bool keepsItsWay = false, params BTBehaviour[] meanwhile) => new("fight")
     {
         new BTConditionNode(), new BTIfFoundEnemy(),
         Do("fire", [new BTTurretLockTarget(), attack, .. meanwhile]),
         new("shell") { new BTConditionNode(), new BTIfShellComing { attention = agility }, Do("dodge", new BTSidestep()) },
         Fetch(),
+        Do("covered", keepsItsWay ? [] : [new BTSeekShot()]),
         Do("move", move),
     };
 

@@ -7,7 +7,7 @@ namespace Game.Ai.Minds;
 sealed class Moth : Mind
 {
     protected override SceneObject[] Branches => [
-        Fight(new() { lockTime = 2, lead = 0.2f, scatter = 6, range = 11 }, new BTCircleLight()),
+        Fight(new() { lockTime = 2, lead = 0.2f, scatter = 6, range = 11 }, new BTCircleLight(), keepsItsWay: true),
         Do("lamp", new BTCircleLight()),
         FollowShots(),
         LookForShooter(seconds: 1),

@@ -7,7 +7,7 @@ namespace Game.Ai.Minds;
 sealed class Sparring : Mind
 {
     protected override SceneObject[] Branches => [
-        Fight(new() { lockTime = 2, scatter = 5 }, new BTWayPointPatrol()),
+        Fight(new() { lockTime = 2, scatter = 5 }, new BTWayPointPatrol(), keepsItsWay: true),
         Do("drive", new BTWayPointPatrol(), new BTLookAround()),
     ];
 }

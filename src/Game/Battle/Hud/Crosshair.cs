@@ -8,14 +8,14 @@ using Game.Presentation.Cameras;
 namespace Game.Battle.Hud;
 
 /// <summary>
-/// Takes the place of the mouse's arrow while the player fights: a ring that fills as his gun loads. It is red over an enemy, and ticks on a hit.
-/// The camera leans towards it. Whoever uses his fingers never sees it, unless he aims with the barrel itself: then it is where a shot would hit.
+/// Takes the place of the mouse's arrow while the player fights: a ring that fills as his gun loads. It is red over an enemy, and ticks on a hit. If a wall or
+/// the edge of a bank would stop the shot, it is grey and barred instead: no shot from here. The camera leans towards it. Whoever uses his fingers never sees it, unless he aims with the barrel itself: then it is where a shot would hit.
 /// </summary>
 sealed class Crosshair : UiComponent
 {
     const float Size = 50, Thickness = 4.5f;
 
-    public static readonly Color Loading = Color.Hex(0xFFC23A), OnEnemy = Color.Hex(0xFF3328);
+    public static readonly Color Loading = Color.Hex(0xFFC23A), OnEnemy = Color.Hex(0xFF3328), Covered = Color.Hex(0xB4BAC6);
 
     /// <summary>Enemies are red themselves: there it is white.</summary>
     static readonly Color Shade = Color.Hex(0x0A0E22, 0.6f);
@@ -31,6 +31,7 @@ sealed class Crosshair : UiComponent
     public required UiGroup Group { get; init; }
     public required Box Gauge { get; init; }
     public required Box Rim { get; init; }
+    public required SceneObject Bar { get; init; }
     public required VController Tick { get; init; }
 
     public static UiObject Build() => new("crosshair", Anchor.BottomLeft with { Pivot = new(0.5f) }, size: new(Size))
@@ -39,6 +40,7 @@ sealed class Crosshair : UiComponent
         new("rim", Anchor.Fill, size: new(3)) { new Box(Ground, Size / 2 + 1.5f).As(out var rim) },
         new("gauge", Anchor.Fill) { new Box(Ring, Size / 2) { FillFrom = FillFrom.Round }.As(out var gauge) },
         new("cross", Anchor.Fill) { new Sketch(DrawCross) },
+        new("bar", out var bar, Anchor.Fill) { new Sketch(DrawBar) },
         new("tick", Anchor.Fill)
         {
             new VController { StartsHidden = true, resetOnPlay = true, disableAfterFowardFinish = true }.As(out var tick),
@@ -46,7 +48,7 @@ sealed class Crosshair : UiComponent
             new VCanvasGroup { from = 1, to = 0, delay = 0.12f, duration = 0.16f },
             new Sketch(DrawTick),
         },
-        new Crosshair { Group = group, Gauge = gauge, Rim = rim, Tick = tick },
+        new Crosshair { Group = group, Gauge = gauge, Rim = rim, Bar = bar, Tick = tick },
     };
 
     protected override void OnEnable() => BaseLifeObject.onGotDamageInfoGlobal += Watch;
@@ -79,8 +81,10 @@ sealed class Crosshair : UiComponent
         Gauge.FillAmount = turret!.LoadedFor(turret.GunCount > 1 ? TapTurretController.GetTurretFirePos(turret, place) : default);
         var isOnEnemy = VTool_Tank.GetWorldHitByScreenPoint(place, ignoreTankLayer: false) is { Collider: not null } hit
             && VTool_Tank.GetLifeObject(hit.Object) is { hp: > 0 } life && life != player && player!.IsHostile(life);
-        Rim.Color = isOnEnemy ? Color.White : Shade;
-        Gauge.Color = isOnEnemy ? OnEnemy : Gauge.FillAmount >= 1 ? Color.White : Loading;
+        var isCovered = isOnEnemy && sight == null && turret.IsCovered(aim!.Mark ?? TapTurretController.GetTurretFirePos(turret, place));
+        Bar.SetActive(isCovered);
+        Rim.Color = isOnEnemy && !isCovered ? Color.White : Shade;
+        Gauge.Color = isCovered ? Covered : isOnEnemy ? OnEnemy : Gauge.FillAmount >= 1 ? Color.White : Loading;
     }
 
     /// <summary>The player hears and sees that he has hit, though the place be far from where he looks.</summary>
@@ -102,6 +106,14 @@ sealed class Crosshair : UiComponent
             var way = new Vector2(cosine, sine);
             brush.Line(area.Centre + way * (Size / 2 - 8), area.Centre + way * (Size / 2 + 4), 3, Color.White);
         }
+    }
+
+    /// <summary>From edge to edge of the ring, aslant.</summary>
+    static void DrawBar(Brush brush, Area area)
+    {
+        var end = new Vector2(1, 1) * (Size / 2 - Thickness) * 0.7071f;
+        brush.Line(area.Centre - end, area.Centre + end, Thickness + 3, Shade);
+        brush.Line(area.Centre - end, area.Centre + end, Thickness, Covered);
     }
 
     static void DrawTick(Brush brush, Area area)

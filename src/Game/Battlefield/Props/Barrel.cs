@@ -1,3 +1,4 @@
+using Game.Combat.Driving;
 using Game.Combat.Frames;
 using Game.Combat.Surroundings;
 
@@ -40,6 +41,7 @@ sealed class Barrel : Template
             },
             Sparks = sparks,
         }.As(out var barrel),
+        new Bullseye { Height = BarrelModel.Height / 2, IsSpent = () => barrel.Exploded },
         new DensitySetter(),
         new NetSyncRigidBody(),
         new SceneRigidObject(),

@@ -20,6 +20,8 @@ public sealed class Fragile : Component
     /// <summary>Whether only shells of players count: no stray shot of the computer's, and no explosion.</summary>
     public bool HeedsPlayersOnly { get; init; }
 
+    public bool IsBroken => left <= 0;
+
     /// <summary>Which way the last hit went over the ground: that of the shell, or away from the explosion. A metre long.</summary>
     public Vector3 Blow { get; private set; }
 

@@ -1,3 +1,5 @@
+using Game.Combat.Driving;
+
 namespace Game.Battlefield.Props;
 
 /// <summary>A ball of paper on a stand, with a bulb in it. The player can shoot it out.</summary>
@@ -9,7 +11,8 @@ sealed class PaperLamp : Template
     protected override SceneObject Build(string name) => new(name)
     {
         new Obstacle { Size = new(0.7f, 2.4f, 0.7f) },
-        new Fragile { HeedsPlayersOnly = true },
+        new Fragile { HeedsPlayersOnly = true }.As(out var paper),
+        new Bullseye { IsSpent = () => paper.IsBroken },
         new("look", out var look) { Model.Of<PaperLampModel>().Stand() },
         new("light", out var light, at: PaperLampModel.Middle)
         {

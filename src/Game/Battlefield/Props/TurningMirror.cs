@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Combat.Lasers;
 using Game.Combat.Projectiles;
 using Game.Presentation.Audio;
@@ -37,6 +38,7 @@ sealed class TurningMirror : TemplateTable<float>
             },
             look,
             new("glint", out var glint, at: new(0, MirrorModel.Radius, 0)) { new Glow { Color = Color.Hex(0xFFF4D0), Radius = 0 } },
+            new Bullseye { Height = MirrorModel.Radius },
             new Turntable { Glass = glass, Look = look.Part("mirror"), Glint = glint.Get<Glow>(), Yaw = yaw },
         };
     }

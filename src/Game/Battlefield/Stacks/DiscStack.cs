@@ -1,5 +1,6 @@
 using Game.Battlefield.Props;
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Presentation.Audio;
 using Game.Presentation.Cameras;
 
@@ -24,6 +25,7 @@ sealed class DiscStack : Template
         {
             new Fragile { Hits = 2, HeedsPlayersOnly = true }.As(out var foot),
             new("target", layer: Layer.IgnoreRays) { new BoxCollider { Center = new(0, Height / 2, 0), Size = Size, IsTrigger = true }.As(out var target) },
+            new Bullseye { Height = DiscModel.Height / 2, IsSpent = () => !target.IsEnabled },
             new("ground") { new Obstacle { Size = Size, IsThere = false }.As(out var ground) },
             new Pile { Discs = [.. discs], Foot = foot, Target = target, Ground = ground },
             from disc in discs select disc.Body.Object,

@@ -4,8 +4,8 @@ using Game.Combat.Turrets;
 namespace Game.Combat.Driving;
 
 /// <summary>
-/// Where the player points on the screen. That is where the mouse is; but if it rests when he presses a key to fire, he means the nearest enemy before his
-/// tank whom a shot can reach. So one can play by the keyboard alone.
+/// Where the player points on the screen. That is where the mouse is; but if it rests when he presses a key to fire, he means the device at which his tank
+/// points (<see cref="Bullseye"/>), or the nearest enemy before it whom a shot can reach. So one can play by the keyboard alone.
 /// </summary>
 sealed class Aim(BaseTurret turret)
 {
@@ -19,14 +19,14 @@ sealed class Aim(BaseTurret turret)
     /// </summary>
     const float Reach = 17, Breadth = 80, Aside = 60, Close = 6;
 
+    /// <summary>So far beside the way of the hull a device may lie that is meant, in degrees, and so far away, in metres.</summary>
+    const float DeviceBreadth = 12, DeviceReach = 12;
+
     /// <summary>How much nearer another enemy must be until he is meant in place of the last one, and how far beside the hull that one may have got, in degrees.</summary>
     const float Loyalty = 0.75f, LastBreadth = 130;
 
     /// <summary>How far ahead the shots go if nobody is there, in metres.</summary>
     const float Straight = 9;
-
-    /// <summary>How far beside the middle of a tank one still hits it, in metres.</summary>
-    const float Flank = 0.7f;
 
     /// <summary>Degrees: in such steps the shots go past what hides somebody, and so far aside at most.</summary>
     const float Bend = 6, Widest = 66;
@@ -77,7 +77,7 @@ sealed class Aim(BaseTurret turret)
         if (IsByKeys || Time.RealNow - movedAt < Rest)
             return;
         Find();
-        IsByKeys = enemy != null || HasNoMouse;
+        IsByKeys = mark != null || HasNoMouse;
     }
 
     /// <summary>Whom he wants to protect. Who points at no friend means himself, unless he has just moved the mouse to where nobody is.</summary>
@@ -101,27 +101,39 @@ sealed class Aim(BaseTurret turret)
     {
         if (turret.TankBody is not { } tank)
             return;
+        if (DeviceAhead(tank) is { } device)
+        {
+            (enemy, mark) = (null, device.Middle);
+            return;
+        }
         var ahead = turret.Obstructing(Ahead(tank) + new Vector3(0, turret.GunRootHeight(), 0));
         enemy = Nearest(tank, cover: null, turret.TurnsToFire ? 180 : Breadth);
         if (enemy == null && ahead is not { Body: not null } && (IsByKeys || HasNoMouse))
             enemy = Nearest(tank, cover: null, breadth: 180);
-        mark = enemy == null ? null : PartInReach(enemy);
+        mark = enemy == null ? null : turret.PartInReach(enemy);
         if (enemy == null && ahead is { Body: null } wall && Nearest(tank, cover: wall) is { } hidden)
             mark = Past(wall, hidden);
     }
 
-    /// <summary>His middle or, if a corner covers that, one of his sides.</summary>
-    Vector3? PartInReach(BaseLifeObject life)
+    /// <summary>The one at which the hull points most exactly. Nobody means to shoot past an enemy who is nearer.</summary>
+    Bullseye? DeviceAhead(NetTankBody tank)
     {
-        var across = Vector3.Cross(Vector3.UnitY, life.Center - turret.Object.Position).Normalised() * Flank;
-        foreach (var part in (ReadOnlySpan<Vector3>)[life.Center, life.Center + across, life.Center - across])
-            if (CoverOf(part) == null)
-                return part;
-        return null;
+        var (best, least) = (null as Bullseye, DeviceBreadth);
+        foreach (var device in Bullseye.All)
+            if (AsideOf(tank, device.Middle) is var aside && aside < least && Vector3.Distance(device.Middle, tank.Object.Position) < DeviceReach && !device.IsSpent()
+                && (turret.Obstructing(device.Middle) is not { Body: null } wall || wall.Object.IsIn(device.Object)))
+                (best, least) = (device, aside);
+        if (best == null)
+            return null;
+        var way = Vector3.Distance(best.Middle, tank.Object.Position);
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+            if (life.hp > 0 && life != tank && tank.IsHostile(life) && AsideOf(tank, life.Center) < DeviceBreadth && Vector3.Distance(life.Center, tank.Object.Position) < way)
+                return null;
+        return best;
     }
 
-    /// <summary>What hides a place, and stays there: no crate, and no tank.</summary>
-    Collider? CoverOf(Vector3 place) => turret.Obstructing(place) is { Body: null } wall ? wall : null;
+    /// <summary>How far beside the way of the hull a place lies, in degrees.</summary>
+    static float AsideOf(NetTankBody tank, Vector3 place) => Space.Angle(tank.Object.Forward with { Y = 0 }, (place - tank.Object.Position) with { Y = 0 });
 
     /// <summary>Nobody means to shoot at what hides his enemy, if there is a way past it.</summary>
     Vector3? Past(Collider cover, BaseLifeObject hidden)
@@ -131,7 +143,7 @@ sealed class Aim(BaseTurret turret)
         var (here, way) = (turret.Object.Position, hidden.Center - turret.Object.Position);
         for (var bend = Bend; bend <= Widest; bend += Bend)
             foreach (var to in (ReadOnlySpan<int>)[side, -side])
-                if (here + Vector3.Transform(way, Space.Turn(0, bend * to)) is var place && CoverOf(place) == null)
+                if (here + Vector3.Transform(way, Space.Turn(0, bend * to)) is var place && !turret.IsCovered(place))
                 {
                     side = to;
                     return place;
@@ -149,11 +161,11 @@ sealed class Aim(BaseTurret turret)
             if (life.hp <= 0 || life == tank || !tank.IsHostile(life) || life.InjuryFactor == 0)
                 continue;
             var way = life.Object.Position - tank.Object.Position;
-            var aside = Space.Angle(tank.Object.Forward with { Y = 0 }, way with { Y = 0 });
+            var aside = AsideOf(tank, life.Object.Position);
             var distance = way.Length() * (1 + aside / Aside) * (life == enemy ? Loyalty : 1);
             var isBefore = aside < (life == enemy ? Math.Max(breadth, LastBreadth) : breadth);
             if (distance < best && way.Length() < (isBefore ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true }
-                && (cover == null ? PartInReach(life) != null : CoverOf(life.Center) == cover))
+                && (cover == null ? turret.PartInReach(life) != null : turret.Obstructing(life.Center) == cover))
                 (nearest, best) = (life, distance);
         }
         return nearest;

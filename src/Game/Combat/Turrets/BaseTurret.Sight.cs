@@ -24,6 +24,9 @@ public partial class BaseTurret
     /// <summary>So much room a shell needs to each side, in metres.</summary>
     const float ShellRoom = 0.15f;
 
+    /// <summary>How far beside the middle of a tank one still hits it, and how far above, in metres.</summary>
+    const float Flank = 0.7f, Brow = 0.45f;
+
     static readonly float leastLevel = MathF.Cos(float.DegreesToRadians(VIEW_VERTICAL_DEG));
 
     float leastForward = MathF.Cos(float.DegreesToRadians(80));
@@ -59,8 +62,26 @@ public partial class BaseTurret
         && Vector3.DistanceSquared(target.Center, Object.Position) < ViewFieldDistance * ViewFieldDistance;
 
     /// <summary>What would stop a shot on its way to a place. Null if there is nothing, or if it fires over all that.</summary>
-    public virtual Collider? Obstructing(Vector3 place) =>
-        World.SweepSphere(Eye, ShellRoom, place - Eye, out var hit, Solid, triggers: false, except: TankBody?.RigidBody) ? hit.Collider : null;
+    /// <param name="from">Where its tank would stand then; where it does, unless given.</param>
+    public virtual Collider? Obstructing(Vector3 place, Vector3? from = null)
+    {
+        var eye = from is { } stand && TankBody is { } tank ? Eye + (stand - tank.Object.Position) : Eye;
+        return World.SweepSphere(eye, ShellRoom, place - eye, out var hit, Solid, triggers: false, except: TankBody?.RigidBody) ? hit.Collider : null;
+    }
+
+    /// <summary>Whether no shot gets to a place: what is in the way stays there, as walls and banks do. Crates give way, and so do tanks.</summary>
+    public bool IsCovered(Vector3 place, Vector3? from = null) => Obstructing(place, from) is { Body: null };
+
+    /// <summary>Somebody's middle or, if a corner or an edge covers that, what looks out beside or above it. Null if no shot can reach him.</summary>
+    /// <inheritdoc cref="Obstructing"/>
+    public Vector3? PartInReach(BaseLifeObject life, Vector3? from = null)
+    {
+        var across = Vector3.Cross(Vector3.UnitY, life.Center - (from ?? Object.Position)).Normalised() * Flank;
+        foreach (var part in (ReadOnlySpan<Vector3>)[life.Center, life.Center + across, life.Center - across, life.Center + new Vector3(0, Brow, 0)])
+            if (!IsCovered(part, from))
+                return part;
+        return null;
+    }
 
     /// <summary>Whether nothing stands between it and a target, wherever it looks.</summary>
     public bool CanSee(BaseLifeObject target)

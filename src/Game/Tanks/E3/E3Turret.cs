@@ -84,7 +84,7 @@ public class E3Turret : BaseTurret
     public override bool IfTargetInViewField(BaseLifeObject? target) => target.Alive() != null && TankBody is { } tank
         && Vector3.DistanceSquared(tank.Center, target!.Center) < ViewFieldDistance * ViewFieldDistance;
 
-    public override Collider? Obstructing(Vector3 place) => null;
+    public override Collider? Obstructing(Vector3 place, Vector3? from) => null;
 
     public override void OnDead()
     {

@@ -102,12 +102,12 @@ public sealed class Bridge : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['E'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 240, hp: 2350, damage: 195),
-        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 215), "river", range: 8),
-        ['G'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 280),
-        ['K'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 200, hp: 2350, damage: 230),
-        ['U'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 230)),
-        ['A'] = Enemy(TankType.E5, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 240),
+        ['E'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 240, hp: 2350, damage: 160),
+        ['J'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 175), "river", range: 8),
+        ['G'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 230),
+        ['K'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 200, hp: 2350, damage: 190),
+        ['U'] = OnTower(Enemy(TankType.E6, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 190)),
+        ['A'] = Enemy(TankType.E5, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 200),
         ['+'] = Checkpoint(yaw: 0, width: 15, aside: 1.5f),
         ['?'] = Cube(),
     };

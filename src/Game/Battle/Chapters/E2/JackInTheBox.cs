@@ -62,8 +62,8 @@ public sealed class JackInTheBox : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3000, damage: 220, speed: 0), static () => new Cork()),
-        ['E'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 150), "rooms", range: 7),
+        ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3000, damage: 165, speed: 0), static () => new Cork()),
+        ['E'] = Hidden(Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 110), "rooms", range: 7),
         ['K'] = Guest("right"),
         ['k'] = Guest("left"),
         ['+'] = Checkpoint(yaw: 0, width: 39),
@@ -71,5 +71,5 @@ public sealed class JackInTheBox : LevelScene
     };
 
     /// <summary>One of two in the last room. They come one after the other: who has just flown in has no cover from both.</summary>
-    static Role Guest(string corner) => Hidden(Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 130), corner, range: 7);
+    static Role Guest(string corner) => Hidden(Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 95), corner, range: 7);
 }

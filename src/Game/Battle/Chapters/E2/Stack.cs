@@ -93,8 +93,8 @@ public sealed class Stack : LevelScene
     {
         ['@'] = Player(yaw: 90),
         ['#'] = Prop("Props/DiscStack", yaw: 0),
-        ['K'] = King(Enemy(TankType.E100, BTAILevel.Chasing, yaw: 270, hp: 6200, damage: 190, view: 18)),
-        ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 270, hp: 2350, damage: 150),
+        ['K'] = King(Enemy(TankType.E100, BTAILevel.Chasing, yaw: 270, hp: 6200, damage: 180, view: 18)),
+        ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 270, hp: 2350, damage: 140),
         ['?'] = Cube(),
     };
 

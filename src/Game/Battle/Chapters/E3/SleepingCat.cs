@@ -33,8 +33,8 @@ public sealed class SleepingCat : KitchenLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 3900, damage: 150),
-        ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 230),
+        ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 3900, damage: 165),
+        ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 255),
         ['c'] = Prop("Props/Cat", yaw: 0),
         ['?'] = UnderPaw(Cube()),
     };

@@ -1,6 +1,7 @@
 using Game.Ai.Guards;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
+using Game.Combat.Driving;
 
 namespace Game.Battle.Chapters.E4;
 
@@ -53,7 +54,7 @@ public sealed class LightsOut : AtticLevel
         ['B'] = Guard('B', 'b'),
         ['C'] = Guard('C', 'c'),
         ['D'] = Guard('D', 'd'),
-        ['s'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 100), static () => new Sleeper()),
+        ['s'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 70), static () => new Sleeper()),
         ['T'] = Prop("Props/Torch", yaw: 90),
         ['+'] = Prop(FootSwitch.Build),
         ['L'] = Prop(BigLamp),
@@ -71,6 +72,7 @@ public sealed class LightsOut : AtticLevel
     {
         var lamp = Draft("Props/PaperLamp");
         lamp.Remove(lamp.Get<Fragile>());
+        lamp.Remove(lamp.Get<Bullseye>());
         lamp.Get<LampBulb>().IsLit = false;
         lamp.LocalScale = new(1.5f);
         return lamp;
@@ -82,7 +84,7 @@ public sealed class LightsOut : AtticLevel
         var (start, middle) = (Middle(post), PlacesOf(corner).Append(Middle(post)).Aggregate(Vector3.Add) / (PlacesOf(corner).Count() + 1));
         Vector3[] round = [.. from place in PlacesOf(corner).Append(start) orderby (AngleOf(place) - AngleOf(start) + 359) % 360 select place];
         var ahead = round[0] - start;
-        return With(Enemy(TankType.E6, BTAILevel.Simple, yaw: float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), hp: 2350, damage: 110, view: LampReach),
+        return With(Enemy(TankType.E6, BTAILevel.Simple, yaw: float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z)), hp: 2350, damage: 75, view: LampReach),
             () => new AITankController { patrolType = PatrolType.WayPointPatrol, wayPoints = Corners(round), aiSpeed = 2, delayActivate = 0, LooksAhead = true, Earshot = Earshot }, static () => new GuardLamp());
 
         SceneObject[] Corners(Vector3[] round)
