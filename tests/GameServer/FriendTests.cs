@@ -30,6 +30,22 @@ public class FriendTests
     string NameOf(int id) => place.Register.Store.NameOf(id)!;
 
     [GameTest]
+    public void Who_does_not_take_a_no_is_heard_no_more_on_that_day()
+    {
+        var ((ann, _, annId), (bob, _, bobId)) = (Enter(), Enter());
+        var letters = 0;
+        for (var i = 0; i < 40; i++, Application.Current.Frame(1))
+        {
+            ann.Send(RequestAdd, $$"""{"0":{{bobId}}}""");
+            ann.Ask(Question);
+            letters += News(bob).Length;
+            bob.Send(Confirm, $$"""{"0":{{annId}},"1":false}""");
+            bob.Ask(Question);
+        }
+        Assert.That(letters, Is.EqualTo(30));
+    }
+
+    [GameTest]
     public void A_request_and_a_yes_make_friends_who_see_each_other_come_and_go()
     {
         var ((ann, annAccount, annId), (bob, bobAccount, bobId)) = (Enter(), Enter());

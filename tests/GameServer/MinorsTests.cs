@@ -9,10 +9,11 @@ public class MinorsTests
         Assert.That(MinorsDesk.BirthdayIn(number), Is.EqualTo(birthday == null ? (DateOnly?)null : DateOnly.Parse(birthday)));
 
     [GameTest]
-    public void The_server_finds_out_the_age_counts_the_seconds_and_keeps_no_papers()
+    [TestCase("12:00:00", 90), TestCase("23:59:30", 60, Description = "the others were yesterday")]
+    public void The_server_finds_out_the_age_counts_the_seconds_and_keeps_no_papers(string start, int seconds)
     {
         var place = new Place();
-        Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
+        Time.Date = new(new DateTime(2026, 12, 25) + TimeSpan.Parse(start), TimeSpan.Zero);
         var guest = place.Enter();
         var account = guest.AskFor(3, new() { ["market_channel"] = "Apple", ["region_code"] = 0 }, answer: 1);
         var player = place.Register.Online.Values.Single();
@@ -25,7 +26,7 @@ public class MinorsTests
         var id = player.Id;
         guest.Dispose();
         GameNet.Visitor.Until(() => place.Register.Online.Count == 0, "the end of his line");
-        Assert.That(place.Register.Store.Find(id)!.Data["antiadi_today_game_time"]!.To<int>(), Is.InRange(90, 100));
+        Assert.That(place.Register.Store.Find(id)!.Data["antiadi_today_game_time"]!.To<int>(), Is.InRange(seconds, seconds + 10));
         Assert.That(place.Register.Store.Find(id)!.Data.ToJson(), Does.Not.Contain("Ann Other").And.Not.Contain("20150307"));
     }
 

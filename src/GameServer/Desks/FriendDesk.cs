@@ -19,7 +19,7 @@ sealed class FriendDesk : Desk
         Accounts.Left += TellFriends;
     }
 
-    /// <summary>Whoever is asked hears of it now, or when he logs in.</summary>
+    /// <summary>Whoever is asked hears of it now, or when he logs in. Nobody is disturbed all day by who does not take a no.</summary>
     Reply Ask(Player player, int id)
     {
         var (mine, waiting) = (Friends.FriendsOf(player.Id), Friends.AskersOf(id));
@@ -29,7 +29,7 @@ sealed class FriendDesk : Desk
             return No(player, "friend_already");
         if (IsFull(mine) || IsFull(Friends.FriendsOf(id)) || IsFull(waiting))
             return No(player, "friends_full");
-        if (Friends.Ask(player.Id, id) && Accounts.Online.TryGetValue(id, out var other))
+        if (Friends.Ask(player.Id, id) && player.MayToday("friend_letters", Config_Common.MAX_FRIENDS_COUNT) && Accounts.Online.TryGetValue(id, out var other))
             Accounts.Tell(other, Msg.FRIENDS_REQUEST_ADD, new(player.Id, player.MainData!.nickname));
         return Reply.None;
     }

@@ -52,9 +52,12 @@ sealed class MinorsDesk : Desk
         return years switch { < 8 => UserType.Child, < 16 => UserType.Teen, < 18 => UserType.Young, _ => UserType.Adult };
     }
 
+    /// <summary>What he has played before midnight was yesterday.</summary>
     void Count(Player player)
     {
-        if (since.Remove(player.Id, out var begun) && player.MainData!.antiadi_level < (int)UserType.Adult)
-            Accounts.With(player.Id)!.MainData!.antiadi_today_game_time += (int)(Time.RealNow - begun);
+        if (!since.Remove(player.Id, out var begun) || player.MainData!.antiadi_level >= (int)UserType.Adult)
+            return;
+        var sinceMidnight = Time.Date.UtcDateTime.AddHours(player.MainData.time_zone).TimeOfDay.TotalSeconds;
+        Accounts.With(player.Id)!.MainData!.antiadi_today_game_time += (int)Math.Min(Time.RealNow - begun, sinceMidnight);
     }
 }
