@@ -1,4 +1,3 @@
-using Game.Data.Matches;
 using GameServer.Matches;
 
 namespace Tests.GameServer;

@@ -1,6 +1,4 @@
-using Game.Data.Records;
 using Game.Data.Workshop;
-using Game.Framework.Tools;
 
 namespace Tests.Data.Workshop;
 

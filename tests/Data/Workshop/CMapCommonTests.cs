@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Game.Data.Workshop;
-using Game.Framework.Containers;
 
 namespace Tests.Data.Workshop;
 

@@ -1,4 +1,3 @@
-using Game.Data.Scenes;
 using Game.Framework.Sounds;
 using Game.Garage.Days;
 using Game.Presentation.Views;
