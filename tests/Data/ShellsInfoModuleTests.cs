@@ -35,9 +35,15 @@ public sealed class ShellsInfoModuleTests
     [TestCase(810, 0, "Alt_Succeeded"), TestCase(810, 12, "Alt_Failed"), TestCase(820, 0, "Alt_Succeeded"), TestCase(821, 21, "Alt_Failed")]
     public void The_player_hears_what_has_come_of_it(int message, int code, string alert)
     {
-        Begin();
-        shells.RequestUpgradeShell(ExplosionObjectType.SS);
+        var shell = Begin();
+        (shell.shell_level, shell.shell_frag_count) = (4, 9);
+        if (message == 810)
+            shells.RequestUpgradeShell(ExplosionObjectType.SS);
+        else if (message == 820)
+            shells.RequestSellShell(ExplosionObjectType.SS);
+        else
+            shells.RequestSellShellWithAmount(ExplosionObjectType.SS, 7);
         client.Line.Receive((ushort)message, $$"""{"0":{{code}}}""");
-        Assert.That((AlertView.instance!.alertText.Text, client.Line.Sent.Single()), Is.EqualTo((Localization.Get(alert), """810{"0":1000}""")));
+        Assert.That((AlertView.instance!.alertText.Text, client.Line.Sent.Single()), Is.EqualTo((Localization.Get(alert), message == 821 ? """821{"0":1000,"1":7}""" : $$"""{{message}}{"0":1000}""")));
     }
 }
