@@ -36,7 +36,11 @@ public sealed class LevelModuleTests
         client.Line.Receive(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"coinBonus\":120,\"levelCubeBonus\":1,\"unlockTank\":true,\"tankType\":3}"}""");
         Assert.That(reward, Is.EqualTo(new FinishLevelCallBack(120, 1, true, TankType.E3)));
         Frames(2);
-        Assert.That(AlertView.instance!.alertText.Text, Does.Contain(Localization.Get("E3")));
+        Assert.That(AlertView.IsShown, Is.False, "a new tank introduces itself at home");
+        NetPlayerInfoModule.RequestFinisheLevel(TankType.E2, 4, '3', static _ => { });
+        client.Line.Receive(Msg.PLAYER_FINISH_LEVEL, """{"0":0,"1":"{\"priceBack\":500,\"tankType\":3}"}""");
+        Frames(2);
+        Assert.That(AlertView.instance!.alertText.Text, Does.Contain(Localization.Get("E3")).And.Contain("500"));
     }
 
     [GameTest]
