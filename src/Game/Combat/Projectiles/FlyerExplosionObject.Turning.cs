@@ -5,6 +5,9 @@ namespace Game.Combat.Projectiles;
 // Shields, portals and fists turn the copy of each peer at once, where he sees it. What the server has seen counts.
 public abstract partial class FlyerExplosionObject
 {
+    /// <summary>Metres: what the server sees so much farther on has gone through a portal there.</summary>
+    const float Leap = 2;
+
     (TurnedShell How, BaseLifeObject? Owner)? word;
 
     public virtual void ChangeDirction(Vector3 dir, float velocityMultiply)
@@ -46,6 +49,8 @@ public abstract partial class FlyerExplosionObject
             Transport(place);
             StartTrailFX();
         }
+        else if (Vector3.Distance(Object.Position, place) > Leap)
+            Transport(place);
         damageSource = owner.Alive()?.Object ?? damageSource;
         ChangeDirction(how.velocity, 1);
         (Object.Position, rigidBody!.Velocity, rigidBody.HasGravity) = (place, how.velocity, how.falls);
