@@ -277,7 +277,10 @@ public sealed class KitchenTests
             while (thief.hp > 0 && Time.Now - start < 100)
             {
                 if (withTrap)
+                {
+                    Player.hp = Player.maxHp; // he waits for the thief alone
                     Player.turret!.SerAIRotateTowards(trap - Player.Object.Position);
+                }
                 if (withTrap && Vector3.Distance(thief.Object.Position, cheese) < 1.5f && Player.AIFinishCD())
                     Player.AIRequestFireAt(trap + Pedal);
                 Frames(1);

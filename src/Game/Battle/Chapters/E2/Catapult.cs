@@ -70,8 +70,8 @@ public sealed class Catapult : LevelScene
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 210, speed: 0), static () => new Cork()),
-        ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 110),
+        ['D'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 195, speed: 0), static () => new Cork()),
+        ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 100),
         ['e'] = Camped(TankType.E2, "left"),
         ['k'] = Camped(TankType.E7, "left"),
         ['f'] = Camped(TankType.E2, "right"),
@@ -86,5 +86,5 @@ public sealed class Catapult : LevelScene
     }
 
     /// <summary>He dozes among the powder until somebody comes near. Who sits between two barrels does not survive them.</summary>
-    static Role Camped(TankType type, string camp) => Hidden(Enemy(type, BTAILevel.DodgeFire, yaw: 180, hp: 2200, damage: 110), camp, range: 8);
+    static Role Camped(TankType type, string camp) => Hidden(Enemy(type, BTAILevel.DodgeFire, yaw: 180, hp: 2200, damage: 100), camp, range: 8);
 }

@@ -46,9 +46,9 @@ public sealed class HandMirrors : AtticLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 5400, damage: 205),
-        ['E'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 112),
-        ['z'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 100), static () => new Sleeper()),
+        ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 5400, damage: 170),
+        ['E'] = Enemy(TankType.E4, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 92),
+        ['z'] = With(Enemy(TankType.E2, BTAILevel.Simple, yaw: 200, hp: 2350, damage: 82), static () => new Sleeper()),
         ['t'] = Prop("Props/Torch", yaw: 90, Strengthen),
         ['p'] = Prop("Props/PaperScreen", yaw: 90),
         ['?'] = Cube(),
