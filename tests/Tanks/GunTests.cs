@@ -76,8 +76,8 @@ public sealed class GunTests
         Assert.That(tank.canMove);
     }
 
-    /// <summary>Beams do not fly, and the T50 has no gun that looks about.</summary>
-    static IEnumerable<string> Launchers => TankField.Types.Except(["E4", "T2", "T3", "T4", "T50"]);
+    /// <summary>Beams do not fly, nor do fists, and the T50 has no gun that looks about.</summary>
+    static IEnumerable<string> Launchers => TankField.Types.Except(["E4", "T2", "T3", "T4", "T50", "KongFuTank"]);
 
     [GameTest, TestCaseSource(nameof(Launchers))]
     public void All_that_a_tank_fires_is_the_same_on_every_peer(string type)

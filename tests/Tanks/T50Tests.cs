@@ -97,10 +97,11 @@ public sealed class T50Tests
         Assert.That(FlyOffedTurret.flyOffedTurretList, Has.Count.EqualTo(comesOff ? 1 : 0));
         if (!comesOff)
             return;
+        var reach = Math.Min(9, FlyOffedTurret.flyOffedTurretList[0].Turret.Range);
         tank.ChangePosition(FlyOffedTurret.flyOffedTurretList[0].Object.Position);
         battle.Frames(40);
         victim.Object.Destroy();
-        var target = TankField.Put("E1", tank.Object.Position + new Vector3(0, 0, 9), team: 2, isPlayer: false);
+        var target = TankField.Put("E1", tank.Object.Position + new Vector3(0, 0, reach), team: 2, isPlayer: false);
         battle.Frames(20);
         tank.turret!.RequestFireAt(target.Center);
         battle.Frames(250);

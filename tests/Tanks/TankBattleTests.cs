@@ -42,6 +42,7 @@ public sealed class TankBattleTests
         Case("T200", ExplosionObjectType.SAS, null, 0),
         Case("AegisTank", ExplosionObjectType.SS, 12, 0),
         Case("TigerTank", ExplosionObjectType.HSS, 12, 0),
+        Case("KongFuTank", default, null),
     ];
 
     [Test]
@@ -64,12 +65,14 @@ public sealed class TankBattleTests
             battle.Frames();
         }
         Assert.That(tank.Object.Position.Z, Is.EqualTo(tank.speed).Within(0.15f), "it drives as fast as its table says");
+        if (tank.turret!.Range < 10) // he has no gun, and has come near
+            target.ChangePosition(tank.Object.Position + new Vector3(0, 0, tank.turret.Range));
         battle.Frames(50);
 
         var shots = new List<(ExplosionObjectType Type, float Speed, double Time)>();
         FlyerExplosionObject.onFlyerObjectInit += flyer => shots.Add((flyer.MyExplosionObjectType, flyer.MyRigidBody!.Velocity.Length(), Time.Now));
         var order = Time.Now;
-        tank.turret!.RequestFireAt(target.Center);
+        tank.turret.RequestFireAt(target.Center);
         battle.Frames(200);
         Assert.That(shots.Select(shot => shot.Type), Is.EqualTo(times.Select(_ => shell)));
         if (speed != null)

@@ -7,8 +7,8 @@ namespace Tests.Tanks;
 /// <summary>Who taps a tank hits it, whatever he drives.</summary>
 public sealed class TapTests
 {
-    /// <summary>The T50's own guns look to the sides.</summary>
-    static IEnumerable<string> Types => TankField.Types.Except(["T50"]);
+    /// <summary>The T50's own guns look to the sides, and fists don't reach so far.</summary>
+    static IEnumerable<string> Types => TankField.Types.Except(["T50", "KongFuTank"]);
 
     [GameTest]
     public void A_tap_on_a_tank_hits_it(

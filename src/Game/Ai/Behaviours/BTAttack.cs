@@ -42,7 +42,8 @@ public sealed class BTAttack : BTBehaviour
             mind.StandAndAim(lead);
             return true;
         }
-        if (lTime > Math.Max(Stand, mind.Warning) || !mind.AIFinisheCD() || !mind.IsTargetWithin(range) || mind.Opening == null || mindsBarrels && mind.IsBarrelAhead)
+        if (lTime > Math.Max(Stand, mind.Warning) || !mind.AIFinisheCD() || !mind.IsTargetWithin(Math.Min(range, mind.turret?.Range ?? range))
+            || mind.Opening == null || mindsBarrels && mind.IsBarrelAhead)
             return true;
         if (stops || mind.AimsWithHull)
             mind.StandAndAim();

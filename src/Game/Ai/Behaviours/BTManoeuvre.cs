@@ -21,7 +21,10 @@ public sealed class BTManoeuvre : BTPatrolBase
 
     float sideTime;
 
-    /// <summary>How far from its enemy it likes to be, in metres.</summary>
+    /// <summary>Who has to come near goes nearer than he can reach: his enemy drives, too.</summary>
+    const float Closer = 0.75f;
+
+    /// <summary>How far from its enemy it likes to be, in metres, if its gun reaches so far.</summary>
     public float distance { get; init; } = 8;
 
     /// <summary>How far it goes until it thinks again, in metres.</summary>
@@ -51,6 +54,7 @@ public sealed class BTManoeuvre : BTPatrolBase
     Vector3 BestPlace(BaseLifeObject target, bool isHiding)
     {
         var (here, enemy) = (btTankController.Object.Position, target.Object.Position);
+        var wanted = Math.Min(distance, (btTankController.turret?.Range ?? distance) * Closer);
         var (best, most) = (btTankController.StartPosition, float.MinValue);
         var first = Chance.Between(0, MathF.Tau);
         for (var i = 0; i < Choices; i++)
@@ -62,7 +66,7 @@ public sealed class BTManoeuvre : BTPatrolBase
                 continue;
             var toEnemy = (enemy - here) with { Y = 0 };
             var right = new Vector3(toEnemy.Z, 0, -toEnemy.X).Normalised();
-            var worth = -Math.Abs(Vector3.Distance(place, enemy) - distance)
+            var worth = -Math.Abs(Vector3.Distance(place, enemy) - wanted)
                 + Vector3.Dot(way, right) * btTankController.FavouriteSide * flanking
                 - btTankController.FriendsNear(place, Elbowroom) * Crowd
                 + Chance.Next();

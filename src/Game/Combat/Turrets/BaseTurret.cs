@@ -68,6 +68,9 @@ public partial class BaseTurret : OriginTurret, ITouchAimed, IEndsWithTank, IWea
     /// <summary>Whether its usual gun may fire: see <see cref="MayFire"/>.</summary>
     public bool IsFireAllowed => MayFire(0);
 
+    /// <summary>How near somebody must be to be hit, in metres. Most reach whomever they see.</summary>
+    public virtual float Range => float.PositiveInfinity;
+
     /// <summary>What has fired a shell of this kind: one knows it by its sound and its light.</summary>
     public virtual BaseTurret GunOf(ExplosionObjectType shell) => this;
 

@@ -26,7 +26,7 @@ public sealed class SelectTankButton : BasePlayerInfoListener
     {
         new Button { Radius = 14, Height = 5 },
         new("picture", at: new(0, 9), size: new(Width, 78)) { new PictureView { Picture = Photographer.Of(tank) }.As(out var picture) },
-        new("name", Anchor.Bottom, at: new(0, 5), size: new(92, 20))
+        new("name", Anchor.Bottom, at: new(0, 5), size: new(Width - 2, 20))
         {
             new Label($"{tank}", TextStyles.Caption) { Size = 16, Shrinks = true, Key = tank < TankType.FireTank ? null : $"{tank}" }, // others go by a number
         },

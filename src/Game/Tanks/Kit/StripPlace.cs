@@ -18,11 +18,14 @@ public sealed class StripPlace : Component
     /// <summary>Metres by which it hangs lower before a camera that flies with something: who looks over his tank from behind must see ahead.</summary>
     public float Sink { get; set; }
 
+    /// <summary>Metres by which it hangs lower before every camera: who fights nose to nose must see whom he hits.</summary>
+    public float Drop { get; set; }
+
     float Reach => MathF.Max(0, TankLength - UsualLength) / 2 + MathF.Max(0, TankHeight - UsualHeight) * Tilt;
 
     protected override void OnLateUpdate()
     {
         if (Camera.Main is { } camera)
-            Object.Position = Object.Parent!.Position + camera.Object.Up * (Reach - Sink * (CameraController.instance.Alive()?.IsolatePercent ?? 0));
+            Object.Position = Object.Parent!.Position + camera.Object.Up * (Reach - Drop - Sink * (CameraController.instance.Alive()?.IsolatePercent ?? 0));
     }
 }

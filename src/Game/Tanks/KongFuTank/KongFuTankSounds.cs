@@ -1,0 +1,36 @@
+using Engine.Sounds.Making;
+using static Engine.Sounds.Making.Curve;
+
+namespace Game.Tanks.KongFuTank;
+
+/// <summary>What the Wooden Fighter sounds like: wood, on whatever is there.</summary>
+public static class KongFuTankSounds
+{
+    /// <summary>A wooden fist on a tin tank.</summary>
+    public static readonly Sound Knock = new SoundEffect("6AudioSource/FX/KongFuTank/Knock", SoundKind.Hit, 0.5f, variants: 4, make: synth => synth
+        .Strike(7000).Ring(synth.Vary(430, 0.12f), Bodies.Wood).Full()
+        .Plus(synth.Strike(6000).Ring(synth.Vary(760, 0.1f), Bodies.Steel).Envelope(0, 0.16f).Full(), 0.55f)
+        .Plus(synth.Thump(240, 90, 0.025f, 0.18f), 1.1f)
+        .Plus(synth.Crack(2600), 0.4f)
+        .Drive(1.5f).Room(0.1f, 0.12f));
+
+    /// <summary>A fist goes through the air.</summary>
+    public static readonly Sound Gust = new SoundEffect("6AudioSource/FX/KongFuTank/Gust", SoundKind.Thing, 0.3f, variants: 3, make: synth => synth
+        .WhiteNoise().BandPass(Fall(synth.Vary(2600, 0.15f), 700, 0.12f), 2).Shape(Of(static t => MathF.Min(1, t * 30) * MathF.Max(0, 1 - t / 0.2f))));
+
+    /// <summary>It stretches its neck before it begins.</summary>
+    public static readonly Sound Neck = new SoundEffect("6AudioSource/FX/KongFuTank/Neck", SoundKind.Thing, 0.4f, variants: 2, make: synth => synth
+        .Strike(5000).Ring(synth.Vary(900), Bodies.Wood)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(1150), Bodies.Wood), 0.9f, at: 0.07f)
+        .Plus(synth.Strike(4000).Ring(synth.Vary(620), Bodies.Wood), 1, at: 0.16f));
+
+    /// <summary>A card is put on the table.</summary>
+    public static readonly Sound Card = new SoundEffect("6AudioSource/FX/KongFuTank/Card", SoundKind.Thing, 0.15f, variants: 3, make: synth => synth
+        .Strike(6000).Ring(synth.Vary(1400), Bodies.Wood).Plus(synth.Crack(3500), 0.4f));
+
+    /// <summary>Its energy is full, and the golden card lies there.</summary>
+    public static readonly Sound Gong = new SoundEffect("6AudioSource/FX/KongFuTank/Gong", SoundKind.Thing, 1.6f, synth => synth
+        .Strike(3000).Ring(196, Bodies.Steel).Plus(synth.Strike(2500).Ring(294, Bodies.Steel), 0.6f)
+        .Plus(synth.Thump(130, 90, 0.1f, 0.8f), 0.6f)
+        .Room(0.4f, 0.35f));
+}

@@ -1,0 +1,62 @@
+using Game.Ai;
+using Game.Ai.Navigation;
+using Game.Battle.Peers;
+using Tests.Battle;
+using Tests.Net;
+
+namespace Tests.Tanks;
+
+/// <summary>Who has read nothing wins with the Wooden Fighter: his duels on the proving ground, with a new E1 that fights as in arenas.</summary>
+public sealed class NoviceTests
+{
+    /// <summary>Seconds that a duel may take.</summary>
+    const int Patience = 60;
+
+    [GameTest]
+    public void He_wins_within_a_minute([Values] bool hasMouse, [Values(BTAILevel.CasualPVPAI, BTAILevel.DodgePVPAI)] BTAILevel mind, [Values(1, 2)] int seed) =>
+        Assert.That(SecondsToWin("clicks", mind, seed, hasMouse), Is.LessThan(Patience));
+
+    /// <summary>The share of 24 duels that he wins, in percent.</summary>
+    [Explicit, GameTest]
+    [TestCase("holds the button", BTAILevel.CasualPVPAI, 75)]
+    [TestCase("holds the button", BTAILevel.DodgePVPAI, 20)]
+    [TestCase("clicks", BTAILevel.CasualPVPAI, 95)]
+    [TestCase("clicks", BTAILevel.DodgePVPAI, 95)]
+    [TestCase("mashes", BTAILevel.CasualPVPAI, 95)]
+    [TestCase("mashes", BTAILevel.DodgePVPAI, 80)]
+    [TestCase("has no mouse", BTAILevel.CasualPVPAI, 95)]
+    [TestCase("has no mouse", BTAILevel.DodgePVPAI, 95)]
+    public void All_that_he_may_do(string manner, BTAILevel mind, int wins)
+    {
+        var times = Enumerable.Range(1, 24).AsParallel().WithDegreeOfParallelism(3).Select(seed =>
+        {
+            using var place = new Peer();
+            return place.Do(() => SecondsToWin(manner, mind, seed, manner != "has no mouse"));
+        }).ToArray();
+        TestContext.Out.WriteLine($"{manner}, {mind}: {string.Join(' ', times.Order().Select(static time => $"{time:0}"))}");
+        Assert.That(times.Count(static time => time < Patience) / 0.24f, Is.AtLeast(wins));
+    }
+
+    /// <summary>A minute if he has not won.</summary>
+    static float SecondsToWin(string manner, BTAILevel mind, int seed, bool hasMouse)
+    {
+        Chance.Source = new Random(seed).NextDouble;
+        using var battle = new FriendsBattle(isHost: true, friends: 0, hasEnemies: false);
+        TankNetWorkManager.StartPlayerOnClient();
+        battle.Frames(300);
+        TankNetWorkManager.AskForTank(TankType.KongFuTank, null);
+        battle.Frames(50);
+        var own = FriendsBattle.Own;
+        var (sine, cosine) = MathF.SinCos(seed * 2.4f);
+        var enemy = TankField.Put("E1", NavGround.instance!.Nearest(own.Object.Position + new Vector3(sine, 0, cosine) * 11), team: 2, isPlayer: false);
+        enemy.Object.Add(new BTTankController { Character = mind });
+        var novice = new Novice(own, enemy, seed) { FindsSkills = manner != "holds the button", Mashes = manner == "mashes", HasMouse = hasMouse };
+        for (var frame = 0; frame < Patience * Second && own.hp > 0; frame++, battle.Frames())
+        {
+            if (enemy.IsDestroyed || enemy.hp <= 0)
+                return frame / (float)Second;
+            novice.Act();
+        }
+        return Patience;
+    }
+}
