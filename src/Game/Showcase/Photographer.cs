@@ -43,7 +43,7 @@ public sealed class Photographer : VComponent
         return studio;
     }, 0));
 
-    /// <summary>A battlefield as it is at the start, from above.</summary>
+    /// <summary>A battlefield as it is at the start: a level as its player first sees it, an arena from above.</summary>
     /// <param name="scene">The name of a battle scene that stands.</param>
     public static Picture OfPlace(string scene) => Get(scene, new(new(512, 320), () => SetUpPlace(scene), 2));
 
@@ -119,17 +119,29 @@ public sealed class Photographer : VComponent
         foreach (var enemies in whole.FindAllBelow<EnemyTanksSetter>(inactive: true))
             PaintAsEnemies(enemies.Object);
         var size = whole.FindBelow<NavGround>(inactive: true)!.Shape.Size;
-        var away = MathF.Min(size.X * 0.96f, size.Y * 1.18f); // the picture is filled by the middle of it
-        var studio = new SceneObject("studio")
-        {
-            new("camera", at: new Vector3(0, 0.766f, -0.643f) * away, turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } },
-        };
+        var studio = new SceneObject("studio") { whole.Find("player") is { Children: [var player, ..] } ? AtStart(player.LocalPosition, size) : FromAbove(size) };
         foreach (var part in whole.Children.ToArray().Where(static part => part.FindBelow<ModelView>(inactive: true) != null))
         {
             Strip(part);
             part.SetParent(studio, keepPlace: false);
         }
         return studio;
+    }
+
+    /// <summary>A camera that sees all of an arena.</summary>
+    static SceneObject FromAbove(Vector2 size)
+    {
+        var away = MathF.Min(size.X * 0.96f, size.Y * 1.18f); // the picture is filled by the middle of it
+        return new("camera", at: new Vector3(0, 0.766f, -0.643f) * away, turn: new(50, 0, 0)) { new Camera { FieldOfView = 36, Backdrop = Table } };
+    }
+
+    /// <summary>One that sees a level as its player first does: a whole map would be too small to read.</summary>
+    static SceneObject AtStart(Vector3 player, Vector2 size)
+    {
+        const float Aside = 13, Behind = 8, Away = 14; // metres
+        var sides = MathF.Max(0, size.X / 2 - Aside);
+        var middle = new Vector3(Math.Clamp(player.X, -sides, sides), player.Y, MathF.Max(player.Z + 2.5f, Behind - size.Y / 2));
+        return new("camera", at: middle + new Vector3(0, 0.866f, -0.5f) * Away, turn: new(60, 0, 0)) { new Camera { FieldOfView = 50, Backdrop = Table } };
     }
 
     static void PaintAsEnemies(SceneObject tanks)

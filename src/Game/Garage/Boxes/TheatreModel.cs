@@ -20,7 +20,9 @@ sealed class TheatreModel : Model
         {
             var x = (i - (Folds - 1) / 2f) * 0.2f;
             var z = 2.5f - 0.045f * x * x + (i % 2 == 0 ? 0.05f : 0);
-            pen.In(Curtain).Rod(new(x, 0, z), new(x * 0.995f, 6.4f, z + 0.1f), i % 2 == 0 ? 0.15f : 0.12f, segments: 12);
+            const int Pieces = 24; // so that the light has corners
+            var (foot, top, breadth) = (new Vector3(x, 0, z), new Vector3(x * 0.995f, 6.4f, z + 0.1f), i % 2 == 0 ? 0.15f : 0.12f);
+            pen.In(Curtain).Shaded(Spotlit).Taper(breadth, breadth, 12, [.. Enumerable.Range(0, Pieces + 1).Select(piece => Vector3.Lerp(foot, top, (float)piece / Pieces))]);
             pen.In(Gold).Rod(new(x, 0.06f, z), new(x, 0.2f, z), 0.157f, segments: 12);
         }
         Tub(pen);
@@ -38,6 +40,14 @@ sealed class TheatreModel : Model
             side.In(Cream).Disc(default, -Vector3.UnitZ, 0.115f, 0.02f, segments: 20);
             side.In(Gold).Disc(new(0, 0, -0.015f), -Vector3.UnitZ, 0.07f, 0.02f, segments: 5);
         }
+    }
+
+    /// <summary>Somebody up in the gallery holds a round lamp on what is on show.</summary>
+    static Color Spotlit(Vector3 at, Color curtain)
+    {
+        const float Radius = 1.75f, Soft = 0.25f;
+        var way = new Vector2(at.X, at.Y - 1.9f).Length();
+        return curtain * (float.Lerp(0.5f, 1.5f, Math.Clamp((Radius - way) / Soft, 0, 1)));
     }
 
     static Color Board(Vector3 at, Color wood) => wood * (0.8f + 0.3f * Noise.Rough(new(MathF.Floor(at.X / 0.62f) * 3.1f, 3, at.Z * 5)));
