@@ -98,11 +98,7 @@ vec3 lampsAt(vec3 point, vec3 normal) {
     for (int i = 0; i < lampCount; i++) {
         vec3 toLamp = lamps[i].xyz - point;
         float near = max(0.0, 1.0 - dot(toLamp, toLamp) / (lamps[i].w * lamps[i].w));
-#ifdef SIMPLE
-        light += lampLight[i] * (near * near * 0.75);
-#else
         light += lampLight[i] * near * near * (0.25 + 0.75 * max(0.0, dot(normal, normalize(toLamp))));
-#endif
     }
 #endif
     return light;

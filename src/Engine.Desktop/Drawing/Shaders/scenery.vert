@@ -1,4 +1,4 @@
-// Scenery at low quality. It is lit at its corners, which are baked closely enough, and a pixel only adds grain and lamps. See solid.vert for the rest.
+// Scenery at low quality. It is lit at its corners, which are baked closely enough, and a pixel only adds grain. See solid.vert for the rest.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec4 albedo;       // its alpha is how much of the sky is seen
@@ -11,11 +11,8 @@ uniform mat4 toClip;
 
 out vec3 point;
 out vec3 facing;
-out vec4 lit;                              // light or, without lamps, the colour that the screen shows; and the strength of the grain
+out vec4 shown;                            // the colour on the screen, and the strength of the grain
 out vec3 veil;                             // what the haze leaves, and where the grain begins
-#ifndef NO_LAMPS
-out vec3 color;
-#endif
 
 void main() {
     vec3 paint = linear(albedo.rgb);
@@ -26,19 +23,11 @@ void main() {
 
     float sun = max(0.0, dot(normal, toSun)) * surface.x;
     vec3 sky = mix(bounceLight, skyLight, normal.y * 0.5 + 0.5) * albedo.a;
-    vec3 light = paint * (sky + sunLight * sun * mix(1.0, albedo.a, 0.35));
-    float grain = surface.y < 0.01 ? 0.40 : 0.30;
+    vec3 light = sky + sunLight * sun * mix(1.0, albedo.a, 0.35) + lampsAt(point, normal);
+    shown = vec4(tone(paint * light), surface.y < 0.01 ? 0.18 : 0.135);
     if (surface.z > 0.5) { // it shines by itself
-        light = paint * 2.2;
-        grain = 0.0;
+        shown = vec4(tone(paint * 2.2), 0.0);
         veil.x = 1.0;
-        paint = vec3(0.0);
     }
-#ifdef NO_LAMPS
-    lit = vec4(tone(light), grain * 0.45); // on the screen, less than half of it is to be seen
-#else
-    lit = vec4(light, grain);
-    color = paint;
-#endif
     gl_Position = toClip * vec4(point, 1.0);
 }

@@ -50,8 +50,8 @@ sealed class MoonCheeseModel(BattleMap map) : ToyGround(map)
         pen.At(0, Board - 1.6f, 0).Boards(Map.Theme.Table);
         pen.At(0, Board - 1.6f, 0).In(new Paint(0xA87C52, 0.1f)).Shaded(static (place, wood) => wood * (0.86f + 0.2f * Noise.Smooth(new(place.X * 0.12f, 0, place.Z * 1.2f))))
             .Lathe(72, (38, 0), (39, 0.4f), (39, 1.2f), (38.4f, 1.6f), (30, 1.6f));
-        foreach (var side in ForBothTeams(pen))
-            DrawGrater(side.At(new(-21.5f, Rind.Height + 0.05f, -21.5f), turn: new(0, 45, 0), scale: 0.45f));
+        foreach (var side in ForBothTeams(pen)) // it lies along the rind
+            DrawGrater(side.At(new(-24.8f, Rind.Height + 2.4f, -18.2f), turn: new(0, 135, 0), scale: 0.45f).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)));
         DrawGrapes(pen.At(12, Board, 35.5f));
     }
 
