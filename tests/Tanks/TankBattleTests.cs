@@ -43,6 +43,7 @@ public sealed class TankBattleTests
         Case("AegisTank", ExplosionObjectType.SS, 12, 0),
         Case("TigerTank", ExplosionObjectType.HSS, 12, 0),
         Case("KongFuTank", default, null),
+        Case("SpaceTank", ExplosionObjectType.SS, 12, 0),
     ];
 
     [Test]

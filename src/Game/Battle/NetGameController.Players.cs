@@ -1,4 +1,6 @@
+using Game.Account;
 using Game.Ai;
+using Game.Ai.Navigation;
 using Game.Battle.Peers;
 using Game.Combat;
 using Game.Data.Scenes;
@@ -76,6 +78,11 @@ public partial class NetGameController
     }
 
     public override void GiveToComputer(NetTankBody tank) => tank.Object.Add(new BTTankController());
+
+    /// <summary>Where a scene says so, and on all maps that players have built, nobody is put where he could not drive on.</summary>
+    public override Vector3 LandingFor(Vector3 place) =>
+        (GameSceneController.Instance is { limitExchangeSpaces.Length: > 0 } || AppController.Type == ApplicationType.FightServer && SceneFacts.Here.IsBuilt)
+            && NavGround.instance is { } ground ? ground.Nearest(place) : place;
 
     /// <summary>Brings somebody back, in the tank that the rules allow him.</summary>
     public void ReplaceTankAtPos(BaseLifeObject oldTankBody, Vector3 pos)

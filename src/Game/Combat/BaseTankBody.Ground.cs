@@ -57,6 +57,9 @@ public abstract partial class BaseTankBody
         }
     }
 
+    /// <summary>Whether such a tank is right beside it, or below.</summary>
+    protected bool Touches<T>() where T : BaseTankBody => hitColliders.Exists(static other => Of(other) is T);
+
     /// <summary>Whether it stands on something that can be pushed away.</summary>
     protected bool StandOnRigidBody => hitColliders.Exists(static other => other.Body is { IsKinematic: false });
 

@@ -46,6 +46,9 @@ public abstract partial class NetGameControllerBase : BaseNetComponent
     /// <summary>Server: lets the computer drive a tank.</summary>
     public abstract void GiveToComputer(NetTankBody tank);
 
+    /// <summary>Server: where somebody comes down whom a skill takes across the map to a place.</summary>
+    public abstract Vector3 LandingFor(Vector3 place);
+
     /// <summary>Shows the player how many seconds are left.</summary>
     protected abstract void ShowLastTime(float seconds);
 

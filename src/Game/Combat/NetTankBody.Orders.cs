@@ -3,17 +3,18 @@ namespace Game.Combat;
 // What the server does to a tank, whoever drives it.
 public partial class NetTankBody
 {
-    /// <summary>Server: puts it somewhere else.</summary>
-    public void ChangePosition(Vector3 pos)
+    /// <summary>Server: puts it somewhere else. It looks the same way as before.</summary>
+    /// <param name="up">Where the ground looks there, if that is known.</param>
+    public void ChangePosition(Vector3 pos, Vector3 up = default)
     {
         if (!Network.RequireServer())
             return;
-        Put(pos);
-        RpcChangePosition(pos);
+        Put(pos, up);
+        RpcChangePosition(pos, up);
     }
 
-    [ClientCall(SkipHost = true)] public partial void RpcChangePosition(Vector3 pos);
-    void OnRpcChangePosition(Vector3 pos) => Put(pos);
+    [ClientCall(SkipHost = true)] public partial void RpcChangePosition(Vector3 pos, Vector3 up);
+    void OnRpcChangePosition(Vector3 pos, Vector3 up) => Put(pos, up);
 
     /// <summary>Server: throws it up and ahead, as a spring does. Whoever drives it does that.</summary>
     public void AddVelocity()
@@ -75,10 +76,12 @@ public partial class NetTankBody
             cacheSendInterval = SYNC_LOCAL_FRAME_INTERVAL; // all have to hear at once who counts now
     }
 
-    void Put(Vector3 pos)
+    void Put(Vector3 pos, Vector3 up)
     {
         Object.Position = pos;
-        if (Object.Up.Y < UprightHold)
+        if (up != default)
+            Object.Rotation = Space.Look(Object.Forward.OnPlane(up), up);
+        else if (Object.Up.Y < UprightHold)
             Object.Rotation = Space.Look(Object.Forward with { Y = 0 });
         ClearMoveCatch();
     }
