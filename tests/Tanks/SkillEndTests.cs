@@ -32,7 +32,7 @@ public sealed class SkillEndTests
             skill.Use(Screen.Size / 2);
         battle.Frames(framesAfterOrder);
         tank.Object.Destroy();
-        battle.Frames(50);
+        battle.Frames(60); // so long there is dust in the air where it has just landed
         Assert.That((Things().Except(things), guest.Do(() => Things().Except(seen).ToArray())), Is.EqualTo((Array.Empty<string>(), Array.Empty<string>())));
         battle.Frames(500);
         Assert.That(CommandAbleExplosionObject.commandAbleExplosionObjectsPool, Has.All.Property("IsIdle").True);

@@ -29,6 +29,7 @@ public sealed class TankBattleTests
         Case("T50", ExplosionObjectType.SS, 12, 0),
         Case("T3", ExplosionObjectType.SL, null),
         Case("T4", ExplosionObjectType.SL, null),
+        Case("FireTank", ExplosionObjectType.SS, 12, 0),
         Case("T1500", ExplosionObjectType.SGM, null, 0.25f, 0.75f),
         Case("ArmadaTank", ExplosionObjectType.SS, 12, 0),
         Case("T30", ExplosionObjectType.SAS, null, 0, 0.4f),

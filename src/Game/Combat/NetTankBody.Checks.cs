@@ -22,10 +22,11 @@ public partial class NetTankBody
 
     /// <summary>A skill throws it, on all peers in the same frame: whoever drives it flies, and the server believes him.</summary>
     /// <param name="velocity">Metres per second.</param>
-    public void ThrowBySkill(Vector3 velocity)
+    /// <param name="freezeRotate">Whether it cannot be steered for a moment.</param>
+    public void ThrowBySkill(Vector3 velocity, bool freezeRotate = false)
     {
         if (IsHeldObject)
-            ChangeVelocity(velocity, freezeRotate: false);
+            ChangeVelocity(velocity, freezeRotate);
         else if (Network.IsServer)
             guard.AllowThrow(velocity.Length());
     }

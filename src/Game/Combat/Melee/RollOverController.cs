@@ -5,10 +5,7 @@ namespace Game.Combat.Melee;
 /// <summary>Hurts what a tank rolls over. It lies on a trigger below the tank.</summary>
 public sealed class RollOverController : VComponent, ITriggerListener
 {
-    /// <summary>Seconds between two hits of the same victim.</summary>
-    const float Pause = 0.5f;
-
-    readonly Dictionary<BaseLifeObject, double> targetTankPool = [];
+    readonly LastingTouch tracks = new();
 
     public required Damage rollOverDamage { get; init; }
 
@@ -25,15 +22,7 @@ public sealed class RollOverController : VComponent, ITriggerListener
 
     void Crush(Collider other)
     {
-        if (Object.Up.Y <= 0 || other.IsTrigger || MyTankRigidbody is not { } own || other.Body is not { } body || body == own
-            || body.Object.Find<BaseLifeObject>() is not { hp: > 0 } victim)
-            return;
-        if (targetTankPool.TryGetValue(victim, out var last) && Time.Now - last < Pause)
-            return;
-        foreach (var (gone, _) in targetTankPool)
-            if (gone.IsDestroyed)
-                targetTankPool.Remove(gone);
-        targetTankPool[victim] = Time.Now;
-        victim.SerAPI_ApplyDamage(rollOverDamage, own.Object);
+        if (Object.Up.Y > 0 && MyTankRigidbody is { } own && tracks.Meet(other, own) is { } victim)
+            victim.SerAPI_ApplyDamage(rollOverDamage, own.Object);
     }
 }
