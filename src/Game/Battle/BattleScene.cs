@@ -51,7 +51,7 @@ public abstract class BattleScene : Template
             scene.Add(Draft("System/HealthStrips"));
             scene.Add(KillMoment.Build());
             scene.Add(new QualityChoice());
-            scene.Add(BattleHud.Build(SceneFacts.Of(name).IsOnline, Menu));
+            scene.Add(BattleHud.Build(SceneFacts.Of(name), Menu));
         }
         Furnish(scene);
         return scene;

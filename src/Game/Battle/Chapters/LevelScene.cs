@@ -10,7 +10,7 @@ using Game.Showcase;
 namespace Game.Battle.Chapters;
 
 /// <summary>
-/// A level: a place, and who fights there. The map shows where everybody is, and the <see cref="Cast"/> says who.
+/// A level: a place, and who fights there. The map shows where everybody is, and the <see cref="CastScene.Cast"/> says who.
 /// <code>
 /// protected override IReadOnlyDictionary&lt;char, Role> Cast => new Dictionary&lt;char, Role>
 /// {
@@ -22,25 +22,10 @@ namespace Game.Battle.Chapters;
 /// </code>
 /// Some want more than that all enemies go: see <see cref="Steps"/>.
 /// </summary>
-public abstract partial class LevelScene : DrawnScene
+public abstract partial class LevelScene : CastScene
 {
-    /// <summary>Somebody or something of a level.</summary>
-    /// <param name="Group">The name of the object below which it stands.</param>
-    /// <param name="IsLow">Whether it stands on the earth or on the wall there, even below a bridge.</param>
-    protected sealed record Role(string Group, Func<SceneObject> Make, bool IsLow = false);
-
-    /// <summary>The groups; checkpoints lie among the things of the map, which are put back when somebody comes back.</summary>
-    const string Heroes = "player", Enemies = "enemies", Things = "map/things", Others = "others";
-
     /// <summary>How far one sees from a tower, in metres.</summary>
     const float TowerView = 18;
-
-    /// <summary>
-    /// Who or what stands where the map shows a character. One that is ground on other maps has to be among its <see cref="BattleMap.Marks"/>.
-    /// </summary>
-    protected abstract IReadOnlyDictionary<char, Role> Cast { get; }
-
-    protected sealed override IEnumerable<char> Signs => Cast.Keys;
 
     /// <summary>The light, if it is no summer morning.</summary>
     protected virtual Daylight? Sky => null;
@@ -68,30 +53,13 @@ public abstract partial class LevelScene : DrawnScene
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter() });
         scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter(), new GameOverDetector(), new Scout() });
         scene.Add(new SceneObject(Others) { new SceneObject("trail") { new TrailArrow() } });
-        foreach (var (sign, role) in Cast)
-        {
-            if (!Ground.CellsOf(sign).Any())
-                throw new KeyNotFoundException($"{GetType().Name}: the map does not show where '{sign}' stands.");
-            scene.Find(role.Group)!.Add(from cell in Ground.CellsOf(sign) select Ground.Place(role.Make(), cell.X, cell.Z, role.IsLow));
-        }
+        Gather(scene);
         foreach (var enemy in scene.Find(Enemies)!.FindAllBelow<TankPropertySetter>(inactive: true))
             (enemy.setHp, enemy.setShellDamage) = ((int)MathF.Round(enemy.setHp * Strength), (int)MathF.Round(enemy.setShellDamage * Strength));
         AddSteps(scene);
         if (Goal is { } goal)
             scene.Add(new SceneObject("opening", at: Middle(goal)) { new OpeningView() });
     }
-
-    /// <summary>The middles of all cells that the map marks with this character.</summary>
-    protected IEnumerable<Vector3> PlacesOf(char sign) => from cell in Ground.CellsOf(sign) select Ground.FloorOf(cell.X, cell.Z);
-
-    /// <summary>The middle between them.</summary>
-    protected Vector3 Middle(char sign) => PlacesOf(sign).Aggregate(Vector3.Add) / PlacesOf(sign).Count();
-
-    /// <summary>The player's first tank.</summary>
-    /// <param name="yaw">Where it looks: 0 is up on the map, 90 to the right.</param>
-    /// <param name="type">The one that he has chosen at home, unless the level is about another.</param>
-    protected static Role Player(float yaw, TankType? type = null) =>
-        new(Heroes, () => BattleMap.Draft(ResourcePath.TankRoot + (type ?? ShowSingleTankController.GetSelectedOwnedTankType()), yaw));
 
     /// <summary>A tank that has to go. The player of a new E1 does 785 points of damage with a shot, and takes 3000.</summary>
     /// <param name="mind">Who drives it.</param>
@@ -106,18 +74,6 @@ public abstract partial class LevelScene : DrawnScene
         tank.Add(new Telltale());
         return tank;
     });
-
-    /// <summary>The same with some parts more.</summary>
-    protected static Role With(Role role, params Func<Component>[] parts) => role with
-    {
-        Make = () =>
-        {
-            var made = role.Make();
-            foreach (var part in parts)
-                made.Add(part());
-            return made;
-        },
-    };
 
     /// <summary>The same, but it waits in hiding until the player comes near, or until somebody wakes its gang.</summary>
     /// <param name="range">How near he may come, in metres; 0 if it leaves that to the others.</param>
@@ -165,17 +121,4 @@ public abstract partial class LevelScene : DrawnScene
 
     /// <summary>The hidden cube. Every level has one.</summary>
     protected static Role Cube() => new(Others, () => Draft("Props/BonusCube"), IsLow: true);
-
-    /// <summary>Any other template.</summary>
-    /// <param name="yaw">By how many degrees it is turned to the right, on top of how the template itself stands.</param>
-    /// <param name="fit">Changes it for this level.</param>
-    protected static Role Prop(string path, float yaw, Action<SceneObject>? fit = null) => new(Others, () =>
-    {
-        var made = BattleMap.Draft(path, yaw);
-        fit?.Invoke(made);
-        return made;
-    });
-
-    /// <summary>Something that only this level has.</summary>
-    protected static Role Prop(Func<SceneObject> make) => new(Others, make);
 }

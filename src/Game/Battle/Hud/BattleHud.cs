@@ -1,5 +1,6 @@
 using Game.Battle.Screens;
 using Game.Combat.Driving;
+using Game.Data.Scenes;
 using Game.Showcase;
 
 namespace Game.Battle.Hud;
@@ -10,14 +11,13 @@ static class BattleHud
     /// <summary>The stick is measured for a canvas that is so large.</summary>
     static readonly Vector2 StickSpace = new(2560, 1440);
 
-    /// <param name="isOnline">Whether others may take part, and so compare themselves.</param>
     /// <param name="menu">What the pause key opens, if the battle cannot stop.</param>
-    public static SceneObject Build(bool isOnline, UiObject? menu) => new("interface")
+    public static SceneObject Build(SceneFacts facts, UiObject? menu) => new("interface")
     {
         new LastBlow(),
         new TankRotationManager(),
         new Photographer(),
-        new UiObject("controls") { new Canvas { ReferenceSize = StickSpace }, JoyStick.Build() },
-        BattleScreens.Build(isOnline, menu),
+        facts.IsShow ? [] : [new UiObject("controls") { new Canvas { ReferenceSize = StickSpace }, JoyStick.Build() }],
+        facts.IsShow ? BattleScreens.BuildForShow() : BattleScreens.Build(facts.IsOnline, menu),
     };
 }

@@ -6,10 +6,10 @@ namespace Game.Battle.Hud;
 /// <summary>Stops a battle against the computer; so does Escape.</summary>
 public sealed class PauseButton : VComponent
 {
-    public static UiObject Build() => new("pause", Anchor.TopLeft, at: new(16, -14), size: new(58, 54))
+    public static UiObject Build(string icon = "pause") => new("pause", Anchor.TopLeft, at: new(16, -14), size: new(58, 54))
     {
         new PauseButton(),
-        new Button { Icon = "pause", Clicked = OnClick },
+        new Button { Icon = icon, Clicked = OnClick },
     };
 
     public static void OnClick()
@@ -18,6 +18,8 @@ public sealed class PauseButton : VComponent
             menu.Toggle();
         else if (SceneFacts.Here.CanPause)
             NetGameController.instance?.PauseStandAlone();
+        else if (SceneFacts.Here.IsShow)
+            NetGameController.instance?.QuitStandAlone();
     }
 
     /// <summary>Escape in a battle. False if it has nothing to stop there.</summary>

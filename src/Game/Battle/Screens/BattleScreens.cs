@@ -21,6 +21,14 @@ static class BattleScreens
         menu == null ? [] : [menu],
     };
 
+    /// <summary>Nobody plays: there is only a way out.</summary>
+    public static UiObject BuildForShow() => new("screens")
+    {
+        new Canvas { Order = 1 },
+        new UiObject("show", Anchor.Fill) { new UiGroup(), new VCanvasGroup { duration = 0.2f }, new GameViewController().As(out var view), PauseButton.Build("close") },
+        new BaseViewControlCenter { currentView = view },
+    };
+
     static UiObject Battle(bool isOnline, out GameViewController view) => new("battle", Anchor.Fill)
     {
         new UiGroup(),

@@ -1,3 +1,4 @@
+using Game.Data.Scenes;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Proving;
@@ -82,7 +83,7 @@ sealed class BattleViewGallery : TemplateTable<Action>
             new GameOverDetector(),
             Tank(TankType.E2, "Bolt", -3, 6, 150, out _), Tank(TankType.E10, "Old Grumble", 3, 6, 200, out _), Tank(TankType.E7, "Tinny", 0, 8, 180, out _),
         },
-        BattleHud.Build(isOnline: name.StartsWith("Online", StringComparison.Ordinal) || name == "News", menu: null),
+        BattleHud.Build(SceneFacts.Of(name.StartsWith("Online", StringComparison.Ordinal) || name == "News" ? "Game_OL_0" : "Game_SA_E1_0"), menu: null),
         new Opener { Open = open, Player = player },
     };
 

@@ -1,0 +1,10 @@
+namespace Game.Battle.Shows;
+
+[Resource("Game_SHOW_T101")]
+sealed class T101Show() : SkillShow(TankType.T101)
+{
+    protected override SceneObject[] Steps =>
+    [
+        Move('a'), Fire('e'), FirstSkill('e', says: "show_T101"), Rest(2), GameOver(),
+    ];
+}

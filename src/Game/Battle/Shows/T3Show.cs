@@ -1,0 +1,10 @@
+namespace Game.Battle.Shows;
+
+[Resource("Game_SHOW_T3")]
+sealed class T3Show() : SkillShow(TankType.T3)
+{
+    protected override SceneObject[] Steps =>
+    [
+        Move('a'), Fire('e'), FirstSkill('b', says: "show_T3"), Fire('e'), Fire('e', delay: 1.5f), GameOver(),
+    ];
+}

@@ -1,0 +1,10 @@
+namespace Game.Battle.Shows;
+
+[Resource("Game_SHOW_T40")]
+sealed class T40Show() : SkillShow(TankType.T40)
+{
+    protected override SceneObject[] Steps =>
+    [
+        Move('a'), Fire('e'), FirstSkill('e', says: "show_T40"), Rest(3), GameOver(),
+    ];
+}

@@ -1,0 +1,10 @@
+namespace Game.Battle.Shows;
+
+[Resource("Game_SHOW_TigerTank")]
+sealed class TigerTankShow() : SkillShow(TankType.TigerTank)
+{
+    protected override SceneObject[] Steps =>
+    [
+        Move('a'), Fire('e'), FirstSkill('b', says: "show_TigerTank"), Fire('e', delay: 1), SecondSkill('e'), Rest(2), GameOver(),
+    ];
+}
