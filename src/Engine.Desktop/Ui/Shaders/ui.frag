@@ -1,6 +1,5 @@
 // Draws boxes, shadows, pictures and letters. Distances to an edge make every shape sharp at any size.
 const int Box = 0, Shadow = 1, Picture = 2, Glow = 3, DistanceGlyph = 4;
-const float FullTurn = 6.2831853;
 const float GlyphReach = 16.;               // texels over which a distance glyph goes from 0 to 1
 
 uniform sampler2D picture;
@@ -12,6 +11,7 @@ in vec4 color;
 in vec4 edgeColor;
 flat in vec2 halfSize;
 flat in vec4 form;
+flat in vec2 cakeEnd;                       // where a cake ends, as a direction
 
 out vec4 result;
 
@@ -30,11 +30,11 @@ vec4 glyph(float outline)
     return color * clamp((inside + outline) / texelsPerPixel + .5, 0., 1.);
 }
 
-// Cuts a shape like a cake, clockwise from the top.
+// Cuts a shape like a cake, clockwise from the top: what lies behind the first cut, before the second, or both.
 float cake(float part, float unitsPerPixel)
 {
-    float angle = fract(atan(place.x, place.y) / FullTurn + 1.);
-    return clamp((part - angle) * FullTurn * length(place) / unitsPerPixel + .5, 0., 1.);
+    float first = place.x, second = cakeEnd.x * place.y - cakeEnd.y * place.x;
+    return clamp((part > .5 ? max(first, second) : min(first, second)) / unitsPerPixel + .5, 0., 1.);
 }
 
 void main()

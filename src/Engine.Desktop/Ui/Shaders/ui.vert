@@ -12,6 +12,7 @@ out vec4 color;
 out vec4 edgeColor;
 flat out vec2 halfSize;
 flat out vec4 form;
+flat out vec2 cakeEnd;
 
 vec4 premultiplied(vec4 plain) { return vec4(plain.rgb * plain.a, plain.a); }
 
@@ -23,6 +24,7 @@ void main()
     maskPlace = maskAndHalf.xy;
     halfSize = maskAndHalf.zw;
     form = shape;
+    cakeEnd = vec2(sin(shape.w * 6.2831853), cos(shape.w * 6.2831853));
     color = premultiplied(plainColor);
     edgeColor = premultiplied(plainEdgeColor);
 }
