@@ -8,6 +8,7 @@ public static class Cushions
     public static void Cushion(this Pen pen, Vector3 size, float bend)
     {
         const int Steps = 4;
+        const float Overlap = 0.04f; // metres, or dark specks would shine through where its top begins
         var core = new Vector2(size.X, size.Z) / 2 - new Vector2(bend);
         (Vector2 Place, Vector2 Out)[] around = [.. Around(core)];
         int[]? last = null;
@@ -21,7 +22,7 @@ public static class Cushions
                 pen.Quad(last[i], last[i + 1], next[i + 1], next[i]);
             last = next;
         }
-        pen.At(0, size.Y, 0).Sheet(2 * core.X, 2 * core.Y, 0.5f);
+        pen.At(0, size.Y, 0).Sheet(2 * core.X + Overlap, 2 * core.Y + Overlap, 0.5f);
     }
 
     /// <summary>A cord around it, where its cover is sewn together.</summary>

@@ -51,7 +51,7 @@ sealed class MoonCheeseModel(BattleMap map) : ToyGround(map)
         pen.At(0, Board - 1.6f, 0).In(new Paint(0xA87C52, 0.1f)).Shaded(static (place, wood) => wood * (0.86f + 0.2f * Noise.Smooth(new(place.X * 0.12f, 0, place.Z * 1.2f))))
             .Lathe(72, (38, 0), (39, 0.4f), (39, 1.2f), (38.4f, 1.6f), (30, 1.6f));
         foreach (var side in ForBothTeams(pen)) // it lies along the rind
-            DrawGrater(side.At(new(-24.8f, Rind.Height + 2.4f, -18.2f), turn: new(0, 135, 0), scale: 0.45f).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)));
+            DrawGrater(side.At(new(-10.4f, Rind.Height + 2.4f, -28.8f), turn: new(0, -61, 0), scale: 0.45f).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)));
         DrawGrapes(pen.At(12, Board, 35.5f));
     }
 
@@ -72,9 +72,9 @@ sealed class MoonCheeseModel(BattleMap map) : ToyGround(map)
             foreach (var side in new[] { -1, 1 })
             {
                 var crater = pen.At(side * hole.X, 0, side * hole.Z);
-                crater.In(new Paint(Deep, 0.05f)).Disc(default, Vector3.UnitY, hole.Y, 0.012f, segments: 24);
-                crater.In(new Paint(Deep * 0.8f, 0.05f)).Disc(new(-0.12f * hole.Y, 0.006f, -0.12f * hole.Y), Vector3.UnitY, hole.Y * 0.78f, 0.012f, segments: 24);
-                crater.In(new Paint(Pale, 0.2f)).Hoop(new(0, 0.004f, 0), Vector3.UnitY, hole.Y, 0.06f, segments: 26);
+                crater.In(new Paint(Pale, 0.2f)).Disc(default, Vector3.UnitY, hole.Y + 0.07f, 0.008f, segments: 26);
+                crater.In(new Paint(Deep, 0.05f)).Disc(new(0, 0.006f, 0), Vector3.UnitY, hole.Y, 0.012f, segments: 24);
+                crater.In(new Paint(Deep * 0.8f, 0.05f)).Disc(new(-0.12f * hole.Y, 0.014f, -0.12f * hole.Y), Vector3.UnitY, hole.Y * 0.78f, 0.012f, segments: 24);
             }
     }
 
