@@ -72,7 +72,7 @@ public sealed partial class FormTests
 
     /// <summary>Also what is no form, such as a rump that rises for its sting.</summary>
     [GameTest, TestCaseSource(nameof(Types)), TestCase("T2"), TestCase("T3"), TestCase("T4"), TestCase("T40")]
-    [TestCase("T30"), TestCase("T31"), TestCase("AegisTank"), TestCase("ArmadaTank"), TestCase("T50"), TestCase("T1500"), TestCase("TigerTank"), TestCase("SpaceTank")]
+    [TestCase("T30"), TestCase("T31"), TestCase("AegisTank"), TestCase("ArmadaTank"), TestCase("T50"), TestCase("T60"), TestCase("T1500"), TestCase("TigerTank"), TestCase("SpaceTank")]
     public void The_garage_shows_it_there_and_back(string type)
     {
         var model = VTool_Tank.InstantiateTankModel(Enum.Parse<TankType>(type));
@@ -112,11 +112,11 @@ public sealed partial class FormTests
 
     static string Look(NetTankBody tank) => Look(tank.DumperBodyTrans!.Parent!);
 
-    /// <summary>How all its parts stand. The springs tremble, and the key turns.</summary>
+    /// <summary>How all its parts stand. The springs tremble, the key turns, and so does a wheel in the wind.</summary>
     static string Look(SceneObject model) => string.Join('\n',
         from view in model.FindAllBelow<ModelView>()
         let part = view.Object
-        where part.Name is not ("hull" or "key")
+        where part.Name is not ("hull" or "key" or "wheel")
         let turn = Vector3.Transform(Vector3.One, part.LocalRotation)
         select FormattableString.Invariant($"{part.Name}: at {Round(part.LocalPosition)}, turned {Round(turn)}, {Round(part.LocalScale)}"));
 

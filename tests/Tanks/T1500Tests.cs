@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
+using Game.Tanks.Kit;
 using Game.Tanks.T1500;
 using Tests.Net;
 
@@ -36,7 +37,7 @@ public sealed class T1500Tests
         battle.Frames(20);
         Assert.That((IsCovered(), driver.Do(IsCovered)), Is.EqualTo((false, false)));
 
-        static bool IsCovered() => Scene.Find<Icing>() != null;
+        static bool IsCovered() => Scene.Find<Smear>() != null;
     }
 
     [GameTest]
@@ -69,7 +70,7 @@ public sealed class T1500Tests
         battle.Until(static () => Scene.Find<IceCreamMissile>() is { Exploded: true });
         battle.Frames(5);
         Assert.That(other.speed / speed, Is.EqualTo(isSlow ? 0.5f : 1).Within(0.01f));
-        Assert.That((other.Object.FindBelow<Icing>() != null, other.hp < other.maxHp), Is.EqualTo((isSlow, team == 2)), "nobody else is covered");
+        Assert.That((other.Object.FindBelow<Smear>() != null, other.hp < other.maxHp), Is.EqualTo((isSlow, team == 2)), "nobody else is covered");
     }
 
     /// <summary>After so many frames of its skill.</summary>

@@ -36,6 +36,7 @@ public sealed class TankBattleTests
         Case("T31", ExplosionObjectType.SBM, null, 0.45f),
         Case("T40", ExplosionObjectType.RC_S_GM, 3, 0, 0.5f),
         Case("T34", ExplosionObjectType.SS, 12, 0),
+        Case("T60", ExplosionObjectType.SS, 12, 0),
         Case("T61", ExplosionObjectType.SS, 12, 0, 0.2f),
         Case("T80", ExplosionObjectType.SS, 14.4f, 0),
         Case("T100", ExplosionObjectType.SS, 12, 0, 0.4f),

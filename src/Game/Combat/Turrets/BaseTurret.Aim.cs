@@ -64,11 +64,13 @@ public partial class BaseTurret
     }
 
     /// <summary>How a gun has to stand in the turret to hit a point ahead, as far as it can be raised and lowered.</summary>
-    protected Quaternion RiseOf(SceneObject gun, Vector3 targetPos)
+    /// <param name="mount">What it stands on; the turret, unless given.</param>
+    protected Quaternion RiseOf(SceneObject gun, Vector3 targetPos, SceneObject? mount = null)
     {
-        var way = Object.DirectionToLocal(targetPos - gun.Position).Normalised();
+        mount ??= Object;
+        var way = mount.DirectionToLocal(targetPos - gun.Position).Normalised();
         var rise = Degrees(new Vector3(0, way.Y, Math.Abs(way.Z)).Normalised().Y);
-        var lean = Degrees(Object.Forward.Y); // on a slope the gun makes up for it, or it would fire over everybody ahead
+        var lean = Degrees(mount.Forward.Y); // on a slope the gun makes up for it, or it would fire over everybody ahead
         return Space.Turn(-Math.Clamp(rise, -depressionDeg - Math.Max(0, lean), elevationDeg + Math.Max(0, -lean)), 0);
 
         static float Degrees(float sine) => float.RadiansToDegrees(MathF.Asin(Math.Clamp(sine, -1, 1)));

@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Missiles;
+using Game.Tanks.Kit;
 
 namespace Game.Tanks.T1500;
 
@@ -20,7 +21,7 @@ public sealed partial class IceCreamMissile : BallisticMissile
 
     /// <summary>Server to all others.</summary>
     [ClientCall(SkipHost = true)] public partial void RpcStick(NetTankBody? tank);
-    void OnRpcStick(NetTankBody? tank) => Icing.Stick(tank);
+    void OnRpcStick(NetTankBody? tank) => Smear.Cover(tank, Model.Of<IcingModel>(), Seconds);
 
     void SlowDown(List<BaseLifeObject> reached)
     {
@@ -28,7 +29,7 @@ public sealed partial class IceCreamMissile : BallisticMissile
             if (target is NetTankBody { hp: > 0, invincible: false } tank && damage.By.IsHostile(tank) && tank.IfCanAddBuffType(positive: false))
             {
                 tank.BuffSpeed.AddBuff(new SpeedBuff(-0.5f, 0, Seconds, positive: false));
-                Icing.Stick(tank);
+                OnRpcStick(tank);
                 RpcStick(tank);
             }
     }
