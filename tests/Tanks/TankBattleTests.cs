@@ -31,6 +31,7 @@ public sealed class TankBattleTests
         Case("T4", ExplosionObjectType.SL, null),
         Case("FireTank", ExplosionObjectType.SS, 12, 0),
         Case("T1500", ExplosionObjectType.SGM, null, 0.25f, 0.75f),
+        Case("T1501", ExplosionObjectType.SS, 12, 0),
         Case("ArmadaTank", ExplosionObjectType.SS, 12, 0),
         Case("T30", ExplosionObjectType.SAS, null, 0, 0.4f),
         Case("T31", ExplosionObjectType.SBM, null, 0.45f),

@@ -9,13 +9,7 @@ public partial class NetTankBody
     bool updateCalled;
 
     /// <param name="joyDir">As seen on the screen: x to the right and y up. It comes every frame while he steers.</param>
-    public virtual void JoyStickMove(Vector2 joyDir)
-    {
-        if (Camera.Main is not { } camera)
-            return;
-        var (stick, ahead) = (joyDir.Normalised(), new Vector2(camera.Object.Forward.X, camera.Object.Forward.Z).Normalised());
-        ApplyMoveTowards(ahead * stick.Y + new Vector2(ahead.Y, -ahead.X) * stick.X, 1);
-    }
+    public virtual void JoyStickMove(Vector2 joyDir) => SteerOnScreen(joyDir, 1);
 
     /// <summary>It stops by itself when it is steered no more.</summary>
     public virtual void JoyStickStop() { }
@@ -27,6 +21,16 @@ public partial class NetTankBody
     {
         if (IsHeldObject && CanMove)
             input = input with { IsSet = true, Direction = dir, Share = multi };
+    }
+
+    /// <param name="way">As seen on the screen: x to the right and y up.</param>
+    /// <inheritdoc cref="ApplyMoveTowards"/>
+    protected void SteerOnScreen(Vector2 way, float multi)
+    {
+        if (Camera.Main is not { } camera)
+            return;
+        var (stick, ahead) = (way.Normalised(), new Vector2(camera.Object.Forward.X, camera.Object.Forward.Z).Normalised());
+        ApplyMoveTowards(ahead * stick.Y + new Vector2(ahead.Y, -ahead.X) * stick.X, multi);
     }
 
     /// <summary>Something below takes it along in this step.</summary>
