@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Framework.Music;
 using Game.Presentation.Audio;
+using Tests.Sounds;
 
 namespace Tests.Framework.Music;
 
@@ -36,9 +37,27 @@ public class MusicTests
             Assert.That(Jukebox.Playing, Is.EqualTo(song));
             Frames((int)(song.Seconds / Time.Step) + 5);
         }
-        Scene.Load("Tests/Home");
-        Frames(2);
-        Assert.That(Jukebox.Playing, Is.EqualTo(Home));
+        foreach (var next in new[] { Battle[0], Battle[1] }) // though nobody hears one to its end
+        {
+            Scene.Load("Tests/Home");
+            Frames(2);
+            Assert.That(Jukebox.Playing, Is.EqualTo(Home));
+            Scene.Load("Tests/Game_SA_E1_0");
+            Frames(2);
+            Assert.That(Jukebox.Playing, Is.EqualTo(next));
+        }
+    }
+
+    [GameTest]
+    public void The_next_song_of_a_battle_is_heard_from_its_first_note()
+    {
+        Hearing.Begin(Battle);
+        Begin("Tests/Game_SA_E1_0");
+        var first = Battle[0].Seconds;
+        Hearing.Listen(first);
+        while (Jukebox.Playing == Battle[0])
+            Hearing.Listen(0.02f);
+        Assert.That(Hearing.Listen(0.2f).Max(), Is.GreaterThan(0.3f * Battle[1].Render().Data.Max() / short.MaxValue));
     }
 
     [GameTest]

@@ -1,3 +1,4 @@
+using Game.Framework.Music;
 using Game.Presentation.Audio;
 
 namespace Tests.Framework.Sounds;
@@ -17,6 +18,16 @@ public class InterfaceSoundTests
             Assert.That(source.IsPlaying);
             source.Stop();
         }
+    }
+
+    [GameTest]
+    public void The_music_makes_room_for_a_tune()
+    {
+        Place(new("sounds") { new AudioController() });
+        AudioController.PlayOverMusic(Stings.LevelUp);
+        Assert.That(SoundGroup.Music.Volume, Is.LessThan(0.3f));
+        Frames((int)(Stings.LevelUp.Seconds / Time.Step) + 2);
+        Assert.That(SoundGroup.Music.Volume, Is.EqualTo(1));
     }
 
     [GameTest]

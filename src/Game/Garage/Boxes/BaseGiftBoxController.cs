@@ -78,7 +78,7 @@ public abstract class BaseGiftBoxController : VComponent
     void Congratulate(Gift content)
     {
         IsShowing = false;
-        AudioController.PlayClip(congratulationSound);
+        AudioController.PlayOverMusic(congratulationSound);
         Bow.instance?.Take(content.Name, () => AfterReal(PurseDelay, () => Windfall.Fly(ScreenPlace.Of(giftContentRoot) ?? Screen.Size / 2, [(S.diamond, content.Diamonds)])));
     }
 

@@ -26,12 +26,18 @@ public sealed class AudioController : VComponent
 
     public static void PlayNormalButtonSound() => Play(controller => controller.buttonClip);
 
-    /// <summary>A battle has ended. The music makes room for that.</summary>
+    /// <summary>A battle has ended.</summary>
     public static void PlayWinOrFailed(bool win)
+    {
+        if (instance.Alive() is { } controller)
+            PlayOverMusic(win ? controller.win : controller.failed);
+    }
+
+    /// <summary>Plays something that has a tune of its own. The music makes room for it: two keys at once would hurt.</summary>
+    public static void PlayOverMusic(Sound clip)
     {
         if (instance.Alive() is not { } controller)
             return;
-        var clip = win ? controller.win : controller.failed;
         PlayClip(clip);
         SoundGroup.Music.Volume = Background;
         controller.loudness?.Stop();

@@ -78,7 +78,11 @@ public sealed class BGMusicController : VComponent
         SoundGroup.Music.IsPaused = !play;
         state = !play ? State.Paused : SceneFacts.Here.IsHome ? State.PlayingHomeBGM : State.PlayingGameBGM;
         if (state == State.PlayingHomeBGM && TankBaseSceneController.IsSceneType(TankSceneType.HomeScene) && homeSceneClip != null)
+        {
+            if (Jukebox.Playing is { } song && gameSceneClips.Contains(song))
+                Advance(); // most battles are shorter than a song
             Jukebox.Play(homeSceneClip);
+        }
         else if (state == State.PlayingGameBGM && gameSceneClips.Count > 0 && (!Jukebox.IsPlaying || Jukebox.Playing == homeSceneClip))
             Jukebox.Play(gameSceneClips[index], loops: false);
     }
@@ -115,8 +119,8 @@ public sealed class BGMusicController : VComponent
             Jukebox.Play(homeSceneClip);
         else if (state == State.PlayingGameBGM && gameSceneClips.Count > 0)
         {
-            index = (index + 1) % gameSceneClips.Count;
-            Jukebox.Play(gameSceneClips[index], loops: false);
+            Advance();
+            Jukebox.Play(gameSceneClips[index], fade: 0, loops: false);
         }
     }
 
@@ -125,6 +129,9 @@ public sealed class BGMusicController : VComponent
         SourcesLoader.onAudioClipLoaded -= OnClipLoaded;
         BaseAppController.onSceneLoaded -= OnSceneLoaded;
     }
+
+    /// <summary>The next battle, or what is left of this one, has another song.</summary>
+    void Advance() => index = (index + 1) % gameSceneClips.Count;
 
     void OnClipLoaded(Sound clip)
     {
