@@ -28,6 +28,17 @@ public class SongTests
         Assert.That(() => Song(section).Read([section]), Throws.TypeOf<FormatException>().With.Message.Contains($"\"{sign}\""));
     }
 
+    /// <summary>Four short strokes in a beat of a second: the third comes late, and those between move with it.</summary>
+    [Test]
+    public void Swing_moves_the_whole_beat()
+    {
+        var click = Drum with { Room = 0, Play = static (synth, _, _) => synth.Click() };
+        var section = new Section("1", new Stave(click, "XXXXX..........."));
+        var heard = new Song("Test/Swing", tempo: 60, key: 60, Scale.Major, [section], swing: 0.1f).Perform([section])[0];
+        var strokes = Enumerable.Range(0, heard.Length).Where(i => heard[i] > 0.1f).Select(i => (double)i / Mixer.Rate);
+        Assert.That(strokes, Is.EqualTo(new[] { 0, 0.3, 0.6, 0.8, 1 }).Within(0.005));
+    }
+
     /// <summary>A note at the end of the bar rings on over it: into the start of a loop, or into the silence after a short piece.</summary>
     [Test]
     public void Echoes_of_the_end_are_heard_at_the_start_of_a_loop()

@@ -3,23 +3,48 @@ using Engine.Sounds.Making;
 
 namespace Tests.Sounds;
 
-/// <summary>Measures every sound of the game, as nobody can listen to all after each change.</summary>
+/// <summary>Measures every sound of the game, as nobody can listen to all after each change. A new one that breaks a rule is named: see the README of sounds.</summary>
 public class SoundQualityTests
 {
+    static IEnumerable<SoundEffect> Effects => Sound.All.OfType<SoundEffect>().Where(sound => !sound.Path.StartsWith("Test/"));
+
     [GameTest]
-    public void Every_effect_fits_its_kind()
+    public void Every_effect_fits_its_kind() => Assert.That(Effects.AsParallel().SelectMany(Faults), Is.Empty);
+
+    /// <summary>Those of a battle are compared with each other, and those of the interface.</summary>
+    [GameTest]
+    public void Each_effect_is_known_by_ear()
     {
-        var effects = Sound.All.OfType<SoundEffect>().Where(sound => !sound.Path.StartsWith("Test/"));
-        Assert.That(effects.AsParallel().SelectMany(Faults), Is.Empty);
+        var heard = Effects.Where(sound => !sound.IsLoop).AsParallel().Select(sound => (Sound: sound, Look: new Spectrogram(sound.Render().Data))).ToArray();
+        var alike = from i in Enumerable.Range(0, heard.Length)
+                    from other in heard[..i]
+                    let one = heard[i]
+                    where (one.Sound.Kind == SoundKind.Interface) == (other.Sound.Kind == SoundKind.Interface)
+                    let apart = one.Look.DistanceTo(other.Look)
+                    where apart < 7
+                    select $"{one.Sound} sounds like {other.Sound}: they are {apart:0.0} dB apart, not 7";
+        Assert.That(alike, Is.Empty);
     }
 
     static IEnumerable<string> Faults(SoundEffect sound)
     {
-        var samples = sound.Render(sound.Variants - 1).Data;
+        var variants = Enumerable.Range(0, sound.Variants).Select(variant => sound.Render(variant).Data).ToArray();
+        foreach (var samples in variants)
+            foreach (var fault in Faults(sound, samples))
+                yield return fault;
+        if (variants.Length > 1 && new Spectrogram(variants[0]).DistanceTo(new(variants[1])) < 1)
+            yield return $"{sound} sounds the same in all its variants: Vary its main tone";
+    }
+
+    static IEnumerable<string> Faults(SoundEffect sound, short[] samples)
+    {
         var peak = samples.Max(sample => Math.Abs((int)sample));
         var threshold = peak / 20;
-        if (peak is < 3000 or > 28000)
+        if (peak is < 2000 or > 28000)
             yield return $"{sound} has its peak at {peak}";
+        var (loudness, aim) = (Lufs(Wave(samples), 0.4f), Aim(sound.Kind));
+        if (loudness - aim is < -4 or > 2.1f)
+            yield return $"{sound} is too {(loudness > aim ? "loud: it goes on for long" : "soft: it has a peak far above the rest")}. It has {loudness:0.0} LUFS, and its kind {aim}";
         if (sound.IsLoop)
         {
             var step = Enumerable.Range(1, samples.Length - 1).Max(i => Math.Abs(samples[i] - samples[i - 1]));
@@ -29,17 +54,34 @@ public class SoundQualityTests
         }
         if (ShareAbove(4500, samples) is > 0.4 and var share)
             yield return $"{sound} hurts the ear: {share:0%} of it is hiss";
+        if (Lufs(Wave(samples), 0.2f) - Lufs(Wave(samples).HighPass(200, 0.54f).HighPass(200, 1.31f), 0.2f) is > 5 and var loss)
+            yield return $"{sound} is hardly heard from a laptop: without its bass it loses {loss:0.0} dB";
         if (Math.Abs((int)samples[^1]) > 1)
             yield return $"{sound} is cut off at its end";
-        var milliseconds = 1000f * (LoudestMoment(samples) - Array.FindIndex(samples, sample => Math.Abs((int)sample) > threshold)) / Wave.Rate;
+        var milliseconds = 1000f * (LoudestMoment(samples) - Array.FindIndex(samples, sample => Math.Abs((int)sample) > threshold)) / Mixer.Rate;
         if (sound.Kind is SoundKind.Weapon or SoundKind.Blast or SoundKind.Hit && milliseconds > 20)
             yield return $"{sound} hits only after {milliseconds} ms";
     }
 
+    /// <summary>How loud each kind is in a good mix, in LUFS. The benchmark BattleMix measures what comes of it in a battle.</summary>
+    static float Aim(SoundKind kind) => kind switch
+    {
+        SoundKind.Weapon => -18,
+        SoundKind.Blast => -16,
+        SoundKind.Hit => -20,
+        SoundKind.Motor => -27,
+        _ => -21,
+    };
+
+    /// <summary>The loudest moment of what comes from both sides alike.</summary>
+    static float Lufs(Wave wave, float seconds) => Loudness.Loudest(seconds, wave.Samples) + 3;
+
+    static Wave Wave(short[] samples) => new([.. samples.Select(static sample => sample / (float)short.MaxValue)]);
+
     /// <summary>How much of the power lies over a pitch.</summary>
     static double ShareAbove(float hertz, short[] samples)
     {
-        var wave = new Wave([.. samples.Select(static sample => (float)sample)]);
+        var wave = Wave(samples);
         return Power(wave.Copy().HighPass(hertz)) / Power(wave);
 
         static double Power(Wave wave) => wave.Samples.Sum(static sample => (double)sample * sample);

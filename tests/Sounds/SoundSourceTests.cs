@@ -2,6 +2,11 @@ namespace Tests.Sounds;
 
 public class SoundSourceTests
 {
+    static readonly Sound Whisper = new SoundEffect("Test/Whisper", SoundKind.Thing, 0.3f, synth => synth.Sine(100));
+
+    [GameTest]
+    public void A_sound_is_there_from_the_start_though_only_its_owner_can_name_it() => Assert.That(Sound.All, Has.Member(Whisper));
+
     static SoundSource Source(Sound sound, Vector3 at = default)
     {
         var source = new SoundSource { Sound = sound };

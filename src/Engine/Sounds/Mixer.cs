@@ -15,6 +15,9 @@ public sealed class Mixer
     float gainBefore = 1, gain = 1, musicGain = 1;
     int read = BlockLength;
 
+    /// <summary>How loud the music is left beside loud moments, from 0.6 to 1.</summary>
+    internal float MusicGain => musicGain;
+
     /// <summary>What plays the sounds of this application; none on a server, and then nothing is ever rendered.</summary>
     [field: ThreadStatic] public static Mixer? Current { get; set; }
 
@@ -64,7 +67,7 @@ public sealed class Mixer
 
     void Limit()
     {
-        const float Ceiling = 0.95f, Recovery = 1.015f;
+        const float Ceiling = 0.89f, Recovery = 1.015f;
         var peak = 0f;
         foreach (var sample in coming)
             peak = Math.Max(peak, Math.Abs(sample));

@@ -5,7 +5,7 @@ namespace Engine.Sounds;
 
 /// <summary>
 /// A sound of the game, as a recipe: its samples are made on a worker thread before somebody hears it, and kept on disk.
-/// Write each as a <c>public static readonly</c> field beside its feature. Data refer to it by its path.
+/// Write each as a <c>static readonly</c> field beside its feature, public if others play it too. Data refer to it by its path.
 /// </summary>
 public abstract class Sound(string path, SoundKind kind, bool isLoop, int variants)
 {
@@ -85,9 +85,9 @@ public abstract class Sound(string path, SoundKind kind, bool isLoop, int varian
     {
         var sounds = from type in assembly.GetTypes()
                      where !type.ContainsGenericParameters
-                     from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly)
-                     where field.FieldType.IsAssignableTo(typeof(Sound))
+                     from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                     where field.IsInitOnly && field.FieldType.IsAssignableTo(typeof(Sound))
                      select (Sound)field.GetValue(null)!;
-        return sounds.ToDictionary(sound => sound.Path);
+        return sounds.Distinct().ToDictionary(sound => sound.Path);
     });
 }

@@ -12,16 +12,15 @@ public sealed class SoundEffect(string path, SoundKind kind, float seconds, Func
 
     internal override Module Origin => make.Method.Module;
 
-    /// <summary>In decibels, over the loudest 0.2 seconds.</summary>
-    float Loudness => Kind switch
+    /// <summary>In decibels. The music of a battle lies 4 to 9 below its effects.</summary>
+    float LoudestMoment => Kind switch
     {
-        SoundKind.Weapon => -15,
-        SoundKind.Blast => -13,
-        SoundKind.Hit => -18,
-        SoundKind.Motor => -26,
-        SoundKind.Interface => -21,
-        _ => -20,
+        SoundKind.Weapon => -18,
+        SoundKind.Blast => -16,
+        SoundKind.Hit => -20,
+        SoundKind.Motor => -30,
+        _ => -22,
     };
 
-    public override Samples Render(int variant = 0) => Mastering.Finish(make(new(seconds, variant, IsLoop)), Loudness);
+    public override Samples Render(int variant = 0) => Mastering.Finish(make(new(seconds, variant, IsLoop)), LoudestMoment);
 }

@@ -7,14 +7,14 @@ namespace Engine.Sounds.Composing;
 /// <param name="tempo">Beats in a minute.</param>
 /// <param name="key">The pitch of the first step, in half tones; 69 is the A of 440 hertz.</param>
 /// <param name="beats">In a bar.</param>
-/// <param name="swing">How late the second half of each beat comes, in beats.</param>
+/// <param name="swing">How late the second half of each beat comes, in beats. What lies between comes later by less.</param>
 /// <param name="isLoop">Whether the end leads into the start. If not, the hall rings out after it.</param>
 public sealed class Song(string path, float tempo, int key, Scale scale, Section[] sections, int beats = 4, float swing = 0, bool isLoop = true,
     SoundKind kind = SoundKind.Music)
     : Sound(path, kind, isLoop, variants: 1)
 {
     /// <summary>In decibels: a song as a whole, and the loudest moment of a short piece.</summary>
-    const float Loudness = -26, LoudestMoment = -16;
+    const float Whole = -23, LoudestMoment = -16;
 
     const float RingingOut = 1.6f, Ceiling = 0.7f;
 
@@ -35,7 +35,7 @@ public sealed class Song(string path, float tempo, int key, Scale scale, Section
             for (var i = 0; i < side.Length; i++)
                 side[i] += 0.9f * presence[i];
         }
-        return Mastering.Finish(sides, IsLoop ? Loudness - Mastering.Average(sides) : LoudestMoment - Mastering.Loudest(sides), Ceiling);
+        return Mastering.Finish(sides, IsLoop ? Whole - Loudness.Average(sides) : LoudestMoment - Loudness.Loudest(Mastering.Moment, sides), Ceiling);
     }
 
     internal List<Note> Read(IEnumerable<Section> some) => new Score(key, scale, beats).Read(some);
@@ -48,8 +48,8 @@ public sealed class Song(string path, float tempo, int key, Scale scale, Section
         foreach (var note in Read(some))
         {
             var beat = note.Start * beats;
-            if (beat % 1 == 0.5)
-                beat += swing;
+            var part = beat % 1;
+            beat += 2 * swing * Math.Min(part, 1 - part);
             performance.Play(note, beat * 60 / tempo, (float)note.Length * SecondsPerBar);
         }
         return performance.Finish();

@@ -63,7 +63,7 @@ public static class Ingredients
     {
         var all = synth.Silence();
         for (var i = 0; i < count; i++)
-            all.Plus(hit(i, new(0.15f, i)), 1, synth.Seconds * i / count);
+            all.Plus(hit(i, new(0.15f, 1000 * synth.Seed + i)), 1, synth.Seconds * i / count);
         return all;
     }
 }

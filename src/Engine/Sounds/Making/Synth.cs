@@ -8,6 +8,7 @@ public sealed class Synth(float seconds, int seed = 0, bool isLoop = false)
     readonly Random random = new(seed);
 
     public float Seconds => seconds;
+    public int Seed => seed;
 
     /// <summary>A value near the given one, different for each variant.</summary>
     /// <param name="part">The largest difference, as a part of the value.</param>

@@ -6,7 +6,7 @@ namespace Game.Battlefield.Ballroom;
 /// <summary>Plays the waltz, a phrase for each time that the beams burn: so one hears when they will.</summary>
 sealed class DanceMusic : Component
 {
-    const float Volume = 0.55f;
+    const float Volume = 0.78f;
 
     static readonly Sound[] Programme = [.. Songs.Waltz, Songs.LastDance, Songs.Coronation];
 

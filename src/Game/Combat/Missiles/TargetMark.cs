@@ -23,6 +23,6 @@ public sealed class TargetMark : Component
         if (hasWhistled || Missile is not BallisticMissile missile || missile.SecondsLeft > WeaponSounds.MortarFall.Seconds)
             return;
         hasWhistled = true;
-        (whistle ??= Object.Add(new SoundSource { Sound = WeaponSounds.MortarFall, Volume = 0.7f })).Play();
+        (whistle ??= Object.Add(new SoundSource { Sound = WeaponSounds.MortarFall, Volume = 0.4f })).Play();
     }
 }

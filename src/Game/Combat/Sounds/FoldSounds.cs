@@ -14,6 +14,6 @@ public static class FoldSounds
 
     /// <summary>Clockwork that winds something up, tooth by tooth.</summary>
     public static readonly Sound Ratchet = new SoundEffect("6AudioSource/FX/Fold/Ratchet", SoundKind.Thing, 0.4f, variants: 2, make: synth => synth
-        .Beat(9, (tooth, hit) => hit.Strike(7000).Ring(900 + tooth * 60, Bodies.Steel).Envelope(0, 0.05f))
+        .Beat(9, (tooth, hit) => hit.Strike(7000).Ring(hit.Vary(900 + tooth * 60, 0.04f), Bodies.Steel).Envelope(0, 0.05f))
         .Shape(Line(0.5f, 1, 0.3f)));
 }

@@ -8,8 +8,8 @@ public static class GunSounds
 {
     /// <summary>One of a pair of small guns: short, dry and high.</summary>
     public static readonly Sound Twin = new SoundEffect("6AudioSource/FX/Guns/Twin", SoundKind.Weapon, 0.6f, variants: 4, make: synth => synth
-        .Thump(760, 190, 0.014f, 0.16f).Drive(1.6f)
-        .Plus(synth.Blast(12000, 1800, 0.045f, 0.2f), 1.9f)
+        .Thump(1300, 420, 0.012f, 0.09f).Drive(1.6f).Gain(0.8f)
+        .Plus(synth.Blast(12000, 2600, 0.04f, 0.12f), 2.4f)
         .Plus(synth.Crack(3200), 1.5f)
         .Drive(1.5f).Punch(0.9f).Room(0.12f, 0.15f));
 
@@ -31,36 +31,36 @@ public static class GunSounds
 
     /// <summary>A blunderbuss: brass, and a little hoarse.</summary>
     public static readonly Sound Bell = new SoundEffect("6AudioSource/FX/Guns/Bell", SoundKind.Weapon, 0.7f, variants: 4, make: synth => synth
-        .Thump(460, 130, 0.02f, 0.2f).Drive(1.8f)
-        .Plus(synth.Saw(Fall(synth.Vary(330, 0.08f), 210, 0.08f)).BandPass(900, 1.5f).Envelope(0.004f, 0.2f), 0.8f)
-        .Plus(synth.Blast(7000, 900, 0.05f, 0.24f), 1.7f)
+        .Thump(460, 130, 0.02f, 0.12f).Drive(1.8f).Gain(0.5f)
+        .Plus(synth.Saw(Fall(synth.Vary(470, 0.08f), 310, 0.08f)).BandPass(1100, 1.2f).Envelope(0.004f, 0.45f), 4)
+        .Plus(synth.Blast(7000, 900, 0.05f, 0.16f), 0.8f)
         .Plus(synth.Crack(2200))
         .Drive(1.5f).Punch(0.8f).Room(0.15f, 0.2f));
 
     /// <summary>A gun that is a part of the hull: a door slammed by a giant.</summary>
     public static readonly Sound Hull = new SoundEffect("6AudioSource/FX/Guns/Hull", SoundKind.Weapon, 1, variants: 4, make: synth => synth
         .Thump(330, 88, 0.03f, 0.32f).Drive(2.2f)
-        .Plus(synth.Strike(3800).Ring(synth.Vary(270, 0.05f), Bodies.Steel).Envelope(0, 0.22f), 0.7f)
+        .Plus(synth.Strike(3800).Ring(synth.Vary(270, 0.05f), Bodies.Steel).Envelope(0, 0.3f), 1.3f)
         .Plus(synth.Blast(6500, 700, 0.05f, 0.3f), 1.5f)
         .Plus(synth.Crack(2000), 1.6f)
         .Drive(1.7f).Punch(1.6f, 0.02f).Room(0.2f, 0.15f));
 
     /// <summary>A shot, and the drum that turns on to the next.</summary>
     public static readonly Sound Drum = new SoundEffect("6AudioSource/FX/Guns/Drum", SoundKind.Weapon, 0.8f, variants: 4, make: synth => synth
-        .Thump(500, 125, 0.02f, 0.22f).Drive(1.8f)
-        .Plus(synth.Blast(9500, 1100, 0.055f, 0.26f), 2)
+        .Thump(500, 110, 0.014f, 0.16f).Drive(1.8f).Gain(0.5f)
+        .Plus(synth.Blast(9500, 1600, 0.055f, 0.18f), 2)
         .Plus(synth.Crack(2700), 1.4f)
         .Drive(1.4f).Punch(1)
-        .Plus(synth.Clunk(560, 0.2f), 0.2f, at: 0.16f)
-        .Plus(synth.Clunk(430, 0.5f), 0.3f, at: 0.3f)
+        .Plus(synth.Clunk(560, 0.2f), 0.8f, at: 0.16f)
+        .Plus(synth.Clunk(430, 0.3f), 1.1f, at: 0.3f)
         .Room(0.14f, 0.15f));
 
-    /// <summary>One of three from a castle: wide and slow.</summary>
+    /// <summary>One of three from a castle: wide and slow, and its walls throw it back.</summary>
     public static readonly Sound Keep = new SoundEffect("6AudioSource/FX/Guns/Keep", SoundKind.Weapon, 1.6f, variants: 4, make: synth => synth
-        .Thump(290, 58, 0.05f, 0.6f).Drive(2.2f)
-        .Plus(synth.Blast(7000, 480, 0.11f, 0.7f), 1.9f)
+        .Thump(290, 58, 0.05f, 0.35f).Drive(2.2f)
+        .Plus(synth.Blast(7000, 480, 0.11f, 0.3f), 1.9f)
         .Plus(synth.Crack(1500), 1.4f)
-        .Drive(1.8f).Punch(1.5f, 0.035f).Echo(0.21f, 0.2f).Room(0.55f, 0.3f));
+        .Drive(1.8f).Punch(1.5f, 0.035f).Echo(0.27f, 0.5f).Room(0.55f, 0.2f));
 
     /// <summary>A rail gun that is charged: it climbs, and stays there.</summary>
     public static readonly Sound Charge = new SoundEffect("6AudioSource/FX/Guns/Charge", SoundKind.Thing, 1.2f, synth => synth

@@ -13,15 +13,15 @@ public static class ImpactSounds
         .Drive(1.4f).Room(0.15f, 0.15f));
 
     public static readonly Sound Brick = new SoundEffect("6AudioSource/FX/HitBrick", SoundKind.Hit, 0.7f, variants: 4, make: synth => synth
-        .Thump(380, 120, 0.02f, 0.15f)
-        .Plus(synth.Blast(7000, 900, 0.04f, 0.16f), 1.2f)
+        .Thump(380, 120, 0.02f, 0.1f).Gain(0.8f)
+        .Plus(synth.Blast(7000, 1300, 0.04f, 0.16f), 1.2f)
         .Plus(synth.Debris(900, 900, 0.5f), 0.6f)
         .Drive(1.3f));
 
     public static readonly Sound Earth = new SoundEffect("6AudioSource/FX/HitEarth", SoundKind.Hit, 0.6f, variants: 4, make: synth => synth
-        .Thump(280, 85, 0.025f, 0.2f)
-        .Plus(synth.Blast(3000, 450, 0.05f, 0.25f), 1.3f)
-        .Plus(synth.Crackle(Fall(1500, 60, 0.12f)).BandPass(1100, 0.8f).Envelope(0, 0.4f).Full(), 0.35f)
+        .Thump(190, 60, 0.015f, 0.16f)
+        .Plus(synth.Blast(1800, 600, 0.05f, 0.16f), 1.1f)
+        .Plus(synth.Crackle(Fall(1500, 60, 0.12f)).BandPass(1100, 0.8f).Envelope(0, 0.5f).Full(), 0.9f)
         .Drive(1.3f));
 
     public static readonly Sound Ricochet = new SoundEffect("6AudioSource/FX/Ricochet", SoundKind.Hit, 0.8f, variants: 4, make: synth => synth
@@ -38,8 +38,8 @@ public static class ImpactSounds
         .Room(0.3f, 0.35f));
 
     public static readonly Sound SmallExplosion = new SoundEffect("6AudioSource/FX/SmallExplosion", SoundKind.Blast, 1.3f, variants: 4, make: synth => synth
-        .Thump(300, 66, 0.05f, 0.45f).Drive(2)
-        .Plus(synth.Blast(8000, 500, 0.14f, 0.8f), 2)
+        .Thump(240, 58, 0.03f, 0.45f).Drive(2)
+        .Plus(synth.Blast(8000, 900, 0.14f, 0.8f), 2)
         .Plus(synth.Crack(1500), 1.5f)
         .Drive(1.8f).Punch(1.4f, 0.03f)
         .Plus(synth.Debris(300, 700, 0.9f), 0.3f)
@@ -65,8 +65,8 @@ public static class ImpactSounds
 
     public static readonly Sound WaterExplosion = new SoundEffect("6AudioSource/FX/WaterExplosion", SoundKind.Blast, 1.8f, variants: 2, make: synth => synth
         .Thump(210, 62, 0.06f, 0.6f).Drive(2)
-        .Plus(synth.Blast(2400, 420, 0.12f, 0.8f), 2).LowPass(1300).Punch(1.2f, 0.025f)
-        .Plus(synth.WhiteNoise().BandPass(Of(t => 700 + 2600 * t), 0.8f).Envelope(0.06f, 1.1f), 0.7f)
+        .Plus(synth.Blast(2400, 420, 0.12f, 0.4f), 2).LowPass(800).Punch(1.2f, 0.025f)
+        .Plus(synth.WhiteNoise().BandPass(Of(t => 700 + 2600 * t), 0.8f).Envelope(0.06f, 1.1f), 1.4f)
         .Plus(synth.Bubbles(30, 420), 0.5f)
         .Room(0.4f, 0.2f));
 }

@@ -11,12 +11,12 @@ public static class ShellSounds
         .Crack(3600)
         .Plus(synth.Blast(14000, 3000, 0.03f, 0.12f), 0.8f)
         .Plus(synth.Sine(Fall(synth.Vary(2300, 0.08f), 1100, 0.2f)).Envelope(0.015f, 0.4f), 0.14f)
-        .Plus(synth.Thump(420, 150, 0.015f, 0.14f), 0.6f)
+        .Plus(synth.Thump(600, 420, 0.015f, 0.1f), 0.6f)
         .Room(0.2f, 0.2f));
 
     /// <summary>A motor that hisses away.</summary>
     public static readonly Sound Rocket = new SoundEffect("6AudioSource/FX/FireRocket", SoundKind.Weapon, 0.9f, variants: 3, make: synth => synth
-        .PinkNoise().BandPass(Of(t => 900 + 2800 * Math.Min(1, t * 4)), 0.9f).Envelope(0.008f, 0.8f)
+        .PinkNoise().BandPass(Of(t => 900 + 2800 * Math.Min(1, t * 4)), 0.9f).Envelope(0.004f, 0.8f)
         .Plus(synth.WhiteNoise().HighPass(4000).Envelope(0.01f, 0.5f), 0.15f)
         .Plus(synth.Crack(2000), 0.8f)
         .Drive(1.4f).Room(0.2f, 0.2f));
@@ -24,7 +24,7 @@ public static class ShellSounds
     /// <summary>A chime.</summary>
     public static readonly Sound Magic = new SoundEffect("6AudioSource/FX/FireMagic", SoundKind.Weapon, 1, variants: 3, make: synth => synth
         .Chime(synth.Vary(880, 0.06f))
-        .Plus(synth.Chime(synth.Vary(1320, 0.06f)), 0.7f, at: 0.06f)
+        .Plus(synth.Chime(synth.Vary(1320, 0.06f)), 0.5f, at: 0.06f)
         .Plus(synth.Chime(synth.Vary(1760, 0.06f)), 0.4f, at: 0.12f)
-        .Room(0.35f, 0.3f));
+        .Punch(0.8f, 0.03f).Room(0.35f, 0.3f));
 }

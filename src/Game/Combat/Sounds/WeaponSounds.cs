@@ -7,22 +7,23 @@ namespace Game.Combat.Sounds;
 public static class WeaponSounds
 {
     public static readonly Sound LightCannon = new SoundEffect("6AudioSource/FX/Fire", SoundKind.Weapon, 0.8f, variants: 4, make: synth => synth
-        .Thump(520, 115, 0.022f, 0.26f).Drive(1.8f)
-        .Plus(synth.Blast(11000, 1000, 0.07f, 0.35f), 2.2f)
+        .Thump(520, 115, 0.022f, 0.18f).Drive(1.8f)
+        .Plus(synth.Blast(11000, 1500, 0.07f, 0.35f), 2.2f)
         .Plus(synth.Crack(), 1.4f)
         .Drive(1.4f).Punch(1).Room(0.15f, 0.2f));
 
     public static readonly Sound HeavyCannon = new SoundEffect("6AudioSource/FX/HeavyFire", SoundKind.Weapon, 1.5f, variants: 4, make: synth => synth
-        .Thump(380, 74, 0.04f, 0.5f).Drive(2)
-        .Plus(synth.Blast(9000, 600, 0.09f, 0.6f), 1.8f)
+        .Thump(380, 74, 0.04f, 0.34f).Drive(2).Gain(1.3f)
+        .Plus(synth.Blast(9000, 900, 0.06f, 0.3f), 1.8f)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(620), Bodies.Steel).Full(), 2.4f)
         .Plus(synth.Crack(1800), 1.5f)
-        .Drive(1.7f).Punch(1.5f, 0.03f).Room(0.4f, 0.25f));
+        .Drive(1.7f).Punch(1.5f, 0.03f).Room(0.3f, 0.15f));
 
     /// <summary>Electric: a tone that drops by five octaves, and whistles after.</summary>
     public static readonly Sound Railgun = new SoundEffect("6AudioSource/FX/QuantumShell", SoundKind.Weapon, 1.3f, variants: 3, make: synth => synth
-        .Saw(Fall(2600, 95, 0.05f)).LowPass(Fall(12000, 600, 0.12f), 2).Envelope(0.001f, 0.4f)
-        .Plus(synth.Sine(Fall(5200, 1400, 0.09f)).Envelope(0.001f, 0.5f), 0.3f)
-        .Plus(synth.Thump(210, 60, 0.03f, 0.35f), 1.1f)
+        .Saw(Fall(synth.Vary(2600), 95, 0.05f)).LowPass(Fall(12000, 900, 0.16f), 2).Envelope(0.001f, 0.5f)
+        .Plus(synth.Sine(Fall(5200, synth.Vary(1400), 0.09f)).Envelope(0.001f, 0.8f), 0.7f)
+        .Plus(synth.Thump(210, 60, 0.03f, 0.2f), 0.5f)
         .Plus(synth.Crack(3500), 1.2f)
         .Drive(1.6f).Punch(0.8f).Echo(0.083f, 0.3f).Room(0.35f, 0.25f));
 
@@ -35,10 +36,13 @@ public static class WeaponSounds
         .Punch(0.7f).Room(0.2f, 0.25f));
 
     /// <summary>The whistle of a bomb that comes down; it ends where the blast begins.</summary>
-    public static readonly Sound MortarFall = new SoundEffect("6AudioSource/FX/MortarFall", SoundKind.Thing, 1.4f, synth => synth
-        .Sine(Of(t => 1900 - 750 * t * t + 12 * MathF.Sin(40 * t))).Shape(Line(0.1f, 1, 1.2f))
-        .Plus(synth.PinkNoise().BandPass(1500, 2), 0.3f)
-        .Shape(Of(t => Math.Min(1, (1.4f - t) * 20))));
+    public static readonly Sound MortarFall = new SoundEffect("6AudioSource/FX/MortarFall", SoundKind.Thing, 1.4f, variants: 3, make: synth =>
+    {
+        var high = synth.Vary(1900);
+        return synth.Sine(Of(t => high - 750 * t * t + 12 * MathF.Sin(40 * t))).Shape(Line(0.1f, 1, 1.2f))
+            .Plus(synth.PinkNoise().BandPass(1500, 2), 0.3f)
+            .Shape(Of(t => Math.Min(1, (1.4f - t) * 20)));
+    });
 
     public static readonly Sound MissileLaunch = new SoundEffect("6AudioSource/FX/MissileLuanch", SoundKind.Weapon, 1.5f, variants: 3, make: synth => synth
         .PinkNoise().BandPass(Of(t => 500 + 2400 * MathF.Exp(-3 * t) * Math.Min(1, t * 12)), 0.8f).Envelope(0.025f, 1.3f, 0.1f).Gain(2.4f)

@@ -31,9 +31,13 @@ public static class InterfaceSounds
         .Room(0.1f, 0.1f));
 
     /// <summary>A handful of coins falls into a box.</summary>
-    public static readonly Sound Coins = new SoundEffect("6AudioSource/UI/Coins", SoundKind.Interface, 1.6f, variants: 2, make: synth => synth
-        .Jingle(22)
-        .Room(0.2f, 0.15f));
+    public static readonly Sound Coins = new SoundEffect("6AudioSource/UI/Coins", SoundKind.Interface, 1.6f, variants: 2, make: synth =>
+    {
+        var all = synth.Strike(3000).Ring(520, Bodies.Wood).Full().Gain(0.5f);
+        for (var i = 0; i < 12; i++)
+            all.Plus(synth.Strike(9000).Ring(synth.Vary(2100, 0.25f), Bodies.Coin), synth.Vary(0.7f, 0.4f), at: 0.05f * i * synth.Vary(1, 0.2f));
+        return all.Room(0.2f, 0.15f);
+    });
 
     /// <summary>Something rushes up, the lid springs open, and it glitters.</summary>
     public static readonly Sound Gift = new SoundEffect("6AudioSource/UI/Gift", SoundKind.Interface, 1.9f, synth => synth
@@ -44,8 +48,8 @@ public static class InterfaceSounds
         .Room(0.4f, 0.3f));
 
     /// <summary>A second of a countdown.</summary>
-    public static readonly Sound Tick = new SoundEffect("6AudioSource/UI/Tick", SoundKind.Interface, 0.3f, synth => synth
-        .Strike(5000).Ring(880, Bodies.Wood).Full()
+    public static readonly Sound Tick = new SoundEffect("6AudioSource/UI/Tick", SoundKind.Interface, 0.3f, variants: 3, make: synth => synth
+        .Strike(5000).Ring(synth.Vary(880), Bodies.Wood).Full()
         .Plus(synth.Sine(880).Envelope(0.001f, 0.14f), 0.5f)
         .Room(0.15f, 0.15f));
 
@@ -64,12 +68,4 @@ public static class InterfaceSounds
         .Room(0.35f, 0.25f));
 
     static Wave Buzz(this Synth synth, float hertz) => synth.Square(hertz, 0.4f).LowPass(1500).Envelope(0.004f, 0.1f, 0.06f);
-
-    static Wave Jingle(this Synth synth, int count)
-    {
-        var all = synth.Silence();
-        for (var i = 0; i < count; i++)
-            all.Plus(synth.Strike(14000).Ring(synth.Vary(3400, 0.25f), Bodies.Coin), synth.Vary(0.7f, 0.4f), at: 0.05f * i * synth.Vary(1, 0.2f));
-        return all;
-    }
 }

@@ -20,7 +20,7 @@ sealed class MatchSearch : UiComponent
     /// <summary>Degrees that it whirls back when the spring lets go.</summary>
     const float Whirl = 1080;
 
-    static readonly Sound Ratchet = new SoundEffect("6AudioSource/Garage/Ratchet", SoundKind.Interface, 0.3f, variants: 3, make: synth => synth
+    static readonly Sound Ratchet = new SoundEffect("6AudioSource/Garage/Winding", SoundKind.Interface, 0.3f, variants: 3, make: synth => synth
         .Strike(6500).Ring(synth.Vary(1450, 0.05f), Bodies.Coin).Full()
         .Plus(synth.Strike(3000).Ring(synth.Vary(520, 0.05f), Bodies.Wood), 0.7f, at: 0.035f)
         .Room(0.15f, 0.12f));

@@ -14,7 +14,8 @@ static class RoomSounds
     /// <summary>A parcel is set down.</summary>
     public static readonly Sound Parcel = new SoundEffect("6AudioSource/Rooms/Parcel", SoundKind.Interface, 0.7f, static synth => synth.Silence()
         .Plus(Paper(0.35f), 0.7f)
-        .Plus(synth.Thump(170, 90, 0.03f, 0.16f), 1.1f, at: 0.08f)
+        .Plus(synth.Thump(320, 110, 0.03f, 0.16f), 0.9f, at: 0.08f)
+        .Plus(synth.Strike(2600).Ring(310, Bodies.Wood).Full(), 0.5f, at: 0.08f)
         .Room(0.2f, 0.15f));
 
     /// <summary>A wooden box is set down, and its key rattles.</summary>
@@ -36,8 +37,8 @@ static class RoomSounds
     /// <summary>The lid falls shut.</summary>
     public static readonly Sound Shut = new SoundEffect("6AudioSource/Rooms/Shut", SoundKind.Interface, 0.7f, static synth => synth.Silence()
         .Plus(Ratchet(3, 0.05f), 0.3f)
-        .Plus(synth.Strike(2400).Ring(160, Bodies.Wood).Full(), 1.1f, at: 0.14f)
-        .Plus(synth.Thump(190, 80, 0.02f, 0.15f), 0.9f, at: 0.14f)
+        .Plus(synth.Strike(2400).Ring(290, Bodies.Wood).Full(), 1.2f, at: 0.14f)
+        .Plus(synth.Thump(260, 110, 0.02f, 0.15f), 0.6f, at: 0.14f)
         .Room(0.2f, 0.15f));
 
     /// <summary>A paper plane flies past, lands, and unfolds crease by crease.</summary>

@@ -25,8 +25,8 @@ public static class UpgradeSounds
 
     /// <summary>A heavy toy is put down on a wooden plate.</summary>
     public static readonly Sound Landing = new SoundEffect("6AudioSource/Garage/Landing", SoundKind.Interface, 0.6f, synth => synth
-        .Thump(190, 60, 0.03f, 0.25f)
-        .Plus(synth.Clunk(420, 0.7f), 0.8f)
+        .Thump(260, 70, 0.03f, 0.2f).Gain(0.7f)
+        .Plus(synth.Clunk(420, 0.7f))
         .Room(0.25f, 0.2f));
 
     /// <summary>Two blows of a hammer on brass.</summary>

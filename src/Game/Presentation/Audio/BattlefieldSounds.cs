@@ -18,10 +18,13 @@ public static class BattlefieldSounds
         .Shape(Wave(0.8f, 0.2f, 1.5f)));
 
     /// <summary>A cube or another gift of the map is taken.</summary>
-    public static readonly Sound Pickup = new SoundEffect("6AudioSource/FX/Pickup", SoundKind.Thing, 0.8f, synth => synth
-        .Chimes(0.06f, 784, 1175, 1568)
-        .Plus(synth.Sine(Fall(300, 900, 0.05f)).Envelope(0.003f, 0.15f), 0.4f)
-        .Room(0.25f, 0.2f));
+    public static readonly Sound Pickup = new SoundEffect("6AudioSource/FX/Pickup", SoundKind.Thing, 0.8f, variants: 3, make: synth =>
+    {
+        var low = synth.Vary(784);
+        return synth.Chimes(0.06f, low, 1.5f * low, 2 * low)
+            .Plus(synth.Sine(Fall(300, 900, 0.05f)).Envelope(0.003f, 0.15f), 0.4f)
+            .Room(0.25f, 0.2f);
+    });
 
     /// <summary>Something in a parcel wants out.</summary>
     public static readonly Sound Rattle = new SoundEffect("6AudioSource/FX/Rattle", SoundKind.Thing, 0.5f, variants: 3, make: synth => synth
@@ -44,9 +47,9 @@ public static class BattlefieldSounds
     /// <summary>A mousetrap: a bar of steel comes down on wood.</summary>
     public static readonly Sound Mousetrap = new SoundEffect("6AudioSource/FX/Mousetrap", SoundKind.Blast, 1.1f, variants: 2, make: synth => synth
         .Crack(1800).Gain(1.6f)
-        .Plus(synth.Strike(7000).Ring(synth.Vary(240), Bodies.Wood).Full(), 1.6f)
+        .Plus(synth.Strike(7000).Ring(synth.Vary(240), Bodies.Wood).Full(), 2)
         .Plus(synth.Strike(9000).Ring(synth.Vary(620), Bodies.Steel).Envelope(0, 0.35f).Full(), 0.8f)
-        .Plus(synth.Thump(260, 62, 0.03f, 0.35f).Drive(2), 1.6f)
+        .Plus(synth.Thump(260, 62, 0.03f, 0.25f).Drive(2), 0.9f)
         .Plus(synth.Strike(5000).Ring(430, Bodies.Spring).Full(), 0.4f, at: 0.05f)
         .Plus(synth.Strike(3000).Ring(synth.Vary(300), Bodies.Wood).Full(), 0.6f, at: 0.3f)
         .Drive(1.5f).Punch(2, 0.012f).Room(0.25f, 0.2f));
@@ -139,7 +142,7 @@ public static class BattlefieldSounds
     /// <summary>A tower of wood has come down.</summary>
     public static readonly Sound Collapse = new SoundEffect("6AudioSource/FX/Collapse", SoundKind.Hit, 1.6f, synth => synth
         .Crack(1300)
-        .Plus(synth.Thump(130, 42, 0.05f, 0.5f), 1.6f)
+        .Plus(synth.Thump(130, 42, 0.05f, 0.5f), 1.1f)
         .Plus(synth.Strike(5000).Ring(260, Bodies.Wood).Full(), 0.9f)
         .Plus(synth.Strike(4000).Ring(340, Bodies.Wood).Full(), 0.6f, at: 0.09f)
         .Plus(synth.Debris(300, 900, 1.1f), 0.9f)
@@ -175,7 +178,7 @@ public static class BattlefieldSounds
 
     /// <summary>Snow slides off a fir, and little bells ring.</summary>
     public static readonly Sound Bells = new SoundEffect("6AudioSource/FX/Bells", SoundKind.Thing, 1.3f, variants: 2, make: synth => synth
-        .Chimes(0.05f, 2093, 1568, 2349, 1760, 2637)
+        .Chimes(0.05f, synth.Vary(2093), synth.Vary(1568), synth.Vary(2349), synth.Vary(1760), synth.Vary(2637))
         .Plus(synth.PinkNoise().LowPass(1500).Envelope(0.04f, 0.4f), 0.5f)
         .Room(0.3f, 0.25f));
 
@@ -194,16 +197,22 @@ public static class BattlefieldSounds
         .Room(0.3f, 0.2f));
 
     /// <summary>It has lost one, or others have taken it: two steps down.</summary>
-    public static readonly Sound ZoneLost = new SoundEffect("6AudioSource/FX/ZoneLost", SoundKind.Thing, 0.9f, synth => synth
-        .Horn(392).Plus(synth.Horn(294), at: 0.2f)
-        .Plus(synth.Thump(180, 80, 0.03f, 0.25f), 0.6f, at: 0.2f)
-        .Room(0.3f, 0.2f));
+    public static readonly Sound ZoneLost = new SoundEffect("6AudioSource/FX/ZoneLost", SoundKind.Thing, 0.9f, variants: 3, make: synth =>
+    {
+        var high = synth.Vary(392);
+        return synth.Horn(high).Plus(synth.Horn(0.75f * high), at: 0.2f)
+            .Plus(synth.Thump(180, 80, 0.03f, 0.25f), 0.6f, at: 0.2f)
+            .Room(0.3f, 0.2f);
+    });
 
     /// <summary>A rubber duck.</summary>
-    public static readonly Sound Squeak = new SoundEffect("6AudioSource/FX/Squeak", SoundKind.Thing, 0.7f, variants: 2, make: synth => synth
-        .Saw(Of(t => t < 0.14f ? 620 + 5200 * t : 1350 - 900 * Math.Min(0.4f, t - 0.14f))).BandPass(1900, 1.1f).Envelope(0.01f, 0.3f, 0.1f)
-        .Plus(synth.PinkNoise().BandPass(2400, 1).Envelope(0.02f, 0.22f), 0.4f)
-        .Room(0.2f, 0.15f));
+    public static readonly Sound Squeak = new SoundEffect("6AudioSource/FX/Squeak", SoundKind.Thing, 0.7f, variants: 2, make: synth =>
+    {
+        var size = synth.Vary(1);
+        return synth.Saw(Of(t => size * (t < 0.14f ? 620 + 5200 * t : 1350 - 900 * Math.Min(0.4f, t - 0.14f)))).BandPass(1900, 1.1f).Envelope(0.01f, 0.3f, 0.1f)
+            .Plus(synth.PinkNoise().BandPass(2400, 1).Envelope(0.02f, 0.22f), 0.4f)
+            .Room(0.2f, 0.15f);
+    });
 
     /// <summary>Water runs into a tub.</summary>
     public static readonly Sound Tap = new SoundEffect("6AudioSource/FX/Tap", SoundKind.Motor, 3, isLoop: true, make: synth => synth

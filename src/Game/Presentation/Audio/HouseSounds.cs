@@ -79,10 +79,10 @@ public static class HouseSounds
     /// <summary>A huge soft paw comes down on a kitchen floor, and the dishes hear it.</summary>
     public static readonly Sound Whump = new SoundEffect("6AudioSource/House/Whump", SoundKind.Blast, 1.5f, variants: 2, make: synth => synth
         .Thump(240, 42, 0.03f, 0.45f).Drive(1.8f).Gain(1.7f)
-        .Plus(synth.PinkNoise().LowPass(Fall(1800, 300, 0.06f)).Envelope(0.002f, 0.12f), 1.6f)
+        .Plus(synth.PinkNoise().BandPass(Fall(1800, 300, 0.06f), 0.7f).Envelope(0.002f, 0.14f), 4)
         .Plus(synth.Strike(5000).Ring(synth.Vary(980), Bodies.Bar).Envelope(0, 0.5f).Full(), 0.16f, at: 0.09f)
         .Plus(synth.Strike(5000).Ring(synth.Vary(1430), Bodies.Bar).Envelope(0, 0.4f).Full(), 0.12f, at: 0.15f)
-        .Punch(2.5f, 0.014f).Room(0.25f, 0.2f));
+        .Punch(1.6f, 0.014f).Room(0.25f, 0.2f));
 
     /// <summary>A moth flutters round a lamp.</summary>
     public static readonly Sound Wings = new SoundEffect("6AudioSource/House/Wings", SoundKind.Motor, 2, isLoop: true, make: synth => synth

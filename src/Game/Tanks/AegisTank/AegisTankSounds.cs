@@ -18,6 +18,6 @@ public static class AegisTankSounds
         .Strike(5000).Ring(synth.Vary(196), Bodies.Steel).Full()
         .Plus(synth.Strike(8000).Ring(synth.Vary(294), Bodies.Steel), 0.5f)
         .Plus(synth.Sine(Fall(1400, 500, 0.12f)).Envelope(0.002f, 0.25f), 0.4f)
-        .Plus(synth.Thump(200, 70, 0.04f, 0.3f), 0.8f)
+        .Plus(synth.Thump(200, 70, 0.04f, 0.2f), 0.4f)
         .Drive(1.3f).Punch(1.6f).Room(0.45f, 0.35f));
 }

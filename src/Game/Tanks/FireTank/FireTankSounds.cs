@@ -18,7 +18,9 @@ public static class FireTankSounds
         .Thump(240, 58, 0.05f, 0.4f).Drive(2)
         .Plus(synth.PinkNoise().BandPass(Of(static t => 500 + 1900 * MathF.Min(1, t / 0.3f)), 0.7f).Envelope(0.01f, 0.35f, 0.25f), 2)
         .Plus(synth.Saw(Line(70, 190, 0.6f)).LowPass(700).Envelope(0.02f, 0.3f, 0.2f), 0.5f)
-        .Drive(1.6f).Punch(1, 0.03f).Room(0.3f, 0.2f));
+        .Drive(1.6f).Punch(1, 0.03f)
+        .Plus(synth.Thump(300, 80, 0.03f, 0.2f).Drive(2), 1.2f, at: 0.13f)
+        .Room(0.3f, 0.2f));
 
     /// <summary>It draws breath.</summary>
     public static readonly Sound Breath = new SoundEffect("6AudioSource/FX/FireTank/Breath", SoundKind.Thing, 0.6f, variants: 2, make: synth => synth
@@ -26,7 +28,7 @@ public static class FireTankSounds
         .Plus(synth.Saw(Line(60, 96, 0.42f)).LowPass(420).Shape(Of(static t => t < 0.44f ? t : 0)), 0.9f));
 
     /// <summary>A furnace with its door open.</summary>
-    public static readonly Sound Flames = new SoundEffect("6AudioSource/FX/FireTank/Flames", SoundKind.Weapon, 1, isLoop: true, make: synth => synth
+    public static readonly Sound Flames = new SoundEffect("6AudioSource/FX/FireTank/Flames", SoundKind.Thing, 1, isLoop: true, make: synth => synth
         .PinkNoise().LowPass(Wave(900, 240, 7), 0.8f).Gain(1.6f)
         .Plus(synth.PinkNoise().BandPass(2400, 0.6f).Shape(Wave(0.7f, 0.3f, 13)), 0.8f)
         .Plus(synth.Saw(48).LowPass(160), 0.5f)

@@ -9,8 +9,8 @@ public static class KongFuTankSounds
     /// <summary>A wooden fist on a tin tank.</summary>
     public static readonly Sound Knock = new SoundEffect("6AudioSource/FX/KongFuTank/Knock", SoundKind.Hit, 0.5f, variants: 4, make: synth => synth
         .Strike(7000).Ring(synth.Vary(430, 0.12f), Bodies.Wood).Full()
-        .Plus(synth.Strike(6000).Ring(synth.Vary(760, 0.1f), Bodies.Steel).Envelope(0, 0.16f).Full(), 0.55f)
-        .Plus(synth.Thump(240, 90, 0.025f, 0.18f), 1.1f)
+        .Plus(synth.Strike(6000).Ring(synth.Vary(760, 0.1f), Bodies.Steel).Envelope(0, 0.25f).Full(), 1.1f)
+        .Plus(synth.Thump(240, 90, 0.025f, 0.14f), 0.8f)
         .Plus(synth.Crack(2600), 0.4f)
         .Drive(1.5f).Room(0.1f, 0.12f));
 
@@ -30,7 +30,7 @@ public static class KongFuTankSounds
 
     /// <summary>Its energy is full, and the golden card lies there.</summary>
     public static readonly Sound Gong = new SoundEffect("6AudioSource/FX/KongFuTank/Gong", SoundKind.Thing, 1.6f, synth => synth
-        .Strike(3000).Ring(196, Bodies.Steel).Plus(synth.Strike(2500).Ring(294, Bodies.Steel), 0.6f)
+        .Strike(3000).Ring(262, Bodies.Steel).Plus(synth.Strike(2500).Ring(392, Bodies.Steel), 0.6f)
         .Plus(synth.Thump(130, 90, 0.1f, 0.8f), 0.6f)
         .Room(0.4f, 0.35f));
 }

@@ -22,15 +22,18 @@ public static class SpaceTankSounds
 
     /// <summary>Its gun: a ray from a film that is older than all who play.</summary>
     public static readonly Sound Ray = new SoundEffect("6AudioSource/FX/SpaceTank/Ray", SoundKind.Weapon, 0.7f, variants: 4, make: synth => synth
-        .Square(Fall(synth.Vary(1500, 0.08f), 170, 0.07f), 0.35f).LowPass(Fall(7000, 900, 0.1f), 1.2f).Envelope(0.001f, 0.28f)
-        .Plus(synth.Thump(430, 105, 0.022f, 0.22f), 1.5f)
-        .Plus(synth.Blast(8000, 900, 0.05f, 0.22f), 1.2f)
+        .Square(Fall(synth.Vary(1500, 0.08f), 170, 0.07f), 0.35f).LowPass(Fall(7000, 900, 0.1f), 1.2f).Envelope(0.001f, 0.4f).Gain(1.5f)
+        .Plus(synth.Thump(430, 105, 0.022f, 0.16f), 0.7f)
+        .Plus(synth.Blast(8000, 900, 0.05f, 0.12f), 0.6f)
         .Plus(synth.Crack(2600))
         .Drive(1.5f).Punch(1).Echo(0.07f, 0.2f).Room(0.15f, 0.2f));
 
     /// <summary>Hello.</summary>
-    public static readonly Sound Chirp = new SoundEffect("6AudioSource/FX/SpaceTank/Chirp", SoundKind.Thing, 0.5f, variants: 3, make: synth => synth
-        .Sine(Of(t => 900 + 500 * MathF.Sin(26 * t) + 600 * t)).Envelope(0.02f, 0.3f)
-        .Plus(synth.Sine(Of(t => 1350 + 700 * MathF.Sin(26 * t))).Envelope(0.02f, 0.25f), 0.4f)
-        .Room(0.2f, 0.2f));
+    public static readonly Sound Chirp = new SoundEffect("6AudioSource/FX/SpaceTank/Chirp", SoundKind.Thing, 0.5f, variants: 3, make: synth =>
+    {
+        var low = synth.Vary(900);
+        return synth.Sine(Of(t => low + 500 * MathF.Sin(26 * t) + 600 * t)).Envelope(0.02f, 0.3f)
+            .Plus(synth.Sine(Of(t => 1.5f * low + 700 * MathF.Sin(26 * t))).Envelope(0.02f, 0.25f), 0.4f)
+            .Room(0.2f, 0.2f);
+    });
 }

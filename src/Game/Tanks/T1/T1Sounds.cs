@@ -11,7 +11,7 @@ public static class T1Sounds
         .Thump(320, 90, 0.02f, 0.16f).Drive(2)
         .Plus(synth.Blast(6000, 900, 0.04f, 0.2f), 1.2f)
         .Plus(synth.Thump(280, 80, 0.02f, 0.16f).Drive(2), 0.8f, at: 0.09f)
-        .Plus(synth.Saw(Line(110, 330, 0.75f)).BandPass(Line(500, 1500, 0.75f), 0.8f).Drive(2.4f).Shape(Of(t => MathF.Min(1, t * 8) * MathF.Max(0, 1 - t))), 0.9f)
+        .Plus(synth.Saw(Line(synth.Vary(110), synth.Vary(330), 0.75f)).BandPass(Line(500, 1500, 0.75f), 0.8f).Drive(2.4f).Shape(Of(t => MathF.Min(1, t * 8) * MathF.Max(0, 1 - t))), 0.9f)
         .Room(0.15f, 0.15f));
 
     /// <summary>Rubber that does not want to stop.</summary>

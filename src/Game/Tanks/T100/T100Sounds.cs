@@ -16,11 +16,11 @@ public static class T100Sounds
 
     /// <summary>One of three big guns: it can be heard in the next harbour.</summary>
     public static readonly Sound BigGun = new SoundEffect("6AudioSource/FX/T100/BigGun", SoundKind.Weapon, 1.8f, variants: 3, make: synth => synth
-        .Thump(240, 46, 0.06f, 0.75f).Drive(2.4f)
-        .Plus(synth.Blast(6000, 380, 0.13f, 0.8f), 1.9f)
-        .Plus(synth.Strike(3000).Ring(synth.Vary(170), Bodies.Steel).Envelope(0, 0.4f), 0.5f)
+        .Thump(240, 46, 0.06f, 0.6f).Drive(2.4f)
+        .Plus(synth.Blast(6000, 380, 0.1f, 0.4f), 1.5f)
+        .Plus(synth.Strike(3000).Ring(synth.Vary(240), Bodies.Steel).Full(), 2)
         .Plus(synth.Crack(1300), 1.4f)
-        .Drive(1.8f).Punch(1.6f, 0.04f).Echo(0.24f, 0.22f).Room(0.6f, 0.3f));
+        .Drive(1.8f).Punch(1.6f, 0.04f).Echo(0.45f, 0.45f).Room(0.6f, 0.3f));
 
     static float Swell(float time, float length) => Math.Clamp(time / 0.04f, 0, 1) * Math.Clamp((length - time) / 0.08f, 0, 1);
 }

@@ -21,7 +21,7 @@ public static class T101Sounds
     /// <summary>Iron finds its magnet.</summary>
     public static readonly Sound Magnet = new SoundEffect("6AudioSource/FX/T101/Magnet", SoundKind.Thing, 0.6f, make: synth => synth
         .Saw(Line(70, 190, 0.3f)).LowPass(Line(300, 1500, 0.3f), 2).Drive(2).Envelope(0.05f, 0.45f)
-        .Plus(synth.Clunk(420, 0.9f), 0.9f, at: 0.3f));
+        .Plus(synth.Clunk(620, 0.6f), 1.2f, at: 0.3f));
 
     /// <summary>A small voice, and not an anxious one.</summary>
     public static readonly Sound Squeak = new SoundEffect("6AudioSource/FX/T101/Squeak", SoundKind.Thing, 0.3f, variants: 3, make: synth => synth

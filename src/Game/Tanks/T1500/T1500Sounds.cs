@@ -19,9 +19,9 @@ public static class T1500Sounds
 
     /// <summary>All of it comes down at once.</summary>
     public static readonly Sound Splat = new SoundEffect("6AudioSource/FX/T1500/Splat", SoundKind.Blast, 2, variants: 2, make: synth => synth
-        .Thump(260, 52, 0.07f, 0.7f).Drive(2)
-        .Plus(synth.Blast(3200, 380, 0.12f, 0.6f), 1.6f)
-        .Plus(synth.PinkNoise().BandPass(Fall(1500, 420, 0.2f), 1.6f).Shape(Wave(0.6f, 0.4f, 21)).Envelope(0.01f, 0.6f), 1.4f, at: 0.04f)
-        .Plus(synth.Chimes(0.06f, 1568, 1319, 1047), 0.5f, at: 0.12f)
+        .Thump(260, 52, 0.07f, 0.45f).Drive(2)
+        .Plus(synth.Blast(3200, 380, 0.1f, 0.4f), 1.6f)
+        .Plus(synth.PinkNoise().BandPass(Fall(1500, 420, 0.2f), 1.6f).Shape(Wave(0.6f, 0.4f, 21)).Envelope(0.01f, 0.25f), 0.8f, at: 0.04f)
+        .Plus(synth.Chimes(0.06f, 1568, 1319, 1047), 0.3f, at: 0.12f)
         .Drive(1.6f).Punch(1.4f, 0.04f).Room(0.4f, 0.25f));
 }

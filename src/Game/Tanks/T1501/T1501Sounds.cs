@@ -13,9 +13,9 @@ public static class T1501Sounds
 
     /// <summary>What a bird thinks of that.</summary>
     public static readonly Sound Spit = new SoundEffect("6AudioSource/FX/T1501/Spit", SoundKind.Weapon, 0.7f, variants: 4, make: synth => synth
-        .Thump(synth.Vary(310), 62, 0.035f, 0.3f).Drive(2)
-        .Plus(synth.Blast(3600, 420, 0.05f, 0.24f), 1.2f)
-        .Plus(synth.Saw(Fall(synth.Vary(1150), 420, 0.05f)).BandPass(1300, 2).Envelope(0.004f, 0.12f), 0.7f)
+        .Thump(synth.Vary(310), 62, 0.035f, 0.2f).Drive(2).Gain(0.6f)
+        .Plus(synth.Blast(3600, 420, 0.05f, 0.16f), 0.7f)
+        .Plus(synth.Saw(Fall(synth.Vary(1150), 620, 0.08f)).BandPass(1300, 2).Envelope(0.004f, 0.3f), 4)
         .Punch(1.3f).Room(0.2f, 0.2f));
 
     /// <summary>A beak of steel meets armour.</summary>

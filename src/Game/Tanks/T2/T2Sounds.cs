@@ -7,11 +7,14 @@ namespace Game.Tanks.T2;
 public static class T2Sounds
 {
     /// <summary>It rises, and is angry.</summary>
-    public static readonly Sound Buzz = new SoundEffect("6AudioSource/FX/T2/Buzz", SoundKind.Thing, 0.9f, variants: 2, make: synth => synth
-        .Saw(Of(t => 165 + 75 * MathF.Min(1, t / 0.5f) + 14 * MathF.Sin(44 * t))).BandPass(Line(700, 1900, 0.7f), 0.8f)
-        .Plus(synth.Saw(Of(t => 169 + 77 * MathF.Min(1, t / 0.5f) + 12 * MathF.Sin(51 * t))).LowPass(2600), 0.6f)
-        .Shape(Of(static t => MathF.Min(1, t * 9) * MathF.Min(1, (0.9f - t) * 8) * (0.8f + 0.2f * MathF.Sin(150 * t))))
-        .Drive(1.5f).Room(0.08f, 0.12f));
+    public static readonly Sound Buzz = new SoundEffect("6AudioSource/FX/T2/Buzz", SoundKind.Thing, 0.9f, variants: 2, make: synth =>
+    {
+        var (low, other) = (synth.Vary(165), synth.Vary(169));
+        return synth.Saw(Of(t => low + 75 * MathF.Min(1, t / 0.5f) + 14 * MathF.Sin(44 * t))).BandPass(Line(700, 1900, 0.7f), 0.8f)
+            .Plus(synth.Saw(Of(t => other + 77 * MathF.Min(1, t / 0.5f) + 12 * MathF.Sin(51 * t))).LowPass(2600), 0.6f)
+            .Shape(Of(static t => MathF.Min(1, t * 9) * MathF.Min(1, (0.9f - t) * 8) * (0.8f + 0.2f * MathF.Sin(150 * t))))
+            .Drive(1.5f).Room(0.08f, 0.12f);
+    });
 
     /// <summary>A new sting pops out.</summary>
     public static readonly Sound Pop = new SoundEffect("6AudioSource/FX/T2/Pop", SoundKind.Thing, 0.4f, variants: 2, make: synth => synth

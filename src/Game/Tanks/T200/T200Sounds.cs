@@ -7,7 +7,7 @@ public static class T200Sounds
 {
     /// <summary>The lever, and the reels that run.</summary>
     public static readonly Sound Reels = new SoundEffect("6AudioSource/FX/T200/Reels", SoundKind.Thing, 0.7f, variants: 2, make: synth => synth
-        .Beat(22, static (tick, hit) => hit.Strike(6000).Ring(1500 - 30 * tick, Bodies.Wood).Envelope(0, 0.03f)).Gain(0.6f)
+        .Beat(22, static (tick, hit) => hit.Strike(6000).Ring(hit.Vary(1500 - 30 * tick), Bodies.Wood).Envelope(0, 0.03f)).Gain(0.6f)
         .Plus(synth.Clunk(380, 0.7f), 0.8f)
         .Room(0.08f, 0.1f));
 

@@ -8,8 +8,8 @@ public static class T3Sounds
 {
     /// <summary>A mast that flies like a dart.</summary>
     public static readonly Sound Whoosh = new SoundEffect("6AudioSource/FX/T3/Whoosh", SoundKind.Thing, 0.9f, variants: 2, make: synth => synth
-        .PinkNoise().BandPass(Of(static t => 500 + 2600 * MathF.Exp(-5 * t) * MathF.Min(1, t * 14)), 1.2f).Envelope(0.04f, 0.6f).Gain(2)
-        .Plus(synth.Clunk(460, 0.7f), 0.8f)
+        .PinkNoise().BandPass(Of(static t => 500 + 2600 * MathF.Exp(-5 * t) * MathF.Min(1, t * 14)), 3).Envelope(0.04f, 0.6f).Gain(2)
+        .Plus(synth.Clunk(460, 0.7f), 1.2f)
         .Room(0.12f, 0.15f));
 
     /// <summary>It sticks, and trembles.</summary>

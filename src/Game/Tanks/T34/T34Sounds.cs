@@ -8,9 +8,9 @@ public static class T34Sounds
 {
     /// <summary>A drum catches fire.</summary>
     public static readonly Sound Fuel = new SoundEffect("6AudioSource/FX/T34/Fuel", SoundKind.Thing, 1.2f, variants: 2, make: synth => synth
-        .Thump(220, 70, 0.05f, 0.3f).Drive(2)
-        .Plus(synth.PinkNoise().BandPass(Fall(2400, 500, 0.6f), 0.8f).Envelope(0.03f, 0.8f), 1.2f)
-        .Plus(synth.Strike(5000).Ring(synth.Vary(330), Bodies.Steel), 0.5f)
+        .Thump(220, 70, 0.05f, 0.2f).Drive(2).Gain(0.8f)
+        .Plus(synth.PinkNoise().BandPass(Fall(2400, 500, 0.6f), 0.8f).Envelope(0.03f, 0.9f), 2)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(520), Bodies.Steel), 0.5f)
         .Room(0.2f, 0.2f));
 
     /// <summary>A wrench at work.</summary>

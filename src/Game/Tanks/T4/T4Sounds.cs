@@ -14,7 +14,7 @@ public static class T4Sounds
 
     /// <summary>It wakes up: wings out, and a blink.</summary>
     public static readonly Sound Wake = new SoundEffect("6AudioSource/FX/T4/Wake", SoundKind.Thing, 0.6f, variants: 2, make: synth => synth
-        .Saw(Line(60, 150, 0.4f)).LowPass(Line(400, 1800, 0.4f), 1.5f).Shape(Of(static t => MathF.Min(1, t * 6) * MathF.Max(0, 1 - t / 0.6f)))
+        .Saw(Line(synth.Vary(60), synth.Vary(150), 0.4f)).LowPass(Line(400, 1800, 0.4f), 1.5f).Shape(Of(static t => MathF.Min(1, t * 6) * MathF.Max(0, 1 - t / 0.6f)))
         .Plus(synth.Chimes(0.08f, 1760, 2349), 0.5f, at: 0.08f)
         .Room(0.1f, 0.15f));
 }

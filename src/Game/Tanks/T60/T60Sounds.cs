@@ -20,7 +20,7 @@ public static class T60Sounds
         .Drive(1.3f).Room(0.12f, 0.12f));
 
     /// <summary>A bubble as large as a tank: it creaks, and pops, and everything sticks.</summary>
-    public static readonly Sound Pop = new SoundEffect("6AudioSource/FX/T60/Pop", SoundKind.Blast, 1.2f, variants: 3, make: synth => synth
+    public static readonly Sound Pop = new SoundEffect("6AudioSource/FX/T60/Pop", SoundKind.Thing, 1.2f, variants: 3, make: synth => synth
         .Sine(Line(synth.Vary(190), 520, 0.17f)).Envelope(0.03f, 0.17f).Gain(0.5f)
         .Plus(synth.Thump(540, 90, 0.03f, 0.3f).Drive(2), 1.2f, at: 0.17f)
         .Plus(synth.Blast(6000, 700, 0.05f, 0.25f), 1.5f, at: 0.17f)

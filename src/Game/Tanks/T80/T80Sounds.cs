@@ -15,9 +15,9 @@ public static class T80Sounds
 
     /// <summary>Two gates fall shut.</summary>
     public static readonly Sound Slam = new SoundEffect("6AudioSource/FX/T80/Slam", SoundKind.Thing, 1.1f, variants: 2, make: synth => synth
-        .Thump(190, 52, 0.04f, 0.4f).Drive(2.2f)
-        .Plus(synth.Strike(5000).Ring(synth.Vary(210), Bodies.Steel), 1)
-        .Plus(synth.Strike(6000).Ring(synth.Vary(330), Bodies.Steel), 0.7f, at: 0.035f)
+        .Thump(190, 52, 0.04f, 0.2f).Drive(2.2f).Gain(0.7f)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(350), Bodies.Steel), 1)
+        .Plus(synth.Strike(6000).Ring(synth.Vary(560), Bodies.Steel), 0.7f, at: 0.035f)
         .Plus(synth.Crack(1600))
         .Punch(1.2f).Room(0.25f, 0.25f));
 

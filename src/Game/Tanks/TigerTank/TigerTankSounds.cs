@@ -16,7 +16,7 @@ public static class TigerTankSounds
     public static readonly Sound Ignite = new SoundEffect("6AudioSource/FX/TigerTank/Ignite", SoundKind.Thing, 1.4f, variants: 2, make: synth => synth
         .PinkNoise().LowPass(Of(static t => 250 + 2400 * MathF.Exp(-4 * t) * MathF.Min(1, t * 9)), 0.9f).Envelope(0.07f, 1).Gain(2.4f)
         .Plus(synth.Crackle(Line(160, 30, 1)).BandPass(2600, 1).Envelope(0.1f, 1.1f), 0.8f)
-        .Plus(synth.Thump(130, 55, 0.06f, 0.35f), 0.9f)
+        .Plus(synth.Thump(130, 55, 0.06f, 0.3f), 0.5f)
         .Room(0.25f, 0.2f));
 
     /// <summary>From now on things can leap: a cymbal.</summary>
@@ -44,7 +44,7 @@ public static class TigerTankSounds
     public static readonly Sound Popper = new SoundEffect("6AudioSource/FX/TigerTank/Popper", SoundKind.Weapon, 0.7f, variants: 4, make: synth => synth
         .Thump(620, 170, 0.016f, 0.16f).Drive(1.7f)
         .Plus(synth.WhiteNoise().BandPass(Fall(3800, 900, 0.05f), 1).Envelope(0.001f, 0.22f), 1.8f)
-        .Plus(synth.Sine(Line(synth.Vary(880), 1500, 0.12f)).Envelope(0.004f, 0.14f), 0.4f)
+        .Plus(synth.Sine(Line(synth.Vary(880), 1500, 0.12f)).Envelope(0.004f, 0.18f), 0.8f)
         .Plus(synth.Crack(3000))
         .Drive(1.3f).Punch(1).Room(0.15f, 0.2f));
 }
