@@ -39,6 +39,7 @@ public sealed class TankBattleTests
         Case("T34", ExplosionObjectType.SS, 12, 0),
         Case("T60", ExplosionObjectType.SS, 12, 0),
         Case("T61", ExplosionObjectType.SS, 12, 0, 0.2f),
+        Case("T70", ExplosionObjectType.SS, 12, 0),
         Case("T80", ExplosionObjectType.SS, 14.4f, 0),
         Case("T100", ExplosionObjectType.SS, 12, 0, 0.4f),
         Case("T101", ExplosionObjectType.MausTank_HE_SHELL, 20, 0.2f),

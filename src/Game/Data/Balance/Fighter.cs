@@ -50,11 +50,19 @@ public sealed class Fighter
     public float SecondsToKill(Fighter target)
     {
         const float FirstShot = 0.5f, Misses = 0.05f, MissesPerSpeed = 0.08f;
-        var shots = ShotsToKill(target) - 1;
-        var seconds = shots * tank.cd;
-        if (TableReader.TankComponentTable.GetValueOrDefault((int)Type * 1000) is { extra_param_i1: > 1 and var magazine, extra_param_f1: > 0 and var reload })
-            seconds = MathF.Max(seconds, (shots + 1 - magazine) * reload);
+        var seconds = SecondsBefore(ShotsToKill(target) - 1);
         return (FirstShot + seconds) / (1 - Misses - MissesPerSpeed * target.Speed);
+    }
+
+    /// <summary>Seconds that so many shots take until the next one.</summary>
+    float SecondsBefore(int shots)
+    {
+        var seconds = shots * tank.cd;
+        if (TableReader.TankComponentTable.GetValueOrDefault((int)Type * 1000) is not { extra_param_i1: > 1 and var magazine, extra_param_f1: > 0 and var reload })
+            return seconds;
+        return Type == TankType.E11
+            ? MathF.Max(seconds, (shots + 1 - magazine) * reload) // a drum takes them back one by one, and begins at once
+            : seconds + shots / magazine * MathF.Max(0, reload - tank.cd); // all together, after the last one
     }
 
     int Grown(int value, int step) => value + step * level;
