@@ -18,7 +18,7 @@ public sealed class MarkController : Component
         pen.Hoop(new(0, 0.07f, 0), Vector3.UnitY, 0.75f, 0.055f, 28);
         for (var i = 0; i < 4; i++)
             pen.At(default, turn: new(0, 90 * i + 45, 0)).Box(0, 0.07f, 0.72f, 0.11f, 0.06f, 0.5f, 0.01f);
-        var look = new SceneObject("look") { new ModelView { Shape = pen.ToMesh(), CastsShadow = false }, new Particles { Recipe = Rings } };
+        var look = new SceneObject("look", active: false) { new ModelView { Shape = pen.ToMesh(), CastsShadow = false }, new Particles { Recipe = Rings } };
         return new("mark") { look, new MarkController { render = look } };
     }
 
@@ -31,6 +31,4 @@ public sealed class MarkController : Component
     }
 
     public void GetBackMark() => render.SetActive(false);
-
-    protected override void OnCreate() => GetBackMark();
 }

@@ -59,7 +59,7 @@ public sealed class SpaceTankModel : TankModel
             side.In(Violet).Ball(new(0.175f, 1.1f, -0.06f), 0.052f, segments: 8);
         });
         var arm = turret.Piece("arm", at: new(0.14f, 0.49f, 0));
-        arm.In(Skin).Tube(0.04f, default, new(0.16f, 0.02f, 0.02f), new(0.27f, -0.01f, 0.06f));
-        arm.In(Skin).Ball(new(0.3f, 0, 0.07f), 0.065f, segments: 10);
+        arm.In(Skin).Tube(0.05f, default, new(0.18f, 0.02f, 0.02f), new(0.35f, -0.02f, 0.06f));
+        arm.In(Skin).Ball(new(0.4f, -0.01f, 0.07f), 0.09f, segments: 12);
     }
 }

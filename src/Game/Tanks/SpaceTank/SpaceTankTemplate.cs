@@ -11,6 +11,9 @@ namespace Game.Tanks.SpaceTank;
 [Resource("0Tanks/SpaceTank")]
 sealed class SpaceTankTemplate : TankTemplate<SpaceTankModel, SpaceTank>
 {
+    /// <summary>How many times as large as usual its mark is: it lies round a tank.</summary>
+    const float MarkSize = 2.1f;
+
     static readonly MuzzleFire Fire = new() { Color = Color.Hex(0xB26BFF), Length = 2, Petals = 6, Spread = new(60, 88), Smoke = 4, Sparks = 10 };
 
     /// <summary>The pilot raises his hand, and waves twice.</summary>
@@ -47,6 +50,8 @@ sealed class SpaceTankTemplate : TankTemplate<SpaceTankModel, SpaceTank>
     protected override void Finish(SceneObject tank)
     {
         tank.Add(new BoxCollider { Center = new(0, 1.36f, 0), Size = new(0.5f, 0.7f, 0.5f) }); // the pilot
-        tank.Get<PlaceExchange>().Mark = tank.Add(MarkController.Make()).Get<MarkController>();
+        var mark = tank.Add(MarkController.Make()).Get<MarkController>();
+        mark.render.LocalScale = new(MarkSize);
+        tank.Get<PlaceExchange>().Mark = mark;
     }
 }
