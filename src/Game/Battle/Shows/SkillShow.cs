@@ -46,6 +46,7 @@ public abstract class SkillShow(TankType hero) : CastScene
 
     protected sealed override void Furnish(SceneObject scene)
     {
+        captions.Clear(); // those of the last time hang in another scene
         scene.Add(new SceneObject("rules") { new MissionMode() });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter { dontAddController = true } });
         scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter() });

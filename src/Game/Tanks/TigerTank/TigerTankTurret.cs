@@ -46,7 +46,7 @@ public sealed class TigerTankTurret : HeavyTurret
             base.LookAt(Through(place));
     }
 
-    public override void PullTrigger(Vector3 targetPos) => base.PullTrigger(Through(targetPos));
+    public override void RequestFireAt(Vector3 targetPos) => base.RequestFireAt(Through(targetPos));
 
     public override void S2C_AITurnTowards(Vector3 dir)
     {
