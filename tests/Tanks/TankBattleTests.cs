@@ -30,6 +30,7 @@ public sealed class TankBattleTests
         Case("T3", ExplosionObjectType.SL, null),
         Case("T4", ExplosionObjectType.SL, null),
         Case("FireTank", ExplosionObjectType.SS, 12, 0),
+        Case("GatherTank", ExplosionObjectType.SS, 12, 0),
         Case("T1500", ExplosionObjectType.SGM, null, 0.25f, 0.75f),
         Case("T1501", ExplosionObjectType.SS, 12, 0),
         Case("ArmadaTank", ExplosionObjectType.SS, 12, 0),
