@@ -3,7 +3,7 @@ using static Engine.Sounds.Making.Curve;
 
 namespace Game.Combat.Sounds;
 
-/// <summary>Guns that one tank alone has: who has heard one once knows what comes over the hill.</summary>
+/// <summary>Guns with a voice of their own: who has heard one once knows what comes over the hill.</summary>
 public static class GunSounds
 {
     /// <summary>One of a pair of small guns: short, dry and high.</summary>

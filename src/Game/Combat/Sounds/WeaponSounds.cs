@@ -12,6 +12,7 @@ public static class WeaponSounds
         .Plus(synth.Crack(), 1.4f)
         .Drive(1.4f).Punch(1).Room(0.15f, 0.2f));
 
+    /// <summary>One heavy blow, and an anvil that rings.</summary>
     public static readonly Sound HeavyCannon = new SoundEffect("6AudioSource/FX/HeavyFire", SoundKind.Weapon, 1.5f, variants: 4, make: synth => synth
         .Thump(380, 74, 0.04f, 0.34f).Drive(2).Gain(1.3f)
         .Plus(synth.Blast(9000, 900, 0.06f, 0.3f), 1.8f)

@@ -14,7 +14,7 @@ public static class T70Sounds
         .Room(0.25f, 0.25f));
 
     /// <summary>The scythe cuts the air, and what it lets go whistles.</summary>
-    public static readonly Sound Swing = new SoundEffect("6AudioSource/FX/T70/Swing", SoundKind.Weapon, 1.3f, variants: 2, make: synth => synth
+    public static readonly Sound Swing = new SoundEffect("6AudioSource/FX/T70/Swing", SoundKind.Thing, 1.3f, variants: 2, make: synth => synth
         .WhiteNoise().BandPass(Of(static t => 500 + 2600 * MathF.Exp(-60 * (t - 0.1f) * (t - 0.1f))), 1.2f).Envelope(0.05f, 0.22f)
         .Plus(synth.Sine(Of(static t => 2300 - 900 * t + 26 * MathF.Sin(44 * t))).Envelope(0.08f, 1.1f), 0.3f, at: 0.1f)
         .Plus(synth.Thump(300, 80, 0.03f, 0.25f), 0.8f, at: 0.08f)
