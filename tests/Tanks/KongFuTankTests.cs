@@ -1,8 +1,12 @@
+using Game.Ai;
+using Game.Ai.Navigation;
+using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Tanks.KongFuTank;
+using Tests.Battle;
 using Tests.Net;
 using Body = Game.Tanks.KongFuTank.KongFuTank;
 
@@ -206,6 +210,22 @@ public sealed class KongFuTankTests
         driver.Do(() => Order("asdasd"));
         battle.Frames(30);
         Assert.That(tank.Fighter.IsBusy, Is.False);
+    }
+
+    /// <summary>Whom the computer drives, too, has to come near.</summary>
+    [GameTest]
+    public void The_computer_comes_near_and_boxes()
+    {
+        using var battle = new FriendsBattle(isHost: true, friends: 0, hasEnemies: false);
+        TankNetWorkManager.StartPlayerOnClient();
+        battle.Frames(300);
+        var place = NavGround.instance!.Nearest(FriendsBattle.Own.Object.Position + new Vector3(8, 0, 0));
+        var (tank, enemy) = (TankField.Put("KongFuTank", place, isPlayer: false), TankField.Put("E1", NavGround.instance.Nearest(place + new Vector3(0, 0, 8)), team: 2, isPlayer: false));
+        battle.Frames(2); // who has a driver from the beginning keeps the peace there
+        tank.Object.Add(new BTTankController { Character = BTAILevel.DodgePVPAI });
+        for (var i = 0; i < 30 * Second && enemy.hp == enemy.maxHp; i++)
+            battle.Frames();
+        Assert.That(enemy.hp, Is.LessThan(enemy.maxHp));
     }
 
     [GameTest]

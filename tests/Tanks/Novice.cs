@@ -18,7 +18,7 @@ sealed class Novice(NetTankBody own, NetTankBody enemy, int seed)
     readonly HashSet<Key> held = [];
     Vector2 aim;
     Vector3 last = own.Object.Position;
-    int frame, side, stuck;
+    int frame, side, stuck, detours;
     bool isDown;
 
     /// <summary>Whether he has found the round key with the fist on it; if not, he holds the button.</summary>
@@ -57,11 +57,13 @@ sealed class Novice(NetTankBody own, NetTankBody enemy, int seed)
         frame++;
     }
 
-    /// <summary>Straight to him; if something is in the way, past it for a moment.</summary>
+    /// <summary>Straight to him; if something is in the way, past it, and farther each time.</summary>
     void Steer(Vector3 way, float distance)
     {
-        if (distance > 3 && Vector3.Distance(last, own.Object.Position) < 0.25f)
-            (side, stuck) = (random.Next(2) * 2 - 1, 4);
+        if (distance < 3)
+            detours = 0;
+        else if (stuck <= 0 && Vector3.Distance(last, own.Object.Position) < 0.25f)
+            (side, stuck) = (detours == 0 ? random.Next(2) * 2 - 1 : -side, 4 * ++detours);
         last = own.Object.Position;
         if (stuck-- > 0)
             way = Vector3.Transform(way, Space.Turn(0, 80 * side));

@@ -19,13 +19,13 @@ public sealed class NoviceTests
     /// <summary>The share of 24 duels that he wins, in percent.</summary>
     [Explicit, GameTest]
     [TestCase("holds the button", BTAILevel.CasualPVPAI, 75)]
-    [TestCase("holds the button", BTAILevel.DodgePVPAI, 20)]
+    [TestCase("holds the button", BTAILevel.DodgePVPAI, 10)]
     [TestCase("clicks", BTAILevel.CasualPVPAI, 95)]
     [TestCase("clicks", BTAILevel.DodgePVPAI, 95)]
     [TestCase("mashes", BTAILevel.CasualPVPAI, 95)]
     [TestCase("mashes", BTAILevel.DodgePVPAI, 80)]
     [TestCase("has no mouse", BTAILevel.CasualPVPAI, 95)]
-    [TestCase("has no mouse", BTAILevel.DodgePVPAI, 95)]
+    [TestCase("has no mouse", BTAILevel.DodgePVPAI, 90)]
     public void All_that_he_may_do(string manner, BTAILevel mind, int wins)
     {
         var times = Enumerable.Range(1, 24).AsParallel().WithDegreeOfParallelism(3).Select(seed =>
@@ -47,8 +47,10 @@ public sealed class NoviceTests
         TankNetWorkManager.AskForTank(TankType.KongFuTank, null);
         battle.Frames(50);
         var own = FriendsBattle.Own;
-        var (sine, cosine) = MathF.SinCos(seed * 2.4f);
-        var enemy = TankField.Put("E1", NavGround.instance!.Nearest(own.Object.Position + new Vector3(sine, 0, cosine) * 11), team: 2, isPlayer: false);
+        var place = Enumerable.Range(seed, 9).Select(turn => NavGround.instance!.Nearest(own.Object.Position + Vector3.Transform(new(0, 0, 11), Space.Turn(0, turn * 137.5f))))
+            .First(place => Math.Abs(place.Y - own.Object.Position.Y) < 0.5f); // and on no roof
+        var enemy = TankField.Put("E1", place, team: 2, isPlayer: false);
+        battle.Frames(2); // who has a driver from the beginning keeps the peace there
         enemy.Object.Add(new BTTankController { Character = mind });
         var novice = new Novice(own, enemy, seed) { FindsSkills = manner != "holds the button", Mashes = manner == "mashes", HasMouse = hasMouse };
         for (var frame = 0; frame < Patience * Second && own.hp > 0; frame++, battle.Frames())

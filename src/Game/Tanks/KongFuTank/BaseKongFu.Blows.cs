@@ -1,6 +1,7 @@
 using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Damages;
+using Game.Combat.Effects;
 using Game.Combat.Melee;
 using Game.Combat.Projectiles;
 
@@ -52,7 +53,15 @@ public abstract partial class BaseKongFu
             Leap();
         else if (beat.Trick == Trick.Listen && kongFuTank is { } listener)
             listener.Object.Get<YongChunListenBridgeController>().SetListenBridge(listener);
-        else if (beat.Trick == Trick.Heal && Network.IsServer)
+        else if (beat.Trick == Trick.Heal)
+            Heal();
+    }
+
+    void Heal()
+    {
+        if (Config.activateFX)
+            Template.Make(Mending.Path, parent: Turret.Object);
+        if (Network.IsServer)
             Tank?.SerAPI_AddHP((int)(kongFuDamage.damage * Repaired));
     }
 
@@ -67,7 +76,7 @@ public abstract partial class BaseKongFu
                 victims.Add(victim);
         foreach (var victim in victims)
         {
-            Gusts.Knock(victim, Object.Forward);
+            Gusts.Knock(victim, Object.Forward, beat.Force);
             if (Network.IsServer)
                 Hurt(victim, beat);
         }

@@ -42,6 +42,7 @@ public abstract partial class BaseKongFu
         if (move.Defence.Seconds > 0)
             tank.SetInjuryFactor(tank.HPPercent <= BadlyHurt ? move.DefenceWhenHurt ?? move.Defence.Share : move.Defence.Share, move.Defence.Seconds);
         tank.ActivateFrontCollider(true);
+        Gusts.Shine(move.IsGolden || move.IsCounter ? move.Color : null);
         tank.TellCombo(move);
     }
 
@@ -53,5 +54,6 @@ public abstract partial class BaseKongFu
             return;
         (tank.InternalSpeedMulti, tank.CounterState) = (1, false);
         tank.ActivateFrontCollider(false);
+        Gusts.Shine(null);
     }
 }

@@ -6,12 +6,15 @@ sealed class ComboCard
     const float Width = 98, Height = 58;
 
     /// <summary>How much larger the one is that glows, and how fast it grows.</summary>
-    const float Grown = 1.1f, Speed = 16;
+    const float Grown = 1.12f, Speed = 16;
+
+    /// <summary>By how much it breathes, and how often in a second: one sees it out of the corner of one's eye.</summary>
+    const float Breath = 0.035f, Pace = 2.2f;
 
     /// <summary>How much is seen of what can't come now, or begins with other letters.</summary>
     const float Faded = 0.32f;
 
-    static readonly BoxLook Halo = new() { BorderWidth = 4, Border = Color.White, BorderBottom = Palette.Gold, Shadow = 16, ShadowDrop = 0, ShadowColor = Color.Hex(0xFFD04A, 0.95f) },
+    static readonly BoxLook Halo = new() { BorderWidth = 5, Border = Color.Hex(0xFFF6C0), BorderBottom = Palette.Gold, Shadow = 20, ShadowDrop = 0, ShadowColor = Color.Hex(0xFFD83A) },
         Check = Halo with { BorderBottom = Palette.Good, Border = Palette.Good, ShadowColor = Color.Hex(0x58E04A, 0.9f) };
 
     readonly List<(UiObject Letter, UiObject Arrow, Box Key)> keys = [];
@@ -38,11 +41,11 @@ sealed class ComboCard
     public void Show(ComboTyping typing, bool isGlowing, bool isChosen)
     {
         var fits = isChosen || Move.Keys.StartsWith(typing.Typed) && typing.Tank.Fighter.Takes(Move);
-        group.Alpha = fits ? 1 : Faded;
+        group.Alpha = fits ? 1 : typing.Tank.Fighter.IsBusy ? Faded : 0; // the golden card also lies there alone
         halo.IsEnabled = isGlowing || isChosen;
         halo.Look = isChosen ? Check : Halo;
         var scale = Rect.LocalScale.X;
-        Rect.LocalScale = new(scale + ((isGlowing || isChosen ? Grown : 1) - scale) * Math.Min(1, Time.RealDelta * Speed));
+        Rect.LocalScale = new(scale + ((isGlowing ? Grown + Breath * MathF.Sin(MathF.Tau * Pace * (float)Time.RealNow) : isChosen ? Grown : 1) - scale) * Math.Min(1, Time.RealDelta * Speed));
         for (var i = 0; i < keys.Count; i++)
         {
             keys[i].Key.Look = fits && i < typing.Typed.Length ? Tone.Yellow.KeyFace : Tone.Slate.KeyFace;

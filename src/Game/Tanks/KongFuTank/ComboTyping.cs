@@ -68,7 +68,7 @@ public sealed class ComboTyping : Component, IEndsWithTank
             return;
         }
         panel ??= Scene.Active.Add(KongFuTankComboUI.Build(this));
-        if (Fighter.State == KongFuState.ComboMode)
+        if (Fighter.State == KongFuState.ComboMode && Time.Scale > 0 && !AlertView.IsShown)
             foreach (var pressed in GameKeys.Pressed)
                 foreach (var (letter, arrow, sign, _) in Keys)
                     if (pressed == letter || pressed == arrow)

@@ -12,8 +12,8 @@ public sealed class HealthStrip_KongFuTank : HealthStrip
     /// <summary>Where the names of his own moves stand: above the gauges, and the buffs above that.</summary>
     static readonly Vector2 OwnName = new(0, 152), OwnBuffs = new(0, 178);
 
-    /// <summary>Metres by which it hangs lower while its tank boxes somebody who is seen above it, and how fast it gets there.</summary>
-    const float Below = 3.1f, Speed = 12;
+    /// <summary>Metres by which it hangs lower while somebody stands before the fists whom it would cover, and how fast it gets there.</summary>
+    const float Below = 4.5f, Speed = 12;
 
     KongFuTank? kongFuTank;
     StripPlace? hook;
@@ -57,8 +57,9 @@ public sealed class HealthStrip_KongFuTank : HealthStrip
     }
 
     /// <summary>Nose to nose, it would hang over whom he hits.</summary>
-    static bool Covers(KongFuTank tank) =>
-        tank.Fighter.IsBusy && Camera.Main is { } camera && Vector3.Dot(tank.turret!.Object.Forward, (camera.Object.Up with { Y = 0 }).Normalised()) > 0.3f;
+    static bool Covers(KongFuTank tank) => tank.turret is { } turret && Camera.Main is { } camera
+        && Vector3.Dot(turret.Object.Forward, (camera.Object.Up with { Y = 0 }).Normalised()) > 0.3f
+        && tank.Fighter.EnemyAt(tank.Object.Position + turret.Object.Forward * turret.Range) != null;
 
     void OnKongFuTankStartCombo(string name) => Parts.NickName.Text = name == "" ? cacheNickName : Localization.Get(name);
 }

@@ -21,7 +21,7 @@ public sealed class KongFuTankModel : TankModel
         DrawEmblem(FrontPlate(hull));
         DrawDojo(hull);
         var turret = Turret(hull, z: -0.2f, ring: 0.36f, height: Hull.Deck + 0.12f);
-        turret.Mark("gust muzzle", at: new(0, 0.62f, 0.3f));
+        turret.Mark("gust muzzle", at: new(0, 0.52f, 0.3f), turn: new(9, 0, 0));
         foreach (var (name, side) in new[] { ("left", -1), ("right", 1) })
         {
             var leg = turret.Piece($"{name} leg", at: new(side * 0.13f, 0.34f, 0));

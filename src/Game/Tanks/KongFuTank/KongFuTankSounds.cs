@@ -14,6 +14,15 @@ public static class KongFuTankSounds
         .Plus(synth.Crack(2600), 0.4f)
         .Drive(1.5f).Room(0.1f, 0.12f));
 
+    /// <summary>The last blow of a move, with all his weight.</summary>
+    public static readonly Sound Smash = new SoundEffect("6AudioSource/FX/KongFuTank/Smash", SoundKind.Hit, 1, variants: 2, make: synth => synth
+        .Strike(9000).Ring(synth.Vary(330, 0.08f), Bodies.Wood).Full()
+        .Plus(synth.Strike(8000).Ring(synth.Vary(520, 0.08f), Bodies.Steel).Full(), 0.7f)
+        .Plus(synth.Thump(210, 60, 0.05f, 0.4f), 1.6f)
+        .Plus(synth.Crack(1800), 0.7f)
+        .Plus(synth.Debris(260, 800, 0.6f), 0.25f)
+        .Drive(1.8f).Room(0.25f, 0.2f));
+
     /// <summary>A fist goes through the air.</summary>
     public static readonly Sound Gust = new SoundEffect("6AudioSource/FX/KongFuTank/Gust", SoundKind.Thing, 0.3f, variants: 3, make: synth => synth
         .WhiteNoise().BandPass(Fall(synth.Vary(2600, 0.15f), 700, 0.12f), 2).Shape(Of(static t => MathF.Min(1, t * 30) * MathF.Max(0, 1 - t / 0.2f))));

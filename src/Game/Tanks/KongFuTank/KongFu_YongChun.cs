@@ -14,7 +14,7 @@ public sealed class KongFu_YongChun : BaseKongFu
         { Rest = 0.2f, Dash = (0.4f, 1.2f), StopsShells = true, Defence = (0.6f, 1.666f) };
 
     /// <summary>As they lie on the panel.</summary>
-    static readonly Move[] All =
+    public static readonly Move[] All =
     [
         new("sdsd", "sun_character_punch_combo", Red,
             [new(0.1865f, Force: 0.8f), new(0.2f, Force: 0.8f), new(0.1665f, Force: 0.7f), new(0.1665f, Force: 0.7f), new(0.1333f, Force: 0.6f),
@@ -42,7 +42,7 @@ public sealed class KongFu_YongChun : BaseKongFu
             { Sign = "BuffHealth", Rest = 0.8f, Defence = (0.2f, 2), DefenceWhenHurt = -0.6f },
         new("sasa", "cross_hands_press_palm_heal", Green, [new(0.6f, ShortWide, Trick: Heal), new(1, ShortWide, Trick: Heal)]) { Sign = "heal", Rest = 1 },
 
-        new("asdasd", "wing_chun_ultimate", White,
+        new("asdasd", "wing_chun_ultimate", Gold,
             [new(0.1867f, Force: 0.6f), new(0.1667f, Force: 0.6f), new(0.1333f, Force: 0.6f), .. Enumerable.Repeat(new Beat(0.1f, Force: 0.6f), 3),
             new(0.1333f, Wide, 0.5f), new(0.2334f, Wide, 0.5f), new(0.4666f, Force: 0.6f), new(0.3333f, Force: 0.6f), new(0.1334f, Force: 0.6f),
             .. Enumerable.Repeat(new Beat(0.1f, Force: 0.6f), 3), new(0.1666f, Force: 1), new(0.2666f, LongWide, 1), new(0.3334f, LongWide, 1),

@@ -9,6 +9,12 @@ static class MoveClips
     /// <summary>Whoever has so many seconds before a wide blow spins round on his heel.</summary>
     const float Spin = 0.4f;
 
+    /// <summary>How large a fist gets for a heavy blow, and the seconds in which it grows.</summary>
+    const float Swollen = 1.75f, Growing = 0.28f;
+
+    /// <summary>Tanks are lower than his shoulders: his fists come down on them, by so many metres.</summary>
+    const float Down = -0.3f;
+
     /// <summary>Hops on his toes, fists up.</summary>
     public static readonly Clip Idle = new Clip("idle") { IsEndless = true }
         .Move("fighter", [(0, default), (0.22f, new(0, 0.035f, 0)), (0.44f, default), (0.66f, new(0, 0.035f, 0)), (0.88f, default)])
@@ -17,24 +23,31 @@ static class MoveClips
         .Move("right fist", [(0, default), (0.44f, default), (0.66f, new(-0.02f, 0.06f, 0.04f)), (0.88f, default)])
         .Turn("left arm", [(0, default), (0.88f, default)]).Scale("left arm", [(0, Vector3.One), (0.88f, Vector3.One)])
         .Turn("right arm", [(0, default), (0.88f, default)]).Scale("right arm", [(0, Vector3.One), (0.88f, Vector3.One)])
+        .Scale("left fist", [(0, Vector3.One), (0.88f, Vector3.One)]).Scale("right fist", [(0, Vector3.One), (0.88f, Vector3.One)])
         .Turn("left leg", [(0, default), (0.88f, default)]).Turn("right leg", [(0, default), (0.88f, default)]);
 
     public static string NameOf(Move move) => $"{move.Keys} {move.Name}";
 
     public static Clip Of(Move move)
     {
-        var (left, right, body, hips) = (Track(), Track(), Track(), Track());
+        var (left, right, body, hips, size) = (Track(), Track(), Track(), Track(), Track());
         var (time, side, spun) = (0f, -1, 0f);
         foreach (var beat in move.Beats)
         {
             time += beat.Wait;
             side = -side;
             var (fist, other) = side < 0 ? (left, right) : (right, left);
+            if (beat.Force >= PunchFXController.Heavy)
+            {
+                Add(size, time - Growing, default);
+                Add(size, time, new(Swollen - 1));
+                Add(size, time + Growing, default);
+            }
             switch (beat.Size)
             {
                 case KongFuPunchFXSize.Wide: // a swing from far out
                     Add(fist, time - WindUp, new(side * 0.4f, 0.05f, -0.1f));
-                    Add(fist, time, new(-side * 0.3f, 0, 0.5f));
+                    Add(fist, time, new(-side * 0.3f, Down, 0.5f));
                     Add(body, time - Math.Max(WindUp, Math.Min(beat.Wait, Spin) * 0.8f), new(0, spun + side * 35, 0));
                     spun -= beat.Wait >= Spin ? side * 360 : 0;
                     Add(body, time, new(8, spun - side * 35, 0));
@@ -43,7 +56,7 @@ static class MoveClips
                     foreach (var one in new[] { left, right })
                     {
                         Add(one, time - WindUp * 2, new(0, -0.05f, -0.2f));
-                        Add(one, time, new(0, 0.02f, 0.8f));
+                        Add(one, time, new(0, Down, 0.8f));
                     }
                     Add(body, time - WindUp * 2, new(-10, spun, 0));
                     Add(body, time, new(16, spun, 0));
@@ -57,7 +70,7 @@ static class MoveClips
                 default:
                     var reach = beat.Size == KongFuPunchFXSize.Long ? 0.95f : 0.6f;
                     Add(fist, time - WindUp, new(0, 0, -0.14f));
-                    Add(fist, time, new(-side * 0.18f, 0.03f, reach));
+                    Add(fist, time, new(-side * 0.18f, Down, reach));
                     Add(other, time, new(0, 0.05f, -0.06f));
                     Add(body, time, new(6, spun - side * 20, 0));
                     break;
@@ -67,6 +80,8 @@ static class MoveClips
             Add(body, time + Home * 1.5f, new(0, spun, 0));
         }
         return Arm(Arm(new Clip(NameOf(move)).Move("fighter", [.. hips]).Turn("fighter", [.. body]), "left", left), "right", right)
+            .Scale("left fist", [.. size.Select(static key => (key.Time, Vector3.One + key.By))])
+            .Scale("right fist", [.. size.Select(static key => (key.Time, Vector3.One + key.By))])
             .Turn("left leg", [.. hips.Select(static key => (key.Time, new Vector3(0, 0, key.By.Y * 220)))])
             .Turn("right leg", [.. hips.Select(static key => (key.Time, new Vector3(0, 0, -key.By.Y * 220)))]);
     }

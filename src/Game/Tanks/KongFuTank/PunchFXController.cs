@@ -1,5 +1,6 @@
 using Game.Combat;
 using Game.Combat.RunningGear;
+using Game.Presentation.Cameras;
 
 namespace Game.Tanks.KongFuTank;
 
@@ -8,11 +9,15 @@ public sealed class PunchFXController : Component
 {
     static readonly Vector3 NormalSize = Vector3.One, WideSize = new(2, 1, 1), LongSize = new(1, 1, 1.5f), LongWideSize = new(2, 1, 1.5f), ShortWideSize = new(2, 1, 0.5f);
 
+    /// <summary>So hard a blow ends a move.</summary>
+    public const float Heavy = 2;
+
     /// <summary>How far before his middle, and how high, a tank is hit; and by how much the blows stray there, in metres.</summary>
     const float Skin = 0.7f, Height = 0.3f, Stray = 0.3f;
 
     readonly List<PunchFX> pool = [];
     PunchFX? riotFX;
+    Aura? aura;
     int knocks;
 
     /// <summary>How large a blow is.</summary>
@@ -38,14 +43,28 @@ public sealed class PunchFXController : Component
     }
 
     /// <summary>A fist lands on somebody: he rocks, and it rings.</summary>
-    public void Knock(BaseLifeObject victim, Vector3 way)
+    /// <param name="force">How many times as hard as usual. With <see cref="Heavy"/>, the ground feels it.</param>
+    public void Knock(BaseLifeObject victim, Vector3 way, float force)
     {
-        victim.Object.FindBelow<DamperBody>()?.FireRecoil(-way, 0.8f);
+        victim.Object.FindBelow<DamperBody>()?.FireRecoil(-way, Math.Clamp(force, 0.6f, 2));
         if (!Config.activateFX)
             return;
         var across = Vector3.Cross(Vector3.UnitY, way) * (knocks++ % 3 - 1);
-        Template.Make(KnockTemplate.Path, at: victim.Center - way * Skin + across * Stray + new Vector3(0, Height, 0), turn: Space.Degrees(Space.Look(-way)));
-        KongFuTankSounds.Knock.PlayAt(victim.Center);
+        Template.Make(force < Heavy ? KnockTemplate.Light : KnockTemplate.Heavy,
+            at: victim.Center - way * Skin + across * Stray + new Vector3(0, Height, 0), turn: Space.Degrees(Space.Look(-way)));
+        (force < Heavy ? KongFuTankSounds.Knock : KongFuTankSounds.Smash).PlayAt(victim.Center);
+        if (force >= Heavy && (BaseCampObject.localCampObject == victim || BaseCampObject.localCampObject == Object.FindAbove<BaseCampObject>()))
+            CameraController.instance.Alive()?.ShakeCamera();
+    }
+
+    /// <summary>Lets the fighter shine, or not any more.</summary>
+    /// <param name="color">Null to end it.</param>
+    public void Shine(PunchColor? color)
+    {
+        if (color is { } one && Config.activateFX)
+            (aura ??= Object.Add(Aura.Make()).Get<Aura>()).Shine(PunchFX.ColorOf(one));
+        else
+            aura?.Object.SetActive(false);
     }
 
     protected override void OnUpdate()
