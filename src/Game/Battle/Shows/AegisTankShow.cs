@@ -3,8 +3,10 @@ namespace Game.Battle.Shows;
 [Resource("Game_SHOW_AegisTank")]
 sealed class AegisTankShow() : SkillShow(TankType.AegisTank)
 {
+    protected override bool IsWalled => false;
+    protected override bool IsUnderFire => true;
     protected override SceneObject[] Steps =>
     [
-        Move('a'), Fire('e'), FirstSkill('e', says: "show_AegisTank"), SecondSkill('e', delay: 3), Rest(3), GameOver(),
+        Move('a'), FirstSkill('e', says: "show_AegisTank", delay: 2), Rest(4), SecondSkill('e'), Rest(2), GameOver(),
     ];
 }

@@ -1,9 +1,9 @@
 namespace Game.Battle.Shows;
 
-/// <summary>What one reads below a show.</summary>
+/// <summary>What one reads above a show.</summary>
 static class ShowCaption
 {
-    public static UiObject Build([TextKey] string key, out VController motion) => new(key, Anchor.Bottom, at: new(0, 34), size: new(720, 84))
+    public static UiObject Build([TextKey] string key, out VController motion) => new(key, Anchor.Top, at: new(0, -26), size: new(720, 84))
     {
         new VController { StartsHidden = true }.As(out motion),
         new UiGroup { IsInteractive = false },

@@ -3,7 +3,7 @@ using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Battlefield.Scenery;
-using Game.Combat.Equipment;
+using Game.Combat;
 
 namespace Game.Battle.Shows;
 
@@ -19,30 +19,22 @@ namespace Game.Battle.Shows;
 /// </summary>
 public abstract class SkillShow(TankType hero) : CastScene
 {
-    static readonly BattleMap Stage = new(
-        """
-        ............
-        ............
-        ....c..d....
-        ........e...
-        ..@.a.b.....
-        ....f..g....
-        ............
-        ............
-        """)
-    {
-        Marks = "abcdefg",
-        Theme = new() { Draw = static map => new StageModel(map), Softness = 0, Table = Color.Hex(0x5A3A3C) },
-    };
+    static readonly BattleMap Open = Draw(".."), Walled = Draw("BB");
 
     readonly List<UiObject> captions = [];
 
-    protected override BattleMap Ground => Stage;
+    protected override BattleMap Ground => IsWalled ? Walled : Open;
+
+    /// <summary>Whether a piece of scenery stands before the enemy: so a plain shot is not enough.</summary>
+    protected virtual bool IsWalled => true;
+
+    /// <summary>Whether the enemy fires, too.</summary>
+    protected virtual bool IsUnderFire => false;
 
     /// <summary>What happens, one after the other. The last one is <see cref="GameOver"/>.</summary>
     protected abstract SceneObject[] Steps { get; }
 
-    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role> { ['@'] = Player(yaw: 90, hero), ['e'] = Foe(TankType.E1) };
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role> { ['@'] = Hero(), ['e'] = Foe() };
 
     protected sealed override void Furnish(SceneObject scene)
     {
@@ -57,13 +49,45 @@ public abstract class SkillShow(TankType hero) : CastScene
             scene.Add(new UiObject("captions") { new Canvas(), GestureHints.Build(), captions });
     }
 
-    /// <summary>Somebody for whom all this is played. He stands still.</summary>
-    protected static Role Foe(TankType type, float yaw = 270, int hp = 2600) => new(Enemies, () =>
+    /// <summary>Nobody can hurt it: the story has to go on.</summary>
+    Role Hero()
     {
-        var tank = BattleMap.Draft(ResourcePath.TankRoot + type, yaw);
-        tank.Get<TankPropertySetter>().setHp = hp;
+        var player = Player(yaw: 90, hero);
+        return player with
+        {
+            Make = () =>
+            {
+                var tank = player.Make();
+                tank.Get<NetTankBody>().invincible = true;
+                return tank;
+            },
+        };
+    }
+
+    /// <summary>Somebody for whom all this is played. He stands still.</summary>
+    Role Foe() => new(Enemies, () =>
+    {
+        var tank = BattleMap.Draft(ResourcePath.TankRoot + TankType.E1, 270);
+        if (IsUnderFire)
+            tank.Add(new FiresAtHero());
         return tank;
     });
+
+    static BattleMap Draw(string wall) => new(
+        $"""
+        ............
+        ............
+        ....c..d....
+        .......{wall[0]}e.h.
+        ..@.a.b{wall[1]}....
+        ....f..g....
+        ............
+        ............
+        """)
+    {
+        Marks = "abcdefgh",
+        Theme = new() { Draw = static map => new StageModel(map), Softness = 0, Table = Color.Hex(0x5A3A3C) },
+    };
 
     protected SceneObject Move(char to, float delay = 0) => Step(AutoPlayStep.ControlMode.Move, to, null, delay);
     protected SceneObject Fire(char at, float delay = 0.3f) => Step(AutoPlayStep.ControlMode.Fire, at, null, delay);
@@ -81,7 +105,7 @@ public abstract class SkillShow(TankType hero) : CastScene
 
     protected SceneObject Combo(string keys, char at, [TextKey] string? says = null) => Step(AutoPlayStep.ControlMode.KongFuComboKey, at, says, 0.4f, keys);
 
-    protected SceneObject GameOver() => Step(AutoPlayStep.ControlMode.GameOver, '@', null, 2.5f);
+    protected SceneObject GameOver() => Step(AutoPlayStep.ControlMode.GameOver, '@', null, 3.5f);
 
     SceneObject Step(AutoPlayStep.ControlMode mode, char at, [TextKey] string? says, float delay, string keys = "")
     {

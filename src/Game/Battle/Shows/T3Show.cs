@@ -5,6 +5,6 @@ sealed class T3Show() : SkillShow(TankType.T3)
 {
     protected override SceneObject[] Steps =>
     [
-        Move('a'), Fire('e'), FirstSkill('b', says: "show_T3"), Fire('e'), Fire('e', delay: 1.5f), GameOver(),
+        Move('a'), Fire('e'), FirstSkill('d', says: "show_T3"), Fire('d', delay: 1.5f), Fire('d', delay: 1.5f), Fire('d', delay: 1.5f), GameOver(),
     ];
 }

@@ -3,8 +3,10 @@ namespace Game.Battle.Shows;
 [Resource("Game_SHOW_T80")]
 sealed class T80Show() : SkillShow(TankType.T80)
 {
+    protected override bool IsWalled => false;
+    protected override bool IsUnderFire => true;
     protected override SceneObject[] Steps =>
     [
-        Move('a'), Fire('e'), FirstSkill('e', says: "show_T80"), Fire('e', delay: 1.5f), Fire('e', delay: 1), GameOver(),
+        Move('a'), FirstSkill('e', says: "show_T80", delay: 2), Rest(3), Fire('e'), Fire('e', delay: 1.5f), Rest(1), GameOver(),
     ];
 }

@@ -1,0 +1,10 @@
+namespace Game.Battle.Shows;
+
+[Resource("Game_SHOW_FireTank")]
+sealed class FireTankShow() : SkillShow(TankType.FireTank)
+{
+    protected override SceneObject[] Steps =>
+    [
+        Move('a'), Fire('e'), FirstSkill('h', says: "show_FireTank"), SecondSkill('e', delay: 2), Rest(2), GameOver(),
+    ];
+}
