@@ -6,6 +6,6 @@ sealed class T100Show() : SkillShow(TankType.T100)
     protected override bool IsWalled => false;
     protected override SceneObject[] Steps =>
     [
-        Move('@'), FirstSkill('e', says: "show_T100", delay: 1), Fire('e', delay: 2), Rest(2), GameOver(),
+        Move('f'), FirstSkill('e', says: "show_T100", delay: 1), Fire('e', delay: 2), Rest(2), GameOver(),
     ];
 }

@@ -1,0 +1,10 @@
+namespace Game.Battle.Shows;
+
+[Resource("Game_SHOW_T70")]
+sealed class T70Show() : SkillShow(TankType.T70)
+{
+    protected override SceneObject[] Steps =>
+    [
+        Move('a'), Fire('e'), FirstSkill('e', says: "show_T70"), Rest(3), GameOver(),
+    ];
+}
