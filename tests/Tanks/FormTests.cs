@@ -72,7 +72,7 @@ public sealed partial class FormTests
 
     /// <summary>Also what is no form, such as a rump that rises for its sting.</summary>
     [GameTest, TestCaseSource(nameof(Types)), TestCase("T2"), TestCase("T3"), TestCase("T4"), TestCase("T40")]
-    [TestCase("T30"), TestCase("T31"), TestCase("AegisTank"), TestCase("ArmadaTank"), TestCase("T50"), TestCase("T60"), TestCase("T70"), TestCase("T1500"), TestCase("TigerTank"), TestCase("SpaceTank")]
+    [TestCase("T30"), TestCase("T31"), TestCase("AegisTank"), TestCase("ArmadaTank"), TestCase("T50"), TestCase("T60"), TestCase("T70"), TestCase("T1500"), TestCase("PuppetTank"), TestCase("TigerTank"), TestCase("SpaceTank")]
     public void The_garage_shows_it_there_and_back(string type)
     {
         var model = VTool_Tank.InstantiateTankModel(Enum.Parse<TankType>(type));

@@ -9,7 +9,7 @@ namespace Tests.Tanks;
 /// <summary>Somebody at a keyboard plays each tank that bends a battle for ten minutes, against three of the others, on the proving ground.</summary>
 public sealed class KeyPlayerTests
 {
-    static readonly string[] Types = ["T2", "T3", "T4", "T30", "T31", "T34", "T40", "T50", "T60", "T70", "T1500", "T1501", "AegisTank", "ArmadaTank", "TigerTank", "SpaceTank"];
+    static readonly string[] Types = ["T2", "T3", "T4", "T30", "T31", "T34", "T40", "T50", "T60", "T70", "T1500", "T1501", "AegisTank", "ArmadaTank", "PuppetTank", "TigerTank", "SpaceTank"];
     static readonly Key[] Ways = [Key.W, Key.A, Key.S, Key.D];
 
     /// <summary>Half a minute for all: run it when something has changed that all tanks do.</summary>

@@ -9,7 +9,7 @@ namespace Tests.Tanks;
 /// <summary>All tanks that bend a battle fight each other at once, with all their skills: what one does meets what another is just doing.</summary>
 public sealed class SkillMeleeTests
 {
-    static readonly string[] Types = ["T2", "T3", "T4", "T30", "T31", "T34", "T40", "T50", "T60", "T70", "T1500", "T1501", "AegisTank", "ArmadaTank", "TigerTank", "SpaceTank"];
+    static readonly string[] Types = ["T2", "T3", "T4", "T30", "T31", "T34", "T40", "T50", "T60", "T70", "T1500", "T1501", "AegisTank", "ArmadaTank", "PuppetTank", "TigerTank", "SpaceTank"];
 
     /// <summary>60 ms on the way, and every twentieth packet lost. Who dies comes back.</summary>
     [GameTest, TestCase(1), TestCase(2)]

@@ -46,6 +46,7 @@ public sealed class TankBattleTests
         Case("T101", ExplosionObjectType.MausTank_HE_SHELL, 20, 0.2f),
         Case("T200", ExplosionObjectType.SAS, null, 0),
         Case("AegisTank", ExplosionObjectType.SS, 12, 0),
+        Case("PuppetTank", ExplosionObjectType.SS, 12, 0),
         Case("TigerTank", ExplosionObjectType.HSS, 12, 0),
         Case("KongFuTank", default, null),
         Case("SpaceTank", ExplosionObjectType.SS, 12, 0),

@@ -7,8 +7,11 @@ public sealed class GoToPosition : Glide
     Vector3 cachePositon, startPos;
     Action? onAnimationFinished;
 
+    /// <summary>How high above a thing it ends, in metres: on a roof, say.</summary>
+    public float Above { get; set; }
+
     /// <summary>Where it is going. If the target is destroyed, that is where it was last.</summary>
-    Vector3 Goal => cachePositon = cacheTarget.Alive()?.Position ?? cachePositon;
+    Vector3 Goal => cachePositon = cacheTarget.Alive() is { } thing ? thing.Position + new Vector3(0, Above, 0) : cachePositon;
 
     public void GoTo(SceneObject target, float duration, Action? callback = null)
     {

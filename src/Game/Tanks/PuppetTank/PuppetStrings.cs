@@ -1,0 +1,131 @@
+using Game.Combat;
+using Game.Combat.Deaths;
+using Game.Combat.Driving;
+using Game.Combat.RunningGear;
+using Game.Combat.Turrets;
+
+namespace Game.Tanks.PuppetTank;
+
+/// <summary>
+/// Lies on a tank that dances on the strings of another one, on every peer. For as long as it is there, the tank drives and fires as that one does, can hurt its
+/// own side, and its driver only looks on. Whatever it takes from him, it gives back in the end, however that comes.
+/// </summary>
+public sealed class PuppetStrings : Component, IEndsWithTank
+{
+    /// <summary>Seconds.</summary>
+    public const float CONTROL_TIME = 6;
+
+    /// <summary>Seconds from one tug at the hull to the next.</summary>
+    const float Beat = 0.4f;
+
+    readonly List<IDisposable> skills = [], guns = [];
+    readonly List<Component> resting = [];
+    double nextBeat;
+    int beats;
+    bool isTaken;
+
+    /// <summary>Who holds them.</summary>
+    public required PuppetTank Master { get; init; }
+
+    NetTankBody Tank => field ??= Object.Get<NetTankBody>();
+
+    protected override void OnEnable()
+    {
+        Tank.forceIndieObject = true;
+        skills.AddRange(Tank.Skills.Select(static skill => skill.Cooldown.Hold()));
+        Silence();
+        Rest(Object.FindAllBelow<BaseTankController>());
+        Rest(Object.FindAllBelow<BaseTurretController>());
+        if (!Network.IsServer)
+            return;
+        Master.onMove += Drive;
+        Master.onFireAt += Fire;
+        Tank.onSerGetDamageFromSource += Suffer;
+        Run(Hold());
+    }
+
+    protected override void OnDisable()
+    {
+        StopRoutines();
+        Master.onMove -= Drive;
+        Master.onFireAt -= Fire;
+        Tank.onSerGetDamageFromSource -= Suffer;
+        Tank.forceIndieObject = false;
+        Free(skills);
+        Free(guns);
+        if (Tank.hp > 0)
+            foreach (var controller in resting)
+                controller.IsEnabled = true;
+        resting.Clear();
+        if (isTaken && Network.IsServer)
+            Tank.SetLostLocalControlFlag(false);
+        isTaken = false;
+    }
+
+    /// <summary>He looks where the other one looks, and his hull is tugged to and fro.</summary>
+    protected override void OnUpdate()
+    {
+        if (Master.Alive()?.turret is { } leader)
+            Tank.turret?.S2C_AITurnTowards(leader.LockDir);
+        if (!Config.activateFX || Time.Now < nextBeat || Tank.DumperBodyTrans?.Find<DamperBody>() is not { } hull)
+            return;
+        nextBeat = Time.Now + Beat;
+        if (beats++ % 2 == 0)
+            hull.Left();
+        else
+            hull.Right();
+    }
+
+    /// <summary>Server: the tank is taken out of its driver's hands as soon as all is here that he has told before.</summary>
+    IEnumerator<Wait> Hold()
+    {
+        var end = Time.Now + CONTROL_TIME;
+        yield return Wait.Steps(Config.CachedDelayCount + 1);
+        isTaken = true;
+        Tank.SetLostLocalControlFlag(true);
+        Tank.S2C_LockTarget(null);
+        yield return Wait.Seconds((float)(end - Time.Now));
+        Master.PuppetTarget = null;
+    }
+
+    void Drive(Vector2 direction, bool isForward) => Tank.ApplyMoveTowards(Master.Course(isForward), 1);
+
+    /// <summary>He fires just as far beside himself as the other one, if he is loaded: for this shot alone, his gun is free.</summary>
+    void Fire(Vector3 place)
+    {
+        Free(guns);
+        Tank.turret?.RequestFireAt(place - Master.Object.Position + Tank.Object.Position);
+        Silence();
+    }
+
+    /// <summary>A hit wakes him, unless it comes from his own side.</summary>
+    void Suffer(SceneObject? source)
+    {
+        if (source.Alive()?.Find<BaseLifeObject>() is not { } attacker || attacker.IsRealHostile(Tank))
+            Master.PuppetTarget = null;
+    }
+
+    void Silence()
+    {
+        if (Tank.turret is { } turret)
+            for (var gun = 0; gun < turret.GunCount; gun++)
+                guns.Add(turret.PauseOf(gun).Hold());
+    }
+
+    void Rest(IEnumerable<Component> controllers)
+    {
+        foreach (var controller in controllers)
+            if (controller.IsEnabled)
+            {
+                controller.IsEnabled = false;
+                resting.Add(controller);
+            }
+    }
+
+    static void Free(List<IDisposable> holds)
+    {
+        foreach (var hold in holds)
+            hold.Dispose();
+        holds.Clear();
+    }
+}
