@@ -16,12 +16,13 @@ public static class KongFuTankSounds
 
     /// <summary>The last blow of a move, with all his weight.</summary>
     public static readonly Sound Smash = new SoundEffect("6AudioSource/FX/KongFuTank/Smash", SoundKind.Hit, 1, variants: 2, make: synth => synth
-        .Strike(9000).Ring(synth.Vary(330, 0.08f), Bodies.Wood).Full()
-        .Plus(synth.Strike(8000).Ring(synth.Vary(520, 0.08f), Bodies.Steel).Full(), 0.7f)
-        .Plus(synth.Thump(210, 60, 0.05f, 0.4f), 1.6f)
-        .Plus(synth.Crack(1800), 0.7f)
-        .Plus(synth.Debris(260, 800, 0.6f), 0.25f)
-        .Drive(1.8f).Room(0.25f, 0.2f));
+        .Strike(10000).Ring(synth.Vary(610, 0.08f), Bodies.Wood).Full()
+        .Plus(synth.Strike(9000).Ring(synth.Vary(910, 0.08f), Bodies.Wood).Full(), 0.8f)
+        .Plus(synth.Strike(9000).Ring(synth.Vary(1240, 0.08f), Bodies.Steel).Envelope(0, 0.4f).Full(), 0.55f)
+        .Plus(synth.Thump(330, 120, 0.03f, 0.22f), 0.6f)
+        .Plus(synth.Crack(2400), 1.2f)
+        .Plus(synth.Debris(300, 1100, 0.5f), 0.25f, at: 0.05f)
+        .Drive(1.3f).Room(0.15f, 0.15f));
 
     /// <summary>A fist goes through the air.</summary>
     public static readonly Sound Gust = new SoundEffect("6AudioSource/FX/KongFuTank/Gust", SoundKind.Thing, 0.3f, variants: 3, make: synth => synth

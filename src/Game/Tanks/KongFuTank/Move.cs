@@ -28,7 +28,4 @@ public sealed record Move(string Keys, [TextKey] string Name, PunchColor Color, 
 
     /// <summary>Whether the fighter waits for blows, and his strip says so.</summary>
     public bool IsCounter => Defence.Seconds > 0 && !StopsShells;
-
-    /// <summary>Seconds.</summary>
-    public float Length { get; } = Beats.Sum(static beat => beat.Wait);
 }
