@@ -107,6 +107,7 @@ public sealed class TigerTankTests
             sides.Add(MathF.Sign(shell.Object.Position.X));
             times.Add(Time.Now);
             Assert.That((shell.MyExplosionObjectType, shell.MyRigidBody!.Velocity.Normalised().Z), Is.EqualTo((ExplosionObjectType.QuantumHighExplosive, 1f)).Within(0.001f));
+            Assert.That(shell.Object.Position.Y, Is.InRange(0.7f, 1), "it flies over nobody");
         };
         var start = Time.Now;
         tank.SkillAt(1)!.Ask(Payload.Of(new Aimed(default, new(0, 3, 9))), NetFrame.CurrentFrame);

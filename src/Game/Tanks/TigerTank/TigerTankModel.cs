@@ -93,20 +93,21 @@ public sealed class TigerTankModel : TankModel
         return Skull[^1].Y;
     }
 
+    /// <summary>A tray under two flaps. What stands in it must fire level, and as low as a gun: small enemies are no higher than that.</summary>
     static void DrawBack(Pen turret)
     {
-        turret.In(Team).Slab(0.04f, (0.5f, 0.02f, 0.2f), (0.56f, 0.02f, -0.3f), (0.4f, 0.02f, -0.66f), (0.44f, 0.34f, 0.2f), (0.5f, 0.34f, -0.3f), (0.36f, 0.34f, -0.62f));
-        turret.In(Black).Box(0, 0.335f, -0.27f, 0.78f, 0.02f, 0.6f, 0);
+        turret.In(Dark).Box(0, 0.03f, -0.24f, 1, 0.05f, 0.84f, 0.01f);
+        turret.OnBothSides(static side => side.In(Team).Box(0.52f, 0.18f, -0.24f, 0.08f, 0.33f, 0.86f, 0.02f));
         turret.In(Team with { Sway = 0.12f }).Tube(0.05f, new(0, 0.12f, -0.6f), new(0, 0.2f, -0.86f), new(0.03f, 0.42f, -0.98f));
         turret.In(Black with { Sway = 0.15f }).Tube(0.054f, new(0.03f, 0.42f, -0.98f), new(0.07f, 0.56f, -0.94f));
         foreach (var (name, right) in new[] { ("left", -1), ("right", 1) })
         {
             var flap = turret.Piece($"{name} flap", at: new(right * 0.01f, 0.36f, -0.27f));
-            flap.In(Team).Box(right * 0.215f, 0, 0, 0.42f, 0.045f, 0.66f, 0.015f);
+            flap.In(Team).Box(right * 0.275f, 0, 0, 0.54f, 0.045f, 0.82f, 0.015f);
             var outside = right > 0 ? flap : flap.Mirrored();
-            for (var i = 0; i < 4; i++)
-                Stripe(outside, new(0.425f, 0.022f, 0.25f - i * 0.165f), length: 0.36f, width: 0.085f);
-            turret.Piece($"{name} launcher", at: new(right * 0.24f, 0.17f, -0.02f), turn: new(0, 180, 0))
+            for (var i = 0; i < 5; i++)
+                Stripe(outside, new(0.54f, 0.022f, 0.34f - i * 0.16f), length: i % 2 == 0 ? 0.46f : 0.36f, width: 0.09f);
+            turret.Piece($"{name} launcher", at: new(right * 0.25f, 0.17f, 0), turn: new(0, 180, 0))
                 .Gun(default, calibre: 0.095f, length: 0.6f, MuzzleTip.Bell, sleeve: 0.4f, name: $"gun {name}", metal: Brass);
         }
     }

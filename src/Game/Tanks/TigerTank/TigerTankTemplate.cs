@@ -24,14 +24,14 @@ sealed class TigerTankTemplate : TankTemplate<TigerTankModel, TigerTank>
         Color = Color.Hex(0xFF6FB0), Size = 0.9f, Length = 1.3f, Petals = 5, Smoke = 8, Drift = new(0, 40), Sparks = 12, Kick = 0.6f,
     };
 
-    /// <summary>The ears lie down, the back opens like two wings, and the launchers climb out.</summary>
+    /// <summary>The ears lie down, the back opens like two wings, and the launchers run out.</summary>
     static readonly Clip Open = new Clip("open")
         .Turn("left ear", [(0, default), (0.2f, new(-62, 0, 0)), (1.35f, new(-62, 0, 0))], Ease.Out)
         .Turn("right ear", [(0, default), (0.2f, new(-62, 0, 0)), (1.35f, new(-62, 0, 0))], Ease.Out)
         .Turn("left flap", [(0.15f, default), (0.45f, new(0, 0, -104)), (0.6f, new(0, 0, -90))], Ease.Out)
         .Turn("right flap", [(0.15f, default), (0.45f, new(0, 0, 104)), (0.6f, new(0, 0, 90))], Ease.Out)
-        .Move("left launcher", [(0.45f, default), (0.9f, new(0, 0.38f, 0)), (1.05f, new(0, 0.33f, 0))], Ease.Out)
-        .Move("right launcher", [(0.55f, default), (1, new(0, 0.38f, 0)), (1.15f, new(0, 0.33f, 0))], Ease.Out);
+        .Move("left launcher", [(0.45f, default), (0.9f, new(0, 0.02f, 0.36f)), (1.05f, new(0, 0.02f, 0.3f))], Ease.Out)
+        .Move("right launcher", [(0.55f, default), (1, new(0, 0.02f, 0.36f)), (1.15f, new(0, 0.02f, 0.3f))], Ease.Out);
 
     protected override Vector3 Tower => new(1.7f, 0.5f, 1.3f);
     protected override Sound Engine => TankSounds.HeavyEngine;
