@@ -28,7 +28,7 @@ public sealed class GunTests
     }
 
     /// <summary>It allows for the way that its enemy drives meanwhile.</summary>
-    [GameTest, TestCase("E1"), TestCase("E3"), TestCase("E5"), TestCase("E7"), TestCase("T30"), TestCase("T31"), TestCase("T40"), TestCase("T1500")]
+    [GameTest, TestCase("E1"), TestCase("E3"), TestCase("E5"), TestCase("E7"), TestCase("T30"), TestCase("T31"), TestCase("T40"), TestCase("T60"), TestCase("T70"), TestCase("T1500")]
     public void The_computer_sees_its_enemy_and_knows_when_a_shot_is_there(string type)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");

@@ -11,7 +11,7 @@ namespace Game.DevTools.Gallery;
 
 /// <summary>
 /// How tanks find who feels safe: "Gallery/Hunts/T3" uses its skill one second after the scene, and fires by way of its mirror. The T2 drives round its sting,
-/// the T4 below its drone, the T1500 covers somebody with ice cream, and the missiles of the T40 turn round.
+/// the T4 below its drone, the T1500 covers somebody with ice cream, the T60 with gum, and the missiles of the T40 turn round.
 /// </summary>
 [Resource("Gallery/Hunts")]
 sealed class HuntGallery : TemplateTable<HuntGallery.Hunt>
@@ -39,6 +39,8 @@ sealed class HuntGallery : TemplateTable<HuntGallery.Hunt>
         ["T3"] = new(new(0.5f, 0, 6), new(8.5f, 0, 6.9f), Along, Shot: new(0.85f, 0.86f, 6)),
         ["T4"] = new(new(0, 0, 6.5f), new(1, 0, 6.5f), Across, Way: -Vector2.UnitX),
         ["T1500"] = new(new(0, 0, 3), new(1.2f, 0, 3.4f), Meadow),
+        ["T60"] = new(new(0, 0, 3), new(0.3f, 0, 3.2f), Meadow),
+        ["T70"] = new(new(1, 0, 3), new(1, 0, 3), Meadow),
         ["T40"] = new(new(5, 0.6f, 3), new(5, 0, 3), Meadow, Shot: new(-1, 0.7f, 13)) { ShotTime = 1, SkillTime = 2.2f },
     };
 
@@ -74,7 +76,11 @@ sealed class HuntGallery : TemplateTable<HuntGallery.Hunt>
         protected override void OnStart()
         {
             var tank = Object.Get<NetTankBody>();
-            After(Hunt.SkillTime, () => tank.SkillAt(0)!.Ask(Payload.Of(new Place(Hunt.Skill)), NetFrame.TurretDelayedFrame));
+            After(Hunt.SkillTime, () =>
+            {
+                var seen = Camera.Main!.ToScreen(Hunt.Skill);
+                tank.SkillAt(0)!.Use(new(seen.X, seen.Y));
+            });
             if (Hunt.Shot is { } target)
                 After(Hunt.ShotTime, () => tank.turret!.RequestFireAt(target));
             if (Hunt.Way != default)

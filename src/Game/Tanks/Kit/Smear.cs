@@ -9,6 +9,10 @@ public sealed class Smear : Component
     /// <summary>Seconds in which it spreads over the tank, and in which it melts.</summary>
     const float Spreading = 0.35f, Melting = 3;
 
+    /// <summary>The width and length of the hull around which they are drawn, in metres. Others wear them as much wider or longer as they are.</summary>
+    const float Width = 1.6f, Length = 2.4f;
+
+    Vector3 size = Vector3.One;
     double start;
 
     public required Model Look { get; init; }
@@ -34,13 +38,18 @@ public sealed class Smear : Component
         tank.Object.Find<HealthColor>()?.AddMeshRenderers([.. parts]);
     }
 
-    protected override void OnStart() => (start, Object.LocalScale) = (Time.Now, new(0.01f));
+    protected override void OnStart()
+    {
+        (start, Object.LocalScale) = (Time.Now, new(0.01f));
+        if (Object.Parent!.Find<ModelView>()?.Shape is ModelPiece { Model: TankModel { Hull: var hull } })
+            size = new(hull.Width / Width, 1, hull.Length / Length);
+    }
 
     protected override void OnUpdate()
     {
         var age = (float)(Time.Now - start);
         var (spread, left) = (Ease.Spring(Math.Min(1, age / Spreading)), Math.Clamp((Seconds - age) / Melting, 0, 1));
-        Object.LocalScale = new Vector3(spread, spread * left, spread) * (0.75f + 0.25f * left);
+        Object.LocalScale = size * new Vector3(spread, spread * left, spread) * (0.75f + 0.25f * left);
         if (left == 0 || Tank.hp <= 0)
             Object.Destroy();
     }

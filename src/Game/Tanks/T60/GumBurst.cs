@@ -20,7 +20,7 @@ sealed class GumBurst : Template
 
     static readonly ParticleRecipe Skin = new()
     {
-        Delay = 0.18f, Look = ParticleLook.Ring, Burst = 1, Life = 0.3f, Colors = [Rose], Size = 1.6f, Growth = new(1, 2.2f), FadeOut = 0.7f,
+        Delay = 0.18f, Look = ParticleLook.Ring, Burst = 1, Life = 0.3f, Colors = [Rose], Size = 1.6f, Growth = new(1, 2.2f), FadeOut = 0.7f, Wear = new(0.78f, 0.96f),
     };
 
     static readonly ParticleRecipe Threads = new()

@@ -11,7 +11,10 @@ sealed class Ghosts : Component
     const float Delay = 0.25f, Gap = 0.18f, Life = 1.7f;
 
     /// <summary>Metres per second up, and metres that they sway to each side and stand apart.</summary>
-    const float Rise = 1.5f, Sway = 0.16f, Apart = 0.55f;
+    const float Rise = 1.5f, Sway = 0.16f, Apart = 0.7f;
+
+    /// <summary>How many times as large as drawn they are.</summary>
+    const float Size = 1.5f;
 
     readonly List<SceneObject> ghosts = [];
     double start;
@@ -38,7 +41,7 @@ sealed class Ghosts : Component
             if (!ghosts[i].IsActive)
                 continue;
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / Count);
-            var size = Ease.Spring(Math.Min(1, age / 0.4f)) * (1 - Ease.Between(Life - 0.35f, Life, age));
+            var size = Size * Ease.Spring(Math.Min(1, age / 0.4f)) * (1 - Ease.Between(Life - 0.35f, Life, age));
             ghosts[i].LocalPosition = new(sin * Apart + Sway * MathF.Sin(5 * age + i), 0.5f + Rise * age, cos * Apart);
             ghosts[i].LocalRotation = Space.Turn(0, 180 + 35 * MathF.Sin(4 * age + 2 * i));
             ghosts[i].LocalScale = new(Math.Max(0.01f, size));

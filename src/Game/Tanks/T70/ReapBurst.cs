@@ -13,8 +13,8 @@ sealed class ReapBurst : Template
 
     static readonly ParticleRecipe Smoke = new()
     {
-        Burst = 30, Life = new(0.8f, 1.7f), Spread = new(20, 90), Speed = new(3, 9), Drag = 5, Rise = 0.6f,
-        Colors = [Night, Color.Hex(0x5E5476), Color.Hex(0x7A6E94)], Size = new(0.5f, 0.9f), Growth = new(0.5f, 1.7f), FadeOut = 0.7f, Wear = new(0.05f, 0.9f),
+        Burst = 18, Life = new(0.5f, 1), Spread = new(50, 90), Speed = new(4, 10), Drag = 5, Rise = 0.4f,
+        Colors = [Night, Color.Hex(0x5E5476), Color.Hex(0x7A6E94)], Size = new(0.4f, 0.7f), Growth = new(0.5f, 1.5f), FadeOut = 0.7f, Wear = new(0.05f, 0.9f),
     };
 
     static readonly ParticleRecipe Sparks = Blast.Sparks with { Burst = 40, Colors = [Violet, Pale, Color.White], Speed = new(8, 17), Spread = new(10, 88) };

@@ -6,7 +6,7 @@ namespace Game.Tanks.T70;
 sealed class T70MissileTemplate : Template
 {
     /// <summary>Metres per second squared.</summary>
-    const float Acceleration = 14;
+    const float Acceleration = 30;
 
     static readonly Clip Whirl = new Clip("whirl") { IsEndless = true }.Turn("blades", [(0, default), (0.35f, new(0, 0, 360))], static share => share);
 
