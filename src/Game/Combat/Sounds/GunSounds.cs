@@ -63,8 +63,12 @@ public static class GunSounds
         .Drive(1.8f).Punch(1.5f, 0.035f).Echo(0.27f, 0.5f).Room(0.55f, 0.2f));
 
     /// <summary>A rail gun that is charged: it climbs, and stays there.</summary>
-    public static readonly Sound Charge = new SoundEffect("6AudioSource/FX/Guns/Charge", SoundKind.Thing, 1.2f, synth => synth
-        .Saw(Of(t => 140 + 420 * MathF.Min(t, 1.1f) * MathF.Min(t, 1.1f))).LowPass(Line(500, 4200, 1.1f), 1.5f)
-        .Plus(synth.Sine(Of(t => 560 + 1680 * MathF.Min(t, 1.1f) * MathF.Min(t, 1.1f))), 0.25f)
-        .Shape(Of(t => MathF.Min(1, t * 2.5f) * MathF.Min(1, (1.2f - t) * 12))));
+    public static readonly Sound Charge = new SoundEffect("6AudioSource/FX/Guns/Charge", SoundKind.Thing, 1.2f, variants: 3, make: synth =>
+    {
+        var low = synth.Vary(140);
+        var way = Of(t => low * (1 + 3 * MathF.Min(t, 1.1f) * MathF.Min(t, 1.1f)));
+        return synth.Saw(way).LowPass(Line(500, 4200, 1.1f), 1.5f)
+            .Plus(synth.Sine(Of(t => 4 * way[t])), 0.25f)
+            .Shape(Of(t => MathF.Min(1, t * 2.5f) * MathF.Min(1, (1.2f - t) * 12)));
+    });
 }

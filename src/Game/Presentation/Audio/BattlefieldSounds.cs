@@ -190,11 +190,14 @@ public static class BattlefieldSounds
         .Room(0.4f, 0.3f));
 
     /// <summary>The player's team has taken a zone: three steps up.</summary>
-    public static readonly Sound ZoneTaken = new SoundEffect("6AudioSource/FX/ZoneTaken", SoundKind.Thing, 1.1f, synth => synth
-        .Chimes(0.09f, 523, 659, 784, 1047)
-        .Plus(synth.Horn(523), 0.5f).Plus(synth.Horn(784), 0.5f, at: 0.18f)
-        .Plus(synth.PinkNoise().BandPass(Line(700, 2600, 0.35f), 1.2f).Envelope(0.05f, 0.35f), 0.3f)
-        .Room(0.3f, 0.2f));
+    public static readonly Sound ZoneTaken = new SoundEffect("6AudioSource/FX/ZoneTaken", SoundKind.Thing, 1.1f, variants: 3, make: synth =>
+    {
+        var low = synth.Vary(523);
+        return synth.Chimes(0.09f, low, 1.26f * low, 1.5f * low, 2 * low)
+            .Plus(synth.Horn(low), 0.5f).Plus(synth.Horn(1.5f * low), 0.5f, at: 0.18f)
+            .Plus(synth.PinkNoise().BandPass(Line(700, 2600, 0.35f), 1.2f).Envelope(0.05f, 0.35f), 0.3f)
+            .Room(0.3f, 0.2f);
+    });
 
     /// <summary>It has lost one, or others have taken it: two steps down.</summary>
     public static readonly Sound ZoneLost = new SoundEffect("6AudioSource/FX/ZoneLost", SoundKind.Thing, 0.9f, variants: 3, make: synth =>
