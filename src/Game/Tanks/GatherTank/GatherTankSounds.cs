@@ -19,10 +19,10 @@ public static class GatherTankSounds
         .Drive(1.4f).Room(0.12f, 0.12f));
 
     /// <summary>It swallows, and the whole battlefield holds its breath.</summary>
-    public static readonly Sound Swallow = new SoundEffect("6AudioSource/FX/GatherTank/Swallow", SoundKind.Blast, 1.6f, synth => synth
+    public static readonly Sound Swallow = new SoundEffect("6AudioSource/FX/GatherTank/Swallow", SoundKind.Thing, 1.6f, synth => synth
         .PinkNoise().BandPass(Line(2600, 300, 0.3f), 2).Shape(Of(static t => t < 0.3f ? t / 0.3f : MathF.Exp((0.3f - t) * 30)))
-        .Plus(synth.Thump(150, 38, 0.08f, 0.7f).Drive(1.8f), 1.4f, at: 0.3f)
-        .Plus(synth.Sine(Fall(520, 90, 0.12f)).Envelope(0.003f, 0.3f), 0.6f, at: 0.3f)
+        .Plus(synth.Thump(240, 48, 0.08f, 0.5f).Drive(1.8f), 0.9f, at: 0.3f)
+        .Plus(synth.Sine(Fall(520, 90, 0.12f)).Envelope(0.003f, 0.4f), 1.2f, at: 0.3f)
         .Room(0.5f, 0.3f));
 
     /// <summary>It gets up speed again.</summary>
