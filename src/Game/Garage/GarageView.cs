@@ -13,6 +13,8 @@ public sealed class GarageView : TabbedView
     /// <summary>Metres that the camera stands to the right, so that tabs have that side of the picture for themselves; and units that the stand moves by that.</summary>
     const float Aside = 0.62f, Shift = -112;
 
+    VController? tools;
+
     public GarageView() : base("garage", "wrench") => camTransform = HomeStage.Front(Aside);
 
     public override Action<int> Turned => side =>
@@ -34,6 +36,20 @@ public sealed class GarageView : TabbedView
         PurchaseTankButton.Build(Anchor.Centre, new(Shift, -150), leadsToShells: false),
         .. base.Build(),
     ];
+
+    public override void PresentView(bool present)
+    {
+        if (present || tools != null)
+            (tools ??= ToolBoard.Build()).Play(present);
+        base.PresentView(present);
+    }
+
+    public override void PresentViewImmediatly(bool present)
+    {
+        if (present || tools != null)
+            (tools ??= ToolBoard.Build()).PlayImmediately(present);
+        base.PresentViewImmediatly(present);
+    }
 
     protected override void OnEnable()
     {

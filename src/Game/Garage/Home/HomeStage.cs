@@ -5,7 +5,7 @@ using Game.Showcase;
 
 namespace Game.Garage.Home;
 
-/// <summary>The place itself: a lawn with the turntable, and the camera before it.</summary>
+/// <summary>The place itself: a lawn before the doll's house, with the turntable and the camera before it.</summary>
 static class HomeStage
 {
     static readonly BattleMap Map = new(
@@ -22,8 +22,8 @@ static class HomeStage
         ..:::::::::..
         """,
         """
-        T.P.T.P.T.P.T
-        .P.T.*.P.T..P
+        T.P.......P.T
+        .P.T.....T..P
         .P.........P.
         ...........*.
         .*...........
@@ -56,6 +56,7 @@ static class HomeStage
         {
             Map.Build(),
             new("light") { new Daylight { Haze = Color.Hex(0xCFE6F5), Zenith = Color.Hex(0x5FAEE8), HazeStart = 30 } },
+            Stood(Model.Of<PlayhouseModel>(), new(0, 0, 8.5f)),
             Stood(new BuntingModel(8.6f, 3.25f), new(0, 0, -2.2f)),
             table,
             SupplyLorry.Build(new(-2.5f, 0, -7.75f), yaw: 208),

@@ -49,6 +49,7 @@ abstract class StoreSubView([TextKey] string title, string icon, params string[]
     public override void PresentView(bool present)
     {
         scrollRect.IsVertical = false;
+        HomeScreens.Find<StoreView>()?.ShowStock(present && shelves.Length == 1);
         base.PresentView(present);
     }
 

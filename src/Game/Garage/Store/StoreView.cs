@@ -13,7 +13,9 @@ sealed class StoreView : TabbedView
     /// <summary>The packages take turns: a third of them is there each day.</summary>
     const int Turns = 3;
 
-    public StoreView() : base("store", "shop") => camTransform = Stall.Front();
+    readonly VController stock;
+
+    public StoreView() : base("store", "shop") => camTransform = Stall.Front(out stock);
 
     /// <summary>The store stands open: its tabs may be scrolled now.</summary>
     [field: ThreadStatic] public static event Action? onViewFinished;
@@ -35,6 +37,9 @@ sealed class StoreView : TabbedView
         else
             store.Open();
     }
+
+    /// <summary>Below a single row of goods there is more to look at.</summary>
+    public void ShowStock(bool isShown) => stock.Play(isShown);
 
     public void ShowCoinItems() => HomeScreens.Open<CoinItemView>();
 
