@@ -27,7 +27,20 @@ sealed class Tap : Template
         Opacity = 0.45f, FadeOut = 0.8f, Wear = new(0.85f, 0.96f),
     };
 
-    protected override SceneObject Build(string name) => new(name, at: new(-37.5f, TubModel.ShelfHeight, 0))
+    /// <summary>What a drop leaves: it spreads over the tiles.</summary>
+    static readonly ParticleRecipe Rings = new()
+    {
+        Look = ParticleLook.Ring, Burst = 1, Life = 2.6f, IsOnWater = true, Colors = [Color.Hex(0x2E7F92)], Size = 4.6f, Growth = new(0.08f, 1), Drag = 1.5f,
+        Opacity = 0.75f, FadeOut = 0.7f, Wear = new(0.86f, 0.95f),
+    };
+
+    static readonly ParticleRecipe Splash = new()
+    {
+        Burst = 9, Life = new(0.25f, 0.45f), Spread = new(15, 50), Speed = new(2, 4), Fall = 17, IsOnWater = true, Colors = White, Size = new(0.07f, 0.15f), FadeOut = 0.2f, Wear = new(0, 0.2f),
+    };
+
+    /// <summary>Beside those who start in the middle of their end: it leans into their first picture.</summary>
+    protected override SceneObject Build(string name) => new(name, at: new(-35.5f, TubModel.ShelfHeight, -4.5f), turn: new(0, -18, 0))
     {
         new("brass", out var brass) { Model.Of<TapModel>().Stand() },
         new("stream", out var stream, at: TapModel.Mouth, active: false) { Model.Of<StreamModel>().Stand() },
@@ -37,8 +50,16 @@ sealed class Tap : Template
             new Particles { Recipe = Froth },
             new Particles { Recipe = Spray },
         },
+        new("drop", out var drop, at: TapModel.Mouth, active: false) { Model.Of<DropModel>().Stand() },
+        new("rings", at: TapModel.Mouth with { Y = Tub.EndHeight - TubModel.ShelfHeight + 0.03f })
+        {
+            new Decal { Color = Color.Hex(0x2E7F92, 0.35f), Size = new(3.2f, 2.8f), Softness = 0.3f, Roughness = 0.3f },
+            new Particles { Recipe = Rings, PlaysAtOnce = false }.As(out var rings),
+            new Particles { Recipe = Splash, PlaysAtOnce = false }.As(out var spray),
+        },
         new SoundSource { Sound = BattlefieldSounds.Tap, Is3D = false, Volume = 0 }.As(out var sound),
         new Plumber { Brass = brass, Stream = stream, Splash = splash, Sound = sound },
+        new Dripping { Drop = drop, Rings = rings, Splash = spray },
     };
 
     sealed class Plumber : Component
@@ -76,6 +97,41 @@ sealed class Tap : Template
         }
 
         static float Share(float seconds) => Math.Clamp(seconds / Fall, 0, 1) is var part ? part * part : 0;
+    }
+
+    /// <summary>It has never been quite tight: while it is off, a drop falls every other second.</summary>
+    sealed class Dripping : Component
+    {
+        /// <summary>Seconds: from drop to drop, for how long one grows, and for how long it falls.</summary>
+        const float Round = 1.5f, Growing = 0.8f, Fall = 0.6f;
+
+        public required SceneObject Drop { get; init; }
+        public required Particles Rings { get; init; }
+        public required Particles Splash { get; init; }
+
+        bool isFalling;
+
+        protected override void OnUpdate()
+        {
+            var (clock, isOff) = ((Tide.Clock + 1) % Round, Tide.Clock is < Tide.Low - 3 or > Tide.Low + Tide.Rising + 3);
+            var fallen = Math.Clamp((clock - Growing) / Fall, 0, 1);
+            Drop.SetActive(isOff && fallen < 1);
+            Drop.LocalPosition = TapModel.Mouth - new Vector3(0, fallen * fallen * StreamModel.Length, 0);
+            Drop.LocalScale = new(Ease.Out(Math.Min(1, clock / Growing)));
+            if (isFalling && fallen is 0 or 1)
+            {
+                Rings.Play();
+                Splash.Play();
+            }
+            isFalling = isOff && fallen is > 0 and < 1;
+        }
+    }
+
+    sealed class DropModel : Model
+    {
+        protected override Baking Baking => Baking.None;
+
+        protected override void Draw(Pen pen) => pen.In(new Paint(0xBFEFF6, 0.5f, glow: 0.25f)).Lathe(14, (0, -0.24f), (0.15f, -0.2f), (0.22f, -0.06f), (0.17f, 0.12f), (0.06f, 0.34f), (0, 0.45f));
     }
 
     /// <summary>Water that falls from the mouth of the tap.</summary>
