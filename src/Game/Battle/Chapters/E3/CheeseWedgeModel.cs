@@ -9,7 +9,7 @@ sealed class CheeseWedgeModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(Matrix4x4.CreateScale(1.4f, 2.5f, 1.4f)); // one sees at once what they all want
+        pen = pen.At(Matrix4x4.CreateScale(1.5f, 3.1f, 1.5f)); // one sees at once what they all want
         pen.In(Plate).Lathe(40, (1.2f, 0), (1.9f, 0.12f), (1.95f, 0.16f), (1.9f, 0.18f), (1.3f, 0.08f), (0, 0.08f));
         pen.In(Rim).Hoop(new(0, 0.17f, 0), Vector3.UnitY, 1.82f, 0.05f, segments: 36);
         var piece = pen.At(new Vector3(0, 0.08f, 0), turn: new(0, -35, 0));

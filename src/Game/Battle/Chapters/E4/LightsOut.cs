@@ -20,7 +20,7 @@ public sealed class LightsOut : AtticLevel
         22a....a...SS.....22
         22.SSS.....SS..+.L22
         22.SSS..#..SS.....22
-        22?SSS..#..SS.s.s.22
+        22?SSS..#..SS.srs.22
         22a....A...SSST...22
         22k.....#.........22
         22b....b..c....C##22
@@ -38,7 +38,7 @@ public sealed class LightsOut : AtticLevel
     {
         Marks = "sTBabcd",
         Theme = Attic.Theme,
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug" },
     };
 
     SceneObject rounds = null!;
