@@ -1,3 +1,4 @@
+using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Bombs;
 using Game.Combat.Damages;
@@ -179,6 +180,18 @@ public sealed class T1501Tests
         battle.Frames(5);
         Assert.That(Vector3.Distance(head.LocalPosition, place), Is.LessThan(0.02f));
         Assert.That((gun.fireCD.Enable, tank.canMove), Is.EqualTo((true, true)));
+    }
+
+    [GameTest]
+    public void In_its_show_no_shot_gets_through_the_wall_and_the_ball_flies_over_it()
+    {
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SHOW_T1501");
+        Frames(5);
+        CommandAbleExplosionObject.onCommandableObjectExplod += static shell => Probe.Write(shell.Object.Name);
+        BaseLifeObject.onGotDamageInfoGlobal += static (info, _, _) => Probe.Write($"hit {info.isFatalDamage}");
+        for (var i = 0; i < 13 * Second; i++)
+            Frames(1);
+        AssertJournal("SS hit True BasketBallBomb");
     }
 
     /// <summary>A stick, and what is left of it while the neck is stretched.</summary>

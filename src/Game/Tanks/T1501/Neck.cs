@@ -12,9 +12,19 @@ public sealed class Neck : Component, IStaysOnModel
     /// <summary>The thinnest that a bead gets, as a share of its width.</summary>
     const float Thinnest = 0.6f;
 
+    /// <summary>What it looks like when it is about to tear.</summary>
+    static readonly Color Hot = new(1.5f, 0.42f, 0.2f);
+
+    ModelView[] views = [];
+
+    /// <summary>How hard it pulls, from 0 to 1: all see what is coming.</summary>
+    public float Tension { get; set; }
+
     public required SceneObject Root { get; init; }
     public required SceneObject Nape { get; init; }
     public required SceneObject[] Beads { get; init; }
+
+    protected override void OnCreate() => views = [.. Beads.Select(static bead => bead.Get<ModelView>())];
 
     protected override void OnLateUpdate()
     {
@@ -31,6 +41,7 @@ public sealed class Neck : Component, IStaysOnModel
             bead.Position = place + sway * MathF.Sin(((float)Time.Now * Shivers + i * 0.31f) * MathF.Tau);
             bead.Rotation = Space.Look(way);
             bead.LocalScale = new(width, width, Math.Max(1, length));
+            views[i].Color = Color.Lerp(Color.White, Hot, Tension * Tension);
         }
     }
 

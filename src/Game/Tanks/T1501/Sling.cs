@@ -3,6 +3,7 @@ using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.Combat.RunningGear;
 using Game.Combat.Skills;
 
 namespace Game.Tanks.T1501;
@@ -39,6 +40,8 @@ public sealed partial class Sling : Skill<Place>
     public float maxChargeValue { get; init; } = 20;
 
     public required T1501Turret Gun { get; init; }
+
+    public required Neck Neck { get; init; }
 
     /// <summary>Throws the ball; backwards, there is a new one.</summary>
     public required Folding Arm { get; init; }
@@ -153,6 +156,7 @@ public sealed partial class Sling : Skill<Place>
 
     protected override void OnUpdate()
     {
+        Neck.Tension = ChargePercent;
         if (IsSkillActive && BaseCampObject.localCampObject == Tank)
             mark.PutMarkTo(Landing());
     }
@@ -201,6 +205,7 @@ public sealed partial class Sling : Skill<Place>
             Cooldown.ResetAndStop();
             Gun.EnterSkillMode(place + new Vector3(0, skillHeight, 0));
             Creak.Play();
+            Hull.Find<DamperBody>()?.Bump(0.8f);
             while (IsSkillActive)
             {
                 yield return Wait.Step;

@@ -54,9 +54,11 @@ public sealed class T1501Model : TankModel
         DrawBeak(head.Piece("gun", at: new(0, HeadHeight - 0.06f, 0.16f)));
     }
 
-    /// <summary>Down where the ball lies, wings over the tracks, and a tail.</summary>
+    /// <summary>Lines of a court, down where the ball lies, wings over the tracks, and a tail.</summary>
     void DrawPlumage(Pen hull)
     {
+        hull.In(Cream).Hoop(new(0, Hull.Deck, 0.5f), Vector3.UnitY, 0.2f, 0.014f, 24);
+        hull.In(Cream).Box(0, Hull.Deck, 0.5f, 0.84f, 0.02f, 0.028f, 0.004f);
         hull.In(Ruff).Disc(new(0, Hull.Deck - 0.01f, -0.54f), Vector3.UnitY, 0.46f, 0.045f, 20);
         hull.OnBothSides(side =>
         {
@@ -87,11 +89,11 @@ public sealed class T1501Model : TankModel
         head.In(Team).Along(new(0, 0, -0.24f), Vector3.UnitZ).Lathe(18, (0, 0), (0.15f, 0.03f), (0.23f, 0.14f), (0.24f, 0.28f), (0.17f, 0.46f), (0, 0.5f));
         head.OnBothSides(static side =>
         {
-            var eye = side.At(new(0.15f, 0.13f, 0.05f), turn: new(-32, 24, 0));
-            eye.In(White).Ball(default, 0.115f, 14);
-            eye.In(Black).Disc(new(0, 0, 0.095f), Vector3.UnitZ, 0.062f, 0.022f, 12);
-            eye.In(White).Ball(new(-0.02f, 0.022f, 0.117f), 0.014f, 6);
-            eye.In(Team).At(default, turn: new(0, 0, -14)).Box(0, 0.085f, 0.03f, 0.23f, 0.05f, 0.2f, 0.02f, topWidth: 0.8f);
+            var eye = side.At(new(0.145f, 0.14f, 0.05f), turn: new(-46, 20, 0));
+            eye.In(White).Ball(default, 0.135f, 16);
+            eye.In(Black).Disc(new(0, 0, 0.112f), Vector3.UnitZ, 0.074f, 0.026f, 14);
+            eye.In(White).Ball(new(-0.024f, 0.028f, 0.138f), 0.018f, 6);
+            eye.In(Team).At(default, turn: new(0, 0, 9)).Box(0, 0.125f, -0.01f, 0.25f, 0.05f, 0.17f, 0.02f, topWidth: 0.8f);
         });
         for (var i = 0; i < 3; i++)
             head.In(Cream).At(new(0, 0.2f, -0.03f - i * 0.08f), turn: new(-28 - i * 22, 0, 0)).Box(0, 0.09f, 0, 0.045f, 0.2f - i * 0.02f, 0.07f, 0.018f, topWidth: 0.5f);

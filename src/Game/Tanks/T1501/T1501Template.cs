@@ -11,6 +11,9 @@ namespace Game.Tanks.T1501;
 [Resource("0Tanks/T1501")]
 sealed class T1501Template : TankTemplate<T1501Model, T1501Tank>
 {
+    /// <summary>How far its strip makes room for the head when that is ahead, in metres.</summary>
+    const float HeadRoom = 0.4f;
+
     /// <summary>The arm draws back, and the ball leaves it after 0.43 seconds.</summary>
     static readonly Clip Throw = new Clip("throw")
         .Turn("arm", [(0, default), (0.2f, new(-5, 0, 0)), (0.33f, new(-6, 0, 0)), (0.43f, new(94, 0, 0)), (0.5f, new(103, 0, 0)), (0.6f, new(88, 0, 0)), (0.68f, new(92, 0, 0)), (1, default)])
@@ -50,12 +53,18 @@ sealed class T1501Template : TankTemplate<T1501Model, T1501Tank>
     protected override Skill[] Skills(SceneObject stand) => [new Sling
     {
         Gun = stand.FindBelow<T1501Turret>()!,
+        Neck = stand.Part("hull").Add(new Neck
+        {
+            Root = stand.Part("neck root"),
+            Nape = stand.Part("nape"),
+            Beads = [.. Enumerable.Range(0, T1501Model.Beads).Select(i => stand.Part($"bead {i}"))],
+        }),
         Creak = stand.Part("neck root").Add(new SoundSource { Sound = T1501Sounds.Stretch, Volume = 0.7f }),
         Arm = stand.Add(new Folding
         {
             Clip = Throw,
             ClipBack = Inflate,
-            Cues = [new(0, T1501Sounds.Whip), new(0.3f, Bump: 0.9f), new(0.43f, FoldSounds.Clack)],
+            Cues = [new(0, T1501Sounds.Whip), new(0.3f, Bump: 0.9f), new(0.41f, FoldSounds.Clack, Feathers.Path, Part: "neck root")],
             CuesBack = [new(0, T1501Sounds.Pump), new(0.38f, Bump: 0.5f)],
             Along = [stand.Part("hull").Add(new Folding { Clip = Stretch, ComesHome = true })],
         }),
@@ -64,11 +73,6 @@ sealed class T1501Template : TankTemplate<T1501Model, T1501Tank>
     protected override void Finish(SceneObject tank)
     {
         tank.Add(new TankCpntController { cpntRoot = tank.Part("gun") });
-        tank.Part("hull").Add(new Neck
-        {
-            Root = tank.Part("neck root"),
-            Nape = tank.Part("nape"),
-            Beads = [.. Enumerable.Range(0, T1501Model.Beads).Select(i => tank.Part($"bead {i}"))],
-        });
+        tank.FindBelow<StripPlace>()!.Drop = -HeadRoom;
     }
 }

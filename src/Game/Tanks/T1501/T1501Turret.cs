@@ -58,12 +58,12 @@ public sealed class T1501Turret : BaseTurret, ITurretSpecialCommandReceiver
     /// <summary>Its player sees how hard he would throw.</summary>
     public override float LoadedFor(Vector3 targetPos) => skillFreeze && Ostrich is { } tank ? tank.ChargePercent : base.LoadedFor(targetPos);
 
-    public override void PullTrigger(Vector3 targetPos)
+    public override void RequestFireAt(Vector3 targetPos)
     {
         if (skillFreeze)
             Ostrich?.Sling.OnTankStopTrigSkill();
         else
-            base.PullTrigger(targetPos);
+            base.RequestFireAt(targetPos);
     }
 
     /// <summary>Who joins later hears where it hangs.</summary>
