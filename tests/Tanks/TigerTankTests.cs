@@ -24,8 +24,10 @@ public sealed class TigerTankTests
         tank.Object.Position = new(0, 0, -30);
         var shell = Fire(tank, new(aside, height, -4), Vector3.UnitZ * 12);
         battle.Frames(40);
-        foreach (var place in new[] { shell().Object.Position, guest.Do(() => shell().Object.Position) })
-            Assert.That(place - new Vector3(aside, height, 0), Is.EqualTo(leaps ? new Vector3(20, 0, 5 + place.Z - 5) : new(0, 0, place.Z)).Using<Vector3>(static (a, b) => Vector3.Distance(a, b) < 0.3f));
+        foreach (var leap in new[] { Leap(), guest.Do(Leap) })
+            Assert.That(Vector3.Distance(leap, leaps ? new(20, 0, 5) : default), Is.LessThan(0.3f), $"{leap}");
+
+        Vector3 Leap() => shell().Object.Position - new Vector3(aside, height, -4 + 12 * (float)(Time.Now - shell().initTime));
     }
 
     /// <summary>Both lie across each other: else it would leap again in each step.</summary>

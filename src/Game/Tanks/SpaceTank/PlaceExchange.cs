@@ -7,7 +7,9 @@ using Game.Data.Scenes;
 
 namespace Game.Tanks.SpaceTank;
 
-/// <summary>The Saucer changes places with the enemy at whom its driver points; where one plays alone, with crates too. A mark lies under whoever that would be.</summary>
+/// <summary>
+/// The Saucer changes places with the enemy at whom its driver points; where one plays alone, with crates too. A mark lies round whoever that would be.
+/// </summary>
 public sealed class PlaceExchange : Skill<ExchangeCommand, ExchangeCommand>
 {
     /// <summary>Metres from where its driver points within which somebody is meant, and that both may have driven on since he pressed the key.</summary>
@@ -42,7 +44,8 @@ public sealed class PlaceExchange : Skill<ExchangeCommand, ExchangeCommand>
         var (landing, up) = (own.Position, own.Up);
         if (NetGameControllerBase.instance is { } battle && battle.LandingFor(landing) is var ground && ground != landing)
             (landing, up) = (ground, Vector3.UnitY);
-        var foot = order.targetNetId == ExchangeCommand.Thing ? new Vector3(0, target.Position.Y - SpaceTankExchangeController.GetMinHeightOfTransform(target), 0) : default;
+        var foot = order.targetNetId == ExchangeCommand.Thing // the place of a tank is where it stands, that of a crate its middle
+            ? new Vector3(0, target.Position.Y - SpaceTankExchangeController.GetMinHeightOfTransform(target), 0) : default;
         return order with { targetPos = target.Position - foot, targetRot = Lean(own, target.Up), selfPos = landing + foot, selfRot = Lean(target, up) };
     }
 

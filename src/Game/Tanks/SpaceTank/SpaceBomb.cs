@@ -2,7 +2,9 @@ using Game.Combat.Bombs;
 
 namespace Game.Tanks.SpaceTank;
 
-/// <summary>Hangs in the air and spins, slower and slower. When it stands still it goes off, or as soon as anybody touches it but whoever has left it there.</summary>
+/// <summary>
+/// Hangs in the air and spins, slower and slower. When it stands still it goes off, or as soon as anybody touches it but whoever has left it there.
+/// </summary>
 public sealed class SpaceBomb : BaseBomb
 {
     /// <summary>Degrees per second at first.</summary>

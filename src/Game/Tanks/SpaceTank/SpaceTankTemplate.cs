@@ -18,7 +18,8 @@ sealed class SpaceTankTemplate : TankTemplate<SpaceTankModel, SpaceTank>
 
     /// <summary>The pilot raises his hand, and waves twice.</summary>
     static readonly Clip Wave = new Clip("wave")
-        .Turn("arm", [(0, default), (0.16f, new(0, 0, 88)), (0.3f, new(0, 0, 52)), (0.44f, new(0, 0, 92)), (0.58f, new(0, 0, 52)), (0.7f, new(0, 0, 80)), (0.9f, default)]);
+        .Turn("arm", [(0, default), (0.16f, new(0, 0, 88)), (0.3f, new(0, 0, 52)), (0.44f, new(0, 0, 92)), (0.58f, new(0, 0, 52)), (0.7f, new(0, 0, 80)),
+            (0.9f, default)]);
 
     protected override Vector3 Tower => new(1.8f, 0.42f, 1.8f);
 

@@ -3,7 +3,9 @@ using Game.Combat.Skills;
 
 namespace Game.Tanks.TigerTank;
 
-/// <summary>The Tiger lays one hoop around itself, and throws the other to where its driver points. Its order says where the one lies, and the way to the other.</summary>
+/// <summary>
+/// The Tiger lays one hoop around itself, and throws the other to where its driver points. Its order says where the one lies, and the way to the other.
+/// </summary>
 public sealed class HoopThrow : Skill<Aimed>
 {
     /// <summary>How far a hoop flies, and how far the tank may have driven on since its driver pressed the key, in metres.</summary>

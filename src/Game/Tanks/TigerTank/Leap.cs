@@ -10,8 +10,8 @@ sealed class Leap : Template
 
     static readonly ParticleRecipe Star = new()
     {
-        Look = ParticleLook.Flame, Burst = 9, Life = new(0.12f, 0.22f), Direction = Vector3.UnitZ, Spread = new(55, 95), Colors = [TigerTankModel.Orange, Gold, TigerTankModel.Violet],
-        Size = new(0.15f, 0.24f), Length = new(0.8f, 1.5f), Shine = 0.9f,
+        Look = ParticleLook.Flame, Burst = 9, Life = new(0.12f, 0.22f), Direction = Vector3.UnitZ, Spread = new(55, 95),
+        Colors = [TigerTankModel.Orange, Gold, TigerTankModel.Violet], Size = new(0.15f, 0.24f), Length = new(0.8f, 1.5f), Shine = 0.9f,
     };
 
     static readonly ParticleRecipe Sparks = new()

@@ -7,7 +7,10 @@ namespace Game.Tanks.TigerTank;
 [Resource("1ExplosionObjects/0CommonType/QuantumHighExplosive")]
 sealed class QuantumHEShellTemplate : ShellTemplate
 {
-    protected override ShellKind Kind { get; } = new(Draw, 0xFF5FA8) { Make = static () => new QuantumHEShell(), Radius = 0.12f, Report = TigerTankSounds.Popper };
+    protected override ShellKind Kind { get; } = new(Draw, 0xFF5FA8)
+    {
+        Make = static () => new QuantumHEShell(), Radius = 0.12f, Report = TigerTankSounds.Popper,
+    };
 
     static void Draw(Pen shell)
     {

@@ -6,8 +6,8 @@ using Game.Combat.Shields;
 namespace Game.Tanks.TigerTank;
 
 /// <summary>
-/// Lies on the hoop where things go in. Whatever flies over it goes on over the other hoop, at the same place and as fast, and so do beams. All peers move their
-/// own copies; the server's word counts.
+/// Lies on the hoop where things go in. Whatever flies over it goes on over the other hoop, at the same place and as fast, and so do beams. All peers move
+/// their own copies; the server's word counts.
 /// </summary>
 public sealed class QuantumTransportSystem : Component, IShellGuard, ILaserTransporter
 {
@@ -100,8 +100,8 @@ public sealed class QuantumTransportSystem : Component, IShellGuard, ILaserTrans
         var (way, aside) = ((direction with { Y = 0 }).Normalised(), (exit - outSystemTrans.Position) with { Y = 0 });
         var along = Vector3.Dot(aside, way);
         var fromRim = along + MathF.Sqrt(Math.Max(0, along * along + sysRadius - aside.LengthSquared()));
-        var radius = (shell.MyCollider as SphereCollider)?.Radius ?? 0;
-        return fromRim > 0 && World.SweepSphere(exit - way * fromRim, radius, way * fromRim, out var hit, Tanks, triggers: false, shell.MyDamageSource.Alive()?.Find<Body>())
+        var (radius, shooter) = ((shell.MyCollider as SphereCollider)?.Radius ?? 0, shell.MyDamageSource.Alive()?.Find<Body>());
+        return fromRim > 0 && World.SweepSphere(exit - way * fromRim, radius, way * fromRim, out var hit, Tanks, triggers: false, shooter)
             ? exit - way * (fromRim - hit.Distance) : exit;
     }
 }

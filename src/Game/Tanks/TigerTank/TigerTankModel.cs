@@ -113,14 +113,17 @@ public sealed class TigerTankModel : TankModel
     }
 
     /// <summary>A black wedge on something flat, which points inwards.</summary>
-    static void Stripe(Pen side, Vector3 root, float length, float width) => side.In(Black).Convex(0, from height in new[] { -0.01f, 0.006f }
-                                                                                                    from corner in new Vector2[] { new(0, 0), new(0, -width), new(-length, -width * 0.8f) }
-                                                                                                    select root + new Vector3(corner.X, height, corner.Y));
+    static void Stripe(Pen side, Vector3 root, float length, float width)
+    {
+        Vector2[] corners = [new(0, 0), new(0, -width), new(-length, -width * 0.8f)];
+        side.In(Black).Convex(0, new[] { -0.01f, 0.006f }.SelectMany(height => corners.Select(corner => root + new Vector3(corner.X, height, corner.Y))));
+    }
 
     static void DrawHoop(Pen turret, string name, int right, Color fire)
     {
         turret.In(Steel).Rod(new(right * 0.42f, 0.28f, -0.2f), new(right * 0.47f, 0.4f, -0.2f), 0.05f);
-        var hoop = turret.Piece($"{name} mount", at: new(right * 0.81f, 0.54f, -0.2f), turn: new(0, 0, right * 20)).Piece($"{name} place").Piece($"{name} hoop");
+        var mount = turret.Piece($"{name} mount", at: new(right * 0.81f, 0.54f, -0.2f), turn: new(0, 0, right * 20));
+        var hoop = mount.Piece($"{name} place").Piece($"{name} hoop");
         hoop.In(new Paint(fire, 0.3f, Glow: 0.7f)).Hoop(default, Vector3.UnitY, HoopRadius, 0.035f, 32);
         for (var i = 0; i < 8; i++)
             hoop.At(default, turn: new(0, i * 45, 0)).In(Cream).Box(0, 0, HoopRadius, 0.11f, 0.062f, 0.076f, 0.01f);

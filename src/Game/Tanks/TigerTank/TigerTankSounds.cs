@@ -36,7 +36,8 @@ public static class TigerTankSounds
     /// <summary>It crouches, and growls.</summary>
     public static readonly Sound Growl = new SoundEffect("6AudioSource/FX/TigerTank/Growl", SoundKind.Thing, 1.3f, variants: 2, make: synth => synth
         .Saw(Of(static t => 78 + 46 * MathF.Sin(MathF.PI * MathF.Min(1, t / 1.2f)) + 5 * MathF.Sin(170 * t))).Drive(2)
-        .BandPass(Of(static t => 420 + 560 * MathF.Sin(MathF.PI * MathF.Min(1, t / 1.2f))), 1.1f).Shape(Wave(0.65f, 0.35f, 27)).Envelope(0.14f, 0.9f, 0.2f).Gain(2)
+        .BandPass(Of(static t => 420 + 560 * MathF.Sin(MathF.PI * MathF.Min(1, t / 1.2f))), 1.1f)
+        .Shape(Wave(0.65f, 0.35f, 27)).Envelope(0.14f, 0.9f, 0.2f).Gain(2)
         .Plus(synth.PinkNoise().BandPass(900, 0.9f).Shape(Wave(0.5f, 0.5f, 27)).Envelope(0.2f, 0.9f), 0.7f)
         .Drive(1.4f).Room(0.25f, 0.2f));
 

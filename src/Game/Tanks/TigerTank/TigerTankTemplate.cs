@@ -58,7 +58,11 @@ sealed class TigerTankTemplate : TankTemplate<TigerTankModel, TigerTank>
             {
                 Clip = Open,
                 Along = [near.Growth, far.Growth],
-                Cues = [new(0, TigerTankSounds.Growl, Bump: 0.5f), new(0.15f, FoldSounds.Ratchet), new(0.6f, FoldSounds.Clack), new(1.1f, FoldSounds.Clack, Bump: 0.3f)],
+                Cues =
+                [
+                    new(0, TigerTankSounds.Growl, Bump: 0.5f), new(0.15f, FoldSounds.Ratchet), new(0.6f, FoldSounds.Clack),
+                    new(1.1f, FoldSounds.Clack, Bump: 0.3f),
+                ],
                 CuesBack = [new(0.2f, FoldSounds.Ratchet), new(1.1f, FoldSounds.Clack)],
             }),
         };

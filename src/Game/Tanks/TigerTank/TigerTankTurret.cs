@@ -62,7 +62,8 @@ public sealed class TigerTankTurret : HeavyTurret
             RotateTurretTowards(-relativeDir!.Value);
             var way = launcher.Muzzle.Forward.OnPlane(TankBody!.Object.Up).Normalised();
             var start = ExchangeToTankOriginSpace(FixGunPenetrateWallPos(launcher.Root, launcher.Muzzle));
-            SetExplosionObjectCommand(ExplosionObjectType.QuantumHighExplosive, Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, start, way * Config.ShellSpeed)), quanDamage);
+            SetExplosionObjectCommand(ExplosionObjectType.QuantumHighExplosive,
+                Payload.Of(new ShellCommand(NetFrame.TurretDelayedFrame, start, way * Config.ShellSpeed)), quanDamage);
         });
         After(NetFrame.TurretDelay, () => launcher.Fire?.StartFX());
     }
