@@ -14,12 +14,13 @@ static class FireTankClips
         .Turn(wing, [(0, default), (0.13f, Pose(right, 0.8f, 50)), (0.24f, Pose(right, 1, -34)), (0.36f, Pose(right, 1, 20)), (0.5f, Pose(right, 1, 4))])
         .Scale(wing, [(0, Vector3.One), (0.13f, Spread), (0.5f, Spread)]));
 
-    /// <summary>It looks round, and folds them.</summary>
-    static readonly Clip Fold = Both(new Clip("fold")
-        .Turn("head", [(0, default), (0.16f, new(-4, 15, 0)), (0.38f, new(-4, 15, 0)), (0.58f, new(-4, -15, 0)), (0.8f, new(-4, -15, 0)), (0.95f, default)]),
-        static (clip, wing, right) => clip
+    static readonly Clip Fold = Both(new("fold"), static (clip, wing, right) => clip
         .Turn(wing, [(0, Pose(right, 1, 4)), (0.12f, Pose(right, 1, 16)), (0.4f, Pose(right, -0.1f, -6)), (0.5f, default)])
         .Scale(wing, [(0, Spread), (0.12f, Spread), (0.4f, new(0.94f)), (0.5f, Vector3.One)]));
+
+    /// <summary>Where is it, and where are they?</summary>
+    static readonly Clip LookRound = new Clip("look round")
+        .Turn("neck", [(0, default), (0.16f, new(-4, 17, 0)), (0.36f, new(-4, 17, 0)), (0.54f, new(-4, -17, 0)), (0.74f, new(-4, -17, 0)), (0.9f, default)]);
 
     /// <summary>It draws breath, and its mouth flies open.</summary>
     static readonly Clip Open = new Clip("open")
@@ -34,8 +35,11 @@ static class FireTankClips
         .Turn("jaw", [(0, new(16, 0, 0)), (0.12f, default)])
         .Turn("head", [(0.34f, default), (0.42f, new(-12, 0, 0)), (0.6f, default)]);
 
-    public static Folding Wings() => new()
+    public static Folding Look() => new() { Clip = LookRound, ComesHome = true };
+
+    public static Folding Wings(Folding look) => new()
     {
+        Along = [look],
         Clip = Beat,
         ClipBack = Fold,
         Cues =

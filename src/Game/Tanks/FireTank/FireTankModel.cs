@@ -5,7 +5,7 @@ namespace Game.Tanks.FireTank;
 
 /// <summary>
 /// A dragon. Its hull has the wings "left wing" and "right wing", folded, and the rockets "left rocket" and "right rocket" between them. On the turret sits its
-/// "head", with the "snout" and the "jaw" that open the mouth; the flames come out of the "mouth".
+/// "neck" with the "head", whose "snout" and "jaw" open the mouth; the flames come out of the "mouth".
 /// </summary>
 public sealed class FireTankModel : TankModel
 {
@@ -40,7 +40,7 @@ public sealed class FireTankModel : TankModel
         }
         var turret = Turret(hull, z: 0.05f, ring: 0.46f);
         turret.In(TeamFitting).At(0, 0.02f, 0).Lathe(18, (0.44f, 0), (0.36f, 0.1f), (0.3f, 0.24f));
-        DrawHead(turret.Piece("head", at: new(0, 0.24f, 0)));
+        DrawHead(turret.Piece("neck", at: new(0, 0.24f, 0)).Piece("head"));
         turret.Gun(new(0, 0.32f, 0.34f), calibre: 0.05f, length: 0.78f, sleeve: 0.1f).In(Ember).Ball(new(0, 0, 0.77f), 0.045f, 8);
         turret.Mark("mouth", at: new(0, 0.32f, 0.92f));
     }

@@ -25,8 +25,11 @@ sealed class FireTankTemplate : TankTemplate<FireTankModel, FireTank>
         fireSystemController = Breath(turret),
     };
 
-    protected override Skill[] Skills(SceneObject stand) =>
-        [new Leap { Wings = stand.Add(FireTankClips.Wings()) }, new FireBreath { Gun = stand.FindBelow<FireTankTurret>()! }];
+    protected override Skill[] Skills(SceneObject stand)
+    {
+        var look = stand.Part("turret").Add(FireTankClips.Look());
+        return [new Leap { Wings = stand.Add(FireTankClips.Wings(look)), Look = look }, new FireBreath { Gun = stand.FindBelow<FireTankTurret>()! }];
+    }
 
     static FireTankFireSystemController Breath(SceneObject turret)
     {

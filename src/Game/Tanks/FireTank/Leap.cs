@@ -9,11 +9,17 @@ public sealed class Leap : Skill<Place>
     /// <summary>Metres above its start, and metres per second over the ground at most: what is too far away is not reached.</summary>
     const float h = 6, maxV = 10.6f;
 
-    /// <summary>Seconds until it takes off, until it is upright in the air, and until it folds its wings.</summary>
-    const float TakeOff = 0.2f, Righting = 0.857f, Fold = 2;
+    /// <summary>Seconds until it takes off, until it is down again if the ground is level, and until it folds its wings.</summary>
+    const float TakeOff = 0.2f, Landing = 1.4f, Fold = 2;
+
+    /// <summary>Seconds in the air until it is upright.</summary>
+    const float Righting = 0.857f;
 
     /// <summary>How its wings spread.</summary>
     public required Folding Wings { get; init; }
+
+    /// <summary>How it looks round when it is down.</summary>
+    public required Folding Look { get; init; }
 
     protected override int DueFrame => NetFrame.CurrentFrame;
 
@@ -34,7 +40,9 @@ public sealed class Leap : Skill<Place>
         JumpTo(point);
         if (Tank is { IsHeldObject: true, RigidBody: { } body })
             Run(KeepBalance(body));
-        yield return Wait.Seconds(Fold - TakeOff);
+        yield return Wait.Seconds(Landing - TakeOff);
+        Look.Play(true);
+        yield return Wait.Seconds(Fold - Landing);
         Wings.Play(false);
     }
 

@@ -33,20 +33,25 @@ static class GatherTankClips
 
     public static Folding Drawers() => new()
     {
-        Clip = Slide("out", static (time, way) => [(time - 0.2f, default), (time, way * 1.08f), (time + 0.1f, way)])
-            .Turn("horn", [(0, default), (0.4f, Aside * 1.1f), (0.55f, Aside), (1.4f, Aside)]),
-        ClipBack = Slide("in", static (time, way) => [(1.2f - time, way), (1.42f - time, default)]).Turn("horn", [(0.2f, Aside), (0.6f, Aside * -0.1f), (0.8f, default)]),
+        Clip = Slide("out", isLoaded: true, static (time, way) => [(time - 0.2f, default), (time, way * 1.08f), (time + 0.1f, way)])
+            .Turn("horn", [(0, default), (0.4f, Aside * 1.1f), (0.55f, Aside), (1.3f, Aside)]),
+        ClipBack = Slide("in", isLoaded: false, static (time, way) => [(1.2f - time, way), (1.42f - time, default)]).Turn("horn", [(0.2f, Aside), (0.6f, Aside * -0.1f), (0.8f, default)]),
         Cues = [new(0, FoldSounds.Ratchet), .. from step in Stairs select new Cue(step.Time, FoldSounds.Clack, Bump: 0.3f)],
         CuesBack = [new(0, FoldSounds.Clack), new(0.27f, FoldSounds.Clack), new(0.53f, FoldSounds.Clack)],
     };
 
+    /// <param name="isLoaded">Whether there are missiles in the drawers.</param>
     /// <param name="keys">What a drawer does that is out at a time, and so far.</param>
-    static Clip Slide(string name, Func<float, Vector3, (float, Vector3)[]> keys)
+    static Clip Slide(string name, bool isLoaded, Func<float, Vector3, (float, Vector3)[]> keys)
     {
         var clip = new Clip(name);
         foreach (var (side, right) in new[] { ("right", 1), ("left", -1) })
             for (var row = 0; row < Stairs.Length; row++)
+            {
                 clip.Move($"drawer {row + 1} {side}", keys(Stairs[row].Time, new(right * Stairs[row].Way, 0, 0)));
+                if (isLoaded)
+                    clip.Show($"missile {row + 1} {side}", (0, true));
+            }
         return clip;
     }
 }

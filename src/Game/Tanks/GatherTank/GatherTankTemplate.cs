@@ -25,6 +25,8 @@ sealed class GatherTankTemplate : TankTemplate<GatherTankModel, GatherTank>
     protected override Skill[] Skills(SceneObject stand)
     {
         SceneObject[] missiles = [.. from row in Enumerable.Range(1, GatherTankModel.Rows) from side in new[] { "right", "left" } select stand.Part($"missile {row} {side}")];
+        foreach (var missile in missiles)
+            missile.SetActive(false); // nobody sees it in the closed cabinet
         var gather = new KineticGather { Horn = stand.Add(GatherTankClips.Horn()) };
         stand.Part("record").Add(new Record { Gather = gather });
         return [new MissileDrawers { Drawers = stand.Add(GatherTankClips.Drawers()), Missiles = missiles }, gather];

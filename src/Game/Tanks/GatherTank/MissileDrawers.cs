@@ -20,7 +20,7 @@ public sealed class MissileDrawers : MissileLaunch
     /// <summary>How the drawers open and close.</summary>
     public required Folding Drawers { get; init; }
 
-    /// <summary>As they lie in the drawers, two to a pair: the right one, and the left one.</summary>
+    /// <summary>As they lie in the open drawers, two to a pair: the right one, and the left one.</summary>
     public required SceneObject[] Missiles { get; init; }
 
     protected override IEnumerator<Wait> Launch(Vector3 target)
@@ -28,8 +28,6 @@ public sealed class MissileDrawers : MissileLaunch
         ((GatherTank)Tank).TurnTo(target);
         using var still = Tank.HoldStill();
         var start = Time.Now;
-        foreach (var missile in Missiles)
-            missile.SetActive(true);
         Drawers.Play(true);
         for (var i = 0; i < Missiles.Length; i += 2)
         {
