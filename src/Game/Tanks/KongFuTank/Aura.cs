@@ -33,7 +33,8 @@ public sealed class Aura : Component
 
     public void Shine(Color color)
     {
-        (Light.Color, Ring.Recipe, Rise.Recipe) = (Color.Lerp(Color.Black, color, Brightness), Rings with { Colors = [color] }, Sparks with { Colors = [color, Color.White] });
+        Light.Color = Color.Lerp(Color.Black, color, Brightness);
+        (Ring.Recipe, Rise.Recipe) = (Rings with { Colors = [color] }, Sparks with { Colors = [color, Color.White] });
         Object.SetActive(false); // a new one begins anew
         Object.SetActive(true);
     }

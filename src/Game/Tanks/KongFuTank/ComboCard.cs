@@ -14,8 +14,17 @@ sealed class ComboCard
     /// <summary>How much is seen of what can't come now, or begins with other letters.</summary>
     const float Faded = 0.32f;
 
-    static readonly BoxLook Halo = new() { BorderWidth = 5, Border = Color.Hex(0xFFF6C0), BorderBottom = Palette.Gold, Shadow = 20, ShadowDrop = 0, ShadowColor = Color.Hex(0xFFD83A) },
-        Check = Halo with { BorderBottom = Palette.Good, Border = Palette.Good, ShadowColor = Color.Hex(0x58E04A, 0.9f) };
+    static readonly BoxLook Halo = new()
+    {
+        BorderWidth = 5,
+        Border = Color.Hex(0xFFF6C0),
+        BorderBottom = Palette.Gold,
+        Shadow = 20,
+        ShadowDrop = 0,
+        ShadowColor = Color.Hex(0xFFD83A),
+    };
+
+    static readonly BoxLook Check = Halo with { BorderBottom = Palette.Good, Border = Palette.Good, ShadowColor = Color.Hex(0x58E04A, 0.9f) };
 
     readonly List<(UiObject Letter, UiObject Arrow, Box Key)> keys = [];
     UiGroup group = null!;
@@ -44,8 +53,8 @@ sealed class ComboCard
         group.Alpha = fits ? 1 : typing.Tank.Fighter.IsBusy ? Faded : 0; // the golden card also lies there alone
         halo.IsEnabled = isGlowing || isChosen;
         halo.Look = isChosen ? Check : Halo;
-        var scale = Rect.LocalScale.X;
-        Rect.LocalScale = new(scale + ((isGlowing ? Grown + Breath * MathF.Sin(MathF.Tau * Pace * (float)Time.RealNow) : isChosen ? Grown : 1) - scale) * Math.Min(1, Time.RealDelta * Speed));
+        var (scale, breath) = (Rect.LocalScale.X, isGlowing ? Breath * MathF.Sin(MathF.Tau * Pace * (float)Time.RealNow) : 0);
+        Rect.LocalScale = new(scale + ((isGlowing || isChosen ? Grown + breath : 1) - scale) * Math.Min(1, Time.RealDelta * Speed));
         for (var i = 0; i < keys.Count; i++)
         {
             keys[i].Key.Look = fits && i < typing.Typed.Length ? Tone.Yellow.KeyFace : Tone.Slate.KeyFace;

@@ -17,7 +17,8 @@ public sealed class KongFuTankComboUI : UiComponent
     /// <summary>Seconds in which it comes and goes.</summary>
     const float Coming = 0.15f;
 
-    static readonly BoxLook Ground = Looks.Pill, Golden = Looks.Toast with { Top = Color.Hex(0xFFC23A, 0.96f), Bottom = Color.Hex(0xD9731A, 0.96f), Border = Color.Hex(0xFFF4C0) };
+    static readonly BoxLook Ground = Looks.Pill,
+        Golden = Looks.Toast with { Top = Color.Hex(0xFFC23A, 0.96f), Bottom = Color.Hex(0xD9731A, 0.96f), Border = Color.Hex(0xFFF4C0) };
 
     ComboCard[] cards = [];
     Move? shown;
@@ -31,7 +32,8 @@ public sealed class KongFuTankComboUI : UiComponent
     public static UiObject Build(ComboTyping typing)
     {
         var moves = typing.Tank.Fighter.Moves;
-        var built = moves[..^1].Select((move, i) => ComboCard.Build(move, new((i % InRow - (InRow - 1) / 2f) * CardStep.X, (i < InRow ? 1.5f : 0.5f) * CardStep.Y))).ToArray();
+        var built = moves[..^1].Select(static (move, i) =>
+            ComboCard.Build(move, new Vector2(i % InRow - (InRow - 1) / 2f, i < InRow ? 1.5f : 0.5f) * CardStep)).ToArray();
         return new("moves")
         {
             new Canvas(),

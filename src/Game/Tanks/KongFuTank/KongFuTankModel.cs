@@ -36,7 +36,8 @@ public sealed class KongFuTankModel : TankModel
     {
         const float Radius = 0.2f;
         plate.In(White).Disc(default, Vector3.UnitY, Radius, 0.012f, 18);
-        plate.In(Black).Plate([.. Enumerable.Range(0, 9).Select(static i => Radius * 0.93f * new Vector2(MathF.Sin(i * MathF.PI / 8), MathF.Cos(i * MathF.PI / 8)))], 0, 0.016f, 0);
+        var half = Enumerable.Range(0, 9).Select(static i => MathF.SinCos(i * MathF.PI / 8)).Select(static way => Radius * 0.93f * new Vector2(way.Sin, way.Cos));
+        plate.In(Black).Plate([.. half], 0, 0.016f, 0);
         foreach (var (drop, eye, z) in new[] { (White, Black, 0.093f), (Black, White, -0.093f) })
         {
             plate.In(drop).Disc(new(0, 0, z), Vector3.UnitY, 0.093f, 0.024f, 12);
@@ -65,7 +66,8 @@ public sealed class KongFuTankModel : TankModel
 
     static void DrawFighter(Pen body)
     {
-        body.In(Team).Slab(0.05f, (0.24f, -0.08f, 0.15f), (0.24f, -0.08f, -0.15f), (0.33f, 0.32f, 0.17f), (0.33f, 0.32f, -0.16f), (0.2f, 0.44f, 0.1f), (0.2f, 0.44f, -0.1f));
+        body.In(Team).Slab(0.05f, (0.24f, -0.08f, 0.15f), (0.24f, -0.08f, -0.15f), (0.33f, 0.32f, 0.17f),
+            (0.33f, 0.32f, -0.16f), (0.2f, 0.44f, 0.1f), (0.2f, 0.44f, -0.1f));
         body.In(Black).Box(0, 0.02f, 0, 0.56f, 0.09f, 0.36f, 0.02f);
         body.In(Black).Box(0.1f, -0.06f, 0.18f, 0.06f, 0.18f, 0.03f, 0.01f);
         body.In(Plank).Ball(new(0, 0.64f, 0.02f), 0.23f);

@@ -19,7 +19,12 @@ sealed class KongFuTankTemplate : TankTemplate<KongFuTankModel, KongFuTank>
     {
         var muzzle = turret.Part("gust muzzle");
         var arms = turret.Add(new ClipPlayer { Clips = KongFu_YongChun.Clips });
-        turret.Add(new Folding { Clip = KongFu_YongChun.Clips[^1], ComesHome = true, Cues = [new(0, KongFuTankSounds.Neck), new(1.2f, KongFuTankSounds.Gust), new(3.2f, KongFuTankSounds.Gust), new(4.9f, KongFuTankSounds.Gong)] });
+        turret.Add(new Folding
+        {
+            Clip = KongFu_YongChun.Clips[^1],
+            ComesHome = true,
+            Cues = [new(0, KongFuTankSounds.Neck), new(1.2f, KongFuTankSounds.Gust), new(3.2f, KongFuTankSounds.Gust), new(4.1f, KongFuTankSounds.Smash)],
+        });
         var fists = turret.Add(new SceneObject(nameof(ExplosionObjectType.KF_YONGCHUN_DORSAK), at: new(0, 0.06f, 0)) // what they have learnt is kept under this name
         {
             new BoxCollider { Center = new(0, 0, FistPlace), Size = new(FistSize), IsEnabled = false }.As(out var reach),

@@ -19,7 +19,9 @@ sealed class ListenBridgeTemplate : Template
     {
         var pen = new Pen(detail: 1);
         var (paper, fold) = (pen.In(new Paint(0xFFE2B8, 0.05f, glow: 0.12f)), pen.In(new Paint(0xE2607E, 0.05f, glow: 0.12f)));
-        paper.Plate([new(-0.2f, -0.45f), new(0.05f, -0.5f), new(0.18f, -0.3f), new(0.36f, 0), new(0.34f, 0.32f), new(0.1f, 0.5f), new(-0.2f, 0.42f), new(-0.34f, 0.15f), new(-0.3f, -0.1f)],
+        paper.Plate(
+            [new(-0.2f, -0.45f), new(0.05f, -0.5f), new(0.18f, -0.3f), new(0.36f, 0), new(0.34f, 0.32f), new(0.1f, 0.5f), new(-0.2f, 0.42f), new(-0.34f, 0.15f),
+                new(-0.3f, -0.1f)],
             0, 0.08f, 0.02f);
         fold.Hoop(new(0, 0.1f, 0.14f), Vector3.UnitY, 0.2f, 0.045f, 16);
         fold.Rod(new(0.06f, 0.1f, -0.05f), new(-0.06f, 0.1f, -0.34f), 0.045f);
