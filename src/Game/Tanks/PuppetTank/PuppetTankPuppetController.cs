@@ -20,12 +20,16 @@ public sealed class PuppetTankPuppetController : TankSubObject
     /// <summary>The corner of a hull at which a string is tied, as a share of its size.</summary>
     const float Corner = 0.42f;
 
+    /// <summary>How eagerly the cross turns with the hull below it, for each second.</summary>
+    const float Eagerness = 9;
+
     GoToPosition position = null!;
     GoToRotationHorizontal rotation = null!;
     SceneObject mount = null!;
     PuppetTank? tank;
     NetTankBody? target;
     PuppetStrings? strings;
+    Quaternion heading;
     double due = double.PositiveInfinity;
 
     public enum State { Idle, FlyOut, FlyToTarget, OnTarget, FlyBack }
@@ -36,6 +40,8 @@ public sealed class PuppetTankPuppetController : TankSubObject
     /// <summary>What it does on the roof of a victim.</summary>
     public required ClipPlayer Dance { get; init; }
 
+    /// <summary>What it hangs from, and the strings that run down from there.</summary>
+    public required SceneObject Cross { get; init; }
     public required PuppetRope[] Ropes { get; init; }
 
     public State CtrlState { get; private set; }
@@ -74,11 +80,13 @@ public sealed class PuppetTankPuppetController : TankSubObject
             Decide(master);
     }
 
-    /// <summary>It stands on his roof, wherever he drives.</summary>
+    /// <summary>It stands on his roof, wherever he drives and looks. The cross stays above his hull, or the strings would cross each other.</summary>
     protected override void OnLateUpdate()
     {
-        if (CtrlState == State.OnTarget && target.Alive()?.turret is { } roof)
-            (Object.Position, Object.Rotation) = (roof.Object.Position + new Vector3(0, roof.TurretHeight, 0), Space.Look(roof.Object.Forward with { Y = 0 }));
+        if (CtrlState != State.OnTarget || target.Alive() is not { turret: { } roof } victim)
+            return;
+        (Object.Position, Object.Rotation) = (roof.Object.Position + new Vector3(0, roof.TurretHeight, 0), Space.Look(roof.Object.Forward with { Y = 0 }));
+        Cross.Rotation = heading = Space.Slerp(heading, Space.Look(victim.Object.Forward with { Y = 0 }), Eagerness * Time.Delta);
     }
 
     protected override void OnDisable() => LetGo();
@@ -142,6 +150,7 @@ public sealed class PuppetTankPuppetController : TankSubObject
     void Take(NetTankBody victim)
     {
         Enter(State.OnTarget, float.PositiveInfinity);
+        heading = Cross.Rotation;
         strings = victim.Object.Add(new PuppetStrings { Master = tank! });
         Dance.PlayForward();
         if (victim.DumperBodyTrans is { } hull && victim.Object.Find<BoxCollider>() is { } box)

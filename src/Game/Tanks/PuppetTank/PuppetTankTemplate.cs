@@ -47,6 +47,7 @@ sealed class PuppetTankTemplate : TankTemplate<PuppetTankModel, PuppetTank>
         {
             Flip = flip,
             Dance = puppet.Part("jester").Add(new ClipPlayer { Clips = [Dance] }),
+            Cross = puppet.Part("control"),
             Ropes = [.. Enumerable.Range(0, PuppetTankModel.Strings).Select(i => puppet.Part($"string {i}").Add(new PuppetRope { Limb = puppet.Part($"limb {i}") }))],
         });
         turret.Add(new Folding
