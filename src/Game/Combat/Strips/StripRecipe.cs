@@ -12,7 +12,9 @@ static class StripRecipe
     static readonly BoxLook Fill = new() { Top = Color.White, Bottom = Color.Hex(0xBDBDBD) };
 
     static readonly BoxLook Steel = new() { Top = Color.Hex(0xE6EEFF), Bottom = Color.Hex(0x8FA3DC) };
-    static readonly BoxLook Disc = new()
+
+    /// <summary>The ground of a round cell.</summary>
+    public static readonly BoxLook Disc = new()
     {
         Top = Color.Hex(0x0A0E22, 0.85f),
         BorderWidth = 1.5f,

@@ -6,13 +6,13 @@ namespace Game.Tanks.T60;
 [Resource("HealthStrips/HealthStrip3D_T60")]
 public sealed class HealthStripTemplate_T60 : Template
 {
-    /// <summary>Units from the middle of the ring to that of a quarter, and the size of one.</summary>
-    const float Way = 8.5f, Size = 15;
+    /// <summary>Units from the middle of the ring to that of a quarter, the size of one, and that of the cell.</summary>
+    const float Way = 7, Size = 13, Cell = 30;
 
     protected override SceneObject Build(string name)
     {
         var quarters = new Icon[4];
-        var ring = new UiObject("guns", size: new(34, 34)) { new("ring", out var turning) };
+        var ring = new UiObject("guns", size: new(Cell, Cell)) { new Box(StripRecipe.Disc, Cell / 2), new("ring", out var turning) };
         for (var gun = 0; gun < quarters.Length; gun++)
             turning.Add(new UiObject($"gun {gun}", turn: 90 * gun)
             {

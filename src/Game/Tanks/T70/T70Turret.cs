@@ -44,10 +44,11 @@ public sealed class T70Turret : BaseTurret
     public void LaunchReaper(Vector3 way, DamageInfo damage) => ActionInTankMovePredict(() =>
     {
         RotateTurretTowards(SideOn(way));
-        var (start, target, ahead) = (ExchangeToTankOriginSpace(missileOrigionRoot.Position), Object.Position + way, (way with { Y = 0 }).Normalised());
-        var fall = (target.Y + Height - start.Y) / Math.Max(LeastWay, Vector3.Dot(target - start, ahead));
-        SetExplosionObjectCommand(ExplosionObjectType.T70_Missile,
-            Payload.Of(new MissileCommand(NetFrame.TurretDelayedFrame, start, (ahead with { Y = fall }).Normalised() * MISSILE_ORIGON_SPEED, target)), damage);
+        var (start, ahead) = (ExchangeToTankOriginSpace(missileOrigionRoot.Position), (way with { Y = 0 }).Normalised());
+        var reach = Math.Max(LeastWay, Vector3.Dot(Object.Position + way - start, ahead));
+        var target = (start + ahead * reach) with { Y = Object.Position.Y + way.Y };
+        var velocity = (target + new Vector3(0, Height, 0) - start).Normalised() * MISSILE_ORIGON_SPEED;
+        SetExplosionObjectCommand(ExplosionObjectType.T70_Missile, Payload.Of(new MissileCommand(NetFrame.TurretDelayedFrame, start, velocity, target)), damage);
     });
 
     /// <summary>Where the turret must look for a barrel that stands aside to hit a place.</summary>
