@@ -1,9 +1,7 @@
-using Engine.Sounds.Composing;
 using Engine.Sounds.Making;
 using Game.Battle.Proving;
 using Game.Combat;
 using Game.Combat.Turrets;
-using Game.Data;
 using Game.Framework.Music;
 
 namespace Bench.Sounds;

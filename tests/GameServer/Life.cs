@@ -1,5 +1,4 @@
 using Game.Data.Battles;
-using Game.Data.Tasks;
 using Game.Net;
 using GameServer;
 

@@ -1,5 +1,4 @@
 using Game.Combat;
-using Game.Combat.Damages;
 using Game.Combat.Frames;
 using Game.Combat.Skills;
 using Game.Combat.Surroundings;

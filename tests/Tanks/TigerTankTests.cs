@@ -1,7 +1,6 @@
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Frames;
-using Game.Combat.Lasers;
 using Game.Combat.Projectiles;
 using Game.Combat.Skills;
 using Game.Tanks.TigerTank;

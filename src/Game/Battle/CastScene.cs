@@ -1,5 +1,4 @@
 using Game.Battlefield.Scenery;
-using Game.Combat.Equipment;
 using Game.Showcase;
 
 namespace Game.Battle;

@@ -1,11 +1,9 @@
 using Game.Ai;
-using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat.Equipment;
-using Game.Showcase;
 
 namespace Game.Battle.Chapters;
 

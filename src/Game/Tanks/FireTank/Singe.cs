@@ -1,4 +1,3 @@
-using Game.Combat.Effects;
 
 namespace Game.Tanks.FireTank;
 

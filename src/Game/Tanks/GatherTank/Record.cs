@@ -1,4 +1,3 @@
-using Game.Combat;
 using Game.Combat.Deaths;
 
 namespace Game.Tanks.GatherTank;

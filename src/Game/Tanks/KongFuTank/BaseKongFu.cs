@@ -1,5 +1,4 @@
 using Game.Combat;
-using Game.Combat.Damages;
 using Game.Combat.Deaths;
 using Game.Combat.Projectiles;
 using Game.Combat.Shields;

@@ -1,5 +1,4 @@
 using Game.Combat.Strips;
-using Game.Framework.Motion;
 
 namespace Game.Tanks.KongFuTank;
 

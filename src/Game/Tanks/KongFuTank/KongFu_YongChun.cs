@@ -11,7 +11,7 @@ public sealed class KongFu_YongChun : BaseKongFu
 
     static readonly Move SpreadWings = new("", "spread_wing_block_damage_reduction", White,
         [new(0.286f, Wide, 0.2f), new(0.366f, Wide, 0.2f), new(0.433f, Force: 0.2f), new(0.4f, Force: 0.2f)])
-        { Rest = 0.2f, Dash = (0.4f, 1.2f), StopsShells = true, Defence = (0.6f, 1.666f) };
+    { Rest = 0.2f, Dash = (0.4f, 1.2f), StopsShells = true, Defence = (0.6f, 1.666f) };
 
     /// <summary>As they lie on the panel.</summary>
     public static readonly Move[] All =

@@ -1,4 +1,3 @@
-using Game.Combat.Effects;
 using Game.Presentation.Effects;
 using static Game.Presentation.Paints;
 

@@ -1,5 +1,4 @@
 using Game.Combat;
-using Game.Combat.Cooldowns;
 using Game.Combat.Strips;
 
 namespace Game.Tanks.T60;

@@ -67,8 +67,10 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         {
             var front = pen.At(default, turn: new Vector3(0, side, 0)).At(0, 0, -size.Z / 2);
             for (var at = Tooth / 2 - size.X / 2; at < size.X / 2; at += Tooth)
-                front.In(Paper).At(at, size.Y + 0.03f, 0).Convex(0, from i in Enumerable.Range(0, 7) let way = MathF.SinCos(MathF.PI * i / 6) from depth in new[] { 0, 0.06f }
-                    select new Vector3(way.Cos * Tooth / 2, -way.Sin * 0.27f, depth));
+                front.In(Paper).At(at, size.Y + 0.03f, 0).Convex(0, from i in Enumerable.Range(0, 7)
+                                                                    let way = MathF.SinCos(MathF.PI * i / 6)
+                                                                    from depth in new[] { 0, 0.06f }
+                                                                    select new Vector3(way.Cos * Tooth / 2, -way.Sin * 0.27f, depth));
             front.In(Paper).Box(0, size.Y + 0.035f, 0.35f, size.X, 0.012f, 0.7f, 0);
             for (var at = Door / 2 - size.X / 2; at < size.X / 2 && size.Y > Block; at += Door)
             {
