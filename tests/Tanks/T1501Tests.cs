@@ -167,6 +167,25 @@ public sealed class T1501Tests
         Assert.That(guest.Do(static () => (Own.firstSkillCD.FinishedCD, Own.Object.Part("ball").IsActive)), Is.EqualTo((true, true)), "there is a new one");
     }
 
+    /// <summary>As after a lost line.</summary>
+    [GameTest]
+    public void Who_comes_back_with_a_stretched_neck_has_let_go_of_it_and_waits_for_a_new_ball()
+    {
+        using var battle = new TestBattle("Tests/Game_OL_Field");
+        var tank = (T1501Tank)TankField.Put("T1501");
+        battle.Frames(10);
+        tank.ActivateFirstSkill(default);
+        battle.Frames(Second);
+        var wear = Wear.Of(tank);
+        tank.Object.Destroy();
+        battle.Frames(5);
+        TankField.Put("T1501", new(5, 0, 5), before: tree => tree.Get<NetTankBody>().Wear = wear);
+        battle.Frames(Second);
+        Assert.That((Own.IsSkillActive, Own.canMove, Own.turret!.fireCD.Enable, Own.Object.Part("ball").IsActive), Is.EqualTo((false, true, true, false)));
+        Assert.That(Own.firstSkillCD.CDPercent, Is.EqualTo(1 / 16f).Within(0.02f));
+        Assert.That(Vector3.Distance(Head.StableWorldPos, Own.Object.Position), Is.LessThan(1.3f));
+    }
+
     [GameTest]
     public void With_its_death_the_head_sinks_onto_its_neck()
     {
