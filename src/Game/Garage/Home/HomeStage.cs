@@ -10,8 +10,8 @@ static class HomeStage
 {
     static readonly BattleMap Map = new(
         """
-        2211111111122
-        2111111111112
+        2211:::::1122
+        2111:::::1112
         11...........
         .............
         ......n......
