@@ -55,6 +55,8 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             foreach (var end in new[] { -1, 1 })
                 pen.In(new Paint(Cream, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 12.9f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), -0.25f, end * (Map.Size.Y / 2 + 14.4f)), 0.1f, segments: 5);
         DrawKnitting(pen.At(1, 4.9f, Map.Size.Y / 2 + 6.5f));
+        foreach (var end in new[] { 0, 180 })
+            DrawRemote(pen.At(default, turn: new(0, end, 0)).At(new(3 - Map.Size.X / 2, 4.25f, -4), turn: new(0, 48, 0)));
     }
 
     static void DrawCushion(Pen pen, Color fabric, Vector3 size, float bend)
@@ -71,6 +73,17 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         foreach (var side in new[] { -1, 1 })
             pen.In(new Paint(Cream, 0)).Box(side * (size.X / 2 - 0.85f), size.Y + 0.004f, 0, 0.2f, 0.02f, size.Z - 0.9f, 0);
         pen.In(new Paint(Cream, 0.1f)).Disc(new(0, size.Y - 0.02f, 0), Vector3.UnitY, 0.24f, 0.09f);
+    }
+
+    /// <summary>Everybody looks for it. It lies on a back cushion, and one end sticks out over the seat.</summary>
+    static void DrawRemote(Pen pen)
+    {
+        pen.In(new Paint(0x3C424E, 0.2f)).Box(0, 0.5f, 0, 3.4f, 1, 11.5f, 0.3f);
+        pen.In(new Paint(0x59616F, 0.2f)).Hoop(new(0, 1, 2.4f), Vector3.UnitY, 0.95f, 0.2f, segments: 24);
+        pen.In(new Paint(Mustard, 0.3f)).Disc(new(0, 1, 2.4f), Vector3.UnitY, 0.5f, 0.16f, segments: 18);
+        pen.In(new Paint(0x5CB08A, 0.3f)).Disc(new(-1, 1, 4.7f), Vector3.UnitY, 0.42f, 0.18f, segments: 18);
+        for (var i = 0; i < 12; i++)
+            pen.In(new Paint(i < 9 ? Cream : Color.Hex(Pillows[i % 3 + 1]), 0.25f)).Box((i % 3 - 1) * 1, 1.05f, 0.2f - i / 3 * 1.3f, 0.7f, 0.24f, 0.7f, 0.08f);
     }
 
     /// <summary>A ball of wool with both needles in it, and a thread that has rolled off.</summary>

@@ -19,7 +19,7 @@ public sealed class HandMirrors : AtticLevel
         22222222222222222222
         22222222222222222222
         22................22
-        22.K.......K...\..22
+        22.K..w....K...\..22
         22................22
         22SS..SSSSS..SS..S22
         22.......E........22
@@ -36,7 +36,7 @@ public sealed class HandMirrors : AtticLevel
         """)
     {
         Theme = Attic.Theme,
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['w'] = "Belongings/Hopscotch", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
     };
 
     protected override BattleMap Ground => Map;
