@@ -3,6 +3,7 @@ using Game.Combat;
 using Game.Combat.Bombs;
 using Game.Combat.Damages;
 using Game.Combat.Driving;
+using Game.Combat.Projectiles;
 using Game.Combat.Strips;
 using Game.Tanks.T1501;
 using Tests.Net;
