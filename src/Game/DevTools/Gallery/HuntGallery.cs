@@ -4,7 +4,6 @@ using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
 using Game.Combat.Missiles;
 using Game.Combat.Projectiles;
-using Game.Combat.Skills;
 using Game.Presentation.Effects;
 
 namespace Game.DevTools.Gallery;
