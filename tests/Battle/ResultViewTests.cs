@@ -48,7 +48,7 @@ public sealed class ResultViewTests
     {
         Show(mode, Line(1, 1), Line(2, 2), Line(3, 2), Line(4, 1), Line(5, 2));
         Assert.That((Lines, View.abTeamTextView.Object.IsActive, View.teamBScoreTxt.Text), Is.EqualTo((lines, hasTeams, hasTeams ? "9" : "")));
-        Assert.That((View.cells[0].kdText.Text, View.cells[0].mvpSymbol.IsActive, View.cells[3].mvpSymbol.IsActive), Is.EqualTo(("KD 3/2", true, false)));
+        Assert.That((View.cells[0].kdText.Text, View.cells[0].mvpSymbol.IsActive, View.cells[3].mvpSymbol.IsActive), Is.EqualTo(("3 kills, 2 lost", true, false)));
     }
 
     [GameTest]

@@ -31,7 +31,7 @@ public sealed class GarageView : TabbedView
         SwitchTankButton.Build(left: true, Shift - 260),
         SwitchTankButton.Build(left: false, Shift + 260),
         ShowTankTransformAniButton.Build(new(Shift + 260, 74)),
-        ShowTargetTankSkillButton.Build(new(Shift + 260, 146)),
+        GoToShowTankSkillButton.Build(new(Shift + 260, 146)),
         new("look around", Anchor.Centre, at: new(Shift - 260, 74), size: new(58, 64)) { new Button { Icon = "eye", Clicked = HomeScreens.Open<PropertyView> } },
         PurchaseTankButton.Build(Anchor.Centre, new(Shift, -150), leadsToShells: false),
         .. base.Build(),

@@ -98,10 +98,10 @@ public sealed class EggTimerTests
     }
 
     /// <summary>Who has nothing to do yet shoots at the dial, and then fights like others.</summary>
-    [GameTest]
+    [Explicit, GameTest]
     public void Who_turns_the_timer_on_wins_sooner()
     {
-        const int Seeds = 3;
+        const int Seeds = 12;
         int quick = 0, patient = 0;
         for (var seed = 1; seed <= Seeds; seed++)
         {

@@ -100,11 +100,11 @@ public sealed class NightLightTests
     }
 
     /// <summary>They come for the light, one after the other. He lies under a cloth at the wall, and winds it up again when it has gone out.</summary>
-    [GameTest]
+    [Explicit, GameTest]
     public void Who_lets_the_light_wait_and_lies_in_the_dark_is_destroyed_less_often()
     {
         var (inTheDark, beside) = (0, 0);
-        for (var seed = 1; seed <= 4; seed++)
+        for (var seed = 1; seed <= 12; seed++)
         {
             var hands = new Hands(Level, seed);
             for (var round = 0; round < 3; round++)

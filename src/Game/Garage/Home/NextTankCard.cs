@@ -12,6 +12,7 @@ sealed class NextTankCard : VComponent
     public required Label Count { get; init; }
     public required ProgressBar Bar { get; init; }
     public required Button Key { get; init; }
+    public required ShowTargetTankSkillButton Theatre { get; init; }
 
     public static UiObject Build(float width) => new("next tank", size: new(width, 118))
     {
@@ -31,7 +32,8 @@ sealed class NextTankCard : VComponent
             new Label("", TextStyles.Detail) { Align = Anchor.Left, Shrinks = true }.As(out var count),
         },
         new("bar", Anchor.BottomLeft, at: new(142, 14), size: new(width - 156, 14)) { new ProgressBar { Tone = Tone.Yellow }.As(out var bar) },
-        new NextTankCard { Picture = picture, Name = name, Count = count, Bar = bar, Key = key },
+        new("show", Anchor.TopLeft, at: new(6, -6), size: new(38, 38)) { new Button { Icon = "theatre" }, new ShowTargetTankSkillButton().As(out var theatre) },
+        new NextTankCard { Picture = picture, Name = name, Count = count, Bar = bar, Key = key, Theatre = theatre },
     };
 
     protected override void OnCreate() => Key.Clicked = Follow;
@@ -58,6 +60,7 @@ sealed class NextTankCard : VComponent
             Object.SetActive(false);
             return;
         }
+        Theatre.tankType = found.Tank;
         (next, Picture.Picture, Name.Key, Count.Text) = (found.Tank, Photographer.Of(found.Tank), $"{found.Tank}", found.Words);
         Bar.Object.SetActive(found.All > 0);
         (Bar.Value, Bar.Segments) = ((float)found.Done / Math.Max(1, found.All), Campaign.Next == null ? 1 : found.All);
