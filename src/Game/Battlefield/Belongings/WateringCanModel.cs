@@ -10,13 +10,16 @@ sealed class WateringCanModel : Model
     public static void DrawCan(Pen pen)
     {
         pen = pen.At(default, scale: 0.62f);
-        pen.In(Tin).Lathe(40, (0, 0), (5.4f, 0), (5.6f, 0.3f), (5.4f, 1), (4.9f, 8.6f), (5.1f, 8.9f), (4.9f, 9.2f), (3.2f, 9.7f), (3, 9.6f), (3, 8));
+        pen.In(Tin).Lathe(40, (0, 0), (5.4f, 0), (5.6f, 0.3f), (5.4f, 0.7f), (5.36f, 1.4f), (4.94f, 8.1f), (5.1f, 9), (4.9f, 9.2f), (3.2f, 9.7f), (3, 9.6f), (3, 8));
         pen.In(Dark).Lathe(30, (3, 8.1f), (0, 8.1f));
         pen.In(Brass).Hoop(new(0, 1, 0), Vector3.UnitY, 5.45f, 0.18f, segments: 40);
         pen.In(Brass).Hoop(new(0, 8.7f, 0), Vector3.UnitY, 5, 0.2f, segments: 40);
         pen.In(Tin).Taper(1.2f, 0.65f, 18, new(4.5f, 2, 0), new(6.5f, 3, 0), new(9, 6.5f, 0), new(11.5f, 10.5f, 0));
         var rose = new Vector3(1, 1.35f, 0).Normalised();
         pen.Along(new(11.3f, 10.2f, 0), rose).In(Brass).Lathe(28, (0.7f, 0), (1.9f, 1.4f), (1.9f, 1.6f), (0, 1.8f));
+        foreach (var (count, radius) in new[] { (1, 0f), (6, 0.65f), (12, 1.3f) })
+            for (var i = 0; i < count; i++)
+                pen.Along(new(11.3f, 10.2f, 0), rose).In(Dark).Disc(new(radius * MathF.Cos(i * MathF.Tau / count), 1.7f, radius * MathF.Sin(i * MathF.Tau / count)), Vector3.UnitY, 0.16f, 0.14f, segments: 8);
         pen.In(Tin).Tube(0.5f, [.. Enumerable.Range(0, 17).Select(static i => MathF.SinCos(MathF.PI * i / 16) is var way
             ? new Vector3(-4.7f - 3.6f * way.Sin, 5.2f + 3 * way.Cos, 0) : default)]);
     }

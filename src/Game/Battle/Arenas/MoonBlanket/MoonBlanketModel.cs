@@ -6,7 +6,7 @@ namespace Game.Battle.Arenas.MoonBlanket;
 /// <summary>A quilt with planets on it, stations of tin, and the rocket that has brought them.</summary>
 sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Night = Color.Hex(0x6E6870), Moon = Color.Hex(0xB9B2B4);
+    static readonly Color Quilt = Color.Hex(0xB8A078), Moon = Color.Hex(0xE6DCC4), Night = Color.Hex(0x30385A);
 
     /// <summary>What is printed on the quilt: where, in metres from the middle, how large, and in which colour. Each is there twice.</summary>
     static readonly (Vector2 Place, float Radius, Color Color, bool HasRing)[] Planets =
@@ -15,16 +15,16 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
     ];
 
     static readonly Paint Tin = new(0xA9B4C2, 0.5f), Red = new(0xC4463C, 0.4f), Cream = new(0xEFE3C8, 0.35f), Steel = new(0x6F7A8C, 0.5f),
-        Lamp = new(0xFFD37A, 0.2f, glow: 0.9f), Star = new(0xD8F0A0, 0.1f, glow: 0.55f);
+        Lamp = new(0xFFD37A, 0.2f, glow: 0.9f), Star = new(0xD8F0A0, 0.1f, glow: 0.55f), Printed = new(0x4A5488, 0);
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 6 : 2;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         var corner = new Vector3((x + 0.5f) * Cell - Map.Size.X / 2, 0, (z + 0.5f) * Cell - Map.Size.Y / 2);
-        pen.In(new Paint(Night, 0)).Shaded((place, _) => ColorAt(place + corner) * 1.36f).Sheet(Cell, Cell, 0.2f);
+        pen.In(new Paint(Quilt, 0)).Shaded((place, _) => ColorAt(place + corner) * 1.36f).Sheet(Cell, Cell, 0.2f);
         if (Noise.Pick(x, z, 3) > 0.55f)
-            DrawStar(pen.At(new(Noise.Pick(x, z, 5) * 2 - 1, 0, Noise.Pick(x, z, 6) * 2 - 1), turn: new(0, 360 * Noise.Pick(x, z, 7), 0)), 0.2f + 0.2f * Noise.Pick(x, z, 8));
+            DrawStar(pen.At(new(Noise.Pick(x, z, 5) * 2 - 1, 0, Noise.Pick(x, z, 6) * 2 - 1), turn: new(0, 360 * Noise.Pick(x, z, 7), 0)), Printed, 0.2f + 0.2f * Noise.Pick(x, z, 8));
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -32,9 +32,9 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
         var size = thing.Size;
         if (thing.IsEdge)
         {
-            pen.In(new Paint(Color.Lerp(Night, Moon, 0.25f + 0.2f * Noise.Pick(thing.Seed)), 0)).Cushion(size - new Vector3(0.04f, 0, 0.04f), 0.9f);
+            pen.In(new Paint(Night * (0.9f + 0.25f * Noise.Pick(thing.Seed)), 0)).Cushion(size - new Vector3(0.04f, 0, 0.04f), 0.9f);
             for (var x = 1.5f; x < size.X; x += 3)
-                DrawStar(pen.At(new(x - size.X / 2, size.Y, size.Z * 0.3f * (Noise.Pick(thing.Seed, (int)x) - 0.5f)), turn: new(0, 50 * x, 0)), 0.5f);
+                DrawStar(pen.At(new(x - size.X / 2, size.Y, size.Z * 0.3f * (Noise.Pick(thing.Seed, (int)x) - 0.5f)), turn: new(0, 50 * x, 0)), Star, 0.5f);
             return;
         }
         var trim = thing.Seed % 2 == 0 ? Red : Cream;
@@ -57,7 +57,7 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.At(0, -0.9f, 0).In(new Paint(Night, 0)).Shaded((place, _) => ColorAt(place) * 0.85f).Sheet(150, 120, 0.75f);
+        pen.At(0, -0.9f, 0).In(new Paint(Quilt, 0)).Shaded((place, _) => ColorAt(place) * 0.85f).Sheet(150, 120, 0.75f);
         DrawRocket(pen.At(new(2, -0.9f, Map.Size.Y / 2 + 9), turn: new(0, 20, 0)));
     }
 
@@ -65,7 +65,7 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
     {
         var (across, along) = ((place.X + place.Z) * MathF.PI / 4.5f, (place.X - place.Z) * MathF.PI / 4.5f);
         var puff = MathF.Pow(MathF.Abs(MathF.Sin(across) * MathF.Sin(along)), 0.4f);
-        var color = Night;
+        var color = Quilt;
         foreach (var (middle, radius, paint, hasRing) in Planets)
             foreach (var side in new[] { -1, 1 })
             {
@@ -80,12 +80,12 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>Such as shine at night above beds.</summary>
-    static void DrawStar(Pen pen, float radius)
+    static void DrawStar(Pen pen, Paint paint, float radius)
     {
         for (var i = 0; i < 5; i++)
         {
             var ray = pen.At(default, turn: new(0, 72 * i, 0));
-            ray.In(Star).Convex(0, new(0, 0, 0), new(-0.36f * radius, 0, 0.3f * radius), new(0.36f * radius, 0, 0.3f * radius), new(0, 0, radius), new(0, 0.03f, 0.25f * radius));
+            ray.In(paint).Convex(0, new(0, 0, 0), new(-0.36f * radius, 0, 0.3f * radius), new(0.36f * radius, 0, 0.3f * radius), new(0, 0, radius), new(0, 0.03f, 0.25f * radius));
         }
     }
 

@@ -31,7 +31,7 @@ public sealed class Fort : LevelScene
         2221....................2222
         2222...................12222
         222.....................2222
-        222.....................2222
+        222........Z............2222
         22211.................112222
         2222211111111111111111222222
         2222222222222222222222222222
@@ -93,7 +93,7 @@ public sealed class Fort : LevelScene
         Theme = Theme.Desert,
         Things = new Dictionary<char, string>
         {
-            ['U'] = "Belongings/Bucket", ['i'] = "Props/Sign", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['F'] = "Props/Flag",
+            ['U'] = "Belongings/Bucket", ['Z'] = "Belongings/Towel", ['i'] = "Props/Sign", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['F'] = "Props/Flag",
             ['f'] = "Props/Campfire", ['w'] = "Props/Wagon", ['G'] = "Props/Gate",
             ['q'] = "Props/Toolbox", ['W'] = "Props/Watchtower", ['k'] = "Props/LostBlock", ['$'] = "Props/Scratches",
         },
