@@ -31,7 +31,7 @@ public sealed class Fort : LevelScene
         2221....................2222
         2222...................12222
         222.....................2222
-        222........Z............2222
+        222.....................2222
         22211.................112222
         2222211111111111111111222222
         2222222222222222222222222222
@@ -90,10 +90,10 @@ public sealed class Fort : LevelScene
         """)
     {
         Marks = "!",
-        Theme = Theme.Desert,
+        Theme = Theme.Desert with { Grass = Color.Hex(0x8F9A5A), GrassLight = Color.Hex(0xAEB06A), Sand = Color.Hex(0xF2D69A), SandDeep = Color.Hex(0xDDB878) },
         Things = new Dictionary<char, string>
         {
-            ['U'] = "Belongings/Bucket", ['Z'] = "Belongings/Towel", ['i'] = "Props/Sign", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['F'] = "Props/Flag",
+            ['U'] = "Belongings/Bucket", ['i'] = "Props/Sign", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['F'] = "Props/Flag",
             ['f'] = "Props/Campfire", ['w'] = "Props/Wagon", ['G'] = "Props/Gate",
             ['q'] = "Props/Toolbox", ['W'] = "Props/Watchtower", ['k'] = "Props/LostBlock", ['$'] = "Props/Scratches",
         },
