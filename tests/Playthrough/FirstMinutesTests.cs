@@ -20,7 +20,7 @@ public sealed class FirstMinutesTests
             var begin = game.Clock.Elapsed;
             game.PlayUntil("教学步骤完成：0", () => Drive(true));
             Drive(false);
-            game.PlayUntil("教学步骤完成：1", () => Fire(screen.Look().Targets()));
+            game.PlayUntil("教学步骤完成：1", FireAtTargets);
             game.PlayUntil("教学步骤完成：2", Fight);
             var kill = game.Clock.Elapsed;
             game.PlayUntil("教学步骤完成：3", Fight);
@@ -45,6 +45,15 @@ public sealed class FirstMinutesTests
             screen.Do(on ? "keydown" : "keyup", "d");
         isDriving = on;
         Thread.Sleep(30);
+    }
+
+    /// <summary>On a slow machine he has driven so far that the first target is out of the picture: he goes back, step by step.</summary>
+    void FireAtTargets()
+    {
+        var targets = screen.Look().Targets().ToList();
+        Fire(targets);
+        if (targets.Count == 0)
+            screen.Do("keydown", "a", "sleep", 0.2, "keyup", "a", "sleep", 0.3);
     }
 
     void Fight()
