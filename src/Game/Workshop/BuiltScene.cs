@@ -9,6 +9,8 @@ public abstract class BuiltScene : BattleScene
 {
     protected sealed override SceneObject BuildGround() => new("map")
     {
+        new NetObject(),
+        new NetConstructGameController(),
         new("looks") { new BlockViews().As(out var views) },
         new BlockSolids().As(out var solids),
         new CMapRoot { Views = views, Solid = solids }.As(out var root),

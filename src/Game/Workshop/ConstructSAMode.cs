@@ -12,9 +12,8 @@ public sealed class ConstructSAMode : BaseSAPlayMode
 
     public override void InitMode()
     {
-        if (PlayerTankSetter.instance is not { Object.Children.Count: 0 } setter || CMapGameSceneModule.Instance is not { } module)
+        if (PlayerTankSetter.instance is not { Object.Children.Count: 0 } setter || CMapGameSceneModule.Instance is not { MapData: not null } module)
             return;
-        module.BuildScene(Resources.Read("ConstructMap/Plain", MapDrawing.Read));
         var entrance = module.targetRoot.Find(int.Parse(CMapCommon.ENTRANCE_ID, null)).First();
         GameCtrl.CreateTank_StandAlone(module.targetRoot.TopOf(entrance.pos), Space.Turn(0, 90), ShowSingleTankController.GetSelectedOwnedTankType(), setter.Object);
         setter.Init();
