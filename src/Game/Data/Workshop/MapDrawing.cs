@@ -32,8 +32,8 @@ public static class MapDrawing
     {
         if (text.TrimStart().StartsWith('{'))
         {
-            var map = CMapData.Read(text);
-            return new() { map_id = map.mapID, mode = (int)map.mode, data = map };
+            var written = CMapData.Read(text);
+            return new() { map_id = written.mapID, mode = (int)written.mode, data = written };
         }
         var lines = text.Split('\n').Select(static line => line.TrimEnd('\r', ' ')).Where(static line => line.Length > 0).ToArray();
         var signs = new Dictionary<char, string>(Usual);
