@@ -4,7 +4,7 @@ using Game.Workshop.Blocks;
 namespace Game.Workshop;
 
 /// <summary>The map that players have built, as it stands in a scene: its blocks, and the things on it. A <see cref="BaseConstructModule"/> builds it.</summary>
-public sealed class CMapRoot : VComponent, IGroundShape
+public sealed partial class CMapRoot : VComponent, IGroundShape
 {
     /// <summary>Metres around the map that still belong to it, and those above.</summary>
     const float BOUND_EXTEND = 15, HEIGHTH_EXTEND = 20;
@@ -73,6 +73,21 @@ public sealed class CMapRoot : VComponent, IGroundShape
 
     /// <summary>Where somebody can stand on a cell, in the world.</summary>
     public Vector3 TopOf(XYZPos cell) => Object.PointToWorld(MapBlocks.PlaceOf(cell with { y = cell.y + 1 }));
+
+    /// <summary>Any place in the map's box, or above it.</summary>
+    public Vector3 GetRandomPosition()
+    {
+        var (low, high) = (BoundMin + new Vector3(BOUND_EXTEND), BoundMax - new Vector3(BOUND_EXTEND));
+        return new(Chance.Between(low.X, high.X), Chance.Between(low.Y, high.Y), Chance.Between(low.Z, high.Z));
+    }
+
+    /// <summary>Where a tank comes in, and how it looks onto the map.</summary>
+    public void GetEntrancePosAndRot(out Vector3 position, out Quaternion rotation)
+    {
+        var entrance = things.GetValueOrDefault(CMapCommon.ENTRANCE_ID)?.FirstOrDefault();
+        (position, rotation) = entrance == null && Brige is { } bridge ? (bridge.TankStartPosition(), bridge.TankStartRotation())
+            : (entrance == null ? Object.Position + new Vector3(0, CMapCommon.RECT_HEIGHT, 0) : TopOf(entrance.pos), (entrance?.Object ?? Object).Rotation * Space.Turn(0, 90));
+    }
 
     /// <summary>A team's place to start: 0 to 2 for the first one, 3 to 5 for the second. The map's own place if it has none, or several.</summary>
     public Vector3 GetPVPModeStartPos(int start) =>
