@@ -9,7 +9,7 @@ public static class OwnMaps
     public const int FirstOfPlayers = 1000;
 
     static readonly Lazy<IReadOnlyDictionary<int, CMapContent>> Maps = new(static () => Resources.TextsIn(Folder)
-        .Select(static path => Resources.Read(path, MapDrawing.Read)).Where(static map => map.map_id > 0).ToDictionary(static map => map.map_id));
+        .Select(static path => Resources.Read(path, MapDrawing.Read)).Where(static map => map.map_id > 0).ToDictionary(static map => map.map_id), LazyThreadSafetyMode.PublicationOnly);
 
     /// <summary>Those with a number, for one player.</summary>
     public static IReadOnlyDictionary<int, CMapContent> All => Maps.Value;
