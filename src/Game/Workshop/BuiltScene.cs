@@ -1,6 +1,7 @@
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Workshop.Blocks;
+using Game.Workshop.Things;
 
 namespace Game.Workshop;
 
@@ -16,5 +17,8 @@ public abstract class BuiltScene : BattleScene
         new CMapRoot { Views = views, Solid = solids }.As(out var root),
         new NavGround { Shape = root },
         new CMapGameSceneModule { targetRoot = root },
+        new Construct_QuadObject { Kind = Block.Brick },
+        new Construct_QuadObject { Kind = Block.Tin, onlyWorkByAPShell = true },
+        new Footing(),
     };
 }

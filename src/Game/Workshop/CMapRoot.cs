@@ -10,6 +10,7 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
     const float BOUND_EXTEND = 15, HEIGHTH_EXTEND = 20;
 
     readonly Dictionary<string, List<ConstructObject>> things = [];
+    bool isNavDue;
 
     /// <summary>Another map stands here now.</summary>
     [field: ThreadStatic] public static event Action<CMapRoot>? onBuildInGameScene;
@@ -34,6 +35,7 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
 
     Vector2 IGroundShape.Size => new(boundXZ.x * CMapCommon.RECT_WIDTH, boundXZ.z * CMapCommon.RECT_WIDTH);
     IEnumerable<NavSolid> IGroundShape.Solids => Solid.Solids;
+    IEnumerable<Bounds> IGroundShape.Gaps => Solid.Gaps;
 
     public IEnumerable<ConstructObject> Things => things.Values.SelectMany(static type => type);
 
@@ -69,6 +71,19 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
         BoundMin = Vector3.Min(one, other) - new Vector3(BOUND_EXTEND);
         BoundMax = Vector3.Max(one, other) + new Vector3(BOUND_EXTEND, BOUND_EXTEND + HEIGHTH_EXTEND, BOUND_EXTEND);
         Object.Get<NavGround>().Renew();
+    }
+
+    /// <summary>Server: something has opened or closed a way. The computer's drivers know it a second later, with whatever happens until then.</summary>
+    public void RequestUpdateNavMesh()
+    {
+        if (!Network.IsServer || isNavDue)
+            return;
+        isNavDue = true;
+        After(1, () =>
+        {
+            isNavDue = false;
+            Object.Get<NavGround>().Renew();
+        });
     }
 
     /// <summary>Where somebody can stand on a cell, in the world.</summary>
