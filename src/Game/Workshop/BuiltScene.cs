@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battle;
+using Game.Combat.Surroundings;
 using Game.Workshop.Blocks;
 using Game.Workshop.Things;
 
@@ -16,6 +17,7 @@ public abstract class BuiltScene : BattleScene
         new BlockSolids().As(out var solids),
         new CMapRoot { Views = views, Solid = solids }.As(out var root),
         new NavGround { Shape = root },
+        new("thickets") { new BushReginController { Grows = root.HasBushAt } },
         new CMapGameSceneModule { targetRoot = root },
         new Construct_QuadObject { Kind = Block.Brick },
         new Construct_QuadObject { Kind = Block.Tin, onlyWorkByAPShell = true },

@@ -27,6 +27,9 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
     /// <summary>The things on the map, by their types.</summary>
     public IReadOnlyDictionary<string, List<ConstructObject>> SceneObjs => things;
 
+    /// <summary>The cells in which one can hide.</summary>
+    public HashSet<XYZPos> Bushes { get; } = [];
+
     /// <summary>The map's box in the world, with all that still belongs to it.</summary>
     public Vector3 BoundMin { get; private set; }
 
@@ -34,7 +37,7 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
     public Vector3 BoundMax { get; private set; }
 
     Vector2 IGroundShape.Size => new(boundXZ.x * CMapCommon.RECT_WIDTH, boundXZ.z * CMapCommon.RECT_WIDTH);
-    IEnumerable<NavSolid> IGroundShape.Solids => Solid.Solids;
+    IEnumerable<NavSolid> IGroundShape.Solids => Solid.Solids.Concat(Things.SelectMany(static thing => thing.Solids));
     IEnumerable<Bounds> IGroundShape.Gaps => Solid.Gaps;
 
     public IEnumerable<ConstructObject> Things => things.Values.SelectMany(static type => type);
@@ -84,6 +87,13 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
             isNavDue = false;
             Object.Get<NavGround>().Renew();
         });
+    }
+
+    /// <summary>Whether a bush grows at a place of the world. It reaches from the middle of the block on which it stands to the middle of its own cell.</summary>
+    public bool HasBushAt(Vector3 place)
+    {
+        const float Sunk = 0.1f; // metres: a tank may stand a little lower than the ground
+        return Bushes.Count > 0 && Bushes.Contains(MapBlocks.CellAt(Object.PointToLocal(place) + new Vector3(0, Sunk + CMapCommon.RECT_HEIGHT / 2f, 0)));
     }
 
     /// <summary>Where somebody can stand on a cell, in the world.</summary>

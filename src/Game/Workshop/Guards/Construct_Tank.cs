@@ -22,8 +22,16 @@ public sealed class Construct_Tank : ConstructObject
 
     public required TankType Type { get; init; }
 
-    /// <summary>Whether it is there and still fights. The server knows.</summary>
-    public bool IsAlive => SubNetObject?.Get<NetTankBody>().hp > 0;
+    bool hasCome;
+
+    /// <summary>Whether it has come, and fights no more. The server knows.</summary>
+    public bool IsBeaten => hasCome && SubNetObject?.Get<NetTankBody>() is not { hp: > 0 };
+
+    public override void OnPutInScene()
+    {
+        base.OnPutInScene();
+        hasCome = true;
+    }
 
     protected override void SetUp(SceneObject part)
     {

@@ -21,8 +21,10 @@ public sealed class Construct_Exit : ConstructObject
     /// <summary>The player leaves through <see cref="current"/>.</summary>
     [field: ThreadStatic] public static event Action? onTankEnterExit;
 
-    /// <summary>Those of the map's tanks that still fight: wrecks let him out.</summary>
-    public int EnemiesLeft => MyRoot.Things.OfType<Construct_Tank>().Count(static tank => tank.IsAlive);
+    public required ExitBar Bar { get; init; }
+
+    /// <summary>The map's tanks, but for the wrecks: they let him out.</summary>
+    public int EnemiesLeft => MyRoot.Things.OfType<Construct_Tank>().Count(static tank => !tank.IsBeaten);
 
     public bool AllEnemyTankDead() => EnemiesLeft == 0;
 
@@ -37,6 +39,7 @@ public sealed class Construct_Exit : ConstructObject
     {
         base.OnPutInScene();
         (isWatching, alertShowed) = (true, false);
+        Bar.Guard(this);
     }
 
     protected override void OnUpdate()

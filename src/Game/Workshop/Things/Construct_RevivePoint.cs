@@ -45,7 +45,10 @@ public sealed class Construct_RevivePoint : ConstructObject
         this.isCurrent = isCurrent;
         mr.Color = isCurrent ? Reached : Left;
         if (isCurrent)
+        {
             AudioController.PlayButtonPressedSound();
+            ThingSounds.MusicBox.PlayAt(Object.Position);
+        }
     }
 
     public override void OnGetOutScene()

@@ -21,7 +21,7 @@ sealed class MusicPlateModel : Model
                 if (Noise.Pick(ring, i, 5) < 0.3f)
                     plate.At(default, turn: new(0, i * 10, 0)).In(Hole).Box(0.42f + ring * 0.115f, Thickness + 0.004f, 0, 0.06f, 0.012f, 0.05f + 0.012f * ring, 0);
         pen.In(Brass).Disc(new(0, 0.04f + Thickness, 0), Vector3.UnitY, 0.2f, 0.05f, segments: 20);
-        var flag = pen.Piece("flag", at: new(0, Down, 0));
+        var flag = pen.Piece("flag", at: new(0, Up, 0));
         flag.In(Brass).Rod(new(0, -Up + Down, 0), new(0, 0.62f, 0), 0.035f);
         flag.In(Brass).Ball(new(0, 0.64f, 0), 0.06f, segments: 10);
         flag.In(Cloth).Box(0.28f, 0.42f, 0, 0.5f, 0.34f, 0.03f, 0.012f);
