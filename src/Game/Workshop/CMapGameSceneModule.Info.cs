@@ -17,7 +17,7 @@ public sealed partial class CMapGameSceneModule
     public int TotalEnemyTankCount => Guards.Count();
 
     /// <summary>Those who fight, and those who have yet to stand up.</summary>
-    public int EnemiesLeft => Guards.Count(guard => guard.IsAlive || lying.Contains(guard));
+    public int EnemiesLeft => Guards.Count(static guard => !guard.IsBeaten);
 
     /// <summary>The name of the map, and how many enemies are left or, when there are none, what to do.</summary>
     void ShowInfo()

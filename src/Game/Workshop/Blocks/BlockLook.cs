@@ -7,7 +7,7 @@ public abstract class BlockLook
 
     public static BlockLook Of(Block block) => block.RawID switch
     {
-        Block.Slope => SlopeLook.Instance,
+        Block.Slope or Block.RisingBelt => SlopeLook.Instance,
         Block.Brick => BrickLook.Clay,
         Block.Tin => BrickLook.Tin,
         _ => WoodLook.Instance,

@@ -47,7 +47,7 @@ public sealed class BlockSolids : VComponent
     public IEnumerable<NavSolid> Solids =>
         from block in blocks?.All ?? []
         let place = MapBlocks.PlaceOf(block.Cell)
-        from solid in block.Block.RawID == Block.Slope ? [NavSolid.Ramp(place, Size, block.Block.Rotation * 90)]
+        from solid in block.Block.IsSlope ? [NavSolid.Ramp(place, Size, block.Block.Rotation * 90)]
             : block.Block.Wear.Boxes().Select(box => NavSolid.Box(place + Middle(box), new(box.Max.X - box.Min.X, Height, box.Max.Y - box.Min.Y)))
         select solid;
 
@@ -110,7 +110,7 @@ public sealed class BlockSolids : VComponent
     {
         var block = blocks![cell];
         var part = shapes[cell] = Object.Add(new SceneObject("block", at: MapBlocks.PlaceOf(cell)));
-        if (block.RawID == Block.Slope)
+        if (block.IsSlope)
         {
             part.LocalRotation = Space.Turn(0, block.Rotation * 90);
             part.Add(new MeshCollider { IsHull = true, Mesh = Wedge, Friction = SlopeFriction });

@@ -6,9 +6,6 @@ namespace Game.Workshop.Things;
 /// <summary>A block with a belt on top, which leads to its right.</summary>
 public sealed class Construct_Belt : ConstructObject
 {
-    /// <summary>Its numbers in the table of things: level, and up a slope.</summary>
-    public const int Level = 55, Rising = 56;
-
     static readonly Vector3[] Ways = [Vector3.UnitX, -Vector3.UnitZ, -Vector3.UnitX, Vector3.UnitZ];
 
     public override void OnPutInScene()
@@ -22,6 +19,6 @@ public sealed class Construct_Belt : ConstructObject
     {
         var way = MyRoot.Object.DirectionToLocal(direction);
         var turn = Array.FindIndex(Ways, other => Vector3.Dot(other, way) > 0.9f);
-        return turn >= 0 && MyRoot.Blocks![pos + new XYZPos(-(int)Ways[turn].X, 0, -(int)Ways[turn].Z)] is { RawID: Level or Rising } before && before.Rotation % 4 == turn;
+        return turn >= 0 && MyRoot.Blocks![pos + new XYZPos(-(int)Ways[turn].X, 0, -(int)Ways[turn].Z)] is { RawID: Block.Belt or Block.RisingBelt } before && before.Rotation % 4 == turn;
     }
 }
