@@ -23,4 +23,7 @@ public abstract class BuiltScene : BattleScene
         new Construct_QuadObject { Kind = Block.Tin, onlyWorkByAPShell = true },
         new Footing(),
     };
+
+    /// <summary>The room stays where it is while one map after the other comes.</summary>
+    protected override void Furnish(SceneObject scene) => scene.Add(new SceneObject("room", at: new(0, -ShelfRoom.Depth, 0)) { Model.Of<ShelfRoom>().Stand() });
 }

@@ -9,6 +9,7 @@ sealed class ConstructGameScene : BuiltScene
 {
     protected override void Furnish(SceneObject scene)
     {
+        base.Furnish(scene);
         scene.Add(new SceneObject("rules") { new ConstructSAMode() });
         scene.Add(new SceneObject("player") { new PlayerTankSetter() });
         scene.Add(Draft("Workshop/Bridge"));

@@ -8,8 +8,8 @@ public abstract class BlockLook
     public static BlockLook Of(Block block) => block.RawID switch
     {
         Block.Slope or Block.RisingBelt => SlopeLook.Instance,
-        Block.Brick => BrickLook.Clay,
-        Block.Tin => BrickLook.Tin,
+        Block.Brick => ClayLook.Instance,
+        Block.Tin => TinLook.Instance,
         _ => WoodLook.Instance,
     };
 }

@@ -30,6 +30,17 @@ public sealed class MapBlocks(XZPos bound)
         where !entry.Item.IsAir
         select (CMapCommon.IntPos_To_XYZPos(entry.Index, bound), entry.Item);
 
+    /// <summary>How many levels there are, up to the highest block.</summary>
+    public int Top => (Array.FindLastIndex(cells, static block => !block.IsAir) + bound.x * bound.z) / (bound.x * bound.z);
+
+    /// <summary>Whether something fills a place of the map; slopes do not.</summary>
+    public bool IsSolidAt(Vector3 place)
+    {
+        var cell = CellAt(place);
+        var block = this[cell];
+        return block.IsFull || block is { IsAir: false, IsSlope: false, Wear: var wear } && wear[QuadLife.At(place.X - cell.x * CMapCommon.RECT_WIDTH, place.Z - cell.z * CMapCommon.RECT_WIDTH)] < QuadLife.Gone;
+    }
+
     /// <summary>All that fire has touched, and what has gone.</summary>
     public IEnumerable<(XYZPos Cell, Block Block)> Worn =>
         from entry in cells.Index()

@@ -28,6 +28,9 @@ public partial record struct QuadLife
     /// <summary>Whether the half towards one of the <see cref="BlockSide.Walls"/> is gone, and the other one not: slim tanks slip through.</summary>
     public readonly bool IsOpen(int side) => !IsGone && this[side] >= Gone && this[(side + 1) % Length] >= Gone;
 
+    /// <summary>The quarter at a place, seen from the middle of the brick.</summary>
+    public static int At(float x, float z) => x > 0 ? z > 0 ? 0 : 1 : z > 0 ? 3 : 2;
+
     /// <summary>The middle of a quarter, x and z, seen from that of the brick.</summary>
     public static Vector2 MiddleOf(int quarter) => new(quarter < 2 ? Offset : -Offset, quarter is 0 or 3 ? Offset : -Offset);
 
