@@ -65,6 +65,10 @@ public sealed class AutoPlayStep : VComponent
     public string comboKeys { get; init; } = "";
 
     Vector2 Way => targetTank is { } tank ? new(Object.Position.X - tank.Object.Position.X, Object.Position.Z - tank.Object.Position.Z) : default;
+
+    /// <summary>The middle of a tank that stands there.</summary>
+    Vector3 Mark => Object.Position + new Vector3(0, 0.8f, 0);
+
     Vector2 OnScreen => Camera.Main!.ToScreen(Object.Position) is var place ? new(place.X, place.Y) : default;
 
     /// <summary>What comes after it.</summary>
@@ -128,7 +132,7 @@ public sealed class AutoPlayStep : VComponent
     {
         switch (controlMode)
         {
-            case ControlMode.Fire: AfterHint(GestureType.Tap, () => targetTank?.turret?.RequestFireAt(Object.Position + Vector3.UnitY * 0.8f)); break;
+            case ControlMode.Fire: AfterHint(GestureType.Tap, Fire); break;
             case ControlMode.FirstSkill: AfterHint(GestureType.SwipUp, () => UseSkill(0)); break;
             case ControlMode.SecondSkill: AfterHint(GestureType.SwipDown, () => UseSkill(1)); break;
             case ControlMode.Move: isMoving = true; break;
@@ -146,6 +150,8 @@ public sealed class AutoPlayStep : VComponent
 
     void AfterHint(GestureType hint, Action act)
     {
+        if (controlMode is ControlMode.Fire or ControlMode.FirstSkill or ControlMode.SecondSkill)
+            targetTank?.turret?.LookAt(Mark); // as it does when its player points there
         if (showGesture)
             GesturesController.instance?.ShowGestureType(hint, Object);
         After(showGesture ? HintTime : 0, () =>
@@ -154,6 +160,9 @@ public sealed class AutoPlayStep : VComponent
             FinisheStep();
         });
     }
+
+    /// <summary>As its player would: not every tank has a gun.</summary>
+    void Fire() => targetTank?.turret?.PullTrigger(Mark);
 
     /// <summary>Nobody waits for a pause in a show.</summary>
     void UseSkill(int number)
@@ -220,9 +229,10 @@ public sealed class AutoPlayStep : VComponent
         FinisheStep();
     }
 
+    /// <summary>It begins when the card before is on the table.</summary>
     void DoComboKeys()
     {
-        if ((comboTime += Time.Delta) <= KeyPause || targetTank?.Object.FindBelow<ComboTyping>() is not { } fighter)
+        if ((comboTime += Time.Delta) <= KeyPause || targetTank?.Object.FindBelow<ComboTyping>() is not { IsOpen: true, Chosen: null } fighter)
             return;
         comboTime = 0;
         fighter.OnTankMoveControl(comboKeys[comboIndex++] switch { '1' => -Vector2.UnitY, '2' => -Vector2.UnitX, '3' => Vector2.UnitX, _ => Vector2.UnitY });

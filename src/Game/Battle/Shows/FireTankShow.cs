@@ -5,6 +5,6 @@ sealed class FireTankShow() : SkillShow(TankType.FireTank)
 {
     protected override SceneObject[] Steps =>
     [
-        Move('a'), Fire('e'), FirstSkill('h', says: "show_FireTank"), SecondSkill('e', delay: 2), Rest(2), GameOver(),
+        Move('m'), Fire('e'), FirstSkill('h', says: "show_FireTank"), SecondSkill('e', delay: 2), Rest(2),
     ];
 }

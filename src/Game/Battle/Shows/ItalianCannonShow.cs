@@ -3,9 +3,9 @@ namespace Game.Battle.Shows;
 [Resource("Game_SHOW_ItalianCannon")]
 sealed class ItalianCannonShow() : SkillShow(TankType.ItalianCannon)
 {
-    protected override bool IsWalled => false;
+    protected override string Stage => Open;
     protected override SceneObject[] Steps =>
     [
-        Move('a'), FirstSkill('e', says: "show_ItalianCannon", delay: 1), Fire('e', delay: 2.5f), Rest(2), GameOver(),
+        Move('a'), FirstSkill('e', says: "show_ItalianCannon", delay: 1), Rest(2), Turn('e'), Fire('e'), Rest(2),
     ];
 }

@@ -8,6 +8,6 @@ sealed class PuppetTankShow() : SkillShow(TankType.PuppetTank)
 
     protected override SceneObject[] Steps =>
     [
-        Move('b'), Fire('e'), FirstSkill('e', says: "show_PuppetTank"), Fire('i', delay: 2.2f), Rest(3), GameOver(),
+        Move('b'), Fire('e'), FirstSkill('e', says: "show_PuppetTank"), Fire('e', delay: 2.2f), Rest(3),
     ];
 }
