@@ -113,15 +113,16 @@ public sealed class FireTankTests
         }
     }
 
+    /// <param name="after">Frames from the order: the jaw is still opening, or the flames are out.</param>
     [GameTest]
-    public void Its_death_and_water_put_the_fire_out([Values] bool dies)
+    public void Its_death_and_water_put_the_fire_out([Values] bool dies, [Values(10, Opening + 20)] int after)
     {
         using var battle = new TestBattle("Tests/Game_SA_Field");
         var (tank, target) = (TankField.Put("FireTank"), TankField.Put("E1", new(0, 0, 3.2f), team: 2, isPlayer: false));
         var fire = Scene.Find<FireTankTurret>()!.fireSystemController;
         tank.Skills[1].Use(default);
-        battle.Frames(Opening + 20);
-        Assert.That((fire.IsBurning, target.hp < target.maxHp), Is.EqualTo((true, true)));
+        battle.Frames(after);
+        Assert.That((fire.IsBurning, target.hp < target.maxHp), Is.EqualTo((after > Opening, after > Opening)));
         if (dies)
             tank.SerApplyDead(DeadType.DamageDead);
         else

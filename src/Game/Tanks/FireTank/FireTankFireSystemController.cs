@@ -13,6 +13,7 @@ public sealed class FireTankFireSystemController : SkillController, ITriggerList
     const float durationTime = 5;
 
     readonly LastingTouch flames = new();
+    bool isOpen;
 
     /// <summary>What each touch does.</summary>
     public Damage fireDamage { get; } = new() { isRealDamage = true };
@@ -36,7 +37,7 @@ public sealed class FireTankFireSystemController : SkillController, ITriggerList
 
     public void OnGetInWater()
     {
-        if (!IsBurning)
+        if (!isOpen)
             return;
         StopRoutines();
         Jaw.Play(false);
@@ -47,14 +48,16 @@ public sealed class FireTankFireSystemController : SkillController, ITriggerList
 
     IEnumerator<Wait> Breathe()
     {
-        yield return Wait.Seconds(Jaw.Play(true));
+        isOpen = true;
         try
         {
+            yield return Wait.Seconds(Jaw.Play(true));
             Light(true);
             yield return Wait.Seconds(durationTime - 2 * Jaw.Length);
         }
         finally
         {
+            isOpen = false;
             Light(false);
         }
         Jaw.Play(false);
