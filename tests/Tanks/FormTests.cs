@@ -18,6 +18,9 @@ public sealed partial class FormTests
         where TankField.Types.Contains(name)
         select name;
 
+    /// <summary>What the Backpacker can do lies in its modules.</summary>
+    static IEnumerable<string> Shown => TankField.Skilled.Except(["T34"]);
+
     /// <summary>60 ms on the way, and every tenth packet lost.</summary>
     [GameTest, TestCaseSource(nameof(Types))]
     public void A_double_press_changes_it_once_and_the_next_press_brings_it_back(string type)
@@ -71,11 +74,11 @@ public sealed partial class FormTests
     }
 
     /// <summary>Also what is no form, such as a rump that rises for its sting.</summary>
-    [GameTest, TestCaseSource(nameof(Types)), TestCase("T2"), TestCase("T3"), TestCase("T4"), TestCase("T40")]
-    [TestCase("T30"), TestCase("T31"), TestCase("AegisTank"), TestCase("ArmadaTank"), TestCase("T50"), TestCase("T60"), TestCase("T70"), TestCase("T1500"), TestCase("PuppetTank"), TestCase("TigerTank"), TestCase("SpaceTank")]
+    [GameTest, TestCaseSource(nameof(Shown))]
     public void The_garage_shows_it_there_and_back(string type)
     {
         var model = VTool_Tank.InstantiateTankModel(Enum.Parse<TankType>(type));
+        Play.Frames(); // a neck settles
         var (folding, rest) = (model.FindBelow<Folding>()!, Look(model));
         folding.Demonstrate();
         Play.Frames((int)(0.8f * folding.Length / Time.Step));
@@ -92,6 +95,7 @@ public sealed partial class FormTests
         Play.Frames(30);
         model.SetActive(false);
         model.SetActive(true);
+        Play.Frames();
         Assert.That((folding.IsShown, Look(model)), Is.EqualTo((false, rest)), "who comes back to the stand finds it at rest");
     }
 

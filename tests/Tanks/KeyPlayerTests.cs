@@ -6,14 +6,13 @@ using Tests.Battle;
 
 namespace Tests.Tanks;
 
-/// <summary>Somebody at a keyboard plays each tank that bends a battle for ten minutes, against three of the others, on the proving ground.</summary>
+/// <summary>Somebody at a keyboard plays each tank with a skill for ten minutes, against three of the others, on the proving ground.</summary>
 public sealed class KeyPlayerTests
 {
-    static readonly string[] Types = ["T2", "T3", "T4", "T30", "T31", "T34", "T40", "T50", "T60", "T70", "T1500", "T1501", "AegisTank", "ArmadaTank", "PuppetTank", "TigerTank", "SpaceTank"];
     static readonly Key[] Ways = [Key.W, Key.A, Key.S, Key.D];
 
     /// <summary>Half a minute for all: run it when something has changed that all tanks do.</summary>
-    [Explicit, GameTest, TestCaseSource(nameof(Types))]
+    [Explicit, GameTest, TestCaseSource(typeof(TankField), nameof(TankField.Skilled))]
     public void Ten_minutes_at_the_keys(string type)
     {
         using var battle = new FriendsBattle(isHost: true, friends: 0, hasEnemies: false);
@@ -21,7 +20,7 @@ public sealed class KeyPlayerTests
         battle.Frames(300);
         TankNetWorkManager.AskForTank(Enum.Parse<TankType>(type), null);
         battle.Frames(50);
-        var foes = Types.Where(other => other != type).Index().Where(foe => foe.Index % 3 == 0).Select(static foe => foe.Item).Take(3).ToArray();
+        var foes = TankField.Skilled.Where(other => other != type).Index().Where(foe => foe.Index % 3 == 0).Select(static foe => foe.Item).Take(3).ToArray();
         var tanks = new NetTankBody?[foes.Length];
         var (kills, deaths, hits, shots, way, wasAlive, wasLoaded, last) = (0, 0, 0, 0, 0f, true, true, FriendsBattle.Own.Object.Position);
         BaseLifeObject.onGotDamageInfoGlobal += Count;

@@ -1,8 +1,6 @@
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
-using Game.Combat.Skills;
-using Game.Tanks.Kit;
 using Tests.Net;
 
 namespace Tests.Tanks;
@@ -10,13 +8,8 @@ namespace Tests.Tanks;
 /// <summary>What holds for every skill, whatever it does: a new one is tried from its first day. <see cref="FormTests"/> know more of changes of shape.</summary>
 public sealed class SkillEndTests
 {
-    /// <summary>Their skills lie in the folders that bear their names. The T34 has another with each of its modules.</summary>
-    static IEnumerable<string> Types =>
-        ["T34 1034001", "T34 1034002", "T34 1034003", .. (from type in typeof(TankModel).Assembly.GetTypes()
-         where !type.IsAbstract && type.IsSubclassOf(typeof(Skill))
-         let name = type.Namespace!.Split('.')[^1]
-         where TankField.Types.Contains(name)
-         select name).Distinct()];
+    /// <summary>The T34 has another with each of its modules.</summary>
+    static IEnumerable<string> Types => ["T34 1034001", "T34 1034002", "T34 1034003", .. TankField.Skilled];
 
     /// <summary>Only what it has launched flies on, and comes to its end.</summary>
     [GameTest, Combinatorial]

@@ -6,11 +6,9 @@ using Tests.Net;
 
 namespace Tests.Tanks;
 
-/// <summary>All tanks that bend a battle fight each other at once, with all their skills: what one does meets what another is just doing.</summary>
+/// <summary>All tanks with skills fight each other at once, and use them: what one does meets what another is just doing.</summary>
 public sealed class SkillMeleeTests
 {
-    static readonly string[] Types = ["T2", "T3", "T4", "T30", "T31", "T34", "T40", "T50", "T60", "T70", "T1500", "T1501", "AegisTank", "ArmadaTank", "PuppetTank", "TigerTank", "SpaceTank"];
-
     /// <summary>60 ms on the way, and every twentieth packet lost. Who dies comes back.</summary>
     [GameTest, TestCase(1), TestCase(2)]
     public void After_a_wild_minute_nobody_is_stuck_and_nothing_is_left_over(int seed)
@@ -24,7 +22,7 @@ public sealed class SkillMeleeTests
         (battle.Net.Delay, battle.Net.Loss) = (3, 0.05);
         battle.Frames(10);
         var (things, seen) = (Things(), guest.Do(Things));
-        var tanks = Types.Select(static (_, i) => Place(i)).ToArray();
+        var tanks = TankField.Skilled.Select(static (_, i) => Place(i)).ToArray();
         var (deaths, uses) = (0, 0);
         for (var frame = 0; frame < 3000; frame++, battle.Frames())
             for (var i = 0; i < tanks.Length; i++)
@@ -43,7 +41,7 @@ public sealed class SkillMeleeTests
         foreach (var tank in tanks)
             if (tank is { IsDestroyed: false, hp: > 0 })
             {
-                Assert.That((tank.canMove, tank.turret is not BaseInstallableTurret { turrets.Count: 0 } && tank.turret?.fireCD.Enable == false), Is.EqualTo((true, false)), $"{tank.tankType}");
+                Assert.That((tank.canMove, tank.Form.HasGun && tank.turret is not BaseInstallableTurret { turrets.Count: 0 } && tank.turret?.fireCD.Enable == false), Is.EqualTo((true, false)), $"{tank.tankType}");
                 Assert.That(tank.Object.Position.Y, Is.InRange(-0.5f, 2), $"{tank.tankType}");
             }
         foreach (var tank in tanks)
@@ -79,8 +77,8 @@ public sealed class SkillMeleeTests
 
     static NetTankBody Place(int i)
     {
-        var (sin, cos) = MathF.SinCos(MathF.Tau * i / Types.Length);
-        return TankField.Put(Types[i], new(sin * 12, 0, cos * 12), team: 1 + i % 2);
+        var (sin, cos) = MathF.SinCos(MathF.Tau * i / TankField.Skilled.Length);
+        return TankField.Put(TankField.Skilled[i], new(sin * 12, 0, cos * 12), team: 1 + i % 2);
     }
 
     static string[] Things() => [.. from thing in Scene.Active.Children.ToArray() where thing.Find<CommandAbleExplosionObject>() == null select thing.Name];

@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Combat.Frames;
 using Game.Combat.Skills;
 using Game.Combat.Surroundings;
@@ -82,6 +83,28 @@ public sealed class SpaceTankTests
         saucer.SkillAt(0)!.Use(Screen.Size / 2);
         battle.Frames(20);
         Assert.That((saucer.Object.Position.Z, near.Object.Position.Z), Is.EqualTo(isMeant ? (9f, 0f) : (0f, 9f)).Within(0.1f));
+    }
+
+    /// <summary>Metres to him. He can still come nearer, so one sees whom one means; but not that there is nothing to be had yet.</summary>
+    [GameTest, TestCase(24, true), TestCase(26, false)]
+    public void A_mark_lies_under_whom_it_means_and_is_grey_if_he_is_too_far_away(float ahead, bool isInReach)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (saucer, enemy) = (TankField.Put("SpaceTank"), TankField.Put("E1", new(0, 0, ahead), team: 2, isPlayer: false));
+        BaseCampObject.localCampObject = saucer;
+        saucer.turret!.Object.Add(new TapTurretController());
+        Place(new("camera", at: enemy.Object.Position + new Vector3(3, 20, 0), turn: new(90, 0, 0)) { new Camera() });
+        var mark = Scene.Find<MarkController>()!;
+        InputDevices.PointAt(Screen.Size / 2);
+        battle.Frames(100);
+        Assert.That(mark.render.IsActive, Is.False, "not in the first five seconds");
+        battle.Frames(Settled - 100);
+        Assert.That((mark.render.IsActive, Vector3.Distance(mark.Object.Position, enemy.Object.Position) < 0.1f), Is.EqualTo((true, true)));
+        var color = mark.render.Get<ModelView>().Color;
+        Assert.That(color.R == color.G && color.G == color.B, Is.EqualTo(!isInReach));
+        saucer.SkillAt(0)!.Use(Screen.Size / 2);
+        battle.Frames(20);
+        Assert.That((saucer.Object.Position.Z > 1, mark.render.IsActive), Is.EqualTo((isInReach, !isInReach)));
     }
 
     /// <summary>Each looks where it has looked, but stands on its tracks.</summary>

@@ -3,6 +3,7 @@ using Game.Combat;
 using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.Combat.Skills;
 using Game.Tanks.Kit;
 using Tests.Net;
 
@@ -22,6 +23,12 @@ sealed class TankField : Template
            where resource.Path.StartsWith(Tanks)
            orderby resource.Path.Length, resource.Path
            select resource.Path[Tanks.Length..],
+    ];
+
+    /// <summary>Those that can do more than fire. Their skills lie in the folders that bear their names.</summary>
+    public static string[] Skilled { get; } =
+    [
+        .. Types.Intersect(from type in typeof(TankModel).Assembly.GetTypes() where !type.IsAbstract && type.IsSubclassOf(typeof(Skill)) select type.Namespace!.Split('.')[^1]),
     ];
 
     protected override SceneObject Build(string name) => new(name)

@@ -103,14 +103,13 @@ public sealed class StandAloneGame : VComponent
 
     public static void Restart() => TankBaseSceneController.GoToStandAloneScene(BaseSceneController.GetCurrentSceneName());
 
-    /// <summary>Leaves for where the player has come from. Who tries out what he builds goes on building.</summary>
+    /// <summary>Leaves for where the player has come from.</summary>
     public static void Quit()
     {
-        var here = SceneFacts.Here;
-        TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : here.LeadsTo() ?? TankBaseSceneController.waitMode;
+        TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : SceneFacts.Here.LeadsTo;
         if (AppController.FirstTimeLogin)
             AppController.FirstTimeLevelQuit = true;
-        TankBaseSceneController.LeaveBattle(here.IsBuilt && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.DesignMode ? SceneFacts.DesignScene : null);
+        TankBaseSceneController.LeaveBattle();
     }
 
     protected override void OnCreate() => game = Object.Get<NetGameController>();

@@ -1,18 +1,15 @@
 using Game.Battle.Levels;
-using Game.Data.Scenes;
 
 namespace Game.Workshop;
 
 /// <summary>Where one plays alone on what players have built.</summary>
-[Resource(SceneFacts.BuiltScene)]
+[Resource("ConstructGameScene")]
 sealed class ConstructGameScene : BuiltScene
 {
     protected override void Furnish(SceneObject scene)
     {
-        base.Furnish(scene);
         scene.Add(new SceneObject("rules") { new ConstructSAMode() });
         scene.Add(new SceneObject("player") { new PlayerTankSetter() });
-        scene.Add(Draft("Workshop/Bridge"));
         scene.Add(new SceneObject("referee") { new GameOverDetector() });
     }
 }

@@ -1,12 +1,9 @@
-using Game.Ai.Navigation;
-using Game.Showcase;
-
 namespace Game.Workshop;
 
 /// <summary>
 /// A thing on a built map that is more than a block: an exit, a tank, a wormhole. Its template is "Construct/" and its number in the table of things.
 /// </summary>
-public class ConstructObject : VComponent, IStandIn
+public class ConstructObject : VComponent
 {
     /// <summary>Whether a map can have only one.</summary>
     public bool isUnique { get; init; }
@@ -14,9 +11,6 @@ public class ConstructObject : VComponent, IStandIn
 
     /// <summary>Whether there is a block below it in the same cell, over which one drives.</summary>
     public bool HasBlock { get; init; }
-
-    /// <summary>The room in its middle that nobody drives through, in metres. Null if it is in nobody's way.</summary>
-    public Vector3? Obstacle { get; init; }
 
     /// <summary>What it is, and how it is turned, such as "55_3".</summary>
     public string TypeID { get; set; } = "";
@@ -38,9 +32,6 @@ public class ConstructObject : VComponent, IStandIn
     public SceneObject? SubNetObject { get => field.Alive(); private set; }
 
     public int IntPos => CMapCommon.XYZPos_To_IntPos(pos, MyRoot.boundXZ);
-
-    /// <summary>What it takes from the ways through the map, in the map's space.</summary>
-    public virtual IEnumerable<NavSolid> Solids => Obstacle is { } size ? [NavSolid.Box(Object.LocalPosition, size, isDrivable: false)] : [];
 
     /// <summary>Whether it knows more than its place. Then <see cref="SaveData"/> says it, and <see cref="ReadData"/> hears it again.</summary>
     public virtual bool NeedSaveData => false;

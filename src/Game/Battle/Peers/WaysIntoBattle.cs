@@ -83,15 +83,14 @@ public static class WaysIntoBattle
             BaseSceneController.WayBack = null; // the battle here has ended already
         }
 
-        /// <summary>Ends the battle that this program leads or takes part in.</summary>
-        /// <param name="place">Where one goes; home, unless given.</param>
-        public static void LeaveBattle(string? place = null)
+        /// <summary>Ends the battle that this program leads or takes part in, and goes home.</summary>
+        public static void LeaveBattle()
         {
             cameFrom = null;
-            BaseSceneController.GoBehindBlackImage(() =>
+            BaseSceneController.GoBehindBlackImage(static () =>
             {
                 StopNetwork();
-                return Scene.Load(place ?? Home);
+                return Scene.Load(Home);
             });
         }
     }

@@ -46,7 +46,6 @@ sealed class NewTanks : VComponent
             return;
         Met = [.. Met!, (int)tank];
         Look();
-        Home.LeadAway();
         HomeScreens.Find<NewTankScreen>()?.Welcome(tank);
     }
 

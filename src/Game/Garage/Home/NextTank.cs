@@ -15,19 +15,16 @@ readonly record struct NextTank(TankType Tank, string Words, int Done = 0, int A
     static readonly (string Box, string Words)[] Boxes =
         [(S.normal_gift_box, "UnlockInNormalGiftBox"), (S.battle_gift_box, "UnlockInBattleGiftBox"), (S.royal_gift_box, "UnlockInRoyalGiftBox")];
 
-    /// <summary>Whether victories in levels bring it.</summary>
-    public bool IsWon { get; private init; }
-
     /// <summary>What may change it.</summary>
     public static IEnumerable<string> Reasons => [.. Currencies, S.tank];
 
     /// <summary>Null if he has all there are.</summary>
     public static NextTank? Find()
     {
-        if (Campaign.Next is var (chapter, _) && Campaign.PrizeOf(chapter) is var prize && !PlayerData.Singleton.IfHasTank(prize))
+        if (Campaign.Next is var (chapter, _))
         {
             var (won, all) = (Campaign.WonIn(chapter), Campaign.LevelsIn(chapter));
-            return new(prize, Localization.Get("levels_won", won, all), won, all) { IsWon = true };
+            return new(Campaign.PrizeOf(chapter), Localization.Get("levels_won", won, all), won, all);
         }
         var lacking = TableReader.TankPropertiesTable.Values.Where(static row => CommonTool.IsInGame((TankType)row.id) && !PlayerData.Singleton.IfHasTank((TankType)row.id)).ToArray();
         foreach (var currency in Currencies)
