@@ -126,7 +126,7 @@ public sealed class MatchedBattleTests
         Assert.That((InSeat(0)!.Score, InSeat(0)!.nickName, Network.Clients.Count, NetGameController.playersObjectPool.Count), Is.EqualTo((5, "Ann", 2, 2)));
         Assert.That(dead.Do(static () => Network.Role), Is.EqualTo(Role.Offline));
 
-        bob.Do(TankBaseSceneController.LeaveBattle);
+        bob.Do(static () => TankBaseSceneController.LeaveBattle());
         battle.Frames(Second);
         Assert.That(gone, Is.EqualTo(new[] { (7, false), (8, true) }));
     }

@@ -90,7 +90,7 @@ public sealed class OnlineBattleTests
         var (quitter, stays) = (FriendsBattle.OfServer(battle.Friends[0]), battle.Friends[1]);
         var (id, seat) = (quitter.Net.Id, quitter.seatID);
         Assert.That(stays.Do(() => Network.Find(id)), Is.Not.Null);
-        battle.Friends[0].Do(TankBaseSceneController.LeaveBattle);
+        battle.Friends[0].Do(static () => TankBaseSceneController.LeaveBattle());
         battle.Frames(Second);
         Assert.That(stays.Do(Tips), Is.EqualTo(new[] { Localization.Get("PG_HasGone", quitter.nickName) }));
         Assert.That((stays.Do(() => Network.Find(id)), NetGameController.playersObjectPool.Count), Is.EqualTo(((NetObject?)null, 1)));

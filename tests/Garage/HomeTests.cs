@@ -77,8 +77,10 @@ public class HomeTests
         Frames(30);
         var card = Scene.Find<NextTankCard>()!;
         Assert.That((card.Name.Key, card.Count.Text), Is.EqualTo(("E2", "Levels won: 2/5")));
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = 2400 });
         PlayerData.Singleton.ReceiveAddJdata(new() { ["tank"] = JsonValue.Parse("""{"2":{"tank_id":2},"3":{"tank_id":3}}""") });
-        PlayerData.Singleton.ReceiveChangeJdata(new() { ["e1_levels"] = "22222", ["coin"] = 2400 });
+        Assert.That((card.Name.Key, card.Bar.Segments), Is.EqualTo(("E4", 1)), "he has bought what the levels bring");
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["e1_levels"] = "22222" });
         Assert.That((card.Name.Key, card.Count.Text, card.Bar.Value), Is.EqualTo(("E4", "2400 of 6000 Coins", 0.4f)));
         UiPlay.Click(card.Key);
         Assert.That(ShowSingleTankController.CurrentTankType, Is.EqualTo(TankType.E4));

@@ -188,6 +188,11 @@ public class HomeWaysTests
     {
         HomeScreens.Open<PlayerScreen>();
         Frames(40);
+        return SeenOnTheWayBack(home, views);
+    }
+
+    static string SeenOnTheWayBack(HomeSceneController home, Dictionary<string, BaseView> views)
+    {
         HomeScreens.Find<PlayerScreen>()!.Object.FindAbove<BaseViewControlCenter>()!.Back(closeImmediatly: false);
         Frames(40);
         return Seen(home, views);
@@ -217,6 +222,20 @@ public class HomeWaysTests
         Time.Date = Time.Date.AddDays(1);
         LocalDBCtrl.SetBool("DontShowPromotion", true);
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""));
+    }
+
+    /// <summary>He may have won it just now, and he has not gone there by himself.</summary>
+    [GameTest]
+    public void Who_has_met_a_new_tank_gets_no_offer_on_his_way_back()
+    {
+        var (here, offers) = ComeHomeToNews(static player => (player.sign_month_date, player.np_gift_date) = (Time.Date.UtcDateTime, Time.Date.UtcDateTime));
+        Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""), "he has just come");
+        LocalDBCtrl.SetString($"MetTanks{LocalDBCtrl.Owner}", "");
+        Place(new SceneObject("new tanks") { new NewTanks { Home = here } });
+        Frames(60);
+        Assert.That(HomeScreens.Find<NewTankScreen>()!.Object.IsActive);
+        Assert.That(SeenOnTheWayBack(here, offers), Is.EqualTo(""));
+        Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo("aegis"));
     }
 
     /// <summary>A way for views to open and close.</summary>

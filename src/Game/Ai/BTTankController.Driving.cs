@@ -93,7 +93,7 @@ public sealed partial class BTTankController
     }
 
     /// <summary>Whether it can drive there from its home, and stand there.</summary>
-    public bool IsGround(Vector3 place) => NavGround.instance is not { } ground || ground.IslandAt(place) == HomeGround(ground);
+    public bool IsGround(Vector3 place) => NavGround.instance is not { } ground || ground.IslandAt(place, TankBody!.IsSlim) == HomeGround(ground);
 
     public void AIRotateTowrads(Vector2 dir)
     {
@@ -179,14 +179,14 @@ public sealed partial class BTTankController
     {
         if (IsEscaping && wantsToDrive || NavGround.instance is not { } ground || IsGround(Object.Position))
             return false;
-        Drive(IsEscaping ? escape : (ground.NearestOn(HomeGround(ground), Object.Position) - Object.Position).XZ_To_Vector2().Normalised());
+        Drive(IsEscaping ? escape : (ground.NearestOn(HomeGround(ground), Object.Position, TankBody!.IsSlim) - Object.Position).XZ_To_Vector2().Normalised());
         return true;
     }
 
     int HomeGround(NavGround ground)
     {
         if (homeGround.Version != ground.Version)
-            homeGround = (ground.IslandAt(ground.Nearest(StartPosition)), ground.Version);
+            homeGround = (ground.IslandAt(ground.Nearest(StartPosition), TankBody!.IsSlim), ground.Version);
         return homeGround.Island;
     }
 

@@ -103,13 +103,14 @@ public sealed class StandAloneGame : VComponent
 
     public static void Restart() => TankBaseSceneController.GoToStandAloneScene(BaseSceneController.GetCurrentSceneName());
 
-    /// <summary>Leaves for where the player has come from.</summary>
+    /// <summary>Leaves for where the player has come from. Who tries out what he builds goes on building.</summary>
     public static void Quit()
     {
-        TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : SceneFacts.Here.LeadsTo;
+        var here = SceneFacts.Here;
+        TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : here.LeadsTo() ?? TankBaseSceneController.waitMode;
         if (AppController.FirstTimeLogin)
             AppController.FirstTimeLevelQuit = true;
-        TankBaseSceneController.LeaveBattle();
+        TankBaseSceneController.LeaveBattle(here.IsBuilt && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.DesignMode ? SceneFacts.DesignScene : null);
     }
 
     protected override void OnCreate() => game = Object.Get<NetGameController>();

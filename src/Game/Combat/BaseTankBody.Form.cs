@@ -8,6 +8,7 @@ public abstract partial class BaseTankBody
 {
     IDisposable? stowedGun;
     int holds;
+    bool? isSlim;
 
     /// <summary>What it is now. Set it on every peer; only the server's word on its turning goes to whoever drives it.</summary>
     public TankForm Form
@@ -29,6 +30,9 @@ public abstract partial class BaseTankBody
                 Stow(!value.HasGun);
         }
     } = TankForm.Usual;
+
+    /// <summary>Whether it gets through half a brick: nothing solid of it stands out farther to a side.</summary>
+    public bool IsSlim => isSlim ??= Object.FindAllBelow<BoxCollider>().All(part => part.Object != Object || part.IsTrigger || MathF.Abs(part.Center.X) + part.Size.X / 2 < 0.76f);
 
     /// <summary>Whether it may be steered: nobody holds it.</summary>
     public bool canMove => holds == 0;

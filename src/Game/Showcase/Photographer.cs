@@ -32,8 +32,9 @@ public sealed class Photographer : VComponent
     /// <summary>Anything else to take into one's hands, such as the goods of the store.</summary>
     /// <param name="template">It should be a metre wide, and stand on the ground with its front ahead.</param>
     /// <param name="sharpness">How many times as wide as the picture of a card it is.</param>
-    public static Picture OfThing(string template, int sharpness = 1) =>
-        Get(template, new(new(224 * sharpness, 168 * sharpness), () => SetUp(Template.Draft(template), size: 1.05f, yaw: 192), 0));
+    /// <param name="isFitted">Whether it may be of any size, and the camera goes as near as it can.</param>
+    public static Picture OfThing(string template, int sharpness = 1, bool isFitted = false) =>
+        Get(template, new(new(224 * sharpness, 168 * sharpness), () => SetUp(DraftThing(template), size: 1.05f, yaw: 192), 0) { IsFitted = isFitted });
 
     /// <summary>The same in the colour of the player's enemies.</summary>
     public static Picture OfEnemy(TankType tank) => Get($"{tank}, enemy", new(new(224, 168), () =>
@@ -92,6 +93,15 @@ public sealed class Photographer : VComponent
                 Orders.Remove(shot);
             }
         }
+    }
+
+    /// <summary>What comes only later, with a battle, is on the picture too.</summary>
+    static SceneObject DraftThing(string template)
+    {
+        var thing = Template.Draft(template);
+        if (thing.Find<IStandIn>()?.NetPath is { } path)
+            thing.Add(Template.Draft(path));
+        return thing;
     }
 
     static SceneObject SetUpTank(string template)
@@ -168,6 +178,9 @@ public sealed class Photographer : VComponent
         public Picture Picture => picture;
         public bool IsOfPlace => detail == 2;
 
+        /// <summary>Whether the camera goes as near as the size of the thing allows.</summary>
+        public bool IsFitted { get; init; }
+
         /// <summary>What the camera sees, with the camera; null before somebody has asked whether all is ready.</summary>
         public SceneObject? Studio { get; set; }
 
@@ -180,8 +193,19 @@ public sealed class Photographer : VComponent
                 var isReady = true;
                 foreach (var view in Studio.FindAllBelow<ModelView>())
                     isReady &= view.Shape is not ModelPiece piece || Bakery.Get(piece, detail) != null & Bakery.Get(piece, 1) != null;
+                if (isReady && IsFitted)
+                    Fit(Studio);
                 return isReady;
             }
+        }
+
+        /// <summary>Moves the camera to where a thing of one metre would be as large.</summary>
+        static void Fit(SceneObject studio)
+        {
+            const float Slim = 0.8f, Middle = 0.42f; // a picture is wider than high; and it shows what is so high above the ground in its middle
+            var room = studio.FindAllBelow<ModelView>().Aggregate(Bounds.None, static (all, view) => all.With(view.Bounds));
+            var size = MathF.Max(MathF.Max(room.Size.X, room.Size.Z), room.Size.Y / Slim);
+            studio.FindBelow<Camera>(inactive: true)!.Object.LocalPosition = room.Center - studio.LocalPosition + new Vector3(0, 0.97f - Middle, -1.55f) * size;
         }
 
         SceneObject SetUp()

@@ -1,6 +1,8 @@
 using Game.Ai.Navigation;
 using Game.Battle;
+using Game.Combat.Surroundings;
 using Game.Workshop.Blocks;
+using Game.Workshop.Things;
 
 namespace Game.Workshop;
 
@@ -15,6 +17,13 @@ public abstract class BuiltScene : BattleScene
         new BlockSolids().As(out var solids),
         new CMapRoot { Views = views, Solid = solids }.As(out var root),
         new NavGround { Shape = root },
+        new("thickets") { new BushReginController { Grows = root.HasBushAt } },
         new CMapGameSceneModule { targetRoot = root },
+        new Construct_QuadObject { Kind = Block.Brick },
+        new Construct_QuadObject { Kind = Block.Tin, onlyWorkByAPShell = true },
+        new Footing(),
     };
+
+    /// <summary>The room stays where it is while one map after the other comes.</summary>
+    protected override void Furnish(SceneObject scene) => scene.Add(new SceneObject("room", at: new(0, -ShelfRoom.Depth, 0)) { Model.Of<ShelfRoom>().Stand() });
 }

@@ -1,11 +1,80 @@
+using Game.Ai.Navigation;
+using Game.Combat;
+
 namespace Game.Workshop;
 
-/// <summary>Builds maps to be played on.</summary>
-public sealed class CMapGameSceneModule : BaseConstructModule
+/// <summary>Builds maps to be played on. Where a bridge leads to them, they roll in bare, and their things stand up when they are there.</summary>
+public sealed partial class CMapGameSceneModule : BaseConstructModule
 {
+    /// <summary>Seconds until things stand up, for each metre from the way in.</summary>
+    const float Wave = 0.02f;
+
+    readonly List<ConstructObject> lying = [];
+    bool isRollingIn;
+
     [field: ThreadStatic] public static CMapGameSceneModule? Instance { get => field.Alive(); private set; }
 
-    public void BuildScene(CMapContent content) => BuildMapToRoot(content.data);
+    /// <summary>What one plays on, and what is said about it.</summary>
+    public CMapContent? Content { get; private set; }
 
-    protected override void OnCreate() => Instance = this;
+    public void BuildScene(CMapContent content)
+    {
+        Content = content;
+        lying.Clear();
+        isRollingIn = false;
+        if (content.data.mode == CMapGameMode.SinglePlay && content.data.FindEntrance() is { } entrance && targetRoot.Brige is { } bridge)
+        {
+            isRollingIn = true;
+            targetRoot.Dock(bridge, entrance);
+        }
+        BuildMapToRoot(content.data);
+        if (isRollingIn)
+            targetRoot.AnimateIn(() => Run(StandUp()));
+        ShowInfo();
+    }
+
+    /// <summary>Any place where a tank can stand.</summary>
+    public Vector3 GetRandomPosition() => targetRoot.GetRandomPosition() is var place && NavGround.instance is { } ground ? ground.Nearest(place) : place;
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        BaseLifeObject.onDeadGlobal += CountLoss;
+    }
+
+    protected override void OnDestroy() => BaseLifeObject.onDeadGlobal -= CountLoss;
+
+    protected override void PutInScene(ConstructObject thing)
+    {
+        if (isRollingIn)
+        {
+            thing.Object.SetActive(false);
+            lying.Add(thing);
+        }
+        else
+            base.PutInScene(thing);
+    }
+
+    /// <summary>The nearest ones first: one sees the map come to life on ahead.</summary>
+    IEnumerator<Wait> StandUp()
+    {
+        isRollingIn = false;
+        var (start, time) = (targetRoot.Brige?.Object.Position ?? default, 0f);
+        var things = lying.Where(static thing => !thing.IsDestroyed).Select(thing => (Thing: thing, At: Wave * Vector3.Distance(start, thing.Object.Position))).OrderBy(static thing => thing.At).ToArray();
+        lying.Clear();
+        foreach (var (thing, at) in things)
+        {
+            while (time < at)
+            {
+                yield return Wait.Frame;
+                time += Time.Delta;
+            }
+            if (thing.IsDestroyed)
+                continue; // another map has come
+            thing.Object.SetActive(true);
+            base.PutInScene(thing);
+            PopUp.Raise(thing);
+            thing.OnRootAnimateInFinished();
+        }
+    }
 }

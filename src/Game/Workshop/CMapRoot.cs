@@ -4,12 +4,13 @@ using Game.Workshop.Blocks;
 namespace Game.Workshop;
 
 /// <summary>The map that players have built, as it stands in a scene: its blocks, and the things on it. A <see cref="BaseConstructModule"/> builds it.</summary>
-public sealed class CMapRoot : VComponent, IGroundShape
+public sealed partial class CMapRoot : VComponent, IGroundShape
 {
     /// <summary>Metres around the map that still belong to it, and those above.</summary>
     const float BOUND_EXTEND = 15, HEIGHTH_EXTEND = 20;
 
     readonly Dictionary<string, List<ConstructObject>> things = [];
+    bool isNavDue;
 
     /// <summary>Another map stands here now.</summary>
     [field: ThreadStatic] public static event Action<CMapRoot>? onBuildInGameScene;
@@ -26,6 +27,9 @@ public sealed class CMapRoot : VComponent, IGroundShape
     /// <summary>The things on the map, by their types.</summary>
     public IReadOnlyDictionary<string, List<ConstructObject>> SceneObjs => things;
 
+    /// <summary>The cells in which one can hide.</summary>
+    public HashSet<XYZPos> Bushes { get; } = [];
+
     /// <summary>The map's box in the world, with all that still belongs to it.</summary>
     public Vector3 BoundMin { get; private set; }
 
@@ -33,7 +37,8 @@ public sealed class CMapRoot : VComponent, IGroundShape
     public Vector3 BoundMax { get; private set; }
 
     Vector2 IGroundShape.Size => new(boundXZ.x * CMapCommon.RECT_WIDTH, boundXZ.z * CMapCommon.RECT_WIDTH);
-    IEnumerable<NavSolid> IGroundShape.Solids => Solid.Solids;
+    IEnumerable<NavSolid> IGroundShape.Solids => Solid.Solids.Concat(Things.SelectMany(static thing => thing.Solids));
+    IEnumerable<Bounds> IGroundShape.Gaps => Solid.Gaps;
 
     public IEnumerable<ConstructObject> Things => things.Values.SelectMany(static type => type);
 
@@ -71,8 +76,43 @@ public sealed class CMapRoot : VComponent, IGroundShape
         Object.Get<NavGround>().Renew();
     }
 
+    /// <summary>Server: something has opened or closed a way. The computer's drivers know it a second later, with whatever happens until then.</summary>
+    public void RequestUpdateNavMesh()
+    {
+        if (!Network.IsServer || isNavDue)
+            return;
+        isNavDue = true;
+        After(1, () =>
+        {
+            isNavDue = false;
+            Object.Get<NavGround>().Renew();
+        });
+    }
+
+    /// <summary>Whether a bush grows at a place of the world. It reaches from the middle of the block on which it stands to the middle of its own cell.</summary>
+    public bool HasBushAt(Vector3 place)
+    {
+        const float Sunk = 0.1f; // metres: a tank may stand a little lower than the ground
+        return Bushes.Count > 0 && Bushes.Contains(MapBlocks.CellAt(Object.PointToLocal(place) + new Vector3(0, Sunk + CMapCommon.RECT_HEIGHT / 2f, 0)));
+    }
+
     /// <summary>Where somebody can stand on a cell, in the world.</summary>
     public Vector3 TopOf(XYZPos cell) => Object.PointToWorld(MapBlocks.PlaceOf(cell with { y = cell.y + 1 }));
+
+    /// <summary>Any place in the map's box, or above it.</summary>
+    public Vector3 GetRandomPosition()
+    {
+        var (low, high) = (BoundMin + new Vector3(BOUND_EXTEND), BoundMax - new Vector3(BOUND_EXTEND));
+        return new(Chance.Between(low.X, high.X), Chance.Between(low.Y, high.Y), Chance.Between(low.Z, high.Z));
+    }
+
+    /// <summary>Where a tank comes in, and how it looks onto the map.</summary>
+    public void GetEntrancePosAndRot(out Vector3 position, out Quaternion rotation)
+    {
+        var entrance = things.GetValueOrDefault(CMapCommon.ENTRANCE_ID)?.FirstOrDefault();
+        (position, rotation) = entrance == null && Brige is { } bridge ? (bridge.TankStartPosition(), bridge.TankStartRotation())
+            : (entrance == null ? Object.Position + new Vector3(0, CMapCommon.RECT_HEIGHT, 0) : TopOf(entrance.pos), (entrance?.Object ?? Object).Rotation * Space.Turn(0, 90));
+    }
 
     /// <summary>A team's place to start: 0 to 2 for the first one, 3 to 5 for the second. The map's own place if it has none, or several.</summary>
     public Vector3 GetPVPModeStartPos(int start) =>

@@ -1,15 +1,18 @@
 using Game.Battle.Levels;
+using Game.Data.Scenes;
 
 namespace Game.Workshop;
 
 /// <summary>Where one plays alone on what players have built.</summary>
-[Resource("ConstructGameScene")]
+[Resource(SceneFacts.BuiltScene)]
 sealed class ConstructGameScene : BuiltScene
 {
     protected override void Furnish(SceneObject scene)
     {
+        base.Furnish(scene);
         scene.Add(new SceneObject("rules") { new ConstructSAMode() });
         scene.Add(new SceneObject("player") { new PlayerTankSetter() });
+        scene.Add(Draft("Workshop/Bridge"));
         scene.Add(new SceneObject("referee") { new GameOverDetector() });
     }
 }

@@ -1,9 +1,12 @@
+using Game.Ai.Navigation;
+using Game.Showcase;
+
 namespace Game.Workshop;
 
 /// <summary>
 /// A thing on a built map that is more than a block: an exit, a tank, a wormhole. Its template is "Construct/" and its number in the table of things.
 /// </summary>
-public class ConstructObject : VComponent
+public class ConstructObject : VComponent, IStandIn
 {
     /// <summary>Whether a map can have only one.</summary>
     public bool isUnique { get; init; }
@@ -11,6 +14,9 @@ public class ConstructObject : VComponent
 
     /// <summary>Whether there is a block below it in the same cell, over which one drives.</summary>
     public bool HasBlock { get; init; }
+
+    /// <summary>The room in its middle that nobody drives through, in metres. Null if it is in nobody's way.</summary>
+    public Vector3? Obstacle { get; init; }
 
     /// <summary>What it is, and how it is turned, such as "55_3".</summary>
     public string TypeID { get; set; } = "";
@@ -32,6 +38,9 @@ public class ConstructObject : VComponent
     public SceneObject? SubNetObject { get => field.Alive(); private set; }
 
     public int IntPos => CMapCommon.XYZPos_To_IntPos(pos, MyRoot.boundXZ);
+
+    /// <summary>What it takes from the ways through the map, in the map's space.</summary>
+    public virtual IEnumerable<NavSolid> Solids => Obstacle is { } size ? [NavSolid.Box(Object.LocalPosition, size, isDrivable: false)] : [];
 
     /// <summary>Whether it knows more than its place. Then <see cref="SaveData"/> says it, and <see cref="ReadData"/> hears it again.</summary>
     public virtual bool NeedSaveData => false;

@@ -1,21 +1,42 @@
 using Game.Battle.Levels;
 using Game.Battle.Modes;
-using Game.Showcase;
+using Game.Combat;
 
 namespace Game.Workshop;
 
 /// <summary>A map that players have built, played alone.</summary>
 public sealed class ConstructSAMode : BaseSAPlayMode
 {
+    /// <summary>How often the player has lost a tank on this run.</summary>
+    public int reviveCount { get; private set; }
+
     public override GamePlayModeType ModeType => GamePlayModeType.StandAlone;
-    public override ReviveCondition RequestReviveCondition() => ReviveCondition.Free;
 
     public override void InitMode()
     {
-        if (PlayerTankSetter.instance is not { Object.Children.Count: 0 } setter || CMapGameSceneModule.Instance is not { MapData: not null } module)
-            return;
-        var entrance = module.targetRoot.Find(int.Parse(CMapCommon.ENTRANCE_ID, null)).First();
-        GameCtrl.CreateTank_StandAlone(module.targetRoot.TopOf(entrance.pos), Space.Turn(0, 90), ShowSingleTankController.GetSelectedOwnedTankType(), setter.Object);
-        setter.Init();
+        if (PlayerTankSetter.instance is { Object.Children.Count: 0 })
+            CMapGameSceneModule.Instance?.CreateTankInSAModeGameScene();
+    }
+
+    /// <summary>In a run, he comes back five times. Who tries a map out comes back as often as he likes, unless that is what it is to be judged by.</summary>
+    public override ReviveCondition RequestReviveCondition()
+    {
+        if (CMapCenter.CurrentGameSceneMode != CMapGameSceneMode.BattleMode)
+            return CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.SelfReviewMode ? ReviveCondition.NotAllowed : ReviveCondition.Free;
+        reviveCount++;
+        DLog.L(() => $"当前复活次数:{reviveCount}");
+        return reviveCount switch
+        {
+            <= 2 => ReviveCondition.Free,
+            3 => ReviveCondition.NeedAd,
+            <= 5 => ReviveCondition.NeedPay,
+            _ => ReviveCondition.NotAllowed,
+        };
+    }
+
+    public override void GetRevivePosAndRotation(NetTankBody tank, out Vector3 revivePos, out Quaternion rotation)
+    {
+        (revivePos, rotation) = (default, Quaternion.Identity);
+        CMapGameSceneModule.Instance?.GetSARevivePos(ref revivePos, ref rotation);
     }
 }

@@ -6,10 +6,26 @@ public sealed partial class NetConstructGameController : BaseNetComponent
     /// <summary>What one plays on here. Null if nobody has brought a map.</summary>
     public CMapContent? currentMapData { get; private set; }
 
-    protected override void OnCreate() =>
-        currentMapData = CMapCenter.CurrentSAMapDic?.Values.FirstOrDefault() ?? Resources.Read("ConstructMap/Plain", MapDrawing.Read);
+    /// <summary>Whether one plays for oneself here.</summary>
+    bool IsAlone => Object.Parent?.FindBelow<ConstructSAMode>() != null;
 
-    protected override void OnServerStart() => Build();
+    protected override void OnCreate()
+    {
+        if (IsAlone)
+            BeginRun();
+        else
+            currentMapData = Resources.Read("ConstructMap/Plain", MapDrawing.Read);
+    }
+
+    protected override void OnDestroy() => EndRun();
+
+    protected override void OnServerStart()
+    {
+        if (IsAlone)
+            EnterRun();
+        else
+            Build();
+    }
 
     protected override void OnClientStart()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Text;
 using Game.Framework.WordFilter;
 using GameServer.Stores;
 
@@ -27,7 +25,7 @@ sealed class CommentDesk : Desk
             return new(Nonsense, "");
         if (content.Length > Config_Common.MaxBarrageLength)
             return new(BarrageErrorCode.TooLong, "");
-        if (!IsReadable(content))
+        if (!Readable.Is(content))
             return new(BarrageErrorCode.ContainUnsafeString, "");
         if (!AvoidWordsController.Singleton.CheckStringIsLegal(content, out var masked))
             return new(BarrageErrorCode.ContainIllegalWords, masked);
@@ -47,9 +45,4 @@ sealed class CommentDesk : Desk
     /// <summary>A player knows his own words by their frame.</summary>
     static BarrageInfo For(Player? reader, int writer, string content, BarrageType type) =>
         new() { barrageType = type == BarrageType.Normal && writer == reader?.Id ? BarrageType.Self : type, content = content, id = writer };
-
-    /// <summary>Signs that nobody sees could turn the words around, or break the line.</summary>
-    static bool IsReadable(string content) => content.Length > 0 && content.EnumerateRunes().All(static sign => sign != Rune.ReplacementChar
-        && Rune.GetUnicodeCategory(sign) is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator
-            or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned));
 }

@@ -15,6 +15,10 @@ readonly struct LevelWatch(Player player)
     public void Pay() => player.Notes[PaidAt] = STool.GetTimeStamp();
 
     /// <summary>What it brings now to win a level that he has won before. It counts among those of his day.</summary>
-    public (int Coins, int Exp) WorthOfReplay() =>
-        VictoryPay.OfReplay(Seconds) is { Coins: > 0 } worth && player.MayToday("level_replays", VictoryPay.ReplaysADay) ? worth : default;
+    public (int Coins, int Exp) WorthOfReplay() => WorthOfReplay(Seconds);
+
+    /// <param name="seconds">That it has taken, if more than one was won in the time.</param>
+    /// <inheritdoc cref="WorthOfReplay()"/>
+    public (int Coins, int Exp) WorthOfReplay(long seconds) =>
+        VictoryPay.OfReplay(seconds) is { Coins: > 0 } worth && player.MayToday("level_replays", VictoryPay.ReplaysADay) ? worth : default;
 }

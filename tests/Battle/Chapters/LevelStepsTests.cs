@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Chapters;
+using Game.Battle.Hud;
 using Game.Battle.Lessons;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
@@ -14,11 +15,11 @@ public sealed class LevelStepsTests
 {
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
 
-    static void Enter(string level)
+    static void Enter(string level, int seconds = 5)
     {
         new MemoryNet().Join();
         TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
-        Frames(5 * Second);
+        Frames(seconds * Second);
     }
 
     [GameTest]
@@ -51,6 +52,14 @@ public sealed class LevelStepsTests
         Assert.That(step.introText!.IsActive);
         Frames(6 * Second);
         Assert.That((step.IsFinished, step.introText.IsActive), Is.EqualTo((false, false)));
+    }
+
+    [GameTest]
+    public void While_the_battle_counts_down_nothing_covers_what_to_do()
+    {
+        Enter("Tests/Outpost", seconds: 1);
+        Assert.That(NetGameController.instance!.state, Is.EqualTo(GameState.Init));
+        Assert.That((TeachStep.currentTeachStep!.introText!.IsActive, GameInfoText.Instance!.infoTextRoot.IsActive), Is.EqualTo((true, false)));
     }
 
     /// <summary>A shell that was on its way takes neither his life nor his star.</summary>

@@ -71,7 +71,7 @@ public class StripPlaceTests
             new KeepsStripsOff(),
             new UiObject("displays", Anchor.Fill)
             {
-                new UiObject("display", Anchor.TopRight, size: new(400, 60)) { new Panel() },
+                new UiObject("display", Anchor.TopRight, size: new(400, 60)) { new Icon("bolt") { IsEnabled = false }, new Panel() },
                 new UiObject("faded", Anchor.TopRight, size: new(1000, 400)) { new UiGroup { Alpha = 0 }, new Panel() },
             },
         });

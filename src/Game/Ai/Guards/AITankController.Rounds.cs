@@ -80,14 +80,14 @@ public sealed partial class AITankController
     bool GetNewPath(Vector3 target)
     {
         pathPoints.Clear();
-        var isThere = NavGround.instance?.FindPath(Object.Position, target, pathPoints) == true && pathPoints.Count > 0;
+        var isThere = NavGround.instance?.FindPath(Object.Position, target, pathPoints, TankBody!.IsSlim) == true && pathPoints.Count > 0;
         (pointIndex, delayFindPath) = isThere ? (0, 0) : (-1, Rest);
         return isThere;
     }
 
     /// <summary>Anywhere on the map, or in one of the zones that all fight for.</summary>
     Vector3 GetRandomPos() => NavGround.instance is not { } ground ? Object.Position
-        : ground.Goals.Count == 0 ? ground.AnyPlace(Object.Position)
+        : ground.Goals.Count == 0 ? ground.AnyPlace(Object.Position, TankBody!.IsSlim)
         : ground.Nearest(Chance.Of(ground.Goals) + new Vector3(Chance.Between(-3f, 3), 0, Chance.Between(-2f, 2)));
 
     /// <summary>To and fro around where it has stood at first.</summary>

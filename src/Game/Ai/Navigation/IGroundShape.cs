@@ -8,4 +8,7 @@ public interface IGroundShape
 
     /// <summary>All that does not give way at this moment, seen from the object on which <see cref="NavGround"/> lies.</summary>
     IEnumerable<NavSolid> Solids { get; }
+
+    /// <summary>Gaps through which only slim tanks get, each with a metre of the ground before and behind it.</summary>
+    IEnumerable<Bounds> Gaps => [];
 }

@@ -24,11 +24,14 @@ sealed partial class NavBuilder
             Math.Max(1, (int)MathF.Ceiling(max.Y / settings.Cell) - back), [.. solids.Select(static solid => solid.Top)]);
     }
 
-    public NavMesh Build()
+    /// <inheritdoc cref="NavMesh.Build"/>
+    public NavMesh Build(IReadOnlyList<Bounds> gaps)
     {
         FindFloors();
         JoinFloors();
-        KeepClear();
+        free = KeepClear((int)MathF.Ceiling(settings.Radius / grid.Cell - 0.01f));
+        if (gaps.Count > 0)
+            OpenGaps(gaps);
         MergeRects();
         var links = LinkRects();
         MarkIslands(links);
@@ -130,11 +133,11 @@ sealed partial class NavBuilder
     /// A floor is free if all floors in the square around it exist and join: every row of it, and every column.
     /// Rows alone would miss the side of a ramp, which grows out of the ground.
     /// </summary>
-    void KeepClear()
+    /// <param name="reach">From its middle to the sides of the square, in floors.</param>
+    bool[] KeepClear(int reach)
     {
-        var reach = (int)MathF.Ceiling(settings.Radius / grid.Cell - 0.01f);
         var (row, column) = (new bool[columnOf.Count], new bool[columnOf.Count]);
-        free = new bool[columnOf.Count];
+        var free = new bool[columnOf.Count];
         for (var floor = 0; floor < free.Length; floor++)
         {
             row[floor] = IsClear(floor, 0, reach) && IsClear(floor, 2, reach);
@@ -143,6 +146,21 @@ sealed partial class NavBuilder
         for (var floor = 0; floor < free.Length; floor++)
             free[floor] = row[floor] && IsClear(floor, 1, reach, row) && IsClear(floor, 3, reach, row)
                 && column[floor] && IsClear(floor, 0, reach, column) && IsClear(floor, 2, reach, column);
+        return free;
+    }
+
+    void OpenGaps(IReadOnlyList<Bounds> gaps)
+    {
+        var narrow = KeepClear(reach: 1);
+        foreach (var gap in gaps)
+        {
+            var (x0, z0, x1, z1) = grid.Between(new(gap.Min.X, gap.Min.Z), new(gap.Max.X, gap.Max.Z));
+            for (var z = Math.Max(0, z0); z < Math.Min(grid.Depth, z1); z++)
+                for (var x = Math.Max(0, x0); x < Math.Min(grid.Width, x1); x++)
+                    for (var floor = grid.FirstFloor[z * grid.Width + x]; floor < grid.FirstFloor[z * grid.Width + x + 1]; floor++)
+                        if (narrow[floor] && grid.Centre(z * grid.Width + x) is var at && grid.Ground(floor).At(at.X, at.Y) is var height && height > gap.Min.Y && height < gap.Max.Y)
+                            free[floor] = true;
+        }
     }
 
     bool IsClear(int floor, int direction, int steps, bool[]? wanted = null)

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Combat;
 using Game.Devices.Traps;
 
 namespace Game.Ai.Navigation;
@@ -13,7 +14,7 @@ public sealed class NavGround : VComponent
 
     public required IGroundShape Shape { get; init; }
 
-    NavMesh? mesh;
+    NavMesh? mesh, slimMesh;
 
     /// <summary>Counts how often the ways have changed. Numbers of grounds are good as long as it stays the same.</summary>
     public int Version { get; private set; }
@@ -21,12 +22,13 @@ public sealed class NavGround : VComponent
     NavMesh Mesh => mesh ??= NavMesh.Build([.. Shape.Solids, .. Things()]);
 
     /// <summary>Something has gone that was in the way, or stands there now, or the ground itself has changed.</summary>
-    public void Renew() => (mesh, Version) = (null, Version + 1);
+    public void Renew() => (mesh, slimMesh, Version) = (null, null, Version + 1);
 
     /// <summary>The way as corners, of which the first is the start. False if there is none.</summary>
-    public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path)
+    /// <param name="isSlim">Whether it may lead through gaps in which others would be stuck: see <see cref="BaseTankBody.IsSlim"/>.</param>
+    public bool FindPath(Vector3 from, Vector3 to, List<Vector3> path, bool isSlim = false)
     {
-        var isThere = Mesh.FindPath(Object.PointToLocal(from), Object.PointToLocal(to), path);
+        var isThere = MeshFor(isSlim).FindPath(Object.PointToLocal(from), Object.PointToLocal(to), path);
         for (var i = 0; i < path.Count; i++)
             path[i] = Object.PointToWorld(path[i]);
         return isThere;
@@ -51,13 +53,13 @@ public sealed class NavGround : VComponent
     public Vector3 Nearest(Vector3 place) => Mesh.Nearest(Object.PointToLocal(place), float.MaxValue, out var point) ? Object.PointToWorld(point) : place;
 
     /// <inheritdoc cref="NavMesh.IslandAt"/>
-    public int IslandAt(Vector3 place) => Mesh.IslandAt(Object.PointToLocal(place));
+    public int IslandAt(Vector3 place, bool isSlim = false) => MeshFor(isSlim).IslandAt(Object.PointToLocal(place));
 
     /// <inheritdoc cref="NavMesh.NearestOn"/>
-    public Vector3 NearestOn(int island, Vector3 place) => Object.PointToWorld(Mesh.NearestOn(island, Object.PointToLocal(place)));
+    public Vector3 NearestOn(int island, Vector3 place, bool isSlim = false) => Object.PointToWorld(MeshFor(isSlim).NearestOn(island, Object.PointToLocal(place)));
 
     /// <summary>Any place to which one can drive from another one.</summary>
-    public Vector3 AnyPlace(Vector3 from) => Mesh.AnyPlace(Object.PointToLocal(from), out var place) ? Object.PointToWorld(place) : from;
+    public Vector3 AnyPlace(Vector3 from, bool isSlim = false) => MeshFor(isSlim).AnyPlace(Object.PointToLocal(from), out var place) ? Object.PointToWorld(place) : from;
 
     protected override void OnCreate()
     {
@@ -69,6 +71,9 @@ public sealed class NavGround : VComponent
 
     /// <summary>Whoever thinks here will ask soon: now nobody is disturbed yet.</summary>
     protected override void OnStart() => _ = Mesh;
+
+    /// <summary>Most grounds have no gaps, and so are the same for all.</summary>
+    NavMesh MeshFor(bool isSlim) => !isSlim ? Mesh : slimMesh ??= Shape.Gaps.ToArray() is { Length: > 0 } gaps ? NavMesh.Build([.. Shape.Solids, .. Things()], gaps: gaps) : Mesh;
 
     /// <summary>What stands on the map and does not give way, also if it has been put there beside it.</summary>
     IEnumerable<NavSolid> Things() => (Object.Parent ?? Object).FindAllBelow<Obstacle>().Select(thing => SolidOf(thing.Object, thing.Size)).Concat(Traps());

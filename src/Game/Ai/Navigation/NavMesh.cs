@@ -12,7 +12,9 @@ public sealed class NavMesh
     internal NavLink[] Links { get; }
     internal NavCorner[] Corners { get; }
 
-    public static NavMesh Build(IReadOnlyCollection<NavSolid> solids, NavSettings? settings = null) => new NavBuilder([.. solids], settings ?? new()).Build();
+    /// <param name="gaps">Where a tank may come as near to walls and ledges as a square of the ground is long.</param>
+    public static NavMesh Build(IReadOnlyCollection<NavSolid> solids, NavSettings? settings = null, IReadOnlyList<Bounds>? gaps = null) =>
+        new NavBuilder([.. solids], settings ?? NavSettings.Usual).Build(gaps ?? []);
 
     /// <summary>The place nearest to another one where a tank can stand.</summary>
     public bool Nearest(Vector3 place, float maxDistance, out Vector3 point) => Grid.Nearest(place, maxDistance, out point) >= 0;

@@ -25,7 +25,7 @@ sealed class ZoneMat : VComponent
     /// <summary>The share of its holder's colour: tanks must stand out from it.</summary>
     const float Tint = 0.62f;
 
-    readonly Mesh mesh = new();
+    Mesh mesh = null!;
     Vector3[] resting = [];
 
     /// <summary>By corners: how light it is, and how far its tile lies from the middle.</summary>
@@ -38,6 +38,9 @@ sealed class ZoneMat : VComponent
     /// <summary>Says which team holds the zone; 0 if none does.</summary>
     public required Func<int> Holder { get; init; }
 
+    /// <summary>Shows it.</summary>
+    public required ModelView View { get; init; }
+
     protected override void OnCreate()
     {
         if (!Config.activateFX)
@@ -45,11 +48,9 @@ sealed class ZoneMat : VComponent
             IsEnabled = false;
             return;
         }
-        var drawn = Draw();
-        resting = [.. drawn.Vertices.Select(static vertex => vertex.Position)];
-        looks = [.. drawn.Vertices.Select(static vertex => (vertex.Albedo.X / 255f, TileOf(vertex.Position).Length()))];
-        mesh.Set(drawn.Vertices, drawn.Indices);
-        Object.Add(new ModelView { Shape = mesh, CastsShadow = false });
+        mesh = (Mesh)View.Shape;
+        resting = [.. mesh.Vertices.Select(static vertex => vertex.Position)];
+        looks = [.. mesh.Vertices.Select(static vertex => (vertex.Albedo.X / 255f, TileOf(vertex.Position).Length()))];
     }
 
     /// <summary>Who comes late finds it in the right colour, and hears nothing of how it came to that.</summary>
@@ -100,7 +101,7 @@ sealed class ZoneMat : VComponent
     }
 
     /// <summary>In greys: the colour comes with whoever holds it.</summary>
-    static Mesh Draw()
+    public static Mesh Draw()
     {
         const float Side = Size / Tiles, Gap = 0.03f;
         var pen = new Pen(detail: 1);

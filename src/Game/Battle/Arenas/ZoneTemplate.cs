@@ -14,6 +14,6 @@ sealed class ZoneTemplate : Template
         new NetObject(),
         new BoxCollider { Size = new(ZoneMat.Size, Height, ZoneMat.Size), Center = new(0, Height / 2, 0), IsTrigger = true },
         new OccupiedPlace().As(out var zone),
-        new("mat") { new ZoneMat { Holder = () => zone.Holder } },
+        new("mat") { new ModelView { Shape = ZoneMat.Draw(), CastsShadow = false }.As(out var view), new ZoneMat { View = view, Holder = () => zone.Holder } },
     };
 }

@@ -32,6 +32,13 @@ sealed class Dazzled : VComponent
         return near;
     }
 
+    /// <summary>The same for one who has had a knock: he blinks, unless he does so already or is nobody's to drive.</summary>
+    public static void Blind(NetTankBody tank, float seconds, float weakness = 4)
+    {
+        if (tank.hp > 0 && tank.Object.Find<BTTankController>() != null && tank.Object.Find<Dazzled>() == null)
+            tank.Object.Add(new Dazzled { Seconds = seconds, Weakness = weakness });
+    }
+
     protected override void OnStart()
     {
         (Driver.IsEnabled, Driver.ShotIn) = (false, null);

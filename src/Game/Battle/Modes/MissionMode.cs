@@ -7,9 +7,10 @@ public sealed class MissionMode : BaseSAPlayMode
 {
     public ReviveCondition reviveCondition { get; init; } = ReviveCondition.Free;
 
-    /// <summary>Whether the steps of the level say what to do.</summary>
+    /// <summary>Whether the steps of the level say what to do, from the countdown on.</summary>
     public bool HasSteps { get; init; }
 
+    public override string InitModeKey => HasSteps ? "" : base.InitModeKey;
     public override string InGameModeKey => HasSteps ? "" : Localization.HasKey(OwnTask) ? OwnTask : base.InGameModeKey;
     public override GamePlayModeType ModeType => GamePlayModeType.StandAlone;
 

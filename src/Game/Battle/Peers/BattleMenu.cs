@@ -21,7 +21,7 @@ static class BattleMenu
             : [new("friends", size: new(width, 62)) { new Row { Gap = 14 }, Half(width, Tone.Blue, "PG_Invite", Invite), Half(width, Tone.Blue, "PG_Join", Join) }],
         new("ways", size: new(width, 62))
         {
-            new Row { Gap = 14 }, Half(width, Tone.Slate, "leave_battle", TankBaseSceneController.LeaveBattle), Half(width, Tone.Yellow, "resume_battle", Toggle),
+            new Row { Gap = 14 }, Half(width, Tone.Slate, "leave_battle", static () => TankBaseSceneController.LeaveBattle()), Half(width, Tone.Yellow, "resume_battle", Toggle),
         },
     ];
 

@@ -83,14 +83,15 @@ public static class WaysIntoBattle
             BaseSceneController.WayBack = null; // the battle here has ended already
         }
 
-        /// <summary>Ends the battle that this program leads or takes part in, and goes home.</summary>
-        public static void LeaveBattle()
+        /// <summary>Ends the battle that this program leads or takes part in.</summary>
+        /// <param name="place">Where one goes; home, unless given.</param>
+        public static void LeaveBattle(string? place = null)
         {
             cameFrom = null;
-            BaseSceneController.GoBehindBlackImage(static () =>
+            BaseSceneController.GoBehindBlackImage(() =>
             {
                 StopNetwork();
-                return Scene.Load(Home);
+                return Scene.Load(place ?? Home);
             });
         }
     }

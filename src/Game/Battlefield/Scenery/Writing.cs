@@ -15,7 +15,14 @@ public static class Writing
         "45 36 16 05 04 13 33 42 41 30 10 01", "06 46|26 20", "06 01 10 30 41 46", "06 20 46", "06 10 23 30 46", "00 46|06 40", "06 23 46|23 20", "06 46 00 40",
     ];
 
-    /// <summary>Writes a word around the pen, for somebody who looks along z.</summary>
+    /// <summary>The same from 0 on, and then a colon.</summary>
+    static readonly string[] Digits =
+    [
+        "16 05 01 10 30 41 45 36 16", "15 26 20|10 30", "05 16 36 45 44 00 40", "05 16 36 45 44 33 13|33 42 41 30 10 01", "30 36 02 42",
+        "46 06 03 33 42 41 30 10 01", "45 36 16 05 01 10 30 41 42 33 13 02", "06 46 10", "13 04 05 16 36 45 44 33 13 02 01 10 30 41 42 33", "01 10 30 41 45 36 16 05 04 13 33 44", "21 22|24 25",
+    ];
+
+    /// <summary>Writes a word or a time around the pen, for somebody who looks along z.</summary>
     /// <param name="height">Of the letters, in metres, as the others.</param>
     /// <param name="stroke">How wide the lines are.</param>
     /// <param name="care">1 for a steady hand; with less of it, the letters dance.</param>
@@ -26,7 +33,7 @@ public static class Writing
         {
             float Dance(int what) => (1 - care) * (2 * Noise.Pick(i, word.Length, what) - 1);
             var letter = pen.At(new((i - (word.Length - 1) / 2f) * Step * unit, Dance(1) * height * 0.2f, 0), turn: new(0, 0, Dance(2) * 20));
-            foreach (var line in Letters[word[i] - 'A'].Split('|'))
+            foreach (var line in (word[i] >= 'A' ? Letters[word[i] - 'A'] : Digits[word[i] - '0']).Split('|'))
             {
                 Vector2[] points = [.. from point in line.Split(' ') select new Vector2(point[0] - '0' - Wide / 2, point[1] - '0' - High / 2) * unit];
                 for (var k = 1; k < points.Length; k++)

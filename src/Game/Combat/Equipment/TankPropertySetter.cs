@@ -5,8 +5,7 @@ using Game.Data.Scenes;
 namespace Game.Combat.Equipment;
 
 /// <summary>
-/// Gives a new tank its numbers: what its player has made of it and chosen for it or, for the computer's tanks, what the designer of a level wrote here.
-/// It lies beside the body.
+/// Gives a new tank its numbers: what its player has made of it and chosen for it or, for the computer's tanks, what was written here. It lies beside the body.
 /// </summary>
 public sealed partial class TankPropertySetter : BaseNetComponent
 {
@@ -14,12 +13,16 @@ public sealed partial class TankPropertySetter : BaseNetComponent
 
     NetTankBody tank = null!;
     BaseTurret? turret;
+    bool isWritten;
 
     /// <summary>How good the computer is that drives it.</summary>
     public BTAILevel btaiLevel { get; set; }
 
     public string setNickName { get; set; } = "";
-    public int setHp { get; set; } = 3000;
+
+    /// <summary>Hit points. Once somebody has written them, the numbers here count wherever the tank fights, online too.</summary>
+    public int setHp { get; set => (field, isWritten) = (value, true); } = 3000;
+
     public int setArmor { get; set; }
     public int setShellDamage { get; set; } = 200;
 
@@ -53,7 +56,9 @@ public sealed partial class TankPropertySetter : BaseNetComponent
 
     protected override void OnServerStart()
     {
-        if (AppController.Type == ApplicationType.FightServer || SceneFacts.Here.IsOnline)
+        if (isWritten && !tank.controledByPlayer && !SceneFacts.Here.IsShow)
+            FitAsWritten();
+        else if (AppController.Type == ApplicationType.FightServer || SceneFacts.Here.IsOnline)
             ServerInit_OL();
         else if (tank.controledByPlayer)
             InitSA_Player();
@@ -119,8 +124,12 @@ public sealed partial class TankPropertySetter : BaseNetComponent
     {
         if (SceneFacts.Here.IsShow)
             tank.SerAPI_InitHP(100);
-        if (!SceneFacts.Here.CanPause)
-            return;
+        if (SceneFacts.Here.CanPause)
+            FitAsWritten();
+    }
+
+    void FitAsWritten()
+    {
         tank.nickName = setNickName;
         tank.SerAPI_InitHP(setHp);
         tank.armor = setArmor;

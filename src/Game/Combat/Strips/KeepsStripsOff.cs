@@ -18,7 +18,7 @@ public sealed class KeepsStripsOff : UiComponent
     {
         if (!place.IsSwitchedOn || place.Find<UiGroup>() is { Alpha: 0 })
             return;
-        if (place.Find<Graphic>() is { IsEnabled: true } and not Label)
+        if (IsSeen(place))
         {
             var (low, high) = (place.PointToWorld(new(place.Area.Min, 0)), place.PointToWorld(new(place.Area.Max, 0)));
             taken.Add(new(new(low.X, low.Y), new(high.X, high.Y)));
@@ -27,6 +27,14 @@ public sealed class KeepsStripsOff : UiComponent
         foreach (var child in place.Children)
             if (child is UiObject below)
                 Add(below, taken);
+    }
+
+    static bool IsSeen(UiObject place)
+    {
+        foreach (var component in place.Components)
+            if (component is Graphic { IsEnabled: true } and not Label)
+                return true;
+        return false;
     }
 
     protected override void OnEnable() => All.Add(this);

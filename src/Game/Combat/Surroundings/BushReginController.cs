@@ -1,12 +1,15 @@
 namespace Game.Combat.Surroundings;
 
-/// <summary>Knows where bushes hide a tank. Each scene with bushes has one; its children are the boxes that they fill, as large as their scale.</summary>
+/// <summary>Knows where bushes hide a tank. Each scene with bushes has one.</summary>
 public sealed class BushReginController : VComponent
 {
     /// <summary>Who stands nearer to the edge is seen, in metres.</summary>
     const float INSIDE_RANGE = 0.4f;
 
     [field: ThreadStatic] public static BushReginController? Instance { get => field.Alive(); private set; }
+
+    /// <summary>Whether a bush grows at a place of the world. Unless given, its children are the boxes that they fill, as large as their scale.</summary>
+    public Func<Vector3, bool> Grows { get => field ??= IsInBox; init; }
 
     /// <summary>Whether a tank at this place is hidden.</summary>
     public static bool CheckInBush(Vector3 pos)
@@ -18,7 +21,7 @@ public sealed class BushReginController : VComponent
 
     protected override void OnCreate() => Instance = this;
 
-    bool Grows(Vector3 place)
+    bool IsInBox(Vector3 place)
     {
         foreach (var bush in Object.Children)
         {

@@ -15,16 +15,23 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
         new("ProvingGround", TankSceneType.GameOnLine) { IsOnline = true },
         new("Game_SA_Training", TankSceneType.Training)
         {
-            CanPause = true, EnemiesComeBack = true, LeadsTo = HomeSceneWaitMode.SelectGameMode, Title = static () => Localization.Get("training_ground"),
+            CanPause = true, EnemiesComeBack = true, LeadsTo = static () => HomeSceneWaitMode.SelectGameMode, Title = static () => Localization.Get("training_ground"),
         },
-        new("ConstructDesignScene", TankSceneType.CMap_Design),
-        new("ConstructGameScene", TankSceneType.CMap_Game) { CanPause = true, IsBuilt = true },
+        new(DesignScene, TankSceneType.CMap_Design),
+        new(BuiltScene, TankSceneType.CMap_Game) 
+        {
+            CanPause = true, IsBuilt = true, LeadsTo = static () => CMapCenter.CurrentGameSceneMode is CMapGameSceneMode.DesignMode or CMapGameSceneMode.SelfReviewMode
+                ? null : HomeSceneWaitMode.SelectGameMode,
+        },
         new("Game_SA", TankSceneType.GameStandAlone)
         {
-            CanPause = true, LeadsTo = HomeSceneWaitMode.StandAloneLevelMode, Title = static () => TankBaseSceneController.LevelName,
+            CanPause = true, LeadsTo = static () => HomeSceneWaitMode.StandAloneLevelMode, Title = static () => TankBaseSceneController.LevelName,
         },
         new("Game_SHOW", TankSceneType.ShowSkill) { IsShow = true },
     ];
+
+    /// <summary>Where players build maps, and where one plays on them alone.</summary>
+    public const string DesignScene = "ConstructDesignScene", BuiltScene = "ConstructGameScene";
 
     /// <summary>Part of the names of the online maps, before their numbers.</summary>
     internal const string OnlineMap = "Game_OL";
@@ -63,8 +70,8 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
     /// <summary>Whether one practises here, on enemies who never run out.</summary>
     public bool EnemiesComeBack { get; private init; }
 
-    /// <summary>What is open at home for who leaves.</summary>
-    public HomeSceneWaitMode LeadsTo { get; private init; }
+    /// <summary>What is open at home for who leaves; null if it is whatever was open before.</summary>
+    public Func<HomeSceneWaitMode?> LeadsTo { get; private init; } = static () => HomeSceneWaitMode.None;
 
     /// <summary>What the active scene is called, in the player's language. Empty if it has no name.</summary>
     public Func<string> Title { get; private init; } = static () => "";

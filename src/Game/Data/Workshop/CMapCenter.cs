@@ -19,6 +19,11 @@ public static class CMapCenter
     /// <summary>The maps of the run or the review, by their numbers, in the order in which they come.</summary>
     [field: ThreadStatic] public static IReadOnlyDictionary<int, CMapContent>? CurrentSAMapDic { get; set; }
 
+    /// <summary>The player is about to play these maps, one after another.</summary>
+    /// <param name="isChallenge">See <see cref="SABattleMode"/>.</param>
+    public static void BeginRun(IEnumerable<CMapContent> maps, bool isChallenge = true) =>
+        (CurrentSAMapDic, SABattleMode, CurrentGameSceneMode) = (maps.ToDictionary(static map => map.map_id), isChallenge, CMapGameSceneMode.BattleMode);
+
     /// <param name="local">The copy that is being built; otherwise the one that the game server has.</param>
     public static string GetMapKeyName(int id, bool local) => $"CMap_{LocalDBCtrl.Owner}_{id}_{(local ? "Local" : "Net")}";
 

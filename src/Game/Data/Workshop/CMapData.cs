@@ -52,6 +52,9 @@ public sealed record CMapData
         from entry in PositionsOf(type).Index()
         select new MapThing(type, CMapCommon.IntPos_To_XYZPos(entry.Item, boundXY), texts?.ElementAtOrDefault(entry.Index) ?? "");
 
+    /// <summary>The cell where one comes in who plays alone; null if there is none.</summary>
+    public XYZPos? FindEntrance() => PositionsOf(CMapCommon.ENTRANCE_ID) is [var first, ..] ? CMapCommon.IntPos_To_XYZPos(first, boundXY) : null;
+
     /// <summary>The numbers of the cells where things of a type stand; none if there are none.</summary>
     public List<int> PositionsOf(string type) => data.TryGetValue(type, out var text)
         ? CMapCommon.PosString_To_IntPoses(text, encodeVer, boundXY.x * boundXY.z * CMapCommon.MAX_Y_COUNT) : [];

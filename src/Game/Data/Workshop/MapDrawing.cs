@@ -11,7 +11,8 @@ namespace Game.Data.Workshop;
 /// ########   ...#....
 /// </code>
 /// A sign for any other thing is named in the first line: by its tank, or as in the table of things, with quarter turns behind it: <c>c = conveyor 3</c>.
-/// Two platforms or wormholes with the same sign belong together, the left or upper one first.
+/// Two platforms or wormholes with the same sign belong together, the left or upper one first. The maps that come with the game also have a number there,
+/// <c>number 7</c>: see <see cref="OwnMaps"/>.
 /// </summary>
 public static class MapDrawing
 {
@@ -31,8 +32,8 @@ public static class MapDrawing
     {
         if (text.TrimStart().StartsWith('{'))
         {
-            var map = CMapData.Read(text);
-            return new() { map_id = map.mapID, mode = (int)map.mode, data = map };
+            var written = CMapData.Read(text);
+            return new() { map_id = written.mapID, mode = (int)written.mode, data = written };
         }
         var lines = text.Split('\n').Select(static line => line.TrimEnd('\r', ' ')).Where(static line => line.Length > 0).ToArray();
         var signs = new Dictionary<char, string>(Usual);
@@ -43,7 +44,9 @@ public static class MapDrawing
         foreach (var part in parts.Skip(1))
             signs[part.FirstOrDefault()] = part.Split('=', StringSplitOptions.TrimEntries) is [{ Length: 1 }, var name] ? TypeOf(name) : throw new JsonException($"\"{part}\" must be such as \"1 = E100\".");
         var things = Things(lines[1..], signs, out var bound);
-        return new() { mode = (int)mode, difficulty = NumberAfter("difficulty"), subMode = NumberAfter("kind"), data = CMapData.Checked(CMapData.Of(things, bound, mode)) };
+        var number = NumberAfter("number");
+        var map = CMapData.Checked(CMapData.Of(things, bound, mode, number));
+        return new() { map_id = number, mapTitle = number > 0 ? $"cmap_own_{number}" : "", mode = (int)mode, difficulty = NumberAfter("difficulty"), subMode = NumberAfter("kind"), data = map };
 
         int NumberAfter(string word) => Array.IndexOf(kind, word) is > 0 and var at && int.TryParse(kind.ElementAtOrDefault(at + 1), out var number) ? number : 0;
     }

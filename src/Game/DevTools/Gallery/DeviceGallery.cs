@@ -25,7 +25,7 @@ sealed class DeviceGallery : Template
         }),
         new("battle") { new NetObject(), new NetFrame() },
         Ferry(new(-9, 1.5f, 5.5f), new(0, 1.5f, 5.5f)),
-        new("zone", at: new(0, 0, -5)) { new ZoneMat { Holder = static () => (int)(Time.Now / 2) % 3 } },
+        new("zone", at: new(0, 0, -5)) { new ModelView { Shape = ZoneMat.Draw(), CastsShadow = false }.As(out var view), new ZoneMat { View = view, Holder = static () => (int)(Time.Now / 2) % 3 } },
     };
 
     /// <summary>A platform on its way between two places, as between the blocks of a built map.</summary>

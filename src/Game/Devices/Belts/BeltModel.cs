@@ -27,8 +27,8 @@ public class BeltModel : Model
 
     protected static void DrawSlat(Pen pen, float length)
     {
-        pen.In(Wood).Box(0, Thickness / 2, 0, length, Thickness, Width - 0.06f, 0.012f);
-        for (var i = -2; i <= 2; i++)
+        pen.In(Wood).Box(0, Thickness / 2, 0, length, Thickness, Width - 0.06f, pen.Detail < 2 ? 0.012f : 0);
+        for (var i = -2; i <= 2 && pen.Detail < 2; i++) // from afar nobody sees them, and a map has hundreds of belts
             pen.In(Dot).Disc(new(0, Thickness, i * 0.46f), Vector3.UnitY, 0.07f, 0.02f, segments: 8);
     }
 }

@@ -13,6 +13,9 @@ public sealed class Conveyor : Component, ITriggerListener
     /// <summary>Of a ramp that rises by two metres on three.</summary>
     const float Cosine = 0.832f, Sine = 0.554f;
 
+    /// <summary>How many times as fast it carries who stands still. Whoever drives would not get ahead against that.</summary>
+    const float Ride = 2;
+
     [ThreadStatic] static int movedIn;
 
     /// <summary>Who has been carried in this step. Nobody goes faster because he touches two belts.</summary>
@@ -39,7 +42,7 @@ public sealed class Conveyor : Component, ITriggerListener
         var place = Object.PointToLocal(tank?.Object.Position ?? body.WorldCenterOfMass);
         if (tank != null && place.Y < -Deep || Math.Abs(place.X) >= Half || Math.Abs(place.Z) >= Half || !movedObjs.Add(body))
             return;
-        var way = MoveVec(place) * conveyor_speed;
+        var way = MoveVec(place) * conveyor_speed * (tank is { IsMoving: false } ? Ride : 1);
         if (tank != null)
             tank.ConveyorMove(way);
         else if (!body.IsKinematic)

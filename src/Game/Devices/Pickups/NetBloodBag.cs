@@ -4,7 +4,7 @@ using Game.Devices.Detectors;
 namespace Game.Devices.Pickups;
 
 /// <summary>Mends a tank of its team, or any if it belongs to none. Enemies can only spoil it.</summary>
-public sealed class NetBloodBag : NetTankEnterDetector, ITwin
+public sealed partial class NetBloodBag : NetTankEnterDetector, ITwin
 {
     /// <summary>Hit points.</summary>
     const int Healing = 3000;
@@ -13,7 +13,8 @@ public sealed class NetBloodBag : NetTankEnterDetector, ITwin
     public bool IsOfTeam { get; init; }
 
     /// <summary>0 if it is for all.</summary>
-    public int teamID { get; set; }
+    [Sync] public partial int teamID { get; set; }
+    partial void OnteamIDChanged(int old, int now) => Paint();
 
     public override bool CanBeTriggeredByOtherObject => true;
 
@@ -28,11 +29,23 @@ public sealed class NetBloodBag : NetTankEnterDetector, ITwin
             report.battleStatics.get_hp_cube_count++;
     }
 
+    protected override void OnServerStart()
+    {
+        base.OnServerStart();
+        Paint();
+    }
+
+    protected override void OnClientStart()
+    {
+        base.OnClientStart();
+        Paint();
+    }
+
     void ITwin.Meet(int team, SceneObject twin)
     {
-        if (!IsOfTeam)
-            return;
-        teamID = team;
-        Object.FindBelow<SideColor>()?.Team = team;
+        if (IsOfTeam)
+            teamID = team;
     }
+
+    void Paint() => Object.FindBelow<SideColor>()?.Team = teamID;
 }

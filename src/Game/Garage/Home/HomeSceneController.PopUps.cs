@@ -89,6 +89,9 @@ public sealed partial class HomeSceneController
     /// <summary>Leaves the player alone in this visit.</summary>
     public void SkipNews() => IsLeftAlone = checkAndShowed = true;
 
+    /// <summary>The player has not left by himself: who comes back from there wants no offer yet.</summary>
+    public void LeadAway() => hasBeenHome = false;
+
     /// <summary>Begins to show what waits, unless the player is reading something already.</summary>
     public void ShowWaitView()
     {

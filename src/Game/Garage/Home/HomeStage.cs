@@ -57,7 +57,7 @@ static class HomeStage
             Map.Build(),
             new("light") { new Daylight { Haze = Color.Hex(0xCFE6F5), Zenith = Color.Hex(0x5FAEE8), HazeStart = 30 } },
             Stood(Model.Of<PlayhouseModel>(), new(0, 0, 8.5f)),
-            Stood(new BuntingModel(8.6f, 3.25f), new(0, 0, -2.2f)),
+            Stood(new BuntingModel(8.6f, 3.25f, "WELCOME"), new(0, 0, -2.2f)),
             table,
             SupplyLorry.Build(new(-2.5f, 0, -7.75f), yaw: 208),
             new("camera", at: FrontPlace, turn: LooksDown)

@@ -46,6 +46,7 @@ sealed class NewTanks : VComponent
             return;
         Met = [.. Met!, (int)tank];
         Look();
+        Home.LeadAway();
         HomeScreens.Find<NewTankScreen>()?.Welcome(tank);
     }
 

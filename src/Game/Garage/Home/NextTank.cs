@@ -15,16 +15,19 @@ readonly record struct NextTank(TankType Tank, string Words, int Done = 0, int A
     static readonly (string Box, string Words)[] Boxes =
         [(S.normal_gift_box, "UnlockInNormalGiftBox"), (S.battle_gift_box, "UnlockInBattleGiftBox"), (S.royal_gift_box, "UnlockInRoyalGiftBox")];
 
+    /// <summary>Whether victories in levels bring it.</summary>
+    public bool IsWon { get; private init; }
+
     /// <summary>What may change it.</summary>
     public static IEnumerable<string> Reasons => [.. Currencies, S.tank];
 
     /// <summary>Null if he has all there are.</summary>
     public static NextTank? Find()
     {
-        if (Campaign.Next is var (chapter, _))
+        if (Campaign.Next is var (chapter, _) && Campaign.PrizeOf(chapter) is var prize && !PlayerData.Singleton.IfHasTank(prize))
         {
             var (won, all) = (Campaign.WonIn(chapter), Campaign.LevelsIn(chapter));
-            return new(Campaign.PrizeOf(chapter), Localization.Get("levels_won", won, all), won, all);
+            return new(prize, Localization.Get("levels_won", won, all), won, all) { IsWon = true };
         }
         var lacking = TableReader.TankPropertiesTable.Values.Where(static row => CommonTool.IsInGame((TankType)row.id) && !PlayerData.Singleton.IfHasTank((TankType)row.id)).ToArray();
         foreach (var currency in Currencies)

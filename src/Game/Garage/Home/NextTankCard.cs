@@ -5,7 +5,7 @@ namespace Game.Garage.Home;
 /// <summary>Shows how far the player is from his <see cref="NextTank"/>. A click leads to the levels that bring it, or puts it on the stand.</summary>
 sealed class NextTankCard : VComponent
 {
-    TankType next;
+    NextTank next;
 
     public required PictureView Picture { get; init; }
     public required Label Name { get; init; }
@@ -60,17 +60,17 @@ sealed class NextTankCard : VComponent
             Object.SetActive(false);
             return;
         }
-        Theatre.tankType = found.Tank;
-        (next, Picture.Picture, Name.Key, Count.Text) = (found.Tank, Photographer.Of(found.Tank), $"{found.Tank}", found.Words);
+        (next, Theatre.tankType) = (found, found.Tank);
+        (Picture.Picture, Name.Key, Count.Text) = (Photographer.Of(found.Tank), $"{found.Tank}", found.Words);
         Bar.Object.SetActive(found.All > 0);
-        (Bar.Value, Bar.Segments) = ((float)found.Done / Math.Max(1, found.All), Campaign.Next == null ? 1 : found.All);
+        (Bar.Value, Bar.Segments) = ((float)found.Done / Math.Max(1, found.All), found.IsWon ? found.All : 1);
     }
 
     void Follow()
     {
-        if (Campaign.Next != null)
+        if (next.IsWon)
             HomeSceneController.instance?.GoToStartStandAloneGameView();
         else
-            ShowSingleTankController.instance?.ShowTargetTank(next);
+            ShowSingleTankController.instance?.ShowTargetTank(next.Tank);
     }
 }

@@ -16,6 +16,8 @@ sealed class SelectGameView() : ScreenView("choose_battle")
     const string ProvingGround = "ProvingGround";
     const float Height = 470, Wide = 540, Narrow = 318, Margin = 24, Gap = 12, KeyHeight = 52;
 
+    static readonly Vector2 RoomKey = new(398, 66);
+
     UiObject[] cards = [];
 
     public override UiObject MainKey => (cards[0].FindNamed("start") ?? cards[0]) as UiObject ?? cards[0];
@@ -46,8 +48,9 @@ sealed class SelectGameView() : ScreenView("choose_battle")
             new("rooms", Anchor.Bottom, at: new(0, 16), size: new(1240, 66))
             {
                 new Row { Align = 0.5f, Gap = 22 },
-                GoToMatchTeamViewButton.Build(MatchTeamType.Team, new(400, 66), Tone.Blue),
-                GoToMatchTeamViewButton.Build(MatchTeamType.Customize, new(400, 66), Tone.Slate),
+                GoToMatchTeamViewButton.Build(MatchTeamType.Team, RoomKey, Tone.Blue),
+                GoToMatchTeamViewButton.Build(MatchTeamType.Customize, RoomKey, Tone.Slate),
+                CMapSABattleButton.Build(RoomKey),
             },
         ];
     }

@@ -8,7 +8,10 @@ public sealed class T50Turret : BaseInstallableTurret
     /// <summary>How far off the side that is next may point when a computer fires it, in degrees.</summary>
     const float GoodEnoughForSide = 30;
 
-    public override int MaxTurretCount => 2;
+    /// <summary>How many turrets it can steal.</summary>
+    public int Room { get; set; } = 2;
+
+    public override int MaxTurretCount => Room;
 
     /// <summary>As long as it has stolen nothing, its sides are all that it has.</summary>
     public override bool AimsWithHull => turrets.Count == 0;

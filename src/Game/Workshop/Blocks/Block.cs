@@ -5,16 +5,22 @@ namespace Game.Workshop.Blocks;
 /// <param name="Rotation">Quarter turns to the right.</param>
 public readonly record struct Block(int RawID, int Rotation = 0)
 {
-    public const int Cube = CMapCommon.CUBE, Slope = CMapCommon.SLOPE, Brick = 53, Tin = 54;
+    public const int Cube = CMapCommon.CUBE, Slope = CMapCommon.SLOPE, Brick = 53, Tin = 54, Belt = 55, RisingBelt = 56;
 
-    /// <summary>What fire has done to it.</summary>
+    /// <summary>What fire has done to it. Wood that has lost its hold and fallen down is gone, too.</summary>
     public QuadLife Wear { get; init; }
 
     public bool IsAir => RawID == 0 || Wear.IsGone;
     public bool IsBreakable => RawID is Brick or Tin;
 
+    /// <summary>Whether it goes up to its right.</summary>
+    public bool IsSlope => RawID is Slope or RisingBelt;
+
     /// <summary>Whether it fills its cell from side to side, so that nobody sees what lies behind.</summary>
-    public bool IsFull => RawID is not (0 or Slope) && Wear.IsWhole;
+    public bool IsFull => RawID != 0 && !IsSlope && !Wear.HasHole;
+
+    /// <summary>Whether it hangs where it is, whatever becomes of the blocks around it: what is more than a block, such as an exit.</summary>
+    public bool IsFixed => RawID != 0 && !Has(RawID);
 
     /// <summary>Whether such a thing is a block and nothing else.</summary>
     public static bool Has(int rawID) => rawID is Cube or Slope or Brick or Tin;

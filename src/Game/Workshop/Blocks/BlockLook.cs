@@ -7,9 +7,9 @@ public abstract class BlockLook
 
     public static BlockLook Of(Block block) => block.RawID switch
     {
-        Block.Slope => SlopeLook.Instance,
-        Block.Brick => BrickLook.Clay,
-        Block.Tin => BrickLook.Tin,
+        Block.Slope or Block.RisingBelt => SlopeLook.Instance,
+        Block.Brick => ClayLook.Instance,
+        Block.Tin => TinLook.Instance,
         _ => WoodLook.Instance,
     };
 }

@@ -14,5 +14,7 @@ public sealed record BlockSide(XYZPos Beyond, Vector3 U, Vector3 V)
         new(new(-1, 0, 0), Vector3.UnitZ, Vector3.UnitY), new(new(0, 0, 1), Vector3.UnitX, Vector3.UnitY),
     ];
 
+    public static readonly IReadOnlyList<BlockSide> All = [Top, Bottom, .. Walls];
+
     public Vector3 Out { get; } = new(Beyond.x, Beyond.y, Beyond.z);
 }

@@ -1,8 +1,12 @@
 using Game.Ai.Navigation;
+using Game.Combat.Surroundings;
 
 namespace Game.Workshop.Blocks;
 
-/// <summary>Makes the blocks of a map solid, for tanks and for those who look for ways.</summary>
+/// <summary>
+/// Makes the blocks of a map solid, for tanks and for those who look for ways. What is whole is merged into few large boxes; a slope, or what is left of a brick,
+/// has a shape of its own.
+/// </summary>
 public sealed class BlockSolids : VComponent
 {
     const float Width = CMapCommon.RECT_WIDTH, Height = CMapCommon.RECT_HEIGHT;
@@ -10,36 +14,142 @@ public sealed class BlockSolids : VComponent
     /// <summary>Enough for a parked tank to stay where it is.</summary>
     const float SlopeFriction = 0.9f;
 
+    /// <summary>
+    /// Metres that are cut off the corners beside half a brick, across the way and along it: who comes half a metre off its middle slips in all the same.
+    /// </summary>
+    const float CutAcross = 0.5f, CutAlong = 0.75f;
+
     static readonly Vector3 Size = new(Width, Height, Width);
 
-    readonly List<SceneObject> parts = [];
+    readonly Dictionary<XYZPos, SceneObject> shapes = [];
+    BlockTerrain? wood, bricks;
     MapBlocks? blocks;
 
-    /// <summary>Takes the place of what stood there before.</summary>
+    /// <summary>Takes the place of what stood there before, and follows each change from now on.</summary>
     public void Stand(MapBlocks? map)
     {
-        foreach (var part in parts)
-            part.DestroyNow();
-        parts.Clear();
-        blocks = map;
+        blocks?.Changed -= Follow;
+        foreach (var part in shapes.Values.Append(wood?.Object).Append(bricks?.Object))
+            part?.DestroyNow();
+        shapes.Clear();
+        (blocks, wood, bricks) = (map, null, null);
         if (map == null)
             return;
-        var cubes = from block in map.All where block.Block.RawID != Block.Slope select new BlockTerrain.Cell(block.Cell.x, block.Cell.y, block.Cell.z);
-        parts.Add(Object.Add(new SceneObject("blocks", at: new(-Width / 2, 0, -Width / 2)) { new BlockTerrain { CellSize = Size, Cells = cubes } }));
-        foreach (var (cell, slope) in map.All.Where(static block => block.Block.RawID == Block.Slope))
-            parts.Add(Object.Add(new SceneObject("slope", at: MapBlocks.PlaceOf(cell), turn: new(0, slope.Rotation * 90, 0))
-            {
-                new MeshCollider { IsHull = true, Mesh = Wedge, Friction = SlopeFriction },
-            }));
+        map.Changed += Follow;
+        wood = Merge("wood", isBreakable: false);
+        bricks = Merge("bricks", isBreakable: true);
+        foreach (var (cell, _) in map.All)
+            if (!IsMerged(cell))
+                Shape(cell);
     }
 
     /// <summary>The same for navigation.</summary>
-    public IEnumerable<NavSolid> Solids => from block in blocks?.All ?? []
-                                           let place = MapBlocks.PlaceOf(block.Cell)
-                                           select block.Block.RawID == Block.Slope ? NavSolid.Ramp(place, Size, block.Block.Rotation * 90) : NavSolid.Box(place, Size);
+    public IEnumerable<NavSolid> Solids =>
+        from block in blocks?.All ?? []
+        let place = MapBlocks.PlaceOf(block.Cell)
+        from solid in block.Block.IsSlope ? [NavSolid.Ramp(place, Size, block.Block.Rotation * 90)]
+            : block.Block.Wear.Boxes().Select(box => NavSolid.Box(place + Middle(box), new(box.Max.X - box.Min.X, Height, box.Max.Y - box.Min.Y)))
+        select solid;
+
+    /// <summary>Where half a brick is gone: the way through it, with its two mouths.</summary>
+    public IEnumerable<Bounds> Gaps =>
+        from block in blocks?.All ?? []
+        where block.Block.IsBreakable && block.Block.Wear.HasHole
+        from side in Enumerable.Range(0, BlockSide.Walls.Count)
+        where block.Block.Wear.IsOpen(side)
+        let middle = MapBlocks.PlaceOf(block.Cell) + BlockSide.Walls[side].Out * (Width / 4)
+        let half = Vector3.Abs(BlockSide.Walls[side].Out) * (Width / 4) + Vector3.Abs(BlockSide.Walls[side].U) * (Width / 2 + NavSettings.Usual.Radius) + Vector3.UnitY
+        select new Bounds(middle - half, middle + half);
+
+    protected override void OnDestroy() => blocks?.Changed -= Follow;
+
+    static Vector3 Middle((Vector2 Min, Vector2 Max) box) => new((box.Min.X + box.Max.X) / 2, 0, (box.Min.Y + box.Max.Y) / 2);
+
+    BlockTerrain Merge(string name, bool isBreakable)
+    {
+        var cells = from block in blocks!.All where block.Block.IsBreakable == isBreakable && IsMerged(block.Cell) select CellOf(block.Cell);
+        Object.Add(new SceneObject(name, at: new(-Width / 2, 0, -Width / 2)) { new BlockTerrain { CellSize = Size, Cells = cells }.As(out var terrain) });
+        if (isBreakable)
+            terrain.Object.Add(new BreakableBlock());
+        return terrain;
+    }
+
+    static BlockTerrain.Cell CellOf(XYZPos cell) => new(cell.x, cell.y, cell.z);
+
+    /// <summary>Whether it is a box that fills its cell.</summary>
+    bool IsMerged(XYZPos cell) => blocks![cell].IsFull && !Enumerable.Range(0, BlockSide.Walls.Count).Any(side => IsWayBeside(cell, side));
+
+    /// <summary>Whether half of the brick beyond a side is gone, and only the other half stands.</summary>
+    bool IsWayBeside(XYZPos cell, int side) =>
+        blocks![cell].IsBreakable && blocks[cell + BlockSide.Walls[side].Beyond] is { IsBreakable: true } next && next.Wear.IsOpen((side + 2) % QuadLife.Length);
+
+    void Follow(XYZPos cell)
+    {
+        Renew(cell);
+        foreach (var side in BlockSide.Walls)
+            if (blocks!.Has(cell + side.Beyond))
+                Renew(cell + side.Beyond);
+    }
+
+    void Renew(XYZPos cell)
+    {
+        var home = !IsMerged(cell) ? null : blocks![cell].IsBreakable ? bricks : wood;
+        foreach (var terrain in new[] { wood!, bricks! })
+            if (terrain == home && !terrain.Cells.Contains(CellOf(cell)))
+                terrain.Add([CellOf(cell)]);
+            else if (terrain != home)
+                terrain.Remove(CellOf(cell));
+        if (shapes.Remove(cell, out var old))
+            old.DestroyNow();
+        if (home == null && !blocks![cell].IsAir)
+            Shape(cell);
+    }
+
+    /// <summary>Stands what is no full box.</summary>
+    void Shape(XYZPos cell)
+    {
+        var block = blocks![cell];
+        var part = shapes[cell] = Object.Add(new SceneObject("block", at: MapBlocks.PlaceOf(cell)));
+        if (block.IsSlope)
+        {
+            part.LocalRotation = Space.Turn(0, block.Rotation * 90);
+            part.Add(new MeshCollider { IsHull = true, Mesh = Wedge, Friction = SlopeFriction });
+            return;
+        }
+        part.Add(new BreakableBlock());
+        foreach (var (min, max) in block.Wear.Boxes())
+            part.Add(new MeshCollider { IsHull = true, Mesh = Upright(CornersOf(cell, block.Wear, min, max)) });
+    }
+
+    /// <summary>The plan of a part of a brick: a rectangle, without the corners at which slim tanks would hang.</summary>
+    IEnumerable<Vector2> CornersOf(XYZPos cell, QuadLife wear, Vector2 min, Vector2 max)
+    {
+        foreach (var (x, z) in new[] { (1, 1), (1, -1), (-1, -1), (-1, 1) })
+        {
+            var corner = new Vector2(x > 0 ? max.X : min.X, z > 0 ? max.Y : min.Y);
+            var (isBesideX, isBesideZ) = (IsBesideWay(x > 0 ? 0 : 2, corner.X), IsBesideWay(z > 0 ? 3 : 1, corner.Y));
+            if (!isBesideX && !isBesideZ)
+                yield return corner;
+            else
+            {
+                yield return corner with { X = corner.X - x * (isBesideX ? CutAcross : CutAlong) };
+                yield return corner with { Y = corner.Y - z * (isBesideX ? CutAlong : CutAcross) };
+            }
+        }
+
+        bool IsBesideWay(int side, float edge) => edge == 0 ? wear.IsOpen(side) : IsWayBeside(cell, side);
+    }
+
+    static Mesh Upright(IEnumerable<Vector2> plan) =>
+        new Mesh().Set([.. from corner in plan from y in new[] { 0, Height } select new Vertex { Position = new(corner.X, y, corner.Y) }], []);
 
     /// <summary>Goes up to its right.</summary>
     [field: ThreadStatic]
     static Mesh Wedge => field ??= new Mesh().Set(
         [.. from x in new[] { -1, 1 } from y in new[] { 0, 1 } from z in new[] { -1, 1 } where x > 0 || y == 0 select new Vertex { Position = new(x * Width / 2, y * Height, z * Width / 2) }], []);
+
+    sealed class BreakableBlock : Component, IBlock
+    {
+        bool IBlock.breakable => true;
+    }
 }

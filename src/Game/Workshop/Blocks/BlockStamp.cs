@@ -5,100 +5,122 @@ public sealed class BlockStamp(MapBlocks blocks)
 {
     const float Width = CMapCommon.RECT_WIDTH, Height = CMapCommon.RECT_HEIGHT;
 
-    /// <summary>How much darker each of the three neighbours makes a corner.</summary>
-    const float Shade = 0.17f;
+    /// <summary>How much darker each of the blocks that meet there makes a place, and from how far away, in metres.</summary>
+    const float Shade = 0.17f, Reach = 0.8f;
 
     static readonly Vector3 Size = new(Width, Height, Width);
 
     readonly List<Vertex> vertices = [];
     readonly List<int> indices = [];
 
+    /// <summary>Above it, nothing is in the way of the sun.</summary>
+    readonly float top = blocks.Top * Height;
+
+    public MapBlocks Blocks => blocks;
+
     /// <summary>Shows a square of cells.</summary>
     public void Square(int squareX, int squareZ, Mesh into)
     {
         vertices.Clear();
         indices.Clear();
-        for (var y = 0; y < CMapCommon.MAX_Y_COUNT; y++)
+        for (var y = 0; y < blocks.Top; y++)
             for (var z = 0; z < BlockViews.Side; z++)
                 for (var x = 0; x < BlockViews.Side; x++)
                     if (new XYZPos(squareX * BlockViews.Side + x, y, squareZ * BlockViews.Side + z) is var cell && blocks[cell] is { IsAir: false } block)
+                    {
                         BlockLook.Of(block).Stamp(this, cell, block);
+                        if (y == 0)
+                            Shelf.Stamp(this, cell);
+                    }
         into.Set([.. vertices], [.. indices]);
     }
 
     /// <summary>Whether one would see a side of this block.</summary>
     public bool IsSeen(XYZPos cell, BlockSide side) => !(blocks[cell].IsFull && blocks[cell + side.Beyond].IsFull) && (cell.y > 0 || side != BlockSide.Bottom);
 
-    /// <summary>Lays a tile onto a side of a cell, or onto a part of it.</summary>
-    /// <param name="from">Where the part begins, across and up, from 0 to 1.</param>
-    /// <param name="depth">Metres from the side into the cell.</param>
-    public void Put(BlockTile tile, XYZPos cell, BlockSide side, Color color, Vector2 from, Vector2 to, float depth = 0)
+    /// <summary>Lays a tile onto a side of a cell.</summary>
+    public void Lay(BlockTile tile, XYZPos cell, BlockSide side, BlockPaint paint, bool isFine = false) => Lay(tile, CornerOf(cell, side), side.U * Size, side.V * Size, paint, isFine);
+
+    /// <summary>Where a side of a cell begins, in the map.</summary>
+    public static Vector3 CornerOf(XYZPos cell, BlockSide side) => MapBlocks.PlaceOf(cell) + new Vector3(0, Height / 2, 0) + (side.Out - side.U - side.V) * Size / 2;
+
+    /// <summary>Lays a tile anywhere.</summary>
+    /// <param name="corner">Its lower left corner, in the map.</param>
+    /// <param name="right">From there to the right one.</param>
+    /// <param name="up">From there to the upper one.</param>
+    /// <param name="isFine">Whether light is worked out for each of its corners, and not only for the four outer ones.</param>
+    public void Lay(BlockTile tile, Vector3 corner, Vector3 right, Vector3 up, BlockPaint paint, bool isFine = false)
     {
-        var middle = MapBlocks.PlaceOf(cell) + new Vector3(0, Height / 2, 0);
-        var corner = middle + (side.Out - side.U - side.V) * Size / 2 - side.Out * depth;
-        var (right, up) = (side.U * Size, side.V * Size);
-        Span<float> sky = stackalloc float[4], sun = stackalloc float[4];
-        for (var i = 0; i < 4; i++)
-        {
-            var (u, v) = (i % 2, i / 2);
-            sky[i] = SkyAt(cell, side, u, v);
-            sun[i] = SunAt(corner + right * (0.06f + 0.88f * u) + up * (0.06f + 0.88f * v) + side.Out * 0.05f, side.Out);
-        }
+        var (across, upwards, normal) = (right.Normalised(), up.Normalised(), Vector3.Cross(right, up).Normalised());
+        Span<Vector2> light = stackalloc Vector2[4];
+        if (!isFine)
+            for (var i = 0; i < 4; i++)
+                light[i] = LightAt(corner + right * (0.03f + 0.94f * (i % 2)) + up * (0.03f + 0.94f * (i / 2)), across, upwards, normal);
         var start = vertices.Count;
-        foreach (var drawn in tile.Corners)
+        foreach (ref readonly var drawn in tile.Corners.AsSpan())
         {
-            var (u, v) = (float.Lerp(from.X, to.X, drawn.Position.X), float.Lerp(from.Y, to.Y, drawn.Position.Y));
-            var shade = drawn.Albedo.X / 255f;
+            var (u, v) = (drawn.Position.X, drawn.Position.Y);
+            var place = corner + right * u + up * v;
+            var seen = isFine ? LightAt(corner + right * (0.01f + 0.98f * u) + up * (0.01f + 0.98f * v), across, upwards, normal)
+                : Vector2.Lerp(Vector2.Lerp(light[0], light[1], u), Vector2.Lerp(light[2], light[3], u), v);
+            var (shade, trim) = (drawn.Albedo.X / 255f, drawn.Surface.X / 255f);
+            var color = trim > 0.5f ? paint.Trim : paint.Color;
             vertices.Add(new()
             {
-                Position = corner + right * u + up * v + side.Out * drawn.Position.Z,
-                Normal = side.U * drawn.Normal.X + side.V * drawn.Normal.Y + side.Out * drawn.Normal.Z,
-                Albedo = new(color.R * shade, color.G * shade, color.B * shade, Mix(sky, u, v)),
-                Surface = new(Mix(sun, u, v), drawn.Surface.Y / 255f, 0, 0),
+                Position = place + normal * drawn.Position.Z,
+                Normal = across * drawn.Normal.X + upwards * drawn.Normal.Y + normal * drawn.Normal.Z,
+                Albedo = new(color.R * shade, color.G * shade, color.B * shade, seen.X),
+                Surface = new(seen.Y, trim > 0.5f ? paint.TrimGloss : paint.Gloss, 0, 0),
             });
         }
         foreach (var index in tile.Indices)
             indices.Add(start + index);
     }
 
-    public void Put(BlockTile tile, XYZPos cell, BlockSide side, Color color) => Put(tile, cell, side, color, Vector2.Zero, Vector2.One);
-
     /// <summary>A flat face of any form, in the map, with its corners counter-clockwise.</summary>
-    public void Face(Color color, float gloss, params ReadOnlySpan<Vector3> corners)
+    public void Face(BlockPaint paint, params ReadOnlySpan<Vector3> corners)
     {
         var normal = Vector3.Cross(corners[2] - corners[0], corners[1] - corners[0]).Normalised();
         var start = vertices.Count;
         foreach (var corner in corners)
             vertices.Add(new()
             {
-                Position = corner, Normal = normal, Albedo = new(color.R, color.G, color.B, 0.9f),
-                Surface = new(SunAt(corner + normal * 0.1f, normal), gloss, 0, 0),
+                Position = corner, Normal = normal, Albedo = new(paint.Color.R, paint.Color.G, paint.Color.B, 0.9f),
+                Surface = new(SunAt(corner + normal * 0.1f, normal), paint.Gloss, 0, 0),
             });
         for (var i = 2; i < corners.Length; i++)
             indices.AddRange([start, start + i - 1, start + i]);
     }
 
-    static float Mix(ReadOnlySpan<float> at, float u, float v) => float.Lerp(float.Lerp(at[0], at[1], u), float.Lerp(at[2], at[3], u), v);
-
-    /// <summary>How much of the sky a corner of a side sees: blocks that meet there take some of it.</summary>
-    float SkyAt(XYZPos cell, BlockSide side, int u, int v)
+    /// <summary>Whether the same light falls on all of a side.</summary>
+    public bool IsEven(XYZPos cell, BlockSide side)
     {
-        var (beyond, right, up) = (cell + side.Beyond, Step(side.U, u), Step(side.V, v));
-        var (one, other) = (blocks[beyond + right].IsFull, blocks[beyond + up].IsFull);
-        var around = one && other ? 3 : (one ? 1 : 0) + (other ? 1 : 0) + (blocks[beyond + right + up].IsFull ? 1 : 0);
-        return 1 - Shade * around;
+        var (corner, right, up) = (CornerOf(cell, side), side.U * Size, side.V * Size);
+        var first = LightAt(corner + right * 0.03f + up * 0.03f, side.U, side.V, side.Out);
+        for (var i = 1; i < 4; i++)
+            if (LightAt(corner + right * (0.03f + 0.94f * (i % 2)) + up * (0.03f + 0.94f * (i / 2)), side.U, side.V, side.Out) != first)
+                return false;
+        return true;
+    }
 
-        static XYZPos Step(Vector3 way, int end) => end == 0 ? new(-(int)way.X, -(int)way.Y, -(int)way.Z) : new((int)way.X, (int)way.Y, (int)way.Z);
+    /// <summary>The shares of the sky and of the sun that a place sees: blocks that stand beside it take some.</summary>
+    Vector2 LightAt(Vector3 place, Vector3 right, Vector3 up, Vector3 normal)
+    {
+        var (sky, above) = (1f, place + normal * (Reach / 2));
+        for (var i = 0; i < 4; i++)
+            if (blocks.IsSolidAt(above + right * (Reach * (i % 2 * 2 - 1)) + up * (Reach * (i / 2 * 2 - 1))))
+                sky -= Shade;
+        return new(sky, SunAt(place + normal * 0.05f, normal));
     }
 
     /// <summary>1 if the usual sun gets there, else 0.</summary>
     float SunAt(Vector3 place, Vector3 normal)
     {
-        const float Pace = 0.9f;
+        const float Pace = 0.7f;
         if (Vector3.Dot(normal, Daylight.UsualToSun) <= 0)
             return 0;
-        for (var ray = place + Daylight.UsualToSun * 0.35f; ray.Y < CMapCommon.MAX_Y_COUNT * Height && blocks.Has(MapBlocks.CellAt(ray)); ray += Daylight.UsualToSun * Pace)
-            if (blocks[MapBlocks.CellAt(ray)].IsFull)
+        for (var ray = place + Daylight.UsualToSun * 0.2f; ray.Y < top; ray += Daylight.UsualToSun * Pace)
+            if (blocks.IsSolidAt(ray))
                 return 0;
         return 1;
     }

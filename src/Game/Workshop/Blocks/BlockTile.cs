@@ -4,18 +4,29 @@ namespace Game.Workshop.Blocks;
 public sealed class BlockTile
 {
     /// <param name="width">Metres.</param>
-    /// <param name="draw">Draws it round the middle, with its face towards z. Its colours are only shades: the stamp brings the colour.</param>
-    public BlockTile(float width, float height, Action<Pen> draw)
+    /// <param name="draw">
+    /// Draws it round the middle, with its face towards z. Its colours are only shades, and the team's share is that of the second colour: the stamp brings both.
+    /// </param>
+    /// <param name="isFlat">Whether nothing of it stands out so far that one sees its sides.</param>
+    public BlockTile(float width, float height, Action<Pen> draw, bool isFlat = true)
     {
         var pen = new Pen(detail: 1);
         draw(pen);
         var drawn = pen.ToMesh();
-        var seen = drawn.Indices.Chunk(3).Where(corners => corners.Sum(corner => drawn.Vertices[corner].Normal.Z) > 0.5f).SelectMany(static corners => corners).ToArray();
-        var used = seen.Distinct().ToArray();
-        Corners = [.. used.Select(corner => drawn.Vertices[corner] with { Position = drawn.Vertices[corner].Position / new Vector3(width, height, 1) + new Vector3(0.5f, 0.5f, 0) })];
-        Indices = [.. seen.Select(corner => Array.IndexOf(used, corner))];
+        var places = new Dictionary<Vertex, int>();
+        var indices = new List<int>();
+        foreach (var corners in drawn.Indices.Chunk(3))
+            if (corners.Sum(corner => drawn.Vertices[corner].Normal.Z) > (isFlat ? 0.5f : -0.5f))
+                foreach (var corner in corners)
+                {
+                    if (!places.TryGetValue(drawn.Vertices[corner], out var place))
+                        places.Add(drawn.Vertices[corner], place = places.Count);
+                    indices.Add(place);
+                }
+        Corners = [.. places.Keys.Select(corner => corner with { Position = corner.Position / new Vector3(width, height, 1) + new Vector3(0.5f, 0.5f, 0) })];
+        Indices = [.. indices];
     }
 
-    public IReadOnlyList<Vertex> Corners { get; }
-    public IReadOnlyList<int> Indices { get; }
+    public Vertex[] Corners { get; }
+    public int[] Indices { get; }
 }

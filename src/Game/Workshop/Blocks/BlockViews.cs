@@ -51,12 +51,13 @@ public sealed class BlockViews : VComponent
 
     protected override void OnDestroy() => blocks?.Changed -= Notice;
 
-    /// <summary>Its neighbours show a side now that it has hidden, and lie in its shade or no longer.</summary>
+    /// <summary>Its neighbours show a side now that it has hidden, and the sun gets where its shadow lay.</summary>
     void Notice(XYZPos cell)
     {
-        for (var x = -1; x <= 1; x++)
-            for (var z = -1; z <= 1; z++)
-                if (blocks!.Has(new(cell.x + x, cell.y, cell.z + z)))
-                    changed.Add(((cell.x + x) / Side, (cell.z + z) / Side));
+        for (var (level, place) = (cell.y, MapBlocks.PlaceOf(cell)); level >= 0; level--, place -= Daylight.UsualToSun * (CMapCommon.RECT_HEIGHT / Daylight.UsualToSun.Y))
+            for (var x = -1; x <= 1; x++)
+                for (var z = -1; z <= 1; z++)
+                    if (MapBlocks.CellAt(place) is var near && blocks!.Has(new(near.x + x, 0, near.z + z)))
+                        changed.Add(((near.x + x) / Side, (near.z + z) / Side));
     }
 }

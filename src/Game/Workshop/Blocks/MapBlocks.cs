@@ -30,6 +30,52 @@ public sealed class MapBlocks(XZPos bound)
         where !entry.Item.IsAir
         select (CMapCommon.IntPos_To_XYZPos(entry.Index, bound), entry.Item);
 
+    /// <summary>How many levels there are, up to the highest block.</summary>
+    public int Top => (Array.FindLastIndex(cells, static block => !block.IsAir) + bound.x * bound.z) / (bound.x * bound.z);
+
+    /// <summary>Whether something fills a place of the map; slopes do not.</summary>
+    public bool IsSolidAt(Vector3 place)
+    {
+        var cell = CellAt(place);
+        var block = this[cell];
+        return block.IsFull || block is { IsAir: false, IsSlope: false, Wear: var wear } && wear[QuadLife.At(place.X - cell.x * CMapCommon.RECT_WIDTH, place.Z - cell.z * CMapCommon.RECT_WIDTH)] < QuadLife.Gone;
+    }
+
+    /// <summary>All that fire has touched, and what has gone.</summary>
+    public IEnumerable<(XYZPos Cell, Block Block)> Worn =>
+        from entry in cells.Index()
+        where !entry.Item.Wear.IsWhole
+        select (CMapCommon.IntPos_To_XYZPos(entry.Index, bound), entry.Item);
+
+    /// <summary>What loses its hold with a block that has gone: whatever hung on that one alone. What has hung in the air from the beginning stays there.</summary>
+    public List<XYZPos> FallWith(XYZPos gone)
+    {
+        var (falling, seen, wasHeld) = (new List<XYZPos>(), new HashSet<XYZPos>(), gone.y == 0);
+        foreach (var side in BlockSide.All)
+        {
+            var (part, isHeld) = (new Queue<XYZPos>(), false);
+            var start = falling.Count;
+            Reach(gone + side.Beyond);
+            while (part.TryDequeue(out var cell))
+            {
+                falling.Add(cell);
+                isHeld |= cell.y == 0 || this[cell].IsFixed;
+                foreach (var next in BlockSide.All)
+                    Reach(cell + next.Beyond);
+            }
+            if (isHeld)
+                falling.RemoveRange(start, falling.Count - start);
+            wasHeld |= isHeld;
+
+            void Reach(XYZPos cell)
+            {
+                if (!this[cell].IsAir && seen.Add(cell))
+                    part.Enqueue(cell);
+            }
+        }
+        return wasHeld ? falling : [];
+    }
+
     public bool Has(XYZPos cell) => (uint)cell.x < (uint)bound.x && (uint)cell.z < (uint)bound.z && (uint)cell.y < CMapCommon.MAX_Y_COUNT;
 
     /// <summary>The middle of a cell's floor, in the map.</summary>

@@ -1,22 +1,107 @@
 namespace Game.Workshop.Blocks;
 
-/// <summary>A wooden building block with soft edges. The colour on its top tells how high it lies.</summary>
+/// <summary>Wooden building blocks with soft edges. Neighbours are one board, up to three cells long. The colour on top tells how high one is.</summary>
 sealed class WoodLook : BlockLook
 {
     public static readonly WoodLook Instance = new();
-    public static readonly Color Wood = Color.Hex(0xC99A62);
+    public static readonly Color Wood = Color.Hex(0xCB9A62);
 
-    static readonly Color[] Tops = [Color.Hex(0x6E9A58), Color.Hex(0xEBDDB8), Color.Hex(0xE3B65E), Color.Hex(0xC9744E)];
+    /// <summary>How a side of a block ends: it goes on, a wall stands there, a groove parts it from the next board, or there is an edge.</summary>
+    enum End { Joined, Wall, Groove, Edge }
 
-    static readonly BlockTile Top = new(3, 3, static pen => pen.In(new Paint(Color.White, 0)).Box(0, 0, -0.05f, 3, 3, 0.1f, 0.05f)),
-        Side = new(3, 2, static pen => pen.In(new Paint(Color.White, 0.1f)).Box(0, 0, -0.05f, 3, 2, 0.1f, 0.05f));
+    /// <param name="IsFine">Whether there are corners enough for soft shadows.</param>
+    readonly record struct Panel(bool IsTop, bool IsFine, End Left, End Right, End Low, End High);
+
+    /// <summary>Felt, cream, honey and terracotta.</summary>
+    static readonly BlockPaint[] Tops = [.. from top in new[] { (Color.Hex(0x74A05A), 0f), (Color.Hex(0xEADBB4), 0.05f), (Color.Hex(0xE2B257), 0.05f), (Color.Hex(0xCB7650), 0.05f) }
+        select new BlockPaint(top.Item1, top.Item2, Wood * 1.12f, 0.1f)];
+
+    /// <summary>How many cells the boards of a row are long, again and again.</summary>
+    static readonly int[] Boards = [3, 2, 3, 1, 3, 2];
+
+    [field: ThreadStatic] static Dictionary<Panel, BlockTile> Panels => field ??= [];
 
     public override void Stamp(BlockStamp stamp, XYZPos cell, Block block)
     {
         if (stamp.IsSeen(cell, BlockSide.Top))
-            stamp.Put(Top, cell, BlockSide.Top, Tops[cell.y % Tops.Length]);
+            Lay(stamp, cell, BlockSide.Top, Tops[cell.y % Tops.Length] * ToneOf(cell), !stamp.IsEven(cell, BlockSide.Top));
         foreach (var side in BlockSide.Walls)
             if (stamp.IsSeen(cell, side))
-                stamp.Put(Side, cell, side, Wood);
+                Lay(stamp, cell, side, new BlockPaint(Wood, 0.08f) * (ToneOf(cell) * (side.Beyond.x != 0 ? 0.9f : 1)), isFine: false);
+    }
+
+    /// <summary>Lays a wooden side onto a cell, whatever stands there.</summary>
+    public static void Lay(BlockStamp stamp, XYZPos cell, BlockSide side, BlockPaint paint, bool isFine)
+    {
+        var panel = new Panel(side == BlockSide.Top, isFine, EndAt(-side.U), EndAt(side.U), EndAt(-side.V), EndAt(side.V));
+        if (!Panels.TryGetValue(panel, out var tile))
+            Panels.Add(panel, tile = new(CMapCommon.RECT_WIDTH, panel.IsTop ? CMapCommon.RECT_WIDTH : CMapCommon.RECT_HEIGHT, pen => Draw(pen, panel)));
+        stamp.Lay(tile, cell, side, paint, isFine);
+
+        End EndAt(Vector3 way)
+        {
+            var step = new XYZPos((int)way.X, (int)way.Y, (int)way.Z);
+            var next = stamp.Blocks[cell + step];
+            return !stamp.Blocks[cell + side.Beyond + step].IsAir ? End.Wall
+                : next is { IsFull: true, IsBreakable: true } ? End.Joined
+                : !next.IsFull ? End.Edge
+                : step.x != 0 && BoardOf(cell) == BoardOf(cell + step) ? End.Joined : End.Groove;
+        }
+    }
+
+    static float ToneOf(XYZPos cell) => 0.93f + 0.12f * Noise.Pick(BoardOf(cell), cell.y, cell.z);
+
+    /// <summary>The number of its board in the row along x.</summary>
+    static int BoardOf(XYZPos cell)
+    {
+        var (place, board) = (cell.x + (int)(14 * Noise.Pick(cell.y, cell.z, 3)), 0);
+        for (; place >= Boards[board % Boards.Length]; board++)
+            place -= Boards[board % Boards.Length];
+        return board;
+    }
+
+    static void Draw(Pen pen, Panel panel)
+    {
+        var (width, height) = (CMapCommon.RECT_WIDTH, panel.IsTop ? CMapCommon.RECT_WIDTH : CMapCommon.RECT_HEIGHT);
+        Line[] columns = [.. LinesOf(width, panel.Left, panel.Right, panel)], rows = [.. LinesOf(height, panel.Low, panel.High, panel)];
+        for (var j = 0; j + 1 < rows.Length; j++)
+            for (var i = 0; i + 1 < columns.Length; i++)
+            {
+                var (isGroove, isRim) = (columns[i].IsGroove || rows[j].IsGroove, columns[i].IsRim || rows[j].IsRim);
+                var grain = panel.IsTop ? 1 : 0.95f + 0.08f * Noise.Pick(j, 5);
+                var ink = pen.In(new Paint(Color.White * (isRim ? 1 : isGroove ? 0.66f : grain), 0, Team: isRim && panel.IsTop ? 1 : 0));
+                ink.Quad(Corner(ink, i, j), Corner(ink, i, j + 1), Corner(ink, i + 1, j + 1), Corner(ink, i + 1, j));
+            }
+
+        int Corner(Pen ink, int i, int j) => ink.Corner(new(columns[i].At - width / 2f, rows[j].At - height / 2f, -Math.Max(columns[i].Depth, rows[j].Depth)), new(columns[i].Lean, rows[j].Lean, 1));
+    }
+
+    /// <summary>Where a panel bends or changes its colour, from one end to the other.</summary>
+    /// <param name="Depth">Metres below the face.</param>
+    /// <param name="Lean">Which way the surface looks there.</param>
+    /// <param name="IsGroove">Whether a groove lies between this line and the next; the same for the bare rim of a painted top.</param>
+    readonly record struct Line(float At, float Depth = 0, float Lean = 0, bool IsGroove = false, bool IsRim = false);
+
+    static IEnumerable<Line> LinesOf(float length, End first, End last, Panel panel)
+    {
+        const float Soft = 0.05f, Groove = 0.035f, Rim = 0.24f, Step = 0.6f;
+        const float Below = 0.08f; // a little way under what stands there, whose foot may have gaps
+        var (from, to) = (InsetOf(first), length - InsetOf(last));
+        yield return first switch { End.Edge => new(Soft, Soft, -1, IsRim: true), End.Groove => new(0, Soft, -1, IsGroove: true), End.Wall => new(-Below), _ => new(0) };
+        if (first == End.Edge)
+            yield return new(2 * Soft, IsRim: panel.IsTop);
+        if (from > 0 && (first == End.Groove || panel.IsTop))
+            yield return new(from);
+        if (panel.IsFine)
+            for (var at = Step; at < length - 0.1f; at += Step)
+                if (at > from + 0.1f && at < to - 0.1f)
+                    yield return new(at);
+        if (to < length && (last == End.Groove || panel.IsTop))
+            yield return new(to, IsGroove: last == End.Groove, IsRim: last == End.Edge);
+        if (last == End.Edge)
+            yield return new(length - 2 * Soft, IsRim: true);
+        yield return last switch { End.Edge => new(length - Soft, Soft, 1), End.Groove => new(length, Soft, 1), End.Wall => new(length + Below), _ => new(length) };
+
+        float InsetOf(End end) => end switch { End.Edge => panel.IsTop ? Rim : 2 * Soft, End.Groove => Groove, _ => 0 };
     }
 }

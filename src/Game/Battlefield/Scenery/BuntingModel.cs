@@ -1,15 +1,12 @@
-using Game.Battlefield.Scenery;
-
-namespace Game.Garage.Home;
+namespace Game.Battlefield.Scenery;
 
 /// <summary>Little flags on a string between two striped poles, and a word sewn onto those in the middle.</summary>
 /// <param name="width">From pole to pole, in metres.</param>
 /// <param name="height">Of the poles.</param>
-sealed class BuntingModel(float width, float height) : Model
+/// <param name="word">In capitals.</param>
+sealed class BuntingModel(float width, float height, string word) : Model
 {
     const float Sag = 0.75f, FlagWidth = 0.34f, FlagHeight = 0.46f, Gap = 0.1f;
-
-    const string Word = "WELCOME";
 
     const uint Cream = 0xFFF1D6;
 
@@ -33,9 +30,9 @@ sealed class BuntingModel(float width, float height) : Model
         {
             var place = (i + 0.5f) / flags;
             DrawFlag(pen, place, Cloth[i % Cloth.Length]);
-            if (i - (flags - Word.Length) / 2 is var letter && letter >= 0 && letter < Word.Length)
+            if (i - (flags - word.Length) / 2 is var letter && letter >= 0 && letter < word.Length)
                 pen.In(new Paint(Cloth[i % Cloth.Length] == Cream ? 0x8A6A4Au : Cream, gloss: 0, sway: 0.03f))
-                    .At(OnString(place) - new Vector3(0, 0.15f, 0.04f), turn: new(6, 0, 0)).Write($"{Word[letter]}", height: 0.17f, stroke: 0.03f);
+                    .At(OnString(place) - new Vector3(0, 0.15f, 0.04f), turn: new(6, 0, 0)).Write($"{word[letter]}", height: 0.17f, stroke: 0.03f);
         }
     }
 

@@ -1,0 +1,32 @@
+using Game.Combat;
+using Game.Combat.Driving;
+using Game.Combat.Projectiles;
+
+namespace Game.Battle.Levels;
+
+/// <summary>A device that a shot of the player sets off. It is enough if the shell bursts beside it: nobody aims at small things.</summary>
+public abstract class ShotTrigger : VComponent
+{
+    /// <summary>So near a shell has to burst, in metres.</summary>
+    const float Near = 1.7f;
+
+    /// <summary>Whether a shot would do something now.</summary>
+    public abstract bool IsReady { get; }
+
+    /// <summary>The player, if he lives.</summary>
+    protected static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
+
+    /// <summary>It is ready, and has been hit.</summary>
+    protected abstract void OnHit();
+
+    protected override void OnCreate() => Object.Add(new Bullseye { IsSpent = () => !IsReady });
+
+    protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += OnShell;
+    protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= OnShell;
+
+    void OnShell(CommandAbleExplosionObject shell)
+    {
+        if (IsReady && shell.MyDamageSource == BaseCampObject.localCampObject?.Object && Vector2.Distance(shell.Object.Position.XZ_To_Vector2(), Object.Position.XZ_To_Vector2()) < Near)
+            OnHit();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Game.Devices.Belts;
+
+/// <summary>Finds out whether a belt is a corner, and lays it round then.</summary>
+sealed class BeltCourse : Component, ITriggerListener
+{
+    Conveyor belt = null!;
+
+    /// <summary>Tells whether another belt leads here that runs in a direction of the world. Unless given, it looks round in the scene.</summary>
+    public Func<Vector3, bool>? LeadsHere { get; set; }
+
+    protected override void OnStart()
+    {
+        var (leads, way) = (LeadsHere ?? FindNeighbours(), Object.Forward);
+        var type = leads(way) ? ConveyorType.moveRight : leads(Object.Right) ? ConveyorType.turnLeft : leads(-Object.Right) ? ConveyorType.turnRight : ConveyorType.moveRight;
+        if (type != ConveyorType.moveRight)
+        {
+            Object.Part("belt").DestroyNow();
+            Object.Add(Belt.Lay(type));
+        }
+        belt = Object.Part("belt").Get<Conveyor>();
+    }
+
+    Func<Vector3, bool> FindNeighbours()
+    {
+        var others = Scene.FindAll<BeltCourse>();
+        return way => others.Any(other => Vector3.Distance(other.Object.Position + other.Object.Forward * BeltModel.Size, Object.Position) < 0.5f && Vector3.Dot(other.Object.Forward, way) > 0.9f);
+    }
+
+    void ITriggerListener.OnTriggerStay(Collider other) => (belt as ITriggerListener)?.OnTriggerStay(other);
+}

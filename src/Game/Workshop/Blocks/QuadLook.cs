@@ -1,0 +1,42 @@
+namespace Game.Workshop.Blocks;
+
+/// <summary>What fire breaks, quarter by quarter: each that stands shows the sides that are open, as worn as it is.</summary>
+abstract class QuadLook : BlockLook
+{
+    protected const float Width = CMapCommon.RECT_WIDTH, Half = Width / 2, Height = CMapCommon.RECT_HEIGHT;
+
+    /// <summary>By wear: a side as wide as a quarter, and its top.</summary>
+    protected abstract BlockTile[] Sides { get; }
+
+    /// <inheritdoc cref="Sides"/>
+    protected abstract BlockTile[] Tops { get; }
+
+    /// <summary>A side where another quarter has broken off.</summary>
+    protected virtual BlockTile Torn => Sides[1];
+
+    protected abstract BlockPaint Paint { get; }
+
+    public sealed override void Stamp(BlockStamp stamp, XYZPos cell, Block block)
+    {
+        for (var quarter = 0; quarter < QuadLife.Length; quarter++)
+        {
+            if (block.Wear[quarter] is var wear && wear >= QuadLife.Gone)
+                continue;
+            var middle = new Vector3(QuadLife.MiddleOf(quarter).X, Height / 2, QuadLife.MiddleOf(quarter).Y) + MapBlocks.PlaceOf(cell);
+            if (!stamp.Blocks[cell + BlockSide.Top.Beyond].IsFull)
+                Lay(Tops[wear], BlockSide.Top);
+            for (var i = 0; i < BlockSide.Walls.Count; i++)
+            {
+                var side = BlockSide.Walls[i];
+                if (!stamp.Blocks.IsSolidAt(middle + side.Out * Half))
+                    Lay(Vector3.Dot(side.Out, middle - MapBlocks.PlaceOf(cell)) < 0 ? Torn : Sides[wear], side);
+            }
+
+            void Lay(BlockTile tile, BlockSide side)
+            {
+                var size = new Vector3(Half, Height, Half);
+                stamp.Lay(tile, middle + (side.Out - side.U - side.V) * size / 2, side.U * size, side.V * size, Paint);
+            }
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using Game.Devices.Detectors;
+
+namespace Game.Workshop.Bridge;
+
+/// <summary>A large button for tanks. Who has driven onto it once has said it.</summary>
+sealed class BridgePad : VComponent
+{
+    /// <summary>Metres above the boards.</summary>
+    public const float Up = 0, Down = -0.2f;
+
+    static readonly Color Waiting = new(183 / 255f, 183 / 255f, 183 / 255f), Said = new(1, 128 / 255f, 0);
+
+    Spring height = new(260, 12);
+
+    public required SimpleTankEnterDetector Detector { get; init; }
+
+    /// <summary>The ring that lights up.</summary>
+    public required ModelView Lamp { get; init; }
+
+    /// <summary>Raised when it is pressed.</summary>
+    public required Action Pressed { get; init; }
+
+    public bool IsPressed
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Lamp.Color = value ? Said : Waiting;
+            if (!value)
+                return;
+            BridgeSounds.Bell.PlayAt(Object.Position);
+            Template.Make("Lessons/Confetti", at: Object.Position);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        Detector.onTankEnterEvent += Press;
+        Lamp.Color = Waiting;
+    }
+
+    protected override void OnDestroy() => Detector.onTankEnterEvent -= Press;
+
+    protected override void OnUpdate()
+    {
+        height.Follow(IsPressed ? 1 : 0, Time.Delta);
+        Object.LocalPosition = Object.LocalPosition with { Y = float.Lerp(Up, Down, height.Value) };
+    }
+
+    void Press(bool enter)
+    {
+        if (!enter || IsPressed)
+            return;
+        IsPressed = true;
+        Pressed();
+    }
+}

@@ -1,0 +1,37 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Workshop.Bridge;
+
+/// <summary>A large card on an easel, with a field for each map of a run.</summary>
+sealed class CardModel : Model
+{
+    /// <summary>Metres: a field, and how large the card is around it.</summary>
+    public const float Field = 2.1f, Height = 2.7f;
+
+    public const int Fields = 3;
+
+    /// <summary>How far it leans back, in degrees: as the camera of a battle looks down.</summary>
+    public const float Lean = 48;
+
+    static readonly Paint Paper = new(0xFBF3DF, 0), Line = new(0xB9A27C, 0), Wood = new(0xA9733F, 0.1f);
+
+    protected override Baking Baking => Baking.None;
+
+    /// <summary>The middle of a field on the paper.</summary>
+    public static Vector3 PlaceOf(int field) => new((field - (Fields - 1) / 2f) * Field, Height / 2, -0.08f);
+
+    protected override void Draw(Pen pen)
+    {
+        pen.In(Wood).Box(0, Height / 2, 0.06f, Fields * Field + 0.5f, Height + 0.3f, 0.1f, 0.04f);
+        pen.In(Paper).Box(0, Height / 2, -0.02f, Fields * Field + 0.2f, Height, 0.06f, 0.02f);
+        for (var i = 0; i < Fields; i++)
+        {
+            var field = pen.In(Line).At(PlaceOf(i) + new Vector3(0, 0, 0.02f));
+            for (var dash = 0; dash < 20; dash++)
+                field.At(default, turn: new(0, 0, dash * 18)).Box(0.88f, 0, 0, 0.04f, 0.16f, 0.01f, 0);
+            field.At(0, 0, -0.005f).Write($"{i + 1}", height: 0.7f, stroke: 0.08f);
+        }
+        foreach (var side in new[] { -1, 1 })
+            pen.In(Wood).Rod(new(side * 2.4f, 0.2f, 0.1f), new(side * 2.6f, -0.2f, 1.9f), 0.09f);
+    }
+}

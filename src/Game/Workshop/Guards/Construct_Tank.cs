@@ -1,0 +1,54 @@
+using Game.Ai;
+using Game.Battle.Levels;
+using Game.Combat;
+using Game.Combat.Equipment;
+
+namespace Game.Workshop.Guards;
+
+/// <summary>An enemy who waits on a map.</summary>
+public sealed class Construct_Tank : ConstructObject
+{
+    /// <summary>Of what a new tank of its kind has: an E1 falls at the third hit, and it takes an E1 nineteen to destroy the player.</summary>
+    const float Health = 2 / 3f, Damage = 1 / 4f, Speed = 0.65f;
+
+    /// <summary>How far it sees, in metres.</summary>
+    const float View = 11;
+
+    /// <summary>Whoever fights on a map is in the first team or in none.</summary>
+    const int Team = 2;
+
+    /// <summary>What the shells of an E9 have to tear biscuit tins open.</summary>
+    const int TinOpener = 20;
+
+    public required TankType Type { get; init; }
+
+    bool hasCome;
+
+    /// <summary>Whether it has come, and fights no more. The server knows.</summary>
+    public bool IsBeaten => hasCome && SubNetObject?.Get<NetTankBody>() is not { hp: > 0 };
+
+    public override void OnPutInScene()
+    {
+        base.OnPutInScene();
+        hasCome = true;
+    }
+
+    protected override void SetUp(SceneObject part)
+    {
+        var (row, body, numbers) = (TableReader.TankPropertiesTable[(int)Type], part.Get<NetTankBody>(), part.Get<TankPropertySetter>());
+        (body.teamID, body.controledByPlayer, body.SerSetInvincible) = (Team, false, false);
+        (numbers.setNickName, numbers.btaiLevel) = (Localization.Get($"{Type}"), MindOf(row));
+        (numbers.setHp, numbers.setShellDamage, numbers.setShellAp) = ((int)(row.base_hp * Health), (int)(row.base_damage * Damage), Type == TankType.E9 ? TinOpener : 0);
+        (numbers.setSpeed, numbers.setTurretViewDistance) = (row.speed * 0.1f * Speed, View);
+        part.Add(new BTTankController { Character = numbers.btaiLevel });
+        part.Add(new Telltale());
+    }
+
+    /// <summary>Heavy tanks come after the player, light ones dodge, and the others can be taken by surprise.</summary>
+    static BTAILevel MindOf(TankPropertiesTableData tank) => tank.tank_class switch
+    {
+        "tc_heavy" => BTAILevel.Chasing,
+        "tc_scout" => BTAILevel.DodgeFire,
+        _ => BTAILevel.Simple,
+    };
+}

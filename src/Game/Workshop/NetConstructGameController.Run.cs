@@ -1,0 +1,140 @@
+using Game.Battle;
+using Game.Combat;
+using Game.Workshop.Bridge;
+using Game.Workshop.Things;
+
+namespace Game.Workshop;
+
+// A run of somebody who is alone: over the bridge onto a map, out at its exit, on to the next, and at last onto the podium.
+public sealed partial class NetConstructGameController
+{
+    /// <summary>How it goes.</summary>
+    public CMapBattleTotalReport saReport { get; } = new();
+
+    /// <summary>The number of the map on which he is, and of the one that he has finished last.</summary>
+    int mapID, finishedMapID;
+
+    bool hasNextMap, isReported;
+    double startTime;
+
+    /// <summary>How many maps have been loaded here, less one.</summary>
+    public int LoadIndex { get; private set; } = -1;
+
+    static CMapGameSceneModule Module => CMapGameSceneModule.Instance!;
+    static Construct_Bridge Bridge => Module.targetRoot.Brige!;
+
+    /// <summary>Goes on to the next map of what the player has set out for.</summary>
+    /// <returns>False if there is none.</returns>
+    public bool TryLoadMapOnClient()
+    {
+        LoadIndex++;
+        return CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode && TryLoadNextOfRun();
+    }
+
+    bool TryLoadNextOfRun()
+    {
+        if (CMapCenter.CurrentSAMapDic?.ElementAtOrDefault(LoadIndex) is not { Value: { } map } next)
+            return false;
+        (mapID, currentMapData) = (next.Key, map);
+        saReport.dicMaps[mapID] = new();
+        return true;
+    }
+
+    /// <summary>Chooses the first map. Who has come without any gets some of the game's own.</summary>
+    void BeginRun()
+    {
+        if (CMapCenter.CurrentSAMapDic == null)
+            CMapCenter.BeginRun(OwnMaps.AnyRun());
+        if (!TryLoadMapOnClient())
+            return;
+        Construct_Bridge.OnTankLeft += OnTankLeftBridge;
+        Construct_Bridge.OnTankEnter += OnTankEnterBridge;
+        Construct_Bridge.OnTankArrivedEndPoint += OnTankArrivedEndPoint;
+        Construct_Bridge.onLikePressed += OnPlayerHitLikeButton;
+        Construct_Bridge.onFavoPressed += OnPlayerHitFavoButton;
+        Construct_Exit.onTankEnterExit += OnTankArriveExit;
+        CMapRoot.onRootAnimateFinished += OnPlatform_AnimateIn;
+    }
+
+    void EnterRun()
+    {
+        if (currentMapData == null)
+        {
+            AlertView.ShowAlertViewByLocalizeKey("failed_to_get_map", static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle");
+            return;
+        }
+        Bridge.Begin(HeightOf(currentMapData));
+        Build();
+    }
+
+    /// <summary>He goes, wherever he is: what he has finished until now counts all the same.</summary>
+    void EndRun()
+    {
+        Construct_Bridge.OnTankLeft -= OnTankLeftBridge;
+        Construct_Bridge.OnTankEnter -= OnTankEnterBridge;
+        Construct_Bridge.OnTankArrivedEndPoint -= OnTankArrivedEndPoint;
+        Construct_Bridge.onLikePressed -= OnPlayerHitLikeButton;
+        Construct_Bridge.onFavoPressed -= OnPlayerHitFavoButton;
+        Construct_Exit.onTankEnterExit -= OnTankArriveExit;
+        CMapRoot.onRootAnimateFinished -= OnPlatform_AnimateIn;
+        if (saReport.dicMaps.Values.Any(static map => map.passed))
+            Report(static () => { });
+    }
+
+    void OnPlatform_AnimateIn(bool isIn)
+    {
+        if (!isIn)
+            return;
+        startTime = Time.Now;
+        Bridge.Open();
+    }
+
+    void OnTankLeftBridge() => Bridge.AnimateOut();
+
+    /// <summary>All enemies are gone, and he stands at the exit: a bridge comes for him.</summary>
+    void OnTankArriveExit()
+    {
+        finishedMapID = mapID;
+        hasNextMap = TryLoadMapOnClient();
+        Bridge.SetModeAndAnimateIn(hasNextMap ? CMapBridgeMode.EntranceAndExit : CMapBridgeMode.End, Construct_Exit.current!.ExitBridgeShouldRotation(), Construct_Exit.current.Object.Position);
+    }
+
+    /// <summary>The map that he has finished leaves, the bridge goes to the height of the next one, and that comes.</summary>
+    void OnTankEnterBridge()
+    {
+        var map = saReport.dicMaps[finishedMapID];
+        (map.passed, map.finishTime) = (true, (float)(Time.Now - startTime));
+        saReport.allPassed = !hasNextMap;
+        Module.targetRoot.AnimateOut(() =>
+        {
+            if (hasNextMap)
+                Bridge.Lift.GoTo(HeightOf(currentMapData!), Build);
+            else
+                Module.DeleteAllSceneObj();
+        });
+    }
+
+    void OnTankArrivedEndPoint()
+    {
+        (BaseCampObject.localCampObject as BaseLifeObject)?.SerSetInvincible = true;
+        Bridge.Podium.Honour(saReport.dicMaps.Values.Select(static map => map.finishTime), () => Report(Celebrate));
+    }
+
+    void OnPlayerHitLikeButton(bool isPressed) => saReport.dicMaps[finishedMapID].like = true;
+    void OnPlayerHitFavoButton(bool isPressed) => saReport.dicMaps[finishedMapID].favo = true;
+
+    static void Celebrate() => AlertView.ShowAlertViewByLocalizeKey("challenge_completed", static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle");
+
+    /// <summary>Tells how the run went, once.</summary>
+    /// <param name="done">Called when it is known.</param>
+    void Report(Action done)
+    {
+        if (isReported)
+            return;
+        isReported = true;
+        done();
+    }
+
+    /// <summary>The foot of its way in.</summary>
+    static float HeightOf(CMapContent map) => CMapCommon.RECT_HEIGHT * (map.data.FindEntrance()?.y ?? 0);
+}

@@ -1,0 +1,132 @@
+using System.Globalization;
+using Game.Data.Store;
+using Game.Net;
+
+namespace Game.Workshop.Talk;
+
+/// <content>The player's own maps.</content>
+public sealed partial class NetCMapModule
+{
+    /// <summary>Asks the player, and makes an empty map; if he has no room for one more, he may buy it.</summary>
+    public void RequestCreateNewMap(CMapGameMode mode)
+    {
+        var player = PlayerData.Singleton;
+        if (!CMapCommon.CMap_HasPermissionBuildMapType(player, mode, out var reason))
+            AlertView.ShowAlertView(reason, null);
+        else if (CMapCommon.CMap_MapCount(player, mode) < CMapCommon.CMap_ModeMapMaxCount(player, mode))
+            Confirm(Localization.Get("confirm_create_empty_map"), () => Ask<CMap_ErrorCode>(Msg.CMAP_CREATE_NEW_MAP, [mode], OnMapCreated));
+        else
+            OfferRoom(PointProductID.p_cmap_extra_sa + (int)mode);
+    }
+
+    static void OfferRoom(PointProductID item)
+    {
+        var (offer, points) = (TableReader.StoreItemsTable[(int)item], PlayerData.Singleton.GetInt(S.point));
+        Confirm(Localization.Get("insufficient_creation_space_purchase_extra", offer.cost_count, offer.get_count, points), () =>
+        {
+            if (points < offer.cost_count)
+                AlertView.ShowAlertViewByLocalizeKey("not_enough_tokens", null);
+            else
+                NetStoreModule.Singleton?.RequestPurchaseNew($"{item}", 1);
+        });
+    }
+
+    static void OnMapCreated(CMap_ErrorCode code) => AlertView.ShowAlertViewByLocalizeKey(code switch
+    {
+        CMap_ErrorCode.Success => "creation_successful",
+        CMap_ErrorCode.NoCmapPermission => "no_creation_permission",
+        CMap_ErrorCode.MapCountLimit => "insufficient_creation_space",
+        _ => "unknown_error",
+    }, null);
+
+    /// <summary>Fetches the copy of an own map that the game server has.</summary>
+    /// <param name="loaded">Called with the map's number as soon as it is on this device.</param>
+    public void RequestDownLoadMap(int map, Action<int>? loaded = null) => Ask(Msg.CMAP_DOWNLOAD_MAP, [map], (CMap_ErrorCode code, int id, string mapJson) =>
+    {
+        if (code != CMap_ErrorCode.Success)
+        {
+            AlertView.ShowAlertViewByLocalizeKey("map_data_not_found", null);
+            return;
+        }
+        LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(id, local: false), mapJson);
+        loaded?.Invoke(id);
+    });
+
+    /// <summary>Changes what is said about an own map. The first time costs nothing.</summary>
+    /// <param name="changes">By the names of <see cref="Cmap_infoDataClass"/>.</param>
+    public void RequestUpdateMapBaseInfo(int map, JsonValue changes)
+    {
+        var (player, cost) = (PlayerData.Singleton, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: true));
+        var isFree = player.TryGetOneCmap_infoData(map, out var info) && info.modify_count == 0;
+        if (!isFree && !CMapCommon.CanCostAction(player, CurrencyType.coin, cost))
+            AlertView.ShowQueryView(Localization.Get("not_enough_coins_for_modification", cost), null);
+        else
+            Confirm(Localization.Get(isFree ? "this_modification_free_subsequent_cost" : "confirm_cost_for_modifying_map_info", cost),
+                () => Ask<CMap_ErrorCode, string>(Msg.CMAP_UPDATE_MAP_BASE_INFO, [map, changes], OnInfoChanged), isCostly: !isFree);
+    }
+
+    static void OnInfoChanged(CMap_ErrorCode code, string word) => AlertView.ShowAlertView(code switch
+    {
+        CMap_ErrorCode.Success => Localization.Get("editing_complete"),
+        CMap_ErrorCode.UpdateErr_IllegalWord => Localization.Get("content_contains_sensitive_words", word),
+        CMap_ErrorCode.UpdateErr_WordsTooLong => Localization.Get("content_too_long_16_chars"),
+        CMap_ErrorCode.Modify_BaseInfo_NoEnoughCoin => Localization.Get("not_enough_coins"),
+        _ => Localization.Get("error_modifying_cannot_modify"),
+    }, null);
+
+    /// <summary>Brings an own map to the game server. One that has faults may be kept there, too.</summary>
+    public void RequestUploadMap(int map, string mapJson)
+    {
+        var (player, cost) = (PlayerData.Singleton, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: false));
+        var check = CMapCommon.CheckMapIfLegal(player, mapJson);
+        if (check.errs.Count > 0)
+            Confirm(Localization.Get("upload_save_recommend_improve_first", CMapCommon.GetCheckProblemsContentString(check), cost), Upload, isCostly: true);
+        else if (!CMapCommon.CanCostAction(player, CurrencyType.coin, cost))
+            AlertView.ShowAlertView(Localization.Get("upload_map_insufficient_coins", cost), null);
+        else
+            Confirm(Localization.Get("confirm_upload_map_with_cost", cost), Upload, isCostly: true);
+
+        void Upload() => Ask(Msg.CMAP_UPLOAD_MAP_DATA, [map, mapJson], (CMap_ErrorCode code) =>
+        {
+            if (code == CMap_ErrorCode.Success)
+                LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(map, local: false), mapJson);
+            AlertView.ShowAlertViewByLocalizeKey(code switch
+            {
+                CMap_ErrorCode.Success => "map_upload_success",
+                CMap_ErrorCode.NoCmapData => "no_map_data",
+                CMap_ErrorCode.UpdateMapErr_MapNotChanged => "map_upload_error_not_modified",
+                _ => "map_upload_error",
+            }, null);
+        });
+    }
+
+    /// <summary>Hands an own map in, or takes it back.</summary>
+    public void RequestReviewControl(int map, CMapReviewControl action) =>
+        Ask(Msg.CMAP_STATE_CONTROL, [map, action], static (CMap_ErrorCode code, int _, CMapReviewControl _, string faults) => AlertView.ShowAlertView(code switch
+        {
+            CMap_ErrorCode.Machine_ReviewError => $"{Localization.Get("cannot_submit_map_issues")}\n{CMapCommon.GetCheckProblemsContentString(JsonValue.Parse(faults).To<CheckMapResult>())}",
+            CMap_ErrorCode.Success => Localization.Get("operation_completed"),
+            _ => Localization.Get("operation_error"),
+        }, null));
+
+    /// <summary>Asks whether others may read what the player has written.</summary>
+    /// <param name="checkedText">Called with whether they may, and with what stands there then.</param>
+    public void RequestCheckStringIfLegal(string text, Action<bool, string>? checkedText) =>
+        Ask(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, [text], (CMap_ErrorCode code, bool isLegal, string answer) =>
+        {
+            if (code == CMap_ErrorCode.StringTooLong)
+                AlertView.ShowAlertViewByLocalizeKey("content_too_long", null);
+            else if (code == CMap_ErrorCode.StringIllegal)
+                AlertView.ShowAlertView(Localization.Get("content_contains_illegal_chars", answer), null);
+            else if (code == CMap_ErrorCode.CallTooMuch)
+                AlertView.ShowAlertViewByLocalizeKey("requests_too_frequent", null);
+            else
+                checkedText?.Invoke(isLegal, answer);
+        });
+
+    static void Confirm(string question, Action confirmed, bool isCostly = false) => AlertView.ShowQueryView(question, isSure =>
+    {
+        if (isSure)
+            confirmed();
+    }, isCostly: isCostly);
+}

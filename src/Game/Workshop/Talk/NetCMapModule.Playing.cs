@@ -1,0 +1,82 @@
+using System.Text.Json;
+using Game.Battle.Peers;
+using Game.Data.Scenes;
+using Game.Data.Store;
+using Game.Net;
+using Game.Presentation.Audio;
+
+namespace Game.Workshop.Talk;
+
+/// <content>Runs through maps that others have built.</content>
+public sealed partial class NetCMapModule
+{
+    /// <summary>The challenge of the day: three maps in a row.</summary>
+    public void RequestPlaySAMapTask() =>
+        AskForRawStr(Msg.CMAP_PL_REQUEST_BATTLE_TASK, [new RqCMapCondition()], static answer => Play(answer, isChallenge: true, "failed_to_get_map", "daily_request_limit_exceeded"));
+
+    /// <summary>One map, by the code that somebody has told the player.</summary>
+    public void RequestPlayByMapCode(string code) =>
+        AskForRawStr(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, [code], static answer => Play(answer, isChallenge: false, "failed_to_request_map", "map_not_found"));
+
+    /// <summary>Tells how a run has gone.</summary>
+    /// <param name="heard">Called with whether the game server counts it; with false, too, if the line breaks before it answers.</param>
+    public void RequestFinishPlaySAMapTask(CMapBattleTotalReport report, Action<bool>? heard = null) =>
+        Report(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, report, "完成工坊关卡", heard);
+
+    /// <inheritdoc cref="RequestFinishPlaySAMapTask"/>
+    public void RequestFinishePlayByMapCode(CMapBattleTotalReport report, Action<bool>? heard = null) =>
+        Report(Msg.CMAP_PL_REQUEST_FINISH_BATTLE_MAP_CODE, report, "完成地图挑战", heard);
+
+    /// <summary>What three finished maps of a day bring.</summary>
+    public void RequestGetGiftAfterFinishTask() => Ask(Msg.CMAP_PL_REQUEST_GET_GIFT_TASK, [], static (ErrorCode code, JsonValue? rewards) =>
+    {
+        if (code != ErrorCode.Success)
+        {
+            AlertView.ShowAlertViewByLocalizeKey("unable_to_get_now", null);
+            return;
+        }
+        AudioController.PlayCubeSound();
+        AlertView.ShowAlertView(Localization.Get("daily_workshop_challenge_completed", NetExchangeCodeModule.GetJsonContent(rewards)), null, icon: "gift");
+    });
+
+    void Report(ushort message, CMapBattleTotalReport report, string word, Action<bool>? heard)
+    {
+        DLogDetail.L(() => $"发送完成地图对战请求：{JsonValue.From(report).ToJson()}");
+        Ask(message, [report], (ErrorCode code) =>
+        {
+            DLogDetail.L(() => word);
+            heard?.Invoke(code == ErrorCode.Success);
+        }, () => heard?.Invoke(false));
+    }
+
+    static void Play(string? answer, bool isChallenge, [TextKey] string empty, [TextKey] string refused)
+    {
+        if (Read(answer) is not { err: CMap_ErrorCode.Success } response)
+            AlertView.ShowAlertViewByLocalizeKey(refused, null);
+        else if (response.dicMaps.Count == 0)
+            AlertView.ShowAlertViewByLocalizeKey(empty, null);
+        else
+        {
+            (CMapCenter.CurrentSAMapDic, CMapCenter.SABattleMode, CMapCenter.CurrentGameSceneMode) = (response.dicMaps, isChallenge, CMapGameSceneMode.BattleMode);
+            if (BaseSceneController.GetCurrentSceneName() == VNetworkManager.SceneName_Home)
+                TankBaseSceneController.GoToStandAloneScene("ConstructGameScene");
+        }
+    }
+
+    /// <summary>Null if one of the maps is none that anybody could have built.</summary>
+    static CMapBattleResponse? Read(string? answer)
+    {
+        try
+        {
+            var response = JsonValue.Parse(answer ?? "{}").To<CMapBattleResponse>();
+            foreach (var map in response.dicMaps.Values)
+                CMapData.Checked(map.data);
+            return response;
+        }
+        catch (JsonException error)
+        {
+            DLogWarning.L(() => error.Message);
+            return null;
+        }
+    }
+}

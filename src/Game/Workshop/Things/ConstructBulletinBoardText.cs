@@ -1,0 +1,47 @@
+namespace Game.Workshop.Things;
+
+/// <summary>The words of a billboard, on a slate that floats over the map and can be read from above. The first time, chalk writes them.</summary>
+public sealed class ConstructBulletinBoardText : VController
+{
+    /// <summary>Seconds from letter to letter, and letters from one scratch of the chalk to the next.</summary>
+    const float Pace = 0.035f;
+    const int Stroke = 3;
+
+    /// <summary>Metres from the billboard: up, so that no tank hides it, and towards the upper edge of the screen.</summary>
+    const float Above = 2.4f, Ahead = 2.7f;
+
+    bool isWritten;
+
+    public required Label Words { get; init; }
+
+    /// <summary>The slate, which is as high as its words need.</summary>
+    public required SceneObject Slate { get; init; }
+
+    public string Text { get => Words.Text; set => Words.Text = value; }
+
+    /// <summary>Looks straight down, with its upper edge where the camera looks.</summary>
+    protected override void OnLateUpdate()
+    {
+        var ahead = Camera.Main is { Object.Forward: var way } ? (way with { Y = 0 }).Normalised() : Vector3.UnitZ;
+        Slate.Rotation = Space.Look(-Vector3.UnitY, ahead);
+        Slate.Position = Object.Position + ahead * Ahead + new Vector3(0, Above, 0);
+    }
+
+    protected override void OnTweenFinished(bool forward)
+    {
+        base.OnTweenFinished(forward);
+        if (forward && !isWritten)
+            Run(Write());
+    }
+
+    IEnumerator<Wait> Write()
+    {
+        for (Words.Shown = 1; Words.Shown < Text.Length; Words.Shown++)
+        {
+            if (Words.Shown % Stroke == 0)
+                ThingSounds.Chalk.PlayAt(Object.Position);
+            yield return Wait.Seconds(Pace);
+        }
+        (isWritten, Words.Shown) = (true, int.MaxValue);
+    }
+}

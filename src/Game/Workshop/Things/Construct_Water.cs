@@ -1,0 +1,167 @@
+using Game.Ai.Navigation;
+using Game.Combat.Surroundings;
+using Game.Workshop.Blocks;
+
+namespace Game.Workshop.Things;
+
+/// <summary>Floods the whole map up to the middle of its own level. Who falls in drowns.</summary>
+public sealed class Construct_Water : ConstructObject
+{
+    /// <summary>Metres: how high it stands over the floor of its level, and how far it stays away from the edge of the map.</summary>
+    const float Level = 1.5f, Gap = 0.2f;
+
+    const float Cell = CMapCommon.RECT_WIDTH;
+
+    const int Ducks = 3;
+
+    readonly List<SceneObject> ducks = [];
+    SceneObject? volume;
+
+    /// <summary>About how long the sides of its triangles are, in metres.</summary>
+    public float trangleL { get; init; } = 1;
+
+    /// <summary>How far it reaches below the floor of the map, in metres.</summary>
+    public float underWaterDepth { get; init; } = 1;
+
+    /// <summary>How far below its ground somebody who has fallen through still drowns, in metres.</summary>
+    public float waterExtraDepth { get; init; } = 15;
+
+    /// <summary>What is seen of it.</summary>
+    public required Water Surface { get; init; }
+
+    public required SceneObject Glass { get; init; }
+
+    /// <summary>Cells across and rows along, and how large they are, in metres.</summary>
+    public int w_count { get; private set; } = 8;
+
+    /// <inheritdoc cref="w_count"/>
+    public int h_count { get; private set; } = 4;
+
+    /// <inheritdoc cref="w_count"/>
+    public float uWidth { get; private set; } = 1;
+
+    /// <inheritdoc cref="w_count"/>
+    public float uHeight { get; private set; } = 1;
+
+    /// <summary>From its surface to its ground, in metres.</summary>
+    public float depth { get; private set; }
+
+    /// <summary>What the whole sheet is moved by, seen from its own cell.</summary>
+    public Vector3 offset { get; private set; }
+
+    /// <summary>Below its surface there is no way.</summary>
+    public override IEnumerable<NavSolid> Solids
+    {
+        get
+        {
+            var (width, length) = (MyRoot.boundXZ.x * Cell, MyRoot.boundXZ.z * Cell);
+            yield return NavSolid.Box(new((width - Cell) / 2, -underWaterDepth, (length - Cell) / 2), new(width, depth, length), isDrivable: false);
+        }
+    }
+
+    public void Build() => OnUpdateObjectBound();
+
+    public override void OnPutInScene()
+    {
+        base.OnPutInScene();
+        Build();
+        if (Network.IsServer)
+            LaunchDucks();
+    }
+
+    public override void OnGetOutScene()
+    {
+        base.OnGetOutScene();
+        foreach (var duck in ducks)
+            duck.Destroy();
+        ducks.Clear();
+    }
+
+    protected override void OnCreate() => depth = CMapCommon.RECT_HEIGHT * pos.y + Level + underWaterDepth;
+
+    /// <summary>Fits it to the map, whichever cell it stands in.</summary>
+    public void OnUpdateObjectBound()
+    {
+        var (bound, cells) = (MyRoot.boundXZ, new Vector3(pos.x, pos.y, pos.z));
+        offset = new(-((cells.X + 0.5f) * Cell - Gap), Level, -((cells.Z + 0.5f) * Cell - Gap));
+        depth = CMapCommon.RECT_HEIGHT * pos.y + Level + underWaterDepth;
+        var (width, length) = (Cell * bound.x - 2 * Gap, Cell * bound.z - 2 * Gap);
+        SetBound(width, length);
+        (Surface.Shape, Surface.Object.LocalPosition) = (GenerateMesh(), default);
+        volume?.DestroyNow();
+        var middle = offset + new Vector3(width / 2, -depth / 2, length / 2);
+        volume = Object.Add(new SceneObject("volume", layer: Layer.Water, tag: "Water")
+        {
+            new BoxCollider { Center = middle - new Vector3(0, waterExtraDepth / 2, 0), Size = new(width, depth + waterExtraDepth, length), IsTrigger = true },
+            new BaseWaterSurface { YOffset = Level },
+        });
+        foreach (var old in Glass.Children.ToArray())
+            old.DestroyNow();
+        Glass.Add(GlassBasin.Build(middle + new Vector3(0, -depth / 2, 0), new(width + 2 * Gap, depth, length + 2 * Gap)));
+    }
+
+    public void SetBound(float width, float length)
+    {
+        const float RowShare = 0.5f * 1.732f; // of triangles with equal sides
+        (w_count, h_count) = ((int)(width / trangleL + 1), (int)(length / (trangleL * RowShare) + 0.5f));
+        (uWidth, uHeight) = (width / (w_count - 0.5f), length / h_count);
+    }
+
+    /// <summary>The surface, row by row, and the four sides below it.</summary>
+    public Mesh GenerateMesh()
+    {
+        var (vertices, indices) = (new List<Vertex>(), new List<int>());
+        var right = (w_count - 0.5f) * uWidth;
+        float Across(int row, int column) => row % 2 == 0 ? Math.Max(0, column - 0.5f) * uWidth : column < w_count ? column * uWidth : right;
+        int Corner(float x, float y, float z, Vector3 normal)
+        {
+            vertices.Add(new() { Position = new Vector3(x, y, z) + offset, Normal = normal, Albedo = new(1, 0, 0, 1) }); // as deep as can be: it has no shore
+            return vertices.Count - 1;
+        }
+        for (var row = 0; row <= h_count; row++)
+            for (var column = 0; column <= w_count; column++)
+                Corner(Across(row, column), 0, row * uHeight, Vector3.UnitY);
+        for (var row = 0; row < h_count; row++)
+            for (var column = 0; column < w_count; column++)
+            {
+                var (a, b) = (row * (w_count + 1) + column, (row + 1) * (w_count + 1) + column);
+                indices.AddRange(row % 2 == 0 ? [a, b, a + 1, a + 1, b, b + 1] : [a, b, b + 1, a, b + 1, a + 1]);
+            }
+        Side(w_count, i => new(Across(0, i), 0), -Vector3.UnitZ, isTurned: false);
+        Side(w_count, i => new(Across(h_count, i), h_count * uHeight), Vector3.UnitZ, isTurned: true);
+        Side(h_count, i => new(0, i * uHeight), -Vector3.UnitX, isTurned: true);
+        Side(h_count, i => new(right, i * uHeight), Vector3.UnitX, isTurned: false);
+        return new Mesh().Set([.. vertices], [.. indices]);
+
+        void Side(int count, Func<int, Vector2> place, Vector3 normal, bool isTurned)
+        {
+            var low = vertices.Count;
+            foreach (var height in new[] { -depth, 0 })
+                for (var i = 0; i <= count; i++)
+                    Corner(place(i).X, height, place(i).Y, normal);
+            var top = low + count + 1;
+            for (var i = 0; i < count; i++)
+                indices.AddRange(isTurned ? [low + i, top + i + 1, top + i, low + i, low + i + 1, top + i + 1] : [low + i, top + i, top + i + 1, low + i, top + i + 1, low + i + 1]);
+        }
+    }
+
+    /// <summary>Server: where nothing is built there is room for a duck.</summary>
+    void LaunchDucks()
+    {
+        var blocks = MyRoot.Blocks!;
+        var free = (from x in Enumerable.Range(0, blocks.Bound.x)
+                    from z in Enumerable.Range(0, blocks.Bound.z)
+                    where Enumerable.Range(0, CMapCommon.MAX_Y_COUNT).All(y => blocks[new(x, y, z)].IsAir)
+                    select new XYZPos(x, pos.y, z)).ToList();
+        for (var i = 0; i < Ducks && free.Count > 0; i++)
+        {
+            var cell = Chance.Of(free);
+            free.Remove(cell);
+            var duck = Template.Draft(i == 0 ? "Props/Duck/Large" : "Props/Duck/Small");
+            duck.LocalPosition = Scene.Active.PointToLocal(MyRoot.Object.PointToWorld(MapBlocks.PlaceOf(cell) + new Vector3(0, Level, 0)));
+            Scene.Active.Add(duck);
+            Network.Spawn(duck);
+            ducks.Add(duck);
+        }
+    }
+}

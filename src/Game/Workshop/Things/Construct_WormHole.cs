@@ -1,0 +1,15 @@
+using Game.Devices.Wormholes;
+
+namespace Game.Workshop.Things;
+
+/// <summary>Swallows tanks, and lets them out of the other one.</summary>
+public sealed class Construct_WormHole : ConstructObject_Paired<Construct_WormHole>
+{
+    /// <summary>Whichever of the two comes last finds the other one there.</summary>
+    public override void OnPutInScene()
+    {
+        base.OnPutInScene();
+        if (SubNetObject?.Get<NetWormhole>() is { } hole && another?.SubNetObject?.Get<NetWormhole>() is { } other)
+            (hole.anotherHole, other.anotherHole) = (other, hole);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Game.Workshop.Things;
+
+/// <summary>Where one goes on to the next map.</summary>
+[Resource("Construct/" + CMapCommon.EXIT_ID)]
+sealed class Exit : Template
+{
+    protected override SceneObject Build(string name)
+    {
+        var look = Model.Of<ExitBarModel>().Stand();
+        var counter = look.Part("counter");
+        counter.Add(new SceneObject("face", at: new Vector3(0, 0.053f, -0.048f), turn: new(48, 0, 0), scale: new(0.0085f))
+        {
+            new UiObject("count", size: new(90, 66)) { new Canvas { IsInScene = true }, new("number", Anchor.Fill) { new Label("", ExitBar.Shut) { Align = Anchor.Centre }.As(out var number) } },
+        });
+        return new(name)
+        {
+            Model.Of<DoormatModel.Out>().Stand(),
+            new("bar") { look, new ExitBar { Bar = look.Part("bar"), Counter = counter, Number = number }.As(out var bar) },
+            new Construct_Exit { HasBlock = true, Bar = bar },
+        };
+    }
+}

@@ -1,0 +1,30 @@
+using Game.Workshop.Guards;
+
+namespace Game.Workshop.Things;
+
+/// <summary>
+/// Things of which a map knows only where they are: the server puts the rest into the battle. That are all tanks, and what lies about in arenas, too.
+/// </summary>
+[Resource("Construct")]
+sealed class SharedThings : TemplateTable<Func<ConstructObject>>
+{
+    protected override IReadOnlyDictionary<string, Func<ConstructObject>> Rows => new Dictionary<string, Func<ConstructObject>>(Tanks)
+    {
+        ["5"] = static () => new Construct_BloodBag { NetPath = "Pickups/PlasterForAll" },
+        ["6"] = static () => new ConstructObject { NetPath = "Pickups/RandomCube" },
+        [CMapCommon.WORMHOLE_ID] = static () => new Construct_WormHole { NetPath = "Devices/Wormhole" },
+        ["9"] = static () => new ConstructObject { NetPath = "Devices/Spring/On" },
+        [CMapCommon.OCCUPIED_MODE_ID] = static () => new ConstructObject { NetPath = "Arenas/Zone", isUnique = true },
+        ["18"] = static () => new ConstructObject { NetPath = "Devices/Mousetrap", canRotate = true },
+        ["19"] = static () => new ConstructObject { NetPath = "Props/Barrel" },
+        ["20"] = static () => new ConstructObject { NetPath = "Props/FireworksBox" },
+    };
+
+    static IEnumerable<KeyValuePair<string, Func<ConstructObject>>> Tanks =>
+        from id in TableReader.ConstructItemsTable.Keys
+        let tank = CMapCommon.TankOf(id)
+        where tank != null && CommonTool.IsInGame(tank.Value)
+        select KeyValuePair.Create<string, Func<ConstructObject>>($"{id}", () => new Construct_Tank { Type = tank.Value, canRotate = true, NetPath = ResourcePath.TankRoot + tank });
+
+    protected override SceneObject Build(string name, Func<ConstructObject> make) => new(name) { make() };
+}

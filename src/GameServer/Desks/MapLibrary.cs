@@ -1,0 +1,51 @@
+using GameServer.Accounts;
+using GameServer.Stores;
+
+namespace GameServer.Desks;
+
+/// <summary>All maps, with what their makers are told about them. Ask for it while something is being done for a player.</summary>
+sealed class MapLibrary(AccountRegister accounts)
+{
+    /// <summary>Who has built the maps that come with the game.</summary>
+    const string House = "Clatterfield";
+
+    public MapStore Store { get; } = Fill(accounts.StoreOf<MapStore>());
+
+    /// <summary>Keeps what has changed about a map, and tells its maker.</summary>
+    public void Keep(BuiltMap map)
+    {
+        Store.Keep(map);
+        if (!map.IsOwn)
+            accounts.With(map.Maker)?.FindOrAdd<Cmap_infoDataClass>(map.Info.map_id).Set(map.Info.ToJson());
+    }
+
+    /// <summary>An own map of a player's; null if it is none.</summary>
+    public BuiltMap? Of(Player player, int id) => Store.Find(id) is { } map && map.Maker == player.Id ? map : null;
+
+    public string NameOf(int maker) => maker == 0 ? House : accounts.Store.NameOf(maker) ?? "";
+
+    /// <summary>A map to be played; null if there is nothing to play yet.</summary>
+    public CMapContent? Open(BuiltMap map)
+    {
+        if (map.IsOwn)
+            return OwnMaps.All.GetValueOrDefault(map.Info.map_id) is { } own ? own with { owner_name = House } : null;
+        return Store.ContentOf(map.Info.map_id) is { Length: > 0 } text ? new(map.Maker, map.Info, text, NameOf(map.Maker)) : null;
+    }
+
+    /// <summary>The maps that come with the game are played and liked like all others. One that is no longer there is not public any more.</summary>
+    static MapStore Fill(MapStore store)
+    {
+        foreach (var id in store.Own.Except(OwnMaps.All.Keys))
+            Renew(store.Find(id)!, static info => info.open_state = CMapCommon.MAP_STATE_IN_DESIGN_0);
+        foreach (var (id, map) in OwnMaps.All)
+            Renew(store.Find(id) ?? new(0, new Cmap_infoDataClass { map_id = id }), info =>
+                (info.open_state, info.map_mode, info.map_submode, info.map_title, info.difficulty) = (CMapCommon.MAP_STATE_REVIEW_PASSED_3, map.mode, map.subMode, map.mapTitle, map.difficulty));
+        return store;
+
+        void Renew(BuiltMap map, Action<Cmap_infoDataClass> change)
+        {
+            change(map.Info);
+            store.Keep(map);
+        }
+    }
+}

@@ -1,0 +1,141 @@
+using GameServer.Stores;
+
+namespace GameServer.Desks;
+
+/// <summary>Gives out maps to be played, and pays for those that are finished. Of what a game tells, it believes what the clock allows.</summary>
+sealed class MapRunDesk : Desk
+{
+    const int Hardest = 4;
+
+    /// <summary>The difficulties from which a challenge takes one map each.</summary>
+    static readonly (int Easiest, int Hardest)[] Steps = [(0, 0), (1, 1), (2, Hardest)];
+
+    /// <summary>What a day's maps bring, in the words of <see cref="Player.Give"/>.</summary>
+    static readonly (string Kind, string Content, int Count)[] Gift = [(S.currency, S.coin, 300), (S.currency, S.diamond, 5), (S.gift_box, S.normal_gift_box, 1)];
+
+    MapLibrary Maps => field ??= new(Accounts);
+
+    public override void Init()
+    {
+        Answer<RqCMapCondition>(Msg.CMAP_PL_REQUEST_BATTLE_TASK, (player, _) => Tell(Challenge(player, out var maps), maps));
+        Answer<string>(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, (player, code) => Tell(ByCode(player, code, out var maps), maps));
+        Answer<CMapBattleTotalReport>(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, Finish);
+        Answer<CMapBattleTotalReport>(Msg.CMAP_PL_REQUEST_FINISH_BATTLE_MAP_CODE, Finish);
+        Answer(Msg.CMAP_PL_REQUEST_GET_GIFT_TASK, static player => GiveGift(player));
+        Answer<List<int>>(Msg.CMAP_PL_REQUEST_GET_FAVORITE, (_, ids) => new(ids.Take(CMapCommon.FAVO_LIMIT).Select(Maps.Store.Find).OfType<BuiltMap>()
+            .Where(static map => map.IsPublic).Select(map => new CmapRankAndFavoData(map.Maker, map.Info, Maps.NameOf(map.Maker))).ToList()));
+        Answer<int>(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, (player, id) => Forget(player, id));
+    }
+
+    static Reply Tell(CMap_ErrorCode error, IEnumerable<CMapContent> maps) =>
+        new() { Whole = JsonValue.From(new CMapBattleResponse { err = error, dicMaps = new(maps.Select(static map => KeyValuePair.Create(map.map_id, map))) }) };
+
+    /// <summary>An easy map, a harder one and a hard one; none twice, as long as there are others.</summary>
+    CMap_ErrorCode Challenge(Player player, out IReadOnlyList<CMapContent> maps)
+    {
+        maps = [];
+        if (!CMapCommon.HasBattlePermission(player))
+            return CMap_ErrorCode.NoCmapPermission;
+        if (player.MainData!.cmap_daily_request_count >= CMapCommon.DAILY_SA_BATTLE_LIMIT[0])
+            return CMap_ErrorCode.AboveLimit;
+        player.MainData.cmap_daily_request_count++;
+        maps = Begin(player, from step in Steps select Maps.Store.Find(Maps.Store.Draw(player.Id, step.Easiest, step.Hardest)));
+        return CMap_ErrorCode.Success;
+    }
+
+    CMap_ErrorCode ByCode(Player player, string code, out IReadOnlyList<CMapContent> maps)
+    {
+        maps = [];
+        if (!player.MayToday("maps_by_code", CMapCommon.DAILY_PLAY_MAP_BY_CODE_LIMIT))
+            return CMap_ErrorCode.AboveLimit;
+        if (Maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is { Info.map_mode: (int)CMapGameMode.SinglePlay } map && (map.IsPublic || map.Maker == player.Id))
+            maps = Begin(player, [map]);
+        return maps.Count > 0 ? CMap_ErrorCode.Success : CMap_ErrorCode.NoMap;
+    }
+
+    CMapContent[] Begin(Player player, IEnumerable<BuiltMap?> maps)
+    {
+        CMapContent[] open = [.. from map in maps where map != null let content = Maps.Open(map) where content != null select content];
+        Maps.Store.KeepRun(player.Id, [.. open.Select(static map => map.map_id)]);
+        new LevelWatch(player).LetIn();
+        return open;
+    }
+
+    /// <summary>Somebody has reached the end of his run, or died before. Only the maps count that he was given for it, each once, and as many as fit into the time.</summary>
+    Reply Finish(Player player, CMapBattleTotalReport report)
+    {
+        var (run, watch) = (Maps.Store.RunOf(player.Id).ToList(), new LevelWatch(player));
+        var (left, isKnown) = (watch.Seconds, false);
+        foreach (var (id, played) in report.dicMaps)
+        {
+            if (!run.Contains(id) || Maps.Store.Find(id) is not { } map || played.passed && !(played.finishTime > 0 && played.finishTime <= left))
+                continue;
+            isKnown = true;
+            map.Info.play_count++;
+            if (played.passed)
+            {
+                run.Remove(id);
+                left -= (long)played.finishTime;
+                Pay(player, map, played.finishTime, watch);
+            }
+            if (map.Maker != player.Id)
+                Judge(player, map, played);
+            Maps.Keep(map);
+        }
+        if (!isKnown)
+            return ErrorCode.Failed;
+        watch.Pay();
+        Maps.Store.KeepRun(player.Id, run);
+        return ErrorCode.Success;
+    }
+
+    void Pay(Player player, BuiltMap map, float seconds, LevelWatch watch)
+    {
+        map.Info.ave_compelet_time += (seconds - map.Info.ave_compelet_time) / ++map.Info.finish_count;
+        Maps.Store.Note(player.Id, map.Info.map_id, MapStore.Deed.Finished);
+        player.MainData!.cmap_play_count_today++;
+        var (coins, exp) = watch.WorthOfReplay((long)seconds);
+        if (coins == 0)
+            return;
+        player.Give(S.currency, S.coin, coins);
+        player.Give(S.currency, S.exp, exp);
+        DailySpoils.GiveTo(player);
+    }
+
+    void Judge(Player player, BuiltMap map, CMapBattleMapReport played)
+    {
+        var id = map.Info.map_id;
+        if (played.like && Maps.Store.Note(player.Id, id, MapStore.Deed.Liked))
+            map.Info.like_count++;
+        if (!played.favo || player.GetAllCmap_favosData() is var favourites && (favourites.Count >= CMapCommon.FAVO_LIMIT || favourites.ContainsKey(id)))
+            return;
+        player.FindOrAdd<Cmap_favosDataClass>(id);
+        map.Info.favos_count++;
+    }
+
+    static Reply GiveGift(Player player)
+    {
+        if (!CMapCommon.CanGetDailyGiftAfterFinishTask(player))
+            return new(ErrorCode.Failed, new JsonValue());
+        player.MainData!.cmap_daily_gift_count++;
+        var told = new JsonValue();
+        foreach (var (kind, content, count) in Gift)
+        {
+            player.Give(kind, content, count);
+            told[content] = count;
+        }
+        return new(ErrorCode.Success, told);
+    }
+
+    ErrorCode Forget(Player player, int id)
+    {
+        if (!player.Remove<Cmap_favosDataClass>(id))
+            return ErrorCode.Failed;
+        if (Maps.Store.Find(id) is { } map)
+        {
+            map.Info.favos_count--;
+            Maps.Keep(map);
+        }
+        return ErrorCode.Success;
+    }
+}

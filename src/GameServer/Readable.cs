@@ -1,0 +1,13 @@
+using System.Globalization;
+using System.Text;
+
+namespace GameServer;
+
+/// <summary>What players write for each other has to be seen as it is.</summary>
+static class Readable
+{
+    /// <summary>Signs that nobody sees could turn the words around, or break the line.</summary>
+    public static bool Is(string text) => text.Length > 0 && text.EnumerateRunes().All(static sign => sign != Rune.ReplacementChar
+        && Rune.GetUnicodeCategory(sign) is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator
+            or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned));
+}

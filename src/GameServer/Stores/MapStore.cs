@@ -1,0 +1,60 @@
+namespace GameServer.Stores;
+
+/// <summary>The maps that one can play: those that players have built, and those that come with the game. And who has done what there.</summary>
+sealed class MapStore(Database database) : Store(database)
+{
+    public override string Name => "maps";
+
+    public override IReadOnlyList<string> Versions { get; } =
+    [
+        """
+        CREATE TABLE map (id INTEGER PRIMARY KEY, maker INTEGER NOT NULL, info TEXT NOT NULL, content TEXT NOT NULL) STRICT;
+        CREATE INDEX map_kind ON map (info ->> 'map_mode', info ->> 'open_state', info ->> 'difficulty');
+        CREATE TABLE map_deed (player INTEGER NOT NULL, map INTEGER NOT NULL, finished INTEGER NOT NULL, liked INTEGER NOT NULL, PRIMARY KEY (player, map)) STRICT;
+        CREATE TABLE map_run (player INTEGER PRIMARY KEY, maps TEXT NOT NULL) STRICT;
+        """,
+    ];
+
+    public BuiltMap? Find(int id) => Read("SELECT maker, info FROM map WHERE id = $0", id).Select(static row => new BuiltMap((int)(long)row[0], (string)row[1])).FirstOrDefault();
+
+    /// <summary>The map itself, as its maker has sent it. Empty if he never has.</summary>
+    public string ContentOf(int id) => (string?)Read("SELECT content FROM map WHERE id = $0", id).FirstOrDefault()?[0] ?? "";
+
+    /// <summary>A number for one more map of a player.</summary>
+    public int NextId() => (int)(long)Read("SELECT max(ifnull(max(id), 0) + 1, $0) FROM map", OwnMaps.FirstOfPlayers).Single()[0];
+
+    /// <summary>Keeps what is said about a map, and begins it if it is a new one.</summary>
+    public void Keep(BuiltMap map) =>
+        Write("INSERT INTO map VALUES ($0, $1, $2, '') ON CONFLICT (id) DO UPDATE SET info = $2", map.Info.map_id, map.Maker, map.Info.ToJson().ToJson());
+
+    public void KeepContent(int id, string content) => Write("UPDATE map SET content = $1 WHERE id = $0", id, content);
+
+    /// <summary>The numbers of the maps that come with the game, as they were kept last.</summary>
+    public IReadOnlyList<int> Own => [.. Read("SELECT id FROM map WHERE id < $0", OwnMaps.FirstOfPlayers).Select(static row => (int)(long)row[0])];
+
+    /// <summary>A public map for one player, by somebody else: one that he has not finished yet, as long as there is any. 0 if there is none at all.</summary>
+    public int Draw(int player, int easiest, int hardest) => (int)((long?)Read(
+        """
+        SELECT id FROM map LEFT JOIN map_deed ON map = id AND player = $0
+        WHERE info ->> 'map_mode' = 0 AND info ->> 'open_state' >= $1 AND info ->> 'difficulty' BETWEEN $2 AND $3 AND info ->> 'featured' >= 0 AND maker <> $0
+        ORDER BY ifnull(finished, 0), random() LIMIT 1
+        """, player, CMapCommon.MAP_STATE_REVIEW_PASSED_3, easiest, hardest).FirstOrDefault()?[0] ?? 0);
+
+    /// <summary>Notes that a player has finished a map, or that he likes it.</summary>
+    /// <returns>Whether he had not before.</returns>
+    public bool Note(int player, int map, Deed deed)
+    {
+        Write("INSERT INTO map_deed VALUES ($0, $1, 0, 0) ON CONFLICT DO NOTHING", player, map);
+        var column = deed == Deed.Finished ? "finished" : "liked";
+        return Write($"UPDATE map_deed SET {column} = 1 WHERE player = $0 AND map = $1 AND {column} = 0", player, map) > 0;
+    }
+
+    /// <summary>The maps of a player's run that he has not finished in it yet.</summary>
+    public IReadOnlyList<int> RunOf(int player) =>
+        Read("SELECT maps FROM map_run WHERE player = $0", player).Select(static row => JsonValue.Parse((string)row[0]).To<List<int>>()).FirstOrDefault() ?? [];
+
+    public void KeepRun(int player, IReadOnlyList<int> maps) =>
+        Write("INSERT INTO map_run VALUES ($0, $1) ON CONFLICT (player) DO UPDATE SET maps = $1", player, JsonValue.From(maps).ToJson());
+
+    public enum Deed { Finished, Liked }
+}

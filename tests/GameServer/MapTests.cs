@@ -1,0 +1,156 @@
+using Game.Data.Workshop;
+using GameServer.Desks;
+using GameServer.Stores;
+using Player = GameServer.Player;
+
+namespace Tests.GameServer;
+
+public class MapTests
+{
+    const string Corridor = "SinglePlay\nE####X";
+
+    DateTimeOffset clock = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
+
+    /// <summary>Lets so many seconds pass. The server hears nobody who asks too often in one of them.</summary>
+    void Pass(double seconds)
+    {
+        Frames(60);
+        Time.Date = clock = clock.AddSeconds(seconds);
+    }
+
+    /// <summary>Somebody who may build and has money.</summary>
+    Player Builder(Place place, Guest guest)
+    {
+        Time.Date = clock;
+        var player = place.Register.Online[guest.Register()["id"]!.To<int>()];
+        place.Register.Do(() =>
+        {
+            var grown = place.Register.With(player.Id)!;
+            (grown.MainData!.exp, grown.MainData.coin) = (10_000_000, 5000);
+        });
+        return player;
+    }
+
+    static string Ask(Guest guest, int message, params JsonValue[] arguments)
+    {
+        var body = new JsonValue();
+        foreach (var (i, argument) in arguments.Index())
+            body[$"{i}"] = argument.IsObject || argument.IsArray ? argument.ToJson() : argument;
+        return guest.Ask(message, body.ToJson());
+    }
+
+    static string MapOf(int id, string drawing = Corridor) => (MapDrawing.Read(drawing).data with { mapID = id }).ToJson();
+
+    [GameTest]
+    public void A_builder_begins_a_map_names_it_and_gets_back_what_he_has_sent()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = Builder(place, guest);
+        string Try(int message, params JsonValue[] arguments)
+        {
+            Pass(3);
+            return Ask(guest, message, arguments);
+        }
+
+        Assert.That(Try(2200, 0), Is.EqualTo("""{"0":0}"""));
+        var (id, map) = player.GetAllCmap_infoData().Single();
+        Assert.That((id, map.map_hash, Try(2205, id)), Is.EqualTo((OwnMaps.FirstOfPlayers, "", """{"0":2,"1":1000,"2":""}""")));
+        Assert.That(Try(2206, id, new JsonValue { ["map_title"] = "A Long Way", ["map_submode"] = 2, ["limit_type"] = 1, ["play_count"] = 99 }), Does.StartWith("""{"0":0"""));
+        Assert.That((map.map_title, map.map_submode, map.limit_type, map.play_count, player.MainData!.coin), Is.EqualTo(("A Long Way", 2, 1, 0, 5000)), "the first time is free");
+        (string Name, JsonValue Value, int Code)[] refusals =
+            [("map_title", "Seventeen letters", 22), ("map_title", " ", 21), ("map_submode", 4, 1), ("limit_type", 100, 1), ("map_title", "B\nC", 21)];
+        foreach (var (name, value, code) in refusals)
+            Assert.That(Try(2206, id, new JsonValue { [name] = value }), Does.StartWith($$"""{"0":{{code}},"""), $"{name} {value}");
+        Assert.That((map.map_title, player.MainData.coin), Is.EqualTo(("A Long Way", 5000)));
+
+        var text = MapOf(id);
+        Assert.That(new[] { Try(2207, id, MapOf(id + 1)), Try(2207, id, "{}"), Try(2207, id + 1, text), Try(2207, id, (JsonValue)text), Try(2207, id, (JsonValue)text) },
+            Is.EqualTo(new[] { """{"0":15}""", """{"0":15}""", """{"0":1}""", """{"0":0}""", """{"0":23}""" }));
+        Assert.That((JsonValue.Parse(Try(2205, id))["2"]!.ToString(), map.map_hash, player.MainData.coin), Is.EqualTo((text, STool.GetMD5(text), 4800)));
+        place.Restart();
+        using var again = place.Enter();
+        again.Register();
+        Assert.That(Ask(again, 2205, id), Does.StartWith("""{"0":2"""), "it is not his");
+    }
+
+    [GameTest]
+    public void Nobody_builds_more_than_he_may()
+    {
+        var place = new Place();
+        using var young = place.Enter();
+        young.Register();
+        Assert.That(Ask(young, 2200, 0), Is.EqualTo("""{"0":11}"""));
+        using var guest = place.Enter();
+        Builder(place, guest);
+        var answers = Enumerable.Range(0, 11).Select(_ =>
+        {
+            Pass(1);
+            return Ask(guest, 2200, 0);
+        }).ToList();
+        Assert.That((answers[9], answers[10], Ask(guest, 2200, 1), Ask(guest, 2200, 9)), Is.EqualTo(("""{"0":0}""", """{"0":12}""", """{"0":11}""", """{"0":11}""")));
+    }
+
+    [GameTest]
+    public void Words_on_a_billboard_are_looked_at_before_others_read_them()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        Builder(place, guest);
+        Pass(5);
+        Assert.That(Ask(guest, 2220, "Mind the gap"), Is.EqualTo("""{"0":0,"1":true,"2":"Mind the gap"}"""));
+        Assert.That(Ask(guest, 2220, "Mind the gap"), Does.StartWith("""{"0":3"""));
+        Pass(2);
+        Assert.That(Ask(guest, 2220, new string('a', 101)), Does.StartWith("""{"0":62"""));
+    }
+
+    static CMapBattleResponse Challenge(Guest guest) => JsonValue.Parse(Ask(guest, 2250, new JsonValue())).To<CMapBattleResponse>();
+
+    static string Report(Guest guest, params (int Map, float Seconds)[] passed)
+    {
+        var report = new CMapBattleTotalReport();
+        foreach (var (map, seconds) in passed)
+            report.dicMaps[map] = new() { passed = true, finishTime = seconds, like = true, favo = true };
+        return Ask(guest, 2251, JsonValue.From(report));
+    }
+
+    /// <summary>Three maps, each harder than the one before. They pay for the time that they can have taken, and the gift comes after the third.</summary>
+    [GameTest]
+    public void A_run_pays_once_for_what_the_clock_allows()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        var player = Builder(place, guest);
+        Assert.That(Ask(guest, 2252), Does.StartWith("""{"0":1"""));
+        var run = Challenge(guest);
+        var maps = run.dicMaps.Keys.ToArray();
+        Assert.That((run.err, run.dicMaps.Values.Select(static map => map.difficulty)), Is.EqualTo((CMap_ErrorCode.Success, new[] { 0, 1, 2 })).UsingPropertiesComparer());
+        Pass(10);
+        Assert.That(Report(guest, (maps[0], 60)), Is.EqualTo("""{"0":10}"""), "so fast can nobody be");
+        Pass(90);
+        Assert.That(Report(guest, (maps[0], 60), (maps[1], 30), (maps[2], 60), (1234, 1)), Is.EqualTo("""{"0":0}"""));
+        Assert.That((player.MainData!.coin, player.MainData.cmap_play_count_today, player.GetAllCmap_favosData().Count), Is.EqualTo((5090, 2, 2)), "the third does not fit");
+        Pass(100);
+        Assert.That(Report(guest, (maps[0], 60), (maps[1], 30)), Is.EqualTo("""{"0":10}"""), "each once");
+        Assert.That(Report(guest, (maps[2], 40)), Is.EqualTo("""{"0":0}"""), "he has tried again");
+        Assert.That(Ask(guest, 2252), Is.EqualTo("""{"0":0,"1":"{\"coin\":300,\"diamond\":5,\"normal_gift_box\":1}"}"""));
+        Assert.That(Ask(guest, 2252), Does.StartWith("""{"0":1"""));
+        var known = JsonValue.Parse(JsonValue.Parse(Ask(guest, 2270, JsonValue.From(maps)))["0"]!.ToString()).To<List<CmapRankAndFavoData>>();
+        Assert.That(known.Select(static map => (map.play_count, map.finish_count, map.like_count, map.favos_count)), Is.EqualTo(Enumerable.Repeat((1, 1, 1, 1), 3)));
+    }
+
+    [GameTest]
+    public void A_map_that_is_not_public_is_played_by_its_maker_alone()
+    {
+        var place = new Place();
+        using var guest = place.Enter();
+        using var other = place.Enter();
+        Builder(place, guest);
+        Builder(place, other);
+        Ask(guest, 2200, 0);
+        Ask(guest, 2207, OwnMaps.FirstOfPlayers, MapOf(OwnMaps.FirstOfPlayers));
+        var code = CMapCommon.MapCode_IntToCode(OwnMaps.FirstOfPlayers).ToLowerInvariant();
+        CMap_ErrorCode Play(Guest player, string typed) => JsonValue.Parse(Ask(player, 2260, typed)).To<CMapBattleResponse>().err;
+        Assert.That((Play(guest, code), Play(other, code), Play(other, "A"), Play(other, "1")), Is.EqualTo((CMap_ErrorCode.Success, CMap_ErrorCode.NoMap, CMap_ErrorCode.NoMap, CMap_ErrorCode.Success)));
+    }
+}

@@ -1,0 +1,155 @@
+using Game.Ai.Navigation;
+using Game.Account;
+using Game.Combat;
+using Game.Combat.Surroundings;
+using Game.Data.Identifiers;
+using Game.Data.Loading;
+using Game.Data.Workshop;
+using Game.Framework;
+using Game.Workshop;
+using Game.Workshop.Blocks;
+using Tests.Net;
+
+namespace Tests.Workshop;
+
+public sealed class BricksTests
+{
+    static CMapRoot Build(string drawing)
+    {
+        Scene.Find<CMapGameSceneModule>()!.BuildScene(MapDrawing.Read(drawing.Replace('/', '\n')));
+        return Scene.Find<CMapRoot>()!;
+    }
+
+    /// <summary>From the side at which x is lowest.</summary>
+    static void Burn(CMapRoot root, XYZPos cell, float seconds, bool hasAP, float aside = 0)
+    {
+        var from = root.Object.PointToWorld(MapBlocks.PlaceOf(cell) + new Vector3(-2, 1, aside));
+        for (var time = 0f; time < seconds - 0.001f; time += Time.Delta)
+        {
+            Application.Current.Frame(Time.Step);
+            Assert.That(World.Ray(from, Vector3.UnitX, out var hit, Layer.Default, 5), Is.True);
+            foreach (var block in hit.Object.FindAllAbove<IConstruct_QuadObject>())
+                block.OnHitByLaser(hit, hasAP);
+        }
+    }
+
+    [GameTest]
+    [TestCase(0, 0, 0.75f, 0.75f, 0)]
+    [TestCase(0, 0, 0, 0, 0, TestName = "Between_all_the_first_is_struck")]
+    [TestCase(0, 0, 0.75f, 0, 0, TestName = "Between_two_the_first_is_struck")]
+    [TestCase(3, 0, 0.75f, 0.75f, 1, TestName = "What_is_gone_lets_hits_through_to_the_next")]
+    [TestCase(3, 3, -1.5f, -0.2f, 2)]
+    public void A_hit_strikes_the_nearest_quarter_that_stands(int first, int second, float x, float z, int expected) =>
+        Assert.That(new QuadLife { l0 = first, l1 = second }.StruckAt(new(x, z)), Is.EqualTo(expected));
+
+    [GameTest]
+    [TestCase("0120", "(-1.5,-1.5)-(1.5,1.5)")]
+    [TestCase("0030", "(0,-1.5)-(1.5,1.5) (-1.5,0)-(1.5,1.5)")]
+    [TestCase("3030", "(0,-1.5)-(1.5,0) (-1.5,0)-(0,1.5)")]
+    [TestCase("3300", "(-1.5,-1.5)-(0,1.5)")]
+    [TestCase("3330", "(-1.5,0)-(0,1.5)")]
+    [TestCase("3333", "")]
+    public void What_stands_of_a_brick_is_solid(string wear, string boxes)
+    {
+        var life = new QuadLife { l0 = wear[0] - '0', l1 = wear[1] - '0', l2 = wear[2] - '0', l3 = wear[3] - '0' };
+        Assert.That(string.Join(" ", life.Boxes().Select(static box => FormattableString.Invariant($"({box.Min.X},{box.Min.Y})-({box.Max.X},{box.Max.Y})"))), Is.EqualTo(boxes));
+    }
+
+    [GameTest]
+    public void A_beam_takes_a_second_and_a_half_for_clay_and_only_a_piercing_one_wears_tin()
+    {
+        using var battle = new TestBattle("ConstructGameScene", isHost: true);
+        var root = Build("SinglePlay/E##X  .b..  ..../####  .t..  ....");
+        var (clay, tin) = (new XYZPos(1, 1, 1), new XYZPos(1, 1, 0));
+        Burn(root, clay, 1.44f, hasAP: false, aside: 0.7f);
+        Assert.That(root.Blocks![clay].Wear, Is.EqualTo(new QuadLife { l3 = 2 }));
+        Burn(root, clay, 0.06f, hasAP: false, aside: 0.7f);
+        Assert.That(root.Blocks[clay].Wear, Is.EqualTo(new QuadLife { l3 = 3 }));
+        Burn(root, tin, 3, hasAP: false);
+        Assert.That(root.Blocks[tin].Wear.IsWhole);
+        Burn(root, tin, 2, hasAP: true, aside: -0.7f);
+        Assert.That(root.Blocks[tin].Wear, Is.EqualTo(new QuadLife { l2 = 1 }));
+    }
+
+    /// <summary>An arch of wood stays, for its other foot holds it. What hung in the air from the beginning does not care.</summary>
+    [GameTest]
+    [TestCase("#####  .b...  .b...", "1,2,0", TestName = "A_brick_falls_with_the_one_below_it")]
+    [TestCase("#####  .b.b.  .###.", "", TestName = "An_arch_stands_on_its_other_foot")]
+    [TestCase("#####  .b...  .###.", "1,2,0 2,2,0 3,2,0", TestName = "Wood_falls_with_the_brick_that_held_it")]
+    [TestCase("#####  .bX..  .###.", "", TestName = "An_exit_holds_what_touches_it")]
+    [TestCase("#.###  .....  .bb..", "", TestName = "What_has_always_hung_in_the_air_stays_there")]
+    public void What_hung_on_a_brick_falls_with_it(string drawing, string expected)
+    {
+        var blocks = new MapBlocks(new(5, 1));
+        foreach (var thing in MapDrawing.Read("PVP\n" + drawing).data.Things())
+            blocks[thing.Cell] = new(thing.RawID, thing.Rotation);
+        var gone = blocks.All.First(static block => block.Block.RawID == Block.Brick).Cell;
+        blocks[gone] = blocks[gone] with { Wear = QuadLife.AllGone };
+        Assert.That(string.Join(" ", blocks.FallWith(gone).Select(static cell => $"{cell.x},{cell.y},{cell.z}").Order()), Is.EqualTo(expected));
+    }
+
+    const string Gap = "SinglePlay/####b####  ....b....  ........./E#######X  ....b....  ........./#########  ....b....  .........";
+
+    /// <summary>Its half at +z is gone: a way along x.</summary>
+    static readonly QuadLife HalfGone = new() { l0 = 3, l3 = 3 };
+
+    [GameTest]
+    [TestCase(TankType.E1, 0, true)]
+    [TestCase(TankType.E1, 0.5f, true)]
+    [TestCase(TankType.E1, -0.5f, true)]
+    [TestCase(TankType.T1, 0.3f, true)]
+    [TestCase(TankType.E10, 0, false)]
+    public void Slim_tanks_slip_through_half_a_brick(TankType type, float aside, bool passes)
+    {
+        using var battle = new TestBattle("ConstructGameScene", isHost: true);
+        var root = Build(Gap);
+        root.Blocks![new(4, 1, 1)] = new(Block.Brick) { Wear = HalfGone };
+        var tank = Template.Draft(ResourcePath.TankRoot + type);
+        (tank.LocalPosition, tank.LocalRotation) = (root.TopOf(new(2, 0, 1)) + new Vector3(0, 0.05f, 0.75f + aside), Space.Turn(0, 90));
+        var body = tank.Get<NetTankBody>();
+        body.controledByPlayer = false;
+        Scene.Active.Add(tank);
+        Network.Spawn(tank);
+        body.BuffSpeed.BaseV = 3;
+        for (var i = 0; i < 300; i++)
+        {
+            body.ApplyMoveTowards(Vector2.UnitX, 1);
+            battle.Frames();
+        }
+        Assert.That(body.IsSlim, Is.EqualTo(passes));
+        Assert.That(tank.Position.X > root.TopOf(new(5, 0, 1)).X, Is.EqualTo(passes), $"it stands at {tank.Position}");
+    }
+
+    [GameTest]
+    public void Drivers_know_a_gap_a_second_after_it_has_opened()
+    {
+        using var battle = new TestBattle("ConstructGameScene", isHost: true);
+        var root = Build(Gap);
+        var (ground, way, (here, there)) = (NavGround.instance!, new List<Vector3>(), (root.TopOf(new(1, 0, 1)), root.TopOf(new(7, 0, 1))));
+        Assert.That(ground.FindPath(here, there, way, isSlim: true), Is.False);
+        Burn(root, new(4, 1, 1), 1.5f, hasAP: false, aside: 0.7f);
+        Burn(root, new(4, 1, 1), 1.5f, hasAP: false, aside: 0.8f); // the one behind
+        Assert.That(root.Blocks![new(4, 1, 1)].Wear, Is.EqualTo(HalfGone));
+        battle.Frames(52);
+        Assert.That(ground.FindPath(here, there, way, isSlim: true));
+        Assert.That(ground.FindPath(here, there, way), Is.False, "for others it is too narrow");
+    }
+
+    static bool HasBang() => Scene.Active.FindAllBelow<Debris>().Count > 0;
+
+    [GameTest]
+    public void Who_comes_later_finds_the_same_holes_without_a_bang()
+    {
+        AppController.Type = ApplicationType.FightServer;
+        using var battle = new TestBattle("ConstructGameScene");
+        var root = Scene.Find<CMapRoot>()!;
+        var brick = root.Blocks!.All.First(block => block.Block.RawID == Block.Brick && root.Blocks[block.Cell + new XYZPos(-1, 0, 0)].IsAir).Cell;
+        Burn(root, brick, 1.5f, hasAP: false, aside: 0.7f);
+        var guest = battle.Join();
+        battle.Frames(5);
+        Assert.That(guest.Do(() => (Scene.Find<CMapRoot>()!.Blocks![brick].Wear, HasBang())), Is.EqualTo((new QuadLife { l3 = 3 }, false)));
+        Burn(root, brick, 1.5f, hasAP: false, aside: -0.7f);
+        battle.Frames(5);
+        Assert.That(guest.Do(() => (Scene.Find<CMapRoot>()!.Blocks![brick].Wear, HasBang())), Is.EqualTo((new QuadLife { l2 = 3, l3 = 3 }, true)));
+    }
+}

@@ -1,0 +1,91 @@
+using Game.Data.Workshop;
+using Game.Net;
+using Game.Net.Despatch;
+using Game.Workshop.Talk;
+using Tests.Account;
+using Tests.GameNet;
+
+namespace Tests.Workshop;
+
+public class MapModuleTests
+{
+    readonly MemoryClient client = new();
+    readonly NetCMapModule maps = new();
+
+    static AlertView? Alert => AlertView.instance is { Object.IsActive: true } alert ? alert : null;
+
+    /// <summary>What has been sent, without what home asks by itself.</summary>
+    IEnumerable<string> Sent => client.Line.Sent.Where(static text => !text.StartsWith("2275", StringComparison.Ordinal));
+
+    void Begin(int exp = 0, int coins = 0, int points = 0)
+    {
+        Localization.language = "English";
+        Template.Make("System/Dialogs");
+        var player = PlayerData.Singleton;
+        player.InitByJsonString(AccountDesk.Welcome(5, "word")["content"]!);
+        (player.MainData!.exp, player.MainData.coin, player.MainData.point) = (exp, coins, points);
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), maps });
+    }
+
+    [GameTest]
+    public void Who_has_no_room_for_one_more_map_may_buy_it()
+    {
+        Begin(exp: 10_000_000, points: 10);
+        maps.RequestCreateNewMap(CMapGameMode.SinglePlay);
+        Alert!.OnConfirmButtonClick();
+        for (var i = 1; i <= CMapCommon.CMAP_BASE_BUILD_MAP_COUNT_SA; i++)
+            PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(i);
+        maps.RequestCreateNewMap(CMapGameMode.SinglePlay);
+        Assert.That(Alert!.alertText.Text, Does.Contain("for 10 points? You have 10."));
+        Assert.That(Sent, Is.EqualTo(new[] { """2200{"0":0}""" }));
+    }
+
+    [GameTest]
+    [TestCase(0, false, "This change is free")]
+    [TestCase(1, false, "and you don't have that many")]
+    [TestCase(1, true, "Change it for 100 coins?")]
+    public void The_first_change_of_what_is_said_about_a_map_is_free(int changes, bool isRich, string question)
+    {
+        Begin(coins: isRich ? 100 : 99);
+        PlayerData.Singleton.FindOrAdd<Cmap_infoDataClass>(1000).modify_count = changes;
+        maps.RequestUpdateMapBaseInfo(1000, new() { ["map_title"] = "Away" });
+        Assert.That(Alert!.alertText.Text, Does.Contain(question));
+        Alert.OnConfirmButtonClick();
+        Assert.That(Sent, Is.EqualTo(changes > 0 && !isRich ? [] : new[] { """2206{"0":1000,"1":"{\"map_title\":\"Away\"}"}""" }));
+    }
+
+    [GameTest]
+    [TestCase("""{"err":60,"saMode":0,"dicMaps":{}}""", "daily_request_limit_exceeded")]
+    [TestCase("""{"err":0,"saMode":0,"dicMaps":{}}""", "failed_to_get_map")]
+    [TestCase("""{"err":0,"dicMaps":{"7":{"map_id":7,"data":{"boundXY":{"x":9000,"z":9000}}}}}""", "daily_request_limit_exceeded")]
+    public void Without_a_map_nobody_leaves_home(string answer, string key)
+    {
+        Begin();
+        maps.RequestPlaySAMapTask();
+        client.Line.Receive(Msg.CMAP_PL_REQUEST_BATTLE_TASK, answer);
+        Assert.That((Alert!.alertText.Text, CMapCenter.CurrentSAMapDic), Is.EqualTo((Localization.Get(key), (object?)null)));
+    }
+
+    [GameTest]
+    public void The_maps_of_a_run_come_in_the_order_of_the_answer()
+    {
+        Begin();
+        maps.RequestPlayByMapCode(" jqg ");
+        var response = new CMapBattleResponse { dicMaps = new([.. new[] { 1007, 3, 1002 }.Select(static id => KeyValuePair.Create(id, new CMapContent { map_id = id, data = MapDrawing.Read("SinglePlay\nE#X").data }))]) };
+        client.Line.Receive(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, JsonValue.From(response).ToJson());
+        Assert.That((CMapCenter.CurrentSAMapDic!.Keys, CMapCenter.SABattleMode, CMapCenter.CurrentGameSceneMode), Is.EqualTo((new[] { 1007, 3, 1002 }, false, CMapGameSceneMode.BattleMode)).UsingPropertiesComparer());
+    }
+
+    /// <summary>Somebody waits for it at the end of his run.</summary>
+    [GameTest]
+    public void A_report_hears_whether_it_counts_also_when_the_line_breaks()
+    {
+        Begin();
+        maps.RequestFinishPlaySAMapTask(new(), static counts => Probe.Write($"{counts}"));
+        client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, """{"0":0}""");
+        maps.RequestFinishPlaySAMapTask(new(), static counts => Probe.Write($"{counts}"));
+        client.Line.Disconnect();
+        Frames(2);
+        AssertJournal("True False");
+    }
+}

@@ -1,0 +1,76 @@
+using Game.Battle;
+using Game.Battle.Screens;
+using Game.Combat;
+using Game.Combat.Damages;
+using Game.Data.Workshop;
+using Game.Workshop;
+using Game.Workshop.Bridge;
+using Game.Workshop.Guards;
+using static Tests.Workshop.BuiltBattle;
+
+namespace Tests.Workshop;
+
+public sealed class RunTests
+{
+    const string Exit = CMapCommon.EXIT_ID, Entrance = CMapCommon.ENTRANCE_ID;
+
+    /// <summary>The second one lies higher, and its exit on another side. So the third one comes turned.</summary>
+    static readonly string[] Maps = ["SinglePlay; 1 = E1/####  .1../E##X  ....", "SinglePlay/###  .X./###  .#./###  E#.", "SinglePlay/E###X"];
+
+    static Construct_Bridge Bridge => Map.Brige!;
+    static CMapBattleTotalReport Report => Scene.Find<NetConstructGameController>()!.saReport;
+
+    static Vector3 OnBridge(float x, float z = 0) => Bridge.Object.PointToWorld(new(x, Construct_Bridge.Deck, z));
+
+    static Vector3 TopOf(string type) => Map.TopOf(Map.SceneObjs[type][0].pos);
+
+    static void WaitFor(string what, Func<bool> isThere, float seconds = 6)
+    {
+        for (var left = seconds * Second; left > 0 && !isThere(); left--)
+            Frames();
+        Assert.That(isThere(), $"{what}; the player is at {Player.Object.Position}, on the bridge {Bridge.Object.PointToLocal(Player.Object.Position)}");
+    }
+
+    static void Drive(params Vector3[] way)
+    {
+        foreach (var place in way)
+            Assert.That(DriveTo(place), $"to {place}, from {Player.Object.Position}, on the bridge {Bridge.Object.PointToLocal(Player.Object.Position)}");
+    }
+
+    static void DefeatAll()
+    {
+        foreach (var guard in Map.Things.OfType<Construct_Tank>())
+            guard.SubNetObject!.Get<NetTankBody>().SerAPI_ApplyDamage(DamageFactory.FatalDamage, null);
+    }
+
+    /// <summary>With nothing but the pedals, and one shot of ours.</summary>
+    [GameTest]
+    public void One_drives_over_bridges_through_three_maps_to_the_podium()
+    {
+        Enter(Maps);
+        Assert.That((Bridge.BridgeMode, Vector3.Distance(Player.Object.Position, OnBridge(-9)) < 0.3f), Is.EqualTo((CMapBridgeMode.EntranceOnly, true)));
+        Drive(TopOf(Entrance));
+        DefeatAll();
+        Drive(TopOf(Exit));
+
+        WaitFor("a bridge to the second map", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit);
+        Drive(OnBridge(-15), OnBridge(-15, 3), OnBridge(-15));
+        WaitFor("the second map", static () => Map.boundXZ.z == 3, seconds: 3);
+        Assert.That(DriveTo(OnBridge(-1), seconds: 1), Is.False, "the bar is shut");
+        Drive(TopOf(Entrance));
+        Assert.That(Player.Object.Position.Y, Is.EqualTo(4).Within(0.1f), "the bridge has gone up with him");
+        Drive(Map.TopOf(new(1, 1, 0)), Map.TopOf(new(1, 1, 1)), TopOf(Exit));
+
+        WaitFor("a bridge to the third map", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit && Bridge.Object.Right.Z > 0.9f);
+        Drive(OnBridge(-15), OnBridge(-15, -3), OnBridge(-15), OnBridge(-5));
+        WaitFor("the third map", static () => Map.boundXZ.x == 5);
+        Drive(TopOf(Entrance), TopOf(Exit));
+
+        WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
+        Drive(OnBridge(-15), OnBridge(-8));
+        WaitFor("praise", static () => AlertView.IsShown);
+        Assert.That(Report.allPassed);
+        Assert.That(Report.dicMaps.Select(static map => (map.Key, map.Value.passed, map.Value.like, map.Value.favo)), Is.EqualTo(new[] { (1, true, true, false), (2, true, false, true), (3, true, false, false) }));
+        Assert.That(Report.dicMaps.Values.Select(static map => map.finishTime), Is.All.InRange(1, 30));
+    }
+}
