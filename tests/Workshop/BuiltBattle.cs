@@ -13,9 +13,11 @@ static class BuiltBattle
     public static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
 
     /// <param name="drawings">The maps of the run. See <see cref="MapDrawing"/>; a stroke ends a line.</param>
-    public static void Enter(params string[] drawings)
+    public static void Enter(params string[] drawings) => Enter(drawings.Select(static (drawing, i) => MapDrawing.Read(drawing.Replace('/', '\n')) with { map_id = i + 1 }));
+
+    public static void Enter(IEnumerable<CMapContent> maps)
     {
-        CMapCenter.BeginRun(drawings.Select(static (drawing, i) => MapDrawing.Read(drawing.Replace('/', '\n')) with { map_id = i + 1 }));
+        CMapCenter.BeginRun(maps);
         new MemoryNet().Join();
         TankNetWorkManager.SharedManager.ApiStartClient_Standalone("ConstructGameScene");
         Frames(4 * Second);

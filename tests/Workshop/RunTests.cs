@@ -2,6 +2,7 @@ using Game.Battle;
 using Game.Battle.Screens;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Deaths;
 using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Bridge;
@@ -72,5 +73,84 @@ public sealed class RunTests
         Assert.That(Report.allPassed);
         Assert.That(Report.dicMaps.Select(static map => (map.Key, map.Value.passed, map.Value.like, map.Value.favo)), Is.EqualTo(new[] { (1, true, true, false), (2, true, false, true), (3, true, false, false) }));
         Assert.That(Report.dicMaps.Values.Select(static map => map.finishTime), Is.All.InRange(1, 30));
+    }
+
+    /// <summary>Who is destroyed between two maps finds himself on the bridge; else at the way in, or where he has been before.</summary>
+    [GameTest]
+    public void One_comes_back_where_one_was()
+    {
+        Enter("SinglePlay/E##X", "SinglePlay/E##X");
+        Drive(Map.TopOf(new(1, 0, 0)));
+        Frames(Second);
+        Die();
+        Assert.That(Player.Object.Position, Is.EqualTo(TopOf(Entrance)).Using<Vector3>(AreNear));
+        Drive(TopOf(Exit));
+        WaitFor("a bridge", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit);
+        Drive(OnBridge(-15));
+        Frames(Second);
+        Die();
+        Assert.That(Player.Object.Position, Is.EqualTo(OnBridge(-9)).Using<Vector3>(AreNear));
+        Frames(3 * Second);
+        Drive(TopOf(Entrance));
+
+        static bool AreNear(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.5f;
+    }
+
+    [GameTest]
+    public void The_sixth_death_ends_a_run()
+    {
+        Enter("SinglePlay/E##X");
+        for (var life = 5; life > 0; life--)
+        {
+            Die(check: () => Assert.That(ReviveView.Instance!.Cost.Text, Does.EndWith($"{life}")));
+            Assert.That(Player.hp, Is.GreaterThan(0));
+        }
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverDefeated));
+    }
+
+    static void Die(Action? check = null)
+    {
+        Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        check?.Invoke();
+        ReviveView.Instance!.OnReviveButtonClick();
+        Frames(Second);
+    }
+
+    /// <summary>Those of runs. Where one has to take a drain, the player of our tests does not find the way.</summary>
+    static readonly string[] Own = [.. from path in Resources.TextsIn(OwnMaps.Folder)
+                                       let text = Resources.ReadText(path)
+                                       where text.Contains("number") && !text.Contains("wormhole")
+                                       select path[(path.LastIndexOf('/') + 1)..]];
+
+    /// <summary>An average player, in a new E1.</summary>
+    [GameTest, TestCaseSource(nameof(Own))]
+    public void Our_own_maps_can_be_finished(string map)
+    {
+        var run = Play(map, seed: 1);
+        TestContext.Out.WriteLine($"{map}: {run}");
+        Assert.That(run.IsPassed);
+    }
+
+    /// <summary>Takes a while: run it for a map that has changed, with <c>--filter "Name=Ten_players_run(\"HalfABrick\")"</c>.</summary>
+    [Explicit, GameTest, TestCaseSource(nameof(Own))]
+    public void Ten_players_run(string map) =>
+        TestContext.Out.WriteLine($"{map}: {string.Join(", ", Enumerable.Range(1, 10).Select(seed => Play(map, seed)))}");
+
+    readonly record struct Run(bool IsPassed, int Seconds, int Deaths)
+    {
+        public override string ToString() => $"{Seconds} s {Deaths}{(IsPassed ? "" : " (lost)")}";
+    }
+
+    static Run Play(string map, int seed)
+    {
+        Chance.Source = new Random(seed).NextDouble;
+        Enter([Resources.Read($"{OwnMaps.Folder}/{map}", MapDrawing.Read)]);
+        var (player, seconds) = (Scene.Active.Add(new RunPlayer()), 0);
+        for (; seconds < 400 && !Report.allPassed && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverDefeated; seconds++)
+            Frames(Second);
+        return new(Report.allPassed, seconds, player.Deaths);
     }
 }

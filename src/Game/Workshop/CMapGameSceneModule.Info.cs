@@ -1,6 +1,7 @@
 using Game.Battle.Hud;
 using Game.Combat;
 using Game.Workshop.Guards;
+using Game.Workshop.Things;
 
 namespace Game.Workshop;
 
@@ -11,13 +12,23 @@ public sealed partial class CMapGameSceneModule
     static readonly IReadOnlyList<string> Difficulties = ["difficulty_easy", "difficulty_medium", "difficulty_hard", "difficulty_harder", "difficulty_extreme"];
 
     /// <summary>Those who guard the map.</summary>
-    IEnumerable<Construct_Tank> Guards => targetRoot.Things.OfType<Construct_Tank>();
+    public IEnumerable<Construct_Tank> Guards => targetRoot.Things.OfType<Construct_Tank>();
 
     /// <summary>How many there were at the beginning.</summary>
     public int TotalEnemyTankCount => Guards.Count();
 
     /// <summary>Those who fight, and those who have yet to stand up.</summary>
     public int EnemiesLeft => Guards.Count(static guard => !guard.IsBeaten);
+
+    /// <summary>What the player has to go to next, from where he is: the nearest enemy, and when there is none left, the exit. On a bridge there is only one way.</summary>
+    public static Vector3? FindGoal(Vector3 here)
+    {
+        if (Instance?.targetRoot is not { Brige.HasTank: false } map)
+            return null;
+        var enemies = from guard in Instance.Guards where !guard.IsBeaten let tank = guard.SubNetObject where tank != null select tank.Position;
+        var exits = from exit in map.Things.OfType<Construct_Exit>() select map.TopOf(exit.pos);
+        return (enemies.Any() ? enemies : exits).OrderBy(place => Vector3.DistanceSquared(here, place)).Select(static place => (Vector3?)place).FirstOrDefault();
+    }
 
     /// <summary>The name of the map, and how many enemies are left or, when there are none, what to do.</summary>
     void ShowInfo()

@@ -7,6 +7,9 @@ namespace Game.Workshop;
 /// <summary>A map that players have built, played alone.</summary>
 public sealed class ConstructSAMode : BaseSAPlayMode
 {
+    /// <summary>How often he may come back on a run.</summary>
+    const int Returns = 5;
+
     /// <summary>How often the player has lost a tank on this run.</summary>
     public int reviveCount { get; private set; }
 
@@ -29,10 +32,13 @@ public sealed class ConstructSAMode : BaseSAPlayMode
         {
             <= 2 => ReviveCondition.Free,
             3 => ReviveCondition.NeedAd,
-            <= 5 => ReviveCondition.NeedPay,
+            <= Returns => ReviveCondition.NeedPay,
             _ => ReviveCondition.NotAllowed,
         };
     }
+
+    public override string PriceOfReturn(bool hasComeBack) =>
+        CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode ? Localization.Get("come_back_left", Returns + 1 - reviveCount) : Localization.Get("come_back_free");
 
     public override void GetRevivePosAndRotation(NetTankBody tank, out Vector3 revivePos, out Quaternion rotation)
     {

@@ -1,6 +1,7 @@
 using Game.Battle;
 using Game.Combat;
 using Game.Workshop.Bridge;
+using Game.Workshop.Talk;
 using Game.Workshop.Things;
 
 namespace Game.Workshop;
@@ -8,6 +9,9 @@ namespace Game.Workshop;
 // A run of somebody who is alone: over the bridge onto a map, out at its exit, on to the next, and at last onto the podium.
 public sealed partial class NetConstructGameController
 {
+    /// <summary>Seconds of real time that the game server has to answer.</summary>
+    const float Patience = 8;
+
     /// <summary>How it goes.</summary>
     public CMapBattleTotalReport saReport { get; } = new();
 
@@ -77,8 +81,8 @@ public sealed partial class NetConstructGameController
         Construct_Bridge.onFavoPressed -= OnPlayerHitFavoButton;
         Construct_Exit.onTankEnterExit -= OnTankArriveExit;
         CMapRoot.onRootAnimateFinished -= OnPlatform_AnimateIn;
-        if (saReport.dicMaps.Values.Any(static map => map.passed))
-            Report(static () => { });
+        if (saReport.dicMaps.Count > 0 && !isReported)
+            Report(null);
     }
 
     void OnPlatform_AnimateIn(bool isIn)
@@ -114,25 +118,45 @@ public sealed partial class NetConstructGameController
         });
     }
 
+    /// <summary>Each map gets its stamp while the game server hears of them.</summary>
     void OnTankArrivedEndPoint()
     {
         (BaseCampObject.localCampObject as BaseLifeObject)?.SerSetInvincible = true;
-        Bridge.Podium.Honour(saReport.dicMaps.Values.Select(static map => map.finishTime), () => Report(Celebrate));
+        Run(Celebrate(Bridge.Podium.Honour(saReport.dicMaps.Values.Select(static map => map.finishTime))));
+    }
+
+    IEnumerator<Wait> Celebrate(Routine honours)
+    {
+        bool? isCounted = null;
+        var askedAt = Time.RealNow;
+        Report(isHeard => isCounted = isHeard);
+        yield return Wait.Until(() => !honours.IsRunning && (isCounted != null || Time.RealNow > askedAt + Patience));
+        if (isCounted == true)
+            AlertView.ShowAlertView(Localization.Get("challenge_completed"), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy");
+        else
+            AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
+            {
+                if (isWanted)
+                    Run(Celebrate(honours));
+                else
+                    NetGameController.instance?.QuitStandAlone();
+            });
     }
 
     void OnPlayerHitLikeButton(bool isPressed) => saReport.dicMaps[finishedMapID].like = true;
     void OnPlayerHitFavoButton(bool isPressed) => saReport.dicMaps[finishedMapID].favo = true;
 
-    static void Celebrate() => AlertView.ShowAlertViewByLocalizeKey("challenge_completed", static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle");
-
-    /// <summary>Tells how the run went, once.</summary>
-    /// <param name="done">Called when it is known.</param>
-    void Report(Action done)
+    /// <summary>Tells the game server how the run went, if it has given it out.</summary>
+    /// <param name="heard">Called with whether it counts.</param>
+    void Report(Action<bool>? heard)
     {
-        if (isReported)
-            return;
         isReported = true;
-        done();
+        if (!CMapCenter.IsRunCounted || NetCMapModule.Singleton is not { } server)
+            heard?.Invoke(true);
+        else if (CMapCenter.SABattleMode)
+            server.RequestFinishPlaySAMapTask(saReport, heard);
+        else
+            server.RequestFinishePlayByMapCode(saReport, heard);
     }
 
     /// <summary>The foot of its way in.</summary>

@@ -8,6 +8,7 @@ using Game.Battlefield.Railways;
 using Game.Combat;
 using Game.Combat.Equipment;
 using Game.Devices.Traps;
+using Game.Workshop;
 
 namespace Tests.Battle.Chapters;
 
@@ -41,7 +42,9 @@ sealed class TestPlayer : Component
     public Predicate<BaseLifeObject> Spares { get; set; } = static _ => false;
 
     static NetTankBody? Tank => BaseCampObject.localCampObject as NetTankBody;
-    BaseLifeObject[] Enemies => [.. GameOverDetector.Instance!.Object.FindAllBelow<BaseLifeObject>().Where(life => life.hp > 0 && !Spares(life))];
+    /// <summary>Those of a level, or those who guard a built map.</summary>
+    BaseLifeObject[] Enemies => [.. GameOverDetector.Instance!.Object.FindAllBelow<BaseLifeObject>()
+        .Concat(CMapGameSceneModule.Instance?.Guards.Select(static guard => guard.SubNetObject?.Get<BaseLifeObject>()).OfType<BaseLifeObject>() ?? []).Where(life => life.hp > 0 && !Spares(life))];
 
     public override string ToString() => $"{Tank?.Object.Position:0} {Tank?.hp} -> {target?.nickName} {target?.Object.Position:0} {target?.hp}, {Enemies.Length} left, {Deaths} deaths";
 

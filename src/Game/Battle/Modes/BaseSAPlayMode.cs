@@ -29,6 +29,10 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
     /// <summary>The player's tank has died.</summary>
     public abstract ReviveCondition RequestReviveCondition();
 
+    /// <summary>What it costs the player to come back, in his language.</summary>
+    /// <param name="hasComeBack">Whether he has done so before.</param>
+    public virtual string PriceOfReturn(bool hasComeBack) => Localization.Get(hasComeBack ? "come_back_free" : "come_back_costs");
+
     /// <summary>Remembers where the player has stood firmly, and not only just now: that may be the brink.</summary>
     public override void UpdateMode()
     {

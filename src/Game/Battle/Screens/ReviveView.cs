@@ -60,7 +60,8 @@ public sealed class ReviveView : AdvanceView
             OnCancelButtonClick();
     }
 
-    protected override void OnEnable() => (openedAt, Cost.Key) = (Time.RealNow, hasComeBack ? "come_back_free" : "come_back_costs");
+    protected override void OnEnable() =>
+        (openedAt, Cost.Text) = (Time.RealNow, (NetGameController.instance?.CurrentPlayMode as BaseSAPlayMode)?.PriceOfReturn(hasComeBack) ?? "");
 
     protected override void OnCreate()
     {

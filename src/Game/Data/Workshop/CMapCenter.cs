@@ -19,10 +19,17 @@ public static class CMapCenter
     /// <summary>The maps of the run or the review, by their numbers, in the order in which they come.</summary>
     [field: ThreadStatic] public static IReadOnlyDictionary<int, CMapContent>? CurrentSAMapDic { get; set; }
 
+    /// <summary>Whether the game server has given out the run, and wants to hear how it went. Without a line, one plays the game's own maps for oneself.</summary>
+    [field: ThreadStatic] public static bool IsRunCounted { get; private set; }
+
     /// <summary>The player is about to play these maps, one after another.</summary>
     /// <param name="isChallenge">See <see cref="SABattleMode"/>.</param>
-    public static void BeginRun(IEnumerable<CMapContent> maps, bool isChallenge = true) =>
-        (CurrentSAMapDic, SABattleMode, CurrentGameSceneMode) = (maps.ToDictionary(static map => map.map_id), isChallenge, CMapGameSceneMode.BattleMode);
+    /// <param name="isCounted">See <see cref="IsRunCounted"/>.</param>
+    public static void BeginRun(IEnumerable<CMapContent> maps, bool isChallenge = true, bool isCounted = false)
+    {
+        (CurrentSAMapDic, SABattleMode, IsRunCounted) = (maps.ToDictionary(static map => map.map_id), isChallenge, isCounted);
+        CurrentGameSceneMode = CMapGameSceneMode.BattleMode;
+    }
 
     /// <param name="local">The copy that is being built; otherwise the one that the game server has.</param>
     public static string GetMapKeyName(int id, bool local) => $"CMap_{LocalDBCtrl.Owner}_{id}_{(local ? "Local" : "Net")}";

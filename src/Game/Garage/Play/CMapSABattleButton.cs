@@ -1,41 +1,78 @@
 using Game.Battle.Peers;
 using Game.Data.Scenes;
+using Game.Net;
+using Game.Workshop.Talk;
 
 namespace Game.Garage.Play;
 
-/// <summary>Leads over three built maps in a row. Each finished one counts towards the gift of the day.</summary>
+/// <summary>Leads over three built maps in a row. Three finished ones bring the gift of the day, which lies here then.</summary>
 sealed class CMapSABattleButton : VButton
 {
     public required Label Words { get; init; }
+    public required Icon Mark { get; init; }
 
     static bool MayPlay => CMapCommon.HasBattlePermission(PlayerData.Singleton);
+    static bool HasGift => CMapCommon.CanGetDailyGiftAfterFinishTask(PlayerData.Singleton);
 
-    public static UiObject Build(Vector2 size)
+    public static UiObject Build(Vector2 size) => new("built maps", size: size)
     {
-        var words = new Label("", TextStyles.Name) { Size = 16, Align = Anchor.Left, Shrinks = true };
-        return new("built maps", size: size)
+        new CMapSABattleButton
         {
-            new CMapSABattleButton { Words = words, Tone = Tone.Blue },
-            new("icon", Anchor.Left, at: new(14, 1), size: new(44)) { new Icon(MayPlay ? "bricks" : "lock") },
-            new("name", Anchor.TopLeft, at: new(68, -6), size: new(size.X - 82, 30)) { new Label { Key = "workshop_run", Style = TextStyles.Key, Align = Anchor.Left, Shrinks = true } },
-            new("words", Anchor.BottomLeft, at: new(68, 9), size: new(size.X - 82, 22)) { words },
-        };
-    }
+            Words = new("", TextStyles.Name) { Size = 16, Align = Anchor.Left, Shrinks = true }, Mark = new("bricks"),
+        }.As(out var key),
+        new("icon", Anchor.Left, at: new(14, 1), size: new(44)) { key.Mark },
+        new("name", Anchor.TopLeft, at: new(68, -6), size: new(size.X - 82, 30)) { new Label { Key = "workshop_run", Style = TextStyles.Key, Align = Anchor.Left, Shrinks = true } },
+        new("words", Anchor.BottomLeft, at: new(68, 9), size: new(size.X - 82, 22)) { key.Words },
+    };
 
     public override void OnClick()
     {
-        if (!MayPlay)
-        {
+        if (HasGift)
+            NetCMapModule.Singleton?.RequestGetGiftAfterFinishTask();
+        else if (!MayPlay)
             AlertView.ShowAlertView(Localization.Get("no_challenge_permission_level_required", CMapCommon.CMAP_BASE_PLAY_PERMISSION_LEVEL), null, icon: "lock");
+        else if (PlayerData.Singleton.MainData is { cmap_daily_request_count: > 0 })
+            Play();
+        else
+            AlertView.ShowQueryView(Localization.Get("build_workshop_note_and_challenge_prompt"), static isWanted =>
+            {
+                if (isWanted)
+                    Play();
+            });
+    }
+
+    protected override void OnStart()
+    {
+        PlayerData.AddListener(nameof(PlayerDataClass.cmap_play_count_today), OnCountChanged);
+        PlayerData.AddListener(nameof(PlayerDataClass.cmap_daily_gift_count), OnCountChanged);
+        OnCountChanged(new());
+    }
+
+    protected override void OnDestroy()
+    {
+        PlayerData.RemoveListener(nameof(PlayerDataClass.cmap_play_count_today), OnCountChanged);
+        PlayerData.RemoveListener(nameof(PlayerDataClass.cmap_daily_gift_count), OnCountChanged);
+    }
+
+    /// <summary>Who has no line plays on the maps that came with the game.</summary>
+    static void Play()
+    {
+        if (VNetworkManager.Logined && NetCMapModule.Singleton is { } server)
+        {
+            server.RequestPlaySAMapTask();
             return;
         }
         CMapCenter.BeginRun(OwnMaps.AnyRun());
         TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
     }
 
-    protected override void OnEnable()
+    void OnCountChanged(JsonValue value)
     {
-        base.OnEnable();
-        Words.Text = MayPlay ? Localization.Get("workshop_run_words") : Localization.Get("level_needed", CMapCommon.CMAP_BASE_PLAY_PERMISSION_LEVEL);
+        var count = PlayerData.Singleton.MainData?.cmap_play_count_today ?? 0;
+        (Tone, Mark.Name) = (HasGift ? Tone.Yellow : Tone.Blue, HasGift ? "gift" : MayPlay ? "bricks" : "lock");
+        Words.Text = HasGift ? Localization.Get("click_to_claim")
+            : !MayPlay ? Localization.Get("level_needed", CMapCommon.CMAP_BASE_PLAY_PERMISSION_LEVEL)
+            : count < CMapCommon.DAILY_GIFT_TASK ? $"{Localization.Get("workshop_run_words")} ({count}/{CMapCommon.DAILY_GIFT_TASK})"
+            : Localization.Get("mission_complete");
     }
 }

@@ -29,7 +29,7 @@ sealed class CardModel : Model
             var field = pen.In(Line).At(PlaceOf(i) + new Vector3(0, 0, 0.02f));
             for (var dash = 0; dash < 20; dash++)
                 field.At(default, turn: new(0, 0, dash * 18)).Box(0.88f, 0, 0, 0.04f, 0.16f, 0.01f, 0);
-            field.At(0, 0, -0.005f).Write($"{i + 1}", height: 0.7f, stroke: 0.08f);
+            field.At(-0.86f, 1, -0.005f).Write($"{i + 1}", height: 0.36f, stroke: 0.07f);
         }
         foreach (var side in new[] { -1, 1 })
             pen.In(Wood).Rod(new(side * 2.4f, 0.2f, 0.1f), new(side * 2.6f, -0.2f, 1.9f), 0.09f);

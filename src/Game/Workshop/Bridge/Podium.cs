@@ -20,12 +20,12 @@ public sealed class Podium : VComponent
     public required SceneObject Honours { get; init; }
 
     /// <param name="times">Seconds for each map, in their order.</param>
-    /// <param name="done">Called when he has seen them.</param>
-    public void Honour(IEnumerable<float> times, Action done) => Run(Stamp([.. times.Take(CardModel.Fields)], done));
+    /// <returns>It runs until he has seen them.</returns>
+    public Routine Honour(IEnumerable<float> times) => Run(Stamp([.. times.Take(CardModel.Fields)]));
 
     protected override void OnEnable() => Honours.Rotation = Quaternion.Identity;
 
-    IEnumerator<Wait> Stamp(float[] times, Action done)
+    IEnumerator<Wait> Stamp(float[] times)
     {
         Template.Make("Props/Fireworks");
         yield return Wait.Seconds(Before);
@@ -44,7 +44,6 @@ public sealed class Podium : VComponent
             yield return Wait.Seconds(Pause);
         }
         yield return Wait.Seconds(Feast);
-        done();
     }
 
     static Mesh Print(float seconds, uint ink)
@@ -54,7 +53,7 @@ public sealed class Podium : VComponent
             foreach (var (radius, width) in new[] { (0.94f, 0.07f), (0.8f, 0.03f) })
                 pen.At(default, turn: new(0, 0, i * 9)).Box(radius, 0, 0, width, radius * 0.17f, 0.01f, 0);
         var whole = (int)seconds;
-        pen.At(0, 0, -0.01f).Write($"{whole / 60}:{whole % 60:00}", height: 0.5f, stroke: 0.09f);
+        pen.At(0, 0, -0.01f).Write($"{whole / 60}:{whole % 60:00}", height: 0.4f, stroke: 0.085f);
         return pen.ToMesh();
     }
 }

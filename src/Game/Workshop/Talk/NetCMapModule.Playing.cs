@@ -57,9 +57,9 @@ public sealed partial class NetCMapModule
             AlertView.ShowAlertViewByLocalizeKey(empty, null);
         else
         {
-            (CMapCenter.CurrentSAMapDic, CMapCenter.SABattleMode, CMapCenter.CurrentGameSceneMode) = (response.dicMaps, isChallenge, CMapGameSceneMode.BattleMode);
+            CMapCenter.BeginRun(response.dicMaps.Values, isChallenge, isCounted: true);
             if (BaseSceneController.GetCurrentSceneName() == VNetworkManager.SceneName_Home)
-                TankBaseSceneController.GoToStandAloneScene("ConstructGameScene");
+                TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
         }
     }
 
