@@ -65,6 +65,19 @@ public sealed class TankPropertySetterTests
     }
 
     [GameTest]
+    public void Numbers_written_for_a_tank_count_online_too()
+    {
+        using var battle = TankField.Begin("E1", out var guest, out var tank, before: static tree =>
+        {
+            tree.Get<NetTankBody>().controledByPlayer = false;
+            (tree.Get<TankPropertySetter>().setHp, tree.Get<TankPropertySetter>().setShellDamage) = (500, 70);
+        });
+        Assert.That(Values(tank), Is.EqualTo((500, 0, 70, 0)));
+        Assert.That(guest.Do(static () => Scene.Find<NetTankBody>()!.hp), Is.EqualTo(500));
+        Assert.That(Values(TankField.Put("E1", isPlayer: false)), Is.EqualTo((3000, 25, 785, 20)), "a tank for which nobody has written any is a player's");
+    }
+
+    [GameTest]
     public void Who_proves_that_his_map_can_be_won_has_what_everybody_has()
     {
         using var battle = new TestBattle("Tests/ConstructGameScene");

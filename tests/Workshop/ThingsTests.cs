@@ -1,7 +1,12 @@
+using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Projectiles;
+using Game.Combat.Surroundings;
 using Game.Data.Workshop;
+using Game.Devices.Wormholes;
 using Game.Workshop;
+using Game.Workshop.Blocks;
 using Game.Workshop.Guards;
 using Game.Workshop.Things;
 using static Tests.Workshop.BuiltBattle;
@@ -63,5 +68,140 @@ public sealed class ThingsTests
         Assert.That(points[1].RevivePos, Is.EqualTo(Map.TopOf(points[1].pos)));
         CMapGameSceneModule.Instance!.DeleteObjectOutRoot(points[1]);
         Assert.That(Construct_RevivePoint.Current, Is.Null);
+    }
+
+    static IEnumerable<string> Types => from id in TableReader.ConstructItemsTable.Keys where Template.Has($"Construct/{id}") select $"{id}";
+
+    /// <summary>Also with faulty words about what they know.</summary>
+    [GameTest]
+    public void Everything_in_the_table_can_stand_on_a_map_and_is_written_as_it_was()
+    {
+        Assert.That(Types.Count(), Is.GreaterThan(50));
+        Enter("SinglePlay/E#X");
+        var bound = new XZPos(12, 12);
+        var floor = from x in Enumerable.Range(0, 12) from z in Enumerable.Range(0, 12) select new MapThing("51", new(x, 0, z));
+        foreach (var info in new[] { "", "7", "x" })
+        {
+            var things = Types.Where(static type => type is not ("51" or CMapCommon.WATER_ID)).Select((type, i) => new MapThing(type, new(i % 12, 2, i / 12 * 2), info)).ToArray();
+            var module = CMapGameSceneModule.Instance!;
+            module.BuildScene(new() { data = CMapData.Of(floor.Concat(things), bound, CMapGameMode.PVE), mode = (int)CMapGameMode.PVE });
+            Frames(10);
+            Assert.That(CMapData.Read(module.GetMapJson(1, CMapGameMode.PVE)).data, Is.EquivalentTo(module.MapData!.data));
+            module.DeleteAllSceneObj();
+            Frames(2);
+            Assert.That(Scene.FindAll<NetTankBody>(), Has.Count.EqualTo(1), "only the player is left");
+        }
+    }
+
+    /// <summary>The third hole names the first one, too, but that does not know it.</summary>
+    [GameTest]
+    public void Two_belong_together_only_if_both_say_so()
+    {
+        Enter("SinglePlay/E#X");
+        static int At(int x) => CMapCommon.XYZPos_To_IntPos(new(x, 0, 0), new(9, 1));
+        var module = CMapGameSceneModule.Instance!;
+        module.BuildScene(new()
+        {
+            data = CMapData.Of([
+                new("7", new(0, 0, 0), $"{At(1)}"), new("7", new(1, 0, 0), $"{At(0)}"), new("7", new(2, 0, 0), $"{At(0)}"),
+                new("8", new(3, 0, 0), $"0{At(4)}"), new("8", new(4, 0, 0), $"1{At(3)}"), new("8", new(5, 0, 0), $"1{At(3)}"), new("8", new(6, 0, 0), ""),
+            ], new(9, 1), CMapGameMode.PVE),
+        });
+        var holes = module.targetRoot.Things.OfType<Construct_WormHole>().ToArray();
+        Assert.That(holes.Select(static hole => hole.another), Is.EqualTo(new[] { holes[1], holes[0], null }));
+        Assert.That(holes[0].SubNetObject!.Get<NetWormhole>().anotherHole, Is.EqualTo(holes[1].SubNetObject!.Get<NetWormhole>()));
+        var platforms = module.targetRoot.Things.OfType<Construct_FloatMovePlatform>().ToArray();
+        Assert.That(platforms.Select(static platform => (platform.another, platform.isStartPos, platform.Platform.Object.IsActive, platform.SaveData())),
+            Is.EqualTo(new[] { (platforms[1], false, false, $"0{At(4)}"), (platforms[0], true, true, $"1{At(3)}"), (null, true, true, ""), (null, false, false, "") }));
+    }
+
+    [GameTest]
+    public void A_ferry_takes_the_player_across()
+    {
+        Enter("SinglePlay; p = platform/#####p....p#X/E####.......#");
+        var start = Map.Things.OfType<Construct_FloatMovePlatform>().Single(static platform => platform.isStartPos);
+        for (var i = 0; i < 15 * Second && Vector3.Distance(start.Platform.Object.Position, start.Landing.Position) > 0.01f; i++)
+            Frames();
+        Stand(new(5, 0, 1), higher: 0.1f);
+        var highest = Player.Object.Position.X;
+        for (var i = 0; i < 9 * Second; i++)
+        {
+            Frames();
+            highest = MathF.Max(highest, Player.Object.Position.X);
+        }
+        Assert.That(highest, Is.EqualTo(Map.TopOf(new(10, 0, 1)).X).Within(0.3f));
+        Assert.That(Player.Object.Position.Y, Is.EqualTo(2).Within(0.1f), "at the height of the shore");
+    }
+
+    /// <summary>It goes round a corner, and up to the next floor.</summary>
+    [GameTest]
+    public void Belts_carry_whoever_stands_on_them()
+    {
+        Enter("SinglePlay; c = conveyor; f = conveyor 3; u = conveyor_ramp/#ccc###  ...u##X/#f#####  ......./Ef#####  .......");
+        Stand(new(1, 0, 0), higher: 0.05f);
+        Frames(12 * Second);
+        Assert.That(Vector3.Distance(Player.Object.Position, Map.TopOf(new(4, 1, 2))), Is.LessThan(1.7f), $"{Player.Object.Position}");
+    }
+
+    [GameTest]
+    [TestCase(1, 1, 0, 0, true)]
+    [TestCase(1, 1, 1.2f, 0, true)]
+    [TestCase(1, 1, -1.2f, 0, false)]
+    [TestCase(1, 1, 1.2f, 1.2f, false)]
+    [TestCase(2, 1, -0.9f, 0.9f, true)]
+    [TestCase(0, 1, 0, 0, false)]
+    public void Bushes_hide_who_stands_in_them(int x, int z, float right, float ahead, bool isHidden)
+    {
+        Enter("SinglePlay/#####  ...../#####  .\"\"../E###X  .....");
+        Player.Object.Position = Map.TopOf(new(x, 0, z)) + new Vector3(right, 0, ahead);
+        Assert.That(BushReginController.CheckInBush(Player.Object.Position), Is.EqualTo(isHidden));
+        Assert.That(BushReginController.CheckInBush(Player.Object.Position + new Vector3(0, 2, 0)), Is.False, "nor one floor higher");
+    }
+
+    [GameTest]
+    public void Who_falls_into_the_basin_drowns()
+    {
+        Enter("SinglePlay/##########/######...#/######...#/######...#/######...#/######...#/######..~#/E########X");
+        var water = Map.Things.OfType<Construct_Water>().Single();
+        Assert.That((water.depth, water.Surface.Shape.GetType()), Is.EqualTo((2.5f, typeof(Mesh))));
+        var sheet = new Construct_Water { Surface = water.Surface, Glass = water.Glass };
+        sheet.SetBound(29.6f, 23.6f);
+        Assert.That((sheet.w_count, sheet.h_count), Is.EqualTo((30, 27)));
+        Assert.That(sheet.GenerateMesh().Indices, Has.Length.EqualTo(3 * (2 * 30 * 27 + 4 * 30 + 4 * 27)));
+        Assert.That(NavGround.instance!.IslandAt(Map.Object.PointToWorld(MapBlocks.PlaceOf(new(7, 0, 3)))), Is.Negative, "nobody looks for a way there");
+        Stand(new(7, 0, 3));
+        Assert.That(Player.hp, Is.Positive);
+        Frames(4 * Second);
+        Assert.That(Player.hp, Is.Zero);
+    }
+
+    [GameTest]
+    public void A_slate_says_what_stands_on_it_to_who_comes_near()
+    {
+        Enter("SinglePlay; k = billboard: Look <color=red>out!/E###X  ..k..");
+        Stand(new(2, 0, 0));
+        Frames(3 * Second);
+        var text = Scene.Find<ConstructBulletinBoardText>()!;
+        Assert.That((text.Text, text.Words.Shown, text.Words.IsPlain, text.Object.IsActive), Is.EqualTo(("Look <color=red>out!", int.MaxValue, true, true)));
+        Stand(new(0, 0, 0));
+        Frames(Second);
+        Assert.That(text.Object.IsActive, Is.False);
+    }
+
+    /// <summary>In the air there is nothing left to hit, and what has fallen down is not seen again.</summary>
+    [GameTest]
+    public void What_leaves_the_map_is_lost()
+    {
+        Enter("SinglePlay/E###X  ..o..");
+        Player.turret!.FireAt(Map.BoundMax + new Vector3(900, 0, 0));
+        Frames(Second / 2);
+        var shell = FlyerExplosionObject.IShellPool.Single(static shell => !shell.Exploded);
+        shell.Transport(Map.BoundMax + new Vector3(5));
+        Frames(Second + 5);
+        Assert.That(shell.Exploded);
+        var barrel = Map.Things.Single(static thing => thing.NetPath == "Props/Barrel").SubNetObject!;
+        barrel.Position += new Vector3(0, -4, 9);
+        Frames(4 * Second);
+        Assert.That(barrel.IsDestroyed);
     }
 }

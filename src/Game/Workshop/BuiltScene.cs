@@ -9,6 +9,9 @@ namespace Game.Workshop;
 /// <summary>A battle scene whose ground comes later: players have built it, and somebody brings it.</summary>
 public abstract class BuiltScene : BattleScene
 {
+    /// <summary>Metres: how deep below a map all is lost that falls (tanks are lost before), and how wide the ground is on which it falls.</summary>
+    const float Abyss = -22, Width = 600;
+
     protected sealed override SceneObject BuildGround() => new("map")
     {
         new NetObject(),
@@ -22,6 +25,8 @@ public abstract class BuiltScene : BattleScene
         new Construct_QuadObject { Kind = Block.Brick },
         new Construct_QuadObject { Kind = Block.Tin, onlyWorkByAPShell = true },
         new Footing(),
+        new Construct_ShellBound(),
+        new("abyss", at: new(0, Abyss, 0)) { new BoxCollider { Size = new(Width, 2, Width) }, new ConstructGameSceneBound() },
     };
 
     /// <summary>The room stays where it is while one map after the other comes.</summary>

@@ -37,7 +37,7 @@ public sealed partial class CMapGameSceneModule
             return;
         var (left, player) = (EnemiesLeft, PlayerData.Singleton.playerData);
         line.SetInfoText(Localization.Get(left > 0 ? "challenge_info_line_full" : "challenge_info_line_open",
-            Localization.Get("challenge_map"), OwnMaps.TitleOf(map.map_id, map.mapTitle), map.owner_name, CMapCommon.GetSubModeString_SA(map.subMode),
+            Localization.Get("challenge_map"), OwnMaps.WordsOf(map.map_id, map.mapTitle), map.owner_name, CMapCommon.GetSubModeString_SA(map.subMode),
             Difficulties.ElementAtOrDefault(map.difficulty) is { } difficulty ? Localization.Get(difficulty) : "",
             map.limit_type > 0 ? Localization.Get("limit_tank_type_content", Localization.Get($"{(TankType)map.limit_type}")) : "",
             CMapCommon.MapCode_IntToCode(map.map_id), player?.nickname, CMapCommon.MapCode_IntToCode(player?.id ?? 0), left, TotalEnemyTankCount));

@@ -11,6 +11,7 @@ namespace Game.Data.Workshop;
 /// ########   ...#....
 /// </code>
 /// A sign for any other thing is named in the first line: by its tank, or as in the table of things, with quarter turns behind it: <c>c = conveyor 3</c>.
+/// What it knows stands after a colon, such as the key of the words on a billboard: <c>k = billboard: cmap_words_ferry</c>.
 /// Two platforms or wormholes with the same sign belong together, the left or upper one first. The maps that come with the game also have a number there,
 /// <c>number 7</c>: see <see cref="OwnMaps"/>.
 /// </summary>
@@ -36,14 +37,17 @@ public static class MapDrawing
             return new() { map_id = written.mapID, mode = (int)written.mode, data = written };
         }
         var lines = text.Split('\n').Select(static line => line.TrimEnd('\r', ' ')).Where(static line => line.Length > 0).ToArray();
-        var signs = new Dictionary<char, string>(Usual);
+        var (signs, infos) = (new Dictionary<char, string>(Usual), new Dictionary<char, string>());
         var parts = lines.FirstOrDefault("").Split(';', StringSplitOptions.TrimEntries);
         var kind = parts[0].Split([',', ' '], StringSplitOptions.RemoveEmptyEntries);
         if (!Enum.TryParse<CMapGameMode>(kind.FirstOrDefault(), out var mode))
             throw new JsonException($"\"{lines.FirstOrDefault()}\" must begin with {string.Join(", ", Enum.GetNames<CMapGameMode>())}.");
         foreach (var part in parts.Skip(1))
-            signs[part.FirstOrDefault()] = part.Split('=', StringSplitOptions.TrimEntries) is [{ Length: 1 }, var name] ? TypeOf(name) : throw new JsonException($"\"{part}\" must be such as \"1 = E100\".");
-        var things = Things(lines[1..], signs, out var bound);
+        {
+            var name = part.Split('=', 2, StringSplitOptions.TrimEntries) is [{ Length: 1 }, var what] ? what.Split(':', 2, StringSplitOptions.TrimEntries) : throw new JsonException($"\"{part}\" must be such as \"1 = E100\".");
+            (signs[part[0]], infos[part[0]]) = (TypeOf(name[0]), name.ElementAtOrDefault(1) ?? "");
+        }
+        var things = Things(lines[1..], signs, infos, out var bound);
         var number = NumberAfter("number");
         var map = CMapData.Checked(CMapData.Of(things, bound, mode, number));
         return new() { map_id = number, mapTitle = number > 0 ? $"cmap_own_{number}" : "", mode = (int)mode, difficulty = NumberAfter("difficulty"), subMode = NumberAfter("kind"), data = map };
@@ -59,7 +63,7 @@ public static class MapDrawing
         return words is [_, not "0" and var turn] ? $"{row.id}_{turn}" : $"{row.id}";
     }
 
-    static List<MapThing> Things(string[] rows, Dictionary<char, string> signs, out XZPos bound)
+    static List<MapThing> Things(string[] rows, Dictionary<char, string> signs, Dictionary<char, string> infos, out XZPos bound)
     {
         var levels = rows.Select(static row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
         var size = bound = new(levels.FirstOrDefault()?.FirstOrDefault()?.Length ?? 0, rows.Length);
@@ -81,7 +85,7 @@ public static class MapDrawing
             else if (CMapCommon.GetRawID(type) is CMapCommon.WORMHOLE_ID or CMapCommon.PLATFORM_ID)
                 things.AddRange(Pair(type, places, size));
             else
-                things.AddRange(places.Select(cell => new MapThing(type, cell)));
+                things.AddRange(places.Select(cell => new MapThing(type, cell, infos.GetValueOrDefault(same.Key, ""))));
         }
         return things;
     }

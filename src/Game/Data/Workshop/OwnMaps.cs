@@ -17,6 +17,6 @@ public static class OwnMaps
     /// <summary>One of each difficulty, the easiest first, in the order of a run.</summary>
     public static IEnumerable<CMapContent> AnyRun() => from map in All.Values group map by map.difficulty into same orderby same.Key select Chance.Of(same.ToList());
 
-    /// <summary>What a map is called. Players have given theirs a name; the game's own have one in each language.</summary>
-    public static string TitleOf(int id, string title) => id is > 0 and < FirstOfPlayers ? Localization.Get(title) : title;
+    /// <summary>What a map is called, or what stands on its billboards. Players have written theirs themselves; the game's own are keys of texts.</summary>
+    public static string WordsOf(int id, string words) => id is > 0 and < FirstOfPlayers && words != "" ? Localization.Get(words) : words;
 }

@@ -8,7 +8,7 @@ public sealed class ConstructBulletinBoardText : VController
     const int Stroke = 3;
 
     /// <summary>Metres from the billboard: up, so that no tank hides it, and towards the upper edge of the screen.</summary>
-    const float Above = 2.4f, Ahead = 2.7f;
+    const float Above = 2.4f, Ahead = 3;
 
     bool isWritten;
 

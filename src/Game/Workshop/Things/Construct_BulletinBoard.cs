@@ -33,7 +33,7 @@ public sealed class Construct_BulletinBoard : ConstructObject
             return;
         tctrl ??= Template.Make("Workshop/SlateText", parent: GameCanvas3DController.Instance?.Object).Get<ConstructBulletinBoardText>();
         tctrl.Object.Position = Object.Position;
-        tctrl.Text = content;
+        tctrl.Text = OwnMaps.WordsOf(CMapGameSceneModule.Instance?.Content?.map_id ?? 0, content);
         tctrl.Play(enter);
     }
 }

@@ -12,7 +12,8 @@ public sealed class Construct_Water : ConstructObject
 
     const float Cell = CMapCommon.RECT_WIDTH;
 
-    const int Ducks = 3;
+    /// <summary>The large one needs so many cells of open water.</summary>
+    const int Ducks = 3, RoomForLarge = 12;
 
     readonly List<SceneObject> ducks = [];
     SceneObject? volume;
@@ -115,7 +116,7 @@ public sealed class Construct_Water : ConstructObject
         float Across(int row, int column) => row % 2 == 0 ? Math.Max(0, column - 0.5f) * uWidth : column < w_count ? column * uWidth : right;
         int Corner(float x, float y, float z, Vector3 normal)
         {
-            vertices.Add(new() { Position = new Vector3(x, y, z) + offset, Normal = normal, Albedo = new(1, 0, 0, 1) }); // as deep as can be: it has no shore
+            vertices.Add(new() { Position = new Vector3(x, y, z) + offset, Normal = normal, Albedo = new(1f, 0, 0, 1) }); // as deep as can be: it has no shore
             return vertices.Count - 1;
         }
         for (var row = 0; row <= h_count; row++)
@@ -125,7 +126,7 @@ public sealed class Construct_Water : ConstructObject
             for (var column = 0; column < w_count; column++)
             {
                 var (a, b) = (row * (w_count + 1) + column, (row + 1) * (w_count + 1) + column);
-                indices.AddRange(row % 2 == 0 ? [a, b, a + 1, a + 1, b, b + 1] : [a, b, b + 1, a, b + 1, a + 1]);
+                indices.AddRange(row % 2 == 0 ? [a, a + 1, b, a + 1, b + 1, b] : [a, b + 1, b, a, a + 1, b + 1]);
             }
         Side(w_count, i => new(Across(0, i), 0), -Vector3.UnitZ, isTurned: false);
         Side(w_count, i => new(Across(h_count, i), h_count * uHeight), Vector3.UnitZ, isTurned: true);
@@ -141,23 +142,23 @@ public sealed class Construct_Water : ConstructObject
                     Corner(place(i).X, height, place(i).Y, normal);
             var top = low + count + 1;
             for (var i = 0; i < count; i++)
-                indices.AddRange(isTurned ? [low + i, top + i + 1, top + i, low + i, low + i + 1, top + i + 1] : [low + i, top + i, top + i + 1, low + i, top + i + 1, low + i + 1]);
+                indices.AddRange(isTurned ? [low + i, top + i, top + i + 1, low + i, top + i + 1, low + i + 1] : [low + i, top + i + 1, top + i, low + i, low + i + 1, top + i + 1]);
         }
     }
 
     /// <summary>Server: where nothing is built there is room for a duck.</summary>
     void LaunchDucks()
     {
-        var blocks = MyRoot.Blocks!;
+        var (blocks, taken) = (MyRoot.Blocks!, MyRoot.Things.Where(thing => thing != this).Select(static thing => new XZPos(thing.pos.x, thing.pos.z)).ToHashSet());
         var free = (from x in Enumerable.Range(0, blocks.Bound.x)
                     from z in Enumerable.Range(0, blocks.Bound.z)
-                    where Enumerable.Range(0, CMapCommon.MAX_Y_COUNT).All(y => blocks[new(x, y, z)].IsAir)
+                    where !taken.Contains(new(x, z)) && Enumerable.Range(0, CMapCommon.MAX_Y_COUNT).All(y => blocks[new(x, y, z)].IsAir)
                     select new XYZPos(x, pos.y, z)).ToList();
         for (var i = 0; i < Ducks && free.Count > 0; i++)
         {
             var cell = Chance.Of(free);
             free.Remove(cell);
-            var duck = Template.Draft(i == 0 ? "Props/Duck/Large" : "Props/Duck/Small");
+            var duck = Template.Draft(i == 0 && free.Count >= RoomForLarge ? "Props/Duck/Large" : "Props/Duck/Small");
             duck.LocalPosition = Scene.Active.PointToLocal(MyRoot.Object.PointToWorld(MapBlocks.PlaceOf(cell) + new Vector3(0, Level, 0)));
             Scene.Active.Add(duck);
             Network.Spawn(duck);

@@ -17,7 +17,7 @@ sealed class RevivePoint : Template
             model,
             new("region", out var region, at: new(0, CMapCommon.RECT_HEIGHT + Height / 2 - 0.3f, 0), scale: new(Width, Height, Width)),
             new SimpleTankEnterDetector { regionBox = region }.As(out var detector),
-            new Construct_RevivePoint { HasBlock = true, canRotate = true, enterDetector = detector, mr = model.Part("plate").Get<ModelView>(), Flag = model.Part("flag") },
+            new Construct_RevivePoint { HasBlock = true, canRotate = true, enterDetector = detector, mr = model.Part("ring").Get<ModelView>(), Flag = model.Part("flag") },
         };
     }
 }

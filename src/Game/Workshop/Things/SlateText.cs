@@ -5,15 +5,15 @@ namespace Game.Workshop.Things;
 sealed class SlateText : Template
 {
     /// <summary>Metres of a unit.</summary>
-    const float Unit = 0.012f;
+    const float Unit = 0.0155f;
 
     static readonly BoxLook Frame = new() { Top = Color.Hex(0xC99558), Bottom = Color.Hex(0xA87640), BorderWidth = 2, Border = Color.Hex(0xE8BE84), Shadow = 14 };
     static readonly BoxLook Slate = new() { Top = Color.Hex(0x2F3B3A), Bottom = Color.Hex(0x26302F), Glow = 16, GlowColor = Color.Hex(0x0A1010, 0.5f) };
-    static readonly TextStyle Chalk = new() { Size = 27, Color = Color.Hex(0xF4F2E6) };
+    static readonly TextStyle Chalk = new() { Size = 30, Color = Color.Hex(0xF4F2E6) };
 
     protected override SceneObject Build(string name)
     {
-        var canvas = new UiObject("slate", size: new(470, 190))
+        var canvas = new UiObject("slate", size: new(430, 170))
         {
             new Canvas { IsInScene = true, ShowsThrough = true },
             new UiGroup(),
