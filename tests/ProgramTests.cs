@@ -41,6 +41,7 @@ public class ProgramTests
     [TestCase("look", "ProvingGround", "picture.png", "--after"), TestCase("look", "ProvingGround", "picture.png", "--after", "NaN")]
     [TestCase("look", "ProvingGround", "picture.png", "--size", "0x0"), TestCase("look", "ProvingGround", "picture.png", "--size", "80")]
     [TestCase("look", "ProvingGround", "picture.png", "--language", "Klingon"), TestCase("look", "ProvingGround", "picture.png", "--quality", "7")]
+    [TestCase("look", "Nowhere/", "picture.png", "--sheet")]
     public void Nonsense_is_refused(params string[] words)
     {
         var code = -1;

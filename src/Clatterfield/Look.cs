@@ -41,12 +41,15 @@ static class Look
         using var application = new Application(typeof(ProvingGround).Assembly) { Folder = folder.Path };
         Localization.language = Localization.knownLanguages.FirstOrDefault(language => Localization.TitleOf(language) == wanted)
             ?? throw new UsageException($"There is no language \"{wanted}\", but {string.Join(", ", Localization.knownLanguages.Select(Localization.TitleOf))}.");
+        string[] scenes = arguments.Has("--sheet") ? [.. Template.PathsFrom(arguments["SCENE"]!).Order(StringComparer.Ordinal)] : [arguments["SCENE"]!];
+        if (scenes.Length == 0)
+            throw new UsageException($"There is no scene whose name begins with \"{arguments["SCENE"]}\".");
         QualityController.SetBaseSystemQuality((int)quality); // scenes ask for what the player has chosen
         using var window = new Window(application, "Clatterfield", width, height);
         if (arguments.Has("--sheet"))
         {
             var sheet = new ContactSheet();
-            foreach (var scene in Template.PathsFrom(arguments["SCENE"]!).Order(StringComparer.Ordinal))
+            foreach (var scene in scenes)
             {
                 Show(scene);
                 sheet.Add(picture, scene);
@@ -54,7 +57,7 @@ static class Look
             sheet.Save(picture);
             return;
         }
-        Show(arguments["SCENE"]!);
+        Show(scenes[0]);
         for (var i = 2; i <= count; i++)
         {
             for (var step = 0; step < Steps; step++)
