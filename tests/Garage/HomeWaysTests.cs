@@ -139,6 +139,20 @@ public class HomeWaysTests
     }
 
     [GameTest]
+    public void What_is_said_of_the_arenas_lies_under_no_key_in_any_language()
+    {
+        foreach (var language in Localization.knownLanguages)
+        {
+            Localization.language = language;
+            ComeHome("SelectGameView-Veteran");
+            var card = Scene.Active.FindNamed("way")!;
+            var (words, key) = (card.Find("words")!.Get<Label>(), (UiObject)card.Find("start")!);
+            var (bottom, top) = (words.Rect.PointToWorld(new(0, words.Rect.Area.Max.Y - words.PreferredSize.Y, 0)).Y, key.PointToWorld(new(key.Area.Max, 0)).Y);
+            Assert.That(bottom, Is.GreaterThanOrEqualTo(top), $"{language}: {words.Text}");
+        }
+    }
+
+    [GameTest]
     public void Without_a_next_level_the_word_on_the_main_key_stands_in_its_middle()
     {
         ComeHome();

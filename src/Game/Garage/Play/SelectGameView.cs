@@ -82,6 +82,7 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         var card = Card("way", new(width, width == Wide ? 196 : 336), Tone.Slate, first, "arenas", words);
         card.Get<Button>().Clicked = HomeScreens.Open<ArenasScreen>;
         card.Add(new ListenConfigInfoText { enumKey = TankConfigName.SPVP_CasualMode, activateInfoKey = "arenas_casual", disableInfoKey = "arenas_words", text_Localize = words });
+        words.Wraps = width != Wide; // or its second line lies under the keys
         if (width == Wide)
             AddWays(card);
         return new("arenas", size: card.Size) // its name is a key of stored settings
