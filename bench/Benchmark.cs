@@ -41,6 +41,16 @@ abstract class Benchmark
         PrintSteps(what, micros, garbage);
     }
 
+    /// <summary>What a frame takes of all processors together, in ms: that can be compared even while others work on the machine.</summary>
+    protected static double WorkOf(Action frame)
+    {
+        const int Frames = 60;
+        var before = Environment.CpuUsage.TotalTime;
+        for (var i = 0; i < Frames; i++)
+            frame();
+        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Frames;
+    }
+
     /// <param name="garbage">All bytes so far: before the first step, and after each.</param>
     protected static void PrintSteps(string what, List<double> micros, List<long> garbage)
     {

@@ -45,16 +45,6 @@ sealed class FrameBenchmark : Benchmark
         }
     }
 
-    /// <summary>What a frame takes of all processors together, in ms: that can be compared even while others work on the machine.</summary>
-    static double WorkOf(Action frame)
-    {
-        const int Frames = 60;
-        var before = Environment.CpuUsage.TotalTime;
-        for (var i = 0; i < Frames; i++)
-            frame();
-        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Frames;
-    }
-
     /// <summary>Waits until the last pixel is there.</summary>
     static unsafe void Draw(Window window)
     {

@@ -6,7 +6,7 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
 {
     static readonly ParticleRecipe Dust = new()
     {
-        Burst = 13, Life = new(0.5f, 1.1f), Room = new(0.6f, 0.8f, 0.6f), Spread = new(20, 90), Speed = new(1.5f, 4.5f), Drag = 4, Rise = 0.4f,
+        Burst = 17, Life = new(0.5f, 1.2f), Room = new(0.7f, 0.9f, 0.7f), Spread = new(20, 90), Speed = new(2, 5.5f), Drag = 4, Rise = 0.4f,
         Colors = [Color.Hex(0xE0A488), Color.Hex(0xC98468), Color.Hex(0xEBC7AE)],
         Size = new(0.3f, 0.55f), Growth = new(0.5f, 1.5f), Opacity = 0.85f, FadeOut = 0.4f, Wear = new(0.15f, 1),
     };
@@ -20,8 +20,8 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
     [field: ThreadStatic] static Shape[] Flakes => field ??= [Piece(0xC9473C, new(0.14f, 0.03f, 0.1f)), Piece(0xD8DEE2, new(0.1f, 0.03f, 0.12f))];
     [field: ThreadStatic] static Shape Lid => field ??= Drawn(static pen =>
     {
-        pen.In(0xC9473C, 0.4f).Box(0, 0.06f, 0, 1.4f, 0.12f, 1.4f, 0.05f);
-        pen.In(0xF2E6CC, 0.4f).Box(0, 0.13f, 0, 0.9f, 0.04f, 0.9f, 0.02f);
+        pen.In(0xAFC0CA, 0.45f).Box(0, 0.06f, 0, 1.42f, 0.14f, 1.42f, 0.05f);
+        pen.In(0xC4473F, 0.35f).Box(0, 0.13f, 0, 0.86f, 0.04f, 0.86f, 0.02f);
     });
 
     [field: ThreadStatic] static Shape Cube => field ??= Drawn(static pen => pen.In(new Paint(WoodLook.Wood, 0.08f)).Box(0, 0, 0, 2.9f, 1.9f, 2.9f, 0.1f));
@@ -69,7 +69,7 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
     static SceneObject Torn() => new("tin")
     {
         new Particles { Recipe = Crumbs },
-        new Debris { Shapes = Biscuits, Count = 12, Speed = new(3, 7), Spread = new(10, 70), Life = new(1.4f, 2.4f) },
+        new Debris { Shapes = Biscuits, Count = 15, Speed = new(3, 7), Spread = new(10, 70), Life = new(1.4f, 2.4f) },
         new SceneObject("lid", at: new(0, 1, 0)) { new ModelView { Shape = Lid }, new SpinsDown { Radius = 0.7f } },
         Heard(BlockSounds.TinBreaks),
     };
@@ -80,7 +80,7 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
 
     static Mesh Piece(uint color, Vector3 size) => Drawn(pen => pen.In(color, 0.08f).Box(default, size, 0.03f));
 
-    static Mesh Biscuit(uint color) => Drawn(pen => pen.In(color, 0.05f).Disc(default, Vector3.UnitY, 0.26f, 0.09f, segments: 10));
+    static Mesh Biscuit(uint color) => Drawn(pen => pen.In(color, 0.05f).Disc(default, Vector3.UnitY, 0.3f, 0.1f, segments: 10));
 
     static Mesh Drawn(Action<Pen> draw)
     {

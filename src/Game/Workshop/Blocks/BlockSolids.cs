@@ -14,11 +14,6 @@ public sealed class BlockSolids : VComponent
     /// <summary>Enough for a parked tank to stay where it is.</summary>
     const float SlopeFriction = 0.9f;
 
-    /// <summary>
-    /// Metres that are cut off the corners beside half a brick, across the way and along it: who comes half a metre off its middle slips in all the same.
-    /// </summary>
-    const float CutAcross = 0.5f, CutAlong = 0.75f;
-
     static readonly Vector3 Size = new(Width, Height, Width);
 
     readonly Dictionary<XYZPos, SceneObject> shapes = [];
@@ -76,12 +71,7 @@ public sealed class BlockSolids : VComponent
 
     static BlockTerrain.Cell CellOf(XYZPos cell) => new(cell.x, cell.y, cell.z);
 
-    /// <summary>Whether it is a box that fills its cell.</summary>
-    bool IsMerged(XYZPos cell) => blocks![cell].IsFull && !Enumerable.Range(0, BlockSide.Walls.Count).Any(side => IsWayBeside(cell, side));
-
-    /// <summary>Whether half of the brick beyond a side is gone, and only the other half stands.</summary>
-    bool IsWayBeside(XYZPos cell, int side) =>
-        blocks![cell].IsBreakable && blocks[cell + BlockSide.Walls[side].Beyond] is { IsBreakable: true } next && next.Wear.IsOpen((side + 2) % QuadLife.Length);
+    bool IsMerged(XYZPos cell) => BrickPlan.IsBox(blocks!, cell);
 
     void Follow(XYZPos cell)
     {
@@ -118,26 +108,18 @@ public sealed class BlockSolids : VComponent
         }
         part.Add(new BreakableBlock());
         foreach (var (min, max) in block.Wear.Boxes())
-            part.Add(new MeshCollider { IsHull = true, Mesh = Upright(CornersOf(cell, block.Wear, min, max)) });
+            part.Add(new MeshCollider { IsHull = true, Mesh = Upright(CornersOf(cell, min, max)) });
     }
 
-    /// <summary>The plan of a part of a brick: a rectangle, without the corners at which slim tanks would hang.</summary>
-    IEnumerable<Vector2> CornersOf(XYZPos cell, QuadLife wear, Vector2 min, Vector2 max)
+    IEnumerable<Vector2> CornersOf(XYZPos cell, Vector2 min, Vector2 max)
     {
         foreach (var (x, z) in new[] { (1, 1), (1, -1), (-1, -1), (-1, 1) })
         {
-            var corner = new Vector2(x > 0 ? max.X : min.X, z > 0 ? max.Y : min.Y);
-            var (isBesideX, isBesideZ) = (IsBesideWay(x > 0 ? 0 : 2, corner.X), IsBesideWay(z > 0 ? 3 : 1, corner.Y));
-            if (!isBesideX && !isBesideZ)
-                yield return corner;
-            else
-            {
-                yield return corner with { X = corner.X - x * (isBesideX ? CutAcross : CutAlong) };
-                yield return corner with { Y = corner.Y - z * (isBesideX ? CutAlong : CutAcross) };
-            }
+            var (first, second) = BrickPlan.CornerAt(blocks!, cell, new(x > 0 ? max.X : min.X, z > 0 ? max.Y : min.Y), x, z);
+            yield return first;
+            if (second != first)
+                yield return second;
         }
-
-        bool IsBesideWay(int side, float edge) => edge == 0 ? wear.IsOpen(side) : IsWayBeside(cell, side);
     }
 
     static Mesh Upright(IEnumerable<Vector2> plan) =>

@@ -18,6 +18,9 @@ public sealed class BlockStamp(MapBlocks blocks)
 
     public MapBlocks Blocks => blocks;
 
+    /// <summary>Upright planes in the map, as x, z and the distance: nothing that is laid from now on goes beyond them. What would is pressed onto them.</summary>
+    public List<Vector3> Cuts { get; } = [];
+
     /// <summary>Shows a square of cells.</summary>
     public void Square(int squareX, int squareZ, Mesh into)
     {
@@ -36,7 +39,7 @@ public sealed class BlockStamp(MapBlocks blocks)
     }
 
     /// <summary>Whether one would see a side of this block.</summary>
-    public bool IsSeen(XYZPos cell, BlockSide side) => !(blocks[cell].IsFull && blocks[cell + side.Beyond].IsFull) && (cell.y > 0 || side != BlockSide.Bottom);
+    public bool IsSeen(XYZPos cell, BlockSide side) => !(blocks[cell].IsFull && BrickPlan.IsBox(blocks, cell + side.Beyond)) && (cell.y > 0 || side != BlockSide.Bottom);
 
     /// <summary>Lays a tile onto a side of a cell.</summary>
     public void Lay(BlockTile tile, XYZPos cell, BlockSide side, BlockPaint paint, bool isFine = false) => Lay(tile, CornerOf(cell, side), side.U * Size, side.V * Size, paint, isFine);
@@ -65,10 +68,17 @@ public sealed class BlockStamp(MapBlocks blocks)
                 : Vector2.Lerp(Vector2.Lerp(light[0], light[1], u), Vector2.Lerp(light[2], light[3], u), v);
             var (shade, trim) = (drawn.Albedo.X / 255f, drawn.Surface.X / 255f);
             var color = trim > 0.5f ? paint.Trim : paint.Color;
+            var (point, facing) = (place + normal * drawn.Position.Z, across * drawn.Normal.X + upwards * drawn.Normal.Y + normal * drawn.Normal.Z);
+            foreach (var cut in Cuts)
+                if (cut.X * point.X + cut.Y * point.Z - cut.Z is var beyond && beyond > 0)
+                {
+                    point -= new Vector3(cut.X, 0, cut.Y) * beyond;
+                    facing = MathF.Abs(normal.Y) > 0.5f ? facing : new(cut.X, 0, cut.Y);
+                }
             vertices.Add(new()
             {
-                Position = place + normal * drawn.Position.Z,
-                Normal = across * drawn.Normal.X + upwards * drawn.Normal.Y + normal * drawn.Normal.Z,
+                Position = point,
+                Normal = facing,
                 Albedo = new(color.R * shade, color.G * shade, color.B * shade, seen.X),
                 Surface = new(seen.Y, trim > 0.5f ? paint.TrimGloss : paint.Gloss, 0, 0),
             });

@@ -23,7 +23,8 @@ abstract class QuadLook : BlockLook
             if (block.Wear[quarter] is var wear && wear >= QuadLife.Gone)
                 continue;
             var middle = new Vector3(QuadLife.MiddleOf(quarter).X, Height / 2, QuadLife.MiddleOf(quarter).Y) + MapBlocks.PlaceOf(cell);
-            if (!stamp.Blocks[cell + BlockSide.Top.Beyond].IsFull)
+            CutCorners(stamp, cell, block.Wear, QuadLife.MiddleOf(quarter));
+            if (stamp.IsSeen(cell, BlockSide.Top))
                 Lay(Tops[wear], BlockSide.Top);
             for (var i = 0; i < BlockSide.Walls.Count; i++)
             {
@@ -38,5 +39,26 @@ abstract class QuadLook : BlockLook
                 stamp.Lay(tile, middle + (side.Out - side.U - side.V) * size / 2, side.U * size, side.V * size, Paint);
             }
         }
+        stamp.Cuts.Clear();
+    }
+
+    /// <summary>What is not solid is not to be seen either.</summary>
+    static void CutCorners(BlockStamp stamp, XYZPos cell, QuadLife wear, Vector2 quarter)
+    {
+        stamp.Cuts.Clear();
+        if (BrickPlan.IsBox(stamp.Blocks, cell))
+            return;
+        var place = new Vector2(cell.x, cell.z) * Width;
+        foreach (var (min, max) in wear.Boxes())
+            foreach (var (x, z) in new[] { (1, 1), (1, -1), (-1, -1), (-1, 1) })
+            {
+                var corner = new Vector2(x > 0 ? max.X : min.X, z > 0 ? max.Y : min.Y);
+                if (corner != quarter + new Vector2(x, z) * (Half / 2))
+                    continue; // it is that of another quarter
+                var (first, second) = BrickPlan.CornerAt(stamp.Blocks, cell, corner, x, z);
+                var way = new Vector2(x * MathF.Abs(second.Y - first.Y), z * MathF.Abs(second.X - first.X)).Normalised();
+                if (first != second)
+                    stamp.Cuts.Add(new(way, Vector2.Dot(way, place + first)));
+            }
     }
 }
