@@ -32,7 +32,7 @@ sealed class ClayLook : QuadLook
                 var isWhole = right - left > Length - 0.01f;
                 var pick = isWhole ? Noise.Pick(row, (int)(start * 8), 7) : 0.5f;
                 var ink = pen.In(new Paint(Color.White * (0.76f + 0.24f * pick), 0));
-                Plate(ink, left - Half / 2 + (left > start ? 0 : Joint), row * Course - height / 2 + Joint, right - Half / 2 - (right < start + Length ? 0 : Joint), (row + 1) * Course - height / 2 - Joint, 0, isWhole ? 0.22f : 0.12f);
+                Plate(ink, left - Half / 2 + (left > start ? 0 : Joint), row * Course - height / 2 + (row > 0 ? Joint : 0), right - Half / 2 - (right < start + Length ? 0 : Joint), (row + 1) * Course - height / 2 - Joint, 0, isWhole ? 0.22f : 0.12f);
             }
         (float X, float Y, float Size)[] craters = [(-0.3f, 0.26f, 0.3f), (0.36f, -0.3f, 0.24f), (0.08f, 0.02f, 0.46f), (-0.42f, -0.42f, 0.22f)];
         for (var i = 0; i < 2 * wear; i++)

@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Workshop.Blocks;
 
 /// <summary>Wooden building blocks with soft edges. Neighbours are one board, up to three cells long. The colour on top tells how high one is.</summary>
@@ -16,15 +18,30 @@ sealed class WoodLook : BlockLook
     static readonly BlockPaint[] Tops = [.. from top in new[] { (Color.Hex(0x74A05A), 0f), (Color.Hex(0xEADBB4), 0.05f), (Color.Hex(0xE2B257), 0.05f), (Color.Hex(0xCB7650), 0.05f) }
         select new BlockPaint(top.Item1, top.Item2, Wood * 1.12f, 0.1f)];
 
+    /// <summary>The share of tops on which something is printed.</summary>
+    const float PrintShare = 0.09f;
+
     /// <summary>How many cells the boards of a row are long, again and again.</summary>
     static readonly int[] Boards = [3, 2, 3, 1, 3, 2];
+
+    /// <summary>What is printed on a top here and there, as on the blocks from which one learns to read.</summary>
+    static readonly BlockTile[] Prints =
+    [
+        Print(static pen => pen.At(default, turn: new(90, 0, 0)).Star(0.85f, square: 1)),
+        .. "ABCKMRS".Select(static letter => Print(pen => pen.At(default, turn: new(0, 180, 180)).Write($"{letter}", height: 1.5f, stroke: 0.3f))),
+    ];
 
     [field: ThreadStatic] static Dictionary<Panel, BlockTile> Panels => field ??= [];
 
     public override void Stamp(BlockStamp stamp, XYZPos cell, Block block)
     {
         if (stamp.IsSeen(cell, BlockSide.Top))
-            Lay(stamp, cell, BlockSide.Top, Tops[cell.y % Tops.Length] * ToneOf(cell), !stamp.IsEven(cell, BlockSide.Top));
+        {
+            var paint = Tops[cell.y % Tops.Length] * ToneOf(cell);
+            Lay(stamp, cell, BlockSide.Top, paint, !stamp.IsEven(cell, BlockSide.Top));
+            if (Noise.Pick(cell.x, cell.y, cell.z) is var pick && pick < PrintShare && block.RawID == Block.Cube)
+                stamp.Lay(Prints[(int)(pick / PrintShare * Prints.Length)], cell, BlockSide.Top, paint * 1.13f);
+        }
         foreach (var side in BlockSide.Walls)
             if (stamp.IsSeen(cell, side))
                 Lay(stamp, cell, side, new BlockPaint(Wood, 0.08f) * (ToneOf(cell) * (side.Beyond.x != 0 ? 0.9f : 1)), isFine: false);
@@ -48,6 +65,8 @@ sealed class WoodLook : BlockLook
                 : step.x != 0 && BoardOf(cell) == BoardOf(cell + step) ? End.Joined : End.Groove;
         }
     }
+
+    static BlockTile Print(Action<Pen> draw) => new(CMapCommon.RECT_WIDTH, CMapCommon.RECT_WIDTH, pen => draw(pen.At(0, 0, 0.006f).In(new Paint(Color.White, 0))));
 
     static float ToneOf(XYZPos cell) => 0.93f + 0.12f * Noise.Pick(BoardOf(cell), cell.y, cell.z);
 
