@@ -1,76 +1,90 @@
 using Engine.Sounds.Making;
 using Game.Battle.Proving;
-using Game.Combat;
-using Game.Combat.Turrets;
 using Game.Framework.Music;
 
 namespace Bench.Sounds;
 
-/// <summary>How loud battles are beside home, and their effects beside the music, in LUFS. Somebody fights, and what the device would get is measured.</summary>
+/// <summary>
+/// How loud the battles of all arenas and levels are beside home, and their effects beside the music. Somebody fights, and what the device would get is
+/// measured. The program fails if a place misses an aim.
+/// </summary>
 sealed class BattleMix : Benchmark
 {
-    const int Seconds = 45, PerFrame = Mixer.Rate / 50 * 2;
+    const int Seconds = 45, LongestWay = 120, PerFrame = Mixer.Rate / 50 * 2;
+
+    /// <summary>In the first lesson nobody fights.</summary>
+    const string Lesson = "Game_SA_E1_0";
 
     public override void Run()
     {
-        var home = 0f;
-        RunAlone(() => home = Lufs(Sides(Songs.Home.Render().Data.Select(static sample => sample / 32768f))));
-        Console.WriteLine($"  1Home: {home:F1} (aim: -23, and at most 6 below a battle)");
-        foreach (var place in (string[])["Game_SA_E1_4", "Game_SA_E2_2", "Game_SA_E3_1", "Game_OL_2", "Game_OL_5", "ProvingGround"])
-            RunAlone(() => Tell(place, home));
+        var (home, places, missed) = (0f, Array.Empty<string>(), 0);
+        RunAlone(() =>
+        {
+            using var application = new Application(typeof(ProvingGround).Assembly);
+            home = Lufs(Samples(Songs.Home));
+            places = [.. Template.PathsFrom("Game_OL_").Concat(Template.PathsFrom("Game_SA_")).Where(static place => place != Lesson).Order()];
+        });
+        Console.WriteLine($"  home: {home:F1} LUFS");
+        foreach (var place in places)
+            RunAlone(() => missed += Tell(place, home));
+        Console.WriteLine(missed == 0 ? "  All aims are met." : $"  {missed} AIMS ARE MISSED.");
+        if (missed > 0)
+            Environment.ExitCode = 1;
     }
 
-    static void Tell(string place, float home)
+    /// <returns>How many aims are missed.</returns>
+    static int Tell(string place, float home)
     {
         using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
         var (effects, musicGain) = Fight(application, place);
-        var peak = effects.Max(MathF.Abs);
         var sides = Sides(effects);
-        var (loudness, music) = (Lufs(sides), Lufs(Sides(Songs.TinSoldiers.Render().Data.Select(static sample => sample / 32768f))) + musicGain);
+        var (loudness, music) = (Lufs(sides), Lufs(Samples(Songs.TinSoldiers)) + musicGain);
         var whole = 10 * MathF.Log10(MathF.Pow(10, loudness / 10) + MathF.Pow(10, music / 10));
-        Console.WriteLine($"  {place}: {whole:F1} (aim: -19 to -16), {whole - home:F1} over home, music {loudness - music:F1} below the effects (4 to 9), " +
-            $"{MiddleOf(sides):0%} of these from 150 to 400 Hz (at most 30), peak {20 * MathF.Log10(peak):F1} dB (at most -1)");
+        (string What, double Value, double Least, double Most)[] aims =
+        [
+            ("LUFS", whole, -19, -16),
+            ("dB over home", whole - home, 0, 6),
+            ("dB from the music up to the effects", loudness - music, 4, 9),
+            ("% of these from 150 to 400 Hz", 100 * MiddleOf(sides), 0, 30),
+            ("dB at the peak", 20 * MathF.Log10(effects.Max(MathF.Abs)), -99, -1),
+        ];
+        var missed = 0;
+        Console.Write($"  {place,-18}");
+        foreach (var (what, value, least, most) in aims)
+        {
+            var isMet = Math.Round(value, 1) >= least && Math.Round(value, 1) <= most;
+            Console.Write($"{value,6:F1} {what}{(isMet ? "" : $" (MISSED: {least} to {most})")}");
+            missed += isMet ? 0 : 1;
+        }
+        Console.WriteLine();
+        return missed;
     }
 
     /// <returns>Left and right in turn, without the music; and how far that gave way, in decibels.</returns>
-    static (List<float> Effects, float MusicGain) Fight(Application application, string place)
+    static (float[] Effects, float MusicGain) Fight(Application application, string place)
     {
         var mixer = Mixer.Current = new();
         Sound.PrepareEffects().Wait();
         Chance.Source = new Random(1).NextDouble;
         SoundGroup.Music.Volume = 0;
         Scene.Load(place);
-        var (effects, stream, music) = (new List<float>(Seconds * 50 * PerFrame), new float[PerFrame], 0f);
-        BaseTurret? gun = null;
-        for (var frame = 0; frame < 3600 && effects.Count < Seconds * 50 * PerFrame; frame++)
+        application.Frame();
+        var brawler = Scene.Active.Add(new Brawler());
+        for (var frame = 0; !brawler.HasMet; frame++)
         {
-            Drive(ref gun);
+            if (frame > LongestWay * 50)
+                throw new InvalidOperationException($"{place}: nobody is there to fight with.");
             application.Frame();
-            mixer.Fill(stream);
-            if (effects.Count == 0 && BaseCampObject.localCampObject is not NetTankBody { hp: > 0 })
-                continue; // it has not begun
-            effects.AddRange(stream);
+            mixer.Fill(new float[PerFrame]);
+        }
+        var (effects, music) = (new float[Seconds * 50 * PerFrame], 0f);
+        for (var at = 0; at < effects.Length; at += PerFrame)
+        {
+            application.Frame();
+            mixer.Fill(effects.AsSpan(at, PerFrame));
             music += mixer.MusicGain * mixer.MusicGain;
         }
-        return (effects, 10 * MathF.Log10(music * PerFrame / effects.Count));
-    }
-
-    /// <summary>Circles round the nearest enemy, and fires at him. Nobody dies of it.</summary>
-    static void Drive(ref BaseTurret? gun)
-    {
-        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } own)
-            return;
-        if (own.hp < own.maxHp / 2)
-            own.SerAPI_AddHP(own.maxHp);
-        var enemies = BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.teamID != own.teamID && tank.hp > 0);
-        if (enemies.MinBy(tank => Vector3.DistanceSquared(tank.Object.Position, own.Object.Position)) is not { } enemy)
-            return;
-        var way = enemy.Object.Position - own.Object.Position;
-        var (sine, cosine) = MathF.SinCos((float)Time.Now * 0.7f);
-        var (round, ahead) = (new Vector2(cosine, sine), new Vector2(way.X, way.Z) / (way.Length() + 0.01f));
-        own.ApplyMoveTowards(way.Length() > 9 ? Vector2.Normalize(ahead + round / 2) : round, 1);
-        if (way.Length() < 16)
-            (gun = gun.Alive() ?? own.Object.FindBelow<BaseTurret>())?.RequestFireAt(enemy.Center);
+        return (effects, 10 * MathF.Log10(music / (Seconds * 50)));
     }
 
     /// <summary>Which part of the power lies where many sounds become mud.</summary>
@@ -83,11 +97,9 @@ sealed class BattleMix : Benchmark
         static double Power(Wave wave) => wave.Samples.Sum(static sample => (double)sample * sample);
     }
 
-    static float[][] Sides(IEnumerable<float> stream)
-    {
-        var samples = stream.ToArray();
-        return [[.. samples.Where(static (_, i) => i % 2 == 0)], [.. samples.Where(static (_, i) => i % 2 == 1)]];
-    }
+    static float[][] Samples(Sound song) => Sides([.. song.Render().Data.Select(static sample => sample / 32768f)]);
+
+    static float[][] Sides(float[] stream) => [[.. stream.Where(static (_, i) => i % 2 == 0)], [.. stream.Where(static (_, i) => i % 2 == 1)]];
 
     static float Lufs(float[][] sides) => Loudness.Average(sides) + 0.4f;
 

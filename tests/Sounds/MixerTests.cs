@@ -21,6 +21,30 @@ public class MixerTests
     }
 
     [GameTest]
+    public void A_busy_place_is_hardly_louder_than_a_calm_one_after_a_while()
+    {
+        var (calm, busy) = (Fight(shots: 1), Fight(shots: 4));
+        Assert.That(busy.AtFirst / calm.AtFirst, Is.EqualTo(4).Within(0.4f));
+        Assert.That(busy.Later / calm.Later, Is.InRange(1, 2));
+
+        static (float AtFirst, float Later) Fight(int shots)
+        {
+            Hearing.Begin(TestSounds.Beep);
+            var atFirst = Volley();
+            for (var i = 0; i < 60; i++)
+                Volley();
+            return (atFirst, Volley());
+
+            float Volley()
+            {
+                for (var i = 0; i < shots; i++)
+                    TestSounds.Beep.Play(volume: 0.5f);
+                return Hearing.Listen(0.4f).Strength(TestSounds.Beep).X;
+            }
+        }
+    }
+
+    [GameTest]
     public void The_device_gets_its_samples_without_garbage()
     {
         Hearing.Begin(TestSounds.Hum, TestSounds.Tune);

@@ -2,7 +2,7 @@ using Engine.Sounds.Making;
 
 namespace Engine.Sounds;
 
-/// <summary>Makes one stereo stream of all that is heard. The music gives way to loud moments, and nothing ever clips.</summary>
+/// <summary>Makes one stereo stream of all that is heard. Busy places are hardly louder than calm ones, the music gives way to loud moments, and nothing ever clips.</summary>
 public sealed class Mixer
 {
     /// <summary>Samples in a second, each for left and right.</summary>
@@ -10,6 +10,7 @@ public sealed class Mixer
 
     const int BlockLength = 512, MostTracks = 64; // 256 moments are 6 ms
 
+    readonly Leveller leveller = new();
     readonly Track[] tracks = [.. Enumerable.Range(0, MostTracks).Select(static _ => new Track())];
     float[] block = new float[BlockLength], coming = new float[BlockLength];
     float gainBefore = 1, gain = 1, musicGain = 1;
@@ -39,10 +40,10 @@ public sealed class Mixer
     }
 
     /// <returns>None if too much is being heard already.</returns>
-    internal Track? Add(Samples samples, bool loops, bool isMusic)
+    internal Track? Add(Samples samples, bool loops, SoundKind kind)
     {
         var free = Array.Find(tracks, static track => track.IsFree);
-        free?.Begin(samples, loops, isMusic);
+        free?.Begin(samples, loops, kind);
         return free;
     }
 
@@ -51,17 +52,20 @@ public sealed class Mixer
     {
         (block, coming) = (coming, block);
         Array.Clear(coming);
-        MixTracks(isMusic: false, 1);
-        var (goal, speed) = IsLoud(coming) ? (0.6f, 0.15f) : (1, 0.01f);
+        var level = leveller.Gain;
+        MixTracks(SoundKind.Weapon, SoundKind.Thing, level);
+        leveller.Hear(PowerOf(coming) / (level * level), BlockLength / 2f / Rate);
+        MixTracks(SoundKind.Interface, SoundKind.Interface, 1);
+        var (goal, speed) = PowerOf(coming) > 0.01f ? (0.6f, 0.15f) : (1, 0.01f);
         musicGain += (goal - musicGain) * speed;
-        MixTracks(isMusic: true, musicGain);
+        MixTracks(SoundKind.Music, SoundKind.Music, musicGain);
         Limit();
     }
 
-    void MixTracks(bool isMusic, float gain)
+    void MixTracks(SoundKind first, SoundKind last, float gain)
     {
         foreach (var track in tracks)
-            if (!track.IsOver && track.IsMusic == isMusic)
+            if (!track.IsOver && track.Kind >= first && track.Kind <= last)
                 track.Mix(coming, gain);
     }
 
@@ -78,11 +82,11 @@ public sealed class Mixer
         (gainBefore, gain) = (gain, gainAfter);
     }
 
-    static bool IsLoud(ReadOnlySpan<float> block)
+    static float PowerOf(ReadOnlySpan<float> block)
     {
         var power = 0f;
         foreach (var sample in block)
             power += sample * sample;
-        return power / block.Length > 0.01f;
+        return power / block.Length;
     }
 }

@@ -14,7 +14,7 @@ sealed class Track
     double at, speed;
     bool hasBegun;
 
-    public bool IsMusic { get; private set; }
+    public SoundKind Kind { get; private set; }
 
     /// <summary>Whether it has been played to its end.</summary>
     public bool IsOver => isOver;
@@ -22,9 +22,9 @@ sealed class Track
     /// <summary>Whether it may begin another sound: the last one is over, and its voice knows.</summary>
     public bool IsFree => isOver && !isTaken;
 
-    public void Begin(Samples samples, bool loops, bool isMusic)
+    public void Begin(Samples samples, bool loops, SoundKind kind)
     {
-        (this.samples, this.loops, IsMusic, isTaken) = (samples, loops, isMusic, true);
+        (this.samples, this.loops, Kind, isTaken) = (samples, loops, kind, true);
         (wantedLeft, wantedRight, brightness, pitch, isHeld, isEnding) = (0, 0, 1, 1, false, false);
         (left, right, heard, at, speed, hasBegun) = (0, 0, 0, 0, 0, false);
         isOver = false; // from here on it belongs to the device's thread

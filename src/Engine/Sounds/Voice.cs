@@ -82,7 +82,7 @@ sealed class Voice
         if (samples!.IsFaulted)
             Log.Error($"The sound \"{sound}\" cannot be made.", samples.Exception.InnerException);
         else if (Loops || IsMusic || elapsed <= Patience)
-            (track, elapsed) = (mixer.Add(samples.Result, Loops, IsMusic), 0);
+            (track, elapsed) = (mixer.Add(samples.Result, Loops, sound.Kind), 0);
         samples = null;
     }
 

@@ -7,7 +7,7 @@ namespace Game.Combat.Sounds;
 public static class TankSounds
 {
     public static readonly Sound Engine = new SoundEffect("6AudioSource/FX/TankEngine", SoundKind.Motor, 2, isLoop: true, make: synth => synth
-        .Saw(80).BandPass(340, 0.7f).Drive(3)
+        .Saw(80).BandPass(480, 0.7f).Drive(3)
         .Plus(synth.Saw(40).LowPass(170), 0.3f)
         .Plus(synth.PinkNoise().BandPass(900, 0.8f).Shape(Puffs(80, 4)), 2.2f)
         .Plus(synth.Square(320).LowPass(1500), 0.15f)
