@@ -49,8 +49,8 @@ public abstract class ToyGround(BattleMap map) : Model
             for (var x = 0; x < map.Width; x++)
             {
                 var column = map[x, z];
-                if (column.Earth == 0 && (column.Walls.Count == 0 || !IsEdge(x, z)))
-                    DrawFloor(pen.At(map.PlaceOn(x, z)), x, z);
+                if (HasFloor(x, z))
+                    DrawFloor(pen.At(UnderWalls(x, z) * Matrix4x4.CreateTranslation(map.PlaceOn(x, z))), x, z);
                 if (column.Slope != default)
                     DrawRamp(pen.At(map.PlaceOn(x, z), turn: new(0, float.RadiansToDegrees(MathF.Atan2(column.Slope.X, column.Slope.Y)), 0)), x * 7 + z * 3);
             }
@@ -103,6 +103,18 @@ public abstract class ToyGround(BattleMap map) : Model
                 }
 
         bool IsFree(int x, int z, Part part) => PartsOf(x, z).Contains(part) && !taken.Contains((x, z, part));
+    }
+
+    bool HasFloor(int x, int z) => map[x, z].Earth == 0 && (map[x, z].Walls.Count == 0 || !IsEdge(x, z));
+
+    /// <summary>Pulls the floor of a cell a little below what stands beside it: between the two, one would see into the light.</summary>
+    Matrix4x4 UnderWalls(int x, int z)
+    {
+        const float Tuck = 0.15f;
+        var (left, right, near, far) = (Under(x - 1, z), Under(x + 1, z), Under(x, z - 1), Under(x, z + 1));
+        return Matrix4x4.CreateScale(1 + (left + right) / Cell, 1, 1 + (near + far) / Cell) * Matrix4x4.CreateTranslation((right - left) / 2, 0, (far - near) / 2);
+
+        float Under(int x, int z) => x >= 0 && z >= 0 && x < map.Width && z < map.Depth && !HasFloor(x, z) ? Tuck : 0;
     }
 
     bool IsEdge(int x, int z) => Math.Min(Math.Min(x, z), Math.Min(map.Width - 1 - x, map.Depth - 1 - z)) < BattleMap.WildEdge;

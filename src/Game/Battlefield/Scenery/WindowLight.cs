@@ -8,7 +8,7 @@ public readonly record struct WindowLight(Vector3 Middle, float Half)
     /// <summary>How much of it falls on a place of the map, from 0 to 1.</summary>
     public float At(Vector3 place)
     {
-        const float Bar = 0.35f, Soft = 0.3f;
+        const float Bar = 0.2f, Soft = 0.7f;
         var (half, way) = (Half, place - Middle);
         return PaneAt(MathF.Abs(way.X + way.Z * 0.25f)) * PaneAt(MathF.Abs(way.Z));
 

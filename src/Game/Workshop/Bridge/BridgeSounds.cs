@@ -41,9 +41,11 @@ static class BridgeSounds
     public static readonly Sound Bell = new SoundEffect("6AudioSource/Workshop/Doorbell", SoundKind.Thing, 1.6f, static synth => synth
         .Chimes(0.3f, 1319, 1047).Plus(synth.Clunk(700, 0.5f), 0.5f).Room(0.3f, 0.2f));
 
-    /// <summary>A large rubber stamp comes down.</summary>
+    /// <summary>A large rubber stamp comes down, and its spring lifts it again.</summary>
     public static readonly Sound Stamp = new SoundEffect("6AudioSource/Workshop/Stamp", SoundKind.Thing, 1, variants: 3, make: static synth => synth
         .Thump(190, 58, 0.02f, 0.26f).Drive(1.5f)
-        .Plus(synth.Strike(3200).Ring(synth.Vary(240), Bodies.Wood).Full())
+        .Plus(synth.Strike(3200).Ring(synth.Vary(240), Bodies.Wood).Full(), 1.2f)
+        .Plus(synth.Clunk(760, 0.3f), 1.1f)
+        .Plus(synth.Strike(5000).Ring(synth.Vary(540), Bodies.Spring).Envelope(0, 0.3f).Full(), 0.6f, at: 0.16f)
         .Room(0.2f, 0.15f));
 }

@@ -20,9 +20,9 @@ static class ThingSounds
         .Room(0.35f, 0.3f));
 
     /// <summary>Chalk writes a letter on a slate.</summary>
-    public static readonly Sound Chalk = new SoundEffect("6AudioSource/Workshop/Chalk", SoundKind.Thing, 0.14f, variants: 5, make: static synth => synth
-        .PinkNoise().BandPass(synth.Vary(2600, 0.25f), 1.6f).Shape(Puffs(45, 2)).Envelope(0.006f, 0.08f)
-        .Plus(synth.Strike(5000).Ring(synth.Vary(1900), Bodies.Wood).Envelope(0, 0.03f).Full(), 0.4f));
+    public static readonly Sound Chalk = new SoundEffect("6AudioSource/Workshop/Chalk", SoundKind.Thing, 0.22f, variants: 5, make: static synth => synth
+        .PinkNoise().BandPass(synth.Vary(2600, 0.25f), 1.6f).Shape(Puffs(45, 2)).Envelope(0.03f, 0.16f, 0.05f)
+        .Plus(synth.Strike(3000).Ring(synth.Vary(900), Bodies.Wood).Envelope(0, 0.03f).Full(), 0.25f));
 
     /// <summary>A musical box plays the first notes of its tune: one comes back here.</summary>
     public static readonly Sound MusicBox = new SoundEffect("6AudioSource/Workshop/MusicBox", SoundKind.Thing, 1.8f, static synth => synth

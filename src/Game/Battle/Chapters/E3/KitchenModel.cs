@@ -30,7 +30,13 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Color.Lerp(Color.Lerp(color, Shade, 0.5f), Color.Lerp(color, Sunlit, 0.4f), sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
         for (var i = 0; i < 3; i++)
             if (Noise.Pick(x, z, i + 30) > 0.7f)
-                Crumb(pen, new(2.6f * Noise.Pick(x, z, i) - 1.3f, 0.02f, 2.6f * Noise.Pick(z, x, i + 9) - 1.3f), 0.05f + 0.07f * Noise.Pick(i, x, z), x * 5 + z + i);
+                Crumb(pen, new(BetweenCorners(Noise.Pick(x, z, i)), 0.02f, BetweenCorners(Noise.Pick(z, x, i + 9))), 0.05f + 0.07f * Noise.Pick(i, x, z), x * 5 + z + i);
+
+        static float BetweenCorners(float pick) // at low quality a crumb on a corner of a square would darken all of it
+        {
+            const int Squares = 8;
+            return (MathF.Floor(pick * Squares) + 0.5f) * (Cell - Joint) / Squares - (Cell - Joint) / 2;
+        }
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
