@@ -5,7 +5,17 @@ namespace Bench;
 /// <summary>Measures one thing that has a budget. Each runs on a thread of its own.</summary>
 abstract class Benchmark
 {
+    /// <summary>What the program was given.</summary>
+    public static string[] Words { get; set; } = [];
+
     public abstract void Run();
+
+    /// <summary>Those of several names that hold one of the given words; all if none does.</summary>
+    protected static string[] Chosen(IEnumerable<string> names)
+    {
+        string[] all = [.. names], chosen = [.. all.Where(name => Words.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase)))];
+        return chosen.Length > 0 ? chosen : all;
+    }
 
     /// <summary>Prints the median time and the garbage of an action; other work on the machine shows in the slowest tenth.</summary>
     /// <param name="what">What is measured, and its budget if it has one.</param>
