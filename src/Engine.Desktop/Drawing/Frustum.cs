@@ -3,7 +3,7 @@ namespace Engine.Desktop.Drawing;
 /// <summary>The part of the world that a view can show.</summary>
 readonly struct Frustum
 {
-    readonly Vector4 left, right, bottom, top, near, far;
+    readonly Vector4 near, far;
 
     public Frustum(in Matrix4x4 toClip)
     {
@@ -11,12 +11,26 @@ readonly struct Frustum
         var y = new Vector4(toClip.M12, toClip.M22, toClip.M32, toClip.M42);
         var z = new Vector4(toClip.M13, toClip.M23, toClip.M33, toClip.M43);
         var w = new Vector4(toClip.M14, toClip.M24, toClip.M34, toClip.M44);
-        (left, right, bottom, top, near, far) = (w + x, w - x, w + y, w - y, w + z, w - z);
+        (Left, Right, Bottom, Top, near, far) = (InMetres(w + x), InMetres(w - x), InMetres(w + y), InMetres(w - y), w + z, w - z);
+        Matrix4x4.Invert(toClip, out var toWorld);
+        var eye = Vector4.Transform(new Vector4(0, 0, -1, 0), toWorld);
+        Eye = eye.W > 0 ? eye / eye.W : eye;
     }
+
+    /// <summary>From where one looks; without perspective the way there, with a last part of 0.</summary>
+    public Vector4 Eye { get; }
+
+    /// <summary>The planes at the sides of the picture. A point in one of them, with a last part of 1, gives 0; one inside as many metres as it is away.</summary>
+    public Vector4 Left { get; }
+    public Vector4 Right { get; }
+    public Vector4 Bottom { get; }
+    public Vector4 Top { get; }
 
     /// <summary>Whether some of a box may be inside. Near the corners it says yes too often.</summary>
     public bool Sees(in Bounds box) =>
-        Reaches(left, box) && Reaches(right, box) && Reaches(bottom, box) && Reaches(top, box) && Reaches(near, box) && Reaches(far, box);
+        Reaches(Left, box) && Reaches(Right, box) && Reaches(Bottom, box) && Reaches(Top, box) && Reaches(near, box) && Reaches(far, box);
+
+    static Vector4 InMetres(in Vector4 plane) => plane / new Vector3(plane.X, plane.Y, plane.Z).Length();
 
     /// <summary>Whether the corner that lies farthest inwards is inside.</summary>
     static bool Reaches(in Vector4 plane, in Bounds box) =>

@@ -3,7 +3,8 @@ using System.Buffers;
 namespace Engine.Desktop.Drawing;
 
 /// <summary>Triangles on the graphics card. They are in parts, since an index there has 16 bits only.</summary>
-sealed class GpuMesh : IDisposable
+/// <param name="isSifted">Whether a view looks which of the triangles it can show.</param>
+sealed class GpuMesh(bool isSifted = false) : IDisposable
 {
     const int MostVertices = ushort.MaxValue;
 
@@ -30,6 +31,20 @@ sealed class GpuMesh : IDisposable
     {
         foreach (var part in parts)
             part.Draw();
+    }
+
+    /// <summary>Chooses what <see cref="DrawSeen"/> draws.</summary>
+    public void Sift(in Frustum frustum, SeenTriangles to)
+    {
+        foreach (var part in parts)
+            part.Sift(frustum, to);
+    }
+
+    /// <summary>Draws the triangles that a view can show, as they stand in the world.</summary>
+    public void DrawSeen(SeenTriangles from)
+    {
+        foreach (var part in parts)
+            part.DrawSeen(from);
     }
 
     /// <summary>Draws it once for each of several instances.</summary>
@@ -68,7 +83,7 @@ sealed class GpuMesh : IDisposable
     void Put(int number, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<int> indices)
     {
         if (number == parts.Count)
-            parts.Add(new());
+            parts.Add(new(isSifted));
         var small = ArrayPool<ushort>.Shared.Rent(indices.Length);
         for (var i = 0; i < indices.Length; i++)
             small[i] = (ushort)indices[i];

@@ -3,15 +3,19 @@ using Raylib_cs;
 namespace Engine.Desktop.Drawing;
 
 /// <summary>A vertex array with its buffers. They grow when they must, and are written again otherwise.</summary>
-sealed unsafe class GpuPart : IDisposable
+/// <param name="isSifted">Whether a view looks which of the triangles it can show.</param>
+sealed unsafe class GpuPart(bool isSifted) : IDisposable
 {
     readonly uint array = Rlgl.LoadVertexArray();
     uint vertexBuffer, indexBuffer;
     int vertexRoom, indexRoom, indexCount;
+    TriangleSieve? sieve;
+    (int First, int Count) seen;
 
     public void Set(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
         indexCount = indices.Length;
+        sieve = isSifted ? new(vertices, indices) : null;
         if (indexCount == 0)
             return;
         Rlgl.EnableVertexArray(array);
@@ -42,7 +46,20 @@ sealed unsafe class GpuPart : IDisposable
         if (indexCount == 0)
             return;
         Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexBufferElement(indexBuffer);
         Rlgl.DrawVertexArrayElements(0, indexCount, null);
+    }
+
+    /// <summary>Chooses what <see cref="DrawSeen"/> draws.</summary>
+    public void Sift(in Frustum frustum, SeenTriangles to) => seen = sieve != null ? to.Add(sieve, frustum) : default;
+
+    public void DrawSeen(SeenTriangles from)
+    {
+        if (seen.Count == 0)
+            return;
+        Rlgl.EnableVertexArray(array);
+        from.Attach();
+        Rlgl.DrawVertexArrayElements(seen.First, seen.Count, null);
     }
 
     public void Draw(InstanceBuffer instances, int first, int count)

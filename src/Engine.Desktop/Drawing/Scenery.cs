@@ -14,6 +14,8 @@ sealed class Scenery : IDisposable
     readonly Dictionary<ModelView, SceneryPiece> pieces = [];
     readonly Dictionary<(int X, int Z, Layer Layer, bool CastsShadow), ScenerySquare> squares = [];
     readonly List<ModelView> gone = [];
+    readonly List<ScenerySquare> seen = [];
+    readonly SeenTriangles seenTriangles = new();
     readonly List<Vertex> vertices = [];
     readonly List<int> indices = [], places = [];
     int frame;
@@ -66,23 +68,34 @@ sealed class Scenery : IDisposable
                 square.Draw();
     }
 
-    /// <summary>Draws the squares in sight that are lit by lamps, or the others, with the shader in use.</summary>
-    public void Draw(in Frustum frustum, Layers layers, LampChoice lamps, bool areLit)
+    /// <summary>Finds all that a view can show.</summary>
+    public void Sift(in View view)
     {
-        var isFirst = true; // one always counts as lit, so that its shader is ready when a shell bursts
+        var frustum = new Frustum(view.ToClip);
+        seen.Clear();
+        seenTriangles.Clear();
         foreach (var (key, square) in squares)
-            if (layers.Has(key.Layer) && frustum.Sees(square.Bounds))
+            if (view.Layers.Has(key.Layer) && frustum.Sees(square.Bounds))
             {
-                if ((isFirst || lamps.Reach(square.Bounds)) == areLit)
-                    square.Draw();
-                isFirst = false;
+                square.Sift(frustum, seenTriangles);
+                seen.Add(square);
             }
+        seenTriangles.Send();
+    }
+
+    /// <summary>Draws those of the squares found last that are lit by lamps, or the others, with the shader in use.</summary>
+    public void Draw(LampChoice lamps, bool areLit)
+    {
+        for (var i = 0; i < seen.Count; i++)
+            if ((i == 0 || lamps.Reach(seen[i].Bounds)) == areLit) // one always counts as lit, so that its shader is ready when a shell bursts
+                seen[i].DrawSeen(seenTriangles);
     }
 
     public void Dispose()
     {
         foreach (var square in squares.Values)
             square.Dispose();
+        seenTriangles.Dispose();
     }
 
     static void Leave(SceneryPiece piece)

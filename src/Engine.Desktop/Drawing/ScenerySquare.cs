@@ -11,7 +11,7 @@ sealed class ScenerySquare : IDisposable
     const int Layers = 256;
 
     readonly List<(SceneryPiece Piece, int[] Indices)> shares = [];
-    readonly GpuMesh mesh = new();
+    readonly GpuMesh mesh = new(isSifted: true);
     bool isOld;
 
     public Bounds Bounds { get; private set; } = Bounds.None;
@@ -52,7 +52,14 @@ sealed class ScenerySquare : IDisposable
         return true;
     }
 
+    /// <summary>Draws all of it, as the sun sees it.</summary>
     public void Draw() => mesh.Draw();
+
+    /// <inheritdoc cref="GpuMesh.Sift"/>
+    public void Sift(in Frustum frustum, SeenTriangles to) => mesh.Sift(frustum, to);
+
+    /// <inheritdoc cref="GpuMesh.DrawSeen"/>
+    public void DrawSeen(SeenTriangles from) => mesh.DrawSeen(from);
 
     public void Dispose() => mesh.Dispose();
 

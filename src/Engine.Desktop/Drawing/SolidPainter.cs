@@ -60,11 +60,12 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         var frustum = new Frustum(view.ToClip);
         if (view.Only == null)
         {
+            scenery.Sift(view);
             var isSimple = view.Quality == Quality.Low;
             lighting.Use(isSimple ? litSimpleScenery : litSceneryShader, view);
-            scenery.Draw(frustum, view.Layers, lighting.Lamps, areLit: true);
+            scenery.Draw(lighting.Lamps, areLit: true);
             lighting.Use(isSimple ? simpleScenery : sceneryShader, view);
-            scenery.Draw(frustum, view.Layers, lighting.Lamps, areLit: false);
+            scenery.Draw(lighting.Lamps, areLit: false);
         }
         Collect(view, frustum, isShadow: false);
         hidden.Draw(view);
