@@ -19,6 +19,9 @@ sealed class FullMap : Benchmark
 {
     const int Size = CMapCommon.MAX_X_COUNT, Cubes = 2000, Clay = 400, Tins = 300;
 
+    /// <summary>Frames in which a map has come or gone.</summary>
+    const int Slide = 140;
+
     public override void Run()
     {
         using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
@@ -36,6 +39,11 @@ sealed class FullMap : Benchmark
             module.BuildScene(content);
             var (built, worked) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, (Environment.CpuUsage.TotalTime - work).TotalMilliseconds);
             Console.WriteLine($"  it arrives, time {round}: {built:F1} ms ({worked:F1} of all processors), then a frame of {Longest(window, 20):F1} ms at most (together 50 ms); before, {usual:F1} ms");
+            Console.WriteLine($"    while it docks and all stands up, {Longest(window, Slide):F1} ms at most (50)");
+            if (round == 3)
+                break;
+            module.targetRoot.AnimateOut();
+            Console.WriteLine($"    while it leaves, {Longest(window, Slide):F1} ms at most (50)");
         }
 
         var (root, tank) = (module.targetRoot, (BaseLifeObject)BaseCampObject.localCampObject!);

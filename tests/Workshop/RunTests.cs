@@ -3,6 +3,7 @@ using Game.Battle.Screens;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
+using Game.Data.Scenes;
 using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Bridge;
@@ -108,6 +109,17 @@ public sealed class RunTests
         Player.SerApplyDead(DeadType.DamageDead);
         Frames(2 * Second);
         Assert.That(NetGameController.instance!.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverDefeated));
+    }
+
+    [GameTest]
+    [TestCase(CMapGameSceneMode.BattleMode, HomeSceneWaitMode.SelectGameMode), TestCase(CMapGameSceneMode.ReviewMode, HomeSceneWaitMode.SelectGameMode)]
+    [TestCase(CMapGameSceneMode.TryMode, HomeSceneWaitMode.SelectGameMode), TestCase(CMapGameSceneMode.SelfReviewMode, HomeSceneWaitMode.StandAloneLevelMode)]
+    public void Who_leaves_finds_open_what_he_came_from(CMapGameSceneMode mode, HomeSceneWaitMode open)
+    {
+        Enter("SinglePlay/E##X");
+        (CMapCenter.CurrentGameSceneMode, TankBaseSceneController.waitMode) = (mode, HomeSceneWaitMode.StandAloneLevelMode);
+        NetGameController.instance!.QuitStandAlone();
+        Assert.That(TankBaseSceneController.waitMode, Is.EqualTo(open));
     }
 
     static void Die(Action? check = null)

@@ -20,6 +20,8 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
     public void BuildScene(CMapContent content)
     {
         Content = content;
+        var title = OwnMaps.WordsOf(content.map_id, content.mapTitle);
+        CMapCenter.CurrentTitle = content.owner_name == "" ? title : $"{title} ({content.owner_name})";
         lying.Clear();
         isRollingIn = false;
         if (content.data.mode == CMapGameMode.SinglePlay && content.data.FindEntrance() is { } entrance && targetRoot.Brige is { } bridge)

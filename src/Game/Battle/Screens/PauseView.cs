@@ -27,7 +27,7 @@ public sealed class PauseView : AdvanceView
         {
             new UiGroup(),
             new VCanvasGroup { duration = 0.15f },
-            new PauseView { StartsHidden = true, Place = new("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true } }.As(out var view),
+            new PauseView { StartsHidden = true, Place = new("", TextStyles.Caption) { Align = Anchor.Left, Shrinks = true, IsPlain = true } }.As(out var view),
             new Modal { Dismissed = OnResumeButtonClick, Submitted = OnResumeButtonClick, First = resume },
             new("shade", Anchor.AlongLeft, size: new(760, 0)) { new Sketch(DrawShade) },
             new("column", Anchor.Left, at: new(54, 0), size: new(Width + 2 * Margin, 0))

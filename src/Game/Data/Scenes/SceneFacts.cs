@@ -20,7 +20,7 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
         new(DesignScene, TankSceneType.CMap_Design),
         new(BuiltScene, TankSceneType.CMap_Game) 
         {
-            CanPause = true, IsBuilt = true, LeadsTo = static () => CMapCenter.CurrentGameSceneMode is CMapGameSceneMode.DesignMode or CMapGameSceneMode.SelfReviewMode
+            CanPause = true, IsBuilt = true, Title = static () => CMapCenter.CurrentTitle, LeadsTo = static () => CMapCenter.CurrentGameSceneMode is CMapGameSceneMode.DesignMode or CMapGameSceneMode.SelfReviewMode
                 ? null : HomeSceneWaitMode.SelectGameMode,
         },
         new("Game_SA", TankSceneType.GameStandAlone)

@@ -19,6 +19,9 @@ public static class CMapCenter
     /// <summary>The maps of the run or the review, by their numbers, in the order in which they come.</summary>
     [field: ThreadStatic] public static IReadOnlyDictionary<int, CMapContent>? CurrentSAMapDic { get; set; }
 
+    /// <summary>What the map is called on which one plays alone, and who has built it. In the words of players.</summary>
+    [field: ThreadStatic] public static string CurrentTitle { get => field ?? ""; set; }
+
     /// <summary>Whether the game server has given out the run, and wants to hear how it went. Without a line, one plays the game's own maps for oneself.</summary>
     [field: ThreadStatic] public static bool IsRunCounted { get; private set; }
 
