@@ -10,6 +10,6 @@ static class ShowCaption
         new VCanvasGroup { duration = 0.25f },
         new VScale { from = new(0.8f), duration = 0.32f, animationCurve = Ease.Spring },
         new("ground", Anchor.Fill) { new Box(Looks.Toast, 33) },
-        new("words", Anchor.Fill) { new Label { Key = key, Style = TextStyles.Title, Size = 24, Wraps = true, Shrinks = true } },
+        new("words", Anchor.Fill, size: new(-60, -8)) { new Label { Key = key, Style = TextStyles.Title, Size = 24, Wraps = true, Shrinks = true } },
     };
 }
