@@ -4,8 +4,11 @@ namespace Game.Battle.Shows;
 sealed class ArmadaTankShow() : SkillShow(TankType.ArmadaTank)
 {
     protected override string Stage => Open;
+    protected override int? Toughness => 4500;
+
+    /// <summary>Its guns look to the left: so it comes down to him from above.</summary>
     protected override SceneObject[] Steps =>
     [
-        Move('a'), SecondSkill('e', says: "show_ArmadaTank", delay: 1), FirstSkill('e', delay: 2.5f), Rest(2),
+        Move('c'), Move('a'), SecondSkill('e', says: "show_ArmadaTank"), FirstSkill('e', delay: 2.5f), Rest(2),
     ];
 }

@@ -97,7 +97,7 @@ public abstract class SkillShow(TankType hero) : CastScene
             new("fall") { new AutoPlayStep { controlMode = Mode.Idle, delay = Applause, openIntroText = motion } },
             new("end") { new AutoPlayStep { controlMode = Mode.GameOver, delay = Fall } },
         });
-        scene.Add(new SceneObject("stalls") { new StallsView { Partner = Middle('e') } });
+        scene.Add(new SceneObject("stalls") { new StallsView { Partners = scene.Find(Enemies)! } });
         if (!Config.activateFX)
             return;
         scene.Add(curtain);

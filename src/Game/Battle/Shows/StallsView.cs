@@ -3,31 +3,44 @@ using Game.Presentation.Cameras;
 
 namespace Game.Battle.Shows;
 
-/// <summary>Looks at a show as one does from the stalls: flatter than in a battle, and at its hero and his partner at once, as near as both fit in.</summary>
+/// <summary>Looks at a show as one does from the stalls: flatter than in a battle, and at its hero and all who play with him, as near as they fit in.</summary>
 sealed class StallsView : Component
 {
     /// <summary>Degrees down.</summary>
     const float Pitch = 54;
 
-    /// <summary>Metres from the camera to the middle of the two, and more for each metre between them.</summary>
+    /// <summary>Metres from the camera to the middle of all, and more for each metre between them.</summary>
     const float Near = 5.5f, PerMetre = 0.62f;
 
     /// <summary>How eagerly it draws nearer, for each second.</summary>
     const float Speed = 2.5f;
 
+    SceneObject[] partners = [];
+    Vector3[] places = [];
     CameraZoom? zoom;
 
-    /// <summary>Where he stands.</summary>
-    public required Vector3 Partner { get; init; }
+    /// <summary>Below it stand all who are not the hero.</summary>
+    public required SceneObject Partners { get; init; }
+
+    protected override void OnStart()
+    {
+        partners = [.. Partners.Children];
+        places = [.. partners.Select(static partner => partner.Position)];
+    }
 
     protected override void OnUpdate()
     {
         if (BaseCampObject.localCampObject is not { } hero || Camera.Main?.Object.FindAbove<SmoothFollow>() is not { } rig)
             return;
-        var place = hero.Object.Position;
-        Object.Position = (place + Partner) / 2;
+        var (least, most) = (hero.Object.Position, hero.Object.Position);
+        for (var i = 0; i < partners.Length; i++)
+        {
+            places[i] = partners[i].Alive()?.Position ?? places[i]; // one looks on to where he was
+            (least, most) = (Vector3.Min(least, places[i]), Vector3.Max(most, places[i]));
+        }
+        Object.Position = (least + most) / 2;
         rig.Target = Object;
-        var distance = Near + PerMetre * Vector3.Distance(place, Partner);
+        var distance = Near + PerMetre * Vector3.Distance(least, most);
         if (zoom == null)
         {
             zoom = rig.Object.FindBelow<CameraZoom>()!;

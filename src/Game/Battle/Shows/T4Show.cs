@@ -5,6 +5,6 @@ sealed class T4Show() : SkillShow(TankType.T4)
 {
     protected override SceneObject[] Steps =>
     [
-        Move('a'), Fire('e'), FirstSkill('e', says: "show_T4"), Rest(4),
+        Move('a'), Fire('e'), FirstSkill('e', says: "show_T4"), Rest(2.5f),
     ];
 }
