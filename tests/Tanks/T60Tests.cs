@@ -52,6 +52,28 @@ public sealed class T60Tests
         static bool IsNear(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.06f;
     }
 
+    [GameTest]
+    public void Whoever_silences_it_silences_all_its_guns()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var tank = TankField.Put("T60");
+        battle.Frames(20);
+        var shots = 0;
+        FlyerExplosionObject.onFlyerObjectInit += _ => shots++;
+        using (tank.turret!.fireCD.Hold())
+            FireAround();
+        Assert.That(shots, Is.Zero);
+        FireAround();
+        Assert.That(shots, Is.EqualTo(4));
+
+        void FireAround()
+        {
+            foreach (var place in new Vector3[] { new(9, 0.8f, 9), new(-9, 0.8f, 9), new(-9, 0.8f, -9), new(9, 0.8f, -9) })
+                Fire(tank, place);
+            battle.Frames(20);
+        }
+    }
+
     /// <summary>Where it is steered, one second each; and how far it has then come along its hull, in seconds of its speed.</summary>
     [GameTest]
     public void Its_player_only_chooses_which_end_leads()

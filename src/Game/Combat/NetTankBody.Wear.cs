@@ -57,8 +57,8 @@ public partial class NetTankBody
             if (!reader.Complete)
                 Log.Error($"{this}: its parts have not read what they wrote of their wear.");
         }
-        if (mustLoad && turret?.fireCD is { FinishedCD: true } gun)
-            gun.StartCoolDown();
+        if (mustLoad)
+            turret?.Unload();
         (packedWear, mustLoad, hasStarted) = (null, false, true);
     }
 }

@@ -18,7 +18,7 @@ public sealed class Wear
             return null;
         var wear = tank.Wear ?? new();
         (wear.hp, wear.maxHp, wear.lostArmor) = (tank.hp, tank.maxHp, FullArmor(tank) - tank.armor);
-        wear.loadedAt = NetFrame.CurrentFrame + (int)MathF.Ceiling((tank.turret?.fireCD.Remaining ?? 0) / Time.Step);
+        wear.loadedAt = NetFrame.CurrentFrame + (int)MathF.Ceiling((tank.turret?.Loading ?? 0) / Time.Step);
         wear.tanks[tank.tankType] = tank.PackWear();
         return wear;
     }

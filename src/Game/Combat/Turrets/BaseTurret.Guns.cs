@@ -27,8 +27,28 @@ public partial class BaseTurret
     /// <summary>The pause of a gun.</summary>
     public virtual MagTimeCD PauseOf(int gun) => fireCD;
 
-    /// <summary>Whether nothing forbids a gun to fire, loaded or not. The server asks too.</summary>
-    public virtual bool MayFire(int gun) => PauseOf(gun).Enable && TankBody?.BuffFireLimit.EndV != true;
+    /// <summary>Whether nothing forbids a gun to fire, loaded or not: who holds <see cref="fireCD"/> silences all guns. The server asks too.</summary>
+    public virtual bool MayFire(int gun) => fireCD.Enable && PauseOf(gun).Enable && TankBody?.BuffFireLimit.EndV != true;
+
+    /// <summary>Seconds until all its guns are loaded.</summary>
+    public float Loading
+    {
+        get
+        {
+            var most = 0f;
+            for (var gun = 0; gun < GunCount; gun++)
+                most = Math.Max(most, PauseOf(gun).Remaining);
+            return most;
+        }
+    }
+
+    /// <summary>It comes into the battle with nothing in its guns.</summary>
+    public void Unload()
+    {
+        for (var gun = 0; gun < GunCount; gun++)
+            if (PauseOf(gun).FinishedCD)
+                PauseOf(gun).StartCoolDown();
+    }
 
     /// <summary>The pause of the gun that would fire there.</summary>
     public MagTimeCD PauseFor(Vector3 targetPos) => PauseOf(GunFor(targetPos));

@@ -18,11 +18,12 @@ public sealed class PuppetStrings : Component, IEndsWithTank
     /// <summary>Seconds from one tug at the hull to the next.</summary>
     const float Beat = 0.4f;
 
-    readonly List<IDisposable> skills = [], guns = [];
+    readonly List<IDisposable> skills = [];
     readonly List<Component> resting = [];
     double nextBeat;
     int beats;
     bool isTaken;
+    IDisposable? silent;
 
     /// <summary>Who holds them.</summary>
     public required PuppetTank Master { get; init; }
@@ -33,7 +34,7 @@ public sealed class PuppetStrings : Component, IEndsWithTank
     {
         Tank.forceIndieObject = true;
         skills.AddRange(Tank.Skills.Select(static skill => skill.Cooldown.Hold()));
-        Silence();
+        silent = Tank.turret?.fireCD.Hold();
         Rest(Object.FindAllBelow<BaseTankController>());
         Rest(Object.FindAllBelow<BaseTurretController>());
         if (!Network.IsServer)
@@ -51,8 +52,10 @@ public sealed class PuppetStrings : Component, IEndsWithTank
         Master.onFireAt -= Fire;
         Tank.onSerGetDamageFromSource -= Suffer;
         Tank.forceIndieObject = false;
-        Free(skills);
-        Free(guns);
+        foreach (var hold in skills)
+            hold.Dispose();
+        skills.Clear();
+        silent?.Dispose();
         if (Tank.hp > 0)
             foreach (var controller in resting)
                 controller.IsEnabled = true;
@@ -93,9 +96,9 @@ public sealed class PuppetStrings : Component, IEndsWithTank
     /// <summary>He fires just as far beside himself as the other one, if he is loaded: for this shot alone, his gun is free.</summary>
     void Fire(Vector3 place)
     {
-        Free(guns);
+        silent?.Dispose();
         Tank.turret?.RequestFireAt(place - Master.Object.Position + Tank.Object.Position);
-        Silence();
+        silent = Tank.turret?.fireCD.Hold();
     }
 
     /// <summary>A hit wakes him, unless it comes from his own side.</summary>
@@ -103,13 +106,6 @@ public sealed class PuppetStrings : Component, IEndsWithTank
     {
         if (source.Alive()?.Find<BaseLifeObject>() is not { } attacker || attacker.IsRealHostile(Tank))
             Master.PuppetTarget = null;
-    }
-
-    void Silence()
-    {
-        if (Tank.turret is { } turret)
-            for (var gun = 0; gun < turret.GunCount; gun++)
-                guns.Add(turret.PauseOf(gun).Hold());
     }
 
     void Rest(IEnumerable<Component> controllers)
@@ -120,12 +116,5 @@ public sealed class PuppetStrings : Component, IEndsWithTank
                 controller.IsEnabled = false;
                 resting.Add(controller);
             }
-    }
-
-    static void Free(List<IDisposable> holds)
-    {
-        foreach (var hold in holds)
-            hold.Dispose();
-        holds.Clear();
     }
 }

@@ -25,6 +25,9 @@ public sealed class T60Tank : SingleSkillTankBody
     public override bool AllowReverse => true;
     public override Vector3 SpringJumpForward => (IsHeldObject ? HolderGoingForward : lastGoForward >= 0) ? Object.Forward : -Object.Forward;
 
+    /// <summary>Each gun has its own pause, and the server asks for the one that is meant.</summary>
+    public override bool AIFinishCD() => turret is { CanPullTrigger: true };
+
     /// <summary>A gun has fired. Whoever drives it feels that with the next step.</summary>
     /// <param name="rc">Degrees to the left.</param>
     public void SetRecoilRotation(float rc) => recoil += IsHeldObject ? rc : 0;

@@ -11,7 +11,7 @@ namespace Game.Tanks.T60;
 sealed class T60Template : TankTemplate<T60Model, T60Tank>
 {
     /// <summary>How far the guns can be raised, in degrees.</summary>
-    const float Elevation = 17;
+    const float Elevation = 16.7f;
 
     static readonly string[] Tubes = ["left tube", "right tube"];
 
