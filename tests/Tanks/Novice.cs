@@ -41,6 +41,8 @@ sealed class Novice(NetTankBody own, NetTankBody enemy, int seed)
             var seen = camera.ToScreen(enemy.Center);
             aim = Vector2.Clamp(new Vector2(seen.X, seen.Y) + new Vector2(random.Next(-Tremble, Tremble + 1), random.Next(-Tremble, Tremble + 1)), new(5), Screen.Size - new Vector2(5));
             InputDevices.PointAt(aim);
+            if (isDown)
+                InputDevices.TouchMove(0, aim);
         }
         if (frame % 15 == 0)
             Steer(way, distance);

@@ -12,29 +12,32 @@ public sealed class NoviceTests
     /// <summary>Seconds that a duel may take.</summary>
     const int Patience = 60;
 
+    /// <summary>So many duels tell how often he wins: of 24, luck alone makes a fifth more or less.</summary>
+    const int Duels = 72;
+
     [GameTest]
     public void He_wins_within_a_minute([Values] bool hasMouse, [Values(BTAILevel.CasualPVPAI, BTAILevel.DodgePVPAI)] BTAILevel mind, [Values(1, 2)] int seed) =>
         Assert.That(SecondsToWin("clicks", mind, seed, hasMouse), Is.LessThan(Patience));
 
-    /// <summary>The share of 24 duels that he wins, in percent.</summary>
+    /// <summary>The share of his duels that he wins, in percent.</summary>
     [Explicit, GameTest]
-    [TestCase("holds the button", BTAILevel.CasualPVPAI, 75)]
-    [TestCase("holds the button", BTAILevel.DodgePVPAI, 10)]
-    [TestCase("clicks", BTAILevel.CasualPVPAI, 95)]
+    [TestCase("holds the button", BTAILevel.CasualPVPAI, 85)]
+    [TestCase("holds the button", BTAILevel.DodgePVPAI, 30)]
+    [TestCase("clicks", BTAILevel.CasualPVPAI, 97)]
     [TestCase("clicks", BTAILevel.DodgePVPAI, 95)]
     [TestCase("mashes", BTAILevel.CasualPVPAI, 95)]
     [TestCase("mashes", BTAILevel.DodgePVPAI, 80)]
-    [TestCase("has no mouse", BTAILevel.CasualPVPAI, 95)]
-    [TestCase("has no mouse", BTAILevel.DodgePVPAI, 90)]
+    [TestCase("has no mouse", BTAILevel.CasualPVPAI, 97)]
+    [TestCase("has no mouse", BTAILevel.DodgePVPAI, 95)]
     public void All_that_he_may_do(string manner, BTAILevel mind, int wins)
     {
-        var times = Enumerable.Range(1, 24).AsParallel().WithDegreeOfParallelism(3).Select(seed =>
+        var times = Enumerable.Range(1, Duels).AsParallel().WithDegreeOfParallelism(3).Select(seed =>
         {
             using var place = new Peer();
             return place.Do(() => SecondsToWin(manner, mind, seed, manner != "has no mouse"));
         }).ToArray();
         TestContext.Out.WriteLine($"{manner}, {mind}: {string.Join(' ', times.Order().Select(static time => $"{time:0}"))}");
-        Assert.That(times.Count(static time => time < Patience) / 0.24f, Is.AtLeast(wins));
+        Assert.That(times.Count(static time => time < Patience) * 100f / Duels, Is.AtLeast(wins));
     }
 
     /// <summary>A minute if he has not won.</summary>

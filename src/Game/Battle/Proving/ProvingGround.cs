@@ -27,7 +27,7 @@ public sealed class ProvingGround : DrawnScene
         21....::....~~~~.*..B2
         21xc...:.BB...O.>11..2
         21xx.*.:..B..*..>11112
-        211....:........T...12
+        211....:...........T12
         bbbbbbbbbbbbbbbbbbbbbb
         """)
     {
