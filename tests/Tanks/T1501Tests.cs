@@ -107,7 +107,7 @@ public sealed class T1501Tests
         Assert.That(battle.Join().Do(static () => Head.StableWorldPos), Is.EqualTo(Head.StableWorldPos), "who comes later, too");
     }
 
-    /// <summary>What its player has chosen, and what each peck does.</summary>
+    /// <summary>What its player has chosen, and what the first peck does. Who is pushed along feels a quarter of that.</summary>
     [GameTest, TestCase(Beak, 432), TestCase(-1, 0)]
     public void A_beak_of_steel_hurts_whom_it_drives_at(int component, int loss)
     {
@@ -120,8 +120,9 @@ public sealed class T1501Tests
         enemy.onGotDamageInfo += info => hits.Add(info.reduceHp);
         for (var i = 0; i < 3 * Second; i++, battle.Frames())
             Own.ApplyMoveTowards(Vector2.UnitY, 1);
-        Assert.That(hits, loss > 0 ? Is.Not.Empty : Is.Empty);
-        Assert.That(hits.SkipLast(1), Is.All.EqualTo(loss), "with the last, there may be less of him");
+        Assert.That(hits.Take(1), Is.All.EqualTo(loss));
+        Assert.That(hits, loss > 0 ? Has.Count.AtLeast(4) : Is.Empty);
+        Assert.That(hits.Skip(1), Is.All.EqualTo(loss / 4));
         Assert.That(friend.hp, Is.EqualTo(friend.maxHp));
     }
 

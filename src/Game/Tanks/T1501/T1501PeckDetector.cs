@@ -5,11 +5,19 @@ using Game.Combat.Melee;
 
 namespace Game.Tanks.T1501;
 
-/// <summary>The reach of the beak. With a beak of steel, each peck forwards hurts who stands there, and breaks blocks.</summary>
+/// <summary>
+/// The reach of the beak. With a beak of steel, each peck forwards hurts who stands there, and breaks blocks. Whom it pushes along gives way, and feels little:
+/// a peck wants a run-up.
+/// </summary>
 public sealed class T1501PeckDetector : Component
 {
     /// <summary>How straight ahead the head has to go: the cosine of the angle.</summary>
     const float PECK_ALIGN_THRESHOLD = 0.7f;
+
+    /// <summary>The share of its damage that reaches somebody whom the peck before has hit, too.</summary>
+    const float Pushed = 0.25f;
+
+    readonly HashSet<BaseTankBody> pushed = [];
 
     /// <summary>As large as a peck. Nothing touches it.</summary>
     public required BoxCollider peckCollider { get; init; }
@@ -32,7 +40,10 @@ public sealed class T1501PeckDetector : Component
         }
         var ahead = (Object.Forward with { Y = 0 }).Normalised();
         if (Vector3.Dot(snapDelta.Normalised(), ahead) < PECK_ALIGN_THRESHOLD)
+        {
+            pushed.Clear();
             return;
+        }
         if (enableTankDamage && Tank is { } own)
             Strike(own, peckDamage, ahead);
         if (enableBrickDamage)
@@ -52,8 +63,11 @@ public sealed class T1501PeckDetector : Component
             T1501Sounds.Hit.PlayAt(victim.Center);
             if (Config.activateFX)
                 Template.Make("Effects/ShellHit", at: Object.PointToWorld(peckCollider.Center), turn: Space.Degrees(Space.Look(-ahead)));
+            damage.oneTimeExtra_multi = pushed.Contains(victim) ? Pushed : 1;
             if (Network.IsServer)
                 victim.SerAPI_ApplyDamage(damage, own.Object);
         }
+        pushed.Clear();
+        pushed.UnionWith(victims);
     }
 }
