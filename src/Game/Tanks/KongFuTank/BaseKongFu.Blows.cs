@@ -44,7 +44,6 @@ public abstract partial class BaseKongFu
 
     void Strike(Beat beat, PunchColor color)
     {
-        Object.LocalScale = PunchFXController.ScaleOf(beat.Size);
         if (beat.Force > 0)
             HitAll(beat);
         if (beat.HasGust)

@@ -144,6 +144,7 @@ public abstract partial class BaseKongFu : Component, IEndsWithTank, IWeaponObje
             Brace(move);
             foreach (var beat in move.Beats)
             {
+                Object.LocalScale = PunchFXController.ScaleOf(beat.Size); // so wide he also stops shells meanwhile
                 due += beat.Wait; // from the beginning on, or slow frames would add up
                 yield return Wait.Seconds((float)Math.Max(0, due - Time.Now));
                 Strike(beat, move.Color);

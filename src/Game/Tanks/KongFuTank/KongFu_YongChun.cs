@@ -43,11 +43,11 @@ public sealed class KongFu_YongChun : BaseKongFu
         new("sasa", "cross_hands_press_palm_heal", Green, [new(0.6f, ShortWide, Trick: Heal), new(1, ShortWide, Trick: Heal)]) { Sign = "heal", Rest = 1 },
 
         new("asdasd", "wing_chun_ultimate", Gold,
-            [new(0.1867f, Force: 0.6f), new(0.1667f, Force: 0.6f), new(0.1333f, Force: 0.6f), .. Enumerable.Repeat(new Beat(0.1f, Force: 0.6f), 3),
+            [new(0.1667f, Force: 0.6f), new(0.1667f, Force: 0.6f), new(0.1333f, Force: 0.6f), .. Enumerable.Repeat(new Beat(0.1f, Force: 0.6f), 3),
             new(0.1333f, Wide, 0.5f), new(0.2334f, Wide, 0.5f), new(0.4666f, Force: 0.6f), new(0.3333f, Force: 0.6f), new(0.1334f, Force: 0.6f),
             .. Enumerable.Repeat(new Beat(0.1f, Force: 0.6f), 3), new(0.1666f, Force: 1), new(0.2666f, LongWide, 1), new(0.3334f, LongWide, 1),
             new(0.3334f, LongWide, 1), new(0.5f, LongWide, 1), new(0.2f, Long, 3)])
-            { Sign = "star", StopsShells = true, Defence = (0.6f, 5) },
+            { Sign = "star", StopsShells = true, Defence = (0.6f, 4.17f) },
     ];
 
     public override ExplosionObjectType MyExplosionObjectType => ExplosionObjectType.KF_YONGCHUN_DORSAK;
