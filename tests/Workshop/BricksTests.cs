@@ -1,5 +1,5 @@
-using Game.Ai.Navigation;
 using Game.Account;
+using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Surroundings;
 using Game.Data.Identifiers;

@@ -1,4 +1,3 @@
-using Game.Data.Scenes;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Proving;
@@ -6,6 +5,7 @@ using Game.Battle.Reports;
 using Game.Battle.Results;
 using Game.Battle.Screens;
 using Game.Combat;
+using Game.Data.Scenes;
 using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
