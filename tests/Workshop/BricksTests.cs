@@ -8,7 +8,9 @@ using Game.Data.Workshop;
 using Game.Framework;
 using Game.Workshop;
 using Game.Workshop.Blocks;
+using Tests.Combat.Projectiles;
 using Tests.Net;
+using Range = Tests.Combat.Projectiles.Range;
 
 namespace Tests.Workshop;
 
@@ -69,6 +71,39 @@ public sealed class BricksTests
         Assert.That(root.Blocks[tin].Wear.IsWhole);
         Burn(root, tin, 2, hasAP: true, aside: -0.7f);
         Assert.That(root.Blocks[tin].Wear, Is.EqualTo(new QuadLife { l2 = 1 }));
+    }
+
+    [GameTest]
+    [TestCase(Block.Brick, ExplosionObjectType.SS, 0, 1)]
+    [TestCase(Block.Brick, ExplosionObjectType.SS, 20, 2)]
+    [TestCase(Block.Brick, ExplosionObjectType.HE, 0, 3)]
+    [TestCase(Block.Tin, ExplosionObjectType.SS, 0, 0)]
+    [TestCase(Block.Tin, ExplosionObjectType.SS, 20, 1)]
+    [TestCase(Block.Tin, ExplosionObjectType.HE, 0, 2)]
+    [TestCase(Block.Tin, ExplosionObjectType.HE, 20, 3)]
+    public void Shells_wear_a_quarter_by_what_they_are(int kind, ExplosionObjectType shell, int ap, int wear)
+    {
+        using var battle = new TestBattle("ConstructGameScene", isHost: true);
+        var root = Build("SinglePlay/E###X  .....  ...../#####  ..b..  ...../#####  .....  .....");
+        root.Blocks![new(2, 1, 1)] = new(kind);
+        Range.Fire(shell: shell, from: root.TopOf(new(0, 0, 1)) + new Vector3(0, 0.7f, 0.5f), velocity: new(15, 0, 0), damage: new() { damage = 500, ap = ap });
+        battle.Frames(40);
+        Assert.That(root.Blocks[new(2, 1, 1)].Wear, Is.EqualTo(new QuadLife { l3 = wear }));
+    }
+
+    [GameTest]
+    public void A_tree_goes_with_the_brick_on_which_it_stood_and_a_barrel_falls()
+    {
+        using var battle = new TestBattle("ConstructGameScene", isHost: true);
+        var root = Build("PVP/####  .bb.  .To.");
+        battle.Frames(20);
+        var (tree, barrel) = (root.Find(21).Single(), root.Find(19).Single().SubNetObject!);
+        var height = barrel.Position.Y;
+        foreach (var x in new[] { 1, 2 })
+            root.Blocks![new(x, 1, 0)] = new(Block.Brick) { Wear = QuadLife.AllGone };
+        battle.Frames(60);
+        Assert.That(tree.IsDestroyed);
+        Assert.That(height - barrel.Position.Y, Is.EqualTo(2).Within(0.3f));
     }
 
     /// <summary>An arch of wood stays, for its other foot holds it. What hung in the air from the beginning does not care.</summary>

@@ -16,6 +16,11 @@ public sealed class BlockStamp(MapBlocks blocks)
     /// <summary>Above it, nothing is in the way of the sun.</summary>
     readonly float top = blocks.Top * Height;
 
+    /// <summary>Light asks thousands of times. Where the answer is no, a brick may stand that has holes.</summary>
+    readonly bool[] isFull = blocks.WhereFull();
+
+    readonly bool hasHoles = blocks.Worn.Any();
+
     public MapBlocks Blocks => blocks;
 
     /// <summary>Upright planes in the map, as x, z and the distance: nothing that is laid from now on goes beyond them. What would is pressed onto them.</summary>
@@ -118,9 +123,15 @@ public sealed class BlockStamp(MapBlocks blocks)
     {
         var (sky, above) = (1f, place + normal * (Reach / 2));
         for (var i = 0; i < 4; i++)
-            if (blocks.IsSolidAt(above + right * (Reach * (i % 2 * 2 - 1)) + up * (Reach * (i / 2 * 2 - 1))))
+            if (IsSolidAt(above + right * (Reach * (i % 2 * 2 - 1)) + up * (Reach * (i / 2 * 2 - 1))))
                 sky -= Shade;
         return new(sky, SunAt(place + normal * 0.05f, normal));
+    }
+
+    bool IsSolidAt(Vector3 place)
+    {
+        var cell = MapBlocks.CellAt(place);
+        return blocks.Has(cell) && (isFull[CMapCommon.XYZPos_To_IntPos(cell, blocks.Bound)] || hasHoles && blocks.IsSolidAt(place));
     }
 
     /// <summary>1 if the usual sun gets there, else 0.</summary>
@@ -130,7 +141,7 @@ public sealed class BlockStamp(MapBlocks blocks)
         if (Vector3.Dot(normal, Daylight.UsualToSun) <= 0)
             return 0;
         for (var ray = place + Daylight.UsualToSun * 0.2f; ray.Y < top; ray += Daylight.UsualToSun * Pace)
-            if (blocks.IsSolidAt(ray))
+            if (IsSolidAt(ray))
                 return 0;
         return 1;
     }

@@ -33,6 +33,9 @@ public sealed class MapBlocks(XZPos bound)
     /// <summary>How many levels there are, up to the highest block.</summary>
     public int Top => (Array.FindLastIndex(cells, static block => !block.IsAir) + bound.x * bound.z) / (bound.x * bound.z);
 
+    /// <summary>By the number of a cell, whether its block fills it.</summary>
+    public bool[] WhereFull() => Array.ConvertAll(cells, static block => block.IsFull);
+
     /// <summary>Whether something fills a place of the map; slopes do not.</summary>
     public bool IsSolidAt(Vector3 place)
     {
