@@ -1,14 +1,17 @@
 using Game.Ai.Navigation;
+using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 using Game.Data.Workshop;
+using Game.Devices.Pickups;
 using Game.Devices.Wormholes;
 using Game.Workshop;
 using Game.Workshop.Blocks;
 using Game.Workshop.Guards;
 using Game.Workshop.Things;
+using Tests.Net;
 using static Tests.Workshop.BuiltBattle;
 
 namespace Tests.Workshop;
@@ -203,5 +206,39 @@ public sealed class ThingsTests
         barrel.Position += new Vector3(0, -4, 9);
         Frames(4 * Second);
         Assert.That(barrel.IsDestroyed);
+    }
+
+    [Resource("Tests/Game_OL_Brawl")]
+    sealed class Brawl : BuiltScene
+    {
+        protected override void Furnish(SceneObject scene) => scene.Add(new SceneObject("rules") { new ChaosFightMode { chaosFightStartRegions = [scene] } });
+    }
+
+    [Resource("Tests/Game_OL_Teams")]
+    sealed class Teams : BuiltScene
+    {
+        protected override void Furnish(SceneObject scene) => scene.Add(new SceneObject("rules") { new TeamFightMode() });
+    }
+
+    [GameTest]
+    [TestCase("Teams", 2)]
+    [TestCase("Brawl", 0)]
+    public void A_plaster_belongs_to_its_team_if_there_are_any(string scene, int expected)
+    {
+        using var battle = new TestBattle("Tests/Game_OL_" + scene);
+        CMapGameSceneModule.Instance!.BuildScene(new() { data = CMapData.Of([new("51", default), new("5", new(0, 1, 0), "2")], new(1, 1), CMapGameMode.PVP) });
+        var guest = battle.Join();
+        Assert.That(guest.Do(static () => Scene.Find<NetBloodBag>()!.teamID), Is.EqualTo(expected));
+    }
+
+    [GameTest]
+    public void Fireworks_hurt_all_within_six_metres()
+    {
+        Enter("SinglePlay; 1 = E100/E#####X  O.....1/#######  ......./####.##  ....1..");
+        var enemies = Map.Things.OfType<Construct_Tank>().Select(static tank => tank.SubNetObject!.Get<NetTankBody>()).ToArray();
+        var box = Map.Things.Single(static thing => thing.TypeID == "20").SubNetObject!;
+        (enemies[0].Object.Position, enemies[1].Object.Position) = (box.Position + new Vector3(4.5f, 0, 0), box.Position + new Vector3(9, 0, 0));
+        box.Get<ExplosionObject>().Detonate();
+        Assert.That(enemies.Select(static enemy => enemy.maxHp - enemy.hp), Is.EqualTo(new[] { 900, 0 }));
     }
 }

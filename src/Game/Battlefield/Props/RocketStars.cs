@@ -9,7 +9,7 @@ sealed class RocketStars : Template
     const int Count = 7;
 
     /// <summary>Seconds that a rocket flies, and metres to where it bursts.</summary>
-    const float Flight = 0.22f, Way = 3.4f;
+    const float Flight = 0.22f, Way = 4.4f;
 
     static readonly Color[][] Tones = [
         [Color.Hex(0xFFD25A), Color.Hex(0xFFF0B8)], [Color.Hex(0x5FC2FF), Color.Hex(0xD8F0FF)], [Color.Hex(0xFF7A70), Color.Hex(0xFFD0A8)],
@@ -23,11 +23,11 @@ sealed class RocketStars : Template
 
     static readonly ParticleRecipe Stars = new()
     {
-        Look = ParticleLook.Spark, Burst = 40, Life = new(0.5f, 1), Spread = new(0, 180), Speed = new(5, 8), Drag = 2.4f, Fall = 3,
-        Size = new(0.08f, 0.14f), Tail = 0.15f, FadeOut = 0.5f, Shine = 1,
+        Look = ParticleLook.Spark, Burst = 60, Life = new(0.6f, 1.1f), Spread = new(0, 180), Speed = new(7, 11), Drag = 2.4f, Fall = 3,
+        Size = new(0.13f, 0.21f), Tail = 0.17f, FadeOut = 0.5f, Shine = 0.8f,
     };
 
-    static readonly ParticleRecipe Flash = new() { Look = ParticleLook.Glow, Burst = 1, Life = 0.3f, Size = 2.6f, Growth = new(0.4f, 1.2f), Opacity = 0.8f, FadeOut = 0.8f, Shine = 1 };
+    static readonly ParticleRecipe Flash = new() { Look = ParticleLook.Glow, Burst = 1, Life = 0.3f, Size = 3.6f, Growth = new(0.4f, 1.2f), Opacity = 0.8f, FadeOut = 0.8f, Shine = 1 };
 
     protected override SceneObject Build(string name) => new(name)
     {
