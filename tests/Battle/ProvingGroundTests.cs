@@ -75,6 +75,19 @@ public sealed class ProvingGroundTests
     }
 
     [GameTest]
+    public void All_tanks_have_room_on_the_screen()
+    {
+        Scene.Load("ProvingGround");
+        Frames(10);
+        BattleMenu.Toggle();
+        Frames(60);
+        var window = GameMenu.instance!.Object;
+        var (emblem, ways) = ((UiObject)window.FindNamed("emblem")!, (UiObject)window.FindNamed("ways")!);
+        Assert.That(emblem.PointToWorld(new(emblem.Area.Max, 0)).Y, Is.LessThanOrEqualTo(Screen.Size.Y));
+        Assert.That(ways.PointToWorld(new(ways.Area.Min, 0)).Y, Is.Positive);
+    }
+
+    [GameTest]
     public void Nobody_begins_inside_a_wall()
     {
         Scene.Load("ProvingGround");

@@ -8,7 +8,7 @@ sealed class TankKey : UiComponent
 {
     public const float Width = 100;
 
-    public static readonly Vector2 Size = new(Width, 86);
+    public static readonly Vector2 Size = new(Width, 74);
 
     public required TankType Tank { get; init; }
     public required PictureView Picture { get; init; }
@@ -16,8 +16,8 @@ sealed class TankKey : UiComponent
     public static UiObject Build(TankType tank, Action chosen) => new($"{tank}", size: Size)
     {
         new Button { Radius = 14, Height = 5, Clicked = chosen },
-        new("picture", at: new(0, 9), size: new(84, 63)) { new PictureView().As(out var picture) },
-        new("name", Anchor.Bottom, at: new(0, 5), size: new(94, 50))
+        new("picture", at: new(0, 9), size: new(74, 55.5f)) { new PictureView().As(out var picture) },
+        new("name", Anchor.Bottom, at: new(0, 4), size: new(94, 42))
         {
             new Label { Key = $"{tank}", Style = TextStyles.Caption, Size = 13, Wraps = true, Shrinks = true, Align = Anchor.Bottom },
         },
