@@ -34,6 +34,20 @@ public sealed class KeyHintsTests
         Assert.That(Put().IsActive, Is.False);
     }
 
+    /// <summary>Or only the strip above it.</summary>
+    /// <param name="height">Of the tank over their lower edge, in pixels.</param>
+    [GameTest, TestCase(40, true), TestCase(-60, true), TestCase(200, false)]
+    public void They_grow_faint_where_a_tank_is_behind_them(float height, bool isBehind)
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        Template.Make("System/CameraRig");
+        var (player, keys) = (TankField.Put("E1"), Put());
+        var corner = keys.PointToWorld(new(keys.Area.Centre.X, keys.Area.Min.Y + height, 0));
+        player.ChangePosition(Camera.Main!.RayThrough(new(corner.X, corner.Y)).AtHeight(0.6f)!.Value with { Y = 0 });
+        battle.Frames(Second);
+        Assert.That(keys.Get<UiGroup>().Alpha, isBehind ? Is.LessThan(0.5f) : Is.EqualTo(1));
+    }
+
     [GameTest]
     public void They_bear_what_is_printed_on_the_players_own()
     {

@@ -64,9 +64,10 @@ public sealed class KeyHints : VComponent
     bool HidesSomebody()
     {
         const float Margin = 0.6f; // metres that a tank reaches from its middle
+        Vector2 tank = new(42), strip = new(42, 95); // so far from there one sees it, and what hangs above it
         if (Camera.Main is not { } camera || Object is not UiObject panel)
             return false;
-        var (low, high) = (panel.PointToWorld(new(panel.Area.Min, 0)), panel.PointToWorld(new(panel.Area.Max, 0)));
+        var (low, high) = (panel.PointToWorld(new(panel.Area.Min - strip, 0)), panel.PointToWorld(new(panel.Area.Max + tank, 0)));
         foreach (var life in BaseLifeObject.LifeObjectsPool)
             if (life.hp > 0 && camera.ToScreen(life.Object.Position + new Vector3(0, Margin, 0)) is { Z: > 0 } place && place.X > low.X && place.X < high.X && place.Y > low.Y && place.Y < high.Y)
                 return true;

@@ -34,7 +34,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         {
             const float Base = 0.8f;
             Weave(pen, fabric * 0.72f).Box(0, Base / 2, 0, size.X - 0.02f, Base, size.Z - 0.02f, 0.05f);
-            DrawCushion(pen.At(0, Base, 0), fabric * (0.97f + 0.06f * Noise.Pick(thing.Seed)), size with { Y = size.Y - Base }, Bend);
+            DrawCushion(pen.At(0, Base, 0), fabric * (0.97f + 0.06f * Noise.Pick(thing.Seed)), size with { Y = size.Y - Base }, Bend, stripes: 0.45f);
         }
         else if (thing.IsEdge && thing.Place.X is > 0.37f and < 0.63f)
             for (var i = 0; i < 3; i++) // what has slid into the gap
@@ -59,9 +59,9 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             DrawRemote(pen.At(default, turn: new(0, end, 0)).At(new(3 - Map.Size.X / 2, 4.25f, -4), turn: new(0, 48, 0)));
     }
 
-    static void DrawCushion(Pen pen, Color fabric, Vector3 size, float bend)
+    static void DrawCushion(Pen pen, Color fabric, Vector3 size, float bend, float stripes = 0)
     {
-        Weave(pen, fabric).Cushion(size - new Vector3(0.04f, 0, 0.04f), bend);
+        Weave(pen, fabric, stripes).Cushion(size - new Vector3(0.04f, 0, 0.04f), bend);
         pen.In(new Paint(fabric * 0.7f, 0)).Piping(size - new Vector3(0.04f, 0, 0.04f), bend, size.Y - bend);
     }
 
@@ -106,6 +106,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Wool, 0)).Tube(0.2f, [.. Enumerable.Range(0, 30).Select(static i => new Vector3(3.5f + i * 0.35f, -4.75f, 1.8f * MathF.Sin(i * 0.45f) - 1))]);
     }
 
-    static Pen Weave(Pen pen, Color fabric) => pen.In(new Paint(fabric, 0)).Shaded(static (place, color) =>
-        color * (0.94f + 0.1f * Noise.Pick((int)MathF.Floor(place.X * 3), (int)MathF.Floor(place.Z * 3))));
+    /// <param name="stripes">How light they are, two metres from each other: each has corners enough to be seen.</param>
+    static Pen Weave(Pen pen, Color fabric, float stripes = 0) => pen.In(new Paint(fabric, 0)).Shaded((place, color) =>
+        Color.Lerp(color, Cream, stripes * Math.Clamp(0.5f + 1.5f * MathF.Cos(place.X * MathF.PI), 0, 1)) * (0.94f + 0.1f * Noise.Pick((int)MathF.Floor(place.X * 3), (int)MathF.Floor(place.Z * 3))));
 }

@@ -30,7 +30,7 @@ public sealed class LightsOut : AtticLevel
         22..k.....d......D22
         22..##.......##...22
         22.......@........22
-        22...........SS...22
+        22....t......SS...22
         22..#.............22
         22111111111111111122
         22222222222222222222
@@ -38,7 +38,7 @@ public sealed class LightsOut : AtticLevel
     {
         Marks = "sTBabcd",
         Theme = Attic.Theme,
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['t'] = "Belongings/SpinningTop" },
     };
 
     SceneObject rounds = null!;
