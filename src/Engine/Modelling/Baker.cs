@@ -23,6 +23,7 @@ sealed class Baker(Sheet[] sheets)
             Light(sheet, model, height);
         foreach (var look in wanted.Except(standing))
             Light(look, new(standing.Where(sheet => sheet.Baking.Darkens && sheet != look.StandsInFor).Append(look)), height);
+        Parallel.ForEach(wanted.Where(sheet => sheet.IsThinned), Workers.Together, static sheet => Keep(sheet, Thinner.Thin([.. sheet.Vertices], [.. sheet.Indices])));
     }
 
     static void LeaveOutHidden(Sheet sheet, TriangleTree around)
@@ -34,7 +35,7 @@ sealed class Baker(Sheet[] sheets)
         var isKept = new bool[indices.Length / 3];
         Parallel.For(0, vertices.Length, Workers.Together, i => isHidden[i] = IsHidden(vertices[i].Position, vertices[i].Normal));
         Parallel.For(0, isKept.Length, Workers.Together, i => isKept[i] = CanBeSeen(indices[3 * i], indices[3 * i + 1], indices[3 * i + 2]));
-        Keep(sheet, isKept);
+        Keep(sheet, indices.Where((_, i) => isKept[i / 3]));
 
         bool IsHidden(Vector3 point, Vector3 normal)
         {
@@ -65,16 +66,13 @@ sealed class Baker(Sheet[] sheets)
         }
     }
 
-    /// <summary>Drops the other triangles, and the corners that nothing uses any more.</summary>
-    static void Keep(Sheet sheet, bool[] isKept)
+    /// <summary>Drops all other triangles, and the corners that nothing uses any more.</summary>
+    static void Keep(Sheet sheet, IEnumerable<int> kept)
     {
         var (vertices, indices) = (new List<Vertex>(), new List<int>());
         var moved = new Dictionary<int, int>();
-        for (var i = 0; i < sheet.Indices.Count; i++)
+        foreach (var old in kept)
         {
-            var old = sheet.Indices[i];
-            if (!isKept[i / 3])
-                continue;
             if (moved.TryAdd(old, vertices.Count))
                 vertices.Add(sheet.Vertices[old]);
             indices.Add(moved[old]);

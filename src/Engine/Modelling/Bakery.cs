@@ -79,7 +79,7 @@ public static class Bakery
             hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(sheet.Vertices)));
             hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(sheet.Indices)));
             hash.AppendData(MemoryMarshal.AsBytes([sheet.ToModel]));
-            hash.AppendData(System.Text.Encoding.UTF8.GetBytes($"{sheet.Baking} {Array.IndexOf(sheets, sheet.StandsInFor)}"));
+            hash.AppendData(System.Text.Encoding.UTF8.GetBytes($"{sheet.Baking} {Array.IndexOf(sheets, sheet.StandsInFor)}{(sheet.IsThinned ? " thinned" : "")}"));
         }
         return hash.GetHashAndReset();
     }

@@ -12,6 +12,9 @@ sealed class Sheet(string name, Sheet? parent, Vector3 at, Quaternion turn, Baki
     public int Detail => detail;
     public bool IsSketch => isSketch;
 
+    /// <summary>Whether corners are left out that hardly show: in what stands still, on weak machines.</summary>
+    public bool IsThinned => detail == Model.Details - 1 && baking.Sun != null;
+
     /// <summary>Whether something is drawn on it, even if only sketched.</summary>
     public bool HasShape { get; set; }
 

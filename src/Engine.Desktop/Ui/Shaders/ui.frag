@@ -22,10 +22,10 @@ float distanceToBox(float radius)
     return min(max(beyond.x, beyond.y), 0.) + length(max(beyond, 0.)) - radius;
 }
 
-vec4 glyph(float outline)
+vec4 glyph(float outline, float distance)
 {
     float texelsPerPixel = max(length(dFdx(pictureAt) * vec2(textureSize(picture, 0))), 1e-4);
-    float inside = (texture(picture, pictureAt).a - .5) * GlyphReach + .2 * texelsPerPixel;     // a little stronger, as small letters need it
+    float inside = (distance - .5) * GlyphReach + .2 * texelsPerPixel;     // a little stronger, as small letters need it
     outline = min(outline, GlyphReach / 2. - .7 * texelsPerPixel);                               // beyond, nobody knows the distance
     return color * clamp((inside + outline) / texelsPerPixel + .5, 0., 1.);
 }
@@ -42,11 +42,11 @@ void main()
     int kind = int(form.z);
     float radius = form.x, border = form.y, greyness = fract(form.z) * 2., reach = form.w;
     float unitsPerPixel = max(length(vec2(dFdx(place.x), dFdy(place.x))), 1e-4);
-    vec4 shade;
+    vec4 shade, texel = texture(picture, pictureAt);   // once: some machines run all branches for each pixel
     if (kind == Picture)
-        shade = texture(picture, pictureAt) * color;
+        shade = texel * color;
     else if (kind == DistanceGlyph)
-        shade = glyph(radius);
+        shade = glyph(radius, texel.a);
     else
     {
         float away = distanceToBox(radius), cover = clamp(.5 - away / unitsPerPixel, 0., 1.);
