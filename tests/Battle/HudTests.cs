@@ -64,6 +64,15 @@ public sealed class HudTests
     }
 
     [GameTest]
+    public void A_long_task_keeps_off_the_ends_of_its_sign()
+    {
+        Enter();
+        Info.SetInfoText(new('m', 80));
+        Frames(2);
+        Assert.That(Info.infoText.Rect.Width, Is.InRange(1, ((UiObject)Info.infoTextRoot).Width - 30));
+    }
+
+    [GameTest]
     public void A_word_counts_its_seconds_down_and_goes()
     {
         Enter();

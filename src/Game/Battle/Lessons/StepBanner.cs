@@ -16,7 +16,7 @@ static class StepBanner
         new Hug { Margin = 118, MinWidth = 200, MaxWidth = InfoBar.TaskWidth },
         new("ground", Anchor.Fill) { new Box(Looks.Toast, 33) },
         new("icon", Anchor.Left, at: new(12, 0), size: new(46)) { new Icon(icon) },
-        new("words", Anchor.Fill, at: new(22, 0)) { new Label { Key = key, Style = TextStyles.Title, Size = 23, Shrinks = true } },
+        new("words", Anchor.Fill, at: new(22, 0), size: new(-90, 0)) { new Label { Key = key, Style = TextStyles.Title, Size = 23, Shrinks = true } },
     };
 
     /// <param name="count">Tells how much of it is done, at the end of the banner.</param>
