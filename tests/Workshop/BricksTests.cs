@@ -8,6 +8,7 @@ using Game.Data.Workshop;
 using Game.Framework;
 using Game.Workshop;
 using Game.Workshop.Blocks;
+using Tests.Ai;
 using Tests.Combat.Projectiles;
 using Tests.Net;
 using Range = Tests.Combat.Projectiles.Range;
@@ -168,6 +169,28 @@ public sealed class BricksTests
         battle.Frames(52);
         Assert.That(ground.FindPath(here, there, way, isSlim: true));
         Assert.That(ground.FindPath(here, there, way), Is.False, "for others it is too narrow");
+    }
+
+    [GameTest]
+    public void The_computer_drives_through_a_gap()
+    {
+        Chance.Source = new Random(2).NextDouble;
+        using var battle = new TestBattle("ConstructGameScene", isHost: true);
+        var root = Build(Gap.Replace("SinglePlay", "PVP").Replace('E', '#').Replace('X', '#'));
+        var wall = root.TopOf(new(4, 0, 1)).X;
+        var tank = Arena.Drive(BTAILevel.CasualPVPAI, root.TopOf(new(1, 0, 1)));
+        battle.Frames(500);
+        Assert.That(tank.Object.Position.X, Is.LessThan(wall), "there is no way yet");
+        root.Blocks![new(4, 1, 1)] = new(Block.Brick) { Wear = HalfGone };
+        root.RequestUpdateNavMesh();
+        var crossings = 0;
+        for (var (step, side) = (0, -1); step < 3000; step++)
+        {
+            battle.Frames();
+            if ((tank.Object.Position.X - wall) * side < -2)
+                (side, crossings) = (-side, crossings + 1);
+        }
+        Assert.That(crossings, Is.GreaterThan(1));
     }
 
     static bool HasBang() => Scene.Active.FindAllBelow<Debris>().Count > 0;

@@ -24,7 +24,7 @@ sealed class ClayLook : QuadLook
 
     static void Lay(Pen pen, float height, int wear)
     {
-        Plate(pen.In(new Paint(Color.White * 0.5f, 0)), -Half / 2, -height / 2, Half / 2, height / 2, -0.05f, 0);
+        Plate(pen.In(new Paint(Color.White * 0.5f, 0)), -Half / 2, -height / 2 - (height > Half ? Skirt : 0), Half / 2, height / 2, -0.05f, 0);
         for (var row = 0; row < height / Course; row++)
             for (var start = row % 2 * -Length / 2; start < Half - 0.01f; start += Length)
             {

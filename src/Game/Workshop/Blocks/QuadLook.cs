@@ -5,6 +5,9 @@ abstract class QuadLook : BlockLook
 {
     protected const float Width = CMapCommon.RECT_WIDTH, Half = Width / 2, Height = CMapCommon.RECT_HEIGHT;
 
+    /// <summary>Metres by which sides go on below their foot, for the edges of what lies before them are round.</summary>
+    protected const float Skirt = 0.16f;
+
     /// <summary>By wear: a side as wide as a quarter, and its top.</summary>
     protected abstract BlockTile[] Sides { get; }
 

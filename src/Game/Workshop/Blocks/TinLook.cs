@@ -8,6 +8,9 @@ sealed class TinLook : QuadLook
     /// <summary>Metres: how far their corners are rounded off, and how high the lid is.</summary>
     const float Round = 0.09f, Lid = 0.42f;
 
+    /// <summary>How deep the creases between them are: light makes them look deeper, and nobody sees through where a tin stands before another one.</summary>
+    const float Crease = 0.015f;
+
     protected override BlockPaint Paint { get; } = new(Color.Hex(0xAFC0CA), 0.45f, Color.Hex(0xC4473F), 0.35f);
 
     protected override BlockTile[] Sides { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Height, pen => DrawSide(pen, wear), isFlat: wear < 2))];
@@ -18,10 +21,11 @@ sealed class TinLook : QuadLook
 
     static void DrawSide(Pen pen, int wear)
     {
-        (float From, float To, float Out, float Shade, int Trim)[] bands =
-            [(0, 0.34f, 0, 0.88f, 0), (0.34f, 1.24f, 0, 1, 1), (1.24f, Height - Lid, 0, 0.88f, 0), (Height - Lid, Height, 0.03f, 1, 0)];
-        foreach (var (from, to, stand, shade, trim) in bands)
-            Curve(pen.In(new Paint(Color.White * shade, 0, Team: trim)), from - Height / 2, to - Height / 2, stand);
+        const float Under = Crease; // the lid stands out, and so does the foot, or one would look into the tin below
+        (float From, float To, float Foot, float Head, float Shade, int Trim)[] bands =
+            [(-Skirt, 0, Crease, Crease, 0.6f, 0), (0, 0.34f, 0, Under, 0.88f, 0), (0.34f, 1.24f, Under, Under, 1, 1), (1.24f, Height - Lid, Under, Under, 0.88f, 0), (Height - Lid, Height, 0, 0, 1, 0)];
+        foreach (var (from, to, foot, head, shade, trim) in bands)
+            Curve(pen.In(new Paint(Color.White * shade, 0, Team: trim)), (from - Height / 2, foot), (to - Height / 2, head));
         if (wear > 0)
             Dent(pen, -0.25f, -0.25f, 0.42f);
         if (wear > 1)
@@ -32,23 +36,23 @@ sealed class TinLook : QuadLook
     }
 
     /// <summary>A strip of a side whose ends are rounded.</summary>
-    static void Curve(Pen pen, float y0, float y1, float stand)
+    static void Curve(Pen pen, (float Y, float Depth) foot, (float Y, float Depth) head)
     {
-        Span<(float X, float Depth, float Lean)> lines = [(0, 0.6f * Round, -1.2f), (1.6f * Round, 0, -0.1f), (Half - 1.6f * Round, 0, 0.1f), (Half, 0.6f * Round, 1.2f)];
+        Span<(float X, float Depth, float Lean)> lines = [(0, Crease, -1.2f), (1.6f * Round, 0, -0.1f), (Half - 1.6f * Round, 0, 0.1f), (Half, Crease, 1.2f)];
         for (var i = 0; i + 1 < lines.Length; i++)
         {
             var (from, to) = (lines[i], lines[i + 1]);
-            pen.Quad(At(pen, from, y0), At(pen, from, y1), At(pen, to, y1), At(pen, to, y0));
+            pen.Quad(At(pen, from, foot), At(pen, from, head), At(pen, to, head), At(pen, to, foot));
         }
 
-        int At(Pen ink, (float X, float Depth, float Lean) line, float y) => ink.Corner(new(line.X - Half / 2, y, stand - line.Depth), new(line.Lean, 0, 1));
+        static int At(Pen ink, (float X, float Depth, float Lean) line, (float Y, float Depth) end) => ink.Corner(new(line.X - Half / 2, end.Y, -line.Depth - end.Depth), new(line.Lean, 0, 1));
     }
 
     static void DrawLid(Pen pen, int wear)
     {
         const float Edge = Half / 2, Brim = Edge - 0.08f, Inset = 0.46f;
-        ClayLook.Plate(pen.In(new Paint(Color.White * 0.35f, 0)), -Edge, -Edge, Edge, Edge, -0.06f, 0);
-        Shield(pen.In(new Paint(Color.White * 0.95f, 0)), Edge, -0.05f, Brim, 0.02f, 0.7f);
+        ClayLook.Plate(pen.In(new Paint(Color.White * 0.35f, 0)), -Edge, -Edge, Edge, Edge, -2 * Crease, 0);
+        Shield(pen.In(new Paint(Color.White * 0.95f, 0)), Edge, -Crease, Brim, 0.02f, 0.7f);
         Shield(pen.In(new Paint(Color.White, 0)), Brim, 0.02f, Inset, 0.02f, 0);
         Shield(pen.In(new Paint(Color.White * 0.7f, 0)), Inset, 0.02f, Inset - 0.04f, -0.01f, -0.6f);
         Shield(pen.In(new Paint(Color.White, 0, Team: 1)), Inset - 0.04f, -0.01f, 0, -0.01f, 0);

@@ -19,10 +19,13 @@ sealed class WoodLook : BlockLook
         select new BlockPaint(top.Item1, top.Item2, Wood * 1.12f, 0.1f)];
 
     /// <summary>The share of tops on which something is printed.</summary>
-    const float PrintShare = 0.09f;
+    const float PrintShare = 0.12f;
 
     /// <summary>How many cells the boards of a row are long, again and again.</summary>
     static readonly int[] Boards = [3, 2, 3, 1, 3, 2];
+
+    /// <summary>What is printed on them is no brighter than a tank.</summary>
+    static readonly BlockPaint[] Inks = [new(Color.Hex(0x9DBB7C), 0), new(Color.Hex(0xC98B72), 0.05f), new(Color.Hex(0xF0DCA0), 0.05f), new(Color.Hex(0xE3B08A), 0.05f)];
 
     /// <summary>What is printed on a top here and there, as on the blocks from which one learns to read.</summary>
     static readonly BlockTile[] Prints =
@@ -40,7 +43,7 @@ sealed class WoodLook : BlockLook
             var paint = Tops[cell.y % Tops.Length] * ToneOf(cell);
             Lay(stamp, cell, BlockSide.Top, paint, !stamp.IsEven(cell, BlockSide.Top));
             if (Noise.Pick(cell.x, cell.y, cell.z) is var pick && pick < PrintShare && block.RawID == Block.Cube)
-                stamp.Lay(Prints[(int)(pick / PrintShare * Prints.Length)], cell, BlockSide.Top, paint * 1.13f);
+                stamp.Lay(Prints[(int)(pick / PrintShare * Prints.Length)], cell, BlockSide.Top, Inks[cell.y % Inks.Length]);
         }
         foreach (var side in BlockSide.Walls)
             if (stamp.IsSeen(cell, side))
