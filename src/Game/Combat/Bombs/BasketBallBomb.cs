@@ -12,6 +12,9 @@ public partial class BasketBallBomb : BaseTankShell
     /// <summary>Metres per second between which a bounce grows from nothing to its full sound.</summary>
     const float MIN_BOUNCE_SPEED = 1, MAX_BOUNCE_SPEED = 15;
 
+    /// <summary>How fast it spins as it leaves the hand, in radians per second.</summary>
+    const float Spin = 9;
+
     static readonly Layers Tanks = [Layer.Tank, Layer.TankBig];
 
     SoundSource? bounceAudioSource;
@@ -41,6 +44,7 @@ public partial class BasketBallBomb : BaseTankShell
     protected override bool AvoidHitSelfDetect => false;
     protected override bool FollowsNose => false;
     protected override string LaunchSoundPath => ResourcePath.Throw;
+    protected override string TrailFXPath => BallTrail.Name;
     protected override string ExplosionFXPath => ResourcePath.MissileExplosionFXName;
 
     public override void InitTankShell(Vector3 pos, Vector3 velo)
@@ -48,6 +52,7 @@ public partial class BasketBallBomb : BaseTankShell
         (LaunchPosition, CurrentPosition, LastPosition) = (pos, pos, pos);
         (activeTime, HasBounced, Score) = (0, false, 0);
         base.InitTankShell(pos, velo);
+        rigidBody?.AngularVelocity = Vector3.Cross(velo, Vector3.UnitY).Normalised() * Spin;
         onBasketBallInited.Tell(this);
     }
 

@@ -7,6 +7,9 @@ sealed class BasketBallTemplate : Template
 {
     const float Radius = 0.19f;
 
+    /// <summary>How many times as large it looks: one must see it from above the battlefield.</summary>
+    const float Seen = 1.45f;
+
     protected override SceneObject Build(string name) => new(name, layer: Layer.TankShell)
     {
         new NetObject(),
@@ -15,7 +18,7 @@ sealed class BasketBallTemplate : Template
         new BasketBallBomb(),
         new AccelateForce(),
         new ShellPropertySetter(),
-        new("look") { new SmoothMotion(), Model.Of<BasketballModel>().Stand() },
+        new("look", scale: new(Seen)) { new SmoothMotion(), Model.Of<BasketballModel>().Stand() },
     };
 
     sealed class BasketballModel : Model
