@@ -99,7 +99,7 @@ public partial class NetGameController
             return;
         }
         playTimes++;
-        Order = Order with { Map = $"{MapName}{NextMap(map, maps, TableReader.DefaultConfig.pvp_map_rate ?? [])}", Players = [] };
+        Order = Order with { Map = $"{MapName}{NextMap(map, maps, TableReader.DefaultConfig.pvp_map_rate ?? [])}", Players = [], Built = null };
         Network.ChangeScene(Order.Map);
     }
 

@@ -169,7 +169,7 @@ public partial class NetGameController : NetGameControllerBase
 
     void ShowModeInfo()
     {
-        if (SceneFacts.Here.IsBuilt || GameInfoText.Instance is not { } text)
+        if (SceneFacts.Here is { IsBuilt: true, IsOnline: false } || GameInfoText.Instance is not { } text)
             return;
         if (IsWarmUp)
             text.SetInfoText(Localization.Get("AR_WarmUp"));

@@ -17,13 +17,10 @@ public abstract class BaseConstructModule : VComponent
     {
         DeleteAllSceneObj();
         MapData = map;
-        var blocks = new MapBlocks(map.boundXY);
-        targetRoot.Lay(blocks);
+        targetRoot.Lay(MapBlocks.Of(map));
         var made = new List<(ConstructObject Thing, string Info)>();
         foreach (var thing in map.Things())
-            if (Block.Has(thing.RawID))
-                blocks[thing.Cell] = new(thing.RawID, thing.Rotation);
-            else if (Make(thing) is { } part)
+            if (!Block.Has(thing.RawID) && Make(thing) is { } part)
                 made.Add((part, thing.Info));
         foreach (var (thing, info) in made)
             if (info != "")

@@ -12,7 +12,7 @@ public abstract class BuiltScene : BattleScene
     /// <summary>Metres: how deep below a map all is lost that falls (tanks are lost before), and how wide the ground is on which it falls.</summary>
     const float Abyss = -22, Width = 600;
 
-    protected sealed override SceneObject BuildGround() => new("map")
+    protected override SceneObject BuildGround() => new("map")
     {
         new NetObject(),
         new NetConstructGameController(),

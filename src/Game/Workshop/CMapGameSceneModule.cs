@@ -1,5 +1,7 @@
 using Game.Ai.Navigation;
 using Game.Combat;
+using Game.Presentation.Cameras;
+using Game.Workshop.Blocks;
 
 namespace Game.Workshop;
 
@@ -28,6 +30,11 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
         {
             isRollingIn = true;
             targetRoot.Dock(bridge, entrance);
+        }
+        else if (content.data.mode != CMapGameMode.SinglePlay)
+        {
+            targetRoot.Object.Position = MapBlocks.MiddleOf(content.data.boundXY); // tanks look there
+            CameraLean.instance?.Map = new Vector2(content.data.boundXY.x, content.data.boundXY.z) * CMapCommon.RECT_WIDTH;
         }
         BuildMapToRoot(content.data);
         if (isRollingIn)

@@ -13,8 +13,6 @@ public sealed partial class NetConstructGameController : BaseNetComponent
     {
         if (IsAlone)
             BeginRun();
-        else
-            currentMapData = Resources.Read("ConstructMap/Plain", MapDrawing.Read);
     }
 
     protected override void OnDestroy() => EndRun();
@@ -22,15 +20,22 @@ public sealed partial class NetConstructGameController : BaseNetComponent
     protected override void OnServerStart()
     {
         if (IsAlone)
+        {
             EnterRun();
-        else
-            Build();
+            return;
+        }
+        currentMapData = ChooseMap();
+        Build();
+        PublishStarts();
+        TellWhose();
     }
 
     protected override void OnClientStart()
     {
-        if (!Network.IsServer)
-            Build();
+        if (Network.IsServer)
+            return;
+        Build();
+        TellWhose();
     }
 
     protected override void WriteInitial(PacketWriter writer) => writer.WriteText(currentMapData == null ? "" : JsonValue.From(currentMapData).ToJson());
@@ -39,6 +44,8 @@ public sealed partial class NetConstructGameController : BaseNetComponent
     {
         reader.ReadText(out var text);
         currentMapData = text == "" ? null : JsonValue.Parse(text).To<CMapContent>();
+        if (currentMapData != null)
+            CMapData.Checked(currentMapData.data);
     }
 
     void Build()

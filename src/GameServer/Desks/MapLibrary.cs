@@ -6,9 +6,6 @@ namespace GameServer.Desks;
 /// <summary>All maps, with what their makers are told about them. Ask for it while something is being done for a player.</summary>
 sealed class MapLibrary(AccountRegister accounts)
 {
-    /// <summary>Who has built the maps that come with the game.</summary>
-    const string House = "Clatterfield";
-
     public MapStore Store { get; } = Fill(accounts.StoreOf<MapStore>());
 
     /// <summary>Keeps what has changed about a map, and tells its maker.</summary>
@@ -22,13 +19,13 @@ sealed class MapLibrary(AccountRegister accounts)
     /// <summary>An own map of a player's; null if it is none.</summary>
     public BuiltMap? Of(Player player, int id) => Store.Find(id) is { } map && map.Maker == player.Id ? map : null;
 
-    public string NameOf(int maker) => maker == 0 ? House : accounts.Store.NameOf(maker) ?? "";
+    public string NameOf(int maker) => maker == 0 ? OwnMaps.House : accounts.Store.NameOf(maker) ?? "";
 
     /// <summary>A map to be played; null if there is nothing to play yet.</summary>
     public CMapContent? Open(BuiltMap map)
     {
         if (map.IsOwn)
-            return OwnMaps.All.GetValueOrDefault(map.Info.map_id) is { } own ? own with { owner_name = House } : null;
+            return OwnMaps.All.GetValueOrDefault(map.Info.map_id);
         return Store.ContentOf(map.Info.map_id) is { Length: > 0 } text ? new(map.Maker, map.Info, text, NameOf(map.Maker)) : null;
     }
 

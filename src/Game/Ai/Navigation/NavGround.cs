@@ -61,6 +61,9 @@ public sealed class NavGround : VComponent
     /// <summary>Any place to which one can drive from another one.</summary>
     public Vector3 AnyPlace(Vector3 from, bool isSlim = false) => MeshFor(isSlim).AnyPlace(Object.PointToLocal(from), out var place) ? Object.PointToWorld(place) : from;
 
+    /// <summary>Any place on the largest ground that there is.</summary>
+    public Vector3 AnyPlace() => Mesh.AnyPlace(out var place) ? Object.PointToWorld(place) : Object.Position;
+
     protected override void OnCreate()
     {
         instance = this;

@@ -51,7 +51,23 @@ public sealed class NavMesh
         place = from;
         if (Grid.Nearest(from, float.MaxValue, out _) is not (>= 0 and var floor))
             return false;
-        var (island, total) = (Rects[Grid.RectOf[floor]].Island, 0f);
+        place = AnyPlaceOn(Rects[Grid.RectOf[floor]].Island);
+        return true;
+    }
+
+    /// <summary>The same on the largest ground. False if there is none at all.</summary>
+    public bool AnyPlace(out Vector3 place)
+    {
+        place = default;
+        if (Rects.Length == 0)
+            return false;
+        place = AnyPlaceOn(Rects.GroupBy(static rect => rect.Island).MaxBy(static ground => ground.Sum(static rect => Area(rect)))!.Key);
+        return true;
+    }
+
+    Vector3 AnyPlaceOn(int island)
+    {
+        var total = 0f;
         foreach (ref readonly var rect in Rects.AsSpan())
             total += rect.Island == island ? Area(rect) : 0;
         var pick = Chance.Between(0, total);
@@ -59,13 +75,12 @@ public sealed class NavMesh
             if (Rects[i].Island == island && (pick -= Area(Rects[i])) <= 0)
             {
                 var at = new Vector2(Chance.Between(Rects[i].Min.X, Rects[i].Max.X), Chance.Between(Rects[i].Min.Y, Rects[i].Max.Y));
-                place = new(at.X, Grid.HeightIn(i, Rects[i], at), at.Y);
-                break;
+                return new(at.X, Grid.HeightIn(i, Rects[i], at), at.Y);
             }
-        return true;
-
-        static float Area(in NavRect rect) => (rect.Max.X - rect.Min.X) * (rect.Max.Y - rect.Min.Y);
+        throw new ArgumentException($"There is no ground {island}.");
     }
+
+    static float Area(in NavRect rect) => (rect.Max.X - rect.Min.X) * (rect.Max.Y - rect.Min.Y);
 
     /// <summary>The shortest way as points, of which the first is the start. False, with an empty list, if there is none.</summary>
     /// <param name="reach">How far the start and the end may lie beside the ground that can be driven on, in metres.</param>

@@ -35,15 +35,18 @@ public abstract class ArenaScene : DrawnScene
         var devices = new SceneObject("devices") { PlaceThings() };
         devices.Add(Zones());
         scene.Add(devices);
-        scene.Add(new SceneObject("trail")
-        {
-            Mode == GamePlayModeType.Occupied ? new TrailArrow { FindGoal = NearestZone, Meeting = ZoneMat.Size / 2, Patience = Patience }
-                : new TrailArrow { FindGoal = NearestEnemy, Patience = Patience },
-        });
+        scene.Add(TrailFor(Mode));
         Decorate(scene);
 
         float FromMiddle((int X, int Z) cell) => Ground.FloorOf(cell.X, cell.Z).XZ_To_Vector2().LengthSquared();
     }
+
+    /// <summary>An arrow that shows where to go, to who has been looking for it for a while.</summary>
+    public static SceneObject TrailFor(GamePlayModeType mode) => new("trail")
+    {
+        mode == GamePlayModeType.Occupied ? new TrailArrow { FindGoal = NearestZone, Meeting = ZoneMat.Size / 2, Patience = Patience }
+            : new TrailArrow { FindGoal = NearestEnemy, Patience = Patience },
+    };
 
     static Vector3? NearestZone(Vector3 here) =>
         Scene.FindAll<OccupiedPlace>().Select(static zone => (Vector3?)zone.Object.Position).MinBy(place => Vector3.DistanceSquared(here, place!.Value));

@@ -10,10 +10,10 @@ namespace Game.Battle.Arenas;
 sealed class ArenasScreen() : ScreenView("arenas", "crown")
 {
     /// <summary>Cards in a row, and the units between them. Three rows have room for all arenas.</summary>
-    const int Columns = 5;
-    const float Gap = 12;
+    const int Columns = 6;
+    const float Gap = 10;
 
-    static readonly Vector2 Size = new(236, 172), PhotoSize = new(220, 106);
+    static readonly Vector2 Size = new(198, 172), PhotoSize = new(184, 106);
 
     readonly List<UiObject> cards = [];
 

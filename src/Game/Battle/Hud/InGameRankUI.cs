@@ -24,12 +24,12 @@ public sealed class InGameRankUI : VComponent
         };
     }
 
-    /// <summary>Somebody has come, or has another score. A wreck and the tank that follows it are one.</summary>
+    /// <summary>Somebody has come, or has another score. Who only guards the map has no line. A wreck and the tank that follows it are one.</summary>
     public void OnPlayerScoreChange(BaseLifeObject? changed)
     {
         tempPool.Clear();
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (!HasLineOf(life))
+            if (life.seatID < Config.maxPlayerCount && !HasLineOf(life))
                 tempPool.Add(life);
         tempPool.Sort(static (a, b) => b.score.CompareTo(a.score));
         for (var i = 0; i < uiCells.Count; i++)

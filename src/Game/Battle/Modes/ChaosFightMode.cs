@@ -15,7 +15,7 @@ public class ChaosFightMode : BaseGamePlayMode
     const int Choices = 8;
 
     /// <summary>Where tanks start: anywhere on the ground of these boxes, which are a metre long and wide before they are scaled. Without any, it is anywhere
-    /// on the map.</summary>
+    /// on the largest ground of the map.</summary>
     public IReadOnlyList<SceneObject> chaosFightStartRegions { get; init; } = [];
 
     public override GamePlayModeType ModeType => GamePlayModeType.ChaosFight;
@@ -38,7 +38,7 @@ public class ChaosFightMode : BaseGamePlayMode
 
     Vector3 AnyStart() => chaosFightStartRegions.Count > 0
         ? Chance.Of(chaosFightStartRegions).PointToWorld(new(Chance.Between(-0.5f, 0.5f), 0, Chance.Between(-0.5f, 0.5f)))
-        : NavGround.instance is { } ground ? ground.AnyPlace(ground.Nearest(default)) : default;
+        : NavGround.instance is { } ground ? ground.AnyPlace() : default;
 
     static float Loneliness(Vector3 place)
     {

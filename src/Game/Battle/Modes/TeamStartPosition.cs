@@ -9,6 +9,9 @@ public sealed class TeamStartPosition : VComponent
     [field: ThreadStatic] static SceneObject[] PlacesOfA { get => field ?? []; set; }
     [field: ThreadStatic] static SceneObject[] PlacesOfB { get => field ?? []; set; }
 
+    /// <summary>For a map whose places are known only when somebody has brought it.</summary>
+    public static void Set(SceneObject[] teamA, SceneObject[] teamB) => (PlacesOfA, PlacesOfB) = (teamA, teamB);
+
     protected override void OnCreate()
     {
         if (Object.Name.Contains('A'))

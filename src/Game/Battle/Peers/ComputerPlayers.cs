@@ -21,7 +21,7 @@ public sealed class ComputerPlayers : Component
         if (!Network.IsServer || !NetGameControllerBase.Order.HasComputerPlayers || NetGameController.playersObjectPool.Count == 0
             || NetGameController.instance is not { state: GameState.Init or GameState.InGame } game)
             return;
-        for (var seat = 0; seat < Config.maxPlayerCount; seat++)
+        for (var seat = 0; seat < game.PlayMode.PeopleSeats; seat++)
         {
             var (isTaken, driven) = (game.Seats[seat].playerEnterd, InSeat(seat));
             game.Seats[seat].hasAI = !isTaken;

@@ -19,6 +19,9 @@ public sealed record BattleOrder(string Map)
     /// <inheritdoc cref="MatchedBattle.Number"/>
     public int Number { get; init; }
 
+    /// <summary>The map of a player on which it is fought, in a scene for such maps; null for one of the game's own.</summary>
+    public CMapContent? Built { get; init; }
+
     /// <summary>The level of the computer's tanks, from 0.</summary>
     public int ComputerLevel { get; init; }
 

@@ -11,6 +11,7 @@ public static class ArenaNames
         "random_map", "map1_gravel_valley_control", "map2_industrial_container_team", "map3_ruined_desert_control", "map4_stone_reflector_control",
         "map5_valley_springboard_control", "map6_hidden_forest_team", "map7_block_space_control", "map8_moon_space_team", "map9_block_space_solo",
         "map10_industrial_field_team", "map11_moon_outpost_control", "map12_block_pyramid_solo", "map13_reservoir_team", "map14_industrial_pipeline_team",
+        "map15_demolition_team", "map16_moat_control", "map17_piggy_banks_solo", "map18_after_closing_pve",
     ];
 
     /// <param name="scene">Such as Game_OL_3.</param>

@@ -6,11 +6,15 @@ namespace Game.Data.Scenes;
 /// </summary>
 public sealed record SceneFacts(string Part, TankSceneType Type)
 {
+    /// <summary>The numbers of the online maps that are built of blocks, so that players can bring their own.</summary>
+    static int[] BuiltArenas => [15, 16, 17, ArenaNames.PveMap];
+
     /// <summary>The longer names come before those that they contain.</summary>
     static readonly SceneFacts[] Table =
     [
         new("Start", TankSceneType.StartScene) { IsHome = true },
         new("Home", TankSceneType.HomeScene) { IsHome = true },
+        .. BuiltArenas.Select(static number => new SceneFacts($"{OnlineMap}_{number}", TankSceneType.GameOnLine) { IsOnline = true, WaitsForPlayers = true, IsBuilt = true }),
         new(OnlineMap, TankSceneType.GameOnLine) { IsOnline = true, WaitsForPlayers = true },
         new("ProvingGround", TankSceneType.GameOnLine) { IsOnline = true },
         new("Game_SA_Training", TankSceneType.Training)

@@ -50,7 +50,7 @@ public static class MapDrawing
         var things = Things(lines[1..], signs, infos, out var bound);
         var number = NumberAfter("number");
         var map = CMapData.Checked(CMapData.Of(things, bound, mode, number));
-        return new() { map_id = number, mapTitle = number > 0 ? $"cmap_own_{number}" : "", mode = (int)mode, difficulty = NumberAfter("difficulty"), subMode = NumberAfter("kind"), data = map };
+        return new() { map_id = number, owner_name = OwnMaps.House, mapTitle = number > 0 ? $"cmap_own_{number}" : "", mode = (int)mode, difficulty = NumberAfter("difficulty"), subMode = NumberAfter("kind"), data = map };
 
         int NumberAfter(string word) => Array.IndexOf(kind, word) is > 0 and var at && int.TryParse(kind.ElementAtOrDefault(at + 1), out var number) ? number : 0;
     }

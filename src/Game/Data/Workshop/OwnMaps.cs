@@ -1,18 +1,29 @@
 namespace Game.Data.Workshop;
 
-/// <summary>The maps that come with the game. Their numbers are below those of players' maps, and stand in their drawings.</summary>
+/// <summary>The maps that come with the game. Those for one player have a number, below those of players' maps; it stands in their drawings.</summary>
 public static class OwnMaps
 {
     public const string Folder = "ConstructMap";
 
+    /// <summary>Who has built them.</summary>
+    public const string House = "Clatterfield";
+
     /// <summary>The lowest number of a map that a player has built.</summary>
     public const int FirstOfPlayers = 1000;
 
-    static readonly Lazy<IReadOnlyDictionary<int, CMapContent>> Maps = new(static () => Resources.TextsIn(Folder)
-        .Select(static path => Resources.Read(path, MapDrawing.Read)).Where(static map => map.map_id > 0).ToDictionary(static map => map.map_id), LazyThreadSafetyMode.PublicationOnly);
+    /// <summary>Read once for all. Whoever asks before there are tables is told so, and spoils nothing for the next.</summary>
+    static readonly Lazy<IReadOnlyList<(string Path, CMapContent Map)>> Drawings =
+        new(static () => [.. from path in Resources.TextsIn(Folder) select (path, Resources.Read(path, MapDrawing.Read))], LazyThreadSafetyMode.PublicationOnly);
 
     /// <summary>Those with a number, for one player.</summary>
-    public static IReadOnlyDictionary<int, CMapContent> All => Maps.Value;
+    public static IReadOnlyDictionary<int, CMapContent> All => Drawings.Value.Select(static drawing => drawing.Map).Where(static map => map.map_id > 0).ToDictionary(static map => map.map_id);
+
+    /// <summary>All that are for such battles. The first one is shown on the arena's card.</summary>
+    public static IReadOnlyList<CMapContent> PoolOf(CMapGameMode mode, PVPMode kind) =>
+        [.. from drawing in Drawings.Value
+            where drawing.Map.data.mode == mode && (mode != CMapGameMode.PVP || drawing.Map.data.GetPVPModeType() == kind)
+            orderby !drawing.Path.StartsWith($"{Folder}/Default", StringComparison.Ordinal)
+            select drawing.Map];
 
     /// <summary>One of each difficulty, the easiest first, in the order of a run.</summary>
     public static IEnumerable<CMapContent> AnyRun() => from map in All.Values group map by map.difficulty into same orderby same.Key select Chance.Of(same.ToList());

@@ -20,7 +20,7 @@ sealed class BuiltGallery : Template
                 from row in TableReader.ConstructItemsTable.Values where Has($"Construct/{row.id}") select new UiObject($"{row.id}")
                 {
                     new("picture", Anchor.Top, size: new(117, 88)) { new PictureView { Picture = Photographer.OfThing($"Construct/{row.id}", isFitted: true) } },
-                    new("name", Anchor.Bottom, size: new(115, 22)) { new Label { Key = row.content_key, Style = TextStyles.Caption, Size = 14, Shrinks = true, Align = Anchor.Bottom } },
+                    new("name", Anchor.Bottom, size: new(115, 22)) { new Label { Text = row.is_tank == 1 ? row.content_key! : Localization.Get(row.content_key!), Style = TextStyles.Caption, Size = 14, Shrinks = true, Align = Anchor.Bottom } },
                 },
             },
         },

@@ -5,6 +5,16 @@ public sealed class MapBlocks(XZPos bound)
 {
     readonly Block[] cells = new Block[bound.x * bound.z * CMapCommon.MAX_Y_COUNT];
 
+    /// <summary>Those of a map, without its things.</summary>
+    public static MapBlocks Of(CMapData map)
+    {
+        var blocks = new MapBlocks(map.boundXY);
+        foreach (var thing in map.Things())
+            if (Block.Has(thing.RawID))
+                blocks[thing.Cell] = new(thing.RawID, thing.Rotation);
+        return blocks;
+    }
+
     /// <summary>A cell has another block now, or one that is worn.</summary>
     public event Action<XYZPos>? Changed;
 
@@ -80,6 +90,9 @@ public sealed class MapBlocks(XZPos bound)
     }
 
     public bool Has(XYZPos cell) => (uint)cell.x < (uint)bound.x && (uint)cell.z < (uint)bound.z && (uint)cell.y < CMapCommon.MAX_Y_COUNT;
+
+    /// <summary>Where a map has to stand for its middle to be that of the scene.</summary>
+    public static Vector3 MiddleOf(XZPos bound) => new Vector3(1 - bound.x, 0, 1 - bound.z) * (CMapCommon.RECT_WIDTH / 2f);
 
     /// <summary>The middle of a cell's floor, in the map.</summary>
     public static Vector3 PlaceOf(XYZPos cell) => new(cell.x * CMapCommon.RECT_WIDTH, cell.y * CMapCommon.RECT_HEIGHT, cell.z * CMapCommon.RECT_WIDTH);

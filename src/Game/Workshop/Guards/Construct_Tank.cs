@@ -37,6 +37,7 @@ public sealed class Construct_Tank : ConstructObject
     {
         var (row, body, numbers) = (TableReader.TankPropertiesTable[(int)Type], part.Get<NetTankBody>(), part.Get<TankPropertySetter>());
         (body.teamID, body.controledByPlayer, body.SerSetInvincible) = (Team, false, false);
+        body.seatID = Config.maxPlayerCount + IntPos; // no place of a player's
         (numbers.setNickName, numbers.btaiLevel) = (Localization.Get($"{Type}"), MindOf(row));
         (numbers.setHp, numbers.setShellDamage, numbers.setShellAp) = ((int)(row.base_hp * Health), (int)(row.base_damage * Damage), Type == TankType.E9 ? TinOpener : 0);
         (numbers.setSpeed, numbers.setTurretViewDistance) = (row.speed * 0.1f * Speed, View);

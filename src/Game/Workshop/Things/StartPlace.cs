@@ -29,7 +29,7 @@ sealed class StartPlace : Template
             pen.In(new Paint(0xFFFFFF, 0, team: 0.8f)).Lathe(36, (Radius, 0), (Radius, Thickness), (0, Thickness));
             var arrow = pen.In(new Paint(0xFFF6E0, 0));
             foreach (var side in new[] { -1, 1 })
-                arrow.At(new(side * 0.29f, Thickness + 0.01f, 0.15f), turn: new(0, side * -45, 0)).Box(0, 0, 0, 0.95f, 0.03f, 0.22f, 0.01f);
+                arrow.At(new(side * 0.29f, Thickness + 0.01f, 0.15f), turn: new(0, side * 45, 0)).Box(0, 0, 0, 0.95f, 0.03f, 0.22f, 0.01f);
         }
     }
 }

@@ -1,0 +1,36 @@
+using Game.Battle.Arenas;
+using Game.Battle.Modes;
+using Game.Battle.Peers;
+using Game.Workshop.Blocks;
+
+namespace Game.Workshop.Online;
+
+/// <summary>A place for online battles on a map that players have built. As long as nobody brings one, the game's own come in turn.</summary>
+public abstract class BuiltArena : BuiltScene
+{
+    protected sealed override UiObject Menu => BattleMenu.Build();
+
+    /// <summary>What one fights for, and who against whom.</summary>
+    protected abstract BaseGamePlayMode Rules { get; }
+
+    /// <summary>The first of the maps for such battles stands there already, to be seen on the arena's card.</summary>
+    protected sealed override SceneObject BuildGround()
+    {
+        var ground = base.BuildGround();
+        var map = NetConstructGameController.PoolOf(Rules)[0].data;
+        ground.LocalPosition = MapBlocks.MiddleOf(map.boundXY);
+        var root = ground.Get<CMapRoot>();
+        root.Lay(MapBlocks.Of(map));
+        root.Views.Show(root.Blocks);
+        return ground;
+    }
+
+    protected sealed override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("rules") { Rules, new ComputerPlayers() });
+        if (Rules is not PVEMode)
+            scene.Add(new SceneObject("warm-up") { new TempChaosFightMode() });
+        scene.Add(ArenaScene.TrailFor(Rules.ModeType));
+    }
+}

@@ -1,0 +1,82 @@
+using Game.Ai.Navigation;
+using Game.Battle;
+using Game.Battle.Modes;
+using Game.Combat;
+using Game.Combat.Damages;
+using Game.Data.Battles;
+using Game.Data.Workshop;
+using Game.Workshop;
+using Tests.Battle;
+using Tests.Net;
+
+namespace Tests.Workshop;
+
+public sealed class BuiltArenaTests
+{
+    static Vector3[][] Teams => [[.. TeamStartPosition.teamAPoses.Select(static start => start.Position)], [.. TeamStartPosition.teamBPoses.Select(static start => start.Position)]];
+
+    /// <summary>Nobody is sooner in the middle than the others, and nobody is shut in for ever.</summary>
+    [GameTest]
+    [TestCase("Game_OL_15")]
+    [TestCase("Game_OL_16")]
+    public void Both_teams_have_the_same_way(string arena)
+    {
+        using var battle = new TestBattle(arena);
+        battle.Frames(2);
+        var (ground, way) = (NavGround.instance!, new List<Vector3>());
+        var middle = Scene.FindAll<OccupiedPlace>().FirstOrDefault()?.Object.Position ?? new(4.5f, 2, 0);
+        float Length(Vector3 start, Vector3 goal)
+        {
+            Assert.That(ground.FindPath(start, goal, way), $"from {start} to {goal}");
+            return way.Zip(way.Skip(1), Vector3.Distance).Sum();
+        }
+        var ways = Teams.Select((starts, team) => starts.Average(start => Length(start, team == 0 ? middle : middle with { X = -middle.X }))).ToArray();
+        Assert.That((Teams[0].Length, Teams[1].Length), Is.EqualTo((3, 3)));
+        Assert.That(ways.Max() / ways.Min(), Is.LessThan(1.05f), $"{ways[0]:0.0} and {ways[1]:0.0} m");
+    }
+
+    /// <summary>Somebody has built it, the server is told to play it, and all who come stand on it.</summary>
+    [GameTest]
+    public void Everybody_gets_the_map_that_the_battle_was_ordered_for()
+    {
+        var map = new CMapContent { map_id = 1234, mapTitle = "My {0} Hill", owner_name = "Tim", data = MapDrawing.Read("PVP\n########  .b..b...\n########  .b...b..").data };
+        NetGameControllerBase.Order = new("Game_OL_17") { Built = map };
+        using var battle = new TestBattle("Game_OL_17");
+        var client = battle.Join();
+        battle.Frames(3);
+        client.Do(() =>
+        {
+            Assert.That(CMapGameSceneModule.Instance!.GetMapJson(0, CMapGameMode.PVP), Is.EqualTo(map.data.ToJson()));
+            Assert.That(NetGameController.instance!.WantGamePlayMode.InGameModeInfo(), Does.Contain("My {0} Hill").And.Contains("Tim"));
+        });
+        NetGameController.instance!.StartNextGame();
+        Assert.That(NetGameControllerBase.Order.Built, Is.Null, "the next battle is another one");
+    }
+
+    [GameTest]
+    public void A_map_for_other_rules_is_not_played()
+    {
+        NetGameControllerBase.Order = new("Game_OL_15") { Built = new() { map_id = 1234, data = MapDrawing.Read("PVP\n########").data } };
+        using var battle = new TestBattle("Game_OL_15");
+        battle.Frames(2);
+        Assert.That(CMapGameSceneModule.Instance!.MapData!.GetPVPModeType(), Is.EqualTo(PVPMode.TeamFight));
+    }
+
+    /// <summary>Three places are for people, and those who guard the shop take none of them.</summary>
+    [GameTest]
+    public void Friends_fight_side_by_side_against_those_who_guard_the_map()
+    {
+        using var battle = new ArenaBattle("Game_OL_18");
+        battle.Join("Ann");
+        battle.Begin();
+        battle.Frames(60);
+        var tanks = BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().ToLookup(static tank => tank.teamID);
+        Assert.That((tanks[1].Count(), tanks[2].Count()), Is.EqualTo((3, 14)));
+        Assert.That(tanks[2].Select(static tank => tank.seatID), Is.Unique.And.All.GreaterThanOrEqualTo(Config.maxPlayerCount));
+        Assert.That(tanks[2].Max(static tank => tank.maxHp), Is.LessThan(6000), "they have the numbers of the map, not those of players");
+        foreach (var guard in tanks[2].ToArray())
+            guard.SerApplyDead(DeadType.DamageDead);
+        battle.Until(static () => NetGameController.instance!.state != GameState.InGame);
+        Assert.That(NetGameController.instance!.Seats.Reports.First().result, Is.EqualTo(1));
+    }
+}
