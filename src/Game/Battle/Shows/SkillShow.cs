@@ -74,7 +74,7 @@ public abstract class SkillShow(TankType hero) : CastScene
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
-        ['@'] = With(Player(yaw: 90, hero), () => new CharmedLife { Holds = IsSafe }), ['e'] = IsUnderFire ? With(Foe(Toughness), static () => new FiresAtHero()) : Foe(Toughness),
+        ['@'] = Charmed(Player(yaw: 90, hero), IsSafe), ['e'] = IsUnderFire ? With(Foe(Toughness), static () => new FiresAtHero()) : Foe(Toughness),
     };
 
     /// <summary>Whether nothing can hurt the hero any more.</summary>
@@ -85,7 +85,7 @@ public abstract class SkillShow(TankType hero) : CastScene
         captions.Clear(); // those of the last time hang in another scene
         scene.Add(new SceneObject("rules") { new MissionMode() });
         scene.Add(new SceneObject(Heroes) { new PlayerTankSetter { dontAddController = true } });
-        scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter() });
+        scene.Add(new SceneObject(Enemies) { new EnemyTanksSetter { Team = 2 } });
         scene.Add(new SceneObject(Others));
         Gather(scene);
         var curtain = StageCurtain.Build(out var motion);
@@ -103,6 +103,9 @@ public abstract class SkillShow(TankType hero) : CastScene
         scene.Add(curtain);
         scene.Add(new UiObject("captions") { new Canvas(), GestureHints.Build(), captions });
     }
+
+    /// <summary>Somebody on the hero's side. He stands still, and nothing can hurt him either.</summary>
+    protected static Role Friend() => Charmed(new(Others, static () => BattleMap.Draft(ResourcePath.TankRoot + TankType.E2, 90)), static _ => true);
 
     /// <summary>Somebody for whom all this is played. He stands still.</summary>
     /// <param name="hp">The usual one falls at the first hit.</param>
@@ -139,6 +142,18 @@ public abstract class SkillShow(TankType hero) : CastScene
     protected SceneObject Row(Mode stroke) => Step(stroke, '@', null, 0);
 
     protected SceneObject Combo(string keys, char at, [TextKey] string? says = null) => Step(Mode.KongFuComboKey, at, says, 0.2f, keys);
+
+    /// <summary>On the side of team 1.</summary>
+    static Role Charmed(Role role, Func<NetTankBody, bool> holds) => role with
+    {
+        Make = () =>
+        {
+            var tank = role.Make();
+            tank.Get<NetTankBody>().teamID = 1;
+            tank.Add(new CharmedLife { Holds = holds });
+            return tank;
+        },
+    };
 
     SceneObject Step(Mode mode, char at, [TextKey] string? says, float delay, string keys = "", bool goesOn = false, float seconds = 0) =>
         Step(mode, Middle(at), says, delay, keys, goesOn, seconds);
