@@ -23,9 +23,9 @@ void main() {
 
     vec3 color = mix(shallowColor, deepColor, smoothstep(0.2, 0.9, murk));
     float mirror = 0.04 + 0.96 * pow(1.0 - max(0.0, dot(normal, toEye)), 5.0);
-    float glint = pow(max(0.0, dot(normal, normalize(toSun + toEye))), 220.0);
-    glint *= smoothstep(0.62, 0.80, textureLod(noise, place * 1.6 + time * vec2(0.05, -0.03), 1.0).g); // it sparkles, or there would be white blots
-    vec3 light = color * (skyLight + sunLight * 0.45 * sunlit) * 0.62 + skyLight * mirror * 1.1 + sunLight * sunlit * glint * 2.0;
+    float glint = pow(max(0.0, dot(normal, normalize(toSun + toEye))), 120.0);
+    glint *= smoothstep(0.45, 0.95, textureLod(noise, place * 0.8 + time * vec2(0.03, -0.02), 4.0).g); // it sparkles, or there would be white blots
+    vec3 light = color * (skyLight + sunLight * 0.45 * sunlit) * 0.62 + skyLight * mirror * 1.1 + sunLight * sunlit * glint * 0.35;
 
     // The bright net that the sun draws on the ground: where two drifting clouds of noise meet.
     float net = smoothstep(0.80, 1.0, 1.0 - abs(ripples.r - counter.g) * 2.2) * smoothstep(0.42, 0.62, counter.r);

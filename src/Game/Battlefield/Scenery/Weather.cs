@@ -38,6 +38,20 @@ public static class Weather
         Clouds = Color.Hex(0xE0A8B0),
     };
 
+    /// <summary>The last light on snow: it is so blue that one sees each lamp and each fire from afar.</summary>
+    public static Daylight Nightfall() => new()
+    {
+        Sun = Color.Hex(0xFFCCB0),
+        SunStrength = 1.05f,
+        Sky = Color.Hex(0x74A0EC),
+        SkyStrength = 0.95f,
+        Bounce = Color.Hex(0x8890E0),
+        BounceStrength = 0.4f,
+        Haze = Color.Hex(0x6C74B8),
+        Zenith = Color.Hex(0x34428A),
+        Clouds = Color.Hex(0xB07C9C),
+    };
+
     /// <summary>Moonlight that still shows red tanks: it is blue only in the shadows.</summary>
     public static Daylight Night() => new()
     {

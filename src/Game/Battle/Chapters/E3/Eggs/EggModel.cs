@@ -15,7 +15,7 @@ sealed class EggModel : Model
     {
         pen.Shaded(static (place, shell) => Color.Lerp(shell, Freckle, Math.Clamp(Noise.Smooth(place * 6) * 14 - 11, 0, 0.85f))).In(Shell)
             .Lathe(36, [.. Enumerable.Range(0, 21).Select(static i => Side(i / 20f))]);
-        var cracks = pen.Piece("cracks");
+        var cracks = pen.Piece("cracks", baking: Baking with { Darkens = false });
         for (var ring = 0; ring < 2; ring++)
             cracks.In(Crack).Tube(0.05f, [.. Enumerable.Range(0, 19).Select(i => OnShell(0.5f + 0.14f * ring + (i % 2 == 0 ? 0.045f : -0.045f), i * (ring == 0 ? 20 : 11) - 190))]);
     }
