@@ -15,9 +15,10 @@ static class BuiltBattle
     /// <param name="drawings">The maps of the run. See <see cref="MapDrawing"/>; a stroke ends a line.</param>
     public static void Enter(params string[] drawings) => Enter(drawings.Select(static (drawing, i) => MapDrawing.Read(drawing.Replace('/', '\n')) with { map_id = i + 1 }));
 
-    public static void Enter(IEnumerable<CMapContent> maps)
+    /// <param name="isCounted">See <see cref="CMapCenter.IsRunCounted"/>.</param>
+    public static void Enter(IEnumerable<CMapContent> maps, bool isCounted = false)
     {
-        CMapCenter.BeginRun(maps);
+        CMapCenter.BeginRun(maps, isCounted: isCounted);
         new MemoryNet().Join();
         TankNetWorkManager.SharedManager.ApiStartClient_Standalone("ConstructGameScene");
         Frames(4 * Second);

@@ -5,9 +5,13 @@ using Game.Combat.Damages;
 using Game.Combat.Deaths;
 using Game.Data.Scenes;
 using Game.Data.Workshop;
+using Game.Net;
+using Game.Net.Despatch;
 using Game.Workshop;
 using Game.Workshop.Bridge;
 using Game.Workshop.Guards;
+using Game.Workshop.Talk;
+using Tests.GameNet;
 using static Tests.Workshop.BuiltBattle;
 
 namespace Tests.Workshop;
@@ -74,6 +78,31 @@ public sealed class RunTests
         Assert.That(Report.allPassed);
         Assert.That(Report.dicMaps.Select(static map => (map.Key, map.Value.passed, map.Value.like, map.Value.favo)), Is.EqualTo(new[] { (1, true, true, false), (2, true, false, true), (3, true, false, false) }));
         Assert.That(Report.dicMaps.Values.Select(static map => map.finishTime), Is.All.InRange(1, 30));
+    }
+
+    /// <summary>First the answer, then the praise. Who is not heard may tell it again.</summary>
+    [GameTest]
+    public void The_game_server_hears_of_a_run_once([Values] bool isCounted)
+    {
+        Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }], isCounted: true);
+        var client = new MemoryClient();
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
+        IEnumerable<string> Told() => client.Line.Sent.Where(static text => text.StartsWith($"{Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK}", StringComparison.Ordinal));
+
+        Drive(Map.TopOf(new(1, 0, 0)));
+        Frames(Second);
+        Drive(TopOf(Exit));
+        WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
+        Drive(OnBridge(-15), OnBridge(-8));
+        Frames(6 * Second);
+        Assert.That((Told().Count(), AlertView.IsShown), Is.EqualTo((1, false)));
+        Assert.That(Told().Single(), Does.Contain("""allPassed\":true""").And.Contain("""7\":{\"passed\":true"""));
+        client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, $$"""{"0":{{(isCounted ? 0 : 10)}}}""");
+        Frames(10);
+        Assert.That(AlertView.instance!.alertText.Text, Is.EqualTo(Localization.Get(isCounted ? "challenge_completed" : "challenge_not_counted")));
+        AlertView.instance.OnConfirmButtonClick();
+        Frames(Second);
+        Assert.That(Told().Count(), Is.EqualTo(isCounted ? 1 : 2));
     }
 
     /// <summary>Who is destroyed between two maps finds himself on the bridge; else at the way in, or where he has been before.</summary>

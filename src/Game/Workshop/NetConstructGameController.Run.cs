@@ -111,10 +111,9 @@ public sealed partial class NetConstructGameController
         saReport.allPassed = !hasNextMap;
         Module.targetRoot.AnimateOut(() =>
         {
+            Module.DeleteAllSceneObj();
             if (hasNextMap)
                 Bridge.Lift.GoTo(HeightOf(currentMapData!), Build);
-            else
-                Module.DeleteAllSceneObj();
         });
     }
 

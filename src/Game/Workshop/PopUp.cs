@@ -9,8 +9,12 @@ sealed class PopUp : VComponent
     /// <summary>A page is not quite as flat as nothing.</summary>
     const float Flat = 0.02f;
 
-    readonly List<(SceneObject Part, float Height)> parts = [];
+    /// <summary>With their heights, their places, and how high above these the page lies.</summary>
+    readonly List<(SceneObject Part, float Height, float Place, float Page)> parts = [];
     float time;
+
+    /// <summary>How high the page lies, in metres: on a block, or on the ground.</summary>
+    public float Page { get; init; }
 
     /// <summary>Whether it lies down.</summary>
     public bool IsFolding { get; init; }
@@ -20,13 +24,13 @@ sealed class PopUp : VComponent
 
     static void Move(ConstructObject thing, bool isFolding)
     {
-        thing.Object.Add(new PopUp { IsFolding = isFolding });
+        thing.Object.Add(new PopUp { IsFolding = isFolding, Page = thing.HasBlock ? CMapCommon.RECT_HEIGHT : 0 });
         thing.SubNetObject?.Add(new PopUp { IsFolding = isFolding });
     }
 
     protected override void OnEnable()
     {
-        Collect(Object);
+        Collect(Object, Page);
         Show(0);
     }
 
@@ -39,19 +43,19 @@ sealed class PopUp : VComponent
 
     void Show(float time)
     {
-        var height = IsFolding ? 1 - Ease.In(time) : Ease.Spring(time);
-        foreach (var (part, full) in parts)
+        var share = Math.Max(Flat, IsFolding ? 1 - Ease.In(time) : Ease.Spring(time));
+        foreach (var (part, height, place, page) in parts)
             if (!part.IsDestroyed)
-                part.LocalScale = part.LocalScale with { Y = full * Math.Max(Flat, height) };
+                (part.LocalScale, part.LocalPosition) = (part.LocalScale with { Y = height * share }, part.LocalPosition with { Y = place + page * (1 - share) });
     }
 
     /// <summary>The largest parts in which there is nothing solid.</summary>
-    void Collect(SceneObject thing)
+    void Collect(SceneObject thing, float page)
     {
-        if (thing.FindBelow<Collider>(inactive: true) == null)
-            parts.Add((thing, thing.LocalScale.Y));
-        else
-            foreach (var part in thing.Children)
-                Collect(part);
+        foreach (var part in thing.Children)
+            if (part.FindBelow<Collider>(inactive: true) == null)
+                parts.Add((part, part.LocalScale.Y, part.LocalPosition.Y, page - part.LocalPosition.Y));
+            else
+                Collect(part, page - part.LocalPosition.Y);
     }
 }
