@@ -102,6 +102,9 @@ partial class UiBrush
     void Shape(QuadKind kind, Area area, float radius, float border, float reach, float room, Color top, Color bottom, Color edgeTop = default,
         Color edgeBottom = default)
     {
+        var (above, below, edgeAbove, edgeBelow) = (Pack(top), Pack(bottom), Pack(edgeTop), Pack(edgeBottom));
+        if (IsClear(above | below | edgeAbove | edgeBelow))
+            return;
         ref var quad = ref quads.Next(atlas.Texture);
         var (half, outer) = (area.Size / 2, area.Grow(room));
         if (!plane.Put(outer, ref quad))
@@ -112,7 +115,7 @@ partial class UiBrush
         quad.Extent = new(-half.X - room, -half.Y - room, half.X + room, half.Y + room);
         quad.MaskUp += new Vector4(0, 0, half.X, half.Y);
         quad.Shape = new(Math.Clamp(radius, 0, Math.Min(half.X, half.Y)), border, Code(kind), reach);
-        (quad.Top, quad.Bottom, quad.EdgeTop, quad.EdgeBottom) = (Pack(top), Pack(bottom), Pack(edgeTop), Pack(edgeBottom));
+        (quad.Top, quad.Bottom, quad.EdgeTop, quad.EdgeBottom) = (above, below, edgeAbove, edgeBelow);
         if (Bends)
             Bend(quad, outer);
     }
@@ -121,6 +124,8 @@ partial class UiBrush
     /// <param name="texture">The atlas, unless given.</param>
     void Show(in Plane where, Area area, Vector4 picture, QuadKind kind, float outline, float turn, uint top, uint bottom, uint? texture = null)
     {
+        if (IsClear(top | bottom))
+            return;
         ref var quad = ref quads.Next(texture ?? atlas.Texture);
         if (!where.Put(area, ref quad))
         {
@@ -135,6 +140,9 @@ partial class UiBrush
         if (Bends)
             Bend(quad, area);
     }
+
+    /// <summary>Whether all of some packed colours leave what is behind as it is: a machine without a graphics card would mix them in all the same.</summary>
+    static bool IsClear(uint all) => all >> 24 == 0;
 
     float Code(QuadKind kind) => (int)kind + Math.Clamp(greyness, 0, 1) * 0.499f;
 
