@@ -23,7 +23,10 @@ public abstract partial class BaseKongFu
             return;
         var tip = Object.PointToLocal(shell.MyTransform.Position + body.Velocity.Normalised() * ball.Radius) - Reach.Center;
         if (Vector3.Abs(tip) is var off && off.X <= Reach.Size.X / 2 && off.Y <= Reach.Size.Y / 2 && off.Z <= Reach.Size.Z / 2)
+        {
+            Gusts.Parry(shell.MyTransform.Position, body.Velocity);
             shell.Detonate();
+        }
     }
 
     /// <summary>Whether it weakens a hit: by what was fired too near to be stopped.</summary>

@@ -57,6 +57,16 @@ public sealed class PunchFXController : Component
             CameraController.instance.Alive()?.ShakeCamera();
     }
 
+    /// <summary>A fist meets a shell: the glove flies at it, and splinters fly back to who has fired.</summary>
+    public void Parry(Vector3 place, Vector3 velocity)
+    {
+        if (!Config.activateFX)
+            return;
+        PlayFX(KongFuPunchFXSize.Normal, PunchColor.Gold);
+        Template.Make(KnockTemplate.Heavy, at: place, turn: Space.Degrees(Space.Look(-velocity)));
+        KongFuTankSounds.Smash.PlayAt(place);
+    }
+
     /// <summary>Lets the fighter shine, or not any more.</summary>
     /// <param name="color">Null to end it.</param>
     public void Shine(PunchColor? color)
