@@ -11,6 +11,17 @@ public class BeltModel : Model
     protected static readonly Paint Rail = new(0x3C7FC4, 0.35f), Bolt = new(0xF4C542, 0.5f), Under = new(0x24262C, 0.1f), Dot = new(0x4A3A34, 0.2f),
         Wood = new(0xD9A566, 0.12f);
 
+    protected override Baking Baking => Baking.Scenery;
+
+    /// <summary>It lies so flat that its shadow would be lost work.</summary>
+    public override SceneObject Stand(Color? team = null)
+    {
+        var made = base.Stand(team);
+        foreach (var part in made.FindAllBelow<ModelView>())
+            part.CastsShadow = false;
+        return made;
+    }
+
     protected override void Draw(Pen pen)
     {
         pen.In(Under).Box(0, 0.01f, 0, Size, 0.03f, Width, 0);

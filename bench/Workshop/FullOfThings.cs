@@ -1,0 +1,54 @@
+using System.Diagnostics;
+using Engine.Desktop;
+using Game.Battle.Peers;
+using Game.Battle.Proving;
+using Game.Combat;
+using Game.Data.Identifiers;
+using Game.Data.Tables;
+using Game.Data.Workshop;
+using Game.Workshop;
+using Raylib_cs;
+
+namespace Bench.Workshop;
+
+/// <summary>Maps that are full of one kind of thing, as many as one may hold: belts, thickets, mines. A map can have all of them.</summary>
+sealed class FullOfThings : Benchmark
+{
+    const int Size = CMapCommon.MAX_X_COUNT;
+
+    /// <summary>Frames until all that comes with a map stands there.</summary>
+    const int Arrival = 60;
+
+    public override void Run()
+    {
+        using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
+        using var window = new Window(application, "benchmark", 1280, 720);
+        Raylib.SetTargetFPS(0);
+        Screen.Quality = Quality.Low;
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("ConstructGameScene");
+        for (var i = 0; i < 400 || !Bakery.IsIdle; i++)
+            Frame(window);
+        ((BaseLifeObject)BaseCampObject.localCampObject!).SerSetInvincible = true;
+        var module = CMapGameSceneModule.Instance!;
+        Look("nothing but its floor", 0, 0);
+        foreach (var row in TableReader.ConstructItemsTable.Values)
+            if (row.is_tank == 0 && row.limit_count_sa > 0 && row.id is not (53 or 54) && (Words.Length < 2 || Words.Any(word => row.content_key!.Contains(word))))
+                Look($"{row.limit_count_sa} of \"{row.content_key}\"", row.id, row.limit_count_sa);
+
+        void Look(string what, int id, int count)
+        {
+            var floor = from x in Enumerable.Range(0, Size) from z in Enumerable.Range(0, Size) select new MapThing($"{CMapCommon.CUBE}", new(x, 0, z));
+            var things = Enumerable.Range(0, count).Select(i => new MapThing($"{id}", new(i * 2 % Size + i * 2 / Size / Size, 1, i * 2 / Size % Size)));
+            var content = new CMapContent { data = CMapData.Of(floor.Concat(things), new(Size, Size), CMapGameMode.PVE), mode = (int)CMapGameMode.PVE };
+            var start = Stopwatch.GetTimestamp();
+            module.BuildScene(content);
+            var built = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            for (var i = 0; i < Arrival || !Bakery.IsIdle; i++)
+                Frame(window);
+            ((BaseLifeObject)BaseCampObject.localCampObject!).Object.Position = module.targetRoot.TopOf(new(Size / 2, 2, Size / 2));
+            Console.WriteLine($"  {what}: it comes in {built:F1} ms; {WorkOf(() => Frame(window)):F1} ms of all processors for a frame at low quality, {WorkOf(() => application.Frame(Time.Step)):F2} ms for a step");
+        }
+    }
+
+    static void Frame(Window window) => window.Frame(Time.Step);
+}
