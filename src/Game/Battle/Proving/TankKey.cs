@@ -17,7 +17,7 @@ sealed class TankKey : UiComponent
     {
         new Button { Radius = 14, Height = 5, Clicked = chosen },
         new("picture", at: new(0, 9), size: new(74, 55.5f)) { new PictureView().As(out var picture) },
-        new("name", Anchor.Bottom, at: new(0, 4), size: new(94, 42))
+        new("name", Anchor.Bottom, at: new(0, 4), size: new(94, 50))
         {
             new Label { Key = $"{tank}", Style = TextStyles.Caption, Size = 13, Wraps = true, Shrinks = true, Align = Anchor.Bottom },
         },

@@ -22,7 +22,7 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
             CanPause = true, EnemiesComeBack = true, LeadsTo = static () => HomeSceneWaitMode.SelectGameMode, Title = static () => Localization.Get("training_ground"),
         },
         new(DesignScene, TankSceneType.CMap_Design),
-        new(BuiltScene, TankSceneType.CMap_Game) 
+        new(BuiltScene, TankSceneType.CMap_Game)
         {
             CanPause = true, IsBuilt = true, Title = static () => CMapCenter.CurrentTitle, LeadsTo = static () => CMapCenter.CurrentGameSceneMode is CMapGameSceneMode.DesignMode or CMapGameSceneMode.SelfReviewMode
                 ? null : HomeSceneWaitMode.SelectGameMode,

@@ -18,7 +18,8 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
     [field: ThreadStatic] static Shape[] Chips => field ??= [Piece(0xC4644A, new(0.2f, 0.14f, 0.16f)), Piece(0xE0A084, new(0.14f, 0.12f, 0.2f))];
     [field: ThreadStatic] static Shape[] Biscuits => field ??= [Biscuit(0xD9A05A), Biscuit(0x8A5A3A), Piece(0x9FB4BE, new(0.5f, 0.04f, 0.36f)), Biscuit(0xEFCB86)];
     [field: ThreadStatic] static Shape[] Flakes => field ??= [Piece(0xC9473C, new(0.14f, 0.03f, 0.1f)), Piece(0xD8DEE2, new(0.1f, 0.03f, 0.12f))];
-    [field: ThreadStatic] static Shape Lid => field ??= Drawn(static pen =>
+    [field: ThreadStatic]
+    static Shape Lid => field ??= Drawn(static pen =>
     {
         pen.In(0xAFC0CA, 0.45f).Box(0, 0.06f, 0, 1.42f, 0.14f, 1.42f, 0.05f);
         pen.In(0xC4473F, 0.35f).Box(0, 0.13f, 0, 0.86f, 0.04f, 0.86f, 0.02f);

@@ -87,11 +87,14 @@ sealed class BridgeTemplate : Template
     static SceneObject Deck(float start, float end, float half) => new("deck") { Box(new((start + end) / 2, Construct_Bridge.Deck - Thick / 2, 0), new(end - start, Thick, 2 * half)) };
 
     /// <summary>What lies along both sides.</summary>
-    static IEnumerable<SceneObject> Sides(float start, float end, float half) => from side in new[] { -1, 1 }
+    static IEnumerable<SceneObject> Sides(float start, float end, float half) =>
+        from side in new[] { -1, 1 }
         select new SceneObject("side") { Box(new((start + end) / 2, Construct_Bridge.Deck + High / 2, side * (half + Thick / 2)), new(end - start, High, Thick)) };
 
     /// <summary>What lies across the ends of the balconies.</summary>
-    static IEnumerable<SceneObject> Ends(float start, float end) => from x in new[] { start - Thick / 2, end + Thick / 2 } from side in new[] { -1, 1 }
+    static IEnumerable<SceneObject> Ends(float start, float end) =>
+        from x in new[] { start - Thick / 2, end + Thick / 2 }
+        from side in new[] { -1, 1 }
         select new SceneObject("side") { Box(new(x, Construct_Bridge.Deck + High / 2, side * (Half + RuleModel.Length / 2)), new(Thick, High, RuleModel.Length)) };
 
     static BoxCollider Box(Vector3 center, Vector3 size) => new() { Center = center, Size = size };
