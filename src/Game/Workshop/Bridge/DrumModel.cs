@@ -1,5 +1,3 @@
-using Game.Battlefield.Scenery;
-
 namespace Game.Workshop.Bridge;
 
 /// <summary>A toy drum on which a run ends. Its skin lies at height 0; the way onto it comes from -x.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Game.Data.Store;
 using Game.Net;
 
