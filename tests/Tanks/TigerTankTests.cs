@@ -45,6 +45,19 @@ public sealed class TigerTankTests
     }
 
     [GameTest]
+    public void Hoops_that_are_thrown_again_take_nothing_on_their_way()
+    {
+        using var battle = TankField.Begin("TigerTank", out _, out var tank);
+        Lay(battle, tank, new(0, 0, 9));
+        tank.SkillAt(0)!.Cooldown.FinishCDImmediately();
+        Order(tank, new(9, 0, 0));
+        battle.Frames(20);
+        Assert.That(Hoops().open, Is.False);
+        battle.Frames(Open);
+        Assert.That((Hoops().open, Vector3.Distance(Hoops().relateVector, new(9, 0, 0)) < 0.1f), Is.EqualTo((true, true)));
+    }
+
+    [GameTest]
     public void Hoops_burn_for_eight_seconds_and_come_home()
     {
         using var battle = TankField.Begin("TigerTank", out var guest, out var tank);

@@ -24,6 +24,7 @@ public sealed class QuantanTransSysCtrl : SkillController
     public void StartQuantanTransportSystem(Vector3 targetPos, Vector3 selfPos)
     {
         flow?.Stop();
+        quanTransSys.Close(); // they may still stand elsewhere
         Far.OpenFlyOutSystem(targetPos);
         Near.OpenFlyOutSystem(selfPos);
         flow = Run(Stand());
