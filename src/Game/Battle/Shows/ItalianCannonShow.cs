@@ -4,8 +4,9 @@ namespace Game.Battle.Shows;
 sealed class ItalianCannonShow() : SkillShow(TankType.ItalianCannon)
 {
     protected override string Stage => Open;
+    protected override int? Toughness => 1300;
     protected override SceneObject[] Steps =>
     [
-        Move('a'), FirstSkill('e', says: "show_ItalianCannon", delay: 1), Rest(2), Turn('e'), Fire('e'), Rest(2),
+        Move('a'), Fire('e'), FirstSkill('e', says: "show_ItalianCannon", delay: 1.5f), Rest(2), Turn('e'), Fire('e'), Rest(2),
     ];
 }

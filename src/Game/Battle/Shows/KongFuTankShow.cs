@@ -4,12 +4,11 @@ namespace Game.Battle.Shows;
 [Resource("Game_SHOW_KongFuTank")]
 sealed class KongFuTankShow() : SkillShow(TankType.KongFuTank)
 {
-    protected override string Stage => Open;
+    /// <summary>He stands nearer than usual: each blow drives him back.</summary>
+    protected override string Stage => Open.Replace(".e.", "e..");
 
-    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>(base.Cast)
-    {
-        ['e'] = With(Foe(1500), static () => new FiresAtHero()),
-    };
+    protected override int? Toughness => 1500;
+    protected override bool IsUnderFire => true;
 
     protected override SceneObject[] Steps =>
     [

@@ -4,8 +4,9 @@ namespace Game.Battle.Shows;
 sealed class T100Show() : SkillShow(TankType.T100)
 {
     protected override string Stage => Open;
+    protected override int? Toughness => 1300;
     protected override SceneObject[] Steps =>
     [
-        Move('f'), FirstSkill('e', says: "show_T100", delay: 1), Fire('e', delay: 2), Rest(2),
+        Move('f'), Fire('e'), FirstSkill('e', says: "show_T100", delay: 1.5f), Fire('e', delay: 2), Rest(2),
     ];
 }
