@@ -112,8 +112,12 @@ public sealed partial class NetConstructGameController
         Module.targetRoot.AnimateOut(() =>
         {
             Module.DeleteAllSceneObj();
-            if (hasNextMap)
-                Bridge.Lift.GoTo(HeightOf(currentMapData!), Build);
+            if (!hasNextMap)
+                return;
+            var isBeside = currentMapData!.data.FindEntrance() is not { x: > 0 }; // else it would come down on the player
+            Bridge.Lift.GoTo(HeightOf(currentMapData), isBeside ? null : Build);
+            if (isBeside)
+                Build();
         });
     }
 

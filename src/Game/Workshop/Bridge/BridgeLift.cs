@@ -9,22 +9,24 @@ sealed class BridgeLift : VComponent
     float goal, speed;
     Action? arrived;
 
+    public bool IsMoving { get; private set; }
+
     Body Body => field ??= Object.Get<Body>();
 
     /// <summary>Where it is going, or is.</summary>
-    public float Goal => arrived == null ? Object.Position.Y : goal;
+    public float Goal => IsMoving ? goal : Object.Position.Y;
 
     /// <param name="arrived">Called at once if it is there already.</param>
-    public void GoTo(float height, Action arrived)
+    public void GoTo(float height, Action? arrived)
     {
-        (goal, speed, this.arrived) = (height, 0, arrived);
+        (goal, speed, this.arrived, IsMoving) = (height, 0, arrived, true);
         if (height == Object.Position.Y)
             Arrive();
     }
 
     protected override void OnFixedUpdate()
     {
-        if (arrived == null)
+        if (!IsMoving)
             return;
         var rest = goal - Object.Position.Y;
         speed = Math.Min(Math.Min(speed + Acceleration * Time.Step, Speed), MathF.Sqrt(2 * Acceleration * Math.Abs(rest)) + Acceleration * Time.Step);
@@ -37,7 +39,7 @@ sealed class BridgeLift : VComponent
     void Arrive()
     {
         var tell = arrived;
-        arrived = null;
+        (arrived, IsMoving) = (null, false);
         tell?.Invoke();
     }
 }

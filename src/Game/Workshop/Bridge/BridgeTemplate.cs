@@ -74,7 +74,7 @@ sealed class BridgeTemplate : Template
     {
         var card = Model.Of<CardModel>().Stand();
         (card.LocalPosition, card.LocalRotation) = (new(0, 0.1f, 3), Space.Turn(CardModel.Lean, 0));
-        var bunting = new BuntingModel(9.4f, 3.6f, "BRAVO").Stand();
+        var bunting = new BuntingModel(9.4f, 4.3f, "BRAVO").Stand();
         (bunting.LocalPosition, bunting.LocalRotation) = (new(0, 0, 3.3f), Space.Turn(CardModel.Lean, 0)); // else one would look down on the flags, and see none
         return new("podium", at)
         {

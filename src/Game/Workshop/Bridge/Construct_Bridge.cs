@@ -110,8 +110,14 @@ public sealed class Construct_Bridge : VComponent
         SetBridgeMode(CMapBridgeMode.EntranceOnly, isOpen: true);
     }
 
-    /// <summary>The next map is there.</summary>
-    public void Open() => Bar.Set(isShut: false);
+    /// <summary>The next map is there: one can drive on as soon as the bridge is as high.</summary>
+    public void Open() => Run(OpenWhenLevel());
+
+    IEnumerator<Wait> OpenWhenLevel()
+    {
+        yield return Wait.Until(() => !Lift.IsMoving);
+        Bar.Set(isShut: false);
+    }
 
     protected override void OnCreate() => Begin(0);
 
