@@ -40,6 +40,23 @@ public sealed class T1501Tests
     }
 
     [GameTest]
+    public void A_ball_that_goes_off_beside_its_tank_only_hurts_others()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var (tank, enemy) = (TankField.Put("T1501"), TankField.Put("E1", new(3, 0, 0), team: 2, isPlayer: false));
+        battle.Frames(10);
+        var balls = NoteBalls();
+        Own.ActivateFirstSkill(default);
+        battle.Frames(15);
+        tank.turret!.PullTrigger(default);
+        battle.Until(() => balls.Count > 0);
+        balls[0].Object.Position = new(1.5f, 0.5f, 0);
+        balls[0].Detonate();
+        battle.Frames(5);
+        Assert.That((tank.hp == tank.maxHp, enemy.hp < enemy.maxHp), Is.EqualTo((true, true)));
+    }
+
+    [GameTest]
     public void If_its_driver_is_not_heard_of_any_more_the_server_throws_after_5_seconds()
     {
         using var battle = TankField.Begin("T1501", out var driver, out var tank, isDriven: true);

@@ -15,7 +15,7 @@ sealed class BasketBallTemplate : Template
         new NetObject(),
         new Body { Mass = 0.3f, HasGravity = false },
         new SphereCollider { Radius = Radius, Bounciness = 1.3f },
-        new BasketBallBomb(),
+        new BasketBallBomb { damage = new() { dontHurtSelf = true } }, // it may roll back to who has thrown it
         new AccelateForce(),
         new ShellPropertySetter(),
         new("look", scale: new(Seen)) { new SmoothMotion(), Model.Of<BasketballModel>().Stand() },
