@@ -44,7 +44,7 @@ sealed class StageModel(BattleMap map) : ToyGround(map)
         pen.In(Stone).Box(0, high / 2, 0, length, high, deep, 0.06f);
         for (var x = -length / 2 + Merlon / 2; x < length / 2; x += 2 * Merlon)
             foreach (var side in new[] { -1, 1 })
-                pen.In(Mortar).Box(x, high + 0.2f, side * (deep - 0.5f) / 2, Merlon, 0.4f, 0.5f, 0.05f);
+                pen.In(Mortar).Box(x, high + 0.2f, side * (deep - 0.5f) / 2, Merlon, 0.4f, 0.5f, 0);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Light));
@@ -68,7 +68,7 @@ sealed class StageModel(BattleMap map) : ToyGround(map)
         {
             for (var z = depth / 2; z > depth / 2 - 7; z -= Pleat)
                 pen.In((int)MathF.Round(z / Pleat) % 2 == 0 ? Velvet : Fold).Rod(new(side * (width / 2 + 0.7f), 0, z), new(side * (width / 2 + 0.7f), High, z), Pleat * 0.62f);
-            for (var i = 0; i < 5; i++)
+            for (var i = 0; i < 4; i++)
                 CardboardTree(pen.At(new(side * (width / 2 - 1.2f - i % 2 * 1.6f), 0, depth / 2 - 8.5f - i * 3), turn: new(0, side * 12, 0)), Leaves[i % Leaves.Length], 2.6f + i % 3 * 0.5f);
         }
         for (var x = -width / 2 + 1.5f; x < width / 2; x += 3)
@@ -79,11 +79,11 @@ sealed class StageModel(BattleMap map) : ToyGround(map)
     static void CardboardTree(Pen pen, uint leaves, float high)
     {
         var board = pen.At(default, turn: new(-35, 0, 0));
-        board.In(Wood).Box(0, 0, high * 0.1f, 0.4f, 0.14f, high * 0.3f, 0.02f);
+        board.In(Wood).Box(0, 0, high * 0.1f, 0.4f, 0.14f, high * 0.3f, 0);
         for (var i = 0; i < 3; i++)
         {
             var (foot, half) = (high * (0.2f + 0.24f * i), high * (0.34f - 0.07f * i));
-            board.In(new Paint(leaves, 0.05f)).Plate([new(-half, foot), new(half, foot), new(0, foot + high * 0.4f)], 0.06f * i, 0.1f + 0.06f * i, 0.02f);
+            board.In(new Paint(leaves, 0.05f)).Plate([new(-half, foot), new(half, foot), new(0, foot + high * 0.4f)], 0.06f * i, 0.1f + 0.06f * i, 0);
         }
     }
 
