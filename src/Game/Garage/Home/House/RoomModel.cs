@@ -77,22 +77,6 @@ abstract class RoomModel(float middle) : Model
             pen.In(new Paint(color, 0)).Box((i + 0.5f) * Width / count - Width / 2, Height / 2, -0.004f, Width / count * 0.45f, Height, 0.008f, 0);
     }
 
-    /// <summary>A dust sheet over something, in folds down to the floor.</summary>
-    protected static void Cover(Pen pen, float width, float height, float depth, float top = 0.9f) =>
-        pen.At(Matrix4x4.CreateScale(width, height, depth)).In(Linen)
-            .Shaded(static (at, color) => color * (0.84f + 0.2f * Fold(MathF.Atan2(at.Z, at.X), at.Y)))
-            .Lathe(64, Bulge, (0.52f, 0), (0.47f, 0.4f), (0.45f * top + 0.02f, 0.86f), (0.42f * top, 0.97f), (0.34f * top, 1), (0, 1));
-
-    /// <summary>What lies under the sheet has corners.</summary>
-    static float Bulge(float angle, float height)
-    {
-        var (sine, cosine) = MathF.SinCos(angle);
-        return MathF.Pow(MathF.Max(MathF.Abs(sine), MathF.Abs(cosine)), -0.75f) * (1 + 0.09f * Fold(angle, height));
-    }
-
-    /// <summary>From -1 to 1; there is none at the top.</summary>
-    static float Fold(float angle, float height) => (1 - height) * MathF.Sin(9 * angle);
-
     Pen Leaning(Pen pen) => pen.At(new Matrix4x4(1, 0, 0, 0, 0, 1, 0, 0, Lean, 0, 1, 0, 0, 0, 0, 1));
 
     void DrawShell(Pen pen)
