@@ -1,3 +1,4 @@
+using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Presentation.Audio;
 
@@ -14,11 +15,6 @@ sealed class Fireworks : Template
 
     /// <summary>Metres: how far from the player they burst, and how high.</summary>
     const float Near = 3.5f, Far = 7.5f, High = 4;
-
-    static readonly Color[][] Tones = [
-        [Color.Hex(0xFFD25A), Color.Hex(0xFFF0B8)], [Color.Hex(0x5FC2FF), Color.Hex(0xD8F0FF)], [Color.Hex(0xFF7A70), Color.Hex(0xFFD0A8)],
-        [Color.Hex(0x8CF07A), Color.Hex(0xE8FFD0)], [Color.Hex(0xD79BFF), Color.Hex(0xFFE0FF)],
-    ];
 
     static readonly ParticleRecipe Rocket = new()
     {
@@ -47,7 +43,7 @@ sealed class Fireworks : Template
     static SceneObject Shot(int number)
     {
         var (sine, cosine) = MathF.SinCos(number * 2.4f + Chance.Between(-0.4f, 0.4f));
-        var (away, time, tone) = (Chance.Between(Near, Far), First + number * Pause, Tones[number % Tones.Length]);
+        var (away, time, tone) = (Chance.Between(Near, Far), First + number * Pause, RocketStars.Tones[number % RocketStars.Tones.Length]);
         return new("rocket", at: new(sine * away, 0, cosine * away))
         {
             new Particles { Recipe = Rocket with { Delay = time - Climb } },

@@ -11,7 +11,8 @@ sealed class RocketStars : Template
     /// <summary>Seconds that a rocket flies, and metres to where it bursts.</summary>
     const float Flight = 0.22f, Way = 4.4f;
 
-    static readonly Color[][] Tones = [
+    /// <summary>The colours of a rocket's stars. All rockets share them.</summary>
+    public static readonly Color[][] Tones = [
         [Color.Hex(0xFFD25A), Color.Hex(0xFFF0B8)], [Color.Hex(0x5FC2FF), Color.Hex(0xD8F0FF)], [Color.Hex(0xFF7A70), Color.Hex(0xFFD0A8)],
         [Color.Hex(0x8CF07A), Color.Hex(0xE8FFD0)], [Color.Hex(0xD79BFF), Color.Hex(0xFFE0FF)],
     ];
