@@ -12,6 +12,9 @@ public abstract class DrawnScene : BattleScene
     /// <summary>The characters of the map for whom this scene itself finds somebody.</summary>
     protected virtual IEnumerable<char> Signs => [];
 
+    /// <summary>How much of the edge behind the player the camera shows more than usual, in metres; less if it is below 0.</summary>
+    protected virtual float Foreground => Ground.Theme.Foreground;
+
     protected sealed override SceneObject BuildGround()
     {
         Ground.Check(Signs);
@@ -24,7 +27,7 @@ public abstract class DrawnScene : BattleScene
     {
         var camera = base.BuildCamera();
         var lean = camera.FindBelow<CameraLean>()!;
-        (lean.Map, lean.Foreground) = (Ground.Size, Ground.Theme.Foreground);
+        (lean.Map, lean.Foreground) = (Ground.Size, Foreground);
         return camera;
     }
 }

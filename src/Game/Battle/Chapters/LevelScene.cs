@@ -25,6 +25,9 @@ public abstract partial class LevelScene : CastScene
     /// <summary>How far one sees from a tower, in metres.</summary>
     const float TowerView = 18;
 
+    /// <summary>One begins at an edge, and all that matters lies ahead.</summary>
+    protected override float Foreground => base.Foreground - 2.5f;
+
     /// <summary>The light, if it is no summer morning.</summary>
     protected virtual Daylight? Sky => null;
 

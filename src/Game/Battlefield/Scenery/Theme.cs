@@ -3,8 +3,7 @@ namespace Game.Battlefield.Scenery;
 /// <summary>The colours of a battlefield. Another country is other values: <c>Theme.Summer with { … }</c>.</summary>
 public sealed record Theme
 {
-    /// <summary>Behind the player, a landscape just goes on: one sees more of what lies ahead.</summary>
-    public static readonly Theme Summer = new() { Foreground = -2.5f };
+    public static readonly Theme Summer = new();
 
     public static readonly Theme Desert = Summer with
     {
@@ -93,7 +92,7 @@ public sealed record Theme
     /// <summary>From 0, hard, to 1: how deep the prints are that tracks leave in meadows.</summary>
     public float Softness { get; init; } = 0.7f;
 
-    /// <summary>How much of the edge behind the player the camera shows more than usual, in metres; less if it is below 0.</summary>
+    /// <summary>How much of the edge behind the player the camera shows more than usual, in metres.</summary>
     public float Foreground { get; init; }
 
     /// <summary>What toys stand on that are no landscape.</summary>

@@ -51,7 +51,7 @@ public sealed class JackInTheBox : LevelScene
         ...............
         """)
     {
-        Theme = Nursery.Spelling("JACK") with { Foreground = 5 },
+        Theme = Nursery.Spelling("JACK") with { Foreground = 7.5f },
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 

@@ -8,5 +8,5 @@ static class Nursery
     public static readonly Theme Theme = Spelling("");
 
     /// <summary>The same, and behind the place where the player begins the blocks say something.</summary>
-    public static Theme Spelling(string word) => new() { Draw = map => new NurseryModel(map, word), Softness = 0.2f, Foreground = 1.5f };
+    public static Theme Spelling(string word) => new() { Draw = map => new NurseryModel(map, word), Softness = 0.2f, Foreground = 4 };
 }
