@@ -51,15 +51,21 @@ abstract class Benchmark
         PrintSteps(what, micros, garbage);
     }
 
-    /// <summary>What a frame takes of all processors together, in ms: that can be compared even while others work on the machine.</summary>
-    protected static double WorkOf(Action frame)
+    /// <summary>Prints what a frame takes of its own thread and of the others, who share the pixels: that can be compared even while others work on the machine.</summary>
+    protected static void PrintWork(Action frame)
     {
-        const int Frames = 60;
-        var before = Environment.CpuUsage.TotalTime;
+        const int Frames = 100, Processors = 8;
+        var (own, all) = (OwnTime(), Environment.CpuUsage.TotalTime);
         for (var i = 0; i < Frames; i++)
             frame();
-        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / Frames;
+        (own, all) = ((OwnTime() - own) / Frames, (Environment.CpuUsage.TotalTime - all) / Frames);
+        var estimate = own + (all - own) / Processors;
+        Console.WriteLine($"{"of all processors",82}{all.TotalMicroseconds,10:F0} us, of its own thread {own.TotalMicroseconds:F0}: about {estimate.TotalMicroseconds:F0} if they are free");
     }
+
+    /// <summary>What this thread has had of a processor so far. Only Linux tells.</summary>
+    protected static TimeSpan OwnTime() =>
+        OperatingSystem.IsLinux() ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0]) / 1000) : default;
 
     /// <param name="garbage">All bytes so far: before the first step, and after each.</param>
     protected static void PrintSteps(string what, List<double> micros, List<long> garbage)

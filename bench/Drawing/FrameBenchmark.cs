@@ -45,22 +45,6 @@ sealed class FrameBenchmark : Benchmark
         }
     }
 
-    /// <summary>Prints what a frame takes of its own thread and of the others, who share the pixels: that can be compared even while others work on the machine.</summary>
-    static void PrintWork(Action frame)
-    {
-        const int Frames = 100, Processors = 8;
-        var (own, all) = (OwnTime(), Environment.CpuUsage.TotalTime);
-        for (var i = 0; i < Frames; i++)
-            frame();
-        (own, all) = ((OwnTime() - own) / Frames, (Environment.CpuUsage.TotalTime - all) / Frames);
-        var estimate = own + (all - own) / Processors;
-        Console.WriteLine($"{"of all processors",82}{all.TotalMicroseconds,10:F0} us, of its own thread {own.TotalMicroseconds:F0}: about {estimate.TotalMicroseconds:F0} if they are free");
-    }
-
-    /// <summary>What this thread has had of a processor so far. Only Linux tells.</summary>
-    static TimeSpan OwnTime() =>
-        OperatingSystem.IsLinux() ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0]) / 1000) : default;
-
     /// <summary>Waits until the last pixel is there.</summary>
     static unsafe void Draw(Window window)
     {

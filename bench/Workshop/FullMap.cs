@@ -32,13 +32,14 @@ sealed class FullMap : Benchmark
         for (var i = 0; i < 400 || !Bakery.IsIdle; i++)
             Draw(window);
         var (module, content) = (CMapGameSceneModule.Instance!, new CMapContent { data = Draw() });
+        CodeAhead.Compile([typeof(Window).Assembly, .. application.Content]).Join(); // as it has been when somebody plays
         for (var round = 1; round <= 3; round++)
         {
             var usual = Longest(window, 20);
-            var (start, work) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
+            var (start, work) = (Stopwatch.GetTimestamp(), OwnTime());
             module.BuildScene(content);
-            var (built, worked) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, (Environment.CpuUsage.TotalTime - work).TotalMilliseconds);
-            Console.WriteLine($"  it arrives, time {round}: {built:F1} ms ({worked:F1} of all processors), then a frame of {Longest(window, 20):F1} ms at most (together 50 ms); before, {usual:F1} ms");
+            var (built, worked) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, (OwnTime() - work).TotalMilliseconds);
+            Console.WriteLine($"  it arrives, time {round}: {built:F1} ms ({worked:F1} if nobody else works on the machine), then a frame of {Longest(window, 20):F1} ms at most (together 50 ms); before, {usual:F1} ms");
             Console.WriteLine($"    while it docks and all stands up, {Longest(window, Slide):F1} ms at most (50)");
             if (round == 3)
                 break;
@@ -67,7 +68,7 @@ sealed class FullMap : Benchmark
             NavGround.instance.Nearest(default);
         }, runs: 50);
         Measure("a frame of it, low quality (no graphics card, 8 free cores: 14 ms)", () => Draw(window), runs: 100);
-        Console.WriteLine($"{"of all processors",82}{WorkOf(() => Draw(window)) * 1000,10:F0} us");
+        PrintWork(() => Draw(window));
         var bricks = root.Blocks!.All.Where(static block => block.Block.IsBreakable).ToArray();
         var next = 0;
         Measure("the same while five bricks a second are hit", () =>

@@ -30,7 +30,7 @@ static class Play
         Notice.HasReader = picture == null;
         OwnConsole.Close();
         if (!CodeAhead.Recall())
-            CodeAhead.Compile([typeof(Scene).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly], FirstRooms);
+            CodeAhead.CompileFirst([typeof(Scene).Assembly, typeof(Window).Assembly, typeof(ProvingGround).Assembly], FirstRooms);
         var tables = TableReader.ReadAhead();
         using var server = HostGame.BeginIfNeeded();
         using var application = new Application(typeof(ProvingGround).Assembly);

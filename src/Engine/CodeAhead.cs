@@ -45,7 +45,7 @@ public static class CodeAhead
 
     /// <summary>Compiles what the first picture needs, while the window opens.</summary>
     /// <param name="rooms">Namespaces with all below them, in their order.</param>
-    public static void Compile(Assembly[] assemblies, params string[] rooms)
+    public static void CompileFirst(Assembly[] assemblies, params string[] rooms)
     {
         var worker = new Thread(Work) { IsBackground = true };
         worker.Start();

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Game.Workshop.Blocks;
 
 /// <summary>Puts the look of a map together from tiles, with the shade of corners and the sun that gets past the other blocks.</summary>
@@ -57,6 +59,7 @@ public sealed class BlockStamp(MapBlocks blocks)
     /// <param name="right">From there to the right one.</param>
     /// <param name="up">From there to the upper one.</param>
     /// <param name="isFine">Whether light is worked out for each of its corners, and not only for the four outer ones.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // a map comes before the compiler has found its best code
     public void Lay(BlockTile tile, Vector3 corner, Vector3 right, Vector3 up, BlockPaint paint, bool isFine = false)
     {
         var (across, upwards, normal) = (right.Normalised(), up.Normalised(), Vector3.Cross(right, up).Normalised());
@@ -119,6 +122,7 @@ public sealed class BlockStamp(MapBlocks blocks)
     }
 
     /// <summary>The shares of the sky and of the sun that a place sees: blocks that stand beside it take some.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     Vector2 LightAt(Vector3 place, Vector3 right, Vector3 up, Vector3 normal)
     {
         var (sky, above) = (1f, place + normal * (Reach / 2));
@@ -135,6 +139,7 @@ public sealed class BlockStamp(MapBlocks blocks)
     }
 
     /// <summary>1 if the usual sun gets there, else 0.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     float SunAt(Vector3 place, Vector3 normal)
     {
         const float Pace = 0.7f;
