@@ -54,13 +54,20 @@ abstract class Benchmark
     /// <summary>Prints what a frame takes of its own thread and of the others, who share the pixels: that can be compared even while others work on the machine.</summary>
     protected static void PrintWork(Action frame)
     {
-        const int Frames = 100, Processors = 8;
+        const int Processors = 8;
+        var (own, all) = WorkOf(frame);
+        var estimate = own + (all - own) / Processors;
+        Console.WriteLine($"{"of all processors",82}{all.TotalMicroseconds,10:F0} us, of its own thread {own.TotalMicroseconds:F0}: about {estimate.TotalMicroseconds:F0} if they are free");
+    }
+
+    /// <summary>What a frame takes of its own thread, and of all.</summary>
+    protected static (TimeSpan Own, TimeSpan All) WorkOf(Action frame)
+    {
+        const int Frames = 100;
         var (own, all) = (OwnTime(), Environment.CpuUsage.TotalTime);
         for (var i = 0; i < Frames; i++)
             frame();
-        (own, all) = ((OwnTime() - own) / Frames, (Environment.CpuUsage.TotalTime - all) / Frames);
-        var estimate = own + (all - own) / Processors;
-        Console.WriteLine($"{"of all processors",82}{all.TotalMicroseconds,10:F0} us, of its own thread {own.TotalMicroseconds:F0}: about {estimate.TotalMicroseconds:F0} if they are free");
+        return ((OwnTime() - own) / Frames, (Environment.CpuUsage.TotalTime - all) / Frames);
     }
 
     /// <summary>What this thread has had of a processor so far. Only Linux tells.</summary>

@@ -46,7 +46,7 @@ sealed class FullOfThings : Benchmark
             for (var i = 0; i < Arrival || !Bakery.IsIdle; i++)
                 Frame(window);
             ((BaseLifeObject)BaseCampObject.localCampObject!).Object.Position = module.targetRoot.TopOf(new(Size / 2, 2, Size / 2));
-            Console.WriteLine($"  {what}: it comes in {built:F1} ms; {WorkOf(() => Frame(window)):F1} ms of all processors for a frame at low quality, {WorkOf(() => application.Frame(Time.Step)):F2} ms for a step");
+            Console.WriteLine($"  {what}: it comes in {built:F1} ms; {WorkOf(() => Frame(window)).All.TotalMilliseconds:F1} ms of all processors for a frame at low quality, {WorkOf(() => application.Frame(Time.Step)).All.TotalMilliseconds:F2} ms for a step");
         }
     }
 
