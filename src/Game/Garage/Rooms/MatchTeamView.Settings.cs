@@ -9,7 +9,7 @@ public sealed partial class MatchTeamView
 {
     const float SettingWidth = 226;
 
-    static readonly bool HasWorkshop = Template.Has("ConstructGameScene");
+    static readonly bool HasWorkshop = Template.Has(SceneFacts.DesignScene);
 
     readonly TextField inputField_pveMapCode = CodeField(), inputField_cmapCode = CodeField();
     UiObject pveModeSettingRoot = null!, customModeSettingRoot = null!;
