@@ -15,6 +15,9 @@ public sealed class CameraLean : VComponent
     /// <summary>How far the middle of the picture stays inside the sides of the map, and inside the edge behind the player, in metres as <see cref="CameraZoom"/> usually has it.</summary>
     const float Aside = 14, Behind = 12.5f;
 
+    /// <summary>How far ahead of the tank the middle of the picture may be for that, in the same metres: on a map without a rim somebody begins at its very edge.</summary>
+    const float Farthest = 8.5f;
+
     CameraZoom? zoom;
     Vector3 lean;
 
@@ -52,7 +55,7 @@ public sealed class CameraLean : VComponent
         var (x, z) = (Vector2.Dot(place, right), Vector2.Dot(place, ahead));
         var side = MathF.Max(0, Vector2.Dot(Vector2.Abs(right), map / 2) - Aside * wide);
         var back = MathF.Min(0, (Behind - Foreground) * wide - Vector2.Dot(Vector2.Abs(ahead), map / 2));
-        return new(Math.Clamp(x, -side, side) - x, 0, MathF.Max(z, back) - z);
+        return new(Math.Clamp(x, -side, side) - x, 0, Math.Clamp(back - z, 0, Farthest * wide));
     }
 
     /// <summary>The camera shows the same way to a pixel wherever it is: what it has leant already does not count.</summary>
