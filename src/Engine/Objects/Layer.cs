@@ -3,7 +3,10 @@ namespace Engine.Objects;
 /// <summary>What a thing is to rays, contacts and cameras.</summary>
 public enum Layer : byte
 {
-    Default, Water, Tank, TankBig, TankBigBound,
+    Default, Water, Tank, TankBig,
+
+    /// <summary>Stops tanks and all that lies about. What is fired flies over it.</summary>
+    TankBigBound,
 
     /// <summary>Whatever is fired. Shells pass through each other.</summary>
     TankShell,

@@ -42,6 +42,8 @@ sealed class Simulation
         SetMeeting(Layer.TankShell, Layer.TankShell, false);
         foreach (var passing in new[] { Layer.Default, Layer.Tank, Layer.TankBig, Layer.TankBigBound })
             SetMeeting(Layer.ShellBound, passing, false);
+        foreach (var passing in new[] { Layer.TankShell, Layer.TankShellInit })
+            SetMeeting(Layer.TankBigBound, passing, false);
         application.Simulating += Step;
     }
 

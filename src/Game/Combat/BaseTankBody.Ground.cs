@@ -65,7 +65,7 @@ public abstract partial class BaseTankBody
 
     void IContactListener.OnContactBegin(in Contact contact)
     {
-        if (contact.Other.Object.Layer != Layer.Bound)
+        if (contact.Other.Object.Layer is not (Layer.Bound or Layer.TankBigBound))
             hitColliders.Add(contact.Other);
         Note(contact);
     }

@@ -19,7 +19,7 @@ public sealed record DrawnShape(BattleMap Map) : IGroundShape
                 for (var x = 0; x < Map.Width; x++)
                 {
                     var (column, foot) = (Map[x, z], Map.PlaceOn(x, z) with { Y = -Depth });
-                    yield return NavSolid.Box(foot, new(BattleMap.CellSize, column.Top + Depth, BattleMap.CellSize), isDrivable: column.Surface != Stuff.Water);
+                    yield return NavSolid.Box(foot, new(BattleMap.CellSize, column.Top + Depth, BattleMap.CellSize), isDrivable: column.Surface is not (Stuff.Water or Stuff.Nothing));
                     if (column.Deck is { } deck)
                         yield return NavSolid.Box(foot with { Y = deck - 0.1f }, new(BattleMap.CellSize, 0.1f, BattleMap.CellSize));
                     if (column.Slope != default)

@@ -16,7 +16,7 @@ public sealed partial class BattleMap
             Theme.Draw(this).Stand(),
             new("Terrain") { new Terrain { Map = this }.As(out var terrain), new TerrainRoughnessSetter { Roughness = terrain.FindSoftness } },
             BuildWater(),
-            new("edge", layer: Layer.Bound) { BuildEdge() },
+            new("edge", layer: isOpen ? Layer.TankBigBound : Layer.Bound) { BuildEdge() },
             from plant in plants where plant.Kind == PlantKind.Bush select Bush(plant),
             new("thickets")
             {

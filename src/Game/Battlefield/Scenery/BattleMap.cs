@@ -8,6 +8,7 @@ namespace Game.Battlefield.Scenery;
 /// :        sand            b B      brick, half a block and one     *        bush
 /// ~        water           s S      stone, the same                 o        boulder
 /// _        ice             M        stone with battlements          #        thicket, where tanks can hide
+/// -        the open sky, if something else keeps tanks from it: shells fly over the edge
 /// n        round hill      &lt; &gt; ^ v  ramp, up that way              = H      bridge, to the right and up
 /// </code>
 /// </summary>
@@ -20,6 +21,7 @@ public sealed partial class BattleMap
     MapColumn[,] columns;
     readonly List<Plant> plants = [];
     readonly List<(char Sign, int X, int Z)> signs = [];
+    bool isOpen;
 
     public BattleMap(params string[] pictures)
     {
@@ -119,6 +121,7 @@ public sealed partial class BattleMap
             case ':': column.Surface = Stuff.Sand; break;
             case '~': column.Surface = Stuff.Water; break;
             case '_': column.Surface = Stuff.Ice; break;
+            case '-': (column.Surface, isOpen) = (Stuff.Nothing, true); break;
             case 'n': column.IsHill = true; break;
             case >= '1' and <= '9' when column.Walls.Count == 0: column.Earth += (sign - '0') * BlockHeight; break;
             case 'b': column.Build(Stuff.Brick, BlockHeight / 2); break;

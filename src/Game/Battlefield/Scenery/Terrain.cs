@@ -36,7 +36,7 @@ public sealed partial class Terrain : Component
     protected override void OnCreate()
     {
         var size = new Vector3(Cell, Step, Cell);
-        Object.Add(new BlockTerrain { CellSize = size, Cells = Blocks(static column => column.Surface is not (Stuff.Water or Stuff.Ice)) });
+        Object.Add(new BlockTerrain { CellSize = size, Cells = Blocks(static column => column.Surface is not (Stuff.Water or Stuff.Ice or Stuff.Nothing)) });
         Object.Add(new SceneObject("pool floor", at: new(0, -Map.WaterDepth, 0)) { new BlockTerrain { CellSize = size, Cells = Blocks(static column => column.Surface == Stuff.Water) } });
         Object.Add(new SceneObject("ice") { new BlockTerrain { CellSize = size, Friction = 0, Cells = Blocks(static column => column.Surface == Stuff.Ice) } }).Tag = BaseTankBody.Smooth;
         AddBridges();

@@ -4,12 +4,12 @@ using static Engine.Animation.Ease;
 namespace Game.Battle.Arenas.MoonCheese;
 
 /// <summary>A whole cheese in red wax on a board, with craters like the moon, and pieces of another sort.</summary>
-sealed class MoonCheeseModel(BattleMap map) : ToyGround(map)
+class MoonCheeseModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the board lies below the top of the cheese, in metres.</summary>
     const float Board = -5;
 
-    static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
+    protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
     static readonly Paint Wax = new(0xB8402F, 0.45f), Steel = new(0xAEB7C4, 0.55f), Dark = new(0x2E2A33, 0.1f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f);
 
     /// <summary>Where the small holes are, in metres from the middle, and how large. Each is there twice.</summary>

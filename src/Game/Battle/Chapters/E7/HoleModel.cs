@@ -1,0 +1,27 @@
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>A hole in the moon into which a tank fits: it is deep, and warm light comes out of it.</summary>
+sealed class HoleModel : Model
+{
+    /// <summary>Metres.</summary>
+    public const float Radius = 1.45f;
+
+    static readonly Paint Rim = new(0xFFE9A0, 0.2f, glow: 0.25f), Inside = new(0xFFA02E, 0, glow: 0.9f), Deep = new(0xD2601E, 0, glow: 0.6f), Dark = new(0x4A1C2C, 0);
+
+    protected override void Draw(Pen pen)
+    {
+        pen.In(Rim).Hoop(default, Vector3.UnitY, Radius + 0.08f, 0.16f, segments: 40);
+        DrawInside(pen, default, Vector3.UnitY, Radius);
+    }
+
+    /// <summary>One looks into it from behind, and so sees more of its far side.</summary>
+    internal static void DrawInside(Pen pen, Vector3 place, Vector3 up, float radius)
+    {
+        var (height, share) = (0.008f, 1f);
+        foreach (var paint in new[] { Inside, Deep, Dark })
+        {
+            pen.Along(place - new Vector3(0, 0, (1 - share) * radius * 0.9f), up).In(paint).Disc(new(0, height, 0), Vector3.UnitY, radius * share, 0.012f, segments: 28);
+            (height, share) = (height + 0.008f, share - 0.12f);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>A level on the cheese moon: one leaps far there, and what is fired flies over the edge. Its map begins with <see cref="Moon"/>.</summary>
+public abstract class MoonLevel : LevelScene
+{
+    /// <summary>All that one can drive on. Lay the level's own picture upon it.</summary>
+    protected const string Moon = """
+        ------------------
+        -------....-------
+        -----........-----
+        ----..........----
+        ---............---
+        ---............---
+        --..............--
+        --..............--
+        --..............--
+        --..............--
+        ---............---
+        ---............---
+        ----..........----
+        -----........-----
+        -------....-------
+        ------------------
+        """;
+
+    /// <summary>The player begins near the edge, and sees how round it is.</summary>
+    internal static readonly Theme Theme = new() { Draw = static map => new MoonModel(map), Softness = 0.3f, Foreground = 6, Table = Color.Hex(0x3A2A66) };
+
+    protected override float Strength => 1.19f;
+    protected override BattleSceneType Place => BattleSceneType.Moon;
+
+    protected override Daylight Sky => new()
+    {
+        Sun = Color.Hex(0xFFF0D8), SunStrength = 2.5f, Sky = Color.Hex(0x9C90E8), SkyStrength = 0.6f, Bounce = Color.Hex(0xFFA860), BounceStrength = 0.4f,
+        Haze = Color.Hex(0x26144E), Zenith = Color.Hex(0x141034), Clouds = Color.Hex(0x26144E), CloudShade = 0, HazeStart = 34, HazeDensity = 0.01f,
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(Horizon.Build());
+        scene.Add(new SceneObject("view") { new WideView() });
+        scene.Add(new SceneObject("night light", at: MoonModel.Lamp) { new PointLight { Color = Color.Hex(0xFFA050), Strength = 1.4f, Radius = 24 } });
+    }
+}

@@ -1,0 +1,109 @@
+using Game.Battle.Arenas.MoonCheese;
+using Game.Battlefield.Scenery;
+using static Engine.Animation.Ease;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>A small moon of cheese that curves away on all sides into the night. It is the night of a child's room: the planet beside it is a lamp, and the stars stick to something.</summary>
+sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
+{
+    /// <summary>Where its night-light hangs, in metres from its middle.</summary>
+    public static readonly Vector3 Lamp = new(-33, -15, 3);
+
+    /// <summary>Metres from its middle to where it begins to curve away, and the radius of the curve there.</summary>
+    const float Flat = Horizon.Radius, Bend = 4;
+
+    static readonly Color Shade = Color.Hex(0xB87838), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
+    static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Paper = new(0xFFB648, 0, glow: 1), Ring = new(0xFFE0A8, 0, glow: 0.9f), Sleep = new(0x7A2E1A, 0);
+
+    /// <summary>The small holes on its upper side and beyond: how far round, how far from the middle, and how large, in metres.</summary>
+    static readonly (float Angle, float Way, float Size)[] Pores = [.. from i in Enumerable.Range(1, 74)
+                                                                       let way = 2.9f * MathF.Sqrt(i)
+                                                                       where way < Flat + 2
+                                                                       select (i * 2.4f, way, 0.2f + 0.6f * MathF.Pow(Noise.Pick(i, 3), 2))];
+
+    protected override void DrawRoom(Pen pen)
+    {
+        DrawMoon(pen);
+        foreach (var (angle, way, size) in Pores)
+            DrawPore(pen, angle, way, size);
+        DrawLamp(pen.At(Lamp));
+        DrawStars(pen);
+    }
+
+    /// <summary>Its surface, and what looks up there.</summary>
+    /// <param name="way">Metres from the middle, along it.</param>
+    static (Vector3 Place, Vector3 Up) On(float angle, float way)
+    {
+        var (sine, cosine) = MathF.SinCos(angle);
+        var (fall, ahead) = MathF.SinCos(MathF.Max(0, way - Flat) / Bend);
+        var (far, low) = (MathF.Min(way, Flat) + Bend * fall, Bend * (ahead - 1));
+        return (new(far * cosine, low, far * sine), new(fall * cosine, ahead, fall * sine));
+    }
+
+    static void DrawMoon(Pen pen)
+    {
+        const int Spokes = 144, Inner = 40, Outer = 20;
+        const float End = Flat + Bend * 2;
+        var cheese = pen.In(new Paint(Cheese, 0.08f)).Shaded(static (place, _) => ColorAt(place));
+        int[]? last = null;
+        for (var ring = 0; ring <= Inner + Outer; ring++)
+        {
+            var way = ring <= Inner ? Flat * ring / Inner : Flat + (End - Flat) * (ring - Inner) / Outer;
+            int[] next = [.. Enumerable.Range(0, Spokes + 1).Select(i => On(-MathF.Tau * i / Spokes, way) is var corner ? cheese.Corner(corner.Place, corner.Up) : 0)];
+            for (var i = 0; last != null && i < Spokes; i++)
+                cheese.Quad(last[i], last[i + 1], next[i + 1], next[i]);
+            last = next;
+        }
+    }
+
+    /// <summary>Cold light lies on the rim, and below it the night begins.</summary>
+    static Color ColorAt(Vector3 place)
+    {
+        var cheese = Color.Lerp(Cheese, Pale, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f))) * (0.95f + 0.1f * Noise.Smooth(place * 1.4f));
+        var far = place.XZ_To_Vector2().Length();
+        var ball = Color.Lerp(cheese, Shade, 0.5f * Between(Flat * 0.55f, Flat + 1, far));
+        return Color.Lerp(Color.Lerp(ball, Rim, 0.8f * Between(0.5f, 1.7f, -place.Y)), Night, Between(1.5f, 3.6f, -place.Y));
+    }
+
+    static void DrawPore(Pen pen, float angle, float way, float size)
+    {
+        var (place, up) = On(angle, way);
+        pen.Along(place, up).In(new Paint(Pale, 0.1f)).Disc(default, Vector3.UnitY, size + 0.07f, 0.01f, segments: 24);
+        HoleModel.DrawInside(pen, place, up, size);
+    }
+
+    /// <summary>It sleeps.</summary>
+    static void DrawLamp(Pen pen)
+    {
+        const float Radius = 7;
+        const int Rings = 30;
+        pen.In(Paper).Shaded(static (place, color) => color * (0.82f + 0.2f * MathF.Sin(place.Y * 1.7f + 0.8f * MathF.Sin(place.X * 0.5f))))
+            .Lathe(72, [.. Enumerable.Range(0, Rings + 1).Select(static i => MathF.SinCos(MathF.PI * i / Rings) is var way ? (Radius * way.Sin, -Radius * way.Cos) : default)]);
+        pen.At(default, turn: new(-14, 0, 16)).In(Ring).Lathe(90, (Radius * 1.3f, 0), (Radius * 1.3f, 0.15f), (Radius * 1.62f, 0.15f), (Radius * 1.62f, 0), (Radius * 1.3f, 0));
+        var face = pen.At(new Vector3(0, 0, 0), turn: new(52, -28, 0)); // it looks to where one comes from
+        foreach (var side in new[] { -1, 1 })
+            face.In(Sleep).Tube(0.2f, [.. Bow(side * 2.1f, 0.8f, 1.1f, 0.8f)]);
+        face.In(Sleep).Tube(0.18f, [.. Bow(0, -1.5f, 1.3f, 0.8f)]);
+
+        static IEnumerable<Vector3> Bow(float x, float y, float wide, float deep) =>
+            from i in Enumerable.Range(0, 11)
+            let way = MathF.SinCos(MathF.PI * i / 10)
+            let at = new Vector2(x + wide * way.Cos, y - deep * way.Sin)
+            select new Vector3(at, -MathF.Sqrt(Radius * Radius - at.LengthSquared()));
+    }
+
+    /// <summary>Some are made of paper, and glow because somebody has held them to a lamp.</summary>
+    static void DrawStars(Pen pen)
+    {
+        for (var i = 0; i < 110; i++)
+        {
+            var (way, distance, depth) = (MathF.SinCos(i * 2.4f), 27 + 30 * Noise.Pick(i, 1), -6 - 22 * Noise.Pick(i, 2));
+            var place = new Vector3(way.Cos * distance, depth, way.Sin * distance);
+            if (i % 4 == 0)
+                pen.At(place, turn: new(-25 + 30 * Noise.Pick(i, 3), 72 * Noise.Pick(i, 4), 0)).In(Star).Star(0.5f + 0.8f * Noise.Pick(i, 5), square: 2);
+            else
+                pen.In(Far).Ball(place, 0.06f + 0.1f * Noise.Pick(i, 6), segments: 6);
+        }
+    }
+}
