@@ -12,16 +12,20 @@ public sealed class DuckModel : Model
     static readonly Paint Rubber = new(0xFFCF33, 0.45f), Wing = new(0xF7B71E, 0.45f), Beak = new(0xF2702A, 0.4f), Black = new(0x2A2A30, 0.6f),
         White = new(0xFFFFFF, 0.5f);
 
-    protected override void Draw(Pen pen)
+    protected override void Draw(Pen pen) => Sit(pen);
+
+    /// <summary>Draws one as a part of something else.</summary>
+    /// <param name="fineness">Of its curves: more for a large one.</param>
+    public static void Sit(Pen pen, int fineness = 2)
     {
-        pen.In(Rubber).Blob(new(0, 0.5f, -0.05f), new(0.85f, 0.62f, 1.08f));
-        pen.At(new(0, 0.85f, -0.95f), turn: new(38, 0, 0)).In(Rubber).Blob(default, new(0.34f, 0.2f, 0.42f));
-        pen.In(Rubber).Blob(Head, new(HeadRadius));
-        pen.In(Beak).Blob(new(0, 1.3f, 1.12f), new(0.27f, 0.1f, 0.26f));
-        pen.In(Beak).Blob(new(0, 1.22f, 1.05f), new(0.22f, 0.08f, 0.22f));
+        pen.In(Rubber).Blob(new(0, 0.5f, -0.05f), new(0.85f, 0.62f, 1.08f), fineness);
+        pen.At(new(0, 0.85f, -0.95f), turn: new(38, 0, 0)).In(Rubber).Blob(default, new(0.34f, 0.2f, 0.42f), fineness);
+        pen.In(Rubber).Blob(Head, new(HeadRadius), fineness);
+        pen.In(Beak).Blob(new(0, 1.3f, 1.12f), new(0.27f, 0.1f, 0.26f), fineness);
+        pen.In(Beak).Blob(new(0, 1.22f, 1.05f), new(0.22f, 0.08f, 0.22f), fineness);
         foreach (var side in new[] { -1, 1 })
         {
-            pen.At(new(side * 0.8f, 0.66f, -0.15f), turn: new(-12, side * 8, side * 14)).In(Wing).Blob(default, new(0.14f, 0.3f, 0.55f));
+            pen.At(new(side * 0.8f, 0.66f, -0.15f), turn: new(-12, side * 8, side * 14)).In(Wing).Blob(default, new(0.14f, 0.3f, 0.55f), fineness);
             pen.In(Black).Ball(new(side * 0.26f, 1.55f, 0.98f), 0.1f);
             pen.In(White).Ball(new(side * 0.28f, 1.59f, 1.06f), 0.035f, segments: 8);
         }

@@ -13,9 +13,9 @@ sealed partial class TubModel(BattleMap map) : ToyGround(map)
     protected override void DrawRoom(Pen pen)
     {
         DrawRim(pen);
-        DrawDrain(pen);
+        BathThings.Drain(pen);
         DrawShelf(pen);
-        DrawBathThings(pen.At(0, ShelfHeight, 0));
+        BathThings.AroundTub(pen.At(0, ShelfHeight, 0));
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -23,11 +23,11 @@ sealed partial class TubModel(BattleMap map) : ToyGround(map)
         if (thing.IsEdge)
             return; // it is the rim
         if (thing.Stuff == Stuff.Stone)
-            DrawBrush(pen, thing.Size);
+            BathThings.Brush(pen, thing.Size);
         else if (thing.Size.Y > Block / 2)
-            DrawBottle(pen, thing.Size, thing.Seed);
+            BathThings.Bottle(pen, thing.Size, thing.Seed);
         else
-            DrawSoap(pen, thing.Size, thing.Seed);
+            BathThings.Soap(pen, thing.Size, thing.Seed);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Enamel));

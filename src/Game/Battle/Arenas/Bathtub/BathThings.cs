@@ -1,7 +1,7 @@
 namespace Game.Battle.Arenas.Bathtub;
 
-// What belongs to a bath: in the tub, where it is in the way, and around it.
-sealed partial class TubModel
+/// <summary>What belongs to a bath, in its true size beside a toy.</summary>
+static class BathThings
 {
     static readonly Paint White = new(0xF6F1E4, 0.3f), Steel = new(0xB4BEC6, 0.5f), Wood = new(0xC99A66, 0.12f), Dark = new(0x35424A, 0.1f);
     static readonly Paint[] Soaps = [new(0xEBA3B3, 0.25f), new(0x9FD3A9, 0.25f), new(0xC7B0E2, 0.25f)];
@@ -9,15 +9,15 @@ sealed partial class TubModel
         [(new(0x3F93C6, 0.4f), new(0xF8E9B4, 0.1f)), (new(0xE48A3C, 0.4f), new(0xFDF6E6, 0.1f)), (new(0x5BAA72, 0.4f), new(0xFDF3D6, 0.1f))];
 
     /// <summary>It lies on its side.</summary>
-    static void DrawBottle(Pen pen, Vector3 size, int seed)
+    public static void Bottle(Pen pen, Vector3 size, int seed)
     {
         var half = size.Z / 2 - 0.03f;
         var lying = pen.At(new(0, size.Y / 2, 0), turn: new(0, 0, -90)).At(Matrix4x4.CreateScale(size.Y / 2 / half, 1, 1)).At(0, -size.X / 2 + 0.03f, 0);
-        DrawBottle(lying, half, size.X - 0.06f, Bottles[seed % Bottles.Length]);
+        Bottle(lying, half, size.X - 0.06f, Bottles[seed % Bottles.Length]);
     }
 
     /// <param name="pen">Where its foot stands.</param>
-    static void DrawBottle(Pen pen, float half, float length, (Paint Body, Paint Label) look)
+    public static void Bottle(Pen pen, float half, float length, (Paint Body, Paint Label) look)
     {
         var shoulder = length - half * 1.25f;
         pen.In(look.Body).Lathe(32, (0, 0), (half - 0.4f, 0), (half - 0.08f, 0.15f), (half, 0.5f), (half, shoulder - 0.7f),
@@ -39,7 +39,7 @@ sealed partial class TubModel
             }
     }
 
-    static void DrawSoap(Pen pen, Vector3 size, int seed)
+    public static void Soap(Pen pen, Vector3 size, int seed)
     {
         var paint = Soaps[seed % Soaps.Length];
         pen.In(paint).Box(new(0, size.Y / 2, 0), size - new Vector3(0.08f, 0, 0.08f), 0.26f, topWidth: 0.97f, topDepth: 0.95f);
@@ -54,7 +54,7 @@ sealed partial class TubModel
     }
 
     /// <summary>It lies on its back.</summary>
-    static void DrawBrush(Pen pen, Vector3 size)
+    public static void Brush(Pen pen, Vector3 size)
     {
         var back = size.Y * 0.45f;
         pen.In(Wood).Box(new(0, back / 2, 0), new(size.X - 0.08f, back, size.Z - 0.08f), 0.16f);
@@ -70,7 +70,7 @@ sealed partial class TubModel
     }
 
     /// <summary>In the middle of the floor, with a cross in it.</summary>
-    static void DrawDrain(Pen pen)
+    public static void Drain(Pen pen)
     {
         pen.In(Steel).Lathe(40, (1.75f, 0), (1.7f, 0.05f), (1.35f, 0.035f), (1.28f, 0.005f));
         pen.In(Dark).Disc(default, Vector3.UnitY, 1.3f, 0.008f, segments: 32);
@@ -81,20 +81,21 @@ sealed partial class TubModel
 
     /// <summary>Whoever looks past the edge sees how small he is.</summary>
     /// <param name="pen">On the shelf.</param>
-    static void DrawBathThings(Pen pen)
+    public static void AroundTub(Pen pen)
     {
-        DrawBottle(pen.At(39.5f, 0, 9), 2.1f, 8, Bottles[1]);
-        DrawBottle(pen.At(42.5f, 0, 3.4f), 1.7f, 6.2f, Bottles[2]);
-        DrawCup(pen.At(39, 0, -8.5f));
-        DrawDish(pen.At(new(-39.5f, 0, 12), turn: new(0, 24, 0)));
-        DrawTowel(pen.At(new(12, 0, 27.5f), turn: new(0, 4, 0)));
-        DrawTowel(pen.At(new(-13, 0, -27.5f), turn: new(0, 183, 0)));
-        DrawComb(pen.At(new(-12, 0, 24.6f), turn: new(0, -9, 0)));
-        DrawComb(pen.At(new(13, 0, -24.4f), turn: new(0, 168, 0)));
+        var (towel, peach) = (new Vector3(10, 1.8f, 5.2f), Color.Hex(0xF0B7A4));
+        Bottle(pen.At(39.5f, 0, 9), 2.1f, 8, Bottles[1]);
+        Bottle(pen.At(42.5f, 0, 3.4f), 1.7f, 6.2f, Bottles[2]);
+        Cup(pen.At(39, 0, -8.5f));
+        Dish(pen.At(new(-39.5f, 0, 12), turn: new(0, 24, 0)));
+        Towel(pen.At(new(12, 0, 27.5f), turn: new(0, 4, 0)), towel, peach);
+        Towel(pen.At(new(-13, 0, -27.5f), turn: new(0, 183, 0)), towel, peach);
+        Comb(pen.At(new(-12, 0, 24.6f), turn: new(0, -9, 0)));
+        Comb(pen.At(new(13, 0, -24.4f), turn: new(0, 168, 0)));
     }
 
     /// <summary>Two toothbrushes in a cup.</summary>
-    static void DrawCup(Pen pen)
+    public static void Cup(Pen pen)
     {
         pen.In(0x7FC4CE, gloss: 0.4f).Lathe(36, (0, 0), (1.9f, 0), (2.05f, 0.2f), (2.35f, 5.2f), (2.3f, 5.35f), (2.15f, 5.2f), (1.9f, 0.4f), (0, 0.35f));
         pen.In(White).Lathe(36, (2.16f, 1.8f), (2.24f, 3.2f));
@@ -106,25 +107,24 @@ sealed partial class TubModel
         }
     }
 
-    static void DrawDish(Pen pen)
+    public static void Dish(Pen pen)
     {
         pen.In(White).At(Matrix4x4.CreateScale(1.5f, 1, 1)).Lathe(40, (0, 0), (2, 0), (2.9f, 0.5f), (3, 0.62f), (2.85f, 0.6f), (2, 0.22f), (0, 0.18f));
-        DrawSoap(pen.At(0, 0.25f, 0), new(5, 1.5f, 3), seed: 1);
+        Soap(pen.At(0, 0.25f, 0), new(5, 1.5f, 3), seed: 1);
     }
 
-    /// <summary>Folded, with two stripes.</summary>
-    static void DrawTowel(Pen pen)
+    /// <summary>Folded twice, with two stripes.</summary>
+    public static void Towel(Pen pen, Vector3 size, Color cloth)
     {
-        for (var i = 0; i < 3; i++)
-        {
-            var (high, paint) = (0.6f, new Paint(Color.Hex(0xF0B7A4) * (0.95f + 0.04f * i), 0));
-            pen.In(paint).Box(new(0.08f * i, (i + 0.5f) * high, 0), new(10 - 0.1f * i, high, 5.2f - 0.1f * i), 0.26f);
-        }
-        foreach (var aside in new[] { -3.6f, -2.9f })
-            pen.In(0xFBF3E4, gloss: 0).Box(aside, 1.8f, 0, 0.42f, 0.05f, 4.5f, 0.02f);
+        const int Folds = 3;
+        var high = size.Y / Folds;
+        for (var i = 0; i < Folds; i++)
+            pen.In(new Paint(cloth * (0.95f + 0.04f * i), 0)).Box(new(0.08f * i, (i + 0.5f) * high, 0), new(size.X - 0.1f * i, high, size.Z - 0.1f * i), 0.26f);
+        foreach (var aside in new[] { 1.4f, 2.1f })
+            pen.In(0xFBF3E4, gloss: 0).Box(aside - size.X / 2, size.Y, 0, 0.42f, 0.05f, size.Z - 0.7f, 0.02f);
     }
 
-    static void DrawComb(Pen pen)
+    public static void Comb(Pen pen)
     {
         var horn = pen.In(0xC8643C, gloss: 0.4f);
         horn.Box(0, 0.14f, 0.75f, 6.4f, 0.28f, 0.7f, 0.1f);

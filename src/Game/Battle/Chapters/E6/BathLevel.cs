@@ -1,0 +1,36 @@
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
+using Game.Combat.Surroundings;
+using Game.Devices.Tides;
+
+namespace Game.Battle.Chapters.E6;
+
+/// <summary>A level on the floor of the bathroom. If its map marks two cells with 'Q', a duck stands there that is as large as it is to a toy: 9 m to the right, and 6 ahead.</summary>
+public abstract class BathLevel : LevelScene
+{
+    protected override Daylight Sky => Bathroom.Evening();
+    protected override float Strength => 1.17f;
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        if (PlacesOf(BathroomModel.Duck).Any())
+            scene.Add(new SceneObject("duck", at: Middle(BathroomModel.Duck)) { new Obstacle { Size = BathroomModel.DuckSize } });
+    }
+
+    /// <summary>Water over the whole floor, as high as its <see cref="Basin"/> lets it rise.</summary>
+    /// <param name="basin">Gets what is seen of it.</param>
+    private protected SceneObject Water(Func<Water, Basin> basin)
+    {
+        var size = Ground.Size - new Vector2(2 * BattleMap.WildEdge * BattleMap.CellSize);
+        var sheet = new Water { Shape = Engine.Drawing.Water.Sheet(size, static _ => Basin.Full, grain: 0.6f), Shallow = Color.Hex(0x8FE9E4), Deep = Color.Hex(0x2FAFD6), Clearness = 0.76f };
+        return new("bath", layer: Layer.Water, tag: "Water")
+        {
+            new BoxCollider { Size = new(size.X, 2, size.Y), Center = new(0, -1, 0), IsTrigger = true },
+            new GrowingWaterSurface(),
+            new Current { Size = size },
+            new("surface") { sheet },
+            basin(sheet),
+        };
+    }
+}

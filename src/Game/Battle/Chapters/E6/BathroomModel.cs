@@ -1,0 +1,124 @@
+using Game.Battle.Arenas.Bathtub;
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E6;
+
+/// <summary>White tiles with mint ones between their corners, folded towels round them, and what somebody has let fall. Low light lies on the floor, and a film of water.</summary>
+sealed class BathroomModel(BattleMap map) : ToyGround(map)
+{
+    /// <summary>Between the cells that a map marks so, a rubber duck stands in its true size.</summary>
+    public const char Duck = 'Q';
+
+    /// <summary>What a duck fills, in metres, as it looks to the left.</summary>
+    public static readonly Vector3 DuckSize = new(8.6f, 8, 5.8f);
+
+    /// <summary>How many times as large as a duck for toys.</summary>
+    const float DuckScale = 4.1f;
+
+    /// <summary>How far the rest of the floor lies below, in metres.</summary>
+    const float Next = -0.2f;
+
+    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x8CC4B0), Grout = Color.Hex(0x93A39E), Shade = Color.Hex(0x7C93B4), Sunlit = Color.Hex(0xFFF3D2);
+    static readonly Paint Film = new(0x9FC3C6, 0.6f), Mirrored = new(0xFFF1CE, 0.5f, glow: 0.3f), Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
+    static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
+
+    /// <summary>Each window throws four panes: one where the player begins, others farther on.</summary>
+    readonly WindowLight[] sun = [.. from window in new[] { new Vector3(-4, 0, 4.5f), new(10, 0, 17), new(-15, 0, 20) }
+                                     select new WindowLight(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + window, 5.6f)];
+
+    protected override Baking Baking => base.Baking with { Sun = Bathroom.ToSun };
+
+    protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 5 : 4;
+
+    protected override void DrawFloor(Pen pen, int x, int z)
+    {
+        const float Joint = 0.07f, Inlay = 0.95f;
+        var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
+        Lit(White * (0.97f + 0.05f * Noise.Pick(x, z))).Sheet(Cell - Joint, Cell - Joint);
+        pen = pen.At(new(-Cell / 2, 0, -Cell / 2), turn: new(0, 45, 0));
+        pen.At(0, 0.004f, 0).In(new Paint(Grout, 0)).Sheet(Inlay + 2 * Joint, Inlay + 2 * Joint, 1);
+        pen.At(0, 0.008f, 0).In(new Paint(Mint * (0.95f + 0.1f * Noise.Pick(z, x)), 0.1f)).Sheet(Inlay, Inlay, 1);
+
+        Pen Lit(Color tile) => pen.In(new Paint(tile, 0.09f)).Shaded((place, color) => Color.Lerp(Color.Lerp(color, Shade, 0.36f), Color.Lerp(color * 1.1f, Sunlit, 0.75f), SunAt(place + corner)));
+    }
+
+    float SunAt(Vector3 place)
+    {
+        var most = 0f;
+        foreach (var window in sun)
+            most = Math.Max(most, window.At(place));
+        return most;
+    }
+
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        if (thing.IsEdge)
+            BathThings.Towel(pen, thing.Size - new Vector3(0.06f, 0, 0.06f), Color.Hex(Towels[(int)(Noise.Pick(thing.Seed, 3) * 97) % Towels.Length]));
+        else if (thing.Stuff == Stuff.Stone)
+            BathThings.Brush(pen, thing.Size);
+        else if (thing.Size.Y > Block / 2)
+            BathThings.Bottle(pen, thing.Size, thing.Seed);
+        else
+            BathThings.Soap(pen, thing.Size, thing.Seed);
+    }
+
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Enamel));
+
+    protected override void DrawRoom(Pen pen)
+    {
+        pen.At(0, -0.03f, 0).In(new Paint(Grout, 0)).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
+        DrawBeyond(pen);
+        DrawTub(pen.At(-4, Next, Map.Size.Y / 2 + 9));
+        foreach (var (aside, ahead, height) in new[] { (-6.5f, -9, 0), (-7, 1, 0), (-6.8f, -3.8f, 4.6f) })
+            DrawRoll(pen.At(aside - Map.Size.X / 2, Next + height, ahead));
+        if (Map.CellsOf(Duck).Select(cell => Map.FloorOf(cell.X, cell.Z)).ToArray() is [var left, .., var right])
+            DuckModel.Sit(pen.At((left + right) / 2, turn: new(0, -90, 0), scale: DuckScale), fineness: 3);
+        foreach (var (place, radius) in new[] { (new Vector3(4, 0, -7), 2.9f), (new(-9.5f, 0, -2), 2.1f), (new(12, 0, 3), 2.4f), (new(-5, 0, 10), 2) })
+            DrawFilm(pen.At(place), radius);
+    }
+
+    /// <summary>A puddle in which a window is mirrored.</summary>
+    static void DrawFilm(Pen pen, float radius)
+    {
+        pen.In(Film).Lathe(36, (angle, _) => 1 + 0.12f * MathF.Sin(3 * angle + radius) + 0.07f * MathF.Sin(5 * angle), (radius, 0.01f), (radius * 0.95f, 0.02f), (0, 0.02f));
+        var (pane, bar) = (radius * 0.42f, radius * 0.05f);
+        foreach (var (left, near) in new[] { (-1, -1), (-1, 0), (0, -1), (0, 0) })
+        {
+            var (x, z) = (left * (pane + bar) + bar / 2, near * (pane + bar) + bar / 2);
+            pen.In(Mirrored).Convex(0, from corner in new[] { (x, z), (x + pane, z), (x + pane, z + pane), (x, z + pane) }
+                                       from height in new[] { 0.015f, 0.026f }
+                                       select new Vector3(corner.Item1 + corner.Item2 * 0.3f, height, corner.Item2));
+        }
+    }
+
+    /// <summary>The same floor without joints, as far as one sees.</summary>
+    void DrawBeyond(Pen pen)
+    {
+        const float Tile = 6, Gap = 0.14f;
+        const int Reach = 4; // tiles beyond the map
+        var (columns, rows) = ((int)(Map.Size.X / Tile) + 2 * Reach, (int)(Map.Size.Y / Tile) + 2 * Reach);
+        pen.At(0, Next - 0.03f, 0).In(new Paint(Grout, 0)).Sheet(columns * Tile, rows * Tile, Tile);
+        for (var i = 0; i < columns; i++)
+            for (var j = 0; j < rows; j++)
+                if (i < Reach || j < Reach || i >= columns - Reach || j >= rows - Reach)
+                    pen.At((i + 0.5f - columns / 2f) * Tile, Next, (j + 0.5f - rows / 2f) * Tile).In(new Paint((i + j) % 2 == 0 ? White * 0.9f : Mint, 0.08f)).Sheet(Tile - Gap, Tile - Gap, 2);
+    }
+
+    /// <summary>It stands on feet of lions.</summary>
+    static void DrawTub(Pen pen)
+    {
+        const float Length = 44, Foot = 3;
+        pen.In(Enamel).At(0, Foot, 0).Bolster(24, (new(-Length / 2, 5, 0), 4.6f), (new(-Length / 3, 4.6f, 0), 5.4f), (new(Length / 3, 4.6f, 0), 5.4f), (new(Length / 2, 5, 0), 4.6f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(Brass).Taper(1.2f, 0.7f, 14, new(side * 14, Foot + 2, -4), new(side * 14, 2.6f, -5.4f), new(side * 14, 1, -5));
+            for (var toe = -1; toe < 2; toe++)
+                pen.In(Brass).Ball(new(side * 14 + toe * 0.8f, 0.6f, -5.6f), 0.65f, segments: 12);
+        }
+    }
+
+    /// <summary>Paper. Somebody has built a tower of it.</summary>
+    static void DrawRoll(Pen pen) =>
+        pen.In(new Paint(0xF2EDE4, 0)).Lathe(30, (1.1f, 0.1f), (1.2f, 0), (3, 0), (3.1f, 0.2f), (3.1f, 4.3f), (3, 4.5f), (1.2f, 4.5f), (1.1f, 4.4f));
+}
