@@ -52,7 +52,7 @@ public class FollowTests
 
     /// <summary>On a map of 60 x 40 metres.</summary>
     [GameTest]
-    [TestCase(0, 28, -16, 16, -7.5f), TestCase(0, -28, 18, -16, 18), TestCase(180, 28, 16, 16, 7.5f), TestCase(90, -26, 18, -17.5f, 6), TestCase(0, 3, 2, 3, 2), TestCase(0, 3, -19.5f, 3, -11)]
+    [TestCase(0, 28, -13, 16, -7.5f), TestCase(0, -28, 18, -16, 18), TestCase(180, 28, 13, 16, 7.5f), TestCase(90, -23, 18, -17.5f, 6), TestCase(0, 3, 2, 3, 2), TestCase(0, 3, -19.5f, 3, -13.5f)]
     public void Near_the_edge_a_camera_stays_where_there_is_something_to_see(float yaw, float x, float z, float middleX, float middleZ)
     {
         var lean = Template.Make("System/CameraRig", at: new(x, 0, z), turn: new(0, yaw, 0)).FindBelow<CameraLean>()!;

@@ -16,7 +16,7 @@ public sealed class CameraLean : VComponent
     const float Aside = 14, Behind = 12.5f;
 
     /// <summary>How far ahead of the tank the middle of the picture may be for that, in the same metres: on a map without a rim somebody begins at its very edge.</summary>
-    const float Farthest = 8.5f;
+    const float Farthest = 6;
 
     CameraZoom? zoom;
     Vector3 lean;
