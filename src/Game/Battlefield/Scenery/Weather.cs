@@ -79,4 +79,19 @@ public static class Weather
         Zenith = Color.Hex(0x0C1230),
         Clouds = Color.Hex(0x2A3560),
     };
+
+    /// <summary>In a workshop where one lamp has been forgotten: what it does not reach is green and dim, but red tanks are still red.</summary>
+    public static Daylight AfterWork() => new()
+    {
+        Sun = Color.Hex(0xE6F0D8),
+        SunStrength = 1.35f,
+        Sky = Color.Hex(0x98C8BC),
+        SkyStrength = 0.85f,
+        Bounce = Color.Hex(0xC8B890),
+        BounceStrength = 0.35f,
+        Haze = Color.Hex(0x2A3A34),
+        Zenith = Color.Hex(0x14201C),
+        Clouds = Color.Hex(0x24342E),
+        CloudShade = 0,
+    };
 }

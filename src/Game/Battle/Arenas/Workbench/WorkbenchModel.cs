@@ -3,10 +3,11 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Arenas.Workbench;
 
 /// <summary>Beech with a court on it, rulers round it, and offcuts, pencils and tins upon it. On them stands the vice.</summary>
-sealed class WorkbenchModel(BattleMap map) : ToyGround(map)
+class WorkbenchModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Beech = Color.Hex(0xC99A6A), Pine = Color.Hex(0xE2C08A), Walnut = Color.Hex(0x8E6244);
-    static readonly Paint Chalk = new(0xF7F3E8, 0), Key = new(0xB8604A, 0.04f), Rule = new(0xE9C95A, 0.2f), Ink = new(0x3A3430, 0.05f), Iron = new(0x3F6A8A, 0.3f), Steel = new(0xB9C0C8, 0.55f), Lead = new(0x4A4A50, 0.3f);
+    protected static readonly Color Beech = Color.Hex(0xC99A6A), Pine = Color.Hex(0xE2C08A), Walnut = Color.Hex(0x8E6244);
+    protected static readonly Paint Steel = new(0xB9C0C8, 0.55f);
+    static readonly Paint Chalk = new(0xF7F3E8, 0), Key = new(0xB8604A, 0.04f), Rule = new(0xE9C95A, 0.2f), Ink = new(0x3A3430, 0.05f), Iron = new(0x3F6A8A, 0.3f), Lead = new(0x4A4A50, 0.3f);
     static readonly uint[] Pencils = [0xC9473C, 0x3F7A66, 0x3F83A8], Tins = [0x4F7F93, 0xB9483E, 0x6F8E58];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 1 : 6;

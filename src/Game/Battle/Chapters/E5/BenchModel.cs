@@ -1,0 +1,128 @@
+using Game.Battle.Arenas.Workbench;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>The bench after work. One lamp still burns where the player begins; there the old paint is worn off. The vice looks over the edge.</summary>
+sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
+{
+    /// <summary>Of the light, in metres: its radius, and the breadth of its rim.</summary>
+    const float Radius = 7.2f, Rim = 0.8f;
+
+    static readonly Color Green = Color.Hex(0x5F8A72), Warm = Color.Hex(0xFFE2AC);
+    static readonly Paint Beam = new(0x4A5A50, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Dark = new(0x2E3234, 0.2f), Iron = new(0x6FA0A8, 0.3f);
+
+    readonly Vector3 lamp = LampOn(map) + new Vector3(map.Size.X, 0, map.Size.Y) / 2;
+
+    /// <summary>The middle of the light, from that of a map: the player begins at its rim, and looks in.</summary>
+    public static Vector3 LampOn(BattleMap map) => map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z)).FirstOrDefault() + new Vector3(0, 0, 5.5f);
+
+    /// <summary>The middle between its jaws, from that of a map: where the left wall ends, beside the player.</summary>
+    public static Vector3 ViceOn(BattleMap map) => new(BattleMap.WildEdge * Cell - map.Size.X / 2, 0, LampOn(map).Z - 1.3f);
+
+    /// <summary>Planks with what is left of their paint.</summary>
+    protected override void DrawFloor(Pen pen, int x, int z)
+    {
+        const int Planks = 2;
+        const float Width = Cell / Planks, Gap = 0.04f;
+        const int Length = 6; // cells
+        for (var i = 0; i < Planks; i++)
+        {
+            var row = z * Planks + i;
+            var (plank, isEnd) = ((x + row * 4) / Length, (x + row * 4) % Length == 0);
+            var place = new Vector3(0, 0, (i + 0.5f) * Width - Cell / 2);
+            var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
+            var wood = Beech * (0.9f + 0.16f * Noise.Pick(row, plank));
+            pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(wood, 0.08f)).Shaded((at, color) => ColorAt(at + corner, color, row)).Sheet(Cell - (isEnd ? Gap : 0), Width - Gap);
+        }
+    }
+
+    Color ColorAt(Vector3 place, Color wood, int row)
+    {
+        var light = Math.Clamp((Radius - Vector2.Distance(new(place.X, place.Z), new(lamp.X, lamp.Z))) / Rim + 0.5f, 0, 1);
+        var grain = 0.9f + 0.16f * Noise.Smooth(new(place.X * 0.3f, row, place.Z * 6));
+        var worn = Math.Clamp(3 * Noise.Rough(new(place.X * 0.35f, row * 3, place.Z * 1.6f)) - 1.3f, 0, 1);
+        var color = Color.Lerp(Green, wood, float.Lerp(0.4f * worn, 0.9f, light)) * grain;
+        return Color.Lerp(color * 0.8f, Color.Lerp(color, Warm, 0.25f) * 1.1f, light);
+    }
+
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        if (thing.IsEdge)
+            DrawBeam(pen, thing.Size, thing.Seed);
+        else
+            base.DrawThing(pen, thing);
+    }
+
+    protected override void DrawRoom(Pen pen)
+    {
+        pen.At(0, -0.03f, 0).In(new Paint(Green * 0.3f, 0)).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
+        pen.In(new Paint(Green * 0.6f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
+        pen.At(0, -24, 0).Boards(Map.Theme.Table);
+        DrawJaws(pen.At(ViceOn(Map)));
+    }
+
+    /// <summary>They reach in over the edge.</summary>
+    static void DrawJaws(Pen pen)
+    {
+        const float Top = 8.6f;
+        pen.In(Iron).Box(-4, 2.2f, 0, 7, 4.4f, 10, 0.3f);
+        pen.In(Steel).Rod(new(-1.5f, 5, -7.6f), new(-1.5f, 5, 3), 0.75f, segments: 18);
+        for (var z = -0.8f; z < 0.9f; z += 0.32f)
+            pen.In(Dark).Hoop(new(-1.5f, 5, z), Vector3.UnitZ, 0.75f, 0.08f, segments: 16);
+        pen.In(Steel).Rod(new(-6.5f, 5.3f, -7), new(2.6f, 4.7f, -7), 0.3f, segments: 12);
+        foreach (var end in new[] { new Vector3(-6.6f, 5.3f, -7), new Vector3(2.8f, 4.7f, -7) })
+            pen.In(Steel).Ball(end, 0.6f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(Iron).Convex(0.3f, from foot in new[] { true, false }
+                                      from corner in new Vector2[] { new(-8, 1.4f), new(1.9f, 1.4f), new(2.3f, 2), new(1.2f, foot ? 3.6f : 3), new(-8, foot ? 4.8f : 4.2f) }
+                                      select new Vector3(corner.X, foot ? 4 : Top, side * corner.Y));
+            pen.In(Steel).Box(-1.2f, Top - 0.9f, side * 1.1f, 7, 2, 0.7f, 0.08f);
+            for (var x = -4.8f; x < 2.2f; x += 0.45f)
+                pen.In(Dark).Box(x, Top - 0.85f, side * 0.78f, 0.12f, 2, 0.12f, 0);
+        }
+    }
+
+    /// <summary>On it lies a tool.</summary>
+    static void DrawBeam(Pen pen, Vector3 size, int seed)
+    {
+        pen.In(Beam).Shaded(static (place, color) => color * (0.9f + 0.2f * Noise.Smooth(new(place.X * 0.3f, place.Y * 3, place.Z * 3)))).Box(0, size.Y / 2, 0, size.X - 0.06f, size.Y, size.Z - 0.06f, 0.14f);
+        for (var at = 1.2f - size.X / 2; at < size.X / 2; at += size.X - 2.4f)
+            foreach (var side in new[] { -1, 1 })
+                pen.In(Brass).Disc(new(at, size.Y - 0.02f, side * (size.Z / 2 - 1)), Vector3.UnitY, 0.32f, 0.1f, segments: 12);
+        var tool = pen.At(new(0, size.Y, 0), turn: new(0, 8 - 16 * Noise.Pick(seed), 0));
+        if (size.X < 3 * Cell)
+            return;
+        switch (seed % 3)
+        {
+            case 0: DrawSpanner(tool); break;
+            case 1: DrawDriver(tool); break;
+            case 2: DrawFile(tool); break;
+        }
+    }
+
+    static void DrawSpanner(Pen pen)
+    {
+        pen.In(Steel).Box(0, 0.2f, 0, 6, 0.4f, 0.8f, 0.1f);
+        pen.In(Steel).Hoop(new(3.5f, 0.25f, 0), Vector3.UnitY, 0.85f, 0.3f, segments: 18);
+        foreach (var side in new[] { -1, 1 })
+            pen.In(Steel).Convex(0.06f, from y in new[] { 0, 0.5f } from corner in new Vector2[] { new(-2.8f, 0.1f), new(-3.2f, 0.95f), new(-4.5f, 0.85f), new(-4.3f, 0.45f), new(-3.3f, 0.35f) } select new Vector3(corner.X, y, side * corner.Y));
+    }
+
+    static void DrawDriver(Pen pen)
+    {
+        var driver = pen.Along(new(-4, 0.75f, 0), Vector3.UnitX);
+        driver.In(Grip).Lathe(20, static (angle, _) => 1 + 0.06f * MathF.Cos(6 * angle), (0, 0), (0.6f, 0.1f), (0.75f, 0.7f), (0.7f, 2.6f), (0.45f, 3.1f), (0.6f, 3.4f), (0, 3.4f));
+        driver.In(Steel).Lathe(10, (0.2f, 3.4f), (0.2f, 7.4f), (0.1f, 7.6f));
+        driver.In(Steel).Box(0, 7.7f, 0, 0.55f, 0.7f, 0.12f, 0.03f);
+    }
+
+    static void DrawFile(Pen pen)
+    {
+        pen.In(Grip).Along(new(-4, 0.6f, 0), Vector3.UnitX).Lathe(18, (0, 0), (0.5f, 0.1f), (0.6f, 0.8f), (0.45f, 2.2f), (0, 2.3f));
+        pen.In(Steel).Box(1.2f, 0.55f, 0, 6, 0.25f, 0.9f, 0.04f);
+        for (var i = 0; i < 12; i++)
+            pen.At(new(0.45f * i - 1.3f, 0.69f, 0), turn: new(0, 30, 0)).In(Dark).Box(0, 0, 0, 0.06f, 0.02f, 0.9f, 0);
+    }
+}
