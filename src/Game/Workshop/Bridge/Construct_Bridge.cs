@@ -92,6 +92,7 @@ public sealed class Construct_Bridge : VComponent
         isAnimatingOut = true;
         entrancePart.SetActive(false);
         exitPart.SetActive(false);
+        Flap.Stop.IsEnabled = false;
         Rule.FoldUp(() =>
         {
             isAnimatingOut = false;
