@@ -107,6 +107,19 @@ public sealed class BricksTests
         Assert.That(height - barrel.Position.Y, Is.EqualTo(2).Within(0.3f));
     }
 
+    [GameTest]
+    public void Wood_comes_down_when_the_last_quarter_below_it_is_gone()
+    {
+        using var battle = new TestBattle("ConstructGameScene", isHost: true);
+        var root = Build("PVP/####  .b..  .#..");
+        Burn(root, new(1, 1, 0), 3, hasAP: false, aside: 0.7f);
+        Assert.That(root.Blocks![new(1, 2, 0)].IsAir, Is.False);
+        Burn(root, new(1, 1, 0), 3, hasAP: false, aside: -0.7f);
+        Assert.That(root.Blocks[new(1, 2, 0)].IsAir);
+        Assert.That(World.Ray(root.TopOf(new(1, 5, 0)), -Vector3.UnitY, out var floor, Layer.Default, 20) ? floor.Point.Y : 0, Is.EqualTo(root.TopOf(default).Y).Within(0.01f));
+        battle.Frames(60); // it falls, and lands
+    }
+
     /// <summary>An arch of wood stays, for its other foot holds it. What hung in the air from the beginning does not care.</summary>
     [GameTest]
     [TestCase("#####  .b...  .b...", "1,2,0", TestName = "A_brick_falls_with_the_one_below_it")]
