@@ -92,6 +92,20 @@ public static class Weather
         Haze = Color.Hex(0x2A3A34),
         Zenith = Color.Hex(0x14201C),
         Clouds = Color.Hex(0x24342E),
+    };
+
+    /// <summary>Candles on a table, and a blue evening beyond it.</summary>
+    public static Daylight Candlelight() => new()
+    {
+        Sun = Color.Hex(0xFFD9A6),
+        SunStrength = 2.5f,
+        Sky = Color.Hex(0xB4AAEC),
+        SkyStrength = 0.95f,
+        Bounce = Color.Hex(0xFFC0A0),
+        BounceStrength = 0.45f,
+        Haze = Color.Hex(0x3A3468),
+        Zenith = Color.Hex(0x1E1C44),
+        Clouds = Color.Hex(0x3A3468),
         CloudShade = 0,
     };
 }

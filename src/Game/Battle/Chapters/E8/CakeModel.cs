@@ -1,0 +1,70 @@
+namespace Game.Battle.Chapters.E8;
+
+/// <summary>A birthday cake of two storeys, as high as a house. A slice is missing: the gap looks back, and one sees what is in it.</summary>
+sealed class CakeModel : Model
+{
+    /// <summary>Metres: both storeys.</summary>
+    public const float Radius = 4.3f, Height = 2.3f, UpperRadius = 2.8f, Top = 4, PlateRadius = Radius + 0.65f;
+
+    public const int Candles = 8;
+
+    /// <summary>How wide the gap is, in degrees.</summary>
+    const float Gap = 58;
+
+    static readonly Paint Plate = new(0xF1E4C8, 0.3f), Icing = new(0xF4A7B5, 0.12f), Cream = new(0xFFF3DC, 0.12f), Sponge = new(0xE3B468, 0), Jam = new(0xB8405C, 0.3f), Flame = new(0xFFD36A, glow: 1);
+    static readonly uint[] Wax = [0xD9473C, 0xF0B53C, 0x3F8FD0, 0x56A958];
+
+    protected override Baking Baking => Baking.Scenery;
+
+    /// <summary>Where a candle burns.</summary>
+    public static Vector3 FlameOf(int candle) => WickOf(candle) + new Vector3(0, 0.3f, 0);
+
+    static Vector3 WickOf(int candle) => Turned(-90 + Gap / 2 + (360 - Gap) * (candle + 0.5f) / Candles, UpperRadius - 0.65f, Top + 1.1f);
+
+    protected override void Draw(Pen pen)
+    {
+        pen.In(Plate).Lathe(40, (Radius + 0.4f, 0), (PlateRadius, 0.12f), (Radius, 0.09f), (0, 0.09f));
+        Storey(pen, Icing, Radius, 0.09f, Height);
+        Storey(pen, Cream, UpperRadius, Height, Top);
+        const int Dabs = 17;
+        for (var i = 0; i < Dabs; i++)
+            pen.In(Cream).Blob(Turned(-90 + Gap / 2 + (360 - Gap) * (i + 0.5f) / Dabs, Radius - 0.55f, Height + 0.1f), new(0.52f, 0.42f, 0.52f), fineness: 1, dents: 0);
+        for (var i = 0; i < Candles; i++)
+        {
+            var wick = WickOf(i);
+            pen.In(Wax[i % Wax.Length]).Rod(wick with { Y = Top - 0.1f }, wick, 0.17f, segments: 8);
+            pen.At(wick).In(Flame).Lathe(8, (0.02f, 0), (0.14f, 0.2f), (0.09f, 0.42f), (0, 0.62f));
+        }
+    }
+
+    static Vector3 Turned(float degrees, float away, float height) => MathF.SinCos(float.DegreesToRadians(degrees)) is var way ? new(way.Cos * away, height, way.Sin * away) : default;
+
+    static void Storey(Pen pen, Paint icing, float radius, float from, float to)
+    {
+        const int Steps = 34;
+        var (first, last) = (-90 + Gap / 2, 270 - Gap / 2);
+        for (var i = 0; i < Steps; i++)
+        {
+            var (left, right) = (float.Lerp(first, last, (float)i / Steps), float.Lerp(first, last, (i + 1f) / Steps));
+            int Corner(float angle, float away, float height, bool isTop) => pen.In(icing).Corner(Turned(angle, away, height), isTop ? Vector3.UnitY : Turned(angle, 1, 0));
+            var (edge, rim) = (to - 0.15f, radius - 0.15f);
+            pen.Quad(Corner(left, radius, edge, false), Corner(left, radius, from, false), Corner(right, radius, from, false), Corner(right, radius, edge, false));
+            pen.Quad(Corner(left, rim, to, true), Corner(left, radius, edge, false), Corner(right, radius, edge, false), Corner(right, rim, to, true));
+            pen.Triangle(Corner(left, 0, to, true), Corner(left, rim, to, true), Corner(right, rim, to, true));
+        }
+        foreach (var angle in new[] { first, last })
+        {
+            var layer = (to - from - 0.15f) / 5;
+            for (var i = 0; i < 5; i++)
+                Cut(pen.In(i % 2 == 0 ? Sponge : i == 1 ? Jam : Cream), angle, radius - 0.12f, from + i * layer, from + (i + 1) * layer);
+            Cut(pen.In(icing), angle, radius, to - 0.15f, to);
+        }
+    }
+
+    /// <summary>A layer, where the knife has gone through.</summary>
+    static void Cut(Pen pen, float angle, float radius, float foot, float head)
+    {
+        var thick = Turned(angle + 90, 0.02f, 0);
+        pen.Convex(0, from height in new[] { foot, head } from away in new[] { 0, radius } from side in new[] { -1, 1 } select Turned(angle, away, height) + side * thick);
+    }
+}

@@ -1,0 +1,110 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E8;
+
+/// <summary>A white cloth between presents. Candles light its middle; towards the edges it sinks into plum blue, and all that lies there with it.</summary>
+sealed class TableModel(BattleMap map) : ToyGround(map)
+{
+    /// <summary>How far the light of a candle reaches on the cloth, in metres.</summary>
+    const float Reach = 9;
+
+    static readonly Color Lit = Color.Hex(0xF6E8D2), Dim = Color.Hex(0xB08CAE), Dark = Color.Hex(0x4A4486);
+    static readonly uint[] Papers = [0x8E7CC4, 0x6F9CC8, 0xC083AE, 0x6FB0A6, 0xD8B46A], Ribbons = [0xFFF1D6, 0xF0B53C, 0xF7C4D4], Confetti = [0xE58A9A, 0xF0C566, 0x7FB8DC, 0x8CC79A, 0xC79ADB];
+    static readonly Paint Praline = new(0x7A4A32, 0.3f), Foil = new(0xE0B04C, 0.4f);
+
+    readonly Vector3[] candles = [.. map.CellsOf(BirthdayTable.Candle).Select(cell => map.PlaceOn(cell.X, cell.Z))];
+
+    protected override int LongestOf(Stuff stuff) => 3;
+
+    /// <summary>How bright it is at a place of the map, from 0 to 1.</summary>
+    float LightAt(Vector3 place)
+    {
+        var way = new Vector2(place.X, place.Z) / Map.Size * 2 - Vector2.One;
+        var light = 1 - Ease.Smooth(Math.Clamp((way.Length() - 0.3f) / 0.55f, 0, 1));
+        foreach (var candle in candles)
+            light = Math.Max(light, 1 - Ease.Smooth(Math.Clamp(Vector3.Distance(place with { Y = 0 }, candle) / Reach, 0, 1)));
+        return light;
+    }
+
+    static Color ToneOf(float light) => light < 0.5f ? Color.Lerp(Dark, Dim, 2 * light) : Color.Lerp(Dim, Lit, 2 * light - 1);
+
+    protected override void DrawFloor(Pen pen, int x, int z)
+    {
+        const float Crease = 12, Soft = 0.35f; // it has lain folded in a cupboard
+        var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
+        pen.In(new Paint(Color.White, 0.05f)).Shaded((place, _) => ToneOf(LightAt(place + corner)) * (1 - 0.07f * Fold((place + corner).X) - 0.07f * Fold((place + corner).Z))).Sheet(Cell, Cell, 0.5f);
+
+        static float Fold(float way) => Math.Max(0, 1 - MathF.Abs(MathF.IEEERemainder(way - 1, Crease)) / Soft);
+    }
+
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        var tone = Color.Lerp(ToneOf(LightAt(new(thing.Place.X * Map.Size.X, 0, thing.Place.Y * Map.Size.Y))), Color.White, 0.35f);
+        if (thing is { Size.Y: < Block, IsEdge: false })
+            DrawPralines(pen, thing.Size, tone);
+        else
+            DrawPresent(pen, thing.IsEdge && thing.Place.Y > 0.3f ? thing.Size with { Y = thing.Size.Y * (1 + Noise.Pick(thing.Seed, 8)) } : thing.Size, thing.Seed, tone);
+    }
+
+    /// <summary>A slice of sponge.</summary>
+    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(0xE9C27A, 0)).Shaded(static (place, sponge) => MathF.Abs(place.Y - 1) < 0.2f ? Color.Hex(0xFFF3DC) : sponge));
+
+    protected override void DrawRoom(Pen pen)
+    {
+        const float Around = 60;
+        pen.At(0, -0.06f, 0).In(new Paint(Dark, 0)).Sheet(Map.Size.X + Around, Map.Size.Y + Around, 6);
+        DrawConfetti(pen.Piece("confetti", baking: Baking with { Darkens = false }).At(-Map.Size.X / 2, 0.012f, -Map.Size.Y / 2));
+    }
+
+    /// <summary>Round and square bits of paper; the farther out, the fewer.</summary>
+    void DrawConfetti(Pen pen)
+    {
+        const int Most = 900;
+        const float Small = 0.11f, Large = 0.2f;
+        for (var i = 0; i < Most; i++)
+        {
+            var place = new Vector3(Noise.Pick(i, 1) * Map.Size.X, 0, Noise.Pick(i, 2) * Map.Size.Y);
+            if (LightAt(place) is var light && light < Noise.Pick(i, 3) || Map[place] is not { Top: 0 })
+                continue;
+            var bit = pen.At(place, turn: new(0, 360 * Noise.Pick(i, 4), 0)).In(new Paint(Color.Hex(Confetti[i % Confetti.Length]).Times(ToneOf(light)), 0));
+            int[] rim = [.. Enumerable.Range(0, i % 3 == 0 ? 4 : 7).Select(corner => corner * MathF.Tau / (i % 3 == 0 ? 4 : 7)).Select(angle =>
+                bit.Corner(new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * float.Lerp(Small, Large, Noise.Pick(i, 5)), Vector3.UnitY))];
+            for (var corner = 2; corner < rim.Length; corner++)
+                bit.Triangle(rim[0], rim[corner - 1], rim[corner]);
+        }
+    }
+
+    /// <summary>With a ribbon both ways round, and a bow.</summary>
+    static void DrawPresent(Pen pen, Vector3 size, int seed, Color tone)
+    {
+        const float Band = 0.42f;
+        var (width, depth) = (size.X - 0.12f, size.Z - 0.12f);
+        var (paper, ribbon) = (Color.Hex(Papers[(int)(Noise.Pick(seed, 4) * 97) % Papers.Length]).Times(tone), Color.Hex(Ribbons[(int)(Noise.Pick(seed, 6) * 97) % Ribbons.Length]).Times(tone));
+        pen.In(new Paint(paper, 0.08f)).Box(0, size.Y / 2, 0, width, size.Y, depth, 0.06f);
+        pen = pen.In(new Paint(ribbon, 0.15f));
+        pen.Box(0, size.Y / 2 + 0.01f, 0, Band, size.Y + 0.02f, depth + 0.04f, 0);
+        pen.Box(0, size.Y / 2 + 0.01f, 0, width + 0.04f, size.Y + 0.02f, Band, 0);
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.At(new(side * 0.52f, size.Y + 0.22f, 0), turn: new(0, side * 18, side * 20)).Blob(default, new(0.5f, 0.2f, 0.3f), fineness: 1, dents: 0);
+            pen.At(new(side * 0.4f, size.Y + 0.05f, -0.42f), turn: new(0, side * -50, 0)).Box(0, 0, 0, 0.9f, 0.05f, 0.26f, 0);
+        }
+        pen.Blob(new(0, size.Y + 0.22f, 0), new(0.2f, 0.2f, 0.2f), fineness: 1, dents: 0);
+    }
+
+    /// <summary>A box of them, open.</summary>
+    static void DrawPralines(Pen pen, Vector3 size, Color tone)
+    {
+        const float Rim = 0.16f, Each = 0.88f;
+        var (width, depth) = (size.X - 0.15f, size.Z - 0.15f);
+        pen.In(new Paint(Color.Hex(0xC24D74).Times(tone), 0.1f)).Box(0, size.Y * 0.4f, 0, width, size.Y * 0.8f, depth, 0.05f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(Foil).Box(0, size.Y / 2, side * (depth - Rim) / 2, width, size.Y, Rim, 0.03f);
+            pen.In(Foil).Box(side * (width - Rim) / 2, size.Y / 2, 0, Rim, size.Y, depth, 0.03f);
+        }
+        for (var x = Each / 2 - MathF.Floor(width / Each) * Each / 2; x < width / 2; x += Each)
+            for (var z = Each / 2 - MathF.Floor(depth / Each) * Each / 2; z < depth / 2; z += Each)
+                pen.In((int)(x + z + 20) % 2 == 0 ? Praline : Praline with { Color = Color.Hex(0xF2E2C4) }).Dome(new(x, size.Y * 0.78f, z), 0.33f, squash: 0.75f, segments: 12);
+    }
+}
