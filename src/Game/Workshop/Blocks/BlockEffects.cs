@@ -81,7 +81,7 @@ sealed class BlockEffects : TemplateTable<Func<SceneObject>>
 
     static Mesh Piece(uint color, Vector3 size) => Drawn(pen => pen.In(color, 0.08f).Box(default, size, 0.03f));
 
-    static Mesh Biscuit(uint color) => Drawn(pen => pen.In(color, 0.05f).Disc(default, Vector3.UnitY, 0.3f, 0.1f, segments: 10));
+    static Mesh Biscuit(uint color) => Drawn(pen => pen.In(color, 0.05f).Rod(new(0, -0.05f, 0), new(0, 0.05f, 0), 0.3f, segments: 12));
 
     static Mesh Drawn(Action<Pen> draw)
     {
