@@ -5,8 +5,15 @@ namespace Game.Combat;
 // Where it is asked to go. Only whoever drives it takes that.
 public partial class NetTankBody
 {
+    /// <summary>Seconds: he steers anew in each frame.</summary>
+    const float WishLasts = 0.15f;
+
     MoveInput input, lastInput;
+    (Vector2 Way, double At) wish;
     bool updateCalled;
+
+    /// <summary>Where its driver steers, as x and z of the scene, even in the air, where that is but a wish; zero if he does not.</summary>
+    public Vector2 WantedWay => Time.Now - wish.At < WishLasts ? wish.Way : default;
 
     /// <param name="joyDir">As seen on the screen: x to the right and y up. It comes every frame while he steers.</param>
     public virtual void JoyStickMove(Vector2 joyDir) => SteerOnScreen(joyDir, 1);
@@ -19,6 +26,7 @@ public partial class NetTankBody
     /// <param name="multi">The share of its speed.</param>
     public void ApplyMoveTowards(Vector2 dir, float multi)
     {
+        wish = (dir, Time.Now);
         if (IsHeldObject && CanMove)
             input = input with { IsSet = true, Direction = dir, Share = multi };
     }

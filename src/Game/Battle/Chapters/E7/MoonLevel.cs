@@ -26,7 +26,7 @@ public abstract class MoonLevel : LevelScene
         """;
 
     /// <summary>The player begins near the edge, and sees how round it is.</summary>
-    internal static readonly Theme Theme = new() { Draw = static map => new MoonModel(map), Softness = 0.3f, Foreground = 6, Table = Color.Hex(0x3A2A66) };
+    internal static readonly Theme Theme = new() { Draw = static map => new MoonModel(map), Softness = 0.3f, Foreground = 9, Table = Color.Hex(0x3A2A66) };
 
     protected override float Strength => 1.19f;
     protected override BattleSceneType Place => BattleSceneType.Moon;

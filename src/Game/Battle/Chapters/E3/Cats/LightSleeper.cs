@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Projectiles;

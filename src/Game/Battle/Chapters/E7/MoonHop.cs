@@ -1,0 +1,68 @@
+using Game.Ai;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>On the moon a spring throws one twenty metres: onto the heads of those who stand there. The cube hangs between two of them.</summary>
+[Resource("Game_SA_E7_0")]
+public sealed class MoonHop : MoonLevel
+{
+    /// <summary>How far a spring throws one here, in metres, and the shadows that show it.</summary>
+    const float Throw = 18;
+    const int Marks = 8;
+
+    /// <summary>Metres above the ground: there one flies through the cube.</summary>
+    const float High = 4.2f;
+
+    static readonly BattleMap Map = new(Moon,
+        """
+        ..................
+        ..................
+        ..................
+        ..................
+        ....E.......E.....
+        ........E.?.......
+        ..................
+        ....BB......BB....
+        ....J...J.....J...
+        ..................
+        ...b^.......^b....
+        ........^.........
+        ..................
+        ........@.........
+        ..................
+        ..................
+        """)
+    { Marks = "@?EJ^", Theme = Theme };
+
+    protected override BattleMap Ground => Map;
+    protected override char? Goal => 'E';
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7400, damage: 105, speed: 0),
+        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 96),
+        ['^'] = Prop("Devices/Spring/Way", yaw: 0),
+        ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, 0)),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("stomp") { new Stomp() });
+        scene.Add(new SceneObject("landing shadow") { new LandingShadow() });
+        foreach (var spring in PlacesOf('^'))
+            scene.Add(new SceneObject("way", at: spring) { from step in Enumerable.Range(1, Marks) select Footprint(step) });
+        var duck = BattleMap.Draft("Props/Duck/Large", 0);
+        duck.LocalPosition = PlacesOf('^').Last() + new Vector3(0, 6, 0);
+        duck.Add(new FallenDuck());
+        scene.Add(duck);
+    }
+
+    /// <summary>Round shadows lead from a spring to the head onto which it throws, and grow on the way.</summary>
+    static SceneObject Footprint(int step) => new("shadow", at: new(0, 0.03f, step * Throw / Marks))
+    {
+        new Decal { Color = Color.Hex(0x3A1450, 0.5f), Size = new(step == Marks ? 4.6f : 0.5f + 0.1f * step), Softness = 0.85f },
+    };
+}
