@@ -27,7 +27,7 @@ public sealed class Bathtub : ArenaScene
         """)
     {
         Theme = new() { Draw = static map => new TubModel(map), Softness = 0 },
-        Things = new Dictionary<char, string> { ['D'] = "Props/Duck/Large", ['g'] = "Arenas/Sponge" },
+        Things = new Dictionary<char, string> { ['D'] = "Props/Duck/Large", ['g'] = "Arenas/Sponge/Rough" },
     };
 
     protected override ArenaMap Map => Drawing;

@@ -7,9 +7,19 @@ namespace Game.Battle.Arenas.Bathtub;
 
 /// <summary>A sponge: one hides behind it, and pushes it before oneself. It floats high.</summary>
 [Resource("Arenas/Sponge")]
-sealed class Sponge : Template
+sealed class Sponge : TemplateTable<Sponge.Kind>
 {
-    protected override SceneObject Build(string name) => new(name, turn: new(0, Chance.Between(-30f, 30), 0))
+    /// <param name="Askew">Degrees: how carelessly it has been put there, at most.</param>
+    public sealed record Kind(SpongeModel Look, float Askew);
+
+    protected override IReadOnlyDictionary<string, Kind> Rows => new Dictionary<string, Kind>
+    {
+        ["Rough"] = new(SpongeModel.Rough, Askew: 30),
+        ["Pink"] = new(SpongeModel.Pink, Askew: 3),
+        ["Yellow"] = new(SpongeModel.Yellow, Askew: 3),
+    };
+
+    protected override SceneObject Build(string name, Kind kind) => new(name, turn: new(0, Chance.Between(-kind.Askew, kind.Askew), 0))
     {
         new NetObject(),
         new Body { Mass = 1, AngularDrag = 0.6f },
@@ -17,6 +27,6 @@ sealed class Sponge : Template
         new NetSyncRigidBody(),
         new SceneRigidObject(),
         new Knocks { Sound = BattlefieldSounds.Bounce },
-        new("look") { new SmoothMotion(), Model.Of<SpongeModel>().Stand() },
+        new("look") { new SmoothMotion(), kind.Look.Stand() },
     };
 }

@@ -1,31 +1,12 @@
 using Game.Devices.Tides;
-using Game.Presentation.Audio;
 
 namespace Game.Battle.Arenas.Bathtub;
 
-/// <summary>The tap of the bathtub: it is turned on before the water rises, and off when the tub is full. Everybody hears it.</summary>
+/// <summary>The tap of the bathtub: it is turned on before the water rises, and off when the tub is full.</summary>
 [Resource("Arenas/Tap")]
 sealed class Tap : Template
 {
     static readonly Color[] White = [Color.White, Color.Hex(0xD8F2FA)];
-
-    static readonly ParticleRecipe Spray = new()
-    {
-        Rate = 46, Life = new(0.5f, 0.8f), Room = new(0.5f, 0, 0.5f), Spread = new(15, 65), Speed = new(3, 6.5f), Fall = 17, IsOnWater = true,
-        Colors = White, Size = new(0.08f, 0.17f), FadeOut = 0.2f, Wear = new(0, 0.2f),
-    };
-
-    static readonly ParticleRecipe Froth = new()
-    {
-        Rate = 34, Life = new(1, 2), Room = new(0.7f, 0, 0.7f), Spread = new(80, 89), Speed = new(2, 5), Drag = 1.6f, IsOnWater = true,
-        Colors = White, Size = new(0.2f, 0.45f), Growth = new(0.6f, 1.7f), Opacity = 0.85f, FadeIn = 0.05f, FadeOut = 0.7f, Wear = new(0.2f, 1),
-    };
-
-    static readonly ParticleRecipe Ripples = new()
-    {
-        Look = ParticleLook.Ring, Rate = 2.6f, Life = 1.7f, IsOnWater = true, Colors = [Color.White], Size = 5, Growth = new(0.15f, 1), Drag = 1.5f,
-        Opacity = 0.45f, FadeOut = 0.8f, Wear = new(0.85f, 0.96f),
-    };
 
     /// <summary>What a drop leaves: it spreads over the tiles.</summary>
     static readonly ParticleRecipe Rings = new()
@@ -43,13 +24,7 @@ sealed class Tap : Template
     protected override SceneObject Build(string name) => new(name, at: new(-35.5f, TubModel.ShelfHeight, -4.5f), turn: new(0, -18, 0))
     {
         new("brass", out var brass) { Model.Of<TapModel>().Stand() },
-        new("stream", out var stream, at: TapModel.Mouth, active: false) { Model.Of<StreamModel>().Stand() },
-        new("splash", out var splash, at: TapModel.Mouth with { Y = Tub.EndHeight - TubModel.ShelfHeight + 0.05f }, active: false)
-        {
-            new Particles { Recipe = Ripples },
-            new Particles { Recipe = Froth },
-            new Particles { Recipe = Spray },
-        },
+        Jet.Build(at: TapModel.Mouth, length: TapModel.Mouth.Y + TubModel.ShelfHeight - Tub.EndHeight, out var jet),
         new("drop", out var drop, at: TapModel.Mouth, active: false) { Model.Of<DropModel>().Stand() },
         new("rings", at: TapModel.Mouth with { Y = Tub.EndHeight - TubModel.ShelfHeight + 0.03f })
         {
@@ -57,22 +32,19 @@ sealed class Tap : Template
             new Particles { Recipe = Rings, PlaysAtOnce = false }.As(out var rings),
             new Particles { Recipe = Splash, PlaysAtOnce = false }.As(out var spray),
         },
-        new SoundSource { Sound = BattlefieldSounds.Tap, Is3D = false, Volume = 0 }.As(out var sound),
-        new Plumber { Brass = brass, Stream = stream, Splash = splash, Sound = sound },
+        new Plumber { Brass = brass, Jet = jet },
         new Dripping { Drop = drop, Rings = rings, Splash = spray },
     };
 
     sealed class Plumber : Component
     {
-        /// <summary>Seconds for which the handles turn, and for which the water falls until it arrives.</summary>
-        const float Turning = 1.2f, Fall = 0.35f;
+        /// <summary>Seconds for which the handles turn.</summary>
+        const float Turning = 1.2f;
 
-        const float On = Tide.Low - Turning - Fall, Off = Tide.Low + Tide.Rising;
+        const float On = Tide.Low - Turning - Jet.Fall, Off = Tide.Low + Tide.Rising;
 
         public required SceneObject Brass { get; init; }
-        public required SceneObject Stream { get; init; }
-        public required SceneObject Splash { get; init; }
-        public required SoundSource Sound { get; init; }
+        public required Jet Jet { get; init; }
 
         SceneObject Hot => field ??= Brass.FindNamed("hot")!;
         SceneObject Cold => field ??= Brass.FindNamed("cold")!;
@@ -83,20 +55,8 @@ sealed class Tap : Template
             var open = Ease.Between(On, On + Turning, clock) - Ease.Between(Off, Off + Turning, clock);
             Hot.LocalRotation = Space.Turn(0, 0, 250 * open);
             Cold.LocalRotation = Space.Turn(0, 0, -290 * open);
-            var (head, tail) = (Share(clock - On - Turning / 2), Share(clock - Off - Turning / 2)); // how far the first drop has fallen, and the last
-            Stream.SetActive(head > tail);
-            Stream.LocalPosition = TapModel.Mouth - new Vector3(0, tail * StreamModel.Length, 0);
-            Stream.LocalScale = new(1 + 0.05f * MathF.Sin(clock * 31), Math.Max(0.01f, head - tail), 1 + 0.05f * MathF.Cos(clock * 27));
-            Splash.SetActive(head >= 1 && tail < 1);
-            Sound.Volume = 0.55f * open;
-            if (open > 0 != Sound.IsPlaying)
-                if (open > 0)
-                    Sound.Play();
-                else
-                    Sound.Stop();
+            Jet.IsOpen = clock is > On + Turning / 2 and < Off + Turning / 2;
         }
-
-        static float Share(float seconds) => Math.Clamp(seconds / Fall, 0, 1) is var part ? part * part : 0;
     }
 
     /// <summary>It has never been quite tight: while it is off, a drop falls every other second.</summary>
@@ -132,20 +92,5 @@ sealed class Tap : Template
         protected override Baking Baking => Baking.None;
 
         protected override void Draw(Pen pen) => pen.In(new Paint(0xBFEFF6, 0.5f, glow: 0.25f)).Lathe(14, (0, -0.24f), (0.15f, -0.2f), (0.22f, -0.06f), (0.17f, 0.12f), (0.06f, 0.34f), (0, 0.45f));
-    }
-
-    /// <summary>Water that falls from the mouth of the tap.</summary>
-    sealed class StreamModel : Model
-    {
-        public const float Length = 3.05f;
-
-        protected override Baking Baking => Baking.None;
-
-        protected override void Draw(Pen pen)
-        {
-            var water = pen.In(new Paint(0xBFEFF6, 0.5f, glow: 0.25f));
-            water.Lathe(20, static (angle, height) => 1 + 0.07f * MathF.Sin(angle * 5 + height * 2.5f),
-                (0.55f, -Length), (0.46f, -Length * 0.6f), (0.42f, -0.8f), (0.45f, 0));
-        }
     }
 }

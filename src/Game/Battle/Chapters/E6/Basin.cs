@@ -18,7 +18,7 @@ sealed class Basin : VComponent
     public required Water Sheet { get; init; }
 
     /// <summary>Whether it is full as long as nobody does anything.</summary>
-    public bool IsFull { get; init; }
+    public required bool IsFull { get; init; }
 
     /// <summary>Seconds in which it changes, for which it then stays so, and for which nobody can change it again.</summary>
     public required float Change { get; init; }
@@ -31,8 +31,14 @@ sealed class Basin : VComponent
 
     public bool IsReady { get; private set; } = true;
 
-    /// <summary>Whether water is coming in, or going away.</summary>
-    public bool Runs => changed < goal;
+    /// <summary>Water is coming in.</summary>
+    public bool Rises => IsFull ? changed > goal : changed < goal;
+
+    /// <summary>It is going away.</summary>
+    public bool Falls => IsFull ? changed < goal : changed > goal;
+
+    /// <summary>Whether its plug is not where it belongs.</summary>
+    public bool IsOpen => IsFull ? goal > 0 : Falls;
 
     /// <summary>Of the surface, in metres.</summary>
     public float Height => Object.Position.Y;
@@ -47,6 +53,9 @@ sealed class Basin : VComponent
         After(Change + Stay, () => goal = 0);
         After(2 * Change + Stay + Rest, () => IsReady = true);
     }
+
+    /// <summary>Makes it as it was, before its time.</summary>
+    public void TurnBack() => goal = 0;
 
     protected override void OnStart()
     {

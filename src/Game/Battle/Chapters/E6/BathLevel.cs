@@ -18,19 +18,21 @@ public abstract class BathLevel : LevelScene
             scene.Add(new SceneObject("duck", at: Middle(BathroomModel.Duck)) { new Obstacle { Size = BathroomModel.DuckSize } });
     }
 
-    /// <summary>Water over the whole floor, as high as its <see cref="Basin"/> lets it rise.</summary>
-    /// <param name="basin">Gets what is seen of it.</param>
-    private protected SceneObject Water(Func<Water, Basin> basin)
+    /// <summary>Water over the whole floor.</summary>
+    /// <param name="isFull">See <see cref="Basin"/>, as for all that follow.</param>
+    private protected SceneObject Water(bool isFull, float change, float stay, float rest, out Basin basin)
     {
         var size = Ground.Size - new Vector2(2 * BattleMap.WildEdge * BattleMap.CellSize);
-        var sheet = new Water { Shape = Engine.Drawing.Water.Sheet(size, static _ => Basin.Full, grain: 0.6f), Shallow = Color.Hex(0x8FE9E4), Deep = Color.Hex(0x2FAFD6), Clearness = 0.76f };
         return new("bath", layer: Layer.Water, tag: "Water")
         {
             new BoxCollider { Size = new(size.X, 2, size.Y), Center = new(0, -1, 0), IsTrigger = true },
             new GrowingWaterSurface(),
             new Current { Size = size },
-            new("surface") { sheet },
-            basin(sheet),
+            new("surface")
+            {
+                new Water { Shape = Engine.Drawing.Water.Sheet(size, static _ => Basin.Full, grain: 0.6f), Shallow = Color.Hex(0x8FE9E4), Deep = Color.Hex(0x2FAFD6), Clearness = 0.76f }.As(out var sheet),
+            },
+            new Basin { Sheet = sheet, IsFull = isFull, Change = change, Stay = stay, Rest = rest }.As(out basin),
         };
     }
 }

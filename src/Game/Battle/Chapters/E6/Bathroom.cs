@@ -8,7 +8,7 @@ static class Bathroom
     /// <summary>Towards the sun. It is so low that a duck throws its shadow across the room.</summary>
     public static readonly Vector3 ToSun = Vector3.Normalize(new(0.8f, 0.72f, -0.42f));
 
-    public static readonly Theme Theme = new() { Draw = static map => new BathroomModel(map), Softness = 0, Foreground = -2.5f };
+    public static readonly Theme Theme = new() { Draw = static map => new BathroomModel(map), Softness = 0 };
 
     /// <summary>What is left of the sun behind frosted glass.</summary>
     public static Daylight Evening() => new()

@@ -1,0 +1,61 @@
+using Game.Ai;
+using Game.Battle.Chapters.E6;
+using Game.Battle.Levels;
+using Game.Combat;
+using Game.Combat.Surroundings;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class SpongeCastleTests
+{
+    const string Level = "Game_SA_E6_0";
+
+    static SceneObject Tap => Scene.Find<Faucet>()!.Object;
+
+    static NetTankBody[] Scorpions => [.. Foes.Alive.Where(static foe => foe.tankType == TankType.E3)];
+
+    static Vector3[] Walls => [.. Scene.FindAll<SceneRigidObject>().Where(static thing => thing.Object.Name is "Pink" or "Yellow").Select(static wall => wall.Object.Position)];
+
+    [GameTest]
+    public void A_shot_at_the_tap_washes_the_walls_away_and_wets_their_powder()
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.DriveTo(Tap.Position + new Vector3(3, 0, -5));
+        var walls = Walls;
+        hands.ShootAt(Tap.Position + new Vector3(0, 0.5f, 0));
+        Assert.That(Scene.Find<Faucet>()!.IsReady, Is.False);
+        hands.Wait(8);
+        Assert.That(Scorpions, Is.Not.Empty);
+        Assert.That(Scorpions.Select(static tank => tank.turret!.fireCD.Enable), Is.All.False);
+        Assert.That(Scorpions.Select(static tank => tank.InjuryFactor), Is.All.GreaterThan(2));
+        hands.Wait(6);
+        Assert.That(Walls.Zip(walls, Vector3.Distance).Average(), Is.GreaterThan(3));
+        hands.Wait(20);
+        Assert.That(Scorpions.Select(static tank => tank.turret!.fireCD.Enable), Is.All.True, "it dries again");
+    }
+
+    [GameTest]
+    public void In_high_water_the_cube_swims_to_who_waits()
+    {
+        var hands = new Hands(Level, seed: 1);
+        foreach (var driver in Scene.Active.FindAllBelow<BTTankController>())
+            driver.IsEnabled = false;
+        Scene.Find<Basin>()!.Turn();
+        hands.Wait(20);
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
+    [Explicit, GameTest]
+    public void It_pays_to_turn_on_the_tap() => Tricks.Pays(Level, static tank =>
+    {
+        var tap = Scene.Find<Faucet>()!;
+        if (!tap.IsReady)
+            return false;
+        var stand = tap.Object.Position + new Vector3(1.5f, 0, -3.5f); // no sponge floats in between
+        if (Vector3.Distance(stand, tank.Object.Position) > 1.5f && Tricks.Drive(tank, to: stand))
+            return true;
+        if (tank.AIFinishCD())
+            tank.AIRequestFireAt(tap.Object.Position + new Vector3(0, 0.5f, 0));
+        return true;
+    });
+}
