@@ -82,6 +82,12 @@ public static class BattlefieldSounds
         .Plus(synth.Crackle(120).HighPass(1800).Envelope(0.01f, 0.35f), 0.5f)
         .Plus(synth.Thump(170, 90, 0.02f, 0.12f), 0.6f));
 
+    /// <summary>A strip of tape comes off its roll.</summary>
+    public static readonly Sound Tape = new SoundEffect("6AudioSource/FX/Tape", SoundKind.Thing, 0.7f, variants: 3, make: synth => synth
+        .Crackle(380).BandPass(Line(1500, 3400, 0.45f), 1.2f).Envelope(0.02f, 0.45f, 0.1f).Gain(1.4f)
+        .Plus(synth.PinkNoise().BandPass(Line(1200, 3000, 0.45f), 2).Envelope(0.02f, 0.42f, 0.1f), 0.5f)
+        .Plus(synth.Crack(2600), 0.5f, at: 0.5f));
+
     /// <summary>Paper goes up in flames.</summary>
     public static readonly Sound PaperBurns = new SoundEffect("6AudioSource/FX/PaperBurns", SoundKind.Thing, 1.6f, synth => synth
         .PinkNoise().BandPass(Fall(700, 2400, 0.5f), 0.7f).Envelope(0.15f, 0.9f)
@@ -168,6 +174,11 @@ public static class BattlefieldSounds
         .Plus(synth.Horn(587), at: 0.32f).Plus(synth.Horn(740), 0.8f, at: 0.32f)
         .Plus(synth.PinkNoise().BandPass(2600, 0.6f).Envelope(0.02f, 0.35f), 0.5f)
         .Room(0.4f, 0.3f));
+
+    /// <summary>A tin bugle: somebody of rank goes by.</summary>
+    public static readonly Sound Salute = new SoundEffect("6AudioSource/FX/Salute", SoundKind.Thing, 1.2f, synth => synth
+        .Horn(523).Plus(synth.Horn(523), at: 0.14f).Plus(synth.Horn(784), at: 0.28f)
+        .Room(0.3f, 0.25f));
 
     /// <summary>Somebody has noticed the player: a tin bird, two notes up.</summary>
     public static readonly Sound Noticed = new SoundEffect("6AudioSource/FX/Noticed", SoundKind.Thing, 0.5f, variants: 3, make: synth => synth

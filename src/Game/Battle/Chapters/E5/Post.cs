@@ -1,0 +1,136 @@
+using Game.Ai;
+using Game.Battle.Levels;
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
+using Game.Combat;
+using Game.Combat.RunningGear;
+using Game.Devices.Belts;
+using Game.Presentation.Audio;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>
+/// A carton lies where a belt begins. Who sits still there is packed up, and nobody touches a parcel. When he drives or fires it bursts open, and all who are
+/// near gape. A duck goes first.
+/// </summary>
+sealed class Post : VComponent
+{
+    /// <summary>So near to the middle of a belt one sits on it, in metres.</summary>
+    const float Near = 1.6f;
+
+    /// <summary>Seconds from one carton to the next, and for which they gape.</summary>
+    const float Pause = 1.2f, Gaping = 8;
+
+    /// <summary>From how near one of them salutes, in metres.</summary>
+    const float Respect = 7;
+
+    /// <summary>Of a duck on the belt, in metres per second.</summary>
+    const float Pace = 3.2f;
+
+    /// <summary>From the end of the belt to the wall from which it then looks on, and seconds for that.</summary>
+    static readonly Vector3 Stalls = new(1, 2 * BattleMap.BlockHeight, 9);
+    const float Flight = 1.1f;
+
+    /// <summary>The middles of the belts, from the first to the last.</summary>
+    public required Vector3[] Way { get; init; }
+
+    static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
+
+    protected override void OnStart() => Run(Serve());
+
+    static bool Sits(NetTankBody? tank, params ReadOnlySpan<Vector3> belts)
+    {
+        if (tank is { hp: > 0, IsMoving: false })
+            foreach (var belt in belts)
+                if (Vector3.Distance(belt, tank.Object.Position) < Near)
+                    return true;
+        return false;
+    }
+
+    IEnumerator<Wait> Serve()
+    {
+        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        Run(SendDuck(Carton.LieAt(Way[0])));
+        for (; ; )
+        {
+            yield return Wait.Seconds(Pause);
+            var carton = Carton.LieAt(Way[0]);
+            yield return Wait.Until(() => Sits(Player, Way[0]));
+            var player = Player!;
+            carton.Rider = player.Object;
+            yield return Wait.Until(() => carton.IsClosed || !Sits(player, Way));
+            if (carton.IsClosed)
+            {
+                using var ride = Ride(player);
+                while (ride.MoveNext())
+                    yield return ride.Current;
+            }
+            carton.Burst();
+        }
+    }
+
+    /// <summary>Nobody fires at him. They look after the parcel, and think.</summary>
+    IEnumerator<Wait> Ride(NetTankBody player)
+    {
+        var (hasFired, hasSaluted) = (false, false);
+        var drivers = Foes.Alive.Select(static foe => foe.Object.Find<BTTankController>()!).ToArray();
+        using var safe = player.Injure(0);
+        using var eyes = new Hold(Eyes.Over(player).Destroy);
+        player.onFireAt += Fire;
+        try
+        {
+            while (!hasFired && Sits(player, Way))
+            {
+                foreach (var driver in drivers)
+                {
+                    (driver.IsEnabled, driver.ShotIn) = (false, null);
+                    driver.LookAt(player.Object.Position);
+                }
+                hasSaluted = hasSaluted || Salute(drivers, player.Object.Position);
+                yield return Wait.Step;
+            }
+        }
+        finally
+        {
+            player.onFireAt -= Fire;
+            foreach (var driver in drivers)
+                driver.IsEnabled = true;
+        }
+        if (player.hp > 0)
+            Dazzled.AllBy(player.Object, Gaping);
+
+        void Fire(Vector3 goal) => hasFired = true;
+    }
+
+    /// <summary>The first whom it passes lifts his nose.</summary>
+    static bool Salute(BTTankController[] drivers, Vector3 parcel)
+    {
+        if (drivers.FirstOrDefault(driver => driver is { TankBody.hp: > 0, AimsWithHull: false } && Vector3.Distance(driver.Object.Position, parcel) < Respect) is not { } driver)
+            return false;
+        driver.Object.FindBelow<DamperBody>()?.HeadUp(true);
+        BattlefieldSounds.Salute.PlayAt(driver.Object.Position);
+        return true;
+    }
+
+    IEnumerator<Wait> SendDuck(Carton carton)
+    {
+        var duck = Scene.Active.Add(new SceneObject("duck", at: Way[0]) { Model.Of<DuckModel>().Stand() });
+        carton.Rider = duck;
+        BattlefieldSounds.Squeak.PlayAt(duck.Position);
+        var end = Way[^1] + (Way[^1] - Way[^2]); // beyond the belt
+        foreach (var place in Way.Skip(1).Append(end))
+            for (var (from, way) = (duck.Position, 0f); way < 1; way += Pace * Time.Step / BeltModel.Size)
+            {
+                duck.Position = Vector3.Lerp(from, place, way);
+                yield return Wait.Step;
+            }
+        carton.Burst();
+        BattlefieldSounds.Squeak.PlayAt(duck.Position);
+        for (var (jump, seconds) = (VTool_Tank.GetParabolaStartVecPos(end, end + Stalls, Flight), 0f); seconds < Flight; seconds += Time.Step)
+        {
+            duck.Position = VTool_Tank.GetParabolaPosition(end, jump, World.Gravity.Y, seconds);
+            yield return Wait.Step;
+        }
+        duck.Rotation = Space.Turn(0, 180);
+    }
+}

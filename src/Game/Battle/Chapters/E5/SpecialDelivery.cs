@@ -1,0 +1,70 @@
+using Game.Ai;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>One sits still on the belt, and is delivered into their camp as a parcel. The cube lies where the belt would go if it went on.</summary>
+[Resource("Game_SA_E5_0")]
+public sealed class SpecialDelivery : BenchLevel
+{
+    static readonly BattleMap Map = new(
+        """
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        BB..............BB
+        BB...s......BB..BB
+        BB..............BB
+        BB..............BB
+        BB.......b......BB
+        BBSS.SS.SS.SS.SSBB
+        BB..............BB
+        BBBB.BBBB.......BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        """,
+        """
+        ..................
+        ..................
+        .......E..........
+        ..................
+        ....>>>>>!.....?..
+        ....^.........E...
+        ..E.^.............
+        ....^..K..K..K....
+        ....^.............
+        ....^.............
+        ....^.............
+        ....^.............
+        ....@.............
+        ..................
+        ..................
+        ..................
+        ..................
+        """)
+    { Marks = "@?EK^>!", Theme = Theme };
+
+    protected override BattleMap Ground => Map;
+    protected override char? Goal => '>';
+    protected override Step[] Steps => [Reach('!', "Step_Parcel"), Fight("Step_Last")];
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['K'] = With(Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 4700, damage: 175, speed: 0), static () => new E2.Cork()),
+        ['E'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 0, hp: 3900, damage: 150),
+        ['^'] = Prop("Devices/Belt", yaw: 0),
+        ['>'] = Prop("Devices/Belt", yaw: 90),
+        ['?'] = Cube(),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("post") { new Post { Way = [.. PlacesOf('^').OrderBy(static belt => belt.Z), .. PlacesOf('>').OrderBy(static belt => belt.X)] } });
+    }
+}
