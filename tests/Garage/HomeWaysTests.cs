@@ -83,9 +83,9 @@ public class HomeWaysTests
     }
 
     [GameTest]
-    [TestCase("-Newcomer", "E1", "E2", "E2 E3 E4", ""), TestCase("", "E1", "E2", "E2 E3 E4", "E1:0")]
-    [TestCase("-Veteran", "E1 E2 E3 E4", "E5", "", "E1:0 E1:1 E1:2 E1:3 E1:4 E2:0 E2:1 E2:3 E3:1 E3:2 E4:0 E4:4")]
-    public void The_dolls_house_shows_how_far_a_player_is(string player, string lit, string next, string locked, string cubes)
+    [TestCase("-Newcomer", "E1", "E2", ""), TestCase("", "E1", "E2", "E1:0")]
+    [TestCase("-Veteran", "E1 E2 E3 E4 E5", "E6", "E1:0 E1:1 E1:2 E1:3 E1:4 E2:0 E2:1 E2:3 E3:1 E3:2 E4:0 E4:4")]
+    public void The_dolls_house_shows_how_far_a_player_is(string player, string lit, string next, string cubes)
     {
         ComeHome("LevelScreen" + player);
         Frames(30); // one lamp after the other
@@ -94,7 +94,7 @@ public class HomeWaysTests
         Assert.That(Rooms(static room => room.Object.Part("lamp").Get<PointLight>().Strength > 1), Is.EqualTo(lit));
         Assert.That(Rooms(static room => room.Object.FindBelow<TinyTank>() != null), Is.EqualTo(lit));
         Assert.That(Rooms(static room => room.Object.Part("light").IsActive), Is.EqualTo(next));
-        Assert.That(string.Join(' ', Scene.FindAll<RoomKey>().Where(static key => key.Lock.IsActive).Select(static key => key.Room.Chapter)), Is.EqualTo(locked));
+        Assert.That(string.Join(' ', Scene.FindAll<RoomKey>().Where(static key => key.Lock.IsActive).Select(static key => key.Room.Chapter)), Is.EqualTo(string.Join(' ', Campaign.Chapters.Select(static chapter => $"{chapter}").Except(lit.Split(' ')))));
         Assert.That(string.Join(' ', from room in rooms from level in Enumerable.Range(0, 5) where room.Object.FindPart($"cube {level}") != null select $"{room.Chapter}:{level}"), Is.EqualTo(cubes));
     }
 
@@ -103,14 +103,14 @@ public class HomeWaysTests
     {
         ComeHome("LevelScreen-Veteran");
         static string Levels() => Scene.Find<LevelButton>()!.tankType.ToString();
-        static int Pages() => Scene.Find<ChapterPages>()!.Object.FindAllBelow<LevelButton>(inactive: true).Count() / 5;
+        static int Pages() => Scene.Find<ChapterPages>()!.Object.FindAllBelow<LevelButton>(inactive: true).DistinctBy(static button => button.tankType).Count();
         static Button KeyOf(TankType chapter) => Scene.FindAll<RoomKey>().Single(key => key.Room.Chapter == chapter).Key;
-        Assert.That((Levels(), Pages()), Is.EqualTo(("E4", 1)), "nobody has asked for the photos of the others");
+        Assert.That((Levels(), Pages()), Is.EqualTo(("E5", 1)), "nobody has asked for the photos of the others");
         UiPlay.Click(KeyOf(TankType.E2));
         Assert.That((Levels(), Pages(), Scene.FindAll<LevelButton>().Count()), Is.EqualTo(("E2", 2, 5)));
         Strike(Key.Right);
         Assert.That(Levels(), Is.EqualTo("E3"));
-        Strike(Key.Right);
+        UiPlay.Click(KeyOf(Campaign.Chapters[^1]));
         Strike(Key.Right);
         Assert.That(Levels(), Is.EqualTo("E1"), "behind the last comes the first");
         Strike(Key.Down);
@@ -119,8 +119,11 @@ public class HomeWaysTests
         Strike(Key.Right);
         Strike(Key.Enter);
         Assert.That(Levels(), Is.EqualTo("E2"));
-        UiPlay.Click(KeyOf(TankType.E7));
-        Assert.That((Levels(), Toast.instance!.contentText!.Text), Is.EqualTo(("E2", Localization.Get("room_under_sheets"))));
+        foreach (var room in Scene.FindAll<RoomKey>().Where(static key => !Campaign.Chapters.Contains(key.Room.Chapter)))
+        {
+            UiPlay.Click(room.Key);
+            Assert.That((Levels(), Toast.instance!.contentText!.Text), Is.EqualTo(("E2", Localization.Get("room_under_sheets"))));
+        }
     }
 
     [GameTest]
