@@ -10,4 +10,7 @@ public enum Pattern
 
     /// <summary>As on a cow, or a soldier.</summary>
     Blotches,
+
+    /// <summary>All that is higher in the world than its size says: it runs down.</summary>
+    Running,
 }

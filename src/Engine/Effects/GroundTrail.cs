@@ -9,12 +9,12 @@ public sealed class GroundTrail : Visual<GroundTrail>
     /// <summary>How far above the ground the object may be, in metres.</summary>
     const float Reach = 0.35f;
 
-    static readonly Color Color = Color.Hex(0x1C130D, 0.7f);
-
     readonly GroundWake wake;
     Vector3 last;
 
     public GroundTrail() => wake = new(this);
+
+    public Color Color { get; set; } = Color.Hex(0x1C130D, 0.7f);
 
     /// <summary>Metres.</summary>
     public float Width { get; set; } = 0.35f;
@@ -51,6 +51,6 @@ public sealed class GroundTrail : Visual<GroundTrail>
             from.Place, from.Axis * (maker.Width / 2), ColorOf(from), to.Place, to.Axis * (maker.Width / 2), ColorOf(to),
             new(from.Along, to.Along), bars: 0);
 
-        Color ColorOf(in Point point) => Color.Fade(Math.Min(1, LeftOf(point) / Fading));
+        Color ColorOf(in Point point) => maker.Color.Fade(Math.Min(1, LeftOf(point) / Fading));
     }
 }

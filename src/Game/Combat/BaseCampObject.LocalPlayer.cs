@@ -25,6 +25,9 @@ public abstract partial class BaseCampObject
 
     [field: ThreadStatic] public static BaseCampObject? localCampObject { get => field.Alive(); set; }
 
+    /// <summary>Whether it fights against the player at this device. Null as long as he has no side.</summary>
+    public bool? IsAgainstPlayer => localCampObject is { } player ? !player.IsAlly(this) : localTeamID is > 0 and var own ? IsHostile(own) : null;
+
     /// <summary>Lets the camera go with it, or with the part that it shows to the camera.</summary>
     public void SetTargetForCameraFollow()
     {

@@ -51,6 +51,7 @@ public sealed class ChapterTests
         ["Game_SA_E3_0"] = (4, 50), ["Game_SA_E3_1"] = (6, 105), ["Game_SA_E3_2"] = (1, 95), ["Game_SA_E3_3"] = (13, 100), ["Game_SA_E3_4"] = (16, 60),
         ["Game_SA_E4_0"] = (1, 60), ["Game_SA_E4_1"] = (12, 115), ["Game_SA_E4_2"] = (15, 105), ["Game_SA_E4_3"] = (5, 85), ["Game_SA_E4_4"] = (18, 120),
         ["Game_SA_E5_0"] = (3, 77),
+        ["Game_SA_E5_2"] = (12, 100),
         ["Game_SA_E7_0"] = (7, 127),
         ["Game_SA_E6_0"] = (5, 89),
     };

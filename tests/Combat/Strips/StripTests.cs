@@ -110,6 +110,11 @@ public class StripTests
         stage.Drive(player);
         Assert.That((ColorOf(friend), ColorOf(player)), Is.EqualTo((ColorOf(player), ColorOf(player))));
         Assert.That(ColorOf(foe), Is.Not.EqualTo(ColorOf(friend)));
+        (foe.teamID, friend.teamID) = (1, 2);
+        stage.Frames(2);
+        Assert.That((ColorOf(foe), ColorOf(friend) == ColorOf(player)), Is.EqualTo((ColorOf(player), false)), "they have changed sides");
+        (foe.teamID, friend.teamID) = (2, 1);
+        stage.Frames(2);
         Place(new("bushes") { new BushReginController(), new("bush", scale: new(4, 2, 4)) });
         stage.Seconds(1);
         Assert.That(new[] { friend, foe, player }.Select(tank => StripOf(tank).IsSeen), Is.EqualTo(new[] { true, false, true }));

@@ -19,6 +19,8 @@ in vec3 coatColor;
 
 /// How much of a place the coat covers. The edges of its pattern are as sharp as the screen allows.
 float coatAt(vec2 place) {
+    if (ownRibs.z > 4.5)
+        return smoothstep(-0.5, 0.5, (point.y - ownRibs.w + 0.7 * texture(noise, point.xz * 0.6).r) / (fwidth(point.y) + 0.02));
     vec2 edge = fwidth(place) + 0.01;
     if (ownRibs.z < 1.5)
         return 1.0;

@@ -11,6 +11,9 @@ public sealed class TeamColors : VComponent
     bool? isEnemy, isOwn;
     bool hasNewParts;
 
+    /// <summary>Seconds in which the colour of a new side runs down it from the top; 0 if it changes at once.</summary>
+    public float Running { get; set; }
+
     /// <summary>The tank has got parts that wear other colours.</summary>
     public void Renew() => hasNewParts = true;
 
@@ -19,13 +22,43 @@ public sealed class TeamColors : VComponent
     /// <summary>Sides may change, and the player's tank may come later than the others.</summary>
     protected override void OnUpdate()
     {
-        var player = BaseCampObject.localCampObject;
-        var now = player != null ? !player.IsAlly(camp) : BaseCampObject.localTeamID is > 0 and var own ? camp.IsHostile(own) : isEnemy ?? camp.teamID == 2;
-        var mine = player == camp && camp is not BaseLifeObject { hp: <= 0 }; // a wreck sinks, and would shine through the ground
+        var now = camp.IsAgainstPlayer ?? isEnemy ?? camp.teamID == 2;
+        var mine = camp == BaseCampObject.localCampObject && camp is not BaseLifeObject { hp: <= 0 }; // a wreck sinks, and would shine through the ground
         if (now == isEnemy && mine == isOwn && !hasNewParts)
             return;
+        var runs = now != isEnemy && Running > 0 && Screen.IsWatched;
         (isEnemy, isOwn, hasNewParts) = (now, mine, false);
+        if (runs)
+            Run(RunDown(now ? Enemy : Own));
+        else
+            Paint();
+    }
+
+    void Paint()
+    {
         foreach (var view in Object.FindAllBelow<ModelView>(inactive: true))
-            (view.TeamColor, view.HiddenColor) = (now ? Enemy : Own, mine ? Own : null);
+            (view.TeamColor, view.HiddenColor) = (isEnemy == true ? Enemy : Own, isOwn == true ? Own : null);
+    }
+
+    IEnumerator<Wait> RunDown(Color color)
+    {
+        const float Highest = 2.6f;
+        var dry = Object.FindAllBelow<ModelView>().Select(static view => view.Material).Where(static material => material != Material.Plain).Distinct().Select(static material => (Material: material, material.Coat)).ToArray();
+        try
+        {
+            for (var age = 0f; age < Running; age += Time.Delta)
+            {
+                var wet = new Coat(color, Pattern.Running, Object.Position.Y + Highest * (1 - age / Running));
+                foreach (var (material, _) in dry)
+                    material.Coat = wet;
+                yield return Wait.Frame;
+            }
+        }
+        finally
+        {
+            foreach (var (material, coat) in dry)
+                material.Coat = coat;
+            Paint();
+        }
     }
 }

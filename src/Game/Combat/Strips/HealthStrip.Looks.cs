@@ -21,7 +21,7 @@ public partial class HealthStrip
     const float BuffPlace = 150;
 
     HealthColor? healthColor;
-    bool isBackMoving;
+    bool isBackMoving, isHostile = true;
 
     /// <summary>Shows how far the tank has been developed.</summary>
     public void SetSpecialProperties(TankBattleData data)
@@ -33,10 +33,12 @@ public partial class HealthStrip
         badge.Rect.At = new(isHoledObject ? -88 : -NameSide, isHoledObject ? 124 : 152);
     }
 
+    bool IsHostile(BaseLifeObject lo) => !isHoledObject && (lo.IsAgainstPlayer ?? isHostile);
+
     /// <summary>Its colours say whose side it is on. An enemy's strip does not betray him in a bush.</summary>
     void ShowSide(BaseLifeObject lo)
     {
-        var isHostile = !isHoledObject && lo.IsHostile(BaseCampObject.localTeamID);
+        isHostile = IsHostile(lo);
         Parts.Flicker.StopFlicker();
         Parts.Bar.healthSprite.Color = isHostile ? enemyForeColor : teammateForeColor;
         Parts.Bar.healthSpriteRed.Color = isHostile ? enemyBGColor : teammateBGColor;

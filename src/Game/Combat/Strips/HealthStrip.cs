@@ -84,13 +84,15 @@ public partial class HealthStrip : VComponent
 
     protected override void OnLateUpdate()
     {
-        if (lifeObject == null)
+        if (lifeObject is not { } lo)
             return;
         if (target.Alive() == null)
         {
             DisableStrip();
             return;
         }
+        if (IsHostile(lo) != isHostile)
+            ShowSide(lo); // it has changed sides
         UpdatePos();
         if (tank != null)
             Parts.Buffs.UpdateImmunity(tank);

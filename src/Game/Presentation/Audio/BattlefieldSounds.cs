@@ -100,6 +100,13 @@ public static class BattlefieldSounds
         .Plus(synth.Bubbles(45, 700), 0.5f)
         .Room(0.2f, 0.15f));
 
+    /// <summary>A blob of thick paint lands.</summary>
+    public static readonly Sound Splat = new SoundEffect("6AudioSource/FX/Splat", SoundKind.Thing, 0.6f, variants: 3, make: synth => synth
+        .PinkNoise().BandPass(Fall(2600, 500, 0.08f), 1.1f).Envelope(0.003f, 0.16f)
+        .Plus(synth.Thump(synth.Vary(240), 95, 0.02f, 0.14f), 0.9f)
+        .Plus(synth.Bubbles(40, 520).Envelope(0.01f, 0.3f), 0.6f, at: 0.04f)
+        .Room(0.12f, 0.1f));
+
     /// <summary>Air rises from a drowning tank.</summary>
     public static readonly Sound Bubbles = new SoundEffect("6AudioSource/FX/Bubbles", SoundKind.Thing, 2.2f, variants: 2, make: synth => synth
         .Bubbles(32, 420).Envelope(0.15f, 2)

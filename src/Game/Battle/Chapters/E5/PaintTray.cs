@@ -1,0 +1,72 @@
+using Game.Battle.Levels;
+using Game.Battlefield.Props;
+using Game.Combat;
+using Game.Presentation.Audio;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>A tray of the player's own blue. When he drives through it, he has <see cref="WetPaint"/>. It knows whom that hits.</summary>
+sealed class PaintTray : VComponent
+{
+    /// <summary>A side that is neither theirs nor nobody's.</summary>
+    public const int Blue = 3;
+
+    /// <summary>How near one is to its middle when one is in it, in metres.</summary>
+    const float Near = 2;
+
+    Spring slosh = new(90, 4);
+    SceneObject paint = null!;
+    bool isIn;
+
+    public static SceneObject Build() => new("tray")
+    {
+        Model.Of<PaintTrayModel>().Stand(),
+        new PaintTray(),
+        new TinDucks(),
+        new SceneObject("roller", at: PaintTrayModel.Roller) { new Obstacle { Size = PaintTrayModel.RollerSize } },
+    };
+
+    protected override void OnStart()
+    {
+        paint = Object.Part("paint");
+        foreach (var foe in Foes.Alive.ToArray())
+            foe.onSerGetDamageFromSource += source => Paint(foe, source);
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        var wasIn = isIn;
+        isIn = false;
+        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
+            return;
+        if (player.teamID != Blue)
+            player.teamID = Blue;
+        isIn = Vector3.Distance(player.Object.Position, Object.Position) < Near;
+        if (!isIn)
+            return;
+        if (!wasIn)
+            Splash();
+        (player.Object.Find<WetPaint>() ?? player.Object.Add(new WetPaint())).Refill();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        slosh.Follow(0, Time.Delta);
+        paint.LocalScale = new(1 + 0.12f * slosh.Value, 1, 1 - 0.12f * slosh.Value);
+    }
+
+    /// <summary>Somebody has come into it.</summary>
+    public void Splash()
+    {
+        slosh.Push(9);
+        PaintSplat.At(Object.Position + new Vector3(0, 0.3f, 0));
+        BattlefieldSounds.Splash.PlayAt(Object.Position, pitch: 0.8f);
+    }
+
+    /// <summary>Who is the last of his side has nobody to turn against, and stays as he is.</summary>
+    static void Paint(NetTankBody foe, SceneObject? source)
+    {
+        if (foe.hp > 0 && foe.teamID != Blue && source.Alive()?.Find<WetPaint>() is { } paint && Turncoat.HasFriends(foe) && paint.Use())
+            foe.Object.Add(new Turncoat());
+    }
+}
