@@ -1,6 +1,9 @@
+using Game.Ai;
+using Game.Battle.Chapters.E7;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Combat;
+using Game.Combat.Driving;
 using Game.Devices.Springs;
 using Tests.Net;
 
@@ -8,7 +11,7 @@ namespace Tests.Battle.Chapters;
 
 public sealed class MoonTests
 {
-    const string MoonHop = "Game_SA_E7_0";
+    const string MoonHop = "Game_SA_E7_0", Holes = "Game_SA_E7_1";
 
     /// <summary>How far ahead of a spring the head is onto which it throws, in metres.</summary>
     const float Throw = 18;
@@ -58,6 +61,49 @@ public sealed class MoonTests
             return spring != null && Tricks.Leap(tank, spring.Object.Position, Vector3.UnitZ);
         if (Foes.Alive.Where(foe => foe.tankType == TankType.E7).OrderBy(foe => Vector3.Distance(foe.Object.Position, here)).ElementAtOrDefault(1) is { } next)
             tank.ApplyMoveTowards((next.Object.Position - here).XZ_To_Vector2(), 1);
+        return true;
+    });
+
+    /// <summary>Where the holes are, those before the wall first.</summary>
+    static Vector3[] Mouths => [.. Scene.FindAll<Bullseye>().Where(static hole => hole.Object.Find<CubeHole>() == null).Select(static hole => hole.Object.Position).OrderBy(static place => place.Z)];
+
+    [GameTest]
+    public void What_one_fires_into_a_hole_hits_somebody_behind_the_wall()
+    {
+        Enter(Holes);
+        Player.Injure(0);
+        foreach (var foe in Foes.Alive)
+            foe.Object.Get<BTTankController>().IsEnabled = false;
+        var before = Foes.Alive.ToDictionary(static foe => foe, static foe => foe.hp);
+        Player.AIRequestFireAt(Mouths[0]);
+        Frames(3 * Second);
+        Assert.That(before.Where(static foe => foe.Key.hp < foe.Value), Has.Exactly(1).Matches<KeyValuePair<NetTankBody, int>>(static foe => foe.Key.Object.Position.Z > 0));
+        Assert.That(Foes.Alive.Count(static foe => foe.Object.Find<Dazzled>() != null), Is.EqualTo(2), "they accuse each other");
+    }
+
+    [GameTest]
+    public void A_shot_throws_the_cube_out_of_its_hole()
+    {
+        Enter(Holes);
+        var cube = Scene.Find<CubeBonus>()!.Object;
+        Player.Object.Position = cube.Position with { Y = 0 } + new Vector3(3, 0, -4);
+        Frames(Second);
+        Assert.That(cube.Position.Y, Is.LessThan(-2));
+        Player.AIRequestFireAt(cube.Position with { Y = 0 });
+        Frames(3 * Second);
+        Assert.That(cube.Position.Y, Is.EqualTo(0).Within(0.1f));
+    }
+
+    /// <summary>Takes a while.</summary>
+    [Explicit, GameTest]
+    public void It_pays_to_fire_into_holes() => Tricks.Pays(Holes, static tank =>
+    {
+        const float Safe = 12;
+        const int Stragglers = 2; // no shell comes out behind them
+        if (Foes.Alive.Count(static foe => foe.tankType != TankType.E2) <= Stragglers || Foes.Alive.Any(foe => foe.tankType == TankType.E2 && Vector3.Distance(foe.Object.Position, tank.Object.Position) < Safe))
+            return false;
+        if (tank.AIFinishCD())
+            tank.AIRequestFireAt(Mouths[Chance.Between(0, 1)]);
         return true;
     });
 }

@@ -1,8 +1,14 @@
 namespace Game.Combat.Driving;
 
-/// <summary>Lies on a device that a shot sets off. Who fires with a key means it if the hull of his tank points there: see <see cref="Aim"/>.</summary>
+/// <summary>
+/// Lies on a device that a shot sets off. Who points beside it means it, or a level shot would fly over; and so does who fires with a key, if the hull of his tank
+/// points there: see <see cref="Aim"/>.
+/// </summary>
 public sealed class Bullseye : Component
 {
+    /// <summary>So near somebody points who means it, in metres.</summary>
+    const float Beside = 1.7f;
+
     [field: ThreadStatic] internal static List<Bullseye> All => field ??= [];
 
     /// <summary>So high above its foot one hits it, in metres.</summary>
@@ -12,6 +18,15 @@ public sealed class Bullseye : Component
     public Func<bool> IsSpent { get; init; } = static () => false;
 
     internal Vector3 Middle => Object.Position + new Vector3(0, Height, 0);
+
+    /// <summary>What is meant by who points at a place on the ground.</summary>
+    internal static Bullseye? At(Vector3 place)
+    {
+        foreach (var device in All)
+            if (Vector3.DistanceSquared(device.Middle, place) < Beside * Beside && !device.IsSpent())
+                return device;
+        return null;
+    }
 
     protected override void OnEnable() => All.Add(this);
     protected override void OnDisable() => All.Remove(this);

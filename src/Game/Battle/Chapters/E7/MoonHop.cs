@@ -41,8 +41,8 @@ public sealed class MoonHop : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7400, damage: 105, speed: 0),
-        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 96),
+        ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7400, damage: 92, speed: 0),
+        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 88),
         ['^'] = Prop("Devices/Spring/Way", yaw: 0),
         ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, 0)),
     };
@@ -54,10 +54,7 @@ public sealed class MoonHop : MoonLevel
         scene.Add(new SceneObject("landing shadow") { new LandingShadow() });
         foreach (var spring in PlacesOf('^'))
             scene.Add(new SceneObject("way", at: spring) { from step in Enumerable.Range(1, Marks) select Footprint(step) });
-        var duck = BattleMap.Draft("Props/Duck/Large", 0);
-        duck.LocalPosition = PlacesOf('^').Last() + new Vector3(0, 6, 0);
-        duck.Add(new FallenDuck());
-        scene.Add(duck);
+        scene.Add(FallenDuck.Build(over: PlacesOf('^').Last()));
     }
 
     /// <summary>Round shadows lead from a spring to the head onto which it throws, and grow on the way.</summary>

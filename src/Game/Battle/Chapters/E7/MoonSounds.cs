@@ -1,4 +1,5 @@
 using Engine.Sounds.Making;
+using static Engine.Sounds.Making.Curve;
 
 namespace Game.Battle.Chapters.E7;
 
@@ -12,5 +13,20 @@ static class MoonSounds
         for (var (i, at) = (0, 0.2f); i < 16; i++, at += 0.13f * MathF.Pow(0.86f, i))
             all.Plus(synth.Strike(8000).Ring(synth.Vary(i % 2 == 0 ? 1250 : 1420), Bodies.Coin).Full(), 0.55f * MathF.Pow(0.93f, i), at);
         return all.Room(0.2f, 0.2f);
+    });
+
+    /// <summary>A hole swallows something, or lets it out.</summary>
+    public static readonly Sound Plop = new SoundEffect("6AudioSource/Moon/Plop", SoundKind.Thing, 0.5f, variants: 3, make: synth => synth
+        .Sine(Line(synth.Vary(170), 620, 0.11f)).Envelope(0.004f, 0.16f).Full()
+        .Plus(synth.Thump(300, 120, 0.015f, 0.09f), 0.7f)
+        .Room(0.3f, 0.25f));
+
+    /// <summary>Somebody asks who that was, and does not believe the answer.</summary>
+    public static readonly Sound Grumble = new SoundEffect("6AudioSource/Moon/Grumble", SoundKind.Thing, 1.3f, variants: 3, make: synth =>
+    {
+        var pitch = synth.Vary(150);
+        var way = Of(t => pitch * (1 + 0.28f * MathF.Sin(MathF.Tau * 3.1f * t) + 0.25f * t));
+        return synth.Saw(way).BandPass(Of(static t => 650 + 420 * MathF.Sin(MathF.Tau * 4.3f * t)), 2.2f).Shape(Of(static t => MathF.Pow(MathF.Abs(MathF.Sin(MathF.Tau * 2.15f * t)), 0.5f)))
+            .Envelope(0.02f, 0.9f).Full().Room(0.15f, 0.12f);
     });
 }

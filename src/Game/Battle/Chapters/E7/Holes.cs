@@ -1,0 +1,52 @@
+using Game.Ai;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>What one fires into a hole goes through the moon, and comes out behind them. The cube lies in a third hole: one has to shoot it out.</summary>
+[Resource("Game_SA_E7_1")]
+public sealed class Holes : MoonLevel
+{
+    static readonly BattleMap Map = new(Moon,
+        """
+        ..................
+        ..................
+        ..................
+        ..................
+        ........E.........
+        .....a......b.....
+        .......E..E.......
+        ..BBBKBBBBBBKBBB..
+        ..................
+        .......J...J......
+        ........BB........
+        ....?.a....b......
+        ..................
+        ........@.........
+        ..................
+        ..................
+        """)
+    { Marks = "@?EJKab", Theme = Theme };
+
+    protected override BattleMap Ground => Map;
+    protected override char? Goal => 'K';
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 210),
+        ['K'] = Enemy(TankType.E9, BTAILevel.Doorstop, yaw: 180, hp: 3900, damage: 220, speed: 0),
+        ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 150),
+        ['?'] = Prop(CubeHole.Build),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
+        foreach (var place in pairs.SelectMany(static pair => pair))
+            scene.Add(ShellHole.Build(place));
+        scene.Add(new SceneObject("tunnels") { new Tunnels { Ways = [.. pairs.SelectMany(static pair => new[] { (pair[0], pair[1]), (pair[1], pair[0]) })] } });
+        scene.Add(FallenDuck.Build(over: pairs[0][1], exit: pairs[0][0]));
+    }
+}

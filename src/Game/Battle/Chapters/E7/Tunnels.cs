@@ -1,0 +1,94 @@
+using Game.Battle.Levels;
+using Game.Combat;
+using Game.Combat.Projectiles;
+using Game.Combat.Shields;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>
+/// Whatever the player fires into a hole goes through the moon, comes out of another one, and flies back: into somebody's back. Nobody there has seen who it was,
+/// and so they accuse each other.
+/// </summary>
+sealed class Tunnels : VComponent, IShellGuard
+{
+    /// <summary>Metres: how wide a hole is, and how high above it a shell comes out.</summary>
+    const float Mouth = 1.8f, Muzzle = 0.8f;
+
+    /// <summary>How many times as hard it hits there, and the cosine of the angle by which it turns to somebody on its way back.</summary>
+    const float Surprise = 5, Bend = 0.3f;
+
+    /// <summary>Seconds for which they accuse each other, and how near the other one and the burst must be, in metres.</summary>
+    const float Quarrel = 2.2f, Near = 14, Hit = 2.5f;
+
+    /// <summary>Seconds for which the player is shown what his first shot does there.</summary>
+    const float View = 2.4f;
+
+    readonly HashSet<IShell> sent = [];
+    bool wasShown;
+
+    /// <summary>From which hole to which.</summary>
+    public required (Vector3 Entry, Vector3 Exit)[] Ways { get; init; }
+
+    protected override void OnEnable()
+    {
+        ShellWalk.Guards.Add(this);
+        CommandAbleExplosionObject.onCommandableObjectExplod += OnBurst;
+    }
+
+    protected override void OnDisable()
+    {
+        ShellWalk.Guards.Remove(this);
+        CommandAbleExplosionObject.onCommandableObjectExplod -= OnBurst;
+    }
+
+    public void Meet(IShell shell)
+    {
+        if (shell.MyRigidBody is not { Velocity: { Y: < 0 } fall } body || shell.MyDamageSource != BaseCampObject.localCampObject?.Object || sent.Contains(shell))
+            return;
+        var end = body.Object.Position + fall * (body.Object.Position.Y / -fall.Y); // on the ground
+        foreach (var (entry, exit) in Ways)
+            if (Vector3.Distance(end, entry) < Mouth && (body.Object.Position - entry).XZ_To_Vector2().Length() < Mouth)
+            {
+                Send(shell, entry, exit + new Vector3(0, Muzzle, 0), back: -(fall with { Y = 0 }).Normalised());
+                return;
+            }
+    }
+
+    void Send(IShell shell, Vector3 entry, Vector3 exit, Vector3 back)
+    {
+        sent.Add(shell);
+        var prey = from foe in Foes.Alive
+                   let way = foe.Center - exit
+                   where Vector3.Dot(way.Normalised(), back) > Bend && !World.Ray(exit, way, out _, Layer.Default, way.Length(), triggers: false)
+                   orderby way.Length()
+                   select way.Normalised();
+        shell.Transport(exit);
+        shell.ShellDamage.oneTimeExtra_multi = Surprise;
+        shell.ChangeDirction(prey.FirstOrDefault(back), 1);
+        shell.SerTellTurned();
+        if (!wasShown)
+            Glance.At(Scene.Active.Add(new SceneObject("other side", at: Scene.Active.PointToLocal(exit + back * Mouth))), View);
+        wasShown = true;
+        MoonSounds.Plop.PlayAt(entry);
+        MoonSounds.Plop.PlayAt(exit, pitch: 1.5f);
+        Template.Make("Effects/Dust", at: Scene.Active.PointToLocal(exit));
+    }
+
+    void OnBurst(CommandAbleExplosionObject shell)
+    {
+        if (shell is not IShell flyer || !sent.Remove(flyer))
+            return;
+        var place = shell.Object.Position;
+        if (Foes.Alive.Where(foe => Vector3.Distance(foe.Object.Position, place) < Near).OrderBy(foe => Vector3.Distance(foe.Object.Position, place)).Take(2).ToArray() is not [var victim, var friend]
+            || Vector3.Distance(victim.Object.Position, place) > Hit)
+            return;
+        foreach (var (one, other) in new[] { (victim, friend), (friend, victim) })
+            if (one.Object.Find<Dazzled>() == null)
+            {
+                one.Object.Add(new Dazzled { Seconds = Quarrel, Weakness = 1, Marvel = other.Object });
+                Notice.Over(one);
+            }
+        MoonSounds.Grumble.PlayAt(victim.Object.Position);
+        MoonSounds.Grumble.PlayAt(friend.Object.Position, pitch: 0.8f);
+    }
+}
