@@ -1,4 +1,3 @@
-using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Combat;
 using Game.Workshop;
@@ -11,10 +10,16 @@ namespace Tests.Workshop;
 /// <summary>Goes through a run of built maps as somebody does who is no master: he fights as a <see cref="TestPlayer"/>, then looks for the exit, and drives on over the bridge.</summary>
 sealed class RunPlayer : Component
 {
-    readonly List<Vector3> way = [];
+    /// <summary>Seconds after which he leaves alone whom he sees but can't hit, such as somebody on a roof, and for which he then looks for his way.</summary>
+    const float Patience = 10, Stroll = 8;
+
+    readonly Crossings crossings = new();
+    double readAt, hitAt;
+    int healthLeft;
     TestPlayer fighter = null!;
 
     public int Deaths => fighter.Deaths;
+    public override string ToString() => $"{fighter} {crossings}";
 
     protected override void OnCreate() => fighter = Object.Add(new TestPlayer { IsLed = true });
 
@@ -22,16 +27,34 @@ sealed class RunPlayer : Component
     {
         if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } tank || NetGameController.instance is not { state: GameState.InGame })
             return;
-        var (map, bridge) = (CMapGameSceneModule.Instance!, BuiltBattle.Map.Brige!);
-        fighter.IsLed = bridge.HasTank || map.EnemiesLeft == 0;
-        if (!fighter.IsLed)
-            return;
+        var bridge = BuiltBattle.Map.Brige!;
         if (bridge.HasTank)
             Drive(tank, bridge, x: bridge.BridgeMode == CMapBridgeMode.End ? -8 : 1);
         else if (Construct_Exit.current != null)
             Drive(tank, bridge, x: -12);
-        else if (CMapGameSceneModule.FindGoal(tank.Object.Position) is { } exit && NavGround.instance!.FindPath(tank.Object.Position, exit, way))
-            Drive(tank, way.Find(corner => (corner - tank.Object.Position).XZ_To_Vector2().Length() > 0.45f));
+        fighter.IsLed = bridge.HasTank || Construct_Exit.current != null;
+        if (fighter.IsLed || CMapGameSceneModule.FindGoal(tank.Object.Position) is not { } goal)
+            return;
+        if (CMapGameSceneModule.Instance!.Guards.Sum(static guard => guard.SubNetObject?.Find<NetTankBody>()?.hp ?? 0) is var health && health != healthLeft || Time.Now > hitAt + Patience + Stroll)
+            (healthLeft, hitAt) = (health, Time.Now);
+        var isUnderWay = crossings.IsUnderWay(tank);
+        fighter.IsPassenger = isUnderWay || Crossings.IsElsewhere(tank, goal);
+        if (isUnderWay)
+            crossings.DriveTo(tank, goal);
+        else
+            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal));
+    }
+
+    /// <summary>He has read that the way out is shut.</summary>
+    protected override void OnUpdate()
+    {
+        if (!AlertView.IsShown || CMapGameSceneModule.Instance!.EnemiesLeft == 0)
+            readAt = Time.RealNow;
+        else if (Time.RealNow - readAt > 1)
+        {
+            readAt = Time.RealNow;
+            AlertView.instance!.OnConfirmButtonClick();
+        }
     }
 
     static void Drive(NetTankBody tank, Construct_Bridge bridge, float x) => Drive(tank, bridge.Object.PointToWorld(new(x, Construct_Bridge.Deck, 0)));

@@ -160,17 +160,14 @@ public sealed class RunTests
         Frames(Second);
     }
 
-    /// <summary>Those of runs. Where one has to take a drain, the player of our tests does not find the way.</summary>
-    static readonly string[] Own = [.. from path in Resources.TextsIn(OwnMaps.Folder)
-                                       let text = Resources.ReadText(path)
-                                       where text.Contains("number") && !text.Contains("wormhole")
-                                       select path[(path.LastIndexOf('/') + 1)..]];
+    /// <summary>Those of runs.</summary>
+    static readonly string[] Own = [.. from path in Resources.TextsIn(OwnMaps.Folder) where Resources.ReadText(path).Contains("number") select path[(path.LastIndexOf('/') + 1)..]];
 
     /// <summary>An average player, in a new E1.</summary>
     [GameTest, TestCaseSource(nameof(Own))]
     public void Our_own_maps_can_be_finished(string map)
     {
-        var run = Play(map, seed: 1);
+        var run = Play(map, seed: 1, log: true);
         TestContext.Out.WriteLine($"{map}: {run}");
         Assert.That(run.IsPassed);
     }
@@ -180,18 +177,23 @@ public sealed class RunTests
     public void Ten_players_run(string map) =>
         TestContext.Out.WriteLine($"{map}: {string.Join(", ", Enumerable.Range(1, 10).Select(seed => Play(map, seed)))}");
 
-    readonly record struct Run(bool IsPassed, int Seconds, int Deaths)
+    /// <param name="End">Where he was at last, and what he was about.</param>
+    readonly record struct Run(bool IsPassed, int Seconds, int Deaths, string End)
     {
-        public override string ToString() => $"{Seconds} s {Deaths}{(IsPassed ? "" : " (lost)")}";
+        public override string ToString() => $"{Seconds} s {Deaths}{(IsPassed ? "" : $" (lost: {End})")}";
     }
 
-    static Run Play(string map, int seed)
+    static Run Play(string map, int seed, bool log = false)
     {
         Chance.Source = new Random(seed).NextDouble;
         Enter([Resources.Read($"{OwnMaps.Folder}/{map}", MapDrawing.Read)]);
         var (player, seconds) = (Scene.Active.Add(new RunPlayer()), 0);
         for (; seconds < 400 && !Report.allPassed && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverDefeated; seconds++)
+        {
+            if (log && seconds % 10 == 0)
+                TestContext.Out.WriteLine($"{seconds} s: {player}");
             Frames(Second);
-        return new(Report.allPassed, seconds, player.Deaths);
+        }
+        return new(Report.allPassed, seconds, player.Deaths, $"{player}");
     }
 }

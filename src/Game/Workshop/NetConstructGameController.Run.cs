@@ -12,6 +12,9 @@ public sealed partial class NetConstructGameController
     /// <summary>Seconds of real time that the game server has to answer.</summary>
     const float Patience = 8;
 
+    /// <summary>The maps for who has come without any.</summary>
+    internal Func<IEnumerable<CMapContent>> Own { get; set; } = OwnMaps.AnyRun;
+
     /// <summary>How it goes.</summary>
     public CMapBattleTotalReport saReport { get; } = new();
 
@@ -48,7 +51,7 @@ public sealed partial class NetConstructGameController
     void BeginRun()
     {
         if (CMapCenter.CurrentSAMapDic == null)
-            CMapCenter.BeginRun(OwnMaps.AnyRun());
+            CMapCenter.BeginRun(Own());
         if (!TryLoadMapOnClient())
             return;
         Construct_Bridge.OnTankLeft += OnTankLeftBridge;

@@ -38,8 +38,13 @@ sealed class TestPlayer : Component
     /// <summary>Whether a test drives him: he only comes back when he has been destroyed.</summary>
     public bool IsLed { get; set; }
 
+    /// <summary>Whether a test drives him while he shoots.</summary>
+    public bool IsPassenger { get; set; }
+
     /// <summary>Whom he leaves alone, because a test has something better for them.</summary>
     public Predicate<BaseLifeObject> Spares { get; set; } = static _ => false;
+
+    public bool SeesAnybody => Tank is { } tank && Enemies.Any(enemy => Sees(tank, enemy));
 
     static NetTankBody? Tank => BaseCampObject.localCampObject as NetTankBody;
     /// <summary>Those of a level, or those who guard a built map.</summary>
@@ -62,7 +67,8 @@ sealed class TestPlayer : Component
         else
         {
             seenSince = double.MaxValue;
-            Approach(tank);
+            if (!IsPassenger)
+                Approach(tank);
         }
     }
 
@@ -92,7 +98,7 @@ sealed class TestPlayer : Component
         foreach (var enemy in Enemies.OrderBy(enemy => Vector3.Distance(here, enemy.Object.Position)))
         {
             var isAwaited = enemy.Object.Find<TankPropertySetter>() is { btaiLevel: BTAILevel.Train } && Scene.Find<Rails>()!.HasEngine;
-            var isThere = NavGround.instance!.FindPath(here, MeetingPlace(enemy, isAwaited), found) || FindViewOf(enemy, here);
+            var isThere = NavGround.instance!.FindPath(here, MeetingPlace(enemy, isAwaited), found, tank.IsSlim) || FindViewOf(enemy, here);
             var length = !isThere ? 1000 : isAwaited ? 100 : found.Zip(found.Skip(1), Vector3.Distance).Sum();
             if (length >= shortest)
                 continue;
@@ -121,7 +127,7 @@ sealed class TestPlayer : Component
     void Fight(NetTankBody tank, BaseLifeObject enemy)
     {
         var line = Flat(enemy.Object.Position - tank.Object.Position);
-        if ((int)(Time.Now / Sidestep) % 4 is var beat && beat % 2 == 0)
+        if ((int)(Time.Now / Sidestep) % 4 is var beat && beat % 2 == 0 && !IsPassenger)
             Step(tank, Vector2.Normalize(new(line.Y, -line.X)) * (beat - 1));
         if (Time.Now - seenSince > Reaction)
             Fire(tank, (PartInSight(tank.Object.Position, enemy, tank.RigidBody) ?? enemy.Center) + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));

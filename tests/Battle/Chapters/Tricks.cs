@@ -34,7 +34,7 @@ static class Tricks
     {
         const float Reached = 0.5f;
         var here = tank.Object.Position;
-        if (!NavGround.instance!.FindPath(here, to, Way))
+        if (!NavGround.instance!.FindPath(here, to, Way, tank.IsSlim))
             return false;
         if (Way.FindIndex(corner => Vector3.Distance(corner, here) > Reached) is >= 0 and var next)
             tank.ApplyMoveTowards((Way[next] - here).XZ_To_Vector2(), 1);

@@ -15,6 +15,9 @@ public static class OwnMaps
     static readonly Lazy<IReadOnlyList<(string Path, CMapContent Map)>> Drawings =
         new(static () => [.. from path in Resources.TextsIn(Folder) select (path, Resources.Read(path, MapDrawing.Read))], LazyThreadSafetyMode.PublicationOnly);
 
+    /// <summary>All of them, by the names of their files.</summary>
+    public static IReadOnlyDictionary<string, CMapContent> ByName => Drawings.Value.ToDictionary(static drawing => drawing.Path[(Folder.Length + 1)..], static drawing => drawing.Map);
+
     /// <summary>Those with a number, for one player.</summary>
     public static IReadOnlyDictionary<int, CMapContent> All => Drawings.Value.Select(static drawing => drawing.Map).Where(static map => map.map_id > 0).ToDictionary(static map => map.map_id);
 

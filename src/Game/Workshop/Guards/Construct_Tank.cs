@@ -45,9 +45,10 @@ public sealed class Construct_Tank : ConstructObject
         part.Add(new Telltale());
     }
 
-    /// <summary>Heavy tanks come after the player, light ones dodge, and the others can be taken by surprise.</summary>
+    /// <summary>Heavy tanks come after the player, light ones dodge, and the others can be taken by surprise. The one without a turret stays where it was put, and looks there.</summary>
     static BTAILevel MindOf(TankPropertiesTableData tank) => tank.tank_class switch
     {
+        _ when tank.id == (int)TankType.E9 => BTAILevel.Doorstop,
         "tc_heavy" => BTAILevel.Chasing,
         "tc_scout" => BTAILevel.DodgeFire,
         _ => BTAILevel.Simple,

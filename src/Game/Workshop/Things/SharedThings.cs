@@ -1,3 +1,4 @@
+using Game.Devices.Springs;
 using Game.Workshop.Guards;
 
 namespace Game.Workshop.Things;
@@ -13,7 +14,7 @@ sealed class SharedThings : TemplateTable<Func<ConstructObject>>
         ["5"] = static () => new Construct_BloodBag { NetPath = "Pickups/PlasterForAll" },
         ["6"] = static () => new ConstructObject { NetPath = "Pickups/RandomCube" },
         [CMapCommon.WORMHOLE_ID] = static () => new Construct_WormHole { NetPath = "Devices/Wormhole" },
-        ["9"] = static () => new ConstructObject { NetPath = "Devices/Spring/On" },
+        ["9"] = static () => new ConstructObject { NetPath = "Devices/Spring/On", Obstacle = new Vector3(SpringModel.Size) }, // the computer does not know where it would come down
         [CMapCommon.OCCUPIED_MODE_ID] = static () => new ConstructObject { NetPath = "Arenas/Zone", isUnique = true },
         ["18"] = static () => new ConstructObject { NetPath = "Devices/Mousetrap", canRotate = true },
         ["19"] = static () => new ConstructObject { NetPath = "Props/Barrel" },

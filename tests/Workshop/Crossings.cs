@@ -1,0 +1,132 @@
+using Game.Ai.Navigation;
+using Game.Combat;
+using Game.Devices.Platforms;
+using Game.Workshop;
+using Game.Workshop.Blocks;
+using Game.Workshop.Things;
+using Tests.Battle.Chapters;
+
+namespace Tests.Workshop;
+
+/// <summary>Takes a tank from one ground of a built map to the next where no way leads: through drains, on ferries and over springs. Where there are none, he shoots half a brick away.</summary>
+sealed class Crossings
+{
+    /// <summary>Metres in which a spring throws a tank, from its middle, and how far off one may land.</summary>
+    const float Flight = 7.1f, Miss = 1.6f;
+
+    static readonly Vector3[] Sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
+
+    /// <param name="By">Null if it is a brick.</param>
+    readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By);
+
+    /// <summary>Seconds of its stay in which one still gets onto a ferry.</summary>
+    const float Haste = 0.4f;
+
+    Crossing? current;
+    double awayAt;
+    bool isBoarding;
+
+    public override string ToString() => current is { } way ? $"by {way.By?.TypeID ?? "a brick"} from {way.From:0} to {way.To:0}" : "";
+
+    static NavGround Ground => NavGround.instance!;
+    static CMapRoot Map => CMapGameSceneModule.Instance!.targetRoot;
+
+    /// <summary>Whether he is on a ferry or on his way there, or flies.</summary>
+    public bool IsUnderWay(NetTankBody tank) => current is { } way && (IsOn(tank, way) || way.By is Construct_FloatMovePlatform && isBoarding);
+
+    /// <summary>Whether no way leads there: he had better not drive straight ahead.</summary>
+    public static bool IsElsewhere(NetTankBody tank, Vector3 goal) => Island(tank.Object.Position) != Island(goal);
+
+    /// <summary>Drives on for a step. False if no crossing helps him: he is there already, or has to shoot his way.</summary>
+    public bool DriveTo(NetTankBody tank, Vector3 goal)
+    {
+        var here = tank.Object.Position;
+        if (current is not { } way || !IsOn(tank, way))
+            current = Island(here) == Island(goal) ? null : FindFirst([.. All()], Island(here), Island(goal)) ?? FindFirst([.. All(), .. Bricks()], Island(here), Island(goal));
+        if (current is not { } next)
+            return false;
+        if (next.By is Construct_FloatMovePlatform landing)
+            Ride(tank, landing, next);
+        else if (next.By is Construct_WormHole)
+            Tricks.Drive(tank, next.From);
+        else if (next.By == null)
+            Dig(tank, next);
+        else
+            Tricks.Leap(tank, next.From, (next.To - next.From) with { Y = 0 } / Flight);
+        return true;
+    }
+
+    static int Island(Vector3 place) => Ground.IslandAt(Ground.Nearest(place), isSlim: true);
+
+    /// <summary>Whether he is on his way between the two grounds.</summary>
+    static bool IsOn(NetTankBody tank, Crossing way) => way.By is Construct_FloatMovePlatform landing ? IsAboard(tank, landing) : way.By != null && !tank.HasCollision;
+
+    static bool IsAboard(NetTankBody tank, Construct_FloatMovePlatform landing) =>
+        Vector3.Distance(tank.Object.Position, PlatformOf(landing).Object.Position) < 1.7f;
+
+    static FloatMovePlatform PlatformOf(Construct_FloatMovePlatform landing) => (landing.isStartPos ? landing : landing.another!).Platform;
+
+    /// <summary>The first crossing of the way with the fewest of them.</summary>
+    static Crossing? FindFirst(Crossing[] all, int from, int to)
+    {
+        var (seen, rest) = (new HashSet<int> { from }, new Queue<(int Island, Crossing? First)>([(from, null)]));
+        while (rest.TryDequeue(out var at))
+            foreach (var next in all.Where(next => Island(next.From) == at.Island))
+                if (Island(next.To) is var island && island == to)
+                    return at.First ?? next;
+                else if (seen.Add(island))
+                    rest.Enqueue((island, at.First ?? next));
+        return null;
+    }
+
+    static IEnumerable<Crossing> All()
+    {
+        foreach (var thing in Map.Things)
+            if (thing is Construct_WormHole { another: { } exit })
+                yield return new(thing.Object.Position, exit.Object.Position, thing);
+            else if (thing is Construct_FloatMovePlatform { another: { } shore } landing)
+                yield return new(Ground.Nearest(landing.Landing.Position), Ground.Nearest(shore.Landing.Position), thing);
+            else if (thing.NetPath == "Devices/Spring/On")
+                foreach (var side in Sides)
+                    if (thing.Object.Position + side * Flight is var place && Ground.Nearest(place) is var ground && (ground - place).XZ_To_Vector2().Length() < Miss && Island(ground) != Island(thing.Object.Position))
+                        yield return new(thing.Object.Position, thing.Object.Position + side * Flight + (ground - place) with { X = 0, Z = 0 }, thing);
+    }
+
+    /// <summary>The bricks through which one would get elsewhere.</summary>
+    static IEnumerable<Crossing> Bricks() =>
+        from brick in Map.Blocks!.All
+        where brick.Block.RawID == Block.Brick
+        from side in BlockSide.Walls
+        let near = brick.Cell + side.Beyond
+        let far = new XYZPos(2 * brick.Cell.x - near.x, near.y, 2 * brick.Cell.z - near.z)
+        where IsFree(near) && IsFree(far)
+        select new Crossing(Map.TopOf(near with { y = near.y - 1 }), Map.TopOf(far with { y = far.y - 1 }), null);
+
+    static bool IsFree(XYZPos cell) => Map.Blocks!.Has(cell) && Map.Blocks[cell].IsAir && !Map.Blocks[cell with { y = cell.y - 1 }].IsAir;
+
+    /// <summary>Always at the same half.</summary>
+    static void Dig(NetTankBody tank, Crossing way)
+    {
+        const float Aside = 0.75f, Near = 1;
+        var ahead = (way.To - way.From).Normalised();
+        if (Vector3.Distance(tank.Object.Position, way.From) > Near)
+            Tricks.Drive(tank, way.From);
+        else if (tank.AIFinishCD())
+            tank.AIRequestFireAt((way.From + way.To) / 2 + new Vector3(-ahead.Z * Aside, 0.8f, ahead.X * Aside));
+    }
+
+    /// <summary>Waits at the shore, drives onto the platform when it has come, and off it at the other one.</summary>
+    void Ride(NetTankBody tank, Construct_FloatMovePlatform landing, Crossing way)
+    {
+        var platform = PlatformOf(landing).Object.Position;
+        if (!IsAt(landing))
+            (awayAt, isBoarding) = (Time.Now, false);
+        isBoarding |= Time.Now - awayAt is > 0 and < Haste;
+        if (!IsAboard(tank, landing) && !isBoarding)
+            Tricks.Drive(tank, way.From);
+        else if (((IsAboard(tank, landing) && IsAt(landing.another!) ? way.To : platform) - tank.Object.Position).XZ_To_Vector2() is var ahead && ahead.Length() > 0.3f)
+            tank.ApplyMoveTowards(ahead, 1);
+
+        bool IsAt(Construct_FloatMovePlatform end) => Vector3.Distance(platform, end.Landing.Position) < 0.1f;
+    }
+}
