@@ -1,0 +1,73 @@
+using Game.Ai;
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
+using Game.Devices.Wormholes;
+
+namespace Game.Battle.Chapters.E6;
+
+/// <summary>
+/// A shot at the ball of the chain, and all who are near the drain go down, until one sticks in it who is too fat. The cube lies below: whoever dares goes down himself.
+/// </summary>
+[Resource("Game_SA_E6_1")]
+public sealed class ThePlug : BathLevel
+{
+    static readonly BattleMap Map = new(
+        """
+        SSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSS
+        SS.B............SS
+        SSBBb.......b...SS
+        SSb............bSS
+        SS..............SS
+        SS..............SS
+        SS..............SS
+        SS..............SS
+        SSb............bSS
+        SS..............SS
+        SS..............SS
+        SS..............SS
+        SS..............SS
+        SSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSS
+        """,
+        """
+        ..................
+        ..................
+        ..?..+.J...J......
+        ..................
+        .....K.....K......
+        ..................
+        ......E.D.E.......
+        ..................
+        .......E.E........
+        ..................
+        ..........p.......
+        ..................
+        ........@.........
+        ..................
+        ..................
+        ..................
+        """)
+    { Marks = "@?EJKDp+", Theme = Bathroom.Theme };
+
+    protected override BattleMap Ground => Map;
+    protected override char? Goal => 'D';
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 75),
+        ['E'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 50),
+        ['J'] = Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 50), "bank", after: 30),
+        ['?'] = Cube(),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
+        scene.Add(Pool.Build(Middle('D'), radius: 9, chain));
+        scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.1f, 1.2f, 1.1f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
+        scene.Add(new SceneObject("pipe", at: Middle('?'), turn: new(0, 90, 0)) { Model.Of<PipeEndModel>().Stand() });
+    }
+}
