@@ -76,6 +76,12 @@ public sealed class StandAloneGame : VComponent
     {
         if (State != StandAloneState.Playing || PauseView.instance is not { } view)
             return false;
+        if (GameOverDetector.Instance is { HasEpilogue: true, IsWon: true })
+        {
+            if (LevelVictory.WasWonBefore)
+                End(win: true, CubeBonus.gotCubeBonus);
+            return true;
+        }
         TimeSpeedController.Pause(true);
         game.Show(view);
         return true;

@@ -58,6 +58,7 @@ public sealed class ChapterTests
         ["Game_SA_E7_0"] = (7, 127), ["Game_SA_E7_1"] = (11, 108),
         ["Game_SA_E6_0"] = (5, 89), ["Game_SA_E6_1"] = (10, 100),
         ["Game_SA_E7_0"] = (7, 127),
+        ["Game_SA_E8_2"] = (13, 89), ["Game_SA_E8_3"] = (12, 119), ["Game_SA_E8_4"] = (21, 140),
     };
 
     /// <summary>Takes a while: run it for a level whose fights have changed, with <c>--filter "Name=Ten_players_find_it_fair(\"Game_SA_E1_1\")"</c>.</summary>

@@ -34,6 +34,9 @@ public sealed class GameOverDetector : VComponent
     /// <summary>Seconds that pass before anybody celebrates: for levels that have something to show first.</summary>
     public float Suspense { get; set; }
 
+    /// <summary>Whether the level tells a story at its end. Then there are no fireworks, nothing stops it, and only who knows it may leave before.</summary>
+    public bool HasEpilogue { get; set; }
+
     /// <summary>Those who still live.</summary>
     public IReadOnlyList<BaseLifeObject> Enemies => enemyTanksPool;
 
@@ -80,7 +83,8 @@ public sealed class GameOverDetector : VComponent
     {
         if (Suspense > 0)
             yield return Wait.Seconds(Suspense);
-        Template.Make("Props/Fireworks");
+        if (!HasEpilogue)
+            Template.Make("Props/Fireworks");
         yield return Wait.Seconds(delay);
         if (playerDead)
             yield return Wait.Seconds(delay);

@@ -39,6 +39,9 @@ public sealed class LevelVictory : VComponent
         }
     }
 
+    /// <summary>Whether the player has won this level on another day.</summary>
+    public static bool WasWonBefore => Campaign.StateOf(TankBaseSceneController.GetStandAloneSceneTankType(), TankBaseSceneController.GetCurrentStandAloneSceneIndex()) >= LevelSign.Won;
+
     /// <summary>Tells the game server, and shows what it gives.</summary>
     public void Begin(bool gotCube)
     {

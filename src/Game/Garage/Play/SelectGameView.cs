@@ -70,7 +70,7 @@ sealed class SelectGameView() : ScreenView("choose_battle")
         card.Get<Button>().Clicked = static () => HomeSceneController.instance?.GoToStartStandAloneGameView();
         card.Add(new UiObject("start", Anchor.Bottom, at: new(0, 26), size: new(width - 2 * Margin, 80))
         {
-            new Button(Tone.Yellow) { Icon = "target" }, new NextLevelKey(), new Beckoning { IsEnabled = width == Wide },
+            new Button(Tone.Yellow) { Icon = width == Wide ? "target" : "" }, new NextLevelKey(), new Beckoning { IsEnabled = width == Wide },
         });
         return card;
     }

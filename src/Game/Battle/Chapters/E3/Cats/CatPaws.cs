@@ -19,6 +19,9 @@ sealed class CatPaws : Component
     /// <summary>Metres: how high the paw waits over its place, and from how near somebody keeps a paw from lying down.</summary>
     const float High = 4.2f, Room = 2.7f;
 
+    /// <summary>How long an arm is that is as thick as usual, in metres.</summary>
+    const float Usual = 4.5f;
+
     /// <summary>How far the other arm lifts, in degrees.</summary>
     const float OtherLift = 44;
 
@@ -93,10 +96,17 @@ sealed class CatPaws : Component
     /// <summary>Lays the arm in a bow from the shoulder to the wrist: round her chin, or over her back. The longer it is, the thinner.</summary>
     void Reach(Vector3 wrist)
     {
-        const float Thickness = 1, Thinnest = 0.5f, Usual = 4.5f;
         var (shoulder, far) = (CatModel.Shoulder, Vector3.Distance(CatModel.Shoulder, wrist));
         var bow = wrist.Z > 1 && wrist.X > 0 ? shoulder + new Vector3(0, 7, 1) : CatModel.RestingPaw + new Vector3(0, 1.4f, -2);
-        bow = Space.Lerp((shoulder + wrist) / 2, bow, (far - Usual) / 3);
+        Lay(arm, shoulder, Space.Lerp((shoulder + wrist) / 2, bow, (far - Usual) / 3), wrist);
+    }
+
+    /// <summary>Lays the pieces of an arm from the shoulder to the wrist.</summary>
+    /// <param name="bow">The place that it bends towards.</param>
+    internal static void Lay(SceneObject[] arm, Vector3 shoulder, Vector3 bow, Vector3 wrist)
+    {
+        const float Thickness = 1, Thinnest = 0.5f;
+        var far = Vector3.Distance(shoulder, wrist);
         var radius = Math.Clamp(Thickness * MathF.Sqrt(Usual / far), Thinnest, Thickness);
         var last = shoulder;
         for (var i = 0; i < arm.Length; i++)

@@ -1,0 +1,64 @@
+using Game.Ai;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E8;
+
+/// <summary>They are blindfolded, and fire at what they hear: the gun if it is near, else the burst. The cube wears a bell.</summary>
+[Resource("Game_SA_E8_2")]
+public sealed class BlindMansBuff : PartyLevel
+{
+    static readonly BattleMap Map = new(
+        """
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        BB..............BB
+        BB..b........b..BB
+        BB..............BB
+        BB..............BB
+        BB......bb......BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BB...BB....BB...BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        """,
+        """
+        ..................
+        ..................
+        ..?...J....J......
+        ........K.........
+        ...J..........J...
+        ......K....K......
+        ..................
+        ....J...J....J....
+        ..................
+        ..................
+        ..................
+        ...i...........i..
+        ........@.........
+        ..................
+        ..................
+        ..................
+        ..................
+        """)
+    {
+        Marks = "@?JK",
+        Theme = BirthdayTable.Theme,
+        Things = BirthdayTable.Things,
+    };
+
+    protected override BattleMap Ground => Map;
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['K'] = With(Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 230), static () => new Blindfold()),
+        ['J'] = With(Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 190), static () => new Blindfold()),
+        ['?'] = With(Cube(), static () => new Jingle()),
+    };
+}

@@ -1,0 +1,94 @@
+using Game.Ai;
+using Game.Battle.Levels;
+using Game.Combat;
+using Game.Combat.Projectiles;
+
+namespace Game.Battle.Chapters.E8;
+
+/// <summary>
+/// It sees nothing, and fires at where it hears the player: his gun and his engine if they are near, else the burst of his shells, whoever stands there. When it has hit a friend
+/// it lifts the scarf, looks, and quickly drops it again.
+/// </summary>
+sealed class Blindfold : VComponent
+{
+    /// <summary>Metres from which it hears a burst, a gun and an engine; its own noise; and seconds for which it remembers them.</summary>
+    const float Burst = 24, Muzzle = 13, Engine = 8, Own = 2.5f, Memory = 2.5f;
+
+    /// <summary>Seconds for which it looks, and metres that it lifts the scarf.</summary>
+    const float Peek = 1.2f, Lift = 0.32f;
+
+    NetTankBody tank = null!;
+    BTTankController driver = null!;
+    SceneObject? scarf;
+    Spring lift = new(180, 14);
+    Vector3 noise;
+    double heardAt = double.MinValue, sureAt = double.MinValue, peeksUntil = double.MinValue;
+    float pause;
+
+    protected override void OnStart()
+    {
+        (tank, driver) = (Object.Get<NetTankBody>(), Object.Get<BTTankController>());
+        (driver.IsEnabled, tank.forceIndieObject) = (false, true); // they hurt each other
+        scarf = Object.FindPart("turret")?.Add(new SceneObject("scarf", at: new(0, 0.2f, 0)) { Model.Of<BlindfoldModel>().Stand() });
+        tank.onSerGetDamageFromSource += OnHit;
+        CommandAbleExplosionObject.onCommandableObjectExplod += OnBurst;
+        FlyerExplosionObject.onFlyerObjectInit += OnFire;
+    }
+
+    protected override void OnDestroy()
+    {
+        tank?.onSerGetDamageFromSource -= OnHit;
+        CommandAbleExplosionObject.onCommandableObjectExplod -= OnBurst;
+        FlyerExplosionObject.onFlyerObjectInit -= OnFire;
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (tank.hp <= 0 || NetGameController.instance is not { state: GameState.InGame })
+            return;
+        if (BaseCampObject.localCampObject is NetTankBody { hp: > 0, IsMoving: true } player)
+            Hear(player.Object.Position, Engine);
+        if (Time.Now - heardAt > Memory)
+            return;
+        driver.LookAt(noise);
+        if ((pause -= Time.Step) > 0 || !tank.AIFinishCD())
+            return;
+        pause = Chance.Between(0.8f, 1.6f);
+        tank.AIRequestFireAt(noise with { Y = Object.Position.Y + 0.6f });
+    }
+
+    protected override void OnUpdate()
+    {
+        lift.Follow(Time.Now < peeksUntil ? Lift : 0, Time.Delta);
+        scarf?.LocalPosition = new(0, 0.2f + lift.Value, 0);
+    }
+
+    /// <summary>Whoever has done that wants to know whom he has hit.</summary>
+    static void OnHit(SceneObject? source)
+    {
+        if (source?.Find<Blindfold>() is not { } culprit)
+            return;
+        culprit.peeksUntil = Time.Now + Peek;
+        Notice.Over(culprit.tank);
+    }
+
+    void OnBurst(CommandAbleExplosionObject shell)
+    {
+        if (shell.MyDamageSource == BaseCampObject.localCampObject?.Object && Time.Now - sureAt > Memory)
+            Hear(shell.Object.Position, Burst);
+    }
+
+    void OnFire(FlyerExplosionObject shell)
+    {
+        if (shell.MyDamageSource == BaseCampObject.localCampObject?.Object && Hear(shell.initPos, Muzzle))
+            sureAt = Time.Now;
+    }
+
+    bool Hear(Vector3 place, float far)
+    {
+        if (Vector3.Distance(place, Object.Position) is var distance && (distance < Own || distance > far))
+            return false;
+        (noise, heardAt) = (place, Time.Now);
+        return true;
+    }
+}

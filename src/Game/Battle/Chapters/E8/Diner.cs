@@ -1,0 +1,66 @@
+using Game.Ai;
+using Game.Battle.Levels;
+using Game.Combat;
+
+namespace Game.Battle.Chapters.E8;
+
+/// <summary>
+/// A king at the table. Nobody disturbs his meal. Who is hit looks for whoever did it, and blames the king beside whom the player stands; if there is none, the player himself.
+/// </summary>
+sealed class Diner : VComponent
+{
+    /// <summary>Metres from a king at which the player hides behind him, seconds for which two quarrel, and how many times as much each hit does then.</summary>
+    const float Beside = 8, Quarrel = 14, Weakness = 2.5f;
+
+    /// <summary>That of all who sit at the table.</summary>
+    const int Guests = 1;
+
+    NetTankBody tank = null!;
+    BTTankController driver = null!;
+
+    /// <summary>A side of its own, as long as it is angry.</summary>
+    public required int Team { get; init; }
+
+    /// <summary>On his head.</summary>
+    public SceneObject Crown { get; private set; } = null!;
+
+    protected override void OnStart()
+    {
+        (tank, driver) = (Object.Get<NetTankBody>(), Object.Get<BTTankController>());
+        driver.IsEnabled = false;
+        tank.onSerGetDamageFromSource += OnHit;
+        Crown = Object.Part("turret").Add(new SceneObject("crown", at: new(0, 0.45f, -0.1f), scale: new(0.75f)) { Model.Of<CrownModel>().Stand() });
+    }
+
+    protected override void OnDestroy() => tank?.onSerGetDamageFromSource -= OnHit;
+
+    void OnHit(SceneObject? source)
+    {
+        if (source == null || source != BaseCampObject.localCampObject?.Object)
+            return;
+        var blamed = GameOverDetector.Instance!.Enemies.Where(king => king != tank && king.hp > 0 && Vector3.Distance(king.Object.Position, source.Position) < Beside)
+            .MinBy(king => Vector3.Distance(king.Object.Position, source.Position));
+        Rise();
+        if (blamed == null || tank.teamID != Guests)
+            return;
+        Notice.Over(tank);
+        Fight();
+        blamed.Object.Get<Diner>().Fight();
+    }
+
+    void Rise()
+    {
+        if (!driver.IsEnabled && Object.Find<Dazzled>() == null)
+            driver.IsEnabled = driver.IsRestless = true;
+    }
+
+    void Fight()
+    {
+        Rise();
+        if (tank.teamID != Guests)
+            return;
+        (tank.teamID, driver.target) = (Team, null);
+        tank.SetInjuryFactor(Weakness, Quarrel);
+        After(Quarrel, () => (tank.teamID, driver.target) = (Guests, null));
+    }
+}

@@ -1,0 +1,27 @@
+namespace Game.Battle.Chapters.E8;
+
+/// <summary>A stone of ivory with dots on both sides. It stands on its foot, and falls ahead.</summary>
+/// <param name="isFirst">Whether it is the one to push: it is red, and a hand points at it.</param>
+sealed class DominoModel(int upper, int lower, bool isFirst = false) : Model
+{
+    /// <summary>Metres.</summary>
+    public const float Height = 2.1f, Width = 1.25f, Thickness = 0.32f;
+
+    static readonly Paint Ivory = new(0xFFF4DC, 0.35f), Red = new(0xE0483C, 0.35f), Ink = new(0x2C2438, 0.3f), Brass = new(0xE0B04C, 0.6f);
+
+    /// <summary>Where the dots of a number lie, in the grid of three by three.</summary>
+    static readonly string[] Dots = ["", "4", "08", "048", "0268", "02468", "035268"];
+
+    protected override void Draw(Pen pen)
+    {
+        pen.In(isFirst ? Red : Ivory).Box(0, Height / 2, 0, Width, Height, Thickness, 0.07f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var face = pen.At(0, 0, side * (Thickness / 2 + 0.004f));
+            face.In(Brass).Box(0, Height / 2, 0, Width * 0.8f, 0.035f, 0.012f, 0);
+            foreach (var (number, middle) in new[] { (upper, Height * 0.74f), (lower, Height * 0.26f) })
+                foreach (var dot in Dots[number])
+                    face.In(isFirst ? Ivory : Ink).Disc(new((dot - '0') % 3 * 0.32f - 0.32f, middle + (dot - '0') / 3 * 0.3f - 0.3f, 0), new(0, 0, side), 0.1f, 0.012f, segments: 10);
+        }
+    }
+}

@@ -1,0 +1,110 @@
+using Engine.Sounds.Making;
+using Game.Battle.Levels;
+using Game.Combat;
+
+namespace Game.Battle.Chapters.E8;
+
+/// <summary>
+/// A row of dominoes from corner to corner. After a shot at the first, one after the other falls on whoever stands there; the last one thinks about it. Later they all stand up again.
+/// Tanks only bend them aside.
+/// </summary>
+sealed class DominoRow : ShotTrigger
+{
+    /// <summary>Metres from one stone to the next, and from a stone to whom it falls on.</summary>
+    const float Pitch = 1.4f, Reach = 1.9f;
+
+    /// <summary>Seconds: from one stone to the next, for which the last one thinks, in which one falls, and until they stand up again.</summary>
+    const float Beat = 0.11f, Doubt = 1.3f, Fall = 0.24f, Rest = 20;
+
+    /// <summary>Degrees of a stone that lies, of one that a tank bends aside, and of the last one while it thinks.</summary>
+    const float Flat = 82, Bent = 58, Wobble = 9;
+
+    const float Dazed = 4;
+    const int Blow = 1500;
+
+    static readonly Sound Clack = new SoundEffect("6AudioSource/Levels/Domino", SoundKind.Thing, 0.5f, variants: 3, make: static synth => synth
+        .Strike(4200).Ring(synth.Vary(1150, 0.08f), Bodies.Wood).Envelope(0, 0.07f).Full()
+        .Plus(synth.Strike(2400).Ring(synth.Vary(520, 0.06f), Bodies.Wood).Full(), 0.5f)
+        .Room(0.2f, 0.2f));
+
+    readonly List<SceneObject> stones = [];
+    readonly HashSet<NetTankBody> hit = [];
+    float[] angles = [];
+    float time = -1;
+    double readyAt;
+
+    public required Vector3[] Corners { get; init; }
+
+    public override bool IsReady => time < 0 && Time.Now > readyAt;
+
+    /// <summary>How many enemies would be hit now.</summary>
+    public int Under => Foes.Alive.Count(foe => stones.Exists(stone => Vector3.Distance(stone.Position, foe.Object.Position) < Reach));
+
+    protected override void OnStart()
+    {
+        var models = Enumerable.Range(0, 6).Select(static i => new DominoModel(i + 1, (i * 5 + 3) % 7)).ToArray();
+        foreach (var (from, to) in Corners.Zip(Corners.Skip(1)))
+            for (float at = 0, length = Vector3.Distance(from, to); at < length; at += Pitch)
+            {
+                var model = stones.Count == 0 ? new(6, 6, isFirst: true) : models[stones.Count * 7 % models.Length];
+                var stone = Scene.Active.Add(new SceneObject("domino", at: Vector3.Lerp(from, to, at / length)) { new SceneObject("stone") { model.Stand() } });
+                stone.Forward = to - from;
+                stones.Add(stone);
+            }
+        angles = new float[stones.Count];
+    }
+
+    protected override void OnHit() => time = 0;
+
+    protected override void OnFixedUpdate()
+    {
+        if (time < 0)
+            return;
+        var before = time;
+        time += Time.Step;
+        for (var i = 0; i < stones.Count; i++)
+            if (DueAt(i) is var due && due > before && due <= time)
+                Hit(stones[i]);
+        if (time < DueAt(stones.Count - 1) + Fall)
+            return;
+        (time, readyAt) = (-1, Time.Now + Rest);
+        hit.Clear();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!Screen.IsWatched)
+            return;
+        for (var i = 0; i < stones.Count; i++)
+        {
+            var goal = IsDown(i) ? Flat : i == stones.Count - 1 && time > DueAt(i) - Doubt ? Wobble * MathF.Sin(time * 9) : BendOf(stones[i]);
+            angles[i] += (goal - angles[i]) * Math.Min(1, Time.Delta / Fall * 2.5f);
+            stones[i].Children[0].LocalRotation = Space.Turn(angles[i], 0, 0);
+        }
+    }
+
+    /// <summary>Seconds after the shot at which a stone has fallen.</summary>
+    float DueAt(int stone) => (stone + 1) * Beat + (stone == stones.Count - 1 ? Doubt : 0);
+
+    /// <summary>They stand up from the last to the first, as in a film that runs backwards.</summary>
+    bool IsDown(int stone) => time >= 0 ? time > DueAt(stone) - Beat : readyAt > 0 && Time.Now < readyAt - stone * 0.03;
+
+    static float BendOf(SceneObject stone)
+    {
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+            if (Vector3.DistanceSquared(life.Object.Position, stone.Position) < 1.3f * 1.3f)
+                return Vector3.Dot(stone.Position - life.Object.Position, stone.Forward) > 0 ? Bent : -Bent;
+        return 0;
+    }
+
+    void Hit(SceneObject stone)
+    {
+        Clack.PlayAt(stone.Position);
+        foreach (var life in BaseLifeObject.LifeObjectsPool.ToArray())
+            if (life is NetTankBody { hp: > 0 } tank && Vector3.Distance(tank.Object.Position, stone.Position) < Reach && hit.Add(tank))
+            {
+                Foes.Hurt(tank, Blow);
+                Dazzled.Blind(tank, Dazed);
+            }
+    }
+}

@@ -1,0 +1,156 @@
+using Game.Battle.Chapters.E4;
+using Game.Battle.Levels;
+using Game.Battle.Screens;
+using Game.Combat;
+using Game.Combat.Driving;
+using Game.Combat.Strips;
+using Game.Combat.Turrets;
+using Game.Framework.Music;
+using Game.Presentation.Audio;
+using Game.Presentation.Cameras;
+
+namespace Game.Battle.Chapters.E8;
+
+/// <summary>
+/// How the day of the toys ends. All come and cheer; a paw takes the last slice; then there are steps, a door opens, and everybody stands still where he is: they are toys.
+/// Somebody puts out the light, and the night light goes on.
+/// </summary>
+sealed class GoodNight : VComponent
+{
+    /// <summary>Seconds after the last king: when the others come, the paw, the steps, the light of the door, and the dark; and until the results may come.</summary>
+    const float Parade = 2, Paw = 6, Steps = 9, Door = 9.6f, Dark = 12, Length = 14;
+
+    /// <summary>Seconds from one step to the next.</summary>
+    const float Stride = 0.55f;
+
+    /// <summary>Seconds in which light comes or goes, and words; and for which one can read them.</summary>
+    const float Opening = 0.7f, Click = 0.12f, Fading = 1, Reading = 4.4f;
+
+    static readonly Color Lamp = Color.Hex(0xFFC878);
+
+    int crowns;
+    IDisposable? still;
+
+    /// <summary>Of the table, in metres.</summary>
+    public required float Depth { get; init; }
+
+    static Vector3 Player => BaseCampObject.localCampObject?.Object.Position ?? default;
+
+    /// <summary>Whether nobody moves who is a toy.</summary>
+    public static bool IsWatched => Scene.Find<GoodNight>() is { still: not null };
+
+    protected override void OnStart()
+    {
+        (GameOverDetector.Instance!.Suspense, GameOverDetector.Instance.HasEpilogue) = (Length, true);
+        if (Screen.IsWatched)
+            _ = Songs.GoodNight.Prepare();
+    }
+
+    protected override void OnEnable() => BaseLifeObject.onDeadGlobal += OnDead;
+    protected override void OnDisable() => BaseLifeObject.onDeadGlobal -= OnDead;
+
+    protected override void OnDestroy() => still?.Dispose();
+
+    void OnDead(BaseLifeObject life)
+    {
+        if (life.Object.Find<Diner>() is not { Crown: var crown })
+            return;
+        crown.SetActive(false); // it burns with him
+        Scene.Active.Add(new SceneObject("heirloom", at: Scene.Active.PointToLocal(crown.Position), scale: new(0.7f)) { Model.Of<CrownModel>().Stand(), new Heirloom { Place = crowns++, Shines = false } });
+        Scene.Find<SlicedCake>()?.Take();
+        if (GameOverDetector.Instance!.Enemies.All(static king => king.hp <= 0))
+            Run(End());
+    }
+
+    IEnumerator<Wait> End()
+    {
+        Jukebox.Stop(fade: 0.15f);
+        if (!SoundGroup.All.IsPaused && !SoundGroup.Music.IsPaused)
+            Jukebox.GoOn(Songs.GoodNight);
+        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 })
+            NetGameController.instance!.ReviveStandAlone(); // he has won, too
+        foreach (var part in GameViewController.instance!.Object.Children)
+            part.SetActive(false); // there is nothing left to press
+        yield return Wait.Seconds(Parade);
+        Run(Cheer());
+        foreach (var (look, place) in Friends.All())
+            Scene.Active.Add(new SceneObject("friend") { new Friend { Place = Player + place }, look });
+        yield return Wait.Seconds(Paw - Parade);
+        var cake = Scene.Find<SlicedCake>()!;
+        Scene.Active.Add(new SceneObject("paw") { new GreedyPaw { Prey = cake.Last, Shoulder = new(3, -3, Depth / 2 + 4) } });
+        yield return Wait.Seconds(Steps - Paw);
+        Run(Walk());
+        yield return Wait.Seconds(Door - Steps);
+        StandStill();
+        var (day, bright, night) = (new Daylight(), new Daylight(), Weather());
+        day.Mix(Daylight.Current, Daylight.Current, 0);
+        bright.Mix(day, new() { Sun = Color.Hex(0xFFE3A8), SunStrength = 0.5f, Sky = Color.Hex(0x7880B0), SkyStrength = 0.5f, Haze = Color.Hex(0x4A4668), Zenith = Color.Hex(0x2A2A4C) }, 1);
+        NightSounds.Door.Play();
+        var beam = Scene.Active.Add(new SceneObject("door", at: Scene.Active.PointToLocal(Player + new Vector3(-17, 9, -3))) { new PointLight { Color = Color.Hex(0xFFD48A), Strength = 9, Radius = 38 } });
+        foreach (var wait in Light(day, bright, Opening))
+            yield return wait;
+        yield return Wait.Seconds(Dark - Door - Opening);
+        NightSounds.Switch.Play();
+        beam.Destroy();
+        foreach (var wait in Light(bright, night, Click))
+            yield return wait;
+        yield return Wait.Seconds(0.6f);
+        Scene.Active.Add(new SceneObject("night light", at: Scene.Active.PointToLocal(Player + Friends.NightLight + new Vector3(0, 4, 0))) { new PointLight { Color = Lamp, Strength = 1.5f, Radius = 12 } });
+        NightSounds.Switch.Play(pitch: 1.4f);
+        Run(Say());
+    }
+
+    static Daylight Weather() => Battlefield.Scenery.Weather.Night();
+
+    IEnumerable<Wait> Light(Daylight from, Daylight to, float seconds)
+    {
+        if (Scene.Find<Daylight>() is not { } light)
+            Scene.Active.Add(light = new Daylight());
+        for (var time = 0f; time <= seconds; time += Time.Delta)
+        {
+            light.Mix(from, to, Math.Min(1, time / seconds));
+            yield return Wait.Frame;
+        }
+        light.Mix(from, to, 1);
+    }
+
+    /// <summary>Paper of all colours, round whoever wears the crowns.</summary>
+    static IEnumerator<Wait> Cheer()
+    {
+        Scene.FindAll<HealthStrip>().Find(static strip => strip.isHoledObject)?.DisableStrip(); // it would hide the crowns
+        for (var burst = 0; burst < 16 && !IsWatched; burst++)
+        {
+            var way = Vector3.Transform(new(0, 0, Chance.Between(2.5f, 7)), Space.Turn(0, burst * 137.5f));
+            Template.Make("Lessons/Confetti", at: Scene.Active.PointToLocal(Player + way));
+            yield return Wait.Seconds(0.4f);
+        }
+    }
+
+    static IEnumerator<Wait> Walk()
+    {
+        for (var step = 0; step < 4; step++)
+        {
+            NightSounds.Step.Play(pitch: 0.94f + 0.06f * (step & 1));
+            CameraController.instance.Alive()?.ShakeCamera();
+            yield return Wait.Seconds(Stride);
+        }
+    }
+
+    void StandStill()
+    {
+        still = (BaseCampObject.localCampObject as BaseTankBody)?.HoldStill();
+        BaseTankController.tankControllerTrigger = BaseTurretController.turretControllerTrigger = false;
+    }
+
+    static IEnumerator<Wait> Say()
+    {
+        var words = new Label { Key = "good_night", Style = TextStyles.Title, Size = 64, Color = Color.Clear };
+        Scene.Active.Add(new UiObject("good night") { new Canvas(), new UiObject("words", Anchor.Centre, at: new(0, 190), size: new(1000, 100)) { words } });
+        for (var time = 0f; time < Reading; time += Time.Delta)
+        {
+            words.Color = Lamp.Fade(Math.Clamp(Math.Min(time, Reading - time) / Fading, 0, 1));
+            yield return Wait.Frame;
+        }
+        words.Object.SetActive(false);
+    }
+}

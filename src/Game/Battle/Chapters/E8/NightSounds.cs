@@ -1,0 +1,26 @@
+using Engine.Sounds.Making;
+
+namespace Game.Battle.Chapters.E8;
+
+/// <summary>What one hears of the house when all toys are still.</summary>
+static class NightSounds
+{
+    /// <summary>Somebody large comes along the corridor.</summary>
+    public static readonly Sound Step = new SoundEffect("6AudioSource/Levels/Step", SoundKind.Thing, 0.9f, variants: 2, make: static synth => synth
+        .Thump(synth.Vary(300, 0.06f), 110, 0.03f, 0.16f).Gain(0.6f)
+        .Plus(synth.Strike(2200).Ring(synth.Vary(330, 0.08f), Bodies.Wood).Full(), 0.9f, at: 0.01f)
+        .Plus(synth.PinkNoise().BandPass(700, 0.8f).Envelope(0.005f, 0.12f), 0.5f)
+        .Room(0.45f, 0.4f));
+
+    /// <summary>A latch, and hinges that want oil.</summary>
+    public static readonly Sound Door = new SoundEffect("6AudioSource/Levels/Door", SoundKind.Thing, 0.8f, variants: 1, make: static synth => synth
+        .Strike(3200).Ring(540, Bodies.Steel).Envelope(0, 0.08f).Full().Gain(0.6f)
+        .Plus(synth.Saw(Curve.Line(92, 138, 0.7f)).BandPass(Curve.Line(700, 1100, 0.7f), 5).Envelope(0.2f, 0.5f), 0.5f, at: 0.12f)
+        .Room(0.4f, 0.35f));
+
+    /// <summary>The switch of a lamp.</summary>
+    public static readonly Sound Switch = new SoundEffect("6AudioSource/Levels/Switch", SoundKind.Thing, 0.6f, variants: 2, make: static synth => synth
+        .Strike(5200).Ring(synth.Vary(1300, 0.05f), Bodies.Wood).Envelope(0, 0.04f).Full()
+        .Plus(synth.Strike(4000).Ring(synth.Vary(880, 0.05f), Bodies.Wood).Envelope(0, 0.04f).Full(), 0.7f, at: 0.045f)
+        .Room(0.25f, 0.2f));
+}

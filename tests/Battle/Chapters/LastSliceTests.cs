@@ -1,0 +1,61 @@
+using Game.Battle;
+using Game.Battle.Chapters.E8;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Combat;
+using Game.Combat.Damages;
+using Tests.Net;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class LastSliceTests
+{
+    static void Enter()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E8_4");
+        Frames(4 * Second);
+    }
+
+    static NetTankBody King(TankType type) => GameOverDetector.Instance!.Enemies.OfType<NetTankBody>().Single(king => king.tankType == type);
+
+    static void Hit(NetTankBody king) => king.SerAPI_ApplyDamage(new() { damage = 100 }, BaseCampObject.localCampObject!.Object);
+
+    [GameTest]
+    public void Who_is_hit_blames_the_king_beside_whom_the_player_stands()
+    {
+        Enter();
+        var (player, victim, neighbour, far) = ((NetTankBody)BaseCampObject.localCampObject!, King(TankType.T100), King(TankType.T101), King(TankType.E11));
+        player.ChangePosition(neighbour.Object.Position + new Vector3(0, 0, -4));
+        Frames(2);
+        Hit(victim);
+        Assert.That((victim.IsHostile(neighbour), victim.IsHostile(far)), Is.EqualTo((true, true)));
+        Frames(15 * Second);
+        Assert.That((victim.teamID, neighbour.teamID), Is.EqualTo((1, 1)), "they have made it up");
+    }
+
+    /// <summary>With each king a slice goes, and a way opens into the cake. When nobody is left the story is told to its end, and nothing stops it.</summary>
+    [GameTest]
+    public void The_end_is_told_to_its_end_also_to_who_has_just_been_destroyed()
+    {
+        Enter();
+        var game = NetGameController.instance!;
+        foreach (var king in GameOverDetector.Instance!.Enemies.OfType<NetTankBody>().ToArray())
+        {
+            if (GameOverDetector.Instance.EnemiesLeft == 1)
+            {
+                ((NetTankBody)BaseCampObject.localCampObject!).SerApplyDead(DeadType.DamageDead);
+                Frames(Second / 2);
+            }
+            king.SerApplyDead(DeadType.DamageDead);
+        }
+        Frames(8 * Second);
+        Assert.That(BaseCampObject.localCampObject, Is.InstanceOf<NetTankBody>().With.Property("hp").GreaterThan(0));
+        game.PauseStandAlone();
+        Assert.That(game.StandAloneGameState, Is.EqualTo(StandAloneState.Playing), "who sees it for the first time sees it to the end");
+        Frames(4 * Second);
+        Assert.That(GoodNight.IsWatched, "they are toys");
+        Frames(9 * Second);
+        Assert.That(game.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
+    }
+}
