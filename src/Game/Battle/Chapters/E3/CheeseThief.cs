@@ -1,6 +1,6 @@
 using Game.Ai;
+using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
-using Game.Combat.Equipment;
 
 namespace Game.Battle.Chapters.E3;
 
@@ -63,7 +63,7 @@ public sealed class CheeseThief : KitchenLevel
         ['@'] = Player(yaw: 0),
         ['K'] = Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 190, speed: 2),
         ['E'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 180),
-        ['T'] = Mouse(Enemy(TankType.E8, BTAILevel.Thief, yaw: 90, hp: 4800, damage: 100, speed: 6)),
+        ['T'] = With(Enemy(TankType.E8, BTAILevel.Thief, yaw: 90, hp: 4800, damage: 100, speed: 6), static () => new MouseMask(), static () => new Loot()),
         ['p'] = Prop("Props/MouseHole", yaw: 180),
         ['q'] = Prop("Props/MouseHole", yaw: 90),
         ['r'] = Prop("Props/MouseHole", yaw: -90),
@@ -75,16 +75,4 @@ public sealed class CheeseThief : KitchenLevel
         base.Furnish(scene);
         scene.Add(new SceneObject("larder", at: Middle('c')) { new Larder { Loot = Middle('?'), Cheese = Middle('n') + new Vector3(0.6f, 0, 0) } });
     }
-
-    static Role Mouse(Role tank) => tank with
-    {
-        Make = () =>
-        {
-            var mouse = tank.Make();
-            mouse.FindNamed("turret")!.Parent!.Add(Model.Of<MouseModel>().Stand());
-            mouse.Get<TankPropertySetter>().setNickName = Localization.Get("enemy_mouse");
-            mouse.Add(new Loot());
-            return mouse;
-        },
-    };
 }

@@ -29,4 +29,25 @@ static class MoonSounds
         return synth.Saw(way).BandPass(Of(static t => 650 + 420 * MathF.Sin(MathF.Tau * 4.3f * t)), 2.2f).Shape(Of(static t => MathF.Pow(MathF.Abs(MathF.Sin(MathF.Tau * 2.15f * t)), 0.5f)))
             .Envelope(0.02f, 0.9f).Full().Room(0.15f, 0.12f);
     });
+
+    /// <summary>Somebody pops out of a hole like toast, and a little bell says that he is done.</summary>
+    public static readonly Sound Toast = new SoundEffect("6AudioSource/Moon/Toast", SoundKind.Thing, 1.3f, variants: 3, make: synth => synth
+        .Strike(5000).Ring(synth.Vary(430), Bodies.Spring).Full()
+        .Plus(synth.Thump(520, 190, 0.02f, 0.12f).Drive(1.6f), 0.8f)
+        .Plus(synth.Chime(synth.Vary(2637, 0.02f)).Full(), 0.8f, at: 0.11f)
+        .Room(0.2f, 0.15f));
+
+    /// <summary>Something large goes into a hole that is too small.</summary>
+    public static readonly Sound Stuck = new SoundEffect("6AudioSource/Moon/Stuck", SoundKind.Thing, 0.9f, variants: 2, make: synth => synth
+        .Sine(Of(t => synth.Seed % 2 * 14 + 150 + 520 * MathF.Exp(-28 * t))).Drive(1.8f).Envelope(0.002f, 0.22f).Full()
+        .Plus(synth.Strike(3000).Ring(synth.Vary(210), Bodies.Wood).Full(), 1.1f, at: 0.07f)
+        .Plus(synth.Crackle(90).BandPass(1400).Envelope(0.02f, 0.4f), 0.4f, at: 0.1f)
+        .Room(0.25f, 0.2f));
+
+    /// <summary>It comes out again, like a cork.</summary>
+    public static readonly Sound Pop = new SoundEffect("6AudioSource/Moon/Pop", SoundKind.Thing, 0.7f, variants: 2, make: synth => synth
+        .Sine(Of(t => synth.Seed % 2 * 16 + 190 + 900 * Math.Min(1, 11 * t))).Drive(1.5f).Envelope(0.003f, 0.13f).Full()
+        .Plus(synth.Crack(1500), 0.8f, at: 0.09f)
+        .Plus(synth.Thump(380, 120, 0.02f, 0.16f).Drive(1.7f), 0.9f, at: 0.09f)
+        .Room(0.2f, 0.2f));
 }

@@ -1,4 +1,4 @@
-namespace Game.Battle.Chapters.E3;
+namespace Game.Battle.Levels;
 
 /// <summary>Ears, a nose, whiskers and a tail: with them on, a small tank is a mouse.</summary>
 sealed class MouseModel : Model
