@@ -1,5 +1,4 @@
 using Game.Ai;
-using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
@@ -16,21 +15,9 @@ public sealed class Temper : VComponent
     /// <summary>Seconds between two tricks, and from its death to the second explosion.</summary>
     const float Pause = 6, Fuse = 0.9f;
 
-    /// <summary>Seconds for which it draws back, charges at most, and then does not know where it is.</summary>
-    const float DrawBack = 0.9f, Charge = 1.5f, Daze = 1.6f;
-
-    /// <summary>Metres per second, back and ahead.</summary>
-    const float BackPace = 1.1f, ChargePace = 8;
-
-    /// <summary>Seconds without a move after which it has run into something, and how far ahead it looks for ground, in metres.</summary>
-    const float Crash = 0.3f, Brink = 2;
-
-    /// <summary>Metres from the player at which it has hit him, and seconds for which it pushes him then.</summary>
-    const float Touch = 3, Shove = 0.35f;
-
-    /// <summary>So many shots go round it, so many seconds apart; before that it stands still for as long as it takes to run.</summary>
+    /// <summary>So many shots go round it, so many seconds apart; before that it stands still for as long as it takes to run, and after that it does not know where it is.</summary>
     const int Shots = 8;
-    const float Beat = 0.34f, Breath = 1;
+    const float Beat = 0.34f, Breath = 1, Daze = 1.6f;
 
     NetTankBody tank = null!;
     BTTankController? driver;
@@ -65,45 +52,12 @@ public sealed class Temper : VComponent
             driver.IsEnabled = false;
             Notice.Over(tank);
             driver.ShotIn = null;
-            var trick = wasRing ? FireAround(driver) : Ram();
+            var trick = wasRing ? FireAround(driver) : new Charge(tank).Run();
             while (tank.hp > 0 && trick.MoveNext())
                 yield return trick.Current;
             driver.IsEnabled = tank.hp > 0;
         }
     }
-
-    /// <summary>It rolls back like a bull, and then straight to where the player was.</summary>
-    IEnumerator<Wait> Ram()
-    {
-        var way = Vector2.UnitY;
-        for (var end = Time.Now + DrawBack; Time.Now < end;)
-        {
-            if (BaseCampObject.localCampObject is { } player)
-                way = (player.Object.Position - Object.Position).XZ_To_Vector2().Normalised();
-            tank.RotateTowards(way, ignoreThresholdLimit: false);
-            tank.ConveyorMove(-Object.Forward * (BackPace * Time.Step));
-            yield return Wait.Step;
-        }
-        BattlefieldSounds.Alarm.PlayAt(Object.Position);
-        var pace = tank.BuffSpeed.BaseV;
-        tank.BuffSpeed.BaseV = ChargePace;
-        for (var (end, movedAt, last) = (Time.Now + Charge, Time.Now, Object.Position); Time.Now < end && Time.Now - movedAt < Crash;)
-        {
-            if (!HasGround(Object.Position + new Vector3(way.X, 0, way.Y) * Brink))
-                break;
-            tank.ApplyMoveTowards(way, 1);
-            if (BaseCampObject.localCampObject is { } player && Vector3.DistanceSquared(player.Object.Position, Object.Position) < Touch * Touch)
-                end = Math.Min(end, Time.Now + Shove); // one hit is enough
-            if (Vector3.DistanceSquared(last, Object.Position) > 0.01f)
-                (movedAt, last) = (Time.Now, Object.Position);
-            yield return Wait.Step;
-        }
-        tank.BuffSpeed.BaseV = pace;
-        yield return Wait.Seconds(Daze);
-    }
-
-    /// <summary>It jumps off a ledge, but into no water.</summary>
-    static bool HasGround(Vector3 place) => NavGround.instance?.Nearest(place) is not { } ground || Vector2.Distance(ground.XZ_To_Vector2(), place.XZ_To_Vector2()) < 1;
 
     /// <summary>Its turret goes round once like the hand of a clock, and fires at each hour. One gets out of its way, or behind something.</summary>
     IEnumerator<Wait> FireAround(BTTankController driver)

@@ -28,10 +28,10 @@ public partial class NetSpringBox : NetTankEnterDetector
     public ClipPlayer? springAni { get; init; }
 
     /// <summary>How much farther and higher than usual it throws tanks.</summary>
-    public float horMulti { get; init; } = 1;
+    public float horMulti { get; set; } = 1;
 
     /// <inheritdoc cref="horMulti"/>
-    public float verMulti { get; init; } = 1;
+    public float verMulti { get; set; } = 1;
 
     /// <summary>Who has pushed something onto it watches it fly.</summary>
     public override bool CheckTankCanTrigger(NetTankBody tank) => Time.Now >= readyAt;

@@ -1,0 +1,40 @@
+using Game.Ai;
+using Game.Battle.Levels;
+using Game.Tanks.T101;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>The giant charges at the player again and again, and shells hardly scratch him, until he has burnt: his mouse is in no mood for that.</summary>
+sealed class Bull : VComponent
+{
+    /// <summary>Seconds from one charge to the next, and for which one lasts at most.</summary>
+    const float Pause = 3.5f, Longest = 2.2f;
+
+    /// <summary>The same from the beginning of the fight to the first.</summary>
+    const float First = 0.6f;
+
+    /// <summary>The share of the damage that gets through.</summary>
+    const float Skin = 0.4f;
+
+    protected override void OnStart() => Run(Rage(Object.Get<T101Tank>(), Object.Get<BTTankController>()));
+
+    IEnumerator<Wait> Rage(T101Tank giant, BTTankController driver)
+    {
+        var thick = giant.Injure(Skin);
+        giant.onSetToMausMode += thick.Dispose;
+        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        for (var pause = First;; pause = Pause)
+        {
+            yield return Wait.Seconds(pause);
+            yield return Wait.Until(() => driver is { IsEnabled: true, target: not null });
+            if (giant.IsMouse || giant.hp <= 0)
+                yield break;
+            (driver.IsEnabled, driver.ShotIn) = (false, null);
+            Notice.Over(giant);
+            var charge = new Charge(giant) { Longest = Longest }.Run();
+            while (giant is { hp: > 0, IsMouse: false } && charge.MoveNext())
+                yield return charge.Current;
+            driver.IsEnabled = Object.Find<Dazzled>() == null; // he comes to himself later
+        }
+    }
+}

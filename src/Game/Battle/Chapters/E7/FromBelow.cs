@@ -1,0 +1,34 @@
+using Game.Battle.Levels;
+using Game.Combat;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>Somebody who lies in wait does so in a hole of the moon, and pops out of it when it is time.</summary>
+sealed class FromBelow : VComponent
+{
+    /// <summary>Metres per second, up and ahead.</summary>
+    const float Up = 6, Ahead = 2.5f;
+
+    Vector3 hole;
+
+    NetTankBody Tank => field ??= Object.Get<NetTankBody>();
+
+    protected override void OnStart()
+    {
+        Tank.RigidBody!.IsKinematic = true;
+        hole = Object.Position;
+        Object.Position += Burrow.Below;
+    }
+
+    protected override void OnFixedUpdate()
+    {
+        if (Object.Find<Lurking>() != null)
+            return;
+        Object.Position = hole;
+        Tank.RigidBody!.IsKinematic = false;
+        Tank.ChangeVelocity(Object.Forward * Ahead + new Vector3(0, Up, 0), freezeRotate: true);
+        MoonSounds.Pop.PlayAt(hole);
+        Template.Make("Props/FlyingCrumbs", at: hole);
+        Object.Remove(this);
+    }
+}

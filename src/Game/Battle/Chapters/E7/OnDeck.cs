@@ -1,0 +1,22 @@
+using Game.Battle.Levels;
+using Game.Tanks.T101;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>The hidden cube rides on the giant, above his mouse: one has to come from above. When he has burnt, the mouse carries it off on its head.</summary>
+sealed class OnDeck : VComponent
+{
+    /// <summary>Metres above the mouse's feet, on the giant and on the ground.</summary>
+    const float High = 1, Low = 0.2f;
+
+    CubeBonus? cube;
+    T101Tank giant = null!;
+
+    protected override void OnStart() => (giant, cube) = (Object.Get<T101Tank>(), Scene.Find<CubeBonus>());
+
+    protected override void OnFixedUpdate()
+    {
+        if (giant.hp > 0 && cube.Alive() is { } load)
+            load.Object.Position = giant.turret!.Object.Position + new Vector3(0, giant.IsMouse ? Low : High, 0);
+    }
+}

@@ -1,0 +1,68 @@
+using Game.Battle.Levels;
+using Game.Combat;
+using Game.Presentation.Cameras;
+using Game.Tanks.T101;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>A hole into which the giant does not fit. If he runs into it, he sticks there with his nose, kicks, and pops out again.</summary>
+sealed class Snare : VComponent
+{
+    /// <summary>Metres from its middle at which he has run into it, and how far behind it and above the ground he then sits.</summary>
+    const float Near = 2.2f, Behind = 1.25f, High = 0.4f;
+
+    /// <summary>Seconds for which he sticks, in which he goes in, and until it can catch him again.</summary>
+    const float Stuck = 6, Plunge = 0.18f, Rest = 10;
+
+    /// <summary>Degrees that his nose points down, and that he kicks up and to the sides.</summary>
+    const float Nose = 38, Kick = 4, Wriggle = 7;
+
+    /// <summary>How many times as much a hit does to him there.</summary>
+    const float Weakness = 5;
+
+    /// <summary>Metres per second with which he comes out, up and ahead.</summary>
+    const float Up = 5, Ahead = 6;
+
+    static readonly ParticleRecipe Dust = new()
+    {
+        Rate = 22, Duration = Stuck, Life = new(0.5f, 0.9f), Room = new(1.3f, 0.1f, 1.3f), Spread = new(20, 70), Speed = new(1.5f, 4), Drag = 3, Rise = 0.4f,
+        Colors = [Color.Hex(0xF0D890), Color.Hex(0xD8B060)], Size = new(0.14f, 0.3f), Growth = new(0.5f, 1.4f), Opacity = 0.9f, Wear = new(0.1f, 0.9f),
+    };
+
+    double readyAt;
+
+    protected override void OnFixedUpdate()
+    {
+        if (Time.Now >= readyAt && BaseLifeObject.LifeObjectsPool.OfType<T101Tank>().FirstOrDefault(IsIn) is { } giant)
+            Run(Hold(giant));
+    }
+
+    bool IsIn(T101Tank giant) => giant is { hp: > 0, IsMouse: false } && Vector3.Distance(giant.Object.Position, Object.Position) < Near && giant.Object.Find<Dazzled>() == null;
+
+    IEnumerator<Wait> Hold(T101Tank giant)
+    {
+        readyAt = Time.Now + Rest;
+        giant.Object.Add(new Dazzled { Seconds = Stuck + 0.5f, Weakness = Weakness });
+        MoonSounds.Stuck.PlayAt(Object.Position);
+        CameraController.instance.Alive()?.ShakeCamera();
+        Object.Add(new SceneObject("dust") { new EndsItself(), new Particles { Recipe = Dust } });
+        var (start, ahead) = (giant.Object.Position, (giant.Object.Forward with { Y = 0 }).Normalised());
+        var (seat, facing) = (Object.Position - ahead * Behind + new Vector3(0, High, 0), Space.Look(ahead, Vector3.UnitY));
+        giant.RigidBody!.IsKinematic = true;
+        for (var age = 0f; age < Stuck && giant is { hp: > 0, IsMouse: false }; age += Time.Step)
+        {
+            var (part, effort) = (Math.Min(1, age / Plunge), MathF.Max(0, MathF.Sin(age * 2.1f)) * MathF.Sin(age * 24));
+            giant.Object.Position = Vector3.Lerp(start, seat, part);
+            giant.Object.Rotation = facing * Space.Turn(Nose * part + Kick * effort, Wriggle * effort, 0);
+            yield return Wait.Step;
+        }
+        if (giant.Alive() == null)
+            yield break;
+        giant.RigidBody.IsKinematic = false;
+        if (giant is not { hp: > 0, IsMouse: false })
+            yield break;
+        MoonSounds.Pop.PlayAt(Object.Position);
+        giant.ChangeVelocity(ahead * Ahead + new Vector3(0, Up, 0), freezeRotate: true);
+        giant.RigidBody.AngularVelocity = -giant.Object.Right * float.DegreesToRadians(Nose); // about a second until he is down
+    }
+}

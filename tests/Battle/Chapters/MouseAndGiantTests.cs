@@ -1,0 +1,65 @@
+using Game.Battle.Chapters.E7;
+using Game.Battle.Levels;
+using Game.Combat;
+using Game.Tanks.T101;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class MouseAndGiantTests
+{
+    const string Level = "Game_SA_E7_4";
+
+    static T101Tank? Giant => Foes.Alive.OfType<T101Tank>().FirstOrDefault(static giant => !giant.IsMouse);
+
+    [Explicit, GameTest]
+    public void It_pays_to_stand_behind_a_hole() => Tricks.Pays(Level, StandBehindHole);
+
+    /// <summary>So one sees the trick before one has thought of it.</summary>
+    [GameTest]
+    public void His_first_charge_ends_in_the_hole_before_the_player_who_fells_him_there()
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(4.5f);
+        var giant = Giant!;
+        Assert.That(giant.Object.Find<Dazzled>(), Is.Not.Null);
+        Assert.That(giant.Object.Forward.Y, Is.LessThan(-0.4f), "his nose is in it");
+        giant.SerSendFinalDamage(new() { reduceHp = giant.hp - giant.MausModeMaxHP, endHP = giant.MausModeMaxHP }, null);
+        giant.SerSetInToMausMode();
+        hands.Wait(2);
+        Assert.That(giant.RigidBody!.IsKinematic, Is.False, "the mouse runs about");
+        Assert.That(giant.Object.Position.Y, Is.GreaterThan(-0.2f));
+    }
+
+    [GameTest]
+    public void He_pops_out_again_and_stands_on_his_tracks()
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(13);
+        Assert.That(Giant!.Object.Find<Dazzled>(), Is.Null);
+        Assert.That(Giant.Object.Up.Y, Is.GreaterThan(0.95f));
+    }
+
+    [GameTest]
+    public void The_spring_throws_one_onto_his_back_where_the_cube_is()
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(4.5f);
+        var (player, spring) = (BaseCampObject.localCampObject!, Scene.FindNamed("Way")!.Position);
+        player.Object.Position = spring + new Vector3(0, 0.1f, 0);
+        hands.Wait(4);
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
+    /// <summary>He keeps a hole between himself and the giant, and fires when he sticks.</summary>
+    static bool StandBehindHole(NetTankBody tank)
+    {
+        const float Behind = 5, Sight = 14;
+        if (Giant is not { } giant || giant.Object.Find<Dazzled>() != null)
+            return false;
+        var hole = Scene.FindAll<Snare>().MinBy(hole => Vector3.Distance(hole.Object.Position, tank.Object.Position))!.Object.Position;
+        var place = hole + ((hole - giant.Object.Position) with { Y = 0 }).Normalised() * Behind;
+        if (tank.AIFinishCD() && Vector3.Distance(tank.Object.Position, giant.Object.Position) < Sight)
+            tank.AIRequestFireAt(giant.Center);
+        return Vector3.Distance(tank.Object.Position, place) < 1 || Tricks.Drive(tank, place);
+    }
+}
