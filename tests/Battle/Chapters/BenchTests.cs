@@ -3,6 +3,7 @@ using Game.Battle.Chapters.E5;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Combat;
+using Game.Combat.Turrets;
 using Game.Devices.Belts;
 using Tests.Net;
 
@@ -14,6 +15,9 @@ public sealed class BenchTests
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
     static Vector3[] Belts => [.. Scene.FindAll<Conveyor>().Select(static belt => belt.Object.Position)];
     static int Gaping => Foes.Alive.Count(static foe => foe.Object.Find<Dazzled>() != null);
+
+    /// <summary>The one who has left the factory last, while he is not finished.</summary>
+    static NetTankBody? OnTheBelt => Scene.FindAll<Unfinished>().Select(static one => one.Object.Get<NetTankBody>()).FirstOrDefault(static tank => tank is { hp: > 0, Object.Position.Y: < 5 });
 
     static void Enter(string level)
     {
@@ -39,6 +43,35 @@ public sealed class BenchTests
         Assert.That(Gaping, Is.AtLeast(4));
     }
 
+    [GameTest]
+    public void On_the_belt_the_first_hit_costs_them_their_gun_and_the_second_finishes_them()
+    {
+        Enter("Game_SA_E5_1");
+        Player.Injure(0);
+        for (var i = 0; i < 6; i++)
+        {
+            while (OnTheBelt is null)
+                Frames(Second / 2);
+            Frames(Second);
+            var tank = OnTheBelt!;
+            Hit(tank);
+            Assert.That((tank.Object.FindBelow<BaseTurret>(), tank.hp > 0), Is.EqualTo((null as BaseTurret, true)));
+            Frames(3 * Second); // a flag pops out, and that is all
+            Hit(tank);
+            Assert.That(tank.hp, Is.Zero);
+        }
+
+        static void Hit(NetTankBody tank) => tank.SerAPI_ApplyDamage(new() { damage = 785 }, Player.Object);
+    }
+
+    /// <summary>Compared with somebody who lets them come to life first.</summary>
+    [Explicit, GameTest]
+    public void It_pays_to_fire_at_the_belt() => Tricks.Pays(static seed => Tricks.Play("Game_SA_E5_1", seed, FireAtBelt), than: static seed => Tricks.Play("Game_SA_E5_1", seed, static _ =>
+    {
+        Scene.Find<TestPlayer>()!.Spares = static foe => foe.Object.Find<Unfinished>() != null;
+        return false;
+    }));
+
     [Explicit, GameTest]
     public void It_pays_to_be_a_parcel() => Tricks.Pays("Game_SA_E5_0", Ride);
 
@@ -51,5 +84,16 @@ public sealed class BenchTests
             return false;
         return Belts.Any(belt => Vector3.Distance(belt, here) < 2) && (here.Z > start.Z + 1 || Scene.FindAll<Carton>().Any(static carton => carton.Rider == Player.Object))
             || Tricks.Drive(tank, start);
+    }
+
+    /// <summary>He takes them as they come out of the factory, and aims ahead: they ride.</summary>
+    static bool FireAtBelt(NetTankBody tank)
+    {
+        const float Ride = 3.2f, Reach = 12;
+        if (OnTheBelt is not { } target || Vector3.Distance(target.Object.Position, tank.Object.Position) > Reach || target.Object.Position.Z < Belts.Max(static belt => belt.Z) - 1)
+            return false;
+        if (tank.AIFinishCD())
+            tank.AIRequestFireAt(target.Center + Vector3.UnitX * (Ride * tank.turret!.SecondsTo(target.Center)));
+        return true;
     }
 }

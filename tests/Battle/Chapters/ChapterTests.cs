@@ -52,6 +52,8 @@ public sealed class ChapterTests
         ["Game_SA_E4_0"] = (1, 60), ["Game_SA_E4_1"] = (12, 115), ["Game_SA_E4_2"] = (15, 105), ["Game_SA_E4_3"] = (5, 85), ["Game_SA_E4_4"] = (18, 120),
         ["Game_SA_E5_0"] = (3, 77),
         ["Game_SA_E5_2"] = (12, 100),
+        ["Game_SA_E5_0"] = (3, 77), ["Game_SA_E5_1"] = (6, 98),
+        ["Game_SA_E7_0"] = (7, 127),
         ["Game_SA_E6_0"] = (5, 89),
         ["Game_SA_E8_0"] = (8, 95),
         ["Game_SA_E7_0"] = (7, 127), ["Game_SA_E7_1"] = (11, 108),

@@ -12,7 +12,10 @@ static class Tricks
     /// <summary>Who uses it wins clearly sooner, or is destroyed clearly less often.</summary>
     /// <param name="trick">Drives for a step; false if there is nothing to do for it now. Then he plays as others do.</param>
     public static void Pays(string level, Func<NetTankBody, bool> trick, int runs = 5) =>
-        Pays(seed => ChapterTests.Play(level, seed, trick: () => Begin(trick)), than: seed => ChapterTests.Play(level, seed), runs);
+        Pays(seed => Play(level, seed, trick), than: seed => ChapterTests.Play(level, seed), runs);
+
+    /// <summary>A fight with it.</summary>
+    public static ChapterTests.Run Play(string level, int seed, Func<NetTankBody, bool> trick) => ChapterTests.Play(level, seed, trick: () => Begin(trick));
 
     /// <inheritdoc cref="Pays(string, Func{NetTankBody, bool}, int)"/>
     /// <param name="trick">Plays a fight with it, by its seed.</param>

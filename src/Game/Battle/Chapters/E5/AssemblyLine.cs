@@ -1,0 +1,75 @@
+using Game.Ai;
+using Game.Battlefield.Scenery;
+using Game.Devices.Belts;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>Six come out of a factory, one after the other. Whoever is hit on the belt loses the gun that is not yet screwed on. The cube lies in the factory.</summary>
+[Resource("Game_SA_E5_1")]
+public sealed class AssemblyLine : BenchLevel
+{
+    static readonly BattleMap Map = new(
+        """
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        BB..............BB
+        BB..............BB
+        BBBBB...........BB
+        BB..............BB
+        BBBBB...........BB
+        BB..............BB
+        BB..............BB
+        BB.........b....BB
+        BB..............BB
+        BB..s........s..BB
+        BB..............BB
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        """,
+        """
+        ..................
+        ..................
+        ..................
+        ......E.......E...
+        ..................
+        ..?>>>>>>>>>>v....
+        .............v....
+        ......@......v....
+        .........<<<<<....
+        ..................
+        ..................
+        ..................
+        ..................
+        ..................
+        ..................
+        """)
+    { Marks = "@?E>v<", Theme = Theme };
+
+    protected override BattleMap Ground => Map;
+    protected override char? Goal => 'v';
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['E'] = Enemy(TankType.E5, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 245),
+        ['>'] = Prop("Devices/Belt", yaw: 90),
+        ['v'] = Prop("Devices/Belt", yaw: 180),
+        ['<'] = Prop("Devices/Belt", yaw: 270),
+        ['?'] = Cube(),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        var (start, end) = (PlacesOf('>').MinBy(static belt => belt.X) + new Vector3(BeltModel.Size, 0, 0), PlacesOf('<').MinBy(static belt => belt.X));
+        var orders = new Unfinished[FactoryModel.Lamps];
+        for (var i = 0; i < orders.Length; i++)
+        {
+            var tank = (i % 3 == 2 ? Enemy(TankType.E10, BTAILevel.Chasing, yaw: 90, hp: 3900, damage: 305) : Enemy(TankType.E2, BTAILevel.Chasing, yaw: 90, hp: 2350, damage: 305)).Make();
+            tank.LocalPosition += start;
+            tank.Add(orders[i] = new() { End = end });
+            scene.Find(Enemies)!.Add(tank);
+        }
+        scene.Add(new SceneObject("factory", at: start + new Vector3(BeltModel.Size / 2, 0, 0)) { Model.Of<FactoryModel>().Stand(), new Factory { Orders = orders } });
+    }
+}

@@ -1,0 +1,80 @@
+using Game.Combat;
+using Game.Combat.Sounds;
+using Game.Presentation.Audio;
+using Game.Presentation.Cameras;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>Its press comes down now and then, and another tank rides out that is not quite finished.</summary>
+sealed class Factory : VComponent
+{
+    /// <summary>Seconds until the first, and from one to the next; for how long the press rises before it falls, and how long it takes for that.</summary>
+    const float First = 3, Pause = 9, Rise = 0.7f, Fall = 0.12f;
+
+    static readonly ParticleRecipe Smoke = new()
+    {
+        Rate = 3, Life = new(1.6f, 2.6f), Spread = new(0, 12), Speed = new(0.8f, 1.4f), Rise = 0.5f, Colors = [Color.Hex(0xD8D4CC), Color.Hex(0xB8BAB4)],
+        Size = new(0.5f, 0.8f), Growth = new(0.7f, 2), Opacity = 0.6f, FadeIn = 0.1f, FadeOut = 0.6f, Wear = new(0.1f, 0.8f),
+    };
+
+    static readonly ParticleRecipe Steam = Smoke with { Rate = 0, Burst = 22, Life = new(0.5f, 1), Spread = new(70, 95), Speed = new(3, 6), Drag = 4, Colors = [Color.White, Color.Hex(0xEAF2F2)] };
+
+    /// <summary>Those who are to come.</summary>
+    public required Unfinished[] Orders { get; init; }
+
+    SceneObject press = null!;
+    float lift;
+
+    protected override void OnStart()
+    {
+        press = Object.Part("press");
+        foreach (var chimney in FactoryModel.Chimneys)
+            Object.Add(new SceneObject("smoke", at: chimney with { Y = FactoryModel.Chimney }) { new Particles { Recipe = Smoke } });
+        Light(Orders.Length);
+        Run(Work());
+    }
+
+    protected override void OnLateUpdate() => press.LocalPosition = press.LocalPosition with { Y = FactoryModel.Press + lift };
+
+    IEnumerator<Wait> Work()
+    {
+        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return Wait.Seconds(First - Rise - Fall);
+        for (var made = 0; made < Orders.Length; made++)
+        {
+            BattlefieldSounds.Ratchet.PlayAt(Object.Position, pitch: 0.7f);
+            for (var share = 0f; share < 1; share += Time.Step / Rise)
+            {
+                lift = 0.9f * Ease.Smooth(share);
+                yield return Wait.Step;
+            }
+            for (var share = 0f; share < 1; share += Time.Step / Fall)
+            {
+                lift = float.Lerp(0.9f, -1.6f, Ease.In(share));
+                yield return Wait.Step;
+            }
+            ImpactSounds.Steel.PlayAt(press.Position, pitch: 0.6f);
+            press.Add(new SceneObject("steam", at: new(0, -0.4f, 0)) { new EndsItself(), new Particles { Recipe = Steam } });
+            if (BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < 14)
+                CameraController.instance.Alive()?.ShakeCamera();
+            Orders[made].Leave();
+            Light(Orders.Length - made - 1);
+            for (var share = 0f; share < 1; share += Time.Step / Rise)
+            {
+                lift = float.Lerp(-1.6f, 0, Ease.Smooth(share));
+                yield return Wait.Step;
+            }
+            lift = 0;
+            yield return Wait.Seconds(Pause - 2 * Rise - Fall);
+        }
+    }
+
+    void Light(int left)
+    {
+        for (var i = 0; i < FactoryModel.Lamps; i++)
+        {
+            Object.Part($"lit {i}").SetActive(i < left);
+            Object.Part($"out {i}").SetActive(i >= left);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>The gate of a factory of tanks: a press over the belt, two chimneys, and a lamp for each tank that is still to come. They come out to the right.</summary>
+sealed class FactoryModel : Model
+{
+    public const int Lamps = 6;
+
+    /// <summary>Metres above the belt: of the press at rest, and of the mouths of the chimneys.</summary>
+    public const float Press = 3.1f, Chimney = 6;
+
+    /// <summary>Where they stand, in metres.</summary>
+    public static readonly Vector3[] Chimneys = [new(-7.2f, 0, 3), new(-5.4f, 0, 3)];
+
+    static readonly Paint Body = new(0xE08A3A, 0.2f), Dark = new(0x3A3C44, 0.15f), Yellow = new(0xF4C542, 0.2f), Steel = new(0xB9C0C8, 0.5f), Brick = new(0xB5603F, 0.03f), Lit = new(0xFFE27A, 0.2f, glow: 1), Out = new(0x5A5048, 0.2f);
+
+    protected override void Draw(Pen pen)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(Body).Box(-1.3f, 2.7f, side * 2.4f, 3.6f, 1.8f, 1.5f, 0.12f);
+            pen.In(Steel).Rod(new(-1.9f, 2, side * 1.45f), new(-1.9f, 4.6f, side * 1.45f), 0.16f);
+        }
+        pen.In(Body).Box(0.1f, 3.7f, 0, 1.3f, 1.1f, 7.2f, 0.15f);
+        for (var i = 0; i < 9; i++) // hazard stripes along its lower edge
+            pen.In(i % 2 == 0 ? Yellow : Dark).Box(0.1f, 3.08f, 0.8f * (i - 4), 1.36f, 0.3f, 0.8f, 0);
+        for (var i = 0; i < Lamps; i++)
+        {
+            var place = new Vector3(0.1f, 4.25f, 1.1f * (i - (Lamps - 1) / 2f));
+            pen.In(Dark).Disc(place, Vector3.UnitY, 0.42f, 0.12f, segments: 16);
+            pen.Piece($"lit {i}", at: place + new Vector3(0, 0.1f, 0)).In(Lit).Dome(default, 0.3f, segments: 14);
+            pen.Piece($"out {i}", at: place + new Vector3(0, 0.1f, 0)).In(Out).Dome(default, 0.3f, segments: 14);
+        }
+        foreach (var foot in Chimneys)
+        {
+            pen.In(Brick).At(foot).Lathe(18, (0.85f, 2), (0.7f, Chimney - 0.5f), (0.85f, Chimney - 0.4f), (0.85f, Chimney), (0.55f, Chimney), (0.55f, Chimney - 0.6f), (0, Chimney - 0.6f));
+            pen.In(Yellow).At(foot).Lathe(18, (0.79f, 3.6f), (0.76f, 4.2f));
+        }
+        var press = pen.Piece("press", at: new(-1.9f, Press, 0));
+        press.In(Steel).Box(0, 0, 0, 2.2f, 0.5f, 2.5f, 0.1f);
+        press.In(Dark).Box(0, 0.3f, 0, 1.2f, 0.3f, 3.1f, 0.06f);
+        press.In(Steel).Rod(default, new(0, 1.6f, 0), 0.35f);
+        press.In(Yellow).Disc(new(0, 1.5f, 0), Vector3.UnitY, 0.75f, 0.3f, segments: 20);
+    }
+}
