@@ -1,14 +1,15 @@
+using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Driving;
 using Game.Combat.Projectiles;
 
 namespace Game.Battle.Levels;
 
-/// <summary>A device that a shot of the player sets off. It is enough if the shell bursts beside it: nobody aims at small things.</summary>
+/// <summary>A device that a shot of the player sets off, wherever that hits it. It is enough if the shell bursts beside its middle: nobody aims at small things.</summary>
 public abstract class ShotTrigger : VComponent
 {
-    /// <summary>So near a shell has to burst, in metres.</summary>
-    const float Near = 1.7f;
+    /// <summary>So near to its middle a shell has to burst, or so near to one of its sides, in metres.</summary>
+    const float Near = 1.7f, Touching = 0.4f;
 
     /// <summary>Whether a shot would do something now.</summary>
     public abstract bool IsReady { get; }
@@ -26,7 +27,10 @@ public abstract class ShotTrigger : VComponent
 
     void OnShell(CommandAbleExplosionObject shell)
     {
-        if (IsReady && shell.MyDamageSource == BaseCampObject.localCampObject?.Object && Vector2.Distance(shell.Object.Position.XZ_To_Vector2(), Object.Position.XZ_To_Vector2()) < Near)
+        if (IsReady && shell.MyDamageSource == BaseCampObject.localCampObject?.Object && IsHitAt(shell.Object.Position))
             OnHit();
     }
+
+    bool IsHitAt(Vector3 place) =>
+        Vector2.Distance(place.XZ_To_Vector2(), Object.Position.XZ_To_Vector2()) < Near || Object.FindAllBelow<Obstacle>().Any(part => part.WayFrom(place) < Touching);
 }
