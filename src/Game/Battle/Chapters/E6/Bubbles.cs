@@ -1,0 +1,63 @@
+using Game.Ai;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E6;
+
+/// <summary>
+/// A shot at the soap, and a bubble drifts to the nearest of them and carries him off. One more pricks it. The cube is behind walls: who sits before the soap is carried there, and Jack throws him out again.
+/// </summary>
+[Resource("Game_SA_E6_3")]
+public sealed class Bubbles : BathLevel
+{
+    static readonly BattleMap Map = new(
+        """
+        SSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSS
+        SS..........BBBBSS
+        SS..........B...SS
+        SS..BB......B...SS
+        SS..........BBBBSS
+        SS..............SS
+        SSSS...BB....SSSSS
+        SS..............SS
+        SS..............SS
+        SS...b.....b....SS
+        SS..............SS
+        SS..............SS
+        SS..............SS
+        SSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSS
+        """,
+        """
+        ..................
+        ..................
+        ...K.....K........
+        ..................
+        .............?j...
+        .......E..........
+        ....E.......E.....
+        ..................
+        ...J..........J...
+        ........d.........
+        .......W..........
+        ........@.........
+        ..................
+        ..................
+        ..................
+        ..................
+        """)
+    { Marks = "@?EJKWdj", Theme = Bathroom.Theme, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
+
+    protected override BattleMap Ground => Map;
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['K'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 3900, damage: 150),
+        ['E'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 98),
+        ['J'] = Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 98),
+        ['W'] = Prop(Dispenser.Build),
+        ['j'] = Prop("Devices/Spring/Way", yaw: 180),
+        ['?'] = Cube(),
+    };
+}

@@ -1,0 +1,86 @@
+using Game.Battle.Levels;
+using Game.Battlefield.Props;
+using Game.Combat.Surroundings;
+using Game.Presentation.Audio;
+
+namespace Game.Battle.Chapters.E6;
+
+/// <summary>
+/// A bottle of soap that blows a bubble at each hit: for the player, if he sits still before its mouth, or else for the nearest enemy. When the fight begins it blows a small one for a duck.
+/// </summary>
+sealed class Dispenser : ShotTrigger
+{
+    /// <summary>Seconds from one bubble to the next.</summary>
+    const float Rest = 3.5f;
+
+    /// <summary>In metres: of a bubble for a tank, and of one for a duck.</summary>
+    const float Large = 1.9f, Small = 0.85f;
+
+    /// <summary>How far from below its mouth one may sit, in metres.</summary>
+    const float Before = 1.9f;
+
+    /// <summary>When the duck is taken, and for how long, in seconds; and how far up, in metres per second.</summary>
+    const float Calm = 0.5f, Outing = 2.2f, Rise = 1.3f;
+
+    Spring pressed = new(140, 9);
+    bool isResting;
+
+    /// <summary>Where the player may want to go.</summary>
+    public required Func<Vector3?> Wish { get; init; }
+
+    public override bool IsReady => !isResting;
+
+    SceneObject Pump => field ??= Object.Part("pump");
+    Vector3 Mouth => Object.PointToWorld(DispenserModel.Mouth);
+
+    public static SceneObject Build() => new("dispenser")
+    {
+        Model.Of<DispenserModel>().Stand(),
+        new Obstacle { Size = new(1.5f, 3, 1.5f) },
+        new Dispenser { Wish = static () => CubeBonus.Missed?.Object.Position },
+    };
+
+    protected override void OnStart() => Run(ShowItself());
+
+    protected override void OnHit()
+    {
+        isResting = true;
+        After(Rest, () => isResting = false);
+        Press();
+        var bubble = Bubble.Blow(Mouth, Large);
+        if (Player is { IsMoving: false } player && Vector2.Distance(player.Object.Position.XZ_To_Vector2(), Mouth.XZ_To_Vector2()) < Before && Wish() is { } wish)
+            bubble.Object.Add(new Ferry { Bubble = bubble, Rider = player, Goal = wish });
+        else
+            bubble.Object.Add(new Kidnap { Bubble = bubble });
+    }
+
+    protected override void OnUpdate()
+    {
+        pressed.Follow(0, Time.Delta);
+        Pump.LocalPosition = DispenserModel.PumpAt(Math.Clamp(pressed.Value, -0.15f, 1));
+    }
+
+    void Press()
+    {
+        pressed.Push(24);
+        BathSounds.Pump.PlayAt(Object.Position);
+    }
+
+    IEnumerator<Wait> ShowItself()
+    {
+        yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return Wait.Seconds(Calm);
+        if (SceneRigidObject.AllObjects.MinBy(thing => Vector3.Distance(thing.Object.Position, Mouth))?.Object.Find<Body>() is not { } duck)
+            yield break;
+        Press();
+        var bubble = Bubble.Blow(duck.Object.Position, Small);
+        bubble.Take(duck);
+        for (var time = 0f; time < Outing; time += Time.Step)
+        {
+            yield return Wait.Step;
+            bubble.Drift(duck.Object.Position + Vector3.UnitY, Rise);
+        }
+        bubble.Burst();
+        BattlefieldSounds.Squeak.PlayAt(duck.Object.Position, pitch: 1.4f);
+    }
+}
