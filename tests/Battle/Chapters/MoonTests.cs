@@ -11,7 +11,7 @@ namespace Tests.Battle.Chapters;
 
 public sealed class MoonTests
 {
-    const string MoonHop = "Game_SA_E7_0", Holes = "Game_SA_E7_1";
+    const string MoonHop = "Game_SA_E7_0", Holes = "Game_SA_E7_1", OnceAround = "Game_SA_E7_2";
 
     /// <summary>How far ahead of a spring the head is onto which it throws, in metres.</summary>
     const float Throw = 18;
@@ -104,6 +104,55 @@ public sealed class MoonTests
             return false;
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(Mouths[Chance.Between(0, 1)]);
+        return true;
+    });
+
+    /// <summary>Over the edge behind the player: he looks at them, and they at him.</summary>
+    static Vector3 Backwards => Player.Object.Position + new Vector3(0, 0.9f, -8);
+
+    [GameTest]
+    public void What_one_fires_over_the_edge_hits_a_rhino_in_its_back()
+    {
+        Enter(OnceAround);
+        Player.Injure(0);
+        foreach (var foe in Foes.Alive)
+            foe.Object.Get<BTTankController>().IsEnabled = false;
+        var before = Foes.Alive.ToDictionary(static foe => foe, static foe => foe.hp);
+        Player.AIRequestFireAt(Backwards);
+        Frames(5 * Second);
+        var hit = before.Single(static foe => foe.Key.hp < foe.Value);
+        Assert.That(hit.Key.tankType, Is.EqualTo(TankType.T80));
+        Assert.That(hit.Value - hit.Key.hp, Is.GreaterThan(1000), "it is thin there, and surprised");
+    }
+
+    [GameTest]
+    public void The_cube_flies_round_the_moon_until_somebody_is_in_its_way()
+    {
+        Enter(OnceAround);
+        Player.Injure(0);
+        var cube = Scene.Find<CubeBonus>()!.Object;
+        var lowest = 0f;
+        for (var frame = 0; frame < 15 * Second; frame++)
+        {
+            Frames();
+            lowest = Math.Min(lowest, cube.Position.Y);
+        }
+        Assert.That(lowest, Is.LessThan(-3));
+        Assert.That(CubeBonus.gotCubeBonus, Is.False);
+        Player.Object.Position = Vector3.Zero;
+        Frames(15 * Second);
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
+    /// <summary>Takes a while.</summary>
+    [Explicit, GameTest]
+    public void It_pays_to_turn_ones_back() => Tricks.Pays(OnceAround, static tank =>
+    {
+        const float Safe = 11;
+        if (!Foes.Alive.Any(static foe => foe.tankType == TankType.T80) || Foes.Alive.Any(foe => Vector3.Distance(foe.Object.Position, tank.Object.Position) < Safe))
+            return false;
+        if (tank.AIFinishCD())
+            tank.AIRequestFireAt(Backwards);
         return true;
     });
 }

@@ -6,6 +6,9 @@ static class Horizon
     /// <summary>Metres from the middle of the moon.</summary>
     public const float Radius = 20.5f;
 
+    /// <summary>The radius with which the moon curves away there, in metres.</summary>
+    public const float Bend = 4;
+
     public static SceneObject Build()
     {
         const int Sides = 36;

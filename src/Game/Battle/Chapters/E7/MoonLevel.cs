@@ -42,6 +42,13 @@ public abstract class MoonLevel : LevelScene
         base.Furnish(scene);
         scene.Add(Horizon.Build());
         scene.Add(new SceneObject("view") { new WideView() });
-        scene.Add(new SceneObject("night light", at: MoonModel.Lamp) { new PointLight { Color = Color.Hex(0xFFA050), Strength = 1.4f, Radius = 24 } });
+        var lamp = Model.Of<NightLampModel>().Stand();
+        lamp.Part("awake").SetActive(false);
+        scene.Add(new SceneObject("night light", at: MoonModel.Lamp)
+        {
+            lamp,
+            new Glow { Color = Color.Hex(0xFFA040) * 0.4f, Radius = 15 },
+            new PointLight { Color = Color.Hex(0xFFA050), Strength = 1.4f, Radius = 24 },
+        });
     }
 }

@@ -11,10 +11,10 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
     public static readonly Vector3 Lamp = new(-33, -15, 3);
 
     /// <summary>Metres from its middle to where it begins to curve away, and the radius of the curve there.</summary>
-    const float Flat = Horizon.Radius, Bend = 4;
+    const float Flat = Horizon.Radius, Bend = Horizon.Bend;
 
     static readonly Color Shade = Color.Hex(0xB87838), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
-    static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Paper = new(0xFFB648, 0, glow: 1), Ring = new(0xFFE0A8, 0, glow: 0.9f), Sleep = new(0x7A2E1A, 0);
+    static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1);
 
     /// <summary>The small holes on its upper side and beyond: how far round, how far from the middle, and how large, in metres.</summary>
     static readonly (float Angle, float Way, float Size)[] Pores = [.. from i in Enumerable.Range(1, 74)
@@ -25,9 +25,9 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
     protected override void DrawRoom(Pen pen)
     {
         DrawMoon(pen);
+        var pores = pen.Piece("pores", baking: Baking with { Darkens = false });
         foreach (var (angle, way, size) in Pores)
-            DrawPore(pen, angle, way, size);
-        DrawLamp(pen.At(Lamp));
+            DrawPore(pores, angle, way, size);
         DrawStars(pen);
     }
 
@@ -71,26 +71,6 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
         var (place, up) = On(angle, way);
         pen.Along(place, up).In(new Paint(Pale, 0.1f)).Disc(default, Vector3.UnitY, size + 0.07f, 0.01f, segments: 24);
         HoleModel.DrawInside(pen, place, up, size);
-    }
-
-    /// <summary>It sleeps.</summary>
-    static void DrawLamp(Pen pen)
-    {
-        const float Radius = 7;
-        const int Rings = 30;
-        pen.In(Paper).Shaded(static (place, color) => color * (0.82f + 0.2f * MathF.Sin(place.Y * 1.7f + 0.8f * MathF.Sin(place.X * 0.5f))))
-            .Lathe(72, [.. Enumerable.Range(0, Rings + 1).Select(static i => MathF.SinCos(MathF.PI * i / Rings) is var way ? (Radius * way.Sin, -Radius * way.Cos) : default)]);
-        pen.At(default, turn: new(-14, 0, 16)).In(Ring).Lathe(90, (Radius * 1.3f, 0), (Radius * 1.3f, 0.15f), (Radius * 1.62f, 0.15f), (Radius * 1.62f, 0), (Radius * 1.3f, 0));
-        var face = pen.At(new Vector3(0, 0, 0), turn: new(52, -28, 0)); // it looks to where one comes from
-        foreach (var side in new[] { -1, 1 })
-            face.In(Sleep).Tube(0.2f, [.. Bow(side * 2.1f, 0.8f, 1.1f, 0.8f)]);
-        face.In(Sleep).Tube(0.18f, [.. Bow(0, -1.5f, 1.3f, 0.8f)]);
-
-        static IEnumerable<Vector3> Bow(float x, float y, float wide, float deep) =>
-            from i in Enumerable.Range(0, 11)
-            let way = MathF.SinCos(MathF.PI * i / 10)
-            let at = new Vector2(x + wide * way.Cos, y - deep * way.Sin)
-            select new Vector3(at, -MathF.Sqrt(Radius * Radius - at.LengthSquared()));
     }
 
     /// <summary>Some are made of paper, and glow because somebody has held them to a lamp.</summary>

@@ -50,4 +50,13 @@ static class MoonSounds
         .Plus(synth.Crack(1500), 0.8f, at: 0.09f)
         .Plus(synth.Thump(380, 120, 0.02f, 0.16f).Drive(1.7f), 0.9f, at: 0.09f)
         .Room(0.2f, 0.2f));
+
+    /// <summary>A shell whirls round the moon.</summary>
+    public static readonly Sound Whirl = new SoundEffect("6AudioSource/Moon/Whirl", SoundKind.Thing, 1.1f, variants: 2, make: synth =>
+    {
+        var way = Of(static t => 900 + 700 * MathF.Sin(MathF.PI * Math.Min(1, t)));
+        return synth.PinkNoise().BandPass(way, 3).Shape(Puffs(13, 2)).Envelope(0.15f, 0.9f, 0.5f).Full()
+            .Plus(synth.Sine(Of(static t => 420 + 260 * MathF.Sin(MathF.PI * Math.Min(1, t)))).Shape(Puffs(13, 2)).Envelope(0.1f, 0.8f, 0.4f), 0.3f)
+            .Room(0.3f, 0.2f);
+    });
 }

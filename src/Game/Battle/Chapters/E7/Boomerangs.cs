@@ -1,0 +1,113 @@
+using Game.Battle.Levels;
+using Game.Combat;
+using Game.Combat.Projectiles;
+using Game.Combat.Shields;
+
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>
+/// What the player fires over the edge comes round the moon, and into somebody's back. If nobody is there it goes on to the player, and he ducks: it was his own.
+/// </summary>
+sealed class Boomerangs : VComponent, IShellGuard
+{
+    /// <summary>Metres above the moon, and metres per second.</summary>
+    const float Height = 1.2f, Pace = 18;
+
+    /// <summary>The cosine of the angle by which it turns to somebody, and how many times as fast and as hard it then is.</summary>
+    const float Bend = 0.75f, Haste = 1.3f, Surprise = 2;
+
+    /// <summary>How steeply it rises if nobody is there, and how near it is when he ducks, in metres.</summary>
+    const float Rise = 0.07f, Near = 5;
+
+    /// <summary>Seconds for which the player is shown where his first one comes in.</summary>
+    const float View = 2.2f;
+
+    /// <summary>Those that have left the upper side, and how far they are.</summary>
+    readonly Dictionary<IShell, (Orbit Orbit, float Way)> away = [];
+
+    /// <summary>Those that are back, and whether they fly over the player's head.</summary>
+    readonly Dictionary<IShell, bool> back = [];
+    bool wasShown;
+
+    /// <summary>One flies round the moon.</summary>
+    public event Action? Left;
+
+    protected override void OnEnable()
+    {
+        ShellWalk.Guards.Add(this);
+        FlyerExplosionObject.onFlyerObjectInit += Forget;
+    }
+
+    protected override void OnDisable()
+    {
+        ShellWalk.Guards.Remove(this);
+        FlyerExplosionObject.onFlyerObjectInit -= Forget;
+    }
+
+    public void Meet(IShell shell)
+    {
+        if (shell.MyRigidBody is not { } body || shell.MyDamageSource != BaseCampObject.localCampObject?.Object)
+            return;
+        var place = body.Object.Position;
+        if (away.TryGetValue(shell, out var flight))
+            Steer(shell, flight.Orbit, flight.Way);
+        else if (back.TryGetValue(shell, out var isLost))
+            Duck(shell, isLost);
+        else if (place.XZ_To_Vector2().Length() > Horizon.Radius && Vector3.Dot(place with { Y = 0 }, body.Velocity) > 0)
+        {
+            var orbit = Orbit.Through(place, body.Velocity);
+            away[shell] = (orbit, orbit.Of(place));
+            MoonSounds.Whirl.PlayAt(place);
+            Left.Tell();
+        }
+    }
+
+    void Forget(FlyerExplosionObject shell)
+    {
+        away.Remove(shell);
+        back.Remove(shell);
+    }
+
+    void Steer(IShell shell, Orbit orbit, float way)
+    {
+        var next = orbit.After(way, Pace * Time.Step);
+        var (place, ahead) = orbit.At(next, Height);
+        if (next < way)
+        {
+            shell.Transport(place);
+            if (!wasShown)
+                Glance.At(Scene.Active.Add(new SceneObject("other edge", at: Scene.Active.PointToLocal(orbit.At(-0.6f * orbit.Edge, 0).Place))), View);
+            wasShown = true;
+        }
+        shell.MyTransform.Position = place;
+        shell.ChangeDirction(ahead, 1);
+        away[shell] = (orbit, next);
+        if (next > -orbit.Edge && next < 0)
+            Return(shell, place, ahead);
+    }
+
+    void Return(IShell shell, Vector3 place, Vector3 ahead)
+    {
+        var prey = from foe in Foes.Alive
+                   let way = (foe.Center - place).Normalised()
+                   let share = Vector3.Dot(way, ahead)
+                   where share > Bend
+                   orderby share descending
+                   select way;
+        var goal = prey.FirstOrDefault();
+        away.Remove(shell);
+        back[shell] = goal == default;
+        shell.ShellDamage.oneTimeExtra_multi = Surprise;
+        shell.ChangeDirction(goal == default ? ahead with { Y = Rise } : goal, Haste);
+        shell.SerTellTurned();
+    }
+
+    void Duck(IShell shell, bool isLost)
+    {
+        if (!isLost || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || Vector3.Distance(player.Object.Position, shell.MyTransform.Position) > Near)
+            return;
+        back[shell] = false;
+        Flattened.Press(player);
+        MoonSounds.Whirl.PlayAt(player.Object.Position, pitch: 1.3f);
+    }
+}
