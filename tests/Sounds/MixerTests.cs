@@ -72,6 +72,20 @@ public class MixerTests
     }
 
     [GameTest]
+    public void A_song_that_breaks_off_goes_on_later()
+    {
+        Hearing.Begin(TestSounds.Tune);
+        Jukebox.Play(TestSounds.Tune, fade: 0);
+        Hearing.Listen(0.1f);
+        Jukebox.IsHeld = true;
+        Hearing.Listen(0.1f);
+        Assert.That((Hearing.Listen(0.2f).Has(TestSounds.Tune), Jukebox.IsPlaying), Is.EqualTo((false, true)));
+        Jukebox.IsHeld = false;
+        Hearing.Listen(0.1f);
+        Assert.That(Hearing.Listen(0.2f).Has(TestSounds.Tune));
+    }
+
+    [GameTest]
     public void Music_that_nobody_plays_is_let_go()
     {
         var samples = Load();

@@ -11,6 +11,9 @@ public static class Jukebox
     /// <summary>Whether it has not come to its end.</summary>
     public static bool IsPlaying => voice is { IsOver: false };
 
+    /// <summary>Whether the song has broken off: later it goes on from there.</summary>
+    public static bool IsHeld { get => voice is { IsHeld: true }; set => voice?.IsHeld = value; }
+
     /// <summary>Goes over to another song. The one that plays already goes on undisturbed.</summary>
     /// <param name="fade">Seconds.</param>
     /// <param name="loops">Whether it starts anew at its end.</param>
@@ -30,6 +33,7 @@ public static class Jukebox
 
     public static void Stop(float fade = 1.5f)
     {
+        IsHeld = false; // or it would wait for ever
         voice?.FadeOut(fade);
         (voice, Playing) = (null, null);
     }

@@ -1,4 +1,5 @@
 using Game.Battle.Chapters.E8.Flying;
+using Game.Battle.Chapters.E8.Music;
 using Game.Battle.Levels;
 using Game.Combat;
 
@@ -6,7 +7,7 @@ namespace Tests.Battle.Chapters;
 
 public sealed class PartyTests
 {
-    const string Balloons = "Game_SA_E8_0";
+    const string Balloons = "Game_SA_E8_0", Chairs = "Game_SA_E8_1";
 
     static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
 
@@ -73,4 +74,53 @@ public sealed class PartyTests
             tank.AIRequestFireAt(flyer.Object.Get<NetTankBody>().Center + new Vector3(Chance.Between(-AimError, AimError), 0, Chance.Between(-AimError, AimError)));
         return true;
     }
+
+    static ChairGame Game => Scene.Find<ChairGame>()!;
+
+    /// <summary>Lets the time pass until the music plays or does not.</summary>
+    static void Await(Hands hands, bool quiet)
+    {
+        for (var seconds = 0f; Game.IsQuiet != quiet && seconds < 20; seconds += 0.1f)
+            hands.Wait(0.1f);
+    }
+
+    [GameTest]
+    public void Who_has_a_chair_when_the_music_plays_again_stays_and_another_is_out()
+    {
+        var hands = new Hands(Chairs, seed: 1);
+        Await(hands, quiet: true);
+        var (hp, foes) = (Player.hp, Foes.Alive.ToArray());
+        foreach (var foe in foes)
+            Foes.Hurt(foe, 500);
+        Assert.That(foes.Select(static foe => foe.hp), Is.EqualTo(foes.Select(static foe => foe.maxHp)), "nobody is hurt as long as it is quiet");
+        hands.DriveTo(Game.Chairs.MinBy(static chair => Vector3.Distance(chair.Place, Player.Object.Position))!.Place, seconds: 5);
+        Await(hands, quiet: false);
+        hands.Wait(1);
+        Assert.That((Player.hp, Foes.Alive.Count(), Game.Chairs.Count), Is.EqualTo((hp, foes.Length - 1, foes.Length - 1)));
+    }
+
+    [GameTest]
+    public void Who_stands_gets_a_knock_and_all_others_go_on()
+    {
+        var hands = new Hands(Chairs, seed: 1);
+        Await(hands, quiet: true);
+        var (hp, foes) = (Player.hp, Foes.Alive.Count());
+        Await(hands, quiet: false);
+        Frames(2);
+        Assert.That((hp - Player.hp, Foes.Alive.Count()), Is.EqualTo((600, foes)));
+    }
+
+    [GameTest]
+    public void The_cube_gets_the_last_chair()
+    {
+        var hands = new Hands(Chairs, seed: 1);
+        foreach (var foe in Foes.Alive.Skip(1).ToArray())
+            Foes.Hurt(foe, foe.hp, isFatal: true);
+        hands.Wait(2);
+        Assert.That(Scene.Find<CubeBonus>()!.Object.Position, Is.EqualTo(Game.Chairs.Single().Place));
+    }
+
+    [Explicit, GameTest]
+    public void It_pays_to_look_for_a_chair() => Tricks.Pays(Chairs, static tank => Game.IsQuiet && !Game.Chairs.Exists(chair => chair.Sitter == tank)
+        && Game.Chairs.Where(static chair => chair.Sitter == null).MinBy(chair => Vector3.Distance(chair.Place, tank.Object.Position)) is { } free && Tricks.Drive(tank, free.Place));
 }
