@@ -53,6 +53,7 @@ public sealed class ChapterTests
         ["Game_SA_E5_0"] = (3, 77),
         ["Game_SA_E5_2"] = (12, 100),
         ["Game_SA_E5_0"] = (3, 77), ["Game_SA_E5_1"] = (6, 98),
+        ["Game_SA_E5_4"] = (16, 99),
         ["Game_SA_E7_0"] = (7, 127),
         ["Game_SA_E6_0"] = (5, 89),
         ["Game_SA_E8_0"] = (8, 95),

@@ -42,7 +42,7 @@ public sealed class PaintShopTests
         Assert.That(Player.IsHostile(castle), Is.False);
         var friends = Foes.Alive.Where(foe => foe != castle).ToArray();
         Assert.That(friends.Select(castle.IsHostile), Is.All.True);
-        Player.invincible = true;
+        Player.Injure(0);
         Frames(13 * Second);
         Assert.That(friends.Count(static friend => friend.hp <= 0), Is.GreaterThan(0), "he was worth the paint");
         Assert.That(Player.IsHostile(castle));

@@ -1,0 +1,44 @@
+using Game.Combat;
+using Game.Combat.Turrets;
+using Game.Tanks.T50;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>A magnet that wears the gun of everybody who falls.</summary>
+sealed class Collector : VComponent
+{
+    const int Room = 5;
+
+    /// <summary>Seconds for which a gun flies to it, and how many metres before it that comes down: then it jumps onto its roof.</summary>
+    const float Flight = 1.4f, Ahead = 1.4f;
+
+    /// <summary>How fast one slides after it that has come down too far away, in metres per second.</summary>
+    const float Slide = 6;
+
+    public NetTankBody Tank => field ??= Object.Get<NetTankBody>();
+
+    /// <summary>Whether there is room for another gun.</summary>
+    public bool HasRoom => Tank.turret is T50Turret { turrets.Count: < Room };
+
+    /// <summary>Where a gun comes down that it wants.</summary>
+    public Vector3 Place => Object.Position + Object.Forward * Ahead;
+
+    protected override void OnStart() => Object.FindBelow<T50Turret>()!.Room = Room;
+
+    protected override void OnEnable() => BaseLifeObject.onDeadGlobal += OnDead;
+    protected override void OnDisable() => BaseLifeObject.onDeadGlobal -= OnDead;
+
+    protected override void OnFixedUpdate()
+    {
+        if (Tank.hp > 0 && HasRoom)
+            foreach (var gun in FlyOffedTurret.flyOffedTurretList)
+                if (gun.HasLanded)
+                    gun.Object.Position += ((Object.Position - gun.Object.Position) with { Y = 0 }).Normalised() * (Slide * Time.Step);
+    }
+
+    void OnDead(BaseLifeObject life)
+    {
+        if (Tank.hp > 0 && life is NetTankBody { controledByPlayer: false } fallen && fallen != Tank && fallen.Object.FindBelow<BaseTurret>(inactive: true) is { Separable: true })
+            FlyOffedTurret.KnockOff(fallen, Place, Flight);
+    }
+}

@@ -1,0 +1,95 @@
+using Game.Ai.Navigation;
+using Game.Combat.Sounds;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>Nails lie about, and point at the magnet wherever it is. Those that it comes near to fly into its face.</summary>
+sealed class Nails : Component
+{
+    const int Count = 44, Most = 16;
+
+    /// <summary>Metres: so near they fly, and so near they tremble.</summary>
+    const float Pull = 5, Trembling = 11;
+
+    /// <summary>Seconds in the air, and degrees per second by which they turn after it at most.</summary>
+    const float Flight = 0.45f, Turn = 240;
+
+    readonly List<Nail> lying = [], flying = [];
+    int caught;
+
+    /// <summary>How far from the middle of the map they lie, to the right and up.</summary>
+    public required Vector2 Room { get; init; }
+
+    /// <summary>Where the magnet begins: there lie more, so that he has something to begin with.</summary>
+    public required Vector3 Hoard { get; init; }
+
+    protected override void OnStart()
+    {
+        if (!Screen.IsWatched)
+            return;
+        for (var i = 0; i < Count; i++)
+        {
+            var place = i < Most / 2 ? Hoard + Vector3.Transform(new(0, 0, 2.5f + 2.4f * Noise.Pick(i)), Space.Turn(0, i * 137.5f))
+                : new((2 * Noise.Pick(i, 1) - 1) * Room.X, 0, (2 * Noise.Pick(i, 2) - 1) * Room.Y);
+            if (Vector3.Distance(NavGround.instance!.Nearest(place), place) < 0.1f)
+                lying.Add(new(Object.Add(new SceneObject("nail", at: place, turn: new(0, 360 * Noise.Pick(i, 3), 0)) { Model.Of<NailModel>().Stand() })));
+        }
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (lying.Count + flying.Count == 0 || Scene.Find<Collector>() is not { Tank.hp: > 0 } magnet)
+            return;
+        for (var i = lying.Count - 1; i >= 0; i--)
+            if (Point(lying[i].Look, magnet.Object.Position) < Pull && caught < Most)
+            {
+                lying[i].Begin(magnet.Object.Part("turret"), caught++);
+                flying.Add(lying[i]);
+                lying.RemoveAt(i);
+            }
+        for (var i = flying.Count - 1; i >= 0; i--)
+            if (flying[i].Fly())
+                flying.RemoveAt(i);
+    }
+
+    /// <summary>How far away it is.</summary>
+    static float Point(SceneObject nail, Vector3 magnet)
+    {
+        var way = (magnet - nail.Position) with { Y = 0 };
+        var missing = Space.Angle(nail.Forward, way, Vector3.UnitY);
+        if (Math.Abs(missing) > 1)
+            nail.LocalRotation *= Space.Turn(0, Math.Clamp(missing, -Turn * Time.Delta, Turn * Time.Delta));
+        var (far, tremble) = (way.Length(), (float)(Time.Now * 70 % Math.Tau));
+        if (far < Trembling)
+            nail.LocalPosition = nail.LocalPosition with { Y = 0.05f * (1 - far / Trembling) * (1 + MathF.Sin(tremble + nail.LocalPosition.X)) };
+        return far;
+    }
+
+    /// <summary>Where it sticks, it goes with the magnet.</summary>
+    sealed class Nail(SceneObject look)
+    {
+        Vector3 from, seat;
+        float share;
+
+        public SceneObject Look => look;
+
+        public void Begin(SceneObject head, int number)
+        {
+            seat = new((number % 2 == 0 ? 1 : -1) * (0.17f + 0.16f * Noise.Pick(number)), 0.16f + 0.2f * Noise.Pick(number, 1), 0.62f + 0.1f * Noise.Pick(number, 2));
+            look.SetParent(head);
+            from = look.LocalPosition;
+        }
+
+        /// <summary>True when it is there.</summary>
+        public bool Fly()
+        {
+            share = Math.Min(1, share + Time.Delta / Flight);
+            look.LocalPosition = Vector3.Lerp(from, seat, Ease.In(share)) + new Vector3(0, 3 * share * (1 - share), 0);
+            look.LocalRotation = Space.Turn(share < 1 ? 900 * share : 30 * seat.Y - 12, share < 1 ? 0 : 180 + 90 * seat.X);
+            if (share < 1)
+                return false;
+            TurretSounds.Clank.PlayAt(look.Position, pitch: 2 + seat.Y);
+            return true;
+        }
+    }
+}

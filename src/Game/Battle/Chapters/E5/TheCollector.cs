@@ -1,0 +1,69 @@
+using Game.Ai;
+using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>A magnet wears the guns of all who fall. But it can't resist an iron keg either, even if its fuse burns. The last gun that it wants lies on the cube.</summary>
+[Resource("Game_SA_E5_4")]
+public sealed class TheCollector : BenchLevel
+{
+    static readonly BattleMap Map = new(
+        """
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        BB..............BB
+        BB..............BB
+        BB....s.....s...BB
+        BB..............BB
+        BB..............BB
+        BB...BB....BB...BB
+        BB..............BB
+        BB..............BB
+        BB..s.........s.BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        """,
+        """
+        ..................
+        ..................
+        ..................
+        ..................
+        .....q..K..q......
+        ...E..........E...
+        ..................
+        ..................
+        ....q..q......q...
+        ..J............J..
+        ..................
+        ........@...?.....
+        ..................
+        ..................
+        ..................
+        ..................
+        """)
+    { Marks = "@?EJKq", Theme = Theme };
+
+    protected override BattleMap Ground => Map;
+    protected override char? Goal => 'K';
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['K'] = With(Boss(Enemy(TankType.T50, BTAILevel.Chasing, yaw: 180, hp: 9000, damage: 320)), static () => new Collector()),
+        ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 270),
+        ['E'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 310),
+        ['q'] = Prop(Keg.Build),
+        ['?'] = Cube(),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(new SceneObject("nails") { new Nails { Room = new(Map.Size.X / 2 - 7, Map.Size.Y / 2 - 7), Hoard = Middle('K') } });
+        scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
+    }
+}

@@ -1,0 +1,87 @@
+using Game.Battle.Chapters.E5;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Combat;
+using Game.Combat.Damages;
+using Game.Combat.Turrets;
+using Tests.Net;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class CollectorTests
+{
+    const string Level = "Game_SA_E5_4";
+
+    static NetTankBody Player => (NetTankBody)BaseCampObject.localCampObject!;
+    static NetTankBody Magnet => Scene.Find<Collector>()!.Tank;
+    static BaseInstallableTurret Roof => (BaseInstallableTurret)Magnet.turret!;
+
+    static void Enter()
+    {
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(Level);
+        Frames(6 * Second);
+        Player.Injure(0);
+    }
+
+    /// <summary>Four who fight for him, and the one that lies on the cube.</summary>
+    [GameTest]
+    public void He_wears_five_guns_and_the_last_lay_on_the_cube()
+    {
+        Enter();
+        var cube = Scene.Find<CubeBonus>()!.Object;
+        foreach (var foe in Foes.Alive.Where(static foe => foe != Magnet).ToArray())
+        {
+            foe.SerApplyDead(DeadType.DamageDead);
+            Frames(3 * Second);
+        }
+        Assert.That(Roof.turrets, Has.Count.EqualTo(4));
+        Player.Object.Position = cube.Position;
+        Frames(5);
+        Assert.That(CubeBonus.gotCubeBonus, Is.False, "something lies on it");
+        Player.Object.Position = new(0, 0, -12);
+        Magnet.Object.Position = cube.Position + new Vector3(-5, 0, 0);
+        Frames(4 * Second);
+        Assert.That(Roof.turrets, Has.Count.EqualTo(5));
+        Magnet.Object.Position = new(0, 0, 12);
+        Player.Object.Position = cube.Position;
+        Frames(5);
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
+    [GameTest]
+    public void He_hugs_a_keg_until_it_bursts_and_another_one_comes()
+    {
+        Enter();
+        var keg = Scene.FindAll<Keg>().MinBy(static keg => Vector3.Distance(keg.Object.Position, Magnet.Object.Position))!;
+        var hp = Magnet.hp;
+        Player.Object.Position = keg.Object.Position + new Vector3(0, 0, -5);
+        while (!Player.AIFinishCD())
+            Frames();
+        Player.AIRequestFireAt(keg.Object.Position + new Vector3(0, 0.5f, 0));
+        Frames(4 * Second);
+        Assert.That(hp - Magnet.hp, Is.InRange(1700, 1900));
+        Assert.That((keg.IsReady, Magnet.Object.Find<Dazzled>() != null), Is.EqualTo((false, true)));
+        Player.Object.Position = new(0, 0, -12);
+        for (var wait = 0; wait < 20 && !keg.IsReady; wait++)
+        {
+            Magnet.Object.Position = keg.Object.Position + new Vector3(5, 0, 0); // nobody may stand where it comes down
+            Frames(Second);
+        }
+        Assert.That(keg.IsReady);
+    }
+
+    [Explicit, GameTest]
+    public void It_pays_to_light_kegs() => Tricks.Pays(Level, LightKegs, runs: 10);
+
+    /// <summary>Whenever a keg stands near that would fly to the magnet, he shoots at it first.</summary>
+    static bool LightKegs(NetTankBody tank)
+    {
+        const float Near = 11;
+        if (!tank.AIFinishCD() || Scene.FindAll<Keg>().Where(keg => keg.IsReady && Vector3.Distance(keg.Object.Position, tank.Object.Position) < Near)
+            .MinBy(keg => Vector3.Distance(keg.Object.Position, tank.Object.Position)) is not { } keg)
+            return false;
+        tank.AIRequestFireAt(keg.Object.Position + new Vector3(0, 0.5f, 0));
+        return true;
+    }
+}
