@@ -65,4 +65,13 @@ public static class BathSounds
         .Plus(synth.WhiteNoise().HighPass(2500).Envelope(0.001f, 0.05f), 0.7f)
         .Plus(synth.Bubbles(10, 1300).Envelope(0.01f, 0.25f), 0.4f, at: 0.04f)
         .Room(0.25f, 0.2f));
+
+    /// <summary>A large ball of milk glass comes down on tiles.</summary>
+    public static readonly Sound Smash = new SoundEffect("6AudioSource/Bath/Smash", SoundKind.Hit, 1.8f, variants: 2, make: synth =>
+    {
+        var all = synth.Crack(3200).Gain(1.4f).Plus(synth.Thump(210, 80, 0.02f, 0.15f), 0.8f);
+        for (var i = 0; i < 14; i++) // the shards
+            all.Plus(synth.Strike(9000).Ring(synth.Vary(2300, 0.5f), i % 3 == 0 ? Bodies.Bar : Bodies.Coin).Envelope(0, 0.18f).Full(), 0.5f * MathF.Pow(0.86f, i), at: 0.02f + 0.055f * i);
+        return all.Room(0.35f, 0.25f);
+    });
 }

@@ -119,7 +119,7 @@ static class BathThings
         const int Folds = 3;
         var high = size.Y / Folds;
         for (var i = 0; i < Folds; i++)
-            pen.In(new Paint(cloth * (0.95f + 0.04f * i), 0)).Box(new(0.08f * i, (i + 0.5f) * high, 0), new(size.X - 0.1f * i, high, size.Z - 0.1f * i), 0.26f);
+            pen.In(new Paint(cloth * (0.95f + 0.04f * i), 0)).Box(new(0, (i + 0.5f) * high, 0.04f * i), new(size.X, high, size.Z - 0.1f * i), 0.26f);
         foreach (var aside in new[] { 1.4f, 2.1f })
             pen.In(0xFBF3E4, gloss: 0).Box(aside - size.X / 2, size.Y, 0, 0.42f, 0.05f, size.Z - 0.7f, 0.02f);
     }

@@ -122,7 +122,7 @@ sealed class Plug : ShotTrigger
     {
         using var still = tank.HoldStill();
         var (from, turn) = (tank.Object.Position, tank.Object.Rotation);
-        var fall = Carry(tank, Falls, share => (Vector3.Lerp(from, Drain.Position, Ease.Out(share)) - new Vector3(0, Deep * Ease.In(share), 0), Space.Turn(0, 360 * Turns * share) * turn));
+        var fall = tank.Carry(Falls, share => (Vector3.Lerp(from, Drain.Position, Ease.Out(share)) - new Vector3(0, Deep * Ease.In(share), 0), Space.Turn(0, 360 * Turns * share) * turn));
         while (fall.MoveNext())
             yield return fall.Current;
         if (tank != Player)
@@ -133,25 +133,9 @@ sealed class Plug : ShotTrigger
         tank.ChangePosition(Below);
         yield return Wait.Seconds(Visit);
         BathSounds.Plop.PlayAt(Below);
-        var flight = Carry(tank, Flight, share => (Vector3.Lerp(Below, Back, share) + new Vector3(0, High * 4 * share * (1 - share), 0), turn));
+        var flight = tank.Carry(Flight, share => (Vector3.Lerp(Below, Back, share) + new Vector3(0, High * 4 * share * (1 - share), 0), turn));
         while (flight.MoveNext())
             yield return flight.Current;
-    }
-
-    /// <summary>Moves a tank as long as it lives, whatever is in its way.</summary>
-    /// <param name="way">Its place and its turn for each share of the time.</param>
-    static IEnumerator<Wait> Carry(NetTankBody tank, float seconds, Func<float, (Vector3 Place, Quaternion Turn)> way)
-    {
-        var body = tank.RigidBody!;
-        body.IsKinematic = true;
-        for (var time = 0f; time < seconds && tank is { IsDestroyed: false, hp: > 0 }; time += Time.Step)
-        {
-            var (place, turn) = way(time / seconds);
-            body.MoveTo(place, turn);
-            yield return Wait.Step;
-        }
-        if (!tank.IsDestroyed)
-            body.IsKinematic = false;
     }
 
     /// <summary>He fills the drain until he comes to himself, and pops out.</summary>
@@ -159,7 +143,7 @@ sealed class Plug : ShotTrigger
     {
         Dazzled.Blind(tank, Sticks);
         var turn = tank.Object.Rotation;
-        var struggle = Carry(tank, Sticks, share =>
+        var struggle = tank.Carry(Sticks, share =>
         {
             var (time, effort) = (share * Sticks, MathF.Sin(share * Sticks * 9) * Math.Max(0, MathF.Sin(share * Sticks * 2)));
             return (Drain.Position - new Vector3(0, Belly * Math.Min(1, time * 4) - 0.06f * effort, 0), turn * Space.Turn(3 * effort, 0, 7 * effort));

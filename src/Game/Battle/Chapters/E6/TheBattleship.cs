@@ -1,0 +1,74 @@
+using Game.Ai;
+using Game.Battle.Levels;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E6;
+
+/// <summary>
+/// A battleship in deep water. Its great guns reach all who are not beside it. One pulls the plug: it runs aground, and lies on its side. The cube is on the ground behind it.
+/// </summary>
+[Resource("Game_SA_E6_4")]
+public sealed class TheBattleship : BathLevel
+{
+    static readonly BattleMap Map = new(
+        """
+        SSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSS
+        SS..............SS
+        SS..............SS
+        SS..bb......bb..SS
+        SS..............SS
+        SS..............SS
+        SS..............SS
+        SS..BB......BB..SS
+        SS..............SS
+        SS..............SS
+        SSb.............SS
+        SS..............SS
+        SS..............SS
+        SSSSSSSSSSSSSSSSSS
+        SSSSSSSSSSSSSSSSSS
+        """,
+        """
+        ..................
+        ..................
+        ..J............J..
+        ..................
+        ........?.........
+        ........K.........
+        ..................
+        ..E............E..
+        .......D..........
+        .....d....p.......
+        ..................
+        ........@....QQ...
+        ...........d......
+        ..................
+        ..................
+        ..................
+        """)
+    { Marks = "@?EJKDpQ", Theme = Bathroom.Theme, Things = new Dictionary<char, string> { ['d'] = "Props/Duck/Small" } };
+
+    protected override BattleMap Ground => Map;
+    protected override char? Goal => 'K';
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['K'] = With(Enemy(TankType.T100, BTAILevel.Simple, yaw: 180, hp: 6300, damage: 240, view: 20),
+            static () => new Mends(), static () => new Gifted { First = 0.2f, Pause = 1000, Far = 30 }, static () => new Keel { Salvo = 740 }),
+        ['E'] = Enemy(TankType.E6, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 235),
+        ['J'] = Enemy(TankType.T61, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 180),
+        ['p'] = Prop(Knob.Build),
+        ['?'] = With(Cube(), static () => new Sunken()),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(Water(isFull: true, change: 2.5f, stay: 8, rest: 8, out var basin));
+        scene.Add(PlugChain.Build(Middle('D'), Middle('p'), reach: 7, out var chain));
+        scene.Add(new SceneObject("outlet") { new Outlet { Basin = basin, Chain = chain } });
+        scene.Add(CeilingLamp.Build());
+    }
+}

@@ -1,0 +1,56 @@
+using Game.Battle.Chapters.E6;
+using Game.Battle.Levels;
+using Game.Combat;
+
+namespace Tests.Battle.Chapters;
+
+public sealed class TheBattleshipTests
+{
+    const string Level = "Game_SA_E6_4";
+
+    static NetTankBody Ship => Foes.Alive.First(static foe => foe.tankType == TankType.T100);
+    static SceneObject Ball => Scene.Find<Knob>()!.Object;
+
+    [GameTest]
+    public void Without_water_it_lies_on_its_side_and_then_swims_again()
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(1);
+        Assert.That(Ship.InjuryFactor, Is.EqualTo(0.5f));
+        hands.ShootAt(Ball.Position + new Vector3(0, 0.5f, 0));
+        hands.Wait(3.5f);
+        Assert.That(Ship.InjuryFactor, Is.EqualTo(5));
+        Assert.That(Ship.Object.Up.Y, Is.LessThan(0.96f));
+        hands.Wait(10);
+        Assert.That(Ship.InjuryFactor, Is.EqualTo(0.5f));
+        Assert.That(Ship.Object.Up.Y, Is.GreaterThan(0.99f));
+    }
+
+    [GameTest]
+    public void Only_on_dry_ground_one_gets_the_cube()
+    {
+        var hands = new Hands(Level, seed: 1);
+        var (player, cube) = ((NetTankBody)BaseCampObject.localCampObject!, Scene.Find<CubeBonus>()!.Object);
+        player.SerSetInvincible = true;
+        player.Object.Position = cube.Position with { Y = 0 };
+        hands.Wait(1);
+        Assert.That(CubeBonus.gotCubeBonus, Is.False);
+        Scene.Find<Basin>()!.Turn();
+        hands.Wait(3);
+        player.Object.Position = cube.Position with { Y = 0 };
+        hands.Wait(0.5f);
+        Assert.That(CubeBonus.gotCubeBonus);
+    }
+
+    [Explicit, GameTest]
+    public void It_pays_to_pull_the_plug() => Tricks.Pays(Level, static tank =>
+    {
+        if (!Scene.Find<Knob>()!.IsReady)
+            return false;
+        if (Vector3.Distance(Ball.Position, tank.Object.Position) > 9)
+            return Tricks.Drive(tank, to: Ball.Position + new Vector3(0, 0, -5));
+        if (tank.AIFinishCD())
+            tank.AIRequestFireAt(Ball.Position + new Vector3(0, 0.5f, 0));
+        return true;
+    });
+}
