@@ -1,5 +1,6 @@
 using Engine.Sounds.Making;
 using Game.Battle.Levels;
+using Game.Battlefield.Props;
 using Game.Combat;
 
 namespace Game.Battle.Chapters.E8;
@@ -29,6 +30,7 @@ sealed class DominoRow : ShotTrigger
 
     readonly List<SceneObject> stones = [];
     readonly HashSet<NetTankBody> hit = [];
+    readonly Obstacle first = new() { Size = new(DominoModel.Width, DominoModel.Height, 0.5f) };
     float[] angles = [];
     float time = -1;
     double readyAt;
@@ -52,12 +54,14 @@ sealed class DominoRow : ShotTrigger
                 stones.Add(stone);
             }
         angles = new float[stones.Count];
+        stones[0].Add(first); // shells burst there
     }
 
-    protected override void OnHit() => time = 0;
+    protected override void OnHit() => (time, first.IsThere) = (0, false);
 
     protected override void OnFixedUpdate()
     {
+        first.IsThere = IsReady;
         if (time < 0)
             return;
         var before = time;
