@@ -35,7 +35,7 @@ sealed class Chair : Component
     {
         new SceneObject("look", out var look) { new ChairModel(Cushions[number % Cushions.Length]).Stand() },
         new SceneObject("back", out var back, at: new(0, 0, ChairModel.Width / 2 + 0.1f)) { new Obstacle { Size = new(ChairModel.Width, ChairModel.Back, 0.3f) } },
-        new SceneObject("shine", at: new(0, 0.03f, 0)) { new Decal { Size = new(5, 5), Softness = 0.5f }.As(out var shine) },
+        new SceneObject("shine", at: new(0, 0.03f, 0)) { new Decal { Size = new(4.4f, 4.4f), Softness = 0.5f }.As(out var shine) },
         new Chair { Look = look, Back = back, Shine = shine },
     };
 
@@ -65,6 +65,7 @@ sealed class Chair : Component
         var hop = IsWanted && Sitter == null ? MathF.Abs(MathF.Sin(MathF.PI * Pace * (float)(Time.Now % 60))) : 0;
         Look.LocalPosition = new(0, Hop * hop, 0);
         Look.LocalScale = new(1, 1 + squash.Value * 0.3f, 1);
-        Shine.Color = (Sitter == null ? Free : Sitter == BaseCampObject.localCampObject ? Own : Taken).Fade(IsWanted ? 0.55f + 0.3f * hop : 0);
+        Shine.IsEnabled = IsWanted;
+        Shine.Color = (Sitter == null ? Free : Sitter == BaseCampObject.localCampObject ? Own : Taken).Fade(0.55f + 0.3f * hop);
     }
 }

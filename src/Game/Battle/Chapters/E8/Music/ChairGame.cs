@@ -52,20 +52,18 @@ sealed class ChairGame : VComponent
     {
         if (NetGameController.instance is not { state: GameState.InGame })
             return;
-        NetTankBody[] foes = [.. Foes.Alive];
-        if (!IsQuiet)
-            while (Chairs.Count > Math.Max(1, foes.Length))
-            {
-                Chairs[^1].Leave();
-                Chairs.RemoveAt(Chairs.Count - 1);
-            }
         left -= Time.Step;
-        if (left < 0 && IsQuiet)
-            GoOn(foes);
-        else if (left < 0 && foes.Length > 0)
-            BreakOff(foes);
+        if (IsQuiet && left > 0)
+            Scramble([.. Foes.Alive]);
         else if (IsQuiet)
-            Scramble(foes);
+            GoOn([.. Foes.Alive]);
+        else if (GameOverDetector.Instance!.EnemiesLeft is var enemies && Chairs.Count > Math.Max(1, enemies))
+        {
+            Chairs[^1].Leave();
+            Chairs.RemoveAt(Chairs.Count - 1);
+        }
+        else if (left < 0 && enemies > 0)
+            BreakOff([.. Foes.Alive]);
     }
 
     void BreakOff(NetTankBody[] foes)
