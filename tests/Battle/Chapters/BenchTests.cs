@@ -72,6 +72,29 @@ public sealed class BenchTests
         return false;
     }));
 
+    [GameTest]
+    public void A_shot_at_the_catch_of_the_tape_takes_along_all_who_stand_beside_it()
+    {
+        Enter("Game_SA_E5_3");
+        Player.Injure(0);
+        var (tape, cube) = (Scene.Find<SteelTape>()!, Scene.Find<CubeBonus>()!);
+        while (!tape.IsReady)
+            Frames(1);
+        var place = tape.Object.Position;
+        var beside = Foes.Alive.Where(foe => Math.Abs(foe.Object.Position.Z - place.Z) < 3.8f).ToArray();
+        Assert.That((beside.Length > 1, cube.meshObject.IsActive), Is.EqualTo((true, false)));
+        Player.Object.Position = place - Vector3.UnitZ * 7;
+        Frames(2);
+        Player.AIRequestFireAt(place + new Vector3(0, 0.6f, 0));
+        Frames(3 * Second);
+        Assert.That(beside.Select(static foe => foe.maxHp - foe.hp), Is.All.EqualTo(1800));
+        Assert.That(beside.Select(foe => Vector3.Distance(foe.Object.Position, place)), Is.All.LessThan(8));
+        Assert.That(cube.meshObject.IsActive);
+    }
+
+    [Explicit, GameTest]
+    public void It_pays_to_shoot_at_the_catch() => Tricks.Pays("Game_SA_E5_3", LetTheTapeGo);
+
     [Explicit, GameTest]
     public void It_pays_to_be_a_parcel() => Tricks.Pays("Game_SA_E5_0", Ride);
 
@@ -94,6 +117,17 @@ public sealed class BenchTests
             return false;
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(target.Center + Vector3.UnitX * (Ride * tank.turret!.SecondsTo(target.Center)));
+        return true;
+    }
+
+    static bool LetTheTapeGo(NetTankBody tank)
+    {
+        if (Scene.Find<SteelTape>() is not { IsGone: false, Object.Position: var place } tape)
+            return false;
+        if (Vector3.Distance(place, tank.Object.Position) > 9)
+            return Tricks.Drive(tank, place - Vector3.UnitZ * 7);
+        if (tape.IsReady && tank.AIFinishCD())
+            tank.AIRequestFireAt(place + new Vector3(0, 0.6f, 0));
         return true;
     }
 }

@@ -88,6 +88,14 @@ public static class BattlefieldSounds
         .Plus(synth.PinkNoise().BandPass(Line(1200, 3000, 0.45f), 2).Envelope(0.02f, 0.42f, 0.1f), 0.5f)
         .Plus(synth.Crack(2600), 0.5f, at: 0.5f));
 
+    /// <summary>A steel tape whizzes back into its case.</summary>
+    public static readonly Sound SteelTape = new SoundEffect("6AudioSource/FX/SteelTape", SoundKind.Thing, 1.8f, synth => synth
+        .Saw(Line(140, 520, 1.2f)).BandPass(Line(900, 3800, 1.2f), 3).Shape(Of(t => Math.Min(1, 8 * t) * (t < 1.25f ? 1 : 0)))
+        .Plus(synth.WhiteNoise().BandPass(Line(1800, 6000, 1.2f), 2).Shape(Of(t => Math.Min(1, 4 * t) * (t < 1.25f ? 0.8f : 0))), 0.6f)
+        .Plus(synth.Strike(7000).Ring(420, Bodies.Steel).Envelope(0, 0.3f).Full(), 1.2f, at: 1.25f)
+        .Plus(synth.Clunk(260, 0.8f), at: 1.25f)
+        .Room(0.2f, 0.15f));
+
     /// <summary>Paper goes up in flames.</summary>
     public static readonly Sound PaperBurns = new SoundEffect("6AudioSource/FX/PaperBurns", SoundKind.Thing, 1.6f, synth => synth
         .PinkNoise().BandPass(Fall(700, 2400, 0.5f), 0.7f).Envelope(0.15f, 0.9f)

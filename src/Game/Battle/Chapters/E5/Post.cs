@@ -1,6 +1,5 @@
 using Game.Ai;
 using Game.Battle.Levels;
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.RunningGear;
@@ -27,9 +26,8 @@ sealed class Post : VComponent
     /// <summary>Of a duck on the belt, in metres per second.</summary>
     const float Pace = 3.2f;
 
-    /// <summary>From the end of the belt to the wall from which it then looks on, and seconds for that.</summary>
+    /// <summary>From the end of the belt to the wall from which the duck then looks on.</summary>
     static readonly Vector3 Stalls = new(1, 2 * BattleMap.BlockHeight, 9);
-    const float Flight = 1.1f;
 
     /// <summary>The middles of the belts, from the first to the last.</summary>
     public required Vector3[] Way { get; init; }
@@ -114,7 +112,7 @@ sealed class Post : VComponent
 
     IEnumerator<Wait> SendDuck(Carton carton)
     {
-        var duck = Scene.Active.Add(new SceneObject("duck", at: Way[0]) { Model.Of<DuckModel>().Stand() });
+        var duck = Scene.Active.Add(FirstDuck.Make(Way[0]));
         carton.Rider = duck;
         BattlefieldSounds.Squeak.PlayAt(duck.Position);
         var end = Way[^1] + (Way[^1] - Way[^2]); // beyond the belt
@@ -125,12 +123,6 @@ sealed class Post : VComponent
                 yield return Wait.Step;
             }
         carton.Burst();
-        BattlefieldSounds.Squeak.PlayAt(duck.Position);
-        for (var (jump, seconds) = (VTool_Tank.GetParabolaStartVecPos(end, end + Stalls, Flight), 0f); seconds < Flight; seconds += Time.Step)
-        {
-            duck.Position = VTool_Tank.GetParabolaPosition(end, jump, World.Gravity.Y, seconds);
-            yield return Wait.Step;
-        }
-        duck.Rotation = Space.Turn(0, 180);
+        duck.Get<FirstDuck>().HopTo(end + Stalls);
     }
 }

@@ -1,0 +1,64 @@
+using Game.Ai;
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E5;
+
+/// <summary>A steel tape is pulled out across the bench, and they line up behind it. A shot at its catch, and it snaps back with all of them. The cube lies below its hook.</summary>
+[Resource("Game_SA_E5_3")]
+public sealed class TapeMeasure : BenchLevel
+{
+    static readonly BattleMap Map = new(
+        """
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        BB..............BB
+        BB....s.........BB
+        BB..........BB..BB
+        BB..BB..........BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BB..............BB
+        BB.......BB...s.BB
+        BB..............BB
+        BB..............BB
+        BBBBBBBBBBBBBBBBBB
+        BBBBBBBBBBBBBBBBBB
+        """,
+        """
+        ..................
+        ..................
+        ....E......E......
+        ..................
+        ..................
+        ..................
+        .......J..J..K....
+        ...c..........h...
+        ..................
+        ..................
+        .....@............
+        ..................
+        ..................
+        ..................
+        ..................
+        """)
+    { Marks = "@?EJKch", Theme = Theme };
+
+    protected override BattleMap Ground => Map;
+    protected override char? Goal => 'h';
+
+    protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
+    {
+        ['@'] = Player(yaw: 0),
+        ['K'] = Enemy(TankType.E6, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 195),
+        ['J'] = Enemy(TankType.E2, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 175),
+        ['E'] = Enemy(TankType.E3, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 215),
+        ['h'] = With(Cube(), static () => new BelowHook()),
+    };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(SteelTape.From(Middle('c'), Middle('h')));
+    }
+}
