@@ -28,6 +28,7 @@ public abstract class DrawnScene : BattleScene
         var camera = base.BuildCamera();
         var lean = camera.FindBelow<CameraLean>()!;
         (lean.Map, lean.Foreground) = (Ground.Size, Foreground);
+        camera.FindBelow<CameraZoom>()!.Width = Ground.Theme.Width;
         return camera;
     }
 }

@@ -100,7 +100,7 @@ public sealed class MoonTests
     {
         const float Safe = 12;
         const int Stragglers = 2; // no shell comes out behind them
-        if (Foes.Alive.Count(static foe => foe.tankType != TankType.E2) <= Stragglers || Foes.Alive.Any(foe => foe.tankType == TankType.E2 && Vector3.Distance(foe.Object.Position, tank.Object.Position) < Safe))
+        if (Foes.Alive.Count(static foe => foe.tankType != TankType.E2) <= Stragglers || GameOverDetector.Instance!.HasPlayerFallen || Foes.Alive.Any(foe => foe.tankType == TankType.E2 && Vector3.Distance(foe.Object.Position, tank.Object.Position) < Safe))
             return false;
         if (tank.AIFinishCD())
             tank.AIRequestFireAt(Mouths[Chance.Between(0, 1)]);
@@ -122,7 +122,7 @@ public sealed class MoonTests
         Frames(5 * Second);
         var hit = before.Single(static foe => foe.Key.hp < foe.Value);
         Assert.That(hit.Key.tankType, Is.EqualTo(TankType.T80));
-        Assert.That(hit.Value - hit.Key.hp, Is.GreaterThan(1000), "it is thin there, and surprised");
+        Assert.That(hit.Value - hit.Key.hp, Is.GreaterThan(785), "more than any shot does to its thick front");
     }
 
     [GameTest]

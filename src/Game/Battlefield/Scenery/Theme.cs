@@ -95,6 +95,9 @@ public sealed record Theme
     /// <summary>How much of the edge behind the player the camera shows more than usual, in metres.</summary>
     public float Foreground { get; init; }
 
+    /// <summary>How many times as far off the camera is as elsewhere, where one has to see the whole of something.</summary>
+    public float Width { get; init; } = 1;
+
     /// <summary>What toys stand on that are no landscape.</summary>
     public Color Table { get; init; } = Color.Hex(0xB98A5E);
 }

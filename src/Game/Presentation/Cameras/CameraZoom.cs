@@ -21,7 +21,10 @@ public sealed class CameraZoom : VComponent
         set => Object.LocalPosition = new(0, 0, -Math.Clamp(value, Nearest, Farthest));
     }
 
-    protected override void OnCreate() => Distance = LocalDBCtrl.HasKey(Liked) ? LocalDBCtrl.GetFloat(Liked) : Usual;
+    /// <summary>How many times as far off it is in this scene as the player has it elsewhere.</summary>
+    public float Width { get; set; } = 1;
+
+    protected override void OnCreate() => Distance = Width * (LocalDBCtrl.HasKey(Liked) ? LocalDBCtrl.GetFloat(Liked) : Usual);
 
     protected override void OnEnable()
     {
@@ -50,7 +53,7 @@ public sealed class CameraZoom : VComponent
     void End(Gesture gesture)
     {
         if (grip != null)
-            LocalDBCtrl.SetFloat(Liked, Distance);
+            LocalDBCtrl.SetFloat(Liked, Distance / Width);
         grip = null;
     }
 }

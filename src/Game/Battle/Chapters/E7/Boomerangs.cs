@@ -14,7 +14,10 @@ sealed class Boomerangs : VComponent, IShellGuard
     const float Height = 1.2f, Pace = 18;
 
     /// <summary>The cosine of the angle by which it turns to somebody, and how many times as fast and as hard it then is.</summary>
-    const float Bend = 0.75f, Haste = 1.3f, Surprise = 2;
+    const float Bend = 0.75f, Haste = 1.3f, Surprise = 1.4f;
+
+    /// <summary>How fast it is then at least, in metres per second.</summary>
+    const float Slowest = 12;
 
     /// <summary>How steeply it rises if nobody is there, and how near it is when he ducks, in metres.</summary>
     const float Rise = 0.07f, Near = 5;
@@ -25,8 +28,9 @@ sealed class Boomerangs : VComponent, IShellGuard
     /// <summary>Those that have left the upper side, and how far they are.</summary>
     readonly Dictionary<IShell, (Orbit Orbit, float Way)> away = [];
 
-    /// <summary>Those that are back, and whether they fly over the player's head.</summary>
-    readonly Dictionary<IShell, bool> back = [];
+    /// <summary>Whom those fly at that are back, and those that have found nobody.</summary>
+    readonly Dictionary<IShell, NetTankBody> back = [];
+    readonly HashSet<IShell> lost = [];
     bool wasShown;
 
     /// <summary>One flies round the moon.</summary>
@@ -51,8 +55,10 @@ sealed class Boomerangs : VComponent, IShellGuard
         var place = body.Object.Position;
         if (away.TryGetValue(shell, out var flight))
             Steer(shell, flight.Orbit, flight.Way);
-        else if (back.TryGetValue(shell, out var isLost))
-            Duck(shell, isLost);
+        else if (back.TryGetValue(shell, out var prey) && prey.hp > 0)
+            shell.ChangeDirction((prey.Center - place).Normalised(), 1); // howitzers would come down before him
+        else if (lost.Contains(shell) && Vector3.Distance(BaseCampObject.localCampObject!.Object.Position, place) < Near)
+            Duck(shell);
         else if (place.XZ_To_Vector2().Length() > Horizon.Radius && Vector3.Dot(place with { Y = 0 }, body.Velocity) > 0)
         {
             var orbit = Orbit.Through(place, body.Velocity);
@@ -66,6 +72,7 @@ sealed class Boomerangs : VComponent, IShellGuard
     {
         away.Remove(shell);
         back.Remove(shell);
+        lost.Remove(shell);
     }
 
     void Steer(IShell shell, Orbit orbit, float way)
@@ -88,25 +95,27 @@ sealed class Boomerangs : VComponent, IShellGuard
 
     void Return(IShell shell, Vector3 place, Vector3 ahead)
     {
-        var prey = from foe in Foes.Alive
-                   let way = (foe.Center - place).Normalised()
-                   let share = Vector3.Dot(way, ahead)
-                   where share > Bend
-                   orderby share descending
-                   select way;
-        var goal = prey.FirstOrDefault();
+        var found = from foe in Foes.Alive
+                    let share = Vector3.Dot((foe.Center - place).Normalised(), ahead)
+                    where share > Bend
+                    orderby share descending
+                    select foe;
         away.Remove(shell);
-        back[shell] = goal == default;
+        if (found.FirstOrDefault() is { } prey)
+            back[shell] = prey;
+        else
+            lost.Add(shell);
+        shell.MyRigidBody!.HasGravity = false;
         shell.ShellDamage.oneTimeExtra_multi = Surprise;
-        shell.ChangeDirction(goal == default ? ahead with { Y = Rise } : goal, Haste);
+        shell.ChangeDirction(ahead with { Y = Rise }, MathF.Max(Haste, Slowest / shell.MyRigidBody.Velocity.Length()));
         shell.SerTellTurned();
     }
 
-    void Duck(IShell shell, bool isLost)
+    void Duck(IShell shell)
     {
-        if (!isLost || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || Vector3.Distance(player.Object.Position, shell.MyTransform.Position) > Near)
+        lost.Remove(shell);
+        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player)
             return;
-        back[shell] = false;
         Flattened.Press(player);
         MoonSounds.Whirl.PlayAt(player.Object.Position, pitch: 1.3f);
     }

@@ -25,8 +25,8 @@ public abstract class MoonLevel : LevelScene
         ------------------
         """;
 
-    /// <summary>The player begins near the edge, and sees how round it is.</summary>
-    internal static readonly Theme Theme = new() { Draw = static map => new MoonModel(map), Softness = 0.3f, Foreground = 9, Table = Color.Hex(0x3A2A66) };
+    /// <summary>The player begins near the edge, and sees how round the moon is.</summary>
+    internal static readonly Theme Theme = new() { Draw = static map => new MoonModel(map), Softness = 0.3f, Foreground = 9, Width = 1.17f, Table = Color.Hex(0x3A2A66) };
 
     protected override float Strength => 1.19f;
     protected override BattleSceneType Place => BattleSceneType.Moon;
@@ -41,7 +41,6 @@ public abstract class MoonLevel : LevelScene
     {
         base.Furnish(scene);
         scene.Add(Horizon.Build());
-        scene.Add(new SceneObject("view") { new WideView() });
         var lamp = Model.Of<NightLampModel>().Stand();
         lamp.Part("awake").SetActive(false);
         scene.Add(new SceneObject("night light", at: MoonModel.Lamp)

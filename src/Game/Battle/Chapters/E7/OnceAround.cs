@@ -35,8 +35,8 @@ public sealed class OnceAround : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = With(Enemy(TankType.T80, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 195), static () => new Gifted { First = 0.5f, Pause = 1000 }),
-        ['J'] = Enemy(TankType.E7, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 270),
+        ['K'] = With(Enemy(TankType.T80, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 180), static () => new Gifted { First = 0.5f, Pause = 1000 }),
+        ['J'] = Enemy(TankType.E7, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 250),
         ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.Add(new Satellite())),
     };
 

@@ -6,7 +6,8 @@ using Game.Presentation.Cameras;
 namespace Game.Battle.Chapters.E7;
 
 /// <summary>
-/// Whoever comes down on somebody's head presses him as flat as a coin, and bounces on to where he steers: onto the next head, if there is one.
+/// Whoever comes down on somebody's head presses him as flat as a coin, and bounces on to where he steers: onto the next head, if there is one. What is left of
+/// somebody still throws who steers.
 /// </summary>
 sealed class Stomp : VComponent
 {
@@ -24,15 +25,31 @@ sealed class Stomp : VComponent
     const float Lying = 0.9f;
 
     readonly HashSet<NetTankBody> coins = [];
+    readonly List<Vector3> wrecks = [];
+
+    protected override void OnEnable() => BaseLifeObject.onDeadGlobal += OnDead;
+    protected override void OnDisable() => BaseLifeObject.onDeadGlobal -= OnDead;
+
+    void OnDead(BaseLifeObject life)
+    {
+        if (life != BaseCampObject.localCampObject)
+            wrecks.Add(life.Object.Position);
+    }
 
     protected override void OnFixedUpdate()
     {
         if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0, RigidBody.Velocity.Y: < Falling } player)
             return;
-        if (Foes.Alive.FirstOrDefault(foe => player.Object.Position - foe.Object.Position is { Y: > 0.2f and < Above } way && way.XZ_To_Vector2().Length() < Aside && coins.Add(foe)) is not { } head)
+        var place = player.Object.Position;
+        if (Foes.Alive.FirstOrDefault(foe => IsOn(foe.Object.Position) && coins.Add(foe)) is { } head)
+            Flatten(head);
+        else if (player.WantedWay != default && wrecks.Exists(IsOn))
+            HouseSounds.Boing.PlayAt(place, pitch: 1.5f);
+        else
             return;
         player.ChangeVelocity(WayOn(player), freezeRotate: false);
-        Flatten(head);
+
+        bool IsOn(Vector3 foot) => place - foot is { Y: > 0.2f and < Above } way && way.XZ_To_Vector2().Length() < Aside;
     }
 
     void Flatten(NetTankBody head)
@@ -52,12 +69,12 @@ sealed class Stomp : VComponent
         var wish = player.WantedWay.Normalised();
         if (wish == default)
             return new(0, Bounce, 0);
-        var next = from foe in Foes.Alive
-                   where !coins.Contains(foe)
-                   let way = (foe.Object.Position - player.Object.Position).XZ_To_Vector2()
+        var heads = from foe in Foes.Alive where !coins.Contains(foe) select foe.Object.Position;
+        var next = from place in heads.Concat(wrecks)
+                   let way = (place - player.Object.Position).XZ_To_Vector2()
                    let share = Vector2.Dot(way.Normalised(), wish)
                    where share > Aim && way.Length() < Farthest
-                   orderby share descending
+                   orderby wrecks.Contains(place), share descending
                    select way * (-World.Gravity.Y / (2 * Bounce));
         var on = next.FirstOrDefault(wish * Stride);
         return new(on.X, Bounce, on.Y);

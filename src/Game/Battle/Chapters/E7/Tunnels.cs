@@ -17,13 +17,17 @@ sealed class Tunnels : VComponent, IShellGuard
     /// <summary>How many times as hard it hits there, and the cosine of the angle by which it turns to somebody on its way back.</summary>
     const float Surprise = 5, Bend = 0.3f;
 
+    /// <summary>How fast it comes out at least, in metres per second.</summary>
+    const float Slowest = 10;
+
     /// <summary>Seconds for which they accuse each other, and how near the other one and the burst must be, in metres.</summary>
     const float Quarrel = 2.2f, Near = 14, Hit = 2.5f;
 
     /// <summary>Seconds for which the player is shown what his first shot does there.</summary>
     const float View = 2.4f;
 
-    readonly HashSet<IShell> sent = [];
+    /// <summary>Whom each flies at that has come out, if there is anybody.</summary>
+    readonly Dictionary<IShell, NetTankBody?> sent = [];
     bool wasShown;
 
     /// <summary>From which hole to which.</summary>
@@ -43,7 +47,13 @@ sealed class Tunnels : VComponent, IShellGuard
 
     public void Meet(IShell shell)
     {
-        if (shell.MyRigidBody is not { Velocity: { Y: < 0 } fall } body || shell.MyDamageSource != BaseCampObject.localCampObject?.Object || sent.Contains(shell))
+        if (sent.TryGetValue(shell, out var prey))
+        {
+            if (prey is { hp: > 0 })
+                shell.ChangeDirction((prey.Center - shell.MyTransform.Position).Normalised(), 1); // howitzers would come down before him
+            return;
+        }
+        if (shell.MyRigidBody is not { Velocity: { Y: < 0 } fall } body || shell.MyDamageSource != BaseCampObject.localCampObject?.Object)
             return;
         var end = body.Object.Position + fall * (body.Object.Position.Y / -fall.Y); // on the ground
         foreach (var (entry, exit) in Ways)
@@ -56,15 +66,16 @@ sealed class Tunnels : VComponent, IShellGuard
 
     void Send(IShell shell, Vector3 entry, Vector3 exit, Vector3 back)
     {
-        sent.Add(shell);
-        var prey = from foe in Foes.Alive
-                   let way = foe.Center - exit
-                   where Vector3.Dot(way.Normalised(), back) > Bend && !World.Ray(exit, way, out _, Layer.Default, way.Length(), triggers: false)
-                   orderby way.Length()
-                   select way.Normalised();
+        var found = from foe in Foes.Alive
+                    let way = foe.Center - exit
+                    where Vector3.Dot(way.Normalised(), back) > Bend && !World.Ray(exit, way, out _, Layer.Default, way.Length(), triggers: false)
+                    orderby way.Length()
+                    select foe;
+        sent[shell] = found.FirstOrDefault();
         shell.Transport(exit);
+        shell.MyRigidBody!.HasGravity = false;
         shell.ShellDamage.oneTimeExtra_multi = Surprise;
-        shell.ChangeDirction(prey.FirstOrDefault(back), 1);
+        shell.ChangeDirction(back, MathF.Max(1, Slowest / shell.MyRigidBody.Velocity.Length()));
         shell.SerTellTurned();
         if (!wasShown)
             Glance.At(Scene.Active.Add(new SceneObject("other side", at: Scene.Active.PointToLocal(exit + back * Mouth))), View);
