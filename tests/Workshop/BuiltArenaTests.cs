@@ -71,7 +71,7 @@ public sealed class BuiltArenaTests
         battle.Begin();
         battle.Frames(60);
         var tanks = BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().ToLookup(static tank => tank.teamID);
-        Assert.That((tanks[1].Count(), tanks[2].Count()), Is.EqualTo((3, 14)));
+        Assert.That((tanks[1].Count(), tanks[2].Count()), Is.EqualTo((3, CMapGameSceneModule.Instance!.TotalEnemyTankCount)));
         Assert.That(tanks[2].Select(static tank => tank.seatID), Is.Unique.And.All.GreaterThanOrEqualTo(Config.maxPlayerCount));
         Assert.That(tanks[2].Max(static tank => tank.maxHp), Is.LessThan(6000), "they have the numbers of the map, not those of players");
         foreach (var guard in tanks[2].ToArray())

@@ -48,7 +48,7 @@ sealed class Crossings
         if (next.By is Construct_FloatMovePlatform landing)
             Ride(tank, landing, next);
         else if (next.By is Construct_WormHole)
-            Tricks.Drive(tank, next.From);
+            Tricks.Drive(tank, next.From + (Time.Now % 8 < 2 && Vector3.Distance(here, next.From) < 2.5f ? new Vector3(3, 0, 0) : default)); // who has come back by it has to get out first
         else if (next.By == null)
             Dig(tank, next);
         else
@@ -58,8 +58,10 @@ sealed class Crossings
 
     static int Island(Vector3 place) => Ground.IslandAt(Ground.Nearest(place), isSlim: true);
 
-    /// <summary>Whether he is on his way between the two grounds.</summary>
-    static bool IsOn(NetTankBody tank, Crossing way) => way.By is Construct_FloatMovePlatform landing ? IsAboard(tank, landing) : way.By != null && !tank.HasCollision;
+    /// <summary>Whether he is on his way between the two grounds. Who still has his tail on a ferry would be dragged along when it leaves.</summary>
+    static bool IsOn(NetTankBody tank, Crossing way) => way.By is Construct_FloatMovePlatform landing
+        ? IsAboard(tank, landing) || Vector3.Distance(tank.Object.Position, way.To) is > 0.5f and < 2.5f && Vector3.Distance(tank.Object.Position, landing.another!.Landing.Position) < 3
+        : way.By != null && !tank.HasCollision;
 
     static bool IsAboard(NetTankBody tank, Construct_FloatMovePlatform landing) =>
         Vector3.Distance(tank.Object.Position, PlatformOf(landing).Object.Position) < 1.7f;
@@ -122,9 +124,9 @@ sealed class Crossings
         if (!IsAt(landing))
             (awayAt, isBoarding) = (Time.Now, false);
         isBoarding |= Time.Now - awayAt is > 0 and < Haste;
-        if (!IsAboard(tank, landing) && !isBoarding)
+        if (!IsOn(tank, way) && !isBoarding)
             Tricks.Drive(tank, way.From);
-        else if (((IsAboard(tank, landing) && IsAt(landing.another!) ? way.To : platform) - tank.Object.Position).XZ_To_Vector2() is var ahead && ahead.Length() > 0.3f)
+        else if (((IsAt(landing.another!) || !IsAboard(tank, landing) && !isBoarding ? way.To : platform) - tank.Object.Position).XZ_To_Vector2() is var ahead && ahead.Length() > 0.3f)
             tank.ApplyMoveTowards(ahead, 1);
 
         bool IsAt(Construct_FloatMovePlatform end) => Vector3.Distance(platform, end.Landing.Position) < 0.1f;

@@ -161,7 +161,7 @@ public sealed class RunTests
     }
 
     /// <summary>Those of runs.</summary>
-    static readonly string[] Own = [.. from path in Resources.TextsIn(OwnMaps.Folder) where Resources.ReadText(path).Contains("number") select path[(path.LastIndexOf('/') + 1)..]];
+    static readonly string[] Own = [.. from path in Resources.TextsIn(OwnMaps.Folder) where Resources.ReadText(path).Contains("number") select path[(OwnMaps.Folder.Length + 1)..]];
 
     /// <summary>An average player, in a new E1.</summary>
     [GameTest, TestCaseSource(nameof(Own))]
@@ -172,10 +172,18 @@ public sealed class RunTests
         Assert.That(run.IsPassed);
     }
 
-    /// <summary>Takes a while: run it for a map that has changed, with <c>--filter "Name=Ten_players_run(\"HalfABrick\")"</c>.</summary>
+    /// <summary>How many of ten such players should not lose a single tank, by the difficulty of the map.</summary>
+    static readonly (int Least, int Most)[] Wins = [(9, 10), (6, 10), (3, 7)];
+
+    /// <summary>Takes a while: run it for a map that has changed, with <c>--filter "FullyQualifiedName~Ten_players_run&amp;Name~HalfABrick"</c>.</summary>
     [Explicit, GameTest, TestCaseSource(nameof(Own))]
-    public void Ten_players_run(string map) =>
-        TestContext.Out.WriteLine($"{map}: {string.Join(", ", Enumerable.Range(1, 10).Select(seed => Play(map, seed)))}");
+    public void Ten_players_run(string map)
+    {
+        var runs = Enumerable.Range(1, 10).Select(seed => Play(map, seed)).ToArray();
+        TestContext.Out.WriteLine($"{map}: {string.Join(", ", runs)}");
+        var (least, most) = Wins[OwnMaps.ByName[map].difficulty];
+        Assert.That(runs.Count(static run => run is { IsPassed: true, Deaths: 0 }), Is.InRange(least, most));
+    }
 
     /// <param name="End">Where he was at last, and what he was about.</param>
     readonly record struct Run(bool IsPassed, int Seconds, int Deaths, string End)
@@ -186,7 +194,7 @@ public sealed class RunTests
     static Run Play(string map, int seed, bool log = false)
     {
         Chance.Source = new Random(seed).NextDouble;
-        Enter([Resources.Read($"{OwnMaps.Folder}/{map}", MapDrawing.Read)]);
+        Enter([OwnMaps.ByName[map]]);
         var (player, seconds) = (Scene.Active.Add(new RunPlayer()), 0);
         for (; seconds < 400 && !Report.allPassed && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverDefeated; seconds++)
         {

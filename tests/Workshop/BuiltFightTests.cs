@@ -1,0 +1,97 @@
+using Game.Ai;
+using Game.Battle;
+using Game.Battle.Modes;
+using Game.Combat;
+using Game.Data.Workshop;
+using Game.Workshop;
+using Game.Workshop.Blocks;
+using Tests.Battle;
+using Tests.Net;
+using Tests.Tanks;
+
+namespace Tests.Workshop;
+
+/// <summary>Watches computers in the built arenas, for who changes their maps. It takes a while.</summary>
+public sealed class BuiltFightTests
+{
+    static readonly string[] Types = ["E1", "E5", "E10", "E2", "E6", "E8"];
+
+    static CMapRoot Map => CMapGameSceneModule.Instance!.targetRoot;
+
+    /// <summary>Six fight for two minutes. Nobody may get stuck.</summary>
+    [Explicit, GameTest, TestCase("Game_OL_15"), TestCase("Game_OL_16"), TestCase("Game_OL_17")]
+    public void Computers_fight_for_two_minutes(string arena)
+    {
+        const int LongestStay = 20;
+        Chance.Source = new Random(2).NextDouble;
+        using var battle = ArenaBattle.Empty(arena);
+        battle.Begin();
+        for (var seat = 0; seat < Config.maxPlayerCount; seat++)
+            Enter(seat);
+        var (deaths, lost, news, bricks) = (0, 0, new List<string>(), Bricks());
+        var (marks, wears) = (new Dictionary<int, (Vector3 Place, int Since)>(), new List<string>());
+        BaseLifeObject.onDeadGlobal += life =>
+        {
+            deaths++;
+            if (life.Object.Position.Y < 1.5f)
+                lost++;
+        };
+        for (var second = 0; second < 120 && Match.state == GameState.InGame; second++)
+        {
+            Drive();
+            battle.Frames(Second);
+            foreach (var tank in Players())
+                if (!marks.TryGetValue(tank.seatID, out var mark) || tank.hp <= 0 || Vector3.Distance(tank.Object.Position, mark.Place) > 1)
+                    marks[tank.seatID] = (tank.Object.Position, second);
+                else if (second - mark.Since == LongestStay)
+                    news.Add($"{tank.tankType} stays at {tank.Object.Position:0.0} since {mark.Since} s");
+            if (second % 20 == 19)
+                wears.Add($"{bricks - Bricks()}");
+        }
+        TestContext.Out.WriteLine($"{arena}: {deaths} deaths, {lost} of them below the map; quarters of bricks gone every 20 s: {string.Join(' ', wears)} of {bricks}; "
+            + $"points {Match.teamAScore} to {Match.teamBScore}. ");
+        Assert.That(news, Is.Empty);
+    }
+
+    /// <summary>They should win every other time.</summary>
+    [Explicit, GameTest]
+    public void Three_average_players_guard_the_shop([Values(1, 2, 3, 4, 5, 6, 7, 8)] int seed)
+    {
+        Chance.Source = new Random(seed).NextDouble;
+        using var battle = ArenaBattle.Empty("Game_OL_18");
+        battle.Begin();
+        for (var seat = 0; seat < Config.teamSize; seat++)
+            Enter(seat);
+        var second = 0;
+        for (; Match.state == GameState.InGame && second < 160; second++)
+        {
+            Drive();
+            battle.Frames(Second);
+        }
+        var left = BaseLifeObject.LifeObjectsPool.Where(static life => life is { teamID: 2, hp: > 0 }).Select(static life => $"{(life as NetTankBody)?.tankType} {life.Object.Position:0}");
+        TestContext.Out.WriteLine($"After closing, {seed}: {second} s, left: {string.Join(", ", left)}");
+    }
+
+    static NetGameController Match => NetGameController.instance!;
+
+    static IEnumerable<NetTankBody> Players() => NetGameController.playersObjectPool.OfType<NetTankBody>();
+
+    /// <summary>Quarters of bricks and tins that stand.</summary>
+    static int Bricks() => Map.Blocks!.All.Where(static block => block.Block.IsBreakable).Sum(static block => Enumerable.Range(0, QuadLife.Length).Count(quarter => block.Block.Wear[quarter] < QuadLife.Gone));
+
+    static void Enter(int seat)
+    {
+        var tank = TankField.Put(Types[seat], Match.PlayMode.GetStartPosBySeatID(seat), Match.PlayMode.GetTeamIDBySeatID(seat));
+        Match.PlayMode.OnAddPlayerStartPosAndTeamID(tank, seat, out _, out _);
+        tank.seatID = seat;
+        tank.serReport = new() { nickname = tank.nickName = $"{tank.tankType}", team_id = tank.teamID };
+        NetGameController.playersObjectPool.Add(tank);
+    }
+
+    /// <summary>Who comes back has a new tank.</summary>
+    static void Drive()
+    {
+        foreach (var tank in Players().Where(static tank => tank.Object.Find<BTTankController>() == null))
+            tank.Object.Add(new BTTankController { Character = BTAILevel.DodgePVPAI });
+    }
+}
