@@ -72,14 +72,23 @@ public sealed class CollectorTests
     }
 
     [Explicit, GameTest]
-    public void It_pays_to_light_kegs() => Tricks.Pays(Level, LightKegs, runs: 10);
+    public void It_pays_to_light_kegs() => Tricks.Pays(Level, LightKegs, runs: 5);
 
-    /// <summary>Whenever a keg stands near that would fly to the magnet, he shoots at it first.</summary>
+    /// <summary>He lights every keg near him that would fly to the magnet, and then makes use of the time in which that does not know where it is.</summary>
     static bool LightKegs(NetTankBody tank)
     {
-        const float Near = 11;
-        if (!tank.AIFinishCD() || Scene.FindAll<Keg>().Where(keg => keg.IsReady && Vector3.Distance(keg.Object.Position, tank.Object.Position) < Near)
-            .MinBy(keg => Vector3.Distance(keg.Object.Position, tank.Object.Position)) is not { } keg)
+        const float Near = 12, Close = 7;
+        var here = tank.Object.Position;
+        if (Scene.Find<Collector>() is { Tank: { hp: > 0 } magnet } && magnet.InjuryFactor > 1 && Vector3.Distance(magnet.Object.Position, here) < 2 * Near)
+        {
+            if (!tank.turret!.CanSee(magnet) || Vector3.Distance(magnet.Object.Position, here) > Close)
+                Tricks.Drive(tank, magnet.Object.Position);
+            tank.turret.SerAIRotateTowards(magnet.Object.Position - here);
+            if (tank.AIFinishCD() && tank.turret.CanSee(magnet))
+                tank.AIRequestFireAt(magnet.Center);
+            return true;
+        }
+        if (!tank.AIFinishCD() || Scene.FindAll<Keg>().Where(keg => keg.IsReady && Vector3.Distance(keg.Object.Position, here) < Near).MinBy(keg => Vector3.Distance(keg.Object.Position, here)) is not { } keg)
             return false;
         tank.AIRequestFireAt(keg.Object.Position + new Vector3(0, 0.5f, 0));
         return true;

@@ -4,7 +4,7 @@ using Game.Tanks.T50;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A magnet that wears the gun of everybody who falls.</summary>
+/// <summary>A magnet that wears the gun of everybody who falls. It stays at home until it has some, or somebody disturbs it.</summary>
 sealed class Collector : VComponent
 {
     const int Room = 5;
@@ -15,6 +15,12 @@ sealed class Collector : VComponent
     /// <summary>How fast one slides after it that has come down too far away, in metres per second.</summary>
     const float Slide = 6;
 
+    /// <summary>With so many guns it comes, or when the player is so near, in metres.</summary>
+    const int Enough = 3;
+    const float Disturbing = 9;
+
+    IDisposable? still;
+
     public NetTankBody Tank => field ??= Object.Get<NetTankBody>();
 
     /// <summary>Whether there is room for another gun.</summary>
@@ -23,13 +29,22 @@ sealed class Collector : VComponent
     /// <summary>Where a gun comes down that it wants.</summary>
     public Vector3 Place => Object.Position + Object.Forward * Ahead;
 
-    protected override void OnStart() => Object.FindBelow<T50Turret>()!.Room = Room;
+    protected override void OnStart()
+    {
+        Object.FindBelow<T50Turret>()!.Room = Room;
+        still = Tank.HoldStill();
+    }
 
     protected override void OnEnable() => BaseLifeObject.onDeadGlobal += OnDead;
     protected override void OnDisable() => BaseLifeObject.onDeadGlobal -= OnDead;
 
     protected override void OnFixedUpdate()
     {
+        if (still != null && (Tank.turret is T50Turret { turrets.Count: >= Enough } || BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < Disturbing))
+        {
+            still.Dispose();
+            still = null;
+        }
         if (Tank.hp > 0 && HasRoom)
             foreach (var gun in FlyOffedTurret.flyOffedTurretList)
                 if (gun.HasLanded)
