@@ -61,4 +61,12 @@ public sealed class BlindMansBuff : PartyLevel
         ['J'] = With(Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 3000, damage: 190), static () => new Blindfold()),
         ['?'] = With(Cube(), static () => new Jingle()),
     };
+
+    /// <summary>The ball comes to lie between the first two in the front row.</summary>
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
+        scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: (row[0] + row[1]) / 2));
+    }
 }

@@ -84,7 +84,8 @@ sealed class Blindfold : VComponent
             sureAt = Time.Now;
     }
 
-    bool Hear(Vector3 place, float far)
+    /// <summary>There is a noise, which one hears from so many metres.</summary>
+    public bool Hear(Vector3 place, float far)
     {
         if (Vector3.Distance(place, Object.Position) is var distance && (distance < Own || distance > far))
             return false;
