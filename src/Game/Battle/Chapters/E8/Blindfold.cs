@@ -2,6 +2,7 @@ using Game.Ai;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Projectiles;
+using Game.Tanks.Kit;
 
 namespace Game.Battle.Chapters.E8;
 
@@ -21,7 +22,7 @@ sealed class Blindfold : VComponent
     BTTankController driver = null!;
     SceneObject? scarf;
     Spring lift = new(180, 14);
-    Vector3 noise;
+    Vector3 noise, eyes;
     double heardAt = double.MinValue, sureAt = double.MinValue, peeksUntil = double.MinValue;
     float pause;
 
@@ -29,7 +30,8 @@ sealed class Blindfold : VComponent
     {
         (tank, driver) = (Object.Get<NetTankBody>(), Object.Get<BTTankController>());
         (driver.IsEnabled, tank.forceIndieObject) = (false, true); // they hurt each other
-        scarf = Object.FindPart("turret")?.Add(new SceneObject("scarf", at: new(0, 0.2f, 0)) { Model.Of<BlindfoldModel>().Stand() });
+        if (Object.FindPart("hull") is { } face && face.Find<ModelView>()?.Shape is ModelPiece { Model: TankModel { Hull: var hull } })
+            scarf = face.Add(new SceneObject("scarf", at: eyes = hull.EyePlace with { X = 0 }, turn: Hull.EyeTurn, scale: new(hull.EyePlace.X / BlindfoldModel.Eye)) { Model.Of<BlindfoldModel>().Stand() });
         tank.onSerGetDamageFromSource += OnHit;
         CommandAbleExplosionObject.onCommandableObjectExplod += OnBurst;
         FlyerExplosionObject.onFlyerObjectInit += OnFire;
@@ -60,7 +62,7 @@ sealed class Blindfold : VComponent
     protected override void OnUpdate()
     {
         lift.Follow(Time.Now < peeksUntil ? Lift : 0, Time.Delta);
-        scarf?.LocalPosition = new(0, 0.2f + lift.Value, 0);
+        scarf?.LocalPosition = eyes + new Vector3(0, lift.Value, -lift.Value);
     }
 
     /// <summary>Whoever has done that wants to know whom he has hit.</summary>

@@ -1,22 +1,24 @@
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A scarf round a turret, with a knot at the back.</summary>
+/// <summary>A dotted scarf over two headlights, with a bow beside them.</summary>
 sealed class BlindfoldModel : Model
 {
-    const float Radius = 0.56f;
+    /// <summary>Metres from its middle to that of an eye.</summary>
+    public const float Eye = 0.5f;
 
-    static readonly Paint Cloth = new(0xF7E7A8, 0.02f), Dots = new(0x3F8FD0, 0.02f);
+    const float Half = Eye + 0.24f, Height = 0.4f, Ahead = 0.17f;
+
+    static readonly Paint Cloth = new(0xFFFBEA, 0.02f), Dots = new(0x3F8FD0, 0.02f);
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Cloth).Lathe(30, (Radius, -0.11f), (Radius + 0.05f, -0.09f), (Radius + 0.05f, 0.09f), (Radius, 0.11f), (Radius - 0.02f, 0));
-        for (var i = 0; i < 10; i++)
-        {
-            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 10);
-            pen.In(Dots).Disc(new Vector3(sine, 0, cosine) * (Radius + 0.052f), new(sine, 0, cosine), 0.05f, 0.01f, segments: 8);
-        }
-        pen.In(Cloth).Ball(new(0, 0, -Radius - 0.08f), 0.1f, segments: 10);
-        foreach (var side in new[] { -1, 1 })
-            pen.At(new(side * 0.1f, -0.02f, -Radius - 0.3f), turn: new(20, side * 24, 0)).In(Cloth).Box(0, 0, 0, 0.14f, 0.025f, 0.42f, 0.008f);
+        pen.In(Cloth).Box(0, 0, Ahead, 2 * Half, Height, 0.06f, 0.025f);
+        for (var i = 0; i < 9; i++)
+            pen.In(Dots).Disc(new((i - 4) * 0.16f, i % 2 == 0 ? 0.08f : -0.08f, Ahead + 0.03f), Vector3.UnitZ, 0.05f, 0.01f, segments: 10);
+        pen.OnBothSides(side => side.In(Cloth).Box(Half - 0.02f, 0, Ahead - 0.3f, 0.05f, Height * 0.8f, 0.6f, 0.02f));
+        var bow = pen.At(Half + 0.04f, 0.16f, Ahead);
+        bow.In(Cloth).Ball(default, 0.1f, segments: 10);
+        foreach (var (turn, length) in new[] { (35f, 0.42f), (145f, 0.42f), (-50f, 0.5f), (-105f, 0.46f) })
+            bow.At(default, turn: new(0, 0, turn)).In(Cloth).Box(length / 2 + 0.04f, 0, 0, length, 0.2f, 0.06f, 0.03f);
     }
 }
