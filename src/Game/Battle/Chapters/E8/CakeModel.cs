@@ -11,7 +11,7 @@ sealed class CakeModel : Model
     /// <summary>How wide the gap is, in degrees.</summary>
     const float Gap = 58;
 
-    static readonly Paint Plate = new(0xF1E4C8, 0.3f), Icing = new(0xF4A7B5, 0.12f), Cream = new(0xFFF3DC, 0.12f), Sponge = new(0xE3B468, 0), Jam = new(0xB8405C, 0.3f), Flame = new(0xFFD36A, glow: 1);
+    static readonly Paint Plate = new(0xF1E4C8, 0.3f), Icing = new(0xF4A7B5, 0.12f), Cream = new(0xFFF3DC, 0.12f), Sponge = new(0xE3B468, 0), Jam = new(0xB8405C, 0.3f), Flame = new(0xFFA52E, glow: 1);
     static readonly uint[] Wax = [0xD9473C, 0xF0B53C, 0x3F8FD0, 0x56A958];
 
     protected override Baking Baking => Baking.Scenery;
@@ -33,7 +33,7 @@ sealed class CakeModel : Model
         {
             var wick = WickOf(i);
             pen.In(Wax[i % Wax.Length]).Rod(wick with { Y = Top - 0.1f }, wick, 0.17f, segments: 8);
-            pen.At(wick).In(Flame).Lathe(8, (0.02f, 0), (0.14f, 0.2f), (0.09f, 0.42f), (0, 0.62f));
+            pen.At(wick).In(Flame).Lathe(8, (0.03f, 0), (0.18f, 0.24f), (0.12f, 0.48f), (0, 0.75f));
         }
     }
 

@@ -21,7 +21,7 @@ sealed class Ribbon : Component
     public static SceneObject Build(Vector3 player, Vector3 cake, float edge)
     {
         const float Plate = 0.11f;
-        var (from, to) = (new Vector3(edge + 6, 0, player.Z + 0.5f), cake - new Vector3(0, 0, 1.2f));
+        var (from, to) = (new Vector3(edge + 5, 0, player.Z + 0.5f), cake - new Vector3(0, 0, 1.2f));
         Vector3[] corners = [from, player + new Vector3(-4, 0, 6), to with { Z = player.Z - 4 }, to];
         var way = new List<Vector3> { from };
         for (var part = 0f; part < 1; part += 0.002f)
