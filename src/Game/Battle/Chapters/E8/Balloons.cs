@@ -1,4 +1,3 @@
-using Game.Ai;
 using Game.Battle.Chapters.E8.Flying;
 using Game.Battlefield.Scenery;
 

@@ -1,4 +1,3 @@
-using Game.Ai;
 using Game.Battle.Chapters.E8.Music;
 using Game.Battlefield.Scenery;
 using Game.Combat.Damages;

@@ -1,5 +1,3 @@
-using Game.Combat;
-
 namespace Game.Battle.Chapters.E8;
 
 /// <summary>Whoever has been invited wears one.</summary>

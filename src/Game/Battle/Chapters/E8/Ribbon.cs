@@ -1,5 +1,3 @@
-using Game.Presentation.Audio;
-
 namespace Game.Battle.Chapters.E8;
 
 /// <summary>While a level counts down, a ribbon unrolls past the player, and into the gap of the cake.</summary>

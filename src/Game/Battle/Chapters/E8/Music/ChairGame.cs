@@ -2,7 +2,6 @@ using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle.Levels;
 using Game.Combat;
-using Game.Combat.Damages;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E8.Music;
