@@ -45,6 +45,7 @@ public sealed class BubblesTests
         hands.DriveTo(Soap.Object.PointToWorld(DispenserModel.Mouth) with { Y = 0 });
         hands.Wait(0.5f);
         hands.ShootAt(Place);
+        Assert.That(player.InjuryFactor, Is.Zero);
         hands.Wait(9);
         Assert.That(CubeBonus.gotCubeBonus);
         Assert.That(player.RigidBody!.IsKinematic, Is.False);

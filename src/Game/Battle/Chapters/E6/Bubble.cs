@@ -12,17 +12,18 @@ sealed class Bubble : VComponent
     const float Closing = 0.88f;
 
     /// <summary>Three films in one another shimmer, as soap does.</summary>
-    static readonly ParticleRecipe[] Films =
-    [
-        Film(0xA070E8, 1, 0.7f), Film(0x48B0EC, 0.92f, 0.5f), Film(0xF080A8, 0.82f, 0.4f),
-    ];
+    static readonly ParticleRecipe[] Films = [Film(0xA070E8, 1, 0.7f), Film(0x48B0EC, 0.92f, 0.5f), Film(0xF080A8, 0.82f, 0.4f)];
 
     static readonly ParticleRecipe Drops = new()
     {
-        Burst = 34, Life = new(0.35f, 0.8f), Spread = new(0, 180), Speed = new(3, 7), Drag = 2, Fall = 9, Colors = [Color.White, Color.Hex(0xF2DCFF), Color.Hex(0xCFF4FF)], Size = new(0.05f, 0.13f), FadeOut = 0.3f,
+        Burst = 34, Life = new(0.35f, 0.8f), Spread = new(0, 180), Speed = new(3, 7), Drag = 2, Fall = 9,
+        Colors = [Color.White, Color.Hex(0xF2DCFF), Color.Hex(0xCFF4FF)], Size = new(0.05f, 0.13f), FadeOut = 0.3f,
     };
 
-    static readonly ParticleRecipe Rim = new() { Look = ParticleLook.Glow, Burst = 1, Life = 0.18f, Size = 1.1f, Growth = new(0.8f, 1.4f), Opacity = 0.5f, Colors = [Color.White], FadeOut = 0.9f, Shine = 0.8f };
+    static readonly ParticleRecipe Flash = new()
+    {
+        Look = ParticleLook.Glow, Burst = 1, Life = 0.18f, Size = 1.1f, Growth = new(0.8f, 1.4f), Opacity = 0.5f, FadeOut = 0.9f, Shine = 0.8f,
+    };
 
     float age;
     Vector3 lag;
@@ -76,7 +77,12 @@ sealed class Bubble : VComponent
     public void Burst()
     {
         BathSounds.Burst.PlayAt(Object.Position);
-        Scene.Active.Add(new SceneObject("drops", at: Object.Position, scale: new(Radius)) { new EndsItself(), new Particles { Recipe = Drops }, new Particles { Recipe = Rim } });
+        Scene.Active.Add(new SceneObject("drops", at: Object.Position, scale: new(Radius))
+        {
+            new EndsItself(),
+            new Particles { Recipe = Drops },
+            new Particles { Recipe = Flash },
+        });
         Object.Destroy();
     }
 
@@ -99,6 +105,7 @@ sealed class Bubble : VComponent
 
     static ParticleRecipe Film(uint color, float size, float opacity) => new()
     {
-        Look = ParticleLook.Bubble, Burst = 1, Life = 30, IsAttached = true, Size = size, Growth = new(0.1f, 1), Drag = 7, FadeOut = 0.01f, Colors = [Color.Hex(color)], Opacity = opacity,
+        Look = ParticleLook.Bubble, Burst = 1, Life = 30, IsAttached = true, Colors = [Color.Hex(color)], Opacity = opacity, FadeOut = 0.01f,
+        Size = size, Growth = new(0.1f, 1), Drag = 7,
     };
 }

@@ -4,7 +4,8 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E6;
 
 /// <summary>
-/// A shot at the soap, and a bubble drifts to the nearest of them and carries him off. One more pricks it. The cube is behind walls: who sits before the soap is carried there, and Jack throws him out again.
+/// A shot at the soap, and a bubble drifts to the nearest of them and carries him off. One more pricks it. The cube is behind walls: who sits
+/// before the soap is carried there, and Jack throws him out again.
 /// </summary>
 [Resource("Game_SA_E6_3")]
 public sealed class Bubbles : BathLevel

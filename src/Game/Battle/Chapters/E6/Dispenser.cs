@@ -6,7 +6,8 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Chapters.E6;
 
 /// <summary>
-/// A bottle of soap that blows a bubble at each hit: for the player, if he sits still before its mouth, or else for the nearest enemy. When the fight begins it blows a small one for a duck.
+/// A bottle of soap that blows a bubble at each hit: for the nearest enemy or, if the player sits still before its mouth, for him: that one takes him to the cube.
+/// When the fight begins it blows a small one for a duck.
 /// </summary>
 sealed class Dispenser : ShotTrigger
 {
@@ -25,9 +26,6 @@ sealed class Dispenser : ShotTrigger
     Spring pressed = new(140, 9);
     bool isResting;
 
-    /// <summary>Where the player may want to go.</summary>
-    public required Func<Vector3?> Wish { get; init; }
-
     public override bool IsReady => !isResting;
 
     SceneObject Pump => field ??= Object.Part("pump");
@@ -37,7 +35,7 @@ sealed class Dispenser : ShotTrigger
     {
         Model.Of<DispenserModel>().Stand(),
         new Obstacle { Size = new(1.5f, 3, 1.5f) },
-        new Dispenser { Wish = static () => CubeBonus.Missed?.Object.Position },
+        new Dispenser(),
     };
 
     protected override void OnStart() => Run(ShowItself());
@@ -48,8 +46,8 @@ sealed class Dispenser : ShotTrigger
         After(Rest, () => isResting = false);
         Press();
         var bubble = Bubble.Blow(Mouth, Large);
-        if (Player is { IsMoving: false } player && Vector2.Distance(player.Object.Position.XZ_To_Vector2(), Mouth.XZ_To_Vector2()) < Before && Wish() is { } wish)
-            bubble.Object.Add(new Ferry { Bubble = bubble, Rider = player, Goal = wish });
+        if (Player is { IsMoving: false } player && Vector2.Distance(player.Object.Position.XZ_To_Vector2(), Mouth.XZ_To_Vector2()) < Before && CubeBonus.Missed is { } cube)
+            bubble.Object.Add(new Ferry { Bubble = bubble, Rider = player, Goal = cube.Object.Position });
         else
             bubble.Object.Add(new Kidnap { Bubble = bubble });
     }

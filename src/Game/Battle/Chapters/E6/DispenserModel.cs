@@ -22,7 +22,8 @@ sealed class DispenserModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Soap).Lathe(32, (0, 0), (Radius - 0.15f, 0), (Radius, 0.18f), (Radius, Shoulder), (Radius - 0.12f, Shoulder + 0.22f), (0.42f, Shoulder + 0.42f), (0.38f, Shoulder + 0.5f));
+        pen.In(Soap).Lathe(32, (0, 0), (Radius - 0.15f, 0), (Radius, 0.18f), (Radius, Shoulder), (Radius - 0.12f, Shoulder + 0.22f),
+            (0.42f, Shoulder + 0.42f), (0.38f, Shoulder + 0.5f));
         pen.In(Label).Lathe(32, (Radius + 0.012f, 0.5f), (Radius + 0.012f, 1.95f));
         for (var i = 0; i < 5; i++) // bubbles all round it
             foreach (var (up, aside, radius) in new[] { (1.05f, 0f, 0.36f), (1.6f, 0.45f, 0.2f), (0.72f, 0.62f, 0.13f) })

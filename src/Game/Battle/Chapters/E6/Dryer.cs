@@ -22,7 +22,7 @@ sealed class Dryer : ShotTrigger
     };
 
     /// <summary>As broad as it can be felt.</summary>
-    static readonly ParticleRecipe Gusts = Streaks with { Rate = 34, Life = new(0.5f, 0.9f), Room = new(Headwind.Half - 1, 0.8f, 3), Spread = new(0, 5), Speed = new(14, 20), Opacity = 0.6f };
+    static readonly ParticleRecipe Gusts = Streaks with { Rate = 34, Life = new(0.5f, 0.9f), Room = new(Headwind.Half - 1, 0.8f, 3), Spread = new(0, 5) };
 
     static readonly ParticleRecipe Warmth = new()
     {

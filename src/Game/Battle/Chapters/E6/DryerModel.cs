@@ -2,7 +2,7 @@ using static Game.Presentation.Paints;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A hairdryer in its true size beside a toy, as somebody has put it down. Its handle lies where the pen is, with the switch; its barrel to the left of that, and blows ahead.</summary>
+/// <summary>A hairdryer in its true size beside a toy, as somebody has put it down. Its switch is where the pen is, its barrel to the left of that, and blows ahead.</summary>
 sealed class DryerModel : Model
 {
     /// <summary>The middle of its barrel, and of its mouth.</summary>
@@ -16,25 +16,28 @@ sealed class DryerModel : Model
 
     const float Tail = -1.9f;
 
-    static readonly Paint Shell = new(0x2F8E96, 0.35f), Band = new(0xF6E8C8, 0.25f), Chrome = new(0xC3CCD0, 0.5f), Dark = new(0x2A343A, 0.15f), Wire = new(0xFF7A22, 0, glow: 1), Push = new(0xE84A34, 0.35f),
+    static readonly Paint Shell = new(0x2F8E96, 0.35f), Band = new(0xF6E8C8, 0.25f), Chrome = new(0xC3CCD0, 0.5f), Dark = new(0x2A343A, 0.15f), 
+        Wire = new(0xFF7A22, 0, glow: 1), Push = new(0xE84A34, 0.35f),
         Lamp = new(0xFFD36A, 0, glow: 1), Cable = new(0xEFE6D2, 0.15f);
 
     /// <param name="pushed">From 0, off, to 1.</param>
-    public static Vector3 SwitchAt(float pushed) => new(float.Lerp(0.35f, -0.35f, pushed), 1.16f, -0.2f);
+    public static Vector3 SwitchAt(float pushed) => new(float.Lerp(0.35f, -0.35f, pushed), 1.26f, -0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0.2f };
 
     protected override void Draw(Pen pen)
     {
         DrawBarrel(pen.Along(new(Barrel.X, Radius, Tail), Vector3.UnitZ));
-        pen.In(Shell).Bolster(18, (new(Barrel.X + 0.9f, 0.75f, 0), 0.72f), (new(-0.9f, 0.62f, -0.1f), 0.6f), (new(0.6f, 0.56f, -0.3f), 0.55f), (new(1.25f, 0.55f, -0.42f), 0.5f));
-        pen.In(Dark).Box(new(0, 1.1f, -0.2f), new(1.5f, 0.16f, 0.56f), 0.07f);
+        pen.In(Shell).Bolster(18,
+            (new(Barrel.X + 0.9f, 0.75f, 0), 0.72f), (new(-0.9f, 0.62f, -0.1f), 0.6f), (new(0.6f, 0.56f, -0.3f), 0.55f), (new(1.25f, 0.55f, -0.42f), 0.5f));
+        pen.In(Dark).Box(new(0, 1.14f, -0.2f), new(1.5f, 0.28f, 0.62f), 0.07f);
         var knob = pen.Piece("switch", at: SwitchAt(0));
         knob.In(Push).Box(new(0, 0.1f, 0), new(0.62f, 0.26f, 0.66f), 0.08f, topWidth: 0.8f);
         foreach (var aside in new[] { -0.13f, 0, 0.13f })
             knob.In(White).Box(new(aside, 0.23f, 0), new(0.05f, 0.04f, 0.46f), 0.01f);
         pen.Piece("lamp").In(Lamp).Ball(new(0.95f, 1.06f, -0.33f), 0.14f, segments: 12);
-        pen.In(Cable).Tube(0.13f, [.. Enumerable.Range(0, 22).Select(static i => new Vector3(1.5f + i * 0.42f, 0.42f * MathF.Exp(-i * 0.5f) + 0.12f, -0.45f - i * 0.33f + 0.7f * MathF.Sin(i * 0.5f)))]);
+        pen.In(Cable).Tube(0.13f, [.. from i in Enumerable.Range(0, 22)
+                                      select new Vector3(1.5f + i * 0.42f, 0.42f * MathF.Exp(-i * 0.5f) + 0.12f, 0.7f * MathF.Sin(i * 0.5f) - 0.45f - i * 0.33f)]);
     }
 
     /// <param name="pen">At its tail, with y towards the mouth.</param>

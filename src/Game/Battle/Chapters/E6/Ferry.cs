@@ -1,12 +1,16 @@
+using Game.Battle.Levels;
 using Game.Combat;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A <see cref="Bubble"/> takes the player over walls, and bursts where he wants to be. Nobody can hurt him in there.</summary>
+/// <summary>A <see cref="Bubble"/> takes the player over walls, and bursts where he wants to be. Nobody can hurt him in there, or thinks of it: they gape.</summary>
 sealed class Ferry : VComponent
 {
     /// <summary>Metres above the ground, and per second.</summary>
     const float High = 3.4f, Pace = 6;
+
+    /// <summary>Seconds.</summary>
+    const float Gaping = 5;
 
     IDisposable? safe;
 
@@ -18,6 +22,7 @@ sealed class Ferry : VComponent
     {
         safe = Rider.Injure(0);
         Bubble.Take(Rider.RigidBody!);
+        Dazzled.AllBy(Rider.Object, Gaping);
     }
 
     protected override void OnFixedUpdate()

@@ -22,13 +22,16 @@ sealed class Headwind : VComponent, IShellGuard
     /// <summary>How many times as fast a shell flies back, and how many times as hard it hits.</summary>
     const float Haste = 1.3f, Blow = 4;
 
-    /// <summary>How fast things get in it, in metres per second; how quickly, as a share of that in each second; and how much lighter they are, in metres per second squared.</summary>
+    /// <summary>
+    /// How fast things get in it, in metres per second; how quickly, as a share of that in each second; and how much lighter they are, in metres per second squared.
+    /// </summary>
     const float Speed = 12, Grip = 3.5f, Lift = 7;
 
     /// <summary>A shell turns round.</summary>
     static readonly ParticleRecipe Curl = new()
     {
-        Look = ParticleLook.Spark, Burst = 18, Life = new(0.25f, 0.45f), Spread = new(70, 90), Speed = new(5, 10), Drag = 4, Colors = [Color.White, Color.Hex(0xFFC860)], Size = new(0.05f, 0.1f), Tail = 0.1f, Shine = 0.7f,
+        Look = ParticleLook.Spark, Burst = 18, Life = new(0.25f, 0.45f), Spread = new(70, 90), Speed = new(5, 10), Drag = 4,
+        Colors = [Color.White, Color.Hex(0xFFC860)], Size = new(0.05f, 0.1f), Tail = 0.1f, Shine = 0.7f,
     };
 
     public bool IsBlowing { get; set; }
@@ -46,7 +49,8 @@ sealed class Headwind : VComponent, IShellGuard
 
     public void Meet(IShell shell)
     {
-        if (!IsBlowing || shell is not { MyRigidBody: { } body, MyDamageSource: { } shooter } || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || shooter == player.Object)
+        if (!IsBlowing || shell is not { MyRigidBody: { } body, MyDamageSource: { } shooter }
+            || BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } player || shooter == player.Object)
             return;
         var place = body.Object.Position;
         if (Vector3.Dot(body.Velocity, Object.Forward) >= 0 || !IsBefore(place) || Vector3.Distance(place, shooter.Position) < Away)

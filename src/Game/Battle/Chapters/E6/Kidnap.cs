@@ -52,7 +52,8 @@ sealed class Kidnap : VComponent
     {
         if (!Bubble.IsBlown)
             return;
-        var prey = Foes.Alive.Where(static foe => foe.RigidBody is { IsKinematic: false } && foe.Object.Find<Dazzled>() == null).MinBy(foe => Vector3.Distance(foe.Object.Position, Object.Position));
+        var prey = Foes.Alive.Where(static foe => foe.RigidBody is { IsKinematic: false } && foe.Object.Find<Dazzled>() == null)
+            .MinBy(foe => Vector3.Distance(foe.Object.Position, Object.Position));
         if (prey == null || time > Search)
         {
             Bubble.Burst();
