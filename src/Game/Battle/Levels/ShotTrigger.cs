@@ -14,13 +14,16 @@ public abstract class ShotTrigger : VComponent
     /// <summary>Whether a shot would do something now.</summary>
     public abstract bool IsReady { get; }
 
+    /// <summary>So high above its foot a shot hits it, in metres; 0 if it lies in the ground.</summary>
+    protected virtual float Height => 0.5f;
+
     /// <summary>The player, if he lives.</summary>
     protected static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
 
     /// <summary>It is ready, and has been hit.</summary>
     protected abstract void OnHit();
 
-    protected override void OnCreate() => Object.Add(new Bullseye { IsSpent = () => !IsReady });
+    protected override void OnCreate() => Object.Add(new Bullseye { Height = Height, IsSpent = () => !IsReady });
 
     protected override void OnEnable() => CommandAbleExplosionObject.onCommandableObjectExplod += OnShell;
     protected override void OnDisable() => CommandAbleExplosionObject.onCommandableObjectExplod -= OnShell;

@@ -17,6 +17,7 @@ sealed class CubeHole : ShotTrigger
     public required SceneObject Cube { get; init; }
 
     public override bool IsReady => !isOut;
+    protected override float Height => 0;
 
     public static SceneObject Build()
     {

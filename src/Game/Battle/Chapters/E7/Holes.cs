@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Battlefield.Scenery;
+using Game.Combat.Driving;
 
 namespace Game.Battle.Chapters.E7;
 
@@ -45,7 +46,7 @@ public sealed class Holes : MoonLevel
         base.Furnish(scene);
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
         foreach (var place in pairs.SelectMany(static pair => pair))
-            scene.Add(ShellHole.Build(place));
+            scene.Add(ShellHole.Build(place, new Bullseye { Height = 0 }));
         scene.Add(new SceneObject("tunnels") { new Tunnels { Ways = [.. pairs.SelectMany(static pair => new[] { (pair[0], pair[1]), (pair[1], pair[0]) })] } });
         scene.Add(FallenDuck.Build(over: pairs[0][1], exit: pairs[0][0]));
     }

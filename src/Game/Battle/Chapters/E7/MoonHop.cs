@@ -11,8 +11,8 @@ public sealed class MoonHop : MoonLevel
     const float Throw = 18;
     const int Marks = 8;
 
-    /// <summary>Metres above the ground: there one flies through the cube.</summary>
-    const float High = 4.2f;
+    /// <summary>Metres above the ground, and beyond the middle of its cell: there one flies through the cube.</summary>
+    const float High = 4.2f, Aside = 1.2f;
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -44,22 +44,24 @@ public sealed class MoonHop : MoonLevel
         ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7400, damage: 92, speed: 0),
         ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 88),
         ['^'] = Prop("Devices/Spring/Way", yaw: 0),
-        ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, 0)),
+        ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, Aside)),
     };
 
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("stomp") { new Stomp() });
+        scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
+        foreach (var place in PlacesOf('E'))
+            scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });
         scene.Add(new SceneObject("landing shadow") { new LandingShadow() });
         foreach (var spring in PlacesOf('^'))
-            scene.Add(new SceneObject("way", at: spring) { from step in Enumerable.Range(1, Marks) select Footprint(step) });
+            scene.Add(new SceneObject("way", at: spring) { from step in Enumerable.Range(1, Marks - 1) select Footprint(step) });
         scene.Add(FallenDuck.Build(over: PlacesOf('^').Last()));
     }
 
     /// <summary>Round shadows lead from a spring to the head onto which it throws, and grow on the way.</summary>
     static SceneObject Footprint(int step) => new("shadow", at: new(0, 0.03f, step * Throw / Marks))
     {
-        new Decal { Color = Color.Hex(0x3A1450, 0.5f), Size = new(step == Marks ? 4.6f : 0.5f + 0.1f * step), Softness = 0.85f },
+        new Decal { Color = Color.Hex(0x3A1450, 0.5f), Size = new(0.5f + 0.1f * step), Softness = 0.85f },
     };
 }

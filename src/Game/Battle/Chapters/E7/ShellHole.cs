@@ -1,9 +1,8 @@
 using Game.Battlefield.Props;
-using Game.Combat.Driving;
 
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>A hole for whatever is fired. Tanks go round it, and who fires with a key means it.</summary>
+/// <summary>A hole for whatever is fired. Tanks go round it.</summary>
 static class ShellHole
 {
     /// <param name="parts">What else belongs to this one.</param>
@@ -12,7 +11,6 @@ static class ShellHole
         var hole = new SceneObject("hole", at: place)
         {
             Model.Of<HoleModel>().Stand(),
-            new Bullseye { Height = 0 },
             new("light", at: new(0, 0.4f, 0)) { new Glow { Color = Color.Hex(0xFF9A3A) * 0.16f, Radius = 2.6f } },
             new("rim", layer: Layer.TankBigBound) { new Obstacle { Size = new(2.4f, 1, 2.4f) } },
         };

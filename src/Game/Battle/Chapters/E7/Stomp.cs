@@ -6,8 +6,7 @@ using Game.Presentation.Cameras;
 namespace Game.Battle.Chapters.E7;
 
 /// <summary>
-/// Whoever comes down on somebody's head presses him as flat as a coin, and bounces on to where he steers: onto the next head, if there is one. What is left of
-/// somebody still throws who steers.
+/// Whoever comes down on somebody's head presses him as flat as a coin, and bounces on to where he steers: onto the next head, if there is one.
 /// </summary>
 sealed class Stomp : VComponent
 {
@@ -25,16 +24,9 @@ sealed class Stomp : VComponent
     const float Lying = 0.9f;
 
     readonly HashSet<NetTankBody> coins = [];
-    readonly List<Vector3> wrecks = [];
 
-    protected override void OnEnable() => BaseLifeObject.onDeadGlobal += OnDead;
-    protected override void OnDisable() => BaseLifeObject.onDeadGlobal -= OnDead;
-
-    void OnDead(BaseLifeObject life)
-    {
-        if (life != BaseCampObject.localCampObject)
-            wrecks.Add(life.Object.Position);
-    }
+    /// <summary>Where they stand: when they have gone, that still throws who steers.</summary>
+    public required Vector3[] Trampolines { get; init; }
 
     protected override void OnFixedUpdate()
     {
@@ -43,7 +35,7 @@ sealed class Stomp : VComponent
         var place = player.Object.Position;
         if (Foes.Alive.FirstOrDefault(foe => IsOn(foe.Object.Position) && coins.Add(foe)) is { } head)
             Flatten(head);
-        else if (player.WantedWay != default && wrecks.Exists(IsOn))
+        else if (player.WantedWay != default && Trampolines.Any(IsOn))
             HouseSounds.Boing.PlayAt(place, pitch: 1.5f);
         else
             return;
@@ -70,11 +62,11 @@ sealed class Stomp : VComponent
         if (wish == default)
             return new(0, Bounce, 0);
         var heads = from foe in Foes.Alive where !coins.Contains(foe) select foe.Object.Position;
-        var next = from place in heads.Concat(wrecks)
+        var next = from place in heads.Concat(Trampolines)
                    let way = (place - player.Object.Position).XZ_To_Vector2()
                    let share = Vector2.Dot(way.Normalised(), wish)
                    where share > Aim && way.Length() < Farthest
-                   orderby wrecks.Contains(place), share descending
+                   orderby Trampolines.Contains(place), share descending
                    select way * (-World.Gravity.Y / (2 * Bounce));
         var on = next.FirstOrDefault(wish * Stride);
         return new(on.X, Bounce, on.Y);
