@@ -65,7 +65,7 @@ public sealed class ChapterTests
         ["Game_SA_E6_0"] = (5, 89), ["Game_SA_E6_1"] = (10, 100),
         ["Game_SA_E7_0"] = (7, 127),
         ["Game_SA_E8_2"] = (13, 89), ["Game_SA_E8_3"] = (12, 119), ["Game_SA_E8_4"] = (21, 140),
-        ["Game_SA_E7_3"] = (10, 115), ["Game_SA_E7_4"] = (17, 105),
+        ["Game_SA_E7_3"] = (9, 120), ["Game_SA_E7_4"] = (17, 96),
         ["Game_SA_E6_2"] = (9, 105), ["Game_SA_E6_3"] = (10, 110),
         ["Game_SA_E7_0"] = (7, 127), ["Game_SA_E7_1"] = (11, 108), ["Game_SA_E7_2"] = (7, 95),
         ["Game_SA_E8_0"] = (8, 95), ["Game_SA_E8_1"] = (10, 95),

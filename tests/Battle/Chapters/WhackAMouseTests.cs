@@ -2,6 +2,7 @@ using Game.Battle.Chapters.E7;
 using Game.Battle.Levels;
 using Game.Battlefield.Props;
 using Game.Combat;
+using Game.Combat.Damages;
 
 namespace Tests.Battle.Chapters;
 
@@ -46,6 +47,23 @@ public sealed class WhackAMouseTests
                 holes.Add(cube.Position);
         }
         Assert.That(holes, Has.Count.GreaterThan(1).And.SubsetOf(Scene.Find<Burrow>()!.Holes));
+    }
+
+    [GameTest]
+    public void Who_sees_its_golden_light_gets_to_the_cube_in_time()
+    {
+        var hands = new Hands(Level, seed: 1);
+        var cube = Scene.Find<CubeBonus>()!.Object;
+        foreach (var mouse in Foes.Alive.Skip(1).ToArray())
+            mouse.SerApplyDead(DeadType.DamageDead);
+        for (var looks = 0; looks < 5 && !CubeBonus.gotCubeBonus; looks++)
+        {
+            for (var last = cube.Position; cube.Position == last;)
+                hands.Wait(0.1f);
+            hands.Wait(0.4f); // he has to see it first
+            hands.DriveTo(cube.Position, seconds: 4.2f);
+        }
+        Assert.That(CubeBonus.gotCubeBonus);
     }
 
     /// <summary>He keeps away from the powder, and fires at it as soon as two or more would come out.</summary>

@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Battle.Levels;
+using Game.Combat.Melee;
 using Game.Tanks.T101;
 
 namespace Game.Battle.Chapters.E7;
@@ -14,9 +15,16 @@ sealed class Bull : VComponent
     const float First = 0.6f;
 
     /// <summary>The share of the damage that gets through.</summary>
-    const float Skin = 0.4f;
+    const float Skin = 0.3f;
 
-    protected override void OnStart() => Run(Rage(Object.Get<T101Tank>(), Object.Get<BTTankController>()));
+    /// <summary>What it costs whoever is run down by him.</summary>
+    const int Trample = 600;
+
+    protected override void OnStart()
+    {
+        Object.FindBelow<RollOverController>()!.rollOverDamage.damage = Trample;
+        Run(Rage(Object.Get<T101Tank>(), Object.Get<BTTankController>()));
+    }
 
     IEnumerator<Wait> Rage(T101Tank giant, BTTankController driver)
     {

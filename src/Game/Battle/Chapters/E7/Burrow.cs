@@ -13,8 +13,8 @@ sealed class Burrow : VComponent
     /// <summary>Metres: how near to a hole a barrel has to burst, and how near to it nobody may be if somebody is to come up.</summary>
     const float AtHole = 4.5f, Room = 3;
 
-    /// <summary>Metres per second that a blast runs below.</summary>
-    const float Pace = 34;
+    /// <summary>Metres per second that a blast runs below, and with which it throws up a player who stands on a hole.</summary>
+    const float Pace = 34, Throw = 8;
 
     /// <summary>From a hole to where somebody is who is below: far above the picture, or his name would be read through the ground.</summary>
     public static readonly Vector3 Below = new(0, 200, 0);
@@ -65,8 +65,15 @@ sealed class Burrow : VComponent
         {
             var seconds = Vector3.Distance(hole, entry) / Pace;
             After(seconds, () => Template.Make("Effects/Eruption", at: hole));
-            After(seconds + Eruption.Warning, () => Erupted.Tell(hole));
+            After(seconds + Eruption.Warning, () => Erupt(hole));
         }
         After(Eruption.Warning, static () => CameraController.instance.Alive()?.ShakeCamera());
+    }
+
+    void Erupt(Vector3 hole)
+    {
+        Erupted.Tell(hole);
+        if (BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player && Vector3.Distance(player.Object.Position, hole) < HoleModel.Radius)
+            player.AddAbsoluteVelocity(new(0, Throw, 0));
     }
 }

@@ -16,11 +16,14 @@ sealed class Digger : VComponent
     const float Fighting = 5, Diving = 2, Listening = 0.45f, Creeping = 0.16f;
 
     /// <summary>Metres below the ground: where it sits and fights, where only its ears look out, and where it cannot be seen.</summary>
-    const float Seat = 0.12f, Ears = 0.95f, Gone = 1.9f;
+    const float Seat = 0.28f, Ears = 0.95f, Gone = 1.9f;
 
     /// <summary>Metres per second: how it flies up and aside, and the seconds that it lies there blinking, after it has come down.</summary>
     const float Pop = 9, Aside = 1.5f, Dazed = 5;
     const int Burn = 1700;
+
+    /// <summary>Seconds of the fight in which the first barrel shows what it does: nobody is to be hurt by that.</summary>
+    const float Quiet = 1.4f;
 
     /// <summary>Seconds in which it hops back into a hole.</summary>
     const float Hop = 1.3f;
@@ -40,7 +43,7 @@ sealed class Digger : VComponent
     float drag;
     bool isAtHome;
 
-    /// <summary>Seconds until it looks out for the first time.</summary>
+    /// <summary>Seconds after which it looks out for the first time, once it has moved in.</summary>
     public float First { get; set; }
 
     protected override void OnStart()
@@ -50,7 +53,7 @@ sealed class Digger : VComponent
         burrow.Erupted += OnErupted;
         tank.onDead += OnDead;
         GoHome();
-        life = Run(Live(First));
+        life = Run(MoveIn());
     }
 
     protected override void OnDestroy()
@@ -72,13 +75,20 @@ sealed class Digger : VComponent
 
     void Sit(float depth) => Put(hole - new Vector3(0, depth, 0));
 
-    IEnumerator<Wait> Live(float below)
+    IEnumerator<Wait> MoveIn()
     {
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
+        yield return Wait.Seconds(Quiet);
+        isAtHome = true;
+        life = Run(Live(First));
+    }
+
+    IEnumerator<Wait> Live(float below)
+    {
         for (;; below = Diving)
         {
             yield return Wait.Seconds(below);
-            for (isAtHome = true; !Burrow.IsClear(hole); hole = burrow.Move(this))
+            for (; !Burrow.IsClear(hole); hole = burrow.Move(this))
                 yield return Wait.Seconds(Listening);
             LookAtPlayer(360);
             BattlefieldSounds.Squeak.PlayAt(hole, pitch: 1.8f);

@@ -22,7 +22,7 @@ sealed class FromBelow : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (Object.Find<Lurking>() != null)
+        if (Object.Find<Lurking>() != null || !Burrow.IsClear(hole))
             return;
         Object.Position = hole;
         Tank.RigidBody!.IsKinematic = false;

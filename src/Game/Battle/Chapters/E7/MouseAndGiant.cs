@@ -12,8 +12,11 @@ namespace Game.Battle.Chapters.E7;
 [Resource("Game_SA_E7_4")]
 public sealed class MouseAndGiant : MoonLevel
 {
-    /// <summary>How far the spring throws, as a share of what it does elsewhere on the moon, and metres from its cell to the line of a giant who sticks in the first hole.</summary>
-    const float Throw = 0.5f, Aside = 1.2f;
+    /// <summary>How fast the spring throws ahead and up, as shares of what it does elsewhere on the moon, and metres from its cell to the line of a giant who sticks in the first hole.</summary>
+    const float Throw = 0.45f, Rise = 0.75f, Aside = 1.2f;
+
+    /// <summary>The size of holes out of which mice come, as a share of those in which he sticks.</summary>
+    const float Small = 0.7f;
 
     /// <summary>Metres that he sees: he has come for the player.</summary>
     const float View = 30;
@@ -48,7 +51,7 @@ public sealed class MouseAndGiant : MoonLevel
         ..................
         ...J..............
         ..................
-        ........h..^......
+        ........h.^.......
         ....h........h....
         ........@.........
         ..................
@@ -63,13 +66,14 @@ public sealed class MouseAndGiant : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 380, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck()),
-        ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 150), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
+        ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 300, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck()),
+        ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 170), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
         ['h'] = Prop(static () => new("hole") { Model.Of<HoleModel>().Stand(), new Snare() }),
         ['^'] = Prop("Devices/Spring/Way", yaw: -90, static spring =>
         {
             spring.LocalPosition += new Vector3(0, 0, Aside);
-            spring.Get<NetSpringBox>().horMulti = Throw;
+            var box = spring.Get<NetSpringBox>();
+            (box.horMulti, box.verMulti) = (Throw, Rise);
         }),
         ['?'] = Cube(),
     };
@@ -78,6 +82,6 @@ public sealed class MouseAndGiant : MoonLevel
     {
         base.Furnish(scene);
         foreach (var hole in PlacesOf('J'))
-            scene.Add(new SceneObject("hole", at: hole) { Model.Of<HoleModel>().Stand() });
+            scene.Add(new SceneObject("mouse hole", at: hole, scale: new(Small)) { Model.Of<HoleModel>().Stand() });
     }
 }

@@ -18,7 +18,7 @@ sealed class Snare : VComponent
     const float Nose = 38, Kick = 4, Wriggle = 7;
 
     /// <summary>How many times as much a hit does to him there.</summary>
-    const float Weakness = 5;
+    const float Weakness = 9;
 
     /// <summary>Metres per second with which he comes out, up and ahead.</summary>
     const float Up = 5, Ahead = 6;

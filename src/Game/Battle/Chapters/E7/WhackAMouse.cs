@@ -9,8 +9,8 @@ namespace Game.Battle.Chapters.E7;
 [Resource("Game_SA_E7_3")]
 public sealed class WhackAMouse : MoonLevel
 {
-    /// <summary>Seconds: until the first barrel bursts, about when the fight begins; until the first mouse looks out after that, and from one to the next.</summary>
-    const float Fuse = 3.6f, Quiet = 1.8f, Apart = 0.6f;
+    /// <summary>Seconds: until the first barrel bursts, about when the fight begins; and from the first mouse that looks out to the next.</summary>
+    const float Fuse = 3.6f, Apart = 0.6f;
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -56,7 +56,7 @@ public sealed class WhackAMouse : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['J'] = With(Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3200, damage: 145, speed: 1), static () => new MouseMask(), static () => new Digger()),
+        ['J'] = With(Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 3600, damage: 180, speed: 1), static () => new MouseMask(), static () => new Digger()),
         ['f'] = Prop("Props/Barrel", yaw: 0, static barrel => barrel.Add(new ShortFuse { Seconds = Fuse })),
         ['?'] = Cube(),
     };
@@ -71,8 +71,11 @@ public sealed class WhackAMouse : MoonLevel
         duck.Add(new Lodger());
         scene.Add(duck);
         foreach (var barrel in scene.FindAllBelow<NetExplosionBarrel>())
+        {
             barrel.HeedsPlayersOnly = true; // no mouse is so stupid
+            barrel.Object.Add(new Sticky());
+        }
         foreach (var (i, mouse) in scene.Find(Enemies)!.FindAllBelow<Digger>().Index())
-            mouse.First = Quiet + Apart * i;
+            mouse.First = Apart * i;
     }
 }
