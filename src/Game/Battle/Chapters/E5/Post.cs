@@ -32,6 +32,9 @@ sealed class Post : VComponent
     /// <summary>The middles of the belts, from the first to the last.</summary>
     public required Vector3[] Way { get; init; }
 
+    /// <summary>The parcel that has been saluted last.</summary>
+    SceneObject? saluted;
+
     static NetTankBody? Player => BaseCampObject.localCampObject is NetTankBody { hp: > 0 } player ? player : null;
 
     protected override void OnStart() => Run(Serve());
@@ -70,29 +73,27 @@ sealed class Post : VComponent
     /// <summary>Nobody fires at him. They look after the parcel, and think.</summary>
     IEnumerator<Wait> Ride(NetTankBody player)
     {
-        var (hasFired, hasSaluted) = (false, false);
+        var hasFired = false;
         var drivers = Foes.Alive.Select(static foe => foe.Object.Find<BTTankController>()!).ToArray();
         using var safe = player.Injure(0);
-        using var eyes = new Hold(Eyes.Over(player).Destroy);
+        var eyes = Eyes.Over(player);
         player.onFireAt += Fire;
         try
         {
             while (!hasFired && Sits(player, Way))
             {
                 foreach (var driver in drivers)
-                {
                     (driver.IsEnabled, driver.ShotIn) = (false, null);
-                    driver.LookAt(player.Object.Position);
-                }
-                hasSaluted = hasSaluted || Salute(drivers, player.Object.Position);
+                Honour(player.Object, drivers);
                 yield return Wait.Step;
             }
         }
         finally
         {
             player.onFireAt -= Fire;
+            eyes.Alive()?.Destroy();
             foreach (var driver in drivers)
-                driver.IsEnabled = true;
+                driver.IsEnabled = driver.Object.Find<Dazzled>() == null; // he may be gaping still
         }
         if (player.hp > 0)
             Dazzled.AllBy(player.Object, Gaping);
@@ -100,14 +101,18 @@ sealed class Post : VComponent
         void Fire(Vector3 goal) => hasFired = true;
     }
 
-    /// <summary>The first whom it passes lifts his nose.</summary>
-    static bool Salute(BTTankController[] drivers, Vector3 parcel)
+    /// <summary>Their guns follow a parcel, and the first whom it passes lifts his nose.</summary>
+    void Honour(SceneObject parcel, IEnumerable<BTTankController> drivers)
     {
-        if (drivers.FirstOrDefault(driver => driver is { TankBody.hp: > 0, AimsWithHull: false } && Vector3.Distance(driver.Object.Position, parcel) < Respect) is not { } driver)
-            return false;
-        driver.Object.FindBelow<DamperBody>()?.HeadUp(true);
-        BattlefieldSounds.Salute.PlayAt(driver.Object.Position);
-        return true;
+        foreach (var driver in drivers)
+        {
+            driver.LookAt(parcel.Position);
+            if (saluted == parcel || driver.AimsWithHull || Vector3.Distance(driver.Object.Position, parcel.Position) > Respect)
+                continue;
+            saluted = parcel;
+            driver.Object.FindBelow<DamperBody>()?.HeadUp(true);
+            BattlefieldSounds.Salute.PlayAt(driver.Object.Position);
+        }
     }
 
     IEnumerator<Wait> SendDuck(Carton carton)
@@ -120,6 +125,7 @@ sealed class Post : VComponent
             for (var (from, way) = (duck.Position, 0f); way < 1; way += Pace * Time.Step / BeltModel.Size)
             {
                 duck.Position = Vector3.Lerp(from, place, way);
+                Honour(duck, Foes.Alive.Select(static foe => foe.Object.Find<BTTankController>()!).Where(static driver => driver is { IsEnabled: true, target: null }));
                 yield return Wait.Step;
             }
         carton.Burst();

@@ -141,7 +141,7 @@ sealed class SteelTape : ShotTrigger
         CameraController.instance.Alive()?.ShakeCamera();
         foreach (var tank in caught)
         {
-            Stamp(tank.Object.FindBelow<DamperBody>()?.Object ?? tank.Object, height: 0.72f);
+            Stamp(tank.Object.FindBelow<DamperBody>()?.Object ?? tank.Object, height: 1.1f);
             Foes.Hurt(tank, Blow);
             Dazzled.Blind(tank, Dazed);
         }
@@ -150,5 +150,5 @@ sealed class SteelTape : ShotTrigger
 
     /// <summary>Centimetres across his back.</summary>
     static void Stamp(SceneObject back, float height) =>
-        back.Add(new SceneObject("centimetres", at: new(-0.7f, height - 0.25f, -0.2f), turn: new(55, 0, 0), scale: new(0.47f)) { Model.Of<TapeBladeModel>().Stand() });
+        back.Add(new SceneObject("centimetres", at: new(-0.85f, height - 0.28f, -0.15f), turn: new(55, 0, 0), scale: new(0.57f)) { Model.Of<TapeBladeModel>().Stand() });
 }

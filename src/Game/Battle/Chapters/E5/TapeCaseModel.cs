@@ -1,14 +1,11 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>The case of a tape measure with a red button on top, and the tape itself, one metre of it, with its hook. It leads to the right.</summary>
+/// <summary>The case of a tape measure with a red button on top, and the hook of its tape. It leads to the right.</summary>
 sealed class TapeCaseModel : Model
 {
     /// <summary>Of the case, in metres; and how high the tape stands.</summary>
     public static readonly Vector3 Case = new(2.4f, 1.3f, 2.4f);
     public const float Height = 1;
-
-    /// <summary>Marks on the tape, so many to a metre.</summary>
-    const int Marks = 4;
 
     static readonly Paint Shell = new(0xE3B52E, 0.3f), Rubber = new(0x33363E, 0.1f), Steel = new(0xC3C9CE, 0.55f), Red = new(0xE0392C, 0.4f), White = new(0xFFF6E0, 0.1f);
 
