@@ -2,6 +2,8 @@ using Game.Battle.Chapters.E8.Flying;
 using Game.Battle.Chapters.E8.Music;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Driving;
+using Game.Combat.Turrets;
 
 namespace Tests.Battle.Chapters;
 
@@ -29,6 +31,19 @@ public sealed class PartyTests
         Hit(flyer);
         Frames(2 * Second);
         Assert.That(left - GameOverDetector.Instance.EnemiesLeft, Is.EqualTo(2));
+    }
+
+    [GameTest]
+    public void Who_points_at_a_balloon_hits_it()
+    {
+        _ = new Hands(Balloons, seed: 1);
+        Frames(5);
+        foreach (var balloon in Flyer.Object.FindAllBelow<Balloon>())
+        {
+            var head = balloon.Object.PointToWorld(BalloonModel.Head);
+            var seen = Camera.Main!.ToScreen(head);
+            Assert.That(Vector3.Distance(TapTurretController.GetTurretFirePos(Player.Object.FindBelow<BaseTurret>()!, new(seen.X, seen.Y)), head), Is.LessThan(1.5f));
+        }
     }
 
     [GameTest]
