@@ -1,6 +1,4 @@
 using Game.Data.Workshop;
-using GameServer.Desks;
-using GameServer.Stores;
 using Player = GameServer.Player;
 
 namespace Tests.GameServer;

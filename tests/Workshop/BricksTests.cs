@@ -2,14 +2,10 @@ using Game.Account;
 using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Surroundings;
-using Game.Data.Identifiers;
-using Game.Data.Loading;
 using Game.Data.Workshop;
-using Game.Framework;
 using Game.Workshop;
 using Game.Workshop.Blocks;
 using Tests.Ai;
-using Tests.Combat.Projectiles;
 using Tests.Net;
 using Range = Tests.Combat.Projectiles.Range;
 

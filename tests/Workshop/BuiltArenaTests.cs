@@ -3,7 +3,6 @@ using Game.Battle;
 using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.Damages;
-using Game.Data.Battles;
 using Game.Data.Workshop;
 using Game.Workshop;
 using Tests.Battle;

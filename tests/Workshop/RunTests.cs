@@ -2,7 +2,6 @@ using Game.Battle;
 using Game.Battle.Screens;
 using Game.Combat;
 using Game.Combat.Damages;
-using Game.Combat.Deaths;
 using Game.Data.Scenes;
 using Game.Data.Workshop;
 using Game.Net;

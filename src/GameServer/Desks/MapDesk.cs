@@ -1,7 +1,6 @@
 using System.Text;
 using System.Text.Json;
 using Game.Framework.WordFilter;
-using GameServer.Stores;
 
 namespace GameServer.Desks;
 

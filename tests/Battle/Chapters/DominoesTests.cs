@@ -1,4 +1,3 @@
-using Game.Battle;
 using Game.Battle.Chapters.E8;
 using Game.Battle.Levels;
 using Game.Battle.Peers;

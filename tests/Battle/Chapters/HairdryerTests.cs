@@ -1,7 +1,6 @@
 using Game.Ai;
 using Game.Battle.Chapters.E6;
 using Game.Battle.Levels;
-using Game.Combat;
 
 namespace Tests.Battle.Chapters;
 

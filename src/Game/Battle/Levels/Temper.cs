@@ -2,7 +2,6 @@ using Game.Ai;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Deaths;
-using Game.Presentation.Audio;
 
 namespace Game.Battle.Levels;
 

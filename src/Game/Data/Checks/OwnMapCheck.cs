@@ -1,4 +1,3 @@
-using Game.Data.Workshop;
 
 namespace Game.Data.Checks;
 

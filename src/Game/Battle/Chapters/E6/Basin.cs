@@ -1,4 +1,3 @@
-using Game.Combat.Surroundings;
 
 namespace Game.Battle.Chapters.E6;
 

@@ -1,4 +1,3 @@
-using static Game.Presentation.Paints;
 
 namespace Game.Battle.Chapters.E6;
 

@@ -1,4 +1,3 @@
-using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Projectiles;
 using Game.Combat.Shields;

@@ -1,6 +1,4 @@
-using Game.Ai;
 using Game.Battle.Levels;
-using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Devices;

@@ -1,4 +1,3 @@
-using Game.Ai;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 using Game.Devices.Wormholes;

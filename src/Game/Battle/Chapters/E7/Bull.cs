@@ -31,7 +31,7 @@ sealed class Bull : VComponent
         var thick = giant.Injure(Skin);
         giant.onSetToMausMode += thick.Dispose;
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
-        for (var pause = First;; pause = Pause)
+        for (var pause = First; ; pause = Pause)
         {
             yield return Wait.Seconds(pause);
             yield return Wait.Until(() => driver is { IsEnabled: true, target: not null });

@@ -1,4 +1,3 @@
-using Game.Battle.Levels;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Projectiles;

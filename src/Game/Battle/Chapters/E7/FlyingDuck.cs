@@ -1,6 +1,5 @@
 using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
-using Game.Combat;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E7;

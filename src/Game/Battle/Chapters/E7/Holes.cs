@@ -1,4 +1,3 @@
-using Game.Ai;
 using Game.Battlefield.Scenery;
 using Game.Combat.Driving;
 

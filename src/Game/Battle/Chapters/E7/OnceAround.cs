@@ -1,4 +1,3 @@
-using Game.Ai;
 using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
 

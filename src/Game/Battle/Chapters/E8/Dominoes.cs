@@ -1,4 +1,3 @@
-using Game.Ai;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E8;

@@ -6,7 +6,6 @@ using Game.Combat.Driving;
 using Game.Combat.Strips;
 using Game.Combat.Turrets;
 using Game.Framework.Music;
-using Game.Presentation.Audio;
 using Game.Presentation.Cameras;
 
 namespace Game.Battle.Chapters.E8;

@@ -1,4 +1,3 @@
-using Game.Ai;
 using Game.Battle.Chapters.E3.Cats;
 using Game.Battle.Levels;
 using Game.Battlefield.Scenery;
