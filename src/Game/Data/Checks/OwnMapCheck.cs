@@ -1,4 +1,3 @@
-
 namespace Game.Data.Checks;
 
 /// <summary>Whether the maps that come with the game keep to what players may build, and whether a run can be made of them.</summary>

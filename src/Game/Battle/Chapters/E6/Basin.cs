@@ -1,4 +1,3 @@
-
 namespace Game.Battle.Chapters.E6;
 
 /// <summary>

@@ -1,4 +1,3 @@
-
 namespace Game.Battle.Chapters.E6;
 
 /// <summary>A bottle of liquid soap in its true size beside a toy, with a pump that blows ahead.</summary>

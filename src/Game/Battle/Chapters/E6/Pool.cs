@@ -1,4 +1,3 @@
-
 namespace Game.Battle.Chapters.E6;
 
 /// <summary>A puddle round a drain, so flat that nobody floats in it. While the plug is out it goes away.</summary>
