@@ -9,6 +9,9 @@ sealed class SpongeModel(uint foam, uint hole, uint top, bool isCastle) : Model
     public static readonly SpongeModel Rough = new(0xF2CC55, 0xC9983A, 0x5E9A62, isCastle: false), Pink = new(0xF0A0B4, 0xC86C86, 0xF7B9C8, isCastle: true),
         Yellow = new(0xF4D262, 0xC9983A, 0xFBE08A, isCastle: true);
 
+    /// <summary>It falls over, and then one sees its foot.</summary>
+    protected override Baking Baking => Baking.Toy with { IsOnGround = false };
+
     protected override void Draw(Pen pen)
     {
         const float TopHeight = 0.24f;

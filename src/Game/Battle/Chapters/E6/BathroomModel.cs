@@ -54,7 +54,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         if (thing.IsEdge)
-            BathThings.Towel(pen, thing.Size - new Vector3(0.06f, 0, 0.06f), Color.Hex(Towels[(int)(Noise.Pick(thing.Seed, 3) * 97) % Towels.Length]));
+            BathThings.Towel(pen, thing.Size, Color.Hex(Towels[(int)(Noise.Pick(thing.Seed, 3) * 97) % Towels.Length]));
         else if (thing.Stuff == Stuff.Stone)
             BathThings.Brush(pen, thing.Size);
         else if (thing.Size.Y > Block / 2)

@@ -20,7 +20,7 @@ sealed class Plug : ShotTrigger
     const float Draws = 4.5f, Sticks = 7, Rest = 25;
 
     /// <summary>Seconds for which the player is shown that.</summary>
-    const float Look = 2.8f;
+    const float Look = 3.9f;
 
     /// <summary>Seconds in which one goes down, how deep in metres, and how often one turns meanwhile.</summary>
     const float Falls = 0.75f, Deep = 2, Turns = 1.5f;
@@ -123,6 +123,8 @@ sealed class Plug : ShotTrigger
         var fall = tank.Carry(Falls, share => (Vector3.Lerp(from, Drain.Position, Ease.Out(share)) - new Vector3(0, Deep * Ease.In(share), 0), Space.Turn(0, 360 * Turns * share) * turn));
         while (fall.MoveNext())
             yield return fall.Current;
+        if (tank.hp <= 0)
+            yield break; // somebody else was quicker
         if (tank != Player)
         {
             tank.SerApplyDead(DeadType.DrownDead);
