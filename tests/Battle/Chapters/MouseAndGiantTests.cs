@@ -1,6 +1,8 @@
 using Game.Battle.Chapters.E7;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Driving;
+using Game.Combat.Turrets;
 using Game.Tanks.T101;
 
 namespace Tests.Battle.Chapters;
@@ -28,6 +30,17 @@ public sealed class MouseAndGiantTests
         hands.Wait(2);
         Assert.That(giant.RigidBody!.IsKinematic, Is.False, "the mouse runs about");
         Assert.That(giant.Object.Position.Y, Is.GreaterThan(-0.2f));
+    }
+
+    /// <summary>It hangs between him and the camera.</summary>
+    [GameTest]
+    public void Who_points_at_him_does_not_aim_at_the_cube_on_his_deck()
+    {
+        var hands = new Hands(Level, seed: 1);
+        hands.Wait(4.5f);
+        var (player, cube) = (BaseCampObject.localCampObject!, Scene.Find<CubeBonus>()!.Object);
+        var seen = Camera.Main!.ToScreen(cube.PointToWorld(cube.Get<SphereCollider>().Center));
+        Assert.That(TapTurretController.GetTurretFirePos(player.Object.FindBelow<BaseTurret>()!, new(seen.X, seen.Y)).Y, Is.LessThan(1.8f));
     }
 
     [GameTest]

@@ -16,7 +16,8 @@ sealed class BonusCube : Template
 
     static readonly ParticleRecipe FarGlints = Glints with { Rate = 24, Room = new(13, 1.5f, 13) };
 
-    protected override SceneObject Build(string name) => new(name)
+    /// <summary>Whoever points there means who stands behind it.</summary>
+    protected override SceneObject Build(string name) => new(name, layer: Layer.IgnoreRays)
     {
         new SphereCollider { Center = new(0, 1, 0), Radius = 1.2f, IsTrigger = true },
         new("look", out var look, at: new(0, 1.2f, 0))
