@@ -19,9 +19,15 @@ sealed class Collector : VComponent
     const int Enough = 3;
     const float Disturbing = 9;
 
+    /// <summary>It also comes when less than this share of its hit points is left: one keg it forgives.</summary>
+    const float Patience = 0.8f;
+
     IDisposable? still;
 
     public NetTankBody Tank => field ??= Object.Get<NetTankBody>();
+
+    /// <summary>Whether the player has seen what he does with kegs.</summary>
+    public bool HasHugged { get; set; }
 
     /// <summary>Whether there is room for another gun.</summary>
     public bool HasRoom => Tank.turret is T50Turret { turrets.Count: < Room };
@@ -40,7 +46,7 @@ sealed class Collector : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (still != null && (Tank.turret is T50Turret { turrets.Count: >= Enough } || BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < Disturbing))
+        if (still != null && (Tank.HPPercent < Patience || Tank.turret is T50Turret { turrets.Count: >= Enough } || BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < Disturbing))
         {
             still.Dispose();
             still = null;

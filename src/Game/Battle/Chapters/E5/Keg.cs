@@ -41,13 +41,14 @@ sealed class Keg : ShotTrigger
 
     bool isHere = true;
     SceneObject spark = null!;
+    Collector? magnet;
 
     public required SceneObject Look { get; init; }
 
     /// <summary>As long as he lives, and is near enough.</summary>
     public override bool IsReady => isHere && Magnet is { } magnet && Vector3.Distance(magnet.Object.Position, Object.Position) < Greed;
 
-    static NetTankBody? Magnet => Scene.Find<Collector>() is { Tank: { hp: > 0 } tank } ? tank : null;
+    NetTankBody? Magnet => magnet.Alive() is { Tank: { hp: > 0 } tank } ? tank : null;
 
     public static SceneObject Build()
     {
@@ -63,6 +64,8 @@ sealed class Keg : ShotTrigger
         spark.Add(new Glow { Color = Color.Hex(0xFFB02E), Radius = 1.2f });
         spark.SetActive(false);
     }
+
+    protected override void OnStart() => magnet = Scene.Find<Collector>();
 
     protected override void OnHit()
     {
@@ -93,8 +96,7 @@ sealed class Keg : ShotTrigger
         }
         Object.Get<Obstacle>().IsThere = false;
         TurretSounds.Pull.PlayAt(Object.Position);
-        if (Player is { } player && Vector3.Distance(player.Object.Position, magnet.Object.Position) > Beyond)
-            Glance.At(magnet.Object, Flight + Hug + Aftermath);
+        ShowOnce(magnet);
         for (var share = 0f; share < 1; share += Time.Delta / Flight)
         {
             Look.Position = Vector3.Lerp(Object.Position, ArmsOf(magnet), share) + new Vector3(0, Arc * 4 * share * (1 - share), 0);
@@ -117,6 +119,17 @@ sealed class Keg : ShotTrigger
         ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.6f);
         Template.Make("Effects/Dust", at: Scene.Active.PointToLocal(Object.Position));
         (isHere, Object.Get<Obstacle>().IsThere) = (true, true);
+    }
+
+    /// <summary>The first time, the player sees what comes of it, however far away that is. Nobody hurts him meanwhile.</summary>
+    void ShowOnce(NetTankBody magnet)
+    {
+        const float View = Flight + Hug + Aftermath;
+        if (this.magnet!.HasHugged || Player is not { } player || Vector3.Distance(player.Object.Position, magnet.Object.Position) < Beyond)
+            return;
+        this.magnet.HasHugged = true;
+        Glance.At(magnet.Object, View);
+        player.SerAPI_InvincibleDuration(View);
     }
 
     /// <summary>He shakes it for joy, and turns it round.</summary>

@@ -31,7 +31,8 @@ sealed class LastGun : Component
         var cube = Scene.Find<CubeBonus>()?.Object;
         cube?.LocalScale = new(Covered);
         cube?.Get<SphereCollider>().IsEnabled = false;
-        yield return Wait.Until(() => Scene.Find<Collector>() is { Tank.hp: > 0, HasRoom: true } magnet && Vector3.Distance(magnet.Object.Position, Object.Position) < Pull);
+        var magnet = Scene.Find<Collector>()!;
+        yield return Wait.Until(() => magnet.Alive() is { Tank.hp: > 0, HasRoom: true } && Vector3.Distance(magnet.Object.Position, Object.Position) < Pull);
         TurretSounds.Pull.PlayAt(Object.Position);
         for (var age = 0f; age < Rattling; age += Time.Delta)
         {
@@ -41,10 +42,10 @@ sealed class LastGun : Component
         Object.Get<Obstacle>().Vanish();
         cube?.LocalScale = Vector3.One;
         cube?.Get<SphereCollider>().IsEnabled = true;
-        if (Scene.Find<Collector>() is not { } boss)
+        if (magnet.Alive() == null)
             yield break;
         gun.Object.Detach();
         gun.IsEnabled = true;
-        gun.Init(boss.Place, Flight);
+        gun.Init(magnet.Place, Flight);
     }
 }

@@ -15,6 +15,7 @@ sealed class Nails : Component
     const float Flight = 0.45f, Turn = 240;
 
     readonly List<Nail> lying = [], flying = [];
+    Collector? magnet;
     int caught;
 
     /// <summary>How far from the middle of the map they lie, to the right and up.</summary>
@@ -27,6 +28,7 @@ sealed class Nails : Component
     {
         if (!Screen.IsWatched)
             return;
+        magnet = Scene.Find<Collector>();
         for (var i = 0; i < Count; i++)
         {
             var place = i < Most / 2 ? Hoard + Vector3.Transform(new(0, 0, 2.5f + 2.4f * Noise.Pick(i)), Space.Turn(0, i * 137.5f))
@@ -38,12 +40,12 @@ sealed class Nails : Component
 
     protected override void OnLateUpdate()
     {
-        if (lying.Count + flying.Count == 0 || Scene.Find<Collector>() is not { Tank.hp: > 0 } magnet)
+        if (lying.Count + flying.Count == 0 || magnet.Alive() is not { Tank.hp: > 0 } boss)
             return;
         for (var i = lying.Count - 1; i >= 0; i--)
-            if (Point(lying[i].Look, magnet.Object.Position) < Pull && caught < Most)
+            if (Point(lying[i].Look, boss.Object.Position) < Pull && caught < Most)
             {
-                lying[i].Begin(magnet.Object.Part("turret"), caught++);
+                lying[i].Begin(boss.Object.Part("turret"), caught++);
                 flying.Add(lying[i]);
                 lying.RemoveAt(i);
             }

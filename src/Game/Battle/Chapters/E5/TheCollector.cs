@@ -52,9 +52,9 @@ public sealed class TheCollector : BenchLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = With(Boss(Enemy(TankType.T50, BTAILevel.Chasing, yaw: 180, hp: 9000, damage: 320)), static () => new Collector()),
-        ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 270),
-        ['E'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 310),
+        ['K'] = With(Boss(Enemy(TankType.T50, BTAILevel.Chasing, yaw: 180, hp: 9000, damage: 285)), static () => new Collector()),
+        ['J'] = Enemy(TankType.E8, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 245),
+        ['E'] = Enemy(TankType.E10, BTAILevel.DodgeFire, yaw: 180, hp: 2350, damage: 275),
         ['q'] = Prop(Keg.Build),
         ['?'] = Cube(),
     };
