@@ -84,9 +84,9 @@ public static class Weather
     public static Daylight AfterWork() => new()
     {
         Sun = Color.Hex(0xE6F0D8),
-        SunStrength = 1.35f,
+        SunStrength = 2.1f,
         Sky = Color.Hex(0x98C8BC),
-        SkyStrength = 0.85f,
+        SkyStrength = 1.35f,
         Bounce = Color.Hex(0xC8B890),
         BounceStrength = 0.35f,
         Haze = Color.Hex(0x2A3A34),
