@@ -1,8 +1,12 @@
+using Game.Battle;
+using Game.Battle.Peers;
+using Game.Combat;
 using Game.Data.Scenes;
 using Game.Garage.Home;
 using Game.Garage.Home.House;
 using Game.Garage.Play;
 using Game.Presentation.Views;
+using Tests.GameNet;
 using Tests.Ui;
 
 namespace Tests.Garage;
@@ -124,6 +128,20 @@ public class HomeWaysTests
             UiPlay.Click(room.Key);
             Assert.That((Levels(), Toast.instance!.contentText!.Text), Is.EqualTo(("E2", Localization.Get("room_under_sheets"))));
         }
+    }
+
+    [GameTest]
+    [TestCase(TankType.E2, 1, false, TankType.E2), TestCase(TankType.E2, 4, false, TankType.E2), TestCase(TankType.E2, 4, true, TankType.E3)]
+    public void Who_comes_home_from_a_level_finds_its_room_open_or_the_next_if_he_has_won_the_last_there(TankType chapter, int level, bool win, TankType room)
+    {
+        ComeHome("HomeTank-Champion");
+        TankBaseSceneController.GoToStandAloneScene(chapter, level);
+        Visitor.Until(() => Scene.Active.Name == Campaign.SceneOf(chapter, level) && BaseCampObject.localCampObject != null, "his tank");
+        if (win)
+            NetGameController.instance!.GameOverStandAlone(win: true, gotCube: false);
+        NetGameController.instance!.QuitStandAlone();
+        Visitor.Until(static () => Scene.Active.Name == "1Home" && Scene.Find<LevelButton>() != null, "the levels");
+        Assert.That(Scene.Find<LevelButton>()!.tankType, Is.EqualTo(room));
     }
 
     [GameTest]

@@ -114,6 +114,9 @@ public sealed class StandAloneGame : VComponent
     {
         var here = SceneFacts.Here;
         TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : here.LeadsTo() ?? TankBaseSceneController.waitMode;
+        TankBaseSceneController.WaitChapter = here.Type != TankSceneType.GameStandAlone ? null
+            : NetGameController.instance?.StandAloneGameState == StandAloneState.GameOverVictory && LevelVictory.Next is var (next, _) ? next
+            : TankBaseSceneController.GetStandAloneSceneTankType();
         if (AppController.FirstTimeLogin)
             AppController.FirstTimeLevelQuit = true;
         TankBaseSceneController.LeaveBattle(here.IsBuilt && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.DesignMode ? SceneFacts.DesignScene : null);

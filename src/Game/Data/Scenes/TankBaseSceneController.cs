@@ -6,6 +6,9 @@ public abstract partial class TankBaseSceneController : BaseSceneController
     /// <summary>What the player finds open at home. Set it before he is sent there.</summary>
     [field: ThreadStatic] public static HomeSceneWaitMode waitMode { get; set; }
 
+    /// <summary>The chapter whose levels he sees there first; null if it is that in which he has something to win.</summary>
+    [field: ThreadStatic] public static TankType? WaitChapter { get; set; }
+
     /// <summary>The online maps of this version, by their numbers.</summary>
     [field: ThreadStatic]
     public static IReadOnlyList<string> OnlineScenes => field ??= [.. Template.PathsFrom(SceneFacts.OnlineMap)

@@ -7,13 +7,15 @@ namespace Game.DevTools.Gallery;
 
 /// <summary>
 /// The home of a player who has come some way, "Gallery/Home/HomeTank", and there each screen and each tab by the name of its class, such as
-/// "Gallery/Home/LevelScreen". With "-Newcomer" behind it, or "-Veteran", it is the home of one who has just begun, or has won all there is.
+/// "Gallery/Home/LevelScreen". With "-Newcomer" behind it, "-Veteran" or "-Champion", it is the home of one who has just begun, has come half the way, or has won
+/// all there is.
 /// </summary>
 [Resource("Gallery/Home")]
 sealed class HomeGallery : TemplateTable<(Type? Screen, string[]? Levels)>
 {
     /// <summary>By name: the signs of the levels of each chapter. Not even a veteran has found all cubes.</summary>
-    static readonly (string Name, string[]? Levels)[] Players = [("", null), ("-Newcomer", ["10000"]), ("-Veteran", ["33333", "33232", "23322", "32223", "10000"])];
+    static readonly (string Name, string[]? Levels)[] Players =
+        [("", null), ("-Newcomer", ["10000"]), ("-Veteran", ["33333", "33232", "23322", "32223", "10000"]), ("-Champion", [.. Enumerable.Repeat("33333", 8)])];
 
     protected override IReadOnlyDictionary<string, (Type? Screen, string[]? Levels)> Rows =>
         (from type in ScreenAttribute.Find<ScreenAttribute>().Select(static found => found.Screen.GetType()).Prepend(null)

@@ -1,8 +1,12 @@
+using Game.Data.Scenes;
 using Game.Garage.Home.House;
 
 namespace Game.Garage.Home;
 
-/// <summary>Shows the levels of one chapter at a time, at first of that in which the player has something to win. A page is made when he first opens it.</summary>
+/// <summary>
+/// Shows the levels of one chapter at a time, at first of that from which the player comes, or in which he has something to win. A page is made when he first
+/// opens it.
+/// </summary>
 sealed class ChapterPages : VComponent
 {
     readonly Dictionary<TankType, UiObject> pages = [];
@@ -49,7 +53,8 @@ sealed class ChapterPages : VComponent
     {
         House.Open(true);
         if (Campaign.Chapters.Count > 0)
-            Open(Campaign.Next is var (chapter, _) ? chapter : pages.Count > 0 ? current : Campaign.Chapters[^1]);
+            Open(TankBaseSceneController.WaitChapter ?? Campaign.Next?.Chapter ?? (pages.Count > 0 ? current : Campaign.Chapters[^1]));
+        TankBaseSceneController.WaitChapter = null;
     }
 
     protected override void OnDisable() => House.Open(false);
