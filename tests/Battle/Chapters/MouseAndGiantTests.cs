@@ -1,6 +1,7 @@
 using Game.Battle.Chapters.E7;
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Combat.Driving;
 using Game.Combat.Turrets;
 using Game.Tanks.T101;
@@ -29,6 +30,7 @@ public sealed class MouseAndGiantTests
         giant.SerSetInToMausMode();
         hands.Wait(2);
         Assert.That(giant.RigidBody!.IsKinematic, Is.False, "the mouse runs about");
+        Assert.That(giant.Object.Find<Dazzled>(), Is.Null, "and knows where it is");
         Assert.That(giant.Object.Position.Y, Is.GreaterThan(-0.2f));
     }
 
@@ -50,6 +52,18 @@ public sealed class MouseAndGiantTests
         hands.Wait(13);
         Assert.That(Giant!.Object.Find<Dazzled>(), Is.Null);
         Assert.That(Giant.Object.Up.Y, Is.GreaterThan(0.95f));
+    }
+
+    [GameTest]
+    public void Nobody_keeps_a_mouse_in_its_hole_by_standing_on_it()
+    {
+        var hands = new Hands(Level, seed: 1);
+        Giant!.SerApplyDead(DeadType.DamageDead);
+        var hole = Scene.FindAll<FromBelow>()[0].Object.Position with { Y = 0 };
+        BaseCampObject.localCampObject!.Object.Position = hole;
+        hands.Wait(2);
+        Assert.That(Scene.FindAll<FromBelow>(), Is.Empty);
+        Assert.That(Foes.Alive.Count(), Is.EqualTo(3));
     }
 
     [GameTest]

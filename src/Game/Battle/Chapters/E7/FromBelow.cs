@@ -9,6 +9,9 @@ sealed class FromBelow : VComponent
     /// <summary>Metres per second, up and ahead.</summary>
     const float Up = 6, Ahead = 2.5f;
 
+    /// <summary>Metres from his hole, towards the middle of the moon, where he comes out if somebody stands on it: or that would keep him in there for good.</summary>
+    const float Beside = 3.5f;
+
     Vector3 hole;
 
     NetTankBody Tank => field ??= Object.Get<NetTankBody>();
@@ -22,9 +25,9 @@ sealed class FromBelow : VComponent
 
     protected override void OnFixedUpdate()
     {
-        if (Object.Find<Lurking>() != null || !Burrow.IsClear(hole))
+        if (Object.Find<Lurking>() != null)
             return;
-        Object.Position = hole;
+        Object.Position = Burrow.IsClear(hole) ? hole : hole - hole.Normalised() * Beside;
         Tank.RigidBody!.IsKinematic = false;
         Tank.ChangeVelocity(Object.Forward * Ahead + new Vector3(0, Up, 0), freezeRotate: true);
         MoonSounds.Pop.PlayAt(hole);

@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Presentation.Cameras;
@@ -59,6 +60,11 @@ sealed class Snare : VComponent
         if (giant.Alive() == null)
             yield break;
         giant.RigidBody.IsKinematic = false;
+        if (giant.IsMouse && giant.hp > 0 && giant.Object.Find<Dazzled>() is { } daze)
+        {
+            giant.Object.Remove(daze); // the mouse was not stuck
+            giant.Object.Get<BTTankController>().IsEnabled = true;
+        }
         if (giant is not { hp: > 0, IsMouse: false })
             yield break;
         MoonSounds.Pop.PlayAt(Object.Position);
