@@ -1,9 +1,13 @@
 using Game.Battle;
 using Game.Battle.Chapters.E8;
+using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Sounds;
+using Game.Data;
+using Game.Presentation.Cameras;
 using Tests.Net;
 
 namespace Tests.Battle.Chapters;
@@ -55,7 +59,49 @@ public sealed class LastSliceTests
         Assert.That(game.StandAloneGameState, Is.EqualTo(StandAloneState.Playing), "who sees it for the first time sees it to the end");
         Frames(4 * Second);
         Assert.That(GoodNight.IsWatched, "they are toys");
+        Assert.That(BaseCampObject.localCampObject!.Object.FindBelow<EngineSound>(), Is.Null, "nobody hums in the night");
         Frames(9 * Second);
         Assert.That(game.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
+    }
+
+    /// <summary>Even if he has won in a corner, from which he does not see the cake.</summary>
+    [GameTest]
+    public void All_friends_come_to_where_the_player_is_and_he_sees_who_takes_the_last_slice()
+    {
+        Enter();
+        var player = (NetTankBody)BaseCampObject.localCampObject!;
+        player.ChangePosition(new(18, 0.3f, -15));
+        Win();
+        var nearest = float.MaxValue;
+        for (var i = 0; i < 5.9f * Second; i++)
+        {
+            Frames();
+            foreach (var friend in Scene.FindAll<Friend>())
+                nearest = Math.Min(nearest, Vector3.Distance(friend.Object.Position, player.Object.Position));
+        }
+        var friends = Scene.FindAll<Friend>().Select(friend => friend.Object.Position).ToArray();
+        Assert.That(friends, Has.Length.EqualTo(7).And.All.Matches<Vector3>(place => Vector3.Distance(place, player.Object.Position) < 12 && MathF.Abs(place.X) < 27 && MathF.Abs(place.Z) < 24));
+        Assert.That(nearest, Is.GreaterThan(2.5f), "nobody comes through him");
+        Frames(Second);
+        Assert.That(Scene.Find<SmoothFollow>()!.Target, Is.EqualTo(Scene.Find<SlicedCake>()!.Object));
+    }
+
+    [GameTest]
+    public void Who_knows_the_end_skips_it_and_no_words_stay()
+    {
+        PlayerData.Singleton.playerData = new() { e8_levels = new string(LevelSign.Won, 5) };
+        Enter();
+        Win();
+        Frames(14 * Second);
+        var words = Scene.FindAll<Label>().Single(static label => label.Key == "good_night");
+        Assert.That(PauseButton.TryToggle(), "Escape is for the battle");
+        Frames(Second);
+        Assert.That((NetGameController.instance!.StandAloneGameState, words.Object.IsActive), Is.EqualTo((StandAloneState.GameOverVictory, false)));
+    }
+
+    static void Win()
+    {
+        foreach (var king in GameOverDetector.Instance!.Enemies.ToArray())
+            king.SerApplyDead(DeadType.DamageDead);
     }
 }

@@ -8,13 +8,10 @@ namespace Game.Battle.Chapters.E8;
 /// <summary>Who comes when the party is over: those whom the player has met on his way.</summary>
 static class Friends
 {
-    /// <summary>Where the night light stands among them.</summary>
-    public static readonly Vector3 NightLight = new(-3.4f, 0, 2.2f);
-
-    /// <summary>What they look like, and where they stand, seen from the player.</summary>
+    /// <summary>What they look like, and where they stand, seen from the player. The first is the night light.</summary>
     public static IEnumerable<(SceneObject Look, Vector3 Place)> All()
     {
-        yield return (Model.Of<WindUpLampModel>().Stand(), NightLight);
+        yield return (Model.Of<WindUpLampModel>().Stand(), new(-3.4f, 0, 2.2f));
         yield return (Model.Of<ChickTimerModel>().Stand().Scaled(0.45f), new(4, 0, 3));
         yield return (Model.Of<WagonModel>().Stand(), new(8.5f, 0, -1));
         yield return (Model.Of<DuckModel>().Stand(), new(-7.5f, 0, -0.5f));

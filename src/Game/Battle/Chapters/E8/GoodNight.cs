@@ -1,8 +1,10 @@
 using Game.Battle.Chapters.E4;
 using Game.Battle.Levels;
 using Game.Battle.Screens;
+using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Driving;
+using Game.Combat.Sounds;
 using Game.Combat.Strips;
 using Game.Combat.Turrets;
 using Game.Framework.Music;
@@ -31,9 +33,9 @@ sealed class GoodNight : VComponent
     IDisposable? still;
 
     /// <summary>Of the table, in metres.</summary>
-    public required float Depth { get; init; }
+    public required Vector2 Table { get; init; }
 
-    static Vector3 Player => BaseCampObject.localCampObject?.Object.Position ?? default;
+    public static Vector3 Player => BaseCampObject.localCampObject?.Object.Position ?? default;
 
     /// <summary>Whether nobody moves who is a toy.</summary>
     public static bool IsWatched => Scene.Find<GoodNight>() is { still: not null };
@@ -72,16 +74,17 @@ sealed class GoodNight : VComponent
             part.SetActive(false); // there is nothing left to press
         yield return Wait.Seconds(Parade);
         Run(Cheer());
-        foreach (var (look, place) in Friends.All())
-            Scene.Active.Add(new SceneObject("friend") { new Friend { Place = Player + place }, look });
+        var friends = Friends.All().Select(friend => Scene.Active.Add(new SceneObject("friend") { new Friend { Place = friend.Place, Table = Table }, friend.Look })).ToArray();
         yield return Wait.Seconds(Paw - Parade);
         var cake = Scene.Find<SlicedCake>()!;
-        Scene.Active.Add(new SceneObject("paw") { new GreedyPaw { Prey = cake.Last, Shoulder = new(3, -3, Depth / 2 + 4) } });
+        Scene.Active.Add(new SceneObject("paw") { new GreedyPaw { Prey = cake.GiveLast(), Shoulder = new(3, -3, Table.Y / 2 + 4) } });
+        Glance.At(cake.Object, Steps - Paw - 0.3f); // wherever the player is, he sees who takes it
         yield return Wait.Seconds(Steps - Paw);
         Run(Walk());
         yield return Wait.Seconds(Door - Steps);
         StandStill();
-        var (day, bright, night) = (new Daylight(), new Daylight(), Weather());
+        var (day, bright, night) = (new Daylight(), new Daylight(), Weather.Night());
+        (night.SunStrength, night.SkyStrength) = (0.5f, 0.45f); // there is no moon: only the night light
         day.Mix(Daylight.Current, Daylight.Current, 0);
         bright.Mix(day, new() { Sun = Color.Hex(0xFFE3A8), SunStrength = 0.5f, Sky = Color.Hex(0x7880B0), SkyStrength = 0.5f, Haze = Color.Hex(0x4A4668), Zenith = Color.Hex(0x2A2A4C) }, 1);
         NightSounds.Door.Play();
@@ -91,15 +94,15 @@ sealed class GoodNight : VComponent
         yield return Wait.Seconds(Dark - Door - Opening);
         NightSounds.Switch.Play();
         beam.Destroy();
+        foreach (var flame in Scene.FindAll<Flickering>().ToArray())
+            flame.Object.SetActive(false);
         foreach (var wait in Light(bright, night, Click))
             yield return wait;
         yield return Wait.Seconds(0.6f);
-        Scene.Active.Add(new SceneObject("night light", at: Scene.Active.PointToLocal(Player + Friends.NightLight + new Vector3(0, 4, 0))) { new PointLight { Color = Lamp, Strength = 1.5f, Radius = 12 } });
+        Scene.Active.Add(new SceneObject("night light", at: Scene.Active.PointToLocal(friends[0].Position + new Vector3(0, 3, 0))) { new PointLight { Color = Lamp, Strength = 3.5f, Radius = 14 } });
         NightSounds.Switch.Play(pitch: 1.4f);
         Run(Say());
     }
-
-    static Daylight Weather() => Battlefield.Scenery.Weather.Night();
 
     IEnumerable<Wait> Light(Daylight from, Daylight to, float seconds)
     {
@@ -138,13 +141,14 @@ sealed class GoodNight : VComponent
     void StandStill()
     {
         still = (BaseCampObject.localCampObject as BaseTankBody)?.HoldStill();
+        BaseCampObject.localCampObject?.Object.FindBelow<EngineSound>()?.Object.SetActive(false);
         BaseTankController.tankControllerTrigger = BaseTurretController.turretControllerTrigger = false;
     }
 
     static IEnumerator<Wait> Say()
     {
         var words = new Label { Key = "good_night", Style = TextStyles.Title, Size = 64, Color = Color.Clear };
-        Scene.Active.Add(new UiObject("good night") { new Canvas(), new UiObject("words", Anchor.Centre, at: new(0, 190), size: new(1000, 100)) { words } });
+        GameViewController.instance!.Object.Add(new UiObject("good night", Anchor.Centre, at: new(0, 190), size: new(1000, 100)) { words }); // it goes when the results come
         for (var time = 0f; time < Reading; time += Time.Delta)
         {
             words.Color = Lamp.Fade(Math.Clamp(Math.Min(time, Reading - time) / Fading, 0, 1));

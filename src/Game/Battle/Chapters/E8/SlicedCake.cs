@@ -11,9 +11,6 @@ sealed class SlicedCake : VComponent
 
     readonly List<(SceneObject Look, Obstacle Body)> slices = [];
 
-    /// <summary>That which nobody has taken yet.</summary>
-    public SceneObject Last => slices[^1].Look;
-
     public static SceneObject Build(Vector3 at)
     {
         var (look, cake) = (Model.Of<SlicedCakeModel>().Stand(), new SlicedCake());
@@ -41,6 +38,13 @@ sealed class SlicedCake : VComponent
         Template.Make("Props/FlyingCrumbs", at: Scene.Active.PointToLocal(look.Position + way * 0.6f + new Vector3(0, 1, 0)));
         BattlefieldSounds.Pickup.PlayAt(look.Position, pitch: 0.7f);
         Run(Vanish(look, way));
+    }
+
+    /// <summary>That which nobody has taken yet, for who comes for it. Nobody bumps into it any more.</summary>
+    public SceneObject GiveLast()
+    {
+        slices[^1].Body.Vanish();
+        return slices[^1].Look;
     }
 
     static IEnumerator<Wait> Vanish(SceneObject slice, Vector3 way)

@@ -77,7 +77,7 @@ public sealed class TheLastSlice : PartyLevel
         var cake = SlicedCake.Build(middle);
         cake.Add(Draft("Props/BonusCube"));
         scene.Add(cake);
-        scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Depth = Ground.Size.Y } });
+        scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (LevelVictory.WasWonBefore) // she has come after all
             scene.Add(new SceneObject("cat", at: new(-6, 0, Ground.Size.Y / 2 - 1)) { Model.Of<CatModel>().Stand() });
         else
