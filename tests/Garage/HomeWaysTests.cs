@@ -1,3 +1,4 @@
+using Engine.Desktop.Ui.Fonts;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Combat;
@@ -142,6 +143,25 @@ public class HomeWaysTests
         NetGameController.instance!.QuitStandAlone();
         Visitor.Until(static () => Scene.Active.Name == "1Home" && Scene.Find<LevelButton>() != null, "the levels");
         Assert.That(Scene.Find<LevelButton>()!.tankType, Is.EqualTo(room));
+    }
+
+    /// <summary>The check of the content sees only the levels that are open at first.</summary>
+    [GameTest]
+    public void The_names_of_all_levels_fit_on_their_cards_in_all_languages()
+    {
+        TextRuler.Current = FontRuler.Make();
+        ComeHome("LevelScreen-Champion");
+        foreach (var language in Localization.knownLanguages)
+        {
+            Localization.language = language;
+            foreach (var chapter in Campaign.Chapters)
+            {
+                Scene.Find<ChapterPages>()!.Open(chapter);
+                Frames(1);
+                foreach (var canvas in Canvas.All)
+                    Painting.Paint(canvas.Rect, new BlindBrush()); // logs what does not fit
+            }
+        }
     }
 
     [GameTest]
