@@ -1,12 +1,9 @@
 using Game.Ai;
 using Game.Battle;
-using Game.Battle.Modes;
 using Game.Combat;
-using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Blocks;
 using Tests.Battle;
-using Tests.Net;
 using Tests.Tanks;
 
 namespace Tests.Workshop;

@@ -16,7 +16,7 @@ sealed class DryerModel : Model
 
     const float Tail = -1.9f;
 
-    static readonly Paint Shell = new(0x2F8E96, 0.35f), Band = new(0xF6E8C8, 0.25f), Chrome = new(0xC3CCD0, 0.5f), Dark = new(0x2A343A, 0.15f), 
+    static readonly Paint Shell = new(0x2F8E96, 0.35f), Band = new(0xF6E8C8, 0.25f), Chrome = new(0xC3CCD0, 0.5f), Dark = new(0x2A343A, 0.15f),
         Wire = new(0xFF7A22, 0, glow: 1), Push = new(0xE84A34, 0.35f),
         Lamp = new(0xFFD36A, 0, glow: 1), Cable = new(0xEFE6D2, 0.15f);
 

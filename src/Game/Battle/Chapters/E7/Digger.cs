@@ -85,7 +85,7 @@ sealed class Digger : VComponent
 
     IEnumerator<Wait> Live(float below)
     {
-        for (;; below = Diving)
+        for (; ; below = Diving)
         {
             yield return Wait.Seconds(below);
             for (; !Burrow.IsClear(hole); hole = burrow.Move(this))
