@@ -1,4 +1,3 @@
-using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Devices.Platforms;
 using Game.Workshop;
@@ -11,14 +10,6 @@ namespace Tests.Workshop;
 /// <summary>Takes a tank from one ground of a built map to the next where no way leads: through drains, on ferries and over springs. Where there are none, he shoots half a brick away.</summary>
 sealed class Crossings
 {
-    /// <summary>Metres in which a spring throws a tank, from its middle, and how far off one may land.</summary>
-    const float Flight = 7.1f, Miss = 1.6f;
-
-    static readonly Vector3[] Sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
-
-    /// <param name="By">Null if it is a brick.</param>
-    readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By);
-
     /// <summary>Seconds of its stay in which one still gets onto a ferry.</summary>
     const float Haste = 0.4f;
 
@@ -28,21 +19,20 @@ sealed class Crossings
 
     public override string ToString() => current is { } way ? $"by {way.By?.TypeID ?? "a brick"} from {way.From:0} to {way.To:0}" : "";
 
-    static NavGround Ground => NavGround.instance!;
     static CMapRoot Map => CMapGameSceneModule.Instance!.targetRoot;
 
     /// <summary>Whether he is on a ferry or on his way there, or flies.</summary>
     public bool IsUnderWay(NetTankBody tank) => current is { } way && (IsOn(tank, way) || way.By is Construct_FloatMovePlatform && isBoarding);
 
     /// <summary>Whether no way leads there: he had better not drive straight ahead.</summary>
-    public static bool IsElsewhere(NetTankBody tank, Vector3 goal) => Island(tank.Object.Position) != Island(goal);
+    public static bool IsElsewhere(NetTankBody tank, Vector3 goal) => Crossing.Island(tank.Object.Position) != Crossing.Island(goal);
 
     /// <summary>Drives on for a step. False if no crossing helps him: he is there already, or has to shoot his way.</summary>
     public bool DriveTo(NetTankBody tank, Vector3 goal)
     {
         var here = tank.Object.Position;
         if (current is not { } way || !IsOn(tank, way))
-            current = Island(here) == Island(goal) ? null : FindFirst([.. All()], Island(here), Island(goal)) ?? FindFirst([.. All(), .. Bricks()], Island(here), Island(goal));
+            current = Crossing.FindFirst(Crossing.AllOf(Map), here, goal) ?? Crossing.FindFirst([.. Crossing.AllOf(Map), .. Bricks()], here, goal);
         if (current is not { } next)
             return false;
         if (next.By is Construct_FloatMovePlatform landing)
@@ -52,11 +42,9 @@ sealed class Crossings
         else if (next.By == null)
             Dig(tank, next);
         else
-            Tricks.Leap(tank, next.From, (next.To - next.From) with { Y = 0 } / Flight);
+            Tricks.Leap(tank, next.From, (next.To - next.From) with { Y = 0 } / Crossing.Flight);
         return true;
     }
-
-    static int Island(Vector3 place) => Ground.IslandAt(Ground.Nearest(place), isSlim: true);
 
     /// <summary>Whether he is on his way between the two grounds. Who still has his tail on a ferry would be dragged along when it leaves.</summary>
     static bool IsOn(NetTankBody tank, Crossing way) => way.By is Construct_FloatMovePlatform landing
@@ -67,32 +55,6 @@ sealed class Crossings
         Vector3.Distance(tank.Object.Position, PlatformOf(landing).Object.Position) < 1.7f;
 
     static FloatMovePlatform PlatformOf(Construct_FloatMovePlatform landing) => (landing.isStartPos ? landing : landing.another!).Platform;
-
-    /// <summary>The first crossing of the way with the fewest of them.</summary>
-    static Crossing? FindFirst(Crossing[] all, int from, int to)
-    {
-        var (seen, rest) = (new HashSet<int> { from }, new Queue<(int Island, Crossing? First)>([(from, null)]));
-        while (rest.TryDequeue(out var at))
-            foreach (var next in all.Where(next => Island(next.From) == at.Island))
-                if (Island(next.To) is var island && island == to)
-                    return at.First ?? next;
-                else if (seen.Add(island))
-                    rest.Enqueue((island, at.First ?? next));
-        return null;
-    }
-
-    static IEnumerable<Crossing> All()
-    {
-        foreach (var thing in Map.Things)
-            if (thing is Construct_WormHole { another: { } exit })
-                yield return new(thing.Object.Position, exit.Object.Position, thing);
-            else if (thing is Construct_FloatMovePlatform { another: { } shore } landing)
-                yield return new(Ground.Nearest(landing.Landing.Position), Ground.Nearest(shore.Landing.Position), thing);
-            else if (thing.NetPath == "Devices/Spring/On")
-                foreach (var side in Sides)
-                    if (thing.Object.Position + side * Flight is var place && Ground.Nearest(place) is var ground && (ground - place).XZ_To_Vector2().Length() < Miss && Island(ground) != Island(thing.Object.Position))
-                        yield return new(thing.Object.Position, thing.Object.Position + side * Flight + (ground - place) with { X = 0, Z = 0 }, thing);
-    }
 
     /// <summary>The bricks through which one would get elsewhere.</summary>
     static IEnumerable<Crossing> Bricks() =>

@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.Levels;
 using Game.Battle.Screens;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -10,6 +11,7 @@ using Game.Workshop;
 using Game.Workshop.Bridge;
 using Game.Workshop.Guards;
 using Game.Workshop.Talk;
+using Game.Workshop.Things;
 using Tests.GameNet;
 using static Tests.Workshop.BuiltBattle;
 
@@ -157,6 +159,25 @@ public sealed class RunTests
         check?.Invoke();
         ReviveView.Instance!.OnReviveButtonClick();
         Frames(Second);
+    }
+
+    [GameTest, TestCase("Ferry"), TestCase("Bedsprings")]
+    public void The_arrow_leads_to_what_takes_one_over_the_water(string map)
+    {
+        Enter([OwnMaps.ByName[map]]);
+        Drive(TopOf(Entrance) + new Vector3(0.6f, 0, 0));
+        Frames(7 * Second);
+        var arrow = Scene.Find<TrailArrow>()!;
+        var ride = Map.Things.Where(static thing => thing is Construct_FloatMovePlatform || thing.NetPath == "Devices/Spring/On").Select(static thing => thing.Object.Position)
+            .MinBy(static place => Vector3.Distance(Player.Object.Position, place));
+        for (var steps = 0; arrow.Look.IsActive && Left() > 3 && steps < 150; steps++)
+        {
+            Player.Object.Position += ((arrow.Object.Position - Player.Object.Position) with { Y = 0 }).Normalised() * 0.1f;
+            Frames();
+        }
+        Assert.That(Left(), Is.LessThan(4.5f), $"who follows it gets to {Player.Object.Position}");
+
+        float Left() => Vector3.Distance(Player.Object.Position, ride);
     }
 
     /// <summary>Those of runs.</summary>

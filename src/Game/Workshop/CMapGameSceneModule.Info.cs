@@ -20,6 +20,9 @@ public sealed partial class CMapGameSceneModule
     /// <summary>Those who fight, and those who have yet to stand up.</summary>
     public int EnemiesLeft => Guards.Count(static guard => !guard.IsBeaten);
 
+    /// <summary>So near he has found what he looks for, in metres.</summary>
+    const float Meeting = 7;
+
     /// <summary>What the player has to go to next, from where he is: the nearest enemy, and when there is none left, the exit. On a bridge there is only one way.</summary>
     public static Vector3? FindGoal(Vector3 here)
     {
@@ -29,6 +32,11 @@ public sealed partial class CMapGameSceneModule
         var exits = from exit in map.Things.OfType<Construct_Exit>() select map.TopOf(exit.pos);
         return (enemies.Any() ? enemies : exits).OrderBy(place => Vector3.DistanceSquared(here, place)).Select(static place => (Vector3?)place).FirstOrDefault();
     }
+
+    /// <summary>Where he has to drive for that: if no way leads there, to what takes him across. Null if he has nearly found it.</summary>
+    public static Vector3? FindWay(Vector3 here) => FindGoal(here) is { } goal && Vector3.Distance(here, goal) > Meeting
+        ? Crossing.FindFirst(Crossing.AllOf(Instance!.targetRoot), here, goal)?.From ?? goal
+        : null;
 
     /// <summary>The name of the map, and how many enemies are left or, when there are none, what to do.</summary>
     void ShowInfo()

@@ -1,0 +1,49 @@
+using Game.Ai.Navigation;
+using Game.Workshop.Things;
+
+namespace Game.Workshop;
+
+/// <summary>Takes a tank from one ground of a built map to another where no way leads: a drain, a ferry, or the leap from a spring.</summary>
+/// <param name="By">Null if one has to shoot away a brick for it.</param>
+readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
+{
+    /// <summary>Metres in which a spring throws a tank, from its middle, and how far off one may land.</summary>
+    public const float Flight = 7.1f, Miss = 1.6f;
+
+    static readonly Vector3[] Sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
+
+    static NavGround Ground => NavGround.instance!;
+
+    /// <summary>The number of the ground there. Half a brick joins two.</summary>
+    public static int Island(Vector3 place) => Ground.IslandAt(Ground.Nearest(place), isSlim: true);
+
+    public static IEnumerable<Crossing> AllOf(CMapRoot map)
+    {
+        foreach (var thing in map.Things)
+            if (thing is Construct_WormHole { another: { } exit })
+                yield return new(thing.Object.Position, exit.Object.Position, thing);
+            else if (thing is Construct_FloatMovePlatform { another: { } shore } landing)
+                yield return new(Ground.Nearest(landing.Landing.Position), Ground.Nearest(shore.Landing.Position), thing);
+            else if (thing.NetPath == "Devices/Spring/On")
+                foreach (var side in Sides)
+                    if (thing.Object.Position + side * Flight is var place && Ground.Nearest(place) is var ground && (ground - place).XZ_To_Vector2().Length() < Miss && Island(ground) != Island(thing.Object.Position))
+                        yield return new(thing.Object.Position, thing.Object.Position + side * Flight + (ground - place) with { X = 0, Z = 0 }, thing);
+    }
+
+    /// <summary>The first crossing of the way with the fewest of them; null if there is none, or none is needed.</summary>
+    public static Crossing? FindFirst(IEnumerable<Crossing> all, Vector3 here, Vector3 goal)
+    {
+        var (from, to) = (Island(here), Island(goal));
+        if (from == to)
+            return null;
+        var ways = all.Select(static way => (Way: way, From: Island(way.From), To: Island(way.To))).ToArray();
+        var (seen, rest) = (new HashSet<int> { from }, new Queue<(int Island, Crossing? First)>([(from, null)]));
+        while (rest.TryDequeue(out var at))
+            foreach (var next in ways.Where(next => next.From == at.Island))
+                if (next.To == to)
+                    return at.First ?? next.Way;
+                else if (seen.Add(next.To))
+                    rest.Enqueue((next.To, at.First ?? next.Way));
+        return null;
+    }
+}
