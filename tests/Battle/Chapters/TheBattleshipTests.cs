@@ -27,6 +27,25 @@ public sealed class TheBattleshipTests
     }
 
     [GameTest]
+    public void Its_guns_hurt_nobody_who_watches_it_run_aground()
+    {
+        var hands = new Hands(Level, seed: 1);
+        var player = (NetTankBody)BaseCampObject.localCampObject!;
+        Scene.Find<Basin>()!.Turn();
+        hands.Wait(3);
+        Assert.That(LossByShot(), Is.Zero);
+        hands.Wait(3);
+        Assert.That(LossByShot(), Is.GreaterThan(0), "he sees himself again");
+
+        int LossByShot()
+        {
+            var before = player.hp = player.maxHp;
+            player.SerAPI_ApplyDamage(new() { damage = 740 }, Ship.Object);
+            return before - player.hp;
+        }
+    }
+
+    [GameTest]
     public void Only_on_dry_ground_one_gets_the_cube()
     {
         var hands = new Hands(Level, seed: 1);

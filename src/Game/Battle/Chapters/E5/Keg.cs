@@ -121,15 +121,13 @@ sealed class Keg : ShotTrigger
         (isHere, Object.Get<Obstacle>().IsThere) = (true, true);
     }
 
-    /// <summary>The first time, the player sees what comes of it, however far away that is. Nobody hurts him meanwhile.</summary>
+    /// <summary>The first time, the player sees what comes of it, however far away that is.</summary>
     void ShowOnce(NetTankBody magnet)
     {
-        const float View = Flight + Hug + Aftermath;
         if (this.magnet!.HasHugged || Player is not { } player || Vector3.Distance(player.Object.Position, magnet.Object.Position) < Beyond)
             return;
         this.magnet.HasHugged = true;
-        Glance.At(magnet.Object, View);
-        player.SerAPI_InvincibleDuration(View);
+        Glance.At(magnet.Object, Flight + Hug + Aftermath);
     }
 
     /// <summary>He shakes it for joy, and turns it round.</summary>
