@@ -1,3 +1,5 @@
+using Game.Ai.Navigation;
+using Game.Battlefield.Scenery;
 using Game.Showcase;
 
 namespace Tests.Showcase;
@@ -19,4 +21,28 @@ public class PhotographerTests
         Frames(2);
         Assert.That((photographer.IsBusy, Photographer.Has(picture)), Is.EqualTo((false, true)));
     }
+
+    /// <summary>Whoever pages on does not wait for the rooms that he has passed.</summary>
+    [GameTest]
+    public void The_place_that_was_ordered_last_comes_first()
+    {
+        Screen.Size = Screen.UsualSize;
+        Place(new("photographer") { new Photographer { TakesPlaces = true } });
+        var passed = Photographer.OfPlace("Tests/Meadow 1");
+        Frames(1);
+        Picture[] seen = [Photographer.OfPlace("Tests/Meadow 2"), Photographer.OfPlace("Tests/Meadow 3")];
+        var order = new List<Picture>();
+        for (var i = 0; i < Second && order.Count < 3; i++)
+        {
+            Frames(1);
+            order.AddRange(seen.Append(passed).Where(Photographer.Has).Except(order));
+        }
+        Assert.That(order, Is.EqualTo(seen.Append(passed)));
+    }
+}
+
+[Resource("Tests/Meadow 1"), Resource("Tests/Meadow 2"), Resource("Tests/Meadow 3")]
+public sealed class ToyMeadow : Template
+{
+    protected override SceneObject Build(string name) => new(name) { new NavGround { Shape = new DrawnShape(new BattleMap("...")) } };
 }

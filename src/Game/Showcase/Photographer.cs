@@ -78,7 +78,9 @@ public sealed class Photographer : VComponent
             yield return Wait.Frame;
             if (Orders.Count == 0 || BlackImageController.IsDark)
                 continue;
-            var shots = Orders.Where(static order => !order.IsOfPlace).Concat(Orders.Where(static order => order.IsOfPlace).Take(TakesPlaces ? 1 : 0))
+            // The player looks at the places that were ordered last.
+            var places = Orders.Where(static order => order.IsOfPlace).OrderByDescending(static order => order.Frame).Take(TakesPlaces ? 1 : 0);
+            var shots = Orders.Where(static order => !order.IsOfPlace).Concat(places)
                 .Where(static order => order.IsReady).Take(AtOnce).ToArray();
             if (shots.Length == 0)
                 continue;
@@ -177,6 +179,9 @@ public sealed class Photographer : VComponent
 
         public Picture Picture => picture;
         public bool IsOfPlace => detail == 2;
+
+        /// <summary>When it was ordered.</summary>
+        public int Frame { get; } = Time.Frame;
 
         /// <summary>Whether the camera goes as near as the size of the thing allows.</summary>
         public bool IsFitted { get; init; }

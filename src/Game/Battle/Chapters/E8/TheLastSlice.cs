@@ -1,5 +1,6 @@
 using Game.Battle.Chapters.E3.Cats;
 using Game.Battle.Levels;
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E8;
@@ -79,9 +80,24 @@ public sealed class TheLastSlice : PartyLevel
         scene.Add(cake);
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
         if (LevelVictory.WasWonBefore) // she has come after all
-            scene.Add(new SceneObject("cat", at: new(-6, 0, Ground.Size.Y / 2 - 1)) { Model.Of<CatModel>().Stand() });
+            scene.Add(SleepingCat(at: Ground.FloorOf(3, 4)));
         else
             scene.Add(new SceneObject("tail", at: new(0, 0, Ground.Size.Y / 2 - 3)) { new PassingTail { Width = Ground.Size.X } });
+    }
+
+    /// <summary>She is full of cake.</summary>
+    static SceneObject SleepingCat(Vector3 at)
+    {
+        var look = Model.Of<CatModel>().Stand();
+        for (var i = 0; i < CatModel.Joints; i++)
+            look.Part($"arm {i}").SetActive(false); // she lies on it
+        look.Part("paw").LocalPosition = new(2.8f, 0, -1.7f);
+        return new("cat", at: at, scale: new(0.42f))
+        {
+            new SceneObject("bulk", at: new(6, 0, 2)) { new Obstacle { Size = new(18, 4, 12) } },
+            look,
+            new CatFace { Look = look },
+        };
     }
 
     static Role King(TankType type, int team, float yaw) => With(Enemy(type, BTAILevel.Chasing, yaw, hp: 5000, damage: 240), () => new Diner { Team = team });

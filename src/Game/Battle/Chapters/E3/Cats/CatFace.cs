@@ -19,7 +19,9 @@ sealed class CatFace : Component
     SoundSource purr = null!;
     float untilDream;
 
-    public required LightSleeper Sleeper { get; init; }
+    /// <summary>What wakes her. Without it she sleeps, and purrs.</summary>
+    public LightSleeper? Sleeper { get; init; }
+
     public required SceneObject Look { get; init; }
 
     protected override void OnCreate()
@@ -32,22 +34,22 @@ sealed class CatFace : Component
 
     protected override void OnEnable()
     {
-        Sleeper.Heard += Listen;
-        Sleeper.Woken += Complain;
+        Sleeper?.Heard += Listen;
+        Sleeper?.Woken += Complain;
     }
 
     protected override void OnDisable()
     {
-        Sleeper.Heard -= Listen;
-        Sleeper.Woken -= Complain;
+        Sleeper?.Heard -= Listen;
+        Sleeper?.Woken -= Complain;
     }
 
     protected override void OnLateUpdate()
     {
         if (!Screen.IsWatched)
             return;
-        var (blow, seconds) = (Sleeper.BlowIn, Time.Delta);
-        var (isAwake, isContent) = (blow is > 0 and <= LightSleeper.Warning or <= 0 and > -0.7f, blow is <= -0.7f and > -LightSleeper.Bliss || GameOverDetector.Instance is { IsWon: true });
+        var (blow, seconds) = (Sleeper?.BlowIn, Time.Delta);
+        var (isAwake, isContent) = (blow is > 0 and <= LightSleeper.Warning or <= 0 and > -0.7f, blow is <= -0.7f and > -LightSleeper.Bliss || Sleeper == null || GameOverDetector.Instance is { IsWon: true });
         eye.Follow(isAwake ? 1 : 0, seconds);
         Show(eye.Value, isContent);
         if (purr.IsPlaying != isContent)
