@@ -6,7 +6,6 @@ using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Sounds;
-using Game.Data;
 using Game.Presentation.Cameras;
 using Tests.Net;
 
