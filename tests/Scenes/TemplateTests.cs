@@ -23,7 +23,7 @@ public class TemplateTests
         foreach (var path in Application.Current.Templates.Paths.Except(["Tests/Broken"]).Where(static path => !path.StartsWith("Gallery/Level/"))) // the levels themselves are tried
         {
             var made = Template.Make(path);
-            Assert.That(made.Name, Is.EqualTo(path.Split('/')[^1]));
+            Assert.That(made.Name, Is.EqualTo(path.Split('/')[^1]).Or.EqualTo(path), "a scene that is started by its name has all of it");
             Frames(2);
             made.Destroy(); // or all battles would lie on top of each other
         }
