@@ -86,7 +86,7 @@ static class Refusals
         [Msg.CMAP_STATE_CONTROL] = new(CMap_ErrorCode.Error, 0, 0, ""),
         [Msg.CMAP_BUILD_CHECK_STRING_LEGAL] = new(CMap_ErrorCode.CallTooMuch, false, ""),
         [Msg.CMAP_RV_REVIEW_A_MAP] = new(-1, new JsonValue()),
-        [Msg.CMAP_RV_FINISH_REVIEW_A_MAP] = 0,
+        [Msg.CMAP_RV_FINISH_REVIEW_A_MAP] = -1,
         [Msg.CMAP_RV_GET_REJECT_EXTRA_INFO] = "",
         [Msg.CMAP_PL_REQUEST_BATTLE_TASK] = NoMaps,
         [Msg.CMAP_PL_REQUEST_GET_GIFT_TASK] = new(ErrorCode.Failed, new JsonValue()),

@@ -34,6 +34,14 @@ public static class CMapCenter
         CurrentGameSceneMode = CMapGameSceneMode.BattleMode;
     }
 
+    /// <summary>The player is about to judge a map.</summary>
+    /// <param name="review">See <see cref="ReviewID"/>.</param>
+    public static void BeginReview(int review, CMapContent map)
+    {
+        (CurrentSAMapDic, ReviewID, IsRunCounted) = (new Dictionary<int, CMapContent> { [map.map_id] = map }, review, false);
+        CurrentGameSceneMode = CMapGameSceneMode.ReviewMode;
+    }
+
     /// <param name="local">The copy that is being built; otherwise the one that the game server has.</param>
     public static string GetMapKeyName(int id, bool local) => $"CMap_{LocalDBCtrl.Owner}_{id}_{(local ? "Local" : "Net")}";
 

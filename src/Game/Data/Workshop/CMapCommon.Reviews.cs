@@ -1,0 +1,17 @@
+namespace Game.Data.Workshop;
+
+/// <content>Why a map is refused. Such a reason takes the place of its score.</content>
+public static partial class CMapCommon
+{
+    public const int FIRST_REASON = 10;
+
+    /// <summary>From <see cref="FIRST_REASON"/> on, by the keys of their texts.</summary>
+    public static readonly IReadOnlyList<string> RejectReasons =
+    [
+        "politically_sensitive_content", "pornographic_or_vulgar_content", "flaming_personal_attacks", "harmful_to_minors",
+        "involves_advertising", "plagiarism_or_infringement", "map_mechanics_complex_or_simple", "map_difficult_or_unpassable",
+    ];
+
+    /// <summary>In the player's language. Empty if the score is no such reason.</summary>
+    public static string RejectReasonOf(int score) => RejectReasons.ElementAtOrDefault(score - FIRST_REASON) is { } key ? Localization.Get(key) : "";
+}
