@@ -3,8 +3,10 @@ using Game.Battle;
 using Game.Battle.Peers;
 using Game.Combat;
 using Game.Data.Scenes;
+using Game.Data.Workshop;
 using Game.Garage.Home;
 using Game.Garage.Home.House;
+using Game.Garage.Maps;
 using Game.Garage.Play;
 using Game.Presentation.Views;
 using Tests.GameNet;
@@ -43,6 +45,17 @@ public class HomeWaysTests
             Strike(Key.Escape);
             Assert.That(Open, Is.TypeOf<HomeView>());
         }
+    }
+
+    [GameTest]
+    [TestCase(CMapGameSceneMode.TryMode, "CMapHome_UIController"), TestCase(CMapGameSceneMode.BattleMode, "CMapHome_UIRankFavoController")]
+    public void Who_leaves_a_built_map_is_in_the_workshop_with_PLAY_behind_him(CMapGameSceneMode from, string tab)
+    {
+        (TankBaseSceneController.waitMode, CMapCenter.CurrentGameSceneMode) = (HomeSceneWaitMode.Workshop, from);
+        ComeHome();
+        Assert.That((Open as WorkshopView)?.Current?.GetType().Name, Is.EqualTo(tab));
+        Strike(Key.Escape);
+        Assert.That(Open, Is.TypeOf<SelectGameView>());
     }
 
     [GameTest]

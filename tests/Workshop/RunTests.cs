@@ -142,14 +142,12 @@ public sealed class RunTests
     }
 
     [GameTest]
-    [TestCase(CMapGameSceneMode.BattleMode, HomeSceneWaitMode.SelectGameMode), TestCase(CMapGameSceneMode.ReviewMode, HomeSceneWaitMode.SelectGameMode)]
-    [TestCase(CMapGameSceneMode.TryMode, HomeSceneWaitMode.SelectGameMode), TestCase(CMapGameSceneMode.SelfReviewMode, HomeSceneWaitMode.StandAloneLevelMode)]
-    public void Who_leaves_finds_open_what_he_came_from(CMapGameSceneMode mode, HomeSceneWaitMode open)
+    public void Who_leaves_finds_the_workshop_open([Values(CMapGameSceneMode.BattleMode, CMapGameSceneMode.ReviewMode, CMapGameSceneMode.TryMode, CMapGameSceneMode.SelfReviewMode)] CMapGameSceneMode mode)
     {
         Enter("SinglePlay/E##X");
         (CMapCenter.CurrentGameSceneMode, TankBaseSceneController.waitMode) = (mode, HomeSceneWaitMode.StandAloneLevelMode);
         NetGameController.instance!.QuitStandAlone();
-        Assert.That(TankBaseSceneController.waitMode, Is.EqualTo(open));
+        Assert.That(TankBaseSceneController.waitMode, Is.EqualTo(HomeSceneWaitMode.Workshop));
     }
 
     static void Die(Action? check = null)

@@ -113,7 +113,7 @@ public sealed class StandAloneGame : VComponent
     public static void Quit()
     {
         var here = SceneFacts.Here;
-        TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : here.LeadsTo() ?? TankBaseSceneController.waitMode;
+        TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : here.LeadsTo();
         TankBaseSceneController.WaitChapter = here.Type != TankSceneType.GameStandAlone ? null
             : NetGameController.instance?.StandAloneGameState == StandAloneState.GameOverVictory && LevelVictory.Next is var (next, _) ? next
             : TankBaseSceneController.GetStandAloneSceneTankType();

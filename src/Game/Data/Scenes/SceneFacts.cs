@@ -21,11 +21,10 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
         {
             CanPause = true, EnemiesComeBack = true, LeadsTo = static () => HomeSceneWaitMode.SelectGameMode, Title = static () => Localization.Get("training_ground"),
         },
-        new(DesignScene, TankSceneType.CMap_Design),
+        new(DesignScene, TankSceneType.CMap_Design) { LeadsTo = static () => HomeSceneWaitMode.Workshop },
         new(BuiltScene, TankSceneType.CMap_Game)
         {
-            CanPause = true, IsBuilt = true, Title = static () => CMapCenter.CurrentTitle, LeadsTo = static () => CMapCenter.CurrentGameSceneMode is CMapGameSceneMode.DesignMode or CMapGameSceneMode.SelfReviewMode
-                ? null : HomeSceneWaitMode.SelectGameMode,
+            CanPause = true, IsBuilt = true, Title = static () => CMapCenter.CurrentTitle, LeadsTo = static () => HomeSceneWaitMode.Workshop,
         },
         new("Game_SA", TankSceneType.GameStandAlone)
         {
@@ -74,8 +73,8 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
     /// <summary>Whether one practises here, on enemies who never run out.</summary>
     public bool EnemiesComeBack { get; private init; }
 
-    /// <summary>What is open at home for who leaves; null if it is whatever was open before.</summary>
-    public Func<HomeSceneWaitMode?> LeadsTo { get; private init; } = static () => HomeSceneWaitMode.None;
+    /// <summary>What is open at home for who leaves.</summary>
+    public Func<HomeSceneWaitMode> LeadsTo { get; private init; } = static () => HomeSceneWaitMode.None;
 
     /// <summary>What the active scene is called, in the player's language. Empty if it has no name.</summary>
     public Func<string> Title { get; private init; } = static () => "";

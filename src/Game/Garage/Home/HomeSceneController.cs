@@ -1,5 +1,6 @@
 using Game.Account;
 using Game.Data.Scenes;
+using Game.Garage.Maps;
 using Game.Garage.Play;
 using Game.Garage.Rooms;
 using Game.Net;
@@ -52,16 +53,17 @@ public sealed partial class HomeSceneController : TankBaseSceneController
         var isInRoom = MatchTeamView.instance?.BackToHomeSceneAndCheck() == true;
         if (!isInRoom)
             CheckAndShowView();
-        BaseView? wanted = waitMode switch
+        BaseView?[] wanted = waitMode switch
         {
-            _ when isInRoom => null,
-            HomeSceneWaitMode.StandAloneLevelMode => HomeScreens.Find<LevelScreen>(),
-            HomeSceneWaitMode.SelectGameMode => HomeScreens.Find<SelectGameView>(),
-            _ => null,
+            _ when isInRoom => [],
+            HomeSceneWaitMode.StandAloneLevelMode => [HomeScreens.Find<LevelScreen>()],
+            HomeSceneWaitMode.SelectGameMode => [HomeScreens.Find<SelectGameView>()],
+            HomeSceneWaitMode.Workshop => [HomeScreens.Find<SelectGameView>(), HomeScreens.Find<WorkshopView>()],
+            _ => [],
         };
         waitMode = HomeSceneWaitMode.None;
-        if (wanted != null)
-            canvas3D.ShowTargetView(wanted, closeCurrent: true, showImmediatly: true);
+        foreach (var view in wanted.OfType<BaseView>())
+            canvas3D.ShowTargetView(view, closeCurrent: true, showImmediatly: true);
         PlayerData.AddListener(S.month_card_count, OnMonthCardChanged);
         HomeView.onPresentHomeView += OnHomePresented;
         CheckNewVersionAndShowAlert();

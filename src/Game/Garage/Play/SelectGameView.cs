@@ -2,6 +2,7 @@ using Game.Account;
 using Game.Battle.Arenas;
 using Game.Data.Scenes;
 using Game.Garage.Home;
+using Game.Garage.Maps;
 using Game.Garage.Rooms;
 using Game.Garage.Settings;
 using Game.Presentation.Views;
@@ -50,7 +51,7 @@ sealed class SelectGameView() : ScreenView("choose_battle")
                 new Row { Align = 0.5f, Gap = 22 },
                 GoToMatchTeamViewButton.Build(MatchTeamType.Team, RoomKey, Tone.Blue),
                 GoToMatchTeamViewButton.Build(MatchTeamType.Customize, RoomKey, Tone.Slate),
-                CMapSABattleButton.Build(RoomKey),
+                WorkshopKey.Build(RoomKey),
             },
         ];
     }
