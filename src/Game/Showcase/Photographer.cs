@@ -163,10 +163,11 @@ public sealed class Photographer : VComponent
     }
 
     /// <summary>Leaves only what is to be seen: nothing of it shall come to life.</summary>
-    static void Strip(SceneObject thing)
+    /// <param name="but">Stays all the same.</param>
+    public static void Strip(SceneObject thing, Component? but = null)
     {
         foreach (var component in thing.FindAllBelow<Component>(inactive: true))
-            if (component is not (ModelView or Decal or Water))
+            if (component is not (ModelView or Decal or Water) && component != but)
                 component.Object.Remove(component);
     }
 

@@ -5,7 +5,7 @@ namespace Game.Workshop;
 /// <summary>Builds maps: in battles to play on them, and in the editor to change them.</summary>
 public abstract class BaseConstructModule : VComponent
 {
-    const string Templates = "Construct/";
+    protected const string Templates = "Construct/";
 
     public required CMapRoot targetRoot { get; init; }
 
@@ -17,26 +17,11 @@ public abstract class BaseConstructModule : VComponent
     {
         DeleteAllSceneObj();
         MapData = map;
-        targetRoot.Lay(MapBlocks.Of(map));
-        var made = new List<(ConstructObject Thing, string Info)>();
-        foreach (var thing in map.Things())
-            if (!Block.Has(thing.RawID) && Make(thing) is { } part)
-                made.Add((part, thing.Info));
-        foreach (var (thing, info) in made)
-            if (info != "")
-                thing.ReadData(info); // it may look for another one that it belongs to
+        targetRoot.Lay(new(map.boundXY));
+        var made = MakeAll(map.Things());
         targetRoot.FinishBuildInGameScene();
-        foreach (var (thing, _) in made)
+        foreach (var thing in made)
             PutInScene(thing);
-    }
-
-    /// <summary>Puts one thing onto the map. Null if nobody knows what it is.</summary>
-    public ConstructObject? BuildObjectInRoot(string typeID, XYZPos cell)
-    {
-        var made = Make(new(typeID, cell));
-        if (made != null)
-            PutInScene(made);
-        return made;
     }
 
     public void DeleteObjectOutRoot(ConstructObject thing)
@@ -56,11 +41,27 @@ public abstract class BaseConstructModule : VComponent
     }
 
     /// <summary>The map as it stands now.</summary>
-    public string GetMapJson(int id, CMapGameMode mode)
+    public string GetMapJson(int id, CMapGameMode mode) => CMapData.Of(Standing, targetRoot.boundXZ, mode, id).ToJson();
+
+    /// <summary>All that stands there now: blocks first.</summary>
+    protected IEnumerable<MapThing> Standing =>
+        (from block in targetRoot.Blocks?.All ?? [] where Block.Has(block.Block.RawID) select new MapThing(block.Block.TypeID, block.Cell))
+        .Concat(from thing in targetRoot.Things select new MapThing(thing.TypeID, thing.pos, thing.NeedSaveData ? thing.SaveData() : ""));
+
+    /// <summary>Puts things onto the map that come together: each may look for another one that it belongs to.</summary>
+    /// <returns>Those that are more than blocks. They are yet to be put into the scene.</returns>
+    protected List<ConstructObject> MakeAll(IEnumerable<MapThing> things)
     {
-        var blocks = from block in targetRoot.Blocks?.All ?? [] where Block.Has(block.Block.RawID) select new MapThing(block.Block.Rotation == 0 ? $"{block.Block.RawID}" : $"{block.Block.RawID}_{block.Block.Rotation}", block.Cell);
-        var things = from thing in targetRoot.Things select new MapThing(thing.TypeID, thing.pos, thing.NeedSaveData ? thing.SaveData() : "");
-        return CMapData.Of(blocks.Concat(things), targetRoot.boundXZ, mode, id).ToJson();
+        var made = new List<(ConstructObject Thing, string Info)>();
+        foreach (var thing in things)
+            if (Block.Has(thing.RawID))
+                targetRoot.Blocks![thing.Cell] = new(thing.RawID, thing.Rotation);
+            else if (Make(thing) is { } part)
+                made.Add((part, thing.Info));
+        foreach (var (thing, info) in made)
+            if (info != "")
+                thing.ReadData(info);
+        return made.ConvertAll(static made => made.Thing);
     }
 
     /// <summary>Sets up what has just been made for this kind of scene.</summary>

@@ -62,7 +62,7 @@ public sealed partial class CMapRoot
             square.SetParent(old);
         Views.Show(null);
         yield return Wait.Frame; // all at once would be noticed
-        Solid.Stand(null);
+        Solid?.Stand(null);
         yield return Wait.Frame;
         callback?.Invoke();
         onRootAnimateFinished.Tell(false);

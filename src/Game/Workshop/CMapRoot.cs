@@ -15,14 +15,16 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
     /// <summary>Another map stands here now.</summary>
     [field: ThreadStatic] public static event Action<CMapRoot>? onBuildInGameScene;
 
-    /// <summary>Cells along x and z.</summary>
-    public XZPos boundXZ => Blocks?.Bound ?? new(1, 1);
+    /// <summary>Cells along x and z, as far as anything stands.</summary>
+    public XZPos boundXZ { get; set; } = new(1, 1);
 
     /// <summary>Null before the first map.</summary>
     public MapBlocks? Blocks { get; private set; }
 
     public required BlockViews Views { get; init; }
-    public required BlockSolids Solid { get; init; }
+
+    /// <summary>Null where nobody drives.</summary>
+    public BlockSolids? Solid { get; init; }
 
     /// <summary>The things on the map, by their types.</summary>
     public IReadOnlyDictionary<string, List<ConstructObject>> SceneObjs => things;
@@ -37,8 +39,8 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
     public Vector3 BoundMax { get; private set; }
 
     Vector2 IGroundShape.Size => new(boundXZ.x * CMapCommon.RECT_WIDTH, boundXZ.z * CMapCommon.RECT_WIDTH);
-    IEnumerable<NavSolid> IGroundShape.Solids => Solid.Solids.Concat(Things.SelectMany(static thing => thing.Solids));
-    IEnumerable<Bounds> IGroundShape.Gaps => Solid.Gaps;
+    IEnumerable<NavSolid> IGroundShape.Solids => Solid!.Solids.Concat(Things.SelectMany(static thing => thing.Solids));
+    IEnumerable<Bounds> IGroundShape.Gaps => Solid!.Gaps;
 
     public IEnumerable<ConstructObject> Things => things.Values.SelectMany(static type => type);
 
@@ -46,7 +48,7 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
     public IEnumerable<ConstructObject> Find(int rawID) => from type in things where new MapThing(type.Key, default).RawID == rawID from thing in type.Value select thing;
 
     /// <summary>Takes new blocks; the things come one by one.</summary>
-    public void Lay(MapBlocks? blocks) => Blocks = blocks;
+    public void Lay(MapBlocks? blocks) => (Blocks, boundXZ) = (blocks, blocks?.Bound ?? new(1, 1));
 
     public void PutObjectInRoot(ConstructObject thing)
     {
@@ -61,7 +63,7 @@ public sealed partial class CMapRoot : VComponent, IGroundShape
     public void FinishBuildInGameScene()
     {
         Views.Show(Blocks);
-        Solid.Stand(Blocks);
+        Solid?.Stand(Blocks);
         UpdateBoundAndNav();
         onBuildInGameScene?.Invoke(this);
     }

@@ -67,6 +67,9 @@ public class ConstructObject : VComponent, IStandIn
     /// <summary>Fits the part that all see to this thing, before it is there.</summary>
     protected virtual void SetUp(SceneObject part) { }
 
+    /// <summary>It stands in the editor now, or there again. Only its looks are there, and this component.</summary>
+    public virtual void OnPutInDesign() { }
+
     /// <summary>It leaves the map, or the map leaves.</summary>
     public virtual void OnGetOutScene() => SubNetObject?.Destroy();
 

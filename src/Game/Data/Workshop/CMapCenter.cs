@@ -5,6 +5,9 @@ public static class CMapCenter
 {
     [field: ThreadStatic] public static CMapGameSceneMode CurrentGameSceneMode { get; set; }
 
+    /// <summary>The map on which everybody may practise building. It is on this device alone: the game server knows nothing of it.</summary>
+    public const int PracticeMap = 0;
+
     /// <summary>The own map that is being built or tried out.</summary>
     [field: ThreadStatic] public static int CurrentDesignMapID { get; set; }
     [field: ThreadStatic] public static CMapGameMode CurrentDesignMapGameMode { get; set; }
@@ -50,7 +53,7 @@ public static class CMapCenter
     public static bool LoadLocalMap(int id, out string mapJson) => LoadMap(id, local: true, out mapJson);
     public static bool LoadNetMap(int id, out string mapJson) => LoadMap(id, local: false, out mapJson);
 
-    static bool HasMap(int id, bool local) => PlayerData.Singleton.IfCmap_infoContainsData(id) && LocalDBCtrl.HasKey(GetMapKeyName(id, local));
+    static bool HasMap(int id, bool local) => (id == PracticeMap || PlayerData.Singleton.IfCmap_infoContainsData(id)) && LocalDBCtrl.HasKey(GetMapKeyName(id, local));
 
     static bool LoadMap(int id, bool local, out string mapJson)
     {

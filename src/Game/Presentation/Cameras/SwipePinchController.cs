@@ -40,6 +40,14 @@ public sealed class SwipePinchController : VComponent
             moveMulti = Distance(camera) * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) * 2 / Screen.Size.Y;
     }
 
+    /// <summary>Moves the ground under the pointer, as a finger does, by keys or another button.</summary>
+    /// <param name="pixels">To the right and up.</param>
+    public void Drag(Vector2 pixels)
+    {
+        UpdateMoveMulti();
+        Pull(pixels);
+    }
+
     protected override void OnStart() => CheckAndLimitInRange();
 
     protected override void OnEnable()
@@ -75,10 +83,16 @@ public sealed class SwipePinchController : VComponent
     void Swipe(Gesture gesture)
     {
         startSwipe &= gesture.FingerCount == 1;
-        if (!startSwipe || Camera.Main?.Object is not { } camera)
+        if (startSwipe)
+            Pull(gesture.Delta);
+    }
+
+    void Pull(Vector2 pixels)
+    {
+        if (Camera.Main?.Object is not { } camera)
             return;
         var forward = (camera.Forward with { Y = 0 }).Normalised();
-        Object.Position -= (forward * gesture.Delta.Y + camera.Right * gesture.Delta.X) * moveMulti;
+        Object.Position -= (forward * pixels.Y + camera.Right * pixels.X) * moveMulti;
         CheckAndLimitInRange();
     }
 

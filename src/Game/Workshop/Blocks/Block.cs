@@ -10,6 +10,9 @@ public readonly record struct Block(int RawID, int Rotation = 0)
     /// <summary>What fire has done to it. Wood that has lost its hold and fallen down is gone, too.</summary>
     public QuadLife Wear { get; init; }
 
+    /// <summary>As maps write it, such as "52_3".</summary>
+    public string TypeID => Rotation == 0 ? $"{RawID}" : $"{RawID}_{Rotation}";
+
     public bool IsAir => RawID == 0 || Wear.IsGone;
     public bool IsBreakable => RawID is Brick or Tin;
 

@@ -8,13 +8,26 @@ public sealed class BlockViews : VComponent
     /// <summary>Cells along a side of a square.</summary>
     public const int Side = 3;
 
-    /// <summary>Seconds between two renewals: each draws the shadows of all that stands once more.</summary>
-    const float Interval = 0.2f;
+    static readonly Color Glass = Color.White.Fade(0.2f);
 
-    readonly Dictionary<(int X, int Z), Mesh> squares = [];
+    readonly Dictionary<(int X, int Z), Mesh> squares = [], panes = [];
     readonly HashSet<(int X, int Z)> changed = [];
     MapBlocks? blocks;
     float sinceRenewal;
+
+    /// <summary>Seconds between two renewals: each draws the shadows of all that stands once more.</summary>
+    public float Interval { get; init; } = 0.2f;
+
+    /// <summary>All above this level is glass. Null if nothing is.</summary>
+    public int? Floor
+    {
+        get;
+        set
+        {
+            field = value;
+            changed.UnionWith(squares.Keys);
+        }
+    }
 
     /// <summary>Takes the place of what was shown before.</summary>
     public void Show(MapBlocks? map)
@@ -23,33 +36,45 @@ public sealed class BlockViews : VComponent
         foreach (var view in Object.Children.ToArray())
             view.DestroyNow();
         squares.Clear();
+        panes.Clear();
         changed.Clear();
         blocks = map;
         if (map == null)
             return;
         map.Changed += Notice;
-        var stamp = new BlockStamp(map);
         for (var x = 0; x * Side < map.Bound.x; x++)
             for (var z = 0; z * Side < map.Bound.z; z++)
-            {
-                squares[(x, z)] = new Mesh { IsScenery = true };
-                stamp.Square(x, z, squares[(x, z)]);
-                Object.Add(new SceneObject("square") { new ModelView { Shape = squares[(x, z)] } });
-            }
+                changed.Add((x, z));
+        Renew(map);
     }
 
     protected override void OnUpdate()
     {
-        if ((sinceRenewal += Time.Delta) < Interval || changed.Count == 0)
-            return;
-        var stamp = new BlockStamp(blocks!);
-        foreach (var square in changed)
-            stamp.Square(square.X, square.Z, squares[square]);
+        if ((sinceRenewal += Time.Delta) >= Interval && changed.Count > 0)
+            Renew(blocks!);
+    }
+
+    protected override void OnDestroy() => blocks?.Changed -= Notice;
+
+    void Renew(MapBlocks map)
+    {
+        Stamp(Floor is { } floor ? map.Levels(0, floor + 1) : map, squares, Color.White);
+        if (Floor != null || panes.Count > 0)
+            Stamp(map.Levels(Floor + 1 ?? CMapCommon.MAX_Y_COUNT, CMapCommon.MAX_Y_COUNT), panes, Glass);
         changed.Clear();
         sinceRenewal = 0;
     }
 
-    protected override void OnDestroy() => blocks?.Changed -= Notice;
+    void Stamp(MapBlocks part, Dictionary<(int X, int Z), Mesh> meshes, Color color)
+    {
+        var stamp = new BlockStamp(part);
+        foreach (var square in changed)
+        {
+            if (!meshes.TryGetValue(square, out var mesh))
+                Object.Add(new SceneObject("square") { new ModelView { Shape = meshes[square] = mesh = new Mesh { IsScenery = true }, Color = color, CastsShadow = color.A >= 1 } });
+            stamp.Square(square.X, square.Z, mesh);
+        }
+    }
 
     /// <summary>Its neighbours show a side now that it has hidden, and the sun gets where its shadow lay.</summary>
     void Notice(XYZPos cell)

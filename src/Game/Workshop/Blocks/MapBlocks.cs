@@ -15,6 +15,14 @@ public sealed class MapBlocks(XZPos bound)
         return blocks;
     }
 
+    /// <summary>A copy of some of its levels, with nothing below and above them.</summary>
+    public MapBlocks Levels(int from, int to)
+    {
+        var (part, level) = (new MapBlocks(bound), bound.x * bound.z);
+        Array.Copy(cells, from * level, part.cells, from * level, (to - from) * level);
+        return part;
+    }
+
     /// <summary>A cell has another block now, or one that is worn.</summary>
     public event Action<XYZPos>? Changed;
 

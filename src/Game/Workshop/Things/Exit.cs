@@ -16,7 +16,7 @@ sealed class Exit : Template
         {
             Model.Of<DoormatModel.Out>().Stand(),
             new("bar") { look, new ExitBar { Bar = look.Part("bar"), Counter = counter, Number = number }.As(out var bar) },
-            new Construct_Exit { HasBlock = true, Bar = bar },
+            new Construct_Exit { isUnique = true, HasBlock = true, Bar = bar },
         };
     }
 }

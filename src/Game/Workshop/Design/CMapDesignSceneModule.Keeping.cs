@@ -1,0 +1,68 @@
+using Game.Data.Scenes;
+
+namespace Game.Workshop.Design;
+
+// Where the map comes from, and where it stays.
+public sealed partial class CMapDesignSceneModule
+{
+    /// <summary>The steps of the map on which the player has worked last: he may have been away to try it out.</summary>
+    [ThreadStatic] static (string Map, MapHistory Steps) last;
+
+    public static string LocalMapKey => CMapCenter.GetMapKeyName(CMapCenter.CurrentDesignMapID, local: true);
+    public static string NetMapKey => CMapCenter.GetMapKeyName(CMapCenter.CurrentDesignMapID, local: false);
+
+    string Text => GetMapJson(CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode);
+
+    public bool IfSceneModified() => Text != LocalDBCtrl.GetString(LocalMapKey);
+
+    public void SaveMapByID() => LocalDBCtrl.SetString(LocalMapKey, Text);
+
+    /// <summary>Builds the player's own copy or, without one, what the game server has.</summary>
+    public void BuildByCurrentMapID()
+    {
+        var id = CMapCenter.CurrentDesignMapID;
+        Turn(CMapCenter.LoadLocalMap(id, out var map) || CMapCenter.LoadNetMap(id, out map) ? CMapData.Read(map) : new() { boundXY = new(1, 1) });
+        if (last.Map != LocalMapKey || last.Steps.Current != Text)
+            last = (LocalMapKey, new(Text));
+        history = last.Steps;
+        onBuildOrDeleteFinished?.Invoke(true);
+    }
+
+    /// <summary>The map is again what the game server has, or empty.</summary>
+    public void ResetMap()
+    {
+        LocalDBCtrl.DeleteKey(LocalMapKey);
+        var steps = history;
+        BuildByCurrentMapID();
+        steps.Add(Text);
+        last = (LocalMapKey, history = steps);
+    }
+
+    /// <summary>Saves the map and drives on it.</summary>
+    /// <returns>False if it lacks something without which nobody could.</returns>
+    public bool EnterTestScene()
+    {
+        SaveMapByID();
+        var (map, faults) = (CMapData.Read(Text), new List<MapFault>());
+        CMapCommon.Tool_CheckModeProblems(map, faults);
+        if (faults.Count > 0)
+            return false;
+        BaseSceneController.GoToScene(SceneFacts.BuiltScene);
+        return true;
+    }
+
+    /// <summary>Goes home, and asks before anything is lost.</summary>
+    public void Quit()
+    {
+        TankBaseSceneController.waitMode = HomeSceneWaitMode.SelectGameMode;
+        if (!IfSceneModified())
+            BaseSceneController.GoToScene("1Home");
+        else
+            AlertView.ShowQueryView(Localization.Get("save_before_exit_prompt"), isWanted =>
+            {
+                if (isWanted)
+                    SaveMapByID();
+                BaseSceneController.GoToScene("1Home");
+            });
+    }
+}

@@ -1,0 +1,64 @@
+namespace Game.Workshop.Design;
+
+// What may stand where. Here are only the rules that hold while one builds: whether the map can be played, CMapCommon knows.
+public sealed partial class CMapDesignSceneModule
+{
+    [field: ThreadStatic] static Dictionary<string, (bool IsUnique, bool CanRotate)> Kinds => field ??= [];
+
+    /// <summary>The cells along x and z in which something may stand. The exit is at the edge of a map, and limits it.</summary>
+    public XZPos editableBound { get; private set; } = Room;
+
+    /// <summary>Whether a map can have only one.</summary>
+    public static bool IsUniqueObject(string typeID) => KindOf(typeID).IsUnique;
+
+    /// <summary>Whether it looks another way when it is turned.</summary>
+    public static bool CanRotate(string typeID) => KindOf(typeID).CanRotate;
+
+    public bool IfSceneHasObject(string typeID) => targetRoot.SceneObjs.TryGetValue(typeID, out var same) && same.Count > 0;
+
+    /// <summary>Why a thing can't stand in a cell: the key of what to tell the player. Null if it can.</summary>
+    public string? FindObstacle(XYZPos cell, string typeID) =>
+        IsUniqueObject(typeID) && IfSceneHasObject(typeID) ? "only_one_object_allowed"
+        : typeID == CMapCommon.ENTRANCE_ID && cell.x != 0 ? "entrance_at_left_edge"
+        : typeID == CMapCommon.EXIT_ID && !IsExitable(cell) ? "exit_at_other_edges"
+        : !IfCanPutObj(cell, typeID) ? "object_occupies_multiple_spaces"
+        : null;
+
+    public bool IfCanPutObj(XYZPos cell, string typeID)
+    {
+        var (raw, rotation) = CMapCommon.GetRawIDAndRotationByTypeID(typeID);
+        foreach (var part in CMapCommon.GetFootprintLocal(int.Parse(raw, null), rotation))
+            if (!IfInEditableBound(cell + part) || IsFull(cell + part))
+                return false;
+        return true;
+    }
+
+    public bool IfInEditableBound(XYZPos cell) => (uint)cell.x < editableBound.x && (uint)cell.y < CMapCommon.MAX_Y_COUNT && (uint)cell.z < editableBound.z;
+
+    /// <summary>Whether the map ends there, and not where one comes in.</summary>
+    public bool IsExitable(XYZPos cell) => cell.x > 0 && (cell.z == 0 || cell.x >= targetRoot.boundXZ.x - 1 || cell.z >= targetRoot.boundXZ.z - 1);
+
+    static (bool IsUnique, bool CanRotate) KindOf(string typeID)
+    {
+        var raw = CMapCommon.GetRawID(typeID);
+        if (!Kinds.TryGetValue(raw, out var kind))
+            Kinds[raw] = kind = Template.Draft($"{Templates}{raw}").Get<ConstructObject>() is var thing ? (thing.isUnique, thing.canRotate) : default;
+        return kind;
+    }
+
+    void UpdateBound()
+    {
+        var (x, z) = (0, 0);
+        foreach (var cell in targetRoot.Blocks!.All.Select(static block => block.Cell).Concat(standing.Keys))
+            (x, z) = (Math.Max(x, cell.x), Math.Max(z, cell.z));
+        targetRoot.boundXZ = new(x + 1, z + 1);
+        editableBound = targetRoot.SceneObjs.GetValueOrDefault(CMapCommon.EXIT_ID) is [var exit, ..] ? LimitBy(exit.pos) : Room;
+        onUpdateObjectBound?.Invoke();
+    }
+
+    XZPos LimitBy(XYZPos exit)
+    {
+        var (isLast, isFront, isBack) = (exit.x + 1 >= targetRoot.boundXZ.x, exit.z == 0, exit.z + 1 >= targetRoot.boundXZ.z);
+        return isLast || !isFront && !isBack ? Room with { x = exit.x + 1 } : isFront ? Room : Room with { z = exit.z + 1 };
+    }
+}

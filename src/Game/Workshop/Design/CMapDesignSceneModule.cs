@@ -1,0 +1,203 @@
+using Game.Showcase;
+
+namespace Game.Workshop.Design;
+
+/// <summary>
+/// The map editor. However the player says it, all that he builds comes here: <see cref="Build"/> and <see cref="Remove"/>, each with a box of cells, and each
+/// one step that <see cref="UnDo"/> takes back.
+/// </summary>
+public sealed partial class CMapDesignSceneModule : BaseConstructModule
+{
+    static readonly XZPos Room = new(CMapCommon.MAX_X_COUNT, CMapCommon.MAX_Z_COUNT);
+
+    /// <summary>What stands in a cell and is more than a block.</summary>
+    readonly Dictionary<XYZPos, ConstructObject> standing = [];
+
+    MapHistory history = new("");
+
+    [field: ThreadStatic] public static CMapDesignSceneModule? Instance { get => field.Alive(); private set; }
+
+    [field: ThreadStatic] public static event Action<CMapBuildMode>? onBuildModeChanged;
+    [field: ThreadStatic] public static event Action? onYLevelChanged;
+
+    /// <summary>The map may grow to another size now, or other cells are free.</summary>
+    [field: ThreadStatic] public static event Action? onUpdateObjectBound;
+
+    /// <summary>Another thing is in hand, or it is turned.</summary>
+    [field: ThreadStatic] public static event Action<string>? onCurrentTypeIDChanged;
+
+    /// <summary>The map has changed. Tells whether it was more than one thing.</summary>
+    [field: ThreadStatic] public static event Action<bool>? onBuildOrDeleteFinished;
+
+    /// <summary>The thing in hand, with its turn.</summary>
+    public string Current_IDWithRot
+    {
+        get;
+        set
+        {
+            field = value;
+            onCurrentTypeIDChanged?.Invoke(value);
+        }
+    } = $"{CMapCommon.CUBE}";
+
+    public CMapBuildMode CurrentMode
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            onBuildModeChanged?.Invoke(value);
+        }
+    }
+
+    /// <summary>The level on which he builds alone, with glass above it. Null if he builds wherever he points.</summary>
+    public int? Floor
+    {
+        get;
+        set
+        {
+            field = value;
+            targetRoot.Views.Floor = value;
+            foreach (var thing in targetRoot.Things)
+                ShowAsGlass(thing);
+            onYLevelChanged?.Invoke();
+        }
+    }
+
+    /// <summary>The first call shows the ground floor alone.</summary>
+    public void MoveUpLevel() => Floor = Floor is { } level ? Math.Min(level + 1, CMapCommon.MAX_Y_COUNT - 1) : 0;
+
+    /// <inheritdoc cref="MoveUpLevel"/>
+    public void MoveDownLevel() => Floor = Floor is { } level ? Math.Max(level - 1, 0) : 0;
+
+    /// <summary>The thing whose cell this is, if it is more than a block.</summary>
+    public ConstructObject? ThingAt(XYZPos cell) => standing.GetValueOrDefault(cell);
+
+    public bool IsFull(XYZPos cell) => standing.ContainsKey(cell) || !targetRoot.Blocks![cell].IsAir;
+
+    /// <summary>Puts the thing in hand into each cell of a box that has room for it.</summary>
+    /// <returns>How many there are now.</returns>
+    public int Build(CellRange box)
+    {
+        var (type, count) = (Current_IDWithRot, 0);
+        var made = new List<ConstructObject>();
+        foreach (var cell in box.Cells)
+            if (FindObstacle(cell, type) == null)
+            {
+                foreach (var thing in MakeAll([new(type, cell)]))
+                {
+                    Occupy(thing); // the next one must not stand in the same place
+                    made.Add(thing);
+                }
+                count++;
+            }
+        foreach (var thing in made)
+            PutInScene(thing);
+        if (count > 0)
+            Finish(box.Count > 1);
+        return count;
+    }
+
+    /// <summary>Takes away all that reaches into a box.</summary>
+    /// <returns>How many things that were.</returns>
+    public int Remove(CellRange box)
+    {
+        var count = 0;
+        foreach (var cell in box.Cells)
+            if (IsFull(cell))
+            {
+                Take(cell);
+                count++;
+            }
+        if (count > 0)
+            Finish(box.Count > 1);
+        return count;
+    }
+
+    public void UnDo() => Return(history.Back());
+    public void ReDo() => Return(history.Forward());
+
+    /// <summary>Changes what is said on or about a thing that stands. That is a step, too.</summary>
+    public void NoteChange() => Finish(isBatch: false);
+
+    protected override void OnCreate()
+    {
+        Instance = this;
+        CMapCenter.CurrentGameSceneMode = CMapGameSceneMode.DesignMode;
+        targetRoot.Lay(new(Room));
+        targetRoot.Views.Show(targetRoot.Blocks);
+    }
+
+    protected override void OnStart() => BuildByCurrentMapID();
+
+    /// <summary>In the editor, things are models: they neither drive nor swallow anybody.</summary>
+    protected override void PrepareForNewInstance(ConstructObject thing)
+    {
+        if (thing.NetPath is { } path)
+            thing.Object.Add(Template.Draft(path));
+        Photographer.Strip(thing.Object, but: thing);
+    }
+
+    protected override void PutInScene(ConstructObject thing)
+    {
+        ShowAsGlass(thing);
+        thing.OnPutInDesign();
+    }
+
+    void Finish(bool isBatch)
+    {
+        UpdateBound();
+        history.Add(Text);
+        onBuildOrDeleteFinished?.Invoke(isBatch);
+    }
+
+    void Return(string? map)
+    {
+        if (map == null)
+            return;
+        Turn(CMapData.Read(map));
+        onBuildOrDeleteFinished?.Invoke(true);
+    }
+
+    /// <summary>Makes the map what another one is. Only what differs is touched.</summary>
+    void Turn(CMapData map)
+    {
+        var (there, wanted) = (Standing.ToHashSet(), map.Things().ToHashSet());
+        foreach (var thing in there)
+            if (!wanted.Contains(thing))
+                Take(thing.Cell);
+        targetRoot.boundXZ = map.boundXY; // by which things tell each other's places
+        var made = MakeAll(wanted.Where(thing => !there.Contains(thing)));
+        foreach (var thing in made)
+            Occupy(thing);
+        foreach (var thing in made)
+            PutInScene(thing);
+        UpdateBound();
+    }
+
+    void Occupy(ConstructObject thing)
+    {
+        foreach (var cell in thing.Poses)
+            standing[cell] = thing;
+    }
+
+    void Take(XYZPos cell)
+    {
+        if (ThingAt(cell) is not { } thing)
+        {
+            targetRoot.Blocks![cell] = default;
+            return;
+        }
+        foreach (var part in thing.Poses)
+            standing.Remove(part);
+        DeleteObjectOutRoot(thing);
+    }
+
+    void ShowAsGlass(ConstructObject thing)
+    {
+        foreach (var part in thing.Object.FindAllBelow<ModelView>())
+            part.Color = part.Color with { A = Floor < thing.pos.y ? 0.2f : 1 };
+    }
+}

@@ -1,0 +1,57 @@
+using Game.Data.Scenes;
+using Game.Presentation.Cameras;
+using Game.Showcase;
+using Game.Workshop.Blocks;
+
+namespace Game.Workshop.Design;
+
+/// <summary>Where players build their maps.</summary>
+[Resource(SceneFacts.DesignScene)]
+sealed class ConstructDesignScene : Template
+{
+    /// <summary>Metres: from there one sees all of a small map, and each of its cells.</summary>
+    const float FirstDistance = 22;
+
+    /// <summary>Metres from the camera: even a map that one sees whole is in clear air.</summary>
+    const float Haze = 90;
+
+    protected override SceneObject Build(string name)
+    {
+        var (rig, distance) = BuildCamera();
+        var target = new SceneObject("target", at: new(10, 0, 6))
+        {
+            new SwipePinchController
+            {
+                distanceTrans = distance, MoveLimitMax = new(CMapCommon.MAX_X_COUNT * CMapCommon.RECT_WIDTH, 0, CMapCommon.MAX_Z_COUNT * CMapCommon.RECT_WIDTH),
+            },
+            new DesignCamera { Distance = distance },
+        };
+        rig.Get<SmoothFollow>().Target = target;
+        return new(name)
+        {
+            new("map")
+            {
+                new("looks") { new BlockViews { Interval = 0 }.As(out var views) },
+                new CMapRoot { Views = views }.As(out var root),
+                new CMapDesignSceneModule { targetRoot = root }.As(out var map),
+                new DesignPointer().As(out var pointer),
+            },
+            new DesignSceneController { Map = map, Pointer = pointer },
+            new Photographer(),
+            new("daylight") { new Daylight { CloudShade = 0, HazeStart = Haze } },
+            new("bench", at: CuttingMat.Middle) { Model.Of<CuttingMat>().Stand() },
+            target,
+            rig,
+        };
+    }
+
+    static (SceneObject Rig, SceneObject Distance) BuildCamera()
+    {
+        var rig = Draft("System/CameraRig");
+        var zoom = rig.FindBelow<CameraZoom>()!;
+        zoom.IsEnabled = false; // it hears the wheel, too
+        zoom.Object.LocalPosition = new(0, 0, -FirstDistance);
+        rig.Get<SmoothFollow>().UseDamp = false;
+        return (rig, zoom.Object);
+    }
+}

@@ -1,0 +1,33 @@
+using Game.Presentation.Cameras;
+
+namespace Game.Workshop.Design;
+
+/// <summary>Moves the view over the map by keys and the middle button. It lies beside the <see cref="SwipePinchController"/>, which hears fingers and the wheel.</summary>
+public sealed class DesignCamera : VComponent
+{
+    /// <summary>Pixels that the keys move the map in a second.</summary>
+    const float Pace = 900;
+
+    /// <summary>Degrees: how steeply one looks down from near, and how much more from so many metres away.</summary>
+    const float Near = 42, Steeper = 23, Close = 10, Far = 50;
+
+    Vector2 pointer;
+
+    public required SceneObject Distance { get; init; }
+
+    protected override void OnUpdate()
+    {
+        var isCommand = GameKeys.IsHeld(Key.Control);
+        if (!isCommand && GameKeys.WasPressed(Key.Q))
+            CameraController.instance?.ViewTurnLeft90();
+        if (!isCommand && GameKeys.WasPressed(Key.E))
+            CameraController.instance?.ViewTurnRight90();
+        var pull = GameKeys.IsHeld(Key.MouseMiddle) ? InputDevices.Pointer - pointer : default;
+        if (!isCommand)
+            pull -= Steering.Stick * Pace * Time.RealDelta;
+        pointer = InputDevices.Pointer;
+        if (pull != default)
+            Object.Get<SwipePinchController>().Drag(pull);
+        Distance.Parent!.LocalDegrees = new(Near + Steeper * Math.Clamp((-Distance.LocalPosition.Z - Close) / (Far - Close), 0, 1), 0, 0);
+    }
+}

@@ -1,0 +1,123 @@
+using Game.Data.Workshop;
+using Game.Workshop.Design;
+
+namespace Tests.Workshop;
+
+public sealed class EditorTests
+{
+    static CMapDesignSceneModule Open()
+    {
+        Scene.Load("ConstructDesignScene");
+        Frames(2);
+        return CMapDesignSceneModule.Instance!;
+    }
+
+    static string TextOf(CMapDesignSceneModule map) => map.GetMapJson(0, CMapGameMode.SinglePlay);
+
+    static void Build(CMapDesignSceneModule map, string type, XYZPos from, XYZPos? to = null)
+    {
+        map.Current_IDWithRot = type;
+        map.Build(CellRange.Between(from, to ?? from));
+    }
+
+    [GameTest]
+    public void A_box_is_one_step()
+    {
+        var map = Open();
+        var first = TextOf(map);
+        Build(map, "51", new(12, 2, 7), new(5, 0, 5));
+        Assert.That(map.targetRoot.Blocks!.All.Count(), Is.EqualTo(72));
+        var full = TextOf(map);
+        map.UnDo();
+        Assert.That(TextOf(map), Is.EqualTo(first));
+        map.ReDo();
+        Assert.That(TextOf(map), Is.EqualTo(full));
+    }
+
+    /// <summary>Whatever has been built, turned, paired and removed: all of it comes back, and goes again.</summary>
+    [GameTest]
+    public void Steps_back_and_forward_lose_nothing()
+    {
+        var (map, random, texts) = (Open(), new Random(7), new List<string>());
+        string[] types = ["51", "52_1", "53", "55_2", "5", "7", "8", "19", "21", "59", "60_3", "1", "2"];
+        XYZPos Any() => new(random.Next(24), random.Next(4), random.Next(24));
+        for (var step = 0; step < 1000; step++)
+        {
+            var (from, size) = (Any(), new XYZPos(random.Next(4), random.Next(2), random.Next(4)));
+            var box = CellRange.Between(from, CellWalk.Clamp(from + size));
+            map.Current_IDWithRot = types[random.Next(types.Length)];
+            if ((random.Next(3) == 0 ? map.Remove(box) : map.Build(box)) > 0)
+                texts.Add(TextOf(map));
+        }
+        texts = [.. texts.TakeLast(MapHistory.UNDO_REDO_LIMIT_COUNT + 1)];
+        for (var step = texts.Count - 2; step >= 0; step--)
+        {
+            map.UnDo();
+            Assert.That(TextOf(map), Is.EqualTo(texts[step]), $"back to {step}");
+        }
+        map.UnDo();
+        Assert.That(TextOf(map), Is.EqualTo(texts[0]), "there is nothing before it");
+        foreach (var text in texts.Skip(1))
+        {
+            map.ReDo();
+            Assert.That(TextOf(map), Is.EqualTo(text));
+        }
+    }
+
+    [GameTest]
+    [TestCase("1", 0, 4, null)]
+    [TestCase("1", 1, 4, "entrance_at_left_edge")]
+    [TestCase("2", 0, 0, "exit_at_other_edges")]
+    [TestCase("2", 5, 4, null, Description = "the last column")]
+    [TestCase("2", 3, 3, "exit_at_other_edges")]
+    [TestCase("2", 3, 0, null)]
+    [TestCase("51", 2, 2, "object_occupies_multiple_spaces", Description = "something stands there")]
+    public void Things_have_their_places(string type, int x, int z, string? obstacle)
+    {
+        var map = Open();
+        Build(map, "51", new(1, 0, 1), new(4, 0, 5));
+        Build(map, "51", new(5, 0, 5));
+        Assert.That(map.FindObstacle(new(x, 0, z), type), Is.EqualTo(obstacle));
+    }
+
+    [GameTest]
+    [TestCase(5, 2, 6, 24, Description = "at its right end: it grows no further to the right")]
+    [TestCase(3, 0, 24, 24, Description = "at its front edge")]
+    [TestCase(3, 5, 24, 6, Description = "at its back edge")]
+    public void The_exit_limits_the_map(int x, int z, int width, int depth)
+    {
+        var map = Open();
+        Build(map, "51", new(0, 0, 0), new(5, 0, 5));
+        map.Remove(new(new(x, 0, z), new(x, 0, z)));
+        Build(map, "2", new(x, 0, z));
+        Assert.That(map.editableBound, Is.EqualTo(new XZPos(width, depth)));
+    }
+
+    /// <summary>He drives, comes back, and can still take back what he has built before.</summary>
+    [GameTest]
+    public void Steps_outlive_a_test_drive()
+    {
+        var map = Open();
+        var first = TextOf(map);
+        Build(map, "51", new(2, 0, 2), new(4, 0, 4));
+        var built = TextOf(map);
+        map.SaveMapByID();
+        map = Open();
+        Assert.That(TextOf(map), Is.EqualTo(built));
+        map.UnDo();
+        Assert.That(TextOf(map), Is.EqualTo(first));
+    }
+
+    static IEnumerable<TestCaseData> Rays =>
+    [
+        new TestCaseData(new Vector3(9, 20, 6), -Vector3.UnitY, new XYZPos(3, 0, 2), new XYZPos(3, 1, 2)) { TestName = "from above" },
+        new TestCaseData(new Vector3(-9, 1, 6), Vector3.UnitX, new XYZPos(3, 0, 2), new XYZPos(2, 0, 2)) { TestName = "along a border" },
+        new TestCaseData(new Vector3(30, 10, 6), Vector3.Normalize(new(0.1f, -1, 0)), null, new XYZPos(10, 0, 2)) { TestName = "to the ground" },
+        new TestCaseData(new Vector3(30, 10, 6), Vector3.UnitY, null, null) { TestName = "into the sky" },
+        new TestCaseData(new Vector3(-30, 10, 6), -Vector3.UnitY, null, null) { TestName = "beside the map" },
+    ];
+
+    [TestCaseSource(nameof(Rays))]
+    public void A_ray_finds_its_cell(Vector3 from, Vector3 way, XYZPos? full, XYZPos? empty) =>
+        Assert.That(CellWalk.Walk(new(from, way), static cell => cell == new XYZPos(3, 0, 2)), Is.EqualTo((full, empty)));
+}
