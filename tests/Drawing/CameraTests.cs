@@ -6,6 +6,7 @@ public class CameraTests
     static readonly IReadOnlyDictionary<string, Func<Camera>> Cameras = new Dictionary<string, Func<Camera>>
     {
         ["usual"] = () => new() { FieldOfView = 90 },
+        ["narrow"] = () => new() { FieldOfView = 30 },
         ["flat"] = () => new() { FlatHeight = 4 },
         ["upper right quarter"] = () => new() { FieldOfView = 90, Part = (new(0.5f, 0.5f), Vector2.One) },
         ["picture"] = () => new() { FieldOfView = 90, Target = new(100, 100) },
@@ -45,6 +46,26 @@ public class CameraTests
         var nearest = ray.At(Vector3.Dot(point - ray.From, ray.Direction));
         Assert.That(Vector3.Distance(nearest, point), Is.LessThan(0.001));
         Assert.That(ray.From.X, Is.EqualTo(camera.Near).Within(0.001), "it begins where the camera begins to see");
+    }
+
+    [GameTest]
+    public void It_goes_as_near_to_a_room_as_shows_all_of_it([Values("narrow", "flat", "picture")] string kind, [Values(0, 35)] float yaw)
+    {
+        var camera = Stand(kind);
+        camera.Object.LocalDegrees = new(40, yaw, 0);
+        var room = new Bounds(new(3, -2, 8), new(7, 0, 12));
+        var whole = camera.Target is { } picture ? new Vector2(picture.Width, picture.Height) : Screen.Size;
+
+        camera.Frame(room);
+
+        var seen = Bounds.None;
+        for (var corner = 0; corner < 8; corner++)
+            seen = seen.With(camera.ToScreen(new((corner & 1) == 0 ? room.Min.X : room.Max.X, (corner & 2) == 0 ? room.Min.Y : room.Max.Y, (corner & 4) == 0 ? room.Min.Z : room.Max.Z)));
+        var (low, high) = (new Vector2(seen.Min.X, seen.Min.Y) / whole, new Vector2(seen.Max.X, seen.Max.Y) / whole);
+        Assert.That(MathF.Min(low.X, low.Y), Is.Zero.Within(0.001), "it touches an edge");
+        Assert.That(Vector2.Distance(low + high, Vector2.One), Is.LessThan(0.3), $"it is about in the middle: {low} to {high}");
+        Assert.That(MathF.Max(high.X, high.Y), Is.EqualTo(1).Within(0.001));
+        Assert.That(seen.Min.Z, Is.AtLeast(camera.Near));
     }
 
     static Camera Stand(string kind)

@@ -77,6 +77,28 @@ public sealed class Camera : Visual<Camera>
     /// <summary>Half of what it sees in a distance of a metre, to the right and up.</summary>
     Vector2 Reach => new Vector2(Aspect, 1) * ReachUp;
 
+    /// <summary>Moves it, without turning it, to the nearest place from where it sees all of a room. If it is flat, its height fits the room.</summary>
+    public void Frame(Bounds room)
+    {
+        const float Off = 30; // metres: a flat one sees the same from anywhere
+        var isFlat = FlatHeight != null;
+        var reach = isFlat ? default : Reach;
+        var (low, high, nearest) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity), 0f);
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var half = room.Size / 2 * new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1);
+            var seen = Object.DirectionToLocal(half);
+            low = Vector2.Min(low, new Vector2(seen.X, seen.Y) + reach * seen.Z);
+            high = Vector2.Max(high, new Vector2(seen.X, seen.Y) - reach * seen.Z);
+            nearest = MathF.Min(nearest, seen.Z);
+        }
+        var (middle, size) = ((low + high) / 2, high - low);
+        if (isFlat)
+            FlatHeight = MathF.Max(size.Y, size.X / Aspect);
+        var away = MathF.Max(Near - nearest, isFlat ? Off : MathF.Max(size.X / reach.X, size.Y / reach.Y) / 2);
+        Object.Position = room.Center + Object.DirectionToWorld(new(middle, -away));
+    }
+
     /// <summary>Where a point of the world is seen: pixels from the lower left corner, and in Z how many metres it is ahead (less than 0: behind).</summary>
     public Vector3 ToScreen(Vector3 point)
     {

@@ -22,6 +22,9 @@ public sealed class ModelView : Visual<ModelView>
     /// <summary>The space in the world that it takes; none while its shape is still on its way.</summary>
     public Bounds Bounds => (Shape as Mesh ?? Bakery.Get((ModelPiece)Shape, 1))?.Bounds.In(Object.ToWorld) ?? Bounds.None;
 
+    /// <summary>The space in the world that all below an object takes.</summary>
+    public static Bounds RoomOf(SceneObject tree) => tree.FindAllBelow<ModelView>().Aggregate(Bounds.None, static (all, view) => all.With(view.Bounds));
+
     /// <summary>A copy of the material that nobody else wears. The second call gives the same one.</summary>
     public Material OwnMaterial => own == Material ? own : own = Material = Material.Copy();
 

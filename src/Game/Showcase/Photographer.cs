@@ -32,9 +32,19 @@ public sealed class Photographer : VComponent
     /// <summary>Anything else to take into one's hands, such as the goods of the store.</summary>
     /// <param name="template">It should be a metre wide, and stand on the ground with its front ahead.</param>
     /// <param name="sharpness">How many times as wide as the picture of a card it is.</param>
-    /// <param name="isFitted">Whether it may be of any size, and the camera goes as near as it can.</param>
-    public static Picture OfThing(string template, int sharpness = 1, bool isFitted = false) =>
-        Get(template, new(new(224 * sharpness, 168 * sharpness), () => SetUp(DraftThing(template), size: 1.05f, yaw: 192), 0) { IsFitted = isFitted });
+    public static Picture OfThing(string template, int sharpness = 1) =>
+        Get(template, new(new(224 * sharpness, 168 * sharpness), () => SetUp(DraftThing(template), size: 1.05f, yaw: 192), 0));
+
+    /// <summary>Anything at all, such as a map that somebody has built. Each call takes a picture of its own: keep it.</summary>
+    /// <param name="build">Makes what is to be seen. It loses all that would come to life.</param>
+    /// <param name="picture">A new one of any size.</param>
+    /// <param name="aim">Puts the camera where it sees the tree; unless given, it looks down on all of it from as near as it can.</param>
+    /// <param name="isLarge">Whether it is as much work as a place, and waits for a photographer who takes those.</param>
+    public static Picture OfTree(Func<SceneObject> build, Picture picture, Action<Camera, SceneObject>? aim = null, bool isLarge = false)
+    {
+        Orders.Add(new(picture, () => SetUpTree(build()), isLarge ? 2 : 1) { Aim = aim ?? LookDown });
+        return picture;
+    }
 
     /// <summary>The same in the colour of the player's enemies.</summary>
     public static Picture OfEnemy(TankType tank) => Get($"{tank}, enemy", new(new(224, 168), () =>
@@ -73,32 +83,35 @@ public sealed class Photographer : VComponent
 
     IEnumerator<Wait> Work()
     {
+        Shot[] shots = [];
         while (true)
         {
             yield return Wait.Frame;
-            if (Orders.Count == 0 || BlackImageController.IsDark)
+            if (shots.Length > 0 && !Screen.IsWhole)
                 continue;
-            // The player looks at the places that were ordered last.
-            var places = Orders.Where(static order => order.IsOfPlace).OrderByDescending(static order => order.Frame).Take(TakesPlaces ? 1 : 0);
-            var shots = Orders.Where(static order => !order.IsOfPlace).Concat(places)
-                .Where(static order => order.IsReady).Take(AtOnce).ToArray();
-            if (shots.Length == 0)
-                continue;
-            foreach (var shot in shots)
-                Object.Add(shot.Studio!);
-            do
-                yield return Wait.Frame;
-            while (!Screen.IsWhole);
             foreach (var shot in shots)
             {
-                shot.Studio!.Destroy();
+                shot.Studio!.DestroyNow();
                 Orders.Remove(shot);
             }
+            shots = Orders.Count == 0 || BlackImageController.IsDark ? [] : Choose();
+            foreach (var shot in shots)
+                Object.Add(shot.Studio!);
         }
     }
 
+    /// <summary>What he takes now. He sets up only a few more in a frame: that is work, too.</summary>
+    Shot[] Choose()
+    {
+        // The player looks at the places that were ordered last.
+        var places = Orders.Where(static order => order.IsOfPlace).OrderByDescending(static order => order.Frame).Take(TakesPlaces ? 1 : 0);
+        var begun = 0;
+        return [.. Orders.Where(static order => !order.IsOfPlace).Concat(places)
+            .Where(order => (order.Studio != null || begun++ < AtOnce) && order.IsReady).Take(AtOnce)];
+    }
+
     /// <summary>What comes only later, with a battle, is on the picture too.</summary>
-    static SceneObject DraftThing(string template)
+    public static SceneObject DraftThing(string template)
     {
         var thing = Template.Draft(template);
         if (thing.Find<IStandIn>()?.NetPath is { } path)
@@ -124,6 +137,14 @@ public sealed class Photographer : VComponent
             new("camera", at: new Vector3(0, 0.97f, -1.55f) * size, turn: new(21, 0, 0)) { new Camera { FieldOfView = 34, Backdrop = Color.Clear } },
         };
     }
+
+    static SceneObject SetUpTree(SceneObject tree)
+    {
+        Strip(tree);
+        return new("studio") { tree, new("camera", turn: new(50, 0, 0)) { new Camera { FieldOfView = 34, Backdrop = Color.Clear } } };
+    }
+
+    static void LookDown(Camera camera, SceneObject tree) => camera.Frame(ModelView.RoomOf(tree));
 
     static SceneObject SetUpPlace(string scene)
     {
@@ -184,8 +205,8 @@ public sealed class Photographer : VComponent
         /// <summary>When it was ordered.</summary>
         public int Frame { get; } = Time.Frame;
 
-        /// <summary>Whether the camera goes as near as the size of the thing allows.</summary>
-        public bool IsFitted { get; init; }
+        /// <summary>If given, puts the camera where it sees the first part of the studio, as soon as one knows how large that is.</summary>
+        public Action<Camera, SceneObject>? Aim { get; init; }
 
         /// <summary>What the camera sees, with the camera; null before somebody has asked whether all is ready.</summary>
         public SceneObject? Studio { get; set; }
@@ -199,19 +220,10 @@ public sealed class Photographer : VComponent
                 var isReady = true;
                 foreach (var view in Studio.FindAllBelow<ModelView>())
                     isReady &= view.Shape is not ModelPiece piece || Bakery.Get(piece, detail) != null & Bakery.Get(piece, 1) != null;
-                if (isReady && IsFitted)
-                    Fit(Studio);
+                if (isReady)
+                    Aim?.Invoke(Studio.FindBelow<Camera>()!, Studio.Children[0]);
                 return isReady;
             }
-        }
-
-        /// <summary>Moves the camera to where a thing of one metre would be as large.</summary>
-        static void Fit(SceneObject studio)
-        {
-            const float Slim = 0.8f, Middle = 0.42f; // a picture is wider than high; and it shows what is so high above the ground in its middle
-            var room = studio.FindAllBelow<ModelView>().Aggregate(Bounds.None, static (all, view) => all.With(view.Bounds));
-            var size = MathF.Max(MathF.Max(room.Size.X, room.Size.Z), room.Size.Y / Slim);
-            studio.FindBelow<Camera>(inactive: true)!.Object.LocalPosition = room.Center - studio.LocalPosition + new Vector3(0, 0.97f - Middle, -1.55f) * size;
         }
 
         SceneObject SetUp()

@@ -1,0 +1,56 @@
+using Game.Showcase;
+
+namespace Game.Workshop;
+
+/// <summary>
+/// Pictures of all that one builds maps of, for the drawer of the editor. Each is a square with nothing behind the thing, which stands there as on a map that one
+/// sees with its x to the right. Blocks and tanks are in one scale, small things in twice that.
+/// </summary>
+public static class ThingPhoto
+{
+    const int Pixels = 192;
+
+    /// <summary>Metres from the lower to the upper edge for what is in scale, and what others have left around them.</summary>
+    const float Height = 4, Rim = 0.4f;
+
+    /// <summary>Nothing that is in scale is larger, but for tanks.</summary>
+    static readonly Vector3 Most = new(CMapCommon.RECT_WIDTH + 0.1f, CMapCommon.RECT_HEIGHT + 0.1f, CMapCommon.RECT_WIDTH + 0.1f);
+
+    [field: ThreadStatic] static Dictionary<string, Picture> Album => field ??= [];
+
+    /// <summary>Some frames later it shows a thing, if the scene has a <see cref="Photographer"/>.</summary>
+    /// <param name="typeID">Its number and turn, such as "51" or "52_3".</param>
+    public static Picture Of(string typeID)
+    {
+        if (Album.TryGetValue(typeID, out var known))
+            return known;
+        var thing = new MapThing(typeID, default);
+        return Album[typeID] = Photographer.OfTree(() => Build(thing), new(Pixels, Pixels), (camera, tree) => Aim(camera, tree, isInScale: CMapCommon.TankOf(thing.RawID) != null));
+    }
+
+    static SceneObject Build(MapThing thing)
+    {
+        var part = Photographer.DraftThing($"Construct/{thing.RawID}");
+        part.LocalRotation = Space.Turn(0, thing.Rotation * 90) * part.LocalRotation;
+        return new("thing") { part };
+    }
+
+    static void Aim(Camera camera, SceneObject thing, bool isInScale)
+    {
+        camera.Object.LocalDegrees = new(42, 15, 0); // so one sees more than the edge of a slope, however it is turned
+        camera.FlatHeight = Height;
+        var room = ModelView.RoomOf(thing);
+        camera.Frame(room);
+        if (!isInScale && Vector3.Min(room.Size, Most) != room.Size)
+        {
+            camera.FlatHeight += Rim;
+            return;
+        }
+        var height = isInScale || camera.FlatHeight > Height / 2 ? Height : Height / 2; // a plaster would be a dot
+        // All stand on the same ground, unless they would not be whole.
+        var toGround = camera.Object.DirectionToLocal(thing.Position + Vector3.UnitY - room.Center) with { Z = 0 };
+        var free = new Vector3(MathF.Max(0, height - camera.FlatHeight.Value) / 2);
+        camera.Object.Position += camera.Object.DirectionToWorld(Vector3.Clamp(toGround, -free, free));
+        camera.FlatHeight = height;
+    }
+}
