@@ -60,7 +60,7 @@ sealed class FullMap : Benchmark
             }
         Console.WriteLine($"  {triangles} triangles");
         Measure("its looks", () => root.Views.Show(root.Blocks), runs: 30);
-        Measure("its colliders", () => root.Solid.Stand(root.Blocks), runs: 30);
+        Measure("its colliders", () => root.Solid!.Stand(root.Blocks), runs: 30);
         Measure("a square of it is stamped again", () => stamp.Square(3, 3, mesh), runs: 200);
         Measure("the ways are looked for again", () =>
         {
