@@ -81,7 +81,7 @@ public class StoreTests
     {
         var (guest, player) = Enter();
         player.MainData!.point = player.MainData.diamond = 10_000;
-        var offers = TableReader.StoreItemsTable.Values.Where(offer => offer.withheld || offer.get_type == "tank" && !CommonTool.IsInGame(Enum.Parse<TankType>(offer.item_id!)));
+        var offers = TableReader.StoreItemsTable.Values.Where(offer => offer.get_type == "tank" && !CommonTool.IsInGame(Enum.Parse<TankType>(offer.item_id!)));
         foreach (var offer in offers)
             Assert.That(Buy(guest, offer.item_id!), Is.False, offer.item_id);
         Assert.That(Buy(guest, "nothing"), Is.False);

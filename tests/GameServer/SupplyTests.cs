@@ -61,7 +61,6 @@ public class SupplyTests
         var place = new Place();
         using var guest = place.Enter();
         var player = place.Register.Online[(int)guest.Register()["id"]!.Content!];
-        TableReader.ReloadTable("StoreItems", TableReader.LoadTxtFile("StoreItems").Replace(", \"withheld\": true", ""));
         player.MainData!.coin = player.MainData.diamond = player.MainData.cube = 1000;
         Assert.That(Ask(240), Is.EqualTo("""{"0":10}"""));
         foreach (var offer in new[] { 1, 2, 3 })

@@ -128,7 +128,6 @@ public sealed class StoreViewTests
             var turn = day % 3;
             Assert.That(Shown.Where(static item => item.StartsWith("p_package")), Is.EqualTo(new[] { 1, 4, 7 }.Select(first => $"p_package{first + turn}")), $"day {day}");
         }
-        Assert.That(Shown, Has.No.Member("p_cmap_extra_sa"), "nobody could use it");
     }
 
     [GameTest]

@@ -17,7 +17,7 @@ public static partial class CommonTool
 
     /// <summary>Whether the store shows an offer, and the game server sells it.</summary>
     public static bool IsForSale(StoreItemsTableData offer) =>
-        !offer.withheld && (offer.get_type != S.tank || Enum.TryParse<TankType>(offer.item_id, out var tank) && IsInGame(tank));
+        offer.get_type != S.tank || Enum.TryParse<TankType>(offer.item_id, out var tank) && IsInGame(tank);
 
     /// <summary>Whether an offer is there once a day. Its <see cref="StoreItemsTableData.item_id"/> is the column that tells whether it is gone.</summary>
     public static bool IsOfTheDay(StoreItemsTableData offer) => offer.class_type == "daily";

@@ -13,10 +13,11 @@ sealed class MapDesk : Desk
     /// <summary>Seconds between two texts to be looked at.</summary>
     const int Pause = 2;
 
-    MapLibrary Maps => field ??= new(Accounts);
+    public MapLibrary Maps => field ??= new(Accounts);
 
     public override void Init()
     {
+        Accounts.Do(Maps.Fill);
         Answer<CMapGameMode>(Msg.CMAP_CREATE_NEW_MAP, (player, mode) => Create(player, mode));
         Answer<int>(Msg.CMAP_DOWNLOAD_MAP, (player, id) =>
             Maps.Of(player, id) != null && Maps.Store.ContentOf(id) is { Length: > 0 } text ? new(CMap_ErrorCode.Success, id, text) : new(CMap_ErrorCode.NoMap, id, ""));
@@ -54,7 +55,7 @@ sealed class MapDesk : Desk
                 return CMap_ErrorCode.UpdateErr_IllegalWord;
         }
         if (changes["map_submode"] is { } kind)
-            info.map_submode = kind.Content is int number && Enum.IsDefined((SAMode)number) ? number : -1;
+            info.map_submode = info.map_mode == (int)CMapGameMode.SinglePlay && kind.Content is int number && Enum.IsDefined((SAMode)number) ? number : -1;
         if (changes["limit_type"] is { } tank)
             info.limit_type = tank.Content is int number && (number == 0 || player.IfHasTank((TankType)number)) ? number : -1;
         if (info.map_submode < 0 || info.limit_type < 0)
@@ -70,28 +71,30 @@ sealed class MapDesk : Desk
     {
         if (Maps.Of(player, id) is not { Info: { open_state: CMapCommon.MAP_STATE_IN_DESIGN_0 } info } map)
             return CMap_ErrorCode.Error;
-        if (Encoding.UTF8.GetByteCount(text) > TableReader.CMapConfigTable[info.map_mode].map_max_length || !IsMap(text, info))
+        if (Encoding.UTF8.GetByteCount(text) > TableReader.CMapConfigTable[info.map_mode].map_max_length || Read(text, info) is not { } content)
             return CMap_ErrorCode.NoCmapData;
         if (STool.GetMD5(text) is var hash && hash == info.map_hash)
             return CMap_ErrorCode.UpdateMapErr_MapNotChanged;
         if (!player.Take(S.currency, S.coin, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: false)))
             return CMap_ErrorCode.Upload_Map_NoEnoughCoin;
-        info.map_hash = hash;
-        info.map_version++;
+        (info.map_hash, info.map_version) = (hash, info.map_version + 1);
+        if (content.mode == CMapGameMode.PVP)
+            info.map_submode = (int)content.GetPVPModeType();
         Maps.Keep(map);
         Maps.Store.KeepContent(id, text);
         return CMap_ErrorCode.Success;
     }
 
-    static bool IsMap(string text, Cmap_infoDataClass info)
+    /// <summary>Null if it is no map, or another one.</summary>
+    static CMapData? Read(string text, Cmap_infoDataClass info)
     {
         try
         {
-            return CMapData.Read(text) is var map && map.mapID == info.map_id && (int)map.mode == info.map_mode;
+            return CMapData.Read(text) is var map && map.mapID == info.map_id && (int)map.mode == info.map_mode ? map : null;
         }
         catch (JsonException)
         {
-            return false;
+            return null;
         }
     }
 
@@ -102,9 +105,21 @@ sealed class MapDesk : Desk
         if (Math.Abs(STool.GetTimeStamp() - player.Notes[LookedAt]) < Pause)
             return new(CMap_ErrorCode.CallTooMuch, false, "");
         player.Notes[LookedAt] = STool.GetTimeStamp();
-        if (text.Length > CMapCommon.BILLBORAD_CONTENT_LENGTH)
-            return new(CMap_ErrorCode.StringTooLong, false, "");
-        return Readable.Is(text.ReplaceLineEndings(" ")) & AvoidWordsController.Singleton.CheckStringIsLegal(text, out var masked)
-            ? new(CMap_ErrorCode.Success, true, text) : new(CMap_ErrorCode.StringIllegal, false, masked);
+        return FaultOf(text, out var masked) switch
+        {
+            null => new(CMap_ErrorCode.Success, true, text),
+            CMapCheckErr.BILL_BOARD_CONTENT_TOO_LONG => new(CMap_ErrorCode.StringTooLong, false, ""),
+            _ => new(CMap_ErrorCode.StringIllegal, false, masked),
+        };
+    }
+
+    /// <summary>Why a text can't stand on a billboard; null if it can.</summary>
+    /// <param name="masked">The text with stars that hide its words.</param>
+    public static CMapCheckErr? FaultOf(string text, out string masked)
+    {
+        masked = "";
+        return text.Length > CMapCommon.BILLBORAD_CONTENT_LENGTH ? CMapCheckErr.BILL_BOARD_CONTENT_TOO_LONG
+            : Readable.Is(text.ReplaceLineEndings(" ")) & AvoidWordsController.Singleton.CheckStringIsLegal(text, out masked) ? null
+            : CMapCheckErr.BILL_BOARD_CONTENT_ILLEGAL;
     }
 }

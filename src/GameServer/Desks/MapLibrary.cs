@@ -3,10 +3,13 @@ using GameServer.Stores;
 
 namespace GameServer.Desks;
 
-/// <summary>All maps, with what their makers are told about them. Ask for it while something is being done for a player.</summary>
+/// <summary>All maps, with what their makers are told about them.</summary>
 sealed class MapLibrary(AccountRegister accounts)
 {
-    public MapStore Store { get; } = Fill(accounts.StoreOf<MapStore>());
+    /// <summary>What reviewers would say of the maps that come with the game.</summary>
+    const int OwnScore = 7;
+
+    public MapStore Store { get; } = accounts.StoreOf<MapStore>();
 
     /// <summary>Keeps what has changed about a map, and tells its maker.</summary>
     public void Keep(BuiltMap map)
@@ -21,6 +24,9 @@ sealed class MapLibrary(AccountRegister accounts)
 
     public string NameOf(int maker) => maker == 0 ? OwnMaps.House : accounts.Store.NameOf(maker) ?? "";
 
+    /// <summary>A map as lists show it.</summary>
+    public CmapRankAndFavoData Describe(BuiltMap map) => new(map.Maker, map.Info, NameOf(map.Maker));
+
     /// <summary>A map to be played; null if there is nothing to play yet.</summary>
     public CMapContent? Open(BuiltMap map)
     {
@@ -30,19 +36,18 @@ sealed class MapLibrary(AccountRegister accounts)
     }
 
     /// <summary>The maps that come with the game are played and liked like all others. One that is no longer there is not public any more.</summary>
-    static MapStore Fill(MapStore store)
+    public void Fill()
     {
-        foreach (var id in store.Own.Except(OwnMaps.All.Keys))
-            Renew(store.Find(id)!, static info => info.open_state = CMapCommon.MAP_STATE_IN_DESIGN_0);
+        foreach (var id in Store.Own.Except(OwnMaps.All.Keys))
+            Renew(Store.Find(id)!, static info => info.open_state = CMapCommon.MAP_STATE_IN_DESIGN_0);
         foreach (var (id, map) in OwnMaps.All)
-            Renew(store.Find(id) ?? new(0, new Cmap_infoDataClass { map_id = id }), info =>
-                (info.open_state, info.map_mode, info.map_submode, info.map_title, info.difficulty) = (CMapCommon.MAP_STATE_REVIEW_PASSED_3, map.mode, map.subMode, map.mapTitle, map.difficulty));
-        return store;
+            Renew(Store.Find(id) ?? new(0, new Cmap_infoDataClass { map_id = id }), info => (info.open_state, info.map_mode, info.map_submode, info.map_title, info.difficulty, info.review_score) =
+                (CMapCommon.MAP_STATE_REVIEW_PASSED_3, map.mode, map.subMode, map.mapTitle, map.difficulty, OwnScore));
 
         void Renew(BuiltMap map, Action<Cmap_infoDataClass> change)
         {
             change(map.Info);
-            store.Keep(map);
+            Store.Keep(map);
         }
     }
 }

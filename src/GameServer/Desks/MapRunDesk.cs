@@ -13,7 +13,7 @@ sealed class MapRunDesk : Desk
     /// <summary>What a day's maps bring, in the words of <see cref="Player.Give"/>.</summary>
     static readonly (string Kind, string Content, int Count)[] Gift = [(S.currency, S.coin, 300), (S.currency, S.diamond, 5), (S.gift_box, S.normal_gift_box, 1)];
 
-    MapLibrary Maps => field ??= new(Accounts);
+    MapLibrary Maps => field ??= Object.Get<MapDesk>().Maps;
 
     public override void Init()
     {
@@ -23,7 +23,7 @@ sealed class MapRunDesk : Desk
         Answer<CMapBattleTotalReport>(Msg.CMAP_PL_REQUEST_FINISH_BATTLE_MAP_CODE, Finish);
         Answer(Msg.CMAP_PL_REQUEST_GET_GIFT_TASK, static player => GiveGift(player));
         Answer<List<int>>(Msg.CMAP_PL_REQUEST_GET_FAVORITE, (_, ids) => new(ids.Take(CMapCommon.FAVO_LIMIT).Select(Maps.Store.Find).OfType<BuiltMap>()
-            .Where(static map => map.IsPublic).Select(map => new CmapRankAndFavoData(map.Maker, map.Info, Maps.NameOf(map.Maker))).ToList()));
+            .Where(static map => map.IsPublic).Select(Maps.Describe).ToList()));
         Answer<int>(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, (player, id) => Forget(player, id));
     }
 
@@ -72,12 +72,13 @@ sealed class MapRunDesk : Desk
                 continue;
             isKnown = true;
             map.Info.play_count++;
+            run.Remove(id);
             if (played.passed)
             {
-                run.Remove(id);
                 left -= (long)played.finishTime;
                 Pay(player, map, played.finishTime, watch);
             }
+            map.Info.difficulty = map.Difficulty;
             if (map.Maker != player.Id)
                 Judge(player, map, played);
             Maps.Keep(map);
@@ -92,7 +93,8 @@ sealed class MapRunDesk : Desk
     void Pay(Player player, BuiltMap map, float seconds, LevelWatch watch)
     {
         map.Info.ave_compelet_time += (seconds - map.Info.ave_compelet_time) / ++map.Info.finish_count;
-        Maps.Store.Note(player.Id, map.Info.map_id, MapStore.Deed.Finished);
+        if (Maps.Store.Note(player.Id, map.Info.map_id, MapStore.Deed.Finished) && map.Maker != player.Id)
+            Object.Get<ReviewDesk>().Learn(player);
         player.MainData!.cmap_play_count_today++;
         var (coins, exp) = watch.WorthOfReplay((long)seconds);
         if (coins == 0)

@@ -30,6 +30,8 @@ sealed partial class MatchDesk : Desk
     /// <inheritdoc cref="ServerSettings.Name"/>
     public string Name { get; set; } = "";
 
+    public PlayersMaps BuiltMaps => field ??= new(Object.Get<MapDesk>().Maps);
+
     public int MostBattles { get; set; } = BattlesPerCore * Environment.ProcessorCount;
 
     public override void Init()
@@ -102,7 +104,7 @@ sealed partial class MatchDesk : Desk
             return;
         try
         {
-            var order = OrderForm.Fill(match);
+            var order = OrderForm.Fill(match, BuiltMaps);
             match.Map = order.Map;
             match.Room = StartBattle!(order, new Messenger(actor, this));
         }

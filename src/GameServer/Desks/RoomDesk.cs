@@ -14,8 +14,6 @@ sealed partial class RoomDesk : Desk
     /// <summary>Seconds that an invitation holds: whoever is in a level does not see it.</summary>
     const double InvitationLasts = 30;
 
-    const int LongestMapCode = 32;
-
     readonly List<Room> rooms = [];
 
     MatchDesk Battles => field ??= Object.Get<MatchDesk>();
@@ -103,7 +101,7 @@ sealed partial class RoomDesk : Desk
         {
             pvpMapIndex = HasMap(setting.pvpMapIndex) ? setting.pvpMapIndex : 0,
             pveMode = setting.pveMode && player.HasCustomTeamPermission && HasMap(ArenaNames.PveMap),
-            cmapCode = setting.cmapCode is { Length: <= LongestMapCode } code ? code : "",
+            cmapCode = Battles.BuiltMaps.Find(setting.cmapCode ?? "", player.Id, room.Type) is { } map ? CMapCommon.MapCode_IntToCode(map.map_id) : "",
         };
         Show(room);
         return Reply.Done;

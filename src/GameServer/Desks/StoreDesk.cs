@@ -62,11 +62,37 @@ sealed class StoreDesk : Desk
                 var (record, now) = (player.MainData!, Time.Date.UtcDateTime);
                 record.custom_team_mode_date = (record.custom_team_mode_date > now ? record.custom_team_mode_date : now).AddDays(count * offer.get_count);
                 break;
-            case "permission" when offer.id == (int)PointProductID.p_custom_team_mode_permanent:
-                player.FindOrAdd<Player_extraDataClass>(0).custom_team_mode_permanent = true;
+            case "permission":
+                Permit(player.FindOrAdd<Player_extraDataClass>(0), (PointProductID)offer.id, count * offer.get_count);
                 break;
             default:
                 player.Give(S.currency, offer.get_type, count * offer.get_count);
+                break;
+        }
+    }
+
+    /// <summary>What he may do from now on. A pack of things for the workshop is known by its purchase alone.</summary>
+    static void Permit(Player_extraDataClass extra, PointProductID item, int count)
+    {
+        switch (item)
+        {
+            case PointProductID.p_custom_team_mode_permanent:
+                extra.custom_team_mode_permanent = true;
+                break;
+            case PointProductID.p_cmap_extra_sa:
+                extra.cmap_extra_sa += count;
+                break;
+            case PointProductID.p_cmap_extra_pve:
+                extra.cmap_extra_pve += count;
+                break;
+            case PointProductID.p_cmap_extra_pvp:
+                extra.cmap_extra_pvp += count;
+                break;
+            case PointProductID.p_cmap_build_pve_permission:
+                extra.cmap_build_pve_permission = true;
+                break;
+            case PointProductID.p_cmap_build_pvp_permission:
+                extra.cmap_build_pvp_permission = true;
                 break;
         }
     }

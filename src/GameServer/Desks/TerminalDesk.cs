@@ -5,10 +5,13 @@ namespace GameServer.Desks;
 /// <summary>Does what whoever runs the server types into its terminal.</summary>
 sealed class TerminalDesk : Desk
 {
+    /// <summary>How much his word about a map counts: more than all others together.</summary>
+    const int ManagerWeight = 10;
+
     const string Help = """
         say TEXT        shows a word to all who are there
         reply ID TEXT   answers what a player has written to you in feedback.txt
-        admin ID        lets a player report as many others as he has to
+        admin ID        lets a player report as many others as he has to, and decide alone about maps
         """;
 
     /// <returns>What is to be read there.</returns>
@@ -44,6 +47,7 @@ sealed class TerminalDesk : Desk
     {
         if (!Accounts.Online.TryGetValue(id, out var player))
             return $"The player {id} is not here.";
+        Accounts.Do(() => Object.Get<ReviewDesk>().Trust(Accounts.With(id)!, ManagerWeight));
         Accounts.Tell(player, Msg.REPORT_SET_ADMINISTRATOR_ACCOUNT, new(id, true));
         return "The player has got it.";
     }

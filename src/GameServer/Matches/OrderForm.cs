@@ -7,11 +7,15 @@ namespace GameServer.Matches;
 static class OrderForm
 {
     /// <exception cref="ArgumentException">There is no such map.</exception>
-    public static BattleOrder Fill(Match match)
+    public static BattleOrder Fill(Match match, PlayersMaps maps)
     {
-        var (fighters, host, limit) = (match.Fighters.ToList(), match.Companies[0].Party.Setting, match.LevelLimit);
-        return new(MapFor(match, host.pvpMapIndex))
+        var (fighters, party, limit) = (match.Fighters.ToList(), match.Companies[0].Party, match.LevelLimit);
+        var host = party.Setting;
+        var built = match.Kind.IsExclusive ? maps.Find(host.cmapCode, party.Members[0].Player, party.Type) : null;
+        var arena = built != null ? Find(ArenaNames.ForBuilt[(built.data.mode, built.data.mode == CMapGameMode.PVP ? built.data.GetPVPModeType() : default)]) : MapFor(match, host.pvpMapIndex);
+        return new(arena)
         {
+            Built = built ?? maps.Draw(arena),
             RoomType = match.Kind.Type,
             Players = [.. fighters.Select(static fighter => fighter.Id)],
             HasComputerPlayers = !host.dontAddBot,

@@ -3,6 +3,9 @@ namespace GameServer.Stores;
 /// <summary>The maps that one can play: those that players have built, and those that come with the game. And who has done what there.</summary>
 sealed class MapStore(Database database) : Store(database)
 {
+    /// <summary>What the ranks show. Never change it: the file holds it too.</summary>
+    const string IsListed = "info ->> 'map_mode' = 0 AND info ->> 'open_state' >= 3 AND info ->> 'featured' >= 0";
+
     public override string Name => "maps";
 
     public override IReadOnlyList<string> Versions { get; } =
@@ -12,6 +15,11 @@ sealed class MapStore(Database database) : Store(database)
         CREATE INDEX map_kind ON map (info ->> 'map_mode', info ->> 'open_state', info ->> 'difficulty');
         CREATE TABLE map_deed (player INTEGER NOT NULL, map INTEGER NOT NULL, finished INTEGER NOT NULL, liked INTEGER NOT NULL, PRIMARY KEY (player, map)) STRICT;
         CREATE TABLE map_run (player INTEGER PRIMARY KEY, maps TEXT NOT NULL) STRICT;
+        """,
+        $"""
+        CREATE INDEX map_new ON map (info ->> 'featured', info ->> 'public_date') WHERE {IsListed};
+        CREATE INDEX map_best ON map (info ->> 'featured', info ->> 'review_score') WHERE {IsListed};
+        CREATE INDEX map_played ON map (info ->> 'featured', info ->> 'play_count') WHERE {IsListed};
         """,
     ];
 
@@ -39,6 +47,28 @@ sealed class MapStore(Database database) : Store(database)
         WHERE info ->> 'map_mode' = 0 AND info ->> 'open_state' >= $1 AND info ->> 'difficulty' BETWEEN $2 AND $3 AND info ->> 'featured' >= 0 AND maker <> $0
         ORDER BY ifnull(finished, 0), random() LIMIT 1
         """, player, CMapCommon.MAP_STATE_REVIEW_PASSED_3, easiest, hardest).FirstOrDefault()?[0] ?? 0);
+
+    /// <summary>A public map for battles of a kind; 0 if there is none.</summary>
+    /// <param name="kind">A <see cref="PVPMode"/>, if the mode has them.</param>
+    public int Draw(CMapGameMode mode, int kind) => (int)((long?)Read(
+        """
+        SELECT id FROM map WHERE info ->> 'map_mode' = $0 AND info ->> 'open_state' >= $1 AND info ->> 'map_submode' = $2 AND info ->> 'featured' >= 0 ORDER BY random() LIMIT 1
+        """, (int)mode, CMapCommon.MAP_STATE_REVIEW_PASSED_3, kind).FirstOrDefault()?[0] ?? 0);
+
+    /// <summary>The best maps for a single player. Recommended ones come first.</summary>
+    public IReadOnlyList<BuiltMap> Best(CMapRankType type, int count) =>
+        [.. Read(type switch
+        {
+            CMapRankType.NewMap => Top("public_date", "$0"),
+            CMapRankType.MostPlayed => Top("play_count", "$0"),
+            _ => $"SELECT maker, info FROM ({Top("review_score", "200", "AND info ->> 'review_score' BETWEEN 6 AND 9")}) ORDER BY info ->> 'featured' DESC, random() LIMIT $0",
+        }, count).Select(static row => new BuiltMap((int)(long)row[0], (string)row[1]))];
+
+    static string Top(string column, string count, string condition = "") =>
+        $"SELECT maker, info FROM map WHERE {IsListed} {condition} ORDER BY info ->> 'featured' DESC, info ->> '{column}' DESC LIMIT {count}";
+
+    /// <summary>How many maps of others somebody knows to the end.</summary>
+    public int CountFinished(int player) => (int)(long)Read("SELECT count(*) FROM map_deed JOIN map ON id = map WHERE player = $0 AND finished = 1 AND maker <> $0", player).Single()[0];
 
     /// <summary>Notes that a player has finished a map, or that he likes it.</summary>
     /// <returns>Whether he had not before.</returns>

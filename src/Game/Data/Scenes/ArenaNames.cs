@@ -6,6 +6,12 @@ public static class ArenaNames
     /// <summary>The number of the map on which all fight side by side against the computer.</summary>
     public const int PveMap = 18;
 
+    /// <summary>The numbers of the arenas for maps that players have built, by what one fights for there.</summary>
+    public static IReadOnlyDictionary<(CMapGameMode Mode, PVPMode Kind), int> ForBuilt { get; } = new Dictionary<(CMapGameMode, PVPMode), int>
+    {
+        [(CMapGameMode.PVP, PVPMode.TeamFight)] = 15, [(CMapGameMode.PVP, PVPMode.Occupied)] = 16, [(CMapGameMode.PVP, PVPMode.ChaosFight)] = 17, [(CMapGameMode.PVE, default)] = PveMap,
+    };
+
     static readonly IReadOnlyList<string> Keys =
     [
         "random_map", "map1_gravel_valley_control", "map2_industrial_container_team", "map3_ruined_desert_control", "map4_stone_reflector_control",

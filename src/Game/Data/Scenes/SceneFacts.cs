@@ -7,7 +7,7 @@ namespace Game.Data.Scenes;
 public sealed record SceneFacts(string Part, TankSceneType Type)
 {
     /// <summary>The numbers of the online maps that are built of blocks, so that players can bring their own.</summary>
-    static int[] BuiltArenas => [15, 16, 17, ArenaNames.PveMap];
+    static IEnumerable<int> BuiltArenas => ArenaNames.ForBuilt.Values;
 
     /// <summary>The longer names come before those that they contain.</summary>
     static readonly SceneFacts[] Table =

@@ -21,9 +21,6 @@ public sealed class StoreItemsTableData
     /// <summary>The first purchase brings twice as much.</summary>
     public bool first_time_double { get; init; }
 
-    /// <summary>Not sold yet, because nothing can be done with it yet.</summary>
-    public bool withheld { get; init; }
-
     /// <summary>What comes with it.</summary>
     public int extra_coin { get; init; }
     public int extra_diamond { get; init; }

@@ -12,6 +12,8 @@ public static partial class CMapCommon
         "involves_advertising", "plagiarism_or_infringement", "map_mechanics_complex_or_simple", "map_difficult_or_unpassable",
     ];
 
+    public static bool IsReason(int score) => score >= FIRST_REASON && score < FIRST_REASON + RejectReasons.Count;
+
     /// <summary>In the player's language. Empty if the score is no such reason.</summary>
     public static string RejectReasonOf(int score) => RejectReasons.ElementAtOrDefault(score - FIRST_REASON) is { } key ? Localization.Get(key) : "";
 }

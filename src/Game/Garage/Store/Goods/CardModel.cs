@@ -4,7 +4,7 @@ namespace Game.Garage.Store.Goods;
 /// <param name="emblem">Draws the picture around the middle of the card, as large as one metre.</param>
 sealed class CardModel(uint paint, Action<Pen> emblem) : Model
 {
-    static readonly Paint Frame = new(0xFFF1D6, 0.25f), Gold = new(0xFFC232, 0.5f), Dark = new(0x2A3560, 0.3f), Red = new(0xE5482F, 0.35f);
+    static readonly Paint Frame = new(0xFFF1D6, 0.25f), Gold = new(0xFFC232, 0.5f), Dark = new(0x2A3560, 0.3f), Red = new(0xE5482F, 0.35f), Blue = new(0x2E9BF0, 0.3f), Brick = new(0xE0A04A, 0.2f);
 
     protected override void Draw(Pen pen)
     {
@@ -44,14 +44,45 @@ sealed class CardModel(uint paint, Action<Pen> emblem) : Model
     {
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 3; i++)
-            {
-                var player = pen.At(side * (0.24f + i % 2 * 0.3f), 0.2f - i * 0.22f, i * 0.03f);
-                player.In(side < 0 ? new(0x2E9BF0, 0.3f) : Red).Box(0, -0.06f, 0, 0.28f, 0.16f, 0.08f, 0.04f);
-                player.In(Frame).Ball(new(0, 0.07f, 0.02f), 0.08f);
-            }
+                DrawPlayer(pen.At(side * (0.24f + i % 2 * 0.3f), 0.2f - i * 0.22f, i * 0.03f), side < 0 ? Blue : Red);
         if (hasCrown)
-            for (var i = -1; i <= 1; i++)
-                pen.In(Gold).Convex(0.01f, new(i * 0.12f - 0.08f, 0.32f, 0), new(i * 0.12f + 0.08f, 0.32f, 0), new(i * 0.12f, 0.5f, 0), new(i * 0.12f - 0.08f, 0.32f, 0.06f), new(i * 0.12f + 0.08f, 0.32f, 0.06f), new(i * 0.12f, 0.5f, 0.06f));
+            DrawCrown(pen);
+    }
+
+    /// <summary>A map of blocks, and who plays there.</summary>
+    /// <param name="isMore">Whether one more can be built. Otherwise one learns how to build such maps, for good.</param>
+    public static void DrawMap(Pen pen, bool isMore, params ReadOnlySpan<bool> areFriends)
+    {
+        for (var i = 0; i < 9; i++)
+            pen.In(i % 2 == 0 ? Frame : Brick).Box((i % 5 - (i < 5 ? 2 : 1)) * 0.25f, i < 5 ? -0.42f : -0.21f, 0, 0.23f, 0.19f, 0.14f, 0.03f);
+        for (var i = 0; i < areFriends.Length; i++)
+            DrawPlayer(pen.At((i - (areFriends.Length - 1) / 2f) * 0.36f, 0.04f, 0.03f), areFriends[i] ? Blue : Red);
+        if (!isMore)
+            DrawCrown(pen);
+        else
+            foreach (var (width, height) in new[] { (0.3f, 0.1f), (0.1f, 0.3f) })
+                pen.In(Gold).Box(0.62f, 0.34f, 0.02f, width, height, 0.1f, 0.02f);
+    }
+
+    /// <summary>A way through the air, and somebody who comes out of it.</summary>
+    public static void DrawWormhole(Pen pen)
+    {
+        for (var i = 0; i < 3; i++)
+            pen.In(new Paint(i == 1 ? 0xFFFFFFu : 0x58D7FFu, gloss: 0.6f, glow: 0.3f)).Hoop(new(-0.2f, 0, 0.03f * i), Vector3.UnitZ, 0.44f - 0.13f * i, 0.05f);
+        pen.In(Brick).Box(0.42f, -0.3f, 0.02f, 0.56f, 0.12f, 0.16f, 0.03f);
+        DrawPlayer(pen.At(0.42f, -0.1f, 0.05f), Red);
+    }
+
+    static void DrawPlayer(Pen pen, Paint shirt)
+    {
+        pen.In(shirt).Box(0, -0.06f, 0, 0.28f, 0.16f, 0.08f, 0.04f);
+        pen.In(Frame).Ball(new(0, 0.07f, 0.02f), 0.08f);
+    }
+
+    static void DrawCrown(Pen pen)
+    {
+        for (var i = -1; i <= 1; i++)
+            pen.In(Gold).Convex(0.01f, new(i * 0.12f - 0.08f, 0.32f, 0), new(i * 0.12f + 0.08f, 0.32f, 0), new(i * 0.12f, 0.5f, 0), new(i * 0.12f - 0.08f, 0.32f, 0.06f), new(i * 0.12f + 0.08f, 0.32f, 0.06f), new(i * 0.12f, 0.5f, 0.06f));
     }
 
     /// <summary>A cube, and a page of the calendar for it.</summary>
