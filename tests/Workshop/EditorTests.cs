@@ -5,7 +5,15 @@ namespace Tests.Workshop;
 
 public sealed class EditorTests
 {
+    /// <summary>The practice table, from which all has been taken.</summary>
     static CMapDesignSceneModule Open()
+    {
+        var map = Return();
+        map.Remove(new(default, new(23, 15, 23)));
+        return map;
+    }
+
+    static CMapDesignSceneModule Return()
     {
         Scene.Load("ConstructDesignScene");
         Frames(2);
@@ -102,7 +110,7 @@ public sealed class EditorTests
         Build(map, "51", new(2, 0, 2), new(4, 0, 4));
         var built = TextOf(map);
         map.SaveMapByID();
-        map = Open();
+        map = Return();
         Assert.That(TextOf(map), Is.EqualTo(built));
         map.UnDo();
         Assert.That(TextOf(map), Is.EqualTo(first));
@@ -120,4 +128,35 @@ public sealed class EditorTests
     [TestCaseSource(nameof(Rays))]
     public void A_ray_finds_its_cell(Vector3 from, Vector3 way, XYZPos? full, XYZPos? empty) =>
         Assert.That(CellWalk.Walk(new(from, way), static cell => cell == new XYZPos(3, 0, 2)), Is.EqualTo((full, empty)));
+
+    /// <summary>They find each other in the order in which they are set; who loses his partner waits for the next one.</summary>
+    [GameTest]
+    [TestCase("7")]
+    [TestCase("8")]
+    public void Things_in_pairs_find_each_other(string type)
+    {
+        var map = Open();
+        string[] Partners() => [.. CMapData.Read(TextOf(map)).Things().Select(thing => thing.Info)];
+        Build(map, type, new(0, 0, 0), new(2, 0, 0));
+        var three = Partners();
+        Assert.That(three.Select(static partner => partner == ""), Is.EqualTo(new[] { false, false, true }));
+        map.Remove(new(new(1, 0, 0), new(1, 0, 0)));
+        Assert.That(Partners(), Is.All.Empty);
+        map.UnDo();
+        Assert.That(Partners(), Is.EqualTo(three));
+        map.ReDo();
+        Build(map, type, new(5, 0, 5));
+        Assert.That(Partners().Count(static partner => partner == ""), Is.EqualTo(1));
+    }
+
+    /// <summary>A newcomer finds a way with a gap: a single block, and it can be driven.</summary>
+    [GameTest]
+    public void The_practice_table_lacks_one_block()
+    {
+        var map = Return();
+        Assert.That(map.IsFull(new(3, 0, 1)), Is.False);
+        Assert.That(map.IfSceneHasObject("1") && map.IfSceneHasObject("2"));
+        Build(map, "51", new(3, 0, 1));
+        Assert.That(CMapCommon.FindFaults(PlayerData.Singleton, CMapData.Read(TextOf(map))), Is.Empty);
+    }
 }

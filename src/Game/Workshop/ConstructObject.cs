@@ -67,6 +67,9 @@ public class ConstructObject : VComponent, IStandIn
     /// <summary>Fits the part that all see to this thing, before it is there.</summary>
     protected virtual void SetUp(SceneObject part) { }
 
+    /// <summary>The player has just set it in the editor. What comes back by a step back knows already what it belongs to.</summary>
+    public virtual void OnSet() { }
+
     /// <summary>It stands in the editor now, or there again. Only its looks are there, and this component.</summary>
     public virtual void OnPutInDesign() { }
 

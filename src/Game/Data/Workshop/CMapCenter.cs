@@ -57,7 +57,7 @@ public static class CMapCenter
 
     static bool LoadMap(int id, bool local, out string mapJson)
     {
-        mapJson = HasMap(id, local) ? LocalDBCtrl.GetString(GetMapKeyName(id, local)) : "";
+        mapJson = HasMap(id, local) ? LocalDBCtrl.GetString(GetMapKeyName(id, local)) : id == PracticeMap && !local ? OwnMaps.PracticeTable.ToJson() : "";
         return mapJson.Length > 0;
     }
 

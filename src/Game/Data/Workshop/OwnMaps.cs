@@ -28,6 +28,9 @@ public static class OwnMaps
             orderby !drawing.Path.StartsWith($"{Folder}/Default", StringComparison.Ordinal)
             select drawing.Map];
 
+    /// <summary>What stands on the table where everybody may practise building: a way with a gap in it.</summary>
+    public static CMapData PracticeTable => Resources.Read("ConstructDesign/Practice", MapDrawing.Read).data;
+
     /// <summary>One of each difficulty, the easiest first, in the order of a run.</summary>
     public static IEnumerable<CMapContent> AnyRun() => from map in All.Values group map by map.difficulty into same orderby same.Key select Chance.Of(same.ToList());
 

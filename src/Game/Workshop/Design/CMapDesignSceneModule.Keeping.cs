@@ -1,3 +1,4 @@
+using Game.Battle.Peers;
 using Game.Data.Scenes;
 
 namespace Game.Workshop.Design;
@@ -47,14 +48,14 @@ public sealed partial class CMapDesignSceneModule
         CMapCommon.Tool_CheckModeProblems(map, faults);
         if (faults.Count > 0)
             return false;
-        BaseSceneController.GoToScene(SceneFacts.BuiltScene);
+        TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
         return true;
     }
 
     /// <summary>Goes home, and asks before anything is lost.</summary>
     public void Quit()
     {
-        TankBaseSceneController.waitMode = HomeSceneWaitMode.SelectGameMode;
+        TankBaseSceneController.waitMode = HomeSceneWaitMode.Workshop;
         if (!IfSceneModified())
             BaseSceneController.GoToScene("1Home");
         else

@@ -75,52 +75,56 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     /// <summary>The thing whose cell this is, if it is more than a block.</summary>
     public ConstructObject? ThingAt(XYZPos cell) => standing.GetValueOrDefault(cell);
 
+    /// <summary>What stands in a cell, with its turn; null if nothing does.</summary>
+    public string? TypeAt(XYZPos cell) => ThingAt(cell)?.TypeID ?? (targetRoot.Blocks![cell] is { IsAir: false } block ? block.TypeID : null);
+
     public bool IsFull(XYZPos cell) => standing.ContainsKey(cell) || !targetRoot.Blocks![cell].IsAir;
 
-    /// <summary>Puts the thing in hand into each cell of a box that has room for it.</summary>
+    /// <summary>Puts a thing into each cell of a box that has room for it.</summary>
+    /// <param name="typeID">That in hand, unless given.</param>
     /// <returns>How many there are now.</returns>
-    public int Build(CellRange box)
+    public int Build(CellRange box, string? typeID = null)
     {
-        var (type, count) = (Current_IDWithRot, 0);
-        var made = new List<ConstructObject>();
+        var (type, built, made) = (typeID ?? Current_IDWithRot, new List<MapThing>(), new List<ConstructObject>());
         foreach (var cell in box.Cells)
             if (FindObstacle(cell, type) == null)
             {
-                foreach (var thing in MakeAll([new(type, cell)]))
+                built.Add(new(type, cell));
+                foreach (var thing in MakeAll(built[^1..]))
                 {
                     Occupy(thing); // the next one must not stand in the same place
                     made.Add(thing);
                 }
-                count++;
             }
         foreach (var thing in made)
+        {
+            thing.OnSet();
             PutInScene(thing);
-        if (count > 0)
-            Finish(box.Count > 1);
-        return count;
+        }
+        Finish(built, [], box.Count > 1);
+        return built.Count;
     }
 
     /// <summary>Takes away all that reaches into a box.</summary>
     /// <returns>How many things that were.</returns>
     public int Remove(CellRange box)
     {
-        var count = 0;
+        var taken = new List<MapThing>();
         foreach (var cell in box.Cells)
-            if (IsFull(cell))
+            if (TypeAt(cell) is { } type)
             {
+                taken.Add(new(type, ThingAt(cell)?.pos ?? cell));
                 Take(cell);
-                count++;
             }
-        if (count > 0)
-            Finish(box.Count > 1);
-        return count;
+        Finish([], taken, box.Count > 1);
+        return taken.Count;
     }
 
     public void UnDo() => Return(history.Back());
     public void ReDo() => Return(history.Forward());
 
     /// <summary>Changes what is said on or about a thing that stands. That is a step, too.</summary>
-    public void NoteChange() => Finish(isBatch: false);
+    public void NoteChange() => NoteChange([], [], isBatch: false);
 
     protected override void OnCreate()
     {
@@ -131,6 +135,11 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     }
 
     protected override void OnStart() => BuildByCurrentMapID();
+
+    /// <summary>Who closes the window loses nothing.</summary>
+    protected override void OnEnable() => Application.Paused += SaveMapByID;
+
+    protected override void OnDisable() => Application.Paused -= SaveMapByID;
 
     /// <summary>In the editor, things are models: they neither drive nor swallow anybody.</summary>
     protected override void PrepareForNewInstance(ConstructObject thing)
@@ -146,10 +155,22 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         thing.OnPutInDesign();
     }
 
-    void Finish(bool isBatch)
+    void Finish(List<MapThing> built, List<MapThing> taken, bool isBatch)
+    {
+        if (built.Count + taken.Count > 0)
+            NoteChange(built, taken, isBatch);
+    }
+
+    void NoteChange(List<MapThing> built, List<MapThing> taken, bool isBatch)
     {
         UpdateBound();
         history.Add(Text);
+        Tell(built, taken, isBatch);
+    }
+
+    void Tell(List<MapThing> built, List<MapThing> taken, bool isBatch)
+    {
+        DesignMoves.Show(this, built, taken);
         onBuildOrDeleteFinished?.Invoke(isBatch);
     }
 
@@ -157,24 +178,30 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     {
         if (map == null)
             return;
-        Turn(CMapData.Read(map));
-        onBuildOrDeleteFinished?.Invoke(true);
+        var (built, taken) = Turn(CMapData.Read(map));
+        Tell(built, taken, isBatch: true);
     }
 
     /// <summary>Makes the map what another one is. Only what differs is touched.</summary>
-    void Turn(CMapData map)
+    (List<MapThing> Built, List<MapThing> Taken) Turn(CMapData map)
     {
-        var (there, wanted) = (Standing.ToHashSet(), map.Things().ToHashSet());
-        foreach (var thing in there)
-            if (!wanted.Contains(thing))
+        var (wanted, taken, isAsLarge) = (map.Things().ToHashSet(), new List<MapThing>(), targetRoot.boundXZ == map.boundXY);
+        foreach (var thing in Standing.ToList())
+            if (wanted.Contains(thing) && (thing.Info == "" || isAsLarge)) // things tell each other's places by the size of the map
+                wanted.Remove(thing);
+            else
+            {
+                taken.Add(thing);
                 Take(thing.Cell);
-        targetRoot.boundXZ = map.boundXY; // by which things tell each other's places
-        var made = MakeAll(wanted.Where(thing => !there.Contains(thing)));
+            }
+        targetRoot.boundXZ = map.boundXY;
+        var made = MakeAll(wanted);
         foreach (var thing in made)
             Occupy(thing);
         foreach (var thing in made)
             PutInScene(thing);
         UpdateBound();
+        return ([.. wanted], taken);
     }
 
     void Occupy(ConstructObject thing)

@@ -35,6 +35,7 @@ sealed class ConstructDesignScene : Template
                 new CMapRoot { Views = views }.As(out var root),
                 new CMapDesignSceneModule { targetRoot = root }.As(out var map),
                 new DesignPointer().As(out var pointer),
+                new DesignFinger(),
             },
             new DesignSceneController { Map = map, Pointer = pointer },
             new Photographer(),
@@ -42,6 +43,7 @@ sealed class ConstructDesignScene : Template
             new("bench", at: CuttingMat.Middle) { Model.Of<CuttingMat>().Stand() },
             target,
             rig,
+            new UiObject("at the pointer") { new Canvas(), DesignTag.Build(pointer) },
         };
     }
 

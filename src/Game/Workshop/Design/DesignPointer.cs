@@ -7,41 +7,52 @@ public sealed class DesignPointer : VComponent
 {
     static readonly Color Setting = Color.Hex(0xFFE27A, 0.45f), Taking = Color.Hex(0xFF5A4A, 0.45f);
 
-    /// <summary>The cell where the drag has begun; null if there is none.</summary>
-    XYZPos? begin;
+    CellAim? begin;
 
-    /// <summary>By how many levels the wheel has raised it.</summary>
+    /// <summary>By how many levels the wheel has raised the drag.</summary>
     int raise;
 
-    bool isTaking;
+    bool isTaking, isTurnedByHand;
+    string inHand = "";
     ModelView ghost = null!;
+
+    /// <summary>He has once made a drag higher, and need not be shown how.</summary>
+    const string KnowsWheel = "CMapKnowsWheel";
 
     static CMapDesignSceneModule Map => CMapDesignSceneModule.Instance!;
 
     /// <summary>What would be built or taken away now. Null if he points beside the map.</summary>
     public CellRange? Box { get; private set; }
 
+    /// <summary>The thing that would be built there, turned as it would stand.</summary>
+    public string TypeID { get; private set; } = "";
+
     /// <summary>Why nothing could be built there: the key of a text.</summary>
     public string? Obstacle { get; private set; }
 
     public bool IsDragging => begin != null;
+    public bool IsTaking => isTaking;
+
+    /// <summary>Whether he should be told what the wheel does.</summary>
+    public bool NeedsWheelHint => IsDragging && !isTaking && !LocalDBCtrl.GetBool(KnowsWheel);
 
     /// <summary>Nothing comes of the drag.</summary>
     /// <returns>False if there was none.</returns>
     public bool LetGo()
     {
         var wasDragging = IsDragging;
-        begin = null;
+        (begin, isTaking) = (null, false);
         return wasDragging;
     }
-
-    static Ray? Ray => Camera.Main?.RayThrough(InputDevices.Pointer);
 
     protected override void OnCreate()
     {
         ghost = Object.Add(Model.Of<Cube>().Stand()).FindBelow<ModelView>()!;
         ghost.CastsShadow = false;
+        CMapDesignSceneModule.onCurrentTypeIDChanged += Take;
     }
+
+    protected override void OnDestroy() => CMapDesignSceneModule.onCurrentTypeIDChanged -= Take;
 
     protected override void OnEnable() => Application.Current.Pointing += Point;
     protected override void OnDisable() => Application.Current.Pointing -= Point;
@@ -57,8 +68,11 @@ public sealed class DesignPointer : VComponent
             }
             else if (touch is { Finger: 0, Phase: TouchPhase.Released } && !isTaking)
                 End();
-        if (IsDragging)
-            raise += Math.Sign(InputDevices.TakeWheel());
+        if (IsDragging && Math.Sign(InputDevices.TakeWheel()) is not 0 and var step)
+        {
+            raise += step;
+            LocalDBCtrl.SetBool(KnowsWheel, true);
+        }
     }
 
     protected override void OnUpdate()
@@ -67,36 +81,70 @@ public sealed class DesignPointer : VComponent
             Begin(taking: true);
         if (GameKeys.WasReleased(Key.MouseRight) && isTaking)
             End();
-        Box = Reach();
-        Obstacle = Box is { } box && !isTaking ? Map.FindObstacle(box.Least, Map.Current_IDWithRot) : null;
+        Look();
         Show();
     }
 
-    void Begin(bool taking) => (isTaking, raise, begin) = (taking, 0, Aim(taking));
+    /// <summary>Who turns the thing in hand wants it like that; with another one he has yet to say how.</summary>
+    void Take(string typeID)
+    {
+        isTurnedByHand = CMapCommon.GetRawID(typeID) == CMapCommon.GetRawID(inHand) && (isTurnedByHand || typeID != inHand);
+        inHand = typeID;
+    }
+
+    void Begin(bool taking) => (isTaking, raise, begin) = (taking, 0, CellAim.At(InputDevices.Pointer, taking));
 
     void End()
     {
-        var box = IsDragging ? Reach() : null;
-        begin = null;
-        if (box is { } cells && isTaking)
-            Map.Remove(cells);
-        else if (box is { } room)
-            Map.Build(room);
-        isTaking = false;
+        Look();
+        var wasDragging = LetGo(out var wasTaking);
+        if (!wasDragging || Box is not { } box)
+            return;
+        if (wasTaking)
+            Map.Remove(box);
+        else if (box.Count > 1 || !TryEdit())
+            Map.Build(box, TypeID);
+    }
+
+    bool LetGo(out bool wasTaking)
+    {
+        wasTaking = isTaking;
+        return LetGo();
+    }
+
+    /// <summary>A click on a thing that has something to say opens that.</summary>
+    static bool TryEdit() => CellAim.At(InputDevices.Pointer, isTaking: true) is { } aim && Map.ThingAt(aim.Cell)?.OpenEdit() == true;
+
+    void Look()
+    {
+        var aim = begin ?? CellAim.At(InputDevices.Pointer, isTaking);
+        Box = aim is { } start ? begin != null ? Reach(start.Cell) : new(start.Cell, start.Cell) : null;
+        TypeID = aim is { } place ? Turned(place) : "";
+        Obstacle = Box is { Count: 1 } box && !isTaking ? Map.FindObstacle(box.Least, TypeID) : null;
     }
 
     /// <summary>A drag stays on the level where it has begun.</summary>
-    CellRange? Reach()
+    CellRange Reach(XYZPos start)
     {
-        if (begin is not { } start)
-            return Aim(taking: false) is { } cell ? new(cell, cell) : null;
-        var place = Ray is { } ray && ray.AtHeight((start.y + (isTaking ? 1 : 0)) * CMapCommon.RECT_HEIGHT) is { } there ? MapBlocks.CellAt(there) : start;
+        var height = (start.y + (isTaking ? 1 : 0)) * CMapCommon.RECT_HEIGHT;
+        var place = Camera.Main?.RayThrough(InputDevices.Pointer).AtHeight(height) is { } there ? MapBlocks.CellAt(there) : start;
         return CellRange.Between(start, CellWalk.Clamp(place with { y = start.y + raise }));
     }
 
-    XYZPos? Aim(bool taking) => Ray is not { } ray || UiHit.At(InputDevices.Pointer, Layer.Ui) != null ? null
-        : Map.Floor is { } floor ? CellWalk.OnFloor(ray, floor) is { } cell && Map.IsFull(cell) == taking ? cell : null
-        : CellWalk.Walk(ray, Map.IsFull) is var (full, empty) && taking ? full : empty;
+    /// <summary>A slope leans against the wall at which he points, and belts lead where he drags, unless he has turned them himself.</summary>
+    string Turned(CellAim aim)
+    {
+        var (type, kind) = (Map.Current_IDWithRot, CMapCommon.GetRawID(Map.Current_IDWithRot));
+        if (isTurnedByHand || !CMapDesignSceneModule.CanRotate(type))
+            return type;
+        var isBelt = kind == $"{Block.Belt}" || kind == $"{Block.RisingBelt}";
+        var side = kind == $"{CMapCommon.SLOPE}" || isBelt && Box is not { Count: > 1 } ? aim.Side
+            : isBelt && Camera.Main?.RayThrough(InputDevices.Pointer).AtHeight(aim.Cell.y * CMapCommon.RECT_HEIGHT) is { } there ? WayTo(MapBlocks.CellAt(there) - aim.Cell)
+            : null;
+        return side is { } turn ? turn == 0 ? kind : $"{kind}_{turn}" : type;
+    }
+
+    static int WayTo(XYZPos way) => Math.Abs(way.x) >= Math.Abs(way.z) ? way.x >= 0 ? 0 : 2 : way.z > 0 ? 3 : 1;
 
     void Show()
     {
@@ -104,11 +152,10 @@ public sealed class DesignPointer : VComponent
         if (Box is not { } box)
             return;
         const float Play = 0.06f; // it stands out a little, so that one sees it around what is there
-        var size = new Vector3(box.Size.x * CMapCommon.RECT_WIDTH, box.Size.y * CMapCommon.RECT_HEIGHT, box.Size.z * CMapCommon.RECT_WIDTH);
         var (one, other) = (MapBlocks.PlaceOf(box.Least), MapBlocks.PlaceOf(box.Most));
         ghost.Object.LocalPosition = ((one + other) / 2) with { Y = one.Y - Play / 2 };
-        ghost.Object.LocalScale = size + new Vector3(Play);
-        ghost.Color = isTaking || Obstacle != null && box.Count == 1 ? Taking : Setting;
+        ghost.Object.LocalScale = new Vector3(box.Size.x * CMapCommon.RECT_WIDTH, box.Size.y * CMapCommon.RECT_HEIGHT, box.Size.z * CMapCommon.RECT_WIDTH) + new Vector3(Play);
+        ghost.Color = isTaking || Obstacle != null ? Taking : Setting;
     }
 
     /// <summary>One metre, on the ground.</summary>

@@ -1,11 +1,16 @@
 using Game.Combat.Strips;
 using Game.Devices.Detectors;
+using Game.Workshop.Design;
+using Game.Workshop.Talk;
 
 namespace Game.Workshop.Things;
 
 /// <summary>Shows the player what the map's maker has written, while he stands before it.</summary>
 public sealed class Construct_BulletinBoard : ConstructObject
 {
+    /// <summary>Characters.</summary>
+    const int LongestText = 100;
+
     ConstructBulletinBoardText? tctrl;
 
     /// <summary>What stands there, in a player's own words.</summary>
@@ -17,6 +22,20 @@ public sealed class Construct_BulletinBoard : ConstructObject
     public override string SaveData() => content;
     public override void ReadData(string info) => content = info;
 
+    public override bool OpenEdit()
+    {
+        TextModifyView.ShowView(content, (isSure, text) =>
+        {
+            if (isSure && text.Length > LongestText)
+                AlertView.ShowAlertView(Localization.Get("text_too_long_billboard_limit", LongestText), null);
+            else if (isSure && NetCMapModule.Singleton is { } server)
+                server.RequestCheckStringIfLegal(text, (isLegal, known) => Write(isLegal ? known : null));
+            else if (isSure)
+                Write(text);
+        }, "", Localization.Get("billboard_write_here"));
+        return true;
+    }
+
     public override void OnGetOutScene()
     {
         base.OnGetOutScene();
@@ -26,6 +45,15 @@ public sealed class Construct_BulletinBoard : ConstructObject
     protected override void OnCreate() => detector.onTankEnterEvent += Show;
 
     protected override void OnDestroy() => detector.onTankEnterEvent -= Show;
+
+    /// <summary>The game server has taken its time: meanwhile the board may be gone.</summary>
+    void Write(string? text)
+    {
+        if (text == null || IsDestroyed || CMapDesignSceneModule.Instance is not { } editor)
+            return;
+        content = text;
+        editor.NoteChange();
+    }
 
     void Show(bool enter)
     {

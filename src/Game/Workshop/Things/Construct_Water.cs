@@ -1,6 +1,8 @@
 using Game.Ai.Navigation;
 using Game.Combat.Surroundings;
+using Game.Showcase;
 using Game.Workshop.Blocks;
+using Game.Workshop.Design;
 
 namespace Game.Workshop.Things;
 
@@ -17,6 +19,7 @@ public sealed class Construct_Water : ConstructObject
 
     readonly List<SceneObject> ducks = [];
     SceneObject? volume;
+    XZPos fitted;
 
     /// <summary>About how long the sides of its triangles are, in metres.</summary>
     public float trangleL { get; init; } = 1;
@@ -70,9 +73,21 @@ public sealed class Construct_Water : ConstructObject
             LaunchDucks();
     }
 
+    /// <summary>In the editor, it grows with the map. A duck shows in which cell it stands.</summary>
+    public override void OnPutInDesign()
+    {
+        var duck = Photographer.DraftThing("Props/Duck/Small");
+        Photographer.Strip(duck);
+        duck.LocalPosition = new(0, Level, 0);
+        Object.Add(duck);
+        CMapDesignSceneModule.onUpdateObjectBound += Fit;
+        Build();
+    }
+
     public override void OnGetOutScene()
     {
         base.OnGetOutScene();
+        CMapDesignSceneModule.onUpdateObjectBound -= Fit;
         foreach (var duck in ducks)
             duck.Destroy();
         ducks.Clear();
@@ -83,6 +98,7 @@ public sealed class Construct_Water : ConstructObject
     /// <summary>Fits it to the map, whichever cell it stands in.</summary>
     public void OnUpdateObjectBound()
     {
+        fitted = MyRoot.boundXZ;
         var (bound, cells) = (MyRoot.boundXZ, new Vector3(pos.x, pos.y, pos.z));
         offset = new(-((cells.X + 0.5f) * Cell - Gap), Level, -((cells.Z + 0.5f) * Cell - Gap));
         depth = CMapCommon.RECT_HEIGHT * pos.y + Level + underWaterDepth;
@@ -99,6 +115,12 @@ public sealed class Construct_Water : ConstructObject
         foreach (var old in Glass.Children.ToArray())
             old.DestroyNow();
         Glass.Add(GlassBasin.Build(middle + new Vector3(0, -depth / 2, 0), new(width + 2 * Gap, depth, length + 2 * Gap)));
+    }
+
+    void Fit()
+    {
+        if (fitted != MyRoot.boundXZ)
+            Build();
     }
 
     public void SetBound(float width, float length)

@@ -1,0 +1,30 @@
+using Game.Workshop.Blocks;
+
+namespace Game.Workshop.Design;
+
+/// <summary>What the player points at on the map that he builds.</summary>
+/// <param name="Cell">Where something would be set or taken away.</param>
+/// <param name="Side">If he points at a wall, the way into it: a wall of <see cref="BlockSide.Walls"/>.</param>
+readonly record struct CellAim(XYZPos Cell, int? Side)
+{
+    /// <summary>Null if he points beside the map, or at the interface.</summary>
+    /// <param name="pixel">From the lower left corner of the screen.</param>
+    /// <param name="isTaking">Whether he looks for what stands there, or for room.</param>
+    public static CellAim? At(Vector2 pixel, bool isTaking)
+    {
+        if (Camera.Main?.RayThrough(pixel) is not { } ray || UiHit.At(pixel, Layer.Ui) != null || CMapDesignSceneModule.Instance is not { } map)
+            return null;
+        if (map.Floor is { } floor)
+            return CellWalk.OnFloor(ray, floor) is { } cell && map.IsFull(cell) == isTaking ? new(cell, null) : null;
+        var (full, empty) = CellWalk.Walk(ray, map.IsFull);
+        return isTaking ? full is { } thing ? new(thing, null) : null : empty is { } room ? new(room, full is { } behind ? SideOf(behind - room) : null) : null;
+    }
+
+    static int? SideOf(XYZPos way)
+    {
+        for (var side = 0; side < BlockSide.Walls.Count; side++)
+            if (BlockSide.Walls[side].Beyond == way)
+                return side;
+        return null;
+    }
+}
