@@ -1,6 +1,6 @@
 namespace Game.Workshop.Things;
 
-/// <summary>The glass round the water of a map.</summary>
+/// <summary>The glass round the water of a map. It has none below it: nobody sees the ground, and a second layer over all of the water costs more than the water.</summary>
 static class GlassBasin
 {
     /// <summary>Metres: how thick the glass is, and how far it stands out of the water.</summary>
@@ -15,7 +15,6 @@ static class GlassBasin
         Pen panes = new(detail: 1), rim = new(detail: 1);
         (panes, rim) = (panes.In(0xFFFFFF, 0.6f), rim.In(0xE9F7F6, 0.6f));
         var height = room.Y + Above;
-        panes.Box(0, -Thickness / 2, 0, room.X, Thickness, room.Z, 0);
         foreach (var side in new[] { -1, 1 })
         {
             var (x, z) = (side * (room.X + Thickness) / 2, side * (room.Z + Thickness) / 2);
