@@ -1,53 +1,19 @@
 using Game.Data.Workshop;
-using Player = GameServer.Player;
+using static Tests.GameServer.MapPlace;
 
 namespace Tests.GameServer;
 
 public class MapTests
 {
-    const string Corridor = "SinglePlay\nE####X";
-
-    DateTimeOffset clock = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
-
-    /// <summary>Lets so many seconds pass. The server hears nobody who asks too often in one of them.</summary>
-    void Pass(double seconds)
-    {
-        Frames(60);
-        Time.Date = clock = clock.AddSeconds(seconds);
-    }
-
-    /// <summary>Somebody who may build and has money.</summary>
-    Player Builder(Place place, Guest guest)
-    {
-        Time.Date = clock;
-        var player = place.Register.Online[guest.Register()["id"]!.To<int>()];
-        place.Register.Do(() =>
-        {
-            var grown = place.Register.With(player.Id)!;
-            (grown.MainData!.exp, grown.MainData.coin) = (10_000_000, 5000);
-        });
-        return player;
-    }
-
-    static string Ask(Guest guest, int message, params JsonValue[] arguments)
-    {
-        var body = new JsonValue();
-        foreach (var (i, argument) in arguments.Index())
-            body[$"{i}"] = argument.IsObject || argument.IsArray ? argument.ToJson() : argument;
-        return guest.Ask(message, body.ToJson());
-    }
-
-    static string MapOf(int id, string drawing = Corridor) => (MapDrawing.Read(drawing).data with { mapID = id }).ToJson();
+    MapPlace place => field ??= new();
 
     [GameTest]
     public void A_builder_begins_a_map_names_it_and_gets_back_what_he_has_sent()
     {
-        var place = new Place();
-        using var guest = place.Enter();
-        var player = Builder(place, guest);
+        var (guest, player) = place.Enter();
         string Try(int message, params JsonValue[] arguments)
         {
-            Pass(3);
+            place.Pass(3);
             return Ask(guest, message, arguments);
         }
 
@@ -66,8 +32,8 @@ public class MapTests
         Assert.That(new[] { Try(2207, id, MapOf(id + 1)), Try(2207, id, "{}"), Try(2207, id + 1, text), Try(2207, id, (JsonValue)text), Try(2207, id, (JsonValue)text) },
             Is.EqualTo(new[] { """{"0":15}""", """{"0":15}""", """{"0":1}""", """{"0":0}""", """{"0":23}""" }));
         Assert.That((JsonValue.Parse(Try(2205, id))["2"]!.ToString(), map.map_hash, player.MainData.coin), Is.EqualTo((text, STool.GetMD5(text), 4800)));
-        place.Restart();
-        using var again = place.Enter();
+        place.Place.Restart();
+        using var again = place.Place.Enter();
         again.Register();
         Assert.That(Ask(again, 2205, id), Does.StartWith("""{"0":2"""), "it is not his");
     }
@@ -75,15 +41,13 @@ public class MapTests
     [GameTest]
     public void Nobody_builds_more_than_he_may()
     {
-        var place = new Place();
-        using var young = place.Enter();
+        using var young = place.Place.Enter();
         young.Register();
         Assert.That(Ask(young, 2200, 0), Is.EqualTo("""{"0":11}"""));
-        using var guest = place.Enter();
-        Builder(place, guest);
+        var guest = place.Enter().Guest;
         var answers = Enumerable.Range(0, 11).Select(_ =>
         {
-            Pass(1);
+            place.Pass(1);
             return Ask(guest, 2200, 0);
         }).ToList();
         Assert.That((answers[9], answers[10], Ask(guest, 2200, 1), Ask(guest, 2200, 9)), Is.EqualTo(("""{"0":0}""", """{"0":12}""", """{"0":11}""", """{"0":11}""")));
@@ -92,13 +56,11 @@ public class MapTests
     [GameTest]
     public void Words_on_a_billboard_are_looked_at_before_others_read_them()
     {
-        var place = new Place();
-        using var guest = place.Enter();
-        Builder(place, guest);
-        Pass(5);
+        var guest = place.Enter().Guest;
+        place.Pass(5);
         Assert.That(Ask(guest, 2220, "Mind the gap"), Is.EqualTo("""{"0":0,"1":true,"2":"Mind the gap"}"""));
         Assert.That(Ask(guest, 2220, "Mind the gap"), Does.StartWith("""{"0":3"""));
-        Pass(2);
+        place.Pass(2);
         Assert.That(Ask(guest, 2220, new string('a', 101)), Does.StartWith("""{"0":62"""));
     }
 
@@ -116,19 +78,17 @@ public class MapTests
     [GameTest]
     public void A_run_pays_once_for_what_the_clock_allows()
     {
-        var place = new Place();
-        using var guest = place.Enter();
-        var player = Builder(place, guest);
+        var (guest, player) = place.Enter();
         Assert.That(Ask(guest, 2252), Does.StartWith("""{"0":1"""));
         var run = Challenge(guest);
         var maps = run.dicMaps.Keys.ToArray();
         Assert.That((run.err, run.dicMaps.Values.Select(static map => map.difficulty)), Is.EqualTo((CMap_ErrorCode.Success, new[] { 0, 1, 2 })).UsingPropertiesComparer());
-        Pass(10);
+        place.Pass(10);
         Assert.That(Report(guest, (maps[0], 60)), Is.EqualTo("""{"0":10}"""), "so fast can nobody be");
-        Pass(90);
+        place.Pass(90);
         Assert.That(Report(guest, (maps[0], 60), (maps[1], 30), (maps[2], 60), (1234, 1)), Is.EqualTo("""{"0":0}"""));
         Assert.That((player.MainData!.coin, player.MainData.cmap_play_count_today, player.GetAllCmap_favosData().Count), Is.EqualTo((5090, 2, 2)), "the third does not fit");
-        Pass(100);
+        place.Pass(100);
         Assert.That(Report(guest, (maps[0], 60), (maps[1], 30)), Is.EqualTo("""{"0":10}"""), "each once");
         Assert.That(Report(guest, (maps[2], 40)), Is.EqualTo("""{"0":0}"""), "he has tried again");
         Assert.That(Ask(guest, 2252), Is.EqualTo("""{"0":0,"1":"{\"coin\":300,\"diamond\":5,\"normal_gift_box\":1}"}"""));
@@ -140,15 +100,9 @@ public class MapTests
     [GameTest]
     public void A_map_that_is_not_public_is_played_by_its_maker_alone()
     {
-        var place = new Place();
-        using var guest = place.Enter();
-        using var other = place.Enter();
-        Builder(place, guest);
-        Builder(place, other);
-        Ask(guest, 2200, 0);
-        Ask(guest, 2207, OwnMaps.FirstOfPlayers, MapOf(OwnMaps.FirstOfPlayers));
-        var code = CMapCommon.MapCode_IntToCode(OwnMaps.FirstOfPlayers).ToLowerInvariant();
-        CMap_ErrorCode Play(Guest player, string typed) => JsonValue.Parse(Ask(player, 2260, typed)).To<CMapBattleResponse>().err;
-        Assert.That((Play(guest, code), Play(other, code), Play(other, "A"), Play(other, "1")), Is.EqualTo((CMap_ErrorCode.Success, CMap_ErrorCode.NoMap, CMap_ErrorCode.NoMap, CMap_ErrorCode.Success)));
+        var (ann, bob) = (place.Enter(), place.Enter().Guest);
+        var code = CMapCommon.MapCode_IntToCode(place.Build(ann)).ToLowerInvariant();
+        Assert.That(new[] { Play(ann.Guest, code), Play(bob, code), Play(bob, "A"), Play(bob, "1") }.Select(static answer => answer.err),
+            Is.EqualTo(new[] { CMap_ErrorCode.Success, CMap_ErrorCode.NoMap, CMap_ErrorCode.NoMap, CMap_ErrorCode.Success }));
     }
 }

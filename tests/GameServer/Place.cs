@@ -48,9 +48,12 @@ sealed class Place
     /// <summary>Ends the server, and starts it anew with the same accounts.</summary>
     public void Restart()
     {
-        server.DestroyNow();
+        End();
         server = Open();
     }
+
+    /// <summary>Ends the server. Its file is free for somebody else.</summary>
+    public void End() => server.DestroyNow();
 
     SceneObject Open()
     {

@@ -47,8 +47,7 @@ public class ProcessTests
         const int Players = 20, Payments = 5;
         for (var answered = 1; answered <= Payments; answered++)
         {
-            using var server = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Tests"), [Application.Current.Folder]) { RedirectStandardOutput = true })!;
-            var port = int.Parse(server.StandardOutput.ReadLine()!);
+            using var server = Host(out var port);
             var guests = Enumerable.Range(0, Players).Select(_ => new Guest(port)).ToList();
             var ids = guests.Select(static guest => (int)guest.Register()["id"]!.Content!).ToList();
             for (var i = 0; i < Players * Payments; i++)
@@ -63,6 +62,64 @@ public class ProcessTests
             var players = ids.Select(id => file.Get<AccountStore>().Find(id)!.Data).ToList();
             Assert.That(players.Sum(static player => player["coin"]!.To<int>()), Is.EqualTo(Players * 1000));
             Assert.That(players[0]["notes"]?["sent"]?.To<int>() ?? 0, Is.AtLeast(answered), "what was answered is on disk");
+        }
+    }
+
+    /// <summary>Ten players hand in their maps and five judge them, all at once and faster than they may, while a liar talks of reviews that nobody has given him.</summary>
+    [GameTest]
+    public void A_kill_among_builders_and_reviewers_loses_no_map_and_counts_no_verdict_twice()
+    {
+        const int Builders = 10, Reviewers = 5, Rounds = 4;
+        var place = new MapPlace();
+        var people = Enumerable.Range(0, Builders + Reviewers).Select(i => place.Enter(weight: i < Builders ? 0 : 1)).ToList();
+        var accounts = people.Select(static one => new JsonValue { ["id"] = one.Player.Id, ["ppw"] = one.Player.GetString("ppw") }).ToList();
+        var maps = people.Take(Builders).Select(builder => Enumerable.Range(0, Rounds).Select(_ => place.Build(builder)).ToArray()).ToList();
+        var before = people.Select(static one => one.Player.MainData!.coin).ToList();
+        place.Place.End();
+        var (taken, counted) = (new HashSet<int>(), new HashSet<(int Reviewer, int Review)>());
+        for (var round = 0; round < Rounds; round++)
+        {
+            using var server = Host(out var port);
+            var guests = accounts.Select(account =>
+            {
+                var guest = new Guest(port);
+                guest.LogIn(account);
+                return guest;
+            }).ToList();
+            for (var i = 0; i < Builders; i++)
+                guests[i].Send(2208, $$"""{"0":{{maps[i][round]}},"1":0}""");
+            for (var i = 0; i < Builders - round; i++)
+                if (MapPlace.Code(guests[i].Read(2208)) == 0)
+                    taken.Add(maps[i][round]);
+            for (var turn = 0; turn < 3; turn++)
+                foreach (var (i, reviewer) in guests.Skip(Builders).Index())
+                {
+                    var review = MapPlace.Code(MapPlace.Ask(reviewer, 2231));
+                    for (var again = 0; again < 2; again++)
+                        reviewer.Send(2232, $$"""{"0":{{review}},"1":"{\"score\":{{(turn == i ? 17 : 7)}},\"difficulty\":1,\"extraInfo\":\"\"}"}""");
+                    guests[i].Send(2232, $$"""{"0":{{review}},"1":"{\"score\":17,\"difficulty\":1,\"extraInfo\":\"\"}"}""");
+                    guests[i].Send(2275, """{"0":true}""");
+                    if (turn < 2 && MapPlace.Code(reviewer.Read(2232)) == 0)
+                        counted.Add((i, review));
+                }
+            server.Kill();
+            server.WaitForExit();
+            guests.ForEach(static guest => guest.Dispose());
+
+            using var file = Database.Open(Place.Accounts);
+            var (store, reviews) = (file.Get<MapStore>(), file.Get<ReviewStore>());
+            var players = accounts.Select(account => file.Get<AccountStore>().Find(account["id"]!.To<int>())!.Data).ToList();
+            foreach (var (i, own) in maps.Index())
+            {
+                var infos = own.Select(id => store.Find(id)!.Info).ToList();
+                Assert.That(infos.Select(map => map.map_hash), Is.EqualTo(own.Select(id => STool.GetMD5(store.ContentOf(id)))));
+                Assert.That(players[i]["coin"]!.To<int>(), Is.EqualTo(before[i] - 1000 * infos.Count(static map => map.open_state > 0)), "each is paid once");
+                Assert.That(own.Where(taken.Contains).Select(id => store.Find(id)!.Info.open_state), Has.None.Zero, "what was answered is on disk");
+                Assert.That(infos.Where(static map => map.open_state > 0).Select(map => (map.open_state == 1, reviews.LastVerdictsOn(map.map_id).Count < Reviewers)), Has.None.EqualTo((true, false)).And.None.EqualTo((false, true)));
+            }
+            var verdicts = maps.SelectMany(static own => own).Sum(id => reviews.LastVerdictsOn(id).Count);
+            Assert.That(verdicts, Is.AtLeast(counted.Count).And.Positive);
+            Assert.That(players.Skip(Builders).Sum(static player => player["player_extra"]!["0"]!["cmap_review_count"]?.To<int>() ?? 0), Is.EqualTo(verdicts));
         }
     }
 
@@ -97,6 +154,14 @@ public class ProcessTests
                 using var guest = new Guest(server.Port);
                 Assert.That(Guest.Part(guest.LogIn(account), "player")["coin"]!.Content, Is.EqualTo(expected));
             }
+    }
+
+    /// <summary>Runs a <see cref="Place"/> that can be killed.</summary>
+    static Process Host(out int port)
+    {
+        var server = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Tests"), [Application.Current.Folder]) { RedirectStandardOutput = true })!;
+        port = int.Parse(server.StandardOutput.ReadLine()!);
+        return server;
     }
 
     /// <summary>A game server in a process of its own, which is killed in the end.</summary>

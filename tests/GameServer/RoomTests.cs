@@ -1,4 +1,5 @@
 using Game.Data.Matches;
+using Game.Data.Workshop;
 using GameServer.Stores;
 using static Tests.GameServer.BattlePlace;
 
@@ -225,5 +226,37 @@ public class RoomTests
         battle.Open();
         Assert.That((battle.Order.Map, battle.Order.RoomType, battle.Order.HasComputerPlayers), Is.EqualTo(("Game_OL_3", FightServerRoomType.Customize, false)));
         Assert.That((battle.SeatOf(annId), battle.SeatOf(bobId)), Is.EqualTo((0, 4)));
+    }
+
+    [GameTest]
+    public void All_six_stand_on_the_map_whose_code_the_host_has_typed()
+    {
+        var all = Friends(6);
+        var (ann, annId) = all[0];
+        var builders = new MapPlace(place.Place);
+        place.Place.Register.Do(() =>
+        {
+            var player = place.Place.Register.With(annId)!;
+            (player.MainData!.exp, player.MainData.coin, player.MainData.custom_team_mode_date) = (10_000_000, 5000, Time.Date.UtcDateTime.AddDays(1));
+            player.FindOrAdd<Player_extraDataClass>(0).cmap_build_pvp_permission = true;
+        });
+        var host = (ann, place.Place.Register.Online[annId]);
+        var id = builders.Build(host, "PVP; a = start_a1; b = start_a2; c = start_a3; d = start_b1; e = start_b2; f = start_b3\nabc###def");
+        for (var seat = 1; seat < 6; seat++)
+        {
+            builders.Pass(1);
+            Assert.That(seat == 1 ? Ask(ann, all[1].Id, seat, type: 20) : Code(ann, Invite, $$"""{"0":{{seat}},"1":{{all[seat].Id}}}"""), Is.Zero);
+            Assert.That(Join(all[seat].Guest), Is.Zero);
+        }
+        foreach (var (typed, kept) in new[] { ("A0", ""), ("1", ""), (CMapCommon.MapCode_IntToCode(id).ToLowerInvariant(), CMapCommon.MapCode_IntToCode(id)) })
+        {
+            builders.Pass(1);
+            ann.Ask(Choose, $$"""{"0":"{\"pvpMapIndex\":3,\"cmapCode\":\"{{typed}}\"}"}""");
+            Assert.That(ann.Pushes[^1], Does.Contain($"cmapCode\\\":\\\"{kept}\\\""), "all see whether there is such a map");
+        }
+        foreach (var (guest, _) in all)
+            Set(guest, 12);
+        var order = place.Rooms.Single().Order;
+        Assert.That((order.Map, order.Built?.map_id, order.Players), Is.EqualTo(("Game_OL_15", id, all.Select(static friend => friend.Id).ToArray())).UsingPropertiesComparer());
     }
 }

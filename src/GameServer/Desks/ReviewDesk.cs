@@ -20,6 +20,9 @@ sealed class ReviewDesk : Desk
     /// <summary>What a game hears about a verdict.</summary>
     const int Counts = 0, CountsNot = -1;
 
+    /// <summary>When it last looked for maps that have waited too long.</summary>
+    double lookedAt = -Minute;
+
     MapLibrary Maps => field ??= Object.Get<MapDesk>().Maps;
     ReviewStore Reviews => field ??= Accounts.StoreOf<ReviewStore>();
 
@@ -38,11 +41,15 @@ sealed class ReviewDesk : Desk
             if (player.GetExtraData is { cmap_review_weight: > 0 and var weight })
                 Reviews.See(player.Id, weight);
         };
-        actor.AddClock(Minute, _ =>
-        {
-            foreach (var review in Reviews.OlderThan(CMapCommon.REVIEW_LIMIT_TIME * Hour))
-                Accounts.Do(() => Decide(review));
-        });
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Time.RealNow < lookedAt + Minute)
+            return;
+        lookedAt = Time.RealNow;
+        foreach (var review in Reviews.OlderThan(CMapCommon.REVIEW_LIMIT_TIME * Hour))
+            Accounts.Do(() => Decide(review));
     }
 
     /// <summary>Somebody has finished a map of somebody else. Who knows enough of them may review others.</summary>

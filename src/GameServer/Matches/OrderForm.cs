@@ -10,15 +10,13 @@ static class OrderForm
     public static BattleOrder Fill(Match match, PlayersMaps maps)
     {
         var (fighters, party, limit) = (match.Fighters.ToList(), match.Companies[0].Party, match.LevelLimit);
-        var host = party.Setting;
-        var built = match.Kind.IsExclusive ? maps.Find(host.cmapCode, party.Members[0].Player, party.Type) : null;
-        var arena = built != null ? Find(ArenaNames.ForBuilt[(built.data.mode, built.data.mode == CMapGameMode.PVP ? built.data.GetPVPModeType() : default)]) : MapFor(match, host.pvpMapIndex);
+        var (arena, built) = PlaceFor(match, party, maps);
         return new(arena)
         {
-            Built = built ?? maps.Draw(arena),
+            Built = built,
             RoomType = match.Kind.Type,
             Players = [.. fighters.Select(static fighter => fighter.Id)],
-            HasComputerPlayers = !host.dontAddBot,
+            HasComputerPlayers = !party.Setting.dontAddBot,
             IsMatched = true,
             Number = match.Number,
             ComputerLevel = (int)Math.Round(fighters.Average(fighter => Loadout.Within(limit, fighter.Level))),
@@ -26,13 +24,17 @@ static class OrderForm
         };
     }
 
-    /// <param name="wanted">The number that a host has chosen; 0 for any.</param>
-    static string MapFor(Match match, int wanted) => match.Kind.Type switch
+    /// <summary>Where they fight, and on whose map if it is a player's. What a host has chosen comes as it is.</summary>
+    static (string Arena, CMapContent? Built) PlaceFor(Match match, MatchParty party, PlayersMaps maps)
     {
-        FightServerRoomType.PVE => Find(ArenaNames.PveMap),
-        FightServerRoomType.Customize when wanted > 0 => Find(wanted),
-        _ => Draw(match.Companies.Exists(static company => company.IsTeam && company.Party.Type == MatchTeamType.Team)),
-    };
+        var setting = party.Setting;
+        if (match.Kind.IsExclusive && maps.Find(setting.cmapCode, party.Members[0].Player, party.Type) is { } typed)
+            return (Find(ArenaNames.For(typed.data)), typed);
+        if (match.Kind.Type == FightServerRoomType.Customize && setting.pvpMapIndex > 0)
+            return (Find(setting.pvpMapIndex), null);
+        var drawn = match.Kind.Type == FightServerRoomType.PVE ? Find(ArenaNames.PveMap) : Draw(match.Companies.Exists(static company => company.IsTeam && company.Party.Type == MatchTeamType.Team));
+        return (drawn, maps.Draw(drawn));
+    }
 
     /// <summary>Designers say in content/Tables/Config.json how often each map comes.</summary>
     static string Draw(bool isForTeams)

@@ -12,6 +12,9 @@ public static class ArenaNames
         [(CMapGameMode.PVP, PVPMode.TeamFight)] = 15, [(CMapGameMode.PVP, PVPMode.Occupied)] = 16, [(CMapGameMode.PVP, PVPMode.ChaosFight)] = 17, [(CMapGameMode.PVE, default)] = PveMap,
     };
 
+    /// <summary>The number of the arena for such a map.</summary>
+    public static int For(CMapData map) => ForBuilt[(map.mode, map.mode == CMapGameMode.PVP ? map.GetPVPModeType() : default)];
+
     static readonly IReadOnlyList<string> Keys =
     [
         "random_map", "map1_gravel_valley_control", "map2_industrial_container_team", "map3_ruined_desert_control", "map4_stone_reflector_control",
