@@ -24,15 +24,8 @@ public static class ThingPhoto
     {
         if (Album.TryGetValue(typeID, out var known))
             return known;
-        var thing = new MapThing(typeID, default);
-        return Album[typeID] = Photographer.OfTree(() => Build(thing), new(Pixels, Pixels), (camera, tree) => Aim(camera, tree, isInScale: CMapCommon.TankOf(thing.RawID) != null));
-    }
-
-    static SceneObject Build(MapThing thing)
-    {
-        var part = Photographer.DraftThing($"Construct/{thing.RawID}");
-        part.LocalRotation = Space.Turn(0, thing.Rotation * 90) * part.LocalRotation;
-        return new("thing") { part };
+        var thing = new MapThing(typeID, new(0, 1, 0)); // on the ground it would stand on a shelf
+        return Album[typeID] = Photographer.OfTree(() => ThingLook.Draft(thing), new(Pixels, Pixels), (camera, tree) => Aim(camera, tree, isInScale: CMapCommon.TankOf(thing.RawID) != null));
     }
 
     static void Aim(Camera camera, SceneObject thing, bool isInScale)

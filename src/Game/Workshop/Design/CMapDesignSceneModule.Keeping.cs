@@ -48,7 +48,8 @@ public sealed partial class CMapDesignSceneModule
         CMapCommon.Tool_CheckModeProblems(map, faults);
         if (faults.Count > 0)
             return false;
-        TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
+        Spectator.LeapTo(map.FindEntrance() ?? default);
+        AfterReal(Spectator.LeapTime, static () => TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene));
         return true;
     }
 

@@ -15,6 +15,9 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
 
     MapHistory history = new("");
 
+    /// <summary>Drives first.</summary>
+    public required Spectator Spectator { get; init; }
+
     [field: ThreadStatic] public static CMapDesignSceneModule? Instance { get => field.Alive(); private set; }
 
     [field: ThreadStatic] public static event Action<CMapBuildMode>? onBuildModeChanged;
@@ -120,6 +123,9 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         return taken.Count;
     }
 
+    /// <summary>Whether he has built anything here yet, even if he has taken it back.</summary>
+    public bool HasSteps => history.HasBack || history.HasForward;
+
     public void UnDo() => Return(history.Back());
     public void ReDo() => Return(history.Forward());
 
@@ -147,6 +153,7 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         if (thing.NetPath is { } path)
             thing.Object.Add(Template.Draft(path));
         Photographer.Strip(thing.Object, but: thing);
+        ThingLook.Paint(thing.Object, new MapThing(thing.TypeID, thing.pos).RawID);
     }
 
     protected override void PutInScene(ConstructObject thing)

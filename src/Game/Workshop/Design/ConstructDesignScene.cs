@@ -10,7 +10,10 @@ namespace Game.Workshop.Design;
 sealed class ConstructDesignScene : Template
 {
     /// <summary>Metres: from there one sees all of a small map, and each of its cells.</summary>
-    const float FirstDistance = 22;
+    const float FirstDistance = 24;
+
+    /// <summary>Where the ruler stands, seen from the first cell of a map.</summary>
+    static readonly Vector3 Ruler = new(-3, 0, -0.6f);
 
     /// <summary>Metres from the camera: even a map that one sees whole is in clear air.</summary>
     const float Haze = 90;
@@ -18,7 +21,7 @@ sealed class ConstructDesignScene : Template
     protected override SceneObject Build(string name)
     {
         var (rig, distance) = BuildCamera();
-        var target = new SceneObject("target", at: new(10, 0, 6))
+        var target = new SceneObject("target", at: new(9.5f, 0, 5))
         {
             new SwipePinchController
             {
@@ -27,20 +30,24 @@ sealed class ConstructDesignScene : Template
             new DesignCamera { Distance = distance },
         };
         rig.Get<SmoothFollow>().Target = target;
+        var spectator = Spectator.Build();
         return new(name)
         {
             new("map")
             {
                 new("looks") { new BlockViews { Interval = 0 }.As(out var views) },
                 new CMapRoot { Views = views }.As(out var root),
-                new CMapDesignSceneModule { targetRoot = root }.As(out var map),
+                new CMapDesignSceneModule { targetRoot = root, Spectator = spectator.Get<Spectator>() }.As(out var map),
                 new DesignPointer().As(out var pointer),
                 new DesignFinger(),
             },
             new DesignSceneController { Map = map, Pointer = pointer },
             new Photographer(),
             new("daylight") { new Daylight { CloudShade = 0, HazeStart = Haze } },
-            new("bench", at: CuttingMat.Middle) { Model.Of<CuttingMat>().Stand() },
+            new("bench", at: CuttingMat.Middle) { Model.Of<Workbench>().Stand(), Model.Of<CuttingMat>().Stand() },
+            FloorRuler.Build(Ruler),
+            FirstStep.Build(),
+            spectator,
             target,
             rig,
             new UiObject("at the pointer") { new Canvas(), DesignTag.Build(pointer) },

@@ -1,5 +1,4 @@
 using Engine.Sounds.Making;
-using Game.Showcase;
 using Game.Workshop.Blocks;
 using static Engine.Sounds.Making.Curve;
 
@@ -54,9 +53,8 @@ sealed class DesignMoves : VComponent
 
     static void Move(CMapDesignSceneModule map, MapThing thing, bool isTaken)
     {
-        var copy = Photographer.DraftThing($"Construct/{thing.RawID}");
-        Photographer.Strip(copy);
-        (copy.LocalPosition, copy.LocalRotation) = (MapBlocks.PlaceOf(thing.Cell), Space.Turn(0, thing.Rotation * 90) * copy.LocalRotation);
+        var copy = ThingLook.Draft(thing);
+        copy.LocalPosition = MapBlocks.PlaceOf(thing.Cell);
         copy.Add(new DesignMoves { IsTaken = isTaken });
         map.Object.Add(copy);
     }

@@ -5,7 +5,7 @@ namespace Game.Workshop.Design;
 /// <summary>The mouse as a hand that builds: its left button sets, its right one takes away, and the wheel makes what is dragged higher.</summary>
 public sealed class DesignPointer : VComponent
 {
-    static readonly Color Setting = Color.Hex(0xFFE27A, 0.45f), Taking = Color.Hex(0xFF5A4A, 0.45f);
+    static readonly Color Setting = Color.Hex(0xFFE27A, 0.35f), Taking = Color.Hex(0xFF5A4A, 0.45f);
 
     CellAim? begin;
 
@@ -15,6 +15,10 @@ public sealed class DesignPointer : VComponent
     bool isTaking, isTurnedByHand;
     string inHand = "";
     ModelView ghost = null!;
+
+    /// <summary>The thing in hand, as it would stand.</summary>
+    SceneObject? sample;
+    string sampleType = "";
 
     /// <summary>He has once made a drag higher, and need not be shown how.</summary>
     const string KnowsWheel = "CMapKnowsWheel";
@@ -83,6 +87,7 @@ public sealed class DesignPointer : VComponent
             End();
         Look();
         Show();
+        ShowSample();
     }
 
     /// <summary>Who turns the thing in hand wants it like that; with another one he has yet to say how.</summary>
@@ -156,6 +161,20 @@ public sealed class DesignPointer : VComponent
         ghost.Object.LocalPosition = ((one + other) / 2) with { Y = one.Y - Play / 2 };
         ghost.Object.LocalScale = new Vector3(box.Size.x * CMapCommon.RECT_WIDTH, box.Size.y * CMapCommon.RECT_HEIGHT, box.Size.z * CMapCommon.RECT_WIDTH) + new Vector3(Play);
         ghost.Color = isTaking || Obstacle != null ? Taking : Setting;
+    }
+
+    void ShowSample()
+    {
+        var type = Box is { Count: 1 } && !isTaking && Obstacle == null ? TypeID : "";
+        if (type != sampleType)
+        {
+            sample?.Destroy();
+            sample = type == "" ? null : Object.Add(ThingLook.Draft(new(type, Box!.Value.Least)));
+            foreach (var view in sample?.FindAllBelow<ModelView>() ?? [])
+                (view.Color, view.CastsShadow) = (view.Color.Fade(0.7f), false);
+            sampleType = type;
+        }
+        sample?.LocalPosition = MapBlocks.PlaceOf(Box!.Value.Least);
     }
 
     /// <summary>One metre, on the ground.</summary>

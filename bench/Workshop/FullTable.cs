@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using Engine.Desktop;
+using Game.Battle.Proving;
+using Game.Data.Scenes;
+using Game.Data.Workshop;
+using Game.Workshop.Design;
+
+namespace Bench.Workshop;
+
+/// <summary>The editor with a large map: how long a whole floor takes, a step back, and each frame with thousands of things.</summary>
+sealed class FullTable : Benchmark
+{
+    public override void Run()
+    {
+        using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
+        using var window = new Window(application, "benchmark", 1280, 720);
+        Raylib_cs.Raylib.SetTargetFPS(0);
+        Screen.Quality = Quality.Low;
+        Scene.Load(SceneFacts.DesignScene);
+        for (var i = 0; i < 100 || !Bakery.IsIdle; i++)
+            Frame(window);
+        var map = CMapDesignSceneModule.Instance!;
+        var last = new XYZPos(CMapCommon.MAX_X_COUNT - 1, 0, CMapCommon.MAX_Z_COUNT - 1);
+        map.Remove(new(default, last with { y = CMapCommon.MAX_Y_COUNT - 1 }));
+        for (var level = 0; level < 6; level++)
+            Report($"floor {level + 1}", () => map.Build(new(new(0, level, 0), last with { y = level })));
+        Report("a step back", map.UnDo);
+        Report("and forward", map.ReDo);
+        foreach (var (type, step) in new[] { ("21", 5), ("19", 7), ("59", 3) })
+        {
+            map.Current_IDWithRot = type;
+            for (var x = 0; x <= last.x; x += step)
+                map.Build(new(new(x, 6, 0), new(x, 6, last.z)));
+        }
+        Report("with trees, barrels and bushes", static () => { });
+
+        void Report(string what, Action act)
+        {
+            var start = Stopwatch.GetTimestamp();
+            act();
+            var took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            start = Stopwatch.GetTimestamp();
+            Frame(window);
+            var first = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            for (var i = 0; i < 40; i++)
+                Frame(window);
+            start = Stopwatch.GetTimestamp();
+            for (var i = 0; i < 40; i++)
+                Frame(window);
+            Console.WriteLine($"  {what}: {took:F1} ms, the next frame {first:F1} ms, those after it {Stopwatch.GetElapsedTime(start).TotalMilliseconds / 40:F1} ms");
+        }
+    }
+
+    static void Frame(Window window) => window.Frame(Time.Step);
+}
