@@ -119,7 +119,7 @@ public sealed class StandAloneGame : VComponent
             : TankBaseSceneController.GetStandAloneSceneTankType();
         if (AppController.FirstTimeLogin)
             AppController.FirstTimeLevelQuit = true;
-        TankBaseSceneController.LeaveBattle(here.IsBuilt && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.DesignMode ? SceneFacts.DesignScene : null);
+        TankBaseSceneController.LeaveBattle(here.IsTrial ? SceneFacts.DesignScene : null);
     }
 
     protected override void OnCreate() => game = Object.Get<NetGameController>();

@@ -1,4 +1,5 @@
 using Game.Battle.Hud;
+using Game.Battle.Levels;
 using Game.Combat;
 using Game.Workshop.Guards;
 using Game.Workshop.Things;
@@ -8,8 +9,8 @@ namespace Game.Workshop;
 // What the player reads about a map on which he is alone.
 public sealed partial class CMapGameSceneModule
 {
-    /// <summary>How hard a map is, from 0.</summary>
-    static readonly IReadOnlyList<string> Difficulties = ["difficulty_easy", "difficulty_medium", "difficulty_hard", "difficulty_harder", "difficulty_extreme"];
+    /// <summary>Why one plays, in the order of <see cref="CMapGameSceneMode"/>.</summary>
+    static readonly IReadOnlyList<string> Occasions = ["design_map", "try_map", "self_review_map", "review_map", "challenge_map"];
 
     /// <summary>Those who guard the map.</summary>
     public IEnumerable<Construct_Tank> Guards => targetRoot.Things.OfType<Construct_Tank>();
@@ -26,9 +27,10 @@ public sealed partial class CMapGameSceneModule
     /// <summary>What the player has to go to next, from where he is: the nearest enemy, and when there is none left, the exit. On a bridge there is only one way.</summary>
     public static Vector3? FindGoal(Vector3 here)
     {
-        if (Instance?.targetRoot is not { Brige.HasTank: false } map)
+        if (Instance?.targetRoot is not { } map || map.Brige is { HasTank: true })
             return null;
-        var enemies = from guard in Instance.Guards where !guard.IsBeaten let tank = guard.SubNetObject where tank != null select tank.Position;
+        var enemies = (from guard in Instance.Guards where !guard.IsBeaten let tank = guard.SubNetObject where tank != null select tank.Position)
+            .Concat(GameOverDetector.Instance?.Enemies.Select(static enemy => enemy.Object.Position) ?? []);
         var exits = from exit in map.Things.OfType<Construct_Exit>() select map.TopOf(exit.pos);
         return (enemies.Any() ? enemies : exits).OrderBy(place => Vector3.DistanceSquared(here, place)).Select(static place => (Vector3?)place).FirstOrDefault();
     }
@@ -41,19 +43,36 @@ public sealed partial class CMapGameSceneModule
     /// <summary>The name of the map, and how many enemies are left or, when there are none, what to do.</summary>
     void ShowInfo()
     {
-        if (Content is not { data.mode: CMapGameMode.SinglePlay } map || !Network.IsServer || GameInfoText.Instance is not { } line)
+        if (Content is not { } map || !IsAlone || GameInfoText.Instance is not { } line)
             return;
-        var (left, player) = (EnemiesLeft, PlayerData.Singleton.playerData);
+        var (left, player, occasion) = (EnemiesLeft, PlayerData.Singleton.playerData, Localization.Get(Occasions[(int)CMapCenter.CurrentGameSceneMode]));
+        var (title, code, own) = (OwnMaps.WordsOf(map.map_id, map.mapTitle), CMapCommon.MapCode_IntToCode(map.map_id), CMapCommon.MapCode_IntToCode(player?.id ?? 0));
+        if (map.data.mode == CMapGameMode.PVE)
+            line.SetInfoText(Localization.Get("coop_battle_info_line", occasion, title, map.owner_name, code, player?.nickname, own, left, TotalEnemyTankCount));
+        else if (map.data.mode == CMapGameMode.PVP)
+            line.SetInfoText(Localization.Get("map_info_line_challenger", occasion, title, map.owner_name, CMapCommon.GetSubModeString_PVP(map.data.GetPVPModeType()), code, player?.nickname, own, left, TotalEnemyTankCount));
+        if (map.data.mode != CMapGameMode.SinglePlay)
+            return;
         line.SetInfoText(Localization.Get(left > 0 ? "challenge_info_line_full" : "challenge_info_line_open",
-            Localization.Get("challenge_map"), OwnMaps.WordsOf(map.map_id, map.mapTitle), map.owner_name, CMapCommon.GetSubModeString_SA(map.subMode),
-            Difficulties.ElementAtOrDefault(map.difficulty) is { } difficulty ? Localization.Get(difficulty) : "",
+            occasion, title, map.owner_name, CMapCommon.GetSubModeString_SA(map.subMode),
+            CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode && CMapCommon.Difficulties.ElementAtOrDefault(map.difficulty) is { } difficulty ? Localization.Get(difficulty) : occasion,
             map.limit_type > 0 ? Localization.Get("limit_tank_type_content", Localization.Get($"{(TankType)map.limit_type}")) : "",
-            CMapCommon.MapCode_IntToCode(map.map_id), player?.nickname, CMapCommon.MapCode_IntToCode(player?.id ?? 0), left, TotalEnemyTankCount));
+            code, player?.nickname, own, left, TotalEnemyTankCount));
+    }
+
+    /// <summary>Says what he has to do, and what stands on the billboards: he need not look for each of them.</summary>
+    IEnumerator<Wait> InstructReviewer(CMapContent map)
+    {
+        yield return Wait.Until(() => BaseCampObject.localCampObject != null && !isRollingIn);
+        var boards = map.data.Things().Where(static thing => thing.RawID == CMapCommon.BILL_BOARD && thing.Info != "").Select(thing => OwnMaps.WordsOf(map.map_id, thing.Info)).ToList();
+        string[] lines = [Localization.Get("review_tip_pause_to_complete"), .. boards.Count == 0 ? Array.Empty<string>()
+            : ["", Localization.Get("check_bulletin_board_content"), "", .. boards, "", Localization.Get("if_sensitive_content_review_early")]];
+        Run(ReadInPeace.Show(string.Join('\n', lines), isPlain: true));
     }
 
     void CountLoss(BaseLifeObject life)
     {
-        if (Guards.Any(guard => guard.SubNetObject == life.Object))
+        if (Content is { data.mode: CMapGameMode.SinglePlay } && Guards.Any(guard => guard.SubNetObject == life.Object))
             ShowInfo();
     }
 }

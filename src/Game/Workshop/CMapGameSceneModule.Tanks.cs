@@ -1,20 +1,38 @@
 using Game.Battle;
 using Game.Battle.Levels;
+using Game.Combat;
 using Game.Showcase;
+using Game.Workshop.Guards;
 using Game.Workshop.Things;
 
 namespace Game.Workshop;
 
-// Where and in what one plays who is alone.
+// Where and in what one plays who is alone, and against whom.
 public sealed partial class CMapGameSceneModule
 {
-    /// <summary>Puts the player where a map of this kind begins.</summary>
+    /// <summary>Puts the player where a map of this kind begins. One for battles is tried out against the computer.</summary>
     public void CreateTankInSAModeGameScene()
     {
-        if (Content is not { data.mode: CMapGameMode.SinglePlay } map)
+        if (Content is not { } map)
             return;
-        GetStartPosAndRotation(out var position, out var rotation);
+        var (position, rotation) = (Vector3.Zero, Quaternion.Identity);
+        if (map.data.mode == CMapGameMode.SinglePlay)
+            GetStartPosAndRotation(out position, out rotation);
+        else
+            GetSARevivePos(ref position, ref rotation);
         Enter(TankFor(map), position, rotation);
+        if (map.data.mode == CMapGameMode.PVP)
+            BringOpponents(map.data.GetPVPModeType());
+        if (map.data.mode == CMapGameMode.SinglePlay || GameOverDetector.Instance is not { } referee)
+            return;
+        foreach (var guard in Guards)
+            if (guard.SubNetObject is { } tank)
+                referee.AddEnemyTank(tank.Get<NetTankBody>());
+        referee.SetWinFailedCallBack(static isWon =>
+        {
+            if (isWon)
+                NetConstructGameController.FinishTrial();
+        });
     }
 
     /// <summary>Where one comes to the first map.</summary>
@@ -26,10 +44,15 @@ public sealed partial class CMapGameSceneModule
             targetRoot.GetEntrancePosAndRot(out position, out rotation);
     }
 
-    /// <summary>Where one comes back: at the last point on the map that he has reached, or on the bridge if that is where he was.</summary>
+    /// <summary>Where one comes back: at the last point on the map that he has reached, or on the bridge if that is where he was. Else it is where the map begins.</summary>
     public void GetSARevivePos(ref Vector3 position, ref Quaternion rotation)
     {
-        if (targetRoot.Brige is { HasTank: true })
+        var map = Content?.data;
+        if (map is { mode: CMapGameMode.PVP } && map.GetPVPModeType() == PVPMode.ChaosFight)
+            (position, rotation) = (GetRandomPosition(), Quaternion.Identity);
+        else if (map is { mode: CMapGameMode.PVP } or { mode: CMapGameMode.PVE } && Construct_RevivePoint.Current == null)
+            (position, rotation) = (targetRoot.GetPVPModeStartPos(0), Quaternion.Identity);
+        else if (targetRoot.Brige is { HasTank: true })
             GetStartPosAndRotation(out position, out rotation);
         else if (Construct_RevivePoint.Current is { } point)
             (position, rotation) = (point.RevivePos, point.rotation);
@@ -37,9 +60,11 @@ public sealed partial class CMapGameSceneModule
             targetRoot.GetEntrancePosAndRot(out position, out rotation);
     }
 
-    /// <summary>The one that the map asks for, if the player has it; else the one that he has chosen at home.</summary>
+    /// <summary>The one that the map asks for, if the player has it; else the one that he has chosen at home. What everybody is to finish, he finishes in an E1.</summary>
     static TankType TankFor(CMapContent map) =>
-        map.limit_type > 0 && PlayerData.Singleton.IfTankContainsData(map.limit_type) ? (TankType)map.limit_type : ShowSingleTankController.GetSelectedOwnedTankType();
+        map.limit_type > 0 && PlayerData.Singleton.IfTankContainsData(map.limit_type) ? (TankType)map.limit_type
+        : CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.SelfReviewMode ? TankType.E1
+        : ShowSingleTankController.GetSelectedOwnedTankType();
 
     static void Enter(TankType type, Vector3 position, Quaternion rotation)
     {
@@ -47,5 +72,17 @@ public sealed partial class CMapGameSceneModule
             return;
         NetGameController.instance!.CreateTank_StandAlone(position, rotation, type, setter.Object);
         setter.Init();
+    }
+
+    /// <summary>Three drivers of the computer: each for himself, or where the other team begins.</summary>
+    void BringOpponents(PVPMode kind)
+    {
+        var isBrawl = kind == PVPMode.ChaosFight;
+        for (var seat = Config.teamSize; seat < 2 * Config.teamSize; seat++)
+        {
+            var made = NetGameController.instance!.CreateTank_StandAlone(isBrawl ? GetRandomPosition() : targetRoot.GetPVPModeStartPos(seat), Space.Turn(0, isBrawl ? -90 : 180), TankType.E1,
+                Scene.Active, tank => Construct_Tank.SetUp(tank, TankType.E1, isBrawl ? 0 : Construct_Tank.Team, seat));
+            GameOverDetector.Instance?.AddEnemyTank(made.Get<NetTankBody>());
+        }
     }
 }

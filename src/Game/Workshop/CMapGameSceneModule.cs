@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Combat;
+using Game.Data.Scenes;
 using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
 
@@ -15,6 +16,9 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
     bool isRollingIn;
 
     [field: ThreadStatic] public static CMapGameSceneModule? Instance { get => field.Alive(); private set; }
+
+    /// <summary>Whether one plays for oneself here.</summary>
+    static bool IsAlone => SceneFacts.Here.CanPause && Network.IsServer;
 
     /// <summary>What one plays on, and what is said about it.</summary>
     public CMapContent? Content { get; private set; }
@@ -38,8 +42,10 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
         }
         BuildMapToRoot(content.data);
         if (isRollingIn)
-            targetRoot.AnimateIn(() => Run(StandUp()));
+            targetRoot.AnimateIn(() => Run(StandUp()), isThere: SceneFacts.Here.IsTrial);
         ShowInfo();
+        if (IsAlone && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.ReviewMode)
+            Run(InstructReviewer(content));
     }
 
     /// <summary>Any place where a tank can stand.</summary>

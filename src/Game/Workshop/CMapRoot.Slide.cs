@@ -25,7 +25,8 @@ public sealed partial class CMapRoot
     }
 
     /// <summary>Lets it roll to the bridge.</summary>
-    public void AnimateIn(Action? callback = null) => Slide(RollIn(callback));
+    /// <param name="isThere">Whether it stands there already: who tries out what he builds has seen it a moment ago.</param>
+    public void AnimateIn(Action? callback = null, bool isThere = false) => Slide(RollIn(callback, isThere ? AniTime : 0));
 
     /// <summary>Folds all things flat, and lets the rest roll away. Another map can come at once.</summary>
     public void AnimateOut(Action? callback = null) => Slide(RollOut(callback));
@@ -37,11 +38,12 @@ public sealed partial class CMapRoot
         sliding = Run(way);
     }
 
-    IEnumerator<Wait> RollIn(Action? callback)
+    IEnumerator<Wait> RollIn(Action? callback, float time)
     {
-        BridgeSounds.Rolling.PlayAt(Object.Position);
+        if (time < AniTime)
+            BridgeSounds.Rolling.PlayAt(Object.Position);
         var looks = Views.Object;
-        for (var time = 0f; time < AniTime; time += Time.Delta)
+        for (; time < AniTime; time += Time.Delta)
         {
             looks.LocalPosition = new(ANI_OFFSET * (1 - Ease.Smooth(Ease.Out(time / AniTime))), 0, 0);
             yield return Wait.Frame;

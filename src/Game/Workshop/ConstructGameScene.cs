@@ -1,5 +1,7 @@
 using Game.Battle.Levels;
+using Game.Battle.Screens;
 using Game.Data.Scenes;
+using Game.Workshop.Review;
 
 namespace Game.Workshop;
 
@@ -15,5 +17,7 @@ sealed class ConstructGameScene : BuiltScene
         scene.Add(Draft("Workshop/Bridge"));
         scene.Add(new SceneObject("trail") { new TrailArrow { FindGoal = CMapGameSceneModule.FindWay, Meeting = 1.5f, Patience = 6 } });
         scene.Add(new SceneObject("referee") { new GameOverDetector() });
+        scene.FindBelow<GameViewController>()?.Object.Add(CMapReviewHelper.Build());
+        scene.Add(ReportSheet.Build());
     }
 }

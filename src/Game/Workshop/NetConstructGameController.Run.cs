@@ -12,8 +12,8 @@ public sealed partial class NetConstructGameController
     /// <summary>Seconds of real time that the game server has to answer.</summary>
     const float Patience = 8;
 
-    /// <summary>The maps for who has come without any.</summary>
-    internal Func<IEnumerable<CMapContent>> Own { get; set; } = OwnMaps.AnyRun;
+    /// <summary>Chooses what one plays, in a scene that is about just that. Null if it is whatever one has set out for.</summary>
+    internal Action? SetOut { get; set; }
 
     /// <summary>How it goes.</summary>
     public CMapBattleTotalReport saReport { get; } = new();
@@ -35,23 +35,23 @@ public sealed partial class NetConstructGameController
     public bool TryLoadMapOnClient()
     {
         LoadIndex++;
-        return CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode && TryLoadNextOfRun();
-    }
-
-    bool TryLoadNextOfRun()
-    {
-        if (CMapCenter.CurrentSAMapDic?.ElementAtOrDefault(LoadIndex) is not { Value: { } map } next)
+        var next = CMapCenter.CurrentGameSceneMode is CMapGameSceneMode.BattleMode or CMapGameSceneMode.ReviewMode ? CMapCenter.CurrentSAMapDic?.ElementAtOrDefault(LoadIndex).Value
+            : LoadIndex == 0 ? CMapCenter.FindOwnMap() : null;
+        if (next == null)
             return false;
-        (mapID, currentMapData) = (next.Key, map);
-        saReport.dicMaps[mapID] = new();
+        (mapID, currentMapData) = (next.map_id, next);
+        if (CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode)
+            saReport.dicMaps[mapID] = new();
         return true;
     }
 
-    /// <summary>Chooses the first map. Who has come without any gets some of the game's own.</summary>
+    /// <summary>Chooses the first map. Who has not set out for any gets some of the game's own.</summary>
     void BeginRun()
     {
-        if (CMapCenter.CurrentSAMapDic == null)
-            CMapCenter.BeginRun(Own());
+        if (SetOut != null)
+            SetOut();
+        else if (!CMapCenter.HasSetOut)
+            CMapCenter.BeginRun(OwnMaps.AnyRun());
         if (!TryLoadMapOnClient())
             return;
         Construct_Bridge.OnTankLeft += OnTankLeftBridge;
@@ -61,6 +61,7 @@ public sealed partial class NetConstructGameController
         Construct_Bridge.onFavoPressed += OnPlayerHitFavoButton;
         Construct_Exit.onTankEnterExit += OnTankArriveExit;
         CMapRoot.onRootAnimateFinished += OnPlatform_AnimateIn;
+        NetGameController.onShowPauseView += OnShowPauseView;
     }
 
     void EnterRun()
@@ -70,6 +71,7 @@ public sealed partial class NetConstructGameController
             AlertView.ShowAlertViewByLocalizeKey("failed_to_get_map", static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle");
             return;
         }
+        Bridge.Object.SetActive(currentMapData.data.mode == CMapGameMode.SinglePlay); // the others have places to start on
         Bridge.Begin(HeightOf(currentMapData));
         Build();
     }
@@ -84,6 +86,7 @@ public sealed partial class NetConstructGameController
         Construct_Bridge.onFavoPressed -= OnPlayerHitFavoButton;
         Construct_Exit.onTankEnterExit -= OnTankArriveExit;
         CMapRoot.onRootAnimateFinished -= OnPlatform_AnimateIn;
+        NetGameController.onShowPauseView -= OnShowPauseView;
         if (saReport.dicMaps.Count > 0 && !isReported)
             Report(null);
     }
@@ -98,11 +101,16 @@ public sealed partial class NetConstructGameController
 
     void OnTankLeftBridge() => Bridge.AnimateOut();
 
-    /// <summary>All enemies are gone, and he stands at the exit: a bridge comes for him.</summary>
+    /// <summary>All enemies are gone, and he stands at the exit: a bridge comes for him, if he is on a run.</summary>
     void OnTankArriveExit()
     {
         finishedMapID = mapID;
         hasNextMap = TryLoadMapOnClient();
+        if (CMapCenter.CurrentGameSceneMode != CMapGameSceneMode.BattleMode)
+        {
+            FinishTrial();
+            return;
+        }
         Bridge.SetModeAndAnimateIn(hasNextMap ? CMapBridgeMode.EntranceAndExit : CMapBridgeMode.End, Construct_Exit.current!.ExitBridgeShouldRotation(), Construct_Exit.current.Object.Position);
     }
 

@@ -5,26 +5,33 @@ namespace Game.Workshop;
 
 /// <summary>
 /// A run through a single one of our maps, for who draws it: "Built/ConstructGameScene-Ferry" can be played, and "Built/ConstructGameScene-Ferry-Above" shows all of it.
+/// In "Built/ConstructGameScene-Ferry-Review", one judges it.
 /// </summary>
 [Resource(Folder)]
-sealed class OwnMapScenes : TemplateTable<(CMapContent Map, bool IsAbove)>
+sealed class OwnMapScenes : TemplateTable<(CMapContent Map, string Way)>
 {
-    const string Folder = "Built", Above = "-Above";
+    const string Folder = "Built", Above = "-Above", Review = "-Review";
 
-    protected override IReadOnlyDictionary<string, (CMapContent, bool)> Rows =>
+    protected override IReadOnlyDictionary<string, (CMapContent, string)> Rows =>
         (from map in OwnMaps.ByName
-         where map.Value.map_id > 0
-         from isAbove in new[] { false, true }
-         select KeyValuePair.Create($"{SceneFacts.BuiltScene}-{map.Key}{(isAbove ? Above : "")}", (map.Value, isAbove))).ToDictionary();
+         from way in new[] { "", Above, Review }
+         where map.Value.map_id > 0 || way == Review
+         select KeyValuePair.Create($"{SceneFacts.BuiltScene}-{map.Key}{way}", (map.Value, way))).ToDictionary();
 
-    protected override SceneObject Build(string name, (CMapContent Map, bool IsAbove) row)
+    protected override SceneObject Build(string name, (CMapContent Map, string Way) row)
     {
         var scene = Template.Draft(SceneFacts.BuiltScene);
         scene.Name = $"{Folder}/{name}"; // by which the battle begins
-        scene.FindBelow<NetConstructGameController>()!.Own = () => [row.Map];
-        if (row.IsAbove)
+        scene.FindBelow<NetConstructGameController>()!.SetOut = row.Way == Review ? () => Judge(row.Map) : () => CMapCenter.BeginRun([row.Map]);
+        if (row.Way == Above)
             LookDown(scene, row.Map.data);
         return scene;
+    }
+
+    static void Judge(CMapContent map)
+    {
+        PlayerData.Singleton.FindOrAdd<Player_extraDataClass>(0).cmap_review_weight = 1;
+        CMapCenter.BeginReview(0, map);
     }
 
     static void LookDown(SceneObject scene, CMapData map)

@@ -12,13 +12,20 @@ public partial class TextField
     /// <summary>Of the letters, in units.</summary>
     public float Size { get => field > 0 ? field : Math.Min(19, Rect.Height * 0.5f); set; }
 
+    /// <summary>What one writes on, unless it is a hollow in a panel.</summary>
+    public BoxLook? Ground { get; set; }
+
+    /// <summary>The colour of the letters.</summary>
+    public Color Ink { get; set; } = Color.White;
+
     /// <summary>Whether a text that fits stands in the middle, as suits a single number.</summary>
     public bool IsCentred { get; set; }
 
     protected internal override void Paint(Brush brush)
     {
         var (area, radius) = (Rect.Area, Math.Min(12, Rect.Height / 2));
-        brush.Box(area, IsFocused ? Looks.WellLit : Looks.Well, radius);
+        var ground = Ground ?? Looks.Well;
+        brush.Box(area, !IsFocused ? ground : ground with { BorderWidth = Looks.WellLit.BorderWidth, Border = Looks.WellLit.Border, BorderBottom = Looks.WellLit.BorderBottom }, radius);
         Lay(brush.PixelsPerUnit);
         brush.BeginMask(Rect);
         brush.Go(Rect);
@@ -34,7 +41,7 @@ public partial class TextField
         if (IsFocused && edit.From != edit.To)
             brush.Box(new(new(Place(edit.From), area.Centre.Y - half), new(Place(edit.To), area.Centre.Y + half)), Looks.Selection, 3);
         if (Text.Length > 0)
-            brush.Text(layout, TextStyles.Name, area.Centre + new Vector2(TextStart - Margin, 0));
+            brush.Text(layout, TextStyles.Name with { Color = Ink }, area.Centre + new Vector2(TextStart - Margin, 0));
         else
             brush.Text(hint, TextStyles.Hint, area.Centre);
         if (IsFocused && (Time.RealNow - blink) % BlinkTime < BlinkOn)

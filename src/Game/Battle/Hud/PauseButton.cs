@@ -3,7 +3,7 @@ using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Stops a battle against the computer; so does Escape.</summary>
+/// <summary>Stops a battle against the computer; so does Escape. Who tries out what he builds goes back to it at once, also by F5.</summary>
 public sealed class PauseButton : VComponent
 {
     public static UiObject Build(string icon = "pause") => new("pause", Anchor.TopLeft, at: new(16, -14), size: new(58, 54))
@@ -16,10 +16,10 @@ public sealed class PauseButton : VComponent
     {
         if (GameMenu.instance is { } menu)
             menu.Toggle();
+        else if (SceneFacts.Here.IsShow || SceneFacts.Here.IsTrial)
+            NetGameController.instance?.QuitStandAlone();
         else if (SceneFacts.Here.CanPause)
             NetGameController.instance?.PauseStandAlone();
-        else if (SceneFacts.Here.IsShow)
-            NetGameController.instance?.QuitStandAlone();
     }
 
     /// <summary>Escape in a battle. False if it has nothing to stop there.</summary>
@@ -61,9 +61,20 @@ public sealed class PauseButton : VComponent
             game.PauseStandAlone();
     }
 
+    /// <summary>Also if he has just died, or reads that he has won.</summary>
+    protected override void OnUpdate()
+    {
+        if (SceneFacts.Here.IsTrial && InputDevices.WasPressed(Key.F5) && !BlackImageController.IsDark)
+            NetGameController.instance?.QuitStandAlone();
+    }
+
     protected override void OnStart()
     {
         if (SceneFacts.Here.IsOnline && GameMenu.instance == null)
             Object.SetActive(false);
+        if (!SceneFacts.Here.IsTrial)
+            return;
+        Object.Get<Button>().Icon = "pencil";
+        Object.Add(KeyMark.Build("F5"));
     }
 }

@@ -70,6 +70,9 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
     /// <summary>Whether players have built what one plays here: the map says itself what there is to do.</summary>
     public bool IsBuilt { get; private init; }
 
+    /// <summary>Whether the player tries out here what he builds. He can go on building at any time.</summary>
+    public bool IsTrial => Type == TankSceneType.CMap_Game && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.DesignMode;
+
     /// <summary>Whether one practises here, on enemies who never run out.</summary>
     public bool EnemiesComeBack { get; private init; }
 

@@ -1,9 +1,16 @@
+using System.Text.Json;
+
 namespace Game.Data.Workshop;
 
 /// <summary>What the workshop remembers from scene to scene, and the player's own maps on this device.</summary>
 public static class CMapCenter
 {
-    [field: ThreadStatic] public static CMapGameSceneMode CurrentGameSceneMode { get; set; }
+    /// <summary>What the player has set out for. He tries out what he builds, unless somebody says otherwise.</summary>
+    public static CMapGameSceneMode CurrentGameSceneMode { get => wanted ?? CMapGameSceneMode.DesignMode; set => wanted = value; }
+    [ThreadStatic] static CMapGameSceneMode? wanted;
+
+    /// <summary>Whether he has set out for anything. If not, somebody has opened the scene by its name.</summary>
+    public static bool HasSetOut => wanted != null;
 
     /// <summary>The map on which everybody may practise building. It is on this device alone: the game server knows nothing of it.</summary>
     public const int PracticeMap = 0;
@@ -52,6 +59,23 @@ public static class CMapCenter
     public static bool HasNetMap(int id) => HasMap(id, local: false);
     public static bool LoadLocalMap(int id, out string mapJson) => LoadMap(id, local: true, out mapJson);
     public static bool LoadNetMap(int id, out string mapJson) => LoadMap(id, local: false, out mapJson);
+
+    /// <summary>The own map that is being tried out: as he builds it now, or else as the game server has it. Null if it is not on this device.</summary>
+    public static CMapContent? FindOwnMap()
+    {
+        var (id, player) = (CurrentDesignMapID, PlayerData.Singleton);
+        if (!(CurrentGameSceneMode == CMapGameSceneMode.DesignMode ? LoadLocalMap(id, out var mapJson) : LoadNetMap(id, out mapJson)))
+            return null;
+        try
+        {
+            return new(player.playerData?.id ?? 0, player.TryGetOneCmap_infoData(id, out var info) ? info : new() { map_id = id }, mapJson, player.playerData?.nickname ?? "");
+        }
+        catch (JsonException error)
+        {
+            DLogWarning.L(() => error.Message);
+            return null;
+        }
+    }
 
     static bool HasMap(int id, bool local) => (id == PracticeMap || PlayerData.Singleton.IfCmap_infoContainsData(id)) && LocalDBCtrl.HasKey(GetMapKeyName(id, local));
 

@@ -1,9 +1,12 @@
 namespace Game.Data.Workshop;
 
-/// <content>Why a map is refused. Such a reason takes the place of its score.</content>
+/// <content>What is said about a map: how hard it is, and why it is refused. Such a reason takes the place of its score.</content>
 public static partial class CMapCommon
 {
     public const int FIRST_REASON = 10;
+
+    /// <summary>How hard a map is, from 0, by the keys of their texts.</summary>
+    public static readonly IReadOnlyList<string> Difficulties = ["difficulty_easy", "difficulty_medium", "difficulty_hard", "difficulty_harder", "difficulty_extreme"];
 
     /// <summary>From <see cref="FIRST_REASON"/> on, by the keys of their texts.</summary>
     public static readonly IReadOnlyList<string> RejectReasons =

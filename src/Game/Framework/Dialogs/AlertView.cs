@@ -44,10 +44,11 @@ public sealed class AlertView : BaseView
     /// <param name="alignment">Where the lines begin; the middle, unless given.</param>
     /// <param name="confirm">What the key says. It should tell what the callback does, if that is more than to close the message.</param>
     /// <param name="icon">Says at a glance what it is about.</param>
-    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok, string icon = News) => Say(view =>
+    /// <param name="isPlain">Whether there are words of players in it, who could hide some of them by signs that colour a text.</param>
+    public static void ShowAlertView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string confirm = Ok, string icon = News, bool isPlain = false) => Say(view =>
     {
         view.Show(content, alignment ?? Anchor.Centre, isQuery: false, buttonCallBack, confirm);
-        view.emblem.Name = icon;
+        (view.emblem.Name, view.alertText.IsPlain) = (icon, isPlain);
         view.confirmButtonController.Play(true);
     });
 
@@ -143,7 +144,7 @@ public sealed class AlertView : BaseView
 
     void Show(string content, Anchor alignment, bool isQuery, Action<bool>? callBack, string confirm = Ok)
     {
-        (alertText.Text, alertText.Align, emblem.Name) = (content, alignment, isQuery ? "question" : News);
+        (alertText.Text, alertText.Align, alertText.IsPlain, emblem.Name) = (content, alignment, false, isQuery ? "question" : News);
         if (isForQuery)
             onConfirmOrCancel = null; // nobody has been asked that any more
         if (onConfirmOrCancel == null)

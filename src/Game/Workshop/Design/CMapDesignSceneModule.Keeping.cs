@@ -48,6 +48,7 @@ public sealed partial class CMapDesignSceneModule
         CMapCommon.Tool_CheckModeProblems(map, faults);
         if (faults.Count > 0)
             return false;
+        CMapCenter.CurrentGameSceneMode = CMapGameSceneMode.DesignMode;
         Spectator.LeapTo(map.FindEntrance() ?? default);
         AfterReal(Spectator.LeapTime, static () => TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene));
         return true;

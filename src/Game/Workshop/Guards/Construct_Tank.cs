@@ -15,7 +15,7 @@ public sealed class Construct_Tank : ConstructObject
     const float View = 11;
 
     /// <summary>Whoever fights on a map is in the first team or in none.</summary>
-    const int Team = 2;
+    public const int Team = 2;
 
     /// <summary>What the shells of an E9 have to tear biscuit tins open.</summary>
     const int TinOpener = 20;
@@ -33,13 +33,15 @@ public sealed class Construct_Tank : ConstructObject
         hasCome = true;
     }
 
-    protected override void SetUp(SceneObject part)
+    protected override void SetUp(SceneObject part) => SetUp(part, Type, Team, Config.maxPlayerCount + IntPos); // no place of a player's
+
+    /// <summary>Makes a new tank one that the computer drives on such maps.</summary>
+    public static void SetUp(SceneObject part, TankType type, int team, int seat)
     {
-        var (row, body, numbers) = (TableReader.TankPropertiesTable[(int)Type], part.Get<NetTankBody>(), part.Get<TankPropertySetter>());
-        (body.teamID, body.controledByPlayer, body.SerSetInvincible) = (Team, false, false);
-        body.seatID = Config.maxPlayerCount + IntPos; // no place of a player's
-        (numbers.setNickName, numbers.btaiLevel) = (Localization.Get($"{Type}"), MindOf(row));
-        (numbers.setHp, numbers.setShellDamage, numbers.setShellAp) = ((int)(row.base_hp * Health), (int)(row.base_damage * Damage), Type == TankType.E9 ? TinOpener : 0);
+        var (row, body, numbers) = (TableReader.TankPropertiesTable[(int)type], part.Get<NetTankBody>(), part.Get<TankPropertySetter>());
+        (body.teamID, body.seatID, body.controledByPlayer, body.SerSetInvincible) = (team, seat, false, false);
+        (numbers.setNickName, numbers.btaiLevel) = (Localization.Get($"{type}"), MindOf(row));
+        (numbers.setHp, numbers.setShellDamage, numbers.setShellAp) = ((int)(row.base_hp * Health), (int)(row.base_damage * Damage), type == TankType.E9 ? TinOpener : 0);
         (numbers.setSpeed, numbers.setTurretViewDistance) = (row.speed * 0.1f * Speed, View);
         part.Add(new BTTankController { Character = numbers.btaiLevel });
         part.Add(new Telltale());

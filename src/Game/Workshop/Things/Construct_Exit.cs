@@ -57,23 +57,7 @@ public sealed class Construct_Exit : ConstructObject
         else if (!alertShowed)
         {
             alertShowed = true;
-            Run(Explain());
-        }
-    }
-
-    /// <summary>The enemies wait until he has read it.</summary>
-    static IEnumerator<Wait> Explain()
-    {
-        AlertView.ShowAlertViewByLocalizeKey("destroy_all_enemies_to_open_exit", null);
-        TimeSpeedController.Pause(true);
-        try
-        {
-            while (AlertView.IsShown)
-                yield return Wait.Frame;
-        }
-        finally
-        {
-            TimeSpeedController.Pause(false);
+            Run(ReadInPeace.Show(Localization.Get("destroy_all_enemies_to_open_exit")));
         }
     }
 

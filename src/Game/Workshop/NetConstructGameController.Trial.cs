@@ -1,0 +1,46 @@
+using Game.Battle;
+using Game.Combat;
+using Game.Workshop.Review;
+using Game.Workshop.Talk;
+
+namespace Game.Workshop;
+
+// A single map that somebody tries out: his own, or one that he is to judge.
+public sealed partial class NetConstructGameController
+{
+    /// <summary>He has done all that there is to do.</summary>
+    internal static void FinishTrial()
+    {
+        (BaseCampObject.localCampObject as BaseLifeObject)?.SerSetInvincible = true;
+        switch (CMapCenter.CurrentGameSceneMode)
+        {
+            case CMapGameSceneMode.ReviewMode:
+                CMapReviewScoreView.ShowView(pauseMode: false);
+                break;
+            case CMapGameSceneMode.SelfReviewMode:
+                AlertView.ShowQueryView(Localization.Get("test_completed_submit_review"), HandIn);
+                break;
+            default:
+                AlertView.ShowAlertView(Localization.Get("completed_click_exit"), static _ => Leave(), confirm: "leave_battle", icon: "trophy");
+                break;
+        }
+    }
+
+    /// <summary>He leaves when he has read whether the game server takes the map: it may name faults.</summary>
+    static void HandIn(bool isWanted)
+    {
+        if (isWanted && NetCMapModule.Singleton is { } server)
+            server.RequestReviewControl(CMapCenter.CurrentDesignMapID, CMapReviewControl.RequestReview, Leave);
+        else
+            Leave();
+    }
+
+    static void Leave() => NetGameController.instance?.QuitStandAlone();
+
+    /// <summary>A reviewer need not finish the map: he may have seen enough.</summary>
+    static void OnShowPauseView()
+    {
+        if (CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.ReviewMode)
+            CMapReviewScoreView.ShowView(pauseMode: true);
+    }
+}
