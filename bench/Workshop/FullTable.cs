@@ -3,6 +3,7 @@ using Engine.Desktop;
 using Game.Battle.Proving;
 using Game.Data.Scenes;
 using Game.Data.Workshop;
+using Game.Framework.Containers;
 using Game.Workshop.Design;
 
 namespace Bench.Workshop;
