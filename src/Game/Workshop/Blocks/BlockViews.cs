@@ -8,6 +8,9 @@ public sealed class BlockViews : VComponent
     /// <summary>Cells along a side of a square.</summary>
     public const int Side = 3;
 
+    /// <summary>Squares that are made anew in one frame: whoever builds a whole floor sees it come in a wave, and nothing stops for it.</summary>
+    const int AtOnce = 12;
+
     static readonly Color Glass = Color.White.Fade(0.2f);
 
     readonly Dictionary<(int X, int Z), Mesh> squares = [], panes = [];
@@ -45,30 +48,31 @@ public sealed class BlockViews : VComponent
         for (var x = 0; x * Side < map.Bound.x; x++)
             for (var z = 0; z * Side < map.Bound.z; z++)
                 changed.Add((x, z));
-        Renew(map);
+        Renew(map, changed.Count);
     }
 
     protected override void OnUpdate()
     {
         if ((sinceRenewal += Time.Delta) >= Interval && changed.Count > 0)
-            Renew(blocks!);
+            Renew(blocks!, AtOnce);
     }
 
     protected override void OnDestroy() => blocks?.Changed -= Notice;
 
-    void Renew(MapBlocks map)
+    void Renew(MapBlocks map, int count)
     {
-        Stamp(Floor is { } floor ? map.Levels(0, floor + 1) : map, squares, Color.White);
+        var now = changed.Order().Take(count).ToArray();
+        Stamp(now, Floor is { } floor ? map.Levels(0, floor + 1) : map, squares, Color.White);
         if (Floor != null || panes.Count > 0)
-            Stamp(map.Levels(Floor + 1 ?? CMapCommon.MAX_Y_COUNT, CMapCommon.MAX_Y_COUNT), panes, Glass);
-        changed.Clear();
-        sinceRenewal = 0;
+            Stamp(now, map.Levels(Floor + 1 ?? CMapCommon.MAX_Y_COUNT, CMapCommon.MAX_Y_COUNT), panes, Glass);
+        changed.ExceptWith(now);
+        sinceRenewal = changed.Count > 0 ? Interval : 0; // the rest comes in the next frame
     }
 
-    void Stamp(MapBlocks part, Dictionary<(int X, int Z), Mesh> meshes, Color color)
+    void Stamp(IEnumerable<(int X, int Z)> which, MapBlocks part, Dictionary<(int X, int Z), Mesh> meshes, Color color)
     {
         var stamp = new BlockStamp(part);
-        foreach (var square in changed)
+        foreach (var square in which)
         {
             if (!meshes.TryGetValue(square, out var mesh))
                 Object.Add(new SceneObject("square") { new ModelView { Shape = meshes[square] = mesh = new Mesh { IsScenery = true }, Color = color, CastsShadow = color.A >= 1 } });
