@@ -3,11 +3,11 @@ namespace Game.Framework;
 /// <summary>Finds where the player sees a thing, be it in the scene or on the interface.</summary>
 static class ScreenPlace
 {
-    /// <summary>Pixels from the lower left corner; null for what is behind the camera.</summary>
+    /// <summary>Pixels from the lower left corner; null for what is behind the camera. That of a rectangle is its middle.</summary>
     public static Vector2? Of(SceneObject thing)
     {
-        if (thing is UiObject { Canvas.IsInScene: false })
-            return new(thing.Position.X, thing.Position.Y);
+        if (thing is UiObject { Canvas.IsInScene: false } rect)
+            return rect.PointToWorld(new(rect.Area.Centre, 0)) is var middle ? new(middle.X, middle.Y) : null;
         return Camera.Main?.ToScreen(thing.Position) is { Z: > 0 } seen ? new(seen.X, seen.Y) : null;
     }
 

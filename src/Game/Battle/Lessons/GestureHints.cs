@@ -38,15 +38,19 @@ static class GestureHints
         {
             new UILockTarget().As(out place),
             new ByDevice { Touch = hand, Keys = mouse },
-            new("ring", size: new(74))
-            {
-                new Box(Ring, 37),
-                new VScale { playOnAwake = true, playStyle = VStyle.Loop, duration = 0.9f, from = new(0.35f), to = new(1.15f), animationCurve = Ease.Out },
-                new VCanvasGroup { playOnAwake = true, playStyle = VStyle.Loop, duration = 0.9f, from = 1, to = 0 },
-            },
+            Ripple(0.9f),
             hand, mouse,
         };
     }
+
+    /// <summary>A ring that spreads from where something taps.</summary>
+    /// <param name="beat">Seconds.</param>
+    public static UiObject Ripple(float beat) => new("ring", size: new(74))
+    {
+        new Box(Ring, 37),
+        new VScale { playOnAwake = true, playStyle = VStyle.Loop, duration = beat, from = new(0.35f), to = new(1.15f), animationCurve = Ease.Out },
+        new VCanvasGroup { playOnAwake = true, playStyle = VStyle.Loop, duration = beat, from = 1, to = 0 },
+    };
 
     static VScale Press() => new() { playOnAwake = true, playStyle = VStyle.PingPong, duration = 0.45f, from = new(1.08f), to = new(0.88f) };
 

@@ -3,6 +3,7 @@ using Game.Garage.Days.Calendar;
 using Game.Garage.Days.CubeCard;
 using Game.Garage.Days.Promotions;
 using Game.Garage.Days.Train;
+using Game.Garage.Guides;
 using Game.Garage.Rooms;
 using Game.Presentation.Views;
 using Game.Showcase;
@@ -49,6 +50,7 @@ sealed class HomeScene : Template
                         [.. from found in screens where found.Mark is { Place: > 0, IsSmall: true } select found.Screen]),
                     screens.Select(static found => HomeScreens.Build(found.Screen, found.Mark.ShowsStand)),
                 },
+                Guider.Build(),
                 Purse(),
                 BackToMatchTeamView.Build(),
                 TipView.Build(),

@@ -16,10 +16,10 @@ public sealed partial class HomeSceneController
 
     readonly Queue<BaseView> waitQueue = [];
     BaseView? currentWaitView, awaitedView;
-    bool checkAndShowed, hasBeenHome;
+    bool checkAndShowed, hasBeenHome, isThrough;
     float timePass;
 
-    /// <summary>The player has seen all news.</summary>
+    /// <summary>The player has seen all news with which he was met, or there were none. Told once in each visit.</summary>
     [field: ThreadStatic] public static event Action? onWaitViewQueueFinished;
 
     public BaseView? noticeView { get; init; } = new NoticeView();
@@ -180,9 +180,10 @@ public sealed partial class HomeSceneController
         Await(null);
         if (waitQueue.Count == 0)
         {
-            if (currentWaitView != null)
-                onWaitViewQueueFinished.Tell();
             currentWaitView = null;
+            if (!isThrough)
+                onWaitViewQueueFinished.Tell();
+            isThrough = true;
         }
         else if (canvas2D.currentView is { } other && other != canvas2D.defaultView)
             Await(other);

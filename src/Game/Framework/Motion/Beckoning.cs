@@ -1,4 +1,4 @@
-namespace Game.Garage.Home;
+namespace Game.Framework.Motion;
 
 /// <summary>Makes its rectangle breathe, so that the player sees where to go on.</summary>
 sealed class Beckoning : UiComponent

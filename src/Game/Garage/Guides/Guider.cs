@@ -1,0 +1,80 @@
+using Game.Garage.Home;
+using Game.Garage.Maps;
+using Game.Garage.Days.Tasks;
+using Game.Garage.Play;
+using Game.Garage.Store;
+using Game.Presentation.Views;
+using Game.Social.Friends;
+
+namespace Game.Garage.Guides;
+
+/// <summary>
+/// Shows a new player around at home, once on each device: a hand taps on one key after the other, and when he sees for the first time where one leads, a note
+/// says what that is for. However he gets there, he knows it then.
+/// </summary>
+sealed class Guider : VComponent
+{
+    /// <summary>Under these, the device remembers the first one that he does not know, and those behind it that he does.</summary>
+    const string First = "GuideID", Known = "Guide";
+
+    /// <summary>The keys in their order, as paths among the screens, and where they lead. The texts of the notes have the same numbers.</summary>
+    static readonly (string Key, Func<BaseView?> View)[] targetButton =
+    [
+        ("home/play", HomeScreens.Find<SelectGameView>),
+        ("home/news/today/stamp", HomeScreens.Find<TaskScreen>),
+        ("home/ways/garage", HomeScreens.Find<GarageView>),
+        ("home/ways/store", HomeScreens.Find<StoreView>),
+        ("home/others/FriendsScreen", HomeScreens.Find<FriendsScreen>),
+        ("SelectGameView/rooms/maps", HomeScreens.Find<WorkshopView>),
+    ];
+
+    readonly List<GuiderCell> cells = [];
+
+    public required WindUpHand finger { get; init; }
+
+    static int currentCheckID { get => LocalDBCtrl.GetInt(First); set => LocalDBCtrl.SetInt(First, value); }
+
+    public static UiObject Build() => new("guide", Anchor.Fill)
+    {
+        WindUpHand.Build(out var hand), GuiderPushView.Build(), new Guider { finger = hand },
+    };
+
+    protected override void OnCreate() => HomeSceneController.onWaitViewQueueFinished += OnWaitViewQueueFinished;
+
+    protected override void OnDestroy() => HomeSceneController.onWaitViewQueueFinished -= OnWaitViewQueueFinished;
+
+    protected override void OnUpdate() => finger.Show(cells.Find(static cell => cell.IsThere) is { IsWaiting: true } next ? next.btn : null);
+
+    static bool IsKnown(int id) => id < currentCheckID || LocalDBCtrl.GetBool($"{Known}{id}");
+
+    void OnWaitViewQueueFinished()
+    {
+        var screens = Object.Parent!.Find("screens")!;
+        for (var id = 0; id < targetButton.Length; id++)
+            if (!IsKnown(id) && screens.Find(targetButton[id].Key) is UiObject key && targetButton[id].View() is { } view)
+                Teach(new(id, key, view));
+    }
+
+    void Teach(GuiderCell cell)
+    {
+        cells.Add(cell);
+        cell.view.onTweenFinished += OnTweenFinished;
+
+        void OnTweenFinished(bool forward)
+        {
+            if (!forward)
+                return;
+            cell.view.onTweenFinished -= OnTweenFinished;
+            cells.Remove(cell);
+            GuiderPushView.PushContent(Localization.Get($"Guide{cell.id}"));
+            GuidFinished(cell.id);
+        }
+    }
+
+    static void GuidFinished(int id)
+    {
+        LocalDBCtrl.SetBool($"{Known}{id}", true);
+        while (IsKnown(currentCheckID))
+            currentCheckID++;
+    }
+}

@@ -1,0 +1,12 @@
+namespace Game.Garage.Guides;
+
+/// <summary>A key that the player does not know yet, and the view to which it leads.</summary>
+/// <param name="id">Its place among all that are taught.</param>
+sealed record GuiderCell(int id, UiObject btn, BaseView view)
+{
+    /// <summary>Or else the key is locked, or comes later in the game.</summary>
+    public bool IsThere => btn.IsSwitchedOn && btn.Get<Button>().IsUsable;
+
+    /// <summary>Whether he sees the key, and has not pressed it yet.</summary>
+    public bool IsWaiting => btn.IsActive && view.viewState != ViewState.Presenting;
+}

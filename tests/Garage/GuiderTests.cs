@@ -1,0 +1,96 @@
+using Game.Data.Tasks;
+using Game.Garage.Guides;
+using Game.Garage.Home;
+using Game.Garage.Maps;
+using Game.Garage.Store;
+using Game.Presentation.Views;
+using Tests.Ui;
+
+namespace Tests.Garage;
+
+/// <summary>A new player is shown around at home.</summary>
+public sealed class GuiderTests
+{
+    /// <summary>The key on which the hand taps, or "".</summary>
+    static string Pointed => Scene.Find<UILockTarget>()?.lockTarget?.Name ?? "";
+
+    static string Note => GuiderPushView.instance!.Object.IsActive ? GuiderPushView.instance.text.Text : "";
+
+    /// <summary>Comes home as one who has tasks, and sees his news, if there are any.</summary>
+    static void ComeHome(bool hasNews, string player = "-Veteran")
+    {
+        if (player != "")
+            TaskController.dicTaskGroup.TryAdd(1, new(1, 1));
+        Scene.Load($"Gallery/Home/HomeTank{player}");
+        Frames(30);
+        var day = Time.Date.UtcDateTime.AddDays(hasNews ? -1 : 0);
+        (PlayerData.Singleton.playerData!.sign_month_date, PlayerData.Singleton.playerData.np_gift_date) = (day, day);
+        var (news, popUps) = (new BaseView { StartsHidden = true }, new BaseViewControlCenter());
+        Place(new UiObject("news") { popUps, new HomeSceneController { canvas3D = new(), canvas2D = popUps, dailyGiftView = news }, new UiObject("gift") { news } });
+        Frames(5);
+        Assert.That((popUps.currentView, Pointed), Is.EqualTo(hasNews ? (news, "") : ((BaseView?)null, Pointed)), "news come first");
+        if (hasNews)
+            popUps.Back(closeImmediatly: false);
+        Frames(5);
+    }
+
+    static void Press(string key)
+    {
+        UiPlay.Click(Scene.FindNamed(key)!.Get<Button>());
+        Frames(40);
+    }
+
+    static void GoBack()
+    {
+        Scene.Find<HomeSceneController>()!.canvas3D.Back(closeImmediatly: false);
+        Frames(40);
+    }
+
+    [GameTest]
+    public void Six_keys_are_taught_once_each([Values] bool hasNews)
+    {
+        foreach (var (key, i) in new[] { "play", "stamp", "garage", "store", "FriendsScreen" }.Select(static (key, i) => (key, i)))
+        {
+            if (i is 0 or 2)
+                ComeHome(hasNews); // as after a restart
+            Assert.That(Pointed, Is.EqualTo(key));
+            var home = Scene.Find<HomeView>()!.Object;
+            UiPlay.Click(((UiObject)Scene.Find<UILockTarget>()!.lockTarget!).Get<Button>());
+            Frames(2);
+            Assert.That(Pointed, Is.EqualTo(""), "he has pressed it");
+            Frames(40);
+            Assert.That((home.IsActive, Note), Is.EqualTo((false, Localization.Get($"Guide{i}"))));
+            GoBack();
+        }
+        Assert.That(Pointed, Is.EqualTo(""), "the next one is not here");
+        Press("play");
+        Assert.That(Pointed, Is.EqualTo("maps"));
+        Press("maps");
+        Assert.That((HomeScreens.Find<WorkshopView>()!.Object.IsActive, Note), Is.EqualTo((true, Localization.Get("Guide5"))));
+        Frames(6 * 60);
+        Assert.That((Note, LocalDBCtrl.GetInt("GuideID")), Is.EqualTo(("", 6)));
+        ComeHome(hasNews);
+        Assert.That(Pointed, Is.EqualTo(""));
+        Press("play");
+        Assert.That((Pointed, Note), Is.EqualTo(("", "")));
+    }
+
+    /// <summary>Who has just begun has no tasks.</summary>
+    [GameTest]
+    public void Keys_that_come_later_are_taught_later_and_none_is_to_whom_has_found_it_himself()
+    {
+        ComeHome(hasNews: false, "");
+        HomeScreens.Open<StoreView>();
+        Frames(40);
+        Assert.That(Note, Is.EqualTo(Localization.Get("Guide3")));
+        GoBack();
+        Press("play");
+        GoBack();
+        Assert.That(Pointed, Is.EqualTo("garage"), "there are no tasks yet");
+        Press("garage");
+        GoBack();
+        Assert.That(Pointed, Is.EqualTo("FriendsScreen"), "he knows the store");
+        ComeHome(hasNews: false);
+        Assert.That(Pointed, Is.EqualTo("stamp"));
+    }
+}
