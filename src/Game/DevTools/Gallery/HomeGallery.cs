@@ -1,7 +1,9 @@
 using Game.Garage.Home;
+using Game.Net;
 using Game.Presentation.Views;
 using Game.Social.Boards;
 using Game.Social.Friends;
+using Game.Workshop.Talk;
 
 namespace Game.DevTools.Gallery;
 
@@ -57,6 +59,8 @@ sealed class HomeGallery : TemplateTable<(Type? Screen, string[]? Levels)>
     {
         static readonly string[] Names = ["Otto", "Jürgen D.", "坦克大王", "Ann_88", "Mai", "Bob the Great", "さくら", "철수", "Cleo", "Tom"];
 
+        static readonly string[] Titles = ["Grandma's Kitchen", "跳跳屋", "The Long Way Round", "<color=red>{0}", "くつしたの山", "Kitchen Sink"];
+
         protected override void OnStart()
         {
             BuildSettings.Current.server_name = "the makers";
@@ -64,6 +68,15 @@ sealed class HomeGallery : TemplateTable<(Type? Screen, string[]? Levels)>
             NetFriendsModule.friendsEachDataPool.AddRange(Names.Select(static (name, i) => new FriendEachDataClass { fid = i + 1, friendName = name, clientState = i / 4 }));
             foreach (var type in Enum.GetValues<RankType>())
                 NetRankModule.dicRanks[(int)type] = [.. Names.Select((name, i) => new DBData_Rank { id = i + 1, nickname = name, score = 9000 / (i + 2 + (int)type) })];
+            CmapRankAndFavoData[] maps = [.. Names.Select(static (name, i) => new CmapRankAndFavoData
+            {
+                map_id = 12345 + 678 * i, owner_name = name, map_title = Titles[i % Titles.Length], map_subMode = i % 4, play_count = 90 - 7 * i, finish_count = 30 - 2 * i, like_count = 3 * i,
+            })];
+            NetCMapModule.dicRankInfo = Enum.GetValues<CMapRankType>().ToDictionary(static type => type, type => maps.Skip((int)type).ToList());
+            foreach (var map in maps[..4])
+                NetCMapModule.dicFavosMapInfo[map.map_id] = map;
+            foreach (var id in new[] { maps[1].map_id, maps[3].map_id, 99999, maps[0].map_id }) // one of them is not public any more
+                PlayerData.Singleton.ReceiveAddJdata(new() { [S.cmap_favos] = new() { [$"{id}"] = $"{{\"map_id\":{id}}}" } });
         }
     }
 

@@ -62,12 +62,14 @@ public sealed class AlertView : BaseView
     /// <summary>A question: yes is true, no is false.</summary>
     /// <param name="yes">What the key says, as the other.</param>
     /// <param name="isCostly">Whether a yes takes something from the player. Then Enter says no, until he has gone to the other key.</param>
-    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No, bool isCostly = false) => Say(view =>
+    /// <param name="isPlain">Whether other players have written some of it: see <see cref="Label.IsPlain"/>.</param>
+    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No, bool isCostly = false, bool isPlain = false) => Say(view =>
     {
         (view.queryButtons.Yes.Key, view.queryButtons.No.Key) = (yes, no);
         view.Show(content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
         view.queryButtonsController.Play(true);
         view.Modal.First = isCostly ? view.queryButtons.No.Rect : null;
+        view.alertText.IsPlain = isPlain;
     });
 
     /// <summary>Gives the message that is shown its key.</summary>

@@ -28,6 +28,9 @@ public sealed class VCircularScroll : UiComponent
     /// <summary>Lets all cells show their entries again. Call it when only the entries themselves have changed.</summary>
     public void RequestUpdate() => rows?.Renew();
 
+    /// <summary>Scrolls until an entry is the first to be seen, if there are enough behind it.</summary>
+    public void GoTo(int index) => rows?.GoTo(index);
+
     protected override void OnCreate() =>
         rows = Object.Add(new RecycledList { Row = MakeCell, Show = static (row, index) => row.Get<VCircularCell>().DataIndex = index, Gap = space, Count = totalDataCount });
 

@@ -13,9 +13,7 @@ sealed class WorkshopKey : VComponent
         return new("maps", size: size)
         {
             new Button(Tone.Blue) { Clicked = HomeScreens.Open<WorkshopView> },
-            new("icon", Anchor.Left, at: new(14, 1), size: new(44)) { new Icon("bricks") },
-            new("name", Anchor.TopLeft, at: new(68, -6), size: new(size.X - 82, 30)) { new Label { Key = "workshop", Style = TextStyles.Key, Align = Anchor.Left, Shrinks = true } },
-            new("words", Anchor.BottomLeft, at: new(68, 9), size: new(size.X - 82, 22)) { new Label { Key = "workshop_words", Style = TextStyles.Name, Size = 16, Align = Anchor.Left, Shrinks = true } },
+            WideKey.Write(size, new("bricks"), "workshop", new() { Key = "workshop_words" }),
             key,
             key.news,
         };

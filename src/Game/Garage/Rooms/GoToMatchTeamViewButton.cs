@@ -13,15 +13,8 @@ public sealed class GoToMatchTeamViewButton : GoToViewButton
     public static UiObject Build(MatchTeamType type, Vector2 size, Tone tone) => new($"room {type}", size: size)
     {
         new Button(tone),
-        new("icon", Anchor.Left, at: new(14, 1), size: new(44)) { new Icon("team") },
-        new("name", Anchor.TopLeft, at: new(68, -6), size: new(size.X - 82, 30))
-        {
-            new Label { Key = type == MatchTeamType.Customize ? "room_for_six" : "team_room", Style = TextStyles.Key, Align = Anchor.Left, Shrinks = true },
-        },
-        new("words", Anchor.BottomLeft, at: new(68, 9), size: new(size.X - 82, 22))
-        {
-            new Label { Key = type == MatchTeamType.Customize ? "room_for_six_words" : "team_room_words", Style = TextStyles.Name, Size = 16, Align = Anchor.Left, Shrinks = true },
-        },
+        WideKey.Write(size, new("team"), type == MatchTeamType.Customize ? "room_for_six" : "team_room",
+            new() { Key = type == MatchTeamType.Customize ? "room_for_six_words" : "team_room_words" }),
         new GoToMatchTeamViewButton { teamType = type },
     };
 

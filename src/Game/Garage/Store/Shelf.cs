@@ -13,7 +13,7 @@ sealed class Shelf(float scale) : Graphic
 
     static readonly Color Back = Color.Hex(0xD79B5C), Edge = Color.Hex(0xF6CB92);
 
-    static readonly BoxLook Front = new()
+    public static readonly BoxLook Front = new()
     {
         Top = Color.Hex(0xC98A4C), Bottom = Color.Hex(0x9A6232), BorderWidth = 1.5f, Border = Color.Hex(0xFFDFAE, 0.5f), BorderBottom = Color.Hex(0x5A3416, 0.6f),
         Shadow = 16, ShadowDrop = 9, ShadowColor = Color.Hex(0x1A0D05, 0.6f),

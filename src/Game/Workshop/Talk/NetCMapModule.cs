@@ -19,10 +19,9 @@ public sealed partial class NetCMapModule : ClientMsgHandler
     [field: ThreadStatic] public static event Action? onUpdateCmapRank;
 
     /// <summary>What is known about the player's favourites, by their numbers.</summary>
-    public static IReadOnlyDictionary<int, CmapRankAndFavoData> dicFavosMapInfo => Favourites;
-    [field: ThreadStatic] static Dictionary<int, CmapRankAndFavoData> Favourites => field ??= [];
+    [field: ThreadStatic] public static Dictionary<int, CmapRankAndFavoData> dicFavosMapInfo => field ??= [];
 
-    [field: ThreadStatic] public static IReadOnlyDictionary<CMapRankType, List<CmapRankAndFavoData>> dicRankInfo { get => field ?? new Dictionary<CMapRankType, List<CmapRankAndFavoData>>(); private set; }
+    [field: ThreadStatic] public static IReadOnlyDictionary<CMapRankType, List<CmapRankAndFavoData>> dicRankInfo { get => field ?? new Dictionary<CMapRankType, List<CmapRankAndFavoData>>(); set; }
 
     public override void Init()
     {
@@ -46,7 +45,7 @@ public sealed partial class NetCMapModule : ClientMsgHandler
     /// <returns>Whether there are any.</returns>
     public static bool CheckAndRequestFavoeInfo()
     {
-        var unknown = PlayerData.Singleton.GetAllCmap_favosData().Keys.Except(Favourites.Keys).ToList();
+        var unknown = PlayerData.Singleton.GetAllCmap_favosData().Keys.Except(dicFavosMapInfo.Keys).ToList();
         if (unknown.Count > 0)
             Singleton?.RequestGetFavosInfo(unknown);
         return unknown.Count > 0;
@@ -55,7 +54,7 @@ public sealed partial class NetCMapModule : ClientMsgHandler
     public void RequestGetFavosInfo(IReadOnlyList<int> maps) => Ask(Msg.CMAP_PL_REQUEST_GET_FAVORITE, [maps], static (List<CmapRankAndFavoData> found) =>
     {
         foreach (var map in found)
-            Favourites[map.map_id] = map;
+            dicFavosMapInfo[map.map_id] = map;
         onGetFavosMapInfoUpdate?.Invoke();
     });
 

@@ -1,9 +1,10 @@
 using Game.Battle.Peers;
 using Game.Data.Scenes;
 using Game.Net;
+using Game.Presentation.Views;
 using Game.Workshop.Talk;
 
-namespace Game.Garage.Play;
+namespace Game.Garage.Maps;
 
 /// <summary>Leads over three built maps in a row. Three finished ones bring the gift of the day, which lies here then.</summary>
 sealed class CMapSABattleButton : VButton
@@ -11,18 +12,17 @@ sealed class CMapSABattleButton : VButton
     public required Label Words { get; init; }
     public required Icon Mark { get; init; }
 
+    /// <summary>There is something left to do today.</summary>
+    public required SceneObject redDot { get; init; }
+
     static bool MayPlay => CMapCommon.HasBattlePermission(PlayerData.Singleton);
     static bool HasGift => CMapCommon.CanGetDailyGiftAfterFinishTask(PlayerData.Singleton);
 
     public static UiObject Build(Vector2 size) => new("built maps", size: size)
     {
-        new CMapSABattleButton
-        {
-            Words = new("", TextStyles.Name) { Size = 16, Align = Anchor.Left, Shrinks = true }, Mark = new("bricks"),
-        }.As(out var key),
-        new("icon", Anchor.Left, at: new(14, 1), size: new(44)) { key.Mark },
-        new("name", Anchor.TopLeft, at: new(68, -6), size: new(size.X - 82, 30)) { new Label { Key = "workshop_run", Style = TextStyles.Key, Align = Anchor.Left, Shrinks = true } },
-        new("words", Anchor.BottomLeft, at: new(68, 9), size: new(size.X - 82, 22)) { key.Words },
+        new CMapSABattleButton { Words = new(), Mark = new("bricks"), redDot = new UiObject("news", Anchor.TopRight, at: new(6, 6), size: new(26)) { new Dot() } }.As(out var key),
+        WideKey.Write(size, key.Mark, "workshop_run", key.Words),
+        key.redDot,
     };
 
     public override void OnClick()
@@ -69,6 +69,7 @@ sealed class CMapSABattleButton : VButton
     void OnCountChanged(JsonValue value)
     {
         var count = PlayerData.Singleton.MainData?.cmap_play_count_today ?? 0;
+        redDot.SetActive(MayPlay && count < CMapCommon.DAILY_GIFT_TASK);
         (Tone, Mark.Name) = (HasGift ? Tone.Yellow : Tone.Blue, HasGift ? "gift" : MayPlay ? "bricks" : "lock");
         Words.Text = HasGift ? Localization.Get("click_to_claim")
             : !MayPlay ? Localization.Get("level_needed", CMapCommon.CMAP_BASE_PLAY_PERMISSION_LEVEL)
