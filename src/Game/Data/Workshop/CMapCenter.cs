@@ -86,11 +86,8 @@ public static class CMapCenter
     }
 
     /// <summary>Whether there is something to send to the game server.</summary>
-    public static MapModifyState GetMapModifyState(Cmap_infoDataClass map)
-    {
-        var own = LocalDBCtrl.GetString(GetMapKeyName(map.map_id, local: true));
-        if (map.open_state != CMapCommon.MAP_STATE_IN_DESIGN_0 || own.Length == 0 && map.map_hash.Length > 0)
-            return MapModifyState.Synced;
-        return own.Length == 0 ? MapModifyState.Empty : STool.GetMD5(own) == map.map_hash ? MapModifyState.Synced : MapModifyState.Modified;
-    }
+    public static MapModifyState GetMapModifyState(Cmap_infoDataClass map) =>
+        map.open_state != CMapCommon.MAP_STATE_IN_DESIGN_0 ? MapModifyState.Synced
+        : MapCopies.IsChanged(map) ? MapModifyState.Modified
+        : map.map_hash.Length > 0 ? MapModifyState.Synced : MapModifyState.Empty;
 }

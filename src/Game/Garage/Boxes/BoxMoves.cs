@@ -28,7 +28,7 @@ static class BoxMoves
     public static IEnumerable<(float, Vector3)> Tremble(float start, float seconds, Vector3 by, float swings) =>
         Follow(start, seconds, part => part < 1 ? by * (part * MathF.Sin(MathF.Tau * swings * part * seconds)) : default);
 
-    static IEnumerable<(float, Vector3)> Follow(float start, float seconds, Func<float, Vector3> at)
+    public static IEnumerable<(float, Vector3)> Follow(float start, float seconds, Func<float, Vector3> at)
     {
         var steps = (int)MathF.Ceiling(seconds / Step);
         for (var i = 0; i <= steps; i++)

@@ -1,10 +1,197 @@
+using Game.Net;
 using Game.Presentation.Views;
+using Game.Workshop.Talk;
 
 namespace Game.Garage.Maps;
 
-/// <summary>The maps that the player builds.</summary>
+/// <summary>
+/// The maps that the player builds, as boxes on a shelf. The first one is a table to practise on, which everybody has. What can be done with the chosen one are the two
+/// keys below, and a second click on it opens what is said about it.
+/// </summary>
 [TabOf(typeof(WorkshopView), 1)]
-sealed class CMapHome_UIController() : ScreenView("workshop_build", "wrench")
+sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wrench")
 {
-    public override UiObject[] Build() => [];
+    /// <summary>Units from the middle of the screen: where the boards begin and end, and how high they are.</summary>
+    const float Left = -412, Right = 624, Upper = 80, Lower = -186, KeyY = -308, Gap = 20;
+
+    static readonly Vector2 KeySize = new(250, 64);
+
+    readonly Dictionary<CMapGameMode, MapRow> rows = [];
+    readonly Label title = new("", TextStyles.Caption) { Size = 22, Shrinks = true, IsPlain = true, Align = Anchor.Left }, words = new("", TextStyles.Caption) { Size = 16, Shrinks = true, Align = Anchor.Left };
+    readonly Button editButton = new(Tone.Yellow) { Icon = "wrench" }, uploadButton = new(Tone.Blue);
+    readonly UiGroup all = new();
+
+    [field: ThreadStatic] public static CMapHome_UIController? Singleton { get => field.Alive(); private set; }
+
+    public override UiObject? MainKey => editButton.IsUsable ? editButton.Rect : null;
+
+    public override UiObject? FirstKey => currentSelectedCell?.Rect ?? rows[CMapGameMode.SinglePlay].Cells.FirstOrDefault()?.Rect;
+
+    /// <summary>The table to practise on. The game server knows nothing of it.</summary>
+    static Cmap_infoDataClass Practice => new() { map_id = CMapCenter.PracticeMap, map_title = Localization.Get("practice_table") };
+
+    public CMapHome_UICell? CurrentSelectedCell
+    {
+        get => currentSelectedCell.Alive();
+        set
+        {
+            currentSelectedCell.Alive()?.SetAsFocusBtn(false);
+            currentSelectedCell = value;
+            value?.SetAsFocusBtn(true);
+            CMapCenter.CurrentDesignMapID = value?.mapId ?? CMapCenter.PracticeMap;
+        }
+    }
+
+    CMapHome_UICell? currentSelectedCell;
+    bool isSending;
+
+    public override UiObject[] Build()
+    {
+        foreach (var mode in new[] { CMapGameMode.SinglePlay, CMapGameMode.PVE, CMapGameMode.PVP })
+            rows[mode] = new(mode, this);
+        (editButton.Clicked, uploadButton.Clicked) = (OnButtonClick_Edit, OnButtonClick_Upload);
+        var half = (Right - Left - Gap) / 2;
+        return
+        [
+            new("maps", Anchor.Fill)
+            {
+                all,
+                rows[CMapGameMode.SinglePlay].Build(PlaceOf((Left + Right) / 2, Upper), Right - Left),
+                rows[CMapGameMode.PVE].Build(PlaceOf(Left + half / 2, Lower), half),
+                rows[CMapGameMode.PVP].Build(PlaceOf(Right - half / 2, Lower), half),
+                new("keys", at: new((Left + Right) / 2, KeyY), size: new(Right - Left, KeySize.Y))
+                {
+                    new("what", Anchor.Left, size: new(Right - Left - 2 * KeySize.X - 36, KeySize.Y))
+                    {
+                        new("title", Anchor.AlongTop, at: new(0, -4), size: new(0, 30)) { title },
+                        new("words", Anchor.AlongBottom, at: new(0, 4), size: new(0, 24)) { words },
+                    },
+                    new("upload", Anchor.Right, at: new(-KeySize.X - 16, 0), size: KeySize) { uploadButton },
+                    new("edit", Anchor.Right, size: KeySize) { editButton },
+                },
+            },
+        ];
+
+        static Vector2 PlaceOf(float x, float board) => new(x, board - CMapHome_UICell.Foot + MapRow.SignHeight / 2);
+    }
+
+    public override void PresentView(bool present)
+    {
+        MapShelf.instance?.Show(present);
+        base.PresentView(present);
+    }
+
+    public override void PresentViewImmediatly(bool present)
+    {
+        MapShelf.instance?.Show(present);
+        base.PresentViewImmediatly(present);
+    }
+
+    /// <summary>Shows all maps as the game server knows them now.</summary>
+    public void OnDataChanged(JsonValue value)
+    {
+        var maps = PlayerData.Singleton.GetAllCmap_infoData().Values.ToLookup(static map => (CMapGameMode)map.map_mode);
+        currentSelectedCell = null;
+        foreach (var (mode, row) in rows)
+            row.Show([.. mode == CMapGameMode.SinglePlay ? [Practice] : Array.Empty<Cmap_infoDataClass>(), .. maps[mode]]);
+        var chosen = rows.Values.SelectMany(static row => row.Cells).FirstOrDefault(static cell => !cell.isAddBtn && cell.mapId == CMapCenter.CurrentDesignMapID);
+        CurrentSelectedCell = chosen ?? rows[CMapGameMode.SinglePlay].Cells[0];
+        UpdateBarBtns();
+        SendOff([.. maps.SelectMany(static kind => kind)]);
+    }
+
+    public void OnButtonClick_MapCell(CMapHome_UICell cell)
+    {
+        if (cell.myDataClass is not { } map)
+            NetCMapModule.Singleton?.RequestCreateNewMap(cell.gameMode);
+        else if (cell != CurrentSelectedCell)
+        {
+            CurrentSelectedCell = cell;
+            rows[cell.gameMode].Reveal(cell);
+            (SeenMap.Of(map) with { Likes = map.like_count }).Keep(map);
+            cell.InitByData(cell.gameMode, map);
+        }
+        else if (map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0 && !cell.IsForPractice)
+            OpenSettings(cell, map);
+        UpdateBarBtns();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Singleton = this;
+    }
+
+    protected override void OnEnable()
+    {
+        PlayerData.AddListener(S.cmap_info, OnDataChanged);
+        PlayerData.AddListener(S.player_extra, OnDataChanged);
+        OnDataChanged(new());
+    }
+
+    protected override void OnDisable()
+    {
+        PlayerData.RemoveListener(S.cmap_info, OnDataChanged);
+        PlayerData.RemoveListener(S.player_extra, OnDataChanged);
+        isSending = false;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        all.IsInteractive = !isSending;
+        all.Alpha = Math.Clamp(all.Alpha + (isSending ? -5 : 4) * Time.RealDelta, 0, 1);
+    }
+
+    /// <summary>What he has handed in since he was last here drives off before his eyes.</summary>
+    void SendOff(Cmap_infoDataClass[] maps)
+    {
+        foreach (var map in maps)
+        {
+            var seen = SeenMap.Of(map);
+            if (seen.State == CMapCommon.MAP_STATE_IN_DESIGN_0 && map.open_state == CMapCommon.MAP_STATE_IN_REVIEW_1 && !isSending)
+                Run(SendOff(rows.Values.SelectMany(static row => row.Cells).First(cell => cell.mapId == map.map_id)));
+            (seen with { State = map.open_state }).Keep(map);
+        }
+    }
+
+    IEnumerator<Wait> SendOff(CMapHome_UICell cell)
+    {
+        var (photo, color) = (cell.Photo, MapBox.ColorOf(cell.gameMode, cell.IsForPractice));
+        isSending = true;
+        while (BlackImageController.IsDark)
+            yield return Wait.Frame;
+        AlertView.HoldBack(Sending.Length);
+        Sending.Begin(photo, Localization.Get("under_review"), color, () => isSending = false);
+    }
+
+    /// <summary>Says what the two keys do with the chosen map.</summary>
+    void UpdateBarBtns()
+    {
+        if (CurrentSelectedCell is not { myDataClass: { } map } cell)
+        {
+            editButton.IsUsable = uploadButton.IsUsable = false;
+            return;
+        }
+        (editButton.Key, uploadButton.Key) = map.open_state switch
+        {
+            _ when cell.IsForPractice => ("edit", "practice_only"),
+            CMapCommon.MAP_STATE_IN_DESIGN_0 => ("edit", CMapCenter.GetMapModifyState(map) == MapModifyState.Synced ? "submit_for_review" : "upload"),
+            CMapCommon.MAP_STATE_IN_REVIEW_1 => ("edit", "cancel_review"),
+            CMapCommon.MAP_STATE_REVIEW_REJECT_2 => ("edit", "continue_editing"),
+            CMapCommon.MAP_STATE_PUBLICED_LOCKED_4 => ("playtest", "published_and_locked"),
+            _ when cell.gameMode == CMapGameMode.PVP => ("playtest", "edit_again"),
+            _ => ("playtest", MayReopen(cell) ? "continue_editing_or_live" : "live_online"),
+        };
+        (editButton.IsUsable, uploadButton.IsUsable) = (true, MayUpload(cell, map));
+        title.Text = cell.MapTitle;
+        words.Text = cell.IsForPractice ? Localization.Get("practice_table_more")
+            : map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0 ? $"{cell.OpenState} · {Localization.Get("map_settings_hint")}"
+            : string.Join(" · ", new[] { cell.OpenState, cell.LimitType, cell.LikeCountFeatured }.Where(static word => word.Length > 0));
+    }
+
+    static bool MayReopen(CMapHome_UICell cell) => cell.gameMode == CMapGameMode.PVP || CMapCommon.HasSuperManagerPermission(PlayerData.Singleton);
+
+    static bool MayUpload(CMapHome_UICell cell, Cmap_infoDataClass map) =>
+        !cell.IsForPractice && (map.open_state < CMapCommon.MAP_STATE_REVIEW_PASSED_3 || map.open_state == CMapCommon.MAP_STATE_REVIEW_PASSED_3 && MayReopen(cell));
 }

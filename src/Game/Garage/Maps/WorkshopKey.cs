@@ -2,7 +2,7 @@ using Game.Presentation.Views;
 
 namespace Game.Garage.Maps;
 
-/// <summary>Leads to the maps that players build. A red dot says that the gift of the day lies there.</summary>
+/// <summary>Leads to the maps that players build. A red dot says that the gift of the day lies there, or that others like his.</summary>
 sealed class WorkshopKey : VComponent
 {
     readonly UiObject news = new("news", Anchor.TopRight, at: new(6, 6), size: new(26)) { new Dot() };
@@ -19,5 +19,5 @@ sealed class WorkshopKey : VComponent
         };
     }
 
-    protected override void OnEnable() => news.SetActive(CMapCommon.CanGetDailyGiftAfterFinishTask(PlayerData.Singleton));
+    protected override void OnEnable() => news.SetActive(CMapCommon.CanGetDailyGiftAfterFinishTask(PlayerData.Singleton) || SeenMap.HasNews);
 }

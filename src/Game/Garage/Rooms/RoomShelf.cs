@@ -1,8 +1,9 @@
 using Game.Data.Matches;
+using Game.Presentation.Cameras;
 
 namespace Game.Garage.Rooms;
 
-/// <summary>The shelf on which the friends of a room stand. It keeps its distance, so that a seat is always over its own card of the interface.</summary>
+/// <summary>The shelf on which the friends of a room stand. A seat is always over its own card of the interface.</summary>
 sealed class RoomShelf : VComponent
 {
     /// <summary>Units of the screen that a metre of the shelf takes, and the height of its board from the middle.</summary>
@@ -17,7 +18,6 @@ sealed class RoomShelf : VComponent
     static readonly Color Ours = Color.Hex(0x3D8BF0), Theirs = Color.Hex(0xE8503F);
 
     readonly SeatBox[] seats = new SeatBox[Config.maxPlayerCount];
-    float shape;
 
     /// <summary>The place for the camera, with the shelf before it. Nobody has to draw it before the player comes for the first time.</summary>
     public static SceneObject Build(out RoomShelf shelf)
@@ -32,6 +32,7 @@ sealed class RoomShelf : VComponent
             board.Add(seat);
         }
         board.Add(shelf);
+        board.Add(new KeepsScale { UnitsPerMetre = UnitsPerMetre, At = new(0, BoardHeight), Front = ToyBoxModel.Depth / 2 });
         return new("room", at: Place, turn: new(7, 0, 0)) { new SceneObject("inside", active: false) { board } };
     }
 
@@ -50,18 +51,6 @@ sealed class RoomShelf : VComponent
             (seat.LocalPosition, seat.LocalScale) = (new(MetresTo(i, type), 0, (size - 1) * ToyBoxModel.Depth / 2), new(size)); // all fronts in one line
             seats[i].Show(infos[i], isHost);
         }
-    }
-
-    protected override void OnUpdate()
-    {
-        var now = Screen.Size.X / Screen.Size.Y;
-        if (now == shape || Camera.Main is not { } camera)
-            return;
-        shape = now;
-        var usual = Screen.UsualSize;
-        var distance = usual.Y / UnitsPerMetre / 2 / MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) * MathF.Max(1, usual.X / usual.Y / shape) + ToyBoxModel.Depth / 2;
-        var eye = Object.Parent!;
-        (Object.Position, Object.Rotation) = (eye.PointToWorld(new(0, BoardHeight / UnitsPerMetre, distance)), Quaternion.Identity);
     }
 
     static float MetresTo(int seat, MatchTeamType type) => type == MatchTeamType.Customize

@@ -1,0 +1,22 @@
+namespace Game.Data.Workshop;
+
+/// <summary>
+/// How the copies of an own map stand to each other. This device has the one that the player builds on, and the one that it has last sent to the game server or
+/// fetched there; meanwhile another device may have sent a newer one.
+/// </summary>
+public static class MapCopies
+{
+    /// <summary>Whether the device has what the game server has now.</summary>
+    public static bool IsFetched(Cmap_infoDataClass map) => map.map_hash.Length == 0 || CMapCenter.LoadNetMap(map.map_id, out var known) && STool.GetMD5(known) == map.map_hash;
+
+    /// <summary>Whether the player has built here since the device last sent or fetched the map.</summary>
+    public static bool IsChanged(Cmap_infoDataClass map) => CMapCenter.LoadLocalMap(map.map_id, out var own) && STool.GetMD5(own) != map.map_hash
+        && !(CMapCenter.LoadNetMap(map.map_id, out var known) && known == own);
+
+    /// <summary>From now on he builds on what the game server has.</summary>
+    public static void TakeFetched(int map)
+    {
+        if (CMapCenter.LoadNetMap(map, out var fetched))
+            LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(map, local: true), fetched);
+    }
+}

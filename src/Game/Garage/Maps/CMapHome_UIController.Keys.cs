@@ -1,0 +1,154 @@
+using Game.Battle.Peers;
+using Game.Data.Scenes;
+using Game.Workshop.Talk;
+
+namespace Game.Garage.Maps;
+
+// What the two keys do.
+sealed partial class CMapHome_UIController
+{
+    /// <summary>Whether the player still waits at home for what he has asked for.</summary>
+    static bool IsHome => SceneFacts.Here.Type == TankSceneType.HomeScene;
+
+    public void OnButtonClick_Edit()
+    {
+        if (CurrentSelectedCell is not { myDataClass: { } map } cell)
+            return;
+        CMapCenter.CurrentDesignMapGameMode = cell.gameMode;
+        if (map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0)
+            LoadMapEnterDesignScene(map);
+        else if (map.open_state == CMapCommon.MAP_STATE_IN_REVIEW_1)
+            AlertView.ShowAlertViewByLocalizeKey("map_submitted_cannot_modify", null);
+        else if (map.open_state == CMapCommon.MAP_STATE_REVIEW_REJECT_2)
+            AlertView.ShowAlertViewByLocalizeKey("map_rejected_confirm_modify", null);
+        else
+            LoadMapAndTryGameScene(map, CMapGameSceneMode.TryMode);
+    }
+
+    public void OnButtonClick_Upload()
+    {
+        if (CurrentSelectedCell is not { myDataClass: { } map } cell || !MayUpload(cell, map))
+            return;
+        if (map.open_state != CMapCommon.MAP_STATE_IN_DESIGN_0)
+            RequestReviewControl(map.map_id, map.open_state switch
+            {
+                CMapCommon.MAP_STATE_IN_REVIEW_1 => CMapReviewControl.CancelReview,
+                CMapCommon.MAP_STATE_REVIEW_REJECT_2 => CMapReviewControl.ModifyAfterReject,
+                _ => CMapReviewControl.ModifyAfterPassReview,
+            });
+        else if (CMapCenter.GetMapModifyState(map) == MapModifyState.Synced)
+        {
+            if (map.map_title.Length == 0)
+                AlertView.ShowAlertViewByLocalizeKey("map_name_empty", null);
+            else
+                RequestReviewControl(map.map_id, CMapReviewControl.RequestReview);
+        }
+        else if (CMapCenter.HasLocalMap(map.map_id))
+            GoOnWithNewest(map, () => Upload(map));
+        else
+            AlertView.ShowAlertViewByLocalizeKey("map_empty_design_before_upload", null);
+    }
+
+    /// <summary>Asks whether he is ready to pay for a step of the review, and takes it.</summary>
+    public static void RequestReviewControl(int mapID, CMapReviewControl step)
+    {
+        if (!PlayerData.Singleton.TryGetOneCmap_infoData(mapID, out var map))
+        {
+            AlertView.ShowAlertViewByLocalizeKey("map_does_not_exist", null);
+            return;
+        }
+        var (player, mode) = (PlayerData.Singleton, (CMapGameMode)map.map_mode);
+        var canPay = CMapCommon.CanCostCountByReviewMode(player, mode, step, out var currency, out var cost);
+        var (name, testsFirst) = (Localization.Get($"{currency}"), step == CMapReviewControl.RequestReview && mode == CMapGameMode.SinglePlay);
+        if (!canPay)
+            AlertView.ShowAlertView(Localization.Get("insufficient_currency_for_operation", cost, name, player.GetCurrencyCount(currency), name), null);
+        else if (step == CMapReviewControl.ModifyAfterPassReview && cost < 0 && !CMapCommon.HasSuperManagerPermission(player))
+            AlertView.ShowAlertViewByLocalizeKey("cannot_operate", null);
+        else
+            AlertView.ShowQueryView(string.Join('\n', [Localization.Get("operation_cost_note", cost, name, player.GetCurrencyCount(currency), name), .. NotesOn(step, mode)]), isSure =>
+            {
+                if (isSure && testsFirst)
+                    LoadMapAndTryGameScene(map, CMapGameSceneMode.SelfReviewMode);
+                else if (isSure)
+                    NetCMapModule.Singleton?.RequestReviewControl(mapID, step);
+            }, isCostly: cost > 0);
+    }
+
+    /// <summary>What he should know before he takes a step.</summary>
+    static IEnumerable<string> NotesOn(CMapReviewControl step, CMapGameMode mode) => (step switch
+    {
+        CMapReviewControl.RequestReview when mode == CMapGameMode.PVP => ["join_qq_group_for_map_design", "submit_review_warning_and_confirmation"],
+        CMapReviewControl.RequestReview when mode == CMapGameMode.SinglePlay => ["test_with_limited_tank_before_submit"],
+        CMapReviewControl.CancelReview => ["cancel_review_prompt"],
+        CMapReviewControl.ModifyAfterReject => ["map_review_rejected_edit_again"],
+        CMapReviewControl.ModifyAfterPassReview => ["map_published_continue_editing"],
+        _ => Array.Empty<string>(),
+    }).Select(static key => Localization.Get(key));
+
+    static void LoadMapEnterDesignScene(Cmap_infoDataClass map) => GoOnWithNewest(map, () => MoveIn(map, static () => BaseSceneController.GoToScene(SceneFacts.DesignScene)));
+
+    /// <summary>Drives on what the game server has.</summary>
+    static void LoadMapAndTryGameScene(Cmap_infoDataClass map, CMapGameSceneMode mode) => Fetch(map, () =>
+    {
+        (CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode, CMapCenter.CurrentGameSceneMode) = (map.map_id, (CMapGameMode)map.map_mode, mode);
+        TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
+    });
+
+    /// <summary>Goes on as soon as the device has what the game server has, unless the player has left by then.</summary>
+    static void Fetch(Cmap_infoDataClass map, Action fetched)
+    {
+        if (MapCopies.IsFetched(map))
+            fetched();
+        else
+            NetCMapModule.Singleton?.RequestDownLoadMap(map.map_id, _ =>
+            {
+                if (IsHome)
+                    fetched();
+            });
+    }
+
+    /// <summary>Goes on with the newest copy of a map. If he has built here and on another device, he chooses.</summary>
+    static void GoOnWithNewest(Cmap_infoDataClass map, Action goOn)
+    {
+        var (isNewer, isChanged) = (!MapCopies.IsFetched(map), MapCopies.IsChanged(map));
+        Fetch(map, () =>
+        {
+            if (isNewer && isChanged)
+                AlertView.ShowQueryView(Localization.Get("map_changed_on_both"), takesOther =>
+                {
+                    if (takesOther)
+                        MapCopies.TakeFetched(map.map_id);
+                    goOn();
+                }, yes: "map_take_other", no: "map_keep_mine");
+            else
+            {
+                if (isNewer)
+                    MapCopies.TakeFetched(map.map_id);
+                goOn();
+            }
+        });
+    }
+
+    static void Upload(Cmap_infoDataClass map)
+    {
+        if (MapCopies.IsChanged(map) && CMapCenter.LoadLocalMap(map.map_id, out var text))
+            NetCMapModule.Singleton?.RequestUploadMap(map.map_id, text);
+        else
+            Singleton?.OnDataChanged(new()); // he has taken the other one
+    }
+
+    /// <summary>Before the first own map begins, what he has built on the practice table may move in.</summary>
+    static void MoveIn(Cmap_infoDataClass map, Action goOn)
+    {
+        var isFirst = map.map_id != CMapCenter.PracticeMap && map.map_mode == (int)CMapGameMode.SinglePlay && CMapCommon.CMap_MapCount(PlayerData.Singleton, CMapGameMode.SinglePlay) == 1;
+        if (!isFirst || CMapCenter.GetMapModifyState(map) != MapModifyState.Empty || !CMapCenter.LoadLocalMap(CMapCenter.PracticeMap, out var practice))
+            goOn();
+        else
+            AlertView.ShowQueryView(Localization.Get("practice_move_in"), isWanted =>
+            {
+                if (isWanted)
+                    LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(map.map_id, local: true), (CMapData.Read(practice) with { mapID = map.map_id }).ToJson());
+                goOn();
+            });
+    }
+}

@@ -1,0 +1,29 @@
+namespace Game.Presentation.Cameras;
+
+/// <summary>
+/// Keeps its object before a place for the camera, so far away that a metre of it takes as many units of the interface as it says, whatever shape the window
+/// has. So things of the scene can stand where the interface has cards for them. The place is its object's parent.
+/// </summary>
+sealed class KeepsScale : VComponent
+{
+    float shape;
+
+    public required float UnitsPerMetre { get; init; }
+
+    /// <summary>Units from the middle of the screen to its object.</summary>
+    public Vector2 At { get; init; }
+
+    /// <summary>Metres towards the camera, from its object to the plane that has this scale.</summary>
+    public float Front { get; init; }
+
+    protected override void OnUpdate()
+    {
+        var now = Screen.Size.X / Screen.Size.Y;
+        if (now == shape || Camera.Main is not { } camera)
+            return;
+        shape = now;
+        var usual = Screen.UsualSize;
+        var distance = usual.Y / UnitsPerMetre / 2 / MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) * MathF.Max(1, usual.X / usual.Y / shape) + Front;
+        (Object.Position, Object.Rotation) = (Object.Parent!.PointToWorld(new(At / UnitsPerMetre, distance)), Quaternion.Identity);
+    }
+}

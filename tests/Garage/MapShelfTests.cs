@@ -1,0 +1,239 @@
+using Game.Data.Workshop;
+using Game.Framework.PropertyEditing;
+using Game.Garage.Maps;
+using Game.Net;
+using Game.Net.Despatch;
+using Game.Workshop.Talk;
+using Tests.GameNet;
+using Tests.Ui;
+
+namespace Tests.Garage;
+
+/// <summary>The shelf with the maps that the player builds, and all that can be done with them there.</summary>
+public sealed class MapShelfTests
+{
+    const int Id = 1000;
+
+    readonly MemoryClient client = new();
+
+    static CMapHome_UIController Shelf => CMapHome_UIController.Singleton!;
+    static string Alert => AlertView.instance is { Object.IsActive: true } alert ? alert.alertText.Text : "";
+    static Button Edit => Key("edit");
+    static Button Upload => Key("upload");
+
+    /// <summary>What has been sent about own maps.</summary>
+    IEnumerable<string> Sent => client.Line.Sent.Where(static text => text.StartsWith("220", StringComparison.Ordinal) || text.StartsWith("223", StringComparison.Ordinal));
+
+    static Button Key(string name) => Shelf.Object.FindNamed(name)!.FindBelow<Button>()!;
+
+    static CMapHome_UICell CellOf(int map) => Shelf.Object.FindAllBelow<CMapHome_UICell>().Single(cell => cell.mapId == map);
+
+    static string Copy(int map, bool local) => LocalDBCtrl.GetString(CMapCenter.GetMapKeyName(map, local));
+
+    static void Keep(string text, bool local) => LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(Id, local), text);
+
+    static string MapOf(string drawing, int id = Id) => (MapDrawing.Read(drawing).data with { mapID = id }).ToJson();
+
+    /// <param name="map">What the game server says about the player's only map, such as <c>"open_state":1</c>; nothing if he has none.</param>
+    void Begin(string map = "", int coins = 5000)
+    {
+        Localization.language = "English";
+        Scene.Load("Gallery/Home/CMapHome_UIController");
+        Frames(40);
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule(), new NetCMapReviewModule() });
+        PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = coins, ["exp"] = 10_000_000 });
+        if (map != "")
+            Tell(map);
+        client.Line.Sent.Clear();
+    }
+
+    static void Tell(string map)
+    {
+        var (player, columns) = (PlayerData.Singleton, JsonValue.Parse($$"""{"map_id":{{Id}}, {{map}} }"""));
+        if (player.IfCmap_infoContainsData(Id))
+            player.ReceiveChangeJdata(new() { [S.cmap_info] = new JsonValue { [$"{Id}"] = columns } });
+        else
+            player.ReceiveAddJdata(new() { [S.cmap_info] = new JsonValue { [$"{Id}"] = columns.ToJson() } });
+        Frames(2);
+    }
+
+    static void Choose(int map)
+    {
+        if (CMapCenter.CurrentDesignMapID != map)
+            UiPlay.Click(CellOf(map));
+        Frames(2);
+    }
+
+    static void Answer(bool isYes)
+    {
+        if (isYes)
+            AlertView.instance!.OnConfirmButtonClick();
+        else
+            AlertView.instance!.OnCancelButtonClick();
+        Frames(30);
+    }
+
+    [GameTest]
+    [TestCase(0, 0, "edit", "submit_for_review", true)]
+    [TestCase(0, 1, "edit", "cancel_review", true)]
+    [TestCase(0, 2, "edit", "continue_editing", true)]
+    [TestCase(0, 3, "playtest", "live_online", false)]
+    [TestCase(2, 3, "playtest", "edit_again", true)]
+    [TestCase(0, 4, "playtest", "published_and_locked", false)]
+    public void Two_keys_say_what_can_be_done_with_a_map(int mode, int state, string edit, string upload, bool isUsable)
+    {
+        Begin($$""" "map_mode":{{mode}},"map_hash":"x","open_state":{{state}} """);
+        Choose(Id);
+        Assert.That((Edit.Key, Upload.Key, Upload.IsUsable), Is.EqualTo((edit, upload, isUsable)));
+    }
+
+    [GameTest]
+    public void A_second_click_opens_what_is_said_about_a_map_and_only_changes_are_sent()
+    {
+        Begin(""" "map_title":"Attic" """);
+        Choose(Id);
+        Assert.That(Scene.FindAll<PropertyEditView>(), Is.Empty);
+        UiPlay.Click(CellOf(Id));
+        Frames(30);
+        var editor = Scene.Find<PropertyEditView>()!;
+        Assert.That(editor.cells.Select(static cell => cell.title.Text), Is.EqualTo(new[] { "Name", "Kind", "Only with this tank" }));
+        editor.OnConfirmButtonClick();
+        Frames(30);
+        Assert.That((Alert, Sent), Is.EqualTo(("", Array.Empty<string>())).UsingPropertiesComparer());
+        UiPlay.Click(CellOf(Id));
+        Frames(30);
+        editor.cells[2].dropDown_list.Index = 1;
+        editor.OnConfirmButtonClick();
+        Frames(30);
+        Answer(isYes: true);
+        Assert.That(Sent, Is.EqualTo(new[] { """2206{"0":1000,"1":"{\"limit_type\":1}"}""" }));
+    }
+
+    [GameTest]
+    public void A_map_under_review_has_no_settings()
+    {
+        Begin(""" "open_state":1 """);
+        Choose(Id);
+        UiPlay.Click(CellOf(Id));
+        Frames(30);
+        Assert.That(Scene.FindAll<PropertyEditView>(), Is.Empty);
+        Edit.Click();
+        Assert.That(Alert, Is.EqualTo(Localization.Get("map_submitted_cannot_modify")));
+    }
+
+    [GameTest]
+    public void Whoever_hands_a_map_in_drives_on_it_first_and_on_another_device_that_is_fetched_before()
+    {
+        var map = MapOf("SinglePlay\nE#X");
+        Begin($$""" "map_title":"","map_hash":"{{STool.GetMD5(map)}}" """);
+        Choose(Id);
+        Upload.Click();
+        Assert.That(Alert, Is.EqualTo(Localization.Get("map_name_empty")));
+        Answer(isYes: true);
+        Tell(""" "map_title":"Attic" """);
+        Upload.Click();
+        Assert.That(Alert, Does.StartWith("Price: 1000 Coins. You have 5000."));
+        Answer(isYes: true);
+        Assert.That(Sent, Is.EqualTo(new[] { """2205{"0":1000}""" }));
+        client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = map }.ToJson());
+        Assert.That((CMapCenter.CurrentGameSceneMode, Copy(Id, local: false)), Is.EqualTo((CMapGameSceneMode.SelfReviewMode, map)));
+        Visitor.Until(static () => Scene.Active.Name == "ConstructGameScene", "the map");
+    }
+
+    [GameTest]
+    [TestCase(1, "Price: 0 Coins", """2208{"0":1000,"1":1}""")]
+    [TestCase(2, "Price: 200 Coins", """2208{"0":1000,"1":2}""")]
+    public void A_map_can_be_taken_back(int state, string price, string sent)
+    {
+        Begin($$""" "open_state":{{state}} """);
+        Choose(Id);
+        Upload.Click();
+        Assert.That(Alert, Does.StartWith(price));
+        Answer(isYes: true);
+        Assert.That(Sent, Is.EqualTo(new[] { sent }));
+    }
+
+    [GameTest]
+    public void Who_cannot_pay_reads_what_he_lacks()
+    {
+        Begin(""" "open_state":2 """, coins: 199);
+        Choose(Id);
+        Upload.Click();
+        Assert.That(Alert, Is.EqualTo("This costs 200 Coins, and you have 199."));
+    }
+
+    /// <param name="own">What the player builds on here.</param>
+    /// <param name="known">What this device has last sent or fetched.</param>
+    /// <param name="takesOther">His answer, if he is asked.</param>
+    [GameTest]
+    [TestCase("E#X", "E#X", null, "E##X", TestName = "Another device has built on, and this one has not")]
+    [TestCase("", "", null, "E##X", TestName = "It was never opened here")]
+    [TestCase("E###X", "E#X", true, "E##X", TestName = "Both have: he takes the other one")]
+    [TestCase("E###X", "E#X", false, "E###X", TestName = "Both have: he keeps his own")]
+    public void The_newest_map_is_opened(string own, string known, bool? takesOther, string opened)
+    {
+        var other = MapOf("SinglePlay\nE##X");
+        Begin($$""" "map_hash":"{{STool.GetMD5(other)}}" """);
+        foreach (var (text, local) in new[] { (own, true), (known, false) })
+            if (text != "")
+                Keep(MapOf($"SinglePlay\n{text}"), local);
+        Choose(Id);
+        Edit.Click();
+        client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = other }.ToJson());
+        Assert.That(Alert, Is.EqualTo(takesOther == null ? "" : Localization.Get("map_changed_on_both")));
+        if (takesOther is { } answer)
+            Answer(answer);
+        Assert.That(Copy(Id, local: true), Is.EqualTo(MapOf($"SinglePlay\n{opened}")));
+        Visitor.Until(static () => Scene.Active.Name == "ConstructDesignScene", "the editor");
+    }
+
+    [GameTest]
+    public void Everybody_has_a_table_to_practise_on_and_its_things_may_move_into_his_first_map([Values] bool isWanted)
+    {
+        var practice = MapOf("SinglePlay\nE#####X", CMapCenter.PracticeMap);
+        Begin();
+        Assert.That((Edit.IsUsable, Upload.IsUsable, CellOf(CMapCenter.PracticeMap).IsChosen), Is.EqualTo((true, false, true)));
+        LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(CMapCenter.PracticeMap, local: true), practice);
+        Tell(""" "map_title":"" """);
+        Choose(Id);
+        Edit.Click();
+        Assert.That(Alert, Is.EqualTo(Localization.Get("practice_move_in")));
+        Answer(isWanted);
+        Assert.That(Copy(Id, local: true), Is.EqualTo(isWanted ? MapOf("SinglePlay\nE#####X") : ""));
+    }
+
+    [GameTest]
+    public void A_map_that_was_handed_in_drives_off_once()
+    {
+        Begin(""" "open_state":0 """);
+        Tell(""" "open_state":1 """);
+        Assert.That(Scene.Find<Sending>(), Is.Not.Null);
+        Edit.Click();
+        Frames((int)(6 * Second));
+        Assert.That(Scene.Find<Sending>(), Is.Null);
+        Tell(""" "like_count":0 """);
+        Assert.That(Scene.Find<Sending>(), Is.Null);
+    }
+
+    [GameTest]
+    public void A_note_says_why_a_map_was_refused([Values("", "Mind the gap!")] string words)
+    {
+        Begin(""" "open_state":2,"review_score":17 """);
+        UiPlay.Click(CellOf(Id).Object.FindNamed("reason")!.FindBelow<Button>()!);
+        Assert.That(Sent, Is.EqualTo(new[] { """2235{"0":1000}""" }));
+        client.Line.Receive(Msg.CMAP_RV_GET_REJECT_EXTRA_INFO, new JsonValue { ["0"] = words }.ToJson());
+        Assert.That(Alert, Does.StartWith(CMapCommon.RejectReasonOf(17)).And.Contain(words));
+    }
+
+    [GameTest]
+    public void New_likes_have_a_dot_until_he_looks_at_the_map()
+    {
+        Begin(""" "open_state":3,"like_count":4 """);
+        static bool HasDot() => CellOf(Id).Object.FindNamed("likes", inactive: true)!.IsActive;
+        Assert.That(HasDot(), Is.False, "he sees it for the first time here");
+        Tell(""" "like_count":7 """);
+        Assert.That((HasDot(), SeenMap.HasNews), Is.EqualTo((true, true)));
+        Choose(Id);
+        Assert.That((HasDot(), SeenMap.HasNews), Is.EqualTo((false, false)));
+    }
+}
