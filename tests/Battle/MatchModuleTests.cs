@@ -69,6 +69,18 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
+    [TestCase("", "There is no map with this code."), TestCase("JQG", null)]
+    public void A_host_hears_that_a_map_code_is_wrong(string kept, string? words)
+    {
+        Begin();
+        Join();
+        module.RequestHostSetCustomTeamState(new(0, cmapCode: "jqg"));
+        Join($$"""{\"cmapCode\":\"{{kept}}\"}""");
+        client.Line.Receive(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, "");
+        Assert.That(AlertView.instance is { Object.IsActive: true } alert ? alert.alertText.Text : null, Is.EqualTo(words));
+    }
+
+    [GameTest]
     [TestCase(30, "half the coins", true), TestCase(31, "", true), TestCase(80, "tomorrow", true), TestCase(81, "", true)]
     [TestCase(0, "new version", false, 99999999), TestCase(30, "half the coins", true, 99999999)]
     public void The_player_knows_what_a_battle_brings_before_he_looks_for_it(int played, string word, bool isSent, int newest = 0)

@@ -1,4 +1,6 @@
+using Game.Data.Workshop;
 using GameServer;
+using GameServer.Desks;
 using GameServer.Matches;
 using Tests.GameNet;
 using static Tests.GameServer.BattlePlace;
@@ -328,6 +330,27 @@ public class MatchTests
         Wait(3.1f);
         place.Rooms.Single().Open();
         Assert.That(place.Rooms[0].Seats.Values.Select(static player => player.id), Is.EqualTo(new[] { bob.Player.Id }));
+    }
+
+    [GameTest]
+    public void Every_other_time_one_fights_on_a_map_that_a_player_has_built()
+    {
+        var place = new BattlePlace();
+        var maps = place.Place.Get<MapDesk>().Maps.Store;
+        place.Place.Register.Do(() =>
+        {
+            foreach (var (id, mode, state) in new[] { (2000, CMapGameMode.PVE, 3), (2001, CMapGameMode.PVE, 2), (2002, CMapGameMode.PVP, 3) })
+            {
+                maps.Keep(new(1, new Cmap_infoDataClass { map_id = id, map_mode = (int)mode, open_state = state }));
+                maps.KeepContent(id, MapPlace.MapOf(id, $"{mode}\n###"));
+            }
+        });
+        var built = Enumerable.Range(0, 4).Select(_ =>
+        {
+            place.Desk.Seek(new([new(place.Enter().Player.Id, new()), new(place.Enter().Player.Id, new())], MatchTeamType.Team, new(0, pveMode: true)));
+            return place.Rooms[^1].Order;
+        }).ToList();
+        Assert.That(built.Select(static order => (order.Map, order.Built?.map_id)), Is.EqualTo(new[] { 2000, (int?)null, 2000, null }.Select(static id => ("Game_OL_18", id))));
     }
 
     [GameTest]

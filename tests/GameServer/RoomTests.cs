@@ -248,11 +248,11 @@ public class RoomTests
             Assert.That(seat == 1 ? Ask(ann, all[1].Id, seat, type: 20) : Code(ann, Invite, $$"""{"0":{{seat}},"1":{{all[seat].Id}}}"""), Is.Zero);
             Assert.That(Join(all[seat].Guest), Is.Zero);
         }
-        foreach (var (typed, kept) in new[] { ("A0", ""), ("1", ""), (CMapCommon.MapCode_IntToCode(id).ToLowerInvariant(), CMapCommon.MapCode_IntToCode(id)) })
+        foreach (var (typed, kept, map) in new[] { ("A0", "", 3), ("1", "", 3), (CMapCommon.MapCode_IntToCode(id).ToLowerInvariant(), CMapCommon.MapCode_IntToCode(id), 15) })
         {
             builders.Pass(1);
             ann.Ask(Choose, $$"""{"0":"{\"pvpMapIndex\":3,\"cmapCode\":\"{{typed}}\"}"}""");
-            Assert.That(ann.Pushes[^1], Does.Contain($"cmapCode\\\":\\\"{kept}\\\""), "all see whether there is such a map");
+            Assert.That(ann.Pushes[^1], Does.Contain($"cmapCode\\\":\\\"{kept}\\\"").And.Contain($"pvpMapIndex\\\":{map},"), "all see where they will be");
         }
         foreach (var (guest, _) in all)
             Set(guest, 12);

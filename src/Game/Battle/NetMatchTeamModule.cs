@@ -147,7 +147,11 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
     public void RequestHostSetCustomTeamState(MatchTeamSetting rSetting)
     {
         DLog.L(static () => "设置自定义房间状态");
-        Ask(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, [rSetting]);
+        Ask(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, [rSetting], () =>
+        {
+            if (rSetting.cmapCode != "" && InMatch && roomSetting.cmapCode == "") // the room has changed already
+                AlertView.ShowAlertViewByLocalizeKey("map_not_found", null);
+        });
     }
 
     /// <summary>The player comes into the room to which he has been asked.</summary>

@@ -97,11 +97,12 @@ sealed partial class RoomDesk : Desk
         if (RoomOf(player) is not { } room || room.Host.Id != player.Id)
             return Reply.Done;
         StopSearch(room);
+        var built = Battles.BuiltMaps.Find(setting.cmapCode ?? "", player.Id, room.Type);
         room.Setting = setting with
         {
-            pvpMapIndex = HasMap(setting.pvpMapIndex) ? setting.pvpMapIndex : 0,
+            pvpMapIndex = built != null ? ArenaNames.For(built.data) : HasMap(setting.pvpMapIndex) ? setting.pvpMapIndex : 0,
             pveMode = setting.pveMode && player.HasCustomTeamPermission && HasMap(ArenaNames.PveMap),
-            cmapCode = Battles.BuiltMaps.Find(setting.cmapCode ?? "", player.Id, room.Type) is { } map ? CMapCommon.MapCode_IntToCode(map.map_id) : "",
+            cmapCode = built != null ? CMapCommon.MapCode_IntToCode(built.map_id) : "",
         };
         Show(room);
         return Reply.Done;

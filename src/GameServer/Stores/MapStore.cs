@@ -3,8 +3,8 @@ namespace GameServer.Stores;
 /// <summary>The maps that one can play: those that players have built, and those that come with the game. And who has done what there.</summary>
 sealed class MapStore(Database database) : Store(database)
 {
-    /// <summary>What the ranks show. Never change it: the file holds it too.</summary>
-    const string IsListed = "info ->> 'map_mode' = 0 AND info ->> 'open_state' >= 3 AND info ->> 'featured' >= 0";
+    /// <summary>What anybody may be given, and what the ranks show of it. Never change them: the file holds them too.</summary>
+    const string IsOpen = "info ->> 'open_state' >= 3 AND info ->> 'featured' >= 0", IsListed = $"info ->> 'map_mode' = 0 AND {IsOpen}";
 
     public override string Name => "maps";
 
@@ -20,6 +20,10 @@ sealed class MapStore(Database database) : Store(database)
         CREATE INDEX map_new ON map (info ->> 'featured', info ->> 'public_date') WHERE {IsListed};
         CREATE INDEX map_best ON map (info ->> 'featured', info ->> 'review_score') WHERE {IsListed};
         CREATE INDEX map_played ON map (info ->> 'featured', info ->> 'play_count') WHERE {IsListed};
+        """,
+        $"""
+        DROP INDEX map_kind;
+        CREATE INDEX map_open ON map (info ->> 'map_mode', info ->> 'difficulty', info ->> 'map_submode', maker) WHERE {IsOpen};
         """,
     ];
 
@@ -42,30 +46,28 @@ sealed class MapStore(Database database) : Store(database)
 
     /// <summary>A public map for one player, by somebody else: one that he has not finished yet, as long as there is any. 0 if there is none at all.</summary>
     public int Draw(int player, int easiest, int hardest) => (int)((long?)Read(
-        """
-        SELECT id FROM map LEFT JOIN map_deed ON map = id AND player = $0
-        WHERE info ->> 'map_mode' = 0 AND info ->> 'open_state' >= $1 AND info ->> 'difficulty' BETWEEN $2 AND $3 AND info ->> 'featured' >= 0 AND maker <> $0
+        $"""
+        SELECT id FROM map INDEXED BY map_open LEFT JOIN map_deed ON map = id AND player = $0
+        WHERE {IsListed} AND info ->> 'difficulty' BETWEEN $1 AND $2 AND maker <> $0
         ORDER BY ifnull(finished, 0), random() LIMIT 1
-        """, player, CMapCommon.MAP_STATE_REVIEW_PASSED_3, easiest, hardest).FirstOrDefault()?[0] ?? 0);
+        """, player, easiest, hardest).FirstOrDefault()?[0] ?? 0);
 
     /// <summary>A public map for battles of a kind; 0 if there is none.</summary>
     /// <param name="kind">A <see cref="PVPMode"/>, if the mode has them.</param>
     public int Draw(CMapGameMode mode, int kind) => (int)((long?)Read(
-        """
-        SELECT id FROM map WHERE info ->> 'map_mode' = $0 AND info ->> 'open_state' >= $1 AND info ->> 'map_submode' = $2 AND info ->> 'featured' >= 0 ORDER BY random() LIMIT 1
-        """, (int)mode, CMapCommon.MAP_STATE_REVIEW_PASSED_3, kind).FirstOrDefault()?[0] ?? 0);
+        $"SELECT id FROM map INDEXED BY map_open WHERE {IsOpen} AND info ->> 'map_mode' = $0 AND info ->> 'map_submode' = $1 ORDER BY random() LIMIT 1", (int)mode, kind).FirstOrDefault()?[0] ?? 0);
 
     /// <summary>The best maps for a single player. Recommended ones come first.</summary>
     public IReadOnlyList<BuiltMap> Best(CMapRankType type, int count) =>
         [.. Read(type switch
         {
-            CMapRankType.NewMap => Top("public_date", "$0"),
-            CMapRankType.MostPlayed => Top("play_count", "$0"),
-            _ => $"SELECT maker, info FROM ({Top("review_score", "200", "AND info ->> 'review_score' BETWEEN 6 AND 9")}) ORDER BY info ->> 'featured' DESC, random() LIMIT $0",
+            CMapRankType.NewMap => Top("map_new", "public_date", "$0"),
+            CMapRankType.MostPlayed => Top("map_played", "play_count", "$0"),
+            _ => $"SELECT maker, info FROM ({Top("map_best", "review_score", "200", "AND info ->> 'review_score' BETWEEN 6 AND 9")}) ORDER BY info ->> 'featured' DESC, random() LIMIT $0",
         }, count).Select(static row => new BuiltMap((int)(long)row[0], (string)row[1]))];
 
-    static string Top(string column, string count, string condition = "") =>
-        $"SELECT maker, info FROM map WHERE {IsListed} {condition} ORDER BY info ->> 'featured' DESC, info ->> '{column}' DESC LIMIT {count}";
+    static string Top(string index, string column, string count, string condition = "") =>
+        $"SELECT maker, info FROM map INDEXED BY {index} WHERE {IsListed} {condition} ORDER BY info ->> 'featured' DESC, info ->> '{column}' DESC LIMIT {count}";
 
     /// <summary>How many maps of others somebody knows to the end.</summary>
     public int CountFinished(int player) => (int)(long)Read("SELECT count(*) FROM map_deed JOIN map ON id = map WHERE player = $0 AND finished = 1 AND maker <> $0", player).Single()[0];

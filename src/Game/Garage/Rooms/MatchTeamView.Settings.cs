@@ -39,7 +39,8 @@ public sealed partial class MatchTeamView
             MatchTeamSelectMapView.instance?.PresentView(true);
     }
 
-    public void OnMapSelected(int mapIndex) => Choose(Chosen with { pvpMapIndex = mapIndex });
+    /// <summary>What was typed before does not count any more.</summary>
+    public void OnMapSelected(int mapIndex) => Choose(Chosen with { pvpMapIndex = mapIndex, cmapCode = "" });
 
     /// <summary>Without a room, the choice waits for the first friend.</summary>
     void Choose(MatchTeamSetting setting)
