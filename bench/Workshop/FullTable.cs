@@ -34,6 +34,8 @@ sealed class FullTable : Benchmark
                 map.Build(new(new(x, 6, 0), new(x, 6, last.z)));
         }
         Report("with trees, barrels and bushes", static () => { });
+        map.ResetMap(); // it belongs to whoever plays here
+        map.SaveMapByID();
 
         void Report(string what, Action act)
         {

@@ -25,7 +25,7 @@ sealed class ConstructDesignScene : Template
         {
             new SwipePinchController
             {
-                distanceTrans = distance, MoveLimitMax = new(CMapCommon.MAX_X_COUNT * CMapCommon.RECT_WIDTH, 0, CMapCommon.MAX_Z_COUNT * CMapCommon.RECT_WIDTH),
+                distanceTrans = distance, MoveLimitMax = new(CMapCommon.MAX_X_COUNT * CMapCommon.RECT_WIDTH, CMapCommon.MAX_Y_COUNT * CMapCommon.RECT_HEIGHT, CMapCommon.MAX_Z_COUNT * CMapCommon.RECT_WIDTH),
             },
             new DesignCamera { Distance = distance },
         };

@@ -1,4 +1,5 @@
 using Game.Presentation.Cameras;
+using Game.Workshop.Blocks;
 
 namespace Game.Workshop.Design;
 
@@ -11,9 +12,24 @@ public sealed class DesignCamera : VComponent
     /// <summary>Degrees: how steeply one looks down from near, and how much more from so many metres away.</summary>
     const float Near = 42, Steeper = 23, Close = 10, Far = 50;
 
+    /// <summary>Share of the way to another height in a second.</summary>
+    const float Climb = 6;
+
     Vector2 pointer;
 
     public required SceneObject Distance { get; init; }
+
+    /// <summary>The floor on which one builds, or the top of what stands in the middle of the view: nobody looks into blocks from within.</summary>
+    float HeightBelow()
+    {
+        if (CMapDesignSceneModule.Instance is not { } map)
+            return 0;
+        var cell = CellWalk.Clamp(MapBlocks.CellAt(Object.LocalPosition with { Y = 0 }));
+        var level = map.Floor ?? CMapCommon.MAX_Y_COUNT;
+        while (map.Floor == null && level > 0 && !map.IsFull(cell with { y = level - 1 }))
+            level--;
+        return level * CMapCommon.RECT_HEIGHT;
+    }
 
     protected override void OnUpdate()
     {
@@ -28,6 +44,8 @@ public sealed class DesignCamera : VComponent
         pointer = InputDevices.Pointer;
         if (pull != default)
             Object.Get<SwipePinchController>().Drag(pull);
+        var height = HeightBelow();
+        Object.LocalPosition = Object.LocalPosition with { Y = float.Lerp(Object.LocalPosition.Y, height, Math.Min(1, Climb * Time.RealDelta)) };
         Distance.Parent!.LocalDegrees = new(Near + Steeper * Math.Clamp((-Distance.LocalPosition.Z - Close) / (Far - Close), 0, 1), 0, 0);
     }
 }
