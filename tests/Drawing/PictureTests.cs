@@ -158,6 +158,11 @@ public class PictureTests
         AssertIs(half with { A = 1 }, "blue");
         Assert.That(half.A, Is.EqualTo(0.5f).Within(0.02f));
         Assert.That(Darkroom.Read(picture, new(45, 55)).A, Is.Zero);
+
+        camera.Object.DestroyNow();
+        var copy = camera.Target.ToPng();
+        room.Shoot();
+        Assert.That(copy.IsCompletedSuccessfully && copy.Result.AsSpan().SequenceEqual(order.Result), "it stays when the camera has gone");
     }
 
     [GameTest]

@@ -29,11 +29,19 @@ sealed unsafe class PictureStore : IDisposable
         return Region.Of(films[^1].Film);
     }
 
+    /// <summary>Whether somebody waits for a copy.</summary>
+    public bool IsAwaited => films.Exists(static entry => entry.Picture.TryGetTarget(out var picture) && picture.IsWanted);
+
     /// <summary>Hands copies to those who wait for one.</summary>
-    public void Deliver(Picture picture)
+    public void Deliver()
     {
-        if (!picture.IsWanted || Find(picture) is not { } film)
-            return;
+        foreach (var (reference, film) in films)
+            if (reference.TryGetTarget(out var picture) && picture.IsWanted)
+                Deliver(picture, film);
+    }
+
+    static void Deliver(Picture picture, Film film)
+    {
         var image = Raylib.LoadImageFromTexture(film.Texture);
         Raylib.ImageFlipVertical(ref image); // files begin at the top
         Unmultiply(new((byte*)image.Data, image.Width * image.Height * 4));

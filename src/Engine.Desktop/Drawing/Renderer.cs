@@ -42,7 +42,7 @@ sealed class Renderer : IDisposable
     /// <summary>Whether the next picture would show anything new but wind, waves and clouds. Ask once a frame at most.</summary>
     public bool HasNews()
     {
-        if (!Screen.IsWhole || !IsSettled)
+        if (!Screen.IsWhole || !IsSettled || pictures.IsAwaited)
             return true;
         var size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         return watch.Look(Camera.Main is { } camera ? ViewOf(camera, size, Screen.Quality) : null);
@@ -57,6 +57,7 @@ sealed class Renderer : IDisposable
         Rlgl.DrawRenderBatchActive(); // what follows does not go through the library's queue
         while (!TryDraw(Screen.Quality < best ? Screen.Quality : best)) { }
         HandBack();
+        pictures.Deliver();
         ui.DrawScreen();
         Screen.IsWhole = !meshes.HasGaps;
         if (Screen.IsWhole)
@@ -135,8 +136,6 @@ sealed class Renderer : IDisposable
         }
         else
             DrawView(camera, place, quality);
-        if (camera.Target is { } target)
-            pictures.Deliver(target);
     }
 
     /// <param name="film">What it is drawn on, unless that is the screen.</param>

@@ -15,7 +15,7 @@ public sealed class Picture(int width, int height)
     /// <summary>Whether somebody waits for a copy.</summary>
     internal bool IsWanted => orders.Count > 0;
 
-    /// <summary>The next picture that a camera draws here, as a PNG file. Without a window it never comes.</summary>
+    /// <summary>What a camera has drawn here when the next frame is seen, as a PNG file. Without a window it never comes.</summary>
     public Task<byte[]> ToPng()
     {
         var order = new TaskCompletionSource<byte[]>(TaskCreationOptions.RunContinuationsAsynchronously);

@@ -8,6 +8,7 @@ namespace Game.Workshop;
 /// </summary>
 public static class ThingPhoto
 {
+    const string Root = "Construct/";
     const int Pixels = 192;
 
     /// <summary>Metres from the lower to the upper edge for what is in scale, and what others have left around them.</summary>
@@ -16,16 +17,24 @@ public static class ThingPhoto
     /// <summary>Nothing that is in scale is larger, but for tanks.</summary>
     static readonly Vector3 Most = new(CMapCommon.RECT_WIDTH + 0.1f, CMapCommon.RECT_HEIGHT + 0.1f, CMapCommon.RECT_WIDTH + 0.1f);
 
+    /// <summary>All that the editor knows: what can be turned has four types.</summary>
+    public static IEnumerable<string> Types =>
+        from id in TableReader.ConstructItemsTable.Keys
+        where Template.Has(Root + id)
+        from turn in Template.Draft(Root + id).Get<ConstructObject>().canRotate ? ["_0", "_1", "_2", "_3"] : new[] { "" }
+        select id + turn;
+
     [field: ThreadStatic] static Dictionary<string, Picture> Album => field ??= [];
 
     /// <summary>Some frames later it shows a thing, if the scene has a <see cref="Photographer"/>.</summary>
     /// <param name="typeID">Its number and turn, such as "51" or "52_3".</param>
-    public static Picture Of(string typeID)
+    public static Picture Of(string typeID) => Album.TryGetValue(typeID, out var known) ? known : Album[typeID] = Take(typeID, new(Pixels, Pixels));
+
+    /// <summary>The same in another size.</summary>
+    public static Picture Take(string typeID, Picture picture)
     {
-        if (Album.TryGetValue(typeID, out var known))
-            return known;
         var thing = new MapThing(typeID, new(0, 1, 0)); // on the ground it would stand on a shelf
-        return Album[typeID] = Photographer.OfTree(() => ThingLook.Draft(thing), new(Pixels, Pixels), (camera, tree) => Aim(camera, tree, isInScale: CMapCommon.TankOf(thing.RawID) != null));
+        return Photographer.OfTree(() => ThingLook.Draft(thing), picture, (camera, tree) => Aim(camera, tree, isInScale: CMapCommon.TankOf(thing.RawID) != null));
     }
 
     static void Aim(Camera camera, SceneObject thing, bool isInScale)

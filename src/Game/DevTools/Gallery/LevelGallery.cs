@@ -14,20 +14,30 @@ public sealed class LevelGallery : TemplateTable<(string Path, float? Place)>
     /// <summary>By name: where the player is, as a share of the way from the middle to the far edge.</summary>
     static readonly (string Name, float? Place)[] Views = [("", null), ("-Middle", 0), ("-Edge", 0.7f)];
 
+    /// <summary>The names of all battle scenes.</summary>
+    public static IEnumerable<string> Levels => from type in typeof(BattleScene).Assembly.GetTypes()
+                                                where type.IsSubclassOf(typeof(BattleScene)) && !type.IsAbstract
+                                                select type.GetCustomAttribute<ResourceAttribute>()!.Path;
+
     protected override IReadOnlyDictionary<string, (string Path, float? Place)> Rows =>
-        (from type in typeof(BattleScene).Assembly.GetTypes()
-         where type.IsSubclassOf(typeof(BattleScene)) && !type.IsAbstract
-         let path = type.GetCustomAttribute<ResourceAttribute>()!.Path
-         from view in Views
-         select (path, view)).ToDictionary(static row => row.path + row.view.Name, static row => (row.path, row.view.Place));
+        (from path in Levels from view in Views select (path, view)).ToDictionary(static row => row.path + row.view.Name, static row => (row.path, row.view.Place));
+
+    /// <summary>A battle scene in which nobody fights.</summary>
+    /// <param name="camera">The rig of the camera through which players see it.</param>
+    public static SceneObject DraftPeaceful(string path, out SceneObject camera)
+    {
+        var level = Template.Draft(path);
+        level.Remove(level.Get<GameSceneController>());
+        level.Find("interface")!.SetActive(false);
+        camera = level.FindBelow<SmoothFollow>()!.Object;
+        return level;
+    }
 
     protected override SceneObject Build(string name, (string Path, float? Place) row)
     {
-        var level = Template.Draft(row.Path);
+        var level = DraftPeaceful(row.Path, out var rig);
         level.Name = name;
-        level.Remove(level.Get<GameSceneController>()); // nobody fights
-        level.Find("interface")!.SetActive(false);
-        level.FindBelow<SmoothFollow>()!.Object.SetActive(false);
+        rig.SetActive(false);
         if (row.Place is { } place)
         {
             var player = new Vector3(0, 0, -place * level.Find("map")!.LocalPosition.Z);
