@@ -14,6 +14,9 @@ static class HostGame
     /// <summary>Opens the certificate of <c>--certificate</c>. A command line is for everybody to read.</summary>
     const string Password = "CLATTERFIELD_CERTIFICATE_PASSWORD";
 
+    /// <summary>The number by which WeChat knows the game, and the secret that belongs to it, with a blank between.</summary>
+    const string WeChatWords = "CLATTERFIELD_WECHAT";
+
     /// <summary>Where this machine's accounts are.</summary>
     static string OwnFolder => Path.Combine(Folders.Data, "server");
 
@@ -40,6 +43,7 @@ static class HostGame
             Name = arguments["--name"] ?? "",
             Certificate = arguments["--certificate"] ?? "",
             CertificatePassword = Environment.GetEnvironmentVariable(Password) ?? "",
+            WeChat = Environment.GetEnvironmentVariable(WeChatWords)?.Split(' ') is [var id, var secret] ? new(id, secret) : null,
             StartBattle = StartBattleAt(address),
         });
         Console.WriteLine($"The game server listens on {server.Address}.");

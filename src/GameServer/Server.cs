@@ -109,6 +109,7 @@ public sealed class Server : IDisposable
             var server = Build(database, gate == null ? [own] : [own, gate]);
             var matches = server.Get<MatchDesk>();
             (matches.StartBattle, matches.IsAtHome, matches.Name) = (settings.StartBattle, settings.IsLocal, settings.Name);
+            server.Get<LoginDesk>().WeChat = settings.WeChat;
             Open(server);
             var address = $"{IPAddress.Loopback}:{own.port}";
             File.WriteAllText(Note(settings.Folder), address);

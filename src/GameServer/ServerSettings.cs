@@ -1,5 +1,6 @@
 using System.Net;
 using Game.Data.Battles;
+using GameServer.Accounts;
 
 namespace GameServer;
 
@@ -23,6 +24,9 @@ public sealed record ServerSettings
 
     /// <summary>Opens <see cref="Certificate"/>.</summary>
     public string CertificatePassword { get; init; } = "";
+
+    /// <summary>Lets players in from WeChat. Null if they do not come that way.</summary>
+    public WeChat? WeChat { get; init; }
 
     /// <summary>Starts a battle, which tells its listener from then on. Null if this server has none.</summary>
     public Func<BattleOrder, IBattleListener, IBattleRoom>? StartBattle { get; init; }

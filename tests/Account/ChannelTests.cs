@@ -41,7 +41,8 @@ public class ChannelTests
     /// <summary>The whole way of each store: its key on the start screen, its own login on the phone, and the game server.</summary>
     [TestCase(MarketChannelType.Official, SocialType.TapTap, 21)]
     [TestCase(MarketChannelType.Apple, SocialType.Apple, 21)]
-    [TestCase(MarketChannelType.Domestic, SocialType.WX, 21)]
+    [TestCase(MarketChannelType.Domestic, SocialType.QQ, 21)]
+    [TestCase(MarketChannelType.Domestic, SocialType.WX, 26)]
     [TestCase(MarketChannelType.HuaWei, SocialType.HuaWei, 21)]
     [TestCase(MarketChannelType.Oppo, SocialType.Oppo, 26)]
     [TestCase(MarketChannelType.Vivo, SocialType.Vivo, 26)]
@@ -57,7 +58,7 @@ public class ChannelTests
         UiPlay.Click(button.Get<Button>());
         Frames(3);
         Assert.That(LastSent, Does.StartWith($"{message}{{").And.Contain($"\\\"market_channel\\\":\\\"{channel}\\\"")
-            .And.Contain($"\\\"social_type\\\":{platform:D},\\\"social_pw\\\":\\\"stand-in-player"));
+            .And.Contain($"\\\"social_type\\\":{platform:D},\\\"social_pw\\\":").And.Contain("stand-in-player"));
     }
 
     [TestCase(MarketChannelType.HuaWei, "English", "HuaWei")]
@@ -208,5 +209,9 @@ public class ChannelTests
         public void Call(string fnName, params object[] args) => Probe.Write($"{fnName}({string.Join(",", args)})");
 
         public Task<string?> SignIn(SocialType platform) => Task.FromResult<string?>(null);
+
+        public bool Has(SocialType platform) => false;
+
+        public Task<bool> Knows(SocialType platform, string person) => Task.FromResult(false);
     }
 }

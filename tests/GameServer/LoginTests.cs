@@ -1,5 +1,7 @@
 using System.Text;
+using GameServer.Desks;
 using Tests.GameNet;
+using Tests.Web;
 
 namespace Tests.GameServer;
 
@@ -188,6 +190,27 @@ public class LoginTests
         using var late = place.Enter();
         Assert.That(late.LogIn(account)["error_code"]!.Content, Is.EqualTo(7), "the password has gone to the desktop");
         Assert.That(desktop.IsLeft, Is.False);
+    }
+
+    /// <summary>The code is another one each time; who has sent it, WeChat tells the server alone.</summary>
+    [GameTest]
+    public void WeChat_tells_the_server_who_has_sent_a_code()
+    {
+        using var platform = new TestServer("HTTP/1.1 200 OK\r\nContent-Length: 16\r\nConnection: close\r\n\r\n{\"openid\":\"Ann\"}");
+        var place = new Place();
+        place.Get<LoginDesk>().WeChat = new("game", "secret") { Address = platform.Address.TrimEnd('/') };
+        JsonValue Code(string code) => new() { ["social_type"] = (int)SocialType.WX, ["social_pw"] = "", ["social_token"] = code };
+        using var phone = place.Enter();
+        var account = phone.Register();
+        Assert.That(phone.AskFor(22, Code("code 1"))["state"]!.ToString(), Is.EqualTo("success"));
+        Assert.That(platform.Heard, Does.StartWith("GET /sns/oauth2/access_token?appid=game&secret=secret&code=code%201&grant_type=authorization_code "));
+
+        using var desktop = place.Enter();
+        Assert.That(Guest.AccountOf(desktop.AskFor(26, Code("code 2"), answer: 1))["id"]!.Content, Is.EqualTo(account["id"]!.Content));
+
+        place.Get<LoginDesk>().WeChat = new("game", "secret") { Address = "http://127.0.0.1:1" };
+        using var liar = place.Enter();
+        Assert.That(liar.AskFor(26, Code("code 3"))["state"]!.ToString(), Is.EqualTo("failed"));
     }
 
     [GameTest]

@@ -14,6 +14,7 @@ sealed class BuildSettingsCheck : ContentCheck
         foreach (var (name, address) in new[]
         {
             ("gate", settings.gate), ("basic_info", settings.basic_info), ("agreement_url", settings.agreement_url), ("privacy_url", settings.privacy_url),
+            ("taptap_url", settings.taptap_url),
         })
             if (address.Length > 0 && !Uri.TryCreate(address, UriKind.Absolute, out _))
                 yield return $"Build.json, {name}: \"{address}\" is no address of the web.";

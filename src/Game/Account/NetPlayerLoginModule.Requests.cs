@@ -69,7 +69,7 @@ public sealed partial class NetPlayerLoginModule
         Send(Msg.SOCIAL_LOGIN, WithAccount(WithIdentity(GetRegistLoginBasicInfo(), socialType, socialUserID)));
     }
 
-    /// <summary>Logs in with the player's id at a store, and with the store's word for it.</summary>
+    /// <summary>Logs in with the player's id at a store, and with the store's word for it. Some give their word alone: who he is, the server then asks them.</summary>
     public void SocialLoginWithToken(SocialType socialType, string socialUserID, string socialToken)
     {
         DLogDetail.L(() => $"请求渠道 token 登入，SocialType:{socialType} SocialUserID:{Masked(socialUserID)}");
@@ -80,10 +80,14 @@ public sealed partial class NetPlayerLoginModule
     }
 
     /// <summary>From now on the account can also be reached through the player's id on another platform.</summary>
-    public void BindSocial(SocialType socialType, string socialUserID)
+    /// <param name="socialToken">The platform's word, from which the server learns the id if there is none.</param>
+    public void BindSocial(SocialType socialType, string socialUserID, string? socialToken = null)
     {
         DLogDetail.L(() => "请求绑定社交账号：");
-        Ask<JsonValue?>(Msg.SOCIAL_BIND, [WithIdentity(new(), socialType, socialUserID)], OnReceiveSocialBind);
+        var request = WithIdentity(new(), socialType, socialUserID);
+        if (socialToken != null)
+            request[S.social_token] = socialToken;
+        Ask<JsonValue?>(Msg.SOCIAL_BIND, [request], OnReceiveSocialBind);
     }
 
     public void LogOut()

@@ -30,6 +30,21 @@ public sealed class BuildSettings
     /// <inheritdoc cref="agreement_url"/>
     public string privacy_url { get; set; } = "";
 
+    /// <summary>By which number QQ knows the game, and through what its login reaches the game's files.</summary>
+    public string qq_app_id { get; set; } = "";
+
+    /// <inheritdoc cref="qq_app_id"/>
+    public string qq_file_provider { get; set; } = "";
+
+    /// <summary>By which number WeChat knows it. The secret that belongs to it is the game server's.</summary>
+    public string wx_app_id { get; set; } = "";
+
+    /// <summary>By which number TapTap knows it, and its page there.</summary>
+    public string taptap_client_id { get; set; } = "";
+
+    /// <inheritdoc cref="taptap_client_id"/>
+    public string taptap_url { get; set; } = "";
+
     /// <summary>Accounts for tests, each as "number password". Only a developer's build has any.</summary>
     public string[] test_accounts { get; set; } = [];
 

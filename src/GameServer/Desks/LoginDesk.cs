@@ -19,12 +19,20 @@ sealed class LoginDesk : Desk
 
     readonly NewcomerLimit newcomers = new();
 
+    public WeChat? WeChat { get; set; }
+
     public override void Init()
     {
         RegisterHandler(Msg.REGISTER, (conn, request) => Try(conn, request, Register));
         RegisterHandler(Msg.LOGIN, (conn, request) => Try(conn, request, LogIn));
         RegisterHandler(Msg.SOCIAL_LOGIN, (conn, request) => Try(conn, request, LogInFromElsewhere));
-        RegisterHandler(Msg.SOCIAL_LOGIN_WITH_TOKEN, (conn, request) => Try(conn, request, LogInWithToken));
+        RegisterHandler(Msg.SOCIAL_LOGIN_WITH_TOKEN, (conn, request) =>
+        {
+            if (CodeIn(request) is { } code)
+                LogInWithCode(conn, request!, code);
+            else
+                Try(conn, request, LogInWithToken);
+        });
         RegisterHandler(Msg.LOGOUT, conn => Accounts.LogOut(PlayerOf(conn)));
         Answer(Msg.SOCIAL_BIND, Bind);
     }
@@ -63,7 +71,10 @@ sealed class LoginDesk : Desk
     }
 
     /// <summary>Finds the player by who he is elsewhere. If he is new there, the account on his device becomes his, or else he gets one.</summary>
-    void LogInFromElsewhere(BaseConn conn, JsonValue request)
+    void LogInFromElsewhere(BaseConn conn, JsonValue request) => LogInFromElsewhere(conn, request, isProven: conn is TCPConn);
+
+    /// <param name="isProven">Whether it is he for sure. On this machine there is nobody to deceive.</param>
+    void LogInFromElsewhere(BaseConn conn, JsonValue request, bool isProven)
     {
         var identity = IdentityOf(request);
         var known = Accounts.Store.Find(identity);
@@ -74,7 +85,7 @@ sealed class LoginDesk : Desk
             Enter(conn, request, own with { HasIdentity = true }, PasswordOf(request));
         else if (known == null)
             Register(conn, request, identity);
-        else if (conn is not TCPConn)
+        else if (!isProven)
             Refuse(conn, LoginErrorCode.PIM_PassworkIllegal); // nobody could tell whether it is he: see ChannelDesk
         else
         {
@@ -93,9 +104,51 @@ sealed class LoginDesk : Desk
             Refusals.Send(conn, Msg.SOCIAL_LOGIN_WITH_TOKEN);
     }
 
+    /// <summary>The platform says who it is, and the rest is as for everybody who is known elsewhere.</summary>
+    async void LogInWithCode(BaseConn conn, JsonValue request, string code)
+    {
+        if (await PersonBehind(conn, code) is { } person)
+        {
+            request[S.social_pw] = person;
+            Try(conn, request, (line, known) => LogInFromElsewhere(line, known, isProven: true));
+        }
+        else
+            Refusals.Send(conn, Msg.SOCIAL_LOGIN_WITH_TOKEN);
+    }
+
+    async void BindWithCode(Player player, string code)
+    {
+        if (player.conn is not { } conn)
+            return;
+        var identity = new Identity(SocialType.WX, await PersonBehind(conn, code) ?? "");
+        Accounts.Do(() =>
+        {
+            if (Accounts.With(player.Id) is { } known)
+                Accounts.Tell(known, Msg.SOCIAL_BIND, Bind(known, identity));
+        }, refuse: error => Refusals.Send(conn, Msg.SOCIAL_BIND, error));
+    }
+
+    /// <summary>Without a secret for the platform, a code from this machine is as good as a name: nobody could be deceived.</summary>
+    async Task<string?> PersonBehind(BaseConn conn, string code)
+    {
+        await Task.Yield(); // what is being done now comes to disk first
+        return WeChat != null ? await WeChat.PersonOf(code) : conn is TCPConn ? code : null;
+    }
+
+    /// <summary>Null if the request says itself who the player is.</summary>
+    static string? CodeIn(JsonValue? request) =>
+        request != null && IdentityOf(request) is { Type: SocialType.WX, IsKnown: false } && request[S.social_token]?.Content is string { Length: > 0 } code ? code : null;
+
     Reply Bind(Player player, JsonValue request)
     {
-        var identity = IdentityOf(request);
+        if (CodeIn(request) is not { } code)
+            return Bind(player, IdentityOf(request));
+        BindWithCode(player, code);
+        return Reply.Later;
+    }
+
+    Reply Bind(Player player, Identity identity)
+    {
         var isBound = identity.IsKnown && Accounts.Store.Bind(player.Id, identity);
         if (isBound)
             player.MainData!.social_type = (int)identity.Type;

@@ -10,8 +10,11 @@ public sealed class LoginButtonManager : VComponent
 
     static bool IsChinese => Localization.language == "中文";
 
+    /// <summary>The platforms through which players get into this build.</summary>
+    public static SocialType[] Ways => WaysInto(MarketChannel.CurrentChannel, IsChinese).Others;
+
     /// <summary>Whether players can log in with an account that they have elsewhere. FaceBook has no key yet.</summary>
-    public static bool HasAlternative => WaysInto(MarketChannel.CurrentChannel, IsChinese).Others.Any(static platform => platform != SocialType.FaceBook);
+    public static bool HasAlternative => Ways.Any(static platform => platform != SocialType.FaceBook);
 
     /// <summary>Whether a build for this store lets players in without a name, and through which platforms.</summary>
     public static (bool Visitor, SocialType[] Others) WaysInto(MarketChannelType channel, bool isChinese) => channel switch

@@ -1,25 +1,20 @@
-using Game.Account.Channels;
+using Game.Account.Platforms;
 
 namespace Game.Account.Buttons;
 
 /// <summary>Logs the player in with his account at another platform.</summary>
-public sealed class SocialLoginButton(SocialType platform) : BaseLoginButton
+public sealed class SocialLoginButton : BaseLoginButton
 {
-    protected override async void OnRequestLogin()
+    readonly SocialType platform;
+
+    public SocialLoginButton(SocialType platform)
     {
-        AvoidClickController.ActivateAvoid(true);
-        try
-        {
-            if (await CallJava.NativeSide.SignIn(platform) is not { } id)
-                return; // he has changed his mind
-            if (bind)
-                NetPlayerLoginModule.Singleton?.BindSocial(platform, id);
-            else
-                NetPlayerLoginModule.Singleton?.SocialLogin(platform, id);
-        }
-        finally
-        {
-            AvoidClickController.ActivateAvoid(false);
-        }
+        this.platform = platform;
+        if (platform == SocialType.WX)
+            Key = "wechat";
+        else
+            Text = $"{platform}";
     }
+
+    protected override void OnRequestLogin() => BasePluginController.Of(platform)?.Login(bind);
 }

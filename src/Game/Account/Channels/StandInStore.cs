@@ -1,3 +1,5 @@
+using Game.Account.Platforms;
+
 namespace Game.Account.Channels;
 
 /// <summary>Answers as the stores on phones do, so that the builds for them can be tried out anywhere. Its player is always the same one.</summary>
@@ -21,10 +23,26 @@ public sealed class StandInStore : INativeSide
             case "U2J_ExitGame":
                 Answer("J2U_ExitGame");
                 break;
+            case "LoginQQ":
+                Answer(SocialType.QQ, args[^1], new JsonValue { ["openid"] = $"{Player}-QQ", ["access_token"] = Token }.ToJson());
+                break;
+            case "LoginWX":
+                Answer(SocialType.WX, args[^1], $"{Player}-WX");
+                break;
+            case "FetchMoment":
+                Answer(SocialType.TapTap, args[^1], "20000 1");
+                break;
         }
     }
 
     public Task<string?> SignIn(SocialType platform) => Task.FromResult<string?>($"{Player}-{platform}");
+
+    public bool Has(SocialType platform) => true;
+
+    public Task<bool> Knows(SocialType platform, string person) => Task.FromResult(true);
+
+    static void Answer(SocialType platform, object callback, string text) =>
+        Application.Current.Post(() => BasePluginController.Of(platform)?.OnNativeCall((string)callback, text));
 
     static void Answer(string callback, string text = "") =>
         Application.Current.Post(() => (ChannelController.instance.Alive() as PhoneStoreController)?.OnNativeCall(callback, text));

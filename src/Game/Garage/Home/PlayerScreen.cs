@@ -1,6 +1,7 @@
 using Game.Account;
 using Game.Account.Buttons;
 using Game.Account.Names;
+using Game.Account.Platforms;
 using Game.Garage.Settings;
 using Game.Presentation.Views;
 using Game.Showcase.Labels;
@@ -28,6 +29,7 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
         var name = new TextField { MaxLength = TableReader.DefaultConfig.nickname_max_length };
         var rename = new RenameController { inputField = name };
         return Column("player", "you",
+        [
             new("name", size: new(Inner, 56))
             {
                 new("field", Anchor.Left, size: new(Inner - 150, 52)) { name },
@@ -38,13 +40,39 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
             Value("player_level", static text => new PlayerExprienceText { text = text }),
             Value("player_number", static text => new PlayerPublicID { text = text }),
             Power(),
-            Wide(Tone.Green, "gift", "enter_code", HomeScreens.Open<CodeScreen>),
-            Wide(Tone.Blue, "network_cable", "game_server", HomeScreens.Open<ServerScreen>),
-            new("ways out", size: new(Inner, 48)) { new Row { Gap = 10 }, Half("person", "logout", LogOutOrRegisterButton.AskToLogOut), Half("close", "quit_game", BaseAppController.AskToQuit) });
+            .. Plugins.Offered.Any() ? new[] { Pair(Half(Tone.Green, "gift", "enter_code", HomeScreens.Open<CodeScreen>), Half(Tone.Blue, "network_cable", "game_server", HomeScreens.Open<ServerScreen>)), Elsewhere() }
+                : [Wide(Tone.Green, "gift", "enter_code", HomeScreens.Open<CodeScreen>), Wide(Tone.Blue, "network_cable", "game_server", HomeScreens.Open<ServerScreen>)],
+            Pair(Half(Tone.Slate, "person", "logout", LogOutOrRegisterButton.AskToLogOut), Half(Tone.Slate, "close", "quit_game", BaseAppController.AskToQuit)),
+        ]);
     }
 
-    static UiObject Half(string icon, [TextKey] string key, Action clicked) =>
-        new(key, size: new((Inner - 10) / 2, 48)) { new Button(Tone.Slate) { Icon = icon, Key = key, Clicked = clicked } };
+    /// <summary>Through which other platform he gets into his account, and the keys to choose one.</summary>
+    static UiObject Elsewhere()
+    {
+        const float Key = 84, News = 52, Gap = 8;
+        SocialType[] platforms = [.. Plugins.Offered];
+        var (room, aside) = (platforms.Length * (Key + Gap), TapTapMomentButton.IsOffered ? News + Gap : 0);
+        return new("elsewhere", size: new(Inner, 48))
+        {
+            new("state", Anchor.Left, at: new(8, 0), size: new(Inner - room - aside - 12, 30)) { new Label("", TextStyles.Name) { Align = Anchor.Left, Shrinks = true }.As(out var state) },
+            new("keys", out var keys, Anchor.Right, at: new(-aside, 0), size: new(room - Gap, 48))
+            {
+                new Row { Gap = Gap },
+                from platform in platforms select new UiObject($"{platform}", size: new(Key, 48)) { new SocialLoginButton(platform) { bind = true, Tone = Tone.Slate } },
+            },
+            new BindSocialUI { socialTypeText = state, bindButtonsRoot = keys },
+            new("news", Anchor.Right, size: new(News, 48))
+            {
+                new("dot", out var dot, Anchor.TopRight, at: new(6, 6), size: new(26)) { new Dot() },
+                new TapTapMomentButton { Tone = Tone.Slate, Icon = "star", redDot = dot },
+            },
+        };
+    }
+
+    static UiObject Pair(UiObject one, UiObject other) => new("pair", size: new(Inner, 48)) { new Row { Gap = 10 }, one, other };
+
+    static UiObject Half(Tone tone, string icon, [TextKey] string key, Action clicked) =>
+        new(key, size: new((Inner - 10) / 2, 48)) { new Button(tone) { Icon = icon, Key = key, Clicked = clicked } };
 
     static UiObject Value([TextKey] string key, Func<Label, BasePlayerInfoText> show) => new(key, size: new(Inner, 42))
     {

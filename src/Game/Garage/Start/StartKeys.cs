@@ -28,10 +28,10 @@ static class StartKeys
         var visitor = new VisitorLoginButton();
         var others = new Dictionary<SocialType, SceneObject>
         {
-            [SocialType.TapTap] = Other(new SocialLoginButton(SocialType.TapTap) { Text = "TapTap" }),
-            [SocialType.WX] = Other(new SocialLoginButton(SocialType.WX) { Key = "wechat" }),
-            [SocialType.QQ] = Other(new SocialLoginButton(SocialType.QQ) { Text = "QQ" }),
-            [SocialType.Apple] = Other(new SocialLoginButton(SocialType.Apple) { Text = "Apple" }),
+            [SocialType.TapTap] = Other(new SocialLoginButton(SocialType.TapTap)),
+            [SocialType.WX] = Other(new SocialLoginButton(SocialType.WX)),
+            [SocialType.QQ] = Other(new SocialLoginButton(SocialType.QQ)),
+            [SocialType.Apple] = Other(new SocialLoginButton(SocialType.Apple)),
             [SocialType.HuaWei] = Store(new HuaWeiLoginButton()),
             [SocialType.Oppo] = Store(new StoreLoginButton<OppoChannelController>("direct_login_only_no_binding") { Text = "OPPO" }),
             [SocialType.Vivo] = Store(new StoreLoginButton<VivoChannelController>("vivo_direct_login_only") { Text = "vivo" }),

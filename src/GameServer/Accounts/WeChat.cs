@@ -1,0 +1,26 @@
+using System.Text.Json;
+
+namespace GameServer.Accounts;
+
+/// <summary>Asks WeChat who has sent a code. Only who has the game's secret there can do that, and each code answers once.</summary>
+/// <param name="appId">By which number WeChat knows the game.</param>
+public sealed class WeChat(string appId, string secret)
+{
+    /// <summary>Where it is asked.</summary>
+    public string Address { get; init; } = "https://api.weixin.qq.com";
+
+    /// <summary>Null if WeChat does not know the code, or does not answer.</summary>
+    public async Task<string?> PersonOf(string code)
+    {
+        var (id, word, sent) = (Uri.EscapeDataString(appId), Uri.EscapeDataString(secret), Uri.EscapeDataString(code));
+        var answer = await new WebRequest($"{Address}/sns/oauth2/access_token?appid={id}&secret={word}&code={sent}&grant_type=authorization_code") { Timeout = 10 }.Get();
+        try
+        {
+            return answer.IsGood ? JsonValue.Parse(answer.Text)["openid"]?.Content as string : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}
