@@ -5,13 +5,18 @@ namespace Game.Battle.Screens;
 /// </summary>
 sealed class Shortcut : UiComponent
 {
-    public required Key Key { get; init; }
+    public Key Key { get; init; }
+
+    /// <summary>In the place of a key: the letter that does it together with Control, wherever that is printed.</summary>
+    public char? Command { get; init; }
 
     protected override void OnUpdate()
     {
-        if (InputDevices.WasPressed(Key) && IsHeard && Focus.IsOnTop(Rect))
+        if (WasPressed && IsHeard && Focus.IsOnTop(Rect))
             Object.Get<Button>().Click();
     }
+
+    bool WasPressed => Command is { } letter ? InputDevices.IsHeld(Key.Control) && Keyboard.WasPressed(letter) : InputDevices.WasPressed(Key);
 
     bool IsHeard => (Key != Key.Enter || Focus.Current == null) && !BlackImageController.IsDark
         && Object.FindAbove<BaseView>() is not { viewState: not ViewState.Idle };

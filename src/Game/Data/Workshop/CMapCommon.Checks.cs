@@ -75,11 +75,11 @@ public static partial class CMapCommon
 
     static void CheckTankCount(CMapData map, List<MapFault> faults)
     {
-        var (count, config) = (TankCount(map), TableReader.ConstructConfigTable[0]);
+        var count = TankCount(map);
         if (map.mode == CMapGameMode.PVE && count == 0)
             faults.Add(new(CMapCheckErr.PVE_NO_TANK, FIRST_TANK));
-        else if (map.mode == CMapGameMode.PVE && count > config.max_tank_count_pve || map.mode == CMapGameMode.SinglePlay && count > config.max_tank_count_sa)
-            faults.Add(new(CMapCheckErr.TANK_ABOVE_LIMIT, FIRST_TANK));
+        else if (TankLimit(map.mode) is { } limit && count > limit)
+            faults.Add(new(CMapCheckErr.TANK_ABOVE_LIMIT, FIRST_TANK, [.. map.Things().Where(static thing => IsTank(thing.RawID)).Skip(limit).Select(static thing => thing.Cell)]));
     }
 
     static int TankCount(CMapData map) => map.data.Keys.Where(static type => IsTank(IdOf(type))).Sum(type => map.PositionsOf(type).Count);
@@ -92,11 +92,15 @@ public static partial class CMapCommon
         if (placements.SelectMany(static thing => thing.Cells).Where(cell => !covered.Add(cell)).Distinct().ToArray() is { Length: > 0 } doubled)
             faults.Add(new(CMapCheckErr.OBJECT_POS_CONFLICT, 0, doubled));
         var ground = Above(static row => row.gound == 1);
-        if (placements.FirstOrDefault(thing => thing.Row?.must_on_ground == 1 && !thing.Bottom.All(ground.Contains)) is { } floating)
-            faults.Add(new(CMapCheckErr.OBJECT_MUST_ON_GROUND, floating.RawID, floating.Root));
+        AddAll(CMapCheckErr.OBJECT_MUST_ON_GROUND, thing => thing.Row?.must_on_ground == 1 && !thing.Bottom.All(ground.Contains));
         var forbidden = Above(static row => row.no_tank_upside == 1);
-        if (placements.FirstOrDefault(thing => thing.Row?.is_tank == 1 && forbidden.Contains(thing.Root)) is { } tank)
-            faults.Add(new(CMapCheckErr.OBJECT_UPSIDE_NO_TANK, tank.RawID, tank.Root));
+        AddAll(CMapCheckErr.OBJECT_UPSIDE_NO_TANK, thing => thing.Row?.is_tank == 1 && forbidden.Contains(thing.Root));
+
+        void AddAll(CMapCheckErr error, Predicate<Placement> isWrong)
+        {
+            if (placements.FindAll(isWrong) is [var first, ..] wrong)
+                faults.Add(new(error, first.RawID, [.. wrong.Select(static thing => thing.Root)]));
+        }
 
         HashSet<XYZPos> Above(Func<ConstructItemsTableData, bool> carries) =>
             [.. placements.Where(thing => thing.Row is { } row && carries(row)).SelectMany(static thing => thing.Top).Select(static cell => cell with { y = cell.y + 1 })];

@@ -1,3 +1,5 @@
+using Game.Workshop.Blocks;
+
 namespace Game.Workshop.Design;
 
 // What may stand where. Here are only the rules that hold while one builds: whether the map can be played, CMapCommon knows.
@@ -15,6 +17,15 @@ public sealed partial class CMapDesignSceneModule
     public static bool CanRotate(string typeID) => KindOf(typeID).CanRotate;
 
     public bool IfSceneHasObject(string typeID) => targetRoot.SceneObjs.TryGetValue(typeID, out var same) && same.Count > 0;
+
+    /// <summary>How many such things stand there, turned like this one.</summary>
+    public int CountOf(string typeID) => new MapThing(typeID, default) is var thing && Block.Has(thing.RawID)
+        ? targetRoot.Blocks!.All.Count(entry => entry.Block == new Block(thing.RawID, thing.Rotation))
+        : targetRoot.SceneObjs.GetValueOrDefault(typeID)?.Count ?? 0;
+
+    /// <summary>All for which nobody could play the map as it stands.</summary>
+    public List<MapFault> FindFaults() =>
+        CMapCommon.FindFaults(PlayerData.Singleton, CMapData.Of(Standing, targetRoot.boundXZ, CMapCenter.CurrentDesignMapGameMode));
 
     /// <summary>Why a thing can't stand in a cell: the key of what to tell the player. Null if it can.</summary>
     public string? FindObstacle(XYZPos cell, string typeID) =>

@@ -55,6 +55,12 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         }
     }
 
+    /// <summary>From setting to taking away, or back.</summary>
+    public void ChangeMode() => CurrentMode ^= CMapBuildMode.DeleteMode;
+
+    /// <summary>From single things to boxes with two corners, or back.</summary>
+    public void ChangeBatchMode() => CurrentMode ^= CMapBuildMode.BuildMode_Batch;
+
     /// <summary>The level on which he builds alone, with glass above it. Null if he builds wherever he points.</summary>
     public int? Floor
     {
@@ -125,6 +131,9 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
 
     /// <summary>Whether he has built anything here yet, even if he has taken it back.</summary>
     public bool HasSteps => history.HasBack || history.HasForward;
+
+    public bool CanUnDo => history.HasBack;
+    public bool CanReDo => history.HasForward;
 
     public void UnDo() => Return(history.Back());
     public void ReDo() => Return(history.Forward());

@@ -51,6 +51,7 @@ sealed class ConstructDesignScene : Template
             target,
             rig,
             new UiObject("at the pointer") { new Canvas(), DesignTag.Build(pointer) },
+            DesignScreen.Build(map, target),
         };
     }
 

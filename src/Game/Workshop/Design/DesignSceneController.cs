@@ -2,7 +2,7 @@ using Game.Data.Scenes;
 
 namespace Game.Workshop.Design;
 
-/// <summary>Leads the scene in which players build, and hears its shortcuts.</summary>
+/// <summary>Leads the scene in which players build.</summary>
 public sealed class DesignSceneController : TankBaseSceneController
 {
     public required CMapDesignSceneModule Map { get; init; }
@@ -20,23 +20,5 @@ public sealed class DesignSceneController : TankBaseSceneController
         else
             Map.Quit();
         return true;
-    }
-
-    protected override void OnUpdate()
-    {
-        if (GameKeys.WasPressed(Key.PageUp))
-            Map.MoveUpLevel();
-        if (GameKeys.WasPressed(Key.PageDown))
-            Map.MoveDownLevel();
-        if (GameKeys.WasPressed(Key.F5))
-            Map.EnterTestScene();
-        if (GameKeys.AreSilent || !GameKeys.IsHeld(Key.Control))
-            return;
-        if (Keyboard.WasPressed('Z'))
-            Map.UnDo();
-        if (Keyboard.WasPressed('Y'))
-            Map.ReDo();
-        if (Keyboard.WasPressed('S'))
-            Map.SaveMapByID();
     }
 }

@@ -1,0 +1,133 @@
+using Game.Battle.Screens;
+using Game.Workshop.Blocks;
+
+namespace Game.Workshop.Design;
+
+/// <summary>A compartment of the drawer, with a kind of thing to build with. A click takes one in hand, and each further click turns it.</summary>
+sealed class CMapDesign_Obj2DButton : VButton
+{
+    public const float Side = 84;
+
+    static readonly BoxLook
+        Felt = new() { Top = Color.Hex(0x24304F), Bottom = Color.Hex(0x3D4E7C), BorderWidth = 2, Border = Color.Hex(0x5A3A1E), BorderBottom = Color.Hex(0xE2B27A) },
+        TooMany = Felt with { Top = Color.Hex(0x7E1F33), Bottom = Color.Hex(0xC93A4C) },
+        Chosen = new() { Top = Color.Hex(0x2C6FED), Bottom = Color.Hex(0x7CC8FF), BorderWidth = 3, Border = Color.White, BorderBottom = Color.Hex(0xD5ECFF), Shadow = 12, ShadowDrop = 0, ShadowColor = Color.Hex(0x9AD4FF, 0.8f) };
+
+    static readonly TextStyle Count = new() { Size = 16, Outline = 0.1f };
+
+    /// <summary>How much larger the thing in hand is, and how far one hops that is missing.</summary>
+    const float Growth = 0.16f, Hop = 13;
+
+    Spring size = new(420, 17);
+
+    /// <summary>The number of the thing.</summary>
+    public required int rawTypeID { get; init; }
+
+    /// <summary>The same with the turn in which it would stand.</summary>
+    public string IDWithRot => new Block(rawTypeID, CurrentRotation).TypeID;
+
+    public ConstructItemsTableData tbData => TableReader.ConstructItemsTable[rawTypeID];
+
+    public bool canRotate => CMapDesignSceneModule.CanRotate($"{rawTypeID}");
+
+    /// <summary>How many of them a map may hold, turned alike.</summary>
+    public int limitCount => CMapCommon.GetObjLimitCount(rawTypeID, CMapCenter.CurrentDesignMapGameMode);
+
+    /// <summary>Whether the map can't be played without one.</summary>
+    public bool IsMissing { get; set; }
+
+    public required Box bg { get; init; }
+    public required PictureView image { get; init; }
+    public required Label text { get; init; }
+    public required UiObject lockImg { get; init; }
+
+    /// <summary>Quarter turns to the right.</summary>
+    public int CurrentRotation
+    {
+        get;
+        set
+        {
+            if (!canRotate || value == field)
+                return;
+            field = value % 4;
+            image.Picture = ThingPhoto.Of(IDWithRot);
+        }
+    }
+
+    /// <param name="mark">The key that takes it, if there is one.</param>
+    public static UiObject Build(int rawID, string mark)
+    {
+        var key = new CMapDesign_Obj2DButton
+        {
+            rawTypeID = rawID, bg = new(Felt, 10), image = new() { Picture = ThingPhoto.Of($"{rawID}") }, text = new("", Count) { Align = Anchor.BottomRight },
+            lockImg = new("lock", Anchor.BottomRight, at: new(-4, 4), size: new(30)) { new Icon("lock") },
+        };
+        return new($"{rawID}", size: new(Side))
+        {
+            key.bg,
+            key,
+            new("picture", Anchor.Fill, at: new(0, 3), size: new(-6)) { key.image },
+            new("count", Anchor.Fill, at: new(-5, 1), size: new(-8)) { key.text },
+            key.lockImg,
+            new("mark", Anchor.TopLeft, at: new(25, 3), size: new(0, 25)) { new KeyMark(mark) },
+        };
+    }
+
+    /// <summary>Whether the player need not buy it first, or has done so.</summary>
+    public bool Unlocked() => tbData is not { need_unlock: > 0 and var item } || PlayerData.Singleton.IfStoreContainsData(item);
+
+    public override void OnClick()
+    {
+        if (!Unlocked())
+        {
+            Toast.Show(Localization.Get("need_unlock_in_store"));
+            return;
+        }
+        var map = CMapDesignSceneModule.Instance!;
+        if (map.Current_IDWithRot == IDWithRot)
+            CurrentRotation++;
+        if (map.Current_IDWithRot != IDWithRot)
+            map.Current_IDWithRot = IDWithRot;
+    }
+
+    /// <summary>Says how many stand there, and whether those are too many.</summary>
+    /// <returns>True if they are.</returns>
+    public bool CheckIfAboveCount()
+    {
+        var (count, limit) = (CMapDesignSceneModule.Instance!.CountOf(IDWithRot), limitCount);
+        text.Text = HasOwnLimit ? $"{count}/{limit}" : count > 0 ? $"{count}" : "";
+        bg.Look = count > limit ? TooMany : IsInHand ? Chosen : Felt;
+        return count > limit;
+    }
+
+    protected override void OnCreate()
+    {
+        CMapDesignSceneModule.onCurrentTypeIDChanged += OnCurrentTypeIDChanged;
+        lockImg.SetActive(!Unlocked());
+        text.Object.SetActive(Unlocked());
+        image.Color = Unlocked() ? Color.White : Color.White.Fade(0.45f);
+    }
+
+    protected override void OnDestroy() => CMapDesignSceneModule.onCurrentTypeIDChanged -= OnCurrentTypeIDChanged;
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        size.Follow(IsInHand || IsHovered ? 1 : 0, Time.RealDelta);
+        image.Rect.LocalScale = new(1 + Growth * size.Value);
+        image.Rect.Shift = new(0, IsMissing ? Hopping.Height * Hop : 0);
+    }
+
+    bool IsInHand => CMapDesignSceneModule.Instance!.Current_IDWithRot == IDWithRot;
+
+    /// <summary>Of the usual one nobody ever comes near.</summary>
+    bool HasOwnLimit => limitCount != CMapCommon.GetObjLimitCount(CMapCommon.CUBE, CMapCenter.CurrentDesignMapGameMode);
+
+    /// <summary>It may have been turned elsewhere.</summary>
+    void OnCurrentTypeIDChanged(string typeID)
+    {
+        if (new MapThing(typeID, default) is var thing && thing.RawID == rawTypeID)
+            CurrentRotation = thing.Rotation;
+        CheckIfAboveCount();
+    }
+}

@@ -1,0 +1,77 @@
+using Game.Presentation.Cameras;
+using Game.Workshop.Blocks;
+
+namespace Game.Workshop.Design;
+
+/// <summary>Looks the map over after each change, and puts a little flag into each cell where something is wrong.</summary>
+sealed class FaultFlags : VComponent
+{
+    /// <summary>Seconds from a change to the look. Who builds quickly is not interrupted.</summary>
+    const float Delay = 0.3f;
+
+    /// <summary>Seconds that the view is on its way to a flag.</summary>
+    const float Flight = 0.35f;
+
+    /// <summary>No more flags than that: who sees them needs no further ones.</summary>
+    const int Most = 60;
+
+    readonly Dictionary<XYZPos, SceneObject> flags = [];
+    Routine? due;
+    int shown = -1;
+
+    public required CMapDesignSceneModule Map { get; init; }
+
+    /// <summary>What the camera looks at.</summary>
+    public required SceneObject Target { get; init; }
+
+    /// <summary>Told after each look.</summary>
+    public Action? Changed { get; set; }
+
+    /// <summary>Each fault with its cell, or without one if something is missing.</summary>
+    public IReadOnlyList<(MapFault Fault, XYZPos? Cell)> All { get; private set; } = [];
+
+    public IEnumerable<int> Missing => from place in All where place.Cell == null select place.Fault.Thing;
+
+    /// <summary>Brings the view to the next fault.</summary>
+    /// <returns>What it is, and the tip of its flag if it has one. Null if all is well.</returns>
+    public (MapFault Fault, SceneObject? Flag)? GoToNext()
+    {
+        if (All.Count == 0)
+            return null;
+        shown = (shown + 1) % All.Count;
+        var (fault, place) = All[shown];
+        if (place is not { } cell)
+            return (fault, null);
+        if (Map.Floor is { } floor && floor != cell.y)
+            Map.Floor = null;
+        if (Camera.Main?.Object.Forward is { Y: < 0 } ahead)
+            VTool_Tank.ForceGetComponent<GoToPosition>(Target).GoTo(MapBlocks.PlaceOf(cell) is var point ? point - ahead * (point.Y / ahead.Y) : default, Flight);
+        return (fault, flags.GetValueOrDefault(cell)?.FindNamed("tip"));
+    }
+
+    protected override void OnEnable() => CMapDesignSceneModule.onBuildOrDeleteFinished += LookLater;
+    protected override void OnDisable() => CMapDesignSceneModule.onBuildOrDeleteFinished -= LookLater;
+
+    void LookLater(bool isBatch)
+    {
+        due?.Stop();
+        due = AfterReal(Delay, Look);
+    }
+
+    void Look()
+    {
+        All = [.. from fault in Map.FindFaults() from cell in fault.Cells.Count == 0 ? [null] : fault.Cells.Select(static cell => (XYZPos?)cell) select (fault, cell)];
+        shown = -1;
+        var wrong = All.Select(static place => place.Cell).OfType<XYZPos>().Distinct().Take(Most).ToHashSet();
+        foreach (var (cell, flag) in flags.ToArray())
+            if (!wrong.Contains(cell))
+            {
+                flag.Destroy();
+                flags.Remove(cell);
+            }
+        foreach (var cell in wrong)
+            if (!flags.ContainsKey(cell))
+                flags[cell] = Object.Add(new SceneObject("flag", at: MapBlocks.PlaceOf(cell)) { Model.Of<FaultFlagModel>().Stand(), new PopUp() });
+        Changed?.Invoke();
+    }
+}

@@ -1,0 +1,89 @@
+using Game.Data.Workshop;
+using Game.Workshop.Design;
+using Tests.Ui;
+
+namespace Tests.Workshop;
+
+public sealed class DesignScreenTests
+{
+    static CMapDesign_UIController Screen => CMapDesign_UIController.Instance!;
+
+    static CMapDesignSceneModule Open()
+    {
+        Scene.Load("ConstructDesignScene");
+        Frames(Second); // the curtain is up
+        return CMapDesignSceneModule.Instance!;
+    }
+
+    static void Build(CMapDesignSceneModule map, string type, XYZPos cell)
+    {
+        map.Current_IDWithRot = type;
+        map.Build(new(cell, cell));
+        Frames(Second / 2);
+    }
+
+    static IEnumerable<string> Faults => Screen.Faults.All.Select(static place => place.Cell is { } cell ? $"{cell.x},{cell.y},{cell.z}" : $"no {place.Fault.Thing}");
+
+    [GameTest]
+    public void A_barrel_in_the_air_has_a_flag_until_there_is_a_block_below_it()
+    {
+        var map = Open();
+        Build(map, "19", new(2, 1, 2));
+        Build(map, "19", new(4, 1, 2));
+        Assert.That(Faults, Is.EqualTo(new[] { "no 1", "2,1,2", "4,1,2" }));
+        Assert.That(Screen.FaultCount.Text, Is.EqualTo("3"));
+        Build(map, "51", new(2, 0, 2));
+        Assert.That(Faults, Is.EqualTo(new[] { "no 1", "4,1,2" }));
+        Assert.That(Scene.Find<FaultFlags>()!.Object.Children.Count, Is.EqualTo(1));
+    }
+
+    [GameTest]
+    public void All_that_is_in_the_drawer_has_a_key()
+    {
+        var map = Open();
+        Key[] keys = [Key.Digit2, Key.R, Key.R, Key.Digit2, Key.R, Key.Digit1, Key.R, Key.F, Key.Digit2, Key.Digit9];
+        string[] hands = ["52", "52_1", "52_2", "52_3", "52", "51", "51", "1", "2", "2"];
+        foreach (var (key, hand) in keys.Zip(hands))
+        {
+            UiPlay.Strike(key);
+            Assert.That(map.Current_IDWithRot, Is.EqualTo(hand), $"after {key}");
+        }
+    }
+
+    [GameTest]
+    public void What_has_not_been_bought_stays_in_the_drawer()
+    {
+        var map = Open();
+        Screen.SelectGroup(3);
+        Assert.That(map.Current_IDWithRot, Is.EqualTo("9"), "the first thing that he has");
+        Screen.SelectGroup(5);
+        UiPlay.Strike(Key.Digit1);
+        Assert.That(map.Current_IDWithRot, Is.EqualTo("9"));
+    }
+
+    [GameTest]
+    public void Who_lacks_a_way_out_does_not_drive()
+    {
+        var map = Open();
+        Build(map, "1", new(0, 0, 0));
+        UiPlay.Strike(Key.F5);
+        Frames(Second);
+        Assert.That(CMapDesignSceneModule.Instance, Is.SameAs(map));
+        Assert.That((Screen.groupID, map.Current_IDWithRot), Is.EqualTo((1, "2")), "what he lacks is in his hand");
+    }
+
+    [GameTest]
+    public void Commands_wait_until_a_question_is_answered()
+    {
+        var map = Open();
+        Build(map, "51", default);
+        Screen.ButtonAPI_ResetMap();
+        Frames(Second / 2);
+        UiPlay.Strike(Key.Control, Key.Z);
+        Assert.That(map.CountOf("51"), Is.EqualTo(1));
+        UiPlay.Strike(Key.Escape);
+        Frames(Second / 2);
+        UiPlay.Strike(Key.Control, Key.Z);
+        Assert.That(map.CountOf("51"), Is.Zero);
+    }
+}
