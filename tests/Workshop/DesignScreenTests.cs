@@ -8,11 +8,14 @@ public sealed class DesignScreenTests
 {
     static CMapDesign_UIController Screen => CMapDesign_UIController.Instance!;
 
+    /// <summary>The practice table, from which all has been taken.</summary>
     static CMapDesignSceneModule Open()
     {
         Scene.Load("ConstructDesignScene");
         Frames(Second); // the curtain is up
-        return CMapDesignSceneModule.Instance!;
+        var map = CMapDesignSceneModule.Instance!;
+        map.Remove(new(default, new(23, 15, 23)));
+        return map;
     }
 
     static void Build(CMapDesignSceneModule map, string type, XYZPos cell)
