@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Screens;
 using Game.Combat;
@@ -125,6 +126,15 @@ public sealed class RunTests
         Drive(TopOf(Entrance));
 
         static bool AreNear(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.5f;
+    }
+
+    [GameTest]
+    public void Who_falls_off_the_map_reads_that_it_was_a_long_way_down([Values(0, 40)] float height)
+    {
+        Enter("SinglePlay/E##X");
+        Player.Object.Position = Map.TopOf(new(1, 0, 0)) + new Vector3(0, height, 5);
+        Frames(8 * Second);
+        Assert.That(LastBlow.Instance!.Words, Is.EqualTo(Localization.Get("lost_in_depth")));
     }
 
     [GameTest]

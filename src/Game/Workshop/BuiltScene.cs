@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battle;
+using Game.Combat;
 using Game.Combat.Surroundings;
 using Game.Workshop.Blocks;
 using Game.Workshop.Things;
@@ -9,8 +10,10 @@ namespace Game.Workshop;
 /// <summary>A battle scene whose ground comes later: players have built it, and somebody brings it.</summary>
 public abstract class BuiltScene : BattleScene
 {
-    /// <summary>Metres: how deep below a map all is lost that falls (tanks are lost before), and how wide the ground is on which it falls.</summary>
-    const float Abyss = -22, Width = 600;
+    /// <summary>
+    /// Metres: how deep below a map all is lost that falls, and how wide the ground is on which it falls. Most tanks are lost before: see <see cref="NetTankBody.GetDropY"/>.
+    /// </summary>
+    const float Abyss = -38, Width = 600;
 
     protected override SceneObject BuildGround() => new("map")
     {

@@ -47,6 +47,7 @@ public sealed class LastBlow : VComponent
             DeadType.DrownDead => Localization.Get("lost_in_water"),
             DeadType.FallDead => Localization.Get("lost_in_depth"),
             _ when killer != null => Localization.Get("lost_to", GameTips_DestroyInfoCell.NameOf(killer)),
+            _ when victim is NetTankBody tank && tank.Object.Position.Y < tank.GetDropY() => Localization.Get("lost_in_depth"), // the ground was faster
             _ => Localization.Get(victim!.cacheDamageSource?.Find<Culprit>()?.Words ?? "lost_by_itself"),
         };
         if (SceneFacts.Here.IsOnline)
