@@ -3,6 +3,7 @@ using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Surroundings;
 using Game.Data.Workshop;
+using Game.Devices.Pickups;
 using Game.Workshop;
 using Game.Workshop.Blocks;
 using Tests.Ai;
@@ -200,6 +201,21 @@ public sealed class BricksTests
                 (side, crossings) = (-side, crossings + 1);
         }
         Assert.That(crossings, Is.GreaterThan(1));
+    }
+
+    /// <summary>It has E1 fire twelve shots at most, and drives in.</summary>
+    [GameTest]
+    public void The_computer_breaks_a_hut_open_for_what_lies_in_it()
+    {
+        Chance.Source = new Random(2).NextDouble;
+        using var battle = new TestBattle("ConstructGameScene", isHost: true);
+        var root = Build("PVP/########  ....bbb./########  ....b?b./########  ....bbb.");
+        battle.Frames(10);
+        var cube = root.Find(6).Single().SubNetObject!.Get<NetRandomCube>();
+        Arena.Drive(BTAILevel.DodgePVPAI, root.TopOf(new(0, 0, 1)));
+        for (var second = 0; second < 60 && !cube.Triggered; second++)
+            battle.Frames(Second);
+        Assert.That(cube.Triggered);
     }
 
     static bool HasBang() => Scene.Active.FindAllBelow<Debris>().Count > 0;

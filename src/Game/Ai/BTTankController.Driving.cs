@@ -95,6 +95,9 @@ public sealed partial class BTTankController
     /// <summary>Whether it can drive there from its home, and stand there.</summary>
     public bool IsGround(Vector3 place) => NavGround.instance is not { } ground || ground.IslandAt(place, TankBody!.IsSlim) == HomeGround(ground);
 
+    /// <summary>The place nearest to another one to which it can drive from its home.</summary>
+    public Vector3 NearestGround(Vector3 place) => NavGround.instance is { } ground ? ground.NearestOn(HomeGround(ground), place, TankBody!.IsSlim) : place;
+
     public void AIRotateTowrads(Vector2 dir)
     {
         if (TankBody is { CanMove: true } body)
@@ -177,9 +180,9 @@ public sealed partial class BTTankController
     /// <summary>If it has been pushed into water or onto a wall, or thrown over one. Where no way leads back it tries all: some spring may throw it out again.</summary>
     bool ReturnToGround()
     {
-        if (IsEscaping && wantsToDrive || NavGround.instance is not { } ground || IsGround(Object.Position))
+        if (IsEscaping && wantsToDrive || IsGround(Object.Position))
             return false;
-        Drive(IsEscaping ? escape : (ground.NearestOn(HomeGround(ground), Object.Position, TankBody!.IsSlim) - Object.Position).XZ_To_Vector2().Normalised());
+        Drive(IsEscaping ? escape : (NearestGround(Object.Position) - Object.Position).XZ_To_Vector2().Normalised());
         return true;
     }
 

@@ -9,6 +9,7 @@ sealed class Beginner : Mind
     protected override SceneObject[] Branches => [
         Fight(new() { range = 14, lockTime = 2.4f, lead = 0.2f, scatter = 7, stops = true }, new BTManoeuvre { distance = 9 }),
         LookForShooter(seconds: 0.8f),
+        BreakIn(),
         GoAndSee(earshot: 6),
         Idle(new BTRandomPatrol(), lookAround: 2),
     ];

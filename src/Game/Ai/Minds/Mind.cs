@@ -31,6 +31,9 @@ abstract class Mind : Template
     /// <summary>If its tank can steal turrets, it does not leave one lying about.</summary>
     protected static SceneObject Fetch() => Do("fetch", new BTFetchTurret());
 
+    /// <summary>Bricks do not keep it from whom it hears behind them, or from what lies there.</summary>
+    protected static SceneObject BreakIn() => Do("break in", new BTBreakIn());
+
     /// <summary>Hit from somewhere, it turns its gun there and gets out of the way.</summary>
     /// <param name="seconds">For how long.</param>
     protected static SceneObject LookForShooter(float seconds) => new("hit")

@@ -10,6 +10,7 @@ sealed class Rival : Mind
         Fight(new() { range = 14, lockTime = 1.4f, lead = 0.6f, scatter = 5 }, new BTManoeuvre { distance = 8, caution = 2 }, agility: 0.3f),
         LookForShooter(seconds: 1),
         Fetch(),
+        BreakIn(),
         FollowShots(),
         Chase(patience: 1.5f),
         GoAndSee(earshot: 10),

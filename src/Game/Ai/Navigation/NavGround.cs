@@ -34,6 +34,15 @@ public sealed class NavGround : VComponent
         return isThere;
     }
 
+    /// <summary>How long a way is, in metres.</summary>
+    public static float LengthOf(List<Vector3> path)
+    {
+        var length = 0f;
+        for (var i = 1; i < path.Count; i++)
+            length += Vector3.Distance(path[i - 1], path[i]);
+        return length;
+    }
+
     /// <summary>Where one is after so many metres of a way, and where it leads there; nowhere if it has no length.</summary>
     public static (Vector3 Place, Vector3 Ahead) Follow(List<Vector3> path, float metres)
     {

@@ -5,4 +5,7 @@ public interface IBlock : IMortal
 {
     /// <summary>Whether fire destroys it.</summary>
     bool breakable { get; }
+
+    /// <summary>Whether only what goes through armour does, or explodes.</summary>
+    bool IsTin => false;
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Game.Combat.Surroundings;
 
 namespace Game.Combat.Turrets;
 
@@ -71,6 +72,10 @@ public partial class BaseTurret
 
     /// <summary>Whether no shot gets to a place: what is in the way stays there, as walls and banks do. Crates give way, and so do tanks.</summary>
     public bool IsCovered(Vector3 place, Vector3? from = null) => Obstructing(place, from) is { Body: null };
+
+    /// <summary>Whether a wall stops its shots on their way to a place that gives way to them at last.</summary>
+    /// <inheritdoc cref="Obstructing"/>
+    public bool CanBreakInto(Vector3 place, Vector3? from = null) => Obstructing(place, from)?.Object.Find<IBlock>() is { breakable: true } wall && (!wall.IsTin || shellDamage.ap > 0);
 
     /// <summary>Somebody's middle or, if a corner or an edge covers that, what looks out beside or above it. Null if no shot can reach him.</summary>
     /// <inheritdoc cref="Obstructing"/>

@@ -17,22 +17,25 @@ public sealed class BlockSolids : VComponent
     static readonly Vector3 Size = new(Width, Height, Width);
 
     readonly Dictionary<XYZPos, SceneObject> shapes = [];
-    BlockTerrain? wood, bricks;
+
+    /// <summary>What is merged, by the number of the brick; the rest, which no fire touches, by 0.</summary>
+    readonly Dictionary<int, BlockTerrain> merged = [];
     MapBlocks? blocks;
 
     /// <summary>Takes the place of what stood there before, and follows each change from now on.</summary>
     public void Stand(MapBlocks? map)
     {
         blocks?.Changed -= Follow;
-        foreach (var part in shapes.Values.Append(wood?.Object).Append(bricks?.Object))
-            part?.DestroyNow();
+        foreach (var part in shapes.Values.Concat(merged.Values.Select(static terrain => terrain.Object)).ToArray())
+            part.DestroyNow();
         shapes.Clear();
-        (blocks, wood, bricks) = (map, null, null);
+        merged.Clear();
+        blocks = map;
         if (map == null)
             return;
         map.Changed += Follow;
-        wood = Merge("wood", isBreakable: false);
-        bricks = Merge("bricks", isBreakable: true);
+        foreach (var kind in new[] { 0, Block.Brick, Block.Tin })
+            Merge(kind);
         foreach (var (cell, _) in map.All)
             if (!IsMerged(cell))
                 Shape(cell);
@@ -60,14 +63,16 @@ public sealed class BlockSolids : VComponent
 
     static Vector3 Middle((Vector2 Min, Vector2 Max) box) => new((box.Min.X + box.Max.X) / 2, 0, (box.Min.Y + box.Max.Y) / 2);
 
-    BlockTerrain Merge(string name, bool isBreakable)
+    void Merge(int kind)
     {
-        var cells = from block in blocks!.All where block.Block.IsBreakable == isBreakable && IsMerged(block.Cell) select CellOf(block.Cell);
-        Object.Add(new SceneObject(name, at: new(-Width / 2, 0, -Width / 2)) { new BlockTerrain { CellSize = Size, Cells = cells }.As(out var terrain) });
-        if (isBreakable)
-            terrain.Object.Add(new BreakableBlock());
-        return terrain;
+        var cells = from block in blocks!.All where KindOf(block.Block) == kind && IsMerged(block.Cell) select CellOf(block.Cell);
+        var home = Object.Add(new SceneObject("merged", at: new(-Width / 2, 0, -Width / 2)) { new BlockTerrain { CellSize = Size, Cells = cells }.As(out var terrain) });
+        if (kind != 0)
+            home.Add(new BreakableBlock { IsTin = kind == Block.Tin });
+        merged.Add(kind, terrain);
     }
+
+    static int KindOf(Block block) => block.IsBreakable ? block.RawID : 0;
 
     static BlockTerrain.Cell CellOf(XYZPos cell) => new(cell.x, cell.y, cell.z);
 
@@ -83,8 +88,8 @@ public sealed class BlockSolids : VComponent
 
     void Renew(XYZPos cell)
     {
-        var home = !IsMerged(cell) ? null : blocks![cell].IsBreakable ? bricks : wood;
-        foreach (var terrain in new[] { wood!, bricks! })
+        var home = IsMerged(cell) ? merged[KindOf(blocks![cell])] : null;
+        foreach (var terrain in merged.Values)
             if (terrain == home && !terrain.Cells.Contains(CellOf(cell)))
                 terrain.Add([CellOf(cell)]);
             else if (terrain != home)
@@ -106,7 +111,7 @@ public sealed class BlockSolids : VComponent
             part.Add(new MeshCollider { IsHull = true, Mesh = Wedge, Friction = SlopeFriction });
             return;
         }
-        part.Add(new BreakableBlock());
+        part.Add(new BreakableBlock { IsTin = block.RawID == Block.Tin });
         foreach (var (min, max) in block.Wear.Boxes())
             part.Add(new MeshCollider { IsHull = true, Mesh = Upright(CornersOf(cell, min, max)) });
     }
@@ -132,6 +137,8 @@ public sealed class BlockSolids : VComponent
 
     sealed class BreakableBlock : Component, IBlock
     {
+        public required bool IsTin { get; init; }
+
         bool IBlock.breakable => true;
     }
 }

@@ -1,0 +1,117 @@
+using Game.Ai.Navigation;
+using Game.Devices.Detectors;
+
+namespace Game.Ai.Behaviours;
+
+/// <summary>
+/// Shoots its way through bricks: to an enemy whom it hears behind them, if the way round is long, or to something that lies where no way leads. That it fetches.
+/// </summary>
+public sealed class BTBreakIn : BTPatrolBase
+{
+    /// <summary>Seconds from one decision to the next, for how many it works for the same thing, and for how many it then thinks of something else.</summary>
+    const float Interval = 0.8f, Patience = 45, Boredom = 12;
+
+    /// <summary>How far it hears engines, and how far away something may lie, in metres.</summary>
+    const float Earshot = 11, Greed = 26;
+
+    /// <summary>A way round is long if it is so many times as long as the one through the wall.</summary>
+    const float Detour = 2;
+
+    /// <summary>So near to the wall it stands, in metres, and so far to each side of the middle the way must be free.</summary>
+    const float Near = 1, Breadth = 0.8f;
+
+    readonly List<Vector3> wayRound = [];
+    NetTankEnterDetector? loot;
+    Vector3? goal;
+    float rest, effort;
+
+    protected override void OnEndBehaviour()
+    {
+        DropPath();
+        (loot, goal) = (null, null);
+    }
+
+    protected override bool UpdateBehaviour()
+    {
+        if (btTankController.turret == null)
+            return true;
+        if ((rest -= Time.Step) < 0)
+            Decide();
+        if (goal is not { } place)
+            return true;
+        effort += Time.Step;
+        if (HasPath)
+            Patrol();
+        else if (PartToBreak(place) is { } part)
+            FireAt(part);
+        return false;
+    }
+
+    void Decide()
+    {
+        rest = Interval;
+        if (effort > Patience)
+        {
+            OnEndBehaviour();
+            (rest, effort) = (Boredom, 0);
+            return;
+        }
+        var mind = btTankController;
+        if (loot.Alive() is not { Triggered: false })
+            loot = FindLoot();
+        goal = mind.HearEngine(Earshot) is { } enemy && IsWorthAWall(enemy.Center) ? enemy.Center : loot?.Middle;
+        if (goal == null)
+            effort = 0;
+        else if (goal == loot?.Middle)
+            Approach(loot!.Place);
+        else
+            DropPath();
+    }
+
+    bool IsWorthAWall(Vector3 enemy)
+    {
+        var here = btTankController.Object.Position;
+        return btTankController.turret!.CanBreakInto(enemy)
+            && (NavGround.instance?.FindPath(here, enemy, wayRound, btTankController.TankBody!.IsSlim) != true || NavGround.LengthOf(wayRound) > Detour * Vector3.Distance(here, enemy));
+    }
+
+    /// <summary>The nearest thing behind a wall that gives way.</summary>
+    NetTankEnterDetector? FindLoot()
+    {
+        var (mind, nearest, best) = (btTankController, null as NetTankEnterDetector, Greed);
+        foreach (var thing in NetTankEnterDetector.SpecialDetectorsPool)
+            if (!thing.Triggered && Vector3.Distance(thing.Place, mind.Object.Position) is var way && way < best && !mind.IsGround(thing.Place)
+                && mind.turret!.CanBreakInto(thing.Middle, from: mind.NearestGround(thing.Place)))
+                (nearest, best) = (thing, way);
+        return nearest;
+    }
+
+    /// <summary>Goes to the wall before it, or as soon as that is open, gets it.</summary>
+    void Approach(Vector3 place)
+    {
+        var stand = btTankController.IsGround(place) ? place : btTankController.NearestGround(place);
+        if (!HasPath && WayTo(stand).Length() > Near)
+            GetNewPath(stand);
+    }
+
+    /// <summary>What is still in the way of a whole tank.</summary>
+    Vector3? PartToBreak(Vector3 place)
+    {
+        var across = Vector3.Cross(Vector3.UnitY, place - btTankController.Object.Position).Normalised() * Breadth;
+        foreach (var part in (ReadOnlySpan<Vector3>)[place, place + across, place - across])
+            if (btTankController.turret!.CanBreakInto(part))
+                return part;
+        return null;
+    }
+
+    void FireAt(Vector3 part)
+    {
+        var mind = btTankController;
+        if (mind.AimsWithHull)
+            mind.AIRotateTowrads(WayTo(part));
+        else
+            mind.LookAt(part);
+        if (mind.AIFinisheCD() && mind.turret!.IsAimedAt(part))
+            mind.TankBody!.AIRequestFireAt(part);
+    }
+}
