@@ -12,10 +12,10 @@ public sealed class BTBreakIn : BTPatrolBase
     const float Interval = 0.8f, Patience = 45, Boredom = 12;
 
     /// <summary>How far it hears engines, and how far away something may lie, in metres.</summary>
-    const float Earshot = 11, Greed = 26;
+    const float Earshot = 15, Greed = 26;
 
-    /// <summary>A way round is long if it is so many times as long as the one through the wall.</summary>
-    const float Detour = 2;
+    /// <summary>A way round is long if it is so many times as long as the one through the wall. For so many seconds it finishes the hole that it has begun.</summary>
+    const float Detour = 1.5f, Zeal = 6;
 
     /// <summary>So near to the wall it stands, in metres, and so far to each side of the middle the way must be free.</summary>
     const float Near = 1, Breadth = 0.8f;
@@ -23,12 +23,14 @@ public sealed class BTBreakIn : BTPatrolBase
     readonly List<Vector3> wayRound = [];
     NetTankEnterDetector? loot;
     Vector3? goal;
-    float rest, effort;
+    float rest, effort, zeal;
+
+    protected override void OnStartBehaviour() => rest = 0; // it may have lost somebody just now
 
     protected override void OnEndBehaviour()
     {
         DropPath();
-        (loot, goal) = (null, null);
+        (loot, goal, zeal) = (null, null, 0);
     }
 
     protected override bool UpdateBehaviour()
@@ -39,7 +41,7 @@ public sealed class BTBreakIn : BTPatrolBase
             Decide();
         if (goal is not { } place)
             return true;
-        effort += Time.Step;
+        (effort, zeal) = (effort + Time.Step, zeal - Time.Step);
         if (HasPath)
             Patrol();
         else if (PartToBreak(place) is { } part)
@@ -56,16 +58,20 @@ public sealed class BTBreakIn : BTPatrolBase
             (rest, effort) = (Boredom, 0);
             return;
         }
-        var mind = btTankController;
+        if (btTankController.HearEngine(Earshot) is { } enemy && IsWorthAWall(enemy.Center))
+            (goal, zeal) = (enemy.Center, Zeal);
+        if (zeal > 0)
+        {
+            DropPath();
+            return;
+        }
         if (loot.Alive() is not { Triggered: false })
             loot = FindLoot();
-        goal = mind.HearEngine(Earshot) is { } enemy && IsWorthAWall(enemy.Center) ? enemy.Center : loot?.Middle;
-        if (goal == null)
+        goal = loot?.Middle;
+        if (loot == null)
             effort = 0;
-        else if (goal == loot?.Middle)
-            Approach(loot!.Place);
         else
-            DropPath();
+            Approach(loot.Place);
     }
 
     bool IsWorthAWall(Vector3 enemy)
