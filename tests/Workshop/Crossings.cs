@@ -1,7 +1,6 @@
 using Game.Combat;
 using Game.Devices.Platforms;
 using Game.Workshop;
-using Game.Workshop.Blocks;
 using Game.Workshop.Things;
 using Tests.Battle.Chapters;
 
@@ -32,7 +31,7 @@ sealed class Crossings
     {
         var here = tank.Object.Position;
         if (current is not { } way || !IsOn(tank, way))
-            current = Crossing.FindFirst(Crossing.AllOf(Map), here, goal) ?? Crossing.FindFirst([.. Crossing.AllOf(Map), .. Bricks()], here, goal);
+            current = Crossing.FindFirst(Map, here, goal);
         if (current is not { } next)
             return false;
         if (next.By is Construct_FloatMovePlatform landing)
@@ -55,18 +54,6 @@ sealed class Crossings
         Vector3.Distance(tank.Object.Position, PlatformOf(landing).Object.Position) < 1.7f;
 
     static FloatMovePlatform PlatformOf(Construct_FloatMovePlatform landing) => (landing.isStartPos ? landing : landing.another!).Platform;
-
-    /// <summary>The bricks through which one would get elsewhere.</summary>
-    static IEnumerable<Crossing> Bricks() =>
-        from brick in Map.Blocks!.All
-        where brick.Block.RawID == Block.Brick
-        from side in BlockSide.Walls
-        let near = brick.Cell + side.Beyond
-        let far = new XYZPos(2 * brick.Cell.x - near.x, near.y, 2 * brick.Cell.z - near.z)
-        where IsFree(near) && IsFree(far)
-        select new Crossing(Map.TopOf(near with { y = near.y - 1 }), Map.TopOf(far with { y = far.y - 1 }), null);
-
-    static bool IsFree(XYZPos cell) => Map.Blocks!.Has(cell) && Map.Blocks[cell].IsAir && !Map.Blocks[cell with { y = cell.y - 1 }].IsAir;
 
     /// <summary>Always at the same half.</summary>
     static void Dig(NetTankBody tank, Crossing way)

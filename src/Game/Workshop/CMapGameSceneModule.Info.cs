@@ -35,9 +35,9 @@ public sealed partial class CMapGameSceneModule
         return (enemies.Any() ? enemies : exits).OrderBy(place => Vector3.DistanceSquared(here, place)).Select(static place => (Vector3?)place).FirstOrDefault();
     }
 
-    /// <summary>Where he has to drive for that: if no way leads there, to what takes him across. Null if he has nearly found it.</summary>
+    /// <summary>Where he has to drive for that: if no way leads there, to what takes him across, or to a brick that he can shoot away. Null if he has nearly found it.</summary>
     public static Vector3? FindWay(Vector3 here) => FindGoal(here) is { } goal && Vector3.Distance(here, goal) > Meeting
-        ? Crossing.FindFirst(Crossing.AllOf(Instance!.targetRoot), here, goal)?.From ?? goal
+        ? Crossing.FindFirst(Instance!.targetRoot, here, goal)?.From ?? goal
         : null;
 
     /// <summary>The name of the map, and how many enemies are left or, when there are none, what to do.</summary>

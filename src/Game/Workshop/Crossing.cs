@@ -1,4 +1,5 @@
 using Game.Ai.Navigation;
+using Game.Workshop.Blocks;
 using Game.Workshop.Things;
 
 namespace Game.Workshop;
@@ -30,8 +31,24 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
                         yield return new(thing.Object.Position, thing.Object.Position + side * Flight + (ground - place) with { X = 0, Z = 0 }, thing);
     }
 
+    /// <summary>The bricks through which one would get elsewhere.</summary>
+    public static IEnumerable<Crossing> ThroughBricks(CMapRoot map) =>
+        from brick in map.Blocks!.All
+        where brick.Block.RawID == Block.Brick
+        from side in BlockSide.Walls
+        let near = brick.Cell + side.Beyond
+        let far = new XYZPos(2 * brick.Cell.x - near.x, near.y, 2 * brick.Cell.z - near.z)
+        where IsFree(map.Blocks, near) && IsFree(map.Blocks, far)
+        select new Crossing(map.TopOf(near with { y = near.y - 1 }), map.TopOf(far with { y = far.y - 1 }), null);
+
+    static bool IsFree(MapBlocks blocks, XYZPos cell) => blocks.Has(cell) && blocks[cell].IsAir && !blocks[cell with { y = cell.y - 1 }].IsAir;
+
+    /// <summary>The first crossing of the way that leads there, with no brick in its way if there is such a one. Null if there is none, or none is needed.</summary>
+    public static Crossing? FindFirst(CMapRoot map, Vector3 here, Vector3 goal) =>
+        FindFirst(AllOf(map), here, goal) ?? FindFirst([.. AllOf(map), .. ThroughBricks(map)], here, goal);
+
     /// <summary>The first crossing of the way with the fewest of them; null if there is none, or none is needed.</summary>
-    public static Crossing? FindFirst(IEnumerable<Crossing> all, Vector3 here, Vector3 goal)
+    static Crossing? FindFirst(IEnumerable<Crossing> all, Vector3 here, Vector3 goal)
     {
         var (from, to) = (Island(here), Island(goal));
         if (from == to)
