@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Combat;
+using Game.Combat.Buffs;
 using Game.Workshop.Bridge;
 using Game.Workshop.Talk;
 using Game.Workshop.Things;
@@ -11,6 +12,9 @@ public sealed partial class NetConstructGameController
 {
     /// <summary>Seconds of real time that the game server has to answer.</summary>
     const float Patience = 8;
+
+    /// <summary>Seconds for which one sees that the player is mended.</summary>
+    const float Mending = 1;
 
     /// <summary>Chooses what one plays, in a scene that is about just that. Null if it is whatever one has set out for.</summary>
     internal Action? SetOut { get; set; }
@@ -120,6 +124,11 @@ public sealed partial class NetConstructGameController
         var map = saReport.dicMaps[finishedMapID];
         (map.passed, map.finishTime) = (true, (float)(Time.Now - startTime));
         saReport.allPassed = !hasNextMap;
+        if (hasNextMap && BaseCampObject.localCampObject is NetTankBody { HPPercent: < 1 } tank)
+        {
+            tank.SendAddBuff(new(tank.RequestBuffID(), BuffName.BuffHealth, Mending, positive: true));
+            tank.SerAPI_AddHP(tank.maxHp); // nobody begins a map with what the last one has left of him
+        }
         Module.targetRoot.AnimateOut(() =>
         {
             Module.DeleteAllSceneObj();
