@@ -60,10 +60,13 @@ public sealed class RunTests
         Drive(TopOf(Entrance));
         DefeatAll();
         Drive(TopOf(Exit));
+        Player.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = Player.maxHp / 2 }, Player.Object);
+        Assert.That(Player.HPPercent, Is.LessThan(0.6f));
 
         WaitFor("a bridge to the second map", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit);
         Drive(OnBridge(-15), OnBridge(-15, 3), OnBridge(-15));
         WaitFor("the second map", static () => Map.boundXZ.z == 3, seconds: 3);
+        Assert.That(Player.HPPercent, Is.EqualTo(1), "he is mended on the way");
         Assert.That(DriveTo(OnBridge(-1), seconds: 1), Is.False, "the bar is shut");
         Drive(TopOf(Entrance));
         Assert.That(Player.Object.Position.Y, Is.EqualTo(4).Within(0.1f), "the bridge has gone up with him");
@@ -126,6 +129,24 @@ public sealed class RunTests
         Drive(TopOf(Entrance));
 
         static bool AreNear(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 0.5f;
+    }
+
+    [GameTest]
+    [TestCase(19, true)]
+    [TestCase(20, false)]
+    public void The_favourite_cushion_lies_under_glass_when_no_more_are_kept(int kept, bool isFree)
+    {
+        for (var i = 1; i <= kept; i++)
+            PlayerData.Singleton.FindOrAdd<Cmap_favosDataClass>(1000 + i);
+        Enter("SinglePlay/E##X", "SinglePlay/E##X");
+        Drive(TopOf(Entrance));
+        Frames(2 * Second);
+        Drive(TopOf(Exit));
+        WaitFor("a bridge", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit);
+        Assert.That(Bridge.Object.Parent!.FindNamed("favourite glass", inactive: true)!.IsActive, Is.EqualTo(!isFree));
+        Drive(OnBridge(-15), OnBridge(-15, -3));
+        Frames(10);
+        Assert.That(Report.dicMaps[1].favo, Is.EqualTo(isFree));
     }
 
     [GameTest]
@@ -214,22 +235,24 @@ public sealed class RunTests
     }
 
     /// <param name="End">Where he was at last, and what he was about.</param>
-    readonly record struct Run(bool IsPassed, int Seconds, int Deaths, string End)
+    /// <param name="Drowned">Guards that have lost their map.</param>
+    readonly record struct Run(bool IsPassed, int Seconds, int Deaths, int Drowned, string End)
     {
-        public override string ToString() => $"{Seconds} s {Deaths}{(IsPassed ? "" : $" (lost: {End})")}";
+        public override string ToString() => $"{Seconds} s {Deaths}{(Drowned > 0 ? $" ({Drowned} guards drowned)" : "")}{(IsPassed ? "" : $" (lost: {End})")}";
     }
 
     static Run Play(string map, int seed, bool log = false)
     {
         Chance.Source = new Random(seed).NextDouble;
         Enter([OwnMaps.ByName[map]]);
-        var (player, seconds) = (Scene.Active.Add(new RunPlayer()), 0);
+        var (player, seconds, drowned) = (Scene.Active.Add(new RunPlayer()), 0, 0);
+        BaseLifeObject.onDeadGlobal += life => drowned += life is { teamID: 2, totallyInWater: true } ? 1 : 0;
         for (; seconds < 400 && !Report.allPassed && NetGameController.instance!.StandAloneGameState != StandAloneState.GameOverDefeated; seconds++)
         {
             if (log && seconds % 10 == 0)
                 TestContext.Out.WriteLine($"{seconds} s: {player}");
             Frames(Second);
         }
-        return new(Report.allPassed, seconds, player.Deaths, $"{player}");
+        return new(Report.allPassed, seconds, player.Deaths, drowned, $"{player}");
     }
 }

@@ -17,6 +17,14 @@ sealed class BridgePad : VComponent
     /// <summary>The ring that lights up.</summary>
     public required ModelView Lamp { get; init; }
 
+    /// <summary>How often the player may still press it, before this run; as often as he likes, unless given. When he may not, it lies under <see cref="Glass"/>.</summary>
+    public Func<int>? Room { get; init; }
+
+    /// <inheritdoc cref="Room"/>
+    public SceneObject? Glass { get; init; }
+
+    int pressedSoFar;
+
     /// <summary>Raised when it is pressed.</summary>
     public required Action Pressed { get; init; }
 
@@ -36,6 +44,15 @@ sealed class BridgePad : VComponent
         }
     }
 
+    /// <summary>Lies ready for another map.</summary>
+    public void Renew()
+    {
+        IsPressed = false;
+        Glass?.SetActive(IsFull);
+    }
+
+    bool IsFull => Room?.Invoke() <= pressedSoFar;
+
     protected override void OnCreate()
     {
         Detector.onTankEnterEvent += Press;
@@ -52,8 +69,9 @@ sealed class BridgePad : VComponent
 
     void Press(bool enter)
     {
-        if (!enter || IsPressed)
+        if (!enter || IsPressed || IsFull)
             return;
+        pressedSoFar++;
         IsPressed = true;
         Pressed();
     }

@@ -30,6 +30,8 @@ sealed class BridgeTemplate : Template
         var (onto, wings, end) = (HingeOf(FirstOfEntrance), HingeOf(RuleModel.WithBalconies), HingeOf(RuleModel.Boards));
         var rule = Model.Of<RuleModel>().Stand();
         rule.LocalPosition = new(From, Construct_Bridge.Deck, 0);
+        var heartGlass = rule.Part(RuleModel.HeartGlass);
+        heartGlass.Get<ModelView>().Color = new(1, 1, 1, 0.35f);
         return new(name)
         {
             new Body { IsKinematic = true },
@@ -58,16 +60,21 @@ sealed class BridgeTemplate : Template
             new Construct_Bridge
             {
                 entrancePart = entrance, exitPart = exit, endPart = stage, Look = look, Podium = podium, Rule = folding, Lift = lift, Flap = behind, Bar = before,
-                Pads = [AddPad(rule, "like", Construct_Bridge.SayLike), AddPad(rule, "favourite", Construct_Bridge.SayFavourite)],
+                Pads = [AddPad(rule, "like", Construct_Bridge.SayLike), AddPad(rule, "favourite", Construct_Bridge.SayFavourite, RoomForFavourites, heartGlass)],
             },
         };
     }
 
+    static int RoomForFavourites() => CMapCommon.GetMaxFavoCount(PlayerData.Singleton) - PlayerData.Singleton.GetAllCmap_favosData().Count;
+
     /// <summary>A large button on a balcony.</summary>
-    static BridgePad AddPad(SceneObject rule, string piece, Action pressed)
+    static BridgePad AddPad(SceneObject rule, string piece, Action pressed, Func<int>? room = null, SceneObject? glass = null)
     {
         var top = rule.Part(piece);
-        return top.Add(new BridgePad { Detector = top.Add(new SimpleTankEnterDetector { simpleBound = new(2, 3, 2) }), Lamp = rule.Part(piece + " lamp").Get<ModelView>(), Pressed = pressed });
+        return top.Add(new BridgePad
+        {
+            Detector = top.Add(new SimpleTankEnterDetector { simpleBound = new(2, 3, 2) }), Lamp = rule.Part(piece + " lamp").Get<ModelView>(), Pressed = pressed, Room = room, Glass = glass,
+        });
     }
 
     static SceneObject BuildPodium(Vector3 at, out Podium podium)

@@ -178,7 +178,7 @@ public sealed class Construct_Bridge : VComponent
         foreach (var pad in Pads)
         {
             pad.Object.SetActive(mode != CMapBridgeMode.EntranceOnly && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.BattleMode);
-            pad.IsPressed = false;
+            pad.Renew();
             pad.Object.LocalRotation = Quaternion.Inverse(Object.Rotation); // its picture is for the player, whichever way the bridge leads
         }
     }

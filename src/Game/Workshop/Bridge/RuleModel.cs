@@ -22,6 +22,9 @@ sealed class RuleModel : Model
     /// <summary>Centimetres that a board shows, with a stroke for each.</summary>
     const int Marks = 20;
 
+    /// <summary>What lies over the heart when no more of it are to be had.</summary>
+    public const string HeartGlass = "favourite glass";
+
     static readonly Paint Yellow = new(0xF4C43C, 0.08f), Black = new(0x2B2A2E, 0), Red = new(0xD23B2C, 0), Brass = new(0xD8A64A, 0.5f), Wood = new(0xE2BC84, 0.08f), White = new(0xFBF6EA, 0.15f);
 
     static readonly uint[] Wax = [0xE5482F, 0x2E7FE0, 0x52A865, 0xF08A2C, 0x9A5FD0, 0x35B6C4];
@@ -132,5 +135,8 @@ sealed class RuleModel : Model
         cushion.At(new(0, 0.06f, -0.08f), turn: new(0, 45, 0)).Box(0, 0, 0, 0.96f, 0.22f, 0.96f, 0.08f);
         foreach (var side in new[] { -1, 1 })
             cushion.Disc(new(side * 0.34f, -0.05f, 0.26f), Vector3.UnitY, 0.48f, 0.222f, segments: 24);
+        var glass = pen.Piece(HeartGlass);
+        glass.In(0xFFFFFF, 0.6f).Dome(new(0, 0.06f, 0), 1.06f, squash: 0.3f, segments: 36);
+        glass.In(Brass).Ball(new(0, 0.42f, 0), 0.1f);
     }
 }
