@@ -3,7 +3,7 @@ using Bench;
 
 // Runs all benchmarks, or those whose names hold one of the given words. Some choose among what they measure by the same words: "Frame OL_2".
 Benchmark.Words = args;
-foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsSubclassOf(typeof(Benchmark))).OrderBy(type => type.FullName))
+foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(Benchmark))).OrderBy(type => type.FullName))
 {
     if (args.Length > 0 && !args.Any(word => type.Name.Contains(word, StringComparison.OrdinalIgnoreCase)))
         continue;

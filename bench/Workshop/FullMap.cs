@@ -1,9 +1,6 @@
 using System.Diagnostics;
 using Engine.Desktop;
 using Game.Ai.Navigation;
-using Game.Battle.Peers;
-using Game.Battle.Proving;
-using Game.Combat;
 using Game.Data.Identifiers;
 using Game.Data.Workshop;
 using Game.Framework.Containers;
@@ -15,23 +12,16 @@ using Mesh = Engine.Modelling.Mesh;
 namespace Bench.Workshop;
 
 /// <summary>A map as large as players may build one: 2000 cubes, and 700 bricks. It should come, stand there and be shot at without anybody noticing.</summary>
-sealed class FullMap : Benchmark
+sealed class FullMap : MapBenchmark
 {
-    const int Size = CMapCommon.MAX_X_COUNT, Cubes = 2000, Clay = 400, Tins = 300;
+    const int Cubes = 2000, Clay = 400, Tins = 300;
 
     /// <summary>Frames in which a map has come or gone.</summary>
     const int Slide = 140;
 
-    public override void Run()
+    protected override void Run(Application application, Window window, CMapGameSceneModule module, SceneObject player)
     {
-        using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
-        using var window = new Window(application, "benchmark", 1280, 720);
-        Raylib.SetTargetFPS(0);
-        Screen.Quality = Quality.Low;
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("ConstructGameScene");
-        for (var i = 0; i < 400 || !Bakery.IsIdle; i++)
-            Draw(window);
-        var (module, content) = (CMapGameSceneModule.Instance!, new CMapContent { data = Draw() });
+        var content = new CMapContent { data = Draw() };
         CodeAhead.Compile([typeof(Window).Assembly, .. application.Content]).Join(); // as it has been when somebody plays
         for (var round = 1; round <= 3; round++)
         {
@@ -47,9 +37,8 @@ sealed class FullMap : Benchmark
             Console.WriteLine($"    while it leaves, {Longest(window, Slide):F1} ms at most (50)");
         }
 
-        var (root, tank) = (module.targetRoot, (BaseLifeObject)BaseCampObject.localCampObject!);
-        tank.SerSetInvincible = true;
-        tank.Object.Position = root.TopOf(new(Size / 2, 0, Size / 2));
+        var root = module.targetRoot;
+        player.Position = root.TopOf(new(Size / 2, 0, Size / 2));
         var (stamp, mesh) = (new BlockStamp(root.Blocks!), new Mesh());
         var triangles = 0;
         for (var x = 0; x * BlockViews.Side < Size; x++)

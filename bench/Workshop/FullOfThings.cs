@@ -1,35 +1,20 @@
 using System.Diagnostics;
 using Engine.Desktop;
-using Game.Battle.Peers;
-using Game.Battle.Proving;
-using Game.Combat;
 using Game.Data.Identifiers;
 using Game.Data.Tables;
 using Game.Data.Workshop;
 using Game.Workshop;
-using Raylib_cs;
 
 namespace Bench.Workshop;
 
 /// <summary>Maps that are full of one kind of thing, as many as one may hold: belts, thickets, mines. A map can have all of them.</summary>
-sealed class FullOfThings : Benchmark
+sealed class FullOfThings : MapBenchmark
 {
-    const int Size = CMapCommon.MAX_X_COUNT;
-
     /// <summary>Frames until all that comes with a map stands there.</summary>
     const int Arrival = 60;
 
-    public override void Run()
+    protected override void Run(Application application, Window window, CMapGameSceneModule module, SceneObject player)
     {
-        using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
-        using var window = new Window(application, "benchmark", 1280, 720);
-        Raylib.SetTargetFPS(0);
-        Screen.Quality = Quality.Low;
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("ConstructGameScene");
-        for (var i = 0; i < 400 || !Bakery.IsIdle; i++)
-            Frame(window);
-        ((BaseLifeObject)BaseCampObject.localCampObject!).SerSetInvincible = true;
-        var module = CMapGameSceneModule.Instance!;
         Look("nothing but its floor", 0, 0);
         foreach (var row in TableReader.ConstructItemsTable.Values)
             if (row.is_tank == 0 && row.limit_count_sa > 0 && row.id is not (53 or 54) && (Words.Length < 2 || Words.Any(word => row.content_key!.Contains(word))))
@@ -45,7 +30,7 @@ sealed class FullOfThings : Benchmark
             var built = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             for (var i = 0; i < Arrival || !Bakery.IsIdle; i++)
                 Frame(window);
-            ((BaseLifeObject)BaseCampObject.localCampObject!).Object.Position = module.targetRoot.TopOf(new(Size / 2, 2, Size / 2));
+            player.Position = module.targetRoot.TopOf(new(Size / 2, 2, Size / 2));
             Console.WriteLine($"  {what}: it comes in {built:F1} ms; {WorkOf(() => Frame(window)).All.TotalMilliseconds:F1} ms of all processors for a frame at low quality, {WorkOf(() => application.Frame(Time.Step)).All.TotalMilliseconds:F2} ms for a step");
         }
     }
