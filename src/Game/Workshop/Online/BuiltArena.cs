@@ -13,11 +13,17 @@ public abstract class BuiltArena : BuiltScene
     /// <summary>What one fights for, and who against whom.</summary>
     protected abstract BaseGamePlayMode Rules { get; }
 
+    /// <summary>What one remembers of it.</summary>
+    /// <param name="bound">Of its own map.</param>
+    protected abstract IEnumerable<SceneObject> Landmarks(XZPos bound);
+
+    CMapData OwnMap => NetConstructGameController.PoolOf(Rules)[0].data;
+
     /// <summary>The first of the maps for such battles stands there already, to be seen on the arena's card.</summary>
     protected sealed override SceneObject BuildGround()
     {
         var ground = base.BuildGround();
-        var map = NetConstructGameController.PoolOf(Rules)[0].data;
+        var map = OwnMap;
         ground.LocalPosition = MapBlocks.MiddleOf(map.boundXY);
         var root = ground.Get<CMapRoot>();
         root.Lay(MapBlocks.Of(map));
@@ -32,5 +38,7 @@ public abstract class BuiltArena : BuiltScene
         if (Rules is not PVEMode)
             scene.Add(new SceneObject("warm-up") { new TempChaosFightMode() });
         scene.Add(ArenaScene.TrailFor(Rules.ModeType));
+        foreach (var thing in Landmarks(OwnMap.boundXY))
+            scene.Add(thing);
     }
 }

@@ -1,4 +1,5 @@
 using Game.Battle.Modes;
+using Game.Workshop.Online.Landmarks;
 
 namespace Game.Workshop.Online;
 
@@ -7,6 +8,8 @@ namespace Game.Workshop.Online;
 sealed class Demolition : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new TeamFightMode();
+
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/WreckingBall", bound, 5, 3.4f, turn: 180), Landmark.Place("Arenas/WreckingBall", bound, 12, 7.6f)];
 }
 
 /// <summary>The zone is an island. Some of its bridges can be shot away.</summary>
@@ -14,6 +17,8 @@ sealed class Demolition : BuiltArena
 sealed class Moat : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new OccupiedMode();
+
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/MoatMonster", bound, 9.4f, 3, turn: 180), Landmark.Place("Arenas/MoatMonster", bound, 6.6f, 9)];
 }
 
 /// <summary>In huts of bricks lie random cubes. Who breaks one open works for all who come by.</summary>
@@ -21,6 +26,8 @@ sealed class Moat : BuiltArena
 sealed class PiggyBanks : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new ChaosFightMode();
+
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/PiggyBank", bound, 6.5f, 6.5f, turn: 155)];
 }
 
 /// <summary>Three players side by side, and on the floors of a toy shop everybody who has no owner yet.</summary>
@@ -28,4 +35,6 @@ sealed class PiggyBanks : BuiltArena
 sealed class AfterClosing : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new PVEMode();
+
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/SleepingBear", bound, 9.5f, 3, turn: 180)];
 }

@@ -1,0 +1,30 @@
+using Game.Battlefield.Props;
+
+namespace Game.Workshop.Online.Landmarks;
+
+/// <summary>Sleeps on its seat after closing time, whatever goes on round it.</summary>
+[Resource("Arenas/SleepingBear")]
+sealed class SleepingBear : Template
+{
+    protected override SceneObject Build(string name)
+    {
+        var look = Model.Of<SleepingBearModel>().Stand();
+        return new(name) { new Obstacle { Size = new(4.4f, 4, 3) }, look, new Breathing { Belly = look.Part(SleepingBearModel.Belly), Head = look.Part(SleepingBearModel.Head) } };
+    }
+
+    sealed class Breathing : Component
+    {
+        /// <summary>Radians per second; how much larger its belly gets; and how far its head sinks, in degrees.</summary>
+        const float Pace = 1.5f, Depth = 0.045f, Nod = 4;
+
+        public required SceneObject Belly { get; init; }
+        public required SceneObject Head { get; init; }
+
+        protected override void OnUpdate()
+        {
+            var breath = MathF.Sin((float)Time.Now * Pace);
+            Belly.LocalScale = new(1 + Depth * breath);
+            Head.LocalRotation = Space.Turn(Nod * breath, 0);
+        }
+    }
+}

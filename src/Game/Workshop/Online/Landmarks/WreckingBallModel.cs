@@ -1,0 +1,26 @@
+namespace Game.Workshop.Online.Landmarks;
+
+/// <summary>Of iron, with a warning that comes too late, and what is left of its chain.</summary>
+sealed class WreckingBallModel : Model
+{
+    /// <summary>Metres.</summary>
+    public const float Radius = 1.25f;
+
+    static readonly Paint Iron = new(0x6C7688, 0.55f), Band = new(0xF6C433, 0.35f), Black = new(0x24262C, 0.35f), White = new(0xFFFFFF, 0.4f);
+
+    protected override void Draw(Pen pen)
+    {
+        const int Stripes = 18;
+        pen = pen.At(default(Vector3), turn: new(-38, 0, 14)); // one looks down on it
+        pen.In(Iron).Ball(default, Radius, segments: 36);
+        pen.Shaded(static (place, _) => Color.Hex((int)((MathF.Atan2(place.Z, place.X) / MathF.Tau + 0.5f) * Stripes + 2 * place.Y) % 2 == 0 ? 0xF6C433u : 0x24262Cu)).In(Band)
+            .Lathe(72, (1.19f, -0.36f), (1.255f, -0.2f), (1.275f, 0), (1.255f, 0.2f), (1.19f, 0.36f));
+        pen.OnBothSides(static side =>
+        {
+            side.In(White).Ball(new(0.34f, 0.62f, 0.92f), 0.3f, segments: 16); // it is glad to be free
+            side.In(Black).Ball(new(0.34f, 0.64f, 1.12f), 0.17f, segments: 12);
+        });
+        pen.In(Iron).Disc(new(0, 1.15f, 0), Vector3.UnitY, 0.4f, 0.16f, segments: 20);
+        pen.In(Iron).Hoop(new(0, 1.45f, 0), Vector3.UnitX, 0.2f, 0.07f, segments: 18);
+    }
+}
