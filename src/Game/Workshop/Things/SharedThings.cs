@@ -9,12 +9,15 @@ namespace Game.Workshop.Things;
 [Resource("Construct")]
 sealed class SharedThings : TemplateTable<Func<ConstructObject>>
 {
+    /// <summary>Metres more in which no way leads past a spring: a tank that turns there would touch it with a corner.</summary>
+    const float Berth = 1;
+
     protected override IReadOnlyDictionary<string, Func<ConstructObject>> Rows => new Dictionary<string, Func<ConstructObject>>(Tanks)
     {
         ["5"] = static () => new Construct_BloodBag { NetPath = "Pickups/PlasterForAll" },
         ["6"] = static () => new ConstructObject { NetPath = "Pickups/RandomCube" },
         [CMapCommon.WORMHOLE_ID] = static () => new Construct_WormHole { NetPath = "Devices/Wormhole" },
-        ["9"] = static () => new ConstructObject { NetPath = "Devices/Spring/On", Obstacle = new Vector3(SpringModel.Size) }, // the computer does not know where it would come down
+        ["9"] = static () => new ConstructObject { NetPath = "Devices/Spring/On", Obstacle = new(SpringModel.Size + Berth, 1, SpringModel.Size + Berth) }, // the computer does not know where it would come down
         [CMapCommon.OCCUPIED_MODE_ID] = static () => new ConstructObject { NetPath = "Arenas/Zone", isUnique = true },
         ["18"] = static () => new ConstructObject { NetPath = "Devices/Mousetrap", canRotate = true },
         ["19"] = static () => new ConstructObject { NetPath = "Props/Barrel" },
