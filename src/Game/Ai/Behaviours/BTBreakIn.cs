@@ -12,10 +12,10 @@ public sealed class BTBreakIn : BTPatrolBase
     const float Interval = 0.8f, Patience = 45, Boredom = 12;
 
     /// <summary>How far it hears engines, and how far away something may lie, in metres.</summary>
-    const float Earshot = 15, Greed = 26;
+    const float Earshot = 18, Greed = 26;
 
     /// <summary>A way round is long if it is so many times as long as the one through the wall. For so many seconds it finishes the hole that it has begun.</summary>
-    const float Detour = 1.5f, Zeal = 6;
+    const float Detour = 1.2f, Zeal = 8;
 
     /// <summary>So near to the wall it stands, in metres, and so far to each side of the middle the way must be free.</summary>
     const float Near = 1, Breadth = 0.8f;
