@@ -1,5 +1,6 @@
 using Game.Account;
 using Game.Ai.Navigation;
+using Game.Battle.Levels;
 using Game.Combat;
 using Game.Combat.Surroundings;
 using Game.Data.Workshop;
@@ -14,8 +15,10 @@ namespace Tests.Workshop;
 
 public sealed class BricksTests
 {
+    /// <summary>Neither the player nor his opponents come to this map: his place is taken.</summary>
     static CMapRoot Build(string drawing)
     {
+        PlayerTankSetter.instance!.Object.Add(new SceneObject("nobody"));
         Scene.Find<CMapGameSceneModule>()!.BuildScene(MapDrawing.Read(drawing.Replace('/', '\n')));
         return Scene.Find<CMapRoot>()!;
     }
