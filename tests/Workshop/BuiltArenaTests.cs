@@ -1,12 +1,15 @@
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Modes;
+using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Data.Workshop;
 using Game.Workshop;
+using Game.Workshop.Blocks;
 using Tests.Battle;
 using Tests.Net;
+using Range = Tests.Combat.Projectiles.Range;
 
 namespace Tests.Workshop;
 
@@ -50,6 +53,22 @@ public sealed class BuiltArenaTests
         });
         NetGameController.instance!.StartNextGame();
         Assert.That(NetGameControllerBase.Order.Built, Is.Null, "the next battle is another one");
+    }
+
+    /// <summary>Three metres before a wall, and with four shells.</summary>
+    [GameTest]
+    public void Who_fires_at_the_wrecking_ball_sends_it_through_bricks()
+    {
+        using var battle = new TestBattle("Game_OL_15", isHost: true);
+        battle.Frames(30);
+        var (map, ball) = (CMapGameSceneModule.Instance!.targetRoot, Scene.FindAll<Fragile>().First(static thing => thing.Object.Name.Contains("Wrecking")).Object);
+        ball.Position = map.TopOf(new(8, 0, 3));
+        for (var shot = 0; shot < 4; shot++)
+        {
+            Range.Fire(from: ball.Position + new Vector3(0, 1, 3), velocity: new(0, 0, -20));
+            battle.Frames(50);
+        }
+        Assert.That(map.Blocks!.Worn.Count(static block => block.Block.RawID == Block.Brick), Is.GreaterThan(0), $"the ball lies at {ball.Position}");
     }
 
     [GameTest]

@@ -4,7 +4,7 @@ using Game.Combat.Surroundings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Has come off its crane. It rolls when somebody pushes it or a shell bursts beside it, and goes through bricks.</summary>
+/// <summary>Has come off its crane. Each shell that hits it sets it rolling, and it goes through bricks.</summary>
 [Resource("Arenas/WreckingBall")]
 sealed class WreckingBall : Template
 {
@@ -16,14 +16,27 @@ sealed class WreckingBall : Template
         new NetSyncRigidBody(),
         new SceneRigidObject(),
         new Knocks(),
-        new Wrecks(),
+        new Fragile().As(out var skin),
+        new Wrecks { Skin = skin },
         new("look") { new SmoothMotion(), new("ball", at: new(0, WreckingBallModel.Radius, 0)) { Model.Of<WreckingBallModel>().Stand() } },
     };
 
     sealed class Wrecks : Component, IContactListener
     {
-        /// <summary>Metres per second that wear a quarter of a brick by one.</summary>
-        const float Blow = 1.6f;
+        /// <summary>Metres per second: what a shell gives it, and what wears a quarter of a brick by one.</summary>
+        const float Push = 5, Blow = 1.6f;
+
+        public required Fragile Skin { get; init; }
+
+        protected override void OnEnable() => Skin.Broken += Roll;
+        protected override void OnDisable() => Skin.Broken -= Roll;
+
+        void Roll()
+        {
+            if (Network.IsServer)
+                Object.Get<Body>().Velocity += Skin.Blow * Push;
+            Skin.Restore();
+        }
 
         void IContactListener.OnContactBegin(in Contact contact)
         {
