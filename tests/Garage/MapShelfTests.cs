@@ -203,10 +203,10 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
-    public void A_map_that_was_handed_in_drives_off_once()
+    public void A_map_that_was_handed_in_drives_off_once([Values(1, 3)] int state)
     {
         Begin(""" "open_state":0 """);
-        Tell(""" "open_state":1 """);
+        Tell($""" "open_state":{state} """);
         Assert.That(Scene.Find<Sending>(), Is.Not.Null);
         Edit.Click();
         Frames((int)(6 * Second));

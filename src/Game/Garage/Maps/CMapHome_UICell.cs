@@ -104,15 +104,16 @@ sealed class CMapHome_UICell : VButton
         txtDetails.Text = IsForPractice ? Localization.Get("practice_table_words") : $"{Code}  {(LikeCountFeatured.Length > 0 ? LikeCountFeatured : map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0 ? OpenState : LimitType)}";
         Refresh();
         box!.Face.Photo = CMapCenter.LoadLocalMap(mapId, out var text) || CMapCenter.LoadNetMap(mapId, out text) ? MapPhoto.Of(text) : null;
-        var (word, ink) = map.open_state switch
-        {
-            CMapCommon.MAP_STATE_IN_REVIEW_1 => (OpenState, Blue),
-            CMapCommon.MAP_STATE_REVIEW_REJECT_2 => (OpenState, Red),
-            >= CMapCommon.MAP_STATE_REVIEW_PASSED_3 => (OpenState, Green),
-            _ => ("", default),
-        };
-        box.Face.Stamp(word, ink);
+        Stamp(box.Face);
     }
+
+    /// <summary>Stamps the state of the map onto a front, unless he still builds.</summary>
+    public void Stamp(MapFace face) => face.Stamp(myDataClass is { open_state: > CMapCommon.MAP_STATE_IN_DESIGN_0 } ? OpenState : "", myDataClass?.open_state switch
+    {
+        CMapCommon.MAP_STATE_IN_REVIEW_1 => Blue,
+        CMapCommon.MAP_STATE_REVIEW_REJECT_2 => Red,
+        _ => Green,
+    });
 
     public void InitAsAddButton(CMapGameMode mode)
     {
@@ -120,7 +121,8 @@ sealed class CMapHome_UICell : VButton
         newLikes.SetActive(false);
         btn_rejectReason.SetActive(false);
         txtMapTitle.Key = "new_map";
-        txtDetails.Text = "";
+        txtDetails.Text = CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, mode, out _) ? ""
+            : CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, CMapGameMode.SinglePlay, out _) ? Localization.Get("map_kind_in_shop") : Localization.Get("level_needed", CMapCommon.CMAP_BASE_BUILD_LEVEL);
         Refresh();
     }
 

@@ -149,7 +149,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         foreach (var map in maps)
         {
             var seen = SeenMap.Of(map);
-            if (seen.State == CMapCommon.MAP_STATE_IN_DESIGN_0 && map.open_state == CMapCommon.MAP_STATE_IN_REVIEW_1 && !isSending)
+            if (seen.State == CMapCommon.MAP_STATE_IN_DESIGN_0 && map.open_state is CMapCommon.MAP_STATE_IN_REVIEW_1 or CMapCommon.MAP_STATE_REVIEW_PASSED_3 && !isSending)
                 Run(SendOff(rows.Values.SelectMany(static row => row.Cells).First(cell => cell.mapId == map.map_id)));
             (seen with { State = map.open_state }).Keep(map);
         }
@@ -157,12 +157,11 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
 
     IEnumerator<Wait> SendOff(CMapHome_UICell cell)
     {
-        var (photo, color) = (cell.Photo, MapBox.ColorOf(cell.gameMode, cell.IsForPractice));
         isSending = true;
         while (BlackImageController.IsDark)
             yield return Wait.Frame;
         AlertView.HoldBack(Sending.Length);
-        Sending.Begin(photo, Localization.Get("under_review"), color, () => isSending = false);
+        Sending.Begin(cell, () => isSending = false);
     }
 
     /// <summary>Says what the two keys do with the chosen map.</summary>

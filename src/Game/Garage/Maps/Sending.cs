@@ -69,16 +69,15 @@ sealed class Sending : VComponent
 
     Action? gone;
 
-    /// <param name="color">Of the box.</param>
     /// <param name="gone">Called when the lorry is away.</param>
-    public static void Begin(Picture? photo, string stamp, Color color, Action gone)
+    public static void Begin(CMapHome_UICell map, Action gone)
     {
-        var (box, face, packing, lorry) = (Model.Of<MapBoxModel>().Stand(color), MapFace.Build(), Model.Of<PackingModel>().Stand(), Model.Of<SupplyLorryModel>().Stand());
+        var (box, face, packing, lorry) = (Model.Of<MapBoxModel>().Stand(MapBox.ColorOf(map.gameMode, isForPractice: false)), MapFace.Build(), Model.Of<PackingModel>().Stand(), Model.Of<SupplyLorryModel>().Stand());
         box.Part("toys").SetActive(false);
         lorry.Part("coins").SetActive(false);
         var front = face.FindBelow<MapFace>()!;
-        front.Photo = photo;
-        front.Stamp(stamp, Color.Hex(0x2F62B8));
+        front.Photo = map.Photo;
+        map.Stamp(front);
         lorry.LocalScale = new(LorrySize);
         MapShelf.instance?.Put(new("sending", at: Place)
         {

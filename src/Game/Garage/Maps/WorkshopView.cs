@@ -8,6 +8,8 @@ public sealed class WorkshopView : TabbedView
 {
     public WorkshopView() : base("workshop", "bricks") => camTransform = MapShelf.Build();
 
+    public override UiObject[] Build() => [.. base.Build(), AttentionButton.Build(Anchor.BottomLeft, new(16, 24))];
+
     public override void PresentView(bool present)
     {
         Prepare(present);
