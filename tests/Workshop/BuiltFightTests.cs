@@ -19,7 +19,7 @@ public sealed class BuiltFightTests
     [Explicit, GameTest, TestCase("Game_OL_15"), TestCase("Game_OL_16"), TestCase("Game_OL_17")]
     public void Computers_fight_for_two_minutes(string arena)
     {
-        const int LongestStay = 20;
+        const int LongestStay = 32; // so long one works at most on a wall
         Chance.Source = new Random(2).NextDouble;
         using var battle = ArenaBattle.Empty(arena);
         battle.Begin();

@@ -149,6 +149,16 @@ public sealed class RunTests
         Assert.That(Report.dicMaps[1].favo, Is.EqualTo(isFree));
     }
 
+    /// <summary>Tin stops him, whatever he does; the brick is farther away.</summary>
+    [GameTest]
+    public void The_way_out_leads_through_the_brick_and_not_through_tin()
+    {
+        Enter("SinglePlay/E#####X  ...t.../#######  ...t.../#######  ...b...");
+        Drive(TopOf(Entrance), Map.TopOf(new(1, 0, 2)));
+        Frames(Second);
+        Assert.That(CMapGameSceneModule.FindWay(Player.Object.Position), Is.EqualTo(Map.TopOf(new(2, 0, 0))).Using<Vector3>(static (one, other) => Vector3.Distance(one, other) < 0.5f));
+    }
+
     [GameTest]
     public void Who_falls_off_the_map_reads_that_it_was_a_long_way_down([Values(0, 40)] float height)
     {

@@ -9,7 +9,7 @@ namespace Game.Ai.Behaviours;
 public sealed class BTBreakIn : BTPatrolBase
 {
     /// <summary>Seconds from one decision to the next, for how many it works for the same thing, and for how many it then thinks of something else.</summary>
-    const float Interval = 0.8f, Patience = 45, Boredom = 12;
+    const float Interval = 0.8f, Patience = 30, Boredom = 12;
 
     /// <summary>How far it hears engines, and how far away something may lie, in metres.</summary>
     const float Earshot = 18, Greed = 26;
@@ -17,13 +17,19 @@ public sealed class BTBreakIn : BTPatrolBase
     /// <summary>A way round is long if it is so many times as long as the one through the wall. For so many seconds it finishes the hole that it has begun.</summary>
     const float Detour = 1.2f, Zeal = 8;
 
+    /// <summary>How much sooner it gives up if nothing is left to break, and still no way leads there.</summary>
+    const float Doubt = 8;
+
+    /// <summary>Seconds from one look at the wall to the next.</summary>
+    const float Glance = 0.2f;
+
     /// <summary>So near to the wall it stands, in metres, and so far to each side of the middle the way must be free.</summary>
     const float Near = 1, Breadth = 0.8f;
 
     readonly List<Vector3> wayRound = [];
     NetTankEnterDetector? loot;
-    Vector3? goal;
-    float rest, effort, zeal;
+    Vector3? goal, part;
+    float rest, effort, zeal, glance;
 
     protected override void OnStartBehaviour() => rest = 0; // it may have lost somebody just now
 
@@ -43,10 +49,19 @@ public sealed class BTBreakIn : BTPatrolBase
             return true;
         (effort, zeal) = (effort + Time.Step, zeal - Time.Step);
         if (HasPath)
+        {
             Patrol();
-        else if (PartToBreak(place) is { } part)
-            FireAt(part);
-        return false;
+            return false;
+        }
+        if ((glance -= Time.Step) < 0)
+            (part, glance) = (PartToBreak(place), Glance);
+        if (part is { } aim)
+            FireAt(aim);
+        else if (zeal > 0)
+            (goal, zeal) = (null, 0); // there is a hole
+        else
+            effort += Doubt * Time.Step;
+        return goal == null;
     }
 
     void Decide()
@@ -104,20 +119,20 @@ public sealed class BTBreakIn : BTPatrolBase
     Vector3? PartToBreak(Vector3 place)
     {
         var across = Vector3.Cross(Vector3.UnitY, place - btTankController.Object.Position).Normalised() * Breadth;
-        foreach (var part in (ReadOnlySpan<Vector3>)[place, place + across, place - across])
-            if (btTankController.turret!.CanBreakInto(part))
-                return part;
+        foreach (var aim in (ReadOnlySpan<Vector3>)[place, place + across, place - across])
+            if (btTankController.turret!.CanBreakInto(aim))
+                return aim;
         return null;
     }
 
-    void FireAt(Vector3 part)
+    void FireAt(Vector3 place)
     {
         var mind = btTankController;
         if (mind.AimsWithHull)
-            mind.AIRotateTowrads(WayTo(part));
+            mind.AIRotateTowrads(WayTo(place));
         else
-            mind.LookAt(part);
-        if (mind.AIFinisheCD() && mind.turret!.IsAimedAt(part))
-            mind.TankBody!.AIRequestFireAt(part);
+            mind.LookAt(place);
+        if (mind.AIFinisheCD() && mind.turret!.IsAimedAt(place))
+            mind.TankBody!.AIRequestFireAt(place);
     }
 }
