@@ -6,7 +6,6 @@ using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.DevTools.Gallery.Exhibits;
 using Game.DevTools.Trials;
-using Game.Framework.Motion;
 using Game.Presentation.Effects;
 
 namespace Game.DevTools.Gallery;
@@ -33,7 +32,7 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
         [nameof(TestKongFuAni)] = static () =>
         {
             var player = new ClipPlayer { Clips = [new Clip("bow").Turn("arm", [(0, default), (0.5f, new(40, 0, 0)), (1, default)]), new Clip("punch").Move("arm", [(0, default), (0.1f, new(0, 0, 0.9f)), (0.5f, default)])] };
-            return [Block.Lawn(), new("fighter", at: new(0, 1, 0)) { Block.Build("arm", 0xC98F58, new(0.3f, 0.3f, 1), default), player, new TestKongFuAni { animat = player, aniCtrl = new(player) } }];
+            return [Block.Lawn(), new("fighter", at: new(0, 1, 0), turn: new(0, 60, 0), scale: new(2)) { Block.Build("arm", 0xC98F58, new(0.3f, 0.3f, 1), default), player, new TestKongFuAni { animat = player, aniCtrl = new(player) } }];
         },
         [nameof(TestModePropertySetter)] = static () => Battle(Field, Tank(TankType.T1, static _ => new TestModePropertySetter { tankLevel = 2, extraHP = 500 }), Hint("H, J")),
         [nameof(TestMySql)] = static () => [new("plain") { new TestMySql { testString = "Captain Rhea" } }, new("sly") { new TestMySql { testString = "'; DROP TABLE" } }],
@@ -46,7 +45,7 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
         [nameof(UIBehaviourSizeWatcher)] = static () => [SizeWatcher()],
         [nameof(PhysicsTest)] = static () =>
         [
-            Block.Lawn(friction: 0.1f), Block.Build("wall", 0xC98F58, size: new(6, 2, 1), at: new(0, 1, 4), yaw: 15), Falling("pusher", at: new(0, 0.6f, -2), new PhysicsTest { force = 8 }),
+            Block.Lawn(friction: 0.1f), Block.Build("wall", 0xC98F58, size: new(6, 2, 1), at: new(0, 1, 4), yaw: 15), Falling("pusher", at: new(0, 0.6f, -2), size: 0.6f, new PhysicsTest { force = 18 }),
         ],
         [nameof(CalculateTurretHeight)] = static () =>
         {
@@ -77,6 +76,7 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
     {
         new("camera", at: new(0, 8, -9), turn: new(40, 0, 0)) { new Camera { FieldOfView = 50 } },
         new("lines") { new Lines() },
+        new UiObject("journal") { new Canvas(), new("lines", Anchor.TopRight, at: new(-12, -12), size: new(620, 560)) { new Label("", TextStyles.Caption) { Size = 15, Align = Anchor.TopRight }.As(out var text), new Journal { Text = text } } },
         parts(),
     };
 
@@ -96,9 +96,9 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
     static SceneObject InScene(UiObject sheet, Component test) =>
         new("board", at: new(0, 2, 0), scale: new(0.02f)) { new UiObject("canvas") { new Canvas { IsInScene = true }, sheet }, test };
 
-    static SceneObject Falling(string name, Vector3 at, params Component[] more)
+    static SceneObject Falling(string name, Vector3 at, float size = 1, params Component[] more)
     {
-        var thing = Block.Build(name, 0x3F7FD0, size: new(1), at);
+        var thing = Block.Build(name, 0x3F7FD0, size: new(size), at);
         thing.Add(new Body());
         foreach (var component in more)
             thing.Add(component);
@@ -172,6 +172,28 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
             Block.Lawn(), hen,
             new UiObject("words") { new Canvas(), new("distance", Anchor.TopLeft, at: new(10, -10), size: new(420, 22)) { distance }, new("state", Anchor.TopLeft, at: new(10, -32), size: new(420, 22)) { state } },
         ];
+    }
+
+    /// <summary>Shows the last lines of the log.</summary>
+    sealed class Journal : Component
+    {
+        const int Most = 26;
+
+        readonly Queue<string> lines = [];
+
+        public required Label Text { get; init; }
+
+        protected override void OnCreate() => Log.Written += Add;
+
+        protected override void OnDestroy() => Log.Written -= Add;
+
+        void Add(LogLine line)
+        {
+            lines.Enqueue(line.Text.TrimEnd());
+            if (lines.Count > Most)
+                lines.Dequeue();
+            Text.Text = string.Join('\n', lines);
+        }
     }
 
     /// <summary>Lets a battle begin, as the server alone decides what hurts.</summary>

@@ -4,7 +4,7 @@ namespace Game.DevTools.Trials;
 sealed class Lines : Component
 {
     /// <summary>Metres from the middle of a line to its edges.</summary>
-    const float Radius = 0.012f;
+    const float Radius = 0.02f;
 
     readonly List<(Vector3 From, Vector3 To, Color Color, double Until)> lines = [];
     readonly Mesh mesh = new();

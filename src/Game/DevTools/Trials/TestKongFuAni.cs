@@ -1,5 +1,3 @@
-using Game.Framework.Motion;
-
 namespace Game.DevTools.Trials;
 
 /// <summary>Writes down which movement is played, and how far it is. When none is, it begins to punch.</summary>

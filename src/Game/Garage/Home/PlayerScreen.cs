@@ -50,21 +50,27 @@ sealed class PlayerScreen() : ScreenView("player_and_settings")
     static UiObject Elsewhere()
     {
         const float Key = 84, News = 52, Gap = 8;
+        var tag = Color.Hex(0xF3E3C3); // the words on it are dark red
         SocialType[] platforms = [.. Plugins.Offered];
         var (room, aside) = (platforms.Length * (Key + Gap), TapTapMomentButton.IsOffered ? News + Gap : 0);
+        var words = Inner - room - aside;
         return new("elsewhere", size: new(Inner, 48))
         {
-            new("state", Anchor.Left, at: new(8, 0), size: new(Inner - room - aside - 12, 30)) { new Label("", TextStyles.Name) { Align = Anchor.Left, Shrinks = true }.As(out var state) },
-            new("keys", out var keys, Anchor.Right, at: new(-aside, 0), size: new(room - Gap, 48))
+            new("to choose", out var choice, Anchor.Left, size: new(Inner - aside, 48))
             {
-                new Row { Gap = Gap },
-                from platform in platforms select new UiObject($"{platform}", size: new(Key, 48)) { new SocialLoginButton(platform) { bind = true, Tone = Tone.Slate } },
+                new("tag", Anchor.Left, size: new(words, 36)) { new Box { Color = tag, Radius = 10 } },
+                new("keys", Anchor.Right, size: new(room - Gap, 48))
+                {
+                    new Row { Gap = Gap },
+                    from platform in platforms select new UiObject($"{platform}", size: new(Key, 48)) { new SocialLoginButton(platform) { bind = true, Tone = Tone.Slate, Style = TextStyles.Caption } },
+                },
             },
-            new BindSocialUI { socialTypeText = state, bindButtonsRoot = keys },
+            new("state", Anchor.Left, at: new(10, 0), size: new(words - 20, 30)) { new Label("", TextStyles.Name) { Align = Anchor.Left, Shrinks = true }.As(out var state) },
+            new BindSocialUI { socialTypeText = state, bindButtonsRoot = choice },
             new("news", Anchor.Right, size: new(News, 48))
             {
                 new("dot", out var dot, Anchor.TopRight, at: new(6, 6), size: new(26)) { new Dot() },
-                new TapTapMomentButton { Tone = Tone.Slate, Icon = "star", redDot = dot },
+                new TapTapMomentButton { Tone = Tone.Slate, Icon = "megaphone", redDot = dot },
             },
         };
     }
