@@ -1,7 +1,6 @@
 using Game.Data.Identifiers;
 using Game.Data.Records;
 using Game.Framework;
-using GameServer;
 using GameServer.Stores;
 
 namespace Bench.GameServer;

@@ -1,4 +1,3 @@
-using Game.Data.Workshop;
 using GameServer;
 using GameServer.Desks;
 using GameServer.Matches;

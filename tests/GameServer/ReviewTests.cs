@@ -1,5 +1,4 @@
 using Game.Data.Workshop;
-using GameServer;
 using GameServer.Desks;
 using static Tests.GameServer.MapPlace;
 using Player = GameServer.Player;

@@ -1,5 +1,4 @@
 using Game.Data.Workshop;
-using Game.Framework.PropertyEditing;
 using Game.Garage.Maps;
 using Game.Net;
 using Game.Net.Despatch;

@@ -1,4 +1,3 @@
-using Game.Data.Workshop;
 using Game.Workshop.Design;
 using Tests.Ui;
 

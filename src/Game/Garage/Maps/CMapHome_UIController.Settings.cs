@@ -1,4 +1,3 @@
-using Game.Framework.PropertyEditing;
 using Game.Workshop.Talk;
 
 namespace Game.Garage.Maps;

@@ -2,7 +2,6 @@ using Game.Account;
 using Game.Account.Buttons;
 using Game.Account.Channels;
 using Game.Battle.Screens;
-using Game.Garage.Home;
 
 namespace Game.Garage.Start;
 

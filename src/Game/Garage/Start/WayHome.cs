@@ -1,6 +1,5 @@
 using Game.Account;
 using Game.Battle.Screens;
-using Game.Garage.Home;
 using Game.Net;
 using Game.Net.Connections;
 

@@ -1,4 +1,3 @@
-using Game.Presentation.Cameras;
 using Game.Workshop.Blocks;
 
 namespace Game.Workshop.Design;

@@ -1,5 +1,3 @@
-using Engine.Animation;
-
 namespace Game.Workshop.Review;
 
 /// <summary>One of the springs that say how hard a map is. All up to the chosen one jump up, one after another; the others are pressed flat.</summary>

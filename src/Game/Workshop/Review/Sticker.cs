@@ -1,5 +1,3 @@
-using Engine.Animation;
-
 namespace Game.Workshop.Review;
 
 /// <summary>A star with a face that can be stuck on the report. As soon as one is chosen, the others fade.</summary>

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Game.Account;
 using Game.Battle;
 using Game.Battle.Peers;
 using Game.Data.Scenes;

@@ -1,4 +1,3 @@
-using Game.Garage.Home;
 using Game.Presentation.Views;
 
 namespace Game.Garage.Days.Calendar;
