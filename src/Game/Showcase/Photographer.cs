@@ -15,6 +15,9 @@ public sealed class Photographer : VComponent
     /// <summary>Pictures that are taken in the same frame.</summary>
     const int AtOnce = 3;
 
+    /// <summary>Pixels: on higher pictures one looks closely.</summary>
+    const int Usual = 256;
+
     static readonly Color Table = Color.Hex(0xB98A5E);
 
     [field: ThreadStatic] static Dictionary<string, Picture> Album => field ??= [];
@@ -42,7 +45,7 @@ public sealed class Photographer : VComponent
     /// <param name="isLarge">Whether it is as much work as a place, and waits for a photographer who takes those.</param>
     public static Picture OfTree(Func<SceneObject> build, Picture picture, Action<Camera, SceneObject>? aim = null, bool isLarge = false)
     {
-        Orders.Add(new(picture, () => SetUpTree(build()), isLarge ? 2 : 1) { Aim = aim ?? LookDown });
+        Orders.Add(new(picture, () => SetUpTree(build()), isLarge ? 2 : picture.Height > Usual ? 0 : 1) { Aim = aim ?? LookDown });
         return picture;
     }
 

@@ -35,6 +35,7 @@ sealed class MapShelfGallery : TemplateTable<bool>
             new SeenMap(isSending && map.State == 1 ? 0 : map.State, map.Likes - (map.Featured > 0 ? 5 : 0)).Keep(info);
         }
         var home = Template.Draft("1Home");
+        home.Name = name;
         home.Get<HomeSceneController>().SkipNews();
         home.Add(new Visit());
         return home;
