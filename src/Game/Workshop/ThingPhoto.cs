@@ -4,7 +4,7 @@ namespace Game.Workshop;
 
 /// <summary>
 /// Pictures of all that one builds maps of, for the drawer of the editor. Each is a square with nothing behind the thing, which stands there as on a map that one
-/// sees with its x to the right. Blocks and tanks are in one scale, small things in twice that.
+/// sees with its x to the right. Blocks and tanks are in one scale, small things in up to twice that.
 /// </summary>
 public static class ThingPhoto
 {
@@ -48,7 +48,7 @@ public static class ThingPhoto
             camera.FlatHeight += Rim;
             return;
         }
-        var height = isInScale || camera.FlatHeight > Height / 2 ? Height : Height / 2; // a plaster would be a dot
+        var height = isInScale || camera.FlatHeight > Height * 3 / 4 ? Height : MathF.Max(Height / 2, camera.FlatHeight.Value); // a plaster would be a dot
         // All stand on the same ground, unless they would not be whole.
         var toGround = camera.Object.DirectionToLocal(thing.Position + Vector3.UnitY - room.Center) with { Z = 0 };
         var free = new Vector3(MathF.Max(0, height - camera.FlatHeight.Value) / 2);

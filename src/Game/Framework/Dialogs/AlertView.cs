@@ -8,7 +8,7 @@ public sealed class AlertView : BaseView
 
     Action<bool>? onConfirmOrCancel;
     Action<AlertView>? held;
-    bool isForQuery;
+    bool isForQuery, mayBeLeft;
     double quietUntil;
 
     [field: ThreadStatic] public static AlertView? instance { get; private set; }
@@ -63,10 +63,12 @@ public sealed class AlertView : BaseView
     /// <param name="yes">What the key says, as the other.</param>
     /// <param name="isCostly">Whether a yes takes something from the player. Then Enter says no, until he has gone to the other key.</param>
     /// <param name="isPlain">Whether other players have written some of it: see <see cref="Label.IsPlain"/>.</param>
-    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No, bool isCostly = false, bool isPlain = false) => Say(view =>
+    /// <param name="mayBeLeft">Whether nothing at all happens if he sends the question away. Otherwise that is a no.</param>
+    public static void ShowQueryView(string content, Action<bool>? buttonCallBack, Anchor? alignment = null, [TextKey] string yes = Yes, [TextKey] string no = No, bool isCostly = false, bool isPlain = false, bool mayBeLeft = false) => Say(view =>
     {
         (view.queryButtons.Yes.Key, view.queryButtons.No.Key) = (yes, no);
         view.Show(content, alignment ?? Anchor.Centre, isQuery: true, buttonCallBack);
+        view.mayBeLeft = mayBeLeft;
         view.queryButtonsController.Play(true);
         view.Modal.First = isCostly ? view.queryButtons.No.Rect : null;
         view.alertText.IsPlain = isPlain;
@@ -96,7 +98,12 @@ public sealed class AlertView : BaseView
     public void OnCancelButtonClick() => Answer(false);
 
     /// <summary>Sends it away by another way than its keys. Where only one answer can be given, that is it.</summary>
-    public void Dismiss() => Answer(confirmButtonController.Object.IsActive && !queryButtonsController.Object.IsActive);
+    public void Dismiss()
+    {
+        if (mayBeLeft && queryButtonsController.Object.IsActive)
+            onConfirmOrCancel = null;
+        Answer(confirmButtonController.Object.IsActive && !queryButtonsController.Object.IsActive);
+    }
 
     /// <summary>What Enter answers, if there is a key to press.</summary>
     public void Submit()

@@ -18,6 +18,9 @@ sealed class CMapDesign_Obj2DButton : VButton
     /// <summary>How much larger the thing in hand is, and how far one hops that is missing.</summary>
     const float Growth = 0.16f, Hop = 13;
 
+    /// <summary>How far the picture of a tank reaches out of its compartment: it has much air around it.</summary>
+    const float TankSize = 44;
+
     Spring size = new(420, 17);
 
     /// <summary>The number of the thing.</summary>
@@ -66,7 +69,7 @@ sealed class CMapDesign_Obj2DButton : VButton
         {
             key.bg,
             key,
-            new("picture", Anchor.Fill, at: new(0, 3), size: new(-6)) { key.image },
+            new("picture", Anchor.Fill, at: new(0, 3), size: new(CMapCommon.IsTank(rawID) ? TankSize : -6)) { key.image },
             new("count", Anchor.Fill, at: new(-5, 1), size: new(-8)) { key.text },
             key.lockImg,
             new("mark", Anchor.TopLeft, at: new(25, 3), size: new(0, 25)) { new KeyMark(mark) },

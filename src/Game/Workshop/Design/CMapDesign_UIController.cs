@@ -15,15 +15,17 @@ sealed class CMapDesign_UIController : VComponent
     readonly List<CMapDesign_Obj2DButton> uibuttons = [];
     readonly List<CMapDesign_Group2DButton> uiGroupButtons = [];
 
-    Spring shake = new(900, 9);
+    Spring shake = new(900, 9), slide = new(300, 22);
 
     [field: ThreadStatic] public static CMapDesign_UIController? Instance { get => field.Alive(); private set; }
 
     public required CMapDesignSceneModule Map { get; init; }
     public required FaultFlags Faults { get; init; }
 
-    public UILocalize buildDeleteText_Localize { get; } = new();
-    public UILocalize batchModeText_Localize { get; } = new();
+    /// <summary>What a finger does: it has no second button.</summary>
+    public Button ModeKey { get; } = new();
+    public Button BatchKey { get; } = new();
+
     public Label levelText { get; } = new("", TextStyles.Caption);
     public Label mapInfoText { get; } = new("", TextStyles.Caption) { Shrinks = true };
 
@@ -32,6 +34,12 @@ sealed class CMapDesign_UIController : VComponent
 
     public UiObject GroupRow { get; } = new("groups", Anchor.TopLeft, at: new(14, 34), size: new(500, 44)) { new Row { Gap = 6 } };
     public UiObject Compartments { get; } = new("compartments", Anchor.Left, size: new(0, CMapDesign_Obj2DButton.Side)) { new Row { Gap = DesignScreen.Gap, Hugs = true } };
+    public ScrollView Scroll { get; } = new() { IsVertical = false, IsHorizontal = true };
+
+    /// <summary>At the ends of the drawer, if there is more than one sees.</summary>
+    public UiObject Before { get; } = new("before", Anchor.Left with { Pivot = new(0.5f) }, size: new(34, 54), turn: 180);
+    public UiObject Beyond { get; } = new("beyond", Anchor.Right with { Pivot = new(0.5f) }, size: new(34, 54));
+
     public required FaultNote Note { get; init; }
 
     public Button UndoKey { get; } = new() { Icon = "undo" };
@@ -73,8 +81,12 @@ sealed class CMapDesign_UIController : VComponent
     public void ButtonAPI_TestMap()
     {
         if (Map.EnterTestScene())
+        {
+            TestKey.IsUsable = false; // he is on his way
             return;
+        }
         shake.Push(260);
+        Faults.BeginAnew();
         TellNextFault();
     }
 
@@ -110,7 +122,8 @@ sealed class CMapDesign_UIController : VComponent
         }
         for (var place = things.Count; place < Shown; place++)
             Compartments.Add(DesignScreen.EmptyCompartment());
-        Compartments.At = Compartments.At with { X = 0 };
+        Scroll.Part = default;
+        slide.Jump(1);
         if (uibuttons.Find(static key => key.Unlocked()) is { } first)
             Map.Current_IDWithRot = first.IDWithRot;
         ShowCounts();
@@ -147,6 +160,11 @@ sealed class CMapDesign_UIController : VComponent
         ThingText.Text = uiGroupButtons.Find(static key => key.IsHovered) is { } group ? Localization.Get($"cmap_group_title_{group.groupID}")
             : CMapCommon.NameOf(uibuttons.Find(static key => key.IsHovered)?.rawTypeID ?? InHand.RawID);
         TurnKey.IsUsable = CMapDesignSceneModule.CanRotate(Map.Current_IDWithRot);
+        var hidden = Compartments.Width - Scroll.Rect.Width;
+        Before.SetActive(hidden > 0 && Scroll.Part.X > 0.02f);
+        Beyond.SetActive(hidden > 0 && Scroll.Part.X < 0.98f);
+        slide.Follow(0, Time.RealDelta);
+        Compartments.Shift = new(0, -slide.Value * CMapDesign_Obj2DButton.Side);
         shake.Follow(0, Time.RealDelta);
         ((UiObject)TestKey.Object.Parent!).Shift = new(shake.Value, 0);
     }
@@ -156,7 +174,10 @@ sealed class CMapDesign_UIController : VComponent
     void Hear(Key key)
     {
         if (key is >= Key.Digit0 and <= Key.Digit9 && (key - Key.Digit0 + 9) % 10 is var place && place < uibuttons.Count)
+        {
+            Scroll.Reveal(uibuttons[place].Rect);
             uibuttons[place].Click();
+        }
         else if (key == Key.F)
             SelectGroup(uiGroupButtons[(uiGroupButtons.FindIndex(group => group.groupID == groupID) + 1) % uiGroupButtons.Count].groupID);
     }
@@ -192,8 +213,10 @@ sealed class CMapDesign_UIController : VComponent
 
     void OnModeChanged(CMapBuildMode mode)
     {
-        buildDeleteText_Localize.Key = mode is CMapBuildMode.BuildMode or CMapBuildMode.BuildMode_Batch ? "build_or_delete" : "build_delete_swap";
-        batchModeText_Localize.Key = mode is CMapBuildMode.BuildMode or CMapBuildMode.DeleteMode ? "batch_mode" : "batch_mode_highlight";
+        (ModeKey.Key, ModeKey.Icon, ModeKey.Tone) = mode is CMapBuildMode.BuildMode or CMapBuildMode.BuildMode_Batch
+            ? ("build_or_delete", "bricks", Tone.Green) : ("build_delete_swap", "eraser", Tone.Red);
+        (BatchKey.Key, BatchKey.Icon, BatchKey.Tone) = mode is CMapBuildMode.BuildMode or CMapBuildMode.DeleteMode
+            ? ("batch_mode", "cmap_group_icon_0", Tone.Slate) : ("batch_mode_highlight", "box", Tone.Blue);
     }
 
     void OnYIndexChanged() => levelText.Text = Map.Floor is { } floor ? $"{floor + 1}/{CMapCommon.MAX_Y_COUNT}" : Localization.Get("all_levels");
@@ -203,6 +226,10 @@ sealed class CMapDesign_UIController : VComponent
         (UndoKey.IsUsable, RedoKey.IsUsable, SaveKey.IsUsable) = (Map.CanUnDo, Map.CanReDo, true);
         ShowCounts();
     }
+
+    /// <summary>Shows what lies further along in the drawer.</summary>
+    /// <param name="way">Compartments.</param>
+    public void Slide(int way) => Scroll.Part = new(Math.Clamp(Scroll.Part.X + way * (CMapDesign_Obj2DButton.Side + DesignScreen.Gap) / (Compartments.Width - Scroll.Rect.Width), 0, 1), 0);
 
     void ShowCounts()
     {

@@ -13,7 +13,7 @@ static class DesignScreen
 
     const float Side = CMapDesign_Obj2DButton.Side, Margin = 20;
 
-    static readonly Vector2 KeySize = new(62, 56);
+    static readonly Vector2 KeySize = new(62, 56), ModeSize = new(136, 96);
 
     static readonly BoxLook
         Wood = new() { Top = Color.Hex(0xE0AA70), Bottom = Color.Hex(0xA56B38), BorderWidth = 2.5f, Border = Color.Hex(0xF9DCB0), BorderBottom = Color.Hex(0x6B4320), Shadow = 22, ShadowDrop = 4 },
@@ -74,29 +74,21 @@ static class DesignScreen
     /// <summary>Levels, and sides from which to look.</summary>
     static UiObject BuildView(CMapDesign_UIController screen) => new("view", Anchor.Right, at: new(-Margin - 4, 30), size: new(76, 0))
     {
-        new Column { Gap = 12, Hugs = true },
+        new Column { Gap = 18, Hugs = true },
         Key("up", new() { Icon = "up" }, screen.Map.MoveUpLevel, "PgUp", new() { Key = Engine.Input.Key.PageUp }),
         new("level", size: new(76, 34)) { new Box(Looks.Pill, 17), new UiObject("words", Anchor.Fill, size: new(-12, 0)) { screen.levelText } },
         Key("down", new() { Icon = "down" }, screen.Map.MoveDownLevel, "PgDn", new() { Key = Engine.Input.Key.PageDown }),
-        new("gap", size: new(10, 6)),
         Key("left", new() { Icon = "view_left" }, screen.ButtonAPI_ViewTurnLeft, Keyboard.LabelOf(Engine.Input.Key.Q)),
         Key("right", new() { Icon = "view_right" }, screen.ButtonAPI_ViewTurnRight, Keyboard.LabelOf(Engine.Input.Key.E)),
     };
 
     /// <summary>A mouse has a button for each of these.</summary>
-    static UiObject BuildFingers(CMapDesign_UIController screen) => new("fingers", Anchor.Left, at: new(Margin, 30), size: new(150, 0))
+    static UiObject BuildFingers(CMapDesign_UIController screen) => new("fingers", Anchor.Left, at: new(Margin, 30), size: new(ModeSize.X, 0))
     {
         new UiGroup { IsForFingers = true },
         new Column { Gap = 14, Hugs = true },
-        Mode("mode", "eraser", screen.ButtonAPI_ChangeMode, screen.buildDeleteText_Localize),
-        Mode("batch", "box", screen.ButtonAPI_SetBatchMode, screen.batchModeText_Localize),
-    };
-
-    static UiObject Mode(string name, string icon, Action clicked, UILocalize text) => new(name, size: new(150, 84))
-    {
-        new Button { Clicked = clicked },
-        new("icon", Anchor.Top, at: new(0, -6), size: new(46)) { new Icon(icon) },
-        new("words", Anchor.Bottom, at: new(0, 6), size: new(136, 26)) { new Label("", TextStyles.Caption) { Shrinks = true, Align = Anchor.Centre }, text },
+        Key("mode", screen.ModeKey, screen.ButtonAPI_ChangeMode, size: ModeSize),
+        Key("batch", screen.BatchKey, screen.ButtonAPI_SetBatchMode, size: ModeSize),
     };
 
     static UiObject BuildDrawer(CMapDesign_UIController screen)
@@ -114,10 +106,18 @@ static class DesignScreen
             new("wood", Anchor.Fill) { new Panel(Wood, 18) },
             new("window", Anchor.Top, at: new(0, -2), size: new(Width + 8, Side + 2 * Rim - 4))
             {
-                new ScrollView { Content = screen.Compartments, IsVertical = false, IsHorizontal = true },
+                screen.Scroll,
                 screen.Compartments,
             },
+            End(screen.Before, () => screen.Slide(-CMapDesign_UIController.Shown / 2)),
+            End(screen.Beyond, () => screen.Slide(CMapDesign_UIController.Shown / 2)),
         };
+    }
+
+    static UiObject End(UiObject place, Action clicked)
+    {
+        place.Add(new Button { Icon = "arrow", Clicked = clicked });
+        return place;
     }
 
     /// <summary>One that works with Control and a letter, too.</summary>

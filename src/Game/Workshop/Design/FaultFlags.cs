@@ -31,6 +31,9 @@ sealed class FaultFlags : VComponent
 
     public IEnumerable<int> Missing => from place in All where place.Cell == null select place.Fault.Thing;
 
+    /// <summary>The next one is the first again: that for which nobody could even drive there.</summary>
+    public void BeginAnew() => shown = -1;
+
     /// <summary>Brings the view to the next fault.</summary>
     /// <returns>What it is, and the tip of its flag if it has one. Null if all is well.</returns>
     public (MapFault Fault, SceneObject? Flag)? GoToNext()
@@ -43,8 +46,7 @@ sealed class FaultFlags : VComponent
             return (fault, null);
         if (Map.Floor is { } floor && floor != cell.y)
             Map.Floor = null;
-        if (Camera.Main?.Object.Forward is { Y: < 0 } ahead)
-            VTool_Tank.ForceGetComponent<GoToPosition>(Target).GoTo(MapBlocks.PlaceOf(cell) is var point ? point - ahead * (point.Y / ahead.Y) : default, Flight);
+        VTool_Tank.ForceGetComponent<GoToPosition>(Target).GoTo(MapBlocks.PlaceOf(cell with { y = cell.y + 1 }), Flight);
         return (fault, flags.GetValueOrDefault(cell)?.FindNamed("tip"));
     }
 
@@ -60,7 +62,7 @@ sealed class FaultFlags : VComponent
     void Look()
     {
         All = [.. from fault in Map.FindFaults() from cell in fault.Cells.Count == 0 ? [null] : fault.Cells.Select(static cell => (XYZPos?)cell) select (fault, cell)];
-        shown = -1;
+        BeginAnew();
         var wrong = All.Select(static place => place.Cell).OfType<XYZPos>().Distinct().Take(Most).ToHashSet();
         foreach (var (cell, flag) in flags.ToArray())
             if (!wrong.Contains(cell))

@@ -22,7 +22,7 @@ sealed class FaultNote : UiComponent
         note = new() { Text = new("", Ink) { Wraps = true, Align = Anchor.Centre } };
         return new("note", size: new(0, 64), active: false)
         {
-            new("tail", Anchor.Bottom, at: new(0, -8), size: new(16), turn: 45) { new Box(Looks.Plain) { Color = Color.Hex(0xB8283E) } },
+            new("tail", Anchor.Bottom with { Pivot = new(0.5f) }, size: new(20), turn: 45) { new Box(Paper, 4) },
             new("paper", Anchor.Fill) { new Box(Paper, 9) },
             new Hug { Margin = 36, MaxWidth = 420 },
             new("words", Anchor.Fill, size: new(-28, -10)) { note.Text },

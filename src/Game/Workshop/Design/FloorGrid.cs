@@ -10,8 +10,8 @@ sealed class FloorGrid : VComponent
 {
     static readonly Color Free = Color.White, Closed = Color.Hex(0x6A7488), Entrance = Color.Hex(0x3BE069), Exit = Color.Hex(0xFF4A4A);
 
-    /// <summary>Metres: half a cell with the gap to the next one, the width of a frame, and how high above the floor it lies.</summary>
-    const float Half = CMapCommon.RECT_WIDTH / 2f - 0.07f, Width = 0.12f, Lift = 0.05f;
+    /// <summary>Metres: half a cell, the width of its frame, and how high above the floor it lies.</summary>
+    const float Half = CMapCommon.RECT_WIDTH / 2f, Width = 0.06f, Lift = 0.05f;
 
     readonly Mesh mesh = new();
     readonly List<Vertex> vertices = [];
