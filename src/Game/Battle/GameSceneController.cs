@@ -43,7 +43,7 @@ public sealed class GameSceneController : TankBaseSceneController
         if (Network.Role == Role.Offline)
             Open();
         if (Network.IsServer)
-            AfterReal(StartDelay, Begin);
+            AfterReal(SceneFacts.Here.IsTrial ? 0 : StartDelay, Begin);
     }
 
     /// <summary>In arenas a battle waits until somebody comes, and then for the others that it has been ordered for.</summary>

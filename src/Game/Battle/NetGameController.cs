@@ -65,7 +65,7 @@ public partial class NetGameController : NetGameControllerBase
             ForgetScores();
         (CurrentPlayMode, CurrentScoreType, IsWarmUp) = (modeObject, modeObject.GetScoreType, modeObject is TempChaosFightMode);
         SetState(GameState.Init);
-        countDown = SceneFacts.Here.IsShow ? 0 : StartCountDown;
+        countDown = SceneFacts.Here.IsShow || SceneFacts.Here.IsTrial ? 0 : StartCountDown;
         if (countDown > 0)
         {
             SetLastTime(countDown);

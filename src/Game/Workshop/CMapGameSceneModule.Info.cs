@@ -46,7 +46,8 @@ public sealed partial class CMapGameSceneModule
         if (Content is not { } map || !IsAlone || GameInfoText.Instance is not { } line)
             return;
         var (left, player, occasion) = (EnemiesLeft, PlayerData.Singleton.playerData, Localization.Get(Occasions[(int)CMapCenter.CurrentGameSceneMode]));
-        var (title, code, own) = (OwnMaps.WordsOf(map.map_id, map.mapTitle), CMapCommon.MapCode_IntToCode(map.map_id), CMapCommon.MapCode_IntToCode(player?.id ?? 0));
+        var (code, own) = (CMapCommon.MapCode_IntToCode(map.map_id), CMapCommon.MapCode_IntToCode(player?.id ?? 0));
+        var title = map.mapTitle == "" ? code : OwnMaps.WordsOf(map.map_id, map.mapTitle);
         if (map.data.mode == CMapGameMode.PVE)
             line.SetInfoText(Localization.Get("coop_battle_info_line", occasion, title, map.owner_name, code, player?.nickname, own, left, TotalEnemyTankCount));
         else if (map.data.mode == CMapGameMode.PVP)

@@ -74,13 +74,20 @@ public sealed partial class CMapGameSceneModule
         setter.Init();
     }
 
+    /// <summary>Any place where nobody else begins nearby.</summary>
+    Vector3 FindClearing()
+    {
+        const int Tries = 12;
+        return Enumerable.Range(0, Tries).Select(_ => GetRandomPosition()).MaxBy(static place => BaseLifeObject.LifeObjectsPool.Min(life => Vector3.Distance(life.Object.Position, place)));
+    }
+
     /// <summary>Three drivers of the computer: each for himself, or where the other team begins.</summary>
     void BringOpponents(PVPMode kind)
     {
         var isBrawl = kind == PVPMode.ChaosFight;
         for (var seat = Config.teamSize; seat < 2 * Config.teamSize; seat++)
         {
-            var made = NetGameController.instance!.CreateTank_StandAlone(isBrawl ? GetRandomPosition() : targetRoot.GetPVPModeStartPos(seat), Space.Turn(0, isBrawl ? -90 : 180), TankType.E1,
+            var made = NetGameController.instance!.CreateTank_StandAlone(isBrawl ? FindClearing() : targetRoot.GetPVPModeStartPos(seat), Space.Turn(0, isBrawl ? -90 : 180), TankType.E1,
                 Scene.Active, tank => Construct_Tank.SetUp(tank, TankType.E1, isBrawl ? 0 : Construct_Tank.Team, seat));
             GameOverDetector.Instance?.AddEnemyTank(made.Get<NetTankBody>());
         }
