@@ -143,6 +143,9 @@ public sealed class TrialTests
         scores[0].Click();
         scores[3].Click();
         Expect("please_select_difficulty");
+        springs[4].Click();
+        springs[4].Click();
+        Assert.That(Report.Hardness.Text, Is.Empty);
         springs[1].Click();
         scores[3].Click();
         Assert.That(scores.Any(static score => score.checkMark.IsActive), Is.False, "he has taken it back");

@@ -36,7 +36,7 @@ public sealed class CMapReviewScoreView : BaseView
     public void OnDifficultyToggleOn(CMapReviewDifficultyToggle toggle)
     {
         currentDifficultyToggle = Choose(currentDifficultyToggle, toggle);
-        Hardness.Key = currentDifficultyToggle == null ? null : CMapCommon.Difficulties[toggle.difficulty];
+        Hardness.Text = currentDifficultyToggle == null ? "" : Localization.Get(CMapCommon.Difficulties[toggle.difficulty]);
     }
 
     public void OnConfirmButtonClick()

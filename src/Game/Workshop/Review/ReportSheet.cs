@@ -44,7 +44,7 @@ static class ReportSheet
             new Modal { WantsAnswer = true, Dismissed = view.OnCancelButtonClick, Submitted = view.OnConfirmButtonClick },
             new("sheet", size: new(Width, Height))
             {
-                new VUIPosY { yFrom = -760, yTo = 0, duration = 0.34f, animationCurve = Ease.Spring },
+                new VUIPosY { yFrom = -240, yTo = 0, duration = 0.3f, animationCurve = Ease.Spring },
                 new Sketch(DrawPaper),
                 Place("heading", Left, 22, 380, 50, new Label { Key = "report_card", Style = Heading, Align = Anchor.Left, Shrinks = true }),
                 Place("map", Left, 70, Column, 28, view.Title),
