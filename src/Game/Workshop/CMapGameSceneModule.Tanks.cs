@@ -22,7 +22,7 @@ public sealed partial class CMapGameSceneModule
             GetSARevivePos(ref position, ref rotation);
         Enter(TankFor(map), position, rotation);
         if (map.data.mode == CMapGameMode.PVP)
-            BringOpponents(map.data.GetPVPModeType());
+            BringOpponents(map.data.GetPVPModeType(), position);
         if (map.data.mode == CMapGameMode.SinglePlay || GameOverDetector.Instance is not { } referee)
             return;
         foreach (var guard in Guards)
@@ -74,21 +74,18 @@ public sealed partial class CMapGameSceneModule
         setter.Init();
     }
 
-    /// <summary>Any place where nobody else begins nearby.</summary>
-    Vector3 FindClearing()
-    {
-        const int Tries = 12;
-        return Enumerable.Range(0, Tries).Select(_ => GetRandomPosition()).MaxBy(static place => BaseLifeObject.LifeObjectsPool.Min(life => Vector3.Distance(life.Object.Position, place)));
-    }
-
     /// <summary>Three drivers of the computer: each for himself, or where the other team begins.</summary>
-    void BringOpponents(PVPMode kind)
+    /// <param name="player">Where he begins.</param>
+    void BringOpponents(PVPMode kind, Vector3 player)
     {
-        var isBrawl = kind == PVPMode.ChaosFight;
+        const int Tries = 12; // for a place with nobody nearby
+        var (isBrawl, taken) = (kind == PVPMode.ChaosFight, new List<Vector3> { player });
         for (var seat = Config.teamSize; seat < 2 * Config.teamSize; seat++)
         {
-            var made = NetGameController.instance!.CreateTank_StandAlone(isBrawl ? FindClearing() : targetRoot.GetPVPModeStartPos(seat), Space.Turn(0, isBrawl ? -90 : 180), TankType.E1,
-                Scene.Active, tank => Construct_Tank.SetUp(tank, TankType.E1, isBrawl ? 0 : Construct_Tank.Team, seat));
+            var start = isBrawl ? Enumerable.Range(0, Tries).Select(_ => GetRandomPosition()).MaxBy(place => taken.Min(other => Vector3.Distance(other, place))) : targetRoot.GetPVPModeStartPos(seat);
+            taken.Add(start);
+            var made = NetGameController.instance!.CreateTank_StandAlone(start, Space.Turn(0, isBrawl ? -90 : 180), TankType.E1, Scene.Active,
+                tank => Construct_Tank.SetUp(tank, TankType.E1, isBrawl ? 0 : Construct_Tank.Team, seat));
             GameOverDetector.Instance?.AddEnemyTank(made.Get<NetTankBody>());
         }
     }
