@@ -69,6 +69,9 @@ public sealed class BuiltArenaTests
             battle.Frames(50);
         }
         Assert.That(map.Blocks!.Worn.Count(static block => block.Block.RawID == Block.Brick), Is.GreaterThan(0), $"the ball lies at {ball.Position}");
+        ball.Position = new(0, 3, 40);
+        battle.Frames(4 * Second);
+        Assert.That(ball.Position.Y, Is.GreaterThan(2), "it has come back");
     }
 
     [GameTest]

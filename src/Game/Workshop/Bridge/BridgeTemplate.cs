@@ -31,7 +31,7 @@ sealed class BridgeTemplate : Template
         var rule = Model.Of<RuleModel>().Stand();
         rule.LocalPosition = new(From, Construct_Bridge.Deck, 0);
         var heartGlass = rule.Part(RuleModel.HeartGlass);
-        heartGlass.Get<ModelView>().Color = new(1, 1, 1, 0.35f);
+        heartGlass.Get<ModelView>().Color = new(0.86f, 0.96f, 1, 0.45f);
         return new(name)
         {
             new Body { IsKinematic = true },

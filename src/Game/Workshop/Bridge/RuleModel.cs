@@ -137,6 +137,6 @@ sealed class RuleModel : Model
             cushion.Disc(new(side * 0.34f, -0.05f, 0.26f), Vector3.UnitY, 0.48f, 0.222f, segments: 24);
         var glass = pen.Piece(HeartGlass);
         glass.In(0xFFFFFF, 0.6f).Dome(new(0, 0.06f, 0), 1.06f, squash: 0.3f, segments: 36);
-        glass.In(Brass).Ball(new(0, 0.42f, 0), 0.1f);
+        glass.Piece("favourite knob").In(Brass).Ball(new(0, 0.42f, 0), 0.12f);
     }
 }

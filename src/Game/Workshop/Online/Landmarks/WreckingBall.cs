@@ -4,7 +4,7 @@ using Game.Combat.Surroundings;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Has come off its crane. Each shell that hits it sets it rolling, and it goes through bricks.</summary>
+/// <summary>Has come off its crane. Each shell that hits it sets it rolling, and it goes through bricks. If it rolls off the map, it drops back to where it lay.</summary>
 [Resource("Arenas/WreckingBall")]
 sealed class WreckingBall : Template
 {
@@ -17,7 +17,8 @@ sealed class WreckingBall : Template
         new SceneRigidObject(),
         new Knocks(),
         new Fragile().As(out var skin),
-        new Wrecks { Skin = skin },
+        new BallHome().As(out var home),
+        new Wrecks { Skin = skin, Home = home },
         new("look") { new SmoothMotion(), new("ball", at: new(0, WreckingBallModel.Radius, 0)) { Model.Of<WreckingBallModel>().Stand() } },
     };
 
@@ -26,10 +27,20 @@ sealed class WreckingBall : Template
         /// <summary>Metres per second: what a shell gives it, and what wears a quarter of a brick by one.</summary>
         const float Push = 5, Blow = 1.6f;
 
+        /// <summary>Metres: so far below the map it is lost.</summary>
+        const float Lost = -4;
+
         public required Fragile Skin { get; init; }
+        public required BallHome Home { get; init; }
 
         protected override void OnEnable() => Skin.Broken += Roll;
         protected override void OnDisable() => Skin.Broken -= Roll;
+
+        protected override void OnFixedUpdate()
+        {
+            if (Network.IsServer && Object.Position.Y < Lost && !Home.IsOnItsWay)
+                Home.Return(pause: 0.3f);
+        }
 
         void Roll()
         {
