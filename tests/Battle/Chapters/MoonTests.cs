@@ -81,6 +81,29 @@ public sealed class MoonTests
         Assert.That(Foes.Alive.Count(static foe => foe.Object.Find<Dazzled>() != null), Is.EqualTo(2), "they accuse each other");
     }
 
+    /// <summary>A beam is no shell, but his only gun.</summary>
+    [GameTest]
+    [TestCase(Holes, 0, TestName = "A beam goes through a hole, too")]
+    [TestCase(Holes, 5, TestName = "A beam goes through a hole that is so near that no gun can be lowered to it, too")]
+    [TestCase(OnceAround, 0, TestName = "A beam goes round the moon, too")]
+    public void Who_drives_a_lantern_can_do_all_that(string level, float near)
+    {
+        PlayerData.Singleton.Add(new TankDataClass { tank_id = (int)TankType.E4, tank_level = 1 });
+        LocalDBCtrl.SetSelectedTankType(TankType.E4);
+        Enter(level);
+        Player.Injure(0);
+        foreach (var foe in Foes.Alive)
+            foe.Object.Get<BTTankController>().IsEnabled = false;
+        if (near != 0)
+            Player.Object.Position = Mouths[0] - new Vector3(0, 0, near);
+        Frames(5);
+        var before = Foes.Alive.ToDictionary(static foe => foe, static foe => foe.hp);
+        Player.AIRequestFireAt(level == Holes ? Mouths[0] : Backwards);
+        Frames(3 * Second);
+        Assert.That(before.Where(static foe => foe.Key.hp < foe.Value), Is.Not.Empty);
+        Assert.That(Player.hp, Is.EqualTo(Player.maxHp));
+    }
+
     [GameTest]
     public void A_shot_throws_the_cube_out_of_its_hole()
     {

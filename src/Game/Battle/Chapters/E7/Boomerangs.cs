@@ -25,6 +25,10 @@ sealed class Boomerangs : VComponent, IShellGuard
     /// <summary>Seconds for which the player is shown where his first one comes in.</summary>
     const float View = 2.2f;
 
+    /// <summary>The edge is so high for beams, in metres, and has so many sides.</summary>
+    const float High = 6;
+    const int Sides = 24;
+
     /// <summary>Those that have left the upper side, and how far they are.</summary>
     readonly Dictionary<IShell, (Orbit Orbit, float Way)> away = [];
 
@@ -35,6 +39,13 @@ sealed class Boomerangs : VComponent, IShellGuard
 
     /// <summary>One flies round the moon.</summary>
     public event Action? Left;
+
+    protected override void OnStart()
+    {
+        const float Length = 2 * Horizon.Radius * MathF.PI / Sides * 1.02f;
+        for (var side = 0; side < Sides; side++)
+            Object.Add(BeamGate.Build(Vector3.Transform(new(0, 0, Horizon.Radius), Space.Turn(0, side * 360f / Sides)), new(Length, High, BeamGate.Thickness), SendBeam, yaw: side * 360f / Sides));
+    }
 
     protected override void OnEnable()
     {
@@ -82,9 +93,7 @@ sealed class Boomerangs : VComponent, IShellGuard
         if (next < way)
         {
             shell.Transport(place);
-            if (!wasShown)
-                Glance.At(Scene.Active.Add(new SceneObject("other edge", at: Scene.Active.PointToLocal(orbit.At(-0.6f * orbit.Edge, 0).Place))), View);
-            wasShown = true;
+            ShowOnce(orbit);
         }
         shell.MyTransform.Position = place;
         shell.ChangeDirction(ahead, 1);
@@ -95,13 +104,8 @@ sealed class Boomerangs : VComponent, IShellGuard
 
     void Return(IShell shell, Vector3 place, Vector3 ahead)
     {
-        var found = from foe in Foes.Alive
-                    let share = Vector3.Dot((foe.Center - place).Normalised(), ahead)
-                    where share > Bend
-                    orderby share descending
-                    select foe;
         away.Remove(shell);
-        if (found.FirstOrDefault() is { } prey)
+        if (PreyBefore(place, ahead) is { } prey)
             back[shell] = prey;
         else
             lost.Add(shell);
@@ -109,6 +113,37 @@ sealed class Boomerangs : VComponent, IShellGuard
         shell.ShellDamage.oneTimeExtra_multi = Surprise;
         shell.ChangeDirction(ahead with { Y = Rise }, MathF.Max(Haste, Slowest / shell.MyRigidBody.Velocity.Length()));
         shell.SerTellTurned();
+    }
+
+    /// <summary>Light is round the moon at once. It ends there if it would only find who has sent it.</summary>
+    (Vector3 Place, Vector3 Way)? SendBeam(Vector3 place, Vector3 way)
+    {
+        if (Vector3.Dot(place with { Y = 0 }, way) < 0)
+            return null; // it comes in
+        var orbit = Orbit.Through(place, way);
+        ShowOnce(orbit);
+        var (edge, ahead) = orbit.At(-orbit.Edge + 1, Height);
+        if (PreyBefore(edge, ahead) is not { } prey)
+            return (edge, default);
+        Dazzled.Blind(prey, Tunnels.Glare, weakness: Tunnels.Burn);
+        return (edge, (prey.Center - edge).Normalised());
+    }
+
+    static NetTankBody? PreyBefore(Vector3 place, Vector3 ahead)
+    {
+        var found = from foe in Foes.Alive
+                    let share = Vector3.Dot((foe.Center - place).Normalised(), ahead)
+                    where share > Bend
+                    orderby share descending
+                    select foe;
+        return found.FirstOrDefault();
+    }
+
+    void ShowOnce(Orbit orbit)
+    {
+        if (!wasShown)
+            Glance.At(Scene.Active.Add(new SceneObject("other edge", at: Scene.Active.PointToLocal(orbit.At(-0.6f * orbit.Edge, 0).Place))), View);
+        wasShown = true;
     }
 
     void Duck(IShell shell)

@@ -26,12 +26,21 @@ sealed class Tunnels : VComponent, IShellGuard
     /// <summary>Seconds for which the player is shown what his first shot does there.</summary>
     const float View = 2.4f;
 
+    /// <summary>A beam blinds whom it burns from behind for so many seconds, and hurts him so many times as much.</summary>
+    internal const float Glare = 1.5f, Burn = 2.5f;
+
     /// <summary>Whom each flies at that has come out, if there is anybody.</summary>
     readonly Dictionary<IShell, NetTankBody?> sent = [];
     bool wasShown;
 
     /// <summary>From which hole to which.</summary>
     public required (Vector3 Entry, Vector3 Exit)[] Ways { get; init; }
+
+    protected override void OnStart()
+    {
+        foreach (var (entry, exit) in Ways)
+            Object.Add(BeamGate.Build(entry, new(2 * HoleModel.Radius, BeamGate.Thickness, 2 * HoleModel.Radius), (_, way) => SendBeam(way, exit + new Vector3(0, Muzzle, 0))));
+    }
 
     protected override void OnEnable()
     {
@@ -66,23 +75,44 @@ sealed class Tunnels : VComponent, IShellGuard
 
     void Send(IShell shell, Vector3 entry, Vector3 exit, Vector3 back)
     {
-        var found = from foe in Foes.Alive
-                    let way = foe.Center - exit
-                    where Vector3.Dot(way.Normalised(), back) > Bend && !World.Ray(exit, way, out _, Layer.Default, way.Length(), triggers: false)
-                    orderby way.Length()
-                    select foe;
-        sent[shell] = found.FirstOrDefault();
+        sent[shell] = PreyBefore(exit, back);
         shell.Transport(exit);
         shell.MyRigidBody!.HasGravity = false;
         shell.ShellDamage.oneTimeExtra_multi = Surprise;
         shell.ChangeDirction(back, MathF.Max(1, Slowest / shell.MyRigidBody.Velocity.Length()));
         shell.SerTellTurned();
-        if (!wasShown)
-            Glance.At(Scene.Active.Add(new SceneObject("other side", at: Scene.Active.PointToLocal(exit + back * Mouth))), View);
-        wasShown = true;
+        ShowOnce(exit + back * Mouth);
         MoonSounds.Plop.PlayAt(entry);
         MoonSounds.Plop.PlayAt(exit, pitch: 1.5f);
         Template.Make("Effects/Dust", at: Scene.Active.PointToLocal(exit));
+    }
+
+    (Vector3 Place, Vector3 Way)? SendBeam(Vector3 way, Vector3 exit)
+    {
+        var back = -(way with { Y = 0 }).Normalised();
+        ShowOnce(exit + back * Mouth);
+        if (PreyBefore(exit, back) is not { } prey)
+            return (exit, back);
+        Dazzled.Blind(prey, Glare, weakness: Burn);
+        return (exit, (prey.Center - exit).Normalised());
+    }
+
+    /// <summary>Whom one meets who comes out there.</summary>
+    static NetTankBody? PreyBefore(Vector3 exit, Vector3 back)
+    {
+        var found = from foe in Foes.Alive
+                    let way = foe.Center - exit
+                    where Vector3.Dot(way.Normalised(), back) > Bend && !World.Ray(exit, way, out _, Layer.Default, way.Length(), triggers: false)
+                    orderby way.Length()
+                    select foe;
+        return found.FirstOrDefault();
+    }
+
+    void ShowOnce(Vector3 place)
+    {
+        if (!wasShown)
+            Glance.At(Scene.Active.Add(new SceneObject("other side", at: Scene.Active.PointToLocal(place))), View);
+        wasShown = true;
     }
 
     void OnBurst(CommandAbleExplosionObject shell)
