@@ -158,6 +158,20 @@ public sealed class CrosshairTests
         void Note(CommandAbleExplosionObject shell) => bursts.Add(shell.Object.Position);
     }
 
+    /// <summary>Both are ahead, and the nearer one is behind a sponge.</summary>
+    [GameTest]
+    public void Keys_mean_whom_the_first_shot_hits()
+    {
+        Enter();
+        Ahead.Object.Position = Player.Object.Position + new Vector3(7, 0, 0);
+        Behind.Object.Position = Player.Object.Position + new Vector3(9, 0, 5);
+        Template.Make("Arenas/Sponge/Pink", at: Player.Object.Position + new Vector3(4, 0, 0)).Rotation = Space.Turn(0, 90, 0);
+        var (hidden, free) = (GameOverDetector.Instance!.Enemies.MinBy(static enemy => enemy.Object.Position.X)!, GameOverDetector.Instance.Enemies.MaxBy(static enemy => enemy.Object.Position.X)!);
+        Strike(Key.Space);
+        Frames(2 * Second);
+        Assert.That((hidden.hp, free.hp < 4000), Is.EqualTo((4000, true)));
+    }
+
     [GameTest]
     public void The_crosshair_is_barred_if_the_edge_of_a_bank_would_stop_the_shot()
     {

@@ -19,6 +19,9 @@ sealed class Aim(BaseTurret turret)
     /// </summary>
     const float Reach = 17, Breadth = 80, Aside = 60, Close = 6;
 
+    /// <summary>Whoever is behind a thing that gives way, or behind somebody else, counts as so many times as far away: the first shot would not get to him.</summary>
+    const float Screened = 2;
+
     /// <summary>So far beside the way of the hull a device may lie that is meant, in degrees, and so far away, in metres.</summary>
     const float DeviceBreadth = 12, DeviceReach = 12;
 
@@ -110,7 +113,7 @@ sealed class Aim(BaseTurret turret)
         enemy = Nearest(tank, cover: null, turret.TurnsToFire ? 180 : Breadth);
         if (enemy == null && ahead is not { Body: not null } && (IsByKeys || HasNoMouse))
             enemy = Nearest(tank, cover: null, breadth: 180);
-        mark = enemy == null ? null : turret.PartInReach(enemy);
+        mark = enemy == null ? null : turret.PartInReach(enemy, isFree: true) ?? turret.PartInReach(enemy);
         if (enemy == null && ahead is { Body: null } wall && Nearest(tank, cover: wall) is { } hidden)
             mark = Past(wall, hidden);
     }
@@ -164,6 +167,8 @@ sealed class Aim(BaseTurret turret)
             var aside = AsideOf(tank, life.Object.Position);
             var distance = way.Length() * (1 + aside / Aside) * (life == enemy ? Loyalty : 1);
             var isBefore = aside < (life == enemy ? Math.Max(breadth, LastBreadth) : breadth);
+            if (cover == null && distance < best && turret.PartInReach(life, isFree: true) == null)
+                distance *= Screened;
             if (distance < best && way.Length() < (isBefore ? Reach : Close) && life.Object.FindBelow<HealthColor>() is not { inBushState: true }
                 && (cover == null ? turret.PartInReach(life) != null : turret.Obstructing(life.Center) == cover))
                 (nearest, best) = (life, distance);

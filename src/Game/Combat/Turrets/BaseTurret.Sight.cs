@@ -78,12 +78,13 @@ public partial class BaseTurret
     public bool CanBreakInto(Vector3 place, Vector3? from = null) => Obstructing(place, from)?.Object.Find<IBlock>() is { breakable: true } wall && (!wall.IsTin || shellDamage.ap > 0);
 
     /// <summary>Somebody's middle or, if a corner or an edge covers that, what looks out beside or above it. Null if no shot can reach him.</summary>
+    /// <param name="isFree">Whether not even what gives way may be between them: the first shot has to hit him.</param>
     /// <inheritdoc cref="Obstructing"/>
-    public Vector3? PartInReach(BaseLifeObject life, Vector3? from = null)
+    public Vector3? PartInReach(BaseLifeObject life, Vector3? from = null, bool isFree = false)
     {
         var across = Vector3.Cross(Vector3.UnitY, life.Center - (from ?? Object.Position)).Normalised() * Flank;
         foreach (var part in (ReadOnlySpan<Vector3>)[life.Center, life.Center + across, life.Center - across, life.Center + new Vector3(0, Brow, 0)])
-            if (!IsCovered(part, from))
+            if (isFree ? Obstructing(part, from) is not { } thing || thing.Body?.Object == life.Object : !IsCovered(part, from))
                 return part;
         return null;
     }
