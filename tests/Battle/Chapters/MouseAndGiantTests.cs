@@ -34,6 +34,21 @@ public sealed class MouseAndGiantTests
         Assert.That(giant.Object.Position.Y, Is.GreaterThan(-0.2f));
     }
 
+    [GameTest]
+    public void His_friends_gape_at_the_hole_in_which_he_has_burnt([Values] bool isStuck)
+    {
+        var hands = new Hands(Level, seed: 1);
+        if (isStuck)
+            hands.Wait(4.5f);
+        var giant = Giant!;
+        giant.SerSendFinalDamage(new() { reduceHp = giant.hp - giant.MausModeMaxHP, endHP = giant.MausModeMaxHP }, null);
+        giant.SerSetInToMausMode();
+        hands.Wait(1);
+        giant.SerApplyDead(DeadType.DamageDead);
+        hands.Wait(4);
+        Assert.That(Foes.Alive.Count(static mouse => mouse.Object.Find<Dazzled>() != null), Is.EqualTo(isStuck ? 3 : 0));
+    }
+
     /// <summary>It hangs between him and the camera.</summary>
     [GameTest]
     public void Who_points_at_him_does_not_aim_at_the_cube_on_his_deck()

@@ -12,6 +12,9 @@ sealed class FromBelow : VComponent
     /// <summary>Metres from his hole, towards the middle of the moon, where he comes out if somebody stands on it: or that would keep him in there for good.</summary>
     const float Beside = 3.5f;
 
+    /// <summary>Seconds for which he gapes at the hole in which the giant has burnt.</summary>
+    const float Awe = 10;
+
     Vector3 hole;
 
     NetTankBody Tank => field ??= Object.Get<NetTankBody>();
@@ -32,6 +35,8 @@ sealed class FromBelow : VComponent
         Tank.ChangeVelocity(Object.Forward * Ahead + new Vector3(0, Up, 0), freezeRotate: true);
         MoonSounds.Pop.PlayAt(hole);
         Template.Make("Props/FlyingCrumbs", at: hole);
+        if (Scene.FindAll<Snare>().Find(static snare => snare.HasFelled) is { } snare)
+            Object.Add(new Dazzled { Seconds = Awe, Marvel = snare.Object });
         Object.Remove(this);
     }
 }

@@ -66,7 +66,7 @@ public sealed class MouseAndGiant : MoonLevel
     {
         ['@'] = Player(yaw: 0),
         ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 300, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck()),
-        ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 170), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
+        ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 185), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
         ['h'] = Prop(static () => new("hole") { Model.Of<HoleModel>().Stand(), new Snare() }),
         ['^'] = Prop("Devices/Spring/Way", yaw: -90, static spring =>
         {

@@ -32,6 +32,9 @@ sealed class Snare : VComponent
 
     double readyAt;
 
+    /// <summary>Whether he has burnt in it. His friends can't believe it.</summary>
+    public bool HasFelled { get; private set; }
+
     protected override void OnFixedUpdate()
     {
         if (Time.Now >= readyAt && BaseLifeObject.LifeObjectsPool.OfType<T101Tank>().FirstOrDefault(IsIn) is { } giant)
@@ -57,6 +60,7 @@ sealed class Snare : VComponent
             giant.Object.Rotation = facing * Space.Turn(Nose * part + Kick * effort, Wriggle * effort, 0);
             yield return Wait.Step;
         }
+        HasFelled |= giant is not { hp: > 0, IsMouse: false };
         if (giant.Alive() == null)
             yield break;
         giant.RigidBody.IsKinematic = false;
