@@ -9,7 +9,7 @@ namespace Game.Battle.Chapters.E6;
 sealed class WetPowder : VComponent
 {
     /// <summary>Metres of water, and how many times as much a hit does then.</summary>
-    const float Deep = 0.4f, Weakness = 2.5f;
+    const float Deep = 0.4f, Weakness = 4;
 
     /// <summary>Metres: from how far it grabs something, and how far from its middle it holds that.</summary>
     const float Grasp = 7, Arm = 1.9f;
