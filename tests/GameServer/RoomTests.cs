@@ -241,14 +241,14 @@ public class RoomTests
             player.FindOrAdd<Player_extraDataClass>(0).cmap_build_pvp_permission = true;
         });
         var host = (ann, place.Place.Register.Online[annId]);
-        var id = builders.Build(host, "PVP; a = start_a1; b = start_a2; c = start_a3; d = start_b1; e = start_b2; f = start_b3\nabc###def");
+        var (faulty, id) = (builders.Build(host, "PVP; a = start_a1\na"), builders.Build(host, "PVP; a = start_a1; b = start_a2; c = start_a3; d = start_b1; e = start_b2; f = start_b3\n#########  abc...def"));
         for (var seat = 1; seat < 6; seat++)
         {
             builders.Pass(1);
             Assert.That(seat == 1 ? Ask(ann, all[1].Id, seat, type: 20) : Code(ann, Invite, $$"""{"0":{{seat}},"1":{{all[seat].Id}}}"""), Is.Zero);
             Assert.That(Join(all[seat].Guest), Is.Zero);
         }
-        foreach (var (typed, kept, map) in new[] { ("A0", "", 3), ("1", "", 3), (CMapCommon.MapCode_IntToCode(id).ToLowerInvariant(), CMapCommon.MapCode_IntToCode(id), 15) })
+        foreach (var (typed, kept, map) in new[] { ("A0", "", 3), ("1", "", 3), (CMapCommon.MapCode_IntToCode(faulty), "", 3), (CMapCommon.MapCode_IntToCode(id).ToLowerInvariant(), CMapCommon.MapCode_IntToCode(id), 15) })
         {
             builders.Pass(1);
             ann.Ask(Choose, $$"""{"0":"{\"pvpMapIndex\":3,\"cmapCode\":\"{{typed}}\"}"}""");

@@ -22,6 +22,9 @@ sealed class MapLibrary(AccountRegister accounts)
     /// <summary>An own map of a player's; null if it is none.</summary>
     public BuiltMap? Of(Player player, int id) => Store.Find(id) is { } map && map.Maker == player.Id ? map : null;
 
+    /// <summary>Whether one could play it, although nobody has looked at it yet. Only its maker knows, and so he has to be there.</summary>
+    public bool IsSound(BuiltMap map) => accounts.Online.TryGetValue(map.Maker, out var maker) && CMapCommon.CheckMapIfLegal(maker, Store.ContentOf(map.Info.map_id)).errs.Count == 0;
+
     public string NameOf(int maker) => maker == 0 ? OwnMaps.House : accounts.Store.NameOf(maker) ?? "";
 
     /// <summary>A map as lists show it.</summary>

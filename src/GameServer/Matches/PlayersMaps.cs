@@ -13,7 +13,7 @@ sealed class PlayersMaps(MapLibrary maps)
     {
         var mode = room == MatchTeamType.Customize ? CMapGameMode.PVP : CMapGameMode.PVE;
         return maps.Store.Find(CMapCommon.MapCode_CodeToInt(code.Trim())) is { } map && map.Info.map_mode == (int)mode
-            && (map.IsPublic || mode == CMapGameMode.PVP && map.Maker == host) ? maps.Open(map) : null;
+            && (map.IsPublic || mode == CMapGameMode.PVP && map.Maker == host && maps.IsSound(map)) ? maps.Open(map) : null;
     }
 
     /// <summary>Null if the arena has maps of its own, or it is their turn.</summary>
