@@ -1,3 +1,4 @@
+using Game.Data.Workshop;
 using Player = GameServer.Player;
 
 namespace Tests.GameServer;
@@ -60,6 +61,24 @@ public class StoreTests
         Assert.That((Buy(guest, "p_custom_team_mode"), Buy(guest, "p_custom_team_mode", 2)), Is.EqualTo((true, true)));
         Assert.That(player.MainData.custom_team_mode_date, Is.EqualTo(new DateTime(2027, 1, 15, 12, 0, 0)).Within(5).Seconds);
         Assert.That((Buy(guest, "p_custom_team_mode_permanent"), player.GetExtraData!.custom_team_mode_permanent, player.MainData.point), Is.EqualTo((true, true, 0)));
+        guest.Dispose();
+    }
+
+    [GameTest]
+    public void What_a_builder_buys_he_may_do_at_once()
+    {
+        var (guest, player) = Enter();
+        (player.MainData!.point, player.MainData.exp) = (200, 10_000_000);
+        var modes = Enum.GetValues<CMapGameMode>();
+        Assert.That(modes.Select(mode => CMapCommon.CMap_HasPermissionBuildMapType(player, mode, out _)), Is.EqualTo(new[] { true, false, false }));
+        foreach (var offer in new[] { "p_cmap_extra_sa", "p_cmap_extra_sa", "p_cmap_extra_pve", "p_cmap_extra_pvp", "p_cmap_build_pve_permission", "p_cmap_build_pvp_permission" })
+            Assert.That(Buy(guest, offer), offer);
+        Assert.That(modes.Select(mode => (CMapCommon.CMap_HasPermissionBuildMapType(player, mode, out _), CMapCommon.CMap_ModeMapMaxCount(player, mode))), Is.EqualTo(new[] { (true, 12), (true, 6), (true, 5) }));
+
+        const string Wormhole = "SinglePlay; w = wormhole\nEw##wX";
+        Assert.That(CMapCommon.CheckMapIfLegal(player, MapPlace.MapOf(0, Wormhole)).errs, Has.Member(CMapCheckErr.OBJECT_NEED_STORE_UNLOCK));
+        Assert.That((Buy(guest, "p_cmap_pack1"), Buy(guest, "p_cmap_pack1")), Is.EqualTo((true, false)));
+        Assert.That(CMapCommon.CheckMapIfLegal(player, MapPlace.MapOf(0, Wormhole)).errs, Is.Empty);
         guest.Dispose();
     }
 
