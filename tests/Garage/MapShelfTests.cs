@@ -225,6 +225,22 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
+    public void A_box_stands_over_its_label_whatever_shape_the_window_gets()
+    {
+        Begin(""" "open_state":0 """);
+        foreach (var size in new Vector2[] { new(1280, 720), new(640, 480), new(1720, 720) })
+        {
+            Screen.Size = size;
+            Frames(4 * Second);
+            foreach (var box in Scene.FindAll<MapBox>())
+            {
+                var (foot, label) = (Camera.Main!.ToScreen(box.Object.Position), box.Cell.Rect.PointToWorld(new(0, CMapHome_UICell.Foot, 0)));
+                Assert.That(new Vector2(foot.X - label.X, foot.Y - label.Y).Length(), Is.LessThan(size.Y / 100), $"{size}");
+            }
+        }
+    }
+
+    [GameTest]
     public void New_likes_have_a_dot_until_he_looks_at_the_map()
     {
         Begin(""" "open_state":3,"like_count":4 """);

@@ -18,7 +18,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
 
     readonly Dictionary<CMapGameMode, MapRow> rows = [];
     readonly Label title = new("", TextStyles.Caption) { Size = 22, Shrinks = true, IsPlain = true, Align = Anchor.Left }, words = new("", TextStyles.Caption) { Size = 16, Shrinks = true, Align = Anchor.Left };
-    readonly Button editButton = new(Tone.Yellow) { Icon = "wrench" }, uploadButton = new(Tone.Blue);
+    readonly Button editButton = new(Tone.Yellow), uploadButton = new(Tone.Blue);
     readonly UiGroup all = new();
 
     [field: ThreadStatic] public static CMapHome_UIController? Singleton { get => field.Alive(); private set; }
@@ -182,6 +182,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
             _ when cell.gameMode == CMapGameMode.PVP => ("playtest", "edit_again"),
             _ => ("playtest", MayReopen(cell) ? "continue_editing_or_live" : "live_online"),
         };
+        editButton.Icon = map.open_state >= CMapCommon.MAP_STATE_REVIEW_PASSED_3 ? "tank" : "wrench";
         (editButton.IsUsable, uploadButton.IsUsable) = (true, MayUpload(cell, map));
         title.Text = cell.MapTitle;
         words.Text = cell.IsForPractice ? Localization.Get("practice_table_more")

@@ -6,7 +6,7 @@ namespace Game.Presentation.Cameras;
 /// </summary>
 sealed class KeepsScale : VComponent
 {
-    float shape;
+    (float Shape, float FieldOfView) fitted;
 
     public required float UnitsPerMetre { get; init; }
 
@@ -18,12 +18,11 @@ sealed class KeepsScale : VComponent
 
     protected override void OnUpdate()
     {
-        var now = Screen.Size.X / Screen.Size.Y;
-        if (now == shape || Camera.Main is not { } camera)
+        if (Camera.Main is not { } camera || fitted == (Screen.Size.X / Screen.Size.Y, camera.FieldOfView))
             return;
-        shape = now;
-        var usual = Screen.UsualSize;
-        var distance = usual.Y / UnitsPerMetre / 2 / MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) * MathF.Max(1, usual.X / usual.Y / shape) + Front;
+        fitted = (Screen.Size.X / Screen.Size.Y, camera.FieldOfView); // the camera follows the window a little later
+        var (usual, reach) = (Screen.UsualSize, MathF.Tan(float.DegreesToRadians(fitted.FieldOfView / 2)));
+        var distance = usual.Y / UnitsPerMetre / 2 / reach * MathF.Max(1, usual.X / usual.Y / fitted.Shape) + Front;
         (Object.Position, Object.Rotation) = (Object.Parent!.PointToWorld(new(At / UnitsPerMetre, distance)), Quaternion.Identity);
     }
 }
