@@ -41,5 +41,6 @@ public abstract class PictureTool : VComponent
             yield return Wait.For(png);
             File.WriteAllBytes(Path.Combine(outputPath, $"{name}.png"), png.Result);
         }
+        Log.Info($"{orders.Length} pictures are in {outputPath}.");
     }
 }
