@@ -27,7 +27,14 @@ sealed class PiggyBanks : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new ChaosFightMode();
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/PiggyBank", bound, 6.5f, 6.5f, turn: 155)];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
+    [
+        Landmark.Place("Arenas/PiggyBank/Large", bound, 6.5f, 6.5f, turn: 155),
+        Landmark.Place("Arenas/PiggyBank/Small", bound, 0.1f, 3, turn: 140), // one begins anywhere, and finds one of them
+        Landmark.Place("Arenas/PiggyBank/Small", bound, 12.9f, 3, turn: 210),
+        Landmark.Place("Arenas/PiggyBank/Small", bound, 0.1f, 10, turn: 160),
+        Landmark.Place("Arenas/PiggyBank/Small", bound, 12.9f, 10, turn: 200),
+    ];
 }
 
 /// <summary>Three players side by side, and on the floors of a toy shop everybody who has no owner yet.</summary>
