@@ -43,7 +43,12 @@ static class HostGame
             Name = arguments["--name"] ?? "",
             Certificate = arguments["--certificate"] ?? "",
             CertificatePassword = Environment.GetEnvironmentVariable(Password) ?? "",
-            WeChat = Environment.GetEnvironmentVariable(WeChatWords)?.Split(' ') is [var id, var secret] ? new(id, secret) : null,
+            WeChat = Environment.GetEnvironmentVariable(WeChatWords)?.Split(' ') switch
+            {
+                null => null,
+                [var id, var secret] => new(id, secret),
+                _ => throw new UsageException($"{WeChatWords} should be a number and a secret, with a blank between."),
+            },
             StartBattle = StartBattleAt(address),
         });
         Console.WriteLine($"The game server listens on {server.Address}.");

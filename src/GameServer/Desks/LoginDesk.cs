@@ -107,7 +107,11 @@ sealed class LoginDesk : Desk
     /// <summary>The platform says who it is, and the rest is as for everybody who is known elsewhere.</summary>
     async void LogInWithCode(BaseConn conn, JsonValue request, string code)
     {
-        if (await PersonBehind(conn, code) is { } person)
+        var visitor = PlayerOf(conn);
+        var found = await PersonBehind(conn, code);
+        if (!conn.IsOpen || conn.connData != visitor)
+            return; // he has left meanwhile, and somebody else may have come by the same connection
+        if (found is { } person)
         {
             request[S.social_pw] = person;
             Try(conn, request, (line, known) => LogInFromElsewhere(line, known, isProven: true));
@@ -120,12 +124,11 @@ sealed class LoginDesk : Desk
     {
         if (player.conn is not { } conn)
             return;
+        var id = player.Id;
         var identity = new Identity(SocialType.WX, await PersonBehind(conn, code) ?? "");
-        Accounts.Do(() =>
-        {
-            if (Accounts.With(player.Id) is { } known)
-                Accounts.Tell(known, Msg.SOCIAL_BIND, Bind(known, identity));
-        }, refuse: error => Refusals.Send(conn, Msg.SOCIAL_BIND, error));
+        if (!conn.IsOpen || conn.connData != player || !player.IsLoggedIn || player.Id != id)
+            return;
+        Accounts.Do(() => Accounts.Tell(player, Msg.SOCIAL_BIND, Bind(Accounts.With(id)!, identity)), refuse: error => Refusals.Send(conn, Msg.SOCIAL_BIND, error));
     }
 
     /// <summary>Without a secret for the platform, a code from this machine is as good as a name: nobody could be deceived.</summary>
