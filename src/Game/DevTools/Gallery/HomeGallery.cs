@@ -45,6 +45,8 @@ sealed class HomeGallery : TemplateTable<(Type? Screen, string[]? Levels)>
         LogIn();
         for (var i = 0; i < row.Levels?.Length; i++)
             PlayerData.Singleton.ReceiveChangeJdata(new() { [LevelSign.ColumnOf(TankType.E1 + i)] = row.Levels[i] });
+        if (row.Levels?.Length > 5)
+            PlayerData.Singleton.ReceiveChangeJdata(new() { [S.exp] = 1000 });
         var home = Template.Draft("1Home");
         home.Name = name;
         home.Add(new Company());
@@ -75,6 +77,7 @@ sealed class HomeGallery : TemplateTable<(Type? Screen, string[]? Levels)>
             NetCMapModule.dicRankInfo = Enum.GetValues<CMapRankType>().ToDictionary(static type => type, type => maps.Skip((int)type).ToList());
             foreach (var map in maps[..4])
                 NetCMapModule.dicFavosMapInfo[map.map_id] = map;
+            PlayerData.Singleton.FindOrAdd<Player_extraDataClass>(0).cmap_review_weight = 1;
             foreach (var id in new[] { maps[1].map_id, maps[3].map_id, 99999, maps[0].map_id }) // one of them is not public any more
                 PlayerData.Singleton.ReceiveAddJdata(new() { [S.cmap_favos] = new() { [$"{id}"] = $"{{\"map_id\":{id}}}" } });
         }

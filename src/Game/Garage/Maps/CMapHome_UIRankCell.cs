@@ -1,4 +1,5 @@
 using Game.Garage.Store;
+using Game.Showcase;
 using Game.Workshop;
 
 namespace Game.Garage.Maps;
@@ -16,8 +17,8 @@ sealed class CMapHome_UIRankCell : BaseCMapFavoRankCell
     /// <summary>Gold, silver and bronze.</summary>
     static readonly Color[] Ribbons = [Color.Hex(0xFFC636), Color.Hex(0xC6D3EA), Color.Hex(0xE69A5E)];
 
-    /// <summary>For each kind of map the number of a thing that one builds with, and how large its picture is: a tank, a cube, a spring, a tree.</summary>
-    static readonly (string Thing, float Size)[] Toys = [("62", 150), ("6", 88), ("9", 104), ("21", 96)];
+    /// <summary>For each kind of map the numbers of some things that one builds with, and how large their pictures are. That of the map chooses among them.</summary>
+    static readonly (int[] Things, float Size)[] Toys = [([.. Enumerable.Range(CMapCommon.FIRST_TANK, 28)], 106), ([6, 7, 53, 19], 88), ([9, 8, 55], 100), ([21, 59, 5], 92)];
 
     public required Label rankID { get; init; }
     public required Label player_like_passRateInfo { get; init; }
@@ -40,7 +41,7 @@ sealed class CMapHome_UIRankCell : BaseCMapFavoRankCell
         {
             cell, cell.Key,
             new("board", Anchor.AlongBottom, size: new(0, Board)) { new Box(Shelf.Front, 4) },
-            new("toy", Anchor.Centre, at: new(108 - width / 2, 0)) { cell.Toy },
+            new("toy", Anchor.Centre, at: new(110 - width / 2, 3)) { cell.Toy },
             new("place", Anchor.BottomLeft, at: new(4, Board + 8), size: new(62)) { cell.Ribbon, new("number", at: new(0, 7), size: new(32, 30)) { cell.rankID } },
             new("paper", Anchor.BottomLeft, at: new(PaperLeft, Board), size: new(paper, PaperHeight))
             {
@@ -64,8 +65,9 @@ sealed class CMapHome_UIRankCell : BaseCMapFavoRankCell
         rankID.Text = $"#{index + 1}";
         Ribbon.IsEnabled = index < Ribbons.Length;
         Ribbon.Color = Ribbons.ElementAtOrDefault(index);
-        var (thing, size) = Toys[Math.Clamp(data.map_subMode, 0, Toys.Length - 1)];
-        (Toy.Picture, Toy.Rect.Size, Toy.Rect.At) = (ThingPhoto.Of(thing), new(size), Toy.Rect.At with { Y = size / 8 - 8 }); // they stand on the board
+        var (things, size) = Toys[Math.Clamp(data.map_subMode, 0, Toys.Length - 1)];
+        var thing = things[data.map_id % things.Length];
+        (Toy.Picture, Toy.Rect.Size) = (CMapCommon.TankOf(thing) is { } tank ? Photographer.Of(tank) : ThingPhoto.Of($"{thing}"), new(size));
     }
 
     protected override void OnChangeIndex() => InitRankCell(DataIndex, CMapHome_UIRankFavoController.currentRankTypeData[DataIndex]);

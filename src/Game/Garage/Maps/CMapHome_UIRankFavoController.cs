@@ -14,7 +14,7 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
     static readonly Vector2 KeySize = new((Width - 2 * Gap) / 3, 66);
 
     readonly VCircularScroll rankCircularScroll = new() { Cell = static () => CMapHome_UIRankCell.Build(RanksWidth - 2 * ShopWindow.Frame - 12), space = 4 };
-    readonly VCircularScroll favoCircularScroll = new() { Cell = static () => CMapHome_UIFavoCell.Build(Width - RanksWidth - Gap - 28), space = 6 };
+    readonly VCircularScroll favoCircularScroll = new() { Cell = static () => CMapHome_UIFavoCell.Build(Width - RanksWidth - Gap - 32), space = 6 };
     readonly Label txt_favoCount = new("", TextStyles.Name) { Color = Palette.Gold, Align = Anchor.Right };
     readonly UiObject run = CMapSABattleButton.Build(KeySize);
     UiObject noRanks = null!, noFavourites = null!;
@@ -69,7 +69,10 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
     static UiObject List(VCircularScroll list, Vector2 size, float left, out UiObject nothing, [TextKey] string words, Color ink)
     {
         nothing = new("nothing", size: new(size.X - 60, 120)) { new Label { Key = words, Style = TextStyles.Name, Color = ink, Align = Anchor.Centre, Wraps = true, Shrinks = true } };
-        return new("list", Anchor.BottomLeft, at: new(left, left), size: size) { new ScrollView(), list, nothing };
+        return new("list", Anchor.BottomLeft, at: new(left, left), size: size)
+        {
+            new ScrollView().As(out var view), list, nothing, new("mark", Anchor.AlongRight, size: new(5, 0)) { new ScrollMark { View = view } },
+        };
     }
 
     UiObject Ranks()
@@ -99,7 +102,7 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
             new Panel { Key = "favourites" },
             new("heart", Anchor.TopLeft, at: new(16, -10), size: new(30)) { new Icon("heart") },
             new("count", Anchor.TopRight, at: new(-20, -12), size: new(70, 26)) { txt_favoCount },
-            List(favoCircularScroll, new(Inner - 28, Height - Top - 14), 14, out noFavourites, "favourites_none", Palette.Soft),
+            List(favoCircularScroll, new(Inner - 16, Height - Top - 8), 8, out noFavourites, "favourites_none", Palette.Soft),
         };
     }
 

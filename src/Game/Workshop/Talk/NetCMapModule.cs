@@ -58,8 +58,13 @@ public sealed partial class NetCMapModule : ClientMsgHandler
         onGetFavosMapInfoUpdate?.Invoke();
     });
 
-    public void RequestRemoveFavo(int map) => Ask(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, [map],
-        static (ErrorCode code) => AlertView.ShowAlertViewByLocalizeKey(code == ErrorCode.Success ? "removed" : "removal_failed", null));
+    public void RequestRemoveFavo(int map) => Ask(Msg.CMAP_PL_REQUEST_REMOVE_FAVORITE, [map], static (ErrorCode code) =>
+    {
+        if (code == ErrorCode.Success)
+            Toast.Show(Localization.Get("removed")); // he may want to go on with the next one
+        else
+            AlertView.ShowAlertViewByLocalizeKey("removal_failed", null);
+    });
 
     public void RequestCmapRank(bool forceUpdate) => Ask(Msg.CMAP_PL_REQUEST_RANK, [forceUpdate], static (Dictionary<CMapRankType, List<CmapRankAndFavoData>> ranks) =>
     {
