@@ -53,9 +53,9 @@ public sealed class UnlockGateTests
     {
         Choose("10000");
         var key = new Button();
-        Scene.FindNamed("canvas")!.Add(new UiObject("workshop", size: new(300, 200)) { new("way", Anchor.Fill) { key }, UIUnlockTool.Build(UnlockType.Level_10, key) });
+        Scene.FindNamed("canvas")!.Add(new UiObject("late", size: new(300, 200)) { new("way", Anchor.Fill) { key }, UIUnlockTool.Build(UnlockType.Level_10, key) });
         Frames(2);
-        var gate = Scene.FindNamed("workshop")!.FindBelow<UIUnlockTool>()!;
+        var gate = Scene.FindNamed("late")!.FindBelow<UIUnlockTool>()!;
         Assert.That((gate.text.Text, key.IsUsable), Is.EqualTo(("Opens at player level 10", false)));
         var exp = Enumerable.Range(0, 100_000).First(static exp => ValueAlgorithmCommon.Algorithm_PlayerLevelBy_Exp(exp) >= 10);
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["exp"] = exp - 1 });
