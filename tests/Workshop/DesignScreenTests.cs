@@ -75,6 +75,18 @@ public sealed class DesignScreenTests
     }
 
     [GameTest]
+    public void After_a_test_drive_all_is_as_he_left_it()
+    {
+        var map = Open();
+        UiPlay.Strike(Key.F);
+        UiPlay.Strike(Key.Digit4);
+        (map.Floor, var groups) = (2, Screen.groupID);
+        Frames(2);
+        map = Open();
+        Assert.That((map.Current_IDWithRot, map.Floor, Screen.groupID), Is.EqualTo(("4", 2, groups)));
+    }
+
+    [GameTest]
     public void Commands_wait_until_a_question_is_answered()
     {
         var map = Open();

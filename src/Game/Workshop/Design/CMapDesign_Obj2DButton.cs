@@ -24,12 +24,14 @@ sealed class CMapDesign_Obj2DButton : VButton
     Spring size = new(420, 17);
 
     /// <summary>The number of the thing.</summary>
-    public required int rawTypeID { get; init; }
+    public required int rawTypeID
+    {
+        get;
+        init => (field, IDWithRot) = (value, $"{value}");
+    }
 
     /// <summary>The same with the turn in which it would stand.</summary>
-    public string IDWithRot => new Block(rawTypeID, CurrentRotation).TypeID;
-
-    public ConstructItemsTableData tbData => TableReader.ConstructItemsTable[rawTypeID];
+    public string IDWithRot { get; private set; } = "";
 
     public bool canRotate => CMapDesignSceneModule.CanRotate($"{rawTypeID}");
 
@@ -53,6 +55,7 @@ sealed class CMapDesign_Obj2DButton : VButton
             if (!canRotate || value == field)
                 return;
             field = value % 4;
+            IDWithRot = new Block(rawTypeID, field).TypeID;
             image.Picture = ThingPhoto.Of(IDWithRot);
         }
     }
@@ -77,7 +80,9 @@ sealed class CMapDesign_Obj2DButton : VButton
     }
 
     /// <summary>Whether the player need not buy it first, or has done so.</summary>
-    public bool Unlocked() => tbData is not { need_unlock: > 0 and var item } || PlayerData.Singleton.IfStoreContainsData(item);
+    public bool Unlocked() => IsUnlocked(rawTypeID);
+
+    public static bool IsUnlocked(int rawID) => TableReader.ConstructItemsTable[rawID] is not { need_unlock: > 0 and var item } || PlayerData.Singleton.IfStoreContainsData(item);
 
     public override void OnClick()
     {

@@ -7,7 +7,7 @@ sealed class FaultFlagModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const float Height = CMapCommon.RECT_HEIGHT + 1.1f;
+        const float Height = CMapCommon.RECT_HEIGHT + 1.5f;
         pen.Mark("tip", new(0, Height, 0));
         pen.In(Wood).Rod(default, new(0, Height, 0), 0.06f);
         for (var i = 0; i < 4; i++) // it waves

@@ -14,6 +14,12 @@ sealed class FaultFlags : VComponent
     /// <summary>No more flags than that: who sees them needs no further ones.</summary>
     const int Most = 60;
 
+    /// <summary>Metres to the camera from which on they grow, and how large they get at most.</summary>
+    const float Usual = 22, Largest = 2.5f;
+
+    /// <summary>Shows through what stands before them.</summary>
+    static readonly Color Behind = Color.Hex(0xFF4A5A);
+
     readonly Dictionary<XYZPos, SceneObject> flags = [];
     Routine? due;
     int shown = -1;
@@ -53,6 +59,22 @@ sealed class FaultFlags : VComponent
     protected override void OnEnable() => CMapDesignSceneModule.onBuildOrDeleteFinished += LookLater;
     protected override void OnDisable() => CMapDesignSceneModule.onBuildOrDeleteFinished -= LookLater;
 
+    /// <summary>From far away, too, one sees them.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (Camera.Main is { Object.Position: var eye })
+            foreach (var flag in flags.Values)
+                flag.LocalScale = new(Math.Clamp(Vector3.Distance(eye, flag.Position) / Usual, 1, Largest));
+    }
+
+    SceneObject Plant(XYZPos cell)
+    {
+        var flag = Model.Of<FaultFlagModel>().Stand();
+        foreach (var part in flag.FindAllBelow<ModelView>())
+            part.HiddenColor = Behind;
+        return Object.Add(new SceneObject("flag", at: MapBlocks.PlaceOf(cell)) { flag, new PopUp() });
+    }
+
     void LookLater(bool isBatch)
     {
         due?.Stop();
@@ -72,7 +94,7 @@ sealed class FaultFlags : VComponent
             }
         foreach (var cell in wrong)
             if (!flags.ContainsKey(cell))
-                flags[cell] = Object.Add(new SceneObject("flag", at: MapBlocks.PlaceOf(cell)) { Model.Of<FaultFlagModel>().Stand(), new PopUp() });
+                flags[cell] = Plant(cell);
         Changed?.Invoke();
     }
 }

@@ -7,10 +7,13 @@ sealed class FaultNote : UiComponent
     static readonly TextStyle Ink = new() { Size = 19, Color = Palette.Ink };
 
     /// <summary>Seconds that it stays.</summary>
-    const float Time = 6;
+    const float Stay = 6;
 
     /// <summary>Units: how far above the thing it hangs, and what it leaves free at the edges of the screen.</summary>
-    const float Above = 62, Margin = 20;
+    const float Above = 30, Margin = 20;
+
+    /// <summary>What it leaves free above and below its words.</summary>
+    const float Rim = 24;
 
     Routine? end;
     SceneObject? thing;
@@ -35,7 +38,7 @@ sealed class FaultNote : UiComponent
         (Text.Text, thing) = (line, over);
         Object.SetActive(true);
         end?.Stop();
-        end = AfterReal(Time, Hide);
+        end = AfterReal(Stay, Hide);
     }
 
     public void Hide() => Object.SetActive(false);
@@ -47,7 +50,8 @@ sealed class FaultNote : UiComponent
             Hide();
             return;
         }
+        Rect.Height = Text.PreferredSize.Y + Rim;
         var room = (canvas.Rect.Size - Rect.Size) / 2 - new Vector2(Margin);
-        Rect.At = Vector2.Clamp(ScreenPlace.On(canvas, over) + new Vector2(0, Above), -room, room);
+        Rect.At = Vector2.Clamp(ScreenPlace.On(canvas, over) + new Vector2(0, Above + Rect.Height / 2), -room, room);
     }
 }

@@ -1,0 +1,28 @@
+using Game.Presentation.Cameras;
+
+namespace Game.Workshop.Design;
+
+/// <summary>Who comes back to a map, from a test drive say, looks at it as he did when he left, and has the same thing in hand.</summary>
+sealed class LastView : VComponent
+{
+    [ThreadStatic] static (int Map, string InHand, int? Floor, Vector3 Place, Vector3 Distance, Vector3 Turn)? last;
+
+    public required CMapDesign_UIController Screen { get; init; }
+
+    /// <summary>What the camera looks at.</summary>
+    public required SceneObject Target { get; init; }
+
+    SceneObject Distance => Target.Get<SwipePinchController>().distanceTrans;
+
+    protected override void OnStart()
+    {
+        if (last is not { } view || view.Map != CMapCenter.CurrentDesignMapID)
+            return;
+        Screen.TakeInHand(view.InHand);
+        (Screen.Map.Floor, Target.LocalPosition, Distance.LocalPosition) = (view.Floor, view.Place, view.Distance);
+        CameraController.instance?.RootTrans?.LocalDegrees = view.Turn;
+    }
+
+    protected override void OnLateUpdate() =>
+        last = (CMapCenter.CurrentDesignMapID, Screen.Map.Current_IDWithRot, Screen.Map.Floor, Target.LocalPosition, Distance.LocalPosition, CameraController.instance?.RootTrans?.LocalDegrees ?? default);
+}
