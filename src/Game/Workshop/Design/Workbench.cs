@@ -27,9 +27,11 @@ sealed class Workbench : Model
     {
         const float Plank = 9, Gap = 0.22f;
         var wood = Color.Hex(0xB98757);
-        pen.In(new Paint(wood * 0.45f, 0)).At(0, -0.4f, Front + Depth / 2).Sheet(Width, Depth, 40);
         for (var row = 0; row < Depth / Plank; row++)
+        {
             pen.At(0, 0, Front + (row + 0.5f) * Plank).In(new Paint(wood * (0.9f + 0.16f * Noise.Pick(row, 5)), 0.08f)).Sheet(Width, Plank - Gap, 12);
+            pen.At(0, -0.1f, Front + row * Plank).In(new Paint(wood * 0.45f, 0)).Sheet(Width, 2 * Gap, 12); // a whole sheet below the planks takes half a minute to be lit
+        }
         pen.In(new Paint(wood * 0.8f, 0.08f)).Box(0, -2.2f, Front + 0.2f, Width, 4, 0.5f, 0.1f);
     }
 
