@@ -69,10 +69,11 @@ public sealed class MatchModuleTests
     }
 
     [GameTest]
-    [TestCase("", "There is no map with this code."), TestCase("JQG", null)]
-    public void A_host_hears_that_a_map_code_is_wrong(string kept, string? words)
+    [TestCase("", true, "There is no map with this code."), TestCase("", false, "To fight the computer together, unlock rooms for six in the shop first."), TestCase("JQG", true, null)]
+    public void A_host_hears_why_a_map_code_does_not_count(string kept, bool isPermitted, string? words)
     {
         Begin();
+        PlayerData.Singleton.FindOrAdd<Player_extraDataClass>(0).custom_team_mode_permanent = isPermitted;
         Join();
         module.RequestHostSetCustomTeamState(new(0, cmapCode: "jqg"));
         Join($$"""{\"cmapCode\":\"{{kept}}\"}""");

@@ -1,3 +1,4 @@
+using Game.Data.Workshop;
 using GameServer;
 using GameServer.Desks;
 using GameServer.Matches;
@@ -344,12 +345,14 @@ public class MatchTests
                 maps.KeepContent(id, MapPlace.MapOf(id, $"{mode}\n###"));
             }
         });
-        var built = Enumerable.Range(0, 4).Select(_ =>
+        var typed = new[] { "", "", "", "", CMapCommon.MapCode_IntToCode(2000), CMapCommon.MapCode_IntToCode(2000), CMapCommon.MapCode_IntToCode(2001), CMapCommon.MapCode_IntToCode(2002) };
+        var built = typed.Select(code =>
         {
-            place.Desk.Seek(new([new(place.Enter().Player.Id, new()), new(place.Enter().Player.Id, new())], MatchTeamType.Team, new(0, pveMode: true)));
+            place.Desk.Seek(new([new(place.Enter().Player.Id, new()), new(place.Enter().Player.Id, new())], MatchTeamType.Team, new(0, pveMode: true, cmapCode: code)));
             return place.Rooms[^1].Order;
         }).ToList();
-        Assert.That(built.Select(static order => (order.Map, order.Built?.map_id)), Is.EqualTo(new[] { 2000, (int?)null, 2000, null }.Select(static id => ("Game_OL_18", id))));
+        Assert.That(built.Select(static order => (order.Map, order.Built?.map_id)), Is.EqualTo(new[] { 2000, (int?)null, 2000, null, 2000, 2000, 2000, null }.Select(static id => ("Game_OL_18", id))),
+            "a code counts each time, and one that nobody may play is like none");
     }
 
     [GameTest]

@@ -1,5 +1,6 @@
 using Game.Data.Matches;
 using Game.Data.Workshop;
+using GameServer.Desks;
 using GameServer.Stores;
 using static Tests.GameServer.BattlePlace;
 
@@ -258,5 +259,29 @@ public class RoomTests
             Set(guest, 12);
         var order = place.Rooms.Single().Order;
         Assert.That((order.Map, order.Built?.map_id, order.Players), Is.EqualTo(("Game_OL_15", id, all.Select(static friend => friend.Id).ToArray())).UsingPropertiesComparer());
+    }
+
+    [GameTest]
+    public void Who_types_the_code_of_a_map_against_the_computer_goes_there_with_his_friends()
+    {
+        var (all, maps) = (Friends(2), place.Place.Get<MapDesk>().Maps.Store);
+        var (ann, annId) = all[0];
+        place.Place.Register.Do(() =>
+        {
+            maps.Keep(new(1, new Cmap_infoDataClass { map_id = 2000, map_mode = (int)CMapGameMode.PVE, open_state = 3 }));
+            maps.KeepContent(2000, MapPlace.MapOf(2000, "PVE\n###"));
+        });
+        Ask(ann, all[1].Id);
+        Join(all[1].Guest);
+        string Choose(string code, bool pve)
+        {
+            Wait(1);
+            ann.Ask(RoomTests.Choose, $$"""{"0":"{\"cmapCode\":\"{{code}}\",\"pveMode\":{{(pve ? "true" : "false")}}}"}""");
+            return JsonValue.Parse(JsonValue.Parse(ann.Pushes[^1][5..])["2"]!.ToString()).To<MatchTeamSetting>() is var seen ? $"{seen.cmapCode} {seen.pveMode}" : "";
+        }
+        var code = CMapCommon.MapCode_IntToCode(2000);
+        Assert.That(Choose(code, pve: false), Is.EqualTo(" False"), "rooms for six come first");
+        place.Place.Register.Online[annId].MainData!.custom_team_mode_date = Time.Date.UtcDateTime.AddDays(1);
+        Assert.That(new[] { Choose(code, pve: false), Choose(code, pve: false), Choose(code, pve: true) }, Is.EqualTo(new[] { $"{code} True", $"{code} False", $"{code} True" }), "he can still change his mind");
     }
 }

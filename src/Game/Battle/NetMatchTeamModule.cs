@@ -150,7 +150,7 @@ public sealed partial class NetMatchTeamModule : ClientMsgHandler, IInitAfterLog
         Ask(Msg.MATCH_TEAM_HOST_SET_CUSTOM_TEAM, [rSetting], () =>
         {
             if (rSetting.cmapCode != "" && InMatch && roomSetting.cmapCode == "") // the room has changed already
-                AlertView.ShowAlertViewByLocalizeKey("map_not_found", null);
+                AlertView.ShowAlertViewByLocalizeKey(HasCustomTeamPermission ? "map_not_found" : "unlock_custom_team_to_test_pve", null);
         });
     }
 

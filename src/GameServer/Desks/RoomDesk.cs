@@ -97,12 +97,14 @@ sealed partial class RoomDesk : Desk
         if (RoomOf(player) is not { } room || room.Host.Id != player.Id)
             return Reply.Done;
         StopSearch(room);
-        var built = Battles.BuiltMaps.Find(setting.cmapCode ?? "", player.Id, room.Type);
+        var mayJoinForces = player.HasCustomTeamPermission && HasMap(ArenaNames.PveMap);
+        var built = room.Type == MatchTeamType.Customize || mayJoinForces ? Battles.BuiltMaps.Find(setting.cmapCode ?? "", player.Id, room.Type) : null;
+        var code = built != null ? CMapCommon.MapCode_IntToCode(built.map_id) : "";
         room.Setting = setting with
         {
             pvpMapIndex = built != null ? ArenaNames.For(built.data) : HasMap(setting.pvpMapIndex) ? setting.pvpMapIndex : 0,
-            pveMode = setting.pveMode && player.HasCustomTeamPermission && HasMap(ArenaNames.PveMap),
-            cmapCode = built != null ? CMapCommon.MapCode_IntToCode(built.map_id) : "",
+            pveMode = mayJoinForces && (setting.pveMode || built?.data.mode == CMapGameMode.PVE && code != room.Setting.cmapCode), // who types it wants to go there
+            cmapCode = code,
         };
         Show(room);
         return Reply.Done;

@@ -71,7 +71,7 @@ sealed class StoreDesk : Desk
         }
     }
 
-    /// <summary>What he may do from now on. A pack of things for the workshop is known by its purchase alone.</summary>
+    /// <summary>What he may do from now on.</summary>
     static void Permit(Player_extraDataClass extra, PointProductID item, int count)
     {
         switch (item)
@@ -94,6 +94,10 @@ sealed class StoreDesk : Desk
             case PointProductID.p_cmap_build_pvp_permission:
                 extra.cmap_build_pvp_permission = true;
                 break;
+            case PointProductID.p_cmap_pack1:
+                break; // the purchase itself is what the workshop asks for
+            default:
+                throw new ArgumentException($"Nobody knows what {item} allows.");
         }
     }
 }

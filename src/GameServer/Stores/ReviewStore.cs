@@ -17,11 +17,14 @@ sealed class ReviewStore(Database database) : Store(database)
         """,
     ];
 
-    /// <summary>A map waits from now on.</summary>
+    /// <summary>A map waits from now on. What was said of it before is forgotten.</summary>
     public Review Begin(int map, int maker)
     {
-        Write("INSERT INTO review (map, maker, begun, is_open) VALUES ($0, $1, $2, 1)", map, maker, STool.GetTimeStamp());
-        return Of(map)!;
+        Write("INSERT INTO review (map, maker, begun, is_open) VALUES ($0, $1, $2, 1)", map, maker, STool.GetTimeStamp()); // first, so that no number comes twice
+        var review = Of(map)!;
+        Write("DELETE FROM verdict WHERE review IN (SELECT id FROM review WHERE map = $0 AND id <> $1)", map, review.Id);
+        Write("DELETE FROM review WHERE map = $0 AND id <> $1", map, review.Id);
+        return review;
     }
 
     public void End(Review review) => Write("UPDATE review SET is_open = 0 WHERE id = $0", review.Id);
@@ -30,7 +33,7 @@ sealed class ReviewStore(Database database) : Store(database)
     public Review? Find(int id) => Read("SELECT id, map, maker FROM review WHERE id = $0 AND is_open", id).Select(ReviewOf).FirstOrDefault();
 
     /// <summary>Null if the map does not wait.</summary>
-    public Review? Of(int map) => Read("SELECT id, map, maker FROM review WHERE map = $0 AND is_open", map).Select(ReviewOf).FirstOrDefault();
+    public Review? Of(int map) => Read("SELECT id, map, maker FROM review WHERE map = $0 AND is_open ORDER BY id DESC", map).Select(ReviewOf).FirstOrDefault();
 
     /// <summary>Those that somebody can review, the oldest first: not his own, and none twice.</summary>
     public IEnumerable<Review> For(int reviewer) => Read(
@@ -53,7 +56,7 @@ sealed class ReviewStore(Database database) : Store(database)
             .Select(static row => new Verdict((int)(long)row[0], (int)(long)row[1], (int)(long)row[2], (string)row[3]))];
 
     /// <summary>What was said when a map was reviewed last.</summary>
-    public IReadOnlyList<Verdict> LastVerdictsOn(int map) => VerdictsOf((int)((long?)Read("SELECT id FROM review WHERE map = $0 ORDER BY id DESC LIMIT 1", map).FirstOrDefault()?[0] ?? 0));
+    public IReadOnlyList<Verdict> LastVerdictsOn(int map) => VerdictsOf((int)((long?)Read("SELECT id FROM review WHERE map = $0", map).FirstOrDefault()?[0] ?? 0));
 
     /// <summary>A reviewer is there.</summary>
     public void See(int player, int weight) => Write("INSERT INTO reviewer VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET weight = $1, seen = $2", player, weight, STool.GetTimeStamp());
