@@ -41,10 +41,15 @@ public sealed partial class BTTankController
     /// <summary>Whether it hears engines however far they are, and goes to see at once whose they are, wherever its home may be.</summary>
     public bool IsRestless { get; set; }
 
+    /// <summary>The only one whom it fights and looks for as long as he lives. Null if it takes on whoever it sees.</summary>
+    public BaseLifeObject? Rival { get => field.Alive() is { hp: > 0 } rival ? rival : null; set; }
+
     /// <summary>The nearest enemy whose engine it hears.</summary>
     /// <param name="earshot">How far it hears one that drives, in metres. Who stands is less loud.</param>
     public BaseLifeObject? HearEngine(float earshot)
     {
+        if (Rival is { } rival)
+            return rival;
         var (nearest, best) = (null as BaseLifeObject, IsRestless ? float.MaxValue : earshot * earshot);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
         {

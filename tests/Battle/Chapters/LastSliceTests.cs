@@ -37,6 +37,22 @@ public sealed class LastSliceTests
         Assert.That((victim.teamID, neighbour.teamID), Is.EqualTo((1, 1)), "they have made it up");
     }
 
+    /// <summary>So it begins: he shoots at one of the two beside whom he is, and gets out of their way.</summary>
+    [GameTest]
+    public void Two_who_quarrel_hurt_each_other_and_not_the_player_between_them()
+    {
+        Enter();
+        var (player, one, other) = ((NetTankBody)BaseCampObject.localCampObject!, King(TankType.E101), King(TankType.T100));
+        Hit(one);
+        for (var frame = 0; frame < 12 * Second; frame++)
+        {
+            player.ApplyMoveTowards(frame < 2 * Second ? new(1, -0.5f) : default, 1);
+            Frames();
+        }
+        Assert.That(one.maxHp - one.hp + other.maxHp - other.hp, Is.GreaterThan(2000));
+        Assert.That(player.maxHp - player.hp, Is.LessThan(1000));
+    }
+
     /// <summary>With each king a slice goes, and a way opens into the cake. When nobody is left the story is told to its end, and nothing stops it.</summary>
     [GameTest]
     public void The_end_is_told_to_its_end_also_to_who_has_just_been_destroyed()

@@ -10,12 +10,13 @@ public sealed class BTIfFoundEnemy : BTCondition
         var mind = btTankController;
         if (mind.target is { } target)
         {
-            if (target.hp > 0 && mind.StillSees(target))
+            if (target.hp > 0 && (mind.Rival ?? target) == target && mind.StillSees(target))
                 return true;
             mind.LoseTarget();
             return false;
         }
-        if (mind.TankBody?.GetClosestEnemyInViewField() is not { } found)
+        var seen = mind.Rival is not { } rival ? mind.TankBody?.GetClosestEnemyInViewField() : mind.StillSees(rival) ? rival : null;
+        if (seen is not { } found)
             return false;
         (mind.target, mind.selfPosWhenFoundTarget) = (found, mind.Object.Position);
         return true;

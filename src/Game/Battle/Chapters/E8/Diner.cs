@@ -44,8 +44,9 @@ sealed class Diner : VComponent
         if (blamed == null || tank.teamID != Guests)
             return;
         Notice.Over(tank);
-        Fight();
-        blamed.Object.Get<Diner>().Fight();
+        var other = blamed.Object.Get<Diner>();
+        Fight(other);
+        other.Fight(this);
     }
 
     void Rise()
@@ -54,13 +55,15 @@ sealed class Diner : VComponent
             driver.IsEnabled = driver.IsRestless = true;
     }
 
-    void Fight()
+    /// <summary>He has eyes for nobody else.</summary>
+    void Fight(Diner rival)
     {
         Rise();
         if (tank.teamID != Guests)
             return;
-        (tank.teamID, driver.target) = (Team, null);
+        (tank.teamID, driver.target, driver.Rival, driver.receiveDamage) = (Team, null, rival.tank, false);
+        driver.LookAt(rival.Object.Position);
         tank.SetInjuryFactor(Weakness, Quarrel);
-        After(Quarrel, () => (tank.teamID, driver.target) = (Guests, null));
+        After(Quarrel, () => (tank.teamID, driver.target, driver.Rival) = (Guests, null, null));
     }
 }

@@ -100,5 +100,5 @@ public sealed class TheLastSlice : PartyLevel
         };
     }
 
-    static Role King(TankType type, int team, float yaw) => With(Enemy(type, BTAILevel.Chasing, yaw, hp: 5000, damage: 240), () => new Diner { Team = team });
+    static Role King(TankType type, int team, float yaw) => With(Enemy(type, BTAILevel.Chasing, yaw, hp: 5400, damage: 250), () => new Diner { Team = team });
 }
