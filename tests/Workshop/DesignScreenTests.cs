@@ -78,6 +78,7 @@ public sealed class DesignScreenTests
     public void After_a_test_drive_all_is_as_he_left_it()
     {
         var map = Open();
+        Build(map, "58", default);
         UiPlay.Strike(Key.F);
         UiPlay.Strike(Key.Digit4);
         (map.Floor, var groups) = (2, Screen.groupID);

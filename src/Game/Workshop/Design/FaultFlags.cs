@@ -32,7 +32,7 @@ sealed class FaultFlags : VComponent
     /// <summary>Told after each look.</summary>
     public Action? Changed { get; set; }
 
-    /// <summary>Each fault with its cell, or without one if something is missing.</summary>
+    /// <summary>Each cell with the first fault there, and what is missing without a cell.</summary>
     public IReadOnlyList<(MapFault Fault, XYZPos? Cell)> All { get; private set; } = [];
 
     public IEnumerable<int> Missing => from place in All where place.Cell == null select place.Fault.Thing;
@@ -83,7 +83,11 @@ sealed class FaultFlags : VComponent
 
     void Look()
     {
-        All = [.. from fault in Map.FindFaults() from cell in fault.Cells.Count == 0 ? [null] : fault.Cells.Select(static cell => (XYZPos?)cell) select (fault, cell)];
+        var places =
+            from fault in Map.FindFaults()
+            from cell in fault.Cells.Count == 0 ? [null] : fault.Cells.Select(static cell => (XYZPos?)cell)
+            select (Fault: fault, Cell: cell);
+        All = [.. places.DistinctBy(static place => (place.Cell, place.Cell == null ? place.Fault.Thing : 0))];
         BeginAnew();
         var wrong = All.Select(static place => place.Cell).OfType<XYZPos>().Distinct().Take(Most).ToHashSet();
         foreach (var (cell, flag) in flags.ToArray())

@@ -95,6 +95,9 @@ public sealed class Construct_Water : ConstructObject
 
     protected override void OnCreate() => depth = CMapCommon.RECT_HEIGHT * pos.y + Level + underWaterDepth;
 
+    /// <summary>The scene may end with it.</summary>
+    protected override void OnDestroy() => CMapDesignSceneModule.onUpdateObjectBound -= Fit;
+
     /// <summary>Fits it to the map, whichever cell it stands in.</summary>
     public void OnUpdateObjectBound()
     {
