@@ -20,15 +20,15 @@ public static class MapPhoto
     /// <summary>It also hides the posts on which a map stands.</summary>
     [field: ThreadStatic] static Mesh Table => field ??= DrawTable();
 
-    [field: ThreadStatic] static Dictionary<string, Picture?> Album => field ??= [];
+    [field: ThreadStatic] static Dictionary<int, (string Map, Picture? Photo)> Album => field ??= [];
 
     /// <summary>Some frames later it shows the map, if the scene has a <see cref="Photographer"/>. Null if the text is none.</summary>
-    public static Picture? Of(string mapJson)
+    /// <param name="id">The number of the map. Of each, only the last picture is kept.</param>
+    public static Picture? Of(int id, string mapJson)
     {
-        var name = STool.GetMD5(mapJson);
-        if (!Album.TryGetValue(name, out var known))
-            Album[name] = known = Read(mapJson) is { } map ? Photographer.OfTree(() => Build(map), new(Width, Height), (camera, tree) => Aim(camera, tree, map), isLarge: true) : null;
-        return known;
+        if (!Album.TryGetValue(id, out var known) || known.Map != mapJson)
+            Album[id] = known = (mapJson, Read(mapJson) is { } map ? Photographer.OfTree(() => Build(map), new(Width, Height), (camera, tree) => Aim(camera, tree, map), isLarge: true) : null);
+        return known.Photo;
     }
 
     static CMapData? Read(string mapJson)

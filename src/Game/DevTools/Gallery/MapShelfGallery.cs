@@ -24,7 +24,7 @@ sealed class MapShelfGallery : TemplateTable<bool>
     {
         HomeGallery.LogIn();
         var (player, drawings) = (PlayerData.Singleton, OwnMaps.ByName.Values.ToArray());
-        player.ReceiveChangeJdata(new() { ["exp"] = 5_000_000 });
+        player.ReceiveChangeJdata(new() { ["exp"] = 1200 });
         foreach (var (i, map) in Maps.Index())
         {
             var info = player.FindOrAdd<Cmap_infoDataClass>(OwnMaps.FirstOfPlayers + 40 * i);

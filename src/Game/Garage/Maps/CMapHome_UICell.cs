@@ -103,7 +103,7 @@ sealed class CMapHome_UICell : VButton
         txtMapTitle.Text = MapTitle;
         txtDetails.Text = IsForPractice ? Localization.Get("practice_table_words") : $"{Code}  {(LikeCountFeatured.Length > 0 ? LikeCountFeatured : map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0 ? OpenState : LimitType)}";
         Refresh();
-        box!.Face.Photo = CMapCenter.LoadLocalMap(mapId, out var text) || CMapCenter.LoadNetMap(mapId, out text) ? MapPhoto.Of(text) : null;
+        box!.Face.Photo = CMapCenter.LoadLocalMap(mapId, out var text) || CMapCenter.LoadNetMap(mapId, out text) ? MapPhoto.Of(mapId, text) : null;
         Stamp(box.Face);
     }
 
