@@ -17,7 +17,7 @@ sealed class MapDesk : Desk
 
     public override void Init()
     {
-        Accounts.Do(Maps.Fill);
+        Accounts.Entered += FillFor;
         Answer<CMapGameMode>(Msg.CMAP_CREATE_NEW_MAP, (player, mode) => Create(player, mode));
         Answer<int>(Msg.CMAP_DOWNLOAD_MAP, (player, id) =>
             Maps.Of(player, id) != null && Maps.Store.ContentOf(id) is { Length: > 0 } text ? new(CMap_ErrorCode.Success, id, text) : new(CMap_ErrorCode.NoMap, id, ""));
@@ -28,6 +28,13 @@ sealed class MapDesk : Desk
         });
         Answer<int, string>(Msg.CMAP_UPLOAD_MAP_DATA, (player, id, text) => Store(player, id, text));
         Answer<string>(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, static (player, text) => Check(player, text));
+    }
+
+    /// <summary>The maps of the game itself come with the first player: nobody needs them before, and his game waits for the server.</summary>
+    void FillFor(Player player)
+    {
+        Maps.Fill();
+        Accounts.Entered -= FillFor;
     }
 
     CMap_ErrorCode Create(Player player, CMapGameMode mode)
