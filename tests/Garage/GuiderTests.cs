@@ -87,6 +87,13 @@ public sealed class GuiderTests
         Press("play");
         GoBack();
         Assert.That(Pointed, Is.EqualTo("garage"), "there are no tasks yet");
+        var garage = Scene.FindNamed("garage")!.Get<Button>();
+        foreach (var (isOpen, next) in new[] { (false, "FriendsScreen"), (true, "garage") })
+        {
+            garage.IsUsable = isOpen;
+            Frames(2);
+            Assert.That(Pointed, Is.EqualTo(next), "what is locked is passed over");
+        }
         Press("garage");
         GoBack();
         Assert.That(Pointed, Is.EqualTo("FriendsScreen"), "he knows the store");

@@ -272,6 +272,8 @@ public class HomeWaysTests
         Time.Date = new(2026, 12, 25, 12, 0, 0, TimeSpan.Zero);
         var today = Time.Date.UtcDateTime;
         void Quiet(PlayerDataClass player) => (player.sign_month_date, player.np_gift_date) = (today, today);
+        var timesThrough = 0;
+        HomeSceneController.onWaitViewQueueFinished += () => timesThrough++;
         string Visit(Action<PlayerDataClass> change)
         {
             var (home, views) = ComeHomeToNews(change);
@@ -281,6 +283,7 @@ public class HomeWaysTests
         }
         Assert.That(Visit(static player => (player.sign_month_date, player.np_gift_date, player.month_card_date, player.month_card_count) = (default, default, default, 3)), Is.EqualTo("daily newcomer card"));
         Assert.That(Visit(Quiet), Is.EqualTo(""));
+        Assert.That(timesThrough, Is.EqualTo(2), "once a visit, with news and without");
         var (here, offers) = ComeHomeToNews(Quiet);
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""), "he has just come");
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo("aegis"));
@@ -290,6 +293,7 @@ public class HomeWaysTests
         Time.Date = Time.Date.AddDays(1);
         LocalDBCtrl.SetBool("DontShowPromotion", true);
         Assert.That(SeenAfterAWalk(here, offers), Is.EqualTo(""));
+        Assert.That(timesThrough, Is.EqualTo(3), "what comes later in a visit is no news");
     }
 
     /// <summary>He may have won it just now, and he has not gone there by himself.</summary>

@@ -54,6 +54,34 @@ public sealed class RankFavoTests
     }
 
     [GameTest]
+    public void The_run_of_the_day_counts_to_three_and_then_has_a_gift()
+    {
+        Scene.Load("Gallery/Home/CMapHome_UIRankFavoController-Champion");
+        Frames(60);
+        var key = Scene.Find<CMapSABattleButton>()!;
+        foreach (var (plays, gifts, words, hasDot) in new[] { (0, 0, "(0/3)", true), (2, 0, "(2/3)", true), (3, 0, Localization.Get("click_to_claim"), false), (3, 1, Localization.Get("mission_complete"), false) })
+        {
+            PlayerData.Singleton.ReceiveChangeJdata(new() { [nameof(PlayerDataClass.cmap_play_count_today)] = plays, [nameof(PlayerDataClass.cmap_daily_gift_count)] = gifts });
+            Assert.That((key.Words.Text, key.redDot.IsSwitchedOn), Is.EqualTo((plays < 3 ? $"{Localization.Get("workshop_run_words")} {words}" : words, hasDot)));
+        }
+    }
+
+    /// <summary>They are orders of those who look after all maps.</summary>
+    [GameTest]
+    public void Nobody_else_may_write_spaces_where_a_code_belongs()
+    {
+        Open();
+        foreach (var (text, answer) in new[] { (" ", ""), ("lock JQG", Localization.Get("map_code_no_spaces")) })
+        {
+            UiPlay.Click(Scene.Find<CMapPlayMapCodeButton>()!);
+            TextModifyView.Instance!.textInput.Text = text;
+            TextModifyView.Instance.OnConfirmButtonClick();
+            Assert.That(AlertView.IsShown ? AlertView.instance!.alertText.Text : "", Is.EqualTo(answer));
+            Frames(40);
+        }
+    }
+
+    [GameTest]
     public void A_favourite_that_is_not_public_any_more_has_its_code_and_can_be_removed()
     {
         Open();
