@@ -16,7 +16,7 @@ public sealed class Mends : VComponent
 
     bool wasAway, wasShown;
 
-    /// <summary>Of all its hit points, from 0 to 1.</summary>
+    /// <summary>Of all hit points that it can have in its shape, from 0 to 1.</summary>
     public float Share { get; init; } = 0.3f;
 
     protected override void OnUpdate()
@@ -36,7 +36,8 @@ public sealed class Mends : VComponent
         for (var turn = 0; turn < Turns && tank.hp > 0; turn++)
         {
             yield return Wait.Seconds(Pause);
-            tank.SerAPI_AddHP((int)(tank.maxHp * Share / Turns));
+            var (least, most) = tank.ApplyDamageHpLimitRange;
+            tank.SerAPI_AddHP((int)((most - least) * Share / Turns));
             Template.Make(Mending.Path, at: Scene.Active.PointToLocal(Object.Position));
             BattlefieldSounds.Ratchet.PlayAt(Object.Position, pitch: 0.8f + 0.15f * turn);
         }
