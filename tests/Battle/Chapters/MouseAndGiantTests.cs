@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Battle.Chapters.E7;
 using Game.Battle.Levels;
 using Game.Combat;
@@ -29,9 +30,11 @@ public sealed class MouseAndGiantTests
         giant.SerSendFinalDamage(new() { reduceHp = giant.hp - giant.MausModeMaxHP, endHP = giant.MausModeMaxHP }, null);
         giant.SerSetInToMausMode();
         hands.Wait(2);
-        Assert.That(giant.RigidBody!.IsKinematic, Is.False, "the mouse runs about");
-        Assert.That(giant.Object.Find<Dazzled>(), Is.Null, "and knows where it is");
+        Assert.That(giant.RigidBody!.IsKinematic, Is.False, "the mouse is out");
+        Assert.That(giant.InjuryFactor, Is.InRange(2, 4), "and does not know where");
         Assert.That(giant.Object.Position.Y, Is.GreaterThan(-0.2f));
+        hands.Wait(6);
+        Assert.That((giant.Object.Find<Dazzled>() == null, giant.Object.Get<BTTankController>().IsEnabled), Is.EqualTo((true, true)));
     }
 
     [GameTest]
@@ -47,6 +50,21 @@ public sealed class MouseAndGiantTests
         giant.SerApplyDead(DeadType.DamageDead);
         hands.Wait(4);
         Assert.That(Foes.Alive.Count(static mouse => mouse.Object.Find<Dazzled>() != null), Is.EqualTo(isStuck ? 3 : 0));
+    }
+
+    /// <summary>As much as a giant would get, and the fight would never end.</summary>
+    [GameTest]
+    public void While_the_player_is_away_his_mouse_mends_a_share_of_what_a_mouse_has()
+    {
+        var hands = new Hands(Level, seed: 1);
+        var giant = Giant!;
+        giant.SerSendFinalDamage(new() { reduceHp = giant.hp - giant.MausModeMaxHP, endHP = giant.MausModeMaxHP }, null);
+        giant.SerSetInToMausMode();
+        hands.Wait(1);
+        giant.SerSendFinalDamage(new() { reduceHp = giant.hp - 1000, endHP = 1000 }, null);
+        ((NetTankBody)BaseCampObject.localCampObject!).SerApplyDead(DeadType.DamageDead);
+        hands.Wait(6);
+        Assert.That(giant.hp, Is.InRange(1001, 1000 + 0.16f * giant.MausModeMaxHP));
     }
 
     /// <summary>It hangs between him and the camera.</summary>

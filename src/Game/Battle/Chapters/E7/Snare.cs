@@ -1,4 +1,3 @@
-using Game.Ai;
 using Game.Battle.Levels;
 using Game.Combat;
 using Game.Presentation.Cameras;
@@ -20,6 +19,9 @@ sealed class Snare : VComponent
 
     /// <summary>How many times as much a hit does to him there.</summary>
     const float Weakness = 9;
+
+    /// <summary>Seconds for which his mouse is dizzy if he has burnt head first, in the air too, and how many times as much a hit does to it then.</summary>
+    const float Dizzy = 6, Frailty = 3;
 
     /// <summary>Metres per second with which he comes out, up and ahead.</summary>
     const float Up = 5, Ahead = 6;
@@ -67,7 +69,7 @@ sealed class Snare : VComponent
         if (giant.IsMouse && giant.hp > 0 && giant.Object.Find<Dazzled>() is { } daze)
         {
             giant.Object.Remove(daze); // the mouse was not stuck
-            giant.Object.Get<BTTankController>().IsEnabled = true;
+            giant.Object.Add(new Dazzled { Seconds = Dizzy, Weakness = Frailty });
         }
         if (giant is not { hp: > 0, IsMouse: false })
             yield break;
