@@ -241,6 +241,21 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
+    public void A_board_is_pushed_aside_and_no_box_takes_that_for_a_click()
+    {
+        Begin();
+        foreach (var id in Enumerable.Range(Id, 8))
+            PlayerData.Singleton.ReceiveAddJdata(new() { [S.cmap_info] = new JsonValue { [$"{id}"] = $$"""{"map_id":{{id}} }""" } });
+        Frames(2);
+        var from = UiPlay.CentreOf(CellOf(Id + 2));
+        UiPlay.Drag(from, from - new Vector2(60, 0), from - new Vector2(300, 0));
+        InputDevices.PointAt(new(1270, 10));
+        Frames(30);
+        Assert.That(CellOf(Id + 2).Rect.Position.X, Is.LessThan(from.X - 200));
+        Assert.That((CMapCenter.CurrentDesignMapID, Scene.FindAll<CMapHome_UICell>().Count(static cell => cell.IsHovered)), Is.EqualTo((CMapCenter.PracticeMap, 0)));
+    }
+
+    [GameTest]
     public void New_likes_have_a_dot_until_he_looks_at_the_map()
     {
         Begin(""" "open_state":3,"like_count":4 """);

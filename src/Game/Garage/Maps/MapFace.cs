@@ -1,3 +1,5 @@
+using Game.Showcase;
+
 namespace Game.Garage.Maps;
 
 /// <summary>The front of a map's box: its photo, glued on, and above that a rubber stamp.</summary>
@@ -14,15 +16,7 @@ sealed class MapFace : UiComponent
     UiObject print = null!, nothing = null!;
 
     /// <summary>The picture of the map, or null if there is none on this device.</summary>
-    public Picture? Photo
-    {
-        get => picture.Picture;
-        set
-        {
-            picture.Picture = value;
-            nothing.SetActive(value == null);
-        }
-    }
+    public Picture? Photo { get => picture.Picture; set => picture.Picture = value; }
 
     /// <summary>For a place on the front. It looks back.</summary>
     public static SceneObject Build()
@@ -48,6 +42,13 @@ sealed class MapFace : UiComponent
                 },
             },
         };
+    }
+
+    protected override void OnUpdate()
+    {
+        var isTaken = Photo != null && Photographer.Has(Photo);
+        if (nothing.IsSwitchedOn == isTaken)
+            nothing.SetActive(!isTaken);
     }
 
     /// <summary>Stamps a word onto it; nothing, if that is empty.</summary>
