@@ -88,6 +88,22 @@ public sealed class DesignScreenTests
     }
 
     [GameTest]
+    [TestCase("51", CMapBuildMode.BuildMode, "wwwwww")]
+    [TestCase("51", CMapBuildMode.DeleteMode_Batch, "------")]
+    [TestCase("1", CMapBuildMode.BuildMode, "g-----")]
+    [TestCase("2", CMapBuildMode.BuildMode, "--rrrr", Description = "at the right edge of what stands there, and beyond")]
+    public void The_grid_tells_where_the_thing_in_hand_may_stand(string type, CMapBuildMode mode, string colors)
+    {
+        var map = Open();
+        Build(map, "51", new(2, 0, 4));
+        (map.Current_IDWithRot, map.CurrentMode) = (type, mode);
+        var grid = Scene.Find<FloorGrid>()!;
+        Assert.That(string.Concat(Enumerable.Range(0, 6).Select(x => Letter(grid.ColorOf(new(x, 1, 2))))), Is.EqualTo(colors));
+
+        static char Letter(Color color) => color == Color.White ? 'w' : color.G > 0.8f ? 'g' : color.R > 0.8f ? 'r' : '-';
+    }
+
+    [GameTest]
     public void Commands_wait_until_a_question_is_answered()
     {
         var map = Open();

@@ -72,11 +72,13 @@ sealed partial class CMapDesign_UIController
             key.IsMissing = dic_grpid_tbdata[key.groupID].Exists(missing.Contains);
     }
 
-    string LineFor(MapFault fault)
+    string LineFor(MapFault fault) => fault.Error switch
     {
-        var mode = CMapCenter.CurrentDesignMapGameMode;
-        return fault.Error == CMapCheckErr.OBJECT_ABOVE_LIMIT
-            ? Localization.Get("cmap_thing_limit", CMapCommon.NameOf(fault.Thing), CMapCommon.GetObjLimitCount(fault.Thing, mode))
-            : CMapCommon.LineFor(fault.Error, mode, Map.targetRoot.Things.Count(static thing => CMapCommon.IsTank(new MapThing(thing.TypeID, default).RawID))) ?? "";
-    }
+        CMapCheckErr.PVE_TEAM_NO_3Poses => Localization.Get("team_needs_starts"),
+        CMapCheckErr.PVE_NO_TANK => Localization.Get("team_needs_tank"),
+        CMapCheckErr.OBJECT_ABOVE_LIMIT => Localization.Get("cmap_thing_limit", CMapCommon.NameOf(fault.Thing), CMapCommon.GetObjLimitCount(fault.Thing, CMapCenter.CurrentDesignMapGameMode)),
+        _ => CMapCommon.LineFor(fault.Error, CMapCenter.CurrentDesignMapGameMode, TankCount) ?? "",
+    };
+
+    int TankCount => Map.targetRoot.Things.Count(static thing => CMapCommon.IsTank(new MapThing(thing.TypeID, default).RawID));
 }

@@ -23,7 +23,7 @@ sealed partial class CMapDesign_UIController : VComponent
     public Button BatchKey { get; } = new();
 
     public Label levelText { get; } = new("", TextStyles.Caption);
-    public Label mapInfoText { get; } = new("", TextStyles.Caption) { Shrinks = true };
+    public Label mapInfoText { get; } = new("", TextStyles.Caption);
 
     public void ButtonAPI_ChangeMode() => Map.ChangeMode();
     public void ButtonAPI_SetBatchMode() => Map.ChangeBatchMode();
