@@ -186,6 +186,19 @@ public sealed class MapShelfTests
         Visitor.Until(static () => Scene.Active.Name == "ConstructDesignScene", "the editor");
     }
 
+    /// <summary>He need not wait for an answer that takes its time.</summary>
+    [GameTest]
+    public void The_map_that_he_has_opened_comes_though_he_looks_at_another_one_meanwhile()
+    {
+        var map = MapOf("PVE\n###");
+        Begin($$""" "map_mode":1,"map_hash":"{{STool.GetMD5(map)}}" """);
+        Choose(Id);
+        Edit.Click();
+        Choose(CMapCenter.PracticeMap);
+        client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = map }.ToJson());
+        Assert.That((CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode), Is.EqualTo((Id, CMapGameMode.PVE)));
+    }
+
     [GameTest]
     public void Everybody_has_a_table_to_practise_on_and_its_things_may_move_into_his_first_map([Values] bool isWanted)
     {

@@ -8,7 +8,7 @@ public sealed class DesignScreenTests
     static CMapDesign_UIController Screen => CMapDesign_UIController.Instance!;
 
     /// <summary>The practice table, from which all has been taken.</summary>
-    static CMapDesignSceneModule Open()
+    internal static CMapDesignSceneModule Open()
     {
         Scene.Load("ConstructDesignScene");
         Frames(Second); // the curtain is up

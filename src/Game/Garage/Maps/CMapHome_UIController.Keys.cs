@@ -12,9 +12,8 @@ sealed partial class CMapHome_UIController
 
     public void OnButtonClick_Edit()
     {
-        if (CurrentSelectedCell is not { myDataClass: { } map } cell)
+        if (CurrentSelectedCell?.myDataClass is not { } map)
             return;
-        CMapCenter.CurrentDesignMapGameMode = cell.gameMode;
         if (map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0)
             LoadMapEnterDesignScene(map);
         else if (map.open_state == CMapCommon.MAP_STATE_IN_REVIEW_1)
@@ -85,14 +84,22 @@ sealed partial class CMapHome_UIController
         _ => Array.Empty<string>(),
     }).Select(static key => Localization.Get(key));
 
-    static void LoadMapEnterDesignScene(Cmap_infoDataClass map) => GoOnWithNewest(map, () => MoveIn(map, static () => BaseSceneController.GoToScene(SceneFacts.DesignScene)));
+    static void LoadMapEnterDesignScene(Cmap_infoDataClass map) => GoOnWithNewest(map, () => MoveIn(map, () =>
+    {
+        SetOut(map);
+        BaseSceneController.GoToScene(SceneFacts.DesignScene);
+    }));
 
     /// <summary>Drives on what the game server has.</summary>
     static void LoadMapAndTryGameScene(Cmap_infoDataClass map, CMapGameSceneMode mode) => Fetch(map, () =>
     {
-        (CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode, CMapCenter.CurrentGameSceneMode) = (map.map_id, (CMapGameMode)map.map_mode, mode);
+        SetOut(map);
+        CMapCenter.CurrentGameSceneMode = mode;
         TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
     });
+
+    /// <summary>This is the map that he builds or drives on now: while it was fetched, he may have looked at another one.</summary>
+    static void SetOut(Cmap_infoDataClass map) => (CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode) = (map.map_id, (CMapGameMode)map.map_mode);
 
     /// <summary>Goes on as soon as the device has what the game server has, unless the player has left by then.</summary>
     static void Fetch(Cmap_infoDataClass map, Action fetched)

@@ -186,8 +186,9 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         (editButton.IsUsable, uploadButton.IsUsable) = (true, MayUpload(cell, map));
         title.Text = cell.MapTitle;
         words.Text = cell.IsForPractice ? Localization.Get("practice_table_more")
-            : map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0 ? $"{cell.OpenState} · {Localization.Get("map_settings_hint")}"
-            : string.Join(" · ", new[] { cell.OpenState, cell.LimitType, cell.LikeCountFeatured }.Where(static word => word.Length > 0));
+            : string.Join(" · ", (map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0
+                ? new[] { cell.OpenState, map.limit_type > 0 ? cell.LimitType : "", Localization.Get("map_settings_hint") }
+                : [cell.OpenState, cell.LimitType, cell.LikeCountFeatured]).Where(static word => word.Length > 0));
     }
 
     static bool MayReopen(CMapHome_UICell cell) => cell.gameMode == CMapGameMode.PVP || CMapCommon.HasSuperManagerPermission(PlayerData.Singleton);

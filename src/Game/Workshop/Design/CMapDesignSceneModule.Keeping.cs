@@ -51,7 +51,11 @@ public sealed partial class CMapDesignSceneModule
         CMapCenter.CurrentGameSceneMode = CMapGameSceneMode.DesignMode;
         Toast.Show(Localization.Get(WordsFor(map)));
         Spectator.LeapTo(map.FindEntrance() ?? default);
-        AfterReal(Spectator.LeapTime, static () => TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene));
+        AfterReal(Spectator.LeapTime, () =>
+        {
+            SaveMapByID(); // he may have gone on building meanwhile
+            TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
+        });
         return true;
     }
 

@@ -32,6 +32,7 @@ public sealed partial class CMapDesignSceneModule
         IsUniqueObject(typeID) && IfSceneHasObject(typeID) ? "only_one_object_allowed"
         : typeID == CMapCommon.ENTRANCE_ID && cell.x != 0 ? "entrance_at_left_edge"
         : typeID == CMapCommon.EXIT_ID && !IsExitable(cell) ? "exit_at_other_edges"
+        : !IfInEditableBound(cell) ? "map_ends_at_exit"
         : !IfCanPutObj(cell, typeID) ? "object_occupies_multiple_spaces"
         : null;
 

@@ -26,7 +26,8 @@ public sealed class DesignFinger : VComponent
 
     void Tap(Gesture gesture)
     {
-        var (isTaking, isBatch) = (Map.CurrentMode is CMapBuildMode.DeleteMode or CMapBuildMode.DeleteMode_Batch, Map.CurrentMode >= CMapBuildMode.BuildMode_Batch);
+        var isTaking = Map.CurrentMode is CMapBuildMode.DeleteMode or CMapBuildMode.DeleteMode_Batch;
+        var isBatch = Map.CurrentMode >= CMapBuildMode.BuildMode_Batch && (isTaking || !CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot));
         if (!isTaking && !isBatch && CellAim.At(gesture.Start, isTaking: true) is { } on && TryChange(on.Cell) || CellAim.At(gesture.Start, isTaking) is not { } aim)
             return;
         var box = CellRange.Between(isBatch ? corner ?? aim.Cell : aim.Cell, aim.Cell);
@@ -34,7 +35,7 @@ public sealed class DesignFinger : VComponent
             Map.Remove(box);
         else
             Map.Build(box);
-        corner = isBatch && corner == null && (isTaking || !CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot)) ? aim.Cell : null;
+        corner = isBatch && corner == null ? aim.Cell : null;
     }
 
     /// <summary>A thing that has something to say opens that; one like that in hand, on the level on which he builds, goes again.</summary>

@@ -9,6 +9,9 @@ public sealed class DesignPointer : VComponent
 
     CellAim? begin;
 
+    /// <summary>From the cell that lies behind the pointer on its level to the one at which he points: where he began, a wall may have been in between.</summary>
+    XYZPos slip;
+
     /// <summary>By how many levels the wheel has raised the drag.</summary>
     int raise;
 
@@ -97,7 +100,11 @@ public sealed class DesignPointer : VComponent
         inHand = typeID;
     }
 
-    void Begin(bool taking) => (isTaking, raise, begin) = (taking, 0, CellAim.At(InputDevices.Pointer, taking));
+    void Begin(bool taking)
+    {
+        (isTaking, raise, begin) = (taking, 0, CellAim.At(InputDevices.Pointer, taking));
+        slip = begin is { Cell: var cell } ? cell - Behind(cell) : default;
+    }
 
     void End()
     {
@@ -128,13 +135,18 @@ public sealed class DesignPointer : VComponent
         Obstacle = Box is { Count: 1 } box && !isTaking ? Map.FindObstacle(box.Least, TypeID) : null;
     }
 
-    /// <summary>A drag stays on the level where it has begun.</summary>
+    /// <summary>A drag stays on the level where it has begun, and ends where the map does. Of what a map has only one, it makes no box.</summary>
     CellRange Reach(XYZPos start)
     {
-        var height = (start.y + (isTaking ? 1 : 0)) * CMapCommon.RECT_HEIGHT;
-        var place = Camera.Main?.RayThrough(InputDevices.Pointer).AtHeight(height) is { } there ? MapBlocks.CellAt(there) : start;
-        return CellRange.Between(start, CellWalk.Clamp(place with { y = start.y + raise }));
+        if (!isTaking && (!Map.IfInEditableBound(start) || CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot)))
+            return new(start, start);
+        var (end, bound) = (CellWalk.Clamp(Behind(start) + slip + new XYZPos(0, raise, 0)), Map.editableBound);
+        return CellRange.Between(start, isTaking ? end : end with { x = Math.Min(end.x, bound.x - 1), z = Math.Min(end.z, bound.z - 1) });
     }
+
+    /// <summary>The cell behind the pointer on the level of another one: on its floor, or on top of what is to be taken away.</summary>
+    XYZPos Behind(XYZPos cell) => Camera.Main?.RayThrough(InputDevices.Pointer).AtHeight((cell.y + (isTaking ? 1 : 0)) * CMapCommon.RECT_HEIGHT) is { } place
+        ? MapBlocks.CellAt(place) with { y = cell.y } : cell;
 
     /// <summary>A slope leans against the wall at which he points, and belts lead where he drags, unless he has turned them himself.</summary>
     string Turned(CellAim aim)
@@ -144,7 +156,7 @@ public sealed class DesignPointer : VComponent
             return type;
         var isBelt = kind == $"{Block.Belt}" || kind == $"{Block.RisingBelt}";
         var side = kind == $"{CMapCommon.SLOPE}" || isBelt && Box is not { Count: > 1 } ? aim.Side
-            : isBelt && Camera.Main?.RayThrough(InputDevices.Pointer).AtHeight(aim.Cell.y * CMapCommon.RECT_HEIGHT) is { } there ? WayTo(MapBlocks.CellAt(there) - aim.Cell)
+            : isBelt ? WayTo(Behind(aim.Cell) + slip - aim.Cell)
             : null;
         return side is { } turn ? turn == 0 ? kind : $"{kind}_{turn}" : type;
     }

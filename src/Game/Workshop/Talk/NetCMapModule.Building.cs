@@ -111,7 +111,8 @@ public sealed partial class NetCMapModule
 
     /// <summary>Asks whether others may read what the player has written.</summary>
     /// <param name="checkedText">Called with whether they may, and with what stands there then.</param>
-    public void RequestCheckStringIfLegal(string text, Action<bool, string>? checkedText) =>
+    /// <param name="unanswered">Called if nobody can say: there is no line.</param>
+    public void RequestCheckStringIfLegal(string text, Action<bool, string>? checkedText, Action? unanswered = null) =>
         Ask(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, [text], (CMap_ErrorCode code, bool isLegal, string answer) =>
         {
             if (code == CMap_ErrorCode.StringTooLong)
@@ -122,7 +123,7 @@ public sealed partial class NetCMapModule
                 AlertView.ShowAlertViewByLocalizeKey("requests_too_frequent", null);
             else
                 checkedText?.Invoke(isLegal, answer);
-        });
+        }, unanswered);
 
     static void Confirm(string question, Action confirmed, bool isCostly = false) => AlertView.ShowQueryView(question, isSure =>
     {

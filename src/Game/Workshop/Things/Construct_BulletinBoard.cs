@@ -8,9 +8,6 @@ namespace Game.Workshop.Things;
 /// <summary>Shows the player what the map's maker has written, while he stands before it.</summary>
 public sealed class Construct_BulletinBoard : ConstructObject
 {
-    /// <summary>Characters.</summary>
-    const int LongestText = 100;
-
     ConstructBulletinBoardText? tctrl;
 
     /// <summary>What stands there, in a player's own words.</summary>
@@ -26,10 +23,10 @@ public sealed class Construct_BulletinBoard : ConstructObject
     {
         TextModifyView.ShowView(content, (isSure, text) =>
         {
-            if (isSure && text.Length > LongestText)
-                AlertView.ShowAlertView(Localization.Get("text_too_long_billboard_limit", LongestText), null);
+            if (isSure && text.Length > CMapCommon.BILLBORAD_CONTENT_LENGTH)
+                AlertView.ShowAlertView(Localization.Get("text_too_long_billboard_limit", CMapCommon.BILLBORAD_CONTENT_LENGTH), null);
             else if (isSure && NetCMapModule.Singleton is { } server)
-                server.RequestCheckStringIfLegal(text, (isLegal, known) => Write(isLegal ? known : null));
+                server.RequestCheckStringIfLegal(text, (isLegal, known) => Write(isLegal ? known : null), () => Write(text)); // it looks again before others read it
             else if (isSure)
                 Write(text);
         }, "", Localization.Get("billboard_write_here"));

@@ -1,0 +1,141 @@
+using Game.Data.Workshop;
+using Game.Framework.Dialogs;
+using Game.Net;
+using Game.Net.Despatch;
+using Game.Workshop.Blocks;
+using Game.Workshop.Design;
+using Game.Workshop.Talk;
+using Tests.GameNet;
+using Tests.Ui;
+
+namespace Tests.Workshop;
+
+/// <summary>What a mouse and fingers do to a map.</summary>
+public sealed class DesignHandTests
+{
+    static DesignPointer Pointer => Scene.Find<DesignPointer>()!;
+
+    /// <summary>The pixel that shows the middle of the floor of a cell.</summary>
+    static Vector2 On(int x, int y, int z) => Camera.Main!.ToScreen(MapBlocks.PlaceOf(new(x, y, z))) is var at ? new(at.X, at.Y) : default;
+
+    static void Tap(int x, int y, int z)
+    {
+        const int Finger = 1; // 0 is the mouse
+        InputDevices.TouchDown(Finger, On(x, y, z));
+        Frames(2);
+        InputDevices.TouchUp(Finger, On(x, y, z));
+        Frames(Second / 2);
+    }
+
+    static CMapDesignSceneModule Open(string inHand)
+    {
+        var map = DesignScreenTests.Open();
+        map.Current_IDWithRot = inHand;
+        return map;
+    }
+
+    [GameTest]
+    public void Two_taps_span_a_box_but_what_a_map_has_once_stands_where_he_taps()
+    {
+        var map = Open("51");
+        map.ChangeBatchMode();
+        Tap(1, 0, 1);
+        Assert.That(map.CountOf("51"), Is.EqualTo(1), "the first corner is there at once");
+        Tap(2, 0, 2);
+        Assert.That(map.CountOf("51"), Is.EqualTo(4));
+        Tap(3, 0, 1);
+        map.Current_IDWithRot = "2";
+        Tap(5, 0, 2);
+        Assert.That(map.TypeAt(new(5, 0, 2)), Is.EqualTo("2"));
+        map.ChangeMode();
+        Tap(1, 1, 1);
+        Tap(2, 1, 2);
+        Assert.That(map.CountOf("51"), Is.EqualTo(1));
+    }
+
+    [GameTest]
+    public void One_tap_sets_and_on_his_floor_another_one_takes_the_same_thing_away()
+    {
+        var map = Open("51");
+        Tap(2, 0, 1);
+        Tap(2, 1, 1);
+        Assert.That(map.CountOf("51"), Is.EqualTo(2), "one on the other");
+        map.Floor = 0;
+        Frames(Second);
+        Tap(2, 0, 1);
+        Assert.That((map.IsFull(new(2, 0, 1)), map.IsFull(new(2, 1, 1))), Is.EqualTo((false, true)));
+    }
+
+    [GameTest]
+    public void A_drag_sets_a_box_and_the_wheel_makes_it_higher()
+    {
+        var map = Open("51");
+        UiPlay.Press(On(1, 0, 1), On(3, 0, 2));
+        for (var level = 1; level < 3; level++)
+        {
+            InputDevices.Scroll(1);
+            Frames();
+        }
+        Assert.That(Pointer.Box!.Value.Size, Is.EqualTo(new XYZPos(3, 3, 2)));
+        UiPlay.Release(On(3, 0, 2));
+        Assert.That(map.CountOf("51"), Is.EqualTo(18));
+    }
+
+    /// <summary>Far away, one looks over a low wall from the side: the floor behind the pointer is not where he points.</summary>
+    [GameTest]
+    public void A_click_on_a_wall_sets_one_thing_before_it_and_takes_one_of_it()
+    {
+        var map = Open("51");
+        map.Build(new(new(1, 0, 9), new(5, 0, 9)));
+        var wall = (On(3, 0, 9) + On(3, 1, 9)) / 2 - new Vector2(0, 4);
+        InputDevices.PointAt(wall);
+        UiPlay.Drag(wall);
+        Assert.That((map.CountOf("51"), map.IsFull(new(3, 0, 8))), Is.EqualTo((6, true)));
+        map.UnDo();
+        UiPlay.Strike(Key.MouseRight);
+        Assert.That((map.CountOf("51"), map.IsFull(new(3, 0, 9))), Is.EqualTo((4, false)));
+    }
+
+    [GameTest]
+    public void A_drag_ends_where_the_map_does()
+    {
+        var map = Open("51");
+        map.Build(new(new(0, 0, 0), new(3, 0, 1)));
+        map.Build(new(new(4, 0, 1), new(4, 0, 1)), "2");
+        UiPlay.Press(On(3, 0, 3), On(6, 0, 3));
+        Assert.That(Pointer.Box!.Value.Size.x, Is.EqualTo(2), "beside the exit there is nothing");
+        UiPlay.Release(On(6, 0, 3));
+        InputDevices.PointAt(On(6, 0, 3));
+        Frames();
+        Assert.That(Pointer.Obstacle, Is.EqualTo("map_ends_at_exit"));
+    }
+
+    [GameTest]
+    public void What_a_map_has_once_stands_where_the_drag_has_begun()
+    {
+        var map = Open("1");
+        UiPlay.Drag(On(0, 0, 2), On(0, 0, 1));
+        Assert.That(map.TypeAt(new(0, 0, 2)), Is.EqualTo("1"));
+    }
+
+    /// <summary>Without a line, too, he can write: the game server looks at it again when he hands the map in.</summary>
+    [GameTest]
+    public void A_click_on_a_billboard_asks_what_it_shall_say([Values] bool hasLine)
+    {
+        var (map, client) = (Open("4"), new MemoryClient());
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
+        map.Build(new(new(2, 0, 1), new(2, 0, 1)));
+        if (!hasLine)
+            client.Disconnect();
+        UiPlay.Drag(On(2, 0, 1));
+        Frames(Second / 2);
+        var dialog = TextModifyView.Instance!;
+        dialog.textInput.Text = "Mind the gap!";
+        dialog.OnConfirmButtonClick();
+        if (hasLine)
+            client.Line.Receive(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, """{"0":0,"1":true,"2":"Mind the gap!"}""");
+        Assert.That(map.ThingAt(new(2, 0, 1))!.SaveData(), Is.EqualTo("Mind the gap!"));
+        map.UnDo();
+        Assert.That(map.ThingAt(new(2, 0, 1))!.SaveData(), Is.Empty);
+    }
+}
