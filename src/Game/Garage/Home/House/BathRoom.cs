@@ -6,11 +6,11 @@ sealed class BathRoom(float middle) : RoomModel(middle)
     /// <summary>Metres: the middle of the tub, and how high the water stands.</summary>
     const float TubX = 0.36f, TubZ = 0.96f, Water = 0.4f;
 
-    static readonly Paint Enamel = new(0xF7F9F8, 0.5f), Brass = new(0xE0B04C, 0.6f);
+    static readonly Paint Enamel = new(0xF7F9F8, 0.5f), Brass = new(0xE0B04C, 0.6f), Glass = new(0x79B8E8, 0.7f), Gleam = new(0xF4FCFF, glow: 0.7f);
 
-    protected override uint Wall => 0x9BD5DA;
+    protected override uint Wall => 0x66BDCB;
     protected override uint Floor => 0xD7E6E6;
-    protected override uint Door => 0xF0F0EA;
+    protected override uint Door => 0xEE8F7E;
 
     protected override void DrawWall(Pen pen)
     {
@@ -19,7 +19,17 @@ sealed class BathRoom(float middle) : RoomModel(middle)
             pen.In(0xE9F7F5).Box(i * 0.25f - 1, Height / 2, -0.003f, 0.014f, Height, 0.006f, 0);
             pen.In(0xE9F7F5).Box(0, i * 0.25f, -0.003f, Width, 0.014f, 0.006f, 0);
         }
-        pen.In(0xC8D2D6, gloss: 0.7f).Disc(new(-0.62f, 1.56f, -0.01f), -Vector3.UnitZ, 0.17f, 0.025f, segments: 24); // a mirror
+        DrawMirror(pen.At(-0.62f, 1.56f, -0.02f));
+    }
+
+    /// <summary>Light lies across it.</summary>
+    static void DrawMirror(Pen pen)
+    {
+        pen.In(Glass).Disc(default, -Vector3.UnitZ, 0.2f, 0.01f, segments: 28);
+        pen.In(Brass).Hoop(new(0, 0, -0.01f), Vector3.UnitZ, 0.205f, 0.03f, segments: 28);
+        var across = pen.At(default, turn: new(0, 0, -40));
+        foreach (var (x, width, height) in new[] { (-0.05f, 0.07f, 0.3f), (0.05f, 0.03f, 0.31f) })
+            across.In(Gleam).Box(x, 0, -0.014f, width, height, 0.008f, 0);
     }
 
     protected override void Furnish(Pen pen)
