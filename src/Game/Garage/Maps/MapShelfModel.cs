@@ -18,6 +18,7 @@ sealed class MapShelfModel : Model
         for (var x = -Width / 2; x < Width / 2; x += Breadth)
             pen.In(Plank).Shaded(Brushed).Box(x + Breadth / 2, (Top + Bottom) / 2, Wall + 0.03f, Breadth - 0.014f, Top - Bottom, 0.05f, 0.012f);
         var boards = pen.Piece("boards");
+        PinnedPlans.Draw(boards, Wall);
         foreach (var y in new[] { Upper, Lower })
             Board(boards.At(0, y, 0));
         foreach (var x in new[] { Left - 0.03f, Right + 0.03f })
