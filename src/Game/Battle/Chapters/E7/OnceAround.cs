@@ -44,6 +44,7 @@ public sealed class OnceAround : MoonLevel
         base.Furnish(scene);
         var boomerangs = new Boomerangs();
         scene.Add(new SceneObject("boomerangs") { boomerangs });
+        scene.Add(new FlightPathModel(Middle('@'), to: 12).Stand());
         scene.Add(new SceneObject("edge mark") { new EdgeMark() });
         scene.Find("night light")!.Add(new Ducking { Shells = boomerangs });
         scene.Add(FlyingDuck.Build(from: Middle('@') + new Vector3(0, 0, 5)));
