@@ -3,10 +3,10 @@ using Game.Combat.Sounds;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>Nails lie about, and point at the magnet wherever it is. Those that it comes near to fly into its face.</summary>
+/// <summary>Nails lie all over the bench, and point at the magnet wherever it is. Those that it comes near to fly into its face.</summary>
 sealed class Nails : Component
 {
-    const int Count = 44, Most = 16;
+    const int Columns = 9, Rows = 7, Most = 16;
 
     /// <summary>Metres: so near they fly, and so near they tremble.</summary>
     const float Pull = 5, Trembling = 11;
@@ -29,10 +29,13 @@ sealed class Nails : Component
         if (!Screen.IsWatched)
             return;
         magnet = Scene.Find<Collector>();
-        for (var i = 0; i < Count; i++)
+        for (var i = 0; i < Most / 2; i++)
+            Lay(i, Hoard + Vector3.Transform(new(0, 0, 2.5f + 2.4f * Noise.Pick(i)), Space.Turn(0, i * 137.5f)));
+        for (var i = 0; i < Columns * Rows; i++)
+            Lay(i, new(((i % Columns + Noise.Pick(i, 1)) * 2 / Columns - 1) * Room.X, 0, ((i / Columns + Noise.Pick(i, 2)) * 2 / Rows - 1) * Room.Y));
+
+        void Lay(int i, Vector3 place)
         {
-            var place = i < Most / 2 ? Hoard + Vector3.Transform(new(0, 0, 2.5f + 2.4f * Noise.Pick(i)), Space.Turn(0, i * 137.5f))
-                : new((2 * Noise.Pick(i, 1) - 1) * Room.X, 0, (2 * Noise.Pick(i, 2) - 1) * Room.Y);
             if (Vector3.Distance(NavGround.instance!.Nearest(place), place) < 0.1f)
                 lying.Add(new(Object.Add(new SceneObject("nail", at: place, turn: new(0, 360 * Noise.Pick(i, 3), 0)) { Model.Of<NailModel>().Stand() })));
         }

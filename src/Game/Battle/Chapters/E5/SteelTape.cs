@@ -19,7 +19,7 @@ sealed class SteelTape : ShotTrigger
     const float Snap = 24, Pull = 15;
 
     /// <summary>Metres: how far aside it catches, from the middle of the case to its mouth, and how far out it is for the duck.</summary>
-    const float Breadth = 5, Mouth = 1.3f, Trial = 6;
+    const float Breadth = 5, Mouth = 1.75f, Trial = 9;
 
     /// <summary>From the case to the wall from which the duck then looks on.</summary>
     static readonly Vector3 Stalls = new(-6, 2 * BattleMap.BlockHeight, 3);

@@ -4,18 +4,22 @@ namespace Game.Battle.Chapters.E5;
 sealed class TapeCaseModel : Model
 {
     /// <summary>Of the case, in metres; and how high the tape stands.</summary>
-    public static readonly Vector3 Case = new(2.4f, 1.3f, 2.4f);
+    public static readonly Vector3 Case = Size * new Vector3(2.4f, 1.3f, 2.4f);
     public const float Height = 1;
+
+    /// <summary>How many times as large as its drawing it is.</summary>
+    const float Size = 1.35f;
 
     static readonly Paint Shell = new(0xE3B52E, 0.3f), Rubber = new(0x33363E, 0.1f), Steel = new(0xC3C9CE, 0.55f), Red = new(0xE0392C, 0.4f), White = new(0xFFF6E0, 0.1f);
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Rubber).Box(0, 0.6f, 0, Case.X, 1.2f, Case.Z, 0.35f);
-        pen.In(Shell).Box(0, 0.65f, 0, Case.X - 0.5f, Case.Y, Case.Z + 0.06f, 0.3f);
-        pen.In(Steel).Disc(new(0, Case.Y - 0.02f, 0), Vector3.UnitY, 0.85f, 0.06f, segments: 26);
-        pen.In(Rubber).Box(1.3f, 0.55f, 0, 0.35f, 1.1f, 0.9f, 0.05f);
-        pen.Piece("catch", at: new(0, Case.Y + 0.02f, 0)).In(Red).Lathe(24, (0.62f, 0), (0.62f, 0.25f), (0.5f, 0.36f), (0, 0.4f));
+        var box = pen.At(default, scale: Size);
+        box.In(Rubber).Box(0, 0.6f, 0, 2.4f, 1.2f, 2.4f, 0.35f);
+        box.In(Shell).Box(0, 0.65f, 0, 1.9f, 1.3f, 2.46f, 0.3f);
+        box.In(Steel).Disc(new(0, 1.28f, 0), Vector3.UnitY, 0.85f, 0.06f, segments: 26);
+        box.In(Rubber).Box(1.3f, 0.55f, 0, 0.35f, 1.1f, 0.9f, 0.05f);
+        pen.Piece("catch", at: new(0, Case.Y + 0.02f, 0)).At(default, scale: Size).In(Red).Lathe(24, (0.62f, 0), (0.62f, 0.25f), (0.5f, 0.36f), (0, 0.4f));
         var hook = pen.Piece("hook");
         hook.In(Steel).Box(0, 0.6f, 0, 0.16f, 1.2f, 1.5f, 0.04f);
         hook.In(Steel).Box(-0.35f, 1.16f, 0, 0.8f, 0.1f, 1, 0.03f);

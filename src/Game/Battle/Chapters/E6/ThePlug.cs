@@ -23,7 +23,7 @@ public sealed class ThePlug : BathLevel
         SS..............SS
         SSb............bSS
         SS..............SS
-        SS..............SS
+        SS.BB...........SS
         SS..............SS
         SS..............SS
         SSSSSSSSSSSSSSSSSS
