@@ -22,6 +22,16 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
                                                                        where way < Flat + 2
                                                                        select (i * 2.4f, way, 0.2f + 0.6f * MathF.Pow(Noise.Pick(i, 3), 2))];
 
+    /// <summary>The moon has round rows of corners. Around what stands on it they are straight, or its shadow would have teeth.</summary>
+    protected override void DrawFloor(Pen pen, int x, int z)
+    {
+        var middle = new Vector3((x + 0.5f) * Cell - Map.Size.X / 2, 0, (z + 0.5f) * Cell - Map.Size.Y / 2);
+        var isFlat = middle.Length() + Cell / MathF.Sqrt(2) < Flat;
+        if (!isFlat || !(from column in Enumerable.Range(x - 1, 3) from row in Enumerable.Range(z - 1, 3) select Map[column, row]).Any(static cell => cell.Earth > 0 || cell.Walls.Count > 0))
+            return;
+        pen.At(0, 0.006f, 0).In(new Paint(Cheese, 0.08f)).Shaded((place, _) => ColorAt(place + middle)).Sheet(Cell, Cell, 0.5f);
+    }
+
     protected override void DrawRoom(Pen pen)
     {
         DrawMoon(pen);
