@@ -116,6 +116,14 @@ public sealed class EditorTests
         Assert.That(TextOf(map), Is.EqualTo(first));
     }
 
+    [GameTest]
+    public void Of_what_the_table_allows_several_he_can_set_several()
+    {
+        foreach (var (id, row) in TableReader.ConstructItemsTable)
+            if (Template.Has($"Construct/{id}"))
+                Assert.That(CMapDesignSceneModule.IsUniqueObject($"{id}"), Is.EqualTo(new[] { row.limit_count_sa, row.limit_count_pve, row.limit_count_pvp }.Max() == 1), row.content_key);
+    }
+
     static IEnumerable<TestCaseData> Rays =>
     [
         new TestCaseData(new Vector3(9, 20, 6), -Vector3.UnitY, new XYZPos(3, 0, 2), new XYZPos(3, 1, 2)) { TestName = "from above" },

@@ -88,6 +88,15 @@ public sealed class TrialTests
         Assert.That(BaseSceneController.GetCurrentSceneName(), Does.EndWith(SceneFacts.DesignScene));
     }
 
+    /// <summary>He reads it when he is there: on the way, it would be gone with the editor.</summary>
+    [GameTest]
+    [TestCase("SinglePlay/E##X", "single_player_challenge_test"), TestCase("PVE/###", "team_challenge_test"), TestCase("PVP/###", "online_battle_brawl_mode")]
+    public void Who_tries_out_what_he_builds_reads_what_he_has_to_do(string map, string words)
+    {
+        EnterOwn(CMapGameSceneMode.DesignMode, map);
+        Assert.That(Toast.instance!.contentText!.Text, Is.EqualTo(Localization.Get(words)));
+    }
+
     [GameTest]
     public void The_author_hands_his_map_in_when_he_has_finished_it([Values] bool isWanted)
     {

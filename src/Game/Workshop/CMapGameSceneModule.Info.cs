@@ -61,6 +61,26 @@ public sealed partial class CMapGameSceneModule
             code, player?.nickname, own, left, TotalEnemyTankCount));
     }
 
+    /// <summary>What kind of a test drive it is: the key of a text.</summary>
+    static string WordsFor(CMapData map) => map.mode switch
+    {
+        CMapGameMode.PVE => "team_challenge_test",
+        CMapGameMode.PVP => map.GetPVPModeType() switch
+        {
+            PVPMode.Occupied => "online_battle_control_point_mode",
+            PVPMode.TeamFight => "online_battle_team_mode",
+            _ => "online_battle_brawl_mode",
+        },
+        _ => "single_player_challenge_test",
+    };
+
+    /// <summary>Says what he has to do to who tries out what he builds, as soon as he can see it. The name of the map comes into the same place.</summary>
+    IEnumerator<Wait> InstructBuilder(CMapData map)
+    {
+        yield return Wait.Until(static () => !BlackImageController.IsDark);
+        Toast.Show(Localization.Get(WordsFor(map)), ShowInfo);
+    }
+
     /// <summary>Says what he has to do, and what stands on the billboards: he need not look for each of them.</summary>
     IEnumerator<Wait> InstructReviewer(CMapContent map)
     {

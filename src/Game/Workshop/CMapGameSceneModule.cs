@@ -43,7 +43,10 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
         BuildMapToRoot(content.data);
         if (isRollingIn)
             targetRoot.AnimateIn(() => Run(StandUp()), isThere: SceneFacts.Here.IsTrial);
-        ShowInfo();
+        if (IsAlone && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.DesignMode)
+            Run(InstructBuilder(content.data));
+        else
+            ShowInfo();
         if (IsAlone && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.ReviewMode)
             Run(InstructReviewer(content));
     }

@@ -49,7 +49,6 @@ public sealed partial class CMapDesignSceneModule
         if (faults.Count > 0)
             return false;
         CMapCenter.CurrentGameSceneMode = CMapGameSceneMode.DesignMode;
-        Toast.Show(Localization.Get(WordsFor(map)));
         Spectator.LeapTo(map.FindEntrance() ?? default);
         AfterReal(Spectator.LeapTime, () =>
         {
@@ -58,19 +57,6 @@ public sealed partial class CMapDesignSceneModule
         });
         return true;
     }
-
-    /// <summary>What kind of a drive it will be: the key of a text.</summary>
-    static string WordsFor(CMapData map) => map.mode switch
-    {
-        CMapGameMode.PVE => "team_challenge_test",
-        CMapGameMode.PVP => map.GetPVPModeType() switch
-        {
-            PVPMode.Occupied => "online_battle_control_point_mode",
-            PVPMode.TeamFight => "online_battle_team_mode",
-            _ => "online_battle_brawl_mode",
-        },
-        _ => "single_player_challenge_test",
-    };
 
     /// <summary>Goes home, and asks before anything is lost.</summary>
     public void Quit()
