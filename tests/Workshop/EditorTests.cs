@@ -1,5 +1,8 @@
 using Game.Data.Workshop;
+using Game.Presentation.Views;
+using Game.Workshop.Blocks;
 using Game.Workshop.Design;
+using Tests.Ui;
 
 namespace Tests.Workshop;
 
@@ -155,6 +158,54 @@ public sealed class EditorTests
         map.ReDo();
         Build(map, type, new(5, 0, 5));
         Assert.That(Partners().Count(static partner => partner == ""), Is.EqualTo(1));
+    }
+
+    static void Click(XYZPos cell, float height)
+    {
+        var place = Camera.Main!.ToScreen(MapBlocks.PlaceOf(cell) + new Vector3(0, height, 0));
+        UiPlay.Drag(new Vector2(place.X, place.Y));
+    }
+
+    [GameTest]
+    [TestCase(1, 1, Description = "at the glass"), TestCase(2, 0, Description = "behind it"), TestCase(1, 4.9f, Description = "at the mouse above it")]
+    public void The_first_click_closes_the_gap(int z, float height)
+    {
+        var map = Return();
+        var blocks = map.CountOf("51");
+        Click(new(3, 0, z), height);
+        Assert.That((map.IsFull(FirstStep.Gap), map.CountOf("51")), Is.EqualTo((true, blocks + 1)));
+        Click(new(2, 1, 1), 0);
+        Assert.That((map.IsFull(new(2, 1, 1)), map.CountOf("51")), Is.EqualTo((true, blocks + 2)), "from now on, each click is where he points");
+    }
+
+    /// <summary>Barrels are small: none comes to hang over another, and neither does a row that begins behind one.</summary>
+    [GameTest]
+    public void Who_points_past_a_barrel_means_the_ground()
+    {
+        var map = Return();
+        Build(map, "19", new(5, 1, 0));
+        Click(new(5, 1, 0), 1.7f);
+        Assert.That((map.IsFull(new(5, 2, 0)), map.TypeAt(new(5, 1, 1))), Is.EqualTo((false, "19")));
+    }
+
+    [GameTest]
+    public void Billboards_open_on_a_single_floor_too()
+    {
+        var map = Return();
+        Build(map, "4", new(5, 1, 1));
+        map.Floor = 1;
+        Frames(Second);
+        Click(new(5, 1, 1), 0);
+        Assert.That(Scene.Find<TextModifyView>()?.Object.IsActive, Is.True);
+    }
+
+    [GameTest]
+    public void What_is_built_before_the_login_is_there_after_it()
+    {
+        LocalDBCtrl.SetString("CMap_-1_0_Local", "mine");
+        PlayerData.Singleton.playerData = new() { id = 7 };
+        MapCopies.TakePracticeAlong();
+        Assert.That(CMapCenter.LoadLocalMap(CMapCenter.PracticeMap, out var map) ? map : "", Is.EqualTo("mine"));
     }
 
     /// <summary>A newcomer finds a way with a gap: a single block, and it can be driven.</summary>

@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Combat;
+using Game.Data.Scenes;
 using Game.Workshop.Review;
 using Game.Workshop.Talk;
 
@@ -21,7 +22,7 @@ public sealed partial class NetConstructGameController
                 AlertView.ShowQueryView(Localization.Get("test_completed_submit_review"), HandIn);
                 break;
             default:
-                AlertView.ShowAlertView(Localization.Get("completed_click_exit"), static _ => Leave(), confirm: "leave_battle", icon: "trophy");
+                AlertView.ShowAlertView(Localization.Get("completed_click_exit"), static _ => Leave(), confirm: SceneFacts.Here.IsTrial ? "edit" : "leave_battle", icon: "trophy");
                 break;
         }
     }

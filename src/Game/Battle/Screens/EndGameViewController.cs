@@ -1,4 +1,5 @@
 using Game.Account;
+using Game.Data.Scenes;
 using Game.Presentation.Audio;
 using Game.Presentation.Views;
 
@@ -54,7 +55,7 @@ public sealed class EndGameViewController : AdvanceView
             Defeat.SetActive(isLost);
             Call(Again, Tone.Blue, "R");
             Call(Home, Tone.Slate, "Esc");
-            Home.Get<Button>().Key = AppController.HasNotSeenHome ? "continue" : "leave_battle";
+            (Home.Get<Button>().Key, Home.Get<Button>().Icon) = SceneFacts.Here.IsTrial ? ("edit", "pencil") : (AppController.HasNotSeenHome ? "continue" : "leave_battle", "home");
             if (isLost)
                 AudioController.PlayWinOrFailed(false);
         }

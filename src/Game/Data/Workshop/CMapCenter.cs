@@ -53,7 +53,8 @@ public static class CMapCenter
     }
 
     /// <param name="local">The copy that is being built; otherwise the one that the game server has.</param>
-    public static string GetMapKeyName(int id, bool local) => $"CMap_{LocalDBCtrl.Owner}_{id}_{(local ? "Local" : "Net")}";
+    /// <param name="owner">The player who is logged in, unless given.</param>
+    public static string GetMapKeyName(int id, bool local, string? owner = null) => $"CMap_{owner ?? LocalDBCtrl.Owner}_{id}_{(local ? "Local" : "Net")}";
 
     public static bool HasLocalMap(int id) => HasMap(id, local: true);
     public static bool HasNetMap(int id) => HasMap(id, local: false);

@@ -13,6 +13,16 @@ public static class MapCopies
     public static bool IsChanged(Cmap_infoDataClass map) => CMapCenter.LoadLocalMap(map.map_id, out var own) && STool.GetMD5(own) != map.map_hash
         && !(CMapCenter.LoadNetMap(map.map_id, out var known) && known == own);
 
+    /// <summary>Who has built on the practice table before he logged in finds that again.</summary>
+    public static void TakePracticeAlong()
+    {
+        var (before, now) = (CMapCenter.GetMapKeyName(CMapCenter.PracticeMap, local: true, owner: "-1"), CMapCenter.GetMapKeyName(CMapCenter.PracticeMap, local: true));
+        if (before == now || !LocalDBCtrl.HasKey(before) || LocalDBCtrl.HasKey(now))
+            return;
+        LocalDBCtrl.SetString(now, LocalDBCtrl.GetString(before));
+        LocalDBCtrl.DeleteKey(before);
+    }
+
     /// <summary>From now on he builds on what the game server has.</summary>
     public static void TakeFetched(int map)
     {

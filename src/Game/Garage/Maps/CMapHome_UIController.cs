@@ -124,6 +124,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
 
     protected override void OnEnable()
     {
+        MapCopies.TakePracticeAlong();
         PlayerData.AddListener(S.cmap_info, OnDataChanged);
         PlayerData.AddListener(S.player_extra, OnDataChanged);
         OnDataChanged(new());

@@ -89,6 +89,18 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
 
     public bool IsFull(XYZPos cell) => standing.ContainsKey(cell) || !targetRoot.Blocks![cell].IsAir;
 
+    /// <summary>Whether one may want to put something onto what stands there. One looks past all else, such as barrels, at the ground behind it.</summary>
+    public bool IsGround(XYZPos cell) => ThingAt(cell)?.HasBlock ?? !targetRoot.Blocks![cell].IsAir;
+
+    /// <summary>How many levels there are up to the highest thing above a cell, and with it.</summary>
+    public int HeightOf(XYZPos cell)
+    {
+        var level = CMapCommon.MAX_Y_COUNT;
+        while (level > 0 && !IsFull(cell with { y = level - 1 }))
+            level--;
+        return level;
+    }
+
     /// <summary>Puts a thing into each cell of a box that has room for it.</summary>
     /// <param name="typeID">That in hand, unless given.</param>
     /// <returns>How many there are now.</returns>

@@ -15,9 +15,11 @@ readonly record struct CellAim(XYZPos Cell, int? Side)
         if (Camera.Main?.RayThrough(pixel) is not { } ray || UiHit.At(pixel, Layer.Ui) != null || CMapDesignSceneModule.Instance is not { } map)
             return null;
         if (map.Floor is { } floor)
-            return CellWalk.OnFloor(ray, floor) is { } cell && map.IsFull(cell) == isTaking ? new(cell, null) : null;
-        var (full, empty) = CellWalk.Walk(ray, map.IsFull);
-        return isTaking ? full is { } thing ? new(thing, null) : null : empty is { } room ? new(room, full is { } behind ? SideOf(behind - room) : null) : null;
+            return CellWalk.OnFloor(ray, floor) is { } cell && (!isTaking || map.IsFull(cell)) ? new(cell, null) : null;
+        if (isTaking)
+            return CellWalk.Walk(ray, map.IsFull).Full is { } thing ? new(thing, null) : null;
+        var (full, empty) = CellWalk.Walk(ray, cell => FirstStep.IsInGap(cell) || map.IsGround(cell));
+        return full is { } gap && FirstStep.IsInGap(gap) ? new(FirstStep.Gap, null) : empty is { } room ? new(room, full is { } behind ? SideOf(behind - room) : null) : null;
     }
 
     static int? SideOf(XYZPos way)

@@ -21,7 +21,7 @@ sealed class ConstructDesignScene : Template
     protected override SceneObject Build(string name)
     {
         var (rig, distance) = BuildCamera();
-        var target = new SceneObject("target", at: new(9.5f, 0, 3.7f))
+        var target = new SceneObject("target", at: new(9.5f, CMapCommon.RECT_HEIGHT, 2.5f))
         {
             new SwipePinchController
             {

@@ -19,16 +19,17 @@ public sealed class DesignCamera : VComponent
 
     public required SceneObject Distance { get; init; }
 
-    /// <summary>The floor on which one builds, or the top of what stands in the middle of the view: nobody looks into blocks from within.</summary>
+    /// <summary>
+    /// The floor on which one builds, or how high most stands around the middle of the view: nobody looks into blocks from within, and the view keeps still while he
+    /// sets a few.
+    /// </summary>
     float HeightBelow()
     {
         if (CMapDesignSceneModule.Instance is not { } map)
             return 0;
-        var cell = CellWalk.Clamp(MapBlocks.CellAt(Object.LocalPosition with { Y = 0 }));
-        var level = map.Floor ?? CMapCommon.MAX_Y_COUNT;
-        while (map.Floor == null && level > 0 && !map.IsFull(cell with { y = level - 1 }))
-            level--;
-        return level * CMapCommon.RECT_HEIGHT;
+        var middle = MapBlocks.CellAt(Object.LocalPosition with { Y = 0 });
+        var around = new CellRange(new(-1, 0, -1), new(1, 0, 1)).Cells.Select(step => map.HeightOf(CellWalk.Clamp(middle + step))).Order();
+        return (map.Floor ?? around.ElementAt(4)) * CMapCommon.RECT_HEIGHT;
     }
 
     protected override void OnUpdate()

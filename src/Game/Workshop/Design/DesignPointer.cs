@@ -170,7 +170,7 @@ public sealed class DesignPointer : VComponent
             return;
         const float Play = 0.06f; // it stands out a little, so that one sees it around what is there
         var (one, other) = (MapBlocks.PlaceOf(box.Least), MapBlocks.PlaceOf(box.Most));
-        ghost.Object.LocalPosition = ((one + other) / 2) with { Y = one.Y - Play / 2 };
+        ghost.Object.LocalPosition = ((one + other) / 2) with { Y = other.Y + CMapCommon.RECT_HEIGHT + Play / 2 };
         ghost.Object.LocalScale = new Vector3(box.Size.x * CMapCommon.RECT_WIDTH, box.Size.y * CMapCommon.RECT_HEIGHT, box.Size.z * CMapCommon.RECT_WIDTH) + new Vector3(Play);
         ghost.Color = isTaking || Obstacle != null ? Taking : Setting;
     }
@@ -189,9 +189,9 @@ public sealed class DesignPointer : VComponent
         sample?.LocalPosition = MapBlocks.PlaceOf(Box!.Value.Least);
     }
 
-    /// <summary>One metre, on the ground.</summary>
+    /// <summary>One metre, below its origin: seen from above, it is nearer than the thing in it, which thus shows through.</summary>
     sealed class Cube : Model
     {
-        protected override void Draw(Pen pen) => pen.In(new Paint(Color.White, 0)).Box(0, 0.5f, 0, 1, 1, 1, 0.01f);
+        protected override void Draw(Pen pen) => pen.In(new Paint(Color.White, 0)).Box(0, -0.5f, 0, 1, 1, 1, 0.01f);
     }
 }

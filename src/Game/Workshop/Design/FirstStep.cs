@@ -5,10 +5,16 @@ namespace Game.Workshop.Design;
 /// <summary>Shows somebody who has never built what one click does: a block of glass hangs in the gap of the practice table, with a mouse beside it whose left button blinks.</summary>
 sealed class FirstStep : VComponent
 {
-    static readonly XYZPos Gap = new(3, 0, 1);
+    public static readonly XYZPos Gap = new(3, 0, 1);
     static readonly Color Glass = Color.Hex(0xCFEFFF, 0.5f);
 
     public required SceneObject Hint { get; init; }
+
+    /// <summary>Whether the block of glass hangs there.</summary>
+    static bool IsShown => CMapCenter.CurrentDesignMapID == CMapCenter.PracticeMap && CMapDesignSceneModule.Instance is { HasSteps: false } map && !map.IsFull(Gap);
+
+    /// <summary>Whether the first click there closes the gap: who points near the glass, or at the mouse above it, means the glass.</summary>
+    public static bool IsInGap(XYZPos cell) => cell.x == Gap.x && cell.y == Gap.y && IsShown && !CMapDesignSceneModule.Instance!.IsFull(cell);
 
     public static SceneObject Build()
     {
@@ -31,7 +37,7 @@ sealed class FirstStep : VComponent
         };
     }
 
-    protected override void OnUpdate() => Hint.SetActive(CMapCenter.CurrentDesignMapID == CMapCenter.PracticeMap && CMapDesignSceneModule.Instance is { HasSteps: false } map && !map.IsFull(Gap));
+    protected override void OnUpdate() => Hint.SetActive(IsShown);
 
     /// <summary>Looks at the player, and bobs.</summary>
     sealed class Towards : VComponent
