@@ -149,6 +149,34 @@ public sealed class RunTests
         Assert.That(Report.dicMaps[1].favo, Is.EqualTo(isFree));
     }
 
+    /// <summary>One sees hardly more than crayons there.</summary>
+    [GameTest]
+    public void One_shoots_from_the_bridge_over_its_rails()
+    {
+        Enter("SinglePlay; 1 = E1/###  1../###  .../E#X  ...");
+        Drive(OnBridge(-1.5f));
+        var guard = Map.Things.OfType<Construct_Tank>().Single().SubNetObject!.Get<NetTankBody>();
+        guard.Object.Position = Map.TopOf(new(0, 0, 2));
+        Player.turret!.FireAt(guard.Center);
+        Frames(Second);
+        Assert.That(guard.HPPercent, Is.LessThan(1));
+        Assert.That(DriveTo(OnBridge(-1.5f, 4), seconds: 2), Is.False, "a tank is held back");
+    }
+
+    [GameTest]
+    public void A_pressed_pad_still_shows_its_sign()
+    {
+        Enter("SinglePlay/E##X", "SinglePlay/E##X");
+        Drive(TopOf(Entrance), TopOf(Exit));
+        WaitFor("a bridge", static () => Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit);
+        Drive(OnBridge(-15), OnBridge(-15, 3), OnBridge(-15));
+        Frames(2 * Second);
+        var pad = Bridge.Pads[0];
+        Assert.That(pad.IsPressed);
+        var sign = (ModelPiece)pad.Object.Get<ModelView>().Shape;
+        Assert.That(sign.Model.Baked(1).Result[sign.Index].Bounds.Max.Y + pad.Object.LocalPosition.Y, Is.GreaterThan(0.05f));
+    }
+
     /// <summary>Tin stops him, whatever he does; the brick is farther away.</summary>
     [GameTest]
     public void The_way_out_leads_through_the_brick_and_not_through_tin()

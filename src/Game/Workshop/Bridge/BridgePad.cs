@@ -5,8 +5,8 @@ namespace Game.Workshop.Bridge;
 /// <summary>A large button for tanks. Who has driven onto it once has said it.</summary>
 sealed class BridgePad : VComponent
 {
-    /// <summary>Metres above the boards.</summary>
-    public const float Up = 0, Down = -0.2f;
+    /// <summary>Metres: how far it gives way. Pressed, too, its sign lies above the boards.</summary>
+    public const float Up = 0, Down = -0.07f;
 
     static readonly Color Waiting = new(183 / 255f, 183 / 255f, 183 / 255f), Said = new(1, 128 / 255f, 0);
 

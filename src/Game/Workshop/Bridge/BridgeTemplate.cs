@@ -16,6 +16,9 @@ sealed class BridgeTemplate : Template
     /// <summary>Metres: how high that is which stops tanks, and how thick.</summary>
     const float High = 0.8f, Thick = 0.3f;
 
+    /// <summary>It stops tanks. But one sees hardly more than a crayon there, and shoots over it.</summary>
+    const Layer Rail = Layer.TankBigBound;
+
     const float Half = RuleModel.Width / 2, Wing = Half + RuleModel.Length;
 
     [field: ThreadStatic]
@@ -40,7 +43,7 @@ sealed class BridgeTemplate : Template
             new("end", out var stage, at: new(onto + DrumModel.Radius, Construct_Bridge.Deck, 0))
             {
                 new MeshCollider { IsHull = true, Mesh = Drum },
-                from turn in DrumModel.RimTurns select new SceneObject("rim", turn: new(0, turn, 0)) { Box(new(DrumModel.Radius, High / 2, 0), new(Thick, High, 1.4f)) },
+                from turn in DrumModel.RimTurns select new SceneObject("rim", turn: new(0, turn, 0), layer: Rail) { Box(new(DrumModel.Radius, High / 2, 0), new(Thick, High, 1.4f)) },
             },
             new("flap stop") { Box(new(-Thick / 2, Construct_Bridge.Deck + High / 2, 0), new(Thick, High, RuleModel.Width)).As(out var flapStop) },
             new("bar stop") { Box(new(BarPlace, Construct_Bridge.Deck + High / 2, 0), new(Thick, High, RuleModel.Width)).As(out var barStop) },
@@ -96,13 +99,13 @@ sealed class BridgeTemplate : Template
     /// <summary>What lies along both sides.</summary>
     static IEnumerable<SceneObject> Sides(float start, float end, float half) =>
         from side in new[] { -1, 1 }
-        select new SceneObject("side") { Box(new((start + end) / 2, Construct_Bridge.Deck + High / 2, side * (half + Thick / 2)), new(end - start, High, Thick)) };
+        select new SceneObject("side", layer: Rail) { Box(new((start + end) / 2, Construct_Bridge.Deck + High / 2, side * (half + Thick / 2)), new(end - start, High, Thick)) };
 
     /// <summary>What lies across the ends of the balconies.</summary>
     static IEnumerable<SceneObject> Ends(float start, float end) =>
         from x in new[] { start - Thick / 2, end + Thick / 2 }
         from side in new[] { -1, 1 }
-        select new SceneObject("side") { Box(new(x, Construct_Bridge.Deck + High / 2, side * (Half + RuleModel.Length / 2)), new(Thick, High, RuleModel.Length)) };
+        select new SceneObject("side", layer: Rail) { Box(new(x, Construct_Bridge.Deck + High / 2, side * (Half + RuleModel.Length / 2)), new(Thick, High, RuleModel.Length)) };
 
     static BoxCollider Box(Vector3 center, Vector3 size) => new() { Center = center, Size = size };
 }
