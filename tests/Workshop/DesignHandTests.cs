@@ -71,9 +71,9 @@ public sealed class DesignHandTests
     {
         var map = Open("51");
         UiPlay.Press(On(1, 0, 1), On(3, 0, 2));
-        for (var level = 1; level < 3; level++)
+        for (var i = 0; i < 4; i++)
         {
-            InputDevices.Scroll(1);
+            InputDevices.Scroll(0.5f);
             Frames();
         }
         Assert.That(Pointer.Box!.Value.Size, Is.EqualTo(new XYZPos(3, 3, 2)));

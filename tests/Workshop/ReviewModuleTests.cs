@@ -74,6 +74,18 @@ public class ReviewModuleTests
         Assert.That((Alert!.alertText.Text, CMapCenter.CurrentSAMapDic), Is.EqualTo((Localization.Get("no_maps_to_review"), (object?)null)));
     }
 
+    [GameTest]
+    [TestCase("1Home", true), TestCase("ConstructDesignScene", false, Description = "he no longer wanted to wait")]
+    public void A_map_to_judge_takes_him_there_from_home_only(string scene, bool goes)
+    {
+        Scene.Load(scene);
+        Frames(2);
+        Begin(weight: 1);
+        reviews.RequestReviewAMap();
+        client.Line.Receive(Msg.CMAP_RV_REVIEW_A_MAP, new JsonValue { ["0"] = 4, ["1"] = JsonValue.From(new CMapContent { map_id = 7, data = MapDrawing.Read("SinglePlay\nE#X").data }).ToJson() }.ToJson());
+        Assert.That((CMapCenter.CurrentSAMapDic?.Count, CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.ReviewMode), Is.EqualTo(goes ? (1, true) : ((int?)null, false)));
+    }
+
     [GameTest, TestCase(0, "review_completed"), TestCase(-1, "review_not_counted"), TestCase(null, "review_not_counted")]
     public void The_reviewer_hears_whether_his_verdict_counts(int? answer, string key)
     {

@@ -12,8 +12,8 @@ public sealed class DesignPointer : VComponent
     /// <summary>From the cell that lies behind the pointer on its level to the one at which he points: where he began, a wall may have been in between.</summary>
     XYZPos slip;
 
-    /// <summary>By how many levels the wheel has raised the drag.</summary>
-    int raise;
+    /// <summary>By how many levels the wheel has raised the drag. Fingers on a touchpad turn it by parts of a step.</summary>
+    float raise;
 
     bool isTaking, isTurnedByHand;
     string inHand = "";
@@ -75,9 +75,9 @@ public sealed class DesignPointer : VComponent
             }
             else if (touch is { Finger: 0, Phase: TouchPhase.Released } && !isTaking)
                 End();
-        if (IsDragging && Math.Sign(InputDevices.TakeWheel()) is not 0 and var step)
+        if (IsDragging && InputDevices.TakeWheel() is not 0 and var steps)
         {
-            raise += step;
+            raise += steps;
             LocalDBCtrl.SetBool(KnowsWheel, true);
         }
     }
@@ -140,7 +140,7 @@ public sealed class DesignPointer : VComponent
     {
         if (!isTaking && (!Map.IfInEditableBound(start) || CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot)))
             return new(start, start);
-        var (end, bound) = (CellWalk.Clamp(Behind(start) + slip + new XYZPos(0, raise, 0)), Map.editableBound);
+        var (end, bound) = (CellWalk.Clamp(Behind(start) + slip + new XYZPos(0, (int)raise, 0)), Map.editableBound);
         return CellRange.Between(start, isTaking ? end : end with { x = Math.Min(end.x, bound.x - 1), z = Math.Min(end.z, bound.z - 1) });
     }
 

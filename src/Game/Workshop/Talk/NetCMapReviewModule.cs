@@ -38,7 +38,7 @@ public sealed class NetCMapReviewModule : ClientMsgHandler
             });
     }
 
-    /// <summary>Fetches one of them, and takes the player there.</summary>
+    /// <summary>Fetches one of them, and takes the player there, unless he has left home by then.</summary>
     public void RequestReviewAMap()
     {
         if (MayReview)
@@ -49,6 +49,8 @@ public sealed class NetCMapReviewModule : ClientMsgHandler
                     AlertView.ShowAlertViewByLocalizeKey("no_maps_to_review", null);
                     return;
                 }
+                if (!SceneFacts.Here.IsHome)
+                    return;
                 CMapCenter.BeginReview(review, map);
                 TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
             });
