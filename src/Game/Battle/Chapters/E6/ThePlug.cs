@@ -64,6 +64,8 @@ public sealed class ThePlug : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        foreach (var (place, isRight) in new[] { (new Vector3(-7.5f, 0, -2), false), (new(-3, 0, 8.5f), true) })
+            scene.Add(new SceneObject("footprint", at: Middle('@') + place, turn: new(0, 12, 0)) { new FootprintModel(isRight).Stand() });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), radius: 9, chain));
         scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.1f, 1.2f, 1.1f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });
