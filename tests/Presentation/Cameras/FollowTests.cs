@@ -52,13 +52,25 @@ public class FollowTests
 
     /// <summary>On a map of 60 x 40 metres.</summary>
     [GameTest]
-    [TestCase(0, 28, -13, 16, -7.5f), TestCase(0, -28, 18, -16, 18), TestCase(180, 28, 13, 16, 7.5f), TestCase(90, -23, 18, -17.5f, 6), TestCase(0, 3, 2, 3, 2), TestCase(0, 3, -19.5f, 3, -13.5f)]
+    [TestCase(0, 28, -13, 16, -8), TestCase(0, -28, 18, -16, 18), TestCase(180, 28, 13, 16, 8), TestCase(90, -23, 18, -18, 6), TestCase(0, 3, 2, 3, 2), TestCase(0, 3, -19.5f, 3, -14.5f)]
     public void Near_the_edge_a_camera_stays_where_there_is_something_to_see(float yaw, float x, float z, float middleX, float middleZ)
     {
         var lean = Template.Make("System/CameraRig", at: new(x, 0, z), turn: new(0, yaw, 0)).FindBelow<CameraLean>()!;
         lean.Map = new(60, 40);
         Frames(2);
         Assert.That(Vector3.Distance(lean.Object.Position, new(middleX, 0, middleZ)), Is.LessThan(0.01f), $"{lean.Object.Position}");
+    }
+
+    /// <summary>He begins at the lower edge, and drives along the left one.</summary>
+    [GameTest]
+    public void Wherever_one_points_one_sees_ones_own_tank([Values(0, -29)] float x, [Values(-500, 0, 500)] int right, [Values(-300, 300)] int up)
+    {
+        var rig = Template.Make("System/CameraRig", at: new(x, 0, -19));
+        var lean = rig.FindBelow<CameraLean>()!;
+        (lean.Map, lean.Goal) = (new(60, 40), Screen.Size / 2 + new Vector2(right, up));
+        Frames(3 * Second);
+        var tank = Camera.Main!.ToScreen(rig.Position).AsVector2() / Screen.Size;
+        Assert.That((tank.X, tank.Y), Is.EqualTo((0.5f, 0.5f)).Using<(float, float)>(static (one, other) => Math.Abs(one.Item1 - other.Item1) < 0.45f && Math.Abs(one.Item2 - other.Item2) < 0.42f), $"{tank}");
     }
 
     /// <summary>Or he would lose his tank from sight.</summary>

@@ -15,8 +15,8 @@ public sealed class CameraLean : VComponent
     /// <summary>How far the middle of the picture stays inside the sides of the map, and inside the edge behind the player, in metres as <see cref="CameraZoom"/> usually has it.</summary>
     const float Aside = 14, Behind = 12.5f;
 
-    /// <summary>How far ahead of the tank the middle of the picture may be for that, in the same metres: on a map without a rim somebody begins at its very edge.</summary>
-    const float Farthest = 6;
+    /// <summary>How far beside the tank the middle of the picture may be, and how far ahead of it, in the same metres: on a map without a rim somebody begins at its very edge.</summary>
+    const float Widest = 12.5f, Farthest = 5;
 
     CameraZoom? zoom;
     Vector3 lean;
@@ -32,6 +32,9 @@ public sealed class CameraLean : VComponent
     /// <summary>So much more of the edge behind the player is seen, in metres: there is something on it.</summary>
     public float Foreground { get; set; }
 
+    /// <summary>How many times as much as usually is to be seen.</summary>
+    float Wide => (zoom ??= Object.FindBelow<CameraZoom>())!.Distance / CameraZoom.Usual;
+
     /// <summary>Whether a skill shows what is ahead. Then the player would lose his tank from sight.</summary>
     bool IsSentAhead => Object.FindAbove<SmoothFollow>()?.Target?.Find<CameraFollowProxy>() is { IsEnabled: true };
 
@@ -41,7 +44,8 @@ public sealed class CameraLean : VComponent
     {
         var inside = FindInside();
         lean = Space.Lerp(lean, FindLean(inside), Speed * Time.Delta);
-        Object.LocalPosition = inside + lean;
+        var (way, wide) = (inside + lean, Wide);
+        Object.LocalPosition = new(Math.Clamp(way.X, -Widest * wide, Widest * wide), way.Y, Math.Min(way.Z, Farthest * wide));
     }
 
     /// <summary>The way from the tank to the nearest place round which hardly anything is to be seen but the map.</summary>
@@ -49,13 +53,13 @@ public sealed class CameraLean : VComponent
     {
         if (Map is not { } map)
             return default;
-        var (rig, wide) = (Object.Parent!, (zoom ??= Object.FindBelow<CameraZoom>())!.Distance / CameraZoom.Usual);
+        var (rig, wide) = (Object.Parent!, Wide);
         var (right, ahead) = (new Vector2(rig.Right.X, rig.Right.Z), new Vector2(rig.Forward.X, rig.Forward.Z));
         var place = new Vector2(rig.Position.X, rig.Position.Z);
         var (x, z) = (Vector2.Dot(place, right), Vector2.Dot(place, ahead));
         var side = MathF.Max(0, Vector2.Dot(Vector2.Abs(right), map / 2) - Aside * wide);
         var back = MathF.Min(0, (Behind - Foreground) * wide - Vector2.Dot(Vector2.Abs(ahead), map / 2));
-        return new(Math.Clamp(x, -side, side) - x, 0, Math.Clamp(back - z, 0, Farthest * wide));
+        return new(Math.Clamp(x, -side, side) - x, 0, Math.Max(back - z, 0));
     }
 
     /// <summary>The camera shows the same way to a pixel wherever it is: what it has leant already does not count.</summary>
