@@ -15,6 +15,7 @@ using Game.Workshop.Review;
 using Game.Workshop.Talk;
 using Tests.GameNet;
 using Tests.Net;
+using Tests.Ui;
 using static Tests.Workshop.BuiltBattle;
 
 namespace Tests.Workshop;
@@ -77,13 +78,16 @@ public sealed class TrialTests
         Assert.That(Alert!.alertText.Text, Is.EqualTo(Localization.Get(praise)));
     }
 
-    /// <summary>In a test from the editor one drives at once, and is back at once, too.</summary>
+    /// <summary>In a test from the editor one drives at once, and is back at once, too: even if one has just died.</summary>
     [GameTest]
-    public void Who_tries_out_what_he_builds_goes_on_building()
+    public void Who_tries_out_what_he_builds_goes_on_building([Values] bool isDead)
     {
         EnterOwn(CMapGameSceneMode.DesignMode, "SinglePlay/E##X");
         Assert.That(DriveTo(Map.TopOf(new(1, 0, 0)), seconds: 8));
-        PauseButton.OnClick();
+        if (isDead)
+            Player.SerApplyDead(DeadType.DamageDead);
+        Frames(2 * Second);
+        UiPlay.Strike(Key.F5);
         Frames(2 * Second);
         Assert.That(BaseSceneController.GetCurrentSceneName(), Does.EndWith(SceneFacts.DesignScene));
     }

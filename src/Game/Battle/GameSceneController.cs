@@ -34,6 +34,13 @@ public sealed class GameSceneController : TankBaseSceneController
             BaseCampObject.localTeamID = 0;
     }
 
+    /// <summary>Who tries out what he builds gets back to it by the key that led here, also if he has just died, or reads that he has won.</summary>
+    protected override void OnUpdate()
+    {
+        if (SceneFacts.Here.IsTrial && InputDevices.WasPressed(Key.F5) && !BlackImageController.IsDark)
+            NetGameController.instance?.QuitStandAlone();
+    }
+
     protected override void OnStart()
     {
         if (BlackImageController.IsDark && SceneFacts.Here.CanPause)

@@ -3,7 +3,7 @@ using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Stops a battle against the computer; so does Escape. Who tries out what he builds goes back to it at once, also by F5.</summary>
+/// <summary>Stops a battle against the computer; so does Escape. Who tries out what he builds goes back to it at once.</summary>
 public sealed class PauseButton : VComponent
 {
     public static UiObject Build(string icon = "pause") => new("pause", Anchor.TopLeft, at: new(16, -14), size: new(58, 54))
@@ -59,13 +59,6 @@ public sealed class PauseButton : VComponent
         if (!isThere && GameMenu.instance == null && NetGameController.instance is { state: GameState.InGame } game
             && game.ViewControlCenter?.currentView is GameViewController)
             game.PauseStandAlone();
-    }
-
-    /// <summary>Also if he has just died, or reads that he has won.</summary>
-    protected override void OnUpdate()
-    {
-        if (SceneFacts.Here.IsTrial && InputDevices.WasPressed(Key.F5) && !BlackImageController.IsDark)
-            NetGameController.instance?.QuitStandAlone();
     }
 
     protected override void OnStart()
