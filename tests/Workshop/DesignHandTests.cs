@@ -97,6 +97,18 @@ public sealed class DesignHandTests
     }
 
     [GameTest]
+    public void On_one_floor_too_a_click_takes_what_one_sees_there()
+    {
+        var map = Open("51");
+        map.Build(new(new(3, 0, 4), new(3, 2, 4)));
+        map.Floor = 1;
+        Frames(Second);
+        InputDevices.PointAt(On(3, 2, 4)); // the top of the middle one
+        UiPlay.Strike(Key.MouseRight);
+        Assert.That(Enumerable.Range(0, 3).Select(y => map.IsFull(new(3, y, 4))), Is.EqualTo(new[] { true, false, true }));
+    }
+
+    [GameTest]
     public void A_drag_ends_where_the_map_does()
     {
         var map = Open("51");

@@ -218,4 +218,15 @@ public sealed class EditorTests
         Build(map, "51", new(3, 0, 1));
         Assert.That(CMapCommon.FindFaults(PlayerData.Singleton, CMapData.Read(TextOf(map))), Is.Empty);
     }
+
+    [GameTest]
+    [TestCase(null, true)]
+    [TestCase("SinglePlay/E.#.X", false)]
+    public void Only_who_has_never_built_on_the_practice_table_is_shown_how(string? built, bool isShown)
+    {
+        if (built != null)
+            LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(CMapCenter.PracticeMap, local: true), MapDrawing.Read(built.Replace('/', '\n')).data.ToJson());
+        Return();
+        Assert.That(FirstStep.IsInGap(FirstStep.Gap), Is.EqualTo(isShown));
+    }
 }

@@ -11,7 +11,7 @@ sealed class FirstStep : VComponent
     public required SceneObject Hint { get; init; }
 
     /// <summary>Whether the block of glass hangs there.</summary>
-    static bool IsShown => CMapCenter.CurrentDesignMapID == CMapCenter.PracticeMap && CMapDesignSceneModule.Instance is { HasSteps: false } map && !map.IsFull(Gap);
+    static bool IsShown => CMapDesignSceneModule.Instance is { IsUntouched: true, HasSteps: false };
 
     /// <summary>Whether the first click there closes the gap: who points near the glass, or at the mouse above it, means the glass.</summary>
     public static bool IsInGap(XYZPos cell) => cell.x == Gap.x && cell.y == Gap.y && IsShown && !CMapDesignSceneModule.Instance!.IsFull(cell);
