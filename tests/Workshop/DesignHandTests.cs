@@ -137,8 +137,12 @@ public sealed class DesignHandTests
         var (map, client) = (Open("4"), new MemoryClient());
         Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
         map.Build(new(new(2, 0, 1), new(2, 0, 1)));
+        map.Build(new(new(2, 0, 0), new(2, 0, 0)), "19"); // he looks past a barrel
         if (!hasLine)
             client.Disconnect();
+        InputDevices.PointAt(On(2, 0, 1));
+        Frames();
+        Assert.That((Pointer.Asking?.Question, Pointer.Obstacle), Is.EqualTo(("billboard_write_here", (string?)null)));
         UiPlay.Drag(On(2, 0, 1));
         Frames(Second / 2);
         var dialog = TextModifyView.Instance!;

@@ -28,7 +28,7 @@ public sealed class DesignFinger : VComponent
     {
         var isTaking = Map.CurrentMode is CMapBuildMode.DeleteMode or CMapBuildMode.DeleteMode_Batch;
         var isBatch = Map.CurrentMode >= CMapBuildMode.BuildMode_Batch && (isTaking || !CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot));
-        if (!isTaking && !isBatch && CellAim.At(gesture.Start, isTaking: true) is { } on && TryChange(on.Cell) || CellAim.At(gesture.Start, isTaking) is not { } aim)
+        if (CellAim.At(gesture.Start, isTaking) is not { } aim || !isTaking && !isBatch && TryChange(aim.Cell))
             return;
         var box = CellRange.Between(isBatch ? corner ?? aim.Cell : aim.Cell, aim.Cell);
         if (isTaking)

@@ -37,6 +37,9 @@ public sealed class DesignPointer : VComponent
     /// <summary>Why nothing could be built there: the key of a text.</summary>
     public string? Obstacle { get; private set; }
 
+    /// <summary>The thing at which he points, if it has something to ask: a click opens that.</summary>
+    public ConstructObject? Asking { get; private set; }
+
     public bool IsDragging => begin != null;
     public bool IsTaking => isTaking;
 
@@ -114,7 +117,7 @@ public sealed class DesignPointer : VComponent
             return;
         if (wasTaking)
             Map.Remove(box);
-        else if (box.Count > 1 || !TryEdit())
+        else if (Asking?.OpenEdit() != true)
             Map.Build(box, TypeID);
     }
 
@@ -124,15 +127,14 @@ public sealed class DesignPointer : VComponent
         return LetGo();
     }
 
-    /// <summary>A click on a thing that has something to say opens that.</summary>
-    static bool TryEdit() => CellAim.At(InputDevices.Pointer, isTaking: true) is { } aim && Map.ThingAt(aim.Cell)?.OpenEdit() == true;
-
     void Look()
     {
         var aim = begin ?? CellAim.At(InputDevices.Pointer, isTaking);
         Box = aim is { } start ? begin != null ? Reach(start.Cell) : new(start.Cell, start.Cell) : null;
         TypeID = aim is { } place ? Turned(place) : "";
-        Obstacle = Box is { Count: 1 } box && !isTaking ? Map.FindObstacle(box.Least, TypeID) : null;
+        XYZPos? cell = Box is { Count: 1 } box && !isTaking ? box.Least : null;
+        Asking = cell is { } here && Map.ThingAt(here) is { Question: not null } thing ? thing : null;
+        Obstacle = cell is { } room && Asking == null ? Map.FindObstacle(room, TypeID) : null;
     }
 
     /// <summary>A drag stays on the level where it has begun, and ends where the map does. Of what a map has only one, it makes no box.</summary>
@@ -177,7 +179,7 @@ public sealed class DesignPointer : VComponent
 
     void ShowSample()
     {
-        var type = Box is { Count: 1 } && !isTaking && Obstacle == null ? TypeID : "";
+        var type = Box is { Count: 1 } && !isTaking && Obstacle == null && Asking == null ? TypeID : "";
         if (type != sampleType)
         {
             sample?.Destroy();

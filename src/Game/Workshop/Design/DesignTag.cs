@@ -1,6 +1,6 @@
 namespace Game.Workshop.Design;
 
-/// <summary>A paper tag that hangs at the pointer: how large a drag is, or why nothing can stand there. No dialog interrupts who builds.</summary>
+/// <summary>A paper tag that hangs at the pointer: how large a drag is, why nothing can stand there, or what a thing asks. No dialog interrupts who builds.</summary>
 sealed class DesignTag : UiComponent
 {
     static readonly BoxLook Paper = new() { Top = Color.Hex(0xFFF6DC), Bottom = Color.Hex(0xF2E2B8), Shadow = 8, ShadowDrop = 3, ShadowColor = Color.Hex(0x0A0E22, 0.35f) };
@@ -28,7 +28,7 @@ sealed class DesignTag : UiComponent
 
     protected override void OnLateUpdate()
     {
-        Text.Text = Pointer.Obstacle is { } key ? Localization.Get(key)
+        Text.Text = (Pointer.Asking?.Question ?? Pointer.Obstacle) is { } key ? Localization.Get(key)
             : Pointer is { IsDragging: true, Box: { } box } ? $"{box.Size.x} × {box.Size.z} × {box.Size.y}"
             : "";
         Group.Alpha = Text.Text == "" || InputDevices.IsTouchInUse ? 0 : 1;

@@ -19,6 +19,8 @@ public sealed class Construct_BulletinBoard : ConstructObject
     public override string SaveData() => content;
     public override void ReadData(string info) => content = info;
 
+    [TextKey] public override string Question => "billboard_write_here";
+
     public override bool OpenEdit()
     {
         TextModifyView.ShowView(content, (isSure, text) =>
@@ -29,7 +31,7 @@ public sealed class Construct_BulletinBoard : ConstructObject
                 server.RequestCheckStringIfLegal(text, (isLegal, known) => Write(isLegal ? known : null), () => Write(text)); // it looks again before others read it
             else if (isSure)
                 Write(text);
-        }, "", Localization.Get("billboard_write_here"));
+        }, "", Localization.Get(Question));
         return true;
     }
 
