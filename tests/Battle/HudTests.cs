@@ -1,6 +1,7 @@
 using Game.Battle;
 using Game.Battle.Hud;
 using Game.Battle.Modes;
+using Game.Combat.Damages;
 using Tests.Combat;
 using Tests.Net;
 
@@ -16,6 +17,12 @@ public sealed class HudTests
         {
             new UiObject("canvas") { new Canvas(), InfoBar.Build(), InGameRankUI.Build(), GameTipsPool.Build() },
         };
+    }
+
+    [Resource("Tests/Game_OL_32")]
+    sealed class GuardedMap : Template
+    {
+        protected override SceneObject Build(string name) => new(name) { new("rules") { new PVEMode() }, new UiObject("canvas") { new Canvas(), InfoBar.Build() } };
     }
 
     static GameInfoText Info => GameInfoText.Instance!;
@@ -61,6 +68,24 @@ public sealed class HudTests
         Network.SetPlayer(Network.Clients[0], tank.Object);
         Frames(2);
         Assert.That((Info.scoreA.Text, Info.scoreB.Text), Is.EqualTo(("3", "5")));
+    }
+
+    [GameTest]
+    public void Who_fights_guards_sees_how_many_are_left()
+    {
+        new MemoryNet().Join();
+        Network.StartHost();
+        Scene.Load("Tests/Game_OL_32");
+        Frames(2);
+        var tank = PlainTank("Ann");
+        (tank.teamID, tank.controledByPlayer) = (1, true);
+        Network.SetPlayer(Network.Clients[0], tank.Object);
+        var guards = new[] { TestLife.Spawn(team: 2), TestLife.Spawn(team: 2) };
+        Frames(2);
+        Assert.That((Info.scoreB.Text, Info.scoreA.Object.IsActive), Is.EqualTo(("2", false)));
+        guards[0].SerApplyDead(DeadType.DamageDead);
+        Frames(2);
+        Assert.That(Info.scoreB.Text, Is.EqualTo("1"));
     }
 
     [GameTest]

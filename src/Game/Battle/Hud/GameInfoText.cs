@@ -20,6 +20,10 @@ public sealed class GameInfoText : VComponent
 
     double clockEnd, popEnd;
     bool startLastTime, checkClosePop, isStart;
+
+    /// <summary>Then there are no points: the red number says how many tanks the computer has left.</summary>
+    bool isAgainstGuards;
+
     string cachePopUpText = "";
     double taskEnd = double.MaxValue;
     int shownSeconds = -1, poppedSeconds;
@@ -89,8 +93,12 @@ public sealed class GameInfoText : VComponent
             scoreRoot.SetActive(false);
             return;
         }
-        if (Scene.Find<Modes.BaseTeamPlayMode>() == null)
+        var rules = Scene.Find<Modes.BaseTeamPlayMode>();
+        if (rules == null)
             scoreRoot.SetActive(false);
+        if (isAgainstGuards = rules is Modes.PVEMode)
+            foreach (var own in new[] { scoreA.Object.Parent!, teamLineRect })
+                own.SetActive(false);
         BaseCampObject.onSetLocalTeamID += MarkTeam;
     }
 
@@ -105,6 +113,8 @@ public sealed class GameInfoText : VComponent
             if (!startLastTime)
                 countDownRoot.SetActive(false);
         }
+        if (isAgainstGuards)
+            SetScoreB(Modes.PVEMode.EnemiesLeft);
         if (Time.Now > taskEnd)
             ShowTask(false);
         if (checkClosePop)

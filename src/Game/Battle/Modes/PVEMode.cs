@@ -33,9 +33,12 @@ public sealed class PVEMode : BaseTeamPlayMode
         GameCtrl.GameOver(GetTeamModeGameOverResult(winTeam));
     }
 
+    /// <summary>How many tanks the computer has left. Every peer knows.</summary>
+    public static int EnemiesLeft => BaseLifeObject.LifeObjectsPool.Count(static life => life is { teamID: Computer, hp: > 0 });
+
     static int EnemyTankCount()
     {
-        var count = BaseLifeObject.LifeObjectsPool.Count(static life => life is { teamID: Computer, hp: > 0 });
+        var count = EnemiesLeft;
         DLog.L(() => $"当前敌方坦克的数量{count}");
         return count;
     }
