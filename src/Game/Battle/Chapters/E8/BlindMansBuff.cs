@@ -52,6 +52,7 @@ public sealed class BlindMansBuff : PartyLevel
     };
 
     protected override BattleMap Ground => Map;
+    protected override char? Goal => 'J';
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
@@ -65,6 +66,7 @@ public sealed class BlindMansBuff : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(new SceneObject("scarf", at: Middle('@') + new Vector3(-9, 0, 0.5f), turn: new(0, -14, 0)) { Model.Of<ScarfModel>().Stand() });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: (row[0] + row[1]) / 2));
     }
