@@ -50,8 +50,8 @@ sealed class ConstructDesignScene : Template
             spectator,
             target,
             rig,
-            new UiObject("at the pointer") { new Canvas(), DesignTag.Build(pointer) },
             DesignScreen.Build(map, target),
+            new UiObject("at the pointer") { new Canvas(), DesignTag.Build(pointer) }, // over all keys
         };
     }
 
