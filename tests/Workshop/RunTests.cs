@@ -188,6 +188,15 @@ public sealed class RunTests
     }
 
     [GameTest]
+    public void The_arrow_leads_to_the_nearest_brick([Values(0, 1, 2)] int row)
+    {
+        Enter("SinglePlay/########  ..b...../E######X  ..b...../########  ..b.....");
+        Drive(TopOf(Entrance), Map.TopOf(new(1, 0, 1)));
+        Frames(Second);
+        Assert.That(CMapGameSceneModule.FindWay(Map.TopOf(new(1, 0, row))), Is.EqualTo(Map.TopOf(new(1, 0, row))).Using<Vector3>(static (one, other) => Vector3.Distance(one, other) < 0.5f));
+    }
+
+    [GameTest]
     public void Who_falls_off_the_map_reads_that_it_was_a_long_way_down([Values(0, 40)] float height)
     {
         Enter("SinglePlay/E##X");

@@ -47,13 +47,13 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
     public static Crossing? FindFirst(CMapRoot map, Vector3 here, Vector3 goal) =>
         FindFirst(AllOf(map), here, goal) ?? FindFirst([.. AllOf(map), .. ThroughBricks(map)], here, goal);
 
-    /// <summary>The first crossing of the way with the fewest of them; null if there is none, or none is needed.</summary>
+    /// <summary>The first crossing of the way with the fewest of them, the nearest of equals; null if there is none, or none is needed.</summary>
     static Crossing? FindFirst(IEnumerable<Crossing> all, Vector3 here, Vector3 goal)
     {
         var (from, to) = (Island(here), Island(goal));
         if (from == to)
             return null;
-        var ways = all.Select(static way => (Way: way, From: Island(way.From), To: Island(way.To))).ToArray();
+        var ways = all.OrderBy(way => Vector3.DistanceSquared(here, way.From)).Select(static way => (Way: way, From: Island(way.From), To: Island(way.To))).ToArray();
         var (seen, rest) = (new HashSet<int> { from }, new Queue<(int Island, Crossing? First)>([(from, null)]));
         while (rest.TryDequeue(out var at))
             foreach (var next in ways.Where(next => next.From == at.Island))
