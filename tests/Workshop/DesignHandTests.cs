@@ -1,5 +1,3 @@
-using Game.Data.Workshop;
-using Game.Framework.Dialogs;
 using Game.Net;
 using Game.Net.Despatch;
 using Game.Workshop.Blocks;

@@ -1,5 +1,4 @@
 using Game.Data.Workshop;
-using Game.Presentation.Views;
 using Game.Workshop.Blocks;
 using Game.Workshop.Design;
 using Tests.Ui;

@@ -1,6 +1,6 @@
+using Game.Garage.Days.Tasks;
 using Game.Garage.Home;
 using Game.Garage.Maps;
-using Game.Garage.Days.Tasks;
 using Game.Garage.Play;
 using Game.Garage.Store;
 using Game.Presentation.Views;
