@@ -107,6 +107,23 @@ public sealed class DesignHandTests
     }
 
     [GameTest]
+    public void On_one_floor_what_one_clears_may_begin_where_nothing_stands()
+    {
+        var map = Open("51");
+        map.Build(new(new(2, 0, 2), new(4, 0, 3)));
+        map.Floor = 0;
+        Frames(Second);
+        InputDevices.PointAt(On(1, 0, 1));
+        InputDevices.Press(Key.MouseRight);
+        Frames(2);
+        InputDevices.PointAt(On(5, 0, 5));
+        Frames(2);
+        InputDevices.Release(Key.MouseRight);
+        Frames(2);
+        Assert.That(map.CountOf("51"), Is.Zero);
+    }
+
+    [GameTest]
     public void A_drag_ends_where_the_map_does()
     {
         var map = Open("51");

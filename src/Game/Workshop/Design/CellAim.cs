@@ -15,7 +15,7 @@ readonly record struct CellAim(XYZPos Cell, int? Side)
         if (Camera.Main?.RayThrough(pixel) is not { } ray || UiHit.At(pixel, Layer.Ui) != null || CMapDesignSceneModule.Instance is not { } map)
             return null;
         if (map.Floor is { } floor)
-            return (isTaking ? CellWalk.Walk(ray, cell => cell.y == floor && map.IsFull(cell)).Full : CellWalk.OnFloor(ray, floor)) is { } cell ? new(cell, null) : null;
+            return ((isTaking ? CellWalk.Walk(ray, cell => cell.y == floor && map.IsFull(cell)).Full : null) ?? CellWalk.OnFloor(ray, floor)) is { } cell ? new(cell, null) : null;
         if (isTaking)
             return CellWalk.Walk(ray, map.IsFull).Full is { } thing ? new(thing, null) : null;
         var (full, empty) = CellWalk.Walk(ray, cell => FirstStep.IsInGap(cell) || map.IsGround(cell));
