@@ -79,6 +79,18 @@ public sealed class DesignHandTests
         Assert.That(map.CountOf("51"), Is.EqualTo(18));
     }
 
+    /// <summary>On a slow machine, the hand is far ahead in the very frame in which the button went down.</summary>
+    [GameTest]
+    public void A_hasty_drag_begins_where_the_button_went_down()
+    {
+        var map = Open("51");
+        InputDevices.TouchDown(0, On(1, 0, 1));
+        InputDevices.TouchMove(0, On(4, 0, 1));
+        Frames();
+        UiPlay.Release(On(5, 0, 1));
+        Assert.That(map.CountOf("51"), Is.EqualTo(5));
+    }
+
     /// <summary>Far away, one looks over a low wall from the side: the floor behind the pointer is not where he points.</summary>
     [GameTest]
     public void A_click_on_a_wall_sets_one_thing_before_it_and_takes_one_of_it()

@@ -74,7 +74,7 @@ public sealed class DesignPointer : VComponent
             if (touch is { Finger: 0, Phase: TouchPhase.Pressed, IsClaimed: false })
             {
                 touch.Claim();
-                Begin(taking: false);
+                Begin(taking: false, touch.Start); // in the same frame he may have gone on
             }
             else if (touch is { Finger: 0, Phase: TouchPhase.Released } && !isTaking)
                 End();
@@ -88,7 +88,7 @@ public sealed class DesignPointer : VComponent
     protected override void OnUpdate()
     {
         if (GameKeys.WasPressed(Key.MouseRight) && UiHit.At(InputDevices.Pointer, Layer.Ui) == null)
-            Begin(taking: true);
+            Begin(taking: true, InputDevices.Pointer);
         if (GameKeys.WasReleased(Key.MouseRight) && isTaking)
             End();
         Look();
@@ -103,10 +103,11 @@ public sealed class DesignPointer : VComponent
         inHand = typeID;
     }
 
-    void Begin(bool taking)
+    /// <param name="at">Pixels from the lower left corner.</param>
+    void Begin(bool taking, Vector2 at)
     {
-        (isTaking, raise, begin) = (taking, 0, CellAim.At(InputDevices.Pointer, taking));
-        slip = begin is { Cell: var cell } ? cell - Behind(cell) : default;
+        (isTaking, raise, begin) = (taking, 0, CellAim.At(at, taking));
+        slip = begin is { Cell: var cell } ? cell - Behind(cell, at) : default;
     }
 
     void End()
@@ -142,12 +143,12 @@ public sealed class DesignPointer : VComponent
     {
         if (!isTaking && (!Map.IfInEditableBound(start) || CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot)))
             return new(start, start);
-        var (end, bound) = (CellWalk.Clamp(Behind(start) + slip + new XYZPos(0, (int)raise, 0)), Map.editableBound);
+        var (end, bound) = (CellWalk.Clamp(Behind(start, InputDevices.Pointer) + slip + new XYZPos(0, (int)raise, 0)), Map.editableBound);
         return CellRange.Between(start, isTaking ? end : end with { x = Math.Min(end.x, bound.x - 1), z = Math.Min(end.z, bound.z - 1) });
     }
 
     /// <summary>The cell behind the pointer on the level of another one: on its floor, or on top of what is to be taken away.</summary>
-    XYZPos Behind(XYZPos cell) => Camera.Main?.RayThrough(InputDevices.Pointer).AtHeight((cell.y + (isTaking ? 1 : 0)) * CMapCommon.RECT_HEIGHT) is { } place
+    XYZPos Behind(XYZPos cell, Vector2 pixel) => Camera.Main?.RayThrough(pixel).AtHeight((cell.y + (isTaking ? 1 : 0)) * CMapCommon.RECT_HEIGHT) is { } place
         ? MapBlocks.CellAt(place) with { y = cell.y } : cell;
 
     /// <summary>A slope leans against the wall at which he points, and belts lead where he drags, unless he has turned them himself.</summary>
@@ -158,7 +159,7 @@ public sealed class DesignPointer : VComponent
             return type;
         var isBelt = kind == $"{Block.Belt}" || kind == $"{Block.RisingBelt}";
         var side = kind == $"{CMapCommon.SLOPE}" || isBelt && Box is not { Count: > 1 } ? aim.Side
-            : isBelt ? WayTo(Behind(aim.Cell) + slip - aim.Cell)
+            : isBelt ? WayTo(Behind(aim.Cell, InputDevices.Pointer) + slip - aim.Cell)
             : null;
         return side is { } turn ? turn == 0 ? kind : $"{kind}_{turn}" : type;
     }
