@@ -79,7 +79,7 @@ public sealed class RunTests
 
         WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
         Drive(OnBridge(-15), OnBridge(-8));
-        WaitFor("praise", static () => AlertView.IsShown);
+        WaitFor("praise", static () => AlertView.IsShown, seconds: 10);
         Assert.That(Report.allPassed);
         Assert.That(Report.dicMaps.Select(static map => (map.Key, map.Value.passed, map.Value.like, map.Value.favo)), Is.EqualTo(new[] { (1, true, true, false), (2, true, false, true), (3, true, false, false) }));
         Assert.That(Report.dicMaps.Values.Select(static map => map.finishTime), Is.All.InRange(1, 30));

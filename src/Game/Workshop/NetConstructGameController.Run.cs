@@ -13,6 +13,9 @@ public sealed partial class NetConstructGameController
     /// <summary>Seconds of real time that the game server has to answer.</summary>
     const float Patience = 8;
 
+    /// <summary>Seconds for which he looks at his stamps before anything lies over them.</summary>
+    const float Joy = 2.5f;
+
     /// <summary>Seconds for which one sees that the player is mended.</summary>
     const float Mending = 1;
 
@@ -153,7 +156,9 @@ public sealed partial class NetConstructGameController
         bool? isCounted = null;
         var askedAt = Time.RealNow;
         Report(isHeard => isCounted = isHeard);
-        yield return Wait.Until(() => !honours.IsRunning && (isCounted != null || Time.RealNow > askedAt + Patience));
+        yield return Wait.Until(() => !honours.IsRunning);
+        yield return Wait.Seconds(Joy);
+        yield return Wait.Until(() => isCounted != null || Time.RealNow > askedAt + Patience);
         if (isCounted == true)
             AlertView.ShowAlertView(Localization.Get("challenge_completed"), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy");
         else
