@@ -180,7 +180,7 @@ public sealed class Photographer : VComponent
         return new("camera", at: middle + new Vector3(0, 0.866f, -0.5f) * Away, turn: new(60, 0, 0)) { new Camera { FieldOfView = 50, Backdrop = Table } };
     }
 
-    static void PaintAsEnemies(SceneObject tanks)
+    public static void PaintAsEnemies(SceneObject tanks)
     {
         foreach (var part in tanks.FindAllBelow<ModelView>(inactive: true))
             part.TeamColor = TeamColors.Enemy;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Game.Combat.Paints;
 using Game.Showcase;
 using Game.Workshop.Blocks;
 
@@ -60,9 +59,7 @@ public static class MapPhoto
             blocks[thing.Cell] = new(thing.RawID, thing.Rotation);
         part.LocalPosition = MapBlocks.PlaceOf(thing.Cell);
         part.LocalRotation = Space.Turn(0, thing.Rotation * 90) * part.LocalRotation;
-        if (CMapCommon.TankOf(thing.RawID) != null)
-            foreach (var view in part.FindAllBelow<ModelView>(inactive: true))
-                view.TeamColor = TeamColors.Enemy;
+        ThingLook.Paint(part, thing.RawID);
         return part;
     }
 

@@ -1,4 +1,3 @@
-using Game.Combat.Paints;
 using Game.Showcase;
 using Game.Workshop.Blocks;
 
@@ -20,10 +19,8 @@ public static class ThingLook
     /// <summary>Whoever guards a map is an enemy.</summary>
     public static void Paint(SceneObject thing, int rawID)
     {
-        if (CMapCommon.TankOf(rawID) == null)
-            return;
-        foreach (var view in thing.FindAllBelow<ModelView>(inactive: true))
-            view.TeamColor = TeamColors.Enemy;
+        if (CMapCommon.TankOf(rawID) != null)
+            Photographer.PaintAsEnemies(thing);
     }
 
     /// <summary>Wood has another colour on each level.</summary>
