@@ -55,7 +55,7 @@ public class MapRankTests
         var (ann, bob) = (place.Enter(), place.Enter());
         var id = place.HandIn(ann);
         foreach (var passed in new[] { false, true, false })
-            Assert.That(place.Run(bob.Guest, id, passed), Is.Zero);
+            Assert.That((place.Run(bob.Guest, id, passed), place.Run(ann.Guest, id)), Is.EqualTo((0, 0)), "what she makes of her own map does not count");
         var shown = Ranks(bob.Guest)[CMapRankType.NewMap].Single(map => map.map_id == id);
         Assert.That((shown.play_count, shown.finish_count, 100 * shown.finish_count / shown.play_count, shown.owner_name), Is.EqualTo((3, 1, 33, ann.Player.MainData!.nickname)));
         for (var i = 3; i < 10; i++)

@@ -53,6 +53,19 @@ public class MapTests
         Assert.That((answers[9], answers[10], Ask(guest, 2200, 1), Ask(guest, 2200, 9)), Is.EqualTo(("""{"0":0}""", """{"0":12}""", """{"0":11}""", """{"0":11}""")));
     }
 
+    /// <summary>An older game does not say on which version he has built.</summary>
+    [GameTest]
+    [TestCase(0, 1), TestCase(1, 0), TestCase(2, 1), TestCase(null, 0)]
+    public void Nobody_overwrites_what_he_has_not_seen(int? version, int code)
+    {
+        var ann = place.Enter();
+        var id = place.Build(ann);
+        var newer = MapOf(id, "SinglePlay\nE######X");
+        place.Pass(1);
+        Assert.That(Code(version is { } known ? Ask(ann.Guest, 2207, id, newer, known) : Ask(ann.Guest, 2207, id, newer)), Is.EqualTo(code));
+        Assert.That(Text(Ask(ann.Guest, 2205, id), 2), Is.EqualTo(code == 0 ? newer : MapOf(id)));
+    }
+
     [GameTest]
     public void Words_on_a_billboard_are_looked_at_before_others_read_them()
     {

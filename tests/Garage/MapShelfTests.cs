@@ -163,7 +163,7 @@ public sealed class MapShelfTests
 
     /// <param name="own">What the player builds on here.</param>
     /// <param name="known">What this device has last sent or fetched.</param>
-    /// <param name="takesOther">His answer, if he is asked.</param>
+    /// <param name="takesOther">His answer, if he is asked. Before he has given it, nothing comes: it would look as if he had seen it.</param>
     [GameTest]
     [TestCase("E#X", "E#X", null, "E##X", TestName = "Another device has built on, and this one has not")]
     [TestCase("", "", null, "E##X", TestName = "It was never opened here")]
@@ -178,12 +178,31 @@ public sealed class MapShelfTests
                 Keep(MapOf($"SinglePlay\n{text}"), local);
         Choose(Id);
         Edit.Click();
-        client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = other }.ToJson());
-        Assert.That(Alert, Is.EqualTo(takesOther == null ? "" : Localization.Get("map_changed_on_both")));
+        Assert.That((Alert, Sent.Count()), Is.EqualTo(takesOther == null ? ("", 1) : (Localization.Get("map_changed_on_both"), 0)));
         if (takesOther is { } answer)
             Answer(answer);
+        client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = other }.ToJson());
         Assert.That(Copy(Id, local: true), Is.EqualTo(MapOf($"SinglePlay\n{opened}")));
         Visitor.Until(static () => Scene.Active.Name == "ConstructDesignScene", "the editor");
+    }
+
+    /// <summary>Only what he has not built on takes the place of his own.</summary>
+    [GameTest]
+    public void On_another_device_the_boxes_get_their_photos_by_themselves([Values] bool hasBuilt)
+    {
+        var (other, own) = (MapOf("SinglePlay\nE##X"), MapOf("SinglePlay\nE####X"));
+        Begin($$""" "map_hash":"{{STool.GetMD5(other)}}" """);
+        if (hasBuilt)
+            Keep(own, local: true);
+        Assert.That(CellOf(Id).Photo, Is.Null);
+        Shelf.PresentView(false);
+        Frames(Second);
+        Shelf.PresentView(true);
+        Frames(2 * Second);
+        Assert.That(Sent, Is.EqualTo(hasBuilt ? [] : new[] { """2205{"0":1000}""" }));
+        if (!hasBuilt)
+            client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = other }.ToJson());
+        Assert.That((CellOf(Id).Photo != null, Copy(Id, local: true)), Is.EqualTo((true, hasBuilt ? own : other)));
     }
 
     /// <summary>He need not wait for an answer that takes its time.</summary>

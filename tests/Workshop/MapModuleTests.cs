@@ -2,6 +2,7 @@ using Game.Data.Workshop;
 using Game.Net;
 using Game.Net.Despatch;
 using Game.Workshop.Talk;
+using Game.Workshop.Things;
 using Tests.Account;
 using Tests.GameNet;
 
@@ -74,6 +75,45 @@ public class MapModuleTests
         var response = new CMapBattleResponse { dicMaps = new([.. new[] { 1007, 3, 1002 }.Select(static id => KeyValuePair.Create(id, new CMapContent { map_id = id, data = MapDrawing.Read("SinglePlay\nE#X").data }))]) };
         client.Line.Receive(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, JsonValue.From(response).ToJson());
         Assert.That((CMapCenter.CurrentSAMapDic!.Keys, CMapCenter.SABattleMode, CMapCenter.CurrentGameSceneMode), Is.EqualTo((new[] { 1007, 3, 1002 }, false, CMapGameSceneMode.BattleMode)).UsingPropertiesComparer());
+    }
+
+    /// <summary>He builds meanwhile, and would find himself on a run at his own exit.</summary>
+    [GameTest]
+    public void A_run_that_comes_when_he_has_left_home_changes_nothing()
+    {
+        Begin();
+        maps.RequestPlayByMapCode("JQG");
+        Scene.Load("ConstructDesignScene");
+        Frames(2);
+        var response = new CMapBattleResponse { dicMaps = new([KeyValuePair.Create(7, new CMapContent { map_id = 7, data = MapDrawing.Read("SinglePlay\nE#X").data })]) };
+        client.Line.Receive(Msg.CMAP_PL_REQUEST_BATTLE_MAP_CODE, JsonValue.From(response).ToJson());
+        Assert.That((CMapCenter.CurrentGameSceneMode, CMapCenter.CurrentSAMapDic), Is.EqualTo((CMapGameSceneMode.DesignMode, (object?)null)));
+    }
+
+    /// <summary>Who writes a long line does not want to write it again because of one word.</summary>
+    [GameTest]
+    [TestCase("""{"0":61,"1":false,"2":"Mind the ***"}""")]
+    [TestCase("""{"0":3,"1":false,"2":""}""")]
+    public void Words_that_cannot_stand_on_a_billboard_can_be_changed(string answer)
+    {
+        Begin();
+        Scene.Load("ConstructDesignScene");
+        Frames(2);
+        var board = Template.Make("Construct/4").Get<Construct_BulletinBoard>();
+        board.OpenEdit();
+        Write("Mind the gap");
+        client.Line.Receive(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, answer);
+        Alert!.OnConfirmButtonClick();
+        Assert.That((TextModifyView.Instance!.Object.IsActive, TextModifyView.Instance.textInput.Text, board.content), Is.EqualTo((true, "Mind the gap", "")));
+        Write("Mind the step");
+        client.Line.Receive(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, """{"0":0,"1":true,"2":"Mind the step"}""");
+        Assert.That(board.content, Is.EqualTo("Mind the step"));
+
+        static void Write(string text)
+        {
+            TextModifyView.Instance!.textInput.Text = text;
+            TextModifyView.Instance.OnConfirmButtonClick();
+        }
     }
 
     /// <summary>Somebody waits for it at the end of his run.</summary>

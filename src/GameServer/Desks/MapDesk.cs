@@ -26,7 +26,7 @@ sealed class MapDesk : Desk
             var code = Describe(player, id, changes, out var word);
             return new(code, word);
         });
-        Answer<int, string>(Msg.CMAP_UPLOAD_MAP_DATA, (player, id, text) => Store(player, id, text));
+        Answer<int, string, int?>(Msg.CMAP_UPLOAD_MAP_DATA, (player, id, text, version) => Store(player, id, text, version));
         Answer<string>(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, static (player, text) => Check(player, text));
     }
 
@@ -74,7 +74,8 @@ sealed class MapDesk : Desk
     }
 
     /// <summary>Its maker may keep what others can't play yet.</summary>
-    CMap_ErrorCode Store(Player player, int id, string text)
+    /// <param name="version">The one on which he has built. If it is not the last, he has not seen yet what he would overwrite. Null if his game does not say.</param>
+    CMap_ErrorCode Store(Player player, int id, string text, int? version)
     {
         if (Maps.Of(player, id) is not { Info: { open_state: CMapCommon.MAP_STATE_IN_DESIGN_0 } info } map)
             return CMap_ErrorCode.Error;
@@ -82,6 +83,8 @@ sealed class MapDesk : Desk
             return CMap_ErrorCode.NoCmapData;
         if (STool.GetMD5(text) is var hash && hash == info.map_hash)
             return CMap_ErrorCode.UpdateMapErr_MapNotChanged;
+        if (version != null && version != info.map_version)
+            return CMap_ErrorCode.Error;
         if (!player.Take(S.currency, S.coin, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: false)))
             return CMap_ErrorCode.Upload_Map_NoEnoughCoin;
         (info.map_hash, info.map_version) = (hash, info.map_version + 1);

@@ -71,16 +71,16 @@ sealed class MapRunDesk : Desk
             if (!run.Contains(id) || Maps.Store.Find(id) is not { } map || played.passed && !(played.finishTime > 0 && played.finishTime <= left))
                 continue;
             isKnown = true;
-            map.Info.play_count++;
             run.Remove(id);
             if (played.passed)
             {
                 left -= (long)played.finishTime;
                 Pay(player, map, played.finishTime, watch);
             }
-            map.Info.difficulty = map.Difficulty;
-            if (map.Maker != player.Id)
-                Judge(player, map, played);
+            if (map.Maker == player.Id)
+                continue; // what he makes of his own map tells others nothing
+            Count(map, played);
+            Judge(player, map, played);
             Maps.Keep(map);
         }
         if (!isKnown)
@@ -92,7 +92,6 @@ sealed class MapRunDesk : Desk
 
     void Pay(Player player, BuiltMap map, float seconds, LevelWatch watch)
     {
-        map.Info.ave_compelet_time += (seconds - map.Info.ave_compelet_time) / ++map.Info.finish_count;
         if (Maps.Store.Note(player.Id, map.Info.map_id, MapStore.Deed.Finished) && map.Maker != player.Id)
             Object.Get<ReviewDesk>().Learn(player);
         player.MainData!.cmap_play_count_today++;
@@ -102,6 +101,14 @@ sealed class MapRunDesk : Desk
         player.Give(S.currency, S.coin, coins);
         player.Give(S.currency, S.exp, exp);
         DailySpoils.GiveTo(player);
+    }
+
+    static void Count(BuiltMap map, CMapBattleMapReport played)
+    {
+        map.Info.play_count++;
+        if (played.passed)
+            map.Info.ave_compelet_time += (played.finishTime - map.Info.ave_compelet_time) / ++map.Info.finish_count;
+        map.Info.difficulty = map.Difficulty;
     }
 
     void Judge(Player player, BuiltMap map, CMapBattleMapReport played)

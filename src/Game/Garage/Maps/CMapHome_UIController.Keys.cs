@@ -43,7 +43,7 @@ sealed partial class CMapHome_UIController
                 RequestReviewControl(map.map_id, CMapReviewControl.RequestReview);
         }
         else if (CMapCenter.HasLocalMap(map.map_id))
-            GoOnWithNewest(map, () => Upload(map));
+            Fetch(map, () => Upload(map));
         else
             AlertView.ShowAlertViewByLocalizeKey("map_empty_design_before_upload", null);
     }
@@ -84,7 +84,7 @@ sealed partial class CMapHome_UIController
         _ => Array.Empty<string>(),
     }).Select(static key => Localization.Get(key));
 
-    static void LoadMapEnterDesignScene(Cmap_infoDataClass map) => GoOnWithNewest(map, () => MoveIn(map, () =>
+    static void LoadMapEnterDesignScene(Cmap_infoDataClass map) => Fetch(map, () => MoveIn(map, () =>
     {
         SetOut(map);
         BaseSceneController.GoToScene(SceneFacts.DesignScene);
@@ -101,38 +101,25 @@ sealed partial class CMapHome_UIController
     /// <summary>This is the map that he builds or drives on now: while it was fetched, he may have looked at another one.</summary>
     static void SetOut(Cmap_infoDataClass map) => (CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode) = (map.map_id, (CMapGameMode)map.map_mode);
 
-    /// <summary>Goes on as soon as the device has what the game server has, unless the player has left by then.</summary>
+    /// <summary>
+    /// Goes on as soon as the device has what the game server has, unless the player has left by then. If he has built here and on another device, he chooses
+    /// before anything comes: nobody could tell afterwards which of the two he has seen.
+    /// </summary>
     static void Fetch(Cmap_infoDataClass map, Action fetched)
     {
         if (MapCopies.IsFetched(map))
             fetched();
+        else if (MapCopies.IsChanged(map))
+            AlertView.ShowQueryView(Localization.Get("map_changed_on_both"), Download, yes: "map_take_other", no: "map_keep_mine", mayBeLeft: true);
         else
-            NetCMapModule.Singleton?.RequestDownLoadMap(map.map_id, _ =>
-            {
-                if (IsHome)
-                    fetched();
-            });
-    }
+            Download(takesOther: true);
 
-    /// <summary>Goes on with the newest copy of a map. If he has built here and on another device, he chooses.</summary>
-    static void GoOnWithNewest(Cmap_infoDataClass map, Action goOn)
-    {
-        var (isNewer, isChanged) = (!MapCopies.IsFetched(map), MapCopies.IsChanged(map));
-        Fetch(map, () =>
+        void Download(bool takesOther) => NetCMapModule.Singleton?.RequestDownLoadMap(map.map_id, id =>
         {
-            if (isNewer && isChanged)
-                AlertView.ShowQueryView(Localization.Get("map_changed_on_both"), takesOther =>
-                {
-                    if (takesOther)
-                        MapCopies.TakeFetched(map.map_id);
-                    goOn();
-                }, yes: "map_take_other", no: "map_keep_mine");
-            else
-            {
-                if (isNewer)
-                    MapCopies.TakeFetched(map.map_id);
-                goOn();
-            }
+            if (takesOther)
+                MapCopies.TakeFetched(id);
+            if (IsHome)
+                fetched();
         });
     }
 

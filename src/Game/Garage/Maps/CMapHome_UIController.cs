@@ -14,6 +14,9 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
     /// <summary>Units from the middle of the screen: where the boards begin and end, and how high they are.</summary>
     const float Left = -412, Right = 624, Upper = 80, Lower = -186, KeyY = -308, Gap = 20;
 
+    /// <summary>Seconds between two maps that come only to be seen.</summary>
+    const float PhotoPause = 0.5f;
+
     static readonly Vector2 KeySize = new(250, 64);
 
     readonly Dictionary<CMapGameMode, MapRow> rows = [];
@@ -128,6 +131,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         PlayerData.AddListener(S.cmap_info, OnDataChanged);
         PlayerData.AddListener(S.player_extra, OnDataChanged);
         OnDataChanged(new());
+        Run(FetchPhotos());
     }
 
     protected override void OnDisable()
@@ -142,6 +146,17 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         base.OnUpdate();
         all.IsInteractive = !isSending;
         all.Alpha = Math.Clamp(all.Alpha + (isSending ? -5 : 4) * Time.RealDelta, 0, 1);
+    }
+
+    /// <summary>On another device the maps come one after another, so that there is a photo on each box.</summary>
+    IEnumerator<Wait> FetchPhotos()
+    {
+        foreach (var map in PlayerData.Singleton.GetAllCmap_infoData().Values.ToList())
+            if (!MapCopies.IsFetched(map) && !MapCopies.IsChanged(map))
+            {
+                yield return Wait.RealSeconds(PhotoPause);
+                Fetch(map, () => OnDataChanged(new()));
+            }
     }
 
     /// <summary>What he has handed in since he was last here drives off before his eyes.</summary>

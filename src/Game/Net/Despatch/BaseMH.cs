@@ -37,7 +37,7 @@ public abstract class BaseMH<TConn>
         }
     }
 
-    /// <summary>Reads the next argument. Only its place counts, not its name.</summary>
+    /// <summary>Reads the next argument. Only its place counts, not its name. A number that may be null is one that older games do not send.</summary>
     /// <exception cref="InvalidDataException">It is missing, or something else. What it says is not told: it may be a password.</exception>
     protected static T GetFromJsonReader<T>(JsonReader? reader)
     {
@@ -49,7 +49,7 @@ public abstract class BaseMH<TConn>
         {
             return reader.Value switch
             {
-                null => throw new FormatException(),
+                null => Nullable.GetUnderlyingType(typeof(T)) != null ? default! : throw new FormatException(),
                 string text => FromText<T>(text),
                 T value => value,
                 int number when typeof(T).IsEnum => (T)Enum.ToObject(typeof(T), Convert.ChangeType(number, Enum.GetUnderlyingType(typeof(T)), null)),

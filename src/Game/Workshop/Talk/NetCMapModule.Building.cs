@@ -78,6 +78,7 @@ public sealed partial class NetCMapModule
     {
         var (player, cost) = (PlayerData.Singleton, CMapCommon.GetCostByUpLoadInfoOrMap(isInfo: false));
         var check = CMapCommon.CheckMapIfLegal(player, mapJson);
+        var version = player.TryGetOneCmap_infoData(map, out var info) ? info.map_version : 0; // that he knows: another device may send a newer one while he is asked
         if (check.errs.Count > 0)
             Confirm(Localization.Get("upload_save_recommend_improve_first", CMapCommon.GetCheckProblemsContentString(check), cost), Upload, isCostly: true);
         else if (!CMapCommon.CanCostAction(player, CurrencyType.coin, cost))
@@ -85,7 +86,7 @@ public sealed partial class NetCMapModule
         else
             Confirm(Localization.Get("confirm_upload_map_with_cost", cost), Upload, isCostly: true);
 
-        void Upload() => Ask(Msg.CMAP_UPLOAD_MAP_DATA, [map, mapJson], (CMap_ErrorCode code) =>
+        void Upload() => Ask(Msg.CMAP_UPLOAD_MAP_DATA, [map, mapJson, version], (CMap_ErrorCode code) =>
         {
             if (code == CMap_ErrorCode.Success)
                 LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(map, local: false), mapJson);
@@ -112,15 +113,16 @@ public sealed partial class NetCMapModule
     /// <summary>Asks whether others may read what the player has written.</summary>
     /// <param name="checkedText">Called with whether they may, and with what stands there then.</param>
     /// <param name="unanswered">Called if nobody can say: there is no line.</param>
-    public void RequestCheckStringIfLegal(string text, Action<bool, string>? checkedText, Action? unanswered = null) =>
+    /// <param name="refused">Called if they may not, or not yet, and he has read why.</param>
+    public void RequestCheckStringIfLegal(string text, Action<bool, string>? checkedText, Action? unanswered = null, Action? refused = null) =>
         Ask(Msg.CMAP_BUILD_CHECK_STRING_LEGAL, [text], (CMap_ErrorCode code, bool isLegal, string answer) =>
         {
             if (code == CMap_ErrorCode.StringTooLong)
-                AlertView.ShowAlertViewByLocalizeKey("content_too_long", null);
+                AlertView.ShowAlertViewByLocalizeKey("content_too_long", _ => refused?.Invoke());
             else if (code == CMap_ErrorCode.StringIllegal)
-                AlertView.ShowAlertView(Localization.Get("content_contains_illegal_chars", answer), null);
+                AlertView.ShowAlertView(Localization.Get("content_contains_illegal_chars", answer), _ => refused?.Invoke());
             else if (code == CMap_ErrorCode.CallTooMuch)
-                AlertView.ShowAlertViewByLocalizeKey("requests_too_frequent", null);
+                AlertView.ShowAlertViewByLocalizeKey("requests_too_frequent", _ => refused?.Invoke());
             else
                 checkedText?.Invoke(isLegal, answer);
         }, unanswered);

@@ -49,8 +49,11 @@ public sealed partial class NetCMapModule
         }, () => heard?.Invoke(false));
     }
 
+    /// <summary>Sets out for what has come, unless the player has left home by then: he plays something else.</summary>
     static void Play(string? answer, bool isChallenge, [TextKey] string empty, [TextKey] string refused)
     {
+        if (!SceneFacts.Here.IsHome)
+            return;
         if (Read(answer) is not { err: CMap_ErrorCode.Success } response)
             AlertView.ShowAlertViewByLocalizeKey(refused, null);
         else if (response.dicMaps.Count == 0)
@@ -58,8 +61,7 @@ public sealed partial class NetCMapModule
         else
         {
             CMapCenter.BeginRun(response.dicMaps.Values, isChallenge, isCounted: true);
-            if (BaseSceneController.GetCurrentSceneName() == VNetworkManager.SceneName_Home)
-                TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
+            TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
         }
     }
 

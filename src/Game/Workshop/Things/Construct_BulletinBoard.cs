@@ -23,15 +23,7 @@ public sealed class Construct_BulletinBoard : ConstructObject
 
     public override bool OpenEdit()
     {
-        TextModifyView.ShowView(content, (isSure, text) =>
-        {
-            if (isSure && text.Length > CMapCommon.BILLBORAD_CONTENT_LENGTH)
-                AlertView.ShowAlertView(Localization.Get("text_too_long_billboard_limit", CMapCommon.BILLBORAD_CONTENT_LENGTH), null);
-            else if (isSure && NetCMapModule.Singleton is { } server)
-                server.RequestCheckStringIfLegal(text, (isLegal, known) => Write(isLegal ? known : null), () => Write(text)); // it looks again before others read it
-            else if (isSure)
-                Write(text);
-        }, "", Localization.Get(Question));
+        Ask(content);
         return true;
     }
 
@@ -44,6 +36,18 @@ public sealed class Construct_BulletinBoard : ConstructObject
     protected override void OnCreate() => detector.onTankEnterEvent += Show;
 
     protected override void OnDestroy() => detector.onTankEnterEvent -= Show;
+
+    /// <summary>Lets the player write, and go on writing if his words can't stand there.</summary>
+    /// <param name="draft">What he has written so far.</param>
+    void Ask(string draft) => TextModifyView.ShowView(draft, (isSure, text) =>
+    {
+        if (isSure && text.Length > CMapCommon.BILLBORAD_CONTENT_LENGTH)
+            AlertView.ShowAlertView(Localization.Get("text_too_long_billboard_limit", CMapCommon.BILLBORAD_CONTENT_LENGTH), _ => Ask(text));
+        else if (isSure && NetCMapModule.Singleton is { } server)
+            server.RequestCheckStringIfLegal(text, (isLegal, known) => Write(isLegal ? known : null), () => Write(text), () => Ask(text)); // it looks again before others read it
+        else if (isSure)
+            Write(text);
+    }, "", Localization.Get(Question));
 
     /// <summary>The game server has taken its time: meanwhile the board may be gone.</summary>
     void Write(string? text)
