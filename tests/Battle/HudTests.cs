@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Hud;
+using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Combat.Damages;
 using Tests.Combat;
@@ -15,14 +16,24 @@ public sealed class HudTests
     {
         protected override SceneObject Build(string name) => new(name)
         {
-            new UiObject("canvas") { new Canvas(), InfoBar.Build(), InGameRankUI.Build(), GameTipsPool.Build() },
+            new UiObject("canvas") { new Canvas(), InfoBar.Build(isOnline: true), InGameRankUI.Build(), GameTipsPool.Build() },
         };
     }
 
     [Resource("Tests/Game_OL_32")]
     sealed class GuardedMap : Template
     {
-        protected override SceneObject Build(string name) => new(name) { new("rules") { new PVEMode() }, new UiObject("canvas") { new Canvas(), InfoBar.Build() } };
+        protected override SceneObject Build(string name) => new(name) { new("rules") { new PVEMode() }, new UiObject("canvas") { new Canvas(), InfoBar.Build(isOnline: true) } };
+    }
+
+    [Resource("Tests/Game_SA_33")]
+    sealed class Level : Template
+    {
+        protected override SceneObject Build(string name) => new(name)
+        {
+            new UiObject("canvas") { new Canvas(), EnemyCount.Build() },
+            new("enemies") { new GameOverDetector(), new("first") { new NetObject(), new TestLife() }, new("second") { new NetObject(), new TestLife() } },
+        };
     }
 
     static GameInfoText Info => GameInfoText.Instance!;
@@ -86,6 +97,21 @@ public sealed class HudTests
         guards[0].SerApplyDead(DeadType.DamageDead);
         Frames(2);
         Assert.That(Info.scoreB.Text, Is.EqualTo("1"));
+    }
+
+    [GameTest]
+    public void In_a_level_he_sees_how_many_enemies_are_left_and_each_loss()
+    {
+        Network.StartHost();
+        Scene.Load("Tests/Game_SA_33");
+        Frames(2);
+        var count = Scene.Find<EnemyCount>()!;
+        Assert.That((count.Number.Text, count.Icon.Name, count.Cube.IsActive), Is.EqualTo(("2", "tank", false)));
+        Scene.FindAll<TestLife>().First().SerApplyDead(DeadType.DamageDead);
+        Frames(2);
+        Assert.That((count.Number.Text, count.Icon.Name), Is.EqualTo(("1", "skull")));
+        Frames(Second);
+        Assert.That(count.Icon.Name, Is.EqualTo("tank"));
     }
 
     [GameTest]

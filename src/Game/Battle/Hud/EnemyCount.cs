@@ -2,49 +2,59 @@ using Game.Battle.Levels;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Shows in a level how many enemies there are, and strikes them off one by one. The hidden cube joins them once it is found.</summary>
+/// <summary>Shows in a level how many enemies are left. The hidden cube joins them once it is found. It is small: enemies come from behind it.</summary>
 sealed class EnemyCount : VComponent
 {
-    const float Size = 38;
+    const float Height = 40;
 
-    /// <summary>Seconds that a mark jumps when its tank has gone.</summary>
+    /// <summary>Seconds that the sign jumps, and shows a skull, when a tank has gone.</summary>
     const float Jump = 0.45f;
 
-    static readonly BoxLook Gone = Looks.Well with { BorderWidth = 0 };
+    static readonly BoxLook Over = Looks.Well with { BorderWidth = 0 };
 
-    readonly List<(UiObject Place, Box Ground, Icon Icon)> marks = [];
-    UiObject? cube;
     int left;
-    double lastLoss;
+    double lastLoss = double.MinValue;
 
-    UiObject Row => (UiObject)Object;
+    public required UiObject Sign { get; init; }
+    public required Box Ground { get; init; }
+    public required Icon Icon { get; init; }
+    public required Label Number { get; init; }
+    public required UiObject Cube { get; init; }
 
-    public static UiObject Build() =>
-        new("enemies", Anchor.TopRight, at: new(-16, -16), size: new(0, Size)) { new Row { Hugs = true, Gap = 6 }, new EnemyCount() };
+    public static UiObject Build() => new("enemies", Anchor.TopRight, at: new(-16, -16), size: new(0, Height))
+    {
+        new Row { Hugs = true, Gap = 8 },
+        new("cube", out var cube, size: new(Height + 4))
+        {
+            new Icon("cube"),
+            new VScale { playOnAwake = true, from = new(2.5f), duration = 0.4f, animationCurve = Ease.Spring },
+        },
+        new("left", out var sign, size: new(82, Height))
+        {
+            new Box(Tone.Red.Chip, 12).As(out var ground),
+            new("icon", Anchor.Left, at: new(6, 0), size: new(Height - 6)) { new Icon("tank").As(out var icon) },
+            new("number", Anchor.Right, at: new(-4, 0), size: new(38, Height)) { new Label("", TextStyles.Title) { Size = 24 }.As(out var number) },
+        },
+        new EnemyCount { Sign = sign, Ground = ground, Icon = icon, Number = number, Cube = cube },
+    };
+
+    protected override void OnCreate()
+    {
+        Sign.SetActive(false);
+        Cube.SetActive(false);
+    }
 
     protected override void OnUpdate()
     {
         if (GameOverDetector.Instance is not { } referee)
             return;
-        while (marks.Count < GameOverDetector.enemyTanksCount)
-            Add();
+        Sign.SetActive(GameOverDetector.enemyTanksCount > 0);
+        Cube.SetActive(CubeBonus.gotCubeBonus);
         if (referee.EnemiesLeft != left)
             Count(referee.EnemiesLeft);
-        if (cube == null && CubeBonus.gotCubeBonus)
-            Row.Add(new UiObject("cube", out cube, size: new(Size + 6))
-            {
-                new Icon("cube"),
-                new VScale { playOnAwake = true, from = new(2.5f), duration = 0.4f, animationCurve = Ease.Spring },
-            }).SiblingIndex = 0;
-        Move();
-    }
-
-    void Add()
-    {
-        var (ground, icon) = (new Box(Tone.Red.Chip, 11), new Icon("tank"));
-        var place = Row.Add(new UiObject("enemy", size: new(Size)) { ground, new("icon", size: new(Size - 6)) { icon } });
-        marks.Add((place, ground, icon));
-        left++;
+        var age = Math.Min(1, (float)(Time.RealNow - lastLoss) / Jump);
+        Sign.LocalScale = new(1 + 0.35f * MathF.Sin(age * MathF.PI));
+        Icon.Name = age < 1 || left == 0 ? "skull" : "tank";
     }
 
     void Count(int now)
@@ -52,20 +62,7 @@ sealed class EnemyCount : VComponent
         if (now < left)
             lastLoss = Time.RealNow;
         left = now;
-        for (var i = 0; i < marks.Count; i++)
-        {
-            marks[i].Place.LocalScale = Vector3.One; // several may go at once
-            (marks[i].Ground.Look, marks[i].Icon.Name) = i < marks.Count - now ? (Gone, "skull") : (Tone.Red.Chip, "tank");
-        }
-    }
-
-    /// <summary>The one that was struck off last.</summary>
-    void Move()
-    {
-        var last = marks.Count - left - 1;
-        if (last < 0)
-            return;
-        var part = Math.Min(1, (float)(Time.RealNow - lastLoss) / Jump);
-        marks[last].Place.LocalScale = new(1 + 0.7f * MathF.Sin(part * MathF.PI));
+        Number.Text = Numerals.Of(now);
+        Ground.Look = now > 0 ? Tone.Red.Chip : Over;
     }
 }

@@ -1,17 +1,20 @@
 namespace Game.Battle.Hud;
 
-/// <summary>How <see cref="GameInfoText"/> looks: the clock between the scores, the task in their place, and a word that springs up in the middle.</summary>
+/// <summary>
+/// How <see cref="GameInfoText"/> looks: the clock between the scores, the task, and a word that springs up in the middle. Online the task stands in the place of
+/// the clock; in a level at the lower edge, for what it speaks of lies ahead.
+/// </summary>
 static class InfoBar
 {
     /// <summary>A word may stand before the view around it opens, and is no part of that.</summary>
     const ushort Shouts = 1;
 
-    /// <summary>What tells the player his task is no wider: the enemies of a level stand beside it.</summary>
+    /// <summary>What tells the player his task is no wider: the keys stand beside it.</summary>
     public const float TaskWidth = 560;
 
     static readonly TextStyle Digits = TextStyles.Title with { Size = 32 };
 
-    public static UiObject Build()
+    public static UiObject Build(bool isOnline)
     {
         var scores = new UiObject("scores", Anchor.Top, at: new(0, -14), size: new(360, 60))
         {
@@ -24,7 +27,7 @@ static class InfoBar
             new Panel(),
             new("time") { new Label("", Digits).As(out var time) },
         };
-        var task = new UiObject("task", Anchor.Top, at: new(0, -12), size: new(560, 56))
+        var task = new UiObject("task", isOnline ? Anchor.Top : Anchor.Bottom, at: new(0, isOnline ? -12 : 16), size: new(560, 56))
         {
             new Box(Looks.Pill, 28),
             new Hug { Margin = 52, MinWidth = 80, MaxWidth = TaskWidth },

@@ -7,7 +7,7 @@ static class StripSpacing
     const float Touch = 0.1f;
 
     /// <summary>How eagerly they move, for each second.</summary>
-    const float Speed = 10;
+    const float Speed = 16;
 
     /// <summary>What has moved stays the one that makes room, though its tank be a little lower.</summary>
     const float Persistence = 0.5f;
