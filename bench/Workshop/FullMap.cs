@@ -39,7 +39,7 @@ sealed class FullMap : MapBenchmark
 
         var root = module.targetRoot;
         player.Position = root.TopOf(new(Size / 2, 0, Size / 2));
-        var (stamp, mesh) = (new BlockStamp(root.Blocks!), new Mesh());
+        var (stamp, mesh) = (new BlockStamp(root.Blocks!, BlockDress.Usual), new Mesh());
         var triangles = 0;
         for (var x = 0; x * BlockViews.Side < Size; x++)
             for (var z = 0; z * BlockViews.Side < Size; z++)

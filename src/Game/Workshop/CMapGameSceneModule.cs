@@ -40,6 +40,8 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
             targetRoot.Object.Position = MapBlocks.MiddleOf(content.data.boundXY); // tanks look there
             CameraLean.instance?.Map = new Vector2(content.data.boundXY.x, content.data.boundXY.z) * CMapCommon.RECT_WIDTH;
         }
+        if (content.map_id != 0)
+            targetRoot.Views.Dress = BlockDress.Usual; // somebody else's map looks as he has built it
         BuildMapToRoot(content.data);
         if (isRollingIn)
             targetRoot.AnimateIn(() => Run(StandUp()), isThere: SceneFacts.Here.IsTrial);

@@ -27,7 +27,7 @@ public static class ThingLook
     static SceneObject DraftBlock(Block block, int level)
     {
         var (cell, mesh) = (new XYZPos(0, level, 0), new Mesh());
-        new BlockStamp(new(new(1, 1)) { [cell] = block }).Square(0, 0, mesh);
+        new BlockStamp(new(new(1, 1)) { [cell] = block }, BlockDress.Usual).Square(0, 0, mesh);
         return new("block") { new SceneObject("look", at: -MapBlocks.PlaceOf(cell)) { new ModelView { Shape = mesh } } };
     }
 }

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Game.Workshop.Blocks;
 
 /// <summary>Puts the look of a map together from tiles, with the shade of corners and the sun that gets past the other blocks.</summary>
-public sealed class BlockStamp(MapBlocks blocks)
+public sealed class BlockStamp(MapBlocks blocks, BlockDress dress)
 {
     const float Width = CMapCommon.RECT_WIDTH, Height = CMapCommon.RECT_HEIGHT;
 
@@ -24,6 +24,7 @@ public sealed class BlockStamp(MapBlocks blocks)
     readonly bool hasHoles = blocks.Worn.Any();
 
     public MapBlocks Blocks => blocks;
+    public BlockDress Dress => dress;
 
     /// <summary>Upright planes in the map, as x, z and the distance: nothing that is laid from now on goes beyond them. What would is pressed onto them.</summary>
     public List<Vector3> Cuts { get; } = [];
@@ -77,6 +78,7 @@ public sealed class BlockStamp(MapBlocks blocks)
             var (shade, trim) = (drawn.Albedo.X / 255f, drawn.Surface.X / 255f);
             var color = trim > 0.5f ? paint.Trim : paint.Color;
             var (point, facing) = (place + normal * drawn.Position.Z, across * drawn.Normal.X + upwards * drawn.Normal.Y + normal * drawn.Normal.Z);
+            var dim = dress.DimAt(point);
             foreach (var cut in Cuts)
                 if (cut.X * point.X + cut.Y * point.Z - cut.Z is var beyond && beyond > 0)
                 {
@@ -87,7 +89,7 @@ public sealed class BlockStamp(MapBlocks blocks)
             {
                 Position = point,
                 Normal = facing,
-                Albedo = new(color.R * shade, color.G * shade, color.B * shade, seen.X),
+                Albedo = new(color.R * shade * dim.X, color.G * shade * dim.Y, color.B * shade * dim.Z, seen.X),
                 Surface = new(seen.Y, trim > 0.5f ? paint.TrimGloss : paint.Gloss, 0, 0),
             });
         }
@@ -101,11 +103,14 @@ public sealed class BlockStamp(MapBlocks blocks)
         var normal = Vector3.Cross(corners[2] - corners[0], corners[1] - corners[0]).Normalised();
         var start = vertices.Count;
         foreach (var corner in corners)
+        {
+            var dim = dress.DimAt(corner);
             vertices.Add(new()
             {
-                Position = corner, Normal = normal, Albedo = new(paint.Color.R, paint.Color.G, paint.Color.B, 0.9f),
+                Position = corner, Normal = normal, Albedo = new(paint.Color.R * dim.X, paint.Color.G * dim.Y, paint.Color.B * dim.Z, 0.9f),
                 Surface = new(SunAt(corner + normal * 0.1f, normal), paint.Gloss, 0, 0),
             });
+        }
         for (var i = 2; i < corners.Length; i++)
             indices.AddRange([start, start + i - 1, start + i]);
     }
@@ -114,9 +119,10 @@ public sealed class BlockStamp(MapBlocks blocks)
     public bool IsEven(XYZPos cell, BlockSide side)
     {
         var (corner, right, up) = (CornerOf(cell, side), side.U * Size, side.V * Size);
-        var first = LightAt(corner + right * 0.03f + up * 0.03f, side.U, side.V, side.Out);
+        var (first, dim) = (LightAt(corner + right * 0.03f + up * 0.03f, side.U, side.V, side.Out), dress.DimAt(corner));
         for (var i = 1; i < 4; i++)
-            if (LightAt(corner + right * (0.03f + 0.94f * (i % 2)) + up * (0.03f + 0.94f * (i / 2)), side.U, side.V, side.Out) != first)
+            if (LightAt(corner + right * (0.03f + 0.94f * (i % 2)) + up * (0.03f + 0.94f * (i / 2)), side.U, side.V, side.Out) != first
+                || dress.DimAt(corner + right * (i % 2) + up * (i / 2)) != dim)
                 return false;
         return true;
     }

@@ -21,6 +21,9 @@ public sealed class BlockViews : VComponent
     /// <summary>Seconds between two renewals: each draws the shadows of all that stands once more.</summary>
     public float Interval { get; init; } = 0.2f;
 
+    /// <summary>For what is shown from now on.</summary>
+    public BlockDress Dress { get; set; } = BlockDress.Usual;
+
     /// <summary>All above this level is glass. Null if nothing is.</summary>
     public int? Floor
     {
@@ -71,7 +74,7 @@ public sealed class BlockViews : VComponent
 
     void Stamp(IEnumerable<(int X, int Z)> which, MapBlocks part, Dictionary<(int X, int Z), Mesh> meshes, Color color)
     {
-        var stamp = new BlockStamp(part);
+        var stamp = new BlockStamp(part, Dress);
         foreach (var square in which)
         {
             if (!meshes.TryGetValue(square, out var mesh))

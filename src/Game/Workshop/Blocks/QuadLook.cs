@@ -17,10 +17,11 @@ abstract class QuadLook : BlockLook
     /// <summary>A side where another quarter has broken off.</summary>
     protected virtual BlockTile Torn => Sides[1];
 
-    protected abstract BlockPaint Paint { get; }
+    protected abstract BlockPaint PaintOf(BlockDress dress);
 
     public sealed override void Stamp(BlockStamp stamp, XYZPos cell, Block block)
     {
+        var paint = PaintOf(stamp.Dress);
         for (var quarter = 0; quarter < QuadLife.Length; quarter++)
         {
             if (block.Wear[quarter] is var wear && wear >= QuadLife.Gone)
@@ -39,7 +40,7 @@ abstract class QuadLook : BlockLook
             void Lay(BlockTile tile, BlockSide side)
             {
                 var size = new Vector3(Half, Height, Half);
-                stamp.Lay(tile, middle + (side.Out - side.U - side.V) * size / 2, side.U * size, side.V * size, Paint);
+                stamp.Lay(tile, middle + (side.Out - side.U - side.V) * size / 2, side.U * size, side.V * size, paint);
             }
         }
         stamp.Cuts.Clear();

@@ -14,10 +14,6 @@ sealed class WoodLook : BlockLook
     /// <param name="IsFine">Whether there are corners enough for soft shadows.</param>
     readonly record struct Panel(bool IsTop, bool IsFine, End Left, End Right, End Low, End High);
 
-    /// <summary>Felt, cream, honey and terracotta.</summary>
-    static readonly BlockPaint[] Tops = [.. from top in new[] { (Color.Hex(0x74A05A), 0f), (Color.Hex(0xEADBB4), 0.05f), (Color.Hex(0xE2B257), 0.05f), (Color.Hex(0xCB7650), 0.05f) }
-        select new BlockPaint(top.Item1, top.Item2, Wood * 1.12f, 0.1f)];
-
     /// <summary>The share of tops on which something is printed.</summary>
     const float PrintShare = 0.12f;
 
@@ -40,9 +36,9 @@ sealed class WoodLook : BlockLook
     {
         if (stamp.IsSeen(cell, BlockSide.Top))
         {
-            var paint = Tops[cell.y % Tops.Length] * ToneOf(cell);
+            var paint = new BlockPaint(stamp.Dress.Tops[cell.y % stamp.Dress.Tops.Count], cell.y == 0 ? 0 : 0.05f, Wood * 1.12f, 0.1f) * ToneOf(cell);
             Lay(stamp, cell, BlockSide.Top, paint, !stamp.IsEven(cell, BlockSide.Top));
-            if (Noise.Pick(cell.x, cell.y, cell.z) is var pick && pick < PrintShare && block.RawID == Block.Cube)
+            if (stamp.Dress.HasPrints && Noise.Pick(cell.x, cell.y, cell.z) is var pick && pick < PrintShare && block.RawID == Block.Cube)
                 stamp.Lay(Prints[(int)(pick / PrintShare * Prints.Length)], cell, BlockSide.Top, Inks[cell.y % Inks.Length]);
         }
         foreach (var side in BlockSide.Walls)

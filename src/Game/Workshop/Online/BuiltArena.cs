@@ -17,6 +17,9 @@ public abstract class BuiltArena : BuiltScene
     /// <param name="bound">Of its own map.</param>
     protected abstract IEnumerable<SceneObject> Landmarks(XZPos bound);
 
+    /// <summary>The colours and the light of its own map.</summary>
+    protected abstract BlockDress DressOf(CMapData map);
+
     CMapData OwnMap => NetConstructGameController.PoolOf(Rules)[0].data;
 
     /// <summary>The first of the maps for such battles stands there already, to be seen on the arena's card.</summary>
@@ -27,6 +30,7 @@ public abstract class BuiltArena : BuiltScene
         ground.LocalPosition = MapBlocks.MiddleOf(map.boundXY);
         var root = ground.Get<CMapRoot>();
         root.Lay(MapBlocks.Of(map));
+        root.Views.Dress = DressOf(map);
         root.Views.Show(root.Blocks);
         return ground;
     }

@@ -1,4 +1,5 @@
 using Game.Battle.Modes;
+using Game.Workshop.Blocks;
 using Game.Workshop.Online.Landmarks;
 
 namespace Game.Workshop.Online;
@@ -9,6 +10,12 @@ sealed class Demolition : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new TeamFightMode();
 
+    protected override BlockDress DressOf(CMapData map) => new()
+    {
+        Tops = [Color.Hex(0xD9C79A), Color.Hex(0xEADBB4)], Clay = (Color.Hex(0xD88A52), Color.Hex(0xEBB488)), Label = Color.Hex(0xE9B23A), HasPrints = false,
+        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 5),
+    };
+
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/WreckingBall", bound, 5, 3.4f, turn: 180), Landmark.Place("Arenas/WreckingBall", bound, 12, 7.6f)];
 }
 
@@ -17,6 +24,12 @@ sealed class Demolition : BuiltArena
 sealed class Moat : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new OccupiedMode();
+
+    protected override BlockDress DressOf(CMapData map) => new()
+    {
+        Tops = [Color.Hex(0x9CC27C), Color.Hex(0xEADBB4)], Clay = (Color.Hex(0xC9B79C), Color.Hex(0xE4D6BE)), Label = Color.Hex(0xE9B23A), HasPrints = false,
+        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 4),
+    };
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/MoatMonster", bound, 9.4f, 3, turn: 180), Landmark.Place("Arenas/MoatMonster", bound, 6.6f, 9)];
 }
@@ -27,13 +40,16 @@ sealed class PiggyBanks : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new ChaosFightMode();
 
+    protected override BlockDress DressOf(CMapData map)
+    {
+        var middle = MapBlocks.PlaceOf(new(map.boundXY.x - 1, 0, map.boundXY.z - 1)) / 2;
+        var pool = new LitWay(middle, middle, 9);
+        return new() { Tops = [Color.Hex(0xA9CF94)], Clay = (Color.Hex(0xF2C08C), Color.Hex(0xFBE6CC)), HasPrints = false, Light = pool.At };
+    }
+
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/PiggyBank/Large", bound, 6.5f, 6.5f, turn: 155),
-        Landmark.Place("Arenas/PiggyBank/Small", bound, 0.1f, 3, turn: 140), // one begins anywhere, and finds one of them
-        Landmark.Place("Arenas/PiggyBank/Small", bound, 12.9f, 3, turn: 210),
-        Landmark.Place("Arenas/PiggyBank/Small", bound, 0.1f, 10, turn: 160),
-        Landmark.Place("Arenas/PiggyBank/Small", bound, 12.9f, 10, turn: 200),
+        Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
     ];
 }
 
@@ -42,6 +58,12 @@ sealed class PiggyBanks : BuiltArena
 sealed class AfterClosing : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new PVEMode();
+
+    protected override BlockDress DressOf(CMapData map) => new()
+    {
+        Tops = [Color.Hex(0x8FB3A0), Color.Hex(0xE4D2A8), Color.Hex(0xE2B257)], Clay = (Color.Hex(0xC9A27E), Color.Hex(0xE4C8A6)), Label = Color.Hex(0xE9B23A), HasPrints = false,
+        Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 4),
+    };
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/SleepingBear", bound, 9.5f, 3, turn: 180)];
 }

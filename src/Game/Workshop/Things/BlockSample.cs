@@ -12,7 +12,7 @@ sealed class BlockSample : Template
     protected override SceneObject Build(string name)
     {
         var (blocks, mesh) = (new MapBlocks(new(1, 1)) { [Raised] = new(int.Parse(name, null)) }, new Mesh());
-        new BlockStamp(blocks).Square(0, 0, mesh);
+        new BlockStamp(blocks, BlockDress.Usual).Square(0, 0, mesh);
         return new(name) { new SceneObject("look", at: -MapBlocks.PlaceOf(Raised)) { new ModelView { Shape = mesh } }, new ConstructObject { canRotate = name == $"{Block.Slope}" } };
     }
 }

@@ -2,16 +2,14 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A pig of china, as large as a hut, and its piglets. Nobody has ever got one open.</summary>
+/// <summary>A pig of china, larger than a hut. It has coughed up what was in it, and that has rolled to the huts.</summary>
 [Resource("Arenas/PiggyBank")]
-sealed class PiggyBank : TemplateTable<float>
+sealed class PiggyBank : Template
 {
-    protected override IReadOnlyDictionary<string, float> Rows => new Dictionary<string, float> { ["Large"] = 1, ["Small"] = 0.45f };
-
-    protected override SceneObject Build(string name, float size)
+    protected override SceneObject Build(string name) => new(name)
     {
-        var look = Model.Of<PiggyBankModel>().Stand();
-        look.LocalScale = new(size);
-        return new(name) { new Obstacle { Size = new Vector3(3.6f, 4.4f, 5) * size }, look };
-    }
+        new Obstacle { Size = new(6.4f, 7, 9.4f) },
+        Model.Of<PiggyBankModel>().Stand(),
+        Model.Of<SpiltCoinsModel>().Stand(),
+    };
 }

@@ -1,45 +1,43 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>It looks forward, to the left a little.</summary>
+/// <summary>It looks back, where most players come from, and up to them.</summary>
 sealed class PiggyBankModel : Model
 {
-    static readonly Paint China = new(0xF59AB0, 0.6f), Snout = new(0xE9718F, 0.6f), Dark = new(0x3A2430, 0.6f), White = new(0xFFF6EE, 0.5f), Gold = new(0xF2BE3A, 0.7f);
+    static readonly Paint China = new(0xF7A3B8, 0.65f), Snout = new(0xE8718F, 0.6f), Dark = new(0x4A2638, 0.5f), White = new(0xFFF8F0, 0.5f), Gold = new(0xFFC72E, 0.6f), Face = new(0xFFE694, 0.4f);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.6f };
+    protected override Baking Baking => Baking.Toy with { Reach = 2.4f };
 
     protected override void Draw(Pen pen)
     {
-        pen.In(China).Blob(new(0, 2.35f, -0.2f), new(2.05f, 1.85f, 2.5f), 4, dents: 0);
-        pen.In(China).Blob(new(0, 2.75f, 1.75f), new(1.35f, 1.25f, 1.2f), 4, dents: 0);
-        pen.At(new(0, 2.45f, 2.75f), turn: new(84, 0, 0)).In(Snout).Lathe(26, (0.62f, 0), (0.66f, 0.2f), (0.6f, 0.36f), (0, 0.38f));
+        pen = pen.At(default, turn: new(0, 180, 0));
+        Egg(pen.In(China), new(0, 4, -0.4f), new(3.5f, 3.3f, 4.4f));
+        Egg(pen.In(China), new(0, 4.5f, 3), new(2.5f, 2.4f, 2.2f));
+        var snout = pen.At(new(0, 4.3f, 4.9f), turn: new(66, 0, 0));
+        snout.In(Snout).Lathe(32, (1.1f, -0.4f), (1.22f, 0.3f), (1.1f, 0.62f), (0, 0.66f));
         pen.OnBothSides(side =>
         {
-            side.In(Dark).Blob(new(0.22f, 2.5f, 3.11f), new(0.1f, 0.16f, 0.05f), 2, dents: 0);
-            side.In(White).Ball(new(0.62f, 3.2f, 2.62f), 0.27f, segments: 18);
-            side.In(Dark).Ball(new(0.62f, 3.2f, 2.76f), 0.17f, segments: 14);
-            side.In(White).Ball(new(0.67f, 3.28f, 2.9f), 0.05f, segments: 8);
-            side.At(new(0.85f, 3.75f, 1.55f), turn: new(-18, 0, -28)).In(Snout).Lathe(14, (0.42f, 0), (0.34f, 0.45f), (0.05f, 0.95f));
-            foreach (var z in new[] { 1.2f, -1.5f })
-                side.At(1.05f, 0, z).In(China).Lathe(18, (0.5f, 0), (0.52f, 0.3f), (0.66f, 1.4f));
-            Flower(side.At(new(1.98f, 2.6f, -0.5f), turn: new(0, 0, -82)));
+            side.At(new(0, 4.3f, 4.9f), turn: new(66, 0, 0)).At(0.42f, 0, 0).In(Dark).Lathe(14, (0.26f, 0.6f), (0.24f, 0.7f), (0, 0.7f));
+            side.In(White).Ball(new(1.15f, 5.9f, 4.1f), 0.62f, segments: 24);
+            side.In(Dark).Ball(new(1.17f, 6.15f, 4.42f), 0.36f, segments: 18);
+            side.At(new(1.4f, 6, 2.5f), turn: new(-12, 0, -30)).In(Snout).Lathe(20, (0.98f, 0), (0.86f, 0.9f), (0.5f, 1.6f), (0.1f, 1.95f));
+            foreach (var z in new[] { 2.2f, -2.6f })
+            {
+                side.At(2.3f, 0, z).In(China).Lathe(24, (0.95f, 0.3f), (1.1f, 2.8f));
+                side.At(2.3f, 0, z).In(Snout).Lathe(24, (1.02f, 0), (1, 0.7f), (0, 0.72f));
+            }
         });
-        pen.In(Dark).Box(0, 4.17f, -0.4f, 0.34f, 0.1f, 1.7f, 0.04f);
-        pen.At(new(0, 4.45f, -0.4f), turn: new(0, 0, 90)).In(Gold).Disc(new(0, -0.08f, 0), Vector3.UnitY, 0.72f, 0.16f, segments: 30);
-        pen.In(Snout).Tube(0.11f, [.. Enumerable.Range(0, 22).Select(static i =>
+        pen.In(Dark).Box(0, 7.2f, -0.6f, 3.7f, 0.3f, 0.7f, 0.05f);
+        var coin = pen.At(new(0, 7.9f, -0.6f), turn: new(78, 0, 0)); // it has got stuck
+        coin.In(Gold).Lathe(44, (1.5f, -0.16f), (1.5f, 0.16f), (1.2f, 0.16f), (1.16f, 0.08f), (0, 0.08f));
+        coin.At(0, 0.12f, 0).In(Face).Star(0.85f, 1);
+        pen.In(Snout).Taper(0.24f, 0.16f, 10, [.. Enumerable.Range(0, 26).Select(static i =>
         {
-            var (sine, cosine) = MathF.SinCos(i * 0.55f);
-            return new Vector3(0.32f * sine, 2.9f + 0.32f * cosine, -2.55f - i * 0.04f);
+            var (sine, cosine) = MathF.SinCos(i * 0.5f);
+            return new Vector3(0.6f * sine, 5.2f + 0.6f * cosine, -4.4f - i * 0.06f);
         })]);
     }
 
-    /// <summary>Painted on its side.</summary>
-    static void Flower(Pen pen)
-    {
-        for (var i = 0; i < 5; i++)
-        {
-            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 5);
-            pen.In(White).Blob(new(0.32f * sine, 0, 0.32f * cosine), new(0.22f, 0.08f, 0.22f), 2, dents: 0);
-        }
-        pen.In(Gold).Blob(default, new(0.17f, 0.12f, 0.17f), 2, dents: 0);
-    }
+    static void Egg(Pen pen, Vector3 middle, Vector3 radius) => pen.At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(middle)).Ball(default, 1, segments: 44);
 }

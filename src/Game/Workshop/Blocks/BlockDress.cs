@@ -1,0 +1,28 @@
+namespace Game.Workshop.Blocks;
+
+/// <summary>How the blocks of a map are painted, and where light falls on them. All maps have the usual one, but for the game's own arenas.</summary>
+public sealed record BlockDress
+{
+    public static readonly BlockDress Usual = new();
+
+    /// <summary>What darkness leaves of a colour.</summary>
+    static readonly Vector3 Dark = new(0.66f, 0.7f, 0.76f);
+
+    /// <summary>What wooden blocks are painted in on top, by their height: felt, cream, honey and terracotta.</summary>
+    public IReadOnlyList<Color> Tops { get; init; } = [Color.Hex(0x74A05A), Color.Hex(0xEADBB4), Color.Hex(0xE2B257), Color.Hex(0xCB7650)];
+
+    /// <summary>Bricks, and what one sees where they have burst.</summary>
+    public (Color Skin, Color Heart) Clay { get; init; } = (Color.Hex(0xC2603F), Color.Hex(0xE39A72));
+
+    /// <summary>What is painted on tins.</summary>
+    public Color Label { get; init; } = Color.Hex(0xC4473F);
+
+    /// <summary>Whether letters and stars are printed on some of the blocks.</summary>
+    public bool HasPrints { get; init; } = true;
+
+    /// <summary>How much of the light falls on a place of the map, from 0 to 1. Null if it is as light everywhere.</summary>
+    public Func<Vector3, float>? Light { get; init; }
+
+    /// <summary>By how much a place is darker than it was painted.</summary>
+    public Vector3 DimAt(Vector3 place) => Light == null ? Vector3.One : Vector3.Lerp(Dark, Vector3.One, Light(place));
+}
