@@ -58,6 +58,18 @@ public class MixerTests
         Assert.That(stream.Has(TestSounds.Hum));
     }
 
+    /// <summary>A frame takes longer there than a late sound would be worth.</summary>
+    [GameTest]
+    public void One_hears_a_click_also_on_a_slow_machine()
+    {
+        Hearing.Begin(TestSounds.Click);
+        TestSounds.Click.Play();
+        Application.Current.Frame(0.25f);
+        var heard = new float[Mixer.Rate / 10];
+        Mixer.Current!.Fill(heard);
+        Assert.That(heard.Has(TestSounds.Click));
+    }
+
     [GameTest]
     public void Songs_change_softly()
     {

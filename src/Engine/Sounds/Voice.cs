@@ -54,6 +54,8 @@ sealed class Voice
     public void Update(in Ear ear, Mixer? mixer)
     {
         Follow();
+        if (samples is { IsCompleted: true } && track == null && mixer != null) // before this frame counts: on a slow machine it takes longer than our patience
+            Begin(mixer);
         var group = SoundGroup.Of(sound.Kind);
         var isSilent = IsHeld || Application.Current.IsPaused || SoundGroup.All.IsPaused || group.IsPaused || (group == SoundGroup.Effects && Time.Scale == 0);
         if (!isSilent)
@@ -61,8 +63,6 @@ sealed class Voice
             elapsed += Time.RealDelta * pitch * sourcePitch;
             fade = Math.Clamp(fade + fadeSpeed * Time.RealDelta, 0, 1);
         }
-        if (samples is { IsCompleted: true } && track == null && mixer != null)
-            Begin(mixer);
         if (track != null)
             Tune(track, ear, isSilent ? 0 : volume * sourceVolume * fade * group.Volume * SoundGroup.All.Volume, isSilent);
         if (IsFinished())

@@ -22,8 +22,11 @@ sealed class Aim(BaseTurret turret)
     /// <summary>Whoever is behind a thing that gives way, or behind somebody else, counts as so many times as far away: the first shot would not get to him.</summary>
     const float Screened = 2;
 
-    /// <summary>So far beside the way of the hull a device may lie that is meant, in degrees, and so far away, in metres.</summary>
-    const float DeviceBreadth = 12, DeviceReach = 12;
+    /// <summary>
+    /// So far beside the way of the hull a device may lie that is meant, in degrees: the second if no enemy lies nearer to that way, for four keys steer in eight
+    /// directions only. And so far away, in metres: as far as one sees it from where one begins.
+    /// </summary>
+    const float DeviceBreadth = 12, LoneDeviceBreadth = 23, DeviceReach = 14;
 
     /// <summary>How much nearer another enemy must be until he is meant in place of the last one, and how far beside the hull that one may have got, in degrees.</summary>
     const float Loyalty = 0.75f, LastBreadth = 130;
@@ -121,7 +124,7 @@ sealed class Aim(BaseTurret turret)
     /// <summary>The one at which the hull points most exactly. Nobody means to shoot past an enemy who is nearer.</summary>
     Bullseye? DeviceAhead(NetTankBody tank)
     {
-        var (best, least) = (null as Bullseye, DeviceBreadth);
+        var (best, least) = (null as Bullseye, LoneDeviceBreadth);
         foreach (var device in Bullseye.All)
             if (AsideOf(tank, device.Middle) is var aside && aside < least && Vector3.Distance(device.Middle, tank.Object.Position) < DeviceReach && !device.IsSpent()
                 && (turret.Obstructing(device.Middle) is not { Body: null } wall || wall.Object.IsIn(device.Object)))
@@ -130,7 +133,8 @@ sealed class Aim(BaseTurret turret)
             return null;
         var way = Vector3.Distance(best.Middle, tank.Object.Position);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
-            if (life.hp > 0 && life != tank && tank.IsHostile(life) && AsideOf(tank, life.Center) < DeviceBreadth && Vector3.Distance(life.Center, tank.Object.Position) < way)
+            if (life.hp > 0 && life != tank && tank.IsHostile(life) && AsideOf(tank, life.Center) is var aside && Vector3.Distance(life.Center, tank.Object.Position) is var distance
+                && (aside < DeviceBreadth && distance < way || least > DeviceBreadth && (aside < least && distance < Reach || distance < Close) && turret.PartInReach(life) != null))
                 return null;
         return best;
     }

@@ -1,0 +1,38 @@
+using Game.Battle;
+using Game.Battle.Levels;
+using Game.Battle.Peers;
+using Game.Combat;
+using Tests.Net;
+
+namespace Tests.Battle.Chapters;
+
+/// <summary>Who has no mouse can set off what the trick of a level needs.</summary>
+public sealed class KeysAloneTests
+{
+    /// <summary>Without a step aside: he turns where the keys point that come nearest, and fires.</summary>
+    [GameTest]
+    [TestCase("Game_SA_E5_3", Key.W, Key.A, TestName = "The catch of the tape is hit by keys")]
+    [TestCase("Game_SA_E6_0", Key.A, Key.A, TestName = "The tap is hit by keys")]
+    [TestCase("Game_SA_E6_1", Key.W, Key.D, TestName = "The ball of the chain is hit by keys")]
+    [TestCase("Game_SA_E6_2", Key.W, Key.A, TestName = "The switch of the hairdryer is hit by keys")]
+    public void From_the_start_one_hits_the_device(string level, Key one, Key other)
+    {
+        const float Turning = 0.25f;
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
+        while (NetGameController.instance?.state != GameState.InGame || Ready() is null)
+            Frames();
+        var device = Ready()!;
+        ((NetTankBody)BaseCampObject.localCampObject!).Injure(0);
+        InputDevices.Press(one);
+        InputDevices.Press(other);
+        Frames((int)(Turning * Second));
+        InputDevices.Release(one);
+        InputDevices.Release(other);
+        InputDevices.Press(Key.Space);
+        Frames(3 * Second);
+        Assert.That(device.IsReady, Is.False);
+
+        static ShotTrigger? Ready() => Scene.FindAll<ShotTrigger>().Find(static device => device.IsReady);
+    }
+}
