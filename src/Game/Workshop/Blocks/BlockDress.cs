@@ -6,7 +6,7 @@ public sealed record BlockDress
     public static readonly BlockDress Usual = new();
 
     /// <summary>What darkness leaves of a colour.</summary>
-    static readonly Vector3 Dark = new(0.66f, 0.7f, 0.76f);
+    static readonly Vector3 Dark = new(0.6f, 0.65f, 0.73f);
 
     /// <summary>What wooden blocks are painted in on top, by their height: felt, cream, honey and terracotta.</summary>
     public IReadOnlyList<Color> Tops { get; init; } = [Color.Hex(0x74A05A), Color.Hex(0xEADBB4), Color.Hex(0xE2B257), Color.Hex(0xCB7650)];

@@ -27,14 +27,14 @@ sealed class ClayLook : QuadLook
 
     static void Lay(Pen pen, float height, int wear)
     {
-        Plate(pen.In(new Paint(Color.White * 0.66f, 0)), -Half / 2, -height / 2 - (height > Half ? Skirt : 0), Half / 2, height / 2, -Depth, 0);
+        Plate(pen.In(new Paint(Color.White * 0.76f, 0)), -Half / 2, -height / 2 - (height > Half ? Skirt : 0), Half / 2, height / 2, -Depth, 0);
         for (var row = 0; row < height / Course; row++)
             for (var start = row % 2 * -Length / 2; start < Half - 0.01f; start += Length)
             {
                 var (left, right) = (Math.Max(0, start), Math.Min(Half, start + Length)); // what is cut off here lies in the next quarter
                 var isWhole = right - left > Length - 0.01f;
                 var pick = isWhole ? Noise.Pick(row, (int)(start * 8), 7) : 0.5f;
-                var ink = pen.In(new Paint(Color.White * (0.9f + 0.1f * pick), 0));
+                var ink = pen.In(new Paint(Color.White * (0.93f + 0.07f * pick), 0));
                 Plate(ink, left - Half / 2 + (left > start ? 0 : Joint), row * Course - height / 2 + (row > 0 ? Joint : 0), right - Half / 2 - (right < start + Length ? 0 : Joint), (row + 1) * Course - height / 2 - Joint, 0, isWhole ? 0.12f : 0.08f);
             }
         (float X, float Y, float Size)[] craters = [(-0.3f, 0.26f, 0.3f), (0.36f, -0.3f, 0.24f), (0.08f, 0.02f, 0.46f), (-0.42f, -0.42f, 0.22f)];

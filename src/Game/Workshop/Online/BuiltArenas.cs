@@ -12,11 +12,17 @@ sealed class Demolition : BuiltArena
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
-        Tops = [Color.Hex(0xD9C79A), Color.Hex(0xEADBB4)], Clay = (Color.Hex(0xD88A52), Color.Hex(0xEBB488)), Label = Color.Hex(0xE9B23A), HasPrints = false,
+        Tops = [Color.Hex(0xD9C79A), Color.Hex(0xEADBB4)], Clay = (Color.Hex(0xD88A52), Color.Hex(0xEBB488)), Label = Color.Hex(0xC4D0D4), HasPrints = false,
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 5),
     };
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/WreckingBall", bound, 5, 3.4f, turn: 180), Landmark.Place("Arenas/WreckingBall", bound, 12, 7.6f)];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => 
+    [
+        Landmark.Place("Arenas/WreckingBall", bound, 5, 3.4f, turn: 180),
+        Landmark.Place("Arenas/WreckingBall", bound, 12, 7.6f),
+        Landmark.Place("Arenas/GreatBall", bound, 4.9f, 0.1f, turn: 25),
+        Landmark.Place("Arenas/GreatBall", bound, bound.x - 5.9f, bound.z - 1.1f, turn: 205),
+    ];
 }
 
 /// <summary>The zone is an island. Some of its bridges can be shot away.</summary>
@@ -31,7 +37,13 @@ sealed class Moat : BuiltArena
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 4),
     };
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/MoatMonster", bound, 9.4f, 3, turn: 180), Landmark.Place("Arenas/MoatMonster", bound, 6.6f, 9)];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => 
+    [
+        Landmark.Place("Arenas/MoatMonster", bound, 10, 3, turn: 180),
+        Landmark.Place("Arenas/MoatMonster", bound, 6, 9),
+        Landmark.Place("Arenas/ChessTower", bound, 3.8f, 0.7f, turn: 62),
+        Landmark.Place("Arenas/ChessTower", bound, bound.x - 4.8f, bound.z - 1.7f, turn: 242),
+    ];
 }
 
 /// <summary>In huts of bricks lie random cubes. Who breaks one open works for all who come by.</summary>
@@ -65,5 +77,5 @@ sealed class AfterClosing : BuiltArena
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 4),
     };
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/SleepingBear", bound, 9.5f, 3, turn: 180)];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/SleepingBear", bound, 5.5f, 1.4f, turn: 160)];
 }

@@ -10,12 +10,16 @@ sealed class MoatMonster : Template
     /// <summary>Metres: how far the water is below the ground beside it.</summary>
     const float Water = -0.5f;
 
+    /// <summary>It looks down on tanks.</summary>
+    const float Size = 1.5f;
+
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<MoatMonsterModel>().Stand();
+        look.LocalScale = new(Size);
         return new(name, at: new(0, Water, 0))
         {
-            new Obstacle { Size = new(1, 3, 1) },
+            new Obstacle { Size = new Vector3(1, 3, 1) * Size },
             look,
             new Curious { Look = look, Neck = look.Part(MoatMonsterModel.Neck) },
         };

@@ -1,6 +1,6 @@
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Its head looks forward; its back comes out of the water again and again to the left.</summary>
+/// <summary>Its head looks forward; its back comes out of the water once to the left.</summary>
 sealed class MoatMonsterModel : Model
 {
     public const string Neck = "neck";
@@ -12,10 +12,9 @@ sealed class MoatMonsterModel : Model
 
     protected override void Draw(Pen pen)
     {
-        Hump(pen, middle: -2.7f, width: 2.2f, height: 1.15f, thickness: 0.55f);
-        Hump(pen, middle: -5.4f, width: 1.9f, height: 0.8f, thickness: 0.44f);
-        pen.In(Skin).Bolster(14, (new(-7, -0.6f, 0), 0.3f), (new(-7.3f, 0.4f, 0), 0.24f), (new(-7.9f, 1, 0), 0.12f));
-        pen.At(new(-8, 1.1f, 0), turn: new(0, 0, 40)).In(Spike).Lathe(4, (0.02f, -0.1f), (0.42f, 0.25f), (0.02f, 0.75f));
+        Hump(pen, middle: -2.4f, width: 2, height: 1.05f, thickness: 0.5f);
+        pen.In(Skin).Bolster(14, (new(-4.1f, -0.6f, 0), 0.3f), (new(-4.3f, 0.4f, 0), 0.24f), (new(-4.7f, 1, 0), 0.12f));
+        pen.At(new(-4.8f, 1.1f, 0), turn: new(0, 0, 40)).In(Spike).Lathe(4, (0.02f, -0.1f), (0.42f, 0.25f), (0.02f, 0.75f));
         Head(pen.Piece(Neck));
     }
 

@@ -6,10 +6,14 @@ namespace Game.Workshop.Online.Landmarks;
 [Resource("Arenas/SleepingBear")]
 sealed class SleepingBear : Template
 {
+    /// <summary>It is as large as a bear beside a toy.</summary>
+    const float Size = 1.65f;
+
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<SleepingBearModel>().Stand();
-        return new(name) { new Obstacle { Size = new(4.4f, 4, 3) }, look, new Breathing { Belly = look.Part(SleepingBearModel.Belly), Head = look.Part(SleepingBearModel.Head) } };
+        look.LocalScale = new(Size);
+        return new(name) { new Obstacle { Size = new Vector3(3.8f, 4, 2.8f) * Size }, look, new Breathing { Belly = look.Part(SleepingBearModel.Belly), Head = look.Part(SleepingBearModel.Head) } };
     }
 
     sealed class Breathing : Component
