@@ -7,10 +7,10 @@ namespace Game.Battle.Chapters.E5;
 sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
 {
     /// <summary>Of the light, in metres: its radius, and the breadth of its rim.</summary>
-    const float Radius = 7.2f, Rim = 0.8f;
+    const float Radius = 7.6f, Rim = 0.7f;
 
-    static readonly Color Green = Color.Hex(0x5F8A72), Warm = Color.Hex(0xFFE2AC);
-    static readonly Paint Beam = new(0x4A5A50, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Dark = new(0x2E3234, 0.2f), Iron = new(0x6FA0A8, 0.3f);
+    static readonly Color Green = Color.Hex(0x47776E), Warm = Color.Hex(0xFFE9BC);
+    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Dark = new(0x2E3234, 0.2f), Iron = new(0xD9924A, 0.3f);
 
     readonly Vector3 lamp = LampOn(map) + new Vector3(map.Size.X, 0, map.Size.Y) / 2;
 
@@ -40,10 +40,8 @@ sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
     Color ColorAt(Vector3 place, Color wood, int row)
     {
         var light = Math.Clamp((Radius - Vector2.Distance(new(place.X, place.Z), new(lamp.X, lamp.Z))) / Rim + 0.5f, 0, 1);
-        var grain = 0.9f + 0.16f * Noise.Smooth(new(place.X * 0.3f, row, place.Z * 6));
-        var worn = Math.Clamp(3 * Noise.Rough(new(place.X * 0.35f, row * 3, place.Z * 1.6f)) - 1.3f, 0, 1);
-        var color = Color.Lerp(Green, wood, float.Lerp(0.4f * worn, 0.9f, light)) * grain;
-        return Color.Lerp(color * 0.8f, Color.Lerp(color, Warm, 0.25f) * 1.1f, light);
+        var tone = 0.9f + 0.14f * Noise.Pick(row, 5);
+        return Color.Lerp(Green * tone, Color.Lerp(wood, Warm, 0.5f) * 1.1f, light);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -65,19 +63,17 @@ sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
     /// <summary>They reach in over the edge.</summary>
     static void DrawJaws(Pen pen)
     {
-        const float Top = 8.6f;
-        pen.In(Iron).Box(-4, 2.2f, 0, 7, 4.4f, 10, 0.3f);
-        pen.In(Steel).Rod(new(-1.5f, 5, -7.6f), new(-1.5f, 5, 3), 0.75f, segments: 18);
+        const float Top = 5.6f;
+        pen.In(Iron).Box(-4, 1.3f, 0, 7, 2.6f, 10, 0.3f);
+        pen.In(Steel).Rod(new(-1.5f, 3.4f, -7.6f), new(-1.5f, 3.4f, 3), 0.75f, segments: 18);
         for (var z = -0.8f; z < 0.9f; z += 0.32f)
-            pen.In(Dark).Hoop(new(-1.5f, 5, z), Vector3.UnitZ, 0.75f, 0.08f, segments: 16);
-        pen.In(Steel).Rod(new(-6.5f, 5.3f, -7), new(2.6f, 4.7f, -7), 0.3f, segments: 12);
-        foreach (var end in new[] { new Vector3(-6.6f, 5.3f, -7), new Vector3(2.8f, 4.7f, -7) })
+            pen.In(Dark).Hoop(new(-1.5f, 3.4f, z), Vector3.UnitZ, 0.75f, 0.08f, segments: 16);
+        pen.In(Steel).Rod(new(-6.5f, 3.7f, -7), new(2.6f, 3.1f, -7), 0.3f, segments: 12);
+        foreach (var end in new[] { new Vector3(-6.6f, 3.7f, -7), new Vector3(2.8f, 3.1f, -7) })
             pen.In(Steel).Ball(end, 0.6f);
         foreach (var side in new[] { -1, 1 })
         {
-            pen.In(Iron).Convex(0.3f, from foot in new[] { true, false }
-                                      from corner in new Vector2[] { new(-8, 1.4f), new(1.9f, 1.4f), new(2.3f, 2), new(1.2f, foot ? 3.6f : 3), new(-8, foot ? 4.8f : 4.2f) }
-                                      select new Vector3(corner.X, foot ? 4 : Top, side * corner.Y));
+            pen.In(Iron).Box(-3, (Top + 2.1f) / 2, side * 3, 10.4f, Top - 2.1f, 3.4f, 0.35f);
             pen.In(Steel).Box(-1.2f, Top - 0.9f, side * 1.1f, 7, 2, 0.7f, 0.08f);
             for (var x = -4.8f; x < 2.2f; x += 0.45f)
                 pen.In(Dark).Box(x, Top - 0.85f, side * 0.78f, 0.12f, 2, 0.12f, 0);

@@ -68,7 +68,7 @@ sealed class SteelTape : ShotTrigger
     {
         (hook, button) = (Object.Part("hook"), Object.Part("catch"));
         for (var from = 0f; from < Length; from += TapeBladeModel.Length)
-            blade.Add(Object.Add(new SceneObject("metres") { Model.Of<TapeBladeModel>().Stand() }));
+            blade.Add(Object.Add(new SceneObject("metres") { new TapeBladeModel(blade.Count + 1).Stand() }));
         Run(TryOut());
     }
 
@@ -150,5 +150,5 @@ sealed class SteelTape : ShotTrigger
 
     /// <summary>Centimetres across his back.</summary>
     static void Stamp(SceneObject back, float height) =>
-        back.Add(new SceneObject("centimetres", at: new(-0.85f, height - 0.28f, -0.15f), turn: new(55, 0, 0), scale: new(0.57f)) { Model.Of<TapeBladeModel>().Stand() });
+        back.Add(new SceneObject("centimetres", at: new(-0.85f, height - 0.28f, -0.15f), turn: new(55, 0, 0), scale: new(0.57f)) { new TapeBladeModel(number: 1).Stand() });
 }

@@ -1,7 +1,10 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Chapters.E5;
 
 /// <summary>Three metres of a steel tape: it stands on its edge, and leans back a little, so that one can read it.</summary>
-sealed class TapeBladeModel : Model
+/// <param name="number">What it says.</param>
+sealed class TapeBladeModel(int number) : Model
 {
     public const float Length = 3;
 
@@ -11,13 +14,14 @@ sealed class TapeBladeModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const int Marks = 12;
+        const int Marks = 6;
         var blade = pen.At(new(0, 0.5f, 0), turn: new(35, 0, 0));
         blade.In(Yellow).Box(Length / 2, 0, 0, Length, 1.15f, 0.06f, 0.01f);
         for (var i = 0; i < Marks; i++)
         {
-            var height = i % 4 == 0 ? 0.7f : 0.35f;
-            blade.In(i == 0 ? Red : Ink).Box((i + 0.5f) * Length / Marks, 0.55f - height / 2, -0.035f, 0.06f, height, 0.01f, 0);
+            var height = i == 0 ? 1.1f : 0.4f;
+            blade.In(i == 0 ? Red : Ink).Box((i + 0.5f) * Length / Marks, 0.55f - height / 2, -0.035f, 0.09f, height, 0.01f, 0);
         }
+        blade.At(Length / 2, -0.17f, -0.045f).In(Ink).Write($"{number}", height: 0.62f, stroke: 0.13f);
     }
 }

@@ -58,6 +58,7 @@ public sealed class TapeMeasure : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(new PencilArrowModel(Middle('@') + new Vector3(-0.7f, 0, 2.6f), Middle('c') + new Vector3(2.2f, 0, -3.2f)).Stand());
         scene.Add(SteelTape.From(Middle('c'), Middle('h')));
     }
 }

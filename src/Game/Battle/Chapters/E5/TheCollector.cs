@@ -7,6 +7,9 @@ namespace Game.Battle.Chapters.E5;
 [Resource("Game_SA_E5_4")]
 public sealed class TheCollector : BenchLevel
 {
+    /// <summary>Where the magnet beside the player points, in degrees: into the light.</summary>
+    const float Pole = 68;
+
     static readonly BattleMap Map = new(
         """
         BBBBBBBBBBBBBBBBBB
@@ -35,8 +38,8 @@ public sealed class TheCollector : BenchLevel
         ...E..........E...
         ..................
         ..................
-        ....q..q......q...
-        ..J............J..
+        ..J.q..q......q...
+        ..............J...
         ....m.............
         ........@...?.....
         ..................
@@ -63,7 +66,8 @@ public sealed class TheCollector : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("nails") { new Nails { Room = new(Map.Size.X / 2 - 7, Map.Size.Y / 2 - 7), Hoard = Middle('K') } });
-        scene.Add(new SceneObject("magnet", at: Middle('m') with { Y = BattleMap.BlockHeight }, turn: new(-16, 24, 0)) { Model.Of<MagnetModel>().Stand() });
+        scene.Add(new SceneObject("magnet", at: Middle('m') + new Vector3(1.4f, BattleMap.BlockHeight, 0), turn: new(0, Pole, 0), scale: new(1.35f)) { Model.Of<MagnetModel>().Stand() });
+        scene.Add(new SceneObject("filings", at: Middle('m') + new Vector3(1.4f, 0, 0), turn: new(0, Pole, 0)) { Model.Of<FilingsModel>().Stand() });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }
 }

@@ -19,12 +19,12 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the rest of the floor lies below, in metres.</summary>
     const float Next = -0.2f;
 
-    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x8CC4B0), Grout = Color.Hex(0x93A39E), Shade = Color.Hex(0x7C93B4), Sunlit = Color.Hex(0xFFF3D2);
+    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Grout = Color.Hex(0x93A39E), Shade = Color.Hex(0x4E8DA6), Sunlit = Color.Hex(0xFFF3D2);
     static readonly Paint Film = new(0x9FC3C6, 0.6f), Mirrored = new(0xFFF1CE, 0.5f, glow: 0.3f), Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
     static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
 
     /// <summary>Each window throws four panes: one where the player begins, others farther on.</summary>
-    readonly WindowLight[] sun = [.. from window in new[] { new Vector3(-4, 0, 4.5f), new(10, 0, 17), new(-15, 0, 20) }
+    readonly WindowLight[] sun = [.. from window in new[] { new Vector3(1, 0, 5), new(10, 0, 17), new(-15, 0, 20) }
                                      select new WindowLight(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + window, 5.6f)];
 
     protected override Baking Baking => base.Baking with { Sun = Bathroom.ToSun };
@@ -35,12 +35,13 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     {
         const float Joint = 0.07f, Inlay = 0.95f;
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
-        Lit(White * (0.97f + 0.05f * Noise.Pick(x, z))).Sheet(Cell - Joint, Cell - Joint);
+        pen.In(new Paint(White * (0.97f + 0.05f * Noise.Pick(x, z)), 0.09f)).Shaded((place, tile) => Cast(tile, place + corner)).Sheet(Cell - Joint, Cell - Joint);
         pen = pen.At(new(-Cell / 2, 0, -Cell / 2), turn: new(0, 45, 0));
         pen.At(0, 0.004f, 0).In(new Paint(Grout, 0)).Sheet(Inlay + 2 * Joint, Inlay + 2 * Joint, 1);
-        pen.At(0, 0.008f, 0).In(new Paint(Mint * (0.95f + 0.1f * Noise.Pick(z, x)), 0.1f)).Sheet(Inlay, Inlay, 1);
+        var diamond = Matrix4x4.CreateRotationY(MathF.PI / 4);
+        pen.At(0, 0.008f, 0).In(new Paint(Mint, 0.1f)).Shaded((place, color) => Cast(color, Vector3.Transform(place, diamond) + corner - new Vector3(Cell / 2, 0, Cell / 2))).Sheet(Inlay, Inlay, 0.475f);
 
-        Pen Lit(Color tile) => pen.In(new Paint(tile, 0.09f)).Shaded((place, color) => Color.Lerp(Color.Lerp(color, Shade, 0.36f), Color.Lerp(color * 1.1f, Sunlit, 0.75f), SunAt(place + corner)));
+        Color Cast(Color tile, Vector3 place) => Color.Lerp(Color.Lerp(tile, Shade, 0.66f), Color.Lerp(tile * 1.1f, Sunlit, 0.75f), SunAt(place));
     }
 
     float SunAt(Vector3 place)

@@ -6,7 +6,7 @@ sealed class FootprintModel(bool isRight) : Model
     /// <summary>Metres above the floor.</summary>
     const float Film = 0.02f;
 
-    static readonly Paint Wet = new(0x7FAFBC, 0.6f);
+    static readonly Paint Wet = new(0x3E7C96, 0.6f);
 
     /// <summary>Where the toes of a left foot are, and how large, in metres.</summary>
     static readonly Vector3[] Toes = [new(1.15f, 4.05f, 0.85f), new(-0.15f, 4.4f, 0.56f), new(-1, 4.1f, 0.5f), new(-1.7f, 3.6f, 0.45f), new(-2.25f, 2.95f, 0.4f)];

@@ -23,7 +23,7 @@ public sealed class ThePlug : BathLevel
         SS..............SS
         SSb............bSS
         SS..............SS
-        SS.BB...........SS
+        SS..............SS
         SS..............SS
         SS..............SS
         SSSSSSSSSSSSSSSSSS
@@ -36,7 +36,7 @@ public sealed class ThePlug : BathLevel
         ..................
         .....K.....K......
         ..................
-        ......E.D.E.......
+        .....E..D..E......
         ..................
         .......E.E........
         ..................
@@ -47,7 +47,7 @@ public sealed class ThePlug : BathLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKDp+", Theme = Bathroom.Theme };
+    { Marks = "@?EJKDp+", Theme = Bathroom.Theme with { Foreground = -2.5f, Width = 1.08f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'D';
@@ -64,8 +64,9 @@ public sealed class ThePlug : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        foreach (var (place, isRight) in new[] { (new Vector3(-7.5f, 0, -2), false), (new(-3, 0, 8.5f), true) })
+        foreach (var (place, isRight) in new[] { (new Vector3(-6.2f, 0, -3.4f), false), (new(-3, 0, 8.5f), true) })
             scene.Add(new SceneObject("footprint", at: Middle('@') + place, turn: new(0, 12, 0)) { new FootprintModel(isRight).Stand() });
+        scene.Add(new SceneObject("fallen duck", at: Middle('@') + new Vector3(-12.5f, 0, 3.5f), turn: new(0, -8, 0)) { Model.Of<FallenDuckModel>().Stand(), new Obstacle { Size = FallenDuckModel.Size } });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), radius: 9, chain));
         scene.Add(new SceneObject("knob", at: Middle('p')) { new Obstacle { Size = new(1.1f, 1.2f, 1.1f) }, new Plug { Chain = chain, Drain = chain.Object, Below = Middle('?'), Back = Middle('+') } });

@@ -8,9 +8,12 @@ namespace Game.Battle.Chapters.E7;
 sealed class FlightPathModel(Vector3 from, float to) : Model
 {
     /// <summary>Metres.</summary>
-    const float Step = 1.7f, Star = 0.42f, Behind = 2.3f;
+    const float Step = 2, Star = 0.62f, Behind = 2.6f;
 
-    static readonly Paint Paper = new(0xF4FFB4, 0, glow: 1);
+    /// <summary>How many times as large the shade below each is.</summary>
+    const float Edge = 1.35f;
+
+    static readonly Paint Paper = new(0xFFFDE0, 0, glow: 1), Shade = new(0x5A3A8A, 0);
 
     readonly Orbit orbit = Orbit.Through(from, -Vector3.UnitZ);
 
@@ -18,11 +21,10 @@ sealed class FlightPathModel(Vector3 from, float to) : Model
 
     protected override void Draw(Pen pen)
     {
-        var paper = pen.In(Paper);
         for (var way = orbit.Of(from) + Behind; way < orbit.End; way += Step)
-            DrawMark(paper, way, isArrow: way > orbit.Edge && way - Step <= orbit.Edge);
+            DrawMark(pen, way, isArrow: way > orbit.Edge && way - Step <= orbit.Edge);
         for (var way = Step - orbit.End; way < -to; way += Step)
-            DrawMark(paper, way, isArrow: way + Step >= -to);
+            DrawMark(pen, way, isArrow: way + Step >= -to);
     }
 
     void DrawMark(Pen pen, float way, bool isArrow)
@@ -31,9 +33,11 @@ sealed class FlightPathModel(Vector3 from, float to) : Model
         var across = Vector3.Cross(Vector3.UnitY, ahead).Normalised();
         var up = Vector3.Cross(ahead, across);
         pen = pen.At(new Matrix4x4(across.X, across.Y, across.Z, 0, up.X, up.Y, up.Z, 0, ahead.X, ahead.Y, ahead.Z, 0, place.X, place.Y, place.Z, 1));
-        if (isArrow)
-            pen.Plate([new(-0.9f, -0.5f), new(0.9f, -0.5f), new(0, 0.9f)], 0, 0.02f, 0);
-        else
-            pen.Star(Star, square: 2);
+        foreach (var (mark, size) in new[] { (pen.In(Shade), Edge), (pen.At(0, 0.03f, 0).In(Paper), 1) })
+            if (isArrow)
+                foreach (var half in new[] { mark, mark.Mirrored() })
+                    half.Plate([.. new Vector2[] { new(0, -0.35f), new(1.25f, -0.95f), new(0, 1.25f) }.Select(corner => corner * size)], 0, 0.01f, 0);
+            else
+                mark.Star(Star * size, square: 2);
     }
 }

@@ -15,7 +15,7 @@ sealed class HoleModel : Model
     }
 
     /// <summary>One looks into it from behind, and so sees more of its far side.</summary>
-    internal static void DrawInside(Pen pen, Vector3 place, Vector3 up, float radius)
+    static void DrawInside(Pen pen, Vector3 place, Vector3 up, float radius)
     {
         var (height, share) = (0.008f, 1f);
         foreach (var paint in new[] { Inside, Deep, Dark })

@@ -43,6 +43,7 @@ public sealed class Holes : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(Flag());
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
         foreach (var place in pairs.SelectMany(static pair => pair))
             scene.Add(ShellHole.Build(place, new Bullseye { Height = 0 }));

@@ -49,6 +49,7 @@ public sealed class MoonHop : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(Flag());
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });
@@ -61,6 +62,6 @@ public sealed class MoonHop : MoonLevel
     /// <summary>Round shadows lead from a spring to the head onto which it throws, and grow on the way.</summary>
     static SceneObject Footprint(int step) => new("shadow", at: new(0, 0.03f, step * Throw / Marks))
     {
-        new Decal { Color = Color.Hex(0x3A1450, 0.5f), Size = new(0.5f + 0.1f * step), Softness = 0.85f },
+        new Decal { Color = Color.Hex(0x3A1450, 0.5f), Size = new(0.9f + 0.16f * step), Softness = 0.3f },
     };
 }

@@ -26,7 +26,7 @@ public abstract class MoonLevel : LevelScene
         """;
 
     /// <summary>The player begins near the edge, and sees how round the moon is.</summary>
-    internal static readonly Theme Theme = new() { Draw = static map => new MoonModel(map), Softness = 0.3f, Foreground = 9, Width = 1.17f, Table = Color.Hex(0x3A2A66) };
+    internal static readonly Theme Theme = new() { Draw = static map => new MoonModel(map), Softness = 0.3f, Foreground = 7.5f, Width = 1.17f, Table = Color.Hex(0x3A2A66) };
 
     protected override float Strength => 1.19f;
     protected override BattleSceneType Place => BattleSceneType.Moon;
@@ -36,6 +36,9 @@ public abstract class MoonLevel : LevelScene
         Sun = Color.Hex(0xFFF0D8), SunStrength = 2.5f, Sky = Color.Hex(0x9C90E8), SkyStrength = 0.6f, Bounce = Color.Hex(0xFFA860), BounceStrength = 0.4f,
         Haze = Color.Hex(0x26144E), Zenith = Color.Hex(0x141034), Clouds = Color.Hex(0x26144E), CloudShade = 0, HazeStart = 34, HazeDensity = 0.01f,
     };
+
+    /// <summary>Beside the player, at the very edge.</summary>
+    private protected static SceneObject Flag() => new("flag", at: new(11.6f, 0, -16)) { Model.Of<CheeseFlagModel>().Stand() };
 
     protected override void Furnish(SceneObject scene)
     {

@@ -7,20 +7,19 @@ namespace Game.Battle.Chapters.E7;
 /// <summary>A small moon of cheese that curves away on all sides into the night. It is the night of a child's room: the planet beside it is a lamp, and the stars stick to something.</summary>
 sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
 {
-    /// <summary>Where its night-light hangs, in metres from its middle.</summary>
-    public static readonly Vector3 Lamp = new(-33, -15, 3);
+    /// <summary>Where its night-light hangs, in metres from its middle: below the edge at which the player begins, to his left.</summary>
+    public static readonly Vector3 Lamp = new(-25, -13, -20);
 
     /// <summary>Metres from its middle to where it begins to curve away, and the radius of the curve there.</summary>
     const float Flat = Horizon.Radius, Bend = Horizon.Bend;
 
-    static readonly Color Shade = Color.Hex(0xB87838), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
+    /// <summary>Of the pool of light in which he begins, in metres: its radius, the breadth of its rim, and how far ahead of him its middle lies.</summary>
+    const float Pool = 11.5f, Soft = 1, Ahead = 5;
+
+    static readonly Color Bowl = Color.Hex(0xC89A48), Dusk = Color.Hex(0x6A50B8), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1);
 
-    /// <summary>The small holes on its upper side and beyond: how far round, how far from the middle, and how large, in metres.</summary>
-    static readonly (float Angle, float Way, float Size)[] Pores = [.. from i in Enumerable.Range(1, 74)
-                                                                       let way = 2.9f * MathF.Sqrt(i)
-                                                                       where way < Flat + 2
-                                                                       select (i * 2.4f, way, 0.2f + 0.6f * MathF.Pow(Noise.Pick(i, 3), 2))];
+    readonly Vector2 pool = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault() + new Vector2(0, Ahead);
 
     /// <summary>The moon has round rows of corners. Around what stands on it they are straight, or its shadow would have teeth.</summary>
     protected override void DrawFloor(Pen pen, int x, int z)
@@ -35,9 +34,9 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
     protected override void DrawRoom(Pen pen)
     {
         DrawMoon(pen);
-        var pores = pen.Piece("pores", baking: Baking with { Darkens = false });
-        foreach (var (angle, way, size) in Pores)
-            DrawPore(pores, angle, way, size);
+        var craters = pen.Piece("craters", baking: Baking with { Darkens = false });
+        foreach (var (place, radius) in FindCraters())
+            DrawCrater(craters, place, radius);
         DrawStars(pen);
     }
 
@@ -51,11 +50,11 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
         return (new(far * cosine, low, far * sine), new(fall * cosine, ahead, fall * sine));
     }
 
-    static void DrawMoon(Pen pen)
+    void DrawMoon(Pen pen)
     {
         const int Spokes = 144, Inner = 40, Outer = 20;
         const float End = Flat + Bend * 2;
-        var cheese = pen.In(new Paint(Cheese, 0.08f)).Shaded(static (place, _) => ColorAt(place));
+        var cheese = pen.In(new Paint(Cheese, 0.08f)).Shaded((place, _) => ColorAt(place));
         int[]? last = null;
         for (var ring = 0; ring <= Inner + Outer; ring++)
         {
@@ -68,19 +67,47 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
     }
 
     /// <summary>Cold light lies on the rim, and below it the night begins.</summary>
-    static Color ColorAt(Vector3 place)
+    Color ColorAt(Vector3 place) => Color.Lerp(Color.Lerp(Cast(Cheese, place), Rim, 0.8f * Between(0.5f, 1.7f, -place.Y)), Night, Between(1.5f, 3.6f, -place.Y));
+
+    /// <summary>Outside the pool of light it is dusk.</summary>
+    Color Cast(Color cheese, Vector3 place) => Color.Lerp(cheese * 1.12f, Color.Lerp(cheese, Dusk, 0.65f), Between(Pool - Soft, Pool + Soft, Vector2.Distance(place.XZ_To_Vector2(), pool)));
+
+    /// <summary>Flat craters, each as large as its place allows: none lies below what stands or gapes there.</summary>
+    List<(Vector3 Place, float Radius)> FindCraters()
     {
-        var cheese = Color.Lerp(Cheese, Pale, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f))) * (0.95f + 0.1f * Noise.Smooth(place * 1.4f));
-        var far = place.XZ_To_Vector2().Length();
-        var ball = Color.Lerp(cheese, Shade, 0.5f * Between(Flat * 0.55f, Flat + 1, far));
-        return Color.Lerp(Color.Lerp(ball, Rim, 0.8f * Between(0.5f, 1.7f, -place.Y)), Night, Between(1.5f, 3.6f, -place.Y));
+        const float Thing = 2.1f, Apart = 1.5f, Least = 1;
+        const int Tries = 46;
+        const string Devices = "?^abhxfdp";
+        var things = (from x in Enumerable.Range(0, Map.Width)
+                      from z in Enumerable.Range(0, Map.Depth)
+                      where Map[x, z].Earth > 0 || Map[x, z].Walls.Count > 0
+                      select Map.FloorOf(x, z) with { Y = 0 }).Concat(from sign in Devices from cell in Map.CellsOf(sign) select Map.FloorOf(cell.X, cell.Z)).ToArray();
+        var craters = new List<(Vector3 Place, float Radius)>();
+        for (var i = 0; i < Tries; i++)
+        {
+            var (way, far) = (MathF.SinCos(i * 2.4f + 1), 3 * MathF.Sqrt(i + 0.5f));
+            var place = new Vector3(way.Cos * far, 0, way.Sin * far);
+            var radius = Math.Min(4 - 2.6f * Noise.Pick(i, 8), Flat - 0.5f - far);
+            foreach (var thing in things)
+                radius = Math.Min(radius, Vector3.Distance(thing, place) - Thing);
+            foreach (var other in craters)
+                radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - Apart);
+            if (radius > Least)
+                craters.Add((place, radius));
+        }
+        return craters;
     }
 
-    static void DrawPore(Pen pen, float angle, float way, float size)
+    /// <summary>Somebody has pressed his thumb into the cheese. One drives across it.</summary>
+    void DrawCrater(Pen pen, Vector3 place, float radius)
     {
-        var (place, up) = On(angle, way);
-        pen.Along(place, up).In(new Paint(Pale, 0.1f)).Disc(default, Vector3.UnitY, size + 0.07f, 0.01f, segments: 24);
-        HoleModel.DrawInside(pen, place, up, size);
+        const float Ring = 0.7f;
+        Lay(Pale, default, radius + 0.16f, 0.008f);
+        Lay(Deep, default, radius, 0.014f);
+        Lay(Bowl, new Vector3(0.4f, 0, -0.9f) * 0.13f * radius, radius * 0.87f, 0.02f);
+
+        void Lay(Color color, Vector3 aside, float wide, float height) => pen.At(place + aside).In(new Paint(color, 0.08f)).Shaded((at, cheese) => Cast(cheese, at + place + aside))
+            .Lathe(40, [.. Enumerable.Range(0, (int)(wide / Ring) + 1).Select(i => (wide - i * Ring, height)), (0, height)]);
     }
 
     /// <summary>Some are made of paper, and glow because somebody has held them to a lamp.</summary>

@@ -42,6 +42,7 @@ public sealed class OnceAround : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(Flag());
         var boomerangs = new Boomerangs();
         scene.Add(new SceneObject("boomerangs") { boomerangs });
         scene.Add(new FlightPathModel(Middle('@'), to: 12).Stand());

@@ -16,24 +16,46 @@ sealed class BellBall : Component
     /// <summary>Seconds from one time that it rings to the next, and how far away one hears it, in metres.</summary>
     const float Beat = 0.4f, Earshot = 7;
 
+    /// <summary>On the cloth, where it will roll.</summary>
+    const int Dots = 9;
+
     const float Size = 0.7f, Radius = Size * BallModel.Radius;
+
+    /// <summary>As on the scarves.</summary>
+    static readonly Color Blue = Color.Hex(0x2F80D0);
+
+    /// <summary>One sees how far one hears it.</summary>
+    static readonly ParticleRecipe Noise = new()
+    {
+        Look = ParticleLook.Ring, Rate = 1 / Beat, Life = 1.2f, Colors = [Blue], Size = Earshot / Size, Growth = new(0.1f, 1), FadeIn = 0.1f, FadeOut = 0.6f, Wear = new(0.8f, 0.95f),
+    };
+
+    /// <summary>Metres from where it begins to what the camera looks at.</summary>
+    static readonly Vector3 Ahead = new(2.5f, 0, 3.6f);
 
     float rung;
 
     public required Vector3 Goal { get; init; }
 
-    public static SceneObject Build(Vector3 from, Vector3 to) => new("ball", at: from + new Vector3(0, Radius, 0), scale: new(Size))
+    /// <summary>Where the camera then looks: one sees those who listen, and oneself.</summary>
+    public required SceneObject View { get; init; }
+
+    public static SceneObject Build(Vector3 from, Vector3 to) => new("game")
     {
-        Model.Of<BallModel>().Stand(),
-        new BellBall { Goal = to + new Vector3(0, Radius, 0) },
+        new("view", out var view, at: from + Ahead),
+        new("way") { Enumerable.Range(1, Dots).Select(step => Dot(Vector3.Lerp(from, to, (float)step / (Dots + 2)))) },
+        new("ball", at: from + new Vector3(0, Radius, 0), scale: new(Size)) { Model.Of<BallModel>().Stand(), new BellBall { Goal = to + new Vector3(0, Radius, 0), View = view } },
     };
+
+    static SceneObject Dot(Vector3 place) => new("dot", at: place with { Y = 0.03f }) { new Decal { Color = Blue, Size = new(0.6f), Softness = 0.1f } };
 
     protected override void OnStart() => Run(Play());
 
     IEnumerator<Wait> Play()
     {
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
-        Glance.At(Object, Rolling + Ringing - Beat);
+        Glance.At(View, Rolling + Ringing - Beat);
+        var noise = Object.Add(new Particles { Recipe = Noise });
         var (from, way) = (Object.Position, Goal - Object.Position);
         var axis = Vector3.Cross(Vector3.UnitY, way).Normalised();
         for (var age = 0f; age < Rolling; age += Time.Delta)
@@ -52,6 +74,7 @@ sealed class BellBall : Component
                 listener.Hear(Goal, Earshot);
             yield return Wait.Frame;
         }
+        Object.Remove(noise);
         BattlefieldSounds.Bounce.PlayAt(Goal);
         for (var age = 0f; age < Leaving; age += Time.Delta)
         {
@@ -59,7 +82,7 @@ sealed class BellBall : Component
             Object.LocalScale = new(Size * (1 - 0.8f * age / Leaving));
             yield return Wait.Frame;
         }
-        Object.Destroy();
+        Object.Parent!.Destroy();
     }
 
     void Ring()

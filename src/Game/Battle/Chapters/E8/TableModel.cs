@@ -59,8 +59,8 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     /// <summary>Round and square bits of paper; the farther out, the fewer.</summary>
     void DrawConfetti(Pen pen)
     {
-        const int Most = 900;
-        const float Small = 0.11f, Large = 0.2f;
+        const int Most = 210;
+        const float Small = 0.24f, Large = 0.42f;
         for (var i = 0; i < Most; i++)
         {
             var place = new Vector3(Noise.Pick(i, 1) * Map.Size.X, 0, Noise.Pick(i, 2) * Map.Size.Y);
