@@ -87,6 +87,21 @@ public sealed class MapShelfTests
     }
 
     [GameTest]
+    public void Who_has_begun_a_new_map_builds_there_with_the_next_click()
+    {
+        Begin();
+        UiPlay.Click(Shelf.Object.FindAllBelow<CMapHome_UICell>().First(static cell => cell.isAddBtn));
+        Frames(30);
+        Answer(isYes: true);
+        Assert.That((Sent.Single(), CMapCenter.CurrentDesignMapID), Is.EqualTo(("""2200{"0":0}""", CMapCenter.PracticeMap)));
+        Tell(""" "map_mode":0 """);
+        Assert.That(Shelf.CurrentSelectedCell!.mapId, Is.EqualTo(Id));
+        Choose(CMapCenter.PracticeMap);
+        Tell(""" "like_count":1 """);
+        Assert.That(CMapCenter.CurrentDesignMapID, Is.EqualTo(CMapCenter.PracticeMap), "it is new only once");
+    }
+
+    [GameTest]
     public void A_second_click_opens_what_is_said_about_a_map_and_only_changes_are_sent()
     {
         Begin(""" "map_title":"Attic" """);

@@ -79,6 +79,29 @@ public sealed class DesignHandTests
         Assert.That(map.CountOf("51"), Is.EqualTo(18));
     }
 
+    /// <summary>On top of the ground, a belt or a way in would be a step. Who wants one all the same chooses the floor.</summary>
+    [GameTest]
+    [TestCase("55", null, "#xxx ....")]
+    [TestCase("55", 0, "#xxx ....")]
+    [TestCase("55", 1, "#### .xxx")]
+    [TestCase("56", null, "#### .xxx", Description = "it rises from the ground")]
+    [TestCase("19", null, "#### .xxx")]
+    public void What_is_ground_itself_goes_into_the_ground(string type, int? floor, string levels)
+    {
+        var map = Open("51");
+        map.Build(new(new(1, 0, 1), new(4, 0, 4)));
+        (map.Current_IDWithRot, map.Floor) = (type, floor);
+        Frames(Second);
+        var (from, to) = (On(2, 1, 2), On(4, 1, 2));
+        UiPlay.Press(from, to);
+        UiPlay.Release(to);
+        Assert.That($"{Level(0)} {Level(1)}", Is.EqualTo(levels));
+        map.UnDo();
+        Assert.That($"{Level(0)} {Level(1)}", Is.EqualTo("#### ...."));
+
+        string Level(int y) => string.Concat(Enumerable.Range(1, 4).Select(x => map.TypeAt(new(x, y, 2)) switch { null => '.', "51" => '#', _ => 'x' }));
+    }
+
     /// <summary>On a slow machine, the hand is far ahead in the very frame in which the button went down.</summary>
     [GameTest]
     public void A_hasty_drag_begins_where_the_button_went_down()

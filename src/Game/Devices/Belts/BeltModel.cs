@@ -1,6 +1,6 @@
 namespace Game.Devices.Belts;
 
-/// <summary>Wooden slats with rubber dots between two rails. They lead to the right.</summary>
+/// <summary>Wooden slats between two rails. They lead to the right, and arrows on them say so even where nothing moves: in pictures, and to who builds a map.</summary>
 public class BeltModel : Model
 {
     /// <summary>Metres: of a belt, and from slat to slat.</summary>
@@ -36,10 +36,12 @@ public class BeltModel : Model
             DrawSlat(slats.At((i + 0.5f) * Pitch - Size / 2, 0, 0), Pitch - 0.05f);
     }
 
-    protected static void DrawSlat(Pen pen, float length)
+    static void DrawSlat(Pen pen, float length)
     {
+        const float Tip = 0.15f, Back = -0.05f, Line = 0.1f, HalfWidth = 0.42f;
         pen.In(Wood).Box(0, Thickness / 2, 0, length, Thickness, Width - 0.06f, pen.Detail < 2 ? 0.012f : 0);
-        for (var i = -2; i <= 2 && pen.Detail < 2; i++) // from afar nobody sees them, and a map has hundreds of belts
-            pen.In(Dot).Disc(new(0, Thickness, i * 0.46f), Vector3.UnitY, 0.07f, 0.02f, segments: 8);
+        int At(float x, float z) => pen.In(Rail).Corner(new(x, Thickness + 0.01f, z), Vector3.UnitY);
+        pen.Quad(At(Tip, 0), At(Back, HalfWidth), At(Back - Line, HalfWidth), At(Tip - Line, 0));
+        pen.Quad(At(Tip, 0), At(Tip - Line, 0), At(Back - Line, -HalfWidth), At(Back, -HalfWidth));
     }
 }

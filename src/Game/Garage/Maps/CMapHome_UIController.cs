@@ -46,6 +46,10 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
     }
 
     CMapHome_UICell? currentSelectedCell;
+
+    /// <summary>The numbers of his maps when he asked for a new one. Null unless he has.</summary>
+    HashSet<int>? known;
+
     bool isSending;
 
     public override UiObject[] Build()
@@ -93,20 +97,26 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
     /// <summary>Shows all maps as the game server knows them now.</summary>
     public void OnDataChanged(JsonValue value)
     {
-        var maps = PlayerData.Singleton.GetAllCmap_infoData().Values.ToLookup(static map => (CMapGameMode)map.map_mode);
+        var own = PlayerData.Singleton.GetAllCmap_infoData().Values;
+        var maps = own.ToLookup(static map => (CMapGameMode)map.map_mode);
         currentSelectedCell = null;
+        if (own.FirstOrDefault(map => known?.Contains(map.map_id) == false) is { } added)
+            (CMapCenter.CurrentDesignMapID, known) = (added.map_id, null); // there he wants to build now
         foreach (var (mode, row) in rows)
             row.Show([.. mode == CMapGameMode.SinglePlay ? [Practice] : Array.Empty<Cmap_infoDataClass>(), .. maps[mode]]);
         var chosen = rows.Values.SelectMany(static row => row.Cells).FirstOrDefault(static cell => !cell.isAddBtn && cell.mapId == CMapCenter.CurrentDesignMapID);
         CurrentSelectedCell = chosen ?? rows[CMapGameMode.SinglePlay].Cells[0];
         UpdateBarBtns();
-        SendOff([.. maps.SelectMany(static kind => kind)]);
+        SendOff([.. own]);
     }
 
     public void OnButtonClick_MapCell(CMapHome_UICell cell)
     {
         if (cell.myDataClass is not { } map)
+        {
+            known = [.. PlayerData.Singleton.GetAllCmap_infoData().Keys];
             NetCMapModule.Singleton?.RequestCreateNewMap(cell.gameMode);
+        }
         else if (cell != CurrentSelectedCell)
         {
             CurrentSelectedCell = cell;

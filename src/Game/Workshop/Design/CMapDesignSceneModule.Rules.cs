@@ -5,7 +5,7 @@ namespace Game.Workshop.Design;
 // What may stand where. Here are only the rules that hold while one builds: whether the map can be played, CMapCommon knows.
 public sealed partial class CMapDesignSceneModule
 {
-    [field: ThreadStatic] static Dictionary<string, (bool IsUnique, bool CanRotate)> Kinds => field ??= [];
+    [field: ThreadStatic] static Dictionary<string, (bool IsUnique, bool CanRotate, bool HasBlock)> Kinds => field ??= [];
 
     /// <summary>The cells along x and z in which something may stand. The exit is at the edge of a map, and limits it.</summary>
     public XZPos editableBound { get; private set; } = Room;
@@ -15,6 +15,9 @@ public sealed partial class CMapDesignSceneModule
 
     /// <summary>Whether it looks another way when it is turned.</summary>
     public static bool CanRotate(string typeID) => KindOf(typeID).CanRotate;
+
+    /// <summary>Whether a thing takes the place of what stands in a cell: belts, and ways in and out, are ground themselves, and on top of a plain block they would be a step.</summary>
+    public bool GoesInto(XYZPos cell, string typeID) => TypeAt(cell) == $"{CMapCommon.CUBE}" && KindOf(typeID).HasBlock && CMapCommon.GetRawID(typeID) != $"{Block.RisingBelt}";
 
     public bool IfSceneHasObject(string typeID) => targetRoot.SceneObjs.TryGetValue(typeID, out var same) && same.Count > 0;
 
@@ -33,7 +36,7 @@ public sealed partial class CMapDesignSceneModule
         : typeID == CMapCommon.ENTRANCE_ID && cell.x != 0 ? "entrance_at_left_edge"
         : typeID == CMapCommon.EXIT_ID && !IsExitable(cell) ? "exit_at_other_edges"
         : !IfInEditableBound(cell) ? "map_ends_at_exit"
-        : !IfCanPutObj(cell, typeID) ? "object_occupies_multiple_spaces"
+        : !GoesInto(cell, typeID) && !IfCanPutObj(cell, typeID) ? "object_occupies_multiple_spaces"
         : null;
 
     public bool IfCanPutObj(XYZPos cell, string typeID)
@@ -50,11 +53,11 @@ public sealed partial class CMapDesignSceneModule
     /// <summary>Whether the map ends there, and not where one comes in.</summary>
     public bool IsExitable(XYZPos cell) => cell.x > 0 && (cell.z == 0 || cell.x >= targetRoot.boundXZ.x - 1 || cell.z >= targetRoot.boundXZ.z - 1);
 
-    static (bool IsUnique, bool CanRotate) KindOf(string typeID)
+    static (bool IsUnique, bool CanRotate, bool HasBlock) KindOf(string typeID)
     {
         var raw = CMapCommon.GetRawID(typeID);
         if (!Kinds.TryGetValue(raw, out var kind))
-            Kinds[raw] = kind = Template.Draft($"{Templates}{raw}").Get<ConstructObject>() is var thing ? (thing.isUnique, thing.canRotate) : default;
+            Kinds[raw] = kind = Template.Draft($"{Templates}{raw}").Get<ConstructObject>() is var thing ? (thing.isUnique, thing.canRotate, thing.HasBlock) : default;
         return kind;
     }
 

@@ -101,7 +101,7 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         return level;
     }
 
-    /// <summary>Puts a thing into each cell of a box that has room for it.</summary>
+    /// <summary>Puts a thing into each cell of a box that has room for it, or a plain block that it replaces.</summary>
     /// <param name="typeID">That in hand, unless given.</param>
     /// <returns>How many there are now.</returns>
     public int Build(CellRange box, string? typeID = null)
@@ -110,6 +110,8 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         foreach (var cell in box.Cells)
             if (FindObstacle(cell, type) == null)
             {
+                if (GoesInto(cell, type))
+                    Take(cell);
                 built.Add(new(type, cell));
                 foreach (var thing in MakeAll(built[^1..]))
                 {

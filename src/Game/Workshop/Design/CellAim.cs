@@ -15,11 +15,17 @@ readonly record struct CellAim(XYZPos Cell, int? Side)
         if (Camera.Main?.RayThrough(pixel) is not { } ray || UiHit.At(pixel, Layer.Ui) != null || CMapDesignSceneModule.Instance is not { } map)
             return null;
         if (map.Floor is { } floor)
-            return ((isTaking ? CellWalk.Walk(ray, cell => cell.y == floor && map.IsFull(cell)).Full : null) ?? CellWalk.OnFloor(ray, floor)) is { } cell ? new(cell, null) : null;
+            return (CellWalk.Walk(ray, cell => cell.y == floor && map.IsFull(cell)).Full is { } there && (isTaking || GoesInto(there)) ? there : CellWalk.OnFloor(ray, floor)) is { } cell ? new(cell, null) : null;
         if (isTaking)
             return CellWalk.Walk(ray, map.IsFull).Full is { } thing ? new(thing, null) : null;
         var (full, empty) = CellWalk.Walk(ray, cell => FirstStep.IsInGap(cell) || map.IsGround(cell));
-        return full is { } gap && FirstStep.IsInGap(gap) ? new(FirstStep.Gap, null) : empty is { } room ? new(room, full is { } behind ? SideOf(behind - room) : null) : null;
+        if (full is { } gap && FirstStep.IsInGap(gap))
+            return new(FirstStep.Gap, null);
+        if (full is { } ground && empty == ground with { y = ground.y + 1 } && GoesInto(ground))
+            return new(ground, null);
+        return empty is { } room ? new(room, full is { } behind ? SideOf(behind - room) : null) : null;
+
+        bool GoesInto(XYZPos cell) => map.GoesInto(cell, map.Current_IDWithRot);
     }
 
     static int? SideOf(XYZPos way)

@@ -147,8 +147,8 @@ public sealed class DesignPointer : VComponent
         return CellRange.Between(start, isTaking ? end : end with { x = Math.Min(end.x, bound.x - 1), z = Math.Min(end.z, bound.z - 1) });
     }
 
-    /// <summary>The cell behind the pointer on the level of another one: on its floor, or on top of what is to be taken away.</summary>
-    XYZPos Behind(XYZPos cell, Vector2 pixel) => Camera.Main?.RayThrough(pixel).AtHeight((cell.y + (isTaking ? 1 : 0)) * CMapCommon.RECT_HEIGHT) is { } place
+    /// <summary>The cell behind the pointer on the level of another one: on its floor, or on top of what is to be taken away or replaced.</summary>
+    XYZPos Behind(XYZPos cell, Vector2 pixel) => Camera.Main?.RayThrough(pixel).AtHeight((cell.y + (isTaking || Map.GoesInto(cell, Map.Current_IDWithRot) ? 1 : 0)) * CMapCommon.RECT_HEIGHT) is { } place
         ? MapBlocks.CellAt(place) with { y = cell.y } : cell;
 
     /// <summary>A slope leans against the wall at which he points, and belts lead where he drags, unless he has turned them himself.</summary>
