@@ -129,6 +129,23 @@ public sealed class DesignHandTests
         Assert.That((map.CountOf("51"), map.IsFull(new(3, 0, 9))), Is.EqualTo((4, false)));
     }
 
+    /// <summary>He sees that it stands there. Only when he comes back, he may want to know.</summary>
+    [GameTest]
+    public void Nobody_hears_that_there_is_no_room_where_he_has_just_built()
+    {
+        var map = Open("51");
+        map.Floor = 0;
+        Frames(Second);
+        UiPlay.Drag(On(2, 0, 2));
+        Frames(2);
+        Assert.That((map.CountOf("51"), Pointer.Obstacle), Is.EqualTo((1, (string?)null)));
+        InputDevices.PointAt(On(5, 0, 2));
+        Frames(2);
+        InputDevices.PointAt(On(2, 0, 2));
+        Frames(2);
+        Assert.That(Pointer.Obstacle, Is.EqualTo("object_occupies_multiple_spaces"));
+    }
+
     [GameTest]
     public void On_one_floor_too_a_click_takes_what_one_sees_there()
     {

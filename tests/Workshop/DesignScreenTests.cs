@@ -52,6 +52,31 @@ public sealed class DesignScreenTests
         }
     }
 
+    /// <summary>Belts that lead other ways are other things to the rules, but not to him.</summary>
+    [GameTest]
+    public void The_drawer_counts_things_whichever_way_they_look()
+    {
+        var map = Open();
+        Screen.SelectGroup(3);
+        var belts = Scene.FindAll<CMapDesign_Obj2DButton>().Single(static key => key.rawTypeID == 55);
+        Build(map, "55", default);
+        Build(map, "55_1", new(1, 0, 0));
+        Assert.That(belts.text.Text, Is.EqualTo($"2/{4 * belts.limitCount}"));
+        map.Build(new(new(2, 0, 0), new(22, 0, 10)), "55_1");
+        Assert.That((belts.text.Text, belts.CheckIfAboveCount()), Is.EqualTo(($"232/{belts.limitCount}", true)));
+    }
+
+    [GameTest]
+    public void The_next_drawer_is_one_that_he_may_open()
+    {
+        Open();
+        var groups = new List<int>();
+        for (var i = 0; i < 6; i++, groups.Add(Screen.groupID))
+            UiPlay.Strike(Key.F);
+        UiPlay.Strike(Key.Shift, Key.F);
+        Assert.That(groups.Append(Screen.groupID), Is.EqualTo(new[] { 1, 2, 3, 4, 0, 1, 0 }));
+    }
+
     [GameTest]
     public void What_has_not_been_bought_stays_in_the_drawer()
     {

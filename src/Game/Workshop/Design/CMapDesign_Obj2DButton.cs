@@ -99,14 +99,16 @@ sealed class CMapDesign_Obj2DButton : VButton
             map.Current_IDWithRot = IDWithRot;
     }
 
-    /// <summary>Says how many stand there, and whether those are too many.</summary>
+    /// <summary>Says how many stand there, whichever way they look, and whether those are too many: each way has the limit for itself.</summary>
     /// <returns>True if they are.</returns>
     public bool CheckIfAboveCount()
     {
-        var (count, limit) = (CMapDesignSceneModule.Instance!.CountOf(IDWithRot), limitCount);
+        var counts = Enumerable.Range(0, canRotate ? 4 : 1).Select(turn => CMapDesignSceneModule.Instance!.CountOf(new Block(rawTypeID, turn).TypeID)).ToArray();
+        var isAbove = counts.Max() > limitCount;
+        var (count, limit) = isAbove ? (counts.Max(), limitCount) : (counts.Sum(), limitCount * counts.Length);
         text.Text = HasOwnLimit ? $"{count}/{limit}" : count > 0 ? $"{count}" : "";
-        bg.Look = (count > limit, IsInHand) switch { (true, true) => ChosenTooMany, (true, false) => TooMany, (false, true) => Chosen, _ => Felt };
-        return count > limit;
+        bg.Look = (isAbove, IsInHand) switch { (true, true) => ChosenTooMany, (true, false) => TooMany, (false, true) => Chosen, _ => Felt };
+        return isAbove;
     }
 
     protected override void OnCreate()

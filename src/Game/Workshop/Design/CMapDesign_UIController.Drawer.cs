@@ -127,7 +127,17 @@ sealed partial class CMapDesign_UIController
             uibuttons[place].Click();
         }
         else if (key == Key.F)
-            SelectGroup(uiGroupButtons[(uiGroupButtons.FindIndex(group => group.groupID == groupID) + 1) % uiGroupButtons.Count].groupID);
+            SelectNextGroup(GameKeys.IsHeld(Key.Shift) ? -1 : 1);
+    }
+
+    /// <summary>Passes over the drawers that are locked.</summary>
+    void SelectNextGroup(int way)
+    {
+        var (count, next) = (uiGroupButtons.Count, uiGroupButtons.FindIndex(group => group.groupID == groupID));
+        do
+            next = (next + way + count) % count;
+        while (!uiGroupButtons[next].group_unlocked);
+        SelectGroup(uiGroupButtons[next].groupID);
     }
 
     void OnCurrentTypeIDChanged(string typeID)

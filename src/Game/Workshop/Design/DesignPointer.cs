@@ -15,6 +15,9 @@ public sealed class DesignPointer : VComponent
     /// <summary>By how many levels the wheel has raised the drag. Fingers on a touchpad turn it by parts of a step.</summary>
     float raise;
 
+    /// <summary>What he has just built. Until he points elsewhere, he need not hear that there is no room.</summary>
+    CellRange? built;
+
     bool isTaking, isTurnedByHand;
     string inHand = "";
     ModelView ghost = null!;
@@ -118,8 +121,8 @@ public sealed class DesignPointer : VComponent
             return;
         if (wasTaking)
             Map.Remove(box);
-        else if (Asking?.OpenEdit() != true)
-            Map.Build(box, TypeID);
+        else if (Asking?.OpenEdit() != true && Map.Build(box, TypeID) > 0)
+            built = box;
     }
 
     bool LetGo(out bool wasTaking)
@@ -136,6 +139,10 @@ public sealed class DesignPointer : VComponent
         XYZPos? cell = Box is { Count: 1 } box && !isTaking ? box.Least : null;
         Asking = cell is { } here && Map.ThingAt(here) is { Question: not null } thing ? thing : null;
         Obstacle = cell is { } room && Asking == null ? Map.FindObstacle(room, TypeID) : null;
+        if (IsDragging || cell is not { } now || built?.Has(now) != true)
+            built = null;
+        else if (Obstacle != null)
+            (Box, Obstacle) = (null, null);
     }
 
     /// <summary>A drag stays on the level where it has begun, and ends where the map does. Of what a map has only one, it makes no box.</summary>

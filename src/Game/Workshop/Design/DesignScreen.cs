@@ -55,7 +55,7 @@ static class DesignScreen
         Key("undo", screen.UndoKey, screen.ButtonAPI_Undo, 'Z'),
         Key("redo", screen.RedoKey, screen.ButtonAPI_Redo, 'Y'),
         Key("save", screen.SaveKey, screen.ButtonAPI_SaveCurrentMap, 'S'),
-        Key("reset", new() { Icon = "bin" }, screen.ButtonAPI_ResetMap),
+        Key("reset", new() { Icon = "restore" }, screen.ButtonAPI_ResetMap),
     };
 
     static UiObject BuildName(CMapDesign_UIController screen) => new("code", Anchor.Top, at: new(60, -Margin), size: new(300, 38))
