@@ -1,6 +1,8 @@
 using Game.Battle;
 using Game.Combat;
 using Game.Combat.Buffs;
+using Game.Data.Store;
+using Game.Net;
 using Game.Workshop.Bridge;
 using Game.Workshop.Talk;
 using Game.Workshop.Things;
@@ -154,13 +156,14 @@ public sealed partial class NetConstructGameController
     IEnumerator<Wait> Celebrate(Routine honours)
     {
         bool? isCounted = null;
+        var purse = Purse();
         var askedAt = Time.RealNow;
         Report(isHeard => isCounted = isHeard);
         yield return Wait.Until(() => !honours.IsRunning);
         yield return Wait.Seconds(Joy);
         yield return Wait.Until(() => isCounted != null || Time.RealNow > askedAt + Patience);
         if (isCounted == true)
-            AlertView.ShowAlertView(Localization.Get("challenge_completed"), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy");
+            AlertView.ShowAlertView(Praise(purse), static _ => NetGameController.instance?.QuitStandAlone(), confirm: "leave_battle", icon: "trophy");
         else
             AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
             {
@@ -169,6 +172,23 @@ public sealed partial class NetConstructGameController
                 else
                     NetGameController.instance?.QuitStandAlone();
             });
+    }
+
+    /// <summary>What maps are paid in, and how much of it he has.</summary>
+    static (string Name, int Count)[] Purse() => [.. from name in new[] { S.coin, S.diamond, S.common_components } select (name, PlayerData.Singleton.MainData?.GetInt(name) ?? 0)];
+
+    /// <param name="before">What he had before the game server knew of the run.</param>
+    static string Praise((string Name, int Count)[] before)
+    {
+        var (pay, lines) = (new JsonValue(), new List<string> { Localization.Get(NetGameController.instance?.CurrentPlayMode is ConstructSAMode { reviveCount: > 0 } ? "challenge_completed_mended" : "challenge_completed") });
+        foreach (var ((name, count), (_, had)) in Purse().Zip(before))
+            if (count > had)
+                pay[name] = count - had;
+        if (pay.Members.Count > 0)
+            lines.Add(Localization.Get("challenge_pay", NetExchangeCodeModule.GetJsonContent(pay)));
+        if (CMapCommon.CanGetDailyGiftAfterFinishTask(PlayerData.Singleton))
+            lines.Add(Localization.Get("challenge_gift_waits"));
+        return string.Join("\n\n", lines);
     }
 
     void OnPlayerHitLikeButton(bool isPressed) => saReport.dicMaps[finishedMapID].like = true;

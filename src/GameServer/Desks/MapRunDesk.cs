@@ -10,9 +10,6 @@ sealed class MapRunDesk : Desk
     /// <summary>The difficulties from which a challenge takes one map each.</summary>
     static readonly (int Easiest, int Hardest)[] Steps = [(0, 0), (1, 1), (2, Hardest)];
 
-    /// <summary>What a day's maps bring, in the words of <see cref="Player.Give"/>.</summary>
-    static readonly (string Kind, string Content, int Count)[] Gift = [(S.currency, S.coin, 300), (S.currency, S.diamond, 5), (S.gift_box, S.normal_gift_box, 1)];
-
     MapLibrary Maps => field ??= Object.Get<MapDesk>().Maps;
 
     public override void Init()
@@ -127,13 +124,9 @@ sealed class MapRunDesk : Desk
         if (!CMapCommon.CanGetDailyGiftAfterFinishTask(player))
             return new(ErrorCode.Failed, new JsonValue());
         player.MainData!.cmap_daily_gift_count++;
-        var told = new JsonValue();
-        foreach (var (kind, content, count) in Gift)
-        {
+        foreach (var (kind, content, count) in CMapCommon.DailyGift)
             player.Give(kind, content, count);
-            told[content] = count;
-        }
-        return new(ErrorCode.Success, told);
+        return new(ErrorCode.Success, CMapCommon.TellDailyGift());
     }
 
     ErrorCode Forget(Player player, int id)

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Game.Net;
 
 namespace Game.Data.Workshop;
 
@@ -16,11 +17,24 @@ public static partial class CMapCommon
     /// <summary>How many maps one has to finish in a day for its gift.</summary>
     public const int DAILY_GIFT_TASK = 3;
 
+    /// <summary>What they bring, in the words of the game server.</summary>
+    public static IReadOnlyList<(string Kind, string Content, int Count)> DailyGift { get; } =
+        [(S.currency, S.coin, 300), (S.currency, S.diamond, 5), (S.gift_box, S.normal_gift_box, 1)];
+
     /// <summary>Characters.</summary>
     public const int REVIEW_MAX_CONTENT = 50, BILLBORAD_CONTENT_LENGTH = 100;
 
     /// <summary>How many reviewers decide about a map, and after how many hours those who have come are enough.</summary>
     public const int REVIEW_NEED_COUNT = 5, REVIEW_LIMIT_TIME = 20;
+
+    /// <summary>How much of what it has, by their names.</summary>
+    public static JsonValue TellDailyGift()
+    {
+        var told = new JsonValue();
+        foreach (var (_, content, count) in DailyGift)
+            told[content] = count;
+        return told;
+    }
 
     /// <summary>How many runs a player may begin in a day; more than the first number are not given yet.</summary>
     public static IReadOnlyList<int> DAILY_SA_BATTLE_LIMIT { get; } = [25, 50, 75, 100];

@@ -1,5 +1,6 @@
 using Game.Battle.Peers;
 using Game.Data.Scenes;
+using Game.Data.Store;
 using Game.Net;
 using Game.Presentation.Views;
 using Game.Workshop.Talk;
@@ -15,8 +16,14 @@ sealed class CMapSABattleButton : VButton
     /// <summary>There is something left to do today.</summary>
     public required SceneObject redDot { get; init; }
 
+    bool hadGift;
+
     static bool MayPlay => CMapCommon.HasBattlePermission(PlayerData.Singleton);
     static bool HasGift => CMapCommon.CanGetDailyGiftAfterFinishTask(PlayerData.Singleton);
+
+    /// <summary>What awaits him, and what is in the gift unless he has it.</summary>
+    static string Prompt => Localization.Get("build_workshop_note_and_challenge_prompt")
+        + (PlayerData.Singleton.MainData is { cmap_daily_gift_count: 0 } ? "\n\n" + Localization.Get("workshop_gift_words", NetExchangeCodeModule.GetJsonContent(CMapCommon.TellDailyGift())) : "");
 
     public static UiObject Build(Vector2 size) => new("built maps", size: size)
     {
@@ -34,11 +41,11 @@ sealed class CMapSABattleButton : VButton
         else if (PlayerData.Singleton.MainData is { cmap_daily_request_count: > 0 })
             Play();
         else
-            AlertView.ShowQueryView(Localization.Get("build_workshop_note_and_challenge_prompt"), static isWanted =>
+            AlertView.ShowQueryView(Prompt, static isWanted =>
             {
                 if (isWanted)
                     Play();
-            });
+            }, yes: "workshop_play", no: "not_now");
     }
 
     protected override void OnStart()
@@ -69,6 +76,12 @@ sealed class CMapSABattleButton : VButton
     void OnCountChanged(JsonValue value)
     {
         var count = PlayerData.Singleton.MainData?.cmap_play_count_today ?? 0;
+        if (hadGift && PlayerData.Singleton.MainData is { cmap_daily_gift_count: > 0 })
+        {
+            AlertView.HoldBack(GiftJump.Length);
+            GiftJump.Out((UiObject)Object);
+        }
+        hadGift = HasGift;
         redDot.SetActive(MayPlay && count < CMapCommon.DAILY_GIFT_TASK);
         (Tone, Mark.Name) = (HasGift ? Tone.Yellow : Tone.Blue, HasGift ? "gift" : MayPlay ? "bricks" : "lock");
         Words.Text = HasGift ? Localization.Get("click_to_claim")
