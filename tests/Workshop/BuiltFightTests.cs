@@ -50,6 +50,27 @@ public sealed class BuiltFightTests
         Assert.That(news, Is.Empty);
     }
 
+    /// <summary>Whole battles: both teams should be near each other for more than half of each, and no side should win them all.</summary>
+    [Explicit, GameTest]
+    public void Battles_stay_open([Values("Game_OL_15", "Game_OL_16")] string arena, [Range(2, 21)] int seed)
+    {
+        Chance.Source = new Random(seed).NextDouble;
+        using var battle = ArenaBattle.Empty(arena);
+        battle.Begin();
+        for (var seat = 0; seat < Config.maxPlayerCount; seat++)
+            Enter(seat, Types[(seat + seed / 2 + seed % 2 * Config.teamSize) % Types.Length]);
+        var (scores, second) = (new List<(int A, int B)>(), 0);
+        for (; Match.state == GameState.InGame; second++)
+        {
+            Drive();
+            battle.Frames(Second);
+            scores.Add((Match.teamAScore, Match.teamBScore));
+        }
+        var near = arena == "Game_OL_16" ? 20 : 2;
+        var open = scores.FindLastIndex(score => Math.Abs(score.A - score.B) <= near) + 1;
+        TestContext.Out.WriteLine($"{arena}, {seed:00}, {string.Join(' ', Players().OrderBy(static tank => tank.seatID).Select(static tank => tank.tankType))}: {second} s, open until {open}; every 15 s {string.Join(' ', scores.Where(static (_, i) => i % 15 == 14).Append(scores[^1]).Select(static score => $"{score.A}:{score.B}"))}");
+    }
+
     /// <summary>They should win every other time.</summary>
     [Explicit, GameTest]
     public void Three_average_players_guard_the_shop([Values(1, 2, 3, 4, 5, 6, 7, 8)] int seed)
@@ -76,9 +97,10 @@ public sealed class BuiltFightTests
     /// <summary>Quarters of bricks and tins that stand.</summary>
     static int Bricks() => Map.Blocks!.All.Where(static block => block.Block.IsBreakable).Sum(static block => Enumerable.Range(0, QuadLife.Length).Count(quarter => block.Block.Wear[quarter] < QuadLife.Gone));
 
-    static void Enter(int seat)
+    /// <param name="type">That of the seat, unless given.</param>
+    static void Enter(int seat, string? type = null)
     {
-        var tank = TankField.Put(Types[seat], Match.PlayMode.GetStartPosBySeatID(seat), Match.PlayMode.GetTeamIDBySeatID(seat));
+        var tank = TankField.Put(type ?? Types[seat], Match.PlayMode.GetStartPosBySeatID(seat), Match.PlayMode.GetTeamIDBySeatID(seat));
         Match.PlayMode.OnAddPlayerStartPosAndTeamID(tank, seat, out _, out _);
         tank.seatID = seat;
         tank.serReport = new() { nickname = tank.nickName = $"{tank.tankType}", team_id = tank.teamID };
