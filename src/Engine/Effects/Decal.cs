@@ -28,6 +28,9 @@ public sealed class Decal : Visual<Decal>
     /// <summary>Seconds in which it appears.</summary>
     public float FadeIn { get; set; }
 
+    /// <summary>Removes what has stayed of any: the ground on which it lay is gone.</summary>
+    public static void ClearStains() => Trace.ClearAll<Stain>();
+
     internal void Draw(EffectBatch batch)
     {
         if (Seconds == null)

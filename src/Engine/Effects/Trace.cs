@@ -22,6 +22,18 @@ abstract class Trace(Component maker)
         scene ??= Scene.Active;
     }
 
+    /// <summary>Removes all of a kind at once, whoever has made them.</summary>
+    internal static void ClearAll<T>() where T : Trace
+    {
+        foreach (var trace in Shown)
+            if (trace is T)
+            {
+                trace.scene = null;
+                trace.Clear();
+            }
+        Shown.RemoveAll(static trace => trace is T);
+    }
+
     internal static void DrawAll(EffectBatch batch, in View view)
     {
         var left = 0;

@@ -63,6 +63,7 @@ public sealed partial class CMapRoot
         foreach (var square in Views.Object.Children.ToArray())
             square.SetParent(old);
         Views.Show(null);
+        Decal.ClearStains();
         yield return Wait.Frame; // all at once would be noticed
         Solid?.Stand(null);
         yield return Wait.Frame;
