@@ -205,6 +205,20 @@ public sealed class RunTests
         Assert.That(LastBlow.Instance!.Words, Is.EqualTo(Localization.Get("lost_in_depth")));
     }
 
+    /// <summary>Also who comes to it on its edge.</summary>
+    [GameTest]
+    public void At_the_exit_one_waits_for_the_bridge_and_does_not_drive_into_the_depth([Values(0, 1.1f)] float aside)
+    {
+        Enter("SinglePlay/######/E####X/######", "SinglePlay/E##X");
+        Drive(TopOf(Entrance), Map.TopOf(new(2, 0, 1)) + new Vector3(0, 0, aside));
+        for (var left = 4 * Second; left > 0; left--)
+        {
+            Player.ApplyMoveTowards(Vector2.UnitX, Bridge.BridgeMode == CMapBridgeMode.EntranceAndExit ? 0 : 1);
+            Frames();
+        }
+        Assert.That((Bridge.BridgeMode, Player.Object.Position.Y > 1.5f), Is.EqualTo((CMapBridgeMode.EntranceAndExit, true)), $"{Player.Object.Position}");
+    }
+
     [GameTest]
     public void The_sixth_death_ends_a_run()
     {

@@ -6,7 +6,7 @@ namespace Game.Workshop.Things;
 /// <summary>A way out of a map, for who has left no enemy behind.</summary>
 public sealed class Construct_Exit : ConstructObject
 {
-    /// <summary>Metres from the middle of its top, on each axis.</summary>
+    /// <summary>Metres from the middle of its top, on each axis. Who leans on the bar is there, too.</summary>
     const float tolarance = 0.8f;
 
     /// <summary>Seconds between two looks.</summary>
@@ -51,7 +51,7 @@ public sealed class Construct_Exit : ConstructObject
             return;
         if (AllEnemyTankDead())
         {
-            (current, isWatching) = (this, false);
+            (current, isWatching, Bar.Stop.IsEnabled) = (this, false, false);
             onTankEnterExit.Tell();
         }
         else if (!alertShowed)
@@ -64,6 +64,6 @@ public sealed class Construct_Exit : ConstructObject
     bool IsHere(Vector3 place)
     {
         var way = Vector3.Abs(place - Object.Position - new Vector3(0, CMapCommon.RECT_HEIGHT, 0));
-        return MathF.Max(way.X, MathF.Max(way.Y, way.Z)) < tolarance;
+        return way.Y < tolarance && (MathF.Max(way.X, way.Z) < tolarance || Bar.IsTouchedFrom(place));
     }
 }

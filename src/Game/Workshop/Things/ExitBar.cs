@@ -15,14 +15,25 @@ public sealed class ExitBar : VComponent
     public required SceneObject Counter { get; init; }
     public required Label Number { get; init; }
 
+    /// <summary>Nobody drives on before a bridge is there, wherever the bar is.</summary>
+    public required Collider Stop { get; init; }
+
     public static readonly TextStyle Shut = new() { Size = 60, Color = Color.Hex(0xFF7A66) }, Free = Shut with { Color = Color.Hex(0x9CF07A) };
 
     /// <summary>It bars the way off the map, and its counter looks to the player, however the map lies.</summary>
     public void Guard(Construct_Exit exit)
     {
         this.exit = exit;
+        Stop.IsEnabled = true;
         Object.Rotation = exit.ExitBridgeShouldRotation();
         Counter.Rotation = Quaternion.Identity;
+    }
+
+    /// <summary>Whether somebody stands before it, as near as he can get.</summary>
+    public bool IsTouchedFrom(Vector3 place)
+    {
+        var way = Object.PointToLocal(place);
+        return way.X is > 0 and < CMapCommon.RECT_WIDTH / 2f && Math.Abs(way.Z) < CMapCommon.RECT_WIDTH / 2f;
     }
 
     protected override void OnUpdate()
