@@ -60,6 +60,7 @@ public sealed class AssemblyLine : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(-6.2f, 0, -4.9f), turn: new(0, -4, 0), scale: new(0.74f)) { Model.Of<BlueprintModel>().Stand() });
         var (start, end) = (PlacesOf('>').MinBy(static belt => belt.X) + new Vector3(BeltModel.Size, 0, 0), PlacesOf('<').MinBy(static belt => belt.X));
         var orders = new Unfinished[FactoryModel.Lamps];
         for (var i = 0; i < orders.Length; i++)

@@ -5,7 +5,7 @@ using Game.Devices.Tides;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>A level on the floor of the bathroom. If its map marks two cells with 'Q', a duck stands there that is as large as it is to a toy: 9 m to the right, and 6 ahead.</summary>
+/// <summary>A level on the floor of the bathroom. If its map marks two cells with 'Q', a duck lies there that is as large as it is to a toy. It looks at the player from the right.</summary>
 public abstract class BathLevel : LevelScene
 {
     protected override Daylight Sky => Bathroom.Evening();
@@ -15,7 +15,7 @@ public abstract class BathLevel : LevelScene
     {
         base.Furnish(scene);
         if (PlacesOf(BathroomModel.Duck).Any())
-            scene.Add(new SceneObject("duck", at: Middle(BathroomModel.Duck)) { new Obstacle { Size = BathroomModel.DuckSize } });
+            scene.Add(new SceneObject("duck", at: Middle(BathroomModel.Duck)) { new Obstacle { Size = FallenDuckModel.Size } });
     }
 
     /// <summary>Water over the whole floor.</summary>

@@ -7,14 +7,8 @@ namespace Game.Battle.Chapters.E6;
 /// <summary>White tiles with mint ones between their corners, folded towels round them, and what somebody has let fall. Low light lies on the floor, and a film of water.</summary>
 sealed class BathroomModel(BattleMap map) : ToyGround(map)
 {
-    /// <summary>Between the cells that a map marks so, a rubber duck stands in its true size.</summary>
+    /// <summary>Between the cells that a map marks so, a rubber duck lies in its true size, and looks to the left.</summary>
     public const char Duck = 'Q';
-
-    /// <summary>What a duck fills, in metres, as it looks to the left.</summary>
-    public static readonly Vector3 DuckSize = new(8.6f, 8, 5.8f);
-
-    /// <summary>How many times as large as a duck for toys.</summary>
-    const float DuckScale = 4.1f;
 
     /// <summary>How far the rest of the floor lies below, in metres.</summary>
     const float Next = -0.2f;
@@ -74,7 +68,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
         foreach (var (aside, ahead, height) in new[] { (-6.5f, -9, 0), (-7, 1, 0), (-6.8f, -3.8f, 4.6f) })
             DrawRoll(pen.At(aside - Map.Size.X / 2, Next + height, ahead));
         if (Map.CellsOf(Duck).Select(cell => Map.FloorOf(cell.X, cell.Z)).ToArray() is [var left, .., var right])
-            DuckModel.Sit(pen.At((left + right) / 2, turn: new(0, -90, 0), scale: DuckScale), fineness: 3);
+            FallenDuckModel.Lie(pen.At((left + right) / 2).Mirrored());
         foreach (var (place, radius) in new[] { (new Vector3(4, 0, -7), 2.9f), (new(-9.5f, 0, -2), 2.1f), (new(12, 0, 3), 2.4f), (new(-5, 0, 10), 2) })
             DrawFilm(pen.At(place), radius);
     }

@@ -12,7 +12,9 @@ sealed class FallenDuckModel : Model
 
     protected override Baking Baking => Baking.Scenery;
 
-    /// <summary>A part of it is below the floor: it would hide those behind it.</summary>
-    protected override void Draw(Pen pen) =>
+    protected override void Draw(Pen pen) => Lie(pen);
+
+    /// <summary>Draws it as a part of something else. Some of it is below the floor: it would hide those behind it.</summary>
+    public static void Lie(Pen pen) =>
         DuckModel.Sit(pen.At(new(0, 0.2f, -3.1f), scale: Scale).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)), fineness: 3);
 }

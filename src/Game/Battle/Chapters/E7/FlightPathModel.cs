@@ -8,7 +8,7 @@ namespace Game.Battle.Chapters.E7;
 sealed class FlightPathModel(Vector3 from, float to) : Model
 {
     /// <summary>Metres.</summary>
-    const float Step = 2, Star = 0.62f, Behind = 2.6f;
+    const float Step = 2, Star = 0.62f, Behind = 3;
 
     /// <summary>How many times as large the shade below each is.</summary>
     const float Edge = 1.35f;
@@ -21,8 +21,9 @@ sealed class FlightPathModel(Vector3 from, float to) : Model
 
     protected override void Draw(Pen pen)
     {
-        for (var way = orbit.Of(from) + Behind; way < orbit.End; way += Step)
-            DrawMark(pen, way, isArrow: way > orbit.Edge && way - Step <= orbit.Edge);
+        var start = orbit.Of(from) + Behind;
+        for (var way = start; way < orbit.End; way += Step)
+            DrawMark(pen, way, isArrow: way == start);
         for (var way = Step - orbit.End; way < -to; way += Step)
             DrawMark(pen, way, isArrow: way + Step >= -to);
     }

@@ -31,7 +31,7 @@ sealed class BellBall : Component
     };
 
     /// <summary>Metres from where it begins to what the camera looks at.</summary>
-    static readonly Vector3 Ahead = new(2.5f, 0, 3.6f);
+    static readonly Vector3 Ahead = new(2.5f, 0, 2.6f);
 
     float rung;
 

@@ -66,6 +66,7 @@ public sealed class Dominoes : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(Ribbon.Build(Middle('@'), Middle(Way[0]) + new Vector3(0, 0, 0.7f), edge: -Ground.Size.X / 2));
         scene.Add(new SceneObject("dominoes", at: Middle(Way[0])) { new DominoRow { Corners = [.. Way.Select(Middle)] } });
     }
 }

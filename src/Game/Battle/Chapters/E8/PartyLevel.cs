@@ -3,7 +3,7 @@ using Game.Combat.Equipment;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A level of this chapter: all guests wear paper hats, and a ribbon leads from the player to the cake.</summary>
+/// <summary>A level of this chapter: all guests wear paper hats, and a ribbon leads from the player to the cake if there is one.</summary>
 public abstract class PartyLevel : LevelScene
 {
     protected override Daylight Sky => Weather.Candlelight();
