@@ -238,7 +238,7 @@ public sealed class MapShelfTests
     {
         var practice = MapOf("SinglePlay\nE#####X", CMapCenter.PracticeMap);
         Begin();
-        Assert.That((Edit.IsUsable, Upload.IsUsable, CellOf(CMapCenter.PracticeMap).IsChosen), Is.EqualTo((true, false, true)));
+        Assert.That((Edit.IsUsable, Shelf.Object.FindNamed("upload"), CellOf(CMapCenter.PracticeMap).IsChosen), Is.EqualTo((true, (SceneObject?)null, true)));
         LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(CMapCenter.PracticeMap, local: true), practice);
         Tell(""" "map_title":"" """);
         Choose(Id);
@@ -300,6 +300,23 @@ public sealed class MapShelfTests
         Frames(30);
         Assert.That(CellOf(Id + 2).Rect.Position.X, Is.LessThan(from.X - 200));
         Assert.That((CMapCenter.CurrentDesignMapID, Scene.FindAll<CMapHome_UICell>().Count(static cell => cell.IsHovered)), Is.EqualTo((CMapCenter.PracticeMap, 0)));
+    }
+
+    [GameTest]
+    public void An_arrow_leads_to_the_boxes_that_do_not_fit()
+    {
+        Begin();
+        Assert.That(Shelf.Object.FindNamed("after"), Is.Null, "all fit");
+        foreach (var id in Enumerable.Range(Id, 5))
+            PlayerData.Singleton.ReceiveAddJdata(new() { [S.cmap_info] = new JsonValue { [$"{id}"] = $$"""{"map_id":{{id}} }""" } });
+        Frames(2);
+        var before = CellOf(Id).Rect.Position.X;
+        for (var hidden = 2; hidden > 0; hidden--)
+        {
+            UiPlay.Click(Key("after"));
+            Frames(2);
+        }
+        Assert.That((MathF.Round(before - CellOf(Id).Rect.Position.X), Shelf.Object.FindNamed("after")), Is.EqualTo((2 * CMapHome_UICell.Width, (SceneObject?)null)));
     }
 
     [GameTest]

@@ -101,6 +101,21 @@ public class ControlTests
     }
 
     [GameTest]
+    public void A_row_comes_to_rest_where_nothing_is_cut_off()
+    {
+        var canvas = Canvas();
+        canvas.Add(new UiObject("window", size: new(400, 200))
+        {
+            new ScrollView { IsHorizontal = true, IsVertical = false, Step = 200 },
+            new("content", out var content, Anchor.Left, size: new(1600, 200)) { new Button() },
+        });
+        Drag(new(640, 360), new(600, 360), new(350, 360));
+        Assert.That(content.At.X, Is.LessThan(-200));
+        Frames(300);
+        Assert.That((content.At.X < 0, MathF.Abs(MathF.IEEERemainder(content.At.X, 200)) < 0.01f), Is.EqualTo((true, true)), $"{content.At.X}");
+    }
+
+    [GameTest]
     public void A_list_of_ten_thousand_has_but_a_few_rows_and_each_entry_in_its_place()
     {
         var canvas = Canvas();

@@ -4,7 +4,7 @@ namespace Engine.Ui.Controls;
 /// Its content is the first object below it; anchor that along the top for a list, and to the left for a row.</summary>
 public sealed class ScrollView : UiComponent, IDraggable, IScrollable
 {
-    const float Friction = 6, SoftEnd = 16, WheelSpeed = 700, Slowest = 5, Nothing = 0.001f;
+    const float Friction = 6, SoftEnd = 16, WheelSpeed = 700, Slowest = 5, SlowestStep = 160, Nothing = 0.001f;
 
     /// <summary>How much of the finger's way the content follows over its end.</summary>
     const float Give = 0.4f;
@@ -16,6 +16,9 @@ public sealed class ScrollView : UiComponent, IDraggable, IScrollable
 
     public bool IsVertical { get; set; } = true;
     public bool IsHorizontal { get; set; }
+
+    /// <summary>Units: it comes to rest only after whole steps of this length, so that nothing is cut off at its beginning. 0 if it may stop anywhere.</summary>
+    public float Step { get; set; }
 
     /// <summary>The content has moved. 0 is its beginning (left and top), 1 its end.</summary>
     public Action<Vector2>? Scrolled { get; set; }
@@ -42,6 +45,16 @@ public sealed class ScrollView : UiComponent, IDraggable, IScrollable
     Area ContentArea => Content.Area.Shift(new(Content.LocalPosition.X, Content.LocalPosition.Y));
 
     Vector2 Axes => new(IsHorizontal ? 1 : 0, IsVertical ? 1 : 0);
+
+    /// <summary>The way to the nearest place where it may rest.</summary>
+    Vector2 ToStep
+    {
+        get
+        {
+            var way = Axes * new Vector2(ContentArea.Min.X - Rect.Area.Min.X, ContentArea.Max.Y - Rect.Area.Max.Y);
+            return new Vector2(MathF.Round(way.X / Step), MathF.Round(way.Y / Step)) * Step - way;
+        }
+    }
 
     /// <summary>How far the content was pulled over one of its ends.</summary>
     Vector2 Overshoot
@@ -106,9 +119,11 @@ public sealed class ScrollView : UiComponent, IDraggable, IScrollable
         {
             Move(speed * seconds);
             speed *= MathF.Exp(-Friction * seconds);
-            if (speed.Length() < Slowest)
+            if (speed.Length() < (Step > 0 ? SlowestStep : Slowest))
                 speed = default;
         }
+        else if (Step > 0 && ToStep is var rest && rest.Length() > Nothing)
+            Move(rest.Length() < 0.3f ? rest : rest * (1 - MathF.Exp(-SoftEnd * seconds)));
         if (Overshoot is var overshoot && overshoot.Length() > Nothing)
         {
             speed *= MathF.Exp(-SoftEnd * seconds);

@@ -7,9 +7,9 @@ namespace Game.Garage.Maps;
 sealed class CMapHome_UICell : VButton
 {
     /// <summary>Units: its size, how far below its middle the box stands, and its label.</summary>
-    public const float Width = 186, Tall = 240, Foot = -54;
+    public const float Width = 200, Tall = 240, Foot = -54;
 
-    const float LabelHeight = 52;
+    const float LabelHeight = 50;
 
     static readonly TextStyle Ink = new() { Size = 17, Color = Color.Hex(0x3A2A1C) }, Pencil = Ink with { Size = 14, Color = Color.Hex(0x7A6248) };
 
@@ -40,6 +40,9 @@ sealed class CMapHome_UICell : VButton
     public bool isAddBtn => myDataClass == null;
     public bool IsForPractice => mapId == CMapCenter.PracticeMap;
     public bool IsChosen => Home.CurrentSelectedCell == this;
+
+    /// <summary>Whether he may build one more map of this kind.</summary>
+    public bool MayBegin => CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, gameMode, out _);
 
     /// <summary>Whether there is anything in the box.</summary>
     public bool HasMap => myDataClass is { } map && (IsForPractice || CMapCenter.GetMapModifyState(map) != MapModifyState.Empty);
@@ -76,14 +79,14 @@ sealed class CMapHome_UICell : VButton
         return new("map", size: new(Width, Tall))
         {
             cell,
-            new("label", Anchor.Bottom, at: new(0, 4), size: new(Width - 18, LabelHeight))
+            new("label", Anchor.Bottom, at: new(0, 4), size: new(Width - 28, LabelHeight))
             {
                 cell.bg,
                 new("title", Anchor.AlongTop, at: new(0, -3), size: new(-12, 25)) { cell.txtMapTitle },
                 new("details", Anchor.AlongBottom, at: new(0, 5), size: new(-12, 20)) { cell.txtDetails },
             },
             new("likes", out cell.newLikes, Anchor.TopRight, at: new(-6, -34), size: new(34, 28)) { cell.likes },
-            new("reason", out cell.btn_rejectReason, Anchor.TopRight, at: new(-2, -44), size: new(54, 50), turn: -7)
+            new("reason", out cell.btn_rejectReason, Anchor.TopRight, at: new(-16, -44), size: new(54, 50), turn: -7)
             {
                 new Button(null) { Clicked = cell.Btn_ShowRejectReason },
                 new Box(Note, 3),
@@ -121,7 +124,7 @@ sealed class CMapHome_UICell : VButton
         newLikes.SetActive(false);
         btn_rejectReason.SetActive(false);
         txtMapTitle.Key = "new_map";
-        txtDetails.Text = CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, mode, out _) ? ""
+        txtDetails.Text = MayBegin ? ""
             : CMapCommon.CMap_HasPermissionBuildMapType(PlayerData.Singleton, CMapGameMode.SinglePlay, out _) ? Localization.Get("map_kind_in_shop") : Localization.Get("level_needed", CMapCommon.CMAP_BASE_BUILD_LEVEL);
         Refresh();
     }

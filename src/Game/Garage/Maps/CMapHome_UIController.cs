@@ -12,7 +12,7 @@ namespace Game.Garage.Maps;
 sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wrench")
 {
     /// <summary>Units from the middle of the screen: where the boards begin and end, and how high they are.</summary>
-    const float Left = -412, Right = 624, Upper = 80, Lower = -186, KeyY = -308, Gap = 20;
+    const float Left = -400, Right = Left + 5 * CMapHome_UICell.Width, Upper = 86, Lower = -194, KeyY = -308;
 
     /// <summary>Seconds between two maps that come only to be seen.</summary>
     const float PhotoPause = 0.5f;
@@ -23,6 +23,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
     readonly Label title = new("", TextStyles.Caption) { Size = 22, Shrinks = true, IsPlain = true, Align = Anchor.Left }, words = new("", TextStyles.Caption) { Size = 16, Shrinks = true, Align = Anchor.Left };
     readonly Button editButton = new(Tone.Yellow), uploadButton = new(Tone.Blue);
     readonly UiGroup all = new();
+    UiObject uploadKey = null!;
 
     [field: ThreadStatic] public static CMapHome_UIController? Singleton { get => field.Alive(); private set; }
 
@@ -57,15 +58,15 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         foreach (var mode in new[] { CMapGameMode.SinglePlay, CMapGameMode.PVE, CMapGameMode.PVP })
             rows[mode] = new(mode, this);
         (editButton.Clicked, uploadButton.Clicked) = (OnButtonClick_Edit, OnButtonClick_Upload);
-        var half = (Right - Left - Gap) / 2;
+        const float Three = 3 * CMapHome_UICell.Width, Two = 2 * CMapHome_UICell.Width;
         return
         [
             new("maps", Anchor.Fill)
             {
                 all,
                 rows[CMapGameMode.SinglePlay].Build(PlaceOf((Left + Right) / 2, Upper), Right - Left),
-                rows[CMapGameMode.PVE].Build(PlaceOf(Left + half / 2, Lower), half),
-                rows[CMapGameMode.PVP].Build(PlaceOf(Right - half / 2, Lower), half),
+                rows[CMapGameMode.PVE].Build(PlaceOf(Left + Three / 2, Lower), Three),
+                rows[CMapGameMode.PVP].Build(PlaceOf(Right - Two / 2, Lower), Two),
                 new("keys", at: new((Left + Right) / 2, KeyY), size: new(Right - Left, KeySize.Y))
                 {
                     new("what", Anchor.Left, size: new(Right - Left - 2 * KeySize.X - 36, KeySize.Y))
@@ -73,7 +74,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
                         new("title", Anchor.AlongTop, at: new(0, -4), size: new(0, 30)) { title },
                         new("words", Anchor.AlongBottom, at: new(0, 4), size: new(0, 24)) { words },
                     },
-                    new("upload", Anchor.Right, at: new(-KeySize.X - 16, 0), size: KeySize) { uploadButton },
+                    new("upload", out uploadKey, Anchor.Right, at: new(-KeySize.X - 16, 0), size: KeySize) { uploadButton },
                     new("edit", Anchor.Right, size: KeySize) { editButton },
                 },
             },
@@ -107,6 +108,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         var chosen = rows.Values.SelectMany(static row => row.Cells).FirstOrDefault(static cell => !cell.isAddBtn && cell.mapId == CMapCenter.CurrentDesignMapID);
         CurrentSelectedCell = chosen ?? rows[CMapGameMode.SinglePlay].Cells[0];
         UpdateBarBtns();
+        MapShelf.instance?.ShowPlans(maps.Count == 0);
         SendOff([.. own]);
     }
 
@@ -200,7 +202,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         }
         (editButton.Key, uploadButton.Key) = map.open_state switch
         {
-            _ when cell.IsForPractice => ("edit", "practice_only"),
+            _ when cell.IsForPractice => ("edit", "upload"),
             CMapCommon.MAP_STATE_IN_DESIGN_0 => ("edit", CMapCenter.GetMapModifyState(map) == MapModifyState.Synced ? "submit_for_review" : "upload"),
             CMapCommon.MAP_STATE_IN_REVIEW_1 => ("edit", "cancel_review"),
             CMapCommon.MAP_STATE_REVIEW_REJECT_2 => ("edit", "continue_editing"),
@@ -210,6 +212,7 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         };
         editButton.Icon = map.open_state >= CMapCommon.MAP_STATE_REVIEW_PASSED_3 ? "tank" : "wrench";
         (editButton.IsUsable, uploadButton.IsUsable) = (true, MayUpload(cell, map));
+        uploadKey.SetActive(!cell.IsForPractice);
         title.Text = cell.MapTitle;
         words.Text = cell.IsForPractice ? Localization.Get("practice_table_more")
             : string.Join(" · ", (map.open_state == CMapCommon.MAP_STATE_IN_DESIGN_0

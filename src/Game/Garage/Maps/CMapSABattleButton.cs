@@ -83,7 +83,7 @@ sealed class CMapSABattleButton : VButton
         }
         hadGift = HasGift;
         redDot.SetActive(MayPlay && count < CMapCommon.DAILY_GIFT_TASK);
-        (Tone, Mark.Name) = (HasGift ? Tone.Yellow : Tone.Blue, HasGift ? "gift" : MayPlay ? "bricks" : "lock");
+        (Tone, Mark.Name) = (MayPlay ? Tone.Yellow : Tone.Slate, HasGift ? "gift" : MayPlay ? "bricks" : "lock");
         Words.Text = HasGift ? Localization.Get("click_to_claim")
             : !MayPlay ? Localization.Get("level_needed", CMapCommon.CMAP_BASE_PLAY_PERMISSION_LEVEL)
             : count < CMapCommon.DAILY_GIFT_TASK ? $"{Localization.Get("workshop_run_words")} ({count}/{CMapCommon.DAILY_GIFT_TASK})"

@@ -7,12 +7,12 @@ namespace Game.Garage.Maps;
 sealed class MapBox : VComponent
 {
     /// <summary>Degrees of the lid: while he builds, and of the box that he has chosen.</summary>
-    const float Ajar = 24, Open = 38;
+    const float Ajar = 24, Open = 33;
 
     /// <summary>Metres that the chosen one comes forward, and how much larger it gets.</summary>
     const float Forward = 0.1f, Larger = 0.07f;
 
-    static readonly Color Red = Color.Hex(0xE5533A), Green = Color.Hex(0x3E9E58), Blue = Color.Hex(0x3B78D8), Yellow = Color.Hex(0xF2B42E);
+    static readonly Color Red = Color.Hex(0xE5533A), Green = Color.Hex(0x3E9E58), Blue = Color.Hex(0x3B78D8), Yellow = Color.Hex(0xF2B42E), Plus = Color.Hex(0x4DB35E), Faint = Color.Hex(0xD8C7A2);
 
     Spring lid = new(190, 12), chosen = new(260, 15), arrival = new(330, 15);
     SceneObject box = null!, card = null!;
@@ -42,6 +42,7 @@ sealed class MapBox : VComponent
         foreach (var other in new[] { box, card })
             other.SetActive(other == thing);
         card.Part("plus").SetActive(state == null);
+        card.Part("plus").Get<ModelView>().TeamColor = Cell.MayBegin ? Plus : Faint;
         if (thing != shown)
             arrival.Jump(shown == null ? 0 : -0.4f);
         shown = thing;
@@ -72,7 +73,7 @@ sealed class MapBox : VComponent
         Object.LocalPosition = MapShelf.At(new(foot.X, foot.Y), canvas) - new Vector3(0, 0, Forward * chosen.Value);
         Object.LocalScale = new Vector3(1 - arrival.Value * 0.5f, 1 + arrival.Value, 1) * ((1 - hidden / width) * (1 + Larger * chosen.Value));
         box.Part("lid").LocalRotation = Space.Turn(MathF.Max(0, lid.Value), 0, 0);
-        if (Cell.isAddBtn)
+        if (Cell.isAddBtn && Cell.MayBegin)
             card.Part("plus").LocalScale = new(1 + 0.06f * MathF.Sin((float)(Time.RealNow % 2 * MathF.PI)));
     }
 }

@@ -1,11 +1,11 @@
 namespace Game.Garage.Maps;
 
-/// <summary>A card on a foot, in the place of a box: for the photo of one that is away, or for one that is yet to come: then it has a "plus". Its front looks back.</summary>
+/// <summary>A card on a foot, in the place of a box: for the photo of one that is away, or for one that is yet to come: then it has a "plus" in the colour of the team. Its front looks back.</summary>
 sealed class MapCardModel : Model
 {
     const float Width = 0.8f, Height = 0.56f, Thickness = 0.02f;
 
-    static readonly Paint Card = new(0xEFE3C8, 0.04f), Foot = new(0xC9B48C, 0.04f), Plus = new(0x4DB35E, 0.25f, glow: 0.1f);
+    static readonly Paint Card = new(0xEFE3C8, 0.04f), Foot = new(0xC9B48C, 0.04f), Plus = new(0xFFFFFF, 0.25f, team: 1);
 
     protected override void Draw(Pen pen)
     {

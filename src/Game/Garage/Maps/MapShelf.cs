@@ -28,6 +28,9 @@ sealed class MapShelf : VComponent
     /// <summary>Whether the boards are there, with all that stands on them.</summary>
     public void Show(bool hasBoards) => boards.SetActive(hasBoards);
 
+    /// <summary>Whether one sees what is pinned to the wall: boxes would stand before it.</summary>
+    public void ShowPlans(bool areSeen) => boards.Part(MapShelfModel.Plans).SetActive(areSeen);
+
     /// <summary>Puts something onto the boards. Its place is that of the shelf.</summary>
     public void Put(SceneObject thing) => boards.Add(thing);
 

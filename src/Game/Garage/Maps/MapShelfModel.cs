@@ -4,7 +4,9 @@ namespace Game.Garage.Maps;
 sealed class MapShelfModel : Model
 {
     /// <summary>Metres: where the tops of the boards are, and their ends.</summary>
-    public const float Upper = 0.4f, Lower = -0.93f, Left = -2.13f, Right = 3.19f;
+    public const float Upper = 0.43f, Lower = -0.97f, Left = -2.05f, Right = 3.05f;
+
+    public const string Plans = "plans";
 
     const float Thickness = 0.075f, Lip = 0.04f, Wall = 0.58f, Width = 13, Top = 3.4f, Bottom = -3.4f, Breadth = 0.36f;
 
@@ -18,7 +20,7 @@ sealed class MapShelfModel : Model
         for (var x = -Width / 2; x < Width / 2; x += Breadth)
             pen.In(Plank).Shaded(Brushed).Box(x + Breadth / 2, (Top + Bottom) / 2, Wall + 0.03f, Breadth - 0.014f, Top - Bottom, 0.05f, 0.012f);
         var boards = pen.Piece("boards");
-        PinnedPlans.Draw(boards, Wall);
+        PinnedPlans.Draw(boards.Piece(Plans), Wall);
         foreach (var y in new[] { Upper, Lower })
             Board(boards.At(0, y, 0));
         foreach (var x in new[] { Left - 0.03f, Right + 0.03f })

@@ -62,6 +62,7 @@ sealed class PiggyBanks : BuiltArena
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, bound.z - 1.7f, turn: 6),
     ];
 }
 

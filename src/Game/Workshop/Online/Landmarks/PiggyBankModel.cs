@@ -24,7 +24,7 @@ sealed class PiggyBankModel : Model
             side.At(new(1.4f, 6, 2.5f), turn: new(-12, 0, -30)).In(Snout).Lathe(20, (0.98f, 0), (0.86f, 0.9f), (0.5f, 1.6f), (0.1f, 1.95f));
             foreach (var z in new[] { 2.2f, -2.6f })
             {
-                side.At(2.3f, 0, z).In(China).Lathe(24, (0.95f, 0.3f), (1.1f, 2.8f));
+                side.At(2.3f, 0, z).In(China).Lathe(24, (1, 0.7f), (1.03f, 1.1f), (1.06f, 1.5f), (1.1f, 1.9f), (1.15f, 2.4f)); // short pieces: what the belly hides is left out
                 side.At(2.3f, 0, z).In(Snout).Lathe(24, (1.02f, 0), (1, 0.7f), (0, 0.72f));
             }
         });

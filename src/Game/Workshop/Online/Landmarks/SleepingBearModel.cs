@@ -46,7 +46,7 @@ sealed class SleepingBearModel : Model
         var cap = pen.At(new(-0.15f, 1.66f, -0.28f), turn: new(-16, 0, 10));
         for (var i = 0; i < 6; i++)
             cap.In(i % 2 == 0 ? Cap : Stripe).Lathe(30, (Wide(i), Rim + i * Ring), (Wide(i + 1), Rim + (i + 1) * Ring));
-        cap.In(Stripe).Hoop(new(0, 0.14f, 0), Vector3.UnitY, 0.96f, 0.17f, segments: 32);
+        cap.In(Stripe).Lathe(40, (0.9f, -0.02f), (1.08f, 0.04f), (1.08f, 0.28f), (0.86f, 0.34f));
         cap.In(Cap).Bolster(12, (new(0, 1.42f, 0), 0.3f), (new(0.55f, 1.6f, 0.1f), 0.24f), (new(1.05f, 1.1f, 0.25f), 0.14f));
         cap.In(Stripe).Blob(new(1.15f, 0.85f, 0.3f), new(0.32f), 3, dents: 0.1f);
 

@@ -8,7 +8,7 @@ sealed class SpiltCoinsModel : Model
     static readonly Paint Gold = new(0xFFC72E, 0.6f), Face = new(0xFFDC6A, 0.5f);
 
     /// <summary>Where a trail begins and ends, to the right and ahead; the others are its mirror images.</summary>
-    static readonly Vector2 From = new(3.6f, 5.2f), To = new(7.2f, 10);
+    static readonly Vector2 From = new(4.4f, 4.4f), To = new(11, 7);
 
     protected override Baking Baking => Baking.Toy with { Zenith = 0 };
 
@@ -17,8 +17,8 @@ sealed class SpiltCoinsModel : Model
         for (var i = 0; i < 9; i++)
             Coin(pen, new Vector2(5.2f * Noise.Pick(i, 1) - 2.6f, -5.9f - 1.9f * Noise.Pick(i, 2)), height: i / 3 * Thickness, i);
         for (var trail = 0; trail < 4; trail++)
-            for (var i = 0; i < 5; i++)
-                Coin(pen, (Vector2.Lerp(From, To, i / 4f) + new Vector2(Noise.Pick(i, trail, 3), Noise.Pick(i, trail, 4)) * 0.8f) * new Vector2(trail % 2 * 2 - 1, trail / 2 * 2 - 1), height: 0, i);
+            for (var i = 0; i < 6; i++)
+                Coin(pen, (Vector2.Lerp(From, To, i / 5f) + new Vector2(Noise.Pick(i, trail, 3), Noise.Pick(i, trail, 4)) * 0.8f) * new Vector2(trail % 2 * 2 - 1, trail / 2 * 2 - 1), height: 0, i);
     }
 
     static void Coin(Pen pen, Vector2 place, float height, int seed)
