@@ -146,7 +146,7 @@ public sealed class RunTests
         Assert.That(Bridge.Object.Parent!.FindNamed("favourite glass", inactive: true)!.IsActive, Is.EqualTo(!isFree));
         Drive(OnBridge(-15), OnBridge(-15, -3));
         Frames(10);
-        Assert.That(Report.dicMaps[1].favo, Is.EqualTo(isFree));
+        Assert.That((Report.dicMaps[1].favo, Toast.instance!.contentText!.Text == Localization.Get("favourites_full")), Is.EqualTo((isFree, !isFree)));
     }
 
     /// <summary>One sees hardly more than crayons there.</summary>

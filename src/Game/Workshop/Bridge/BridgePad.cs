@@ -23,6 +23,9 @@ sealed class BridgePad : VComponent
     /// <inheritdoc cref="Room"/>
     public SceneObject? Glass { get; init; }
 
+    /// <summary>What he reads when he drives onto the glass.</summary>
+    [TextKey] public string Full { get; init; } = "";
+
     int pressedSoFar;
 
     /// <summary>Raised when it is pressed.</summary>
@@ -69,8 +72,13 @@ sealed class BridgePad : VComponent
 
     void Press(bool enter)
     {
-        if (!enter || IsPressed || IsFull)
+        if (!enter || IsPressed)
             return;
+        if (IsFull)
+        {
+            Toast.Show(Localization.Get(Full));
+            return;
+        }
         pressedSoFar++;
         IsPressed = true;
         Pressed();

@@ -76,7 +76,7 @@ sealed class BridgeTemplate : Template
         var top = rule.Part(piece);
         return top.Add(new BridgePad
         {
-            Detector = top.Add(new SimpleTankEnterDetector { simpleBound = new(2, 3, 2) }), Lamp = rule.Part(piece + " lamp").Get<ModelView>(), Pressed = pressed, Room = room, Glass = glass,
+            Detector = top.Add(new SimpleTankEnterDetector { simpleBound = new(2, 3, 2) }), Lamp = rule.Part(piece + " lamp").Get<ModelView>(), Pressed = pressed, Room = room, Glass = glass, Full = "favourites_full",
         });
     }
 
