@@ -14,6 +14,7 @@ public sealed class MapShelfTests
     const int Id = 1000;
 
     readonly MemoryClient client = new();
+    readonly Entrance entrance = new();
 
     static CMapHome_UIController Shelf => CMapHome_UIController.Singleton!;
     static string Alert => AlertView.instance is { Object.IsActive: true } alert ? alert.alertText.Text : "";
@@ -39,7 +40,7 @@ public sealed class MapShelfTests
         Localization.language = "English";
         Scene.Load("Gallery/Home/CMapHome_UIController");
         Frames(40);
-        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule(), new NetCMapReviewModule() });
+        Place(new("network") { new VNetworkManager { client = client, loginModule = entrance }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule(), new NetCMapReviewModule() });
         PlayerData.Singleton.ReceiveChangeJdata(new() { ["coin"] = coins, ["exp"] = 10_000_000 });
         if (map != "")
             Tell(map);
@@ -218,6 +219,23 @@ public sealed class MapShelfTests
         if (!hasBuilt)
             client.Line.Receive(Msg.CMAP_DOWNLOAD_MAP, new JsonValue { ["0"] = 0, ["1"] = Id, ["2"] = other }.ToJson());
         Assert.That((CellOf(Id).Photo != null, Copy(Id, local: true)), Is.EqualTo((true, hasBuilt ? own : other)));
+    }
+
+    /// <summary>He has built on another device meanwhile: else he would send an old map in place of that one.</summary>
+    [GameTest]
+    public void When_the_line_was_broken_the_shelf_shows_what_the_next_login_brings()
+    {
+        var (first, newer) = (MapOf("SinglePlay\nE#X"), MapOf("SinglePlay\nE##X"));
+        Begin($$""" "map_hash":"{{STool.GetMD5(first)}}" """);
+        Keep(first, local: false);
+        Keep(MapOf("SinglePlay\nE###X"), local: true);
+        Choose(Id);
+        var content = PlayerData.Singleton.ToContent();
+        content[S.cmap_info] = new JsonValue { [$"{Id}"] = new JsonValue { ["map_id"] = Id, ["map_hash"] = STool.GetMD5(newer) } }.ToJson();
+        PlayerData.Singleton.InitByJsonString(content);
+        entrance.LogIn();
+        Upload.Click();
+        Assert.That(Alert, Is.EqualTo(Localization.Get("map_changed_on_both")));
     }
 
     /// <summary>He need not wait for an answer that takes its time.</summary>

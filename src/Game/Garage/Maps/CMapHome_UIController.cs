@@ -142,14 +142,15 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         MapCopies.TakePracticeAlong();
         PlayerData.AddListener(S.cmap_info, OnDataChanged);
         PlayerData.AddListener(S.player_extra, OnDataChanged);
-        OnDataChanged(new());
-        Run(FetchPhotos());
+        VNetworkManager.onLogin += Renew;
+        Renew();
     }
 
     protected override void OnDisable()
     {
         PlayerData.RemoveListener(S.cmap_info, OnDataChanged);
         PlayerData.RemoveListener(S.player_extra, OnDataChanged);
+        VNetworkManager.onLogin -= Renew;
         isSending = false;
     }
 
@@ -158,6 +159,13 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         base.OnUpdate();
         all.IsInteractive = !isSending;
         all.Alpha = Math.Clamp(all.Alpha + (isSending ? -5 : 4) * Time.RealDelta, 0, 1);
+    }
+
+    /// <summary>While the line was broken, he may have built on another device.</summary>
+    void Renew()
+    {
+        OnDataChanged(new());
+        Run(FetchPhotos());
     }
 
     /// <summary>On another device the maps come one after another, so that there is a photo on each box.</summary>

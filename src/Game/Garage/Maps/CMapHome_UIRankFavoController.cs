@@ -55,8 +55,9 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
         NetCMapModule.onUpdateCmapRank += OnUpdateCmapRank;
         NetCMapModule.onGetFavosMapInfoUpdate += OnFavosInfoUpdate;
         PlayerData.AddListener(S.cmap_favos, OnFavosUpdate);
+        VNetworkManager.onLogin += OnLogin;
         OnUpdateCmapRank();
-        OnFavosUpdate(new());
+        OnLogin();
     }
 
     protected override void OnDestroy()
@@ -64,6 +65,7 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
         NetCMapModule.onUpdateCmapRank -= OnUpdateCmapRank;
         NetCMapModule.onGetFavosMapInfoUpdate -= OnFavosInfoUpdate;
         PlayerData.RemoveListener(S.cmap_favos, OnFavosUpdate);
+        VNetworkManager.onLogin -= OnLogin;
     }
 
     static UiObject List(VCircularScroll list, Vector2 size, float left, out UiObject nothing, [TextKey] string words, Color ink)
@@ -111,6 +113,8 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
         rankCircularScroll.InitItemsCount(currentRankTypeData.Count);
         noRanks.SetActive(currentRankTypeData.Count == 0);
     }
+
+    void OnLogin() => OnFavosUpdate(new());
 
     void OnFavosUpdate(JsonValue value)
     {

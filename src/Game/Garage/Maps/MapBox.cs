@@ -65,7 +65,7 @@ sealed class MapBox : VComponent
             return;
         var (offset, width) = (Cell.Board.PointToLocal(Cell.Rect.Position).X - Cell.Board.Area.Centre.X, Cell.Rect.Width);
         var hidden = Math.Clamp(MathF.Abs(offset) + (width - Cell.Board.Width) / 2, 0, width);
-        var (isOpen, isChosen) = (Cell.myDataClass is { open_state: CMapCommon.MAP_STATE_IN_DESIGN_0 }, Cell.IsChosen);
+        var (isOpen, isChosen) = (Cell.myDataClass is { open_state: CMapCommon.MAP_STATE_IN_DESIGN_0 or CMapCommon.MAP_STATE_REVIEW_REJECT_2 }, Cell.IsChosen);
         lid.Follow(!isOpen ? 0 : isChosen ? Open : Cell.IsHovered ? (Ajar + Open) / 2 : Ajar, Time.RealDelta);
         chosen.Follow(isChosen ? 1 : Cell.IsHovered ? 0.35f : 0, Time.RealDelta);
         arrival.Follow(0, Time.RealDelta);
