@@ -7,6 +7,9 @@ namespace Engine.Desktop.Sounds;
 /// <summary>Lets the application on this thread be heard. Without a sound device the game plays on in silence.</summary>
 sealed unsafe class Speaker : IDisposable
 {
+    /// <summary>The library spreads each stream between left and right, and in the middle leaves this share for either. Our mixer has done that already.</summary>
+    const float Middle = 0.6875f;
+
     static readonly Mixer Mixer = new(); // the process has one device
 
     readonly AudioStream stream;
@@ -25,6 +28,7 @@ sealed unsafe class Speaker : IDisposable
             return;
         }
         stream = Raylib.LoadAudioStream(Mixer.Rate, 32, 2);
+        Raylib.SetAudioStreamVolume(stream, 1 / Middle);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
         Mixer.Current = Mixer;

@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.Chapters.E3.Cats;
 using Game.Battle.Chapters.E8;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
@@ -6,6 +7,7 @@ using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Sounds;
+using Game.Framework.Music;
 using Game.Presentation.Cameras;
 using Tests.Net;
 
@@ -74,9 +76,10 @@ public sealed class LastSliceTests
         Assert.That(game.StandAloneGameState, Is.EqualTo(StandAloneState.Playing), "who sees it for the first time sees it to the end");
         Frames(4 * Second);
         Assert.That(GoodNight.IsWatched, "they are toys");
+        Assert.That(Jukebox.Playing, Is.EqualTo(Songs.Cheers));
         Assert.That(BaseCampObject.localCampObject!.Object.FindBelow<EngineSound>(), Is.Null, "nobody hums in the night");
         Frames(9 * Second);
-        Assert.That(game.StandAloneGameState, Is.EqualTo(StandAloneState.GameOverVictory));
+        Assert.That((game.StandAloneGameState, Jukebox.Playing), Is.EqualTo((StandAloneState.GameOverVictory, Songs.MusicBox)));
     }
 
     /// <summary>Even if he has won in a corner, from which he does not see the cake.</summary>
@@ -99,6 +102,17 @@ public sealed class LastSliceTests
         Assert.That(nearest, Is.GreaterThan(2.5f), "nobody comes through him");
         Frames(Second);
         Assert.That(Scene.Find<SmoothFollow>()!.Target, Is.EqualTo(Scene.Find<SlicedCake>()!.Object));
+    }
+
+    /// <summary>Before that she is the king who has not come: only her tail goes by.</summary>
+    [GameTest]
+    [TestCase("22221", 0, 1, TestName = "Whoever comes to the last table for the first time sees a tail")]
+    [TestCase("22222", 1, 0, TestName = "Whoever comes back to the last table finds the cat asleep on it")]
+    public void The_cat_comes_late(string levels, int cats, int tails)
+    {
+        PlayerData.Singleton.playerData = new() { e1_levels = new string(LevelSign.Won, 5), e8_levels = levels };
+        Enter();
+        Assert.That((Scene.FindAll<CatFace>().Count, Scene.FindAll<PassingTail>().Count), Is.EqualTo((cats, tails)));
     }
 
     [GameTest]

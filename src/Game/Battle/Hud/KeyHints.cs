@@ -29,7 +29,8 @@ public sealed class KeyHints : VComponent
         Cap(Key.W, new(-117, 18)), Cap(Key.A, new(-146, -14)), Cap(Key.S, new(-117, -14)), Cap(Key.D, new(-88, -14)),
         Word("PG_Drive", new(-38, 0), 58),
         new("mouse", at: new(22, 2), size: new(38, 56)) { new Sketch(DrawMouse) },
-        Word("PG_Aim", new(101, 0), 112),
+        Word("PG_Aim", new(101, 14), 112),
+        Cap(Key.Space, new(101, -15), width: 104),
     };
 
     protected override void OnStart()
@@ -74,7 +75,7 @@ public sealed class KeyHints : VComponent
         return false;
     }
 
-    static UiObject Cap(Key key, Vector2 at) => new("key", at: at, size: new(27, 27))
+    static UiObject Cap(Key key, Vector2 at, float width = 27) => new("key", at: at, size: new(width, 27))
     {
         new Box(Tone.Slate.KeyFace, 7),
         new("letter") { new Label(Keyboard.LabelOf(key), TextStyles.Key) { Size = 15 } },

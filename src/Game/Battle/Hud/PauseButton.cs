@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Battle.Screens;
 using Game.Data.Scenes;
 
@@ -57,7 +58,7 @@ public sealed class PauseButton : VComponent
     static void PauseWithoutPlayer(bool isThere)
     {
         if (!isThere && GameMenu.instance == null && NetGameController.instance is { state: GameState.InGame } game
-            && game.ViewControlCenter?.currentView is GameViewController)
+            && game.ViewControlCenter?.currentView is GameViewController && GameOverDetector.Instance is not { HasEpilogue: true, IsWon: true })
             game.PauseStandAlone();
     }
 

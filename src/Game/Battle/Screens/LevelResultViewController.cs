@@ -139,7 +139,7 @@ public sealed class LevelResultViewController : AdvanceView
     public override void PresentView(bool present)
     {
         base.PresentView(present);
-        if (present)
+        if (present && GameOverDetector.Instance is not { HasEpilogue: true }) // a fanfare would spoil how that has ended
             AudioController.PlayWinOrFailed(true);
     }
 

@@ -1,4 +1,4 @@
-using Game.Presentation.Audio;
+using Game.Framework.Sounds;
 
 namespace Game.Battle.Screens;
 
@@ -7,6 +7,9 @@ sealed class RollingNumber : UiComponent
 {
     /// <summary>Seconds that it rolls, and those between two clicks of the wheel.</summary>
     const float Length = 0.7f, Beat = 0.07f;
+
+    /// <summary>That of a click: several numbers roll at once, and together they would drown the fanfare.</summary>
+    const float Loudness = 0.3f;
 
     bool isRolling;
     double start;
@@ -38,6 +41,6 @@ sealed class RollingNumber : UiComponent
         if (part >= 1 || target == 0 || (clicks -= Time.RealDelta) > 0)
             return;
         clicks = Beat;
-        AudioController.PlayButtonPressedSound();
+        InterfaceSounds.Tick.Play(Loudness, pitch: 1 + 0.3f * part);
     }
 }

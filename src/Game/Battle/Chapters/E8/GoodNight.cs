@@ -1,3 +1,4 @@
+using Game.Battle.Chapters.E3.Cats;
 using Game.Battle.Chapters.E4;
 using Game.Battle.Levels;
 using Game.Battle.Screens;
@@ -18,18 +19,19 @@ namespace Game.Battle.Chapters.E8;
 /// </summary>
 sealed class GoodNight : VComponent
 {
-    /// <summary>Seconds after the last king: when the others come, the paw, the steps, the light of the door, and the dark; and until the results may come.</summary>
-    const float Parade = 2, Paw = 6, Steps = 9, Door = 9.6f, Dark = 12, Length = 14;
+    /// <summary>Seconds after the last king: when the others come, the paw, the steps, the light of the door, the dark, and a last peep; and until the results may come.</summary>
+    const float Parade = 2, Paw = 6, Steps = 8.6f, Door = 10.4f, Dark = 12.6f, Peep = 15.8f, Length = 14.6f;
 
-    /// <summary>Seconds from one step to the next.</summary>
-    const float Stride = 0.55f;
+    /// <summary>Seconds from one step to the next, and for which one sees who takes the last slice.</summary>
+    const float Stride = 0.6f, Theft = 2.5f;
 
-    /// <summary>Seconds in which light comes or goes, and words; and for which one can read them.</summary>
-    const float Opening = 0.7f, Click = 0.12f, Fading = 1, Reading = 4.4f;
+    /// <summary>Seconds in which light comes or goes, and words; those without any light, and for which one can read.</summary>
+    const float Opening = 0.7f, Click = 0.12f, Fading = 1, Black = 0.6f, Reading = 4.4f;
 
     static readonly Color Lamp = Color.Hex(0xFFC878);
 
     int crowns;
+    bool hasSteps;
     IDisposable? still;
 
     /// <summary>Of the table, in metres.</summary>
@@ -40,17 +42,25 @@ sealed class GoodNight : VComponent
     /// <summary>Whether nobody moves who is a toy.</summary>
     public static bool IsWatched => Scene.Find<GoodNight>() is { still: not null };
 
+    /// <summary>Whether all listen to who comes.</summary>
+    public static bool IsHushed => Scene.Find<GoodNight>() is { hasSteps: true };
+
     protected override void OnStart()
     {
         (GameOverDetector.Instance!.Suspense, GameOverDetector.Instance.HasEpilogue) = (Length, true);
         if (Screen.IsWatched)
-            _ = Songs.GoodNight.Prepare();
+            _ = (Songs.Cheers.Prepare(), Songs.MusicBox.Prepare());
     }
 
     protected override void OnEnable() => BaseLifeObject.onDeadGlobal += OnDead;
     protected override void OnDisable() => BaseLifeObject.onDeadGlobal -= OnDead;
 
-    protected override void OnDestroy() => still?.Dispose();
+    protected override void OnDestroy()
+    {
+        still?.Dispose();
+        if (Jukebox.Playing == Songs.MusicBox)
+            Jukebox.Stop(); // or it would lull the next battle
+    }
 
     void OnDead(BaseLifeObject life)
     {
@@ -66,20 +76,20 @@ sealed class GoodNight : VComponent
     IEnumerator<Wait> End()
     {
         Jukebox.Stop(fade: 0.15f);
-        if (!SoundGroup.All.IsPaused && !SoundGroup.Music.IsPaused)
-            Jukebox.GoOn(Songs.GoodNight);
+        Sing(Songs.Cheers, loops: false);
         if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 })
             NetGameController.instance!.ReviveStandAlone(); // he has won, too
         foreach (var part in GameViewController.instance!.Object.Children)
             part.SetActive(false); // there is nothing left to press
         yield return Wait.Seconds(Parade);
         Run(Cheer());
-        var friends = Friends.All().Select(friend => Scene.Active.Add(new SceneObject("friend") { new Friend { Place = friend.Place, Table = Table }, friend.Look })).ToArray();
+        var friends = Friends.All().Select(friend => Scene.Active.Add(new SceneObject("friend") { new Friend { Place = friend.Place, Table = Table, Voice = friend.Voice, Pitch = friend.Pitch }, friend.Look })).ToArray();
         yield return Wait.Seconds(Paw - Parade);
         var cake = Scene.Find<SlicedCake>()!;
-        Scene.Active.Add(new SceneObject("paw") { new GreedyPaw { Prey = cake.GiveLast(), Shoulder = new(3, -3, Table.Y / 2 + 4) } });
-        Glance.At(cake.Object, Steps - Paw - 0.3f); // wherever the player is, he sees who takes it
+        Scene.Active.Add(new SceneObject("paw") { GreedyPaw.Of(Scene.Find<CatFace>(), below: Table.Y / 2, cake.GiveLast()) });
+        Glance.At(cake.Object, Theft); // wherever the player is, he sees who takes it
         yield return Wait.Seconds(Steps - Paw);
+        hasSteps = true;
         Run(Walk());
         yield return Wait.Seconds(Door - Steps);
         StandStill();
@@ -93,15 +103,31 @@ sealed class GoodNight : VComponent
             yield return wait;
         yield return Wait.Seconds(Dark - Door - Opening);
         NightSounds.Switch.Play();
+        Sing(Songs.MusicBox, loops: true);
         beam.Destroy();
         foreach (var flame in Scene.FindAll<Flickering>().ToArray())
             flame.Object.SetActive(false);
         foreach (var wait in Light(bright, night, Click))
             yield return wait;
-        yield return Wait.Seconds(0.6f);
-        Scene.Active.Add(new SceneObject("night light", at: Scene.Active.PointToLocal(friends[0].Position + new Vector3(0, 3, 0))) { new PointLight { Color = Lamp, Strength = 3.5f, Radius = 14 } });
+        yield return Wait.Seconds(Black);
+        var glow = new PointLight { Color = Lamp, Strength = 3.5f, Radius = 14 };
+        Scene.Active.Add(new SceneObject("night light", at: Scene.Active.PointToLocal(friends[0].Position + new Vector3(0, 3, 0))) { glow });
         NightSounds.Switch.Play(pitch: 1.4f);
         Run(Say());
+        yield return Wait.Seconds(Peep - Dark - Click - Black);
+        friends[Friends.Restless].Get<Friend>().Peep();
+        yield return Wait.Seconds(0.7f);
+        foreach (var strength in (float[])[0.5f, 3.5f, 0.5f, 3.5f]) // hush!
+        {
+            glow.Strength = strength;
+            yield return Wait.Seconds(0.12f);
+        }
+    }
+
+    static void Sing(Sound song, bool loops)
+    {
+        if (!SoundGroup.All.IsPaused && !SoundGroup.Music.IsPaused)
+            Jukebox.Play(song, fade: 0, loops);
     }
 
     IEnumerable<Wait> Light(Daylight from, Daylight to, float seconds)
@@ -120,7 +146,7 @@ sealed class GoodNight : VComponent
     static IEnumerator<Wait> Cheer()
     {
         Scene.FindAll<HealthStrip>().Find(static strip => strip.isHoledObject)?.DisableStrip(); // it would hide the crowns
-        for (var burst = 0; burst < 16 && !IsWatched; burst++)
+        for (var burst = 0; burst < 16 && !IsHushed; burst++)
         {
             var way = Vector3.Transform(new(0, 0, Chance.Between(2.5f, 7)), Space.Turn(0, burst * 137.5f));
             Template.Make("Lessons/Confetti", at: Scene.Active.PointToLocal(Player + way));
@@ -128,13 +154,15 @@ sealed class GoodNight : VComponent
         }
     }
 
+    /// <summary>They come nearer: the door opens between the third and the fourth.</summary>
     static IEnumerator<Wait> Walk()
     {
-        for (var step = 0; step < 4; step++)
+        for (var step = 1; step <= 5; step++)
         {
-            NightSounds.Step.Play(pitch: 0.94f + 0.06f * (step & 1));
-            CameraController.instance.Alive()?.ShakeCamera();
-            yield return Wait.Seconds(Stride);
+            NightSounds.Step.Play(volume: 0.4f + 0.12f * step, pitch: 0.94f + 0.06f * (step & 1));
+            if (step > 2)
+                CameraController.instance.Alive()?.ShakeCamera();
+            yield return Wait.Seconds(step == 3 ? 2 * Stride : Stride);
         }
     }
 

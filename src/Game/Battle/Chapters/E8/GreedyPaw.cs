@@ -9,8 +9,8 @@ sealed class GreedyPaw : VComponent
     /// <summary>Seconds until it is there, for which it thinks, and until it is gone again.</summary>
     const float Reach = 1.1f, Pat = 0.5f, Retreat = 0.9f;
 
-    /// <summary>Metres: how high it comes, and from the paw to the wrist.</summary>
-    const float High = 5, Wrist = 1.2f;
+    /// <summary>From the paw to the wrist, in metres.</summary>
+    const float Wrist = 1.2f;
 
     SceneObject paw = null!;
     SceneObject[] arm = [];
@@ -18,8 +18,16 @@ sealed class GreedyPaw : VComponent
 
     public required SceneObject Prey { get; init; }
 
-    /// <summary>Where she sits, below the edge.</summary>
     public required Vector3 Shoulder { get; init; }
+
+    /// <summary>Where the paw comes from, and takes it: seen from the shoulder.</summary>
+    public required Vector3 Lair { get; init; }
+
+    /// <param name="cat">Who sleeps on the table does not even open an eye; who is not there sits below its edge.</param>
+    /// <param name="below">How far ahead that edge is, in metres.</param>
+    public static GreedyPaw Of(CatFace? cat, float below, SceneObject prey) => cat == null
+        ? new() { Prey = prey, Shoulder = new(3, -3, below + 4), Lair = new(0, 5, -2) }
+        : new() { Prey = prey, Shoulder = cat.Object.PointToWorld(CatModel.Shoulder), Lair = new(-1.6f, 0.8f, -0.8f) };
 
     protected override void OnStart()
     {
@@ -33,10 +41,10 @@ sealed class GreedyPaw : VComponent
 
     IEnumerator<Wait> Steal()
     {
-        var edge = Shoulder + new Vector3(0, High, -2);
+        var edge = Shoulder + Lair;
         foreach (var wait in Move(edge, goal, Reach, lift: 3))
             yield return wait;
-        BattlefieldSounds.Pickup.PlayAt(goal, pitch: 0.5f);
+        HouseSounds.Mrrp.PlayAt(goal);
         yield return Wait.Seconds(Pat);
         var (start, from) = (Prey.Position, paw.Position);
         foreach (var wait in Move(goal, edge, Retreat, lift: 2))

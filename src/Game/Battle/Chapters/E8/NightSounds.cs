@@ -7,9 +7,9 @@ static class NightSounds
 {
     /// <summary>Somebody large comes along the corridor.</summary>
     public static readonly Sound Step = new SoundEffect("6AudioSource/Levels/Step", SoundKind.Thing, 0.9f, variants: 2, make: static synth => synth
-        .Thump(synth.Vary(300, 0.06f), 110, 0.03f, 0.16f).Gain(0.6f)
-        .Plus(synth.Strike(2200).Ring(synth.Vary(330, 0.08f), Bodies.Wood).Full(), 0.9f, at: 0.01f)
-        .Plus(synth.PinkNoise().BandPass(700, 0.8f).Envelope(0.005f, 0.12f), 0.5f)
+        .Thump(synth.Vary(200, 0.06f), 70, 0.04f, 0.2f).Drive(1.6f).Gain(0.8f)
+        .Plus(synth.Strike(1800).Ring(synth.Vary(270, 0.08f), Bodies.Wood).Full(), 1, at: 0.01f)
+        .Plus(synth.PinkNoise().BandPass(600, 0.8f).Envelope(0.005f, 0.14f), 0.6f)
         .Room(0.45f, 0.4f));
 
     /// <summary>A latch, and hinges that want oil.</summary>

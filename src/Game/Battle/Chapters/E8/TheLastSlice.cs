@@ -1,5 +1,4 @@
 using Game.Battle.Chapters.E3.Cats;
-using Game.Battle.Levels;
 using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
@@ -79,7 +78,7 @@ public sealed class TheLastSlice : PartyLevel
         cake.Add(Draft("Props/BonusCube"));
         scene.Add(cake);
         scene.Add(new SceneObject("good night", at: middle) { new GoodNight { Table = Ground.Size } });
-        if (LevelVictory.WasWonBefore) // she has come after all
+        if (Campaign.StateOf(TankType.E8, 4) >= LevelSign.Won) // she has come after all
             scene.Add(SleepingCat(at: Ground.FloorOf(3, 4)));
         else
             scene.Add(new SceneObject("tail", at: new(0, 0, Ground.Size.Y / 2 - 3)) { new PassingTail { Width = Ground.Size.X } });
