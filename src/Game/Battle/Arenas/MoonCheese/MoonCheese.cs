@@ -45,15 +45,15 @@ public sealed class MoonCheese : ArenaScene
         scene.Find("map")!.Add(Rind.Build(middle: new(Ground.Size.X / 2, 0, Ground.Size.Y / 2)));
         scene.Add(new Daylight
         {
-            Sun = Color.Hex(0xC0D0FF),
-            SunStrength = 1.9f,
-            Sky = Color.Hex(0x94A6E8),
+            Sun = Color.Hex(0xFFF0D8),
+            SunStrength = 2.5f,
+            Sky = Color.Hex(0x9C90E8),
             SkyStrength = 0.62f,
-            Bounce = Color.Hex(0xFFC890),
+            Bounce = Color.Hex(0xFFA860),
             BounceStrength = 0.4f,
-            Haze = Color.Hex(0x222A4C),
-            Zenith = Color.Hex(0x141A3C),
-            Clouds = Color.Hex(0x2A3560),
+            Haze = Color.Hex(0x26144E),
+            Zenith = Color.Hex(0x141034),
+            Clouds = Color.Hex(0x26144E),
             CloudShade = 0,
         });
     }

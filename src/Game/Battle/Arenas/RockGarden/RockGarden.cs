@@ -50,8 +50,8 @@ public sealed class RockGarden : ArenaScene
     /// <summary>It is evening: light shows.</summary>
     protected override void Decorate(SceneObject scene) => scene.Add(new Daylight
     {
-        Sun = Color.Hex(0xFFD0A0),
-        SunStrength = 2.2f,
+        Sun = Color.Hex(0xFFDCB4),
+        SunStrength = 2.4f,
         Sky = Color.Hex(0xA8B4E0),
         SkyStrength = 0.75f,
         Haze = Color.Hex(0x4A3A44),

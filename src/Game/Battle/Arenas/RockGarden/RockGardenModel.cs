@@ -9,8 +9,8 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
     /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
     const float Furrow = 0.75f, Ripples = 2.25f;
 
-    static readonly Color Sand = Color.Hex(0xC9B692), Shade = Color.Hex(0x9C8767), Slate = Color.Hex(0x6F7480), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x7C8F4E),
-        Frame = Color.Hex(0x5C4638);
+    static readonly Color Sand = Color.Hex(0xEBDDBE), Shade = Color.Hex(0xCDB48C), Slate = Color.Hex(0x66788C), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x86A84E),
+        Frame = Color.Hex(0x7A4A3A);
 
     static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Tea = new(0x9A5B22, 0.6f), Cup = new(0xB9D2AC, 0.5f);
 
