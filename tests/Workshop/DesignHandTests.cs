@@ -131,19 +131,21 @@ public sealed class DesignHandTests
 
     /// <summary>He sees that it stands there. Only when he comes back, he may want to know.</summary>
     [GameTest]
-    public void Nobody_hears_that_there_is_no_room_where_he_has_just_built()
+    [TestCase("51", "object_occupies_multiple_spaces")]
+    [TestCase("1", "only_one_object_allowed")]
+    public void Nobody_hears_that_there_is_no_room_where_he_has_just_built(string type, string obstacle)
     {
-        var map = Open("51");
+        var map = Open(type);
         map.Floor = 0;
         Frames(Second);
-        UiPlay.Drag(On(2, 0, 2));
+        UiPlay.Drag(On(0, 0, 2));
         Frames(2);
-        Assert.That((map.CountOf("51"), Pointer.Obstacle), Is.EqualTo((1, (string?)null)));
+        Assert.That((map.CountOf(type), Pointer.Obstacle), Is.EqualTo((1, (string?)null)));
         InputDevices.PointAt(On(5, 0, 2));
         Frames(2);
-        InputDevices.PointAt(On(2, 0, 2));
+        InputDevices.PointAt(On(0, 0, 2));
         Frames(2);
-        Assert.That(Pointer.Obstacle, Is.EqualTo("object_occupies_multiple_spaces"));
+        Assert.That(Pointer.Obstacle, Is.EqualTo(obstacle));
     }
 
     [GameTest]
@@ -184,7 +186,7 @@ public sealed class DesignHandTests
         UiPlay.Press(On(3, 0, 3), On(6, 0, 3));
         Assert.That(Pointer.Box!.Value.Size.x, Is.EqualTo(2), "beside the exit there is nothing");
         UiPlay.Release(On(6, 0, 3));
-        InputDevices.PointAt(On(6, 0, 3));
+        InputDevices.PointAt(On(7, 0, 3));
         Frames();
         Assert.That(Pointer.Obstacle, Is.EqualTo("map_ends_at_exit"));
     }

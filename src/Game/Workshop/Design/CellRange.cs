@@ -13,8 +13,6 @@ public readonly record struct CellRange(XYZPos Least, XYZPos Most)
 
     public int Count => Size.x * Size.y * Size.z;
 
-    public bool Has(XYZPos cell) => cell - Least is var way && (uint)way.x < Size.x && (uint)way.y < Size.y && (uint)way.z < Size.z;
-
     /// <summary>The lowest first: what stands on something comes after it.</summary>
     public IEnumerable<XYZPos> Cells
     {

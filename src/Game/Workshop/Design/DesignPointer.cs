@@ -5,6 +5,9 @@ namespace Game.Workshop.Design;
 /// <summary>The mouse as a hand that builds: its left button sets, its right one takes away, and the wheel makes what is dragged higher.</summary>
 public sealed class DesignPointer : VComponent
 {
+    /// <summary>Pixels by which a hand moves that points elsewhere.</summary>
+    const float Stir = 20;
+
     static readonly Color Setting = Color.Hex(0xFFE27A, 0.35f), Taking = Color.Hex(0xFF5A4A, 0.45f);
 
     CellAim? begin;
@@ -15,8 +18,8 @@ public sealed class DesignPointer : VComponent
     /// <summary>By how many levels the wheel has raised the drag. Fingers on a touchpad turn it by parts of a step.</summary>
     float raise;
 
-    /// <summary>What he has just built. Until he points elsewhere, he need not hear that there is no room.</summary>
-    CellRange? built;
+    /// <summary>Where the hand was when he built. As long as it rests there, it need not hear that there is no room.</summary>
+    Vector2? rest;
 
     bool isTaking, isTurnedByHand;
     string inHand = "";
@@ -122,7 +125,7 @@ public sealed class DesignPointer : VComponent
         if (wasTaking)
             Map.Remove(box);
         else if (Asking?.OpenEdit() != true && Map.Build(box, TypeID) > 0)
-            built = box;
+            rest = InputDevices.Pointer;
     }
 
     bool LetGo(out bool wasTaking)
@@ -139,9 +142,9 @@ public sealed class DesignPointer : VComponent
         XYZPos? cell = Box is { Count: 1 } box && !isTaking ? box.Least : null;
         Asking = cell is { } here && Map.ThingAt(here) is { Question: not null } thing ? thing : null;
         Obstacle = cell is { } room && Asking == null ? Map.FindObstacle(room, TypeID) : null;
-        if (IsDragging || cell is not { } now || built?.Has(now) != true)
-            built = null;
-        else if (Obstacle != null)
+        if (IsDragging || rest is { } still && Vector2.Distance(still, InputDevices.Pointer) > Stir)
+            rest = null;
+        else if (rest != null && Obstacle != null)
             (Box, Obstacle) = (null, null);
     }
 

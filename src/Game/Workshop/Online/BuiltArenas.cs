@@ -16,7 +16,7 @@ sealed class Demolition : BuiltArena
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 5),
     };
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => 
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/WreckingBall", bound, 5, 3.4f, turn: 180),
         Landmark.Place("Arenas/WreckingBall", bound, 12, 7.6f),
@@ -37,7 +37,7 @@ sealed class Moat : BuiltArena
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, (map.boundXY.z - 1) / 2f), breadth: 4),
     };
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => 
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/MoatMonster", bound, 10, 3, turn: 180),
         Landmark.Place("Arenas/MoatMonster", bound, 6, 9),

@@ -1,3 +1,5 @@
+using Game.Combat;
+
 namespace Game.Workshop.Things;
 
 /// <summary>The words of a billboard, on a slate that floats over the map and can be read from above. The first time, chalk writes them.</summary>
@@ -9,6 +11,9 @@ public sealed class ConstructBulletinBoardText : VController
 
     /// <summary>Metres from the billboard: up, so that no tank hides it, and towards the upper edge of the screen.</summary>
     const float Above = 2.4f, Ahead = 3;
+
+    /// <summary>Metres that the slate gives way to a reader who drives on towards that edge: his health would hide its last line.</summary>
+    const float Yielding = 2.5f;
 
     bool isWritten;
 
@@ -23,8 +28,9 @@ public sealed class ConstructBulletinBoardText : VController
     protected override void OnLateUpdate()
     {
         var ahead = Camera.Main is { Object.Forward: var way } ? (way with { Y = 0 }).Normalised() : Vector3.UnitZ;
+        var reader = BaseCampObject.localCampObject is { } tank ? Vector3.Dot(tank.Object.Position - Object.Position, ahead) : 0;
         Slate.Rotation = Space.Look(-Vector3.UnitY, ahead);
-        Slate.Position = Object.Position + ahead * Ahead + new Vector3(0, Above, 0);
+        Slate.Position = Object.Position + ahead * (Ahead + Math.Clamp(reader, 0, Yielding)) + new Vector3(0, Above, 0);
     }
 
     protected override void OnTweenFinished(bool forward)
