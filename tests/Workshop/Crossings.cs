@@ -41,7 +41,7 @@ sealed class Crossings
         else if (next.By == null)
             Dig(tank, next);
         else
-            Tricks.Leap(tank, next.From, (next.To - next.From) with { Y = 0 } / Crossing.Flight);
+            Tricks.Leap(tank, next.From, ((next.To - next.From) with { Y = 0 }).Normalised());
         return true;
     }
 

@@ -8,8 +8,11 @@ namespace Game.Workshop;
 /// <param name="By">Null if one has to shoot away a brick for it.</param>
 readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
 {
-    /// <summary>Metres in which a spring throws a tank, from its middle, and how far off one may land.</summary>
+    /// <summary>Metres in which a spring throws a tank, from its middle to ground of the same height, and how far off one may land.</summary>
     public const float Flight = 7.1f, Miss = 1.6f;
+
+    /// <summary>Levels up and down to which somebody may come whom a spring has thrown.</summary>
+    const int Highest = 3, Lowest = -5;
 
     static readonly Vector3[] Sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ];
 
@@ -27,8 +30,22 @@ readonly record struct Crossing(Vector3 From, Vector3 To, ConstructObject? By)
                 yield return new(Ground.Nearest(landing.Landing.Position), Ground.Nearest(shore.Landing.Position), thing);
             else if (thing.NetPath == "Devices/Spring/On")
                 foreach (var side in Sides)
-                    if (thing.Object.Position + side * Flight is var place && Ground.Nearest(place) is var ground && (ground - place).XZ_To_Vector2().Length() < Miss && Island(ground) != Island(thing.Object.Position))
-                        yield return new(thing.Object.Position, thing.Object.Position + side * Flight + (ground - place) with { X = 0, Z = 0 }, thing);
+                    if (FindLanding(thing.Object.Position, side) is { } place && Island(place) != Island(thing.Object.Position))
+                        yield return new(thing.Object.Position, place, thing);
+    }
+
+    /// <summary>Where one comes down whom a spring throws to that side: on the highest ground below his way. The lower it is, the farther he flies.</summary>
+    static Vector3? FindLanding(Vector3 spring, Vector3 side)
+    {
+        var (speed, fall) = (Config.SpringChanged.Y, -World.Gravity.Y);
+        for (var level = Highest; level >= Lowest; level--)
+        {
+            var rise = level * CMapCommon.RECT_HEIGHT;
+            var place = spring + side * (Flight * (speed + MathF.Sqrt(speed * speed - 2 * fall * rise)) / (2 * speed)) + new Vector3(0, rise, 0);
+            if (Ground.Nearest(place) is var ground && Math.Abs(ground.Y - place.Y) < CMapCommon.RECT_HEIGHT / 2f && (ground - place).XZ_To_Vector2().Length() < Miss)
+                return place with { Y = ground.Y };
+        }
+        return null;
     }
 
     /// <summary>The bricks through which one would get elsewhere.</summary>
