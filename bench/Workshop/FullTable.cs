@@ -3,6 +3,7 @@ using Engine.Desktop;
 using Game.Battle.Proving;
 using Game.Data.Scenes;
 using Game.Data.Workshop;
+using Game.Framework;
 using Game.Framework.Containers;
 using Game.Workshop.Design;
 
@@ -16,6 +17,7 @@ sealed class FullTable : Benchmark
         using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
         using var window = new Window(application, "benchmark", 1280, 720);
         Raylib_cs.Raylib.SetTargetFPS(0);
+        _ = ModuleRoot.Singleton; // it brings the quality that somebody has chosen on this machine
         Screen.Quality = Quality.Low;
         Scene.Load(SceneFacts.DesignScene);
         for (var i = 0; i < 100 || !Bakery.IsIdle; i++)

@@ -3,6 +3,7 @@ using Game.Battle.Peers;
 using Game.Battle.Proving;
 using Game.Combat;
 using Game.Data.Workshop;
+using Game.Framework;
 using Game.Workshop;
 using Raylib_cs;
 
@@ -18,6 +19,7 @@ abstract class MapBenchmark : Benchmark
         using var application = new Application(typeof(ProvingGround).Assembly) { IsQuiet = true };
         using var window = new Window(application, "benchmark", 1280, 720);
         Raylib.SetTargetFPS(0);
+        _ = ModuleRoot.Singleton; // it brings the quality that somebody has chosen on this machine
         Screen.Quality = Quality.Low;
         TankNetWorkManager.SharedManager.ApiStartClient_Standalone("ConstructGameScene");
         for (var i = 0; i < 400 || !Bakery.IsIdle; i++)

@@ -14,7 +14,7 @@ sealed class Scenery : IDisposable
     readonly Dictionary<ModelView, SceneryPiece> pieces = [];
     readonly Dictionary<(int X, int Z, Layer Layer, bool CastsShadow), ScenerySquare> squares = [];
     readonly List<ModelView> gone = [];
-    readonly List<ScenerySquare> seen = [];
+    readonly List<(float Distance, ScenerySquare Square)> seen = [];
     readonly SeenTriangles seenTriangles = new();
     readonly List<Vertex> vertices = [];
     readonly List<int> indices = [], places = [];
@@ -68,7 +68,7 @@ sealed class Scenery : IDisposable
                 square.Draw();
     }
 
-    /// <summary>Finds all that a view can show.</summary>
+    /// <summary>Finds all that a view can show. The nearest comes first: what it hides then costs nothing, such as the room below a built map.</summary>
     public void Sift(in View view)
     {
         var frustum = new Frustum(view.ToClip);
@@ -78,8 +78,9 @@ sealed class Scenery : IDisposable
             if (view.Layers.Has(key.Layer) && frustum.Sees(square.Bounds))
             {
                 square.Sift(frustum, seenTriangles);
-                seen.Add(square);
+                seen.Add((Vector3.DistanceSquared(view.Eye, Vector3.Clamp(view.Eye, square.Bounds.Min, square.Bounds.Max)), square));
             }
+        seen.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
         seenTriangles.Send();
     }
 
@@ -87,8 +88,8 @@ sealed class Scenery : IDisposable
     public void Draw(LampChoice lamps, bool areLit)
     {
         for (var i = 0; i < seen.Count; i++)
-            if ((i == 0 || lamps.Reach(seen[i].Bounds)) == areLit) // one always counts as lit, so that its shader is ready when a shell bursts
-                seen[i].DrawSeen(seenTriangles);
+            if ((i == 0 || lamps.Reach(seen[i].Square.Bounds)) == areLit) // one always counts as lit, so that its shader is ready when a shell bursts
+                seen[i].Square.DrawSeen(seenTriangles);
     }
 
     public void Dispose()
