@@ -3,16 +3,19 @@ namespace Engine.Desktop.Drawing;
 /// <summary>Draws all model views: what is merged, what moves, and what is seen through.</summary>
 sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 {
+    /// <summary>Far below all scenes. Something is always drawn there in the light of lamps, so that its shader is ready when a shell bursts.</summary>
+    static readonly Instance Unseen = Instance.At(Matrix4x4.CreateTranslation(0, -10_000, 0));
+
     readonly Scenery scenery = new();
     readonly List<ModelView> movers = [];
-    readonly Batches plain = new(), special = new();
+    readonly Batches plain = new(), lit = new(), special = new();
     readonly SeeThrough seeThrough = new();
     readonly HiddenPainter hidden = new();
 
     readonly LitShader sceneryShader = new("solid.vert", "solid.frag", "SCENERY", "NO_LAMPS");
     readonly LitShader litSceneryShader = new("solid.vert", "solid.frag", "SCENERY");
     readonly LitShader simpleScenery = new("scenery.vert", "scenery.frag", "NO_LAMPS"), litSimpleScenery = new("scenery.vert", "scenery.frag"); // for low quality
-    readonly LitShader plainShader = new("solid.vert", "solid.frag");
+    readonly LitShader plainShader = new("solid.vert", "solid.frag", "NO_LAMPS"), litShader = new("solid.vert", "solid.frag");
     readonly LitShader specialShader = new("solid.vert", "solid.frag", "SPECIAL");
     readonly ShaderProgram sceneryShadow = new("shadow.vert", ShaderCode.Read("shadow.vert", "SCENERY"), ShaderCode.Read("shadow.frag"));
     readonly ShaderProgram moverShadow = new("shadow.vert", ShaderCode.Read("shadow.vert"), ShaderCode.Read("shadow.frag"));
@@ -69,6 +72,8 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         }
         Collect(view, frustum, isShadow: false);
         hidden.Draw(view);
+        lighting.Use(litShader, view);
+        lit.Draw();
         lighting.Use(plainShader, view);
         plain.Draw();
         if (special.IsEmpty)
@@ -88,7 +93,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable part in new IDisposable[] { scenery, plain, special, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, specialShader, sceneryShadow, moverShadow })
+        foreach (IDisposable part in new IDisposable[] { scenery, plain, lit, special, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, litShader, specialShader, sceneryShadow, moverShadow })
             part.Dispose();
     }
 
@@ -109,7 +114,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
             || isShadow && (!model.CastsShadow || alpha < 0.5f || model.Material.Dissolved > 0.5f))
             return;
         var place = model.Object.ToWorld;
-        if (meshes.Find(model.Shape, Detail(view, place.Translation)) is not { Indices.Length: > 0 } mesh || !frustum.Sees(mesh.Bounds.In(place)))
+        if (meshes.Find(model.Shape, Detail(view, place.Translation)) is not { Indices.Length: > 0 } mesh || mesh.Bounds.In(place) is var room && !frustum.Sees(room))
             return;
         if (model.HiddenColor is { } color && !isShadow)
             hidden.Add(meshes.Get(mesh), place, color);
@@ -117,7 +122,9 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         if (alpha < 1 && !isShadow)
             seeThrough.Add(Vector3.DistanceSquared(view.Eye, place.Translation), meshes.Get(mesh), instance);
         else
-            (model.Material.IsSpecial && !isShadow ? special : plain).Add(meshes.Get(mesh), instance);
+            (isShadow ? plain : model.Material.IsSpecial ? special : lighting.Lamps.Reach(room) ? lit : plain).Add(meshes.Get(mesh), instance);
+        if (lit.IsEmpty && !isShadow)
+            lit.Add(meshes.Get(mesh), Unseen);
     }
 
     /// <summary>The coarsest triangles in which nobody would notice a difference.</summary>
