@@ -1,5 +1,4 @@
 using Game.Battle.Arenas.Bathtub;
-using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E6;
