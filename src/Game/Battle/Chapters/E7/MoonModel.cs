@@ -77,7 +77,7 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
     {
         const float Thing = 2.1f, Apart = 1.5f, Least = 1;
         const int Tries = 46;
-        const string Devices = "?^abhxfdp";
+        const string Devices = "?^abhxfdp"; // all signs of these levels but those of tanks
         var things = (from x in Enumerable.Range(0, Map.Width)
                       from z in Enumerable.Range(0, Map.Depth)
                       where Map[x, z].Earth > 0 || Map[x, z].Walls.Count > 0

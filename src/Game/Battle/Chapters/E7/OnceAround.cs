@@ -26,7 +26,7 @@ public sealed class OnceAround : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "@?JK", Theme = Theme with { Foreground = 8.5f } };
+    { Marks = "@?JK", Theme = Theme };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
