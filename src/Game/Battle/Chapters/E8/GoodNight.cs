@@ -176,7 +176,7 @@ sealed class GoodNight : VComponent
     static IEnumerator<Wait> Say()
     {
         var words = new Label { Key = "good_night", Style = TextStyles.Title, Size = 64, Color = Color.Clear };
-        GameViewController.instance!.Object.Add(new UiObject("good night", Anchor.Centre, at: new(0, 190), size: new(1000, 100)) { words }); // it goes when the results come
+        GameViewController.instance!.Object.Add(new UiObject("good night", Anchor.Centre, at: new(0, 290), size: new(1000, 100)) { words }); // it goes when the results come
         for (var time = 0f; time < Reading; time += Time.Delta)
         {
             words.Color = Lamp.Fade(Math.Clamp(Math.Min(time, Reading - time) / Fading, 0, 1));

@@ -12,6 +12,12 @@ sealed class TableCandle : Template
     {
         new Obstacle { Size = new(1.1f, 2, 1.1f) },
         Model.Of<TableCandleModel>().Stand(),
-        new("light", at: TableCandleModel.Flame) { new PointLight { Color = Light, Strength = 2.2f, Radius = 8 }, new Glow { Color = Light * 0.5f, Radius = 1.1f }, new Flickering() },
+        new("light", at: TableCandleModel.Flame)
+        {
+            new PointLight { Color = Light, Strength = 2.2f, Radius = 8 },
+            new Glow { Color = Light * 0.5f, Radius = 1.1f },
+            new Flickering(),
+            Model.Of<CandleFlameModel>().Stand(),
+        },
     };
 }

@@ -7,7 +7,7 @@ sealed class TableCandleModel : Model
     /// <summary>The middle of its flame.</summary>
     public static readonly Vector3 Flame = new(0, 2.35f, 0);
 
-    static readonly Paint Wax = new(0xFFF3DC, 0.2f), Molten = new(0xFFE0A0, 0.3f, glow: 0.5f), Fire = new(0xFFA52E, glow: 1);
+    static readonly Paint Wax = new(0xFFF3DC, 0.2f), Molten = new(0xFFE0A0, 0.3f, glow: 0.5f);
 
     protected override Baking Baking => Baking.Scenery;
 
@@ -23,6 +23,5 @@ sealed class TableCandleModel : Model
             pen.In(Wax).Blob(new(way.Cos * Radius, Height - length / 2 - 0.05f, way.Sin * Radius), new(0.09f, length / 2, 0.09f), fineness: 1, dents: 0);
         }
         pen.In(Black).Rod(new(0, Height - 0.1f, 0), new(0, Height + 0.16f, 0), 0.03f, segments: 5);
-        pen.At(0, Height + 0.08f, 0).In(Fire).Lathe(12, (0.04f, 0), (0.23f, 0.3f), (0.15f, 0.62f), (0, 1));
     }
 }
