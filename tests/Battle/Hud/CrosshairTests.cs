@@ -183,15 +183,17 @@ public sealed class CrosshairTests
         Assert.That((crosshair.Gauge.Color, crosshair.Bar.IsActive), Is.EqualTo((Crosshair.Covered, true)));
     }
 
-    /// <summary>An enemy stands ahead of the player, who looks right. The barrel is so many metres ahead of him and beside his way.</summary>
+    /// <summary>The player looks right. The barrel and an enemy are so many metres ahead of him, and beside his way.</summary>
     [GameTest]
-    [TestCase(7, 1, true, TestName = "By keys one hits the barrel at which one points")]
-    [TestCase(7, 2.5f, false, TestName = "By keys one hits the enemy if the barrel lies aside")]
-    [TestCase(13, 1, false, TestName = "By keys one hits the enemy if he is nearer than the barrel")]
-    public void Keys_mean_devices(float ahead, float aside, bool isMeant)
+    [TestCase(7, 1, 11, 0, true, TestName = "By keys one hits the barrel at which one points")]
+    [TestCase(7, 2.5f, 11, 0, false, TestName = "By keys one hits the enemy if the barrel lies aside")]
+    [TestCase(7, 2.5f, 11, -7, true, TestName = "By keys one hits the barrel if the enemy lies farther aside")]
+    [TestCase(12, 4, 6, -3.5f, false, TestName = "By keys one hits the enemy aside if the barrel is far")]
+    [TestCase(13, 1, 11, 0, false, TestName = "By keys one hits the enemy if he is nearer than the barrel")]
+    public void Keys_mean_devices(float ahead, float aside, float enemyAhead, float enemyAside, bool isMeant)
     {
         Enter();
-        Ahead.Object.Position = Player.Object.Position + new Vector3(11, 0, 0);
+        Ahead.Object.Position = Player.Object.Position + new Vector3(enemyAhead, 0, enemyAside);
         var barrel = Template.Make("Props/Barrel", at: Player.Object.Position + new Vector3(ahead, 0, aside));
         Strike(Key.Space);
         Frames(2 * Second);

@@ -23,8 +23,8 @@ sealed class Aim(BaseTurret turret)
     const float Screened = 2;
 
     /// <summary>
-    /// So far beside the way of the hull a device may lie that is meant, in degrees: the second if no enemy lies nearer to that way, for four keys steer in eight
-    /// directions only. And so far away, in metres: as far as one sees it from where one begins.
+    /// So far beside the way of the hull a device may lie that is meant, in degrees: the second if no enemy is nearer or lies nearer to that way, for four keys steer in
+    /// eight directions only. And so far away, in metres: as far as one sees it from where one begins.
     /// </summary>
     const float DeviceBreadth = 12, LoneDeviceBreadth = 23, DeviceReach = 14;
 
@@ -134,10 +134,14 @@ sealed class Aim(BaseTurret turret)
         var way = Vector3.Distance(best.Middle, tank.Object.Position);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
             if (life.hp > 0 && life != tank && tank.IsHostile(life) && AsideOf(tank, life.Center) is var aside && Vector3.Distance(life.Center, tank.Object.Position) is var distance
-                && (aside < DeviceBreadth && distance < way || least > DeviceBreadth && (aside < least && distance < Reach || distance < Close) && turret.PartInReach(life) != null))
+                && (aside < DeviceBreadth && distance < way
+                    || least > DeviceBreadth && distance < Reach && (aside < least || Weight(distance, aside) < Weight(way, least)) && turret.PartInReach(life) != null))
                 return null;
         return best;
     }
+
+    /// <summary>As far away counts who is so many metres away, and so many degrees beside the way of the hull.</summary>
+    static float Weight(float distance, float aside) => distance * (1 + aside / Aside);
 
     /// <summary>How far beside the way of the hull a place lies, in degrees.</summary>
     static float AsideOf(NetTankBody tank, Vector3 place) => Space.Angle(tank.Object.Forward with { Y = 0 }, (place - tank.Object.Position) with { Y = 0 });
@@ -169,7 +173,7 @@ sealed class Aim(BaseTurret turret)
                 continue;
             var way = life.Object.Position - tank.Object.Position;
             var aside = AsideOf(tank, life.Object.Position);
-            var distance = way.Length() * (1 + aside / Aside) * (life == enemy ? Loyalty : 1);
+            var distance = Weight(way.Length(), aside) * (life == enemy ? Loyalty : 1);
             var isBefore = aside < (life == enemy ? Math.Max(breadth, LastBreadth) : breadth);
             if (cover == null && distance < best && turret.PartInReach(life, isFree: true) == null)
                 distance *= Screened;
