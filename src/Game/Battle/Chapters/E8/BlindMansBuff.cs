@@ -47,7 +47,7 @@ public sealed class BlindMansBuff : PartyLevel
         """)
     {
         Marks = "@?JK",
-        Theme = BirthdayTable.Theme with { Foreground = 3 },
+        Theme = BirthdayTable.Theme,
         Things = BirthdayTable.Things,
     };
 
