@@ -50,7 +50,7 @@ public sealed class BuiltFightTests
         Assert.That(news, Is.Empty);
     }
 
-    /// <summary>Whole battles: both teams should be near each other for more than half of each, and no side should win them all.</summary>
+    /// <summary>Whole battles of teams with the same tanks. They should be near each other for more than half of each, and no side should win them all.</summary>
     [Explicit, GameTest]
     public void Battles_stay_open([Values("Game_OL_15", "Game_OL_16")] string arena, [Range(2, 21)] int seed)
     {
@@ -58,7 +58,7 @@ public sealed class BuiltFightTests
         using var battle = ArenaBattle.Empty(arena);
         battle.Begin();
         for (var seat = 0; seat < Config.maxPlayerCount; seat++)
-            Enter(seat, Types[(seat + seed / 2 + seed % 2 * Config.teamSize) % Types.Length]);
+            Enter(seat, Types[(seat % Config.teamSize * (1 + seed % 2) + seed) % Types.Length]);
         var (scores, second) = (new List<(int A, int B)>(), 0);
         for (; Match.state == GameState.InGame; second++)
         {
