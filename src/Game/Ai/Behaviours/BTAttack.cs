@@ -8,6 +8,9 @@ public sealed class BTAttack : BTBehaviour
     /// <summary>Seconds for which it stands before it fires, if it has to.</summary>
     const float Stand = 0.45f;
 
+    /// <summary>Seconds.</summary>
+    const float LongFlight = 1;
+
     float lTime;
     bool isFirst;
 
@@ -16,6 +19,9 @@ public sealed class BTAttack : BTBehaviour
 
     /// <summary>The part of its enemy's way that it allows for: with 0 it fires at where he is, with 1 at where he will be.</summary>
     public float lead { get; init; }
+
+    /// <summary>The same for a shell that flies longer than a second: whoever fights has mostly turned by then. As for others, unless given.</summary>
+    public float? lateLead { get; init; }
 
     /// <summary>By how many degrees it may miss. The first shot at somebody may go twice as far aside.</summary>
     public float scatter { get; init; }
@@ -53,7 +59,8 @@ public sealed class BTAttack : BTBehaviour
         if (lTime > 0 || mind.ShotIn > 0)
             return true;
         mind.ShotIn = null;
-        mind.RequestFireAtTarget(lead, isFirst ? scatter * 2 : scatter);
+        var isLate = mind.target is { } enemy && mind.turret?.SecondsTo(enemy.Center) > LongFlight;
+        mind.RequestFireAtTarget(isLate ? lateLead ?? lead : lead, isFirst ? scatter * 2 : scatter);
         (lTime, isFirst) = (lockTime, false);
         return true;
     }

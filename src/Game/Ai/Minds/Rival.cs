@@ -7,7 +7,7 @@ namespace Game.Ai.Minds;
 sealed class Rival : Mind
 {
     protected override SceneObject[] Branches => [
-        Fight(new() { range = 14, lockTime = 1.4f, lead = 0.6f, scatter = 5 }, new BTManoeuvre { distance = 8, caution = 2 }, agility: 0.3f),
+        Fight(new() { range = 14, lockTime = 1.4f, lead = 0.6f, lateLead = 0, scatter = 5 }, new BTManoeuvre { distance = 8, caution = 2 }, agility: 0.3f),
         LookForShooter(seconds: 1),
         Fetch(),
         BreakIn(),
