@@ -115,14 +115,24 @@ public sealed class BlockStamp(MapBlocks blocks, BlockDress dress)
             indices.AddRange([start, start + i - 1, start + i]);
     }
 
-    /// <summary>Whether the same light falls on all of a side.</summary>
+    /// <summary>Whether it lies in the same beam, or beside all, from end to end.</summary>
+    public bool IsDressedEvenly(XYZPos cell, BlockSide side)
+    {
+        const float Least = 0.03f; // nobody sees less
+        if (dress.Light is not { } light)
+            return true;
+        var (corner, right, up) = (CornerOf(cell, side), side.U * Size, side.V * Size);
+        var (first, second, third, last) = (light(corner), light(corner + right), light(corner + up), light(corner + right + up));
+        return MathF.Max(MathF.Max(first, second), MathF.Max(third, last)) - MathF.Min(MathF.Min(first, second), MathF.Min(third, last)) < Least;
+    }
+
+    /// <summary>Whether all of a side is in the sun, or in the same shade.</summary>
     public bool IsEven(XYZPos cell, BlockSide side)
     {
         var (corner, right, up) = (CornerOf(cell, side), side.U * Size, side.V * Size);
-        var (first, dim) = (LightAt(corner + right * 0.03f + up * 0.03f, side.U, side.V, side.Out), dress.DimAt(corner));
+        var first = LightAt(corner + right * 0.03f + up * 0.03f, side.U, side.V, side.Out);
         for (var i = 1; i < 4; i++)
-            if (LightAt(corner + right * (0.03f + 0.94f * (i % 2)) + up * (0.03f + 0.94f * (i / 2)), side.U, side.V, side.Out) != first
-                || dress.DimAt(corner + right * (i % 2) + up * (i / 2)) != dim)
+            if (LightAt(corner + right * (0.03f + 0.94f * (i % 2)) + up * (0.03f + 0.94f * (i / 2)), side.U, side.V, side.Out) != first)
                 return false;
         return true;
     }

@@ -28,6 +28,6 @@ sealed class SlopeLook : BlockLook
         stamp.Face(Paint * 0.9f, d, c, f);
         var back = BlockSide.Walls[block.Rotation % 4 is var turns && turns < 0 ? turns + 4 : turns];
         if (stamp.IsSeen(cell, back))
-            WoodLook.Lay(stamp, cell, back, Paint * 0.9f, isFine: false);
+            WoodLook.Lay(stamp, cell, back, Paint * 0.9f);
     }
 }

@@ -11,8 +11,11 @@ sealed class WoodLook : BlockLook
     /// <summary>How a side of a block ends: it goes on, a wall stands there, a groove parts it from the next board, or there is an edge.</summary>
     enum End { Joined, Wall, Groove, Edge }
 
-    /// <param name="IsFine">Whether there are corners enough for soft shadows.</param>
-    readonly record struct Panel(bool IsTop, bool IsFine, End Left, End Right, End Low, End High);
+    /// <param name="Step">Metres from one corner to the next, where light changes; else 0.</param>
+    readonly record struct Panel(bool IsTop, float Step, End Left, End Right, End Low, End High);
+
+    /// <summary>Metres from one corner of a top to the next: where a shadow ends, and where a beam of light does.</summary>
+    const float InShadow = 0.6f, InBeam = 4 / 3f;
 
     /// <summary>The share of tops on which something is printed.</summary>
     const float PrintShare = 0.12f;
@@ -37,22 +40,23 @@ sealed class WoodLook : BlockLook
         if (stamp.IsSeen(cell, BlockSide.Top))
         {
             var paint = new BlockPaint(stamp.Dress.Tops[cell.y % stamp.Dress.Tops.Count], cell.y == 0 ? 0 : 0.05f, Wood * 1.12f, 0.1f) * ToneOf(cell);
-            Lay(stamp, cell, BlockSide.Top, paint, !stamp.IsEven(cell, BlockSide.Top));
+            Lay(stamp, cell, BlockSide.Top, paint, !stamp.IsEven(cell, BlockSide.Top) ? InShadow : !stamp.IsDressedEvenly(cell, BlockSide.Top) ? InBeam : 0);
             if (stamp.Dress.HasPrints && Noise.Pick(cell.x, cell.y, cell.z) is var pick && pick < PrintShare && block.RawID == Block.Cube)
                 stamp.Lay(Prints[(int)(pick / PrintShare * Prints.Length)], cell, BlockSide.Top, Inks[cell.y % Inks.Length]);
         }
         foreach (var side in BlockSide.Walls)
             if (stamp.IsSeen(cell, side))
-                Lay(stamp, cell, side, new BlockPaint(Wood, 0.08f) * (ToneOf(cell) * (side.Beyond.x != 0 ? 0.9f : 1)), isFine: false);
+                Lay(stamp, cell, side, new BlockPaint(Wood, 0.08f) * (ToneOf(cell) * (side.Beyond.x != 0 ? 0.9f : 1)));
     }
 
     /// <summary>Lays a wooden side onto a cell, whatever stands there.</summary>
-    public static void Lay(BlockStamp stamp, XYZPos cell, BlockSide side, BlockPaint paint, bool isFine)
+    /// <param name="step">Metres from one of its corners to the next; 0 if the same light falls on all of it.</param>
+    public static void Lay(BlockStamp stamp, XYZPos cell, BlockSide side, BlockPaint paint, float step = 0)
     {
-        var panel = new Panel(side == BlockSide.Top, isFine, EndAt(-side.U), EndAt(side.U), EndAt(-side.V), EndAt(side.V));
+        var panel = new Panel(side == BlockSide.Top, step, EndAt(-side.U), EndAt(side.U), EndAt(-side.V), EndAt(side.V));
         if (!Panels.TryGetValue(panel, out var tile))
             Panels.Add(panel, tile = new(CMapCommon.RECT_WIDTH, panel.IsTop ? CMapCommon.RECT_WIDTH : CMapCommon.RECT_HEIGHT, pen => Draw(pen, panel)));
-        stamp.Lay(tile, cell, side, paint, isFine);
+        stamp.Lay(tile, cell, side, paint, isFine: step > 0);
 
         End EndAt(Vector3 way)
         {
@@ -102,7 +106,7 @@ sealed class WoodLook : BlockLook
 
     static IEnumerable<Line> LinesOf(float length, End first, End last, Panel panel)
     {
-        const float Soft = 0.05f, Groove = 0.035f, Rim = 0.24f, Step = 0.6f;
+        const float Soft = 0.05f, Groove = 0.035f, Rim = 0.24f;
         const float Below = 0.08f; // a little way under what stands there, whose foot may have gaps
         var (from, to) = (InsetOf(first), length - InsetOf(last));
         yield return first switch { End.Edge => new(Soft, Soft, -1, IsRim: true), End.Groove => new(0, Soft, -1, IsGroove: true), End.Wall => new(-Below), _ => new(0) };
@@ -110,8 +114,8 @@ sealed class WoodLook : BlockLook
             yield return new(2 * Soft, IsRim: panel.IsTop);
         if (from > 0 && (first == End.Groove || panel.IsTop))
             yield return new(from);
-        if (panel.IsFine)
-            for (var at = Step; at < length - 0.1f; at += Step)
+        if (panel.Step > 0)
+            for (var at = panel.Step; at < length - 0.1f; at += panel.Step)
                 if (at > from + 0.1f && at < to - 0.1f)
                     yield return new(at);
         if (to < length && (last == End.Groove || panel.IsTop))

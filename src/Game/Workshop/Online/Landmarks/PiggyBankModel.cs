@@ -39,5 +39,5 @@ sealed class PiggyBankModel : Model
         })]);
     }
 
-    static void Egg(Pen pen, Vector3 middle, Vector3 radius) => pen.At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(middle)).Ball(default, 1, segments: 44);
+    static void Egg(Pen pen, Vector3 middle, Vector3 radius) => pen.At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(middle)).Ball(default, 1, segments: 36);
 }

@@ -24,7 +24,7 @@ sealed class SpiltCoinsModel : Model
     static void Coin(Pen pen, Vector2 place, float height, int seed)
     {
         pen = pen.At(new(place.X, height, place.Y), turn: new(4 * Noise.Pick(seed, 8), 0, 4 * Noise.Pick(seed, 9)));
-        pen.In(Gold).Lathe(20, (Radius, 0), (Radius, Thickness), (0, Thickness));
-        pen.In(Face).Disc(new(0, Thickness, 0), Vector3.UnitY, Radius * 0.72f, 0.05f, segments: 16);
+        pen.In(Gold).Lathe(20, (Radius, 0), (Radius, Thickness), (Radius * 0.74f, Thickness));
+        pen.In(Face).Lathe(20, (Radius * 0.74f, Thickness), (0, Thickness + 0.01f));
     }
 }
