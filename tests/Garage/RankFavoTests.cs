@@ -63,6 +63,7 @@ public sealed class RankFavoTests
         {
             PlayerData.Singleton.ReceiveChangeJdata(new() { [nameof(PlayerDataClass.cmap_play_count_today)] = plays, [nameof(PlayerDataClass.cmap_daily_gift_count)] = gifts });
             Assert.That((key.Words.Text, key.redDot.IsSwitchedOn), Is.EqualTo((plays < 3 ? $"{Localization.Get("workshop_run_words")} {words}" : words, hasDot)));
+            Assert.That(Scene.FindAll<GiftJump>(), Has.Count.EqualTo(gifts), "he sees it come when he takes it");
         }
     }
 

@@ -110,6 +110,23 @@ public sealed class RunTests
         Assert.That(Told().Count(), Is.EqualTo(isCounted ? 1 : 2));
     }
 
+    [GameTest]
+    public void On_the_podium_one_reads_what_the_run_has_brought()
+    {
+        PlayerData.Singleton.playerData = new() { coin = 300 };
+        Enter([MapDrawing.Read("SinglePlay\nE##X") with { map_id = 7 }], isCounted: true);
+        var client = new MemoryClient();
+        Place(new("network") { new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), new NetCMapModule() });
+        Drive(TopOf(Exit));
+        WaitFor("a podium", static () => Bridge.BridgeMode == CMapBridgeMode.End);
+        Drive(OnBridge(-15), OnBridge(-8));
+        Frames(Second);
+        PlayerData.Singleton.ReceiveChangeJdata(new() { [nameof(PlayerDataClass.coin)] = 377, [nameof(PlayerDataClass.cmap_play_count_today)] = 3, [nameof(PlayerDataClass.cmap_daily_gift_count)] = 0 });
+        client.Line.Receive(Msg.CMAP_PL_REQUEST_FINISHE_BATTLE_TASK, """{"0":0}""");
+        WaitFor("praise", static () => AlertView.IsShown, seconds: 10);
+        Assert.That(AlertView.instance!.alertText.Text, Does.StartWith(Localization.Get("challenge_completed")).And.Contain($"{Localization.Get(S.coin)} : 77").And.EndWith(Localization.Get("challenge_gift_waits")));
+    }
+
     /// <summary>Who is destroyed between two maps finds himself on the bridge; else at the way in, or where he has been before.</summary>
     [GameTest]
     public void One_comes_back_where_one_was()
