@@ -3,15 +3,15 @@ using Game.Workshop.Blocks;
 namespace Game.Workshop.Design;
 
 /// <summary>
-/// The free cells of the floor on which he builds, in the colour of what he has in hand: white, or grey where it can't stand. For the ways in and out it is there
-/// without a floor, too, and lies on whatever has been built.
+/// The free cells of the floor on which he builds, in the colour of what he has in hand: white, or grey where it can't stand. Without a floor it lies on whatever has
+/// been built, for the mat below has lines of its own: fine ones, but for the ways in and out.
 /// </summary>
 sealed class FloorGrid : VComponent
 {
     static readonly Color Free = Color.White, Closed = Color.Hex(0x6A7488), Entrance = Color.Hex(0x3BE069), Exit = Color.Hex(0xFF4A4A);
 
-    /// <summary>Metres: half a cell, the width of its frame, and how high above the floor it lies.</summary>
-    const float Half = CMapCommon.RECT_WIDTH / 2f, Width = 0.06f, Lift = 0.05f;
+    /// <summary>Metres: half a cell, the width of its frame, where that is fine, and how high above the floor it lies.</summary>
+    const float Half = CMapCommon.RECT_WIDTH / 2f, Width = 0.06f, Fine = 0.035f, Lift = 0.05f;
 
     readonly Mesh mesh = new();
     readonly List<Vertex> vertices = [];
@@ -50,8 +50,9 @@ sealed class FloorGrid : VComponent
             {
                 var cell = Map.Floor is { } floor ? new(x, floor, z) : FindTop(x, z);
                 var color = ColorOf(cell);
-                if (!Map.IsFull(cell) && (Map.Floor != null || color == Entrance || color == Exit))
-                    Draw(MapBlocks.PlaceOf(cell) + new Vector3(0, Lift, 0), color);
+                var isClear = Map.Floor != null || color == Entrance || color == Exit;
+                if (!Map.IsFull(cell) && (isClear || cell.y > 0))
+                    Draw(MapBlocks.PlaceOf(cell) + new Vector3(0, Lift, 0), color, isClear ? Width : Fine);
             }
         mesh.Set([.. vertices], [.. indices]);
     }
@@ -76,12 +77,12 @@ sealed class FloorGrid : VComponent
         return new(x, level, z);
     }
 
-    void Draw(Vector3 middle, Color color)
+    void Draw(Vector3 middle, Color color, float width)
     {
         var first = vertices.Count;
         for (var corner = 0; corner < 8; corner++)
         {
-            var (half, right, ahead) = (corner < 4 ? Half : Half - Width, corner % 4 is 1 or 2 ? 1 : -1, corner % 4 is 2 or 3 ? 1 : -1);
+            var (half, right, ahead) = (corner < 4 ? Half : Half - width, corner % 4 is 1 or 2 ? 1 : -1, corner % 4 is 2 or 3 ? 1 : -1);
             vertices.Add(new()
             {
                 Position = middle + new Vector3(right, 0, ahead) * half, Normal = Vector3.UnitY,
