@@ -13,8 +13,10 @@ uniform float clearness;
 
 void main() {
     vec2 place = point.xz;
-    vec4 ripples = textureLod(noise, place * 0.20 + time * vec2(0.012, 0.008), 3.0);
-    vec4 counter = textureLod(noise, place * 0.27 - time * vec2(0.009, 0.013), 3.0);
+    float wide = 1.0 - 0.65 * clearness; // on a ground that one sees, the net would be a tangle
+    float soft = 3.0 + clearness;
+    vec4 ripples = textureLod(noise, place * 0.20 * wide + time * vec2(0.012, 0.008), soft);
+    vec4 counter = textureLod(noise, place * 0.27 * wide - time * vec2(0.009, 0.013), soft);
     vec3 normal = normalize(vec3((ripples.g + counter.g - 1.0) * 0.35, 1.0, (ripples.b + counter.b - 1.0) * 0.35));
     vec3 toEye = normalize(eye - point);
     float sunlit = sunShare(shadow);
@@ -28,9 +30,9 @@ void main() {
     vec3 light = color * (skyLight + sunLight * 0.45 * sunlit) * 0.62 + skyLight * mirror * 1.1 + sunLight * sunlit * glint * 0.35;
 
     // The bright net that the sun draws on the ground: where two drifting clouds of noise meet.
-    float net = smoothstep(0.80, 1.0, 1.0 - abs(ripples.r - counter.g) * 2.2) * smoothstep(0.42, 0.62, counter.r);
+    float net = smoothstep(0.80 - 0.3 * clearness, 1.0, 1.0 - abs(ripples.r - counter.g) * 2.2) * smoothstep(0.42, 0.62, counter.r);
     light += (skyLight + sunLight) * vec3(0.020, 0.042, 0.043) * net * (0.4 + 0.6 * sunlit);
-    light += (skyLight + sunLight * sunlit) * (0.5 * clearness * net); // on a ground that one sees, it is white
+    light += (skyLight + sunLight * sunlit) * (0.24 * clearness * net); // on a ground that one sees, it is white
 
     // Foam along the shore, and a wave that comes and goes before it.
     float shore = depth + (ripples.r - 0.5) * 0.10;

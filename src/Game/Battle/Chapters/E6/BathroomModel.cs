@@ -16,6 +16,9 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     static readonly Paint Film = new(0x9FC3C6, 0.6f), Mirrored = new(0xFFF1CE, 0.5f, glow: 0.3f), Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
     static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
 
+    /// <summary>Whether it lies below water at first: then there are no puddles.</summary>
+    public bool IsFlooded { get; init; }
+
     /// <summary>Each window throws four panes: one where the player begins, others farther on.</summary>
     readonly WindowLight[] sun = [.. from window in new[] { new Vector3(1, 0, 5), new(10, 0, 17), new(-15, 0, 20) }
                                      select new WindowLight(map.CellsOf('@').Select(start => map.PlaceOn(start.X, start.Z)).FirstOrDefault() + window, 5.6f)];
@@ -68,6 +71,8 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
             DrawRoll(pen.At(aside - Map.Size.X / 2, Next + height, ahead));
         if (Map.CellsOf(Duck).Select(cell => Map.FloorOf(cell.X, cell.Z)).ToArray() is [var left, .., var right])
             FallenDuckModel.Lie(pen.At((left + right) / 2).Mirrored());
+        if (IsFlooded)
+            return;
         foreach (var (place, radius) in new[] { (new Vector3(4, 0, -7), 2.9f), (new(-9.5f, 0, -2), 2.1f), (new(12, 0, 3), 2.4f), (new(-5, 0, 10), 2) })
             DrawFilm(pen.At(place), radius);
     }
