@@ -14,7 +14,8 @@ public abstract class BenchLevel : LevelScene
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("captive", at: BenchModel.ViceOn(Ground) + new Vector3(1, 3.6f, 0)) { Model.Of<FlagModel>().Stand() }); // between the jaws
+        if (BenchModel.ViceOn(Ground) is { } vice)
+            scene.Add(new SceneObject("captive", at: vice + new Vector3(1, 3.6f, 0)) { Model.Of<FlagModel>().Stand() }); // between the jaws
         scene.Add(new SceneObject("lamp", at: BenchModel.LampOn(Ground) + new Vector3(0, 6, 0)) { new PointLight { Color = Color.Hex(0xFFD59A), Strength = 2.4f, Radius = 12 } });
     }
 }

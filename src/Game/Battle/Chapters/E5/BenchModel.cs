@@ -10,15 +10,19 @@ sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
     const float Radius = 7.6f, Rim = 0.7f;
 
     static readonly Color Green = Color.Hex(0x47776E), Warm = Color.Hex(0xFFE9BC);
-    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Dark = new(0x2E3234, 0.2f), Iron = new(0xD9924A, 0.3f);
+    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Dark = new(0x2E3234, 0.2f), Iron = new(0x5C6E80, 0.25f), Knob = new(0xF2B93C, 0.3f), Bright = new(0xE8EEF0, 0.3f);
 
     readonly Vector3 lamp = LampOn(map) + new Vector3(map.Size.X, 0, map.Size.Y) / 2;
 
     /// <summary>The middle of the light, from that of a map: the player begins at its rim, and looks in.</summary>
     public static Vector3 LampOn(BattleMap map) => map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z)).FirstOrDefault() + new Vector3(0, 0, 5.5f);
 
-    /// <summary>The middle between its jaws, from that of a map: where the left wall ends, beside the player.</summary>
-    public static Vector3 ViceOn(BattleMap map) => new(BattleMap.WildEdge * Cell - map.Size.X / 2, 0, LampOn(map).Z - 1.3f);
+    /// <summary>The middle between its jaws, from that of a map: where the left wall ends, beside the player. Null where something is built there.</summary>
+    public static Vector3? ViceOn(BattleMap map)
+    {
+        var place = new Vector3(BattleMap.WildEdge * Cell - map.Size.X / 2, 0, LampOn(map).Z - 1.3f);
+        return map[place + new Vector3(map.Size.X + Cell, 0, map.Size.Y) / 2].Walls.Count == 0 ? place : null;
+    }
 
     /// <summary>Planks with what is left of their paint.</summary>
     protected override void DrawFloor(Pen pen, int x, int z)
@@ -47,48 +51,54 @@ sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         if (thing.IsEdge)
-            DrawBeam(pen, thing.Size, thing.Seed);
+            DrawBeam(pen, thing.Size, thing.Seed, hasTool: !IsInside(thing.Place * Map.Size));
         else
             base.DrawThing(pen, thing);
     }
+
+    /// <summary>Whether most of a beam there reaches into the field.</summary>
+    bool IsInside(Vector2 middle) => Vector2.Min(middle, Map.Size - middle) is var inside && MathF.Min(inside.X, inside.Y) > BattleMap.WildEdge * Cell;
 
     protected override void DrawRoom(Pen pen)
     {
         pen.At(0, -0.03f, 0).In(new Paint(Green * 0.3f, 0)).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
         pen.In(new Paint(Green * 0.6f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
-        DrawJaws(pen.At(ViceOn(Map)));
+        if (ViceOn(Map) is { } vice)
+            DrawVice(pen.At(vice));
     }
 
-    /// <summary>They reach in over the edge.</summary>
-    static void DrawJaws(Pen pen)
+    /// <summary>They reach in over the edge. A bright screw leads through both, with a handle that nobody overlooks.</summary>
+    static void DrawVice(Pen pen)
     {
-        const float Top = 5.6f;
+        const float Foot = 2.1f, Top = 5.4f, Screw = 3.6f, Handle = -7;
+        const float Middle = -1.1f, HalfWidth = 3.2f; // of the jaws, from the edge
         pen.In(Iron).Box(-4, 1.3f, 0, 7, 2.6f, 10, 0.3f);
-        pen.In(Steel).Rod(new(-1.5f, 3.4f, -7.6f), new(-1.5f, 3.4f, 3), 0.75f, segments: 18);
-        for (var z = -0.8f; z < 0.9f; z += 0.32f)
-            pen.In(Dark).Hoop(new(-1.5f, 3.4f, z), Vector3.UnitZ, 0.75f, 0.08f, segments: 16);
-        pen.In(Steel).Rod(new(-6.5f, 3.7f, -7), new(2.6f, 3.1f, -7), 0.3f, segments: 12);
-        foreach (var end in new[] { new Vector3(-6.6f, 3.7f, -7), new Vector3(2.8f, 3.1f, -7) })
-            pen.In(Steel).Ball(end, 0.6f);
         foreach (var side in new[] { -1, 1 })
         {
-            pen.In(Iron).Box(-3, (Top + 2.1f) / 2, side * 3, 10.4f, Top - 2.1f, 3.4f, 0.35f);
-            pen.In(Steel).Box(-1.2f, Top - 0.9f, side * 1.1f, 7, 2, 0.7f, 0.08f);
-            for (var x = -4.8f; x < 2.2f; x += 0.45f)
-                pen.In(Dark).Box(x, Top - 0.85f, side * 0.78f, 0.12f, 2, 0.12f, 0);
+            pen.In(Iron).Convex(0.25f, from height in new[] { Foot, Top }
+                                       from corner in new Vector2[] { new(HalfWidth, 1.3f), new(HalfWidth, 2.3f), new(1.4f, 4.3f) }
+                                       from end in new[] { -1, 1 }
+                                       select new Vector3(Middle + end * corner.X, height, side * corner.Y));
+            pen.In(Steel).Box(Middle, Top - 0.7f, side * 1.1f, 2 * HalfWidth + 0.3f, 2, 0.8f, 0.1f);
         }
+        pen.In(Steel).Rod(new(Middle, Screw, Handle - 0.6f), new(Middle, Screw, 3), 0.8f, segments: 28);
+        for (var z = Handle + 1.1f; z < -4.2f; z += 0.55f)
+            pen.In(Dark).Hoop(new(Middle, Screw, z), Vector3.UnitZ, 0.8f, 0.09f, segments: 24);
+        pen.In(Bright).Rod(new(-4.8f, Screw + 0.2f, Handle), new(2.4f, Screw - 0.2f, Handle), 0.34f, segments: 12);
+        foreach (var end in new[] { new Vector3(-4.8f, Screw + 0.2f, Handle), new Vector3(2.6f, Screw - 0.2f, Handle) })
+            pen.In(Knob).Ball(end, 0.72f, segments: 28);
     }
 
-    /// <summary>On it lies a tool.</summary>
-    static void DrawBeam(Pen pen, Vector3 size, int seed)
+    /// <summary>On a long one may lie a tool.</summary>
+    static void DrawBeam(Pen pen, Vector3 size, int seed, bool hasTool)
     {
         pen.In(Beam).Shaded(static (place, color) => color * (0.9f + 0.2f * Noise.Smooth(new(place.X * 0.3f, place.Y * 3, place.Z * 3)))).Box(0, size.Y / 2, 0, size.X - 0.06f, size.Y, size.Z - 0.06f, 0.14f);
         for (var at = 1.2f - size.X / 2; at < size.X / 2; at += size.X - 2.4f)
             foreach (var side in new[] { -1, 1 })
                 pen.In(Brass).Disc(new(at, size.Y - 0.02f, side * (size.Z / 2 - 1)), Vector3.UnitY, 0.32f, 0.1f, segments: 12);
         var tool = pen.At(new(0, size.Y, 0), turn: new(0, 8 - 16 * Noise.Pick(seed), 0));
-        if (size.X < 3 * Cell)
+        if (!hasTool || size.X < 3 * Cell)
             return;
         switch (seed % 3)
         {

@@ -1,20 +1,22 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>The gate of a factory of tanks: a press over the belt, two chimneys, and a lamp for each tank that is still to come. They come out to the right.</summary>
+/// <summary>A factory of tanks, built upon the walls to both sides of a belt: a hall with a roof like a saw, two chimneys, a press over the belt, and a lamp for each tank that is still to come. They come out to the right.</summary>
 sealed class FactoryModel : Model
 {
     public const int Lamps = 6;
 
     /// <summary>Metres above the belt: of the press at rest, and of the mouths of the chimneys.</summary>
-    public const float Press = 3.1f, Chimney = 6;
+    public const float Press = 3.1f, Chimney = 6.2f;
 
     /// <summary>Where they stand, in metres.</summary>
-    public static readonly Vector3[] Chimneys = [new(-7.2f, 0, 3), new(-5.4f, 0, 3)];
+    public static readonly Vector3[] Chimneys = [new(-7.6f, 0, 4.4f), new(-4.6f, 0, 4.4f)];
 
-    static readonly Paint Body = new(0xE08A3A, 0.2f), Dark = new(0x3A3C44, 0.15f), Yellow = new(0xF4C542, 0.2f), Steel = new(0xB9C0C8, 0.5f), Brick = new(0xB5603F, 0.03f), Lit = new(0xFFE27A, 0.2f, glow: 1), Out = new(0x5A5048, 0.2f);
+    static readonly Paint Body = new(0xE08A3A, 0.2f), Dark = new(0x3A3C44, 0.15f), Yellow = new(0xF4C542, 0.2f), Steel = new(0xB9C0C8, 0.5f), Brick = new(0xB5603F, 0.03f), Lit = new(0xFFE27A, 0.2f, glow: 1), Out = new(0x5A5048, 0.2f), Plaster = new(0xF4E4C4, 0.03f), Slate = new(0x4E6470, 0.1f);
 
     protected override void Draw(Pen pen)
     {
+        DrawHall(pen);
+        DrawSign(pen.At(-4.8f, 0, -3));
         foreach (var side in new[] { -1, 1 })
         {
             pen.In(Body).Box(-1.3f, 2.7f, side * 2.4f, 3.6f, 1.8f, 1.5f, 0.12f);
@@ -40,5 +42,31 @@ sealed class FactoryModel : Model
         press.In(Dark).Box(0, 0.3f, 0, 1.2f, 0.3f, 3.1f, 0.06f);
         press.In(Steel).Rod(default, new(0, 1.6f, 0), 0.35f);
         press.In(Yellow).Disc(new(0, 1.5f, 0), Vector3.UnitY, 0.75f, 0.3f, segments: 20);
+    }
+
+    /// <summary>Behind the belt. Light is in its windows.</summary>
+    static void DrawHall(Pen pen)
+    {
+        const float Eaves = 2.7f, Tooth = 2.8f;
+        pen.In(Plaster).Box(-4.8f, Eaves / 2, 3, 3 * Tooth + 0.2f, Eaves, 3.1f, 0.08f);
+        for (var i = 0; i < 3; i++)
+        {
+            var (left, right) = (-4.8f + (i - 1.5f) * Tooth, -4.8f + (i - 0.5f) * Tooth);
+            pen.In(Slate).Convex(0.05f, from z in new[] { 1.3f, 4.7f } from corner in new Vector2[] { new(left, Eaves), new(right, Eaves), new(right, Eaves + 1.5f) } select new Vector3(corner, z));
+            pen.In(Lit).Box((left + right) / 2, Eaves - 0.85f, 1.42f, 1.7f, 0.9f, 0.06f, 0);
+            pen.In(Lit).Box(right, Eaves + 0.75f, 3, 0.08f, 0.9f, 2.7f, 0);
+        }
+    }
+
+    /// <summary>A flat roof before the belt. It says what they make.</summary>
+    static void DrawSign(Pen pen)
+    {
+        pen.In(Slate).Box(0, 2.4f, 0, 8.6f, 1, 3.1f, 0.1f);
+        var tank = pen.At(0.2f, 2.92f, 0).In(Plaster);
+        foreach (var side in new[] { -1, 1 })
+            tank.Box(-0.6f, 0, side * 0.95f, 3, 0.02f, 0.42f, 0);
+        tank.Box(-0.6f, 0, 0, 2.5f, 0.02f, 1.2f, 0);
+        pen.In(Slate).Disc(new(-0.6f, 2.94f, 0), Vector3.UnitY, 0.44f, 0.02f, segments: 18);
+        tank.Box(1.6f, 0, 0, 2, 0.02f, 0.3f, 0);
     }
 }

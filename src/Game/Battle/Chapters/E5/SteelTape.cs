@@ -98,7 +98,7 @@ sealed class SteelTape : ShotTrigger
     {
         var duck = Object.Add(FirstDuck.Make(new(Trial - 1, 0, 0), yaw: 180));
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(1.1f);
         var snap = SnapBack();
         while (snap.MoveNext())
         {
@@ -107,7 +107,7 @@ sealed class SteelTape : ShotTrigger
         }
         Stamp(duck, height: 1.1f);
         BattlefieldSounds.Squeak.PlayAt(duck.Position);
-        yield return Wait.Seconds(0.6f);
+        yield return Wait.Seconds(0.35f);
         duck.Get<FirstDuck>().HopTo(Object.Position + Stalls);
         var beat = 0f;
         for (; tip < Length; tip = Math.Min(Length, tip + Pull * Time.Step))

@@ -1,6 +1,6 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>The case of a tape measure with a red button on top, and the hook of its tape. It leads to the right.</summary>
+/// <summary>The case of a tape measure, round behind and straight where its tape comes out: to the right. On top is a red catch. And the hook of the tape.</summary>
 sealed class TapeCaseModel : Model
 {
     /// <summary>Of the case, in metres; and how high the tape stands.</summary>
@@ -15,15 +15,22 @@ sealed class TapeCaseModel : Model
     protected override void Draw(Pen pen)
     {
         var box = pen.At(default, scale: Size);
-        box.In(Rubber).Box(0, 0.6f, 0, 2.4f, 1.2f, 2.4f, 0.35f);
-        box.In(Shell).Box(0, 0.65f, 0, 1.9f, 1.3f, 2.46f, 0.3f);
-        box.In(Steel).Disc(new(0, 1.28f, 0), Vector3.UnitY, 0.85f, 0.06f, segments: 26);
+        box.In(Rubber).Plate(PlanOf(1.25f), 0, 0.95f, 0.08f);
+        box.In(Shell).Plate(PlanOf(1.12f), 0.9f, 1.3f, 0.12f);
+        box.In(White).Disc(new(-0.1f, 1.29f, 0), Vector3.UnitY, 0.78f, 0.04f, segments: 28);
         box.In(Rubber).Box(1.3f, 0.55f, 0, 0.35f, 1.1f, 0.9f, 0.05f);
-        pen.Piece("catch", at: new(0, Case.Y + 0.02f, 0)).At(default, scale: Size).In(Red).Lathe(24, (0.62f, 0), (0.62f, 0.25f), (0.5f, 0.36f), (0, 0.4f));
+        pen.Piece("catch", at: new(-0.1f * Size, Case.Y + 0.02f, 0)).At(default, scale: Size).In(Red).Lathe(24, (0.5f, 0), (0.5f, 0.25f), (0.4f, 0.36f), (0, 0.4f));
         var hook = pen.Piece("hook");
         hook.In(Steel).Box(0, 0.6f, 0, 0.16f, 1.2f, 1.5f, 0.04f);
         hook.In(Steel).Box(-0.35f, 1.16f, 0, 0.8f, 0.1f, 1, 0.03f);
         foreach (var z in new[] { -0.25f, 0.25f })
             hook.In(Rubber).Disc(new(-0.4f, 1.2f, z), Vector3.UnitY, 0.09f, 0.05f, segments: 10);
     }
+
+    /// <summary>Straight on the right, and half a circle on the left.</summary>
+    static Vector2[] PlanOf(float half) =>
+    [
+        new(half, -half), new(half, half),
+        .. from step in Enumerable.Range(0, 13) select MathF.SinCos(MathF.PI * (0.5f + step / 12f)) into way select new Vector2(way.Cos, way.Sin) * half,
+    ];
 }
