@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>A level of this chapter. Who hides under a dust sheet sees his own eyes look out.</summary>
+/// <summary>A level of this chapter. Who hides under a pillow sees his own eyes look out.</summary>
 public abstract class AtticLevel : LevelScene
 {
     protected override Daylight Sky => Weather.Night();
@@ -11,7 +11,7 @@ public abstract class AtticLevel : LevelScene
     protected override void Furnish(SceneObject scene)
     {
         scene.Add(new SceneObject("cloths") { new UnderCloth() });
-        scene.Add(new SceneObject("own lamp") { new OwnLamp(), new PointLight { Color = Color.Hex(0xFFD9A0), Strength = 1.6f, Radius = 7 } });
+        scene.Add(new SceneObject("own lamp") { new OwnLamp(), new PointLight { Color = Color.Hex(0xFFD9A0), Strength = 2, Radius = 8 } });
         base.Furnish(scene);
     }
 }

@@ -3,21 +3,33 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E4;
 
 /// <summary>
-/// Old boards with the light of a window on them, cardboard boxes, trunks, and what somebody has put under dust sheets. The moon looks in by the hatch.
+/// Old boards with the light of a window on them, cardboard boxes, trunks, mattresses and pillows. The moon looks in by the hatch.
 /// </summary>
 class AtticModel(BattleMap map) : ToyGround(map)
 {
     const float Below = -0.35f;
 
-    static readonly Color Wood = Color.Hex(0x8F7660), Moonlit = Color.Hex(0xC9D6F2), Linen = Color.Hex(0xF0E4CC), Stripe = Color.Hex(0xA98F8A);
-    static readonly Paint Card = new(0xB98F5E, 0.02f), Flap = new(0xCBA271, 0.02f), Tape = new(0xE3CDA2, 0.2f), Ink = new(0x6A4630, 0), Brass = new(0xD8A64A, 0.5f), Strap = new(0x5A3B2C, 0.2f),
+    /// <summary>Where a map marks a cell so, the light of the window falls; in its middle, unless it does.</summary>
+    public const char Window = 'W';
+
+    static readonly Color Wood = Color.Hex(0xA4835E), Moonlit = Color.Hex(0xD6E2FA);
+    static readonly Paint Card = new(0xCC9C60, 0.02f), Flap = new(0xE0B47A, 0.02f), Linen = new(0xF4E8D0, 0.02f), Tape = new(0xE3CDA2, 0.2f), Ink = new(0x4A3024, 0.1f), Fur = new(0xD08F4C, 0), Muzzle = new(0xF6DDB0, 0), Brass = new(0xD8A64A, 0.5f), Strap = new(0x5A3B2C, 0.2f),
         Iron = new(0x4A4C58, 0.3f), Moon = new(0xFFF6D8, 0, glow: 1), Night = new(0x2C3A70, 0, glow: 1);
-    static readonly uint[] Trunks = [0x7C705C, 0x80604E, 0x72785E], Hats = [0xC9A08E, 0xA8A88E, 0xD9BC84], Covers = [0x8A4A44, 0x4C6B7E, 0x6E7A4E, 0xB08A4A];
+    static readonly uint[] Trunks = [0xB8925E, 0xA67C58, 0x98A070], Hats = [0xC9A08E, 0xA8A88E, 0xD9BC84], Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
+
+    /// <summary>Of each the cover, and its cord and button.</summary>
+    static readonly (Paint Cover, Paint Trim)[] Pillows = [(new(0xF2BE54, 0.02f), new(0xFFF4DC, 0.05f)), (new(0xF8ECD4, 0.02f), new(0x5FA390, 0.05f)), (new(0x84C0A8, 0.02f), new(0xFFF4DC, 0.05f))];
+
+    /// <summary>Of the tree, from the middle of the light: where each begins and ends, and half its width at first.</summary>
+    static readonly (Vector2 From, Vector2 To, float Half)[] Twigs =
+    [
+        (new(6, 5.5f), new(-1, 2.6f), 0.5f), (new(-1, 2.6f), new(-5, 3.2f), 0.26f), (new(2.6f, 4.1f), new(0.4f, 0.6f), 0.28f), (new(0.6f, 3.2f), new(-2.6f, 0.4f), 0.26f), (new(4.4f, 4.8f), new(4.2f, 1), 0.26f),
+    ];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 2;
 
     /// <summary>Where the light of the window falls on the boards.</summary>
-    WindowLight Moonlight => new(new(Map.Size.X * 0.5f, 0, Map.Size.Y * 0.42f), 4.6f);
+    WindowLight Moonlight { get; } = new(map.CellsOf(Window).Select(cell => map.PlaceOn(cell.X, cell.Z)).FirstOrDefault(new Vector3(map.Size.X * 0.5f, 0, map.Size.Y * 0.42f)), 5.2f);
 
     /// <summary>Whether a cell of the open field is laid with boards.</summary>
     protected virtual bool HasBoards(int x, int z) => true;
@@ -36,7 +48,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
         else if (thing.Stuff != Stuff.Grass || pick < 0.3f)
             DrawBox(pen, thing.Size, thing.Seed);
         else if (pick < 0.6f)
-            DrawCovered(pen, thing.Size, thing.Seed);
+            DrawMattress(pen, thing.Size, thing.Seed);
         else
             DrawTrunk(pen, thing.Size, thing.Seed);
     }
@@ -58,7 +70,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
     {
         switch (plant.Kind)
         {
-            case PlantKind.Thicket: DrawSheet(pen.At(default, turn: new(0, -plant.Seed % 4 * 90, 0)), plant); break;
+            case PlantKind.Thicket: DrawPillow(pen, plant.Seed); break;
             case PlantKind.Boulder: DrawHatBox(pen, 0.95f, 0.95f, plant.Seed); break;
             case PlantKind.Bush: DrawBundle(pen, plant.Seed); break;
             case PlantKind.Pine: DrawHatBoxes(pen, plant.Seed); break;
@@ -73,7 +85,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
         for (var z = 0; z < Map.Depth; z++)
             for (var x = 0; x < Map.Width; x++)
                 if (HasBoards(x, z) && Map.PlaceOn(x, z) with { Y = 0 } is var middle && Vector3.Distance(middle, Moonlight.Middle) < Reach)
-                    DrawBoards(pen.At(middle + new Vector3(0, Above, 0)), x, z, moonlight: 0.55f);
+                    DrawBoards(pen.At(middle + new Vector3(0, Above, 0)), x, z, moonlight: 0.8f);
     }
 
     void DrawBoards(Pen pen, int x, int z, float moonlight)
@@ -89,9 +101,24 @@ class AtticModel(BattleMap map) : ToyGround(map)
             var isEnd = (x + row * 2) % Length == 0;
             var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
             pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(Wood * (0.88f + 0.2f * Noise.Pick(row, plank)), 0.06f)).Shaded((at, wood) =>
-                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * light.At(at + corner)))
+                Color.Lerp(wood * (0.92f + 0.14f * Noise.Smooth(new((at + corner).X * 0.4f, row, (at + corner).Z * 5))), Moonlit, moonlight * light.At(at + corner) * (1 - 0.75f * TwigAt(at + corner - light.Middle))))
                 .Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.25f);
         }
+    }
+
+    /// <summary>How much of the moonlight a tree before the window takes away, from 0 to 1.</summary>
+    /// <param name="place">From the middle of the light.</param>
+    static float TwigAt(Vector3 place)
+    {
+        const float Soft = 0.3f;
+        var most = 0f;
+        foreach (var (from, to, half) in Twigs)
+        {
+            var (way, point) = (to - from, new Vector2(place.X, place.Z));
+            var share = Math.Clamp(Vector2.Dot(point - from, way) / way.LengthSquared(), 0, 1);
+            most = MathF.Max(most, Math.Clamp((half * (1 - 0.5f * share) - Vector2.Distance(point, from + way * share)) / Soft + 0.5f, 0, 1));
+        }
+        return most;
     }
 
     /// <summary>Closed with tape, and written on.</summary>
@@ -106,13 +133,52 @@ class AtticModel(BattleMap map) : ToyGround(map)
         top.In(Tape).Box(0, 0.05f, 0, width + 0.08f, 0.02f, 0.42f, 0);
         foreach (var side in new[] { -1, 1 })
             pen.In(Tape).Box(side * (width / 2 + 0.01f), size.Y - 0.35f, 0, 0.03f, 0.7f, 0.42f, 0);
-        var print = top.At(new(width * 0.25f, 0.052f, -depth * 0.28f), turn: new(0, 0, 0));
-        foreach (var side in new[] { -1, 1 }) // this way up
+        if (seed % 8 == 0 && width > Cell)
+            DrawTeddy(top.At(new(0.2f, 0.05f, -0.1f), turn: new(0, 68, 0)));
+        else
+            DrawLabel(top.At(new((Noise.Pick(seed, 7) - 0.5f) * (width - 2.6f), 0.07f, 0), turn: new(0, 24 * Noise.Pick(seed, 8) - 12, 0)), seed);
+    }
+
+    /// <summary>A round one that tells by a star, a moon or a ball what is in the box.</summary>
+    static void DrawLabel(Pen pen, int seed)
+    {
+        const float Radius = 1.05f;
+        pen.In(Linen).Disc(default, Vector3.UnitY, Radius, 0.02f, segments: 24);
+        var ink = pen.At(0, 0.03f, 0).In(new Paint(Color.Hex(Covers[seed % 2]) * 0.9f, 0));
+        switch (seed % 3)
         {
-            print.In(Ink).Box(side * 0.3f, 0, -0.1f, 0.13f, 0.01f, 0.5f, 0);
-            print.At(side * 0.3f, 0, 0).In(Ink).Plate([new(-0.22f, 0.12f), new(0.22f, 0.12f), new(0, 0.45f)], 0, 0.01f, 0);
+            case 0:
+                for (var i = 0; i < 5; i++)
+                    ink.At(default, turn: new(0, 72 * i, 0)).Plate([new(0, -0.1f), new(0.24f, 0.3f), new(0, 0.85f), new(-0.24f, 0.3f)], 0, 0.01f, 0);
+                break;
+            case 1:
+                ink.Disc(default, Vector3.UnitY, 0.72f, 0.01f, segments: 20);
+                pen.In(Linen).Disc(new(0.3f, 0.045f, 0.14f), Vector3.UnitY, 0.6f, 0.01f, segments: 20);
+                break;
+            case 2:
+                ink.Disc(default, Vector3.UnitY, 0.72f, 0.01f, segments: 20);
+                pen.At(new(0, 0.05f, 0), turn: new(0, 30, 0)).In(Linen).Box(0, 0, 0, 1.36f, 0.01f, 0.34f, 0);
+                break;
         }
-        print.In(Ink).Box(0, 0, -0.45f, 1, 0.01f, 0.09f, 0);
+    }
+
+    /// <summary>He lies on his back, and looks at the roof.</summary>
+    static void DrawTeddy(Pen pen)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(Fur).Bolster(10, (new(side * 0.5f, 0.35f, 0.3f), 0.3f), (new(side * 1.15f, 0.3f, 0.62f), 0.28f));
+            pen.In(Fur).Bolster(10, (new(side * 0.35f, 0.35f, -0.7f), 0.36f), (new(side * 0.72f, 0.34f, -1.35f), 0.34f));
+            pen.In(Muzzle).Disc(new(side * 0.74f, 0.6f, -1.42f), Vector3.UnitY, 0.2f, 0.1f, segments: 12);
+            pen.In(Fur).Ball(new(side * 0.6f, 0.5f, 1.72f), 0.3f, segments: 12);
+            pen.In(Muzzle).Ball(new(side * 0.59f, 0.64f, 1.7f), 0.2f, segments: 10);
+            pen.In(Ink).Ball(new(side * 0.27f, 1.12f, 1.3f), 0.09f, segments: 8);
+        }
+        pen.In(Fur).Bolster(14, (new(0, 0.5f, -0.5f), 0.66f), (new(0, 0.5f, 0.2f), 0.58f));
+        pen.In(Muzzle).Dome(new(0, 0.72f, -0.35f), 0.44f, squash: 1.05f, segments: 14);
+        pen.In(Fur).Ball(new(0, 0.55f, 1.2f), 0.68f, segments: 16);
+        pen.In(Muzzle).Ball(new(0, 1.05f, 1), 0.28f, segments: 12);
+        pen.In(Ink).Ball(new(0, 1.3f, 1.06f), 0.1f, segments: 8);
     }
 
     /// <summary>With straps, and brass on its corners.</summary>
@@ -145,58 +211,36 @@ class AtticModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>Something large, under a cloth that reaches the floor.</summary>
-    static void DrawCovered(Pen pen, Vector3 size, int seed)
+    /// <summary>A mattress, with a quilt of many patches on it.</summary>
+    static void DrawMattress(Pen pen, Vector3 size, int seed)
     {
-        var half = new Vector2(size.X, size.Z) / 2;
-        Drape(pen, size.X, size.Z, (x, z) =>
-        {
-            var inside = MathF.Min(half.X - MathF.Abs(x), half.Y - MathF.Abs(z));
-            var back = z > half.Y * 0.35f ? 0.9f : 0; // as an armchair has
-            return FallOf(inside, x + z, seed) * (size.Y * 0.94f + back + 0.25f * Noise.Smooth(new(x * 0.7f, seed, z * 0.7f)));
-        });
-    }
-
-    /// <summary>A cloth over chairs and strings: all cells of a thicket are below the same one.</summary>
-    void DrawSheet(Pen pen, Plant plant)
-    {
-        const float Height = 1.75f;
-        var free = new List<Vector2>(); // its neighbours without a cloth
-        for (var x = -1; x <= 1; x++)
-            for (var z = -1; z <= 1; z++)
-                if (!Map.Plants.Any(other => other.Kind == PlantKind.Thicket && other.Place == plant.Place + new Vector3(x, 0, z) * Cell))
-                    free.Add(new Vector2(x, z) * Cell);
-        Drape(pen, Cell, Cell, (x, z) =>
-        {
-            var inside = free.Count == 0 ? Cell : free.Min(cell => Vector2.Max(default, Vector2.Abs(new Vector2(x, z) - cell) - new Vector2(Cell / 2)).Length());
-            var place = plant.Place + new Vector3(x, 0, z);
-            var peaks = MathF.Max(0, 1 - 1.1f * new Vector2(MathF.IEEERemainder(place.X - 1.2f, 3), MathF.IEEERemainder(place.Z - 1.9f, 3)).Length()); // what holds it up
-            return FallOf(inside, place.X + place.Z, 1) * (Height + 0.65f * peaks + 0.2f * Noise.Smooth(place * 0.8f));
-        });
-    }
-
-    /// <summary>From 0 at the hem of a cloth to 1, with folds.</summary>
-    /// <param name="inside">Metres from its edge.</param>
-    static float FallOf(float inside, float along, int seed) =>
-        MathF.Pow(Math.Clamp((inside - 0.12f - 0.09f * MathF.Sin(along * 5 + seed)) / 0.55f, 0, 1), 0.45f);
-
-    /// <summary>A cloth as high as something at each place.</summary>
-    static void Drape(Pen pen, float width, float depth, Func<float, float, float> height)
-    {
-        const float Square = 0.15f, Near = 0.1f;
-        var cloth = pen.In(new Paint(Linen, 0.02f)).Shaded(static (place, linen) => MathF.Abs(MathF.IEEERemainder(place.X, 0.75f)) < 0.1f ? Stripe : linen);
-        var (columns, rows) = ((int)(width / Square), (int)(depth / Square));
-        var corners = new int[columns + 1, rows + 1];
-        for (var i = 0; i <= columns; i++)
-            for (var j = 0; j <= rows; j++)
-            {
-                var (x, z) = (width * ((float)i / columns - 0.5f), depth * ((float)j / rows - 0.5f));
-                var slope = new Vector2(height(x + Near, z) - height(x - Near, z), height(x, z + Near) - height(x, z - Near)) / (2 * Near);
-                corners[i, j] = cloth.Corner(new(x, height(x, z) + 0.01f, z), new Vector3(-slope.X, 1, -slope.Y).Normalised());
-            }
+        const float Bend = 0.35f, Patch = 1.5f, Seam = 0.08f;
+        pen.In(Linen).Cushion(size - new Vector3(0.1f, 0, 0.1f), Bend);
+        var (columns, rows) = ((int)(size.X / Patch), (int)(size.Z / Patch));
+        var (width, depth) = ((size.X - 2 * Bend) / columns, (size.Z - 2 * Bend) / rows);
         for (var i = 0; i < columns; i++)
             for (var j = 0; j < rows; j++)
-                cloth.Quad(corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]);
+                pen.At((i + 0.5f - columns / 2f) * width, size.Y + 0.02f, (j + 0.5f - rows / 2f) * depth)
+                    .In(new Paint(Color.Hex(Covers[(i + 2 * j + seed) % Covers.Length]), 0)).Sheet(width - Seam, depth - Seam, Patch);
+    }
+
+    /// <summary>Plump, with four ears and a button. Each cell of a thicket has one: tanks crawl below it.</summary>
+    static void DrawPillow(Pen pen, int seed)
+    {
+        const float Half = 1.42f, Seam = 0.62f;
+        var (cover, trim) = Pillows[seed % Pillows.Length];
+        pen = pen.At(default, turn: new(0, 8 * Noise.Pick(seed, 3) - 4, 0));
+        pen.In(cover).Lathe(32, EarsAt, (0.8f, 0), (Half * 0.94f, 0.34f), (Half, Seam), (Half * 0.93f, 0.98f), (Half * 0.78f, 1.4f), (Half * 0.52f, 1.72f), (0.3f, 1.82f), (0.12f, 1.7f), (0, 1.66f));
+        pen.In(trim).Taper(0.09f, 0.09f, 6, [.. from step in Enumerable.Range(0, 33) select MathF.SinCos(MathF.Tau * step / 32) into way
+                                                select new Vector3(way.Cos, 0, way.Sin) * (Half * EarsAt(MathF.Atan2(way.Sin, way.Cos), Seam)) + new Vector3(0, Seam, 0)]);
+        pen.In(trim).Disc(new(0, 1.68f, 0), Vector3.UnitY, 0.3f, 0.16f, segments: 16);
+
+        // A square with hollow sides at its seam, and rounder the higher it is.
+        static float EarsAt(float angle, float height)
+        {
+            var square = 1 / MathF.Max(MathF.Abs(MathF.Cos(angle)), MathF.Abs(MathF.Sin(angle)));
+            return 0.93f * MathF.Pow(square, float.Lerp(1.35f, 0.5f, Math.Clamp(MathF.Abs(height - Seam), 0, 1)));
+        }
     }
 
     static void DrawHatBox(Pen pen, float radius, float height, int seed)

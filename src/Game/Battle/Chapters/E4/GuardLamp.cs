@@ -64,7 +64,7 @@ sealed class GuardLamp : VComponent
             Notice.Over(tank);
         before = guard.aiState;
         color = Color.Lerp(color, isAngry ? Angry : guard.IsCalled || guard.aiState == AIState.LostTarget ? Curious : Calm, Math.Min(1, Change * Time.Delta));
-        (cone.Radius, cone.Color) = (turret.ViewFieldDistance, color.Fade(0.6f));
+        (cone.Radius, cone.Color) = (turret.ViewFieldDistance, color.Fade(0.9f));
         (pool.Color, pool.Strength) = (color, 1.3f);
         bulb.Color = color * 0.8f;
     }

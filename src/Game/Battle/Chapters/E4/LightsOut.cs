@@ -28,7 +28,7 @@ public sealed class LightsOut : AtticLevel
         22kSSS...#..SSS..#22
         22B....b..c....c..22
         22..k.....d......D22
-        22..##.......##...22
+        22..##....W..##...22
         22.......@........22
         22....t......SS...22
         22..#.............22
@@ -36,8 +36,8 @@ public sealed class LightsOut : AtticLevel
         22222222222222222222
         """)
     {
-        Marks = "sTBabcd",
-        Theme = Attic.Theme,
+        Marks = "sTBabcdW",
+        Theme = Attic.Theme with { Foreground = -3.5f, Width = 1.26f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['r'] = "Belongings/Rug", ['t'] = "Belongings/SpinningTop" },
     };
 

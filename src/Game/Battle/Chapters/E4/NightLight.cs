@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E4;
 
 /// <summary>
 /// A wind-up lamp on wheels goes to bed, and the player brings it there. All others come for its light: whoever leaves it for a while, and lies in the dark
-/// under a dust sheet, sees them before they see him.
+/// under a pillow, sees them before they see him.
 /// </summary>
 [Resource("Game_SA_E4_2")]
 public sealed class NightLight : AtticLevel

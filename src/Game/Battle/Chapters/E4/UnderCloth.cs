@@ -4,7 +4,7 @@ using Game.Combat.Surroundings;
 
 namespace Game.Battle.Chapters.E4;
 
-/// <summary>Two eyes look out from under the cloth where the player hides.</summary>
+/// <summary>Two eyes look out from under the pillow where the player hides.</summary>
 sealed class UnderCloth : VComponent
 {
     SceneObject? eyes;

@@ -18,7 +18,7 @@ sealed class LampFace : VComponent
     const float Strength = 4.5f, HaloRadius = 2.6f;
 
     /// <summary>Where players see it from, how far it turns its head there while it drives, and how far at most, in degrees.</summary>
-    const float Viewer = 180, ShyTurn = 55, MostTurn = 100;
+    const float Viewer = 180, ShyTurn = 90, MostTurn = 115;
 
     Spring squash = new(170, 9), cap = new(70, 5), gaze = new(50, 11), light = new(30, 9), hop = new(140, 12);
     double nextBlink, jumpAt;
@@ -92,7 +92,7 @@ sealed class LampFace : VComponent
         var flat = Math.Clamp(squash.Value, -0.3f, 0.3f) + bob;
         Look.LocalScale = new(1 - flat / 2, 1 + flat, 1 - flat / 2);
         gaze.Follow(GazeFor(frightener), Time.Delta);
-        Head.LocalRotation = Space.Turn(Life.Mood == LampMood.RunDown ? 22 : 0, gaze.Value);
+        Head.LocalRotation = Space.Turn(Life.Mood == LampMood.RunDown ? 22 : -10, gaze.Value);
         cap.Follow(-gaze.Value * 0.4f + squash.Value * 60, Time.Delta);
         Cap.LocalRotation = Space.Turn(-24, cap.Value * 0.6f, cap.Value * 0.3f);
         keyAngle += IsAwake ? KeyTurn * Time.Delta * (0.25f + speed / 2) : 0;
