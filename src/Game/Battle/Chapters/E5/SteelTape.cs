@@ -16,7 +16,7 @@ namespace Game.Battle.Chapters.E5;
 sealed class SteelTape : ShotTrigger
 {
     /// <summary>Metres per second, back and out.</summary>
-    const float Snap = 24, Pull = 15;
+    const float Snap = 24, Pull = 18.5f;
 
     /// <summary>Metres: how far aside it catches, from the middle of the case to its mouth, and how far out it is for the duck.</summary>
     const float Breadth = 5, Mouth = 1.75f, Trial = 9;
