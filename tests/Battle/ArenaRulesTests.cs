@@ -3,6 +3,7 @@ using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.Presentation.Cameras;
 using Tests.Combat;
 using static Tests.Battle.ArenaBattle;
 
@@ -108,6 +109,18 @@ public sealed class ArenaRulesTests
         drowned.SerApplyDead(DeadType.DrownDead);
         killed.SerAPI_ApplyDamage(DamageFactory.FatalDamage, killer.Object);
         Assert.That((drowned.Score, killed.Score, killer.Score), Is.EqualTo((-1, 0, 1)));
+    }
+
+    /// <summary>Each starts somewhere else.</summary>
+    [GameTest]
+    public void In_a_brawl_one_sees_the_arena_ahead_and_not_the_wall_behind()
+    {
+        using var battle = Empty(BrawlArena);
+        foreach (var name in new[] { "Ann", "Bob", "Cid", "Dan" })
+        {
+            var view = battle.Join(name).Do(static () => Camera.Main!.Object.FindAbove<SmoothFollow>()!.Object.Forward);
+            Assert.That(view.Z * Player(name).Object.Position.Z, Is.LessThan(0), name);
+        }
     }
 
     [GameTest]

@@ -36,6 +36,7 @@ public abstract class ArenaScene : DrawnScene
         devices.Add(Zones());
         scene.Add(devices);
         scene.Add(TrailFor(Mode));
+        scene.Add(new SceneObject("view") { new BrawlView() });
         Decorate(scene);
 
         float FromMiddle((int X, int Z) cell) => Ground.FloorOf(cell.X, cell.Z).XZ_To_Vector2().LengthSquared();

@@ -37,6 +37,27 @@ public static class Bricks
     {
         for (var x = 0.5f; x < length; x++)
             for (var z = 0.5f; z < depth; z++)
-                pen.At(x - length / 2, 0, z - depth / 2).Lathe(20, (0.3f, 0), (0.3f, height), (0, height));
+                if (pen.At(x - length / 2, 0, z - depth / 2) is var stud && pen.Detail < 2)
+                    stud.Lathe(20, (0.3f, 0), (0.3f, height), (0, height));
+                else
+                    stud.FlatStud();
+    }
+
+    /// <summary>For far away. It only takes the light as if it stood out: the shadows of real ones are finer than the corners of what they fall on.</summary>
+    static void FlatStud(this Pen pen)
+    {
+        const int Sides = 10;
+        const float Outer = 0.37f, Inner = 0.28f, Slope = 0.8f;
+        var (outer, inner, top) = (Ring(Outer, 0.003f, Slope), Ring(Inner, 0.01f, Slope), Ring(Inner, 0.01f, 0));
+        for (var i = 0; i < Sides; i++)
+        {
+            var next = (i + 1) % Sides;
+            pen.Quad(outer[i], outer[next], inner[next], inner[i]);
+            if (next > 1)
+                pen.Triangle(top[0], top[i], top[next]);
+        }
+
+        int[] Ring(float radius, float height, float slope) => [.. from i in Enumerable.Range(0, Sides) let way = MathF.SinCos(MathF.Tau * i / Sides)
+            select pen.Corner(new(radius * way.Cos, height, radius * way.Sin), new(slope * way.Cos, 1 - slope * 0.5f, slope * way.Sin))];
     }
 }

@@ -7,10 +7,13 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 {
     const float Floorboards = -0.5f;
 
+    /// <summary>Where one crosses the roads on foot, in cells from the middle.</summary>
+    const float Crossing = 4.5f;
+
     static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f);
 
     /// <summary>Walls have a colour each, and a few bricks of another one.</summary>
-    static readonly uint[] Colors = [0xB9483E, 0xD9A23E, 0x4579AE, 0xE6DCC6, 0xD0713F, 0x4F9C93], Pale = [0xD8D0BE, 0xE4DCCB, 0xCFC8BA];
+    static readonly uint[] Colors = [0x8D6DB3, 0xE5AE3C, 0x3F9E94, 0xEFE5CF, 0xE0853C, 0x9DBE4A], Pale = [0xD8D0BE, 0xE4DCCB, 0xCFC8BA];
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
@@ -22,18 +25,26 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
             return;
         }
         var (isAcross, isAhead) = (IsRoad(x - 1, z) && IsRoad(x + 1, z), IsRoad(x, z - 1) && IsRoad(x, z + 1));
+        var way = Vector2.Abs(new Vector2(x, z) + new Vector2(0.5f) - new Vector2(Map.Width, Map.Depth) / 2); // in cells, from the crossroads
+        var isCrossing = MathF.Max(way.X, way.Y) == Crossing;
+        for (var bar = -1; isCrossing && bar <= 1; bar++)
+            if (isAhead)
+                Mark(bar, 0, 0.55f, 2.2f);
+            else
+                Mark(0, bar, 2.2f, 0.55f);
         foreach (var side in new[] { -1, 1 })
         {
             if (!isAhead && !IsRoad(x, z + side))
-                pen.In(Line).Box(0, 0.005f, side * 1.35f, Cell, 0.02f, 0.12f, 0);
+                Mark(0, side * 1.3f, Cell, 0.2f);
             if (!isAcross && !IsRoad(x + side, z))
-                pen.In(Line).Box(side * 1.35f, 0.005f, 0, 0.12f, 0.02f, Cell, 0);
-            if (isAcross && !isAhead && IsRoad(x, z + side))
-                pen.In(Line).Box(0, 0.005f, side * 1.5f, 1.5f, 0.02f, 0.1f, 0);
-            if (isAhead && !isAcross && IsRoad(x + side, z))
-                pen.In(Line).Box(side * 1.5f, 0.005f, 0, 0.1f, 0.02f, 1.5f, 0);
+                Mark(side * 1.3f, 0, 0.2f, Cell);
+            if (isAcross && !isAhead && !isCrossing && IsRoad(x, z + side))
+                Mark(0, side * 1.42f, 1.6f, 0.16f);
+            if (isAhead && !isAcross && !isCrossing && IsRoad(x + side, z))
+                Mark(side * 1.42f, 0, 0.16f, 1.6f);
         }
 
+        void Mark(float x, float z, float width, float depth) => pen.In(Line).Box(x, 0.005f, z, width, 0.01f, depth, 0);
         bool IsRoad(int column, int row) => Map[column, row] is { Surface: Stuff.Sand };
     }
 
@@ -80,9 +91,9 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     /// <summary>It has been tipped over, and looks ahead.</summary>
     static void DrawBucket(Pen pen)
     {
-        Paint red = new(0xC9473C, 0.3f), dark = new(0x7E2B26, 0.1f), cream = new(0xF2E6CC, 0.3f);
+        Paint orange = new(0xE0853C, 0.3f), dark = new(0x8A4A1E, 0.1f), cream = new(0xF2E6CC, 0.3f);
         var lying = pen.At(default, turn: new(-90, 0, 0));
-        lying.In(red).Lathe(36, (0, -6), (4.2f, -6), (4.4f, -5.8f), (5, 5.2f), (5.35f, 5.3f), (5.35f, 5.9f), (4.85f, 5.9f), (4.75f, 5.2f));
+        lying.In(orange).Lathe(36, (0, -6), (4.2f, -6), (4.4f, -5.8f), (5, 5.2f), (5.35f, 5.3f), (5.35f, 5.9f), (4.85f, 5.9f), (4.75f, 5.2f));
         lying.In(dark).Lathe(36, (4.75f, 5.2f), (4.2f, -5), (0, -5));
         lying.In(cream).Lathe(36, (4.62f, -1.5f), (4.83f, 2.2f));
         lying.In(cream).Tube(0.22f, [.. Enumerable.Range(0, 17).Select(static i =>

@@ -5,26 +5,23 @@ namespace Game.Battle.Arenas.GoodsYard;
 /// <summary>The floor of a wardrobe, which somebody has marked with tape. On its rim lie the boots.</summary>
 sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 {
-    /// <summary>Packing paper, and what parcels are made of.</summary>
-    static readonly Color Slate = Color.Hex(0x8A9A9C), Kraft = Color.Hex(0xC6A37A);
-    static readonly Paint Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f);
+    /// <summary>The floor, that inside the belt, and what parcels are made of.</summary>
+    static readonly Color Felt = Color.Hex(0x86BFB2), Sunny = Color.Hex(0xEFCB74), Kraft = Color.Hex(0xC6A37A);
+    static readonly Paint Arrow = new(0xF2CF6B, 0.05f), Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f);
 
     /// <summary>Box and lid, and what tins are painted with.</summary>
-    static readonly (uint Box, uint Lid)[] Boxes = [(0xC7A67C, 0xB4513F), (0xD8CDB8, 0x4A6F8C), (0xB98F62, 0xD9A94E), (0xCFC4B0, 0x5F8A6C)];
-    static readonly (uint Body, uint Lid)[] Tins = [(0x2F5F86, 0xD9B458), (0x9C3B38, 0xE3CFA0), (0x3F7A66, 0xE0C478)];
+    static readonly (uint Box, uint Lid)[] Boxes = [(0xC7A67C, 0xE08A3A), (0xD8CDB8, 0x4A6F8C), (0xB98F62, 0xD9A94E), (0xCFC4B0, 0x5F8A6C)];
+    static readonly (uint Body, uint Lid)[] Tins = [(0x2F5F86, 0xD9B458), (0x7A5C9E, 0xEBD9A8), (0x3F7A66, 0xE0C478)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        pen.In(new Paint(Slate, 0.02f)).Shaded((place, color) => color * (0.93f + 0.1f * Noise.Rough((place + new Vector3(x, 0, z) * Cell) * 0.35f)
-            + 0.035f * MathF.Sin((place.Z + z * Cell) * 8.4f))).Sheet(Cell, Cell, 0.25f);
-        var (middleX, middleZ) = (Map.Width / 2, Map.Depth / 2);
-        if (x == middleX - 1 || x == middleX)
-            foreach (var along in new[] { -0.75f, 0.75f })
-                pen.In(Tape).At(new(x < middleX ? 1.5f : -1.5f, 0.006f, along), turn: new(0, 3 * Noise.Pick(x, z), 0)).Box(0, 0, 0, 0.2f, 0.012f, 0.9f, 0);
-        else if ((x == 4 || x == Map.Width - 5) && Map[x, z].Walls.Count == 0)
-            pen.In(Tape).At(new(0, 0.006f, 0), turn: new(0, 45, 0)).Box(0, 0, 0, 0.3f, 0.012f, 2.6f, 0);
+        var way = new Vector2(x, z) + new Vector2(0.5f) - new Vector2(Map.Width, Map.Depth) / 2; // in cells, from the middle
+        pen.In(new Paint(Vector2.Abs(way) is { X: < 4, Y: < 1 } ? Sunny : Felt, 0.02f)).Sheet(Cell, Cell, 0.5f);
+        if (Vector2.Abs(way) is { X: > 4 and < 8, Y: 2.5f } && way.X * way.Y > 0) // arrows lead from the starts to the belt
+            foreach (var side in new[] { -1, 1 })
+                pen.In(Arrow).At(Matrix4x4.CreateScale(-MathF.Sign(way.X), 1, side)).Plate([new(-0.7f, 1.05f), new(0.1f, 1.05f), new(0.9f, 0), new(0.1f, 0)], 0, 0.01f, 0);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -41,10 +38,10 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.In(new Paint(Slate, 0.02f)).Box(0, -0.2f, 0, Map.Size.X + 0.6f, 0.3f, Map.Size.Y + 0.6f, 0.03f);
+        pen.In(new Paint(Felt, 0.02f)).Box(0, -0.2f, 0, Map.Size.X + 0.6f, 0.3f, Map.Size.Y + 0.6f, 0.03f);
         pen.At(0, -0.4f, 0).Boards(Map.Theme.Table);
         foreach (var side in ForBothTeams(pen)) // it has fallen over onto the rim, its toe over the yard
-            DrawBoot(side.At(2.6f - Map.Size.X / 2, Block + 1.9f, -11).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)).At(default, scale: 0.85f));
+            DrawBoot(side.At(3.9f - Map.Size.X / 2, Block + 1, -13.6f).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)).At(default, scale: 0.62f));
         DrawRoll(pen.At(22, -0.4f, 33));
         DrawRoll(pen.At(-27, -0.4f, -31));
     }
@@ -112,12 +109,12 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     /// <summary>A rubber boot. It looks ahead.</summary>
     static void DrawBoot(Pen pen)
     {
-        Paint rubber = new(0xD3A62F, 0.35f), sole = new(0x6B4A2F, 0.1f), lining = new(0x4B3A30, 0);
-        pen.In(sole).Plate([new(-1.6f, -2.6f), new(1.6f, -2.6f), new(1.9f, 0), new(2.1f, 4), new(1.5f, 6.4f), new(0, 7), new(-1.4f, 6.2f), new(-1.8f, 4), new(-1.6f, 0)], 0, 0.9f, 0.12f);
-        pen.In(rubber).Blob(new(0.1f, 1.7f, 3.4f), new(2, 1.9f, 3.4f), fineness: 3, dents: 0.02f);
-        pen.In(rubber).Lathe(32, (1.9f, 0.8f), (2.15f, 1.6f), (2.05f, 3.4f), (2.2f, 6), (2.5f, 9.4f), (2.62f, 9.5f), (2.62f, 10.1f), (2.4f, 10.1f), (2.3f, 9.4f));
-        pen.In(lining).Lathe(32, (2.35f, 10), (2.1f, 6), (0, 6));
-        pen.In(sole).Lathe(32, (2.3f, 7.2f), (2.38f, 7.5f), (2.38f, 7.8f), (2.35f, 8));
+        Paint rubber = new(0xFBAA2C, 0.2f), sole = new(0x3F4B57, 0.1f), band = new(0xF7EEDA, 0.1f), lining = new(0x4B3A30, 0);
+        pen.In(sole).Plate([new(-1.5f, -1.9f), new(1.5f, -1.9f), new(1.7f, 2), new(1.7f, 4.6f), new(1, 6), new(-1, 6), new(-1.7f, 4.6f), new(-1.7f, 2)], 0, 0.7f, 0);
+        pen.In(rubber).Bolster(20, (new(0, 2, 0.5f), 1.4f), (new(0, 1.95f, 2), 1.6f), (new(0, 1.85f, 4.2f), 1.55f));
+        pen.In(rubber).Lathe(24, (1.7f, 0.7f), (1.75f, 2), (1.7f, 4), (1.95f, 8.2f));
+        pen.In(band).Lathe(24, (1.95f, 8.2f), (2.15f, 8.2f), (2.2f, 9.2f), (1.9f, 9.2f));
+        pen.In(lining).Lathe(24, (1.9f, 9.15f), (1.7f, 6), (0, 6));
     }
 
     static void DrawRoll(Pen pen)

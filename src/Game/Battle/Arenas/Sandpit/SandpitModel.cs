@@ -12,21 +12,21 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
 
     static readonly Color Dry = Color.Hex(0xDDBE88), Light = Color.Hex(0xEBD3A2), Damp = Color.Hex(0xC09A63), Plank = Color.Hex(0xB4835A);
     static readonly Paint White = new(0xF3EDE0, 0.3f), Wood = new(0xC79A66, 0.1f);
-    static readonly uint[] Plastics = [0xCF4F42, 0x3F83A8, 0xE0AD45, 0x5B9C72];
+    static readonly uint[] Plastics = [0xE88A2E, 0x2FA39A, 0xEDBB38, 0x8A6AB8];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 8 : 1;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell - new Vector3(Map.Size.X, 0, Map.Size.Y) / 2;
-        pen.In(new Paint(Dry, 0)).Shaded((place, sand) =>
+        pen.In(new Paint(Dry, 0.02f)).Shaded((place, sand) =>
         {
             var at = place + corner;
             var way = Vector2.Abs(new(at.X, at.Z)) - Castle;
-            var toWall = MathF.Max(way.X, way.Y) + Noise.Rough(at * 0.7f) - 0.5f;
+            var toWall = MathF.Max(way.X, way.Y) + 0.4f * (Noise.Rough(at * 0.7f) - 0.5f);
             var rake = 0.05f * MathF.Sin(at.X * 5.5f + 2.2f * MathF.Sin(at.Z * 0.35f) + 6 * Noise.Smooth(at * 0.12f));
             var color = Color.Lerp(Color.Lerp(sand, Light, Between(0.4f, 0.7f, Noise.Rough(at * 0.2f))), Damp, 0.85f * Between(2.8f, 1, MathF.Abs(toWall + 1.5f)));
-            return color * ((toWall > 3 ? 0.98f + rake : 0.97f) + 0.07f * (Noise.Rough(at * 2.5f) - 0.5f));
+            return pen.Detail == 2 ? color : color * ((toWall > 3 ? 0.98f + rake : 0.97f) + 0.07f * (Noise.Rough(at * 2.5f) - 0.5f)); // finer than its corners
         }).Sheet(Cell, Cell, 0.25f);
         if (Noise.Pick(x, z, 4) > 0.75f)
             pen.Pebble(new(Noise.Pick(x, z, 5) * 2 - 1, 0, Noise.Pick(x, z, 6) * 2 - 1), 0.7f, x + 7 * z, Color.Hex(Noise.Pick(z, x) > 0.5f ? 0xEFE3D0u : 0xB9A48Cu));
@@ -58,7 +58,7 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
                 pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
         }
         foreach (var side in ForBothTeams(pen)) // on the frame, its blade over the sand
-            DrawShovel(side.At(new(4.4f - Map.Size.X / 2, Block + 0.1f, -13), turn: new(0, 172, 0), scale: 0.72f).At(default, turn: new(-90, 0, 0)));
+            DrawSpade(side.At(new(4.2f - Map.Size.X / 2, Block + 0.05f, -12.4f), turn: new(0, -8, 0), scale: 0.7f));
     }
 
     /// <summary>Planks on which one sits.</summary>
@@ -83,22 +83,35 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         for (var i = 0; i < 8; i++)
             sand.At(default, turn: new(0, 45 * i, 0)).Box(0, Block + 0.18f, 1.14f, 0.55f, 0.5f, 0.42f, 0.08f, topWidth: 0.85f);
         pen.In(Wood).Rod(new(0, Block - 0.2f, 0), new(0, Block + 1.9f, 0), 0.05f, segments: 6);
-        pen.In(0xCF4F42, gloss: 0.05f).At(new(0, Block + 1.45f, 0), turn: new(0, 25, 0)).Convex(0, new(0, 0.4f, 0), new(0, -0.4f, 0), new(1.25f, 0, 0.04f), new(0.1f, 0, 0.03f));
+        pen.In(Plastics[0], gloss: 0.05f).At(new(0, Block + 1.45f, 0), turn: new(0, 25, 0)).Convex(0, new(0, 0.4f, 0), new(0, -0.4f, 0), new(1.25f, 0, 0.04f), new(0.1f, 0, 0.03f));
     }
 
+    /// <summary>A star, upside down, and a lighter one on its bottom.</summary>
     static void DrawMould(Pen pen, Vector3 size, uint plastic)
     {
-        pen.In(plastic, gloss: 0.35f).Lathe(36, static (angle, _) => 1 + 0.13f * MathF.Cos(5 * angle), (1.3f, 0), (1.3f, 0.15f), (1.2f, 0.2f), (1.02f, size.Y - 0.15f), (0.85f, size.Y), (0, size.Y));
-        pen.In(White).At(0, size.Y + 0.01f, 0).Star(0.5f);
+        DrawStar(pen.In(plastic, gloss: 0.2f), 1.8f, 0, size.Y);
+        DrawStar(pen.In(new Paint(Color.Lerp(Color.Hex(plastic), Color.White, 0.55f), 0.1f)), 1.1f, size.Y, size.Y + 0.03f);
     }
 
-    /// <summary>Upright, with its back to the front.</summary>
-    static void DrawShovel(Pen pen)
+    static void DrawStar(Pen pen, float radius, float from, float to)
     {
-        Paint green = new(0x4F9A62, 0.35f), yellow = new(0xE5B64C, 0.35f);
-        pen.In(green).Slab(0.3f, (1.2f, 0, 0), (3.4f, 2.2f, 0.2f), (3.6f, 7, 0.5f), (2.6f, 8.2f, 0.3f), (1.2f, 0, 0.6f), (3.4f, 2.2f, 0.8f), (3.6f, 7, 1.1f), (2.6f, 8.2f, 0.9f));
-        pen.In(green).Box(0, 4.6f, 0.1f, 1.1f, 6, 0.5f, 0.15f);
-        pen.In(yellow).Rod(new(0, 7.5f, 0.5f), new(0, 17, 0.5f), 0.75f, 0.65f, segments: 16);
-        pen.In(yellow).Hoop(new(0, 18.6f, 0.5f), Vector3.UnitZ, 1.75f, 0.55f, segments: 28);
+        const float Notch = 0.6f; // how far in, as a share of the radius
+        for (var ray = 0; ray < 5; ray++)
+            pen.Plate([default, At(2 * ray - 1), At(2 * ray), At(2 * ray + 1)], from, to, 0);
+
+        Vector2 At(int end) => MathF.SinCos(MathF.PI * end / 5) is var way ? radius * (end % 2 == 0 ? 1 : Notch) * new Vector2(way.Sin, way.Cos) : default;
+    }
+
+    /// <summary>It lies on its back. The pen is in the middle of its blade, and its handle leads ahead.</summary>
+    static void DrawSpade(Pen pen)
+    {
+        Paint green = new(0x3FA066, 0.2f), pale = new(0x74C48F, 0.15f), yellow = new(0xF7AE30, 0.2f);
+        pen.In(green).Plate(Blade(2.3f), 0, 0.5f, 0);
+        pen.In(pale).Plate(Blade(1.85f), 0.5f, 0.54f, 0);
+        pen.In(green).Taper(0.3f, 0.62f, 14, new(0, 0.5f, -0.9f), new(0, 0.6f, 2.9f));
+        pen.In(yellow).Rod(new(0, 0.6f, 2.7f), new(0, 0.6f, 6.2f), 0.42f, segments: 14);
+        pen.In(yellow).Hoop(new(0, 0.6f, 7.3f), Vector3.UnitY, 1.15f, 0.38f, segments: 28);
+
+        static Vector2[] Blade(float half) => [new(half, 0.9f * half), .. Enumerable.Range(0, 9).Select(i => MathF.SinCos(MathF.PI * i / 8)).Select(way => new Vector2(half * way.Cos, -half * (0.2f + 1.1f * way.Sin))), new(-half, 0.9f * half)];
     }
 }
