@@ -31,6 +31,28 @@ public static class Tabletop
                 pen.Quad(corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]);
     }
 
+    /// <summary>A level round patch around the pen, or a slice of it, from x on towards z.</summary>
+    /// <param name="share">1 for the whole, 0.5 for a half.</param>
+    /// <param name="square">As for a <see cref="Sheet"/>.</param>
+    public static void Round(this Pen pen, float radius, float share = 1, float square = 0.75f)
+    {
+        const int Around = 40;
+        var (rings, ends) = (Math.Max(1, (int)MathF.Round(radius / square)), (int)(Around * share));
+        var middle = pen.Corner(default, Vector3.UnitY);
+        int[] last = [];
+        for (var ring = 1; ring <= rings; ring++)
+        {
+            int[] next = [.. from end in Enumerable.Range(0, ends + 1) let way = MathF.SinCos(MathF.Tau * end / Around)
+                select pen.Corner(new Vector3(way.Cos, 0, way.Sin) * radius * ring / rings, Vector3.UnitY)];
+            for (var end = 0; end < ends; end++)
+                if (ring == 1)
+                    pen.Triangle(middle, next[end], next[end + 1]);
+                else
+                    pen.Quad(last[end], next[end], next[end + 1], last[end + 1]);
+            last = next;
+        }
+    }
+
     /// <summary>A level star with five rays, around the pen.</summary>
     /// <param name="square">As for a <see cref="Sheet"/>.</param>
     public static void Star(this Pen pen, float radius, float square = 0.5f)

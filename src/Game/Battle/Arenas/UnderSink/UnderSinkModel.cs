@@ -2,24 +2,17 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>Old linoleum, copper pipes, and all that cleans. Under the trap stands a bucket, for it drips.</summary>
+/// <summary>Tiles, copper pipes, and what one keeps there: sponges, toilet rolls, and a rubber glove that somebody has laid on the pipes. Under the trap stands a bucket, for it drips.</summary>
 sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Linoleum = Color.Hex(0x8DAE9C), Fleck = Color.Hex(0xC9D6C4), Copper = Color.Hex(0xC98257);
-    static readonly Paint Brass = new(0xD8A64A, 0.55f), Board = new(0xE9E4D8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Foam = new(0xEFC95A, 0),
-        Rough = new(0x55906A, 0);
-    static readonly (uint Body, uint Cap)[] Bottles = [(0xE6A23C, 0xC9473C), (0x5B9C72, 0xF2EDE2), (0xD8708A, 0xF2EDE2), (0xF2EDE2, 0x3F83A8)];
+    static readonly Color Tile = Color.Hex(0xA6D4CF), TileLight = Color.Hex(0xBCE0DA), Copper = Color.Hex(0xC98257);
+    static readonly Paint Brass = new(0xD8A64A, 0.55f), Board = new(0xE9E4D8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
+        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), Rubber = new(0xFFD23C, 0.25f);
 
     protected override int LongestOf(Stuff stuff) => 8;
 
-    protected override void DrawFloor(Pen pen, int x, int z)
-    {
-        var corner = new Vector3(x, 0, z) * Cell;
-        pen.In(new Paint(Linoleum, 0.14f)).Shaded((place, color) => color * (0.93f + 0.13f * Noise.Rough((place + corner) * 0.22f))).Sheet(Cell, Cell, 0.5f);
-        for (var i = 0; i < 9; i++)
-            pen.In(new Paint(Color.Lerp(Linoleum * 0.78f, Fleck, Noise.Pick(x, z, i + 40) > 0.4f ? 1 : 0), 0.1f))
-                .At(new(2.8f * Noise.Pick(x, z, i) - 1.4f, 0.006f, 2.8f * Noise.Pick(z, x, i + 20) - 1.4f), turn: new(0, 180 * Noise.Pick(i, x, z), 0)).Box(0, 0, 0, 0.1f + 0.3f * Noise.Pick(i, z, x), 0.01f, 0.07f, 0);
-    }
+    /// <summary>Large tiles in two tones.</summary>
+    protected override void DrawFloor(Pen pen, int x, int z) => pen.In(new Paint((x + z) % 2 == 0 ? Tile : TileLight, 0.05f)).Sheet(Cell, Cell, 0.5f);
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
@@ -33,9 +26,9 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         else if (thing.Stuff == Stuff.Brick && size.Y > Block / 2)
             DrawPipe(pen.At(0, 0.8f, 0), size.X, 1.25f, new(Copper * (0.95f + 0.1f * Noise.Pick(thing.Seed)), 0.5f));
         else if (thing.Stuff == Stuff.Brick)
-            DrawSponge(pen, size, thing.Seed);
+            DrawSponge(pen, size);
         else
-            DrawBottle(pen, size, Bottles[thing.Seed % Bottles.Length]);
+            DrawRoll(pen, size.Y + 0.5f);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Board));
@@ -44,9 +37,8 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
     {
         pen.At(0, -0.3f, 0).Boards(Map.Theme.Table);
         DrawBucket(pen.At(4, -0.3f, Map.Size.Y / 2 + 6));
-        foreach (var (place, radius) in new[] { (new Vector3(4, 0, 1.5f), 2.6f), (new Vector3(17, 0, -8), 1.7f), (new Vector3(-12, 0, -3), 1.2f) })
-            foreach (var side in new[] { -1, 1 })
-                pen.In(Water).At(place * side).Lathe(40, (angle, _) => 1 + 0.1f * MathF.Sin(3 * angle + radius) + 0.06f * MathF.Sin(5 * angle), (radius, 0.005f), (radius * 0.93f, 0.03f), (0, 0.03f));
+        foreach (var side in ForBothTeams(pen))
+            DrawGlove(side.At(new(-33.4f, 3.2f, -8), turn: new(0, 12, 0), scale: 0.66f));
     }
 
     /// <summary>It lies along x, with a collar at each joint.</summary>
@@ -58,20 +50,38 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
             pipe.At(0, Math.Clamp(at - 0.35f, 0, length - 0.7f), 0).In(Brass).Lathe(24, static (angle, _) => 1 + 0.035f * MathF.Cos(6 * angle), (radius, 0), (radius + 0.13f, 0.05f), (radius + 0.13f, 0.65f), (radius, 0.7f));
     }
 
-    static void DrawSponge(Pen pen, Vector3 size, int seed)
+    /// <summary>Its rough side down.</summary>
+    static void DrawSponge(Pen pen, Vector3 size)
     {
-        pen.In(Foam).Cushion(size - new Vector3(0.2f, 0.35f, 0.2f), 0.14f);
-        pen.At(0, size.Y - 0.4f, 0).In(Rough).Cushion(new(size.X - 0.22f, 0.4f, size.Z - 0.22f), 0.1f);
-        for (var i = 0; i < size.X * 7; i++)
-            pen.In(Rough with { Color = Rough.Color * (0.8f + 0.5f * Noise.Pick(i, seed)) }).At(new((size.X - 0.9f) * (Noise.Pick(i, seed, 1) - 0.5f), size.Y, (size.Z - 0.9f) * (Noise.Pick(i, seed, 2) - 0.5f)), turn: new(0, 180 * Noise.Pick(i), 0))
-                .Box(0, 0, 0, 0.5f, 0.02f, 0.06f, 0);
+        const float Felt = 0.5f;
+        pen.In(Rough).Cushion(size with { Y = Felt }, 0.1f);
+        pen.At(0, Felt - 0.1f, 0).In(Sponge).Cushion(new(size.X - 0.35f, size.Y - Felt + 0.1f, size.Z - 0.35f), 0.2f);
+        foreach (var (x, z, radius) in new[] { (-0.36f, 0.2f, 0.28f), (-0.22f, -0.26f, 0.17f), (-0.1f, 0.12f, 0.14f), (0.03f, -0.12f, 0.3f), (0.17f, 0.25f, 0.2f), (0.3f, -0.2f, 0.15f), (0.39f, 0.14f, 0.26f) })
+            pen.At(x * size.X, size.Y + 0.02f, z * size.Z).In(Pore).Round(radius);
     }
 
-    /// <summary>Upright, so that one sees mostly its cap.</summary>
-    static void DrawBottle(Pen pen, Vector3 size, (uint Body, uint Cap) look)
+    /// <summary>A toilet roll.</summary>
+    static void DrawRoll(Pen pen, float height)
     {
-        pen.In(look.Body, gloss: 0.4f).Lathe(32, (1.35f, 0), (1.42f, 0.2f), (1.42f, size.Y * 0.6f), (1.1f, size.Y * 0.85f), (0.6f, size.Y), (0, size.Y));
-        pen.At(0, size.Y, 0).In(look.Cap, gloss: 0.35f).Lathe(30, static (angle, _) => 1 + 0.03f * MathF.Cos(15 * angle), (0.72f, -0.1f), (0.72f, 0.5f), (0.62f, 0.58f), (0, 0.58f));
+        const float Radius = 1.42f, Hole = 0.56f;
+        pen.In(Paper).Lathe(32, (Radius, 0), (Radius, height - 0.08f), (Radius - 0.08f, height), (Hole, height));
+        pen.In(Card).Lathe(32, (Hole, height), (Hole - 0.12f, height), (Hole - 0.12f, height - 0.6f));
+        pen.At(0, height - 0.6f, 0).In(Dark).Round(Hole);
+    }
+
+    /// <summary>A left one, its back up. It points ahead.</summary>
+    static void DrawGlove(Pen pen)
+    {
+        var glove = pen.In(Rubber);
+        glove.Blob(new(0.2f, 0, 1.4f), new(2.75f, 1.45f, 3.4f), dents: 0);
+        for (var finger = 0; finger < 4; finger++)
+        {
+            var (x, length) = (1.35f * (finger - 1.5f), finger switch { 0 => 6.6f, 3 => 7.4f, _ => 8.3f });
+            glove.Bolster(10, (new(0.7f * x, 0, 0), 0.95f), (new(x, 0.1f, 2.4f), 0.95f), (new(1.1f * x, 0.1f, 4.6f), 0.72f), (new(1.3f * x, -0.2f, length), 0.62f));
+        }
+        glove.Bolster(10, (new(1.2f, 0, 0.4f), 0.9f), (new(3, 0, 2), 0.85f), (new(4.3f, -0.1f, 4), 0.62f));
+        glove.At(default, turn: new(-90, 0, 0)).At(Matrix4x4.CreateScale(1, 1, 0.5f)).Lathe(24, (2, -0.6f), (2.1f, 1), (2.6f, 4));
+        glove.At(default, turn: new(-90, 0, 0)).At(Matrix4x4.CreateScale(1, 1, 0.5f)).In(Paper).Lathe(24, (2.6f, 4), (2.9f, 4), (2.9f, 4.9f), (0, 4.9f));
     }
 
     /// <summary>And the trap above it.</summary>
