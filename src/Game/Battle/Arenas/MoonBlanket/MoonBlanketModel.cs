@@ -6,25 +6,25 @@ namespace Game.Battle.Arenas.MoonBlanket;
 /// <summary>A quilt with planets on it, stations of tin, and the rocket that has brought them.</summary>
 sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Quilt = Color.Hex(0xB8A078), Moon = Color.Hex(0xE6DCC4), Night = Color.Hex(0x30385A);
+    /// <summary>Metres from one seam to the next.</summary>
+    const float Patch = 2 * Cell;
 
-    /// <summary>What is printed on the quilt: where, in metres from the middle, how large, and in which colour. Each is there twice.</summary>
-    static readonly (Vector2 Place, float Radius, Color Color, bool HasRing)[] Planets =
-    [
-        (new(-17, 9), 4.2f, Color.Hex(0xB88A5C), true), (new(8, 13), 2.8f, Color.Hex(0x7C8FB8), false), (new(20, 3), 2.4f, Color.Hex(0xA8667A), false),
-    ];
+    static readonly Color Moon = Color.Hex(0xD3D0F2), MoonLight = Color.Hex(0xE4E1FA), Seam = Color.Hex(0x9C98CC), Night = Color.Hex(0x30385A);
+    static readonly Paint Crater = new(0xB4AFE0, 0), Rim = new(0xF6F3FF, 0), Gold = new(0xFFCB3C, 0, glow: 0.25f);
 
-    static readonly Paint Tin = new(0xA9B4C2, 0.5f), Red = new(0xC4463C, 0.4f), Cream = new(0xEFE3C8, 0.35f), Steel = new(0x6F7A8C, 0.5f),
-        Lamp = new(0xFFD37A, 0.2f, glow: 0.9f), Star = new(0xD8F0A0, 0.1f, glow: 0.55f), Printed = new(0x4A5488, 0);
+    /// <summary>What is sewn onto the quilt, in metres from the middle: each is there twice.</summary>
+    static readonly (Vector2 Place, float Radius)[] Craters = [(new(-9, -13), 3.3f), (new(-21, -9), 2.2f), (new(-27, -15), 1.7f), (new(9, -9), 2.6f)],
+        Stars = [(new(-21, -15), 1.5f), (new(-9, -3), 1.5f), (new(3, -15), 1.5f), (new(15, -15), 1.3f), (new(27, -9), 1.4f)];
+
+    static readonly Paint Tin = new(0xA9B4C2, 0.5f), Orange = new(0xF08A34, 0.35f), Cream = new(0xFFF3D8, 0.3f), Teal = new(0x3FA79A, 0.3f), Steel = new(0x6F7A8C, 0.5f),
+        Lamp = new(0xFFD37A, 0.2f, glow: 0.9f), Green = new(0x7ED04A, 0.2f), White = new(0xFFFFFF, 0.2f), Black = new(0x20242C, 0.4f), Star = new(0xFFE27A, 0.1f, glow: 0.55f);
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 6 : 2;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         var corner = new Vector3((x + 0.5f) * Cell - Map.Size.X / 2, 0, (z + 0.5f) * Cell - Map.Size.Y / 2);
-        pen.In(new Paint(Quilt, 0)).Shaded((place, _) => ColorAt(place + corner) * 1.36f).Sheet(Cell, Cell, 0.2f);
-        if (Noise.Pick(x, z, 3) > 0.55f)
-            DrawStar(pen.At(new(Noise.Pick(x, z, 5) * 2 - 1, 0, Noise.Pick(x, z, 6) * 2 - 1), turn: new(0, 360 * Noise.Pick(x, z, 7), 0)), Printed, 0.2f + 0.2f * Noise.Pick(x, z, 8));
+        pen.In(new Paint(Moon, 0)).Shaded((place, _) => ColorAt(place + corner)).Sheet(Cell, Cell, 0.5f);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -37,7 +37,7 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
                 DrawStar(pen.At(new(x - size.X / 2, size.Y, size.Z * 0.3f * (Noise.Pick(thing.Seed, (int)x) - 0.5f)), turn: new(0, 50 * x, 0)), Star, 0.5f);
             return;
         }
-        var trim = thing.Seed % 2 == 0 ? Red : Cream;
+        var trim = thing.Seed % 2 == 0 ? Teal : Cream;
         pen.In(Tin).Cushion(size - new Vector3(0.16f, 0.1f, 0.16f), 0.35f);
         foreach (var height in new[] { 0.06f, size.Y * 0.5f })
             pen.In(trim).Piping(size - new Vector3(0.1f, 0, 0.1f), 0.35f, height, 0.09f);
@@ -47,9 +47,7 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
                 var hatch = pen.At(x - size.X / 2, size.Y - 0.1f, z - size.Z / 2);
                 hatch.In(trim).Disc(default, Vector3.UnitY, 0.95f, 0.1f, segments: 28);
                 hatch.In(Steel).Disc(new(0, 0.08f, 0), Vector3.UnitY, 0.72f, 0.06f, segments: 28);
-                hatch.In(Lamp).Dome(new(0, 0.12f, 0), 0.42f, squash: 0.45f);
-                for (var i = 0; i < 8; i++)
-                    hatch.In(Steel).Ball(new(1.17f * MathF.Cos(i * MathF.Tau / 8), 0, 1.17f * MathF.Sin(i * MathF.Tau / 8)), 0.07f, segments: 8);
+                DrawMoonling(hatch);
             }
     }
 
@@ -57,26 +55,27 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.At(0, -0.9f, 0).In(new Paint(Quilt, 0)).Shaded((place, _) => ColorAt(place) * 0.85f).Sheet(150, 120, 0.75f);
+        pen.At(0, -0.9f, 0).In(new Paint(Moon, 0)).Shaded((place, _) => ColorAt(place) * 0.7f).Sheet(150, 120, 1.5f);
         DrawRocket(pen.At(new(2, -0.9f, Map.Size.Y / 2 + 9), turn: new(0, 20, 0)));
+        foreach (var side in ForBothTeams(pen))
+        {
+            foreach (var (place, radius) in Craters)
+            {
+                side.At(place.X, 0.02f, place.Y).In(Rim).Round(radius);
+                side.At(place.X + 0.12f * radius, 0.04f, place.Y - 0.12f * radius).In(Crater).Round(0.8f * radius);
+            }
+            foreach (var (place, radius) in Stars)
+                side.At(new(place.X, 0.02f, place.Y), turn: new(0, 18 + 7 * place.X, 0)).In(Gold).Star(radius);
+            DrawRocket(side.At(new(-34.8f, 3.7f, -16.8f), turn: new(0, 24, 0), scale: 0.45f).At(default, turn: new(90, 0, 0))); // it has come down on the pillows
+        }
     }
 
+    /// <summary>Patches in two tones, full in their middle.</summary>
     static Color ColorAt(Vector3 place)
     {
-        var (across, along) = ((place.X + place.Z) * MathF.PI / 4.5f, (place.X - place.Z) * MathF.PI / 4.5f);
-        var puff = MathF.Pow(MathF.Abs(MathF.Sin(across) * MathF.Sin(along)), 0.4f);
-        var color = Quilt;
-        foreach (var (middle, radius, paint, hasRing) in Planets)
-            foreach (var side in new[] { -1, 1 })
-            {
-                var way = new Vector2(place.X, place.Z) - side * middle;
-                var stripes = 0.9f + 0.12f * MathF.Sin((way.Y + 0.4f * way.X) * 3);
-                color = Color.Lerp(color, paint * stripes, 0.85f * Between(radius + 0.12f, radius - 0.12f, way.Length()));
-                var flat = new Vector2(way.X + 0.35f * way.Y, (way.Y - 0.35f * way.X) * 3.2f).Length() / radius;
-                if (hasRing && (way.Length() > radius || way.Y < 0.35f * way.X))
-                    color = Color.Lerp(color, Moon, 0.8f * Between(0.22f, 0.16f, MathF.Abs(flat - 1.75f)));
-            }
-        return Color.Lerp(color * 0.6f, color * 1.12f, puff);
+        var (x, z) = (place.X / Patch, place.Z / Patch);
+        var seam = MathF.Min(MathF.Min(x - MathF.Floor(x), MathF.Ceiling(x) - x), MathF.Min(z - MathF.Floor(z), MathF.Ceiling(z) - z)) * Patch;
+        return Color.Lerp(Seam, ((int)MathF.Floor(x) + (int)MathF.Floor(z)) % 2 == 0 ? Moon : MoonLight, Between(0, 0.6f, seam));
     }
 
     /// <summary>Such as shine at night above beds.</summary>
@@ -89,18 +88,29 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
         }
     }
 
+    /// <summary>It looks out of a hatch, up to the earth.</summary>
+    static void DrawMoonling(Pen pen)
+    {
+        pen.In(Green).Dome(new(0, 0.05f, 0), 0.66f, segments: 24);
+        pen.OnBothSides(static half =>
+        {
+            half.In(White).Ball(new(0.27f, 0.62f, 0), 0.25f, segments: 16);
+            half.In(Black).Ball(new(0.27f, 0.8f, 0), 0.13f, segments: 12);
+        });
+    }
+
     static void DrawRocket(Pen pen)
     {
         pen.In(Steel).Lathe(28, (1.7f, 2.6f), (1.1f, 3.6f), (1.5f, 4));
         pen.In(Cream).Lathe(40, (1.4f, 3.9f), (2.3f, 4), (2.95f, 6), (3.3f, 9), (3.2f, 12), (2.75f, 14.5f));
-        pen.In(Red).Lathe(40, (2.8f, 14.4f), (2.2f, 16.6f), (1.3f, 18.7f), (0.4f, 20.2f), (0.12f, 20.6f), (0.12f, 22), (0, 22));
-        pen.In(Red).Ball(new(0, 22, 0), 0.35f);
+        pen.In(Orange).Lathe(40, (2.8f, 14.4f), (2.2f, 16.6f), (1.3f, 18.7f), (0.4f, 20.2f), (0.12f, 20.6f), (0.12f, 22), (0, 22));
+        pen.In(Orange).Ball(new(0, 22, 0), 0.35f);
         foreach (var (height, radius) in new[] { (6.2f, 3.02f), (13.2f, 3.06f) })
-            pen.In(Red).Hoop(new(0, height, 0), Vector3.UnitY, radius, 0.14f, segments: 40);
+            pen.In(Orange).Hoop(new(0, height, 0), Vector3.UnitY, radius, 0.14f, segments: 40);
         for (var i = 0; i < 3; i++)
         {
             var side = pen.At(default, turn: new(0, 120 * i + 60, 0));
-            side.In(Red).Convex(0.1f, from x in new[] { -0.22f, 0.22f } from point in new[] { (2.4f, 9.5f), (2.2f, 4.6f), (5, 0.6f), (6, 0), (5.9f, 3) } select new Vector3(x, point.Item2, point.Item1));
+            side.In(Orange).Convex(0.1f, from x in new[] { -0.22f, 0.22f } from point in new[] { (2.4f, 9.5f), (2.2f, 4.6f), (5, 0.6f), (6, 0), (5.9f, 3) } select new Vector3(x, point.Item2, point.Item1));
             side.In(Steel).Ball(new(0, 0.4f, 5.7f), 0.65f);
             var window = pen.At(default, turn: new(0, 120 * i, 0)).At(0, 10.4f, 3.15f);
             window.In(Steel).Disc(default, Vector3.UnitZ, 1.05f, 0.25f, segments: 28);
