@@ -2,16 +2,21 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Building blocks of beech, some of them painted, on a kitchen table. On them steams a mug.</summary>
+/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like honey, the second green. What bars the way has a letter. On the wall steams a mug.</summary>
 sealed class PyramidModel(BattleMap map) : ToyGround(map)
 {
     const float Gap = 0.03f;
 
-    /// <summary>Two tones for each layer of the pile: the higher, the lighter.</summary>
-    static readonly (Color Dark, Color Light)[] Woods =
-        [(Color.Hex(0xC0905C), Color.Hex(0xD0A26D)), (Color.Hex(0xE3C497), Color.Hex(0xEBD2AB))];
+    static readonly Color Walnut = Color.Hex(0x9A6440);
 
-    static readonly uint[] Paints = [0xB25C4E, 0xD3A653, 0x6A9270, 0x5F84A0, 0xCB8659];
+    /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
+    static readonly Color[] Layers = [Color.Hex(0xF0B555), Color.Hex(0x8CCB8E)];
+
+    static readonly Paint Cream = new(0xFBF0D6, 0.05f), Arrow = new(0xE8943A, 0.05f);
+    static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4], Frames = [0x9A6CB4, 0x2F9A94, 0xE8853A];
+
+    /// <summary>They read the same from both sides of the table.</summary>
+    const string Letters = "HIX";
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -27,22 +32,38 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         var isFloor = thing.Stuff == Stuff.Grass;
+        if (!isFloor && !thing.IsEdge)
+        {
+            DrawLetter(pen, thing.Size, thing.Seed / 7);
+            return;
+        }
         var foot = isFloor ? thing.Size.Y - Block : 0; // what is below lies within the layer below
         var height = thing.Size.Y - foot;
-        pen.In(new Paint(Woods[0].Dark * 0.5f, 0)).Box(0, foot + height / 2, 0, thing.Size.X - 0.1f, height - 0.1f, thing.Size.Z - 0.1f, 0); // or light would fall through between the blocks
+        pen.In(new Paint(Walnut * 0.5f, 0)).Box(0, foot + height / 2, 0, thing.Size.X - 0.1f, height - 0.1f, thing.Size.Z - 0.1f, 0); // or light would fall through between the blocks
         for (var z = 0f; z < thing.Size.Z; z += Cell)
             for (var (i, x) = ((int)(z / Cell) % 2, 0f); x < thing.Size.X; i++)
             {
                 var length = MathF.Min(x == 0 && i % 2 == 1 ? Cell : 2 * Cell, thing.Size.X - x);
                 var seed = thing.Seed * 7 + i * 3 + (int)z;
-                DrawBlock(pen.At(x + (length - thing.Size.X) / 2, foot, z + (Cell - thing.Size.Z) / 2), length, height, seed, Woods[foot > 0 ? 1 : 0], isFloor ? 0.1f : 0.4f);
-                if (thing.IsEdge && seed % 4 != 0)
+                DrawBlock(pen.At(x + (length - thing.Size.X) / 2, foot, z + (Cell - thing.Size.Z) / 2), length, height, (isFloor ? Layers[foot > 0 ? 1 : 0] : Walnut) * (0.96f + 0.08f * Noise.Pick(seed, 9)));
+                if (thing.IsEdge && thing.Place.Y > 0.9f && seed % 4 != 0) // only behind the tanks, where it hides nobody
                     DrawCrown(pen.At(x + (length - thing.Size.X) / 2, thing.Size.Y, z + (Cell - thing.Size.Z) / 2), seed);
                 x += length;
             }
     }
 
-    protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Paints[seed % Paints.Length], 0.12f)).Shaded(Grain));
+    /// <summary>Two arrows show the way up.</summary>
+    protected override void DrawRamp(Pen pen, int seed)
+    {
+        Wedge(pen.In(Cream));
+        var slope = pen.At(new(0, Block / 2 + 0.02f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(Arrow);
+        foreach (var foot in new[] { -1.2f, 0.1f })
+            slope.OnBothSides(half =>
+            {
+                int Corner(float x, float z) => half.Corner(new(x, 0, foot + z), Vector3.UnitY);
+                half.Quad(Corner(0, 0.5f), Corner(1, 0), Corner(1, 0.55f), Corner(0, 1.05f));
+            });
+    }
 
     protected override void DrawRoom(Pen pen)
     {
@@ -52,15 +73,23 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 pen.At((i + 0.5f) * Check, Under, (j + 0.5f) * Check).In(Cloth(i, j)).Sheet(Check, Check, 1.5f);
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
         foreach (var side in ForBothTeams(pen))
-            DrawMug(side.At(new(1 - Map.Size.X / 2, Block, -14), turn: new(0, 35, 0), scale: 0.6f));
-        DrawBiscuits(pen.At(12, Under, 34));
+        {
+            DrawMug(side.At(new(2.7f - Map.Size.X / 2, Block, -9.5f), turn: new(0, 70, 0), scale: 0.52f));
+            DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
+        }
     }
 
-    static void DrawBlock(Pen pen, float length, float height, int seed, (Color Dark, Color Light) wood, float painted)
+    static void DrawLetter(Pen pen, Vector3 size, int seed)
     {
-        var pick = Noise.Pick(seed, 4);
-        var paint = new Paint(pick < painted ? Color.Hex(Paints[seed % Paints.Length]) : Color.Lerp(wood.Dark, wood.Light, Noise.Pick(seed, 9)), 0.1f);
-        var block = pen.In(paint).Shaded(Grain);
+        var paint = new Paint(Frames[seed % Frames.Length], 0.1f);
+        pen.In(paint).Box(0, size.Y / 2, 0, size.X - 0.1f, size.Y, size.Z - 0.1f, 0.12f);
+        pen.At(0, size.Y + 0.01f, 0).In(Cream).Sheet(size.X - 0.7f, size.Z - 0.7f);
+        pen.At(new(0, size.Y + 0.03f, 0), turn: new(90, 0, 0)).In(paint).Write(Letters[seed % Letters.Length].ToString(), height: 1.5f, stroke: 0.36f);
+    }
+
+    static void DrawBlock(Pen pen, float length, float height, Color wood)
+    {
+        var block = pen.In(new Paint(wood, 0.08f)).Shaded(Grain);
         block.Box(0, height / 2, 0, length - Gap, height - 0.01f, Cell - Gap, 0.09f);
         block.At(0, height + 0.002f, 0).Sheet(length - 0.24f, Cell - 0.24f);
     }
@@ -80,7 +109,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     static void DrawMug(Pen pen)
     {
         Paint glaze = new(0x4C86A0, 0.35f), inside = new(0xF3EBDA, 0.3f), cocoa = new(0x6B3F26, 0.3f), foam = new(0xF6EEDF, 0.1f);
-        pen.In(inside).Lathe(40, (0, 0), (5.5f, 0), (9, 0.9f), (9.2f, 1.1f), (8.8f, 1.1f), (5.5f, 0.35f), (0, 0.35f));
+        pen.In(inside).Lathe(40, (0, 0), (4.5f, 0), (6.5f, 0.9f), (6.7f, 1.1f), (6.3f, 1.1f), (4.5f, 0.35f), (0, 0.35f));
         pen.In(glaze).Lathe(44, (0, 0.4f), (4, 0.4f), (4.7f, 0.8f), (5, 1.8f), (5, 9.6f), (4.9f, 9.9f), (4.7f, 9.9f));
         pen.In(inside).Lathe(44, (5.02f, 3.4f), (5.02f, 4.1f));
         pen.In(inside).Lathe(44, (5.02f, 4.6f), (5.02f, 4.9f));
@@ -108,5 +137,5 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
 
     static Paint Cloth(int x, int z) => new(((x & 1) + (z & 1)) switch { 0 => 0xE9E1D0u, 1 => 0xB9C6C4u, _ => 0x8FA9AEu }, 0);
 
-    static Color Grain(Vector3 place, Color wood) => wood * (0.9f + 0.16f * Noise.Smooth(new(place.X * 0.5f, place.Y * 3, place.Z * 4)));
+    static Color Grain(Vector3 place, Color wood) => wood * (0.97f + 0.06f * Noise.Smooth(new(place.X * 0.5f, place.Y * 3, place.Z * 4)));
 }
