@@ -2,13 +2,13 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Workbench;
 
-/// <summary>Beech with a court on it, rulers round it, and offcuts, pencils and tins upon it. On them stands the vice.</summary>
+/// <summary>Beech with a court on it, rulers round it, and offcuts, pencils and tins upon it. On the rulers lie hammers.</summary>
 class WorkbenchModel(BattleMap map) : ToyGround(map)
 {
     protected static readonly Color Beech = Color.Hex(0xC99A6A), Pine = Color.Hex(0xE2C08A), Walnut = Color.Hex(0x8E6244);
     protected static readonly Paint Steel = new(0xB9C0C8, 0.55f);
-    static readonly Paint Chalk = new(0xF7F3E8, 0), Key = new(0xB8604A, 0.04f), Rule = new(0xE9C95A, 0.2f), Ink = new(0x3A3430, 0.05f), Iron = new(0x3F6A8A, 0.3f), Lead = new(0x4A4A50, 0.3f);
-    static readonly uint[] Pencils = [0xC9473C, 0x3F7A66, 0x3F83A8], Tins = [0x4F7F93, 0xB9483E, 0x6F8E58];
+    static readonly Paint Chalk = new(0xF7F3E8, 0), Court = new(0x7CC4A8, 0.04f), Key = new(0xF2B84A, 0.04f), Rule = new(0xF3D46A, 0.05f), Ink = new(0x6A5434, 0.05f), Grip = new(0x1F8A7C, 0.25f), Lead = new(0x4A4A50, 0.3f);
+    static readonly uint[] Pencils = [0xE88A34, 0x3F8A66, 0x8A5CA8], Tins = [0x3F9A8A, 0xE88A34, 0x6F9E58];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 1 : 6;
 
@@ -19,11 +19,9 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         for (var i = 0; i < 2; i++)
         {
             var row = z * 2 + i;
-            var tone = 0.9f + 0.17f * Noise.Pick(row, (x + row * 5) / 7);
-            pen.At(0, 0, (i - 0.5f) * Strip).In(new Paint(Beech * tone, 0.08f)).Shaded((place, wood) => wood * (0.93f + 0.13f * Noise.Smooth(new((place.X + x * Cell) * 0.3f, row, place.Z * 6)))).Sheet(Cell, Strip - 0.03f, 0.375f);
+            var tone = 1 + 0.08f * Noise.Pick(row, (x + row * 5) / 7);
+            pen.At(0, 0, (i - 0.5f) * Strip).In(new Paint(Beech * tone, 0.08f)).Shaded((place, wood) => wood * (0.97f + 0.06f * Noise.Smooth(new((place.X + x * Cell) * 0.3f, row, place.Z * 6)))).Sheet(Cell, Strip - 0.03f, 0.5f);
         }
-        if (Noise.Pick(x, z, 5) > 0.86f)
-            pen.In(new Paint(Walnut * 0.55f, 0)).Disc(new(2 * Noise.Pick(x, z) - 1, 0, 2 * Noise.Pick(z, x) - 1), Vector3.UnitY, 0.2f, 0.008f, segments: 14);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -46,14 +44,15 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Beech * 0.85f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         DrawCourt(pen);
-        foreach (var side in ForBothTeams(pen)) // on the rule, its handle over the court
-            DrawVice(side.At(new(2 - Map.Size.X / 2, Block, -8), turn: new(0, -90, 0), scale: 0.7f));
+        foreach (var side in ForBothTeams(pen))
+            DrawHammer(side.At(new(3.5f - Map.Size.X / 2, Block, -13.8f), turn: new(0, 20, 0), scale: 0.6f));
     }
 
-    /// <summary>A ring in the middle, a line between the halves, and a key before each basket.</summary>
+    /// <summary>A ring in the middle, a line between the halves, a key before each basket, and a corner for each team.</summary>
     void DrawCourt(Pen pen)
     {
-        const float Line = 0.2f, Middle = 5, Shot = 6.75f;
+        const float Line = 0.2f, Middle = 5, Shot = 6.75f, Corner = 8;
+        pen.At(0, 0.01f, 0).In(Court).Round(Middle);
         Ring(pen.In(Chalk), Middle, share: 1);
         var field = Map.Size - new Vector2(14, 14);
         foreach (var side in new[] { 0, 180 })
@@ -62,8 +61,12 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             half.In(Chalk).Box(0, 0.012f, field.Y / 2, field.X, 0.02f, Line, 0);
             half.In(Chalk).Box(field.X / 2, 0.012f, 0, Line, 0.02f, field.Y, 0);
             half.In(Chalk).Box(0, 0.012f, (field.Y / 2 + Middle) / 2, Line, 0.02f, field.Y / 2 - Middle, 0);
+            var corner = half.At(-field.X / 2, 0, -field.Y / 2);
+            corner.At(0, 0.01f, 0).In(Court).Round(Corner, share: 0.25f);
+            Ring(corner.In(Chalk), Corner, share: 0.25f);
             var basket = half.At(new(2.5f * Cell - Map.Size.X / 2, 0, Cell / 2), turn: new(0, 90, 0));
-            basket.In(Key).Box(0, 0.006f, 2.4f, 5, 0.01f, 5.6f, 0);
+            basket.At(0, 0.01f, 0).In(Court).Round(Shot, share: 0.5f);
+            basket.At(0, 0.02f, 2.2f).In(Key).Sheet(4.4f, 4.4f);
             Ring(basket.In(Chalk), Shot, share: 0.5f);
         }
     }
@@ -83,11 +86,11 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
     {
         pen.In(Rule).Box(0, size.Y / 2, 0, size.X - 0.04f, size.Y, size.Z - 0.04f, 0.1f);
         pen.In(Rule).At(0, size.Y + 0.004f, 0).Sheet(size.X - 0.3f, size.Z - 0.3f, 0.5f);
-        for (var i = 0; i < size.X * 2; i++)
+        for (var i = 0; i < size.X; i++)
             foreach (var side in new[] { -1, 1 })
             {
-                var length = i % 10 == 0 ? 1.7f : i % 5 == 0 ? 1.25f : 0.7f;
-                pen.In(Ink).Box(i * 0.5f + 0.25f - size.X / 2, size.Y + 0.01f, side * (size.Z / 2 - 0.12f - length / 2), 0.09f, 0.02f, length, 0);
+                var length = i % 5 == 0 ? 1.9f : 1;
+                pen.At(i + 0.5f - size.X / 2, size.Y + 0.02f, side * (size.Z / 2 - 0.12f - length / 2)).In(Ink).Sheet(0.16f, length, 1);
             }
         foreach (var end in new[] { -1, 1 })
             pen.In(Steel).Disc(new(end * (size.X / 2 - 1.3f), size.Y, 0), Vector3.UnitY, 0.75f, 0.08f, segments: 26);
@@ -137,19 +140,15 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>It holds a piece of wood.</summary>
-    static void DrawVice(Pen pen)
+    /// <summary>It lies on its side, its head ahead and its face to the right.</summary>
+    static void DrawHammer(Pen pen)
     {
-        pen.In(Iron).Box(0, 1, 0, 11, 2, 8, 0.4f);
-        foreach (var (z, depth) in new[] { (-2.9f, 2.4f), (2.6f, 3f) })
-        {
-            pen.In(Iron).Box(0, 4.4f, z, 10, 5.4f, depth, 0.5f, topWidth: 1.1f);
-            pen.In(Steel).Box(0, 6.6f, z + (z < 0 ? 1.3f : -1.6f), 10.4f, 1.6f, 0.5f, 0.08f);
-        }
-        pen.In(new Paint(Pine, 0.08f)).Shaded(static (place, color) => color * (0.88f + 0.2f * Noise.Smooth(new(place.X * 4, place.Y * 0.4f, place.Z * 4)))).Box(1, 7.5f, -0.25f, 5, 5.6f, 2.3f, 0.1f);
-        pen.In(Steel).Rod(new(0, 3.4f, -4), new(0, 3.4f, -7.4f), 0.8f, segments: 20);
-        pen.In(Steel).Rod(new(-4.4f, 3.1f, -6.7f), new(4.8f, 3.7f, -6.7f), 0.32f, segments: 12);
-        foreach (var end in new[] { new Vector3(-4.6f, 3.1f, -6.7f), new Vector3(5, 3.7f, -6.7f) })
-            pen.In(Steel).Ball(end, 0.62f);
+        const float Up = 1.2f;
+        pen.In(new Paint(Pine, 0.08f)).Box(0, Up, -1, 1.3f, 1, 9, 0.3f);
+        pen.In(Grip).Bolster(12, (new(0, Up, -4.5f), 0.75f), (new(0, Up, -8), 1.05f), (new(0, Up, -13), 0.95f));
+        pen.In(Steel).Box(0, Up, 3.6f, 2.3f, 2, 2.4f, 0.25f);
+        pen.Along(new(1, Up, 3.6f), Vector3.UnitX).In(Steel).Lathe(24, (0.85f, 0), (0.85f, 1), (1.35f, 1.5f), (1.35f, 2.5f), (1.2f, 2.65f), (0, 2.65f));
+        foreach (var claw in new[] { -0.55f, 0.55f }) // two of them, as one sees when it stands
+            pen.In(Steel).Taper(0.8f, 0.2f, 10, new(-0.9f, Up + 0.5f * claw, 3.6f), new(-2.6f, Up + 0.9f * claw, 3.5f), new(-4, Up + claw, 2.8f), new(-5, Up + claw, 1.6f));
     }
 }
