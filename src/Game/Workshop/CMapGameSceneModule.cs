@@ -12,6 +12,9 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
     /// <summary>Seconds until things stand up, for each metre from the way in.</summary>
     const float Wave = 0.02f;
 
+    /// <summary>Metres of the room that may be seen beside an arena: who is at its very edge is still well inside the picture.</summary>
+    const float Aside = 5;
+
     readonly List<ConstructObject> lying = [];
     bool isRollingIn;
 
@@ -38,7 +41,7 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
         else if (content.data.mode != CMapGameMode.SinglePlay)
         {
             targetRoot.Object.Position = MapBlocks.MiddleOf(content.data.boundXY); // tanks look there
-            CameraLean.instance?.Map = new Vector2(content.data.boundXY.x, content.data.boundXY.z) * CMapCommon.RECT_WIDTH;
+            CameraLean.instance?.Map = new Vector2(content.data.boundXY.x, content.data.boundXY.z) * CMapCommon.RECT_WIDTH + new Vector2(2 * Aside, 0);
         }
         if (content.map_id != 0)
             targetRoot.Views.Dress = BlockDress.Usual; // somebody else's map looks as he has built it

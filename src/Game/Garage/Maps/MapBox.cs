@@ -12,7 +12,7 @@ sealed class MapBox : VComponent
     /// <summary>Metres that the chosen one comes forward, and how much larger it gets.</summary>
     const float Forward = 0.1f, Larger = 0.07f;
 
-    static readonly Color Red = Color.Hex(0xE5533A), Green = Color.Hex(0x3E9E58), Blue = Color.Hex(0x3B78D8), Yellow = Color.Hex(0xF2B42E), Plus = Color.Hex(0x4DB35E), Faint = Color.Hex(0xD8C7A2);
+    static readonly Color Red = Color.Hex(0xE5533A), Green = Color.Hex(0x3E9E58), Blue = Color.Hex(0x3B78D8), Yellow = Color.Hex(0xF2B42E), Plus = Color.Hex(0x4DB35E), Faint = Color.Hex(0xBBD8F2);
 
     Spring lid = new(190, 12), chosen = new(260, 15), arrival = new(330, 15);
     SceneObject box = null!, card = null!;
@@ -41,7 +41,7 @@ sealed class MapBox : VComponent
         var thing = state is null or CMapCommon.MAP_STATE_IN_REVIEW_1 ? card : box;
         foreach (var other in new[] { box, card })
             other.SetActive(other == thing);
-        card.Part("plus").SetActive(state == null);
+        card.Part("plan").SetActive(state == null);
         card.Part("plus").Get<ModelView>().TeamColor = Cell.MayBegin ? Plus : Faint;
         if (thing != shown)
             arrival.Jump(shown == null ? 0 : -0.4f);

@@ -10,7 +10,7 @@ sealed class MapShelfModel : Model
 
     const float Thickness = 0.075f, Lip = 0.04f, Wall = 0.58f, Width = 13, Top = 3.4f, Bottom = -3.4f, Breadth = 0.36f;
 
-    static readonly Paint Plank = new(0x8CC0AA, 0.04f), Groove = new(0x5F9180, 0.02f), Wood = new(0xD09A5E, 0.08f), Dark = new(0x9A6A3E, 0.06f), Red = new(0xE5482F, 0.12f), Brass = new(0xE8B45A, 0.5f);
+    static readonly Paint Plank = new(0x8CC0AA, 0.04f), Groove = new(0x5F9180, 0.02f), Wood = new(0xD09A5E, 0.08f), Red = new(0xE5482F, 0.12f);
 
     protected override Baking Baking => Baking.Scenery;
 
@@ -31,13 +31,6 @@ sealed class MapShelfModel : Model
     {
         pen.In(Wood).Shaded(Grain).Box((Left + Right) / 2, -Thickness / 2, (Wall - Lip) / 2, Right - Left, Thickness, Wall + Lip, 0.015f);
         pen.In(Red).Box((Left + Right) / 2, -Thickness / 2, -Lip - 0.004f, Right - Left, 0.022f, 0.012f, 0.004f);
-        for (var x = Left + 0.5f; x < Right; x += 1.44f)
-        {
-            pen.In(Dark).Convex(0.01f, from side in new[] { -0.025f, 0.025f }
-                                       from point in new Vector2[] { new(0.12f, -Thickness), new(Wall, -Thickness), new(Wall, -0.42f), new(Wall - 0.07f, -0.42f) }
-                                       select new Vector3(x + side, point.Y, point.X));
-            pen.In(Brass).Disc(new(x, -Thickness / 2, -Lip - 0.01f), -Vector3.UnitZ, 0.02f, 0.01f);
-        }
     }
 
     /// <summary>Each plank has taken the paint in its own way.</summary>

@@ -20,8 +20,8 @@ sealed class Demolition : BuiltArena
     [
         Landmark.Place("Arenas/WreckingBall", bound, 5, 3.4f, turn: 180),
         Landmark.Place("Arenas/WreckingBall", bound, 12, 7.6f),
-        Landmark.Place("Arenas/GreatBall", bound, 4.9f, 0.1f, turn: 25),
-        Landmark.Place("Arenas/GreatBall", bound, bound.x - 5.9f, bound.z - 1.1f, turn: 205),
+        Landmark.Place("Arenas/GreatBall", bound, 10.6f, 2.65f, turn: 208),
+        Landmark.Place("Arenas/GreatBall", bound, bound.x - 11.6f, bound.z - 3.65f, turn: 28),
     ];
 }
 
@@ -41,8 +41,8 @@ sealed class Moat : BuiltArena
     [
         Landmark.Place("Arenas/MoatMonster", bound, 10, 3, turn: 180),
         Landmark.Place("Arenas/MoatMonster", bound, 6, 9),
-        Landmark.Place("Arenas/ChessTower", bound, 3.8f, 0.7f, turn: 62),
-        Landmark.Place("Arenas/ChessTower", bound, bound.x - 4.8f, bound.z - 1.7f, turn: 242),
+        Landmark.Place("Arenas/ChessTower", bound, 3.6f, 2.2f, turn: 72),
+        Landmark.Place("Arenas/ChessTower", bound, bound.x - 4.6f, bound.z - 3.2f, turn: 252),
     ];
 }
 
@@ -61,8 +61,8 @@ sealed class PiggyBanks : BuiltArena
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, bound.z - 1.7f, turn: 6),
+        Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, bound.z - 1.9f),
+        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f, turn: 20),
     ];
 }
 
@@ -78,5 +78,5 @@ sealed class AfterClosing : BuiltArena
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 4),
     };
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/SleepingBear", bound, 5.5f, 1.4f, turn: 160)];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/SleepingBear", bound, 5.7f, 1.7f, turn: 174)];
 }

@@ -2,16 +2,17 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>The largest wrecking ball of all. It has come down on the rim of the map, beside those who begin there.</summary>
+/// <summary>The largest wrecking ball of all has gone through the wall of a house, and halfway through the floor: it looks up from its hole, and hides hardly more than the wall did.</summary>
 [Resource("Arenas/GreatBall")]
 sealed class GreatBall : Template
 {
-    const float Size = 2.9f;
+    /// <summary>Metres.</summary>
+    const float Radius = 3.2f, Middle = -0.4f;
 
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<WreckingBallModel>().Stand();
-        (look.LocalScale, look.LocalPosition, look.LocalRotation) = (new(Size), new(0, WreckingBallModel.Radius * Size * 0.9f, 0), Space.Turn(16, 0)); // it looks ahead, as they do
-        return new(name) { new Obstacle { Size = new(4.2f, 6, 3.6f) }, look };
+        (look.LocalScale, look.LocalPosition, look.LocalRotation) = (new(Radius / WreckingBallModel.Radius), new(0, Middle, 0), Space.Turn(16, 0));
+        return new(name) { new Obstacle { Size = new(5.6f, Radius + Middle, 5.6f) }, look, Model.Of<RubbleModel>().Stand() };
     }
 }

@@ -16,6 +16,7 @@ sealed class Landmark : VComponent
         thing.LocalPosition += MapBlocks.MiddleOf(bound) + new Vector3(x * CMapCommon.RECT_WIDTH, CMapCommon.RECT_HEIGHT, z * CMapCommon.RECT_WIDTH);
         thing.LocalRotation = Space.Turn(0, turn) * thing.LocalRotation;
         thing.Add(new Landmark());
+        thing.Add(new ClearView());
         return thing;
     }
 

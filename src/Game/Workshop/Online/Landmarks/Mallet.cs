@@ -2,9 +2,24 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Somebody has wanted to know what is in the pig, and has left it there after all.</summary>
+/// <summary>Somebody has wanted to know what is in the pig. What it has coughed up has rolled to the huts.</summary>
 [Resource("Arenas/Mallet")]
 sealed class Mallet : Template
 {
-    protected override SceneObject Build(string name) => new(name) { new Obstacle { Size = new(MalletModel.Length, 3, 6) }, Model.Of<MalletModel>().Stand() };
+    /// <summary>Of its model: it hides no more than a wall.</summary>
+    const float Size = 0.62f;
+
+    protected override SceneObject Build(string name)
+    {
+        const float Length = MalletModel.Length * Size, Head = 2 * MalletModel.Radius * Size;
+        var look = Model.Of<MalletModel>().Stand();
+        look.LocalScale = new(Size);
+        return new(name)
+        {
+            look,
+            new("head", at: new((Length - Head) / 2, 0, 0)) { new Obstacle { Size = new(Head, Head, 2 * MalletModel.Depth * Size) } },
+            new("handle", at: new(-Head / 2, 0, 0)) { new Obstacle { Size = new(Length - Head, 1, 1) } },
+            Model.Of<SpiltCoinsModel>().Stand(),
+        };
+    }
 }

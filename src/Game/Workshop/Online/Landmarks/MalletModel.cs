@@ -4,9 +4,7 @@ namespace Game.Workshop.Online.Landmarks;
 sealed class MalletModel : Model
 {
     /// <summary>Metres.</summary>
-    public const float Length = 19;
-
-    const float Radius = 2.3f, Depth = 3.6f;
+    public const float Length = 19, Radius = 2.3f, Depth = 3.6f;
 
     static readonly Paint Beech = new(0xE0B070, 0.25f), Teal = new(0x3FA39A, 0.35f), Cream = new(0xFFF3DC, 0.25f);
 

@@ -2,18 +2,23 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Sleeps on its seat after closing time, whatever goes on round it.</summary>
+/// <summary>Sleeps after closing time, whatever goes on round it.</summary>
 [Resource("Arenas/SleepingBear")]
 sealed class SleepingBear : Template
 {
     /// <summary>It is as large as a bear beside a toy.</summary>
-    const float Size = 1.65f;
+    const float Size = 1.5f;
 
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<SleepingBearModel>().Stand();
         look.LocalScale = new(Size);
-        return new(name) { new Obstacle { Size = new Vector3(3.8f, 4, 2.8f) * Size }, look, new Breathing { Belly = look.Part(SleepingBearModel.Belly), Head = look.Part(SleepingBearModel.Head) } };
+        return new(name)
+        {
+            look,
+            new Breathing { Belly = look.Part(SleepingBearModel.Belly), Head = look.Part(SleepingBearModel.Head) },
+            new("solid", at: new Vector3(0, 0, -0.7f) * Size) { new Obstacle { Size = new Vector3(3.7f, 2.6f, 5.8f) * Size } },
+        };
     }
 
     sealed class Breathing : Component

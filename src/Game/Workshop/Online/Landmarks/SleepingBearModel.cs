@@ -1,6 +1,6 @@
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Of plush, with a night cap.</summary>
+/// <summary>Of plush, with a night cap. It has sunk back onto two pillows, with its feet ahead.</summary>
 sealed class SleepingBearModel : Model
 {
     public const string Belly = "belly", Head = "head";
@@ -11,7 +11,11 @@ sealed class SleepingBearModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var belly = pen.Piece(Belly, at: new(0, 1.5f, -0.2f));
+        pen.At(new(0, 0.42f, -2.2f), turn: new(0, -5, 0)).In(Cap).Blob(default, new(2.2f, 0.5f, 1.4f), 4, dents: 0.03f);
+        pen.At(new(0, 1.15f, -2.3f), turn: new(0, 7, 0)).In(Stripe).Blob(default, new(2, 0.5f, 1.3f), 4, dents: 0.03f);
+        var hip = new Vector3(0, 0.6f, 0);
+        var back = pen.Piece("back", at: hip, turn: new(-50, 0, 0)).At(-hip);
+        var belly = back.Piece(Belly, at: new(0, 1.5f, -0.2f));
         belly.In(Plush).Blob(default, new(1.55f, 1.6f, 1.3f), 4, dents: 0.03f);
         belly.In(Light).Blob(new(0, -0.1f, 0.45f), new(1.05f, 1.15f, 0.98f), 4, dents: 0.03f);
         pen.OnBothSides(static side =>
@@ -19,11 +23,11 @@ sealed class SleepingBearModel : Model
             side.In(Plush).Bolster(18, (new(0.85f, 0.6f, 0.2f), 0.62f), (new(1.35f, 0.6f, 1.5f), 0.56f));
             side.At(new(1.4f, 0.72f, 1.95f), turn: new(-10, 12, 0)).In(Plush).Blob(default, new(0.62f, 0.74f, 0.34f), 3, dents: 0.03f);
             side.At(new(1.44f, 0.76f, 2.2f), turn: new(-10, 12, 0)).In(Light).Blob(default, new(0.4f, 0.46f, 0.14f), 3, dents: 0);
-            side.In(Plush).Bolster(16, (new(1.3f, 2.3f, 0), 0.46f), (new(1.75f, 1.5f, 0.5f), 0.44f), (new(1.5f, 1.15f, 1), 0.42f));
         });
-        pen.In(Ribbon).Ball(new(0, 2.72f, 0.62f), 0.2f);
-        pen.OnBothSides(static side => side.At(new(0.42f, 2.74f, 0.56f), turn: new(0, 0, 8)).In(Ribbon).Blob(default, new(0.36f, 0.26f, 0.14f), 2, dents: 0));
-        DrawHead(pen.Piece(Head, at: new(0, 2.75f, 0)));
+        back.OnBothSides(static side => side.In(Plush).Bolster(16, (new(1.3f, 2.3f, 0), 0.46f), (new(1.75f, 1.5f, 0.5f), 0.44f), (new(1.5f, 1.15f, 1), 0.42f)));
+        back.In(Ribbon).Ball(new(0, 2.72f, 0.62f), 0.2f);
+        back.OnBothSides(static side => side.At(new(0.42f, 2.74f, 0.56f), turn: new(0, 0, 8)).In(Ribbon).Blob(default, new(0.36f, 0.26f, 0.14f), 2, dents: 0));
+        DrawHead(back.Piece(Head, at: new(0, 2.75f, 0)));
     }
 
     static void DrawHead(Pen pen)

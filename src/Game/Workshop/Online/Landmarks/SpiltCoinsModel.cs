@@ -1,6 +1,6 @@
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A heap before the pig, and four trails that end at the huts.</summary>
+/// <summary>A heap ahead, and four trails that end at the huts.</summary>
 sealed class SpiltCoinsModel : Model
 {
     const float Radius = 0.8f, Thickness = 0.12f;
@@ -15,7 +15,7 @@ sealed class SpiltCoinsModel : Model
     protected override void Draw(Pen pen)
     {
         for (var i = 0; i < 9; i++)
-            Coin(pen, new Vector2(5.2f * Noise.Pick(i, 1) - 2.6f, -5.9f - 1.9f * Noise.Pick(i, 2)), height: i / 3 * Thickness, i);
+            Coin(pen, new Vector2(5.2f * Noise.Pick(i, 1) - 2.6f, 5.2f + 1.9f * Noise.Pick(i, 2)), height: i / 3 * Thickness, i);
         for (var trail = 0; trail < 4; trail++)
             for (var i = 0; i < 6; i++)
                 Coin(pen, (Vector2.Lerp(From, To, i / 5f) + new Vector2(Noise.Pick(i, trail, 3), Noise.Pick(i, trail, 4)) * 0.8f) * new Vector2(trail % 2 * 2 - 1, trail / 2 * 2 - 1), height: 0, i);

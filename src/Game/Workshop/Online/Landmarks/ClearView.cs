@@ -1,0 +1,50 @@
+using Game.Combat;
+using Game.Combat.Surroundings;
+
+namespace Game.Workshop.Online.Landmarks;
+
+/// <summary>Its object turns to glass as long as it stands between the camera and the player's tank, or one that is near it. A bush keeps its secrets all the same.</summary>
+sealed class ClearView : VComponent
+{
+    /// <summary>How much of it is left then, and how much comes or goes in a second.</summary>
+    const float Glass = 0.25f, Speed = 4;
+
+    /// <summary>How much of the box round a part the part fills: most are round.</summary>
+    const float Filled = 0.8f;
+
+    /// <summary>Metres: how high a turret is, and how far away somebody matters.</summary>
+    const float Turret = 0.8f, Near = 13;
+
+    ModelView[] parts = [];
+    float alpha = 1;
+
+    protected override void OnStart() => parts = [.. Object.FindAllBelow<ModelView>()];
+
+    protected override void OnUpdate()
+    {
+        var hides = Camera.Main is { } camera && BaseCampObject.localCampObject is { } player && Hides(camera.Object.Position, player);
+        var wanted = Math.Clamp(alpha + (hides ? -Speed : Speed) * Time.Delta, Glass, 1);
+        if (wanted == alpha)
+            return;
+        alpha = wanted;
+        foreach (var part in parts)
+            part.Color = part.Color with { A = alpha };
+    }
+
+    bool Hides(Vector3 eye, BaseCampObject player)
+    {
+        foreach (var tank in BaseLifeObject.LifeObjectsPool)
+            if (tank.hp > 0 && Vector3.Distance(tank.Object.Position, player.Object.Position) < Near && IsBetween(eye, tank.Object.Position + new Vector3(0, Turret, 0))
+                && (tank == player || !BushReginController.CheckInBush(tank.Object.Position)))
+                return true;
+        return false;
+    }
+
+    bool IsBetween(Vector3 eye, Vector3 place)
+    {
+        foreach (var part in parts)
+            if (part.Bounds is { IsNone: false } box && new Bounds(box.Center - box.Size * (Filled / 2), box.Center + box.Size * (Filled / 2)).Cuts(eye, place))
+                return true;
+        return false;
+    }
+}
