@@ -6,7 +6,7 @@ sealed class RugModel : Model
     const int Rings = 8;
     const float Wide = 0.38f;
 
-    static readonly uint[] Rags = [0x74757E, 0xAA9E88, 0x6E7666, 0x92774F];
+    static readonly uint[] Rags = [0x7FAE9C, 0xE6D4AC, 0x9FC0AC, 0xD6B878];
 
     protected override Baking Baking => Baking.Scenery with { Rays = 8 };
 

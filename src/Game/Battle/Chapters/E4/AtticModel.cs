@@ -12,10 +12,10 @@ class AtticModel(BattleMap map) : ToyGround(map)
     /// <summary>Where a map marks a cell so, the light of the window falls; in its middle, unless it does.</summary>
     public const char Window = 'W';
 
-    static readonly Color Wood = Color.Hex(0xA4835E), Moonlit = Color.Hex(0xD6E2FA);
-    static readonly Paint Card = new(0xCC9C60, 0.02f), Flap = new(0xE0B47A, 0.02f), Linen = new(0xF4E8D0, 0.02f), Tape = new(0xE3CDA2, 0.2f), Ink = new(0x4A3024, 0.1f), Fur = new(0xD08F4C, 0), Muzzle = new(0xF6DDB0, 0), Brass = new(0xD8A64A, 0.5f), Strap = new(0x5A3B2C, 0.2f),
+    static readonly Color Wood = Color.Hex(0xB58A56), Moonlit = Color.Hex(0xD6E2FA);
+    static readonly Paint Card = new(0xDCA458, 0.02f), Flap = new(0xF0BE74, 0.02f), Linen = new(0xF4E8D0, 0.02f), Tape = new(0xE3CDA2, 0.2f), Ink = new(0x4A3024, 0.1f), Fur = new(0xD08F4C, 0), Muzzle = new(0xF6DDB0, 0), Brass = new(0xD8A64A, 0.5f), Strap = new(0x5A3B2C, 0.2f),
         Iron = new(0x4A4C58, 0.3f), Moon = new(0xFFF6D8, 0, glow: 1), Night = new(0x2C3A70, 0, glow: 1);
-    static readonly uint[] Trunks = [0xB8925E, 0xA67C58, 0x98A070], Hats = [0xC9A08E, 0xA8A88E, 0xD9BC84], Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
+    static readonly uint[] Trunks = [0xC89A58, 0xB8845A, 0xD0AC74], Hats = [0xC9A08E, 0xA8A88E, 0xD9BC84], Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
 
     /// <summary>Of each the cover, and its cord and button.</summary>
     static readonly (Paint Cover, Paint Trim)[] Pillows = [(new(0xF2BE54, 0.02f), new(0xFFF4DC, 0.05f)), (new(0xF8ECD4, 0.02f), new(0x5FA390, 0.05f)), (new(0x84C0A8, 0.02f), new(0xFFF4DC, 0.05f))];
@@ -139,7 +139,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
             DrawLabel(top.At(new((Noise.Pick(seed, 7) - 0.5f) * (width - 2.6f), 0.07f, 0), turn: new(0, 24 * Noise.Pick(seed, 8) - 12, 0)), seed);
     }
 
-    /// <summary>A round one that tells by a star, a moon or a ball what is in the box.</summary>
+    /// <summary>A round one that tells by a star, a moon or a heart what is in the box.</summary>
     static void DrawLabel(Pen pen, int seed)
     {
         const float Radius = 1.05f;
@@ -153,11 +153,12 @@ class AtticModel(BattleMap map) : ToyGround(map)
                 break;
             case 1:
                 ink.Disc(default, Vector3.UnitY, 0.72f, 0.01f, segments: 20);
-                pen.In(Linen).Disc(new(0.3f, 0.045f, 0.14f), Vector3.UnitY, 0.6f, 0.01f, segments: 20);
+                pen.In(Linen).Disc(new(0.38f, 0.045f, 0.16f), Vector3.UnitY, 0.58f, 0.01f, segments: 20);
                 break;
             case 2:
-                ink.Disc(default, Vector3.UnitY, 0.72f, 0.01f, segments: 20);
-                pen.At(new(0, 0.05f, 0), turn: new(0, 30, 0)).In(Linen).Box(0, 0, 0, 1.36f, 0.01f, 0.34f, 0);
+                foreach (var side in new[] { -1, 1 })
+                    ink.Disc(new(side * 0.33f, 0, 0.24f), Vector3.UnitY, 0.4f, 0.01f, segments: 20);
+                ink.Plate([new(0, -0.75f), new(0.69f, 0.06f), new(0, 0.4f), new(-0.69f, 0.06f)], 0, 0.01f, 0);
                 break;
         }
     }

@@ -51,13 +51,18 @@ sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         if (thing.IsEdge)
-            DrawBeam(pen, thing.Size, thing.Seed, hasTool: !IsInside(thing.Place * Map.Size));
+            DrawBeam(pen, thing.Size, thing.Seed, hasTool: HasTools(thing.Place * Map.Size));
         else
             base.DrawThing(pen, thing);
     }
 
-    /// <summary>Whether most of a beam there reaches into the field.</summary>
-    bool IsInside(Vector2 middle) => Vector2.Min(middle, Map.Size - middle) is var inside && MathF.Min(inside.X, inside.Y) > BattleMap.WildEdge * Cell;
+    /// <summary>Whether tools may lie on a beam there: round the field, but not below the vice.</summary>
+    bool HasTools(Vector2 middle)
+    {
+        const float Room = 13;
+        var inside = Vector2.Min(middle, Map.Size - middle);
+        return MathF.Min(inside.X, inside.Y) <= BattleMap.WildEdge * Cell && (ViceOn(Map) is not { } vice || Vector2.Distance(new Vector2(vice.X, vice.Z) + Map.Size / 2, middle) > Room);
+    }
 
     protected override void DrawRoom(Pen pen)
     {
@@ -65,7 +70,7 @@ sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
         pen.In(new Paint(Green * 0.6f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         if (ViceOn(Map) is { } vice)
-            DrawVice(pen.At(vice));
+            DrawVice(pen.At(vice, scale: 0.86f));
     }
 
     /// <summary>They reach in over the edge. A bright screw leads through both, with a handle that nobody overlooks.</summary>
