@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Pyramid;
 
-/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like honey, the second green. What bars the way has a letter. On the wall steams a mug.</summary>
+/// <summary>Building blocks on a kitchen table: the wall dark, the first layer like honey, the second green. What bars the way has a letter. On the wall stand cocoa and biscuits.</summary>
 sealed class PyramidModel(BattleMap map) : ToyGround(map)
 {
     const float Gap = 0.03f;
@@ -16,7 +16,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4], Frames = [0x9A6CB4, 0x2F9A94, 0xE8853A];
 
     /// <summary>They read the same from both sides of the table.</summary>
-    const string Letters = "HIX";
+    const string Letters = "HX";
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -74,7 +74,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
         foreach (var side in ForBothTeams(pen))
         {
-            DrawMug(side.At(new(2.7f - Map.Size.X / 2, Block, -9.5f), turn: new(0, 70, 0), scale: 0.52f));
+            DrawCup(side.At(new(3.5f - Map.Size.X / 2, Block, -9.3f), turn: new(0, 70, 0), scale: 0.52f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
         }
     }
@@ -84,7 +84,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var paint = new Paint(Frames[seed % Frames.Length], 0.1f);
         pen.In(paint).Box(0, size.Y / 2, 0, size.X - 0.1f, size.Y, size.Z - 0.1f, 0.12f);
         pen.At(0, size.Y + 0.01f, 0).In(Cream).Sheet(size.X - 0.7f, size.Z - 0.7f);
-        pen.At(new(0, size.Y + 0.03f, 0), turn: new(90, 0, 0)).In(paint).Write(Letters[seed % Letters.Length].ToString(), height: 1.5f, stroke: 0.36f);
+        pen.At(new(0, size.Y + 0.03f, 0), turn: new(90, 0, 0)).In(paint).Write(Letters[seed / 2 % Letters.Length].ToString(), height: 1.5f, stroke: 0.36f);
     }
 
     static void DrawBlock(Pen pen, float length, float height, Color wood)
@@ -106,9 +106,9 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    static void DrawMug(Pen pen)
+    static void DrawCup(Pen pen)
     {
-        Paint glaze = new(0x4C86A0, 0.35f), inside = new(0xF3EBDA, 0.3f), cocoa = new(0x6B3F26, 0.3f), foam = new(0xF6EEDF, 0.1f);
+        Paint glaze = new(0x2FA79A, 0.3f), inside = new(0xF3EBDA, 0.3f), cocoa = new(0x6B3F26, 0.3f), foam = new(0xF6EEDF, 0.1f);
         pen.In(inside).Lathe(40, (0, 0), (4.5f, 0), (6.5f, 0.9f), (6.7f, 1.1f), (6.3f, 1.1f), (4.5f, 0.35f), (0, 0.35f));
         pen.In(glaze).Lathe(44, (0, 0.4f), (4, 0.4f), (4.7f, 0.8f), (5, 1.8f), (5, 9.6f), (4.9f, 9.9f), (4.7f, 9.9f));
         pen.In(inside).Lathe(44, (5.02f, 3.4f), (5.02f, 4.1f));
@@ -130,7 +130,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         {
             var biscuit = i == 3 ? pen.At(new(6.2f, 0.7f, -1.5f), turn: new(0, 20, 9)) : pen.At(0.3f * (i % 2), i * 0.95f, 0.25f * i);
             biscuit.In(0xC98F4E, gloss: 0.03f).Lathe(30, static (angle, _) => 1 + 0.035f * MathF.Cos(angle * 15), (0, 0), (3.1f, 0), (3.3f, 0.2f), (3.3f, 0.65f), (3.05f, 0.9f), (0, 0.95f));
-            for (var k = 0; k < 9; k++)
+            for (var k = 1; k < 10; k++)
                 biscuit.In(0x5A3420, gloss: 0.2f).Blob(new(MathF.Cos(k * 2.4f) * 0.9f * MathF.Sqrt(k), 0.93f, MathF.Sin(k * 2.4f) * 0.9f * MathF.Sqrt(k)), new(0.38f, 0.22f, 0.34f), fineness: 1, seed: k);
         }
     }

@@ -38,7 +38,7 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         pen.At(0, -0.3f, 0).Boards(Map.Theme.Table);
         DrawBucket(pen.At(4, -0.3f, Map.Size.Y / 2 + 6));
         foreach (var side in ForBothTeams(pen))
-            DrawGlove(side.At(new(-33.4f, 3.2f, -8), turn: new(0, 12, 0), scale: 0.66f));
+            DrawGlove(side.At(new(-32.3f, 3.2f, -7.8f), turn: new(0, 12, 0), scale: 0.66f));
     }
 
     /// <summary>It lies along x, with a collar at each joint.</summary>

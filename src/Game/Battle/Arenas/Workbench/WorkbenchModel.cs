@@ -45,7 +45,7 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         DrawCourt(pen);
         foreach (var side in ForBothTeams(pen))
-            DrawHammer(side.At(new(3.5f - Map.Size.X / 2, Block, -13.8f), turn: new(0, 20, 0), scale: 0.6f));
+            DrawHammer(side.At(new(3.4f - Map.Size.X / 2, Block, -13.8f), turn: new(0, 5, 0), scale: 0.6f));
     }
 
     /// <summary>A ring in the middle, a line between the halves, a key before each basket, and a corner for each team.</summary>
@@ -145,7 +145,7 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
     {
         const float Up = 1.2f;
         pen.In(new Paint(Pine, 0.08f)).Box(0, Up, -1, 1.3f, 1, 9, 0.3f);
-        pen.In(Grip).Bolster(12, (new(0, Up, -4.5f), 0.75f), (new(0, Up, -8), 1.05f), (new(0, Up, -13), 0.95f));
+        pen.In(Grip).Bolster(12, (new(0, Up, -2), 0.75f), (new(0, Up, -5), 1.05f), (new(0, Up, -13), 0.95f));
         pen.In(Steel).Box(0, Up, 3.6f, 2.3f, 2, 2.4f, 0.25f);
         pen.Along(new(1, Up, 3.6f), Vector3.UnitX).In(Steel).Lathe(24, (0.85f, 0), (0.85f, 1), (1.35f, 1.5f), (1.35f, 2.5f), (1.2f, 2.65f), (0, 2.65f));
         foreach (var claw in new[] { -0.55f, 0.55f }) // two of them, as one sees when it stands
