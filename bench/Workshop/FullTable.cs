@@ -36,6 +36,7 @@ sealed class FullTable : Benchmark
                 map.Build(new(new(x, 6, 0), new(x, 6, last.z)));
         }
         Report("with trees, barrels and bushes", static () => { });
+        PrintWork(() => Frame(window));
         Report("all that is wrong there", () => map.FindFaults());
         map.ResetMap(); // it belongs to whoever plays here
         map.SaveMapByID();

@@ -12,7 +12,14 @@ sealed class SeeThrough : IDisposable
 
     public bool IsEmpty => things.Count == 0;
 
-    public void Add(float distance, GpuMesh mesh, in Instance instance) => things.Add((distance, mesh, instance));
+    /// <summary>Whether one of them needs the shader for what glows, burns or dissolves.</summary>
+    public bool IsSpecial { get; private set; }
+
+    public void Add(float distance, GpuMesh mesh, in Instance instance, bool isSpecial)
+    {
+        things.Add((distance, mesh, instance));
+        IsSpecial |= isSpecial;
+    }
 
     /// <summary>Draws everything with the shader in use, and forgets it.</summary>
     public void Draw()
@@ -30,6 +37,7 @@ sealed class SeeThrough : IDisposable
         }
         things.Clear();
         instances.Clear();
+        IsSpecial = false;
     }
 
     public void Dispose() => buffer.Dispose();

@@ -87,7 +87,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     {
         if (seeThrough.IsEmpty)
             return;
-        lighting.Use(specialShader, view);
+        lighting.Use(seeThrough.IsSpecial ? specialShader : litShader, view);
         seeThrough.Draw();
     }
 
@@ -120,7 +120,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
             hidden.Add(meshes.Get(mesh), place, color);
         var instance = Instance.Of(model, place, mesh.IsScenery);
         if (alpha < 1 && !isShadow)
-            seeThrough.Add(Vector3.DistanceSquared(view.Eye, place.Translation), meshes.Get(mesh), instance);
+            seeThrough.Add(Vector3.DistanceSquared(view.Eye, place.Translation), meshes.Get(mesh), instance, model.Material.IsSpecial);
         else
             (isShadow ? plain : model.Material.IsSpecial ? special : lighting.Lamps.Reach(room) ? lit : plain).Add(meshes.Get(mesh), instance);
         if (lit.IsEmpty && !isShadow)

@@ -4,14 +4,17 @@ namespace Game.Workshop.Design;
 
 /// <summary>
 /// The free cells of the floor on which he builds, in the colour of what he has in hand: white, or grey where it can't stand. Without a floor it lies on whatever has
-/// been built, for the mat below has lines of its own: fine ones, but for the ways in and out.
+/// been built, for the mat below has lines of its own: fine ones, but for the ways in and out. A line runs through all cells that look alike.
 /// </summary>
 sealed class FloorGrid : VComponent
 {
     static readonly Color Free = Color.White, Closed = Color.Hex(0x6A7488), Entrance = Color.Hex(0x3BE069), Exit = Color.Hex(0xFF4A4A);
 
-    /// <summary>Metres: half a cell, the width of its frame, where that is fine, and how high above the floor it lies.</summary>
-    const float Half = CMapCommon.RECT_WIDTH / 2f, Width = 0.06f, Fine = 0.035f, Lift = 0.05f;
+    /// <summary>
+    /// Metres: half a cell, the width of its frame, where that is fine, how high above the floor it lies, and how much lower the lines that lead ahead pass below the
+    /// others: where they cross, one sees through one of them only.
+    /// </summary>
+    const float Half = CMapCommon.RECT_WIDTH / 2f, Width = 0.06f, Fine = 0.035f, Lift = 0.05f, Below = 0.01f;
 
     readonly Mesh mesh = new();
     readonly List<Vertex> vertices = [];
@@ -45,17 +48,19 @@ sealed class FloorGrid : VComponent
         isDue = false;
         vertices.Clear();
         indices.Clear();
-        for (var x = 0; x < Map.editableBound.x; x++)
-            for (var z = 0; z < Map.editableBound.z; z++)
-            {
-                var cell = Map.Floor is { } floor ? new(x, floor, z) : FindTop(x, z);
-                var color = ColorOf(cell);
-                var isClear = Map.Floor != null || color == Entrance || color == Exit;
-                if (!Map.IsFull(cell) && (isClear || cell.y > 0))
-                    Draw(MapBlocks.PlaceOf(cell) + new Vector3(0, Lift, 0), color, isClear ? Width : Fine);
-            }
+        var size = Map.editableBound;
+        var frames = new Frame?[size.x + 2, size.z + 2]; // with nothing around them
+        for (var x = 0; x < size.x; x++)
+            for (var z = 0; z < size.z; z++)
+                frames[x + 1, z + 1] = FrameOf(Map.Floor is { } floor ? new(x, floor, z) : FindTop(x, z));
+        for (var z = 0; z <= size.z; z++)
+            DrawLine(size.x, x => (frames[x + 1, z], frames[x + 1, z + 1]), (along, aside, level) => Corner(0, level, z) + new Vector3(along, Lift, aside));
+        for (var x = 0; x <= size.x; x++)
+            DrawLine(size.z, z => (frames[x + 1, z + 1], frames[x, z + 1]), (along, aside, level) => Corner(x, level, 0) + new Vector3(-aside, Lift - Below, along));
         mesh.Set([.. vertices], [.. indices]);
     }
+
+    static Vector3 Corner(int x, int level, int z) => MapBlocks.PlaceOf(new(x, level, z)) - new Vector3(Half, 0, Half);
 
     /// <summary>What is to be seen of a cell, as its button would be.</summary>
     public Color ColorOf(XYZPos cell) => Map.CurrentMode is CMapBuildMode.DeleteMode or CMapBuildMode.DeleteMode_Batch ? Closed : Map.Current_IDWithRot switch
@@ -64,6 +69,14 @@ sealed class FloorGrid : VComponent
         CMapCommon.EXIT_ID => Map.IsExitable(cell) ? Exit : Closed,
         _ => Free,
     };
+
+    /// <summary>Null if nothing is to be seen there.</summary>
+    Frame? FrameOf(XYZPos cell)
+    {
+        var color = ColorOf(cell);
+        var isWay = color == Entrance || color == Exit;
+        return Map.IsFull(cell) || !isWay && Map.Floor == null && cell.y == 0 ? null : new(cell.y, color, isWay ? Half : Map.Floor != null ? Width : Fine);
+    }
 
     void Renew() => isDue = true;
     void Renew<T>(T news) => isDue = true;
@@ -77,23 +90,38 @@ sealed class FloorGrid : VComponent
         return new(x, level, z);
     }
 
-    void Draw(Vector3 middle, Color color, float width)
+    /// <summary>Draws the border between two rows of cells.</summary>
+    /// <param name="beside">The cells at its right and left, by their number along it.</param>
+    /// <param name="place">Where a point lies: by the metres along the border and to its left, and by its level.</param>
+    void DrawLine(int count, Func<int, (Frame? Right, Frame? Left)> beside, Func<float, float, int, Vector3> place)
     {
-        var first = vertices.Count;
-        for (var corner = 0; corner < 8; corner++)
+        for (var (first, next) = (0, 0); first < count; first = next)
         {
-            var (half, right, ahead) = (corner < 4 ? Half : Half - width, corner % 4 is 1 or 2 ? 1 : -1, corner % 4 is 2 or 3 ? 1 : -1);
-            vertices.Add(new()
+            var (right, left) = beside(first);
+            while (next < count && beside(next) == (right, left))
+                next++;
+            var (from, to) = (first * 2 * Half, next * 2 * Half);
+            if (right == left && right is { } both)
             {
-                Position = middle + new Vector3(right, 0, ahead) * half, Normal = Vector3.UnitY,
-                Albedo = new(color.R, color.G, color.B, 1), Surface = new(0, 0, 0.8f, 0),
-            });
+                Strip(both, -both.Width, both.Width); // on a machine without a graphics card a line costs by its length
+                continue;
+            }
+            if (right is { } one)
+                Strip(one, -one.Width, 0);
+            if (left is { } other)
+                Strip(other, 0, other.Width);
+
+            void Strip(in Frame frame, float aside, float until)
+            {
+                var corner = vertices.Count;
+                foreach (var point in new[] { place(from, aside, frame.Level), place(to, aside, frame.Level), place(to, until, frame.Level), place(from, until, frame.Level) })
+                    vertices.Add(new() { Position = point, Normal = Vector3.UnitY, Albedo = new(frame.Color.R, frame.Color.G, frame.Color.B, 1), Surface = new(0, 0, 0.8f, 0) });
+                indices.AddRange([corner, corner + 1, corner + 2, corner, corner + 2, corner + 3]);
+            }
         }
-        for (var side = 0; side < 4; side++)
-            Quad(first + side, first + (side + 1) % 4, first + 4 + (side + 1) % 4, first + 4 + side);
-        if (color == Entrance || color == Exit)
-            Quad(first + 4, first + 5, first + 6, first + 7);
     }
 
-    void Quad(int a, int b, int c, int d) => indices.AddRange([a, b, c, a, c, d]);
+    /// <summary>What is drawn of a cell.</summary>
+    /// <param name="Width">Metres of the lines around it: with half a cell it is full.</param>
+    readonly record struct Frame(int Level, Color Color, float Width);
 }
