@@ -72,16 +72,32 @@ public class PlayerInfoTests
         Assert.That(widget.text.Text, Is.EqualTo("-"));
     }
 
+    /// <summary>The server can tell nothing while the line is broken. Nobody hears of what is as before: some screens celebrate what is new.</summary>
     [GameTest]
-    public void A_new_login_is_shown_at_once()
+    public void Whoever_listens_hears_what_has_changed_until_the_next_login()
     {
         var client = new MemoryClient();
         var entrance = new Entrance();
         Place(new("network") { new VNetworkManager { client = client, loginModule = entrance }, new Actor(), client, new ClientMsgDespatcher(), entrance });
         var widget = Show(text => new NamedText { text = text, Name = "nickname" });
-        PlayerData.SetValueByKey("nickname", "Nova");
-        entrance.LogIn();
+        LogIn("Otto");
+        foreach (var key in new[] { "nickname", "coin", "tank" })
+            PlayerData.AddListener(key, value => Probe.Write($"{key}={value}"));
+        LogIn("Nova");
+        AssertJournal("nickname=Nova");
         Assert.That(widget.text.Text, Is.EqualTo("Nova"));
+        LogIn("Nova");
+        AssertJournal("");
+
+        void LogIn(string name)
+        {
+            var content = PlayerData.Singleton.ToContent();
+            var player = JsonValue.Parse($"{content["player"]}");
+            player["nickname"] = name;
+            content["player"] = player.ToJson();
+            PlayerData.Singleton.InitByJsonString(content);
+            entrance.LogIn();
+        }
     }
 
     sealed class CoinsText : BaseGrowContentInfoListener

@@ -45,6 +45,15 @@ public partial class PlayerData
         SendEvent(removals.Members.Keys);
     }
 
+    /// <summary>What has changed while the line was broken was never pushed: whoever listens to it hears of it now.</summary>
+    public void TellLogin()
+    {
+        var before = old;
+        old = null;
+        if (before != null)
+            SendEvent([.. from now in MainJData.Members where before[now.Key]?.ToJson() != now.Value.ToJson() select now.Key]);
+    }
+
     /// <summary>Tells all who listen to these properties what they are now.</summary>
     void SendEvent(IEnumerable<string> keys)
     {

@@ -12,6 +12,9 @@ public partial class PlayerData : BaseConnData, IPlayerData
 
     SubTables subTables = new();
 
+    /// <summary>What <see cref="MainJData"/> was before a login, until <see cref="TellLogin"/>.</summary>
+    JsonValue? old;
+
     [field: ThreadStatic] public static PlayerData Singleton => field ??= new();
 
     /// <summary>Null until the first login.</summary>
@@ -30,14 +33,14 @@ public partial class PlayerData : BaseConnData, IPlayerData
     /// <summary>Sets a property without telling anybody.</summary>
     public static void SetValueByKey(string key, JsonValue value) => Singleton.MainJData[key] = value;
 
-    /// <summary>Calls somebody each time the server has sent a property, or anything of a table. A login tells nobody: it has an event of its own.</summary>
+    /// <summary>Calls somebody each time the server has sent a property, or anything of a table, and after a login that has brought another value.</summary>
     public static void AddListener(string key, Action<JsonValue> listener) => Singleton.dicEvent.Add(key, listener);
 
     public static void RemoveListener(string key, Action<JsonValue> listener) => Singleton.dicEvent.Remove(key, listener);
 
     public IReadOnlyDictionary<int, T> GetAll<T>() where T : SubDataFlager, new() => subTables.Of<T>().Records;
 
-    /// <summary>Takes all that a login brings. Records from before stay as they were, and belong to nobody.</summary>
+    /// <summary>Takes all that a login brings, and tells nobody yet: see <see cref="TellLogin"/>. Records from before stay as they were, and belong to nobody.</summary>
     /// <param name="content">The texts of the player and of each of his tables.</param>
     public void InitByJsonString(JsonValue content)
     {
@@ -51,7 +54,7 @@ public partial class PlayerData : BaseConnData, IPlayerData
         foreach (var table in tables.All)
             foreach (var (id, record) in (root[table.Name] ?? throw Missing(table.Name)).Members)
                 table.Put(ToId(id), record, player.id);
-        (playerData, subTables, MainJData) = (player, tables, root);
+        (playerData, subTables, MainJData, old) = (player, tables, root, MainJData);
 
         JsonValue Part(string name) => JsonValue.Parse((content[name] ?? throw Missing(name)).ToString());
         static Exception Missing(string name) => new InvalidDataException($"登入数据缺少{name}");

@@ -132,6 +132,7 @@ public sealed class VNetworkManager : VComponent
         DLogDetail.L(() => "登入成功，即将启动其他模块");
         Logined = true;
         TellAll(onLogin, "OnLogin：onLogin 订阅者抛出异常：");
+        PlayerData.Singleton.TellLogin();
         foreach (var member in Object.FindAllBelow<IInitAfterLogin>())
             Try(member.InitAfterLogin, "OnLogin：InitAfterLogin 抛出异常：");
     }

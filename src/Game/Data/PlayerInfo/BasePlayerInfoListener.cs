@@ -1,8 +1,6 @@
-using Game.Net;
-
 namespace Game.Data.PlayerInfo;
 
-/// <summary>Shows one property of the player who is logged in, and follows its changes. A login brings all properties anew, and is followed too.</summary>
+/// <summary>Shows one property of the player who is logged in, and follows its changes.</summary>
 public abstract class BasePlayerInfoListener : VComponent
 {
     bool listenedState;
@@ -43,14 +41,12 @@ public abstract class BasePlayerInfoListener : VComponent
 
     protected override void OnStart()
     {
-        VNetworkManager.onLogin += Refresh;
         Localization.onLanguageChanged += Translate;
         Refresh();
     }
 
     protected override void OnDestroy()
     {
-        VNetworkManager.onLogin -= Refresh;
         Localization.onLanguageChanged -= Translate;
         RemoveListener();
     }

@@ -1,4 +1,3 @@
-using Game.Net;
 using Game.Presentation.Views;
 
 namespace Game.Garage.Boxes;
@@ -27,7 +26,6 @@ sealed class BoxOnLawn : UiComponent
     {
         foreach (var type in Enum.GetValues<GiftBoxType>())
             PlayerData.AddListener($"{type}", OnChanged);
-        VNetworkManager.onLogin += Refresh;
         Refresh();
     }
 
@@ -35,7 +33,6 @@ sealed class BoxOnLawn : UiComponent
     {
         foreach (var type in Enum.GetValues<GiftBoxType>())
             PlayerData.RemoveListener($"{type}", OnChanged);
-        VNetworkManager.onLogin -= Refresh;
     }
 
     /// <summary>The key stays where one sees the box, whatever the shape of the window.</summary>

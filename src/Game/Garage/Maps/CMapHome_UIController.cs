@@ -142,15 +142,16 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         MapCopies.TakePracticeAlong();
         PlayerData.AddListener(S.cmap_info, OnDataChanged);
         PlayerData.AddListener(S.player_extra, OnDataChanged);
-        VNetworkManager.onLogin += Renew;
-        Renew();
+        VNetworkManager.onLogin += FetchPhotos;
+        OnDataChanged(new());
+        FetchPhotos();
     }
 
     protected override void OnDisable()
     {
         PlayerData.RemoveListener(S.cmap_info, OnDataChanged);
         PlayerData.RemoveListener(S.player_extra, OnDataChanged);
-        VNetworkManager.onLogin -= Renew;
+        VNetworkManager.onLogin -= FetchPhotos;
         isSending = false;
     }
 
@@ -161,15 +162,10 @@ sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wre
         all.Alpha = Math.Clamp(all.Alpha + (isSending ? -5 : 4) * Time.RealDelta, 0, 1);
     }
 
-    /// <summary>While the line was broken, he may have built on another device.</summary>
-    void Renew()
-    {
-        OnDataChanged(new());
-        Run(FetchPhotos());
-    }
+    /// <summary>What he has built on another device comes, map after map, so that there is a photo on each box.</summary>
+    void FetchPhotos() => Run(FetchOneByOne());
 
-    /// <summary>On another device the maps come one after another, so that there is a photo on each box.</summary>
-    IEnumerator<Wait> FetchPhotos()
+    IEnumerator<Wait> FetchOneByOne()
     {
         foreach (var map in PlayerData.Singleton.GetAllCmap_infoData().Values.ToList())
             if (!MapCopies.IsFetched(map) && !MapCopies.IsChanged(map))

@@ -55,9 +55,8 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
         NetCMapModule.onUpdateCmapRank += OnUpdateCmapRank;
         NetCMapModule.onGetFavosMapInfoUpdate += OnFavosInfoUpdate;
         PlayerData.AddListener(S.cmap_favos, OnFavosUpdate);
-        VNetworkManager.onLogin += OnLogin;
         OnUpdateCmapRank();
-        OnLogin();
+        OnFavosUpdate(new());
     }
 
     protected override void OnDestroy()
@@ -65,7 +64,6 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
         NetCMapModule.onUpdateCmapRank -= OnUpdateCmapRank;
         NetCMapModule.onGetFavosMapInfoUpdate -= OnFavosInfoUpdate;
         PlayerData.RemoveListener(S.cmap_favos, OnFavosUpdate);
-        VNetworkManager.onLogin -= OnLogin;
     }
 
     static UiObject List(VCircularScroll list, Vector2 size, float left, out UiObject nothing, [TextKey] string words, Color ink)
@@ -113,8 +111,6 @@ sealed class CMapHome_UIRankFavoController() : ScreenView("workshop_play", "targ
         rankCircularScroll.InitItemsCount(currentRankTypeData.Count);
         noRanks.SetActive(currentRankTypeData.Count == 0);
     }
-
-    void OnLogin() => OnFavosUpdate(new());
 
     void OnFavosUpdate(JsonValue value)
     {

@@ -90,8 +90,7 @@ partial class StoreItem : VComponent
         heard = tableData?.item_id;
         foreach (var key in Heard)
             PlayerData.AddListener(key, Mark);
-        VNetworkManager.onLogin += MarkAnew;
-        MarkAnew(); // it was filled long before its tab was opened
+        Mark(JsonValue.Null); // it was filled long before its tab was opened
     }
 
     protected override void OnDestroy()
@@ -100,7 +99,6 @@ partial class StoreItem : VComponent
             return;
         foreach (var key in Heard)
             PlayerData.RemoveListener(key, Mark);
-        VNetworkManager.onLogin -= MarkAnew;
     }
 
     /// <summary>What may change what it says.</summary>
@@ -117,8 +115,6 @@ partial class StoreItem : VComponent
     /// <summary>How much the player lacks for so many; what costs none of his currencies lacks nothing.</summary>
     static long Missing(StoreItemsTableData row, int count) =>
         Enum.TryParse<CurrencyType>(row.cost_type, out var currency) ? (long)count * row.cost_count - PlayerData.Singleton.GetCurrencyCount(currency) : 0;
-
-    void MarkAnew() => Mark(JsonValue.Null);
 
     void Mark(JsonValue change)
     {
