@@ -18,10 +18,13 @@ public partial class NetTankBody
     /// <summary>On ice it becomes so many times as fast as on the ground.</summary>
     const float MostIceSpeed = 1.5f;
 
-    Vector3 before;
+    Vector3 before, lastTold;
     Vector3? toldPlace;
     short travel;
     bool isDriving;
+
+    /// <summary>Where its nose pointed the last time but one that the others were told: the server knows that before any order that comes now. At first zero.</summary>
+    public Vector3 KnownForward { get; private set; }
 
     /// <summary>How hard a tank that can swim pushes forward in water, in metres per second in a second.</summary>
     public float SpeedVInWater { get; set; } = 1;
@@ -109,6 +112,7 @@ public partial class NetTankBody
     void TellFlight(bool isLast)
     {
         toldPlace = isLast ? Object.Position : null;
+        (KnownForward, lastTold) = (lastTold, Object.Forward);
         Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(Object.Position, Object.Rotation, Motion, RigidBody?.AngularVelocity ?? default, travel))), isLast);
     }
 
@@ -117,6 +121,7 @@ public partial class NetTankBody
         if (!isDriving)
             return;
         isDriving = false;
+        (KnownForward, lastTold) = (lastTold, Object.Forward);
         toldPlace = null; // others may not hear of this, so they are told again where it stops
         Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel))),
             isReliable: false);

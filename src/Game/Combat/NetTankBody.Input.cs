@@ -8,12 +8,22 @@ public partial class NetTankBody
     /// <summary>Seconds: he steers anew in each frame.</summary>
     const float WishLasts = 0.15f;
 
+    /// <summary>Seconds for which the hull keeps looking where its gun shall fire. The others hear of it in that time, whatever is lost on the way.</summary>
+    const float Aiming = 0.15f;
+
     MoveInput input, lastInput;
     (Vector2 Way, double At) wish;
+    (Vector3 Place, double Until) mark;
     bool updateCalled;
 
     /// <summary>Where its driver steers, as x and z of the scene, even in the air, where that is but a wish; zero if he does not.</summary>
     public Vector2 WantedWay => Time.Now - wish.At < WishLasts ? wish.Way : default;
+
+    /// <summary>It fires with its nose, however its player likes to drive.</summary>
+    public override bool AllowReverse => !IsAiming && base.AllowReverse;
+
+    /// <summary>Whether the hull turns to a place, whatever its driver wants.</summary>
+    protected bool IsAiming => Time.Now < mark.Until;
 
     /// <param name="joyDir">As seen on the screen: x to the right and y up. It comes every frame while he steers.</param>
     public virtual void JoyStickMove(Vector2 joyDir) => SteerOnScreen(joyDir, 1);
@@ -41,6 +51,13 @@ public partial class NetTankBody
         ApplyMoveTowards(ahead * stick.Y + new Vector2(ahead.Y, -ahead.X) * stick.X, multi);
     }
 
+    /// <summary>Turns the hull to a place, if anything can turn it now: so it aims what stands in the hull. Ask again for as long as that takes.</summary>
+    public void TurnTo(Vector3 place)
+    {
+        if (CanMove)
+            mark = (place, Time.Now + Aiming);
+    }
+
     /// <summary>Something below takes it along in this step.</summary>
     public void ConveyorMove(Vector3 vec)
     {
@@ -50,8 +67,13 @@ public partial class NetTankBody
             guard.Allow(vec.Length());
     }
 
-    /// <summary>What becomes of a step that its driver wants. A tank that aims with its hull may turn that first.</summary>
-    protected virtual MoveInput Steer(in MoveInput wish) => wish;
+    /// <summary>What becomes of a step that its driver wants. While the hull aims, it drives on only as far as that leads to the place.</summary>
+    protected virtual MoveInput Steer(in MoveInput wish)
+    {
+        var way = (mark.Place - Object.Position).XZ_To_Vector2().Normalised();
+        return IsAiming && way != default
+            ? wish with { IsSet = true, Direction = way, Share = wish.Share * Math.Max(0, Vector2.Dot(wish.Direction, way)) } : wish;
+    }
 
     /// <summary>What counts in this step. If no frame has been drawn since the last one, it goes on as before.</summary>
     MoveInput TakeInput()

@@ -19,7 +19,11 @@ public sealed class TapTurretController : BaseTurretController
     /// <summary>Metres above the foot of a mine or a mousetrap at which it is hit.</summary>
     const float AboveMine = 0.35f;
 
+    /// <summary>Seconds after which a shot goes off, though its gun still does not point at whom the keyboard means.</summary>
+    const float Patience = 1;
+
     Aim? aim;
+    double? pulledAt;
     Vector2 lastPointer;
     bool hasMouse;
 
@@ -70,6 +74,11 @@ public sealed class TapTurretController : BaseTurretController
         if (!AlertView.IsShown && (GameKeys.WasPressed(Key.Space) || GameKeys.IsHeld(Key.Space) && FiresOn))
         {
             Aim.ByKey();
+            pulledAt ??= Time.Now;
+        }
+        if (pulledAt is { } since && (!Activated || Aim.Mark is not { } mark || Turret.Lay(mark) || Time.Now - since > Patience))
+        {
+            pulledAt = null;
             Use(Aim.Place, Aim.Mark);
         }
         LookThere();

@@ -30,6 +30,9 @@ public partial class BaseTurret
     /// <summary>Where a shot would hit now, if its player aims with the barrel. Null if he points with the mouse.</summary>
     public virtual Vector3? Sight => null;
 
+    /// <summary>So far beside a place a gun in the hull may point when it is laid on it, in degrees.</summary>
+    const float Sharp = 2;
+
     /// <summary>From where it aims.</summary>
     protected virtual Vector3 Eye => (gunRoot ?? Object).Position;
 
@@ -41,6 +44,18 @@ public partial class BaseTurret
     {
         LockDir = place - Eye;
         TankBody?.TellGaze(LockDir);
+    }
+
+    /// <summary>
+    /// Has the tank aim what stands in its hull, if that is loaded, for a player who cannot: four keys steer in eight directions only. Ask each frame.
+    /// </summary>
+    /// <returns>Whether he can fire: it points there, as the server knows, or it is none of these guns, or nothing can turn it now.</returns>
+    public virtual bool Lay(Vector3 place)
+    {
+        if (!AimsWithHull || TurnsToFire || !CanPullTrigger || TankBody is not { CanMove: true } tank)
+            return true;
+        tank.TurnTo(place);
+        return tank.KnownForward != default && Space.Angle(tank.KnownForward with { Y = 0 }, (place - tank.Object.Position) with { Y = 0 }) < Sharp;
     }
 
     /// <summary>Turns the turret, as far as a turret can.</summary>

@@ -15,7 +15,7 @@ public sealed class GatherTankTurret : BaseTurret
 
     public override void RequestFireAt(Vector3 targetPos)
     {
-        if (!IsReady(0) || TankBody is not GatherTank tank)
+        if (!IsReady(0) || TankBody is not { } tank)
             return;
         tank.TurnTo(targetPos);
         Run(FireNextStep(targetPos));

@@ -25,7 +25,7 @@ public sealed class MissileDrawers : MissileLaunch
 
     protected override IEnumerator<Wait> Launch(Vector3 target)
     {
-        ((GatherTank)Tank).TurnTo(target);
+        Tank.TurnTo(target);
         using var still = Tank.HoldStill();
         var start = Time.Now;
         Drawers.Play(true);

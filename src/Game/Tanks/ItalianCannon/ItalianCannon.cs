@@ -39,6 +39,8 @@ public sealed class ItalianCannon : SkillTankBody
             base.JoyStickMove(joyDir);
             return;
         }
+        if (IsAiming)
+            return;
         Gun?.UpdateGunUPDown(ZeroActionThreshold(joyDir.Y, zY));
         var turn = Math.Clamp(ZeroActionThreshold(joyDir.X, zX), -1, 1) * TurnLimit;
         if (turn != 0)

@@ -1,3 +1,5 @@
+using Game.Combat.Projectiles;
+
 namespace Game.Tanks.ItalianCannon;
 
 // How high the barrel stands. Its driver raises it with the stick, and the others hear of it.
@@ -8,6 +10,9 @@ public sealed partial class ItalianCannonTurret
 
     /// <summary>Seconds between two reports of the elevation, and the degrees that are worth one.</summary>
     const float turretSyncPause = 1 / 30f, LeastReport = 0.5f;
+
+    /// <summary>So many degrees too high or too low, the barrel is laid.</summary>
+    const float Laid = 0.5f;
 
     /// <summary>Metres: so far ahead lies the point at which a ball is aimed.</summary>
     const float FarAhead = 100;
@@ -29,6 +34,20 @@ public sealed partial class ItalianCannonTurret
     /// <param name="ctrlY">How fast; below 0 it sinks.</param>
     public void UpdateGunUPDown(float ctrlY) =>
         Elevation = Math.Clamp(Elevation + gunUpDonwAngleSpeed * ctrlY * Time.Delta, -depressionDeg, elevationDeg);
+
+    /// <summary>Folded, it raises the barrel too, as high as a ball must leave to come down there.</summary>
+    public override bool Lay(Vector3 place)
+    {
+        var isTurned = base.Lay(place);
+        if (!IsFolded || !CanPullTrigger || TankBody is not { } tank)
+            return isTurned;
+        var way = place - gunRoot!.Position;
+        var seconds = way.Length() / cannonShellSpeed;
+        way.Y -= CommonValue.InThisGravity(IC_MainShell.Fall) * seconds * seconds / 2;
+        var missing = Math.Clamp(float.RadiansToDegrees(MathF.Asin(tank.Object.DirectionToLocal(way.Normalised()).Y)), -depressionDeg, elevationDeg) - Elevation;
+        UpdateGunUPDown(Math.Clamp(missing / (gunUpDonwAngleSpeed * Time.Delta), -1, 1));
+        return isTurned && Math.Abs(missing) < Laid;
+    }
 
     /// <summary>Swings the barrel, whatever its driver wants meanwhile.</summary>
     /// <param name="reach">Metres by which it comes forward, as it must to look down over the nose.</param>

@@ -57,6 +57,9 @@ public sealed partial class T100Turret : BaseTurret
 
     public override bool MayFire(int gun) => base.MayFire(gun) && (IsTransState || gun != Battery);
 
+    /// <summary>The battery turns by itself.</summary>
+    public override bool Lay(Vector3 place) => GunFor(place) == Battery || base.Lay(place);
+
     public override void LookAt(Vector3 place)
     {
         LockDir = place - Object.Position;

@@ -31,7 +31,7 @@ public sealed partial class T101Tank
     }
 
     public override bool Clings => AdaptiveForceFieldSwitch;
-    public override bool AllowReverse => IsMouse ? !Clings && AllowReverseSub : base.AllowReverse;
+    public override bool AllowReverse => IsMouse ? !Clings && !IsAiming && AllowReverseSub : base.AllowReverse;
     protected override Vector3 KeepBalanceVec => Clings ? Object.Up : base.KeepBalanceVec;
 
     public override void MFixedUpdate()

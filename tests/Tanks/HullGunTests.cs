@@ -1,0 +1,59 @@
+using Game.Combat;
+using Game.Combat.Damages;
+
+namespace Tests.Tanks;
+
+/// <summary>Who has keys alone can steer in eight directions only. So the hull aims for him what stands in it, as a turret would.</summary>
+public sealed class HullGunTests
+{
+    /// <summary>Over a line that delays and loses: the server must have heard how the hull stands when it fires.</summary>
+    /// <param name="isOther">Whether it is in its other form, in which it turns slowly.</param>
+    [GameTest]
+    [TestCase("E9", false)]
+    [TestCase("T80", false), TestCase("T80", true)]
+    [TestCase("T100", false)]
+    [TestCase("ItalianCannon", false), TestCase("ItalianCannon", true)]
+    public void By_keys_it_hits_who_stands_aside(string type, bool isOther)
+    {
+        const int Shots = 6;
+        using var battle = TankField.Begin(type, out var driver, out var tank, isDriven: true);
+        driver.Do(static () => Place(new("camera", at: new(0, 8, -8), turn: new(45, 0, 0)) { new Camera() }));
+        if (isOther)
+            driver.Do(static () => ((NetTankBody)BaseCampObject.localCampObject!).SkillAt(0)!.Use(default));
+        PutFoe(35);
+        battle.Frames(4 * Second);
+        var (hits, shots, wasLoaded, hasMoved, gun) = (0, 0, true, false, tank.turret!);
+        BaseLifeObject.onGotDamageInfoGlobal += Count;
+        for (var frame = 0; shots < Shots && frame < 60 * Second; frame++, battle.Frames())
+        {
+            if (!hasMoved && shots == Shots / 2 && gun.fireCD.Readiness > 0.7f)
+            {
+                hasMoved = true;
+                PutFoe(-60);
+            }
+            driver.Do(() =>
+            {
+                if (frame % 20 == 0)
+                    InputDevices.Press(Key.Space);
+                else if (frame % 20 == 5)
+                    InputDevices.Release(Key.Space);
+            });
+            shots += wasLoaded && !gun.fireCD.FinishedCD ? 1 : 0;
+            wasLoaded = gun.fireCD.FinishedCD;
+        }
+        battle.Frames(2 * Second);
+        BaseLifeObject.onGotDamageInfoGlobal -= Count;
+        Assert.That(hits, Is.AtLeast(shots - 1), "news of one turn may be lost on the way");
+        Assert.That(shots, Is.EqualTo(Shots));
+
+        void Count(HPModifyInfo info, BaseLifeObject victim, BaseLifeObject? attacker) => hits += victim != tank && attacker == tank ? 1 : 0;
+    }
+
+    /// <summary>Puts an enemy so many degrees aside, in place of the last one.</summary>
+    static void PutFoe(float aside)
+    {
+        foreach (var last in Scene.FindAll<NetTankBody>().Where(static tank => tank.teamID == 2))
+            last.Object.Destroy();
+        TankField.Put("E1", Vector3.Transform(new(0, 0, 8), Space.Turn(0, aside)), team: 2, isPlayer: false).hp = 100_000;
+    }
+}
