@@ -21,7 +21,10 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Vector2.Abs(way) is { X: < 4, Y: < 1 } ? Sunny : Felt, 0.02f)).Sheet(Cell, Cell, 0.5f);
         if (Vector2.Abs(way) is { X: > 4 and < 8, Y: 2.5f } && way.X * way.Y > 0) // arrows lead from the starts to the belt
             foreach (var side in new[] { -1, 1 })
+            {
+                pen.In(Tape).Box(0, 0.005f, side * 1.35f, Cell, 0.01f, 0.18f, 0);
                 pen.In(Arrow).At(Matrix4x4.CreateScale(-MathF.Sign(way.X), 1, side)).Plate([new(-0.7f, 1.05f), new(0.1f, 1.05f), new(0.9f, 0), new(0.1f, 0)], 0, 0.01f, 0);
+            }
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -41,7 +44,7 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Felt, 0.02f)).Box(0, -0.2f, 0, Map.Size.X + 0.6f, 0.3f, Map.Size.Y + 0.6f, 0.03f);
         pen.At(0, -0.4f, 0).Boards(Map.Theme.Table);
         foreach (var side in ForBothTeams(pen)) // it has fallen over onto the rim, its toe over the yard
-            DrawBoot(side.At(3.9f - Map.Size.X / 2, Block + 1, -13.6f).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)).At(default, scale: 0.62f));
+            DrawBoot(side.At(4.2f - Map.Size.X / 2, Block + 1, -13.5f).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)).At(default, scale: 0.58f));
         DrawRoll(pen.At(22, -0.4f, 33));
         DrawRoll(pen.At(-27, -0.4f, -31));
     }
@@ -111,7 +114,7 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     {
         Paint rubber = new(0xFBAA2C, 0.2f), sole = new(0x3F4B57, 0.1f), band = new(0xF7EEDA, 0.1f), lining = new(0x4B3A30, 0);
         pen.In(sole).Plate([new(-1.5f, -1.9f), new(1.5f, -1.9f), new(1.7f, 2), new(1.7f, 4.6f), new(1, 6), new(-1, 6), new(-1.7f, 4.6f), new(-1.7f, 2)], 0, 0.7f, 0);
-        pen.In(rubber).Bolster(20, (new(0, 2, 0.5f), 1.4f), (new(0, 1.95f, 2), 1.6f), (new(0, 1.85f, 4.2f), 1.55f));
+        pen.In(rubber).Bolster(32, (new(0, 2, 0.5f), 1.4f), (new(0, 1.95f, 2), 1.6f), (new(0, 1.85f, 4.2f), 1.55f));
         pen.In(rubber).Lathe(24, (1.7f, 0.7f), (1.75f, 2), (1.7f, 4), (1.95f, 8.2f));
         pen.In(band).Lathe(24, (1.95f, 8.2f), (2.15f, 8.2f), (2.2f, 9.2f), (1.9f, 9.2f));
         pen.In(lining).Lathe(24, (1.9f, 9.15f), (1.7f, 6), (0, 6));
