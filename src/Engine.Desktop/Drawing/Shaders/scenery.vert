@@ -19,13 +19,13 @@ void main() {
     point = position + wind(position, surface.w);
     facing = normal;
     float clear = exp(-max(0.0, length(point - eye) - hazeStart) * hazeDensity);
-    veil = vec3(clear, paint.gr * 1.8); // the colours of a landscape shift the grain, or one would see it repeat
+    veil = vec3(clear, paint.gr * 0.7); // the colours of a landscape shift the grain, or one would see it repeat
 
     float sun = max(0.0, dot(normal, toSun)) * surface.x;
     vec3 sky = mix(bounceLight, skyLight, normal.y * 0.5 + 0.5) * albedo.a;
     vec3 light = sky + sunLight * sun * mix(1.0, albedo.a, 0.35) + lampsAt(point, normal);
     shown.rgb = tone(paint * light);
-    shown.a = (surface.y < 0.01 ? 0.40 : 0.10) * max(0.0, 1.0 - 0.95 * dot(shown.rgb, vec3(0.333))); // the curve leaves less of it where it is bright
+    shown.a = (surface.y < 0.01 ? 0.30 : 0.10) * max(0.0, 1.0 - 0.95 * dot(shown.rgb, vec3(0.333))); // the curve leaves less of it where it is bright
     if (surface.z > 0.5) { // it shines by itself
         shown = vec4(tone(paint * 2.2), 0.0);
         veil.x = 1.0;

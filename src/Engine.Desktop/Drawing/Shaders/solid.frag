@@ -54,7 +54,7 @@ void main() {
 
     // Grain, so that no surface is quite even. It lies on the side that the surface faces. The colours of a landscape shift it, or one would see it repeat.
     vec2 grainPlace = facing.y > 0.6 ? grainPoint.xz : facing.x > facing.z ? grainPoint.zy : grainPoint.xy;
-    float grain = texture(noise, grainPlace * 0.33 + color.gr * (1.8 * isScenery)).r - 0.5;
+    float grain = texture(noise, grainPlace * 0.33 + color.gr * (0.7 * isScenery)).r - 0.5;
     float isPainted = traits.z * (1.0 - isScenery);
 
 #ifdef SPECIAL

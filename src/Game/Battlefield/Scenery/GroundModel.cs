@@ -54,10 +54,13 @@ public sealed partial class GroundModel(BattleMap map) : Model
     Color ColorAt(Vector3 place)
     {
         var (broad, fine) = (Noise.Rough(place * 0.28f), Noise.Rough(place * 0.9f + new Vector3(40)));
-        var color = Color.Lerp(theme.Grass, theme.GrassLight, Between(0.32f, 0.68f, broad));
-        color = Color.Lerp(color, theme.GrassDry, 0.45f * Between(0.5f, 0.75f, fine));
-        color = Color.Lerp(color, theme.Worn, (place.Y < 0.3f ? 0.85f : 0.5f)
-            * Between(0.52f, 0.62f, Noise.Rough(place * 0.17f + new Vector3(11, 0, 77)) + 0.1f * (fine - 0.5f)));
+        var color = theme.Mown > 0 ? MownAt(place.X) : Color.Lerp(theme.Grass, theme.GrassLight, Between(0.32f, 0.68f, broad));
+        if (theme.Mown == 0)
+        {
+            color = Color.Lerp(color, theme.GrassDry, 0.45f * Between(0.5f, 0.75f, fine));
+            color = Color.Lerp(color, theme.Worn, (place.Y < 0.3f ? 0.85f : 0.5f)
+                * Between(0.52f, 0.62f, Noise.Rough(place * 0.17f + new Vector3(11, 0, 77)) + 0.1f * (fine - 0.5f)));
+        }
         var sandy = Share(Stuff.Sand, place) + 0.5f * (fine - 0.5f);
         color = Color.Lerp(color, theme.Worn * 0.85f, 0.8f * Between(0.30f, 0.45f, sandy)); // the trodden edge of a path
         color = Color.Lerp(color, Color.Lerp(theme.Sand, theme.SandDeep, 0.75f * Between(0.45f, 0.7f, Noise.Rough(place * 0.55f + new Vector3(3)))),
@@ -65,6 +68,9 @@ public sealed partial class GroundModel(BattleMap map) : Model
         color = Color.Lerp(color, theme.Ice * (0.84f + 0.3f * broad), Between(0.4f, 0.5f, Share(Stuff.Ice, place) + 0.2f * (fine - 0.5f)));
         return color * (1 + 0.045f * MathF.Max(0, MathF.Round(place.Y))); // higher ground is a little lighter: so one sees the height from above
     }
+
+    /// <summary>Light where the mower went away from the player, dark where it came back.</summary>
+    Color MownAt(float x) => Color.Lerp(theme.Grass, theme.GrassLight, MathF.Floor((x + 0.1f) / theme.Mown) % 2 == 0 ? 0.1f : 1);
 
     /// <summary>How much of the ground around a place is of one kind, from 0 to 1: paths wind softly from cell to cell.</summary>
     float Share(Stuff stuff, Vector3 place)

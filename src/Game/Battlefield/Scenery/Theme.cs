@@ -25,12 +25,12 @@ public sealed record Theme
 
     public static readonly Theme Winter = Summer with
     {
-        Grass = Color.Hex(0xCFDCE8),
-        GrassLight = Color.Hex(0xEEF4F8),
-        GrassDry = Color.Hex(0xDCE4E6),
-        Worn = Color.Hex(0xB8C0CC),
-        Sand = Color.Hex(0xC4CCD8),
-        SandDeep = Color.Hex(0x8C8E92),
+        Grass = Color.Hex(0xDDE9F6),
+        GrassLight = Color.Hex(0xF4F9FD),
+        GrassDry = Color.Hex(0xEAF2FA),
+        Worn = Color.Hex(0xD2E2F4),
+        Sand = Color.Hex(0xB4CEEC),
+        SandDeep = Color.Hex(0xA8C6E8),
         Rim = Color.Hex(0xFFFFFF),
         Leaves = [Color.Hex(0xC4D6DC), Color.Hex(0xE6F0F4)],
         LeavesTurned = [Color.Hex(0xB88A58), Color.Hex(0xD2B08A)],
@@ -45,6 +45,9 @@ public sealed record Theme
     public Color Grass { get; init; } = Color.Hex(0x557C46);
     public Color GrassLight { get; init; } = Color.Hex(0x82A057);
     public Color GrassDry { get; init; } = Color.Hex(0xA9A765);
+
+    /// <summary>How wide the stripes are that a mower has left, in metres; 0 where grass grows as it likes.</summary>
+    public float Mown { get; init; }
 
     /// <summary>Where many have driven.</summary>
     public Color Worn { get; init; } = Color.Hex(0xB8925E);

@@ -41,11 +41,11 @@ public static class Weather
     /// <summary>The last light on snow: it is so blue that one sees each lamp and each fire from afar.</summary>
     public static Daylight Nightfall() => new()
     {
-        Sun = Color.Hex(0xFFCCB0),
-        SunStrength = 1.05f,
-        Sky = Color.Hex(0x74A0EC),
-        SkyStrength = 0.95f,
-        Bounce = Color.Hex(0x8890E0),
+        Sun = Color.Hex(0xFFE4CC),
+        SunStrength = 1.5f,
+        Sky = Color.Hex(0x88B8F0),
+        SkyStrength = 1.15f,
+        Bounce = Color.Hex(0x88A8E0),
         BounceStrength = 0.4f,
         Haze = Color.Hex(0x6C74B8),
         Zenith = Color.Hex(0x34428A),

@@ -25,7 +25,7 @@ public sealed class PillowHill : LevelScene
         22.111111111111.22
         22.111111111111.22
         22..^^..:.......22
-        22......:.......22
+        22..::::::::::..22
         22......:.......22
         22..............22
         111111111111111111
@@ -53,7 +53,7 @@ public sealed class PillowHill : LevelScene
         ..................
         """)
     {
-        Theme = Nursery.Spelling("ZZZZ"),
+        Theme = Nursery.Spelling("ZZZZ") with { Width = 1.14f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };
 

@@ -1,5 +1,3 @@
-using Game.Battlefield.Scenery;
-
 namespace Game.Battle.Chapters.E8.Music;
 
 /// <summary>A low chair of a doll's house, for tanks: they drive onto its cushion from the front and from the sides.</summary>
@@ -9,20 +7,21 @@ sealed class ChairModel(uint cushion) : Model
     /// <summary>Metres.</summary>
     public const float Width = 2.7f, Back = 1.5f;
 
-    static readonly Paint Wood = new(0xF2E2C4, 0.2f);
+    static readonly Paint Wood = new(0xA8642E, 0.2f);
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Wood).Box(0, 0.03f, 0, Width, 0.06f, Width, 0.02f);
-        pen.In(cushion, gloss: 0.05f).Cushion(new(Width - 0.3f, 0.16f, Width - 0.3f), 0.07f);
+        const float Seat = 1.25f;
         foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
-            pen.In(Wood).Disc(new(x * 0.55f, 0.15f, z * 0.55f), Vector3.UnitY, 0.13f, 0.04f, segments: 10);
-        foreach (var side in new[] { -1, 1 })
-        {
-            pen.In(Wood).Rod(new(side * (Width / 2 - 0.15f), 0, Width / 2), new(side * (Width / 2 - 0.15f), Back, Width / 2 + 0.12f), 0.12f);
-            pen.In(cushion, gloss: 0.3f).Ball(new(side * (Width / 2 - 0.15f), Back + 0.08f, Width / 2 + 0.12f), 0.19f);
-        }
-        foreach (var height in new[] { 0.55f, 0.92f, 1.29f })
-            pen.In(Wood).Box(0, height, Width / 2 + 0.07f * height, Width - 0.3f, 0.2f, 0.12f, 0.04f);
+            pen.In(Wood).Rod(new(x * 0.7f, 0.04f, z * 0.7f), new(x * 1.25f, 0.04f, z * 1.25f), 0.13f, 0.09f, segments: 6);
+        pen.In(Wood).Disc(default, Vector3.UnitY, Seat, 0.07f, segments: 24);
+        pen.In(cushion, gloss: 0.05f).Lathe(24, (Seat - 0.14f, 0.07f), (Seat - 0.3f, 0.16f), (0, 0.18f));
+        pen.In(Wood).Disc(new(0, 0.18f, 0), Vector3.UnitY, 0.14f, 0.02f, segments: 10);
+        var back = pen.At(new(0, 0.05f, Seat - 0.1f), turn: new(16, 0, 0));
+        var bow = Enumerable.Range(0, 13).Select(static i => i * MathF.PI / 12).Select(static angle => new Vector3(-1.15f * MathF.Cos(angle), (Back + 0.5f) * MathF.Pow(MathF.Max(0, MathF.Sin(angle)), 0.6f), 0));
+        back.In(Wood).Tube(0.12f, [.. bow]);
+        foreach (var x in new[] { -0.55f, 0, 0.55f })
+            back.In(Wood).Rod(default(Vector3) with { X = x * 0.8f }, new(x, Back + 0.36f - 0.3f * MathF.Abs(x), 0), 0.07f, segments: 6);
+        back.In(cushion, gloss: 0.05f).Disc(new(0, 1.15f, -0.12f), -Vector3.UnitZ, 0.46f, 0.08f, segments: 16);
     }
 }
