@@ -13,7 +13,7 @@ public sealed partial class CMapGameSceneModule : BaseConstructModule
     const float Wave = 0.02f;
 
     /// <summary>Metres of the room that may be seen beside an arena: who is at its very edge is still well inside the picture.</summary>
-    const float Aside = 5;
+    const float Aside = 7;
 
     readonly List<ConstructObject> lying = [];
     bool isRollingIn;
