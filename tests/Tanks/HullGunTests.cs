@@ -43,7 +43,7 @@ public sealed class HullGunTests
         }
         battle.Frames(2 * Second);
         BaseLifeObject.onGotDamageInfoGlobal -= Count;
-        Assert.That(hits, Is.AtLeast(shots - 1), "news of one turn may be lost on the way");
+        Assert.That(hits, Is.AtLeast(shots), "each shot hits");
         Assert.That(shots, Is.EqualTo(Shots));
 
         void Count(HPModifyInfo info, BaseLifeObject victim, BaseLifeObject? attacker) => hits += victim != tank && attacker == tank ? 1 : 0;

@@ -18,13 +18,16 @@ public partial class NetTankBody
     /// <summary>On ice it becomes so many times as fast as on the ground.</summary>
     const float MostIceSpeed = 1.5f;
 
+    /// <summary>Who turns less than 3 degrees in a step is steady: the cosine of that.</summary>
+    const float Steady = 0.9986f;
+
     Vector3 before, lastTold;
     Vector3? toldPlace;
     short travel;
     bool isDriving;
 
-    /// <summary>Where its nose pointed the last time but one that the others were told: the server knows that before any order that comes now. At first zero.</summary>
-    public Vector3 KnownForward { get; private set; }
+    /// <summary>Steps for which the others have been told that it points where it does, more or less.</summary>
+    public int SteadySteps { get; private set; }
 
     /// <summary>How hard a tank that can swim pushes forward in water, in metres per second in a second.</summary>
     public float SpeedVInWater { get; set; } = 1;
@@ -108,11 +111,17 @@ public partial class NetTankBody
 
     short Travel(in MoveInput now) => (short)(now.Share <= 0 ? 0 : HolderGoingForward ? 1 : -1);
 
+    void NoteTurn()
+    {
+        SteadySteps = Vector3.Dot(lastTold, Object.Forward) > Steady ? SteadySteps + 1 : 0;
+        lastTold = Object.Forward;
+    }
+
     /// <param name="isLast">Whether it lies still, and nothing more is told.</param>
     void TellFlight(bool isLast)
     {
         toldPlace = isLast ? Object.Position : null;
-        (KnownForward, lastTold) = (lastTold, Object.Forward);
+        NoteTurn();
         Send(new(LocalFrame, Flies, Payload.Of(new PhysicMovement(Object.Position, Object.Rotation, Motion, RigidBody?.AngularVelocity ?? default, travel))), isLast);
     }
 
@@ -121,7 +130,7 @@ public partial class NetTankBody
         if (!isDriving)
             return;
         isDriving = false;
-        (KnownForward, lastTold) = (lastTold, Object.Forward);
+        NoteTurn();
         toldPlace = null; // others may not hear of this, so they are told again where it stops
         Send(new(LocalFrame, Drives, Payload.Of(new SnapShootMovement(Object.Position, Object.Rotation, Object.Position - before, travel))),
             isReliable: false);

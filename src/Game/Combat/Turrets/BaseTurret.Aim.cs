@@ -33,6 +33,9 @@ public partial class BaseTurret
     /// <summary>So far beside a place a gun in the hull may point when it is laid on it, in degrees.</summary>
     const float Sharp = 2;
 
+    /// <summary>So many steps after a turn of the hull, the server's tank has turned as well, and shots go there.</summary>
+    const int StepsToServer = 5;
+
     /// <summary>From where it aims.</summary>
     protected virtual Vector3 Eye => (gunRoot ?? Object).Position;
 
@@ -55,7 +58,7 @@ public partial class BaseTurret
         if (!AimsWithHull || TurnsToFire || !CanPullTrigger || TankBody is not { CanMove: true } tank)
             return true;
         tank.TurnTo(place);
-        return tank.KnownForward != default && Space.Angle(tank.KnownForward with { Y = 0 }, (place - tank.Object.Position) with { Y = 0 }) < Sharp;
+        return tank.SteadySteps >= StepsToServer && Space.Angle(tank.Object.Forward with { Y = 0 }, (place - tank.Object.Position) with { Y = 0 }) < Sharp;
     }
 
     /// <summary>Turns the turret, as far as a turret can.</summary>
