@@ -1,6 +1,6 @@
 namespace Game.Battlefield.Belongings;
 
-/// <summary>Dashes, and a cross at their end.</summary>
+/// <summary>Dashes up to the foot of a hill, and behind it a cross.</summary>
 sealed class TreasureTrailModel : Model
 {
     /// <summary>Metres.</summary>
@@ -8,7 +8,8 @@ sealed class TreasureTrailModel : Model
 
     static readonly Paint Groove = new(0xA07A4A, 0);
 
-    static readonly Vector2[] Way = [new(0, 1.5f), new(0, 5), new(-1.5f, 9), new(-4, 12), new(-8, 13.5f), new(-13, 13.5f), new(-17, 15), new(-19, 19), new(-19.5f, 24)];
+    static readonly Vector2[] Way = [new(0, 1.5f), new(0, 5), new(-1.5f, 9), new(-4, 12), new(-8, 13.5f), new(-13, 13.5f)];
+    static readonly Vector2 Cross = new(-18, 28.5f);
 
     protected override Baking Baking => Baking.None;
 
@@ -24,7 +25,7 @@ sealed class TreasureTrailModel : Model
             left = at - way.Length();
         }
         foreach (var side in new[] { -1, 1 })
-            Bar(pen, Way[^1] + new Vector2(-1.8f * side, 1.2f), Vector2.Normalize(new(side, 1)), 5);
+            Bar(pen, Cross - new Vector2(side, 1) * 1.6f, Vector2.Normalize(new(side, 1)), 4.5f);
     }
 
     /// <summary>A stroke of a finger: its ends are round.</summary>
