@@ -8,6 +8,20 @@ public class ThinnerTests
     const float Square = 0.25f;
 
     [Test]
+    public void From_far_away_leaves_need_fewer_corners_and_nothing_else_changes()
+    {
+        var pen = new Pen();
+        pen.In(new Paint(Color.Hex(0x40A040), Gloss: 0, Sway: 0.1f)).Blob(default, new(0.5f));
+        var leaves = pen.ToMesh();
+        var stone = leaves.Vertices.Select(vertex => vertex with { Position = vertex.Position + new Vector3(3, 0, 0), Surface = default });
+
+        var left = Thinner.ThinLeaves([.. leaves.Vertices, .. stone], [.. leaves.Indices, .. leaves.Indices.Select(index => index + leaves.Vertices.Length)]);
+
+        Assert.That(left.Count(index => index < leaves.Vertices.Length), Is.InRange(1, leaves.Indices.Length * 2 / 3));
+        Assert.That(left.Where(index => index >= leaves.Vertices.Length).Select(index => index - leaves.Vertices.Length), Is.EqualTo(leaves.Indices));
+    }
+
+    [Test]
     public void A_floor_needs_few_corners_but_keeps_its_size_and_the_shadow_on_it()
     {
         var vertices = new Vertex[(Squares + 1) * (Squares + 1)];

@@ -34,10 +34,11 @@ sealed class GpuMesh(bool isSifted = false) : IDisposable
     }
 
     /// <summary>Chooses what <see cref="DrawSeen"/> draws.</summary>
-    public void Sift(in Frustum frustum, SeenTriangles to)
+    /// <param name="isFar">Whether coarser leaves do.</param>
+    public void Sift(in Frustum frustum, SeenTriangles to, bool isFar)
     {
         foreach (var part in parts)
-            part.Sift(frustum, to);
+            part.Sift(frustum, to, isFar);
     }
 
     /// <summary>Draws the triangles that a view can show, as they stand in the world.</summary>

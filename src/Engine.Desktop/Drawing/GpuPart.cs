@@ -10,12 +10,20 @@ sealed unsafe class GpuPart(bool isSifted) : IDisposable
     uint vertexBuffer, indexBuffer;
     int vertexRoom, indexRoom, indexCount;
     TriangleSieve? sieve;
+
+    /// <summary>What it is made of, if plants are among it.</summary>
+    (Vertex[] Vertices, int[] Indices)? leafy;
+
+    /// <summary>The same with coarser leaves. It is made when somebody first looks from far away.</summary>
+    Task<TriangleSieve>? farSieve;
+
     (int First, int Count) seen;
 
     public void Set(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
         indexCount = indices.Length;
         sieve = isSifted ? new(vertices, indices) : null;
+        (leafy, farSieve) = (isSifted && HasLeaves(vertices) ? (vertices.ToArray(), Array.ConvertAll(indices.ToArray(), static index => (int)index)) : null, null);
         if (indexCount == 0)
             return;
         Rlgl.EnableVertexArray(array);
@@ -51,7 +59,14 @@ sealed unsafe class GpuPart(bool isSifted) : IDisposable
     }
 
     /// <summary>Chooses what <see cref="DrawSeen"/> draws.</summary>
-    public void Sift(in Frustum frustum, SeenTriangles to) => seen = sieve != null ? to.Add(sieve, frustum) : default;
+    /// <param name="isFar">Whether coarser leaves do.</param>
+    public void Sift(in Frustum frustum, SeenTriangles to, bool isFar)
+    {
+        if (isFar && farSieve == null && leafy is var (vertices, corners))
+            farSieve = Workers.Run(() => new TriangleSieve(vertices, Array.ConvertAll(Thinner.ThinLeaves(vertices, corners), static index => (ushort)index)));
+        var chosen = isFar && farSieve is { IsCompletedSuccessfully: true } ? farSieve.Result : sieve;
+        seen = chosen != null ? to.Add(chosen, frustum) : default;
+    }
 
     public void DrawSeen(SeenTriangles from)
     {
@@ -76,6 +91,14 @@ sealed unsafe class GpuPart(bool isSifted) : IDisposable
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(vertexBuffer);
         Rlgl.UnloadVertexBuffer(indexBuffer);
+    }
+
+    static bool HasLeaves(ReadOnlySpan<Vertex> vertices)
+    {
+        foreach (ref readonly var vertex in vertices)
+            if (Thinner.IsLeaf(vertex))
+                return true;
+        return false;
     }
 
     static void DescribeVertices()

@@ -11,6 +11,9 @@ sealed class Scenery : IDisposable
     /// <summary>What has changed is drawn by itself for so long: it may go on changing, as a map that slides in.</summary>
     const int FramesToSettle = 5;
 
+    /// <summary>Pixels of a metre, below which the leaves of plants are coarser.</summary>
+    const float Far = 20;
+
     readonly Dictionary<ModelView, SceneryPiece> pieces = [];
     readonly Dictionary<(int X, int Z, Layer Layer, bool CastsShadow), ScenerySquare> squares = [];
     readonly List<ModelView> gone = [];
@@ -77,8 +80,9 @@ sealed class Scenery : IDisposable
         foreach (var (key, square) in squares)
             if (view.Layers.Has(key.Layer) && frustum.Sees(square.Bounds))
             {
-                square.Sift(frustum, seenTriangles);
-                seen.Add((Vector3.DistanceSquared(view.Eye, Vector3.Clamp(view.Eye, square.Bounds.Min, square.Bounds.Max)), square));
+                var nearest = Vector3.Clamp(view.Eye, square.Bounds.Min, square.Bounds.Max);
+                square.Sift(frustum, seenTriangles, isFar: view.PixelsPerMetre(nearest) < Far);
+                seen.Add((Vector3.DistanceSquared(view.Eye, nearest), square));
             }
         seen.Sort(static (one, other) => one.Distance.CompareTo(other.Distance));
         seenTriangles.Send();

@@ -56,7 +56,7 @@ sealed class ScenerySquare : IDisposable
     public void Draw() => mesh.Draw();
 
     /// <inheritdoc cref="GpuMesh.Sift"/>
-    public void Sift(in Frustum frustum, SeenTriangles to) => mesh.Sift(frustum, to);
+    public void Sift(in Frustum frustum, SeenTriangles to, bool isFar) => mesh.Sift(frustum, to, isFar);
 
     /// <inheritdoc cref="GpuMesh.DrawSeen"/>
     public void DrawSeen(SeenTriangles from) => mesh.DrawSeen(from);

@@ -14,8 +14,9 @@ sealed class Thinner
     /// <summary>Metres. At low quality the light of lamps is worked out at corners only.</summary>
     const float LongestSide = 1.1f;
 
-    /// <summary>How far a corner may lie beside the surface that closes over it: in metres, in parts of a normal, and in steps of colour and light.</summary>
-    const float Bump = 0.004f, Turn = 0.04f, Shade = 5;
+    static readonly Loss Unseen = new(Bump: 0.004f, Turn: 0.04f, Shade: 5, Fold: 0.995f), UnseenFromFar = new(Bump: 0.04f, Turn: 0.4f, Shade: 30, Fold: 0.7f);
+
+    readonly Loss most;
 
     readonly Vertex[] vertices;
     readonly int[] indices;
@@ -31,9 +32,9 @@ sealed class Thinner
 
     readonly List<int> around = [], ends = [];
 
-    Thinner(Vertex[] vertices, int[] indices)
+    Thinner(Vertex[] vertices, int[] indices, in Loss most)
     {
-        (this.vertices, this.indices) = (vertices, indices);
+        (this.vertices, this.indices, this.most) = (vertices, indices, most);
         (isSeam, isBusy) = (new bool[vertices.Length], new bool[vertices.Length]);
         (starts, triangles) = (new int[vertices.Length + 1], new int[indices.Length]);
         var places = new Dictionary<(int, int, int), int>();
@@ -49,12 +50,21 @@ sealed class Thinner
     }
 
     /// <returns>The indices of the triangles that are left. Corners stay where they are, also those that nothing uses any more.</returns>
-    public static int[] Thin(Vertex[] vertices, int[] indices)
+    public static int[] Thin(Vertex[] vertices, int[] indices) => Thin(vertices, indices, Unseen, static _ => true);
+
+    /// <summary>Leaves out what nobody would miss of the leaves of plants where a metre is no more than twenty pixels. All else stays as it is.</summary>
+    /// <inheritdoc cref="Thin(Vertex[], int[])"/>
+    public static int[] ThinLeaves(Vertex[] vertices, int[] indices) => Thin(vertices, indices, UnseenFromFar, IsLeaf);
+
+    /// <summary>Whether it moves in the wind.</summary>
+    public static bool IsLeaf(Vertex corner) => corner.Surface.W > 0;
+
+    static int[] Thin(Vertex[] vertices, int[] indices, in Loss most, Predicate<Vertex> isThinned)
     {
         for (var pass = 0; pass < Passes; pass++)
         {
-            var thinner = new Thinner(vertices, indices);
-            thinner.Pass();
+            var thinner = new Thinner(vertices, indices, most);
+            thinner.Pass(isThinned);
             var left = thinner.Left();
             if (left.Length == indices.Length)
                 break;
@@ -63,7 +73,7 @@ sealed class Thinner
         return indices;
     }
 
-    void Pass()
+    void Pass(Predicate<Vertex> isThinned)
     {
         foreach (var corner in indices)
             starts[corner]++;
@@ -72,7 +82,7 @@ sealed class Thinner
         for (var i = indices.Length - 1; i >= 0; i--)
             triangles[--starts[indices[i]]] = i / 3;
         for (var corner = 0; corner < vertices.Length; corner++)
-            if (!isSeam[corner] && !isBusy[corner])
+            if (!isSeam[corner] && !isBusy[corner] && isThinned(vertices[corner]))
                 TryRemove(corner);
     }
 
@@ -137,7 +147,7 @@ sealed class Thinner
             var (a, b, c) = (vertices[target].Position, vertices[next].Position, vertices[last].Position);
             var (before, after) = (Vector3.Cross(b - place, c - place), Vector3.Cross(b - a, c - a));
             var (size, side) = (after.Length(), MathF.Max(Vector3.Distance(a, b), Vector3.Distance(a, c)));
-            if (side > LongestSide || size < 0.15f * side * side || Vector3.Dot(before, after) < 0.995f * before.Length() * size)
+            if (side > LongestSide || size < 0.15f * side * side || Vector3.Dot(before, after) < most.Fold * before.Length() * size)
                 return 1;
             var parts = new Vector3(Vector3.Dot(before, after), Vector3.Dot(Vector3.Cross(c - place, a - place), after), Vector3.Dot(Vector3.Cross(a - place, b - place), after)) / (size * size);
             if (MathF.Min(parts.X, MathF.Min(parts.Y, parts.Z)) > -0.01f) // it is this one that closes over the corner
@@ -147,14 +157,21 @@ sealed class Thinner
     }
 
     /// <param name="parts">How much each corner of a triangle counts at the place of an old one.</param>
-    static float Change(in Vertex old, in Vertex a, in Vertex b, in Vertex c, Vector3 parts)
+    float Change(in Vertex old, in Vertex a, in Vertex b, in Vertex c, Vector3 parts)
     {
         var bump = a.Position * parts.X + b.Position * parts.Y + c.Position * parts.Z - old.Position;
         var turn = a.Normal * parts.X + b.Normal * parts.Y + c.Normal * parts.Z - old.Normal;
         var color = Steps(a.Albedo) * parts.X + Steps(b.Albedo) * parts.Y + Steps(c.Albedo) * parts.Z - Steps(old.Albedo);
         var surface = Steps(a.Surface) * parts.X + Steps(b.Surface) * parts.Y + Steps(c.Surface) * parts.Z - Steps(old.Surface);
-        return MathF.Max(MathF.Max(bump.Length() / Bump, turn.Length() / Turn), MathF.Max(color.Length(), surface.Length()) / Shade);
+        return MathF.Max(MathF.Max(bump.Length() / most.Bump, turn.Length() / most.Turn), MathF.Max(color.Length(), surface.Length()) / most.Shade);
 
         static Vector4 Steps(Bytes4 bytes) => new(bytes.X, bytes.Y, bytes.Z, bytes.W);
     }
+
+    /// <summary>How far a corner may lie beside the surface that closes over it.</summary>
+    /// <param name="Bump">Metres.</param>
+    /// <param name="Turn">Parts of a normal.</param>
+    /// <param name="Shade">Steps of colour and light.</param>
+    /// <param name="Fold">The least cosine between a triangle and what becomes of it.</param>
+    readonly record struct Loss(float Bump, float Turn, float Shade, float Fold);
 }
