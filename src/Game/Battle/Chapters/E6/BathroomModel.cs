@@ -13,11 +13,8 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     const float Next = -0.2f;
 
     static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Grout = Color.Hex(0x93A39E), Shade = Color.Hex(0x4E8DA6), Sunlit = Color.Hex(0xFFF3D2);
-    static readonly Paint Film = new(0x9FC3C6, 0.6f), Mirrored = new(0xFFF1CE, 0.5f, glow: 0.3f), Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
+    static readonly Paint Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
     static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
-
-    /// <summary>Whether it lies below water at first: then there are no puddles.</summary>
-    public bool IsFlooded { get; init; }
 
     /// <summary>Each window throws four panes: one where the player begins, others farther on.</summary>
     readonly WindowLight[] sun = [.. from window in new[] { new Vector3(1, 0, 5), new(10, 0, 17), new(-15, 0, 20) }
@@ -71,24 +68,6 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
             DrawRoll(pen.At(aside - Map.Size.X / 2, Next + height, ahead));
         if (Map.CellsOf(Duck).Select(cell => Map.FloorOf(cell.X, cell.Z)).ToArray() is [var left, .., var right])
             FallenDuckModel.Lie(pen.At((left + right) / 2).Mirrored());
-        if (IsFlooded)
-            return;
-        foreach (var (place, radius) in new[] { (new Vector3(4, 0, -7), 2.9f), (new(-9.5f, 0, -2), 2.1f), (new(12, 0, 3), 2.4f), (new(-5, 0, 10), 2) })
-            DrawFilm(pen.At(place), radius);
-    }
-
-    /// <summary>A puddle in which a window is mirrored.</summary>
-    static void DrawFilm(Pen pen, float radius)
-    {
-        pen.In(Film).Lathe(36, (angle, _) => 1 + 0.12f * MathF.Sin(3 * angle + radius) + 0.07f * MathF.Sin(5 * angle), (radius, 0.01f), (radius * 0.95f, 0.02f), (0, 0.02f));
-        var (pane, bar) = (radius * 0.42f, radius * 0.05f);
-        foreach (var (left, near) in new[] { (-1, -1), (-1, 0), (0, -1), (0, 0) })
-        {
-            var (x, z) = (left * (pane + bar) + bar / 2, near * (pane + bar) + bar / 2);
-            pen.In(Mirrored).Convex(0, from corner in new[] { (x, z), (x + pane, z), (x + pane, z + pane), (x, z + pane) }
-                                       from height in new[] { 0.015f, 0.026f }
-                                       select new Vector3(corner.Item1 + corner.Item2 * 0.3f, height, corner.Item2));
-        }
     }
 
     /// <summary>The same floor without joints, as far as one sees.</summary>

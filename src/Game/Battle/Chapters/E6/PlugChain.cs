@@ -69,7 +69,7 @@ sealed class PlugChain : Component
         Whirl.SetActive(whirl > 0);
         Whirl.LocalPosition = new(0, Math.Max(0, Level), 0);
         foreach (var arm in Foam)
-            arm.Color = Color.White.Fade(0.7f * whirl);
+            arm.Color = Color.White.Fade(0.4f * whirl);
         var last = pull.Value;
         pull.Follow(IsOut ? 1 : 0, Time.Delta);
         if (Math.Abs(pull.Value - last) > 0.0001f)
