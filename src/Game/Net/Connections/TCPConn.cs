@@ -97,15 +97,22 @@ public sealed class TCPConn : BaseConn
         {
             if (socket == null)
                 return;
-            if (e == innArgs)
+            try
             {
-                ProcessReceive();
-                StartReceive();
+                if (e == innArgs)
+                {
+                    ProcessReceive();
+                    StartReceive();
+                }
+                else if (e == outArgs)
+                {
+                    ProcessSend();
+                    StartSend();
+                }
             }
-            else if (e == outArgs)
+            catch (ObjectDisposedException) when (mainThreadContext == null)
             {
-                ProcessSend();
-                StartSend();
+                // Another thread has just closed it. Here nobody else would catch that, and the program would end.
             }
         });
     }
