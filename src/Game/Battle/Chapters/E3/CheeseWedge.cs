@@ -8,7 +8,7 @@ sealed class CheeseWedge : Template
 {
     protected override SceneObject Build(string name) => new(name)
     {
-        new Obstacle { Size = new(3.7f, 6, 3.7f) },
+        new Obstacle { Size = new(3.7f, 3, 3.7f) },
         Model.Of<CheeseWedgeModel>().Stand(),
     };
 }
