@@ -135,8 +135,8 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             var (sine, cosine) = MathF.SinCos(i * 2.4f);
             var foot = new Vector3(cosine, 0, sine) * 0.28f * MathF.Sqrt(i) + new Vector3(0, size.Y - 0.35f, 0);
             var head = foot + new Vector3(0.3f * sine, 0.45f + 0.3f * Noise.Pick(i), 0.3f * cosine);
-            pen.In(Steel).Rod(foot, head, 0.06f, segments: 6);
-            pen.Along(head, head - foot).In(Steel).Lathe(10, (0, 0), (0.17f, 0), (0.17f, 0.05f), (0, 0.05f));
+            pen.In(Steel).Taper(0.06f, 0.06f, 6, foot, head);
+            pen.Along(head, head - foot).In(Steel).Lathe(10, (0.15f, 0), (0.18f, 0.05f), (0, 0.06f));
         }
     }
 

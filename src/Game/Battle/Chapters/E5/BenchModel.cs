@@ -3,14 +3,15 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>The bench after work. One lamp still burns where the player begins; there the old paint is worn off. The vice looks over the edge.</summary>
-sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
+/// <summary>The bench after work. One lamp still burns where the player begins: there one sees that it is of beech. The vice looks over the edge.</summary>
+sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
 {
-    /// <summary>Of the light, in metres: its radius, and the breadth of its rim.</summary>
-    const float Radius = 7.6f, Rim = 0.7f;
+    /// <summary>Metres from the middle of the light: so far it is bright, and from there on there is none.</summary>
+    const float Bright = 1, Dark = 14;
 
-    static readonly Color Green = Color.Hex(0x47776E), Warm = Color.Hex(0xFFE9BC);
-    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Dark = new(0x2E3234, 0.2f), Iron = new(0x5C6E80, 0.25f), Knob = new(0xF2B93C, 0.3f), Bright = new(0xE8EEF0, 0.3f);
+    /// <summary>What the evening leaves of the wood, and its colour at the rim and in the middle of the light.</summary>
+    static readonly Color Dusk = Color.Hex(0x427073), Amber = Color.Hex(0xC2A06C), Honey = Color.Hex(0xFFD79A);
+    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Black = new(0x2E3234, 0.2f);
 
     readonly Vector3 lamp = LampOn(map) + new Vector3(map.Size.X, 0, map.Size.Y) / 2;
 
@@ -36,16 +37,16 @@ sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
             var (plank, isEnd) = ((x + row * 4) / Length, (x + row * 4) % Length == 0);
             var place = new Vector3(0, 0, (i + 0.5f) * Width - Cell / 2);
             var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
-            var wood = Beech * (0.9f + 0.16f * Noise.Pick(row, plank));
-            pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(wood, 0.08f)).Shaded((at, color) => ColorAt(at + corner, color, row)).Sheet(Cell - (isEnd ? Gap : 0), Width - Gap);
+            var tone = 0.88f + 0.18f * Noise.Pick(row, plank);
+            pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(Color.White, 0.08f)).Shaded((at, _) => ColorAt(at + corner) * tone).Sheet(Cell - (isEnd ? Gap : 0), Width - Gap);
         }
     }
 
-    Color ColorAt(Vector3 place, Color wood, int row)
+    /// <summary>Lamplight fades over many metres: from honey through amber into the evening.</summary>
+    Color ColorAt(Vector3 place)
     {
-        var light = Math.Clamp((Radius - Vector2.Distance(new(place.X, place.Z), new(lamp.X, lamp.Z))) / Rim + 0.5f, 0, 1);
-        var tone = 0.9f + 0.14f * Noise.Pick(row, 5);
-        return Color.Lerp(Green * tone, Color.Lerp(wood, Warm, 0.5f) * 1.1f, light);
+        var light = Ease.Between(Dark, Bright, Vector2.Distance(new(place.X, place.Z), new(lamp.X, lamp.Z)));
+        return light < 0.5f ? Color.Lerp(Dusk, Amber, 2 * light) : Color.Lerp(Amber, Honey, 2 * light - 1);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -66,33 +67,11 @@ sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
 
     protected override void DrawRoom(Pen pen)
     {
-        pen.At(0, -0.03f, 0).In(new Paint(Green * 0.3f, 0)).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
-        pen.In(new Paint(Green * 0.6f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
+        pen.At(0, -0.03f, 0).In(new Paint(Dusk * 0.3f, 0)).Sheet(Map.Size.X, Map.Size.Y, 1.5f);
+        pen.In(new Paint(Dusk * 0.6f, 0.08f)).Box(0, -1.56f, 6, Map.Size.X + 12, 3, Map.Size.Y + 24, 0.2f);
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         if (ViceOn(Map) is { } vice)
             DrawVice(pen.At(vice, scale: 0.86f));
-    }
-
-    /// <summary>They reach in over the edge. A bright screw leads through both, with a handle that nobody overlooks.</summary>
-    static void DrawVice(Pen pen)
-    {
-        const float Foot = 2.1f, Top = 5.4f, Screw = 3.6f, Handle = -7;
-        const float Middle = -1.1f, HalfWidth = 3.2f; // of the jaws, from the edge
-        pen.In(Iron).Box(-4, 1.3f, 0, 7, 2.6f, 10, 0.3f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            pen.In(Iron).Convex(0.25f, from height in new[] { Foot, Top }
-                                       from corner in new Vector2[] { new(HalfWidth, 1.3f), new(HalfWidth, 2.3f), new(1.4f, 4.3f) }
-                                       from end in new[] { -1, 1 }
-                                       select new Vector3(Middle + end * corner.X, height, side * corner.Y));
-            pen.In(Steel).Box(Middle, Top - 0.7f, side * 1.1f, 2 * HalfWidth + 0.3f, 2, 0.8f, 0.1f);
-        }
-        pen.In(Steel).Rod(new(Middle, Screw, Handle - 0.6f), new(Middle, Screw, 3), 0.8f, segments: 28);
-        for (var z = Handle + 1.1f; z < -4.2f; z += 0.55f)
-            pen.In(Dark).Hoop(new(Middle, Screw, z), Vector3.UnitZ, 0.8f, 0.09f, segments: 24);
-        pen.In(Bright).Rod(new(-4.8f, Screw + 0.2f, Handle), new(2.4f, Screw - 0.2f, Handle), 0.34f, segments: 12);
-        foreach (var end in new[] { new Vector3(-4.8f, Screw + 0.2f, Handle), new Vector3(2.6f, Screw - 0.2f, Handle) })
-            pen.In(Knob).Ball(end, 0.72f, segments: 28);
     }
 
     /// <summary>On a long one may lie a tool.</summary>
@@ -134,6 +113,6 @@ sealed class BenchModel(BattleMap map) : WorkbenchModel(map)
         pen.In(Grip).Along(new(-4, 0.6f, 0), Vector3.UnitX).Lathe(18, (0, 0), (0.5f, 0.1f), (0.6f, 0.8f), (0.45f, 2.2f), (0, 2.3f));
         pen.In(Steel).Box(1.2f, 0.55f, 0, 6, 0.25f, 0.9f, 0.04f);
         for (var i = 0; i < 12; i++)
-            pen.At(new(0.45f * i - 1.3f, 0.69f, 0), turn: new(0, 30, 0)).In(Dark).Box(0, 0, 0, 0.06f, 0.02f, 0.9f, 0);
+            pen.At(new(0.45f * i - 1.3f, 0.69f, 0), turn: new(0, 30, 0)).In(Black).Box(0, 0, 0, 0.06f, 0.02f, 0.9f, 0);
     }
 }

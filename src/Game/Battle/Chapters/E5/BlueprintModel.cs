@@ -6,13 +6,14 @@ sealed class BlueprintModel : Model
     /// <summary>Metres.</summary>
     const float Wide = 13, Deep = 7.6f, Line = 0.2f, Above = 0.022f;
 
-    static readonly Paint Paper = new(0x3D6F9E, 0.03f), White = new(0xE8F2F4, 0);
+    static readonly Paint Paper = new(0x3F6C96, 0.03f), Back = new(0xA9C4CC, 0.03f), White = new(0xE8F2F4, 0);
 
     protected override Baking Baking => Baking.Toy with { Darkest = 1, Zenith = 0 };
 
     protected override void Draw(Pen pen)
     {
         pen.In(Paper).Box(0, 0.01f, 0, Wide, 0.02f, Deep, 0);
+        pen.In(Back).Rod(new(-Wide / 2, 0.42f, -Deep / 2), new(-Wide / 2, 0.42f, Deep / 2), 0.42f, segments: 24); // it would rather be a roll
         pen = pen.At(0, Above, 0).In(White);
         Frame(pen, 0, 0, Wide - 0.7f, Deep - 0.7f);
         var tank = pen.At(-2.4f, 0, 0);

@@ -1,9 +1,10 @@
+using Game.Combat;
 using Game.Combat.Sounds;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A sheet of cardboard that folds itself up round whoever sits on it, goes with him, and bursts open in the end.</summary>
+/// <summary>An open box, and a flat sheet as soon as somebody drives up. It folds itself up round whoever sits on it, goes with him, and bursts open in the end.</summary>
 sealed class Carton : VComponent
 {
     /// <summary>Seconds until it is closed; for how long it takes to fall open, and then lies there.</summary>
@@ -12,8 +13,14 @@ sealed class Carton : VComponent
     /// <summary>Metres above the ground: it lies on a belt.</summary>
     const float Lie = 0.19f;
 
+    /// <summary>The side that looks back.</summary>
+    const int Door = 2;
+
     /// <summary>Seconds in which it grows and vanishes.</summary>
     const float Coming = 0.25f;
+
+    /// <summary>How far its sides stand up while it waits, as a share of the way; and from how near one makes it lie down, in metres.</summary>
+    const float Waiting = 0.62f, Near = 2.6f;
 
     static readonly ParticleRecipe Stuffing = new()
     {
@@ -24,7 +31,7 @@ sealed class Carton : VComponent
     readonly SceneObject[] sides = new SceneObject[CartonModel.Sides], flaps = new SceneObject[CartonModel.Sides];
     SceneObject tape = null!;
     Spring wobble = new(220, 9);
-    float folded, size;
+    float folded, raised, size;
     int heard;
     bool isTorn;
 
@@ -68,6 +75,8 @@ sealed class Carton : VComponent
             folded = Math.Max(0, folded - Time.Step / Falling);
         else if (folded < 1)
             folded = Math.Min(1, folded + Time.Step / Packing);
+        var waits = !isTorn && Rider == null && !(BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < Near);
+        raised = Math.Clamp(raised + (waits ? 1 : -1) * Time.Step / Falling, 0, 1);
     }
 
     protected override void OnLateUpdate()
@@ -85,13 +94,15 @@ sealed class Carton : VComponent
         Pose();
     }
 
-    /// <summary>One side after the other, then the flaps, and the tape last.</summary>
+    /// <summary>One side after the other, then the flaps, and the tape last. While it waits, the side towards the player is its door.</summary>
     void Pose()
     {
         for (var i = 0; i < sides.Length; i++)
         {
             var (side, flap) = (Ease.Between(0.08f * i, 0.08f * i + 0.35f, folded), Ease.Between(i % 2 == 0 ? 0.72f : 0.58f, i % 2 == 0 ? 0.95f : 0.8f, folded));
             var yaw = i * 360f / sides.Length;
+            if (i != Door)
+                (side, flap) = (Math.Max(side, Waiting * raised), Math.Max(flap, 0.3f * raised));
             sides[i].LocalRotation = Space.Turn(0, yaw) * Space.Turn(-90 * side, 0, 0);
             flaps[i].LocalRotation = Space.Turn(90 * flap - 178, 0, 0);
         }

@@ -1,6 +1,6 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A sheet of cardboard with four sides that fold up, and a flap on each of them. It lies flat.</summary>
+/// <summary>A sheet of cardboard with four sides that fold up, and a flap on each of them. Drawn, it lies flat.</summary>
 sealed class CartonModel : Model
 {
     /// <summary>Metres: the width of its floor, and how high its sides are.</summary>

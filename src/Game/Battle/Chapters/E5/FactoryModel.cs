@@ -1,6 +1,6 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A factory of tanks, built upon the walls to both sides of a belt: a hall with a roof like a saw, two chimneys, a press over the belt, and a lamp for each tank that is still to come. They come out to the right.</summary>
+/// <summary>A factory of tanks, built upon the walls to both sides of a belt: a hall that watches its work, two chimneys, a press over the belt, and a lamp for each tank that is still to come. They come out to the right.</summary>
 sealed class FactoryModel : Model
 {
     public const int Lamps = 6;
@@ -11,62 +11,60 @@ sealed class FactoryModel : Model
     /// <summary>Where they stand, in metres.</summary>
     public static readonly Vector3[] Chimneys = [new(-7.6f, 0, 4.4f), new(-4.6f, 0, 4.4f)];
 
-    static readonly Paint Body = new(0xE08A3A, 0.2f), Dark = new(0x3A3C44, 0.15f), Yellow = new(0xF4C542, 0.2f), Steel = new(0xB9C0C8, 0.5f), Brick = new(0xB5603F, 0.03f), Lit = new(0xFFE27A, 0.2f, glow: 1), Out = new(0x5A5048, 0.2f), Plaster = new(0xF4E4C4, 0.03f), Slate = new(0x4E6470, 0.1f);
+    static readonly Paint Body = new(0xE8923C, 0.3f), Dark = new(0x3A3C44, 0.15f), Yellow = new(0xF4C542, 0.35f), Steel = new(0xB9C0C8, 0.5f), Brick = new(0xB5603F, 0.03f), Lit = new(0xFFE27A, 0.2f, glow: 1), Out = new(0x5A5048, 0.2f), Plaster = new(0xF8E8C8, 0.03f), Roof = new(0x84597C, 0.08f);
 
     protected override void Draw(Pen pen)
     {
         DrawHall(pen);
         DrawSign(pen.At(-4.8f, 0, -3));
         foreach (var side in new[] { -1, 1 })
-        {
-            pen.In(Body).Box(-1.3f, 2.7f, side * 2.4f, 3.6f, 1.8f, 1.5f, 0.12f);
-            pen.In(Steel).Rod(new(-1.9f, 2, side * 1.45f), new(-1.9f, 4.6f, side * 1.45f), 0.16f);
-        }
-        pen.In(Body).Box(0.1f, 3.7f, 0, 1.3f, 1.1f, 7.2f, 0.15f);
-        for (var i = 0; i < 9; i++) // hazard stripes along its lower edge
-            pen.In(i % 2 == 0 ? Yellow : Dark).Box(0.1f, 3.08f, 0.8f * (i - 4), 1.36f, 0.3f, 0.8f, 0);
+            pen.In(Body).Box(0, 2.7f, side * 2.9f, 2, 1.6f, 1.8f, 0.3f);
+        pen.In(Body).Box(0, 3.8f, 0, 2, 1, 8, 0.4f);
         for (var i = 0; i < Lamps; i++)
         {
-            var place = new Vector3(0.1f, 4.25f, 1.1f * (i - (Lamps - 1) / 2f));
-            pen.In(Dark).Disc(place, Vector3.UnitY, 0.42f, 0.12f, segments: 16);
-            pen.Piece($"lit {i}", at: place + new Vector3(0, 0.1f, 0)).In(Lit).Dome(default, 0.3f, segments: 14);
-            pen.Piece($"out {i}", at: place + new Vector3(0, 0.1f, 0)).In(Out).Dome(default, 0.3f, segments: 14);
+            var place = new Vector3(0, 4.28f, 1.15f * (i - (Lamps - 1) / 2f));
+            pen.In(Dark).Disc(place, Vector3.UnitY, 0.54f, 0.1f, segments: 28);
+            pen.Piece($"lit {i}", at: place + new Vector3(0, 0.08f, 0)).In(Lit).Dome(default, 0.42f, segments: 24);
+            pen.Piece($"out {i}", at: place + new Vector3(0, 0.08f, 0)).In(Out).Dome(default, 0.42f, segments: 24);
         }
         foreach (var foot in Chimneys)
         {
             pen.In(Brick).At(foot).Lathe(18, (0.85f, 2), (0.7f, Chimney - 0.5f), (0.85f, Chimney - 0.4f), (0.85f, Chimney), (0.55f, Chimney), (0.55f, Chimney - 0.6f), (0, Chimney - 0.6f));
             pen.In(Yellow).At(foot).Lathe(18, (0.79f, 3.6f), (0.76f, 4.2f));
         }
-        var press = pen.Piece("press", at: new(-1.9f, Press, 0));
-        press.In(Steel).Box(0, 0, 0, 2.2f, 0.5f, 2.5f, 0.1f);
-        press.In(Dark).Box(0, 0.3f, 0, 1.2f, 0.3f, 3.1f, 0.06f);
-        press.In(Steel).Rod(default, new(0, 1.6f, 0), 0.35f);
-        press.In(Yellow).Disc(new(0, 1.5f, 0), Vector3.UnitY, 0.75f, 0.3f, segments: 20);
+        var press = pen.Piece("press", at: new(-2.4f, Press, 0));
+        press.In(Steel).Disc(new(0, -0.2f, 0), Vector3.UnitY, 1.25f, 0.5f, segments: 36);
+        press.In(Steel).Rod(default, new(0, 1, 0), 0.5f, segments: 16);
+        press.In(Yellow).Lathe(36, (0.95f, 0.8f), (1.1f, 0.95f), (1.1f, 1.2f), (0.9f, 1.42f), (0, 1.5f));
     }
 
-    /// <summary>Behind the belt. Light is in its windows.</summary>
+    /// <summary>Behind the belt, on which it has its eyes.</summary>
     static void DrawHall(Pen pen)
     {
-        const float Eaves = 2.7f, Tooth = 2.8f;
+        const float Eaves = 2.7f, Tooth = 2.8f, Front = 1.44f;
         pen.In(Plaster).Box(-4.8f, Eaves / 2, 3, 3 * Tooth + 0.2f, Eaves, 3.1f, 0.08f);
         for (var i = 0; i < 3; i++)
         {
             var (left, right) = (-4.8f + (i - 1.5f) * Tooth, -4.8f + (i - 0.5f) * Tooth);
-            pen.In(Slate).Convex(0.05f, from z in new[] { 1.3f, 4.7f } from corner in new Vector2[] { new(left, Eaves), new(right, Eaves), new(right, Eaves + 1.5f) } select new Vector3(corner, z));
-            pen.In(Lit).Box((left + right) / 2, Eaves - 0.85f, 1.42f, 1.7f, 0.9f, 0.06f, 0);
+            pen.In(Roof).Convex(0.05f, from z in new[] { 1.2f, 4.7f } from corner in new Vector2[] { new(left, Eaves), new(right, Eaves), new(right, Eaves + 1.5f) } select new Vector3(corner, z));
             pen.In(Lit).Box(right, Eaves + 0.75f, 3, 0.08f, 0.9f, 2.7f, 0);
+        }
+        foreach (var x in new[] { -7.7f, -5.5f })
+        {
+            pen.In(Lit).Disc(new(x, 1.5f, Front), -Vector3.UnitZ, 1, 0.08f, segments: 32);
+            pen.In(Dark).Disc(new(x + 0.35f, 1.35f, Front - 0.08f), -Vector3.UnitZ, 0.46f, 0.05f, segments: 20);
         }
     }
 
     /// <summary>A flat roof before the belt. It says what they make.</summary>
     static void DrawSign(Pen pen)
     {
-        pen.In(Slate).Box(0, 2.4f, 0, 8.6f, 1, 3.1f, 0.1f);
+        pen.In(Roof).Box(0, 2.4f, 0, 8.6f, 1, 3.1f, 0.3f);
         var tank = pen.At(0.2f, 2.92f, 0).In(Plaster);
         foreach (var side in new[] { -1, 1 })
             tank.Box(-0.6f, 0, side * 0.95f, 3, 0.02f, 0.42f, 0);
         tank.Box(-0.6f, 0, 0, 2.5f, 0.02f, 1.2f, 0);
-        pen.In(Slate).Disc(new(-0.6f, 2.94f, 0), Vector3.UnitY, 0.44f, 0.02f, segments: 18);
+        pen.In(Roof).Disc(new(-0.6f, 2.94f, 0), Vector3.UnitY, 0.44f, 0.02f, segments: 18);
         tank.Box(1.6f, 0, 0, 2, 0.02f, 0.3f, 0);
     }
 }

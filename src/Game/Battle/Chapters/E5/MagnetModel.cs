@@ -28,6 +28,6 @@ sealed class MagnetModel : Model
     static void DrawNail(Pen pen)
     {
         pen = pen.Along(default, Vector3.UnitZ).In(Nail);
-        pen.Lathe(8, (0, 0), (0.2f, 0), (0.2f, 0.06f), (0.07f, 0.08f), (0.07f, 1), (0, 1.2f));
+        pen.Lathe(8, (0.2f, 0), (0.2f, 0.06f), (0.08f, 0.08f), (0, 1.2f));
     }
 }
