@@ -9,7 +9,7 @@ sealed class SockModel : Model
     protected override void Draw(Pen pen)
     {
         var flat = pen.At(Matrix4x4.CreateScale(1, 0.6f, 1)).Shaded(static (place, _) => ColorAt(place));
-        flat.In(new Paint(Cream, 0)).Bolster(34, (new(-0.6f, 1, 3.2f), 1.05f), (new(-0.6f, 1, 1), 1.02f), (new(-0.45f, 1.05f, -1.1f), 1.15f), (new(0.4f, 1, -2.4f), 1.1f), (new(2, 0.95f, -2.9f), 0.95f));
+        flat.In(new Paint(Cream, 0)).Bolster(56, (new(-0.6f, 1, 3.2f), 1.05f), (new(-0.6f, 1, 1), 1.02f), (new(-0.45f, 1.05f, -1.1f), 1.15f), (new(0.4f, 1, -2.4f), 1.1f), (new(2, 0.95f, -2.9f), 0.95f));
         var cuff = pen.At(Matrix4x4.CreateScale(1, 0.6f, 1)).Along(new(-0.6f, 1, 3.1f), Vector3.UnitZ);
         cuff.In(new Paint(Mustard, 0)).Lathe(40, static (angle, _) => 1 + 0.03f * MathF.Cos(angle * 20), (1, 0), (1.16f, 0.1f), (1.18f, 0.9f), (1, 1), (0.8f, 0.8f), (0, 0.3f));
     }

@@ -1,42 +1,51 @@
 namespace Game.Battlefield.Belongings;
 
-/// <summary>Dashes up to the foot of a hill, and behind it a cross.</summary>
+/// <summary>Two arrows, one after the other, and behind the hill to which they lead a cross.</summary>
 sealed class TreasureTrailModel : Model
 {
-    /// <summary>Metres.</summary>
-    const float Dash = 1.4f, Gap = 1.4f, Wide = 0.6f, Height = 0.03f;
+    static readonly Paint Groove = new(0x9A6C3C, 0), Ridge = new(0xFBEBC0, 0);
 
-    static readonly Paint Groove = new(0xA07A4A, 0);
-
-    static readonly Vector2[] Way = [new(0, 1.5f), new(0, 5), new(-1.5f, 9), new(-4, 12), new(-8, 13.5f), new(-13, 13.5f)];
+    /// <summary>Metres from the start: where each arrow begins, whither it goes at first, and where it ends.</summary>
+    static readonly (Vector2 From, Vector2 Over, Vector2 To)[] Arrows = [(new(-0.6f, 2.6f), new(-1, 8), new(-5.6f, 10)), (new(-13, 13), new(-18, 13), new(-18, 19))];
     static readonly Vector2 Cross = new(-18, 28.5f);
 
     protected override Baking Baking => Baking.None;
 
+    /// <summary>A finger leaves a groove, and beside it the sand that was in it.</summary>
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(0, Height, 0).In(Groove);
-        var left = 0f;
-        for (var i = 0; i + 1 < Way.Length; i++)
+        DrawAll(pen.At(0, 0.02f, 0).In(Ridge), wide: 1);
+        DrawAll(pen.At(0, 0.035f, 0).In(Groove), wide: 0.6f);
+    }
+
+    static void DrawAll(Pen pen, float wide)
+    {
+        const int Steps = 7;
+        const float Barb = 2;
+        foreach (var (from, over, to) in Arrows)
         {
-            var (way, at) = (Way[i + 1] - Way[i], left);
-            for (; at < way.Length(); at += Dash + Gap)
-                Bar(pen, Way[i] + Vector2.Normalize(way) * at, Vector2.Normalize(way), Dash);
-            left = at - way.Length();
+            for (var step = 0; step < Steps; step++)
+                Bar(pen, Bend(step), Bend(step + 1), wide);
+            var back = Vector2.Normalize(over - to) * Barb * 0.7f;
+            Bar(pen, to, to + back + new Vector2(-back.Y, back.X), wide);
+            Bar(pen, to, to + back - new Vector2(-back.Y, back.X), wide);
+
+            Vector2 Bend(int step) => Vector2.Lerp(Vector2.Lerp(from, over, (float)step / Steps), Vector2.Lerp(over, to, (float)step / Steps), (float)step / Steps);
         }
         foreach (var side in new[] { -1, 1 })
-            Bar(pen, Cross - new Vector2(side, 1) * 1.6f, Vector2.Normalize(new(side, 1)), 4.5f);
+            Bar(pen, Cross - new Vector2(side, 1) * 1.6f, Cross + new Vector2(side, 1) * 1.6f, wide);
     }
 
     /// <summary>A stroke of a finger: its ends are round.</summary>
-    static void Bar(Pen pen, Vector2 from, Vector2 way, float length)
+    static void Bar(Pen pen, Vector2 from, Vector2 to, float wide)
     {
         const int Corners = 12;
-        var aside = new Vector2(-way.Y, way.X) * Wide / 2;
+        var way = Vector2.Normalize(to - from) * wide / 2;
+        var aside = new Vector2(-way.Y, way.X);
         int[] rim = [.. Enumerable.Range(0, Corners).Select(i =>
         {
             var (sine, cosine) = MathF.SinCos((i + 0.5f) * MathF.Tau / Corners);
-            var place = from + way * (cosine * Wide / 2 + (cosine > 0 ? length : 0)) + aside * sine;
+            var place = (cosine > 0 ? to : from) + way * cosine + aside * sine;
             return pen.Corner(new(place.X, 0, place.Y), Vector3.UnitY);
         })];
         for (var i = 1; i + 1 < Corners; i++)

@@ -1,8 +1,10 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battlefield.Belongings;
 
 sealed class WateringCanModel : Model
 {
-    static readonly Paint Tin = new(0x5E9AA0, 0.4f), Brass = new(0xC9A25A, 0.5f), Dark = new(0x2F4A4E, 0);
+    static readonly Paint Tin = new(0x66A8AC, 0.4f), Brass = new(0xC9A25A, 0.5f), Dark = new(0x2F4A4E, 0), Cream = new(0xF6ECD4, 0.3f, glow: 0.12f), Petal = new(0x6FA3B4, 0.2f), Heart = new(0xE2B23C, 0.2f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.5f };
 
@@ -10,10 +12,13 @@ sealed class WateringCanModel : Model
     public static void DrawCan(Pen pen)
     {
         pen = pen.At(default, scale: 0.62f);
-        pen.In(Tin).Lathe(40, (0, 0), (5.4f, 0), (5.6f, 0.3f), (5.4f, 0.7f), (5.36f, 1.4f), (4.94f, 8.1f), (5.1f, 9), (4.9f, 9.2f), (3.2f, 9.7f), (3, 9.6f), (3, 8));
+        pen.In(Tin).Lathe(64, (0, 0), (5.4f, 0), (5.6f, 0.3f), (5.4f, 0.7f), (5.36f, 1.4f), (4.94f, 8.1f), (5.1f, 9), (4.9f, 9.2f), (3.2f, 9.7f), (3, 9.6f), (3, 8));
         pen.In(Dark).Lathe(30, (3, 8.1f), (0, 8.1f));
-        pen.In(Brass).Hoop(new(0, 1, 0), Vector3.UnitY, 5.45f, 0.18f, segments: 40);
-        pen.In(Brass).Hoop(new(0, 8.7f, 0), Vector3.UnitY, 5, 0.2f, segments: 40);
+        pen.In(Cream).Lathe(64, (5.26f, 3.1f), (5.09f, 6.1f));
+        for (var flower = 0; flower < 10; flower++)
+            DrawFlower(pen.At(default, turn: new(0, 36 * flower + 18, 0)).At(new(0, 4.6f, -5.23f), turn: new(-86.5f, 0, 0)));
+        pen.In(Brass).Hoop(new(0, 1, 0), Vector3.UnitY, 5.45f, 0.18f, segments: 64);
+        pen.In(Brass).Hoop(new(0, 8.7f, 0), Vector3.UnitY, 5, 0.2f, segments: 64);
         pen.In(Tin).Taper(1.2f, 0.65f, 18, new(4.5f, 2, 0), new(6.5f, 3, 0), new(9, 6.5f, 0), new(11.5f, 10.5f, 0));
         var rose = new Vector3(1, 1.35f, 0).Normalised();
         pen.Along(new(11.3f, 10.2f, 0), rose).In(Brass).Lathe(28, (0.7f, 0), (1.9f, 1.4f), (1.9f, 1.6f), (0, 1.8f));
@@ -25,4 +30,12 @@ sealed class WateringCanModel : Model
     }
 
     protected override void Draw(Pen pen) => DrawCan(pen);
+
+    /// <summary>Painted on the tin around the pen.</summary>
+    static void DrawFlower(Pen pen)
+    {
+        for (var petal = 0; petal < 6; petal++)
+            pen.At(default, turn: new(0, 60 * petal, 0)).At(0, 0.02f, 0.62f).In(Petal).Patch(static _ => 0.36f, square: 1, around: 8);
+        pen.At(0, 0.06f, 0).In(Heart).Patch(static _ => 0.36f, square: 1, around: 8);
+    }
 }

@@ -9,7 +9,7 @@ public sealed class SignModel : Model
     protected override void Draw(Pen pen)
     {
         pen.In(Post).Box(0, 0.7f, 0.06f, 0.16f, 1.5f, 0.12f, 0.03f);
-        var board = pen.At(new(0, 1.35f, -0.02f), turn: new(-18, 0, 4)); // it looks up to the player
+        var board = pen.At(new(0, 1.35f, -0.02f), turn: new(48, 0, 4)); // it looks up to the player
         board.In(Edge).Box(0, 0, 0, 1.3f, 0.95f, 0.1f, 0.05f);
         board.In(Board).Box(0, 0, -0.04f, 1.14f, 0.8f, 0.08f, 0.04f);
         var face = board.At(0, 0, -0.085f);

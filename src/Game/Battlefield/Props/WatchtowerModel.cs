@@ -19,7 +19,7 @@ public sealed class WatchtowerModel : Model
         {
             var at = pen.At(default, turn: new(0, 90 * side, 0));
             at.In(Leg).Rod(new(-Foot, -0.1f, -Foot), new(-Head, Deck, -Head), 0.13f, 0.11f);
-            at.In(Rope).Hoop(new(-Head - 0.02f, Deck - 0.2f, -Head - 0.02f), Vector3.UnitY, 0.13f, 0.035f);
+            at.In(Rope).Hoop(new(-Head - 0.02f, Deck - 0.2f, -Head - 0.02f), Vector3.UnitY, 0.13f, 0.035f, segments: 10);
             at.In(Beam).Box(0, Deck - 0.1f, -Head, 2 * Head, 0.16f, 0.14f, 0.03f);
             at.In(Beam).Rod(new(-Foot + 0.08f, 0.35f, -Foot + 0.1f), new(Head, Deck - 0.3f, -Head - 0.04f), 0.07f);
             at.In(Beam).Rod(new(Foot - 0.08f, 0.35f, -Foot + 0.1f), new(-Head, Deck - 0.3f, -Head - 0.04f), 0.07f);

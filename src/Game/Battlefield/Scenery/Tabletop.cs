@@ -34,17 +34,21 @@ public static class Tabletop
     /// <summary>A level round patch around the pen, or a slice of it, from x on towards z.</summary>
     /// <param name="share">1 for the whole, 0.5 for a half.</param>
     /// <param name="square">As for a <see cref="Sheet"/>.</param>
-    public static void Round(this Pen pen, float radius, float share = 1, float square = 0.75f)
+    public static void Round(this Pen pen, float radius, float share = 1, float square = 0.75f) => pen.Patch(_ => radius, share, square, around: 40);
+
+    /// <summary>The same of any outline that one sees whole from the pen.</summary>
+    /// <param name="radius">By the angle, in radians from x on towards z.</param>
+    /// <param name="around">How many corners the whole outline has.</param>
+    public static void Patch(this Pen pen, Func<float, float> radius, float share = 1, float square = 0.4f, int around = 60)
     {
-        const int Around = 40;
-        var (rings, ends) = (Math.Max(1, (int)MathF.Round(radius / square)), (int)(Around * share));
+        Vector3[] rim = [.. from end in Enumerable.Range(0, (int)(around * share) + 1) let angle = MathF.Tau * end / around select new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * radius(angle)];
+        var rings = Math.Max(1, (int)MathF.Round(rim.Max(point => point.Length()) / square));
         var middle = pen.Corner(default, Vector3.UnitY);
         int[] last = [];
         for (var ring = 1; ring <= rings; ring++)
         {
-            int[] next = [.. from end in Enumerable.Range(0, ends + 1) let way = MathF.SinCos(MathF.Tau * end / Around)
-                select pen.Corner(new Vector3(way.Cos, 0, way.Sin) * radius * ring / rings, Vector3.UnitY)];
-            for (var end = 0; end < ends; end++)
+            int[] next = [.. from point in rim select pen.Corner(point * ring / rings, Vector3.UnitY)];
+            for (var end = 0; end + 1 < rim.Length; end++)
                 if (ring == 1)
                     pen.Triangle(middle, next[end], next[end + 1]);
                 else

@@ -117,6 +117,9 @@ public abstract class ToyGround(BattleMap map) : Model
         float Under(int x, int z) => x >= 0 && z >= 0 && x < map.Width && z < map.Depth && !HasFloor(x, z) ? Tuck : 0;
     }
 
+    /// <summary>Whether a place on the map is on the wall around it.</summary>
+    private protected bool IsEdge(Vector3 place) => IsEdge((int)(place.X / Cell), (int)(place.Z / Cell));
+
     bool IsEdge(int x, int z) => Math.Min(Math.Min(x, z), Math.Min(map.Width - 1 - x, map.Depth - 1 - z)) < BattleMap.WildEdge;
 
     IEnumerable<Part> PartsOf(int x, int z)

@@ -42,11 +42,17 @@ public static class Writing
         }
     }
 
+    /// <summary>Its ends are round, so that a line bends without a notch.</summary>
     static void Stroke(Pen pen, Vector2 from, Vector2 to, float half)
     {
+        const float Slant = 0.7f;
         var along = Vector2.Normalize(to - from) * half;
         var aside = new Vector2(-along.Y, along.X);
+        int[] rim = [Corner(from - aside), Corner(to - aside), Corner(to + (along - aside) * Slant), Corner(to + along), Corner(to + (along + aside) * Slant),
+            Corner(to + aside), Corner(from + aside), Corner(from + (aside - along) * Slant), Corner(from - along), Corner(from - (along + aside) * Slant)];
+        for (var i = 1; i + 1 < rim.Length; i++)
+            pen.Triangle(rim[0], rim[i], rim[i + 1]);
+
         int Corner(Vector2 place) => pen.Corner(new(place, 0), -Vector3.UnitZ);
-        pen.Quad(Corner(from - along - aside), Corner(to + along - aside), Corner(to + along + aside), Corner(from - along + aside));
     }
 }

@@ -11,7 +11,7 @@ sealed class DiscModel(int number) : Model
     /// <summary>How much narrower each is than the one below it, and how wide the lowest is, in metres.</summary>
     const float Step = 0.16f, Widest = 2.85f;
 
-    const int Segments = 36;
+    const int Segments = 64;
 
     static readonly uint[] Colors = [0xC9473C, 0xDE8A35, 0xE6BE45, 0x5E9F63, 0x4E86B4];
 

@@ -90,7 +90,11 @@ public sealed class Fort : LevelScene
         """)
     {
         Marks = "!",
-        Theme = Theme.Desert with { Grass = Color.Hex(0x8F9A5A), GrassLight = Color.Hex(0xAEB06A), GrassDry = Color.Hex(0xA8A866), Worn = Color.Hex(0xB4A868), Sand = Color.Hex(0xF2D69A), SandDeep = Color.Hex(0xEACB8C), Foreground = -1, Width = 1.16f },
+        Theme = Theme.Desert with
+        {
+            Grass = Color.Hex(0x5F8A46), GrassLight = Color.Hex(0x77994E), GrassDry = Color.Hex(0x8A9C50), Worn = Color.Hex(0x7F9450), Sand = Color.Hex(0xE6BF80), SandDeep = Color.Hex(0xDDB272),
+            Undergrowth = 0.12f, Foreground = -1, Width = 1.28f,
+        },
         Things = new Dictionary<char, string>
         {
             ['X'] = "Belongings/TreasureTrail", ['U'] = "Belongings/Bucket", ['i'] = "Props/Sign", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['F'] = "Props/Flag",

@@ -36,7 +36,7 @@ public sealed class Catapult : LevelScene
         ..SSSSSSSS.SSSSS..
         ....j........j....
         ..j.x........x.*..
-        ..i....o.......x..
+        ..iu...ow......x..
         ....@.....E.......
         ..Ti....t....o....
         ..................
@@ -59,7 +59,8 @@ public sealed class Catapult : LevelScene
         ..................
         """)
     {
-        Theme = Nursery.Theme,
+        Marks = "uw",
+        Theme = Nursery.Theme("BOOM", ('u', static pen => RugPrints.Balloon(pen, 2.2f)), ('w', static pen => RugPrints.Bow(pen.At(0, 0, -1.5f), 7))),
         Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['i'] = "Props/LostBlock", ['j'] = "Devices/Spring/Way", ['x'] = "Props/Barrel" },
     };
 

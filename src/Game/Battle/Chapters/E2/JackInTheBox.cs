@@ -45,13 +45,14 @@ public sealed class JackInTheBox : LevelScene
         S.*....+.....TS
         S......D......S
         S.*...ojo....*S
-        S.*.........o.S
+        S.*u......w.o.S
         S......@......S
         ST...........#S
         ...............
         """)
     {
-        Theme = Nursery.Spelling("JACK") with { Foreground = 7.5f },
+        Marks = "uw",
+        Theme = Nursery.Theme("JACK", ('u', static pen => RugPrints.Sun(pen, 5)), ('w', static pen => RugPrints.Pond(pen, 5))) with { Foreground = 7.5f },
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On", ['l'] = "Props/LostBlock" },
     };
 

@@ -49,12 +49,18 @@ sealed partial class NurseryModel
             && Map[x, z].Earth >= height && !taken.Contains((x, z));
     }
 
-    /// <summary>Quilted, with a button where the seams cross.</summary>
+    /// <summary>A mattress: quilted, with a button where the seams cross, striped at its sides, and with a cord along both edges.</summary>
     static void DrawCushion(Pen pen, Vector3 size, Color fabric)
     {
-        const float Quilt = 3;
-        pen.In(new Paint(fabric, 0)).Shaded(static (place, color) => color * (0.86f + 0.18f * MathF.Abs(MathF.Sin(place.X * MathF.PI / Quilt) * MathF.Sin(place.Z * MathF.PI / Quilt)))).Cushion(size, Bend);
-        pen.In(new Paint(fabric * 0.7f, 0)).Piping(size, Bend, Block - Bend, thickness: 0.09f);
+        const float Quilt = 3, Stripe = 0.5f;
+        var cord = new Paint(Color.Lerp(fabric, Seam, 0.75f), 0);
+        pen.In(new Paint(fabric, 0)).Shaded((place, color) => place.Y > Block - Bend / 2
+            ? color * (0.9f + 0.14f * MathF.Abs(MathF.Sin(place.X * MathF.PI / Quilt) * MathF.Sin(place.Z * MathF.PI / Quilt))) : color * 0.78f).Cushion(size, Bend);
+        foreach (var (length, depth, turn) in new[] { (size.X, size.Z, 0), (size.Z, size.X, 90), (size.X, size.Z, 180), (size.Z, size.X, 270) })
+            for (var x = Stripe - length / 2 + Bend / 2; x < length / 2 - Bend; x += 2 * Stripe)
+                pen.At(default, turn: new(0, turn, 0)).At(new(x + Stripe / 2, (Block - Bend) / 2, -depth / 2 - 0.01f), turn: new(-90, 0, 0)).In(cord).Sheet(Stripe * 0.5f, Block - Bend - 0.2f, 0.8f);
+        pen.In(cord).Piping(size, Bend, Block - Bend / 2, thickness: 0.13f);
+        pen.In(cord).Piping(size, Bend, 0.12f, thickness: 0.1f);
         for (var x = Quilt * MathF.Ceiling(-size.X / 2 / Quilt + 0.3f); x < size.X / 2 - 1; x += Quilt)
             for (var z = Quilt * MathF.Ceiling(-size.Z / 2 / Quilt + 0.3f); z < size.Z / 2 - 1; z += Quilt)
                 pen.In(new Paint(Seam, 0.1f)).Disc(new(x, size.Y - 0.01f, z), Vector3.UnitY, 0.16f, 0.05f, segments: 12);

@@ -11,6 +11,8 @@ sealed partial class NurseryModel
     /// <summary>Skittles for trees, balls of wool for bushes, dice for boulders, and for thickets the rug's own fringe, which nobody has cut for years.</summary>
     private protected override void DrawPlant(Pen pen, Plant plant)
     {
+        if (IsEdge(plant.Place))
+            return; // the blocks are there to be read
         switch (plant.Kind)
         {
             case PlantKind.Tree or PlantKind.Pine: DrawSkittle(pen, plant.Seed, isKing: plant.Kind == PlantKind.Pine); break;

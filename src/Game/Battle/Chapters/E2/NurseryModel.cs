@@ -3,29 +3,19 @@ using Game.Battlefield.Scenery;
 namespace Game.Battle.Chapters.E2;
 
 /// <summary>
-/// A play rug with a town printed on it, building bricks and cushions. Heights are cushions, one upon the other; walls of brick are studded bricks; the edge is made of
+/// A play rug with large pictures printed on it, building bricks and cushions. Heights are cushions, one upon the other; walls of brick are studded bricks; the edge is made of
 /// wooden blocks, and sand is a road. Over the far edge looks the toy chest, which somebody has left open.
 /// </summary>
-sealed partial class NurseryModel(BattleMap map, string word) : ToyGround(map)
+sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(char Mark, Action<Pen> Draw)> prints) : ToyGround(map)
 {
     const float Floorboards = -0.35f;
 
-    static readonly Color Rug = Color.Hex(0x7FA07C), Tuft = Color.Hex(0x76977A), Road = Color.Hex(0x9A9891), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58);
-    static readonly uint[] Bricks = [0xD9A23E, 0x4F9C93, 0xB9483E, 0xE6DCC6, 0xD0713F], Blocks = [0xC56A5C, 0xD2AC5C, 0x6F9E7C, 0x8E7BA6, 0x6C93A8];
+    static readonly Color Rug = Color.Hex(0x6E9A68), Hill = Color.Hex(0x7DA670), Road = Color.Hex(0x9C978C), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58);
+    static readonly uint[] Bricks = [0xD9A23E, 0x4F9C93, 0xB9483E, 0xE6DCC6, 0xD0713F], Blocks = [0xC47F68, 0xCFA860, 0x7EA17C, 0x9683A8, 0x789FAE];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
-    /// <summary>Woven in rows; here and there a house, a pond or a tree is printed on it.</summary>
-    protected override void DrawFloor(Pen pen, int x, int z)
-    {
-        var isRoad = IsRoad(x, z);
-        pen.In(new Paint(isRoad ? Road : Color.Lerp(Rug, Tuft, Noise.Pick(x / 2, z / 2, 4)), 0))
-            .Shaded(static (place, color) => color * (((int)MathF.Round((place.Z + Cell) * 4) & 1) == 0 ? 1.03f : 0.95f)).Sheet(Cell, Cell, 0.25f);
-        if (isRoad)
-            DrawRoad(pen, x, z);
-        else if (Map[x, z].Slope == default)
-            DrawPrint(pen.At(0, 0.006f, 0), Noise.Pick(x, z, 17));
-    }
+    protected override void DrawFloor(Pen pen, int x, int z) => pen.In(new Paint(Rug, 0)).Sheet(Cell, Cell, 0.375f);
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
@@ -41,19 +31,43 @@ sealed partial class NurseryModel(BattleMap map, string word) : ToyGround(map)
     protected override void DrawRamp(Pen pen, int seed)
     {
         Wedge(pen.In(new Paint(0x5E9CA0, 0.1f)));
-        for (var i = 1; i < 5; i++) // one sees from above which way it leads
-            pen.At(new(0, Block * i / 5 + 0.015f, Cell * (i / 5f - 0.5f)), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(new Paint(Seam, 0)).Box(0, 0, 0, Cell - 0.5f, 0.02f, 0.16f, 0);
+        var slope = pen.At(new(0, Block / 2 + 0.015f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0)).In(new Paint(Seam, 0));
+        foreach (var side in new[] { -1, 1 })
+        {
+            slope.At(side * (Cell / 2 - 0.1f), 0, 0).Sheet(0.24f, MathF.Sqrt(Block * Block + Cell * Cell), 0.6f);
+            foreach (var row in new[] { -1, 0, 1 }) // one sees from above which way it leads
+                slope.At(new(side * 0.42f, 0, row), turn: new(0, side * 45, 0)).Sheet(1.25f, 0.26f, 0.6f);
+        }
     }
 
     protected override void DrawRoom(Pen pen)
     {
         pen.At(0, Floorboards, 0).Boards(Map.Theme.Table);
-        pen.In(new Paint(Tuft * 0.8f, 0)).Box(0, Floorboards / 2 - 0.02f, 0, Map.Size.X + 3, -Floorboards, Map.Size.Y + 3, 0.1f);
+        pen.In(new Paint(Rug * 0.8f, 0)).Box(0, Floorboards / 2 - 0.02f, 0, Map.Size.X + 3, -Floorboards, Map.Size.Y + 3, 0.1f);
         for (var x = -Map.Size.X / 2; x < Map.Size.X / 2; x += 0.7f)
             foreach (var end in new[] { -1, 1 })
                 pen.In(new Paint(Seam, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 1.4f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), Floorboards + 0.05f, end * (Map.Size.Y / 2 + 2.8f)), 0.1f, segments: 5);
-        DrawCushions(pen.At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
+        var corner = pen.At(-Map.Size.X / 2, 0, -Map.Size.Y / 2);
+        DrawPrints(corner.Piece("prints", baking: Baking with { Darkens = false }));
+        DrawCushions(corner);
         DrawChest(pen.At(0, Floorboards, Map.Size.Y / 2 + 9));
+    }
+
+    /// <summary>Round hills as in a picture book, upon them the large pictures, and then the roads.</summary>
+    /// <param name="pen">In the lower left corner of the map.</param>
+    void DrawPrints(Pen pen)
+    {
+        const float Apart = 13, Roads = 8 * RugPrints.Layer;
+        for (var x = 0; x < Map.Size.X / Apart; x++)
+            for (var z = 0; z < Map.Size.Y / Apart; z++)
+                pen.At((x + Noise.Pick(x, z, 3)) * Apart, RugPrints.Layer, (z + Noise.Pick(z, x, 5)) * Apart).In(new Paint(Hill, 0)).Patch(_ => 4 + 2 * Noise.Pick(x, z));
+        foreach (var (mark, draw) in prints)
+            foreach (var (x, z) in Map.CellsOf(mark))
+                draw(pen.At((x + 0.5f) * Cell, 2 * RugPrints.Layer, (z + 0.5f) * Cell));
+        for (var x = 0; x < Map.Width; x++)
+            for (var z = 0; z < Map.Depth; z++)
+                if (IsRoad(x, z))
+                    DrawRoad(pen.At((x + 0.5f) * Cell, Roads, (z + 0.5f) * Cell), x, z);
     }
 
     bool IsRoad(int x, int z) => Map[x, z].Surface == Stuff.Sand;
@@ -61,33 +75,14 @@ sealed partial class NurseryModel(BattleMap map, string word) : ToyGround(map)
     /// <summary>A white line along each side, and dashes to where it leads.</summary>
     void DrawRoad(Pen pen, int x, int z)
     {
+        pen.In(new Paint(Road, 0)).Sheet(Cell, Cell, 0.375f);
         foreach (var (way, turn) in new[] { ((X: 0, Z: 1), 0), ((X: 1, Z: 0), 90), ((X: 0, Z: -1), 180), ((X: -1, Z: 0), 270) })
         {
             var side = pen.At(default, turn: new(0, turn, 0)).In(new Paint(Seam, 0));
             if (IsRoad(x + way.X, z + way.Z))
-                side.Box(0, 0.004f, 0.75f, 0.16f, 0.012f, 0.8f, 0);
+                side.At(0, RugPrints.Layer, 0.75f).Sheet(0.16f, 0.8f);
             else
-                side.Box(0, 0.004f, 1.4f, Cell, 0.012f, 0.12f, 0);
-        }
-    }
-
-    /// <param name="pick">From 0 to 1: mostly nothing.</param>
-    static void DrawPrint(Pen pen, float pick)
-    {
-        Paint leaf = new(0x668A68, 0), trunk = new(0x9A7F60, 0), pond = new(0x86A9B4, 0), wall = new(0xC9BD9C, 0), roof = new(0xB08573, 0);
-        if (pick < 0.09f)
-        {
-            pen.In(trunk).Plate([new(-0.12f, -1), new(0.12f, -1), new(0.12f, 0), new(-0.12f, 0)], 0, 0.004f, 0);
-            pen.In(leaf).At(0, 0, 0.3f).Disc(default, Vector3.UnitY, 0.8f, 0.01f, segments: 18);
-        }
-        else if (pick < 0.15f)
-            foreach (var (x, z, radius) in new[] { (-0.35f, 0.1f, 0.75f), (0.4f, -0.15f, 0.65f), (0.1f, 0.3f, 0.7f) })
-                pen.In(pond).Disc(new(x, 0, z), Vector3.UnitY, radius, 0.008f + 0.001f * radius, segments: 18);
-        else if (pick < 0.195f)
-        {
-            pen.In(wall).Plate([new(-0.75f, -0.95f), new(0.75f, -0.95f), new(0.75f, 0.2f), new(-0.75f, 0.2f)], 0, 0.004f, 0);
-            pen.In(roof).Plate([new(-1, 0.2f), new(1, 0.2f), new(0.45f, 1), new(-0.45f, 1)], 0, 0.006f, 0);
-            pen.In(roof).Plate([new(-0.2f, -0.95f), new(0.2f, -0.95f), new(0.2f, -0.3f), new(-0.2f, -0.3f)], 0, 0.008f, 0);
+                side.At(0, RugPrints.Layer, 1.4f).Sheet(Cell, 0.12f);
         }
     }
 
@@ -119,16 +114,18 @@ sealed partial class NurseryModel(BattleMap map, string word) : ToyGround(map)
         return z == start.Z && place >= 0 && place < word.Length ? word[place] : null;
     }
 
-    /// <summary>A coloured field with a letter, or with a star.</summary>
+    /// <summary>A coloured field with a letter, or with a star. Only what the blocks say stands out.</summary>
     /// <param name="pen">In its middle, for somebody who looks along z.</param>
     static void DrawFace(Pen pen, int seed, float high, char? letter = null)
     {
+        var field = Color.Hex(Blocks[seed % Blocks.Length]);
         var flat = pen.At(default, turn: new(-90, 0, 0));
-        flat.In(new Paint(Color.Hex(Blocks[seed % Blocks.Length]), 0.05f)).Sheet(Cell - 0.66f, high - 0.66f, 0.6f);
+        flat.In(new Paint(field, 0.05f)).Sheet(Cell - 0.66f, high - 0.66f, 0.6f);
+        var print = new Paint(letter == null ? Color.Lerp(field, Seam, 0.25f) : Seam, 0);
         if (letter == null && Noise.Pick(seed, 3) < 0.2f)
-            flat.At(0, 0.01f, 0).In(new Paint(Seam, 0)).Star(high * 0.32f);
+            flat.At(0, 0.01f, 0).In(print).Star(high * 0.32f);
         else
-            pen.At(0, 0, -0.012f).In(new Paint(Seam, 0)).Write((letter ?? (char)('A' + seed % 26)).ToString(), height: high * 0.5f, stroke: high * 0.1f);
+            pen.At(0, 0, -0.012f).In(print).Write((letter ?? (char)('A' + seed % 26)).ToString(), height: high * 0.5f, stroke: high * 0.1f);
     }
 
     /// <summary>A bear, a ball and a horn look out of it.</summary>

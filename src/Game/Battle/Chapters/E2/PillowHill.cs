@@ -25,7 +25,7 @@ public sealed class PillowHill : LevelScene
         22.111111111111.22
         22.111111111111.22
         22..^^..:.......22
-        22..::::::::::..22
+        22..:::::.......22
         22......:.......22
         22..............22
         111111111111111111
@@ -47,13 +47,14 @@ public sealed class PillowHill : LevelScene
         ............E.....
         ........j.........
         ..o............T..
-        ...E....@....E.T..
+        ...E....@..m.E.T..
         ..*...........*...
         ..................
         ..................
         """)
     {
-        Theme = Nursery.Spelling("ZZZZ") with { Width = 1.14f },
+        Marks = "m",
+        Theme = Nursery.Theme("ZZZZ", ('m', static pen => RugPrints.Moon(pen, 5))) with { Width = 1.14f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };
 

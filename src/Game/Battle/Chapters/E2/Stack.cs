@@ -81,7 +81,7 @@ public sealed class Stack : LevelScene
         """)
     {
         Marks = "#",
-        Theme = Nursery.Theme,
+        Theme = Nursery.Theme("", ('#', static pen => RugPrints.Flower(pen, 9))),
         Things = new Dictionary<char, string> { ['j'] = "Devices/Spring/On" },
     };
 

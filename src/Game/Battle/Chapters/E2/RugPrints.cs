@@ -1,0 +1,119 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Battle.Chapters.E2;
+
+/// <summary>What is printed on the rug of the nursery: a few things, each as large as a room beside a tank. All lie flat around the pen, for somebody who looks along z.</summary>
+static class RugPrints
+{
+    /// <summary>Metres from one colour to the next that is printed upon it.</summary>
+    public const float Layer = 0.0025f;
+
+    static readonly Paint Cream = new(0xEBDDBD, 0), Yellow = new(0xE8B950, 0), Gold = new(0xD69A3C, 0), Rose = new(0xDB8B72, 0), Ink = new(0x7A5234, 0);
+    static readonly Paint Shore = new(0xD6E0C2, 0), Water = new(0x66A9BE, 0), Shallow = new(0x86BFCB, 0), Leaf = new(0x55905E, 0), Night = new(0x5C77AC, 0);
+    static readonly Paint[] Rainbow = [new(0xD0735E, 0), new(0xE3AC52, 0), new(0x7FAE68, 0), new(0x68A3BF, 0), new(0x9580B8, 0)];
+
+    /// <summary>It has closed its eyes, and smiles.</summary>
+    public static void Sun(Pen pen, float radius)
+    {
+        const int Rays = 14;
+        pen.In(Gold).Patch(way => radius * ((int)MathF.Round(way / MathF.Tau * 2 * Rays) % 2 == 0 ? 1 : 0.7f), around: 2 * Rays);
+        pen = pen.At(0, Layer, 0);
+        pen.In(Cream).Spot(radius * 0.68f);
+        pen.At(0, Layer, 0).In(Yellow).Spot(radius * 0.62f);
+        Face(pen.At(0, 2 * Layer, 0), radius * 0.62f);
+    }
+
+    /// <summary>A crescent that sleeps among stars.</summary>
+    public static void Moon(Pen pen, float radius)
+    {
+        pen.In(Night).Spot(radius);
+        pen = pen.At(0, Layer, 0);
+        pen.At(-radius * 0.08f, 0, 0).In(Cream).Spot(radius * 0.7f);
+        pen.At(radius * 0.26f, Layer, radius * 0.16f).In(Night).Spot(radius * 0.58f);
+        foreach (var (x, z, size) in new[] { (0.3f, 0.34f, 0.2f), (0.62f, -0.1f, 0.13f), (0.14f, -0.02f, 0.11f), (0.42f, -0.5f, 0.1f) })
+            pen.At(x * radius, 2 * Layer, z * radius).In(Yellow).Star(size * radius);
+    }
+
+    /// <summary>Two leaves swim on it, and a fish below them.</summary>
+    public static void Pond(Pen pen, float radius)
+    {
+        Lake(pen.In(Shore), radius);
+        Lake(pen.At(0, Layer, 0).In(Water), radius * 0.92f);
+        Lake(pen.At(-radius * 0.08f, 2 * Layer, radius * 0.06f).In(Shallow), radius * 0.6f);
+        pen = pen.At(0, 3 * Layer, 0);
+        foreach (var (x, z, size, turn) in new[] { (-0.62f, 0.3f, 0.2f, 30), (-0.34f, 0.52f, 0.13f, 200) })
+            pen.At(new(x * radius, 0, z * radius), turn: new(0, turn, 0)).In(Leaf).Patch(_ => size * radius, share: 0.875f);
+        Fish(pen.At(new(radius * 0.22f, 0, -radius * 0.2f), turn: new(0, -18, 0)), radius * 0.3f);
+    }
+
+    /// <summary>With as many petals as a child can count.</summary>
+    public static void Flower(Pen pen, float radius)
+    {
+        const int Petals = 10;
+        for (var petal = 0; petal < Petals; petal++)
+            pen.At(default, turn: new(0, 360f * petal / Petals, 0)).At(0, petal % 2 * Layer, radius * 0.66f).In(petal % 2 == 0 ? Cream : Rose)
+                .Patch(way => radius * 0.34f * (1 - 0.28f * MathF.Abs(MathF.Cos(way))));
+        pen.At(0, 2 * Layer, 0).In(Gold).Spot(radius * 0.48f);
+        pen.At(0, 3 * Layer, 0).In(Yellow).Spot(radius * 0.42f);
+    }
+
+    /// <summary>One that flies, with a basket below it.</summary>
+    public static void Balloon(Pen pen, float radius)
+    {
+        var basket = pen.At(0, 0, -radius * 1.42f);
+        foreach (var side in new[] { -1, 1 })
+            basket.At(new(side * radius * 0.3f, 0, radius * 0.36f), turn: new(0, side * 28, 0)).In(Ink).Sheet(radius * 0.04f, radius * 0.72f);
+        basket.At(0, Layer, 0).In(Gold).Sheet(radius * 0.46f, radius * 0.34f);
+        basket.At(0, 2 * Layer, radius * 0.17f).In(Ink).Sheet(radius * 0.54f, radius * 0.08f);
+        for (var gore = 0; gore < 4; gore++) // each narrower one leaves a stripe of the last
+            pen.At(Matrix4x4.CreateScale(1 - 0.27f * gore, 1, 1) * Matrix4x4.CreateTranslation(0, (gore + 1) * Layer, 0)).In(gore % 2 == 0 ? Rose : Cream)
+                .Patch(way => radius * (1 + 0.12f * MathF.Max(0, -MathF.Sin(way))));
+    }
+
+    /// <summary>It stands on the pen's place.</summary>
+    public static void Bow(Pen pen, float radius)
+    {
+        for (var stripe = 0; stripe < Rainbow.Length; stripe++)
+            pen.In(Rainbow[stripe]).Arc(radius * (1 - 0.11f * stripe), radius * 0.11f, 0, 180);
+        foreach (var side in new[] { -1, 1 })
+            foreach (var (x, z, size) in new[] { (-0.2f, 0f, 0.17f), (0.2f, 0f, 0.15f), (0, 0.1f, 0.2f) })
+                pen.At((side * 0.74f + x) * radius, Layer, z * radius).In(Cream).Spot(size * radius);
+    }
+
+    static void Face(Pen pen, float radius)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.At(side * radius * 0.36f, 0, radius * 0.16f).In(Ink).Arc(radius * 0.17f, radius * 0.055f, 180, 360);
+            pen.At(side * radius * 0.56f, 0, -radius * 0.14f).In(Rose).Spot(radius * 0.13f);
+        }
+        pen.In(Ink).Arc(radius * 0.38f, radius * 0.06f, 215, 325);
+    }
+
+    static void Fish(Pen pen, float length)
+    {
+        pen.At(-length * 0.62f, 0, 0).In(Gold).Patch(way => length * 0.42f * MathF.Max(0.1f, MathF.Abs(MathF.Sin(way))) * (MathF.Cos(way) < 0 ? 1 : 0.5f));
+        pen.At(0, Layer, 0).In(Rose).Patch(way => length * 0.62f * (1 - 0.42f * MathF.Abs(MathF.Sin(way))));
+        pen.At(length * 0.34f, 2 * Layer, length * 0.08f).In(Ink).Spot(length * 0.06f);
+    }
+
+    static void Spot(this Pen pen, float radius) => pen.Patch(_ => radius);
+
+    static void Lake(Pen pen, float radius) => pen.Patch(way => radius * (0.9f + 0.1f * MathF.Sin(2 * way + 0.6f) + 0.05f * MathF.Sin(3 * way)));
+
+    /// <summary>A part of a ring, in degrees from x on towards z.</summary>
+    static void Arc(this Pen pen, float radius, float width, float from, float to)
+    {
+        var steps = Math.Max(6, (int)(radius * (to - from) / 40));
+        var last = (Inner: 0, Outer: 0);
+        for (var step = 0; step <= steps; step++)
+        {
+            var (sine, cosine) = MathF.SinCos(float.DegreesToRadians(float.Lerp(from, to, (float)step / steps)));
+            var way = new Vector3(cosine, 0, sine);
+            var next = (Inner: pen.Corner(way * (radius - width), Vector3.UnitY), Outer: pen.Corner(way * radius, Vector3.UnitY));
+            if (step > 0)
+                pen.Quad(last.Inner, last.Outer, next.Outer, next.Inner);
+            last = next;
+        }
+    }
+}
