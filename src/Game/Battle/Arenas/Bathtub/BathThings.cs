@@ -42,7 +42,7 @@ static class BathThings
     public static void Soap(Pen pen, Vector3 size, int seed)
     {
         var paint = Soaps[seed % Soaps.Length];
-        pen.In(paint).Box(new(0, size.Y / 2, 0), size - new Vector3(0.08f, 0, 0.08f), 0.26f, topWidth: 0.97f, topDepth: 0.95f);
+        pen.In(paint).At(Matrix4x4.CreateScale(size.X / 2 - 0.04f, size.Y, size.Z / 2 - 0.04f)).Lathe(40, static (angle, _) => Corners(angle), (0.95f, 0), (1, 0.2f), (1, 0.62f), (0.95f, 0.86f), (0.84f, 0.98f), (0.7f, 1), (0, 1));
         var stamp = paint with { Color = paint.Color * 0.86f };
         pen.In(stamp).Hoop(new(0, size.Y - 0.02f, 0), Vector3.UnitY, 0.95f, 0.045f, segments: 28);
         for (var i = 0; i < 5; i++) // a flower
@@ -52,6 +52,9 @@ static class BathThings
         }
         pen.In(paint).Blob(new(0, size.Y, 0), new(0.17f, 0.08f, 0.17f), fineness: 1, dents: 0);
     }
+
+    /// <summary>Makes a square with round corners of a circle.</summary>
+    static float Corners(float angle) => MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(angle)), 5) + MathF.Pow(MathF.Abs(MathF.Sin(angle)), 5), -0.2f);
 
     /// <summary>It lies on its back.</summary>
     public static void Brush(Pen pen, Vector3 size)

@@ -18,8 +18,8 @@ sealed class Drain : Template
     {
         new("whirl", out var whirl, scale: new(Size, 1, Size), active: false)
         {
-            new("slow") { new Spinner { rotateSpeed = -130 }, Model.Of<SwirlModel>().Stand() },
-            new("fast", turn: new(0, 36, 0), scale: new(0.6f, 1, 0.6f)) { new Spinner { rotateSpeed = -260 }, Model.Of<SwirlModel>().Stand() },
+            new("slow") { new Spinner { rotateSpeed = -130 }, Model.Of<WhirlModel>().Stand() },
+            new("fast", turn: new(0, 36, 0), scale: new(0.6f, 1, 0.6f)) { new Spinner { rotateSpeed = -260 }, Model.Of<WhirlModel>().Stand() },
         },
         new("plug", out var plug) { Model.Of<PlugModel>().Stand() },
         new SoundSource { Sound = BattlefieldSounds.EmptyTub, Is3D = false, Volume = 0.5f }.As(out var sound),

@@ -3,7 +3,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E6;
 
-/// <summary>White tiles with mint ones between their corners, folded towels round them, and what somebody has let fall. Low light lies on the floor, and a film of water.</summary>
+/// <summary>Large white tiles with mint ones between their corners, folded towels round them, and what somebody has let fall. Low light lies on the floor, and a film of water.</summary>
 sealed class BathroomModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Between the cells that a map marks so, a rubber duck lies in its true size, and looks to the left.</summary>
@@ -12,7 +12,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the rest of the floor lies below, in metres.</summary>
     const float Next = -0.2f;
 
-    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Grout = Color.Hex(0x93A39E), Shade = Color.Hex(0x4E8DA6), Sunlit = Color.Hex(0xFFF3D2);
+    static readonly Color White = Color.Hex(0xDCE2DC), Mint = Color.Hex(0x6DB8A4), Grout = Color.Hex(0xA3B8B4), Shade = Color.Hex(0x4E8DA6), Sunlit = Color.Hex(0xFFF3D2);
     static readonly Paint Enamel = new(0xF4F1EA, 0.3f), Brass = new(0xD9A845, 0.5f);
     static readonly uint[] Towels = [0xE9B49E, 0xE6D7B4, 0x9DBBA6, 0xC9B4D2];
 
@@ -26,13 +26,17 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        const float Joint = 0.07f, Inlay = 0.95f;
+        const float Joint = 0.1f, Inlay = 1.35f, Lap = 0.01f; // the quarters of a tile lie over one another, or each would need corners all along its sides
+        var (isLeft, isNear) = (x % 2 == 0, z % 2 == 0); // of its tile
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
-        pen.In(new Paint(White * (0.97f + 0.05f * Noise.Pick(x, z)), 0.09f)).Shaded((place, tile) => Cast(tile, place + corner)).Sheet(Cell - Joint, Cell - Joint);
+        var aside = new Vector3(isLeft ? 1 : -1, 0, isNear ? 1 : -1) * (Joint / 2 + Lap) / 2;
+        pen.At(aside).In(new Paint(White * (0.96f + 0.07f * Noise.Pick(x / 2, z / 2)), 0.09f)).Shaded((place, tile) => Cast(tile, place + corner + aside)).Sheet(Cell - Joint / 2 + Lap, Cell - Joint / 2 + Lap);
+        if (!isLeft || !isNear)
+            return;
         pen = pen.At(new(-Cell / 2, 0, -Cell / 2), turn: new(0, 45, 0));
         pen.At(0, 0.004f, 0).In(new Paint(Grout, 0)).Sheet(Inlay + 2 * Joint, Inlay + 2 * Joint, 1);
         var diamond = Matrix4x4.CreateRotationY(MathF.PI / 4);
-        pen.At(0, 0.008f, 0).In(new Paint(Mint, 0.1f)).Shaded((place, color) => Cast(color, Vector3.Transform(place, diamond) + corner - new Vector3(Cell / 2, 0, Cell / 2))).Sheet(Inlay, Inlay, 0.475f);
+        pen.At(0, 0.008f, 0).In(new Paint(Mint, 0.1f)).Shaded((place, color) => Cast(color, Vector3.Transform(place, diamond) + corner - new Vector3(Cell / 2, 0, Cell / 2))).Sheet(Inlay, Inlay, 0.45f);
 
         Color Cast(Color tile, Vector3 place) => Color.Lerp(Color.Lerp(tile, Shade, 0.66f), Color.Lerp(tile * 1.1f, Sunlit, 0.75f), SunAt(place));
     }

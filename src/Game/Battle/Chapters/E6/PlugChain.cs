@@ -51,8 +51,8 @@ sealed class PlugChain : Component
             new("chain") { links },
             new("whirl", out var whirl, scale: new(size, 1, size), active: false)
             {
-                new("slow") { new Spinner { rotateSpeed = -130 }, Model.Of<SwirlModel>().Stand() },
-                new("fast", turn: new(0, 36, 0), scale: new(0.6f, 1, 0.6f)) { new Spinner { rotateSpeed = -260 }, Model.Of<SwirlModel>().Stand() },
+                new("slow") { new Spinner { rotateSpeed = -130 }, Model.Of<WhirlModel>().Stand() },
+                new("fast", turn: new(0, 36, 0), scale: new(0.6f, 1, 0.6f)) { new Spinner { rotateSpeed = -260 }, Model.Of<WhirlModel>().Stand() },
             },
             new PlugChain { Way = way, Plug = plug, Knob = end, Links = links, Whirl = whirl }.As(out chain),
         };
@@ -69,7 +69,7 @@ sealed class PlugChain : Component
         Whirl.SetActive(whirl > 0);
         Whirl.LocalPosition = new(0, Math.Max(0, Level), 0);
         foreach (var arm in Foam)
-            arm.Color = Color.White.Fade(0.4f * whirl);
+            arm.Color = Color.White.Fade(0.55f * whirl);
         var last = pull.Value;
         pull.Follow(IsOut ? 1 : 0, Time.Delta);
         if (Math.Abs(pull.Value - last) > 0.0001f)
@@ -95,7 +95,7 @@ sealed class PlugChain : Component
 
     sealed class LinkModel : Model
     {
-        protected override void Draw(Pen pen) => pen.In(0xD9A845, gloss: 0.5f).Ball(default, 0.17f, segments: 10);
+        protected override void Draw(Pen pen) => pen.In(0xD9A845, gloss: 0.5f).Dome(default, 0.17f, latitude: -35, segments: 8);
     }
 
     /// <summary>As large as a tank, with a red band: one sees that it is to be pulled.</summary>

@@ -47,7 +47,7 @@ public sealed class ThePlug : BathLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKDp+", Theme = Bathroom.Theme with { Foreground = -2.5f, Width = 1.08f } };
+    { Marks = "@?EJKDp+", Theme = Bathroom.Theme with { Foreground = -2.5f, Width = 1.15f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'D';
@@ -64,7 +64,7 @@ public sealed class ThePlug : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        foreach (var (place, isRight) in new[] { (new Vector3(-6.2f, 0, -3.4f), false), (new(-3, 0, 8.5f), true) })
+        foreach (var (place, isRight) in new[] { (new Vector3(11, 0, 0.5f), false), (new(15.5f, 0, 10.5f), true) })
             scene.Add(new SceneObject("footprint", at: Middle('@') + place, turn: new(0, 12, 0)) { new FootprintModel(isRight).Stand() });
         scene.Add(new SceneObject("fallen duck", at: Middle('@') + new Vector3(-12.5f, 0, 3.5f), turn: new(0, -8, 0)) { Model.Of<FallenDuckModel>().Stand(), new Obstacle { Size = FallenDuckModel.Size } });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
