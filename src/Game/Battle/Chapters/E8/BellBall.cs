@@ -5,7 +5,7 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Chapters.E8;
 
 /// <summary>
-/// A ball with a little bell in it rolls from the player's feet between those who are blindfolded. They fire at it, and hit each other: so one has seen what
+/// A bell as round as a ball rolls from the player's feet between those who are blindfolded. They fire at it, and hit each other: so one has seen what
 /// a noise does.
 /// </summary>
 sealed class BellBall : Component
@@ -19,7 +19,7 @@ sealed class BellBall : Component
     /// <summary>On the cloth, where it will roll.</summary>
     const int Dots = 9;
 
-    const float Size = 0.7f, Radius = Size * BallModel.Radius;
+    const float Size = 1.25f, Radius = Size * BellModel.Radius;
 
     /// <summary>As on the scarves.</summary>
     static readonly Color Blue = Color.Hex(0x2F80D0);
@@ -31,7 +31,7 @@ sealed class BellBall : Component
     };
 
     /// <summary>Metres from where it begins to what the camera looks at.</summary>
-    static readonly Vector3 Ahead = new(2.5f, 0, 2.6f);
+    static readonly Vector3 Ahead = new(2.5f, 0, 1);
 
     float rung;
 
@@ -44,7 +44,7 @@ sealed class BellBall : Component
     {
         new("view", out var view, at: from + Ahead),
         new("way") { Enumerable.Range(1, Dots).Select(step => Dot(Vector3.Lerp(from, to, (float)step / (Dots + 2)))) },
-        new("ball", at: from + new Vector3(0, Radius, 0), scale: new(Size)) { Model.Of<BallModel>().Stand(), new BellBall { Goal = to + new Vector3(0, Radius, 0), View = view } },
+        new("ball", at: from + new Vector3(0, Radius, 0), scale: new(Size)) { Model.Of<BellModel>().Stand(), new BellBall { Goal = to + new Vector3(0, Radius, 0), View = view } },
     };
 
     static SceneObject Dot(Vector3 place) => new("dot", at: place with { Y = 0.03f }) { new Decal { Color = Blue, Size = new(0.6f), Softness = 0.1f } };
@@ -57,12 +57,12 @@ sealed class BellBall : Component
         Glance.At(View, Rolling + Ringing - Beat);
         var noise = Object.Add(new Particles { Recipe = Noise });
         var (from, way) = (Object.Position, Goal - Object.Position);
-        var axis = Vector3.Cross(Vector3.UnitY, way).Normalised();
+        var (axis, turns) = (Vector3.Cross(Vector3.UnitY, way).Normalised(), MathF.Round(way.Length() / (MathF.Tau * Radius)));
         for (var age = 0f; age < Rolling; age += Time.Delta)
         {
             var share = Ease.Out(age / Rolling);
             Object.Position = from + way * share;
-            Object.Rotation = Quaternion.CreateFromAxisAngle(axis, way.Length() * share / Radius);
+            Object.Rotation = Quaternion.CreateFromAxisAngle(axis, MathF.Tau * turns * share);
             Ring();
             yield return Wait.Frame;
         }

@@ -47,7 +47,7 @@ public sealed class BlindMansBuff : PartyLevel
         """)
     {
         Marks = "@?JK",
-        Theme = BirthdayTable.Theme,
+        Theme = BirthdayTable.Theme with { Width = 1.1f },
         Things = BirthdayTable.Things,
     };
 

@@ -18,14 +18,15 @@ sealed class Ribbon : Component
     /// <param name="edge">Where the left edge of the table is.</param>
     public static SceneObject Build(Vector3 player, Vector3 cake, float edge)
     {
-        const float Plate = 0.11f;
+        const float Plate = 0.11f, Bow = 7.5f; // metres to the left of the player
         var (from, to) = (new Vector3(edge + 5, 0, player.Z + 0.5f), cake - new Vector3(0, 0, 1.2f));
         Vector3[] corners = [from, player + new Vector3(-4, 0, 6), to with { Z = player.Z - 4 }, to];
         var way = new List<Vector3> { from };
         for (var part = 0f; part < 1; part += 0.002f)
             if (Vector3.Distance(Between(corners, part), way[^1]) >= Length)
                 way.Add(Between(corners, part) with { Y = Vector3.Distance(Between(corners, part), cake) < CakeModel.PlateRadius + 1 ? Plate : 0 });
-        return new("ribbon") { new SceneObject("look", out var look) { new RibbonModel([.. way]).Stand() }, new Ribbon { Way = [.. way], Look = look } };
+        var bow = Math.Max(2, way.FindIndex(place => place.X > player.X - Bow));
+        return new("ribbon") { new SceneObject("look", out var look) { new RibbonModel([.. way], bow).Stand() }, new Ribbon { Way = [.. way], Look = look } };
     }
 
     static Vector3 Between(Vector3[] corners, float part) =>

@@ -1,34 +1,72 @@
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A green silk ribbon on the cloth, in lengths that can be shown one after the other, and the roll from which it comes.</summary>
+/// <summary>A green silk ribbon on the cloth, in lengths that can be shown one after the other, with a bow, and the roll from which it comes.</summary>
 /// <param name="way">Points in its middle, as far apart as each length is long.</param>
-sealed class RibbonModel(Vector3[] way) : Model
+/// <param name="bow">On which length that lies.</param>
+sealed class RibbonModel(Vector3[] way, int bow) : Model
 {
     /// <summary>Metres.</summary>
-    const float Width = 1.5f, Hem = 0.13f, Above = 0.02f;
+    const float Width = 1.7f, Hem = 0.1f, Above = 0.02f;
 
-    static readonly Paint Silk = new(0x3F9A62, 0.12f), White = new(0xFFF6E4, 0.12f);
+    /// <summary>Where it is twisted, in lengths from the bow.</summary>
+    static readonly int[] Twists = [-7, 16, 22];
+
+    static readonly Paint Cloth = new(0x3FA568, 0.05f), Back = new(0x8CCB8C, 0.05f), Cream = new(0xFFF6E4, 0.05f);
 
     protected override Baking Baking => Baking.None;
 
     protected override void Draw(Pen pen)
     {
+        const float Edge = Hem / Width;
         for (var i = 0; i + 1 < way.Length; i++)
         {
-            var length = pen.Piece($"length {i}");
-            foreach (var (paint, from, to) in new[] { (White, -Width / 2, Hem - Width / 2), (Silk, Hem - Width / 2, Width / 2 - Hem), (White, Width / 2 - Hem, Width / 2) })
-                length.Quad(Corner(paint, i, to), Corner(paint, i + 1, to), Corner(paint, i + 1, from), Corner(paint, i, from));
-
-            int Corner(Paint paint, int point, float aside)
-            {
-                var along = (way[Math.Min(point + 1, way.Length - 1)] - way[Math.Max(point - 1, 0)]).Normalised();
-                var wave = 0.5f + 0.5f * MathF.Sin(point * 0.9f); // it does not lie quite flat
-                return length.In(paint with { Color = paint.Color * (0.8f + 0.3f * wave) }).Corner(way[point] + Vector3.Cross(Vector3.UnitY, along) * aside + new Vector3(0, Above + 0.04f * wave, 0), Vector3.UnitY);
-            }
+            var (length, first) = (pen.Piece($"length {i}"), i);
+            var side = Twists.Count(twist => bow + twist <= first) % 2 == 0 ? Back : Cloth;
+            var columns = Twists.Any(twist => Math.Abs(bow + twist - first - 0.5f) < 2) ? 3 : 1;
+            foreach (var (paint, from, to, rows) in new[] { (Cream, 0, Edge, 1), (side, Edge, 1 - Edge, 4), (Cream, 1 - Edge, 1, 1) })
+                length.Drape(paint, columns, rows, (along, across) => On(first + along, float.Lerp(from, to, across)), relief: 11);
+            if (i == bow)
+                DrawBow(length.At(way[i] + new Vector3(0, Above, 0), turn: new(0, float.RadiansToDegrees(MathF.Atan2(way[i].Z - way[i + 1].Z, way[i + 1].X - way[i].X)), 0)));
         }
         var roll = pen.Piece("roll").At(default, turn: new(0, 0, 90));
-        roll.In(Silk).At(0, Hem - Width / 2, 0).Lathe(18, (0.16f, 0), (0.5f, 0), (0.5f, Width - 2 * Hem), (0.16f, Width - 2 * Hem));
+        roll.In(Cloth).At(0, Hem - Width / 2, 0).Lathe(18, (0.16f, 0), (0.5f, 0), (0.5f, Width - 2 * Hem), (0.16f, Width - 2 * Hem));
         foreach (var side in new[] { -Width / 2, Width / 2 - Hem })
-            roll.In(White).At(0, side, 0).Lathe(18, (0.16f, 0), (0.5f, 0), (0.5f, Hem), (0.16f, Hem));
+            roll.In(Cream).At(0, side, 0).Lathe(18, (0.16f, 0), (0.5f, 0), (0.5f, Hem), (0.16f, Hem));
+    }
+
+    /// <summary>It lies in slanting folds.</summary>
+    /// <param name="point">Counted along its way.</param>
+    /// <param name="across">From its right edge, 0, to its left one, 1.</param>
+    Vector3 On(float point, float across)
+    {
+        var from = Math.Clamp((int)point, 0, way.Length - 2);
+        var along = Vector3.Lerp(AlongAt(from), AlongAt(from + 1), point - from).Normalised();
+        var fold = 0.5f + 0.5f * MathF.Sin(point * 1.15f + 2.6f * across + 0.8f * MathF.Sin(point * 0.37f));
+        var twist = Twists.Min(twist => MathF.Abs(bow + twist - point));
+        var flat = Ease.Between(-0.35f, 2, twist); // how much of its width one sees
+        return Vector3.Lerp(way[from], way[from + 1], point - from) + Vector3.Cross(along, Vector3.UnitY) * ((across - 0.5f) * Width * (0.9f + 0.1f * fold) * flat)
+            + new Vector3(0, Above + 0.12f * fold + 0.25f * (1 - flat) * MathF.Sin(MathF.PI * Math.Clamp(across, 0, 1)), 0);
+    }
+
+    Vector3 AlongAt(int point) => (way[Math.Min(point + 1, way.Length - 1)] - way[Math.Max(point - 1, 0)]).Normalised();
+
+    /// <param name="pen">In the middle of the ribbon, which runs along its x.</param>
+    static void DrawBow(Pen pen)
+    {
+        const float Long = 2.5f, Half = 1.25f, High = 0.5f;
+        foreach (var half in new[] { pen, pen.Mirrored() })
+        {
+            half.Drape(Cloth, 5, 3, static (along, across) => // an end, broader the farther out
+                new(0.2f + 2.3f * along + 0.4f * MathF.Abs(across - 0.5f), 0.16f + 0.06f * MathF.Sin(5 * along + 3 * across), -0.2f - 1.7f * along + (across - 0.5f) * (0.5f + 0.8f * along)));
+            half.Drape(Cloth, 9, 8, static (along, across) =>
+            {
+                var (away, side) = (Math.Clamp(along, 0, 1), 2 * across - 1);
+                var wide = 0.22f * (1 - away) + Half * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(away, 1.5f))), 0.6f);
+                var plump = MathF.Sqrt(MathF.Max(0, 1 - side * side)) * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * away)));
+                return new(Long * along, 0.2f + High * plump + 0.07f * (1 - away) * MathF.Cos(9 * side), wide * side + 0.35f * away);
+            });
+        }
+        pen.At(0, 0.35f, 0).Drape(Cloth, 4, 6, static (along, across) => // the knot
+            new(0.9f * (along - 0.5f), 0.45f * MathF.Sin(MathF.PI * Math.Clamp(across, 0, 1)) * (1 - 1.6f * MathF.Pow(along - 0.5f, 2)), 1.1f * (across - 0.5f)));
     }
 }

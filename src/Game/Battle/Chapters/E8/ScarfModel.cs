@@ -14,18 +14,20 @@ sealed class ScarfModel : Model
 
     protected override void Draw(Pen pen)
     {
-        DrawBand(pen.In(Blue), Width, height: 0.03f);
-        DrawBand(pen.In(Cloth), Width - 2 * Hem, height: 0.045f);
+        pen = pen.Shaded(static (place, cloth) => cloth * (0.84f + 0.2f * MathF.Sin(place.X * 1.7f + place.Z * 1.1f + MathF.Sin(place.X * 0.6f)))); // folds
+        DrawBand(pen.In(Blue), Width, 0, 1, height: 0.03f);
+        DrawBand(pen.In(Cloth), Width - 2 * Hem, Hem / Length, 1 - Hem / Length, height: 0.045f);
         for (var i = 0; i < 33; i++)
-            pen.In(Blue).Disc(On((i + 0.7f) / 34, (i % 3 - 1) * 0.85f, height: 0.05f), Vector3.UnitY, 0.3f, 0.015f, segments: 26);
+            pen.In(Blue).At(On((i + 0.7f) / 34, (i % 3 - 1) * 0.85f, height: 0.06f)).Lathe(20, (0.3f, 0), (0, 0));
     }
 
-    static void DrawBand(Pen pen, float width, float height)
+    /// <param name="from">Where it begins and ends, as shares of the length.</param>
+    static void DrawBand(Pen pen, float width, float from, float to, float height)
     {
         var last = (Near: 0, Far: 0);
         for (var i = 0; i <= Steps; i++)
         {
-            var share = (float)i / Steps;
+            var share = float.Lerp(from, to, (float)i / Steps);
             var next = (pen.Corner(On(share, -width / 2, height), Vector3.UnitY), pen.Corner(On(share, width / 2, height), Vector3.UnitY));
             if (i > 0)
                 pen.Quad(last.Near, next.Item1, next.Item2, last.Far);

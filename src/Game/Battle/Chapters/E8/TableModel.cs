@@ -2,13 +2,13 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E8;
 
-/// <summary>A white cloth between presents. Candles light its middle; towards the edges it sinks into plum blue, and all that lies there with it.</summary>
+/// <summary>A checked cloth between presents. Candles light its middle; towards the edges it sinks into plum blue, and all that lies there with it.</summary>
 sealed class TableModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the light of a candle reaches on the cloth, in metres.</summary>
     const float Reach = 9;
 
-    static readonly Color Lit = Color.Hex(0xF6E8D2), Dim = Color.Hex(0xB08CAE), Dark = Color.Hex(0x4A4486);
+    static readonly Color Lit = Color.Hex(0xF6E8D2), Dim = Color.Hex(0xB08CAE), Dark = Color.Hex(0x4A4486), Check = Color.Hex(0xF6D8CC);
     static readonly uint[] Papers = [0x8E7CC4, 0x6F9CC8, 0xC083AE, 0x6FB0A6, 0xD8B46A], Ribbons = [0xFFF1D6, 0xF0B53C, 0xF7C4D4], Confetti = [0xE58A9A, 0xF0C566, 0x7FB8DC, 0x8CC79A, 0xC79ADB];
     static readonly Paint Praline = new(0x7A4A32, 0.3f), Foil = new(0xE0B04C, 0.4f);
 
@@ -31,8 +31,10 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         const float Crease = 12, Soft = 0.35f; // it has lain folded in a cupboard
+        const float Lap = 0.01f, Thick = 0.004f; // each check lies over the next, or it would need corners all along its sides
+        var check = new Paint(Color.Lerp(Color.White, Check, 0.5f * (x % 2 + z % 2)), 0.05f);
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
-        pen.In(new Paint(Color.White, 0.05f)).Shaded((place, _) => ToneOf(LightAt(place + corner)) * (1 - 0.07f * Fold((place + corner).X) - 0.07f * Fold((place + corner).Z))).Sheet(Cell, Cell, 0.5f);
+        pen.At(0, (x + z) % 2 * Thick, 0).In(check).Shaded((place, cloth) => ToneOf(LightAt(place + corner)).Times(cloth) * (1 - 0.07f * Fold((place + corner).X) - 0.07f * Fold((place + corner).Z))).Sheet(Cell + 2 * Lap, Cell + 2 * Lap, 0.5f);
 
         static float Fold(float way) => Math.Max(0, 1 - MathF.Abs(MathF.IEEERemainder(way - 1, Crease)) / Soft);
     }
@@ -59,7 +61,7 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     /// <summary>Round and square bits of paper; the farther out, the fewer.</summary>
     void DrawConfetti(Pen pen)
     {
-        const int Most = 210;
+        const int Most = 160;
         const float Small = 0.24f, Large = 0.42f;
         for (var i = 0; i < Most; i++)
         {
