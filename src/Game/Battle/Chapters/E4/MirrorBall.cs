@@ -68,7 +68,7 @@ public sealed class MirrorBall : AtticLevel
         """)
     {
         Marks = ":",
-        Theme = new() { Draw = static map => new BallroomModel(map), Softness = Attic.Theme.Softness },
+        Theme = new() { Draw = static map => new BallroomModel(map), Softness = Attic.Theme.Softness, Width = 1.09f },
         Things = new Dictionary<char, string> { ['w'] = "Props/Guest/White", ['d'] = "Props/Guest/Black" },
     };
 

@@ -26,7 +26,7 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKab", Theme = Theme };
+    { Marks = "@?EJKab", Theme = Theme with { Foreground = 3.5f, Width = 1.22f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';

@@ -26,7 +26,7 @@ public abstract class MoonLevel : LevelScene
         """;
 
     /// <summary>The player begins near the edge, and sees how round the moon is.</summary>
-    internal static readonly Theme Theme = new() { Draw = static map => new MoonModel(map), Softness = 0.3f, Foreground = 7.5f, Width = 1.17f, Table = Color.Hex(0x3A2A66) };
+    internal static readonly Theme Theme = new() { Draw = static map => new MoonModel(map), Softness = 0.3f, Foreground = 7.5f, Width = 1.25f, Table = Color.Hex(0x3A2A66) };
 
     protected override float Strength => 1.19f;
     protected override BattleSceneType Place => BattleSceneType.Moon;
