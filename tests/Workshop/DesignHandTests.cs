@@ -129,6 +129,21 @@ public sealed class DesignHandTests
         Assert.That((map.CountOf("51"), map.IsFull(new(3, 0, 9))), Is.EqualTo((4, false)));
     }
 
+    /// <summary>The floor behind a wall is not where he points, but the free floor before it is.</summary>
+    [GameTest]
+    public void A_drag_that_begins_on_a_wall_ends_where_he_points()
+    {
+        var map = Open("51");
+        map.Build(new(new(1, 0, 9), new(5, 0, 9)));
+        var wall = (On(3, 0, 9) + On(3, 1, 9)) / 2 - new Vector2(0, 4);
+        UiPlay.Press(wall, On(3, 0, 5));
+        UiPlay.Release(On(3, 0, 5));
+        Assert.That(Enumerable.Range(3, 6).Where(z => map.IsFull(new(3, 0, z))), Is.EqualTo(new[] { 5, 6, 7, 8 }));
+        UiPlay.Press(wall - new Vector2(0, 4), On(1, 0, 9) + wall - On(3, 0, 9));
+        Assert.That(Pointer.Box!.Value.Size.z, Is.EqualTo(1), "along the wall");
+        UiPlay.Release(wall);
+    }
+
     /// <summary>He sees that it stands there. Only when he comes back, he may want to know.</summary>
     [GameTest]
     [TestCase("51", "object_occupies_multiple_spaces")]

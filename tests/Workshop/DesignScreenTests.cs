@@ -14,6 +14,7 @@ public sealed class DesignScreenTests
         Frames(Second); // the curtain is up
         var map = CMapDesignSceneModule.Instance!;
         map.Remove(new(default, new(23, 15, 23)));
+        Frames(2); // now the drawer comes, too
         return map;
     }
 

@@ -177,6 +177,50 @@ public sealed class EditorTests
         Assert.That((map.IsFull(new(2, 1, 1)), map.CountOf("51")), Is.EqualTo((true, blocks + 2)), "from now on, each click is where he points");
     }
 
+    /// <summary>Who begins elsewhere, or misses the gap by a little, finds his way all the same.</summary>
+    [GameTest]
+    public void The_gap_calls_until_it_is_closed_and_at_once_the_way_onto_the_map_does()
+    {
+        var (map, screen) = (Return(), CMapDesign_UIController.Instance!);
+        Click(new(0, 1, 2), 0);
+        Frames(Second);
+        Assert.That((map.IsFull(new(0, 1, 2)), FirstStep.Place != null, screen.Tools.Alpha, screen.Call.IsCalling), Is.EqualTo((true, true, 0f, false)));
+        Click(new(2, 1, 1), 0);
+        Frames(2);
+        Assert.That((map.IsFull(FirstStep.Gap), FirstStep.Place != null, screen.Call.IsCalling), Is.EqualTo((true, false, true)));
+        map.UnDo();
+        Assert.That(FirstStep.Place, Is.Null, "he knows how it goes");
+    }
+
+    [GameTest]
+    public void An_exit_that_is_set_again_moves_in_one_step_and_leaves_no_hole()
+    {
+        var map = Return();
+        string Exits() => string.Join(' ', from x in Enumerable.Range(0, 10) from z in Enumerable.Range(0, 3) where map.TypeAt(new(x, 0, z)) == "2" select $"{x},{z}");
+        Build(map, "2", new(7, 0, 1));
+        Assert.That((Exits(), map.TypeAt(new(5, 0, 0))), Is.EqualTo(("7,1", "51")));
+        Build(map, "2", new(8, 0, 1));
+        Assert.That((Exits(), map.TypeAt(new(7, 0, 1))), Is.EqualTo(("8,1", "51")), "the map grows with it");
+        map.UnDo();
+        map.UnDo();
+        Assert.That((Exits(), map.TypeAt(new(7, 0, 1)), map.CanUnDo), Is.EqualTo(("5,0", "51", false)));
+    }
+
+    [GameTest]
+    public void Up_leads_to_the_top_and_down_to_the_ground()
+    {
+        var map = Return();
+        map.MoveUpLevel();
+        Assert.That(map.Floor, Is.EqualTo(1));
+        Build(map, "51", new(1, 1, 1), new(1, 4, 1));
+        map.Floor = null;
+        map.MoveUpLevel();
+        Assert.That(map.Floor, Is.EqualTo(4));
+        map.Floor = null;
+        map.MoveDownLevel();
+        Assert.That(map.Floor, Is.Zero);
+    }
+
     /// <summary>Barrels are small: none comes to hang over another, and neither does a row that begins behind one.</summary>
     [GameTest]
     public void Who_points_past_a_barrel_means_the_ground()
@@ -226,6 +270,6 @@ public sealed class EditorTests
         if (built != null)
             LocalDBCtrl.SetString(CMapCenter.GetMapKeyName(CMapCenter.PracticeMap, local: true), MapDrawing.Read(built.Replace('/', '\n')).data.ToJson());
         Return();
-        Assert.That(FirstStep.IsInGap(FirstStep.Gap), Is.EqualTo(isShown));
+        Assert.That(FirstStep.Place != null, Is.EqualTo(isShown));
     }
 }

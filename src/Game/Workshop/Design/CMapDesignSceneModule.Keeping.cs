@@ -14,9 +14,6 @@ public sealed partial class CMapDesignSceneModule
 
     string Text => GetMapJson(CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode);
 
-    /// <summary>Whether it is the practice table, on which nobody has built yet.</summary>
-    public bool IsUntouched { get; private set; }
-
     public bool IfSceneModified() => Text != LocalDBCtrl.GetString(LocalMapKey);
 
     public void SaveMapByID() => LocalDBCtrl.SetString(LocalMapKey, Text);
@@ -29,7 +26,6 @@ public sealed partial class CMapDesignSceneModule
         if (last.Map != LocalMapKey || last.Steps.Current != Text)
             last = (LocalMapKey, new(Text));
         history = last.Steps;
-        IsUntouched = id == CMapCenter.PracticeMap && Standing.ToHashSet().SetEquals(OwnMaps.PracticeTable.Things());
         onBuildOrDeleteFinished?.Invoke(true);
     }
 

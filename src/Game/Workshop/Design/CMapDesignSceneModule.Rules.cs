@@ -32,10 +32,10 @@ public sealed partial class CMapDesignSceneModule
 
     /// <summary>Why a thing can't stand in a cell: the key of what to tell the player. Null if it can.</summary>
     public string? FindObstacle(XYZPos cell, string typeID) =>
-        IsUniqueObject(typeID) && IfSceneHasObject(typeID) ? "only_one_object_allowed"
+        IsUniqueObject(typeID) && TypeAt(cell) == typeID ? "only_one_object_allowed"
         : typeID == CMapCommon.ENTRANCE_ID && cell.x != 0 ? "entrance_at_left_edge"
         : typeID == CMapCommon.EXIT_ID && !IsExitable(cell) ? "exit_at_other_edges"
-        : !IfInEditableBound(cell) ? "map_ends_at_exit"
+        : !IsWithin(BoundFor(typeID), cell) ? "map_ends_at_exit"
         : !GoesInto(cell, typeID) && !IfCanPutObj(cell, typeID) ? "object_occupies_multiple_spaces"
         : null;
 
@@ -43,12 +43,20 @@ public sealed partial class CMapDesignSceneModule
     {
         var (raw, rotation) = CMapCommon.GetRawIDAndRotationByTypeID(typeID);
         foreach (var part in CMapCommon.GetFootprintLocal(int.Parse(raw, null), rotation))
-            if (!IfInEditableBound(cell + part) || IsFull(cell + part))
+            if (!IsWithin(BoundFor(typeID), cell + part) || IsFull(cell + part) && (FindOnly(typeID) is not { } only || ThingAt(cell + part) != only))
                 return false;
         return true;
     }
 
-    public bool IfInEditableBound(XYZPos cell) => (uint)cell.x < editableBound.x && (uint)cell.y < CMapCommon.MAX_Y_COUNT && (uint)cell.z < editableBound.z;
+    public bool IfInEditableBound(XYZPos cell) => IsWithin(editableBound, cell);
+
+    /// <summary>The cells in which such a thing may stand: an exit takes the end of the map along.</summary>
+    public XZPos BoundFor(string typeID) => typeID == CMapCommon.EXIT_ID ? Room : editableBound;
+
+    static bool IsWithin(XZPos bound, XYZPos cell) => (uint)cell.x < bound.x && (uint)cell.y < CMapCommon.MAX_Y_COUNT && (uint)cell.z < bound.z;
+
+    /// <summary>That which moves when it is set again: a map has only one.</summary>
+    ConstructObject? FindOnly(string typeID) => IsUniqueObject(typeID) ? targetRoot.SceneObjs.GetValueOrDefault(typeID)?.FirstOrDefault() : null;
 
     /// <summary>Whether the map ends there, and not where one comes in.</summary>
     public bool IsExitable(XYZPos cell) => cell.x > 0 && (cell.z == 0 || cell.x >= targetRoot.boundXZ.x - 1 || cell.z >= targetRoot.boundXZ.z - 1);

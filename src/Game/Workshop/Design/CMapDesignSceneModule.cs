@@ -75,10 +75,10 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         }
     }
 
-    /// <summary>The first call shows the ground floor alone.</summary>
-    public void MoveUpLevel() => Floor = Floor is { } level ? Math.Min(level + 1, CMapCommon.MAX_Y_COUNT - 1) : 0;
+    /// <summary>The first call shows the highest floor on which something stands: on the ground one begins by going down.</summary>
+    public void MoveUpLevel() => Floor = Math.Min(Floor + 1 ?? Math.Max(1, Standing.Select(static thing => thing.Cell.y).DefaultIfEmpty().Max()), CMapCommon.MAX_Y_COUNT - 1);
 
-    /// <inheritdoc cref="MoveUpLevel"/>
+    /// <summary>The first call shows the ground floor alone.</summary>
     public void MoveDownLevel() => Floor = Floor is { } level ? Math.Max(level - 1, 0) : 0;
 
     /// <summary>The thing whose cell this is, if it is more than a block.</summary>
@@ -101,7 +101,7 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         return level;
     }
 
-    /// <summary>Puts a thing into each cell of a box that has room for it, or a plain block that it replaces.</summary>
+    /// <summary>Puts a thing into each cell of a box that has room for it, or a plain block that it replaces. Of what a map has only one, that moves there.</summary>
     /// <param name="typeID">That in hand, unless given.</param>
     /// <returns>How many there are now.</returns>
     public int Build(CellRange box, string? typeID = null)
@@ -110,6 +110,8 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         foreach (var cell in box.Cells)
             if (FindObstacle(cell, type) == null)
             {
+                if (FindOnly(type) is { } only)
+                    Leave(only, built);
                 if (GoesInto(cell, type))
                     Take(cell);
                 built.Add(new(type, cell));
@@ -118,6 +120,8 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
                     Occupy(thing); // the next one must not stand in the same place
                     made.Add(thing);
                 }
+                if (IsUniqueObject(type))
+                    break;
             }
         foreach (var thing in made)
         {
@@ -238,6 +242,16 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     {
         foreach (var cell in thing.Poses)
             standing[cell] = thing;
+    }
+
+    /// <summary>Takes away what moves elsewhere. Where it was ground itself, it leaves no hole.</summary>
+    void Leave(ConstructObject thing, List<MapThing> built)
+    {
+        Take(thing.pos);
+        if (!thing.HasBlock)
+            return;
+        built.Add(new($"{CMapCommon.CUBE}", thing.pos));
+        MakeAll(built[^1..]);
     }
 
     void Take(XYZPos cell)

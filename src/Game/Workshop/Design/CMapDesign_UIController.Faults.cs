@@ -16,8 +16,8 @@ sealed partial class CMapDesign_UIController
 
     public Button TestKey { get; } = new(Tone.Yellow) { Icon = "arrow" };
 
-    /// <summary>Calls him onto his first map as soon as he has built something there.</summary>
-    public Beckoning Call { get; } = new() { IsEnabled = false };
+    /// <summary>Calls him onto his first map at the very moment when he has built something there.</summary>
+    public CallingKey Call { get; } = new();
 
     /// <summary>How much is wrong.</summary>
     public Dot FaultCount { get; } = new("");
@@ -48,6 +48,7 @@ sealed partial class CMapDesign_UIController
 
     void MoveTestKey()
     {
+        Call.IsCalling = FirstStep.Place == null && Map.HasSteps && Faults.All.Count == 0 && !LocalDBCtrl.GetBool(KnowsDrive);
         shake.Follow(0, Time.RealDelta);
         Call.Rect.Shift = new(shake.Value, 0);
     }
@@ -55,7 +56,6 @@ sealed partial class CMapDesign_UIController
     void OnFaultsFound()
     {
         SaveKey.IsUsable = Map.IfSceneModified();
-        Call.IsEnabled = Faults.All.Count == 0 && Map.HasSteps && !LocalDBCtrl.GetBool(KnowsDrive);
         FaultCount.Text = $"{Faults.All.Count}";
         FaultCount.Object.SetActive(Faults.All.Count > 0);
         Note.Hide();

@@ -8,6 +8,9 @@ namespace Game.Workshop.Design;
 /// </summary>
 sealed partial class CMapDesign_UIController : VComponent
 {
+    /// <summary>Seconds in which the drawer appears after the first step.</summary>
+    const float Unveiling = 1.2f;
+
     [field: ThreadStatic] public static CMapDesign_UIController? Instance { get => field.Alive(); private set; }
 
     public required CMapDesignSceneModule Map { get; init; }
@@ -21,6 +24,9 @@ sealed partial class CMapDesign_UIController : VComponent
 
     /// <summary>Whether a finger does it to a whole box.</summary>
     public Button BatchKey { get; } = new();
+
+    /// <summary>All that he needs only when he has understood what one click does.</summary>
+    public UiGroup Tools { get; } = new();
 
     public Label levelText { get; } = new("", TextStyles.Caption);
     public Label mapInfoText { get; } = new("", TextStyles.Caption);
@@ -59,6 +65,7 @@ sealed partial class CMapDesign_UIController : VComponent
         InitButtons();
         ShowMapInfo();
         OnBuildOrDeleteFinished(batchMode: true);
+        Tools.Alpha = FirstStep.Place == null ? 1 : 0;
     }
 
     protected override void OnDestroy()
@@ -73,6 +80,7 @@ sealed partial class CMapDesign_UIController : VComponent
     {
         MoveDrawer();
         MoveTestKey();
+        Tools.Alpha = FirstStep.Place == null ? Math.Min(1, Tools.Alpha + Time.RealDelta / Unveiling) : 0;
     }
 
     void OnModeChanged(CMapBuildMode mode)

@@ -14,13 +14,13 @@ readonly record struct CellAim(XYZPos Cell, int? Side)
     {
         if (Camera.Main?.RayThrough(pixel) is not { } ray || UiHit.At(pixel, Layer.Ui) != null || CMapDesignSceneModule.Instance is not { } map)
             return null;
+        if (!isTaking && FirstStep.IsMeant(pixel))
+            return new(FirstStep.Gap, null);
         if (map.Floor is { } floor)
             return (CellWalk.Walk(ray, cell => cell.y == floor && map.IsFull(cell)).Full is { } there && (isTaking || GoesInto(there)) ? there : CellWalk.OnFloor(ray, floor)) is { } cell ? new(cell, null) : null;
         if (isTaking)
             return CellWalk.Walk(ray, map.IsFull).Full is { } thing ? new(thing, null) : null;
-        var (full, empty) = CellWalk.Walk(ray, cell => FirstStep.IsInGap(cell) || map.IsGround(cell));
-        if (full is { } gap && FirstStep.IsInGap(gap))
-            return new(FirstStep.Gap, null);
+        var (full, empty) = CellWalk.Walk(ray, map.IsGround);
         if (full is { } ground && empty == ground with { y = ground.y + 1 } && GoesInto(ground))
             return new(ground, null);
         return empty is { } room ? new(room, full is { } behind ? SideOf(behind - room) : null) : null;

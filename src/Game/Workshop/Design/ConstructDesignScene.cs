@@ -42,6 +42,7 @@ sealed class ConstructDesignScene : Template
                 new DesignFinger(),
             },
             new DesignSceneController { Map = map, Pointer = pointer },
+            new NextScene { Path = SceneFacts.BuiltScene },
             new Photographer(),
             new("daylight") { new Daylight { CloudShade = 0, HazeStart = Haze } },
             new("bench", at: CuttingMat.Middle) { Model.Of<Workbench>().Stand(), Model.Of<CuttingMat>().Stand() },

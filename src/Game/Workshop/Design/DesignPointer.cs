@@ -12,13 +12,13 @@ public sealed class DesignPointer : VComponent
 
     CellAim? begin;
 
-    /// <summary>From the cell that lies behind the pointer on its level to the one at which he points: where he began, a wall may have been in between.</summary>
-    XYZPos slip;
+    /// <summary>Where a drag would have ended in the moment when it began.</summary>
+    XYZPos first;
 
     /// <summary>By how many levels the wheel has raised the drag. Fingers on a touchpad turn it by parts of a step.</summary>
     float raise;
 
-    /// <summary>Where the hand was when he built. As long as it rests there, it need not hear that there is no room.</summary>
+    /// <summary>Where the hand was when he built. As long as it rests there, he sees what he has built, and not what could come next.</summary>
     Vector2? rest;
 
     bool isTaking, isTurnedByHand;
@@ -105,6 +105,7 @@ public sealed class DesignPointer : VComponent
     /// <summary>Who turns the thing in hand wants it like that; with another one he has yet to say how.</summary>
     void Take(string typeID)
     {
+        rest = null;
         isTurnedByHand = CMapCommon.GetRawID(typeID) == CMapCommon.GetRawID(inHand) && (isTurnedByHand || typeID != inHand);
         inHand = typeID;
     }
@@ -113,7 +114,7 @@ public sealed class DesignPointer : VComponent
     void Begin(bool taking, Vector2 at)
     {
         (isTaking, raise, begin) = (taking, 0, CellAim.At(at, taking));
-        slip = begin is { Cell: var cell } ? cell - Behind(cell, at) : default;
+        first = begin is { Cell: var cell } ? EndOf(cell, at) : default;
     }
 
     void End()
@@ -144,7 +145,7 @@ public sealed class DesignPointer : VComponent
         Obstacle = cell is { } room && Asking == null ? Map.FindObstacle(room, TypeID) : null;
         if (IsDragging || rest is { } still && Vector2.Distance(still, InputDevices.Pointer) > Stir)
             rest = null;
-        else if (rest != null && Obstacle != null)
+        else if (rest != null && Asking == null)
             (Box, Obstacle) = (null, null);
     }
 
@@ -153,13 +154,23 @@ public sealed class DesignPointer : VComponent
     {
         if (!isTaking && (!Map.IfInEditableBound(start) || CMapDesignSceneModule.IsUniqueObject(Map.Current_IDWithRot)))
             return new(start, start);
-        var (end, bound) = (CellWalk.Clamp(Behind(start, InputDevices.Pointer) + slip + new XYZPos(0, (int)raise, 0)), Map.editableBound);
+        var there = EndOf(start, InputDevices.Pointer);
+        var (end, bound) = (CellWalk.Clamp((there == first ? start : there) + new XYZPos(0, (int)raise, 0)), Map.editableBound);
         return CellRange.Between(start, isTaking ? end : end with { x = Math.Min(end.x, bound.x - 1), z = Math.Min(end.z, bound.z - 1) });
     }
 
-    /// <summary>The cell behind the pointer on the level of another one: on its floor, or on top of what is to be taken away or replaced.</summary>
-    XYZPos Behind(XYZPos cell, Vector2 pixel) => Camera.Main?.RayThrough(pixel).AtHeight((cell.y + (isTaking || Map.GoesInto(cell, Map.Current_IDWithRot) ? 1 : 0)) * CMapCommon.RECT_HEIGHT) is { } place
-        ? MapBlocks.CellAt(place) with { y = cell.y } : cell;
+    /// <summary>The cell to which a drag leads, on the level where it has begun: at the floor there or, if something stands before that, where this stands or just before it.</summary>
+    XYZPos EndOf(XYZPos start, Vector2 pixel)
+    {
+        if (Camera.Main?.RayThrough(pixel) is not { } ray)
+            return start;
+        var meansThings = isTaking || Map.GoesInto(start, Map.Current_IDWithRot);
+        var (full, empty) = CellWalk.Walk(ray, cell => cell.y < start.y || IsInTheWay(cell));
+        var end = meansThings && full is { } thing && thing.y >= start.y ? thing : empty;
+        return (end ?? (ray.AtHeight(start.y * CMapCommon.RECT_HEIGHT) is { } place ? MapBlocks.CellAt(place) : start)) with { y = start.y };
+
+        bool IsInTheWay(XYZPos cell) => (Map.Floor == null || meansThings && cell.y == Map.Floor) && (isTaking ? Map.IsFull(cell) : Map.IsGround(cell));
+    }
 
     /// <summary>A slope leans against the wall at which he points, and belts lead where he drags, unless he has turned them himself.</summary>
     string Turned(CellAim aim)
@@ -169,7 +180,7 @@ public sealed class DesignPointer : VComponent
             return type;
         var isBelt = kind == $"{Block.Belt}" || kind == $"{Block.RisingBelt}";
         var side = kind == $"{CMapCommon.SLOPE}" || isBelt && Box is not { Count: > 1 } ? aim.Side
-            : isBelt ? WayTo(Behind(aim.Cell, InputDevices.Pointer) + slip - aim.Cell)
+            : isBelt ? WayTo(EndOf(aim.Cell, InputDevices.Pointer) - aim.Cell)
             : null;
         return side is { } turn ? turn == 0 ? kind : $"{kind}_{turn}" : type;
     }
@@ -178,7 +189,8 @@ public sealed class DesignPointer : VComponent
 
     void Show()
     {
-        ghost.Object.SetActive(Box != null);
+        var isShownHow = FirstStep.Place != null && Box?.Least == FirstStep.Gap; // what drops there must not lie below what he would set
+        ghost.Object.SetActive(Box != null && !isShownHow);
         if (Box is not { } box)
             return;
         const float Play = 0.06f; // it stands out a little, so that one sees it around what is there
@@ -190,7 +202,7 @@ public sealed class DesignPointer : VComponent
 
     void ShowSample()
     {
-        var type = Box is { Count: 1 } && !isTaking && Obstacle == null && Asking == null ? TypeID : "";
+        var type = Box is { Count: 1 } && !isTaking && Obstacle == null && Asking == null && ghost.Object.IsActive ? TypeID : "";
         if (type != sampleType)
         {
             sample?.Destroy();

@@ -48,7 +48,7 @@ sealed class FloorGrid : VComponent
         isDue = false;
         vertices.Clear();
         indices.Clear();
-        var size = Map.editableBound;
+        var size = Map.BoundFor(Map.Current_IDWithRot);
         var frames = new Frame?[size.x + 2, size.z + 2]; // with nothing around them
         for (var x = 0; x < size.x; x++)
             for (var z = 0; z < size.z; z++)
