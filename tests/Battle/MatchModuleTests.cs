@@ -59,7 +59,7 @@ public sealed class MatchModuleTests
             $$"""2150{"0":10,"1":"{{Loadout}}","2":2,"3":7}""",
             """2151{"0":2,"1":8}""",
             """2152{"0":8}""",
-            """2156{"0":"{\"pvpMapIndex\":3,\"dontAddBot\":true,\"pveMode\":false,\"cmapCode\":\"\"}"}""",
+            """2156{"0":"{\"pvpMapIndex\":3,\"dontAddBot\":true,\"pveMode\":false,\"cmapCode\":\"\",\"cmapTitle\":\"\"}"}""",
             "2166",
             $$"""2167{"0":"{{Loadout}}"}""",
             """2171{"0":12}""",

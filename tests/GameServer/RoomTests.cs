@@ -11,7 +11,7 @@ public class RoomTests
 {
     const int Match = 2100, Create = 2150, Invite = 2151, Kick = 2152, Choose = 2156, Invited = 2160, Out = 2161, Refuse = 2166, Confirm = 2167, State = 2171, Loadout = 2173, Leave = 2176, Room = 2181;
 
-    const string Tank = """{\"tank\":1,\"shell\":1000}""", NoRoom = """{"0":"null","1":10,"2":"{\"pvpMapIndex\":0,\"dontAddBot\":false,\"pveMode\":false,\"cmapCode\":\"\"}"}""";
+    const string Tank = """{\"tank\":1,\"shell\":1000}""", NoRoom = """{"0":"null","1":10,"2":"{\"pvpMapIndex\":0,\"dontAddBot\":false,\"pveMode\":false,\"cmapCode\":\"\",\"cmapTitle\":\"\"}"}""";
 
     BattlePlace place => field ??= new();
 
@@ -253,7 +253,8 @@ public class RoomTests
         {
             builders.Pass(1);
             ann.Ask(Choose, $$"""{"0":"{\"pvpMapIndex\":3,\"cmapCode\":\"{{typed}}\"}"}""");
-            Assert.That(ann.Pushes[^1], Does.Contain($"cmapCode\\\":\\\"{kept}\\\"").And.Contain($"pvpMapIndex\\\":{map},"), "all see where they will be");
+            Assert.That(ann.Pushes[^1], Does.Contain($"cmapCode\\\":\\\"{kept}\\\"").And.Contain($"pvpMapIndex\\\":{map},")
+                .And.Contain($"cmapTitle\\\":\\\"{(kept == "" ? "" : "Mine")}\\\""), "all see where they will be");
         }
         foreach (var (guest, _) in all)
             Set(guest, 12);

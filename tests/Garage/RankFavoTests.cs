@@ -87,7 +87,7 @@ public sealed class RankFavoTests
     {
         Open();
         var lost = Cells<CMapHome_UIFavoCell>().Single(static cell => cell.mapID == 99999);
-        Assert.That((lost.mapTitle.Text, lost.mapAuthor.Text, lost.mapCode.Text, Count), Is.EqualTo(("", "", CMapCommon.MapCode_IntToCode(99999), "4/20")));
+        Assert.That((lost.mapTitle.Text, lost.mapAuthor.Text, lost.mapCode.Text, Count), Is.EqualTo((lost.mapCode.Text, "", CMapCommon.MapCode_IntToCode(99999), "4/20")));
         lost.OnPointerClick();
         Assert.That(AlertView.instance!.alertText.Text, Does.Contain(lost.mapCode.Text));
         foreach (var id in PlayerData.Singleton.GetAllCmap_favosData().Keys.ToArray())

@@ -32,11 +32,12 @@ public sealed class RoomViewTests
     }
 
     /// <param name="seats">Who is there, and how far: "7:10 5:12".</param>
-    void Tell(string seats, int type = 10)
+    /// <param name="choice">More that the host has chosen.</param>
+    void Tell(string seats, int type = 10, string choice = "")
     {
         var infos = seats.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static seat => seat.Split(':'))
             .Select(static seat => $$"""{\"id\":{{seat[0]}},\"nickName\":\"<b>{{seat[0]}}\",\"state\":{{seat[1]}},\"tank\":1,\"shell\":1000}""");
-        client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, $$"""{"0":"{{(seats == "" ? "null" : $"[{string.Join(',', infos)}]")}}","1":{{type}},"2":"{\"pvpMapIndex\":3}"}""");
+        client.Line.Receive(Msg.MATCH_TEAM_SYNC_ROOM_INFO_ALL, $$"""{"0":"{{(seats == "" ? "null" : $"[{string.Join(',', infos)}]")}}","1":{{type}},"2":"{\"pvpMapIndex\":3{{choice.Replace("\"", "\\\"")}}}"}""");
         Frames(2);
     }
 
@@ -126,6 +127,17 @@ public sealed class RoomViewTests
         Assert.That(client.Line.Sent.Select(static sent => sent[..41]), Is.EqualTo(new[] { """2156{"0":"{\"pvpMapIndex\":3,\"dontAddBot""", """2156{"0":"{\"pvpMapIndex\":5,\"dontAddBot""" }));
         Tell("");
         Assert.That(View.Object.FindNamed("map", inactive: true)!.FindBelow<Button>(inactive: true)!.Text, Is.EqualTo(Localization.Get("random_map")));
+    }
+
+    /// <summary>What players write is no sign for a colour.</summary>
+    [GameTest]
+    [TestCase("<b>Ann's", "<b>Ann's"), TestCase("", "JQG")]
+    public void All_read_on_which_map_they_will_stand(string title, string words)
+    {
+        Begin();
+        Tell("7:10 5:10", type: 20, $$""","cmapCode":"JQG","cmapTitle":"{{title}}" """);
+        var map = View.Object.FindNamed("map")!.FindBelow<Button>()!;
+        Assert.That((map.Text, map.IsPlain), Is.EqualTo((words, true)));
     }
 
     [GameTest]

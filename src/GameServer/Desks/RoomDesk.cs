@@ -105,6 +105,7 @@ sealed partial class RoomDesk : Desk
             pvpMapIndex = built != null ? ArenaNames.For(built.data) : HasMap(setting.pvpMapIndex) ? setting.pvpMapIndex : 0,
             pveMode = mayJoinForces && (setting.pveMode || built?.data.mode == CMapGameMode.PVE && code != room.Setting.cmapCode), // who types it wants to go there
             cmapCode = code,
+            cmapTitle = built?.mapTitle ?? "",
         };
         Show(room);
         return Reply.Done;

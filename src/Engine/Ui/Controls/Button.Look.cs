@@ -12,6 +12,9 @@ public partial class Button
     /// <summary>The name of a word that comes in the player's language.</summary>
     [TextKey] public string? Key { get => words.Key; set => words.Key = value; }
 
+    /// <summary>Whether signs for colours count as text like any other, as in what players write.</summary>
+    public bool IsPlain { get; set; }
+
     /// <summary>The name of an icon. Beside a word on a wide key, above it on a high one.</summary>
     public string Icon { get; set; } = "";
 
@@ -61,6 +64,6 @@ public partial class Button
     void Write(Brush brush, Area area, float size)
     {
         var style = Style ?? (Tone == Tone.Yellow ? TextStyles.MainKey : TextStyles.Key);
-        caption.Write(brush, area, Text, style, Style == null ? Math.Clamp(size, 13, 30) : null);
+        caption.Write(brush, area, Text, style, Style == null ? Math.Clamp(size, 13, 30) : null, isPlain: IsPlain);
     }
 }

@@ -8,11 +8,12 @@ public sealed class Caption
     /// <summary>Writes a text into an area; where that is too small, the letters get smaller.</summary>
     /// <param name="size">Of the letters; the style's, unless given.</param>
     /// <param name="align">The middle, unless given.</param>
-    public void Write(Brush brush, Area area, string text, TextStyle style, float? size = null, Anchor? align = null)
+    /// <param name="isPlain">Whether signs for colours count as text like any other, as in what players write.</param>
+    public void Write(Brush brush, Area area, string text, TextStyle style, float? size = null, Anchor? align = null, bool isPlain = false)
     {
         if (text.Length == 0)
             return;
-        layout.Update(new(text, style, size ?? style.Size, area.Size, (align ?? Anchor.Centre).Pivot, Shrinks: true), brush.PixelsPerUnit);
+        layout.Update(new(text, style, size ?? style.Size, area.Size, (align ?? Anchor.Centre).Pivot, Shrinks: true, IsPlain: isPlain), brush.PixelsPerUnit);
         brush.Text(layout, style, area.Centre);
     }
 }

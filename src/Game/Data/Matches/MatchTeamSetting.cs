@@ -4,7 +4,8 @@ namespace Game.Data.Matches;
 /// <param name="pvpMapIndex">The number of the map; 0 for any.</param>
 /// <param name="dontAddBot">Whether places without a person stay empty.</param>
 /// <param name="cmapCode">A map from the workshop; empty for none.</param>
-public sealed record MatchTeamSetting(int pvpMapIndex, bool dontAddBot = false, bool pveMode = false, string cmapCode = "")
+/// <param name="cmapTitle">What its maker calls it: the game server knows.</param>
+public sealed record MatchTeamSetting(int pvpMapIndex, bool dontAddBot = false, bool pveMode = false, string cmapCode = "", string cmapTitle = "")
 {
     public MatchTeamSetting() : this(0) { }
 }

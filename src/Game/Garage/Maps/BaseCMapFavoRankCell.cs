@@ -14,18 +14,20 @@ abstract class BaseCMapFavoRankCell : VCircularCell
 
     public void OnPointerClick()
     {
-        var code = mapCode.Text;
-        AlertView.ShowQueryView(Localization.Get("challenge_map_prompt", mapTitle.Text == "" ? code : mapTitle.Text), isSure =>
+        var id = mapID;
+        AlertView.ShowQueryView(Localization.Get("challenge_map_prompt", mapTitle.Text), isSure =>
         {
             if (isSure)
-                NetCMapModule.Singleton?.RequestPlayByMapCode(code);
+                NetCMapModule.Singleton?.RequestPlayByMapCode(CMapCommon.MapCode_IntToCode(id));
         }, isPlain: true);
     }
 
+    /// <summary>A map without a title goes by its code.</summary>
     /// <param name="map">Null if nothing is known about it but its number: it may not be public any more.</param>
     protected void Show(int id, CmapRankAndFavoData? map)
     {
-        (mapID, mapCode.Text, mapAuthor.Text) = (id, CMapCommon.MapCode_IntToCode(id), map?.owner_name ?? "");
-        (mapTitle.Text, mapSubMode.Text) = map == null ? ("", "") : (OwnMaps.WordsOf(id, map.map_title), CMapCommon.GetSubModeString_SA(map.map_subMode));
+        var (code, title) = (CMapCommon.MapCode_IntToCode(id), OwnMaps.WordsOf(id, map?.map_title ?? ""));
+        (mapTitle.Text, mapCode.Text) = (title == "" ? code : title, code);
+        (mapID, mapAuthor.Text, mapSubMode.Text) = (id, map?.owner_name ?? "", map == null ? "" : CMapCommon.GetSubModeString_SA(map.map_subMode));
     }
 }

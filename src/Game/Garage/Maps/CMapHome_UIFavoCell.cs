@@ -29,7 +29,11 @@ sealed class CMapHome_UIFavoCell : BaseCMapFavoRankCell
         };
     }
 
-    public void InitRankCell(int map_id) => Show(map_id, NetCMapModule.dicFavosMapInfo.GetValueOrDefault(map_id));
+    public void InitRankCell(int map_id)
+    {
+        Show(map_id, NetCMapModule.dicFavosMapInfo.GetValueOrDefault(map_id));
+        mapCode.Object.SetActive(mapTitle.Text != mapCode.Text); // once is enough
+    }
 
     public void OnRemoveButtonClick() => NetCMapModule.Singleton?.RequestRemoveFavo(mapID);
 

@@ -29,9 +29,9 @@ public sealed partial class MatchTeamView
 
     public void OnDontAddAIButtonClick() => Choose(Chosen with { dontAddBot = !Chosen.dontAddBot });
 
-    public void OnPVECmapCodeInputFieldFinishedEdit() => Choose(Chosen with { cmapCode = inputField_pveMapCode.Text });
+    public void OnPVECmapCodeInputFieldFinishedEdit() => Choose(Chosen with { cmapCode = inputField_pveMapCode.Text, cmapTitle = "" });
 
-    public void OnCmapCodeInputFieldFinishedEdit() => Choose(Chosen with { cmapCode = inputField_cmapCode.Text });
+    public void OnCmapCodeInputFieldFinishedEdit() => Choose(Chosen with { cmapCode = inputField_cmapCode.Text, cmapTitle = "" });
 
     public void OnSelectMapButtonClick()
     {
@@ -60,6 +60,7 @@ public sealed partial class MatchTeamView
     {
         pveModeSettingRoot = Group("pve", inputField_pveMapCode, HasPveMap ? [Choice("pve", "star", OnPVEButtonClick, out pveMode)] : []);
         customModeSettingRoot = Group("custom", inputField_cmapCode, Choice("bots", "key", OnDontAddAIButtonClick, out dontAddAI), Choice("map", "map", OnSelectMapButtonClick, out selectMap));
+        selectMap.IsPlain = true;
         (inputField_pveMapCode.Ended, inputField_cmapCode.Ended) = (_ => OnPVECmapCodeInputFieldFinishedEdit(), _ => OnCmapCodeInputFieldFinishedEdit());
         return [pveModeSettingRoot, customModeSettingRoot];
     }
@@ -74,6 +75,8 @@ public sealed partial class MatchTeamView
         Write(pveMode, Chosen.pveMode ? "team_pve_on" : "team_pve_off");
         Write(dontAddAI, Chosen.dontAddBot ? "no_bots" : "add_bots");
         Write(selectMap, MatchTeamSelectMapCell.NameOf(Chosen.pvpMapIndex));
+        if (Chosen.cmapCode != "")
+            selectMap.Text = Chosen.cmapTitle == "" ? Chosen.cmapCode : OwnMaps.WordsOf(CMapCommon.MapCode_CodeToInt(Chosen.cmapCode), Chosen.cmapTitle);
         foreach (var field in new[] { inputField_pveMapCode, inputField_cmapCode })
             (field.Text, field.IsUsable) = (Chosen.cmapCode, SelfIsRoomOwner);
     }
