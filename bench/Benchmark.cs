@@ -57,7 +57,7 @@ abstract class Benchmark
         const int Processors = 8;
         var (own, all) = WorkOf(frame);
         var estimate = own + (all - own) / Processors;
-        Console.WriteLine($"{"of all processors",82}{all.TotalMicroseconds,10:F0} us, of its own thread {own.TotalMicroseconds:F0}: about {estimate.TotalMicroseconds:F0} if they are free");
+        Console.WriteLine($"{"of all processors",82}{all.TotalMicroseconds,10:F0} us, of its own thread {own.TotalMicroseconds:F0}: {estimate.TotalMicroseconds:F0} at most if they are free");
     }
 
     /// <summary>What a frame takes of its own thread, and of all.</summary>

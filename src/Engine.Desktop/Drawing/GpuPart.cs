@@ -56,6 +56,7 @@ sealed unsafe class GpuPart(bool isSifted) : IDisposable
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBufferElement(indexBuffer);
         Rlgl.DrawVertexArrayElements(0, indexCount, null);
+        DriverWork.Add(indexCount / 3);
     }
 
     /// <summary>Chooses what <see cref="DrawSeen"/> draws.</summary>
@@ -75,6 +76,7 @@ sealed unsafe class GpuPart(bool isSifted) : IDisposable
         Rlgl.EnableVertexArray(array);
         from.Attach();
         Rlgl.DrawVertexArrayElements(seen.First, seen.Count, null);
+        DriverWork.Add(seen.Count / 3);
     }
 
     public void Draw(InstanceBuffer instances, int first, int count)
@@ -84,6 +86,7 @@ sealed unsafe class GpuPart(bool isSifted) : IDisposable
         Rlgl.EnableVertexArray(array);
         instances.Attach(first);
         Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
+        DriverWork.Add(indexCount / 3 * count);
     }
 
     public void Dispose()
