@@ -7,8 +7,13 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 {
     const float Floorboards = -0.5f;
 
+    /// <summary>Metres from stud to stud.</summary>
+    const float Pitch = 1.5f;
+
     /// <summary>Where one crosses the roads on foot, in cells from the middle.</summary>
     const float Crossing = 4.5f;
+
+    static readonly Matrix4x4 Large = Matrix4x4.CreateScale(Pitch, 1, Pitch);
 
     static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f);
 
@@ -21,7 +26,7 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
         pen.In(isRoad ? Road : Plate).Sheet(Cell, Cell);
         if (!isRoad)
         {
-            pen.In(Plate).Studs(Cell, Cell, 0.06f);
+            pen.At(Large).In(Plate).Studs(Cell / Pitch, Cell / Pitch, 0.06f);
             return;
         }
         var (isAcross, isAhead) = (IsRoad(x - 1, z) && IsRoad(x + 1, z), IsRoad(x, z - 1) && IsRoad(x, z + 1));
@@ -50,10 +55,9 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        pen.BrickWall(thing.Size, thing.Seed, thing.IsEdge ? Pale : Colors);
-        if (thing.IsEdge && thing.Size.Y > 1)
-            for (var x = 1 + thing.Seed % 3; x < thing.Size.X - 1; x += 5)
-                DrawTree(pen.At(x + 0.5f - thing.Size.X / 2, thing.Size.Y, 0.5f), thing.Seed + x);
+        pen.At(Large).BrickWall(thing.Size / new Vector3(Pitch, 1, Pitch), thing.Seed, thing.IsEdge ? Pale : Colors);
+        if (thing.IsEdge && thing.Size is { X: > 9, Y: 1 } && thing.Place.X is < 0.15f or > 0.85f)
+            DrawTree(pen.At(0, thing.Size.Y, 0), thing.Seed);
     }
 
     /// <summary>Of bricks too, and so low that it hides nobody.</summary>
@@ -73,11 +77,9 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
         pen.At(0, Floorboards, 0).Boards(Map.Theme.Table);
         foreach (var side in ForBothTeams(pen))
         {
-            const float Size = 0.55f;
-            DrawBucket(side.At(new(1.5f - Map.Size.X / 2, Block + 5.3f * Size, -6), turn: new(0, -78, 0), scale: Size));
-            for (var i = 0; i < 12; i++)
-                side.At(new(4.6f - Map.Size.X / 2 + 0.9f * Noise.Pick(i, 7), Block / 2 + 0.4f * (i % 2), -10.5f + 0.8f * i), turn: new(20 * Noise.Pick(i, 4) - 10, 360 * Noise.Pick(i, 3), 0), scale: 0.62f)
-                    .In(new Paint(Colors[i % Colors.Length], 0.25f)).Brick(i % 3 == 0 ? 1 : 2, 1);
+            var foot = side.At(4.1f - Map.Size.X / 2, Block, -1.8f); // the road leads to it
+            foot.In(new Paint(Pale[0], 0.25f)).At(0.4f, -1, 0).Brick(3, 3, hasStuds: false);
+            DrawBucket(foot.At(default, turn: new(0, 24, 0), scale: 0.33f));
         }
         for (var i = 0; i < 28; i++)
         {
@@ -88,18 +90,18 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>It has been tipped over, and looks ahead.</summary>
+    /// <summary>Full of bricks, eleven metres wide.</summary>
     static void DrawBucket(Pen pen)
     {
-        Paint orange = new(0xE0853C, 0.3f), dark = new(0x8A4A1E, 0.1f), cream = new(0xF2E6CC, 0.3f);
-        var lying = pen.At(default, turn: new(-90, 0, 0));
-        lying.In(orange).Lathe(36, (0, -6), (4.2f, -6), (4.4f, -5.8f), (5, 5.2f), (5.35f, 5.3f), (5.35f, 5.9f), (4.85f, 5.9f), (4.75f, 5.2f));
-        lying.In(dark).Lathe(36, (4.75f, 5.2f), (4.2f, -5), (0, -5));
-        lying.In(cream).Lathe(36, (4.62f, -1.5f), (4.83f, 2.2f));
-        lying.In(cream).Tube(0.22f, [.. Enumerable.Range(0, 17).Select(static i =>
+        Paint orange = new(0xF08F3C, 0.3f), cream = new(0xF6ECD4, 0.3f);
+        pen.In(orange).Lathe(36, (4.2f, 0), (4.4f, 0.2f), (4.6f, 3), (4.8f, 6), (5, 9), (5.35f, 9.1f), (5.35f, 9.7f), (4.85f, 9.7f), (4.7f, 7));
+        pen.In(cream).Lathe(36, (4.67f, 3), (4.87f, 6));
+        for (var i = 0; i < 14; i++)
         {
-            var (sine, cosine) = MathF.SinCos(MathF.PI * i / 16);
-            return new Vector3(cosine * 5.5f, 5.6f + 1.2f * sine, -5.6f * sine);
-        })]);
+            var (way, far) = (MathF.SinCos(i * 2.4f), 0.95f * MathF.Sqrt(i));
+            pen.At(new(way.Cos * far, 8.6f - 0.35f * far + 0.3f * Noise.Pick(i, 2), way.Sin * far), turn: new(30 * Noise.Pick(i, 4) - 15, 360 * Noise.Pick(i, 5), 30 * Noise.Pick(i, 6) - 15), scale: 2)
+                .In(new Paint(Colors[i % Colors.Length], 0.25f)).Brick(i % 3 == 0 ? 1 : 2, 1);
+        }
+        pen.In(cream).Tube(0.24f, [.. Enumerable.Range(0, 17).Select(static i => MathF.SinCos(MathF.PI * i / 16) is var way ? new Vector3(5.4f * way.Cos, 9.4f + 1.5f * way.Sin, -5.6f * way.Sin) : default)]);
     }
 }

@@ -2,12 +2,12 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GardenPath;
 
-/// <summary>Flagstones with moss between them, flower pots on both sides, and the bags that have burst.</summary>
+/// <summary>Flagstones with moss between them, flower pots on both sides, and the truck that has brought the marbles.</summary>
 sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Slate = Color.Hex(0x9BA09A), Warm = Color.Hex(0xB3A48E), Moss = Color.Hex(0x6F8548), Clay = Color.Hex(0xC0714C), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
-    static readonly Paint Cloth = new(0x5C7FA3, 0), Patch = new(0xE6B04E, 0), Cord = new(0xC9A25A, 0), Heart = new(0xF1C24B, 0);
-    static readonly uint[] Glazes = [0xC0714C, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E], Glass = [0xD8443A, 0xEFB63C, 0x3F9C66, 0x3E86C8];
+    static readonly Paint Heart = new(0xF1C24B, 0);
+    static readonly uint[] Glazes = [0xC0714C, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E];
 
     protected override int LongestOf(Stuff stuff) => 2;
 
@@ -17,8 +17,8 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
     protected override void DrawThing(Pen pen, Thing thing)
     {
         var size = thing.Size;
-        if (thing.IsEdge && thing.Place is { X: < 0.1f, Y: > 0.25f and < 0.5f } or { X: > 0.9f, Y: > 0.5f and < 0.75f })
-            return; // there lies a bag
+        if (thing.IsEdge && thing.Place is { X: < 0.1f, Y: > 0.15f and < 0.35f } or { X: > 0.9f, Y: > 0.65f and < 0.85f })
+            return; // there stands a truck
         if (!thing.IsEdge && size.Y < Block)
             DrawStone(pen, size, thing.Seed);
         else
@@ -38,14 +38,21 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
         }
         DrawSlabs(pen);
         foreach (var side in ForBothTeams(pen))
-            DrawBag(side.At(new(1.5f - Map.Size.X / 2, 0, -6), turn: new(0, 94, 0)));
+        {
+            ToyTruck.DrawTruck(side.At(new(4 - Map.Size.X / 2, 0, -11.5f), turn: new(0, 14, 0), scale: 0.66f));
+            side.In(new Paint(Slate, 0.05f)).At(new(5.55f - Map.Size.X / 2, 0, -12), turn: new(0, 90, 0)).Cushion(new(11.9f, 0.5f, 0.8f), 0.2f); // a kerb, for nobody gets past it
+            for (var i = 0; i < 20; i++)
+                ToyTruck.DrawMarble(side.At(4.6f - Map.Size.X / 2 - 2.8f * Noise.Pick(i, 4), 0, -9 + 2.6f * Noise.Pick(i, 6)), i);
+        }
     }
 
     void DrawSlabs(Pen pen)
     {
         const float Depth = 8, Joint = 0.4f;
-        pen.In(new Paint(Moss, 0)).Shaded(static (place, moss) => moss * (0.75f + 0.5f * Noise.Rough(place * 1.7f))).At(0, -0.06f, 0).Sheet(Map.Size.X, Map.Size.Y, 0.5f);
+        var moss = pen.At(0, 0.012f, 0).In(new Paint(Moss, 0)).Shaded(static (place, moss) => moss * (0.75f + 0.5f * Noise.Rough(place * 1.7f)));
         for (var row = 0; row * Depth < Map.Size.Y; row++)
+        {
+            moss.At(0, 0, row * Depth - Map.Size.Y / 2).Sheet(Map.Size.X, Joint, 0.5f);
             for (var (i, from) = (0, -Map.Size.X / 2 - 5 * Noise.Pick(row, 3)); from < Map.Size.X / 2; i++)
             {
                 var length = 8 + 4 * Noise.Pick(row, i);
@@ -53,6 +60,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
                 from += length;
                 if (right - left < 1)
                     continue;
+                moss.At(right, 0, (row + 0.5f) * Depth - Map.Size.Y / 2).Sheet(Joint, Depth - Joint, 0.5f);
                 var seed = row * 31 + i;
                 var slab = pen.At(new((left + right) / 2, 0, (row + 0.5f) * Depth - Map.Size.Y / 2), turn: new(0, 1.2f * (Noise.Pick(seed) - 0.5f), 0))
                     .In(new Paint(Color.Lerp(Slate, Warm, Noise.Pick(seed, 7)), 0.06f)).Shaded((place, stone) => stone * (0.9f + 0.18f * Noise.Rough(place * 0.5f + new Vector3(seed)) + 0.05f * Noise.Smooth(place * 4)));
@@ -61,6 +69,7 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
                 for (var k = 0; k < 7; k++)
                     pen.Tuft(new(float.Lerp(left, right, Noise.Pick(seed, k, 1)), -0.05f, (row + (k % 2)) * Depth - Map.Size.Y / 2 + 0.1f * (Noise.Pick(k, seed) - 0.5f)), 1.3f, Moss, seed + k);
             }
+        }
     }
 
     /// <summary>Square, with a thick rim, and full of flowers.</summary>
@@ -92,21 +101,4 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
     static void DrawStone(Pen pen, Vector3 size, int seed) =>
         pen.In(new Paint(Color.Lerp(Slate, Warm, Noise.Pick(seed)) * 1.08f, 0.05f)).Shaded(static (place, stone) => Color.Lerp(stone, Moss, 0.8f * Math.Clamp(Noise.Rough(place * 0.9f) * 4 - 2.2f, 0, 1)))
             .Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.42f);
-
-    /// <summary>Of cloth, with a patch, and a cord that has not held. Its mouth looks ahead.</summary>
-    static void DrawBag(Pen pen)
-    {
-        var cloth = pen.In(Cloth).Shaded(static (place, blue) => blue * (0.9f + 0.2f * Noise.Smooth(place * 0.8f)));
-        cloth.Blob(new(0, 2.6f, -4), new(6, 3.3f, 5), fineness: 4, dents: 0.09f, dentSize: 1.4f, seed: 4);
-        pen.In(Patch).At(new(-1, 5.95f, -4.4f), turn: new(-3, 20, 0)).Box(0, 0, 0, 3.4f, 0.3f, 2.8f, 0.1f);
-        cloth.Along(new(0, 1.6f, 0), new(0, -0.12f, 1)).Lathe(40, static (angle, _) => 1 + 0.06f * MathF.Cos(angle * 9), (3.2f, -0.8f), (2, 0.6f), (2.9f, 2.4f), (2.7f, 2.4f), (1.7f, 0.6f), (0, 0.2f));
-        pen.In(Cord).Hoop(new(0, 1.5f, 0.6f), new(0, -0.12f, 1), 2.05f, 0.2f, segments: 30);
-        pen.In(Cord).Tube(0.16f, new(1.9f, 0.9f, 0.7f), new(3.2f, 0.2f, 1.2f), new(4.6f, 0.16f, 0.6f), new(5.6f, 0.16f, 1.5f), new(6.8f, 0.16f, 1.2f));
-        for (var i = 0; i < 110; i++)
-        {
-            var (aside, ahead) = (2 * Noise.Pick(i, 4) - 1, Noise.Pick(i, 6));
-            var heap = MathF.Max(0, 1 - MathF.Abs(aside) * 1.5f) * (1 - ahead) * 1.1f; // it lies highest before the mouth
-            pen.In(Glass[i % Glass.Length], gloss: 0.6f).Ball(new(5.7f * aside, 0.45f + heap * Noise.Pick(i, 8), 1.1f + 2.8f * ahead), 0.45f, segments: 14);
-        }
-    }
 }

@@ -8,8 +8,8 @@ public sealed class GoodsYard : ArenaScene
         """
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
-        SS......b.....BB......SS
-        SS.BBB..b.....BB..s..aSS
+        SS......b.....BB.....aSS
+        SS.BBB..b.....BB..s...SS
         SS.BBB............s...SS
         SS........SS........a.SS
         SS..s.................SS

@@ -2,11 +2,11 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GoodsYard;
 
-/// <summary>The floor of a wardrobe, which somebody has marked with tape. On its rim lie the boots.</summary>
+/// <summary>Foam mats that somebody has marked with tape, and parcels round them. On these lie the boots.</summary>
 sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 {
-    /// <summary>The floor, that inside the belt, and what parcels are made of.</summary>
-    static readonly Color Felt = Color.Hex(0x86BFB2), Sunny = Color.Hex(0xEFCB74), Kraft = Color.Hex(0xC6A37A);
+    /// <summary>The mats, the floor inside the belt, and what parcels are made of.</summary>
+    static readonly Color Felt = Color.Hex(0x7DB9AE), Pale = Color.Hex(0xA5CFB6), Sunny = Color.Hex(0xEFCB74), Kraft = Color.Hex(0xC6A37A);
     static readonly Paint Arrow = new(0xF2CF6B, 0.05f), Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f);
 
     /// <summary>Box and lid, and what tins are painted with.</summary>
@@ -18,7 +18,12 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         var way = new Vector2(x, z) + new Vector2(0.5f) - new Vector2(Map.Width, Map.Depth) / 2; // in cells, from the middle
-        pen.In(new Paint(Vector2.Abs(way) is { X: < 4, Y: < 1 } ? Sunny : Felt, 0.02f)).Sheet(Cell, Cell, 0.5f);
+        var mat = MatAt(x, z);
+        pen.In(new Paint(Vector2.Abs(way) is { X: < 4, Y: < 1 } ? Sunny : mat, 0.02f)).Sheet(Cell, Cell, 0.75f);
+        if (x % 3 == 1 && MatAt(x, z + 1) != mat && Map[x, z + 1].Walls.Count == 0 && MathF.Abs(way.X) > 4)
+            DrawKnob(pen.At(0, 0.004f, Cell / 2 + 0.4f), mat);
+        if (z % 3 == 0 && MatAt(x + 1, z) != mat && Map[x + 1, z].Walls.Count == 0 && MathF.Abs(way.Y) > 1)
+            DrawKnob(pen.At(Cell / 2 + 0.4f, 0.004f, 0), mat);
         if (Vector2.Abs(way) is { X: > 4 and < 8, Y: 2.5f } && way.X * way.Y > 0) // arrows lead from the starts to the belt
             foreach (var side in new[] { -1, 1 })
             {
@@ -26,6 +31,11 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
                 pen.In(Arrow).At(Matrix4x4.CreateScale(-MathF.Sign(way.X), 1, side)).Plate([new(-0.7f, 1.05f), new(0.1f, 1.05f), new(0.9f, 0), new(0.1f, 0)], 0, 0.01f, 0);
             }
     }
+
+    /// <summary>Each mat is three cells wide, and holds on to the next with a knob.</summary>
+    static Color MatAt(int x, int z) => (x / 3 + (z + 1) / 3) % 2 == 0 ? Felt : Pale;
+
+    static void DrawKnob(Pen pen, Color mat) => pen.In(new Paint(mat, 0.02f)).Lathe(20, (0.62f, 0), (0, 0));
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
@@ -43,8 +53,8 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     {
         pen.In(new Paint(Felt, 0.02f)).Box(0, -0.2f, 0, Map.Size.X + 0.6f, 0.3f, Map.Size.Y + 0.6f, 0.03f);
         pen.At(0, -0.4f, 0).Boards(Map.Theme.Table);
-        foreach (var side in ForBothTeams(pen)) // it has fallen over onto the rim, its toe over the yard
-            DrawBoot(side.At(4.2f - Map.Size.X / 2, Block + 1, -13.5f).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)).At(default, scale: 0.58f));
+        foreach (var side in ForBothTeams(pen)) // it has fallen over onto the rim
+            DrawBoot(side.At(new(3.1f - Map.Size.X / 2, Block - 0.15f, -12), turn: new(0, -6, 0), scale: 0.54f));
         DrawRoll(pen.At(22, -0.4f, 33));
         DrawRoll(pen.At(-27, -0.4f, -31));
     }
@@ -109,15 +119,20 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
             select sides * (new Vector2(width, depth) / 2 - new Vector2(radius)) + radius * new Vector2(way.Cos, way.Sin)];
     }
 
-    /// <summary>A rubber boot. It looks ahead.</summary>
+    /// <summary>A child's rubber boot with the face of a duck. It lies on its side: its toe looks to the right, and its shaft ahead.</summary>
     static void DrawBoot(Pen pen)
     {
-        Paint rubber = new(0xFBAA2C, 0.2f), sole = new(0x3F4B57, 0.1f), band = new(0xF7EEDA, 0.1f), lining = new(0x4B3A30, 0);
-        pen.In(sole).Plate([new(-1.5f, -1.9f), new(1.5f, -1.9f), new(1.7f, 2), new(1.7f, 4.6f), new(1, 6), new(-1, 6), new(-1.7f, 4.6f), new(-1.7f, 2)], 0, 0.7f, 0);
-        pen.In(rubber).Bolster(32, (new(0, 2, 0.5f), 1.4f), (new(0, 1.95f, 2), 1.6f), (new(0, 1.85f, 4.2f), 1.55f));
-        pen.In(rubber).Lathe(24, (1.7f, 0.7f), (1.75f, 2), (1.7f, 4), (1.95f, 8.2f));
-        pen.In(band).Lathe(24, (1.95f, 8.2f), (2.15f, 8.2f), (2.2f, 9.2f), (1.9f, 9.2f));
-        pen.In(lining).Lathe(24, (1.9f, 9.15f), (1.7f, 6), (0, 6));
+        const float Half = 1.5f;
+        Paint rubber = new(0xFFC23C, 0.35f), orange = new(0xF08A34, 0.25f), cream = new(0xFBF3E0, 0.25f), dark = new(0x33302E, 0.6f);
+        pen.Along(new(0, Half, 0.4f), Vector3.UnitZ).In(rubber).Lathe(32, [.. Enumerable.Range(0, 12).Select(static i => (Half - 0.1f + 0.025f * i, 0.55f * i))]);
+        pen.In(rubber).Bolster(32, (new(0, Half, 1.3f), 1.45f), (new(1.7f, Half, 1.25f), 1.35f), (new(3.3f, Half, 1.15f), 1.25f));
+        pen.Along(new(0, Half, 6.2f), Vector3.UnitZ).In(cream).Lathe(32, (1.6f, 0), (1.9f, 0.1f), (1.95f, 0.5f), (1.9f, 0.9f), (1.5f, 1));
+        pen.In(orange).Box(1.5f, Half, -0.25f, 6, 2.7f, 0.6f, 0.25f);
+        pen.In(orange).Box(-0.55f, Half, -0.65f, 1.8f, 2.6f, 0.6f, 0.2f);
+        pen.In(orange).Blob(new(4.8f, Half + 0.2f, 1.1f), new(1.15f, 1.1f, 0.5f), fineness: 3, dents: 0);
+        pen.In(cream).Blob(new(2.9f, Half + 1.15f, 1.6f), new(0.62f, 0.3f, 0.62f), fineness: 3, dents: 0);
+        pen.In(dark).Blob(new(3.05f, Half + 1.35f, 1.6f), new(0.36f, 0.2f, 0.36f), fineness: 2, dents: 0);
+        pen.In(cream).Ball(new(3.18f, Half + 1.5f, 1.75f), 0.12f, segments: 8);
     }
 
     static void DrawRoll(Pen pen)

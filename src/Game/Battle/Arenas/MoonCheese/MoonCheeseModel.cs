@@ -3,14 +3,14 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.MoonCheese;
 
-/// <summary>A whole cheese in red wax on a board, with craters like the moon, and pieces of another sort.</summary>
+/// <summary>A whole cheese in dark wax on a board, with craters like the moon, and pieces of another sort. Along its rind runs a mouse.</summary>
 class MoonCheeseModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the board lies below the top of the cheese, in metres.</summary>
     const float Board = -5;
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
-    static readonly Paint Wax = new(0xB8402F, 0.45f), Steel = new(0xAEB7C4, 0.55f), Dark = new(0x2E2A33, 0.1f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f);
+    static readonly Paint Wax = new(0x6B3A58, 0.3f), Seal = new(0xF4DFA6, 0.2f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f);
 
     /// <summary>Where the small holes are, in metres from the middle, and how large. Each is there twice.</summary>
     static readonly Vector3[] Craters = [.. Enumerable.Range(0, 60).Select(static i => MathF.SinCos(i * 2.4f) is var way
@@ -50,14 +50,16 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         pen.At(0, Board - 1.6f, 0).Boards(Map.Theme.Table);
         pen.At(0, Board - 1.6f, 0).In(new Paint(0xA87C52, 0.1f)).Shaded(static (place, wood) => wood * (0.86f + 0.2f * Noise.Smooth(new(place.X * 0.12f, 0, place.Z * 1.2f))))
             .Lathe(72, (38, 0), (39, 0.4f), (39, 1.2f), (38.4f, 1.6f), (30, 1.6f));
-        foreach (var side in ForBothTeams(pen)) // it lies along the rind
-            DrawGrater(side.At(new(-10.4f, Rind.Height + 2.4f, -28.8f), turn: new(0, -61, 0), scale: 0.45f).At(new Matrix4x4(0, 1, 0, 0, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 0, 1)));
+        for (var i = 0; i < 30; i++)
+            pen.At(default, turn: new(0, 12 * i, 0)).At(new(0, Rind.Height + 0.04f, Rind.Radius + 1.4f), turn: new(0, 20 * i, 0)).In(Seal).Star(0.6f, square: 1);
+        foreach (var side in ForBothTeams(pen))
+            ToyMouse.DrawMouse(side.At(new(-10.5f, Rind.Height - 0.1f, -26.3f), turn: new(0, 108, 0), scale: 0.58f));
         DrawGrapes(pen.At(12, Board, 35.5f));
     }
 
     static void DrawTop(Pen pen)
     {
-        const int Rings = 64, Spokes = 160;
+        const int Rings = 64, Spokes = 240;
         var top = pen.In(new Paint(Cheese, 0.12f)).Shaded(static (place, _) => ColorAt(place));
         int[]? last = null;
         for (var ring = 0; ring <= Rings; ring++)
@@ -79,26 +81,6 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     }
 
     static Color ColorAt(Vector3 place) => Color.Lerp(Cheese, Pale, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f))) * (0.95f + 0.1f * Noise.Smooth(place * 1.4f));
-
-    /// <summary>Of steel, with four sides to choose from.</summary>
-    static void DrawGrater(Pen pen)
-    {
-        const float Height = 20;
-        pen.In(Steel).Box(0, Height / 2, 0, 13, Height, 10, 0.3f, topWidth: 0.7f, topDepth: 0.7f);
-        pen.In(Wax).Box(0, Height + 0.3f, 0, 9.6f, 0.9f, 7.4f, 0.3f);
-        pen.In(Wax).Tube(0.7f, [.. Enumerable.Range(0, 17).Select(static i => MathF.SinCos(MathF.PI * i / 16) is var way ? new Vector3(3.6f * way.Cos, Height + 0.6f + 3.4f * way.Sin, 0) : default)]);
-        foreach (var side in new[] { 0, 90, 180, 270 })
-            for (var row = 0; row < 9; row++)
-                for (var i = -2; i <= 2; i++)
-                {
-                    var share = (2 + row * 1.9f) / Height;
-                    var (half, wide) = (side % 180 == 0 ? (5f, 13f) : (6.5f, 10f));
-                    var place = new Vector3((i + row % 2 * 0.5f - 0.25f) * wide * 0.17f * (1 - 0.3f * share), share * Height, -half * (1 - 0.3f * share));
-                    var face = pen.At(default, turn: new(0, side, 0));
-                    face.In(Steel).Disc(place, -Vector3.UnitZ, 0.62f, 0.25f, segments: 12);
-                    face.In(Dark).Disc(place + new Vector3(0, 0.1f, -0.24f), -Vector3.UnitZ, 0.38f, 0.04f, segments: 10);
-                }
-    }
 
     static void DrawGrapes(Pen pen)
     {

@@ -3,16 +3,16 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>Raked sand in a tray of dark wood, with river stones. On its rim stands a bowl of tea, beside it a bonsai, and the rake lies ready.</summary>
+/// <summary>Raked sand in a tray of slate, with river stones. On its rim sits a frog of clay, beside it a bonsai, and the rake lies ready.</summary>
 sealed class RockGardenModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
     const float Furrow = 0.75f, Ripples = 2.25f;
 
-    static readonly Color Sand = Color.Hex(0xEBDDBE), Shade = Color.Hex(0xCDB48C), Slate = Color.Hex(0x66788C), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x86A84E),
-        Frame = Color.Hex(0x7A4A3A);
+    static readonly Color Sand = Color.Hex(0xF2E9D2), Shade = Color.Hex(0xD6C4A2), Slate = Color.Hex(0x66788C), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x86A84E),
+        Frame = Color.Hex(0x5B6B73);
 
-    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Tea = new(0x9A5B22, 0.6f), Cup = new(0xB9D2AC, 0.5f);
+    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f);
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -56,7 +56,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         pen.At(0, -1.4f, 0).Boards(Map.Theme.Table);
         DrawBonsai(pen.At(new(-7, -1.4f, Map.Size.Y / 2 + 9.5f), turn: new(0, 12, 0)));
         foreach (var side in ForBothTeams(pen))
-            DrawCup(side.At(4.2f - Map.Size.X / 2, Block, -11).At(Matrix4x4.CreateScale(0.95f, 0.5f, 0.95f)));
+            DrawFrog(side.At(new(4.5f - Map.Size.X / 2, Block, -10.8f), turn: new(0, 135, 0), scale: 0.67f));
         DrawRake(pen.At(new(Map.Size.X / 2 + 6, -1.1f, -4), turn: new(0, 8, 0)));
     }
 
@@ -93,11 +93,27 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
             }
     }
 
-    static void DrawCup(Pen pen)
+    /// <summary>Of glazed clay. It looks ahead.</summary>
+    static void DrawFrog(Pen pen)
     {
-        pen.In(Cup).Lathe(40, (0, 0), (1.9f, 0), (2, 0.5f), (3.1f, 1.6f), (3.5f, 5.4f), (3.4f, 5.55f), (3.25f, 5.4f), (3.1f, 4.6f));
-        pen.In(Glaze).Hoop(new(0, 4.4f, 0), Vector3.UnitY, 3.42f, 0.14f, segments: 40);
-        pen.In(Tea).Disc(new(0, 4.5f, 0), Vector3.UnitY, 3.25f, 0.06f, segments: 40);
+        Paint green = new(0x86C043, 0.45f), belly = new(0xE6EDB4, 0.4f), white = new(0xFBF8EC, 0.5f), dark = new(0x2B2A2E, 0.6f), blush = new(0xF0A08C, 0.3f);
+        pen.In(green).Bolster(30, (new(0, 1.2f, -1.8f), 1.2f), (new(0, 1.5f, -0.6f), 1.75f), (new(0, 1.8f, 0.7f), 1.6f));
+        pen.In(green).At(0, 2.1f, 1).At(Matrix4x4.CreateScale(1.95f, 1.2f, 1.5f)).Ball(default, 1, segments: 34);
+        pen.In(belly).Blob(new(0, 1.2f, 1.2f), new(1.5f, 1.1f, 1.25f), fineness: 3, dents: 0);
+        pen.In(dark).Tube(0.07f, [.. Enumerable.Range(-5, 11).Select(static i => MathF.SinCos(i * 0.22f) is var way
+            ? new Vector3(1.97f * way.Sin, 2.05f + 0.1f * MathF.Abs(i) / 5, 1 + 1.52f * way.Cos) : default)]);
+        pen.OnBothSides(side =>
+        {
+            side.In(green).Ball(new(1.05f, 3.05f, 1.2f), 0.75f, segments: 20);
+            side.In(white).Ball(new(1.12f, 3.3f, 1.45f), 0.6f, segments: 20);
+            side.In(dark).Ball(new(1.15f, 3.5f, 1.75f), 0.36f, segments: 16);
+            side.In(white).Ball(new(1.3f, 3.82f, 1.78f), 0.1f, segments: 8);
+            side.In(blush).Blob(new(1.55f, 2.3f, 1.75f), new(0.32f, 0.25f, 0.3f), fineness: 2, dents: 0);
+            side.In(green).Blob(new(2, 0.9f, -1), new(0.9f, 0.9f, 1.6f), fineness: 3, dents: 0);
+            side.In(green).Blob(new(2.5f, 0.2f, 0.5f), new(0.6f, 0.22f, 1), fineness: 2, dents: 0);
+            side.In(green).Taper(0.42f, 0.34f, 12, new(1.25f, 1.5f, 1.5f), new(1.5f, 0.7f, 2.1f), new(1.5f, 0.2f, 2.4f));
+            side.In(green).Blob(new(1.55f, 0.16f, 2.75f), new(0.55f, 0.18f, 0.6f), fineness: 2, dents: 0);
+        });
     }
 
     static void DrawRake(Pen pen)

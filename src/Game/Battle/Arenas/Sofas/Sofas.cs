@@ -18,8 +18,8 @@ public sealed class Sofas : ArenaScene
         """
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
-        SS....................SS
-        SS..b....<.......b...aSS
+        SS...................aSS
+        SS..b....<.......b....SS
         SS..b.............b...SS
         SS............>.....a.SS
         SS....b........b......SS

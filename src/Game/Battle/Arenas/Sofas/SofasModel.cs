@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Sofas;
 
-/// <summary>Corduroy on one side, linen on the other, and a rug in the gap. Somebody has left her knitting.</summary>
+/// <summary>Daisies on both sofas, and a rug in the gap. Somebody has left her knitting.</summary>
 sealed class SofasModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the edge of a cushion is bent, in metres.</summary>
@@ -11,7 +11,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
     /// <summary>What a sofa is covered with: its seats, and the back one leans on.</summary>
     static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x8CCBAE), Color.Hex(0x62A58F)), Honey = (Color.Hex(0xE8C987), Color.Hex(0xD0A048));
 
-    static readonly Color Lilac = Color.Hex(0xB7A6C8), Cream = Color.Hex(0xF1E6CF), Mustard = Color.Hex(0xE0AE3E), Wool = Color.Hex(0xE3B04A);
+    static readonly Color Lilac = Color.Hex(0xB7A6C8), Cream = Color.Hex(0xF1E6CF), Mustard = Color.Hex(0xE0AE3E), Wool = Color.Hex(0xE3B04A), Teal = Color.Hex(0x3F8F8A);
     static readonly uint[] Pillows = [0x8E78B0, 0xF1E6CF, 0xE0AE3E, 0x3F8F8A];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 9;
@@ -32,8 +32,9 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             const float Base = 0.8f;
             Cloth(pen, back).Box(0, Base / 2, 0, size.X - 0.02f, Base, size.Z - 0.02f, 0.05f);
             DrawCushion(pen.At(0, Base, 0), seat, size with { Y = size.Y - Base }, Bend);
-            for (var x = -1; x <= 1; x++)
-                Cloth(pen.At(x * size.X / 3, size.Y + 0.005f, 0), Color.Lerp(seat, Cream, 0.6f)).Sheet(size.X * 0.09f, size.Z - 2 * Bend, 0.75f);
+            for (var x = 0; x * Cell < size.X; x++)
+                for (var z = x % 2; z * Cell < size.Z; z += 2) // on every second cell
+                    DrawDaisy(pen.At((x + 0.5f) * Cell - size.X / 2, size.Y + 0.01f, (z + 0.5f) * Cell - size.Z / 2), Color.Lerp(seat, Cream, 0.65f), 1.05f + 0.3f * Noise.Pick(thing.Seed, x, z));
         }
         else if (thing.IsEdge && thing.Place.X is > 0.37f and < 0.63f)
             for (var i = 0; i < 3; i++) // what has slid into the gap
@@ -44,14 +45,20 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             DrawPillow(pen, size, thing.Seed);
     }
 
-    /// <summary>A wedge of foam. Its arrows say that one can drive up there.</summary>
+    /// <summary>Printed on the cloth.</summary>
+    static void DrawDaisy(Pen pen, Color petals, float radius)
+    {
+        Cloth(pen, petals).Lathe(64, static (angle, _) => 0.55f + 0.45f * MathF.Sqrt(MathF.Abs(MathF.Cos(angle * 4))), (radius, 0), (0, 0));
+        Cloth(pen, Mustard).Lathe(16, (radius * 0.26f, 0.01f), (0, 0.01f));
+    }
+
+    /// <summary>A wedge of foam. Its stripes say that one can drive up there.</summary>
     protected override void DrawRamp(Pen pen, int seed)
     {
-        Wedge(Cloth(pen, Cream), 0.2f);
+        Wedge(Cloth(pen, Teal), 0.2f);
         var slope = pen.At(new(0, Block / 2 + 0.01f, 0), turn: new(-float.RadiansToDegrees(MathF.Atan2(Block, Cell)), 0, 0));
-        for (var i = 0; i < 2; i++)
-            foreach (var side in new[] { -1, 1 })
-                Cloth(slope.At(new(side * 0.42f, 0, i * 1.1f - 0.55f), turn: new(0, side * 45, 0)), Mustard).Box(0, 0, 0, 1.3f, 0.02f, 0.36f, 0);
+        for (var i = -1; i <= 1; i++)
+            Cloth(slope, Cream).Box(0, 0, i * 1.1f, 2.5f, 0.02f, 0.4f, 0);
     }
 
     protected override void DrawRoom(Pen pen)

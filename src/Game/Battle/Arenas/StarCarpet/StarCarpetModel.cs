@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.StarCarpet;
 
-/// <summary>A night sky to play on, large bricks in all colours of the rainbow, and somebody who watches.</summary>
+/// <summary>A night sky to play on, with large bricks round it. On these lie two teddies and look at the stars; a large one watches over them.</summary>
 sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Metres from stud to stud: these bricks are for small hands.</summary>
@@ -10,7 +10,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 
     static readonly Color Night = Color.Hex(0x5B6583);
     static readonly Paint Gold = new(0xE6BE62, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0);
-    static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62];
+    static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Dusk = [0x8D86AE, 0x9A94BA, 0x827CA6];
 
     /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
     static readonly (float X, float Z, float Radius, float Turn)[] Stars =
@@ -28,9 +28,9 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
         if (!thing.IsEdge)
             large.BrickWall(size, thing.Size.Y < Block ? thing.Seed : 0, thing.Size.Y < Block ? Rainbow : White);
         else
-            for (var i = 0; i < thing.Size.X / Cell; i++) // the rainbow goes once round
+            for (var i = 0; i < thing.Size.X / Cell; i++)
                 for (var course = 0; course < 2; course++)
-                    large.At(2 * i + 1 - size.X / 2, course, 0).In(Rainbow[(i + thing.Seed) % Rainbow.Length], gloss: 0.25f).Brick(2, size.Z, hasStuds: course == 1);
+                    large.At(2 * i + 1 - size.X / 2, course, 0).In(Dusk[(i + thing.Seed) % Dusk.Length], gloss: 0.15f).Brick(2, size.Z, hasStuds: course == 1);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Rainbow[seed % Rainbow.Length], gloss: 0.25f));
@@ -49,6 +49,8 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
             foreach (var side in new[] { 0, 180 })
                 pen.At(default, turn: new(0, side, 0)).At(new(x, 0.025f, z), turn: new(0, turn, 0)).In(radius > 2.5f ? Gold : Cream).Star(radius);
         DrawBear(pen.At(new(-3, 1.9f, Map.Size.Y / 2 + 1.6f), turn: new(0, 172, 0)));
+        foreach (var side in ForBothTeams(pen))
+            DrawBear(side.At(new(4.8f - Map.Size.X / 2, Block + 1.1f, -12.8f), turn: new(-84, 180, 0), scale: 0.3f));
         for (var i = 0; i < 9; i++)
             pen.At(new(12 + 3.2f * (i % 3) + Noise.Pick(i), 0, Map.Size.Y / 2 + 2.2f + 3.4f * (i / 3)), turn: new(0, 360 * Noise.Pick(i, 3), 0))
                 .In(Rainbow[i % Rainbow.Length], gloss: 0.25f).At(Matrix4x4.CreateScale(Pitch, 1, Pitch)).Brick(2, i % 2 + 1);

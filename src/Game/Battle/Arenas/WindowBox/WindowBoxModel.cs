@@ -7,7 +7,7 @@ namespace Game.Battle.Arenas.WindowBox;
 /// <summary>Soil in a box of clay, with corks and labels stuck into it. On the sill stands the watering can.</summary>
 sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Soil = Color.Hex(0x7A5B44), Crumbs = Color.Hex(0x9A7858), Moss = Color.Hex(0x7D8C50), Clay = Color.Hex(0xC27A56);
+    static readonly Color Soil = Color.Hex(0xA27C56), Crumbs = Color.Hex(0xB99068), Moss = Color.Hex(0xA3B062), Clay = Color.Hex(0xC27A56);
     static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0);
 
     protected override int LongestOf(Stuff stuff) => 6;
@@ -18,18 +18,9 @@ sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Soil, 0)).Shaded((place, soil) =>
         {
             var at = place + corner;
-            var color = Color.Lerp(soil, Crumbs, Between(0.35f, 0.7f, Noise.Rough(at * 0.8f)));
-            return Color.Lerp(color, Moss, 0.75f * Between(0.5f, 0.62f, Noise.Rough(at * 0.22f + new Vector3(9)))) * (0.92f + 0.16f * Noise.Smooth(at * 3));
-        }).Sheet(Cell, Cell, 0.3f);
-        for (var i = 0; i < 5; i++)
-        {
-            var pick = Noise.Pick(x * 5 + i, z, 2);
-            var place = new Vector3(2.8f * Noise.Pick(x, z, i) - 1.4f, 0, 2.8f * Noise.Pick(z, x, i + 9) - 1.4f);
-            if (pick > 0.35f)
-                pen.Pebble(place, 0.4f + pick, x * 7 + z * 3 + i, pick > 0.85f ? Color.Hex(0xEAE4D8) : Soil * (0.7f + 0.5f * pick));
-            else if (pick < 0.12f)
-                pen.Tuft(place, 1.2f, Moss, x * 3 + z + i);
-        }
+            var color = Color.Lerp(soil, Crumbs, Between(0.35f, 0.7f, Noise.Smooth(at * 0.3f)));
+            return Color.Lerp(color, Moss, 0.85f * Between(0.5f, 0.6f, Noise.Smooth(at * 0.16f + new Vector3(9))));
+        }).Sheet(Cell, Cell, 0.375f);
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
@@ -55,6 +46,6 @@ sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Clay * 0.9f, 0.04f)).Box(0, -1.4f, 0, Map.Size.X + 0.4f, 2.7f, Map.Size.Y + 0.4f, 0.2f);
         pen.At(0, -2.6f, 0).Boards(Map.Theme.Table);
         foreach (var side in ForBothTeams(pen)) // on the rim, its spout over the soil
-            WateringCanModel.DrawCan(side.At(new(2 - Map.Size.X / 2, Block, -5.5f), turn: new(0, -14, 0)));
+            WateringCanModel.DrawCan(side.At(new(4.6f - Map.Size.X / 2, Block, -11.8f), turn: new(0, -68, 0), scale: 0.41f));
     }
 }

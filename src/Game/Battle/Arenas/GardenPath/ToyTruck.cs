@@ -1,0 +1,49 @@
+namespace Game.Battle.Arenas.GardenPath;
+
+/// <summary>A toy tipper whose load rolls off. Its tail looks ahead.</summary>
+static class ToyTruck
+{
+    static readonly Paint Body = new(0x4DB8A0, 0.3f), Bed = new(0xF6B93A, 0.25f), Inside = new(0xD8932A, 0.1f), Glass = new(0x2C4450, 0.5f), Cream = new(0xF6EBD2, 0.25f), Tyre = new(0x4A4A52, 0.1f);
+    static readonly uint[] Marbles = [0xE0533F, 0xF4BC34, 0x3FA868, 0x3F93D8, 0xA46AC0];
+
+    /// <summary>Seven metres long.</summary>
+    public static void DrawTruck(Pen pen)
+    {
+        pen.In(Tyre).Box(0, 1.1f, -0.4f, 2.2f, 0.5f, 6, 0.1f);
+        pen.OnBothSides(static side =>
+        {
+            foreach (var axle in new[] { -2.3f, 1.5f })
+            {
+                var wheel = side.Along(new(1.15f, 0.95f, axle), Vector3.UnitX);
+                wheel.In(Tyre).Lathe(26, (0.95f, 0), (0.95f, 0.6f), (0.8f, 0.8f), (0, 0.8f));
+                wheel.In(Bed).Disc(new(0, 0.78f, 0), Vector3.UnitY, 0.5f, 0.1f, segments: 16);
+            }
+            side.In(Cream).Ball(new(0.85f, 2.5f, -3.5f), 0.5f, segments: 18);
+            side.In(Tyre).Ball(new(0.85f, 2.72f, -3.72f), 0.3f, segments: 12);
+        });
+        pen.In(Body).Box(0, 1.8f, -2.9f, 3.3f, 1.5f, 2.6f, 0.3f);
+        pen.In(Glass).Box(0, 3, -2.3f, 2.9f, 1.1f, 1.5f, 0.15f, topWidth: 0.9f, topDepth: 0.85f);
+        pen.In(Body).Box(0, 3.6f, -2.3f, 3, 0.3f, 1.6f, 0.14f);
+        pen.In(Cream).Box(0, 1.25f, -4.25f, 3.5f, 0.5f, 0.35f, 0.12f);
+        DrawBed(pen.At(new(0, 1.6f, 2.6f), turn: new(34, 0, 0)));
+    }
+
+    /// <summary>Of glass, with a light thread in it.</summary>
+    public static void DrawMarble(Pen pen, int seed)
+    {
+        const float Radius = 0.52f;
+        pen.At(default, turn: new(0, 70 * seed, 0)).Shaded(static (place, glass) => Color.Lerp(glass, Cream.Color, 0.75f * Math.Clamp(3 * MathF.Cos(place.X * 5 + place.Y * 3) - 1.9f, 0, 1)))
+            .In(Marbles[seed % Marbles.Length], gloss: 0.6f).Lathe(24, [.. Enumerable.Range(0, 7).Select(static step => MathF.SinCos(float.DegreesToRadians(20 * step - 30)) is var way
+                ? (Radius * way.Cos, Radius * (1 + way.Sin)) : default)]);
+    }
+
+    /// <param name="pen">At the hinge, from which it is lifted.</param>
+    static void DrawBed(Pen pen)
+    {
+        pen.In(Inside).Box(0, 0, -2.3f, 3.5f, 0.3f, 4.8f, 0.05f);
+        pen.OnBothSides(static side => side.In(Bed).Box(1.75f, 0.7f, -2.3f, 0.28f, 1.6f, 4.9f, 0.1f));
+        pen.In(Bed).Box(0, 0.9f, -4.65f, 3.75f, 2, 0.28f, 0.1f);
+        for (var i = 0; i < 12; i++)
+            DrawMarble(pen.At(1.1f * (i % 3 - 1) + 0.2f * Noise.Pick(i), 0.1f + i / 9 * 0.7f, -0.3f - 1.05f * (i / 3 % 3)), i);
+    }
+}
