@@ -2,7 +2,7 @@ namespace Game.Battlefield.Belongings;
 
 sealed class SpoonModel : Model
 {
-    static readonly Paint Wood = new(0xCF9F66, 0.1f), Dark = new(0xA87644, 0.05f);
+    static readonly Paint Wood = new(0xCF9F66, 0.1f), Dark = new(0xA87644, 0.05f), Pea = new(0x8FBF48, 0.4f);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f };
 
@@ -13,5 +13,7 @@ sealed class SpoonModel : Model
         spoon.In(Wood).Ball(new(-7, 0, 0), 0.38f);
         spoon.In(Wood).Blob(new(3.6f, 0.05f, 0), new(2, 0.5f, 1.35f), fineness: 3, dents: 0);
         spoon.In(Dark).Blob(new(3.7f, 0.32f, 0), new(1.6f, 0.27f, 1), fineness: 3, dents: 0);
+        foreach (var (x, z) in new[] { (3, -0.25f), (4.1f, -0.42f), (3.8f, 0.55f) }) // that is a meal
+            pen.In(Pea).Ball(new(x, 1.5f, z), 0.58f, segments: 24);
     }
 }

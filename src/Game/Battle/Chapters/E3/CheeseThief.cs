@@ -73,6 +73,7 @@ public sealed class CheeseThief : KitchenLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(new SceneObject("wanted", at: Middle('@') + new Vector3(-10.4f, 0, -3.4f), turn: new(0, 9, 0)) { Model.Of<WantedModel>().Stand() });
         scene.Add(new SceneObject("larder", at: Middle('c')) { new Larder { Loot = Middle('?'), Cheese = Middle('n') + new Vector3(0.6f, 0, 0) } });
     }
 }

@@ -40,14 +40,14 @@ public sealed class Crumbs : KitchenLevel
         ...m..n..m..y..m....
         .........l..........
         ....n..y...m..n..y..
-        .....t....@.........
+        ......t...@.........
         ....................
         ....................
         ....................
         """)
     {
         Theme = Kitchen.Theme,
-        Things = new Dictionary<char, string> { ['m'] = "Devices/Mousetrap/Tempting", ['l'] = "Props/LostBlock", ['t'] = "Belongings/Biscuit", ['h'] = "Belongings/TeaTowel" },
+        Things = new Dictionary<char, string> { ['m'] = "Devices/Mousetrap/Tempting", ['l'] = "Props/LostBlock", ['h'] = "Belongings/TeaTowel" },
         Marks = "n",
     };
 
@@ -62,6 +62,7 @@ public sealed class Crumbs : KitchenLevel
         ['E'] = Enemy(TankType.E8, BTAILevel.Simple, yaw: 180, hp: 2350, damage: 150),
         ['n'] = Prop("Devices/Mousetrap/Tempting", yaw: 16), // nobody sets them in rows
         ['y'] = Prop("Devices/Mousetrap/Tempting", yaw: -22),
+        ['t'] = Prop("Belongings/Biscuit", yaw: 0, static biscuit => biscuit.LocalPosition += new Vector3(-1, 0, -0.9f)), // beside a trap, not on it
         ['w'] = Prop("Devices/Mousetrap/Tempting", yaw: 90),
         ['?'] = Cube(),
     };

@@ -29,7 +29,7 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
         var tile = ((x + z) % 2 == 0 ? Cream : Sage) * (0.97f + 0.06f * Noise.Pick(x, z));
         pen.In(new Paint(tile, 0.08f)).Shaded((place, color) => Color.Lerp(Color.Lerp(color, Shade, 0.5f), Color.Lerp(color, Sunlit, 0.4f), sun.At(place + corner)) * (0.95f + 0.09f * Noise.Rough((place + corner) * 0.5f))).Sheet(Cell - Joint, Cell - Joint);
         for (var i = 0; i < 3; i++)
-            if (Noise.Pick(x, z, i + 30) > 0.7f)
+            if (Noise.Pick(x, z, i + 30) > 0.85f)
                 Crumb(pen, new(BetweenCorners(Noise.Pick(x, z, i)), 0.02f, BetweenCorners(Noise.Pick(z, x, i + 9))), 0.05f + 0.07f * Noise.Pick(i, x, z), x * 5 + z + i);
 
         static float BetweenCorners(float pick) // at low quality a crumb on a corner of a square would darken all of it
