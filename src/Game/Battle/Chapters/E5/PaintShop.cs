@@ -56,4 +56,12 @@ public sealed class PaintShop : BenchLevel
         ['p'] = Prop(PaintTray.Build),
         ['?'] = Cube(),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        var tip = Middle('@') + new Vector3(-8.2f, BattleMap.BlockHeight, 0.6f); // it juts out over the wood
+        scene.Add(new SceneObject("brush", at: tip, turn: new(0, 137, 0)) { Model.Of<PaintBrushModel>().Stand() });
+        scene.Add(new SceneObject("puddle", at: tip with { Y = 0 }, scale: new(0.9f, 1, 0.9f)) { Model.Of<PuddleModel>().Stand() });
+    }
 }

@@ -64,6 +64,7 @@ public sealed class SpecialDelivery : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
+        scene.Add(new SceneObject("letter", at: Middle('@') + new Vector3(10.2f, 0, 2.6f), turn: new(0, -13, 0)) { Model.Of<LetterModel>().Stand() });
         scene.Add(new SceneObject("post") { new Post { Way = [.. PlacesOf('^').OrderBy(static belt => belt.Z), .. PlacesOf('>').OrderBy(static belt => belt.X)] } });
     }
 }
