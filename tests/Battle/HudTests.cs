@@ -2,6 +2,7 @@ using Game.Battle;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
+using Game.Combat;
 using Game.Combat.Damages;
 using Tests.Combat;
 using Tests.Net;
@@ -189,6 +190,21 @@ public sealed class HudTests
         Frames();
         var cells = Scene.Find<InGameRankUI>()!.uiCells;
         Assert.That(cells.Select(static cell => cell.nameText.Text), Is.EqualTo(new[] { "Bob", "Cid", "Ann", "", "", "" }));
+    }
+
+    [GameTest]
+    public void Until_somebody_has_a_point_the_ranking_is_the_player_s_own_line()
+    {
+        Enter();
+        BaseCampObject.localCampObject = Put("Ann", 0, 0);
+        var bob = Put("Bob", 1, 0);
+        Frames();
+        Assert.That(Lines(), Is.EqualTo(new[] { "Ann" }));
+        bob.score = 1;
+        Scene.Find<InGameRankUI>()!.OnPlayerScoreChange(bob);
+        Assert.That(Lines(), Is.EqualTo(new[] { "Bob", "Ann" }));
+
+        static IEnumerable<string> Lines() => Scene.Find<InGameRankUI>()!.uiCells.Where(static cell => cell.IsActive).Select(static cell => cell.nameText.Text);
     }
 
     [GameTest]

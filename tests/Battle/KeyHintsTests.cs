@@ -27,6 +27,21 @@ public sealed class KeyHintsTests
     }
 
     [GameTest]
+    public void Who_has_driven_a_little_and_fired_once_begins_the_next_battle_without_them()
+    {
+        using var battle = new TestBattle("Tests/Game_SA_Field");
+        var player = TankField.Put("E1");
+        BaseCampObject.localCampObject = player;
+        var keys = Put();
+        for (var way = 0; way < 10; way++, battle.Frames())
+            player.ChangePosition(new(way, 0, 0));
+        Assert.That(Put().IsActive, "he has not fired yet");
+        player.turret!.PullTrigger(new(0, 0.5f, 20));
+        battle.Frames(5);
+        Assert.That((keys.IsActive, Put().IsActive), Is.EqualTo((true, false)));
+    }
+
+    [GameTest]
     public void Whoever_uses_a_finger_sees_no_keys()
     {
         InputDevices.TouchDown(1, new(500, 300));

@@ -33,7 +33,7 @@ public class StripPlaceTests
     public void Strips_side_by_side_make_room_for_each_other_and_the_player_s_stays(string name, float height)
     {
         using var stage = new StripStage();
-        var tanks = new[] { 0f, 0.5f, -0.5f, 3 }.Select(x => stage.Tank(team: 2, at: new(x, 0, 0.1f), setUp: tank => tank.nickName = name)).ToArray();
+        var tanks = new[] { 0f, 0.5f, -0.5f, 3 }.Select(x => stage.Tank(team: x == 0 ? 1 : 2, at: new(x, 0, 0.1f), setUp: tank => tank.nickName = name)).ToArray();
         stage.Drive(tanks[0]);
         stage.Seconds(1.5f);
         var heights = tanks.Select(tank => StripOf(tank).Lift).ToArray();
@@ -47,9 +47,10 @@ public class StripPlaceTests
     [TestCase(-300, -50, -300, -105, true)]
     [TestCase(-300, 0, -300, -105, true)]
     [TestCase(-20, -200, -56, -200, true)]
-    [TestCase(30, -200, -26, -200, true)]
-    [TestCase(-300, 150, -300, 45, false)]
-    [TestCase(-300, -900, -300, -900, false)]
+    [TestCase(20, -200, -56, -200, true)]
+    [TestCase(60, -200, -56, -200, false)]
+    [TestCase(-300, 150, -300, -105, false)]
+    [TestCase(-300, -900, -300, -825, false)]
     public void It_leaves_the_screen_only_when_its_tank_does(int x, int y, int shownX, int shownY, bool isSeen)
     {
         using var stage = new StripStage();
@@ -80,6 +81,53 @@ public class StripPlaceTests
         var place = strip.PlaceAt(strip.Spot + new Vector2(strip.Aside, strip.Lift) * strip.Unit);
         Assert.That((Math.Sign(MathF.Round(strip.Aside)), Math.Sign(MathF.Round(strip.Lift))), Is.EqualTo((aside, up)));
         Assert.That(place.Max.Y <= Screen.Size.Y - 59 || place.Max.X <= Screen.Size.X - 400);
+    }
+
+    /// <summary>One enemy is near, one far away, and of one only a part is in the picture.</summary>
+    [GameTest]
+    public void Who_is_far_away_has_a_small_strip_until_he_is_hit_or_pointed_at()
+    {
+        using var stage = new StripStage();
+        stage.Drive(stage.Tank(team: 1));
+        var corner = Screen.Size / 200;
+        var tanks = new[] { new Vector3(3, 0, 1), new(corner.X - 0.6f, 0, corner.Y - 0.6f), new(corner.X - 0.1f, 0, -1) }.Select(place => stage.Tank(team: 2, place)).ToArray();
+        stage.Seconds(0.5f);
+        Assert.That(Details(), Is.EqualTo("1 0 hidden"));
+        foreach (var tank in tanks)
+            tank.SerSendFinalDamage(new() { pDamage = 1, reduceHp = 1, endHP = 2000 }, null);
+        stage.Seconds(0.5f);
+        Assert.That(Details(), Is.EqualTo("1 1 1"));
+        stage.Seconds(2);
+        Assert.That(Details(), Is.EqualTo("1 0 hidden"));
+        InputDevices.PointAt(Screen.Size - new Vector2(70, 40));
+        stage.Seconds(0.5f);
+        Assert.That(Details(), Is.EqualTo("1 1 hidden"));
+
+        string Details() => string.Join(' ', tanks.Select(static tank => StripOf(tank) is { IsSeen: true } strip ? $"{strip.Detail}" : "hidden"));
+    }
+
+    [GameTest]
+    public void No_strip_lies_over_the_player_s_own_tank()
+    {
+        using var stage = new StripStage();
+        var own = stage.Tank(team: 1);
+        stage.Drive(own);
+        var strip = StripOf(stage.Tank(team: 1, at: new(0.3f, 0, -1)));
+        stage.Seconds(1);
+        var (place, tank) = (strip.PlaceAt(strip.Spot + new Vector2(strip.Aside, strip.Lift) * strip.Unit), StripOf(own).TankPlace);
+        Assert.That(place.Min.X >= tank.Max.X - 1 || place.Min.Y >= tank.Max.Y - 1, $"{place} {tank}");
+    }
+
+    [GameTest]
+    public void Nobody_waits_for_the_strips_of_tanks_that_are_suddenly_far_outside()
+    {
+        using var stage = new StripStage();
+        var tanks = new[] { stage.Tank(team: 1), stage.Tank(team: 2) };
+        stage.Drive(tanks[0]);
+        foreach (var tank in tanks)
+            tank.Object.Position = new(0, 0, -1e7f);
+        stage.Seconds(0.5f);
+        Assert.That(tanks.Select(static tank => StripOf(tank).IsSeen), Has.None.True);
     }
 
     [GameTest]

@@ -17,18 +17,14 @@ public sealed class InGameRankCell : VComponent
         return new("line", size: new(216, 28))
         {
             cell, cell.Ground,
+            new VCanvasGroup { playOnAwake = true },
             new("number", Anchor.Left, at: new(8, 0), size: new(18, 22)) { number },
             new("name", Anchor.Left, at: new(32, 0), size: new(132, 22)) { name },
             new("score", Anchor.Right, at: new(-12, 0), size: new(40, 22)) { score },
         };
     }
 
-    /// <summary>Without a name the line is not there.</summary>
-    public void SetNameAndScore(string number, string name, string score)
-    {
-        (numberText.Text, nameText.Text, scoreText.Text) = (number, name, score);
-        Object.SetActive(name != "");
-    }
+    public void SetNameAndScore(string number, string name, string score) => (numberText.Text, nameText.Text, scoreText.Text) = (number, name, score);
 
     /// <summary>Marks the line of the player at this device.</summary>
     public void MarkOwn(bool isOwn) => Ground.Look = isOwn ? Own : Looks.Pill;

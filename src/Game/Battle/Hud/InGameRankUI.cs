@@ -3,7 +3,7 @@ using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Who has how many points in an online battle, the best first.</summary>
+/// <summary>Who has how many points in an online battle, the best first. Until somebody has one, there is only the player's own line.</summary>
 public sealed class InGameRankUI : VComponent
 {
     readonly List<BaseLifeObject> tempPool = [];
@@ -32,23 +32,30 @@ public sealed class InGameRankUI : VComponent
             if (life.seatID < Config.maxPlayerCount && !HasLineOf(life))
                 tempPool.Add(life);
         tempPool.Sort(static (a, b) => b.score.CompareTo(a.score));
+        var hasBegun = tempPool.Exists(static life => life.score != 0);
         for (var i = 0; i < uiCells.Count; i++)
-            if (i >= tempPool.Count)
-                uiCells[i].SetNameAndScore("", "", "");
-            else
-            {
+        {
+            var isOwn = i < tempPool.Count && BaseCampObject.localCampObject is { } player && IsSame(tempPool[i], player);
+            uiCells[i].Object.SetActive(i < tempPool.Count && (hasBegun || isOwn));
+            uiCells[i].MarkOwn(isOwn);
+            if (i < tempPool.Count)
                 uiCells[i].SetNameAndScore(Numerals.Of(i + 1), GameTips_DestroyInfoCell.NameOf(tempPool[i]), Numerals.Of(tempPool[i].score));
-                uiCells[i].MarkOwn(tempPool[i] == BaseCampObject.localCampObject);
-            }
+            else
+                uiCells[i].SetNameAndScore("", "", "");
+        }
     }
 
     bool HasLineOf(BaseLifeObject life)
     {
         foreach (var other in tempPool)
-            if (other.seatID == life.seatID && other.controledByPlayer == life.controledByPlayer)
+            if (IsSame(other, life))
                 return true;
         return false;
     }
+
+    static bool IsSame(BaseCampObject one, BaseCampObject other) => one.seatID == other.seatID && one.controledByPlayer == other.controledByPlayer;
+
+    void FindOwn(int team) => OnPlayerScoreChange(null);
 
     protected override void OnStart()
     {
@@ -60,6 +67,7 @@ public sealed class InGameRankUI : VComponent
         BaseLifeObject.onAddToLifeObjectPool += OnPlayerScoreChange;
         BaseLifeObject.onRemoveFromLifeObjectPool += OnPlayerScoreChange;
         BaseCampObject.onScoreChange += OnPlayerScoreChange;
+        BaseCampObject.onSetLocalTeamID += FindOwn;
         OnPlayerScoreChange(null);
     }
 
@@ -68,5 +76,6 @@ public sealed class InGameRankUI : VComponent
         BaseLifeObject.onAddToLifeObjectPool -= OnPlayerScoreChange;
         BaseLifeObject.onRemoveFromLifeObjectPool -= OnPlayerScoreChange;
         BaseCampObject.onScoreChange -= OnPlayerScoreChange;
+        BaseCampObject.onSetLocalTeamID -= FindOwn;
     }
 }

@@ -27,7 +27,7 @@ static class InfoBar
             new Panel(),
             new("time") { new Label("", Digits).As(out var time) },
         };
-        var task = new UiObject("task", isOnline ? Anchor.Top : Anchor.Bottom, at: new(0, isOnline ? -12 : 16), size: new(560, 56))
+        var task = new UiObject("task", isOnline ? Anchor.Top : Anchor.Bottom, at: new(0, isOnline ? -12 : 8), size: new(560, 54))
         {
             new Box(Looks.Pill, 28),
             new Hug { Margin = 52, MinWidth = 80, MaxWidth = TaskWidth },

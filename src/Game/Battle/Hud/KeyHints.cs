@@ -3,11 +3,14 @@ using Game.Combat;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Shows the keys in a corner until the player has driven and fired for a while. Whoever uses a finger never sees them.</summary>
+/// <summary>Shows the keys in a corner until the player has driven and fired for a while; in later battles not at all. Whoever uses a finger never sees them.</summary>
 public sealed class KeyHints : VComponent
 {
-    /// <summary>Metres that one has to drive, and shots to fire, until the keys are known.</summary>
+    /// <summary>Metres that one has to drive, and shots to fire, until they go.</summary>
     const float LessonLength = 30, LessonShots = 4;
+
+    /// <summary>Who has driven so many metres, and has fired, begins the next battle without them.</summary>
+    const float FirstDrive = 8;
 
     /// <summary>What is left of them while a tank is behind them, and how quickly that changes, for each second.</summary>
     const float Faint = 0.3f, Fading = 4;
@@ -17,11 +20,11 @@ public sealed class KeyHints : VComponent
     Vector3? last;
     float driven, strength = 1;
     int shots;
-    bool wasLoaded = true;
+    bool wasLoaded = true, isLearned;
 
     public required UiGroup Group { get; init; }
 
-    public static UiObject Build() => new("keys", Anchor.BottomRight, at: new(-16, 16), size: new(330, 92))
+    public static UiObject Build() => new("keys", Anchor.BottomRight, at: new(-16, 8), size: new(330, 92))
     {
         new UiGroup().As(out var group),
         new KeyHints { Group = group },
@@ -49,6 +52,8 @@ public sealed class KeyHints : VComponent
             last = player.Object.Position;
             CountShot(player);
         }
+        if (!isLearned && driven > FirstDrive && shots > 0)
+            LocalDBCtrl.SetBool(Learned, isLearned = true);
         if (driven < LessonLength || shots < LessonShots)
         {
             var wanted = HidesSomebody() ? Faint : 1;
@@ -57,7 +62,6 @@ public sealed class KeyHints : VComponent
                 Group.Alpha = strength;
             return;
         }
-        LocalDBCtrl.SetBool(Learned, true);
         if ((Group.Alpha -= Time.RealDelta) <= 0)
             Object.SetActive(false);
     }

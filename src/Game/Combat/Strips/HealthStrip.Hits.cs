@@ -35,7 +35,7 @@ public partial class HealthStrip
     {
         var isHeal = info.reduceHp < 0;
         var won = isHeal ? info.endHP - shownHp : -info.reduceHp;
-        shownHp = info.endHP;
+        (shownHp, noticedAt) = (info.endHP, Time.Now);
         if (!isHeal)
         {
             var damage = info.pDamage < DamageFactory.FatalDamage.damage ? info.pDamage : lifeObject!.maxHp; // what ends anybody at once is no number

@@ -68,7 +68,7 @@ public partial class HealthStrip
     void TakeRoom()
     {
         hasHead = isHoledObject || Parts.NickName.Text != "" || Parts.Titles[0].IsSwitchedOn || Parts.HighLevelTankIcon.Object.IsSwitchedOn;
-        Parts.Buffs.Rect.At = new(0, hasHead ? BuffPlace : BuffPlace - RowHeight);
+        PlaceHead();
     }
 
     void OpenReversingLight(bool f)

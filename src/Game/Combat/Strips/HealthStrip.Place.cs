@@ -23,10 +23,19 @@ public partial class HealthStrip
     /// <summary>The height of its bars, and of each row above them.</summary>
     const float BarHeight = 24, RowHeight = 27;
 
+    /// <summary>How far a tank reaches from its middle, in the same units.</summary>
+    const float TankReach = 50;
+
+    /// <summary>
+    /// So far within the screen the middle of its object has to be, in parts of the screen's height: who is hardly in the picture has no strip. One who was hit may
+    /// be so far outside.
+    /// </summary>
+    const float Within = 0.03f, Outside = 0.04f;
+
     /// <summary>What is seen from its edge has no end otherwise.</summary>
     const float SmallestUnit = 0.1f;
 
-    bool isInvisible, hasHead;
+    bool isInvisible, hasHead, isPlaced;
 
     /// <summary>Whether it lives in the scene. There it gets smaller and flatter far away; on the screen one can always read it.</summary>
     public bool is3DUI { get; init; }
@@ -37,7 +46,7 @@ public partial class HealthStrip
     /// <summary>The top of the camera's rig, which tells a strip in the scene what is away from the player.</summary>
     SceneObject? camRootTrans { get => field.Alive() ?? (field = CameraController.instance.Alive()?.RootTrans); }
 
-    /// <summary>Where its object is on the screen, in pixels; where the screen ends, as much further in as the strip needs.</summary>
+    /// <summary>Where its object is on the screen, in pixels; at the end of the screen, as much further in as the strip needs.</summary>
     internal Vector2 Spot { get; private set; }
 
     /// <summary>Pixels of one of its units there, to the right and up.</summary>
@@ -50,10 +59,10 @@ public partial class HealthStrip
     internal float Aside { get; set; }
 
     /// <summary>The room that it takes, in its units. What has neither a name nor a rank needs less.</summary>
-    internal Vector2 Size => new(HalfWidth * 2, BarHeight + (hasHead ? RowHeight : 0) + (Parts.Buffs.IsEmpty ? 0 : RowHeight));
+    internal Vector2 Size => new(HalfWidth * 2, BarHeight + RowHeight * Head + (Parts.Buffs.IsEmpty ? 0 : RowHeight));
 
     /// <summary>How far it reaches above the middle of its object, but for its buffs.</summary>
-    float Top => Foot + BarHeight + (hasHead ? RowHeight : 0);
+    float Top => Foot + BarHeight + RowHeight * Head;
 
     /// <summary>What it covers if its object is at this place of the screen; all in pixels.</summary>
     internal Area PlaceAt(Vector2 spot)
@@ -62,8 +71,11 @@ public partial class HealthStrip
         return new(new(spot.X - size.X / 2, foot), new(spot.X + size.X / 2, foot + size.Y));
     }
 
+    /// <summary>What its tank covers, more or less, in pixels.</summary>
+    internal Area TankPlace => new(Spot - TankReach * Unit, Spot + TankReach * Unit);
+
     /// <summary>How high it may be, in pixels.</summary>
-    internal float Highest => Math.Max(Spot.Y, Screen.Size.Y - Top * Unit.Y);
+    internal float Highest => Screen.Size.Y - Top * Unit.Y;
 
     internal bool IsSeen => Parts.Group.Alpha > 0;
 
@@ -75,16 +87,28 @@ public partial class HealthStrip
     {
         if (Camera.Main is not { } camera || target.Alive() is not { } anchor)
             return;
-        var isSeen = camera.ToScreen(anchor.Position).Z > 0 && (!isInvisible || lifeObject is { hp: <= 0 }); // a wreck hides nowhere
-        if (isSeen)
-            Hang(camera, anchor.Position);
-        Parts.Group.Alpha = isSeen && IsOnScreen ? 1 : 0;
+        var seen = camera.ToScreen(lifeObject!.Object.Position);
+        if (seen.Z <= 0)
+        {
+            Parts.Group.Alpha = 0;
+            return;
+        }
+        var pixel = new Vector2(seen.X, seen.Y);
+        Notice(pixel);
+        Hang(camera, anchor.Position);
+        var isSeen = IsInPicture(pixel) && (!isInvisible || lifeObject is { hp: <= 0 }); // a wreck hides nowhere
+        Parts.Group.Alpha = Approach(isPlaced ? Parts.Group.Alpha : isSeen ? 1 : 0, isSeen);
+        isPlaced = true;
     }
 
     /// <summary>Hides it, as for an enemy in a bush.</summary>
     public void SetInvisible(bool invisible) => isInvisible = invisible;
 
-    bool IsOnScreen => Spot.X >= 0 && Spot.X <= Screen.Size.X && Spot.Y >= -Top * Unit.Y && Spot.Y <= Screen.Size.Y;
+    bool IsInPicture(Vector2 pixel)
+    {
+        var edge = Screen.Size.Y * float.Lerp(Within, -Outside, Detail);
+        return pixel.X >= edge && pixel.Y >= edge && pixel.X <= Screen.Size.X - edge && pixel.Y <= Screen.Size.Y - edge;
+    }
 
     void Hang(Camera camera, Vector3 place)
     {
@@ -126,19 +150,17 @@ public partial class HealthStrip
 
     void SetScale(float scale)
     {
+        scale *= float.Lerp(Small, 1, Detail);
         if (Object.LocalScale.X != scale)
             Object.LocalScale = new(scale);
     }
 
-    /// <summary>Leaves the screen only when its object does.</summary>
+    /// <summary>Whole, as long as its object is in the picture; and never so far outside that numbers lose their sense.</summary>
     Vector2 KeepOnScreen(Vector2 pixel)
     {
-        var (end, side) = (Screen.Size, HalfWidth * Unit.X);
-        return new(end.X - KeepIn(end.X - KeepIn(pixel.X, side, end.X), side, end.X), KeepIn(pixel.Y, Top * Unit.Y, end.Y));
+        var side = HalfWidth * Unit.X;
+        return new(Math.Max(side, Math.Min(pixel.X, Screen.Size.X - side)), Math.Max(-Top * Unit.Y, Math.Min(pixel.Y, Highest)));
     }
-
-    /// <summary>Draws a place back that is so near to the end that the room behind it would be cut off.</summary>
-    static float KeepIn(float place, float room, float end) => place - Math.Clamp(place + room - end, 0, room);
 
     static Vector2 PixelOf(Camera camera, Vector3 place) => camera.ToScreen(place) is var pixel ? new(pixel.X, pixel.Y) : default;
 }

@@ -1,3 +1,4 @@
+using Game.Combat.Driving;
 using Game.Data.Scenes;
 
 namespace Game.Combat.Strips;
@@ -28,6 +29,9 @@ public sealed class HealthStripManager : VComponent
             instance?.Flick();
     }
 
+    /// <summary>Where the player points on the screen, in pixels.</summary>
+    internal Vector2 Aim { get; private set; }
+
     public void Flick() => redFlicker.Play(true);
 
     protected override void OnCreate()
@@ -39,6 +43,7 @@ public sealed class HealthStripManager : VComponent
 
     protected override void OnLateUpdate()
     {
+        Aim = (BaseCampObject.localCampObject as BaseTankBody)?.turret?.Object.Find<TapTurretController>()?.Aim.Place ?? InputDevices.Pointer;
         strips.RemoveAll(static strip => strip.IsDestroyed);
         StripSpacing.Arrange(strips);
     }

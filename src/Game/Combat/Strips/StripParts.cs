@@ -14,6 +14,9 @@ public sealed class StripParts
     public required HitNumber[] Numbers { get; init; }
     public required BuffRow Buffs { get; init; }
 
+    /// <summary>Whose it is: the name, and how good he and his tank are.</summary>
+    public required UiGroup Head { get; init; }
+
     /// <summary>Not on the player's own tank.</summary>
     public required Label NickName { get; init; }
 

@@ -33,13 +33,17 @@ static class StripRecipe
     {
         new UiGroup { IsInteractive = false }.As(out var group),
         Bar(out var bar, out var flicker, out var ownFrame),
-        new("name", at: new(0, 123), size: new(116, 24)) { new Label("", Name) { IsPlain = true, Shrinks = true }.As(out var nickName) },
-        new("titles", out var titles, at: new(0, 123), size: new(0, 16))
+        new("head")
         {
-            new Row { Gap = -5 },
-            Title(out var first), Title(out var second), Title(out var third),
+            new UiGroup().As(out var head),
+            new("name", at: new(0, 123), size: new(116, 24)) { new Label("", Name) { IsPlain = true, Shrinks = true }.As(out var nickName) },
+            new("titles", out var titles, at: new(0, 123), size: new(0, 16))
+            {
+                new Row { Gap = -5 },
+                Title(out var first), Title(out var second), Title(out var third),
+            },
+            new("level", at: new(0, -27)) { new("badge", size: new(26, 26)) { new Icon().As(out var level) } },
         },
-        new("level", at: new(0, -27)) { new("badge", size: new(26, 26)) { new Icon().As(out var level) } },
         new("gauges", out var gauges, at: new(0, 124), size: new(0, 24))
         {
             new Row { Gap = 5, Align = 0.5f },
@@ -54,7 +58,7 @@ static class StripRecipe
         strip(new()
         {
             Group = group, Bar = bar, Flicker = flicker, OwnFrame = ownFrame, Hits = hits, Numbers = [middle, besides, beyond], Buffs = buffs,
-            NickName = nickName, TitleRow = titles, Titles = [first, second, third], HighLevelTankIcon = level,
+            Head = head, NickName = nickName, TitleRow = titles, Titles = [first, second, third], HighLevelTankIcon = level,
             Gauges = gauges, Magazine = magazine, FirstSkill = firstSkill, SecondSkill = secondSkill, ReversingLights = [left, right],
         }),
     };

@@ -1,6 +1,6 @@
 namespace Game.Combat.Strips;
 
-/// <summary>Keeps the strips of tanks that stand side by side off each other, and off the interface: the upper one moves up.</summary>
+/// <summary>Keeps the strips of tanks that stand side by side off each other, off the player's own tank and off the interface: the upper one moves up.</summary>
 static class StripSpacing
 {
     /// <summary>Pixels by which two may overlap.</summary>
@@ -26,6 +26,8 @@ static class StripSpacing
             var way = strip.IsSeen ? WayOut(taken, panels, strip) : default;
             if (strip.IsSeen)
                 taken.Add(strip.PlaceAt(strip.Spot + way));
+            if (strip.isHoledObject)
+                taken.Insert(panels++, strip.TankPlace);
             var share = Math.Min(1, Time.Delta * Speed);
             strip.Lift += (way.Y / strip.Unit.Y - strip.Lift) * share;
             strip.Aside += (way.X / strip.Unit.X - strip.Aside) * share;
@@ -36,7 +38,7 @@ static class StripSpacing
     static float OrderOf(HealthStrip strip) => strip.isHoledObject ? float.MinValue : strip.Spot.Y + Math.Abs(strip.Lift) * strip.Unit.Y * Persistence;
 
     /// <summary>Up or down; or out of a panel to the side, if that is nearer: whoever only touches a long list does not jump over all of it.</summary>
-    /// <param name="panels">So many of those places are the interface's.</param>
+    /// <param name="panels">So many of those places are the interface's, or the player's tank.</param>
     static Vector2 WayOut(List<Area> taken, int panels, HealthStrip strip)
     {
         var lift = FreeHeight(taken, strip) - strip.Spot.Y;
