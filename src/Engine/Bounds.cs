@@ -13,21 +13,11 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
     public Bounds With(Vector3 point) => new(Vector3.Min(Min, point), Vector3.Max(Max, point));
     public Bounds With(Bounds other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
-    /// <summary>Whether a straight way leads through it.</summary>
-    public bool Cuts(Vector3 from, Vector3 to)
+    /// <summary>Whether a straight way leads through the egg that fills it: most things are round, and reach into no corner of the box around them.</summary>
+    public bool IsPierced(Vector3 from, Vector3 to)
     {
-        var (first, last) = (0f, 1f);
-        for (var axis = 0; axis < 3; axis++)
-        {
-            var way = to[axis] - from[axis];
-            if (way == 0 && (from[axis] < Min[axis] || from[axis] > Max[axis]))
-                return false;
-            if (way == 0)
-                continue;
-            var (one, other) = ((Min[axis] - from[axis]) / way, (Max[axis] - from[axis]) / way);
-            (first, last) = (Math.Max(first, Math.Min(one, other)), Math.Min(last, Math.Max(one, other)));
-        }
-        return first <= last;
+        var (first, way) = ((from - Center) / Size, (to - from) / Size); // measured so, it is a ball
+        return (first + way * Math.Clamp(-Vector3.Dot(first, way) / way.LengthSquared(), 0, 1)).Length() < 0.5f;
     }
 
     /// <summary>The upright box around this one when it has been moved and turned.</summary>

@@ -32,6 +32,10 @@ public abstract class BuiltScene : BattleScene
         new("abyss", at: new(0, Abyss, 0)) { new BoxCollider { Size = new(Width, 2, Width) }, new ConstructGameSceneBound() },
     };
 
-    /// <summary>The room stays where it is while one map after the other comes.</summary>
-    protected override void Furnish(SceneObject scene) => scene.Add(new SceneObject("room", at: new(0, -ShelfRoom.Depth, 0)) { Model.Of<ShelfRoom>().Stand() });
+    /// <summary>The room stays where it is while one map after the other comes. It lies deep below, and one sees it all the same.</summary>
+    protected override void Furnish(SceneObject scene)
+    {
+        scene.Add(new SceneObject("room", at: new(0, -ShelfRoom.Depth, 0)) { Model.Of<ShelfRoom>().Stand() });
+        scene.Add(new SceneObject("daylight") { new Daylight { HazeStart = 1.5f * ShelfRoom.Depth } });
+    }
 }

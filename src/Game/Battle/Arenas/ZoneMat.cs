@@ -110,8 +110,8 @@ sealed class ZoneMat : VComponent
             {
                 var tile = pen.At((x + 0.5f) * Side - Size / 2, 0, (z + 0.5f) * Side - Size / 2);
                 var (ground, print) = (x + z) % 2 == 0 ? (0.84f, 1f) : (1f, 0.84f);
-                tile.In(new Paint(Color.White * ground, 0.04f)).Box(0, Thickness / 2, 0, Side - Gap, Thickness, Side - Gap, 0.03f);
-                tile.In(new Paint(Color.White * print, 0.04f)).Disc(new(0, Thickness, 0), Vector3.UnitY, Side * 0.3f, 0.012f, segments: 18);
+                tile.In(new Paint(Color.White * ground, 0.04f)).Box(0, Thickness / 2, 0, Side - Gap, Thickness, Side - Gap, 0); // 64 of them: each triangle counts
+                tile.In(new Paint(Color.White * print, 0.04f)).Lathe(16, (Side * 0.3f, Thickness + 0.012f), (0, Thickness + 0.012f));
             }
         return pen.ToMesh();
     }

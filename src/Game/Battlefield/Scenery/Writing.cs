@@ -34,12 +34,16 @@ public static class Writing
             float Dance(int what) => (1 - care) * (2 * Noise.Pick(i, word.Length, what) - 1);
             var letter = pen.At(new((i - (word.Length - 1) / 2f) * Step * unit, Dance(1) * height * 0.2f, 0), turn: new(0, 0, Dance(2) * 20));
             foreach (var line in (word[i] >= 'A' ? Letters[word[i] - 'A'] : Digits[word[i] - '0']).Split('|'))
-            {
-                Vector2[] points = [.. from point in line.Split(' ') select new Vector2(point[0] - '0' - Wide / 2, point[1] - '0' - High / 2) * unit];
-                for (var k = 1; k < points.Length; k++)
-                    Stroke(letter, points[k - 1], points[k], stroke / 2);
-            }
+                letter.Line(stroke, [.. from point in line.Split(' ') select new Vector2(point[0] - '0' - Wide / 2, point[1] - '0' - High / 2) * unit]);
         }
+    }
+
+    /// <summary>Draws a line from point to point, as the words are written.</summary>
+    /// <param name="stroke">How wide it is, in metres.</param>
+    public static void Line(this Pen pen, float stroke, params ReadOnlySpan<Vector2> points)
+    {
+        for (var i = 1; i < points.Length; i++)
+            Stroke(pen, points[i - 1], points[i], stroke / 2);
     }
 
     /// <summary>Its ends are round, so that a line bends without a notch.</summary>

@@ -41,8 +41,8 @@ sealed class Moat : BuiltArena
     [
         Landmark.Place("Arenas/MoatMonster", bound, 10, 3, turn: 180),
         Landmark.Place("Arenas/MoatMonster", bound, 6, 9),
-        Landmark.Place("Arenas/ChessTower", bound, 3.6f, 2.2f, turn: 72),
-        Landmark.Place("Arenas/ChessTower", bound, bound.x - 4.6f, bound.z - 3.2f, turn: 252),
+        Landmark.Place("Arenas/Castle", bound, 4, 2.1f, turn: -18),
+        Landmark.Place("Arenas/Castle", bound, bound.x - 5, bound.z - 3.1f, turn: 162),
     ];
 }
 
@@ -55,14 +55,15 @@ sealed class PiggyBanks : BuiltArena
     protected override BlockDress DressOf(CMapData map)
     {
         var middle = MapBlocks.PlaceOf(new(map.boundXY.x - 1, 0, map.boundXY.z - 1)) / 2;
-        var pool = new LitWay(middle, middle, 9);
+        var pool = new LitWay(middle, middle, 14);
         return new() { Tops = [Color.Hex(0xA9CF94)], Clay = (Color.Hex(0xF2C08C), Color.Hex(0xFBE6CC)), HasPrints = false, Light = pool.At };
     }
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
-        Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, bound.z - 1.9f),
-        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f, turn: 20),
+        Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/SpiltCoins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f - 1.8f),
+        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, bound.z - 1.9f, turn: 8),
     ];
 }
 
@@ -78,5 +79,5 @@ sealed class AfterClosing : BuiltArena
         Light = LitWay.FromStarts(map, new((map.boundXY.x - 1) / 2f, map.boundXY.z), breadth: 4),
     };
 
-    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/SleepingBear", bound, 5.7f, 1.7f, turn: 174)];
+    protected override IEnumerable<SceneObject> Landmarks(XZPos bound) => [Landmark.Place("Arenas/Rug", bound, 5.6f, 1.5f), Landmark.Place("Arenas/SleepingBear", bound, 5.7f, 1.7f, turn: 174)];
 }

@@ -9,11 +9,11 @@ public sealed class Bathtub : ArenaScene
         BBBBBBBBBBBBBBBBBBBBBBBB
         BBBBBBBBBBBBBBBBBBBBBBBB
         BB....................BB
-        BB.....b....BBB.......BB
-        BB..............b....aBB
+        BB.....b....BBB......aBB
+        BB..............b.....BB
         BB..BB.....s........a.BB
-        BB................s..aBB
-        BB....b........b..s...BB
+        BB................s...BB
+        BB....b........b..s..aBB
         """,
         """
         ........................

@@ -12,6 +12,9 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
     static readonly Color[] Layers = [Color.Hex(0xF0B555), Color.Hex(0x8CCB8E)];
 
+    /// <summary>What is let into them, and its heart.</summary>
+    static readonly (Paint Field, Paint Heart)[] Inlays = [(new(0xFCE3A4, 0.08f), new(0xE8943A, 0.08f)), (new(0xC6E8BE, 0.08f), new(0x4FA37A, 0.08f))];
+
     static readonly Paint Cream = new(0xFBF0D6, 0.05f), Arrow = new(0xE8943A, 0.05f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4], Frames = [0x9A6CB4, 0x2F9A94, 0xE8853A];
 
@@ -45,7 +48,10 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             {
                 var length = MathF.Min(x == 0 && i % 2 == 1 ? Cell : 2 * Cell, thing.Size.X - x);
                 var seed = thing.Seed * 7 + i * 3 + (int)z;
-                DrawBlock(pen.At(x + (length - thing.Size.X) / 2, foot, z + (Cell - thing.Size.Z) / 2), length, height, (isFloor ? Layers[foot > 0 ? 1 : 0] : Walnut) * (0.96f + 0.08f * Noise.Pick(seed, 9)));
+                var place = pen.At(x + (length - thing.Size.X) / 2, foot, z + (Cell - thing.Size.Z) / 2);
+                DrawBlock(place, length, height, (isFloor ? Layers[foot > 0 ? 1 : 0] : Walnut) * (0.96f + 0.08f * Noise.Pick(seed, 9)));
+                if (isFloor)
+                    DrawInlay(place.At(0, height + 0.015f, 0), length, Inlays[foot > 0 ? 1 : 0]);
                 if (thing.IsEdge && thing.Place.Y > 0.9f && seed % 4 != 0) // only behind the tanks, where it hides nobody
                     DrawCrown(pen.At(x + (length - thing.Size.X) / 2, thing.Size.Y, z + (Cell - thing.Size.Z) / 2), seed);
                 x += length;
@@ -74,7 +80,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
         foreach (var side in ForBothTeams(pen))
         {
-            DrawCup(side.At(new(3.5f - Map.Size.X / 2, Block, -11), turn: new(0, 70, 0), scale: 0.52f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
+            DrawCup(side.At(new(3.5f - Map.Size.X / 2, Block, -12.6f), turn: new(0, 70, 0), scale: 0.52f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
         }
     }
@@ -92,6 +98,14 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var block = pen.In(new Paint(wood, 0.08f)).Shaded(Grain);
         block.Box(0, height / 2, 0, length - Gap, height - 0.01f, Cell - Gap, 0.09f);
         block.At(0, height + 0.002f, 0).Sheet(length - 0.24f, Cell - 0.24f);
+    }
+
+    /// <summary>A lozenge of another wood.</summary>
+    static void DrawInlay(Pen pen, float length, (Paint Field, Paint Heart) woods)
+    {
+        pen = pen.At(Matrix4x4.CreateRotationY(MathF.PI / 4) * Matrix4x4.CreateScale(length / Cell, 1, 1));
+        pen.In(woods.Field).Sheet(1.7f, 1.7f, 0.57f);
+        pen.At(0, 0.01f, 0).In(woods.Heart).Sheet(0.7f, 0.7f);
     }
 
     /// <summary>What a child puts on a wall when the blocks run out.</summary>

@@ -2,12 +2,12 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.UnderSink;
 
-/// <summary>Tiles, copper pipes, and what one keeps there: sponges, toilet rolls, and a rubber glove that somebody has laid on the pipes. Under the trap stands a bucket, for it drips.</summary>
+/// <summary>Tiles, copper pipes, and what one keeps there: sponges, toilet rolls, and a plunger, which somebody has laid on the pipes. Under the trap stands a bucket, for it drips.</summary>
 sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Tile = Color.Hex(0xA6D4CF), TileLight = Color.Hex(0xBCE0DA), Copper = Color.Hex(0xC98257);
     static readonly Paint Brass = new(0xD8A64A, 0.55f), Board = new(0xE9E4D8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
-        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), Rubber = new(0xFFD23C, 0.25f);
+        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), Rubber = new(0x2FA08E, 0.4f), Handle = new(0xF2C887, 0.2f);
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -38,15 +38,17 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         pen.At(0, -0.3f, 0).Boards(Map.Theme.Table);
         DrawBucket(pen.At(4, -0.3f, Map.Size.Y / 2 + 6));
         foreach (var side in ForBothTeams(pen))
-            DrawGlove(side.At(new(-32.3f, 3.2f, -7.8f), turn: new(0, 12, 0), scale: 0.66f));
+            DrawPlunger(side.At(new(-30.2f, 4.8f, -3.4f), scale: 0.66f));
     }
 
     /// <summary>It lies along x, with a collar at each joint.</summary>
     static void DrawPipe(Pen pen, float length, float radius, Paint metal)
     {
+        const float Joint = 6, Hidden = 0.3f, Bare = 0.75f;
         var pipe = pen.Along(new(-length / 2, 0, 0), Vector3.UnitX);
-        pipe.In(metal).Lathe(28, (0, 0), (radius, 0), (radius, length / 2), (radius, length), (0, length));
-        for (var at = 0f; at <= length + 0.1f; at += 6)
+        for (var at = 0f; at < length; at += Joint) // the shade of its collars ends beside them, and doesn't run along it
+            pipe.In(metal).Lathe(28, (radius, at + Hidden), (radius, at + Bare), (radius, MathF.Min(at + Joint, length) - Bare), (radius, MathF.Min(at + Joint, length) - Hidden));
+        for (var at = 0f; at <= length + 0.1f; at += Joint)
             pipe.At(0, Math.Clamp(at - 0.35f, 0, length - 0.7f), 0).In(Brass).Lathe(24, static (angle, _) => 1 + 0.035f * MathF.Cos(6 * angle), (radius, 0), (radius + 0.13f, 0.05f), (radius + 0.13f, 0.65f), (radius, 0.7f));
     }
 
@@ -69,19 +71,13 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         pen.At(0, height - 0.6f, 0).In(Dark).Round(Hole);
     }
 
-    /// <summary>A left one, its back up. It points ahead.</summary>
-    static void DrawGlove(Pen pen)
+    /// <summary>It lies on its side, and its stick points back.</summary>
+    static void DrawPlunger(Pen pen)
     {
-        var glove = pen.In(Rubber);
-        glove.Blob(new(0.2f, 0, 1.4f), new(2.75f, 1.45f, 3.4f), dents: 0);
-        for (var finger = 0; finger < 4; finger++)
-        {
-            var (x, length) = (1.35f * (finger - 1.5f), finger switch { 0 => 6.6f, 3 => 7.4f, _ => 8.3f });
-            glove.Bolster(10, (new(0.7f * x, 0, 0), 0.95f), (new(x, 0.1f, 2.4f), 0.95f), (new(1.1f * x, 0.1f, 4.6f), 0.72f), (new(1.3f * x, -0.2f, length), 0.62f));
-        }
-        glove.Bolster(10, (new(1.2f, 0, 0.4f), 0.9f), (new(3, 0, 2), 0.85f), (new(4.3f, -0.1f, 4), 0.62f));
-        glove.At(default, turn: new(-90, 0, 0)).At(Matrix4x4.CreateScale(1, 1, 0.5f)).Lathe(24, (2, -0.6f), (2.1f, 1), (2.6f, 4));
-        glove.At(default, turn: new(-90, 0, 0)).At(Matrix4x4.CreateScale(1, 1, 0.5f)).In(Paper).Lathe(24, (2.6f, 4), (2.9f, 4), (2.9f, 4.9f), (0, 4.9f));
+        var plunger = pen.Along(default, Vector3.Normalize(new(0.12f, 0.04f, -1)));
+        plunger.In(Rubber).Lathe(40, (2.35f, 0.1f), (2.75f, 0), (2.95f, 0.2f), (2.85f, 0.5f), (2.5f, 0.7f), (2.5f, 1.3f), (2.3f, 2), (1.85f, 2.6f), (1.3f, 3), (0.95f, 3.3f), (0.9f, 4.3f), (0.75f, 4.5f), (0.5f, 4.5f));
+        plunger.In(Handle).Lathe(20, (0.5f, 4.4f), (0.5f, 6), (0.54f, 8), (0.54f, 10), (0.54f, 12), (0.5f, 14));
+        plunger.In(Dark).Lathe(30, (0, 0.3f), (2.4f, 0.2f));
     }
 
     /// <summary>And the trap above it.</summary>

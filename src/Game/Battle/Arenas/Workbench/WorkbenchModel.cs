@@ -2,12 +2,13 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Workbench;
 
-/// <summary>Beech with a court on it, rulers round it, and offcuts, pencils and tins upon it. On the rulers lie hammers.</summary>
+/// <summary>Beech with a court on it, rulers round it, and spirit levels, offcuts, pencils and tins upon it. On the rulers lie hammers, and on the court the plan by which tanks are made.</summary>
 class WorkbenchModel(BattleMap map) : ToyGround(map)
 {
     protected static readonly Color Beech = Color.Hex(0xC99A6A), Pine = Color.Hex(0xE2C08A), Walnut = Color.Hex(0x8E6244);
     protected static readonly Paint Steel = new(0xB9C0C8, 0.55f);
-    static readonly Paint Chalk = new(0xF7F3E8, 0), Court = new(0x7CC4A8, 0.04f), Key = new(0xF2B84A, 0.04f), Rule = new(0xF3D46A, 0.05f), Ink = new(0x6A5434, 0.05f), Grip = new(0x1F8A7C, 0.25f), Lead = new(0x4A4A50, 0.3f);
+    static readonly Paint Chalk = new(0xF7F3E8, 0), Court = new(0x7CC4A8, 0.04f), Key = new(0xF2B84A, 0.04f), Rule = new(0xF3D46A, 0.05f), Ink = new(0x6A5434, 0.05f), Grip = new(0x1F8A7C, 0.25f), Lead = new(0x4A4A50, 0.3f),
+        Paper = new(0xFBF3DE, 0), Wash = new(0xF6CE7C, 0), Vial = new(0xC8E060, 0.5f);
     static readonly uint[] Pencils = [0xE88A34, 0x3F8A66, 0x8A5CA8], Tins = [0x3F9A8A, 0xE88A34, 0x6F9E58];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 1 : 6;
@@ -31,6 +32,8 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             DrawRule(pen, size);
         else if (thing.Stuff == Stuff.Stone)
             DrawTin(pen, size, Tins[thing.Seed % Tins.Length]);
+        else if (size.Y > Block / 2 && size.X > 2 * Cell)
+            DrawLevel(pen, size);
         else if (size.Y > Block / 2)
             DrawOffcuts(pen, size, thing.Seed);
         else
@@ -64,6 +67,8 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             var corner = half.At(-field.X / 2, 0, -field.Y / 2);
             corner.At(0, 0.01f, 0).In(Court).Round(Corner, share: 0.25f);
             Ring(corner.In(Chalk), Corner, share: 0.25f);
+            corner.At(new(4.2f, 0.02f, 3.2f), turn: new(0, 18, 0)).In(Chalk).Star(2.3f, square: 3);
+            DrawPlan(corner.At(new(15.2f, 0.012f, 10.2f), turn: new(0, -7, 0)));
             var basket = half.At(new(2.5f * Cell - Map.Size.X / 2, 0, Cell / 2), turn: new(0, 90, 0));
             basket.At(0, 0.01f, 0).In(Court).Round(Shot, share: 0.5f);
             basket.At(0, 0.02f, 2.2f).In(Key).Sheet(4.4f, 4.4f);
@@ -94,6 +99,55 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
             }
         foreach (var end in new[] { -1, 1 })
             pen.In(Steel).Disc(new(end * (size.X / 2 - 1.3f), size.Y, 0), Vector3.UnitY, 0.75f, 0.08f, segments: 26);
+    }
+
+    /// <summary>Of a tank, with its key. Somebody has begun to paint it.</summary>
+    static void DrawPlan(Pen pen)
+    {
+        const float Width = 11.4f, Depth = 7, Thin = 0.12f, Bold = 0.2f;
+        pen.In(Paper).Sheet(Width, Depth, 1.4f);
+        foreach (var (x, z) in new[] { (-1, -1), (-1, 1), (1, -1), (1, 1) })
+            pen.At(new(x * (Width / 2 - 0.2f), 0.012f, z * (Depth / 2 - 0.2f)), turn: new(0, 45 * x * z, 0)).In(Court).Sheet(1.8f, 0.7f, 2);
+        pen.At(0.3f, 0.012f, 0.62f).In(Wash).Round(1.7f, share: 0.5f, square: 2);
+        pen.At(0.2f, 0.012f, -0.05f).In(Wash).Sheet(6, 1.3f, 6);
+        pen = pen.At(new(0, 0.024f, 0), turn: new(90, 0, 0)).In(Ink);
+        pen.Line(Bold, new(-3.2f, -0.7f), new(-2.8f, 0.6f), new(3, 0.6f), new(3.7f, -0.7f), new(-3.2f, -0.7f));
+        pen.Line(Bold, Arc(new(0.3f, 0.6f), 1.7f, 0, 180));
+        pen.Line(Bold, new(1.9f, 1.1f), new(4.4f, 1.4f), new(4.4f, 1.85f), new(1.6f, 1.6f));
+        pen.Line(Bold, [.. Arc(new(2.7f, -1.4f), 0.7f, 90, -90), .. Arc(new(-2.4f, -1.4f), 0.7f, -90, -270), new(2.7f, -0.7f)]);
+        for (var i = 0; i < 4; i++)
+            pen.Line(Thin, Arc(new(1.7f * i - 2.4f, -1.4f), 0.42f, 0, 360));
+        pen.Line(Bold, new(-3, 0), new(-3.9f, 0));
+        foreach (var side in new[] { -1, 1 })
+            pen.Line(Bold, Arc(new(-4.2f, 0.45f * side), 0.45f, 0, 360));
+        pen.Line(Thin, Arc(new(2.3f, 0), 0.42f, 0, 360)); // its eye
+        pen.Line(0.3f, new(2.35f, -0.02f), new(2.5f, -0.02f));
+        pen.In(Key).Line(Thin, new(-4.6f, -2.5f), new(-4.6f, -2.9f), new(-4.6f, -2.7f), new(4.4f, -2.7f), new(4.4f, -2.5f), new(4.4f, -2.9f));
+    }
+
+    /// <param name="first">Degrees.</param>
+    static Vector2[] Arc(Vector2 middle, float radius, float first, float last)
+    {
+        var steps = Math.Max(2, (int)(MathF.Abs(last - first) / 40));
+        return [.. Enumerable.Range(0, steps + 1).Select(step => MathF.SinCos(float.DegreesToRadians(float.Lerp(first, last, (float)step / steps))) is var way ? middle + new Vector2(way.Cos, way.Sin) * radius : middle)];
+    }
+
+    /// <summary>A spirit level. The bench is nearly even.</summary>
+    static void DrawLevel(Pen pen, Vector3 size)
+    {
+        var (length, depth) = (size.X - 0.1f, size.Z - 0.3f);
+        pen.In(Grip).Box(0, size.Y / 2, 0, length - 1.2f, size.Y, depth, 0.14f);
+        foreach (var end in new[] { -1, 1 })
+        {
+            pen.In(Lead).Box(end * (length - 0.6f) / 2, size.Y / 2, 0, 0.6f, size.Y, depth, 0.14f);
+            pen.In(Chalk).At(end * length * 0.32f, size.Y + 0.012f, 0).Round(0.95f, square: 1);
+            pen.In(Vial).At(end * length * 0.32f, size.Y + 0.024f, 0).Round(0.7f, square: 1);
+        }
+        pen.In(Chalk).Box(0, size.Y, 0, 3.5f, 0.16f, 1.7f, 0.07f);
+        pen.In(Vial).Bolster(20, (new(-0.95f, size.Y + 0.1f, 0), 0.5f), (new(0.95f, size.Y + 0.1f, 0), 0.5f));
+        pen.At(Matrix4x4.CreateScale(1.4f, 1, 1) * Matrix4x4.CreateTranslation(0.15f, size.Y + 0.63f, 0)).In(Chalk).Round(0.26f);
+        foreach (var line in new[] { -0.65f, 0.65f })
+            pen.In(Lead).Hoop(new(line, size.Y + 0.1f, 0), Vector3.UnitX, 0.5f, 0.05f, segments: 14);
     }
 
     static void DrawOffcuts(Pen pen, Vector3 size, int seed)

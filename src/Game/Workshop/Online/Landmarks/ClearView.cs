@@ -9,9 +9,6 @@ sealed class ClearView : VComponent
     /// <summary>How much of it is left then, and how much comes or goes in a second.</summary>
     const float Glass = 0.25f, Speed = 4;
 
-    /// <summary>How much of the box round a part the part fills: most are round.</summary>
-    const float Filled = 0.8f;
-
     /// <summary>Metres: how high a turret is, how far away somebody matters, and how high walls are, which stay as they are.</summary>
     const float Turret = 0.8f, Near = 13, Wall = 3;
 
@@ -43,7 +40,7 @@ sealed class ClearView : VComponent
     bool IsBetween(Vector3 eye, Vector3 place)
     {
         foreach (var part in parts)
-            if (part.Bounds is { IsNone: false, Size.Y: > Wall } box && new Bounds(box.Center - box.Size * (Filled / 2), box.Center + box.Size * (Filled / 2)).Cuts(eye, place))
+            if (part.Bounds is { IsNone: false } box && box.Max.Y > Object.Position.Y + Wall && box.IsPierced(eye, place))
                 return true;
         return false;
     }

@@ -2,7 +2,7 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Somebody has wanted to know what is in the pig. What it has coughed up has rolled to the huts.</summary>
+/// <summary>Somebody has wanted to know what is in the pig.</summary>
 [Resource("Arenas/Mallet")]
 sealed class Mallet : Template
 {
@@ -19,7 +19,6 @@ sealed class Mallet : Template
             look,
             new("head", at: new((Length - Head) / 2, 0, 0)) { new Obstacle { Size = new(Head, Head, 2 * MalletModel.Depth * Size) } },
             new("handle", at: new(-Head / 2, 0, 0)) { new Obstacle { Size = new(Length - Head, 1, 1) } },
-            Model.Of<SpiltCoinsModel>().Stand(),
         };
     }
 }

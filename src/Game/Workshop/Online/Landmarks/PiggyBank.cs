@@ -2,9 +2,17 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A pig of china, larger than a hut. It sits on the edge of the map that is farthest from the camera, and looks at all who fight for its coins.</summary>
+/// <summary>A pig of china, in the middle of all who fight for its coins. It looks up to them.</summary>
 [Resource("Arenas/PiggyBank")]
 sealed class PiggyBank : Template
 {
-    protected override SceneObject Build(string name) => new(name) { new Obstacle { Size = new(6.4f, 7, 9.4f) }, Model.Of<PiggyBankModel>().Stand() };
+    /// <summary>Of its model: it hides hardly anybody.</summary>
+    const float Size = 0.6f;
+
+    protected override SceneObject Build(string name)
+    {
+        var look = Model.Of<PiggyBankModel>().Stand();
+        look.LocalScale = new(Size);
+        return new(name) { new Obstacle { Size = new Vector3(6.4f, 7, 9.4f) * Size }, look };
+    }
 }

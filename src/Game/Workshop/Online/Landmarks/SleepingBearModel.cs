@@ -1,6 +1,8 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Of plush, with a night cap. It has sunk back onto two pillows, with its feet ahead.</summary>
+/// <summary>Of plush, with a night cap and a price on its wrist. It has sunk back onto two pillows, with its feet ahead.</summary>
 sealed class SleepingBearModel : Model
 {
     public const string Belly = "belly", Head = "head";
@@ -27,6 +29,10 @@ sealed class SleepingBearModel : Model
         back.OnBothSides(static side => side.In(Plush).Bolster(16, (new(1.3f, 2.3f, 0), 0.46f), (new(1.75f, 1.5f, 0.5f), 0.44f), (new(1.5f, 1.15f, 1), 0.42f)));
         back.In(Ribbon).Ball(new(0, 2.72f, 0.62f), 0.2f);
         back.OnBothSides(static side => side.At(new(0.42f, 2.74f, 0.56f), turn: new(0, 0, 8)).In(Ribbon).Blob(default, new(0.36f, 0.26f, 0.14f), 2, dents: 0));
+        var price = pen.At(new(-2.9f, 0.1f, 0.5f), turn: new(0, 24, 0));
+        price.In(Stripe).Plate([new(-0.75f, -0.42f), new(0.45f, -0.42f), new(0.8f, 0), new(0.45f, 0.42f), new(-0.75f, 0.42f)], 0, 0.06f, 0);
+        price.At(-0.2f, 0.075f, 0).In(Cap).Star(0.3f, square: 1);
+        price.In(Dark).Tube(0.03f, new(0.6f, 0.08f, 0), new(0.95f, 0.2f, 0.1f), new(1.4f, 0.5f, 0));
         DrawHead(back.Piece(Head, at: new(0, 2.75f, 0)));
     }
 
@@ -49,8 +55,8 @@ sealed class SleepingBearModel : Model
         });
         var cap = pen.At(new(-0.15f, 1.66f, -0.28f), turn: new(-16, 0, 10));
         for (var i = 0; i < 6; i++)
-            cap.In(i % 2 == 0 ? Cap : Stripe).Lathe(30, (Wide(i), Rim + i * Ring), (Wide(i + 1), Rim + (i + 1) * Ring));
-        cap.In(Stripe).Lathe(40, (0.9f, -0.02f), (1.08f, 0.04f), (1.08f, 0.28f), (0.86f, 0.34f));
+            cap.In(i % 2 == 0 ? Cap : Stripe).Lathe(24, (Wide(i), Rim + i * Ring), (Wide(i + 1), Rim + (i + 1) * Ring));
+        cap.In(Stripe).Lathe(30, (0.9f, -0.02f), (1.08f, 0.04f), (1.08f, 0.28f), (0.86f, 0.34f));
         cap.In(Cap).Bolster(12, (new(0, 1.42f, 0), 0.3f), (new(0.55f, 1.6f, 0.1f), 0.24f), (new(1.05f, 1.1f, 0.25f), 0.14f));
         cap.In(Stripe).Blob(new(1.15f, 0.85f, 0.3f), new(0.32f), 3, dents: 0.1f);
 

@@ -1,30 +1,28 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A heap ahead, and four trails that end at the huts.</summary>
+/// <summary>What a pig has coughed up lies before it in a heap.</summary>
 sealed class SpiltCoinsModel : Model
 {
-    const float Radius = 0.8f, Thickness = 0.12f;
+    const float Radius = 0.95f, Thickness = 0.16f;
 
-    static readonly Paint Gold = new(0xFFC72E, 0.6f), Face = new(0xFFDC6A, 0.5f);
+    static readonly Paint Gold = new(0xFFC12E, 0.6f), Face = new(0xFFDC6A, 0.5f);
 
-    /// <summary>Where a trail begins and ends, to the right and ahead; the others are its mirror images.</summary>
-    static readonly Vector2 From = new(4.4f, 4.4f), To = new(11, 7);
+    /// <summary>To the right and ahead, and how many lie below: none of them is alone.</summary>
+    static readonly (float X, float Z, int Below)[] Places =
+        [(-2.4f, 0.5f, 0), (-1, -0.3f, 0), (0.6f, -0.7f, 0), (2.1f, -0.1f, 0), (3.4f, 0.9f, 0), (-0.3f, 0.9f, 1), (1.2f, 0.5f, 1), (0.4f, 0.2f, 2), (-2.9f, 2, 0)];
 
     protected override Baking Baking => Baking.Toy with { Zenith = 0 };
 
     protected override void Draw(Pen pen)
     {
-        for (var i = 0; i < 9; i++)
-            Coin(pen, new Vector2(5.2f * Noise.Pick(i, 1) - 2.6f, 5.2f + 1.9f * Noise.Pick(i, 2)), height: i / 3 * Thickness, i);
-        for (var trail = 0; trail < 4; trail++)
-            for (var i = 0; i < 6; i++)
-                Coin(pen, (Vector2.Lerp(From, To, i / 5f) + new Vector2(Noise.Pick(i, trail, 3), Noise.Pick(i, trail, 4)) * 0.8f) * new Vector2(trail % 2 * 2 - 1, trail / 2 * 2 - 1), height: 0, i);
-    }
-
-    static void Coin(Pen pen, Vector2 place, float height, int seed)
-    {
-        pen = pen.At(new(place.X, height, place.Y), turn: new(4 * Noise.Pick(seed, 8), 0, 4 * Noise.Pick(seed, 9)));
-        pen.In(Gold).Lathe(20, (Radius, 0), (Radius, Thickness), (Radius * 0.74f, Thickness));
-        pen.In(Face).Lathe(20, (Radius * 0.74f, Thickness), (0, Thickness + 0.01f));
+        foreach (var (i, (x, z, below)) in Places.Index())
+        {
+            var coin = pen.At(new(x, below * Thickness, z), turn: new(5 * Noise.Pick(i, 8), 360 * Noise.Pick(i, 7), 5 * Noise.Pick(i, 9)));
+            coin.In(Gold).Lathe(34, (Radius, 0), (Radius, Thickness), (Radius * 0.78f, Thickness));
+            coin.In(Face).Lathe(34, (Radius * 0.78f, Thickness), (0, Thickness - 0.03f));
+            coin.In(Gold).At(0, Thickness, 0).Star(Radius * 0.5f, square: 2);
+        }
     }
 }

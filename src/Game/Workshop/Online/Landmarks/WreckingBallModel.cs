@@ -6,7 +6,9 @@ sealed class WreckingBallModel : Model
     /// <summary>Metres.</summary>
     public const float Radius = 1.25f;
 
-    static readonly Paint Iron = new(0x6C7688, 0.55f), Band = new(0xF6C433, 0.35f), Black = new(0x24262C, 0.35f), White = new(0xFFFFFF, 0.4f), Chain = new(0xA9B4C2, 0.5f);
+    public const string Chain = "chain";
+
+    static readonly Paint Iron = new(0x6C7688, 0.55f), Band = new(0xF6C433, 0.35f), Black = new(0x24262C, 0.35f), White = new(0xFFFFFF, 0.4f), Steel = new(0xA9B4C2, 0.5f);
 
     protected override void Draw(Pen pen)
     {
@@ -21,7 +23,8 @@ sealed class WreckingBallModel : Model
             side.In(Black).Ball(new(0.34f, 0.64f, 1.12f), 0.17f, segments: 12);
         });
         pen.In(Iron).Disc(new(0, 1.15f, 0), Vector3.UnitY, 0.4f, 0.16f, segments: 20);
+        pen = pen.Piece(Chain).In(Steel);
         for (var link = 0; link < 4; link++)
-            pen.In(Chain).Hoop(new(0.1f * link * link, 1.5f + 0.34f * link, 0), link % 2 == 0 ? Vector3.UnitX : Vector3.UnitZ, 0.24f, 0.09f, segments: 18);
+            pen.Hoop(new(0.1f * link * link, 1.5f + 0.34f * link, 0), link % 2 == 0 ? Vector3.UnitX : Vector3.UnitZ, 0.24f, 0.09f, segments: 18);
     }
 }
