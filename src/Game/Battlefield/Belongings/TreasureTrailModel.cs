@@ -1,12 +1,12 @@
 namespace Game.Battlefield.Belongings;
 
-/// <summary>Two arrows, one after the other, and behind the hill to which they lead a cross.</summary>
+/// <summary>An arrow to the left of the gate, and a cross where one gets in.</summary>
 sealed class TreasureTrailModel : Model
 {
     static readonly Paint Groove = new(0x9A6C3C, 0), Ridge = new(0xFBEBC0, 0);
 
-    /// <summary>Metres from the start: where each arrow begins, whither it goes at first, and where it ends.</summary>
-    static readonly (Vector2 From, Vector2 Over, Vector2 To)[] Arrows = [(new(-0.6f, 2.6f), new(-1, 8), new(-5.6f, 10)), (new(-13, 13), new(-18, 13), new(-18, 19))];
+    /// <summary>Metres from the start: where the arrow begins, whither it goes at first, and where it ends.</summary>
+    static readonly Vector2 From = new(-0.6f, 2.6f), Over = new(-1, 8), To = new(-5.6f, 10);
     static readonly Vector2 Cross = new(-18, 28.5f);
 
     protected override Baking Baking => Baking.None;
@@ -21,19 +21,17 @@ sealed class TreasureTrailModel : Model
     static void DrawAll(Pen pen, float wide)
     {
         const int Steps = 7;
-        const float Barb = 2;
-        foreach (var (from, over, to) in Arrows)
-        {
-            for (var step = 0; step < Steps; step++)
-                Bar(pen, Bend(step), Bend(step + 1), wide);
-            var back = Vector2.Normalize(over - to) * Barb * 0.7f;
-            Bar(pen, to, to + back + new Vector2(-back.Y, back.X), wide);
-            Bar(pen, to, to + back - new Vector2(-back.Y, back.X), wide);
-
-            Vector2 Bend(int step) => Vector2.Lerp(Vector2.Lerp(from, over, (float)step / Steps), Vector2.Lerp(over, to, (float)step / Steps), (float)step / Steps);
-        }
+        const float Barb = 1.4f;
+        for (var step = 0; step < Steps; step++)
+            Bar(pen, Bend(step), Bend(step + 1), wide);
+        var back = Vector2.Normalize(Over - To) * Barb;
+        var aside = new Vector2(-back.Y, back.X);
+        Bar(pen, To, To + back + aside, wide);
+        Bar(pen, To, To + back - aside, wide);
         foreach (var side in new[] { -1, 1 })
             Bar(pen, Cross - new Vector2(side, 1) * 1.6f, Cross + new Vector2(side, 1) * 1.6f, wide);
+
+        static Vector2 Bend(int step) => Vector2.Lerp(Vector2.Lerp(From, Over, (float)step / Steps), Vector2.Lerp(Over, To, (float)step / Steps), (float)step / Steps);
     }
 
     /// <summary>A stroke of a finger: its ends are round.</summary>

@@ -4,9 +4,9 @@ namespace Game.Battlefield.Belongings;
 
 sealed class WateringCanModel : Model
 {
-    static readonly Paint Tin = new(0x66A8AC, 0.4f), Brass = new(0xC9A25A, 0.5f), Dark = new(0x2F4A4E, 0), Cream = new(0xF6ECD4, 0.3f, glow: 0.12f), Petal = new(0x6FA3B4, 0.2f), Heart = new(0xE2B23C, 0.2f);
+    static readonly Paint Tin = new(0x86C4C4, 0.4f), Brass = new(0xC9A25A, 0.5f), Dark = new(0x2F4A4E, 0), Cream = new(0xFFFFFF, 0.3f), Petal = new(0xE58F7C, 0.2f), Heart = new(0xFFD868, 0.2f);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.5f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1.5f, Zenith = 0 };
 
     /// <summary>Six metres high.</summary>
     public static void DrawCan(Pen pen)

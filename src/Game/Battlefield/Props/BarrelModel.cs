@@ -13,7 +13,7 @@ public sealed class BarrelModel : Model
         pen.In(Red).Lathe(20, (0, 0), (Radius - 0.03f, 0), (Radius, 0.03f), (Radius, Height - 0.03f),
             (Radius - 0.03f, Height), (Radius - 0.05f, Height - 0.04f), (0, Height - 0.04f));
         foreach (var height in new[] { 0.04f, 0.38f, 0.77f, Height - 0.03f })
-            pen.In(Steel).Lathe(20, (Radius - 0.01f, height - 0.04f), (Radius + 0.035f, height), (Radius - 0.01f, height + 0.04f));
+            pen.In(Steel).Lathe(20, (Radius + 0.012f, height - 0.035f), (Radius + 0.012f, height + 0.035f));
         pen.In(Cream).Lathe(20, (Radius + 0.006f, 0.46f), (Radius + 0.006f, 0.69f));
         var lid = pen.At(0, Height - 0.045f, 0);
         lid.In(Cream).Lathe(18, (0.27f, 0.012f), (0, 0.012f));

@@ -26,7 +26,7 @@ public sealed class WatchtowerModel : Model
             var face = at.At(new(0, 1.25f, -Foot - 0.02f), turn: new(-82, 0, 0)); // its y looks at who fires
             Paint[] rings = [Red, Cream, Red];
             for (var i = 0; i < rings.Length; i++)
-                face.In(rings[i]).Lathe(24, (0.62f - i * 0.2f, i == 0 ? -0.08f : 0), (0.62f - i * 0.2f, 0.02f + i * 0.014f), (0, 0.02f + i * 0.014f));
+                face.In(rings[i]).Lathe(24, [.. i == 0 ? new[] { (0.62f, -0.08f) } : [], (0.62f - i * 0.2f, 0.02f + i * 0.014f), (0, 0.02f + i * 0.014f)]);
         }
     }
 }

@@ -47,14 +47,14 @@ public sealed class PillowHill : LevelScene
         ............E.....
         ........j.........
         ..o............T..
-        ...E....@..m.E.T..
+        ...Ep.p.@..m.E.T..
         ..*...........*...
         ..................
         ..................
         """)
     {
-        Marks = "m",
-        Theme = Nursery.Theme("ZZZZ", ('m', static pen => RugPrints.Moon(pen, 5))) with { Width = 1.14f },
+        Marks = "mp",
+        Theme = Nursery.Theme("ZZZZ", ('m', static pen => RugPrints.Moon(pen, 5)), ('p', static pen => RugPrints.Sheep(pen.At(-1, 0, -0.3f), 1.9f))) with { Width = 1.14f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };
 

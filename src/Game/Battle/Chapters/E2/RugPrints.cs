@@ -60,7 +60,7 @@ static class RugPrints
     /// <summary>One that flies, with a basket below it.</summary>
     public static void Balloon(Pen pen, float radius)
     {
-        var basket = pen.At(0, 0, -radius * 1.42f);
+        var basket = pen.At(0, 0, -radius * 1.34f);
         foreach (var side in new[] { -1, 1 })
             basket.At(new(side * radius * 0.3f, 0, radius * 0.36f), turn: new(0, side * 28, 0)).In(Ink).Sheet(radius * 0.04f, radius * 0.72f);
         basket.At(0, Layer, 0).In(Gold).Sheet(radius * 0.46f, radius * 0.34f);
@@ -68,6 +68,19 @@ static class RugPrints
         for (var gore = 0; gore < 4; gore++) // each narrower one leaves a stripe of the last
             pen.At(Matrix4x4.CreateScale(1 - 0.27f * gore, 1, 1) * Matrix4x4.CreateTranslation(0, (gore + 1) * Layer, 0)).In(gore % 2 == 0 ? Rose : Cream)
                 .Patch(way => radius * (1 + 0.12f * MathF.Max(0, -MathF.Sin(way))));
+    }
+
+    /// <summary>One to count.</summary>
+    public static void Sheep(Pen pen, float radius)
+    {
+        foreach (var leg in new[] { -0.5f, -0.2f, 0.25f, 0.52f })
+            pen.At(leg * radius, 0, -radius * 0.78f).In(Ink).Sheet(radius * 0.12f, radius * 0.5f);
+        pen = pen.At(0, Layer, 0);
+        pen.In(Cream).Patch(way => radius * (0.74f + 0.08f * MathF.Abs(MathF.Sin(way * 5)) + 0.12f * MathF.Abs(MathF.Cos(way))));
+        pen = pen.At(radius * 0.86f, Layer, radius * 0.22f);
+        pen.In(Ink).Patch(way => radius * (0.27f + 0.09f * MathF.Abs(MathF.Cos(way + 0.5f))));
+        pen.At(-radius * 0.1f, Layer, radius * 0.26f).In(Cream).Spot(radius * 0.2f);
+        pen.At(radius * 0.04f, Layer, 0).In(Cream).Arc(radius * 0.1f, radius * 0.04f, 180, 360);
     }
 
     /// <summary>It stands on the pen's place.</summary>
