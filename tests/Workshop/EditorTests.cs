@@ -183,13 +183,36 @@ public sealed class EditorTests
     {
         var (map, screen) = (Return(), CMapDesign_UIController.Instance!);
         Click(new(0, 1, 2), 0);
+        var seen = Camera.Main!.ToScreen(default);
+        InputDevices.Press(Key.W); // he thinks that he drives already
         Frames(Second);
+        InputDevices.Release(Key.W);
+        Assert.That(Camera.Main.ToScreen(default), Is.EqualTo(seen));
         Assert.That((map.IsFull(new(0, 1, 2)), FirstStep.Place != null, screen.Tools.Alpha, screen.Call.IsCalling), Is.EqualTo((true, true, 0f, false)));
         Click(new(2, 1, 1), 0);
         Frames(2);
         Assert.That((map.IsFull(FirstStep.Gap), FirstStep.Place != null, screen.Call.IsCalling), Is.EqualTo((true, false, true)));
         map.UnDo();
         Assert.That(FirstStep.Place, Is.Null, "he knows how it goes");
+    }
+
+    [GameTest]
+    public void Either_button_closes_the_gap_for_who_does_not_know_them_yet()
+    {
+        var map = Return();
+        var place = Camera.Main!.ToScreen(FirstStep.Place!.Position);
+        InputDevices.PointAt(new(place.X + 60, place.Y));
+        UiPlay.Strike(Key.MouseRight);
+        Assert.That((map.IsFull(FirstStep.Gap), map.IsFull(new(4, 0, 1))), Is.EqualTo((true, true)));
+    }
+
+    [GameTest]
+    public void A_click_on_his_own_tank_is_a_way_onto_the_map()
+    {
+        var map = Return();
+        var tank = Camera.Main!.ToScreen(map.Spectator.Object.Position + new Vector3(0, 1, 0));
+        UiPlay.Drag(new Vector2(tank.X, tank.Y));
+        Assert.That((CMapDesign_UIController.Instance!.TestKey.IsUsable, map.CanUnDo), Is.EqualTo((false, false)));
     }
 
     [GameTest]
@@ -257,7 +280,7 @@ public sealed class EditorTests
     {
         var map = Return();
         Assert.That(map.IsFull(new(3, 0, 1)), Is.False);
-        Assert.That(map.IfSceneHasObject("1") && map.IfSceneHasObject("2"));
+        Assert.That((map.CountOf("1"), map.CountOf("2")), Is.EqualTo((1, 1)));
         Build(map, "51", new(3, 0, 1));
         Assert.That(CMapCommon.FindFaults(PlayerData.Singleton, CMapData.Read(TextOf(map))), Is.Empty);
     }

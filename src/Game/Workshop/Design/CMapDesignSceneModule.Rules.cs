@@ -19,8 +19,6 @@ public sealed partial class CMapDesignSceneModule
     /// <summary>Whether a thing takes the place of what stands in a cell: belts, and ways in and out, are ground themselves, and on top of a plain block they would be a step.</summary>
     public bool GoesInto(XYZPos cell, string typeID) => TypeAt(cell) == $"{CMapCommon.CUBE}" && KindOf(typeID).HasBlock && CMapCommon.GetRawID(typeID) != $"{Block.RisingBelt}";
 
-    public bool IfSceneHasObject(string typeID) => targetRoot.SceneObjs.TryGetValue(typeID, out var same) && same.Count > 0;
-
     /// <summary>How many such things stand there, turned like this one.</summary>
     public int CountOf(string typeID) => new MapThing(typeID, default) is var thing && Block.Has(thing.RawID)
         ? targetRoot.Blocks!.All.Count(entry => entry.Block == new Block(thing.RawID, thing.Rotation))

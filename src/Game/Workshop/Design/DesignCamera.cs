@@ -43,7 +43,7 @@ public sealed class DesignCamera : VComponent
         if (!isCommand)
             pull -= Steering.Stick * Pace * Time.RealDelta;
         pointer = InputDevices.Pointer;
-        if (pull != default)
+        if (pull != default && FirstStep.Place == null) // who tries these keys to drive must not lose the gap from sight
             Object.Get<SwipePinchController>().Drag(pull);
         var height = HeightBelow();
         Object.LocalPosition = Object.LocalPosition with { Y = float.Lerp(Object.LocalPosition.Y, height, Math.Min(1, Climb * Time.RealDelta)) };

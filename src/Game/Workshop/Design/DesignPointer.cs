@@ -81,6 +81,8 @@ public sealed class DesignPointer : VComponent
             {
                 touch.Claim();
                 Begin(taking: false, touch.Start); // in the same frame he may have gone on
+                if (begin == null && Map.Spectator.IsAt(touch.Start))
+                    CMapDesign_UIController.Instance?.TestKey.Click();
             }
             else if (touch is { Finger: 0, Phase: TouchPhase.Released } && !isTaking)
                 End();
@@ -94,7 +96,10 @@ public sealed class DesignPointer : VComponent
     protected override void OnUpdate()
     {
         if (GameKeys.WasPressed(Key.MouseRight) && UiHit.At(InputDevices.Pointer, Layer.Ui) == null)
-            Begin(taking: true, InputDevices.Pointer);
+            if (FirstStep.IsMeant(InputDevices.Pointer))
+                Set(new(FirstStep.Gap, FirstStep.Gap), Map.Current_IDWithRot); // he does not know yet what each button does
+            else
+                Begin(taking: true, InputDevices.Pointer);
         if (GameKeys.WasReleased(Key.MouseRight) && isTaking)
             End();
         Look();
@@ -125,7 +130,13 @@ public sealed class DesignPointer : VComponent
             return;
         if (wasTaking)
             Map.Remove(box);
-        else if (Asking?.OpenEdit() != true && Map.Build(box, TypeID) > 0)
+        else if (Asking?.OpenEdit() != true)
+            Set(box, TypeID);
+    }
+
+    void Set(CellRange box, string typeID)
+    {
+        if (Map.Build(box, typeID) > 0)
             rest = InputDevices.Pointer;
     }
 

@@ -11,6 +11,9 @@ public sealed class Spectator : VComponent
     public const float LeapTime = 0.45f;
     const float LeapHeight = 4;
 
+    /// <summary>Metres: how high his middle is, and how far he reaches around it.</summary>
+    const float Middle = 0.6f, Girth = 2;
+
     /// <summary>Degrees in a second.</summary>
     const float Pace = 150;
 
@@ -28,6 +31,10 @@ public sealed class Spectator : VComponent
         (tank.LocalPosition, tank.LocalRotation) = (default, Quaternion.Identity);
         return new("spectator", at: Seat, turn: new(0, 90, 0)) { tank, new Spectator() };
     }
+
+    /// <summary>Whether somebody points at him: whoever clicks there wants to drive.</summary>
+    /// <param name="pixel">From the lower left corner of the screen.</param>
+    public bool IsAt(Vector2 pixel) => UiHit.At(pixel, Layer.Ui) == null && Camera.Main?.RayThrough(pixel).AtHeight(Middle) is { } seen && Vector3.Distance(seen, Seat with { Y = Middle }) < Girth;
 
     /// <summary>Jumps to where one comes onto the map.</summary>
     public void LeapTo(XYZPos entrance) => goal = MapBlocks.PlaceOf(entrance with { y = entrance.y + 1 });
