@@ -184,7 +184,7 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
     {
         pen.In(Steel).Lathe(34, (1.38f, 0), (1.44f, 0.06f), (1.38f, 0.14f), (1.38f, size.Y - 0.1f), (1.44f, size.Y - 0.05f), (1.38f, size.Y), (1.3f, size.Y - 0.02f), (1.3f, size.Y - 0.35f), (0, size.Y - 0.35f));
         pen.In(label, gloss: 0.2f).Lathe(34, (1.4f, 0.2f), (1.4f, size.Y - 0.2f));
-        for (var i = 0; i < (pen.Detail < 2 ? 16 : 10); i++)
+        for (var i = 0; i < (pen.Detail < 2 ? 16 : 8); i++)
         {
             var (sine, cosine) = MathF.SinCos(i * 2.4f);
             var foot = new Vector3(cosine, 0, sine) * 0.28f * MathF.Sqrt(i) + new Vector3(0, size.Y - 0.35f, 0);

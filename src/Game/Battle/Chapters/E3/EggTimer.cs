@@ -18,7 +18,7 @@ public sealed class EggTimer : KitchenLevel
         22A.....T.....A22
         22...@..+......22
         22.........SS..22
-        22e..m.........22
+        22e..m....h....22
         22C.....m.....B22
         22......C......22
         22111111111111122
@@ -27,7 +27,7 @@ public sealed class EggTimer : KitchenLevel
     {
         Marks = "+TB",
         Theme = Kitchen.Theme,
-        Things = new Dictionary<char, string> { ['e'] = "Belongings/EggCup", ['m'] = "Devices/Mousetrap/Tempting" },
+        Things = new Dictionary<char, string> { ['e'] = "Belongings/EggCup", ['h'] = "Belongings/TeaTowel", ['m'] = "Devices/Mousetrap/Tempting" },
     };
 
     protected override BattleMap Ground => Map;

@@ -11,7 +11,7 @@ sealed partial class BenchModel
     /// <summary>How high its screw lies, and how far towards the viewer it ends, in metres.</summary>
     const float Screw = 3.5f, Handle = -7.6f;
 
-    static readonly Paint Enamel = new(0x7FC0AE, 0.4f), Cream = new(0xF6EAD0, 0.3f), Knob = new(0xF2B93C, 0.4f), Shiny = new(0xD0DADF, 0.5f), Plate = new(0xE2B04E, 0.5f), Gap = new(0x8A969C, 0.3f);
+    static readonly Paint Enamel = new(0x7FC0AE, 0.4f), Cream = new(0xF6EAD0, 0.3f), Knob = new(0xF2B93C, 0.4f), Shiny = new(0xD0DADF, 0.5f), Plate = new(0xE2B04E, 0.5f), Groove = new(0x8A969C, 0.3f);
 
     /// <summary>It reaches in over the edge. A bright screw leads through both jaws, with a handle that nobody overlooks.</summary>
     static void DrawVice(Pen pen)
@@ -23,7 +23,7 @@ sealed partial class BenchModel
             pen.In(Shiny).Box(Middle, Top - 0.55f, side * 1.05f, 2 * Half + 0.1f, 1.9f, 0.7f, 0.12f);
         }
         for (var i = -4; i <= 4; i++) // what keeps things from slipping looks like teeth
-            pen.In(Gap).Box(Middle + i * 0.7f, Top - 0.6f, 0.69f, 0.1f, 1.7f, 0.02f, 0);
+            pen.In(Groove).Box(Middle + i * 0.7f, Top - 0.6f, 0.69f, 0.1f, 1.7f, 0.02f, 0);
         DrawPlate(pen.At(Middle, Top + 0.02f, -2.7f));
         foreach (var side in new[] { -1, 1 })
             DrawEye(pen.At(Middle + side * 1.25f, Top - 0.05f, 2.5f));

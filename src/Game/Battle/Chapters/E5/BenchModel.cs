@@ -25,7 +25,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
         return map[place + new Vector3(map.Size.X + Cell, 0, map.Size.Y) / 2].Walls.Count == 0 ? place : null;
     }
 
-    /// <summary>Planks with what is left of their paint.</summary>
+    /// <summary>Planks, each a little lighter or darker than the next.</summary>
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         const int Planks = 2;
