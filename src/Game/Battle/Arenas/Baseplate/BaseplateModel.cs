@@ -63,7 +63,7 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     /// <summary>Of bricks too, and so low that it hides nobody.</summary>
     static void DrawTree(Pen pen, int seed)
     {
-        Paint leaves = new(seed % 3 == 0 ? 0xD9A23Eu : seed % 3 == 1 ? 0x4F8A4Fu : 0x6FA35Au, 0.25f);
+        Paint leaves = new(seed % 2 == 0 ? 0x4F8A4Fu : 0x6FA35Au, 0.25f);
         pen.In(0xC08A56, gloss: 0.2f).Brick(1, 1, hasStuds: false);
         pen.At(0, 1, 0).In(leaves).Brick(2, 2);
         pen.At(0, 2, 0).In(leaves).Brick(1, 1);
@@ -75,12 +75,8 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     {
         pen.In(Plate).Box(0, -0.27f, 0, Map.Size.X + 0.1f, 0.5f, Map.Size.Y + 0.1f, 0.06f);
         pen.At(0, Floorboards, 0).Boards(Map.Theme.Table);
-        foreach (var side in ForBothTeams(pen))
-        {
-            var foot = side.At(4.1f - Map.Size.X / 2, Block, -1.8f); // the road leads to it
-            foot.In(new Paint(Pale[0], 0.25f)).At(0.4f, -1, 0).Brick(3, 3, hasStuds: false);
-            DrawBucket(foot.At(default, turn: new(0, 24, 0), scale: 0.33f));
-        }
+        foreach (var side in ForBothTeams(pen)) // the road leads to it
+            DrawBucket(side.At(new(4.5f - Map.Size.X / 2, Block / 2, -0.9f), turn: new(0, 24, 0), scale: 0.3f).At(Matrix4x4.CreateScale(1, 0.8f, 1)));
         for (var i = 0; i < 28; i++)
         {
             var (angle, way) = (Noise.Pick(i, 1) * MathF.Tau, 27.5f + 15 * Noise.Pick(i, 2));
@@ -93,7 +89,7 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     /// <summary>Full of bricks, eleven metres wide.</summary>
     static void DrawBucket(Pen pen)
     {
-        Paint orange = new(0xF08F3C, 0.3f), cream = new(0xF6ECD4, 0.3f);
+        Paint orange = new(0xFFA148, 0.3f), cream = new(0xF6ECD4, 0.3f);
         pen.In(orange).Lathe(36, (4.2f, 0), (4.4f, 0.2f), (4.6f, 3), (4.8f, 6), (5, 9), (5.35f, 9.1f), (5.35f, 9.7f), (4.85f, 9.7f), (4.7f, 7));
         pen.In(cream).Lathe(36, (4.67f, 3), (4.87f, 6));
         for (var i = 0; i < 14; i++)

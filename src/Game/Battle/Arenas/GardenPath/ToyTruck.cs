@@ -3,7 +3,7 @@ namespace Game.Battle.Arenas.GardenPath;
 /// <summary>A toy tipper whose load rolls off. Its tail looks ahead.</summary>
 static class ToyTruck
 {
-    static readonly Paint Body = new(0x4DB8A0, 0.3f), Bed = new(0xF6B93A, 0.25f), Inside = new(0xD8932A, 0.1f), Glass = new(0x2C4450, 0.5f), Cream = new(0xF6EBD2, 0.25f), Tyre = new(0x4A4A52, 0.1f);
+    static readonly Paint Body = new(0x4DB8A0, 0.3f), Bed = new(0xF6B93A, 0.25f), Inside = new(0xD8932A, 0.1f), Glass = new(0x2C4450, 0.5f), Cream = new(0xF6EBD2, 0.25f), Eye = new(0xFFFFFF, 0.4f, glow: 0.3f), Tyre = new(0x4A4A52, 0.1f);
     static readonly uint[] Marbles = [0xE0533F, 0xF4BC34, 0x3FA868, 0x3F93D8, 0xA46AC0];
 
     /// <summary>Seven metres long.</summary>
@@ -18,9 +18,10 @@ static class ToyTruck
                 wheel.In(Tyre).Lathe(26, (0.95f, 0), (0.95f, 0.6f), (0.8f, 0.8f), (0, 0.8f));
                 wheel.In(Bed).Disc(new(0, 0.78f, 0), Vector3.UnitY, 0.5f, 0.1f, segments: 16);
             }
-            side.In(Cream).Ball(new(0.85f, 2.5f, -3.5f), 0.5f, segments: 18);
-            side.In(Tyre).Ball(new(0.85f, 2.72f, -3.72f), 0.3f, segments: 12);
+            side.In(Eye).Ball(new(0.85f, 2.6f, -3.5f), 0.56f, segments: 20);
         });
+        foreach (var side in new[] { -1, 1 }) // both look at whoever drives there
+            pen.In(Glass).Ball(new(side * 0.85f + 0.2f, 2.97f, -3.64f), 0.28f, segments: 14);
         pen.In(Body).Box(0, 1.8f, -2.9f, 3.3f, 1.5f, 2.6f, 0.3f);
         pen.In(Glass).Box(0, 3, -2.3f, 2.9f, 1.1f, 1.5f, 0.15f, topWidth: 0.9f, topDepth: 0.85f);
         pen.In(Body).Box(0, 3.6f, -2.3f, 3, 0.3f, 1.6f, 0.14f);

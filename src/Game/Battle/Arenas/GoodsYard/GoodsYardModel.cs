@@ -124,11 +124,10 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     {
         const float Half = 1.5f;
         Paint rubber = new(0xFFC23C, 0.35f), orange = new(0xF08A34, 0.25f), cream = new(0xFBF3E0, 0.25f), dark = new(0x33302E, 0.6f);
-        pen.Along(new(0, Half, 0.4f), Vector3.UnitZ).In(rubber).Lathe(32, [.. Enumerable.Range(0, 12).Select(static i => (Half - 0.1f + 0.025f * i, 0.55f * i))]);
+        pen.In(rubber).Bolster(32, (new(0, Half, 1.3f), 1.45f), (new(0, Half, 3.4f), 1.5f), (new(0, Half, 5.6f), 1.7f));
         pen.In(rubber).Bolster(32, (new(0, Half, 1.3f), 1.45f), (new(1.7f, Half, 1.25f), 1.35f), (new(3.3f, Half, 1.15f), 1.25f));
         pen.Along(new(0, Half, 6.2f), Vector3.UnitZ).In(cream).Lathe(32, (1.6f, 0), (1.9f, 0.1f), (1.95f, 0.5f), (1.9f, 0.9f), (1.5f, 1));
-        pen.In(orange).Box(1.5f, Half, -0.25f, 6, 2.7f, 0.6f, 0.25f);
-        pen.In(orange).Box(-0.55f, Half, -0.65f, 1.8f, 2.6f, 0.6f, 0.2f);
+        pen.At(0, Half, 0).At(Matrix4x4.CreateScale(1, 1, 0.32f)).In(orange).Bolster(32, (default, 1.6f), (new(3.3f, 0, 0), 1.5f));
         pen.In(orange).Blob(new(4.8f, Half + 0.2f, 1.1f), new(1.15f, 1.1f, 0.5f), fineness: 3, dents: 0);
         pen.In(cream).Blob(new(2.9f, Half + 1.15f, 1.6f), new(0.62f, 0.3f, 0.62f), fineness: 3, dents: 0);
         pen.In(dark).Blob(new(3.05f, Half + 1.35f, 1.6f), new(0.36f, 0.2f, 0.36f), fineness: 2, dents: 0);

@@ -57,16 +57,26 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         DrawGrapes(pen.At(12, Board, 35.5f));
     }
 
+    /// <summary>Its corners go by squares, as the shadows of the pieces do; and along the rind they go round, as its own shadow does.</summary>
     static void DrawTop(Pen pen)
     {
-        const int Rings = 64, Spokes = 240;
+        const float Square = 0.4f, Inside = Rind.Radius - 2, Step = 0.3f;
+        const int Reach = (int)((Inside + 0.8f) / Square), Rings = 8, Spokes = 200;
         var top = pen.In(new Paint(Cheese, 0.12f)).Shaded(static (place, _) => ColorAt(place));
-        int[]? last = null;
-        for (var ring = 0; ring <= Rings; ring++)
+        var corners = new Dictionary<(int X, int Z), int>();
+        for (var x = -Reach; x <= Reach; x++)
+            for (var z = -Reach; z <= Reach; z++)
+                if (x * x + z * z <= Reach * Reach)
+                    corners[(x, z)] = top.Corner(new Vector3(x, 0, z) * Square, Vector3.UnitY);
+        foreach (var ((x, z), corner) in corners)
+            if (corners.TryGetValue((x + 1, z), out var right) && corners.TryGetValue((x + 1, z + 1), out var across) && corners.TryGetValue((x, z + 1), out var ahead))
+                top.Quad(corner, right, across, ahead);
+        int[] last = [];
+        for (var ring = 0; ring < Rings; ring++)
         {
             int[] next = [.. Enumerable.Range(0, Spokes + 1).Select(i => MathF.SinCos(MathF.Tau * i / Spokes) is var way
-                ? top.Corner(new Vector3(way.Cos, 0, way.Sin) * (Rind.Radius + 0.2f) * ring / Rings, Vector3.UnitY) : 0)];
-            for (var i = 0; last != null && i < Spokes; i++)
+                ? top.Corner(new Vector3(way.Cos, 0, way.Sin) * (Inside + ring * Step) + new Vector3(0, 0.004f, 0), Vector3.UnitY) : 0)];
+            for (var i = 0; i + 1 < last.Length; i++)
                 top.Quad(last[i], next[i], next[i + 1], last[i + 1]);
             last = next;
         }
@@ -80,7 +90,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
             }
     }
 
-    static Color ColorAt(Vector3 place) => Color.Lerp(Cheese, Pale, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f))) * (0.95f + 0.1f * Noise.Smooth(place * 1.4f));
+    static Color ColorAt(Vector3 place) => Color.Lerp(Cheese, Pale, Between(0.35f, 0.7f, Noise.Rough(place * 0.16f)));
 
     static void DrawGrapes(Pen pen)
     {

@@ -96,7 +96,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
     /// <summary>Of glazed clay. It looks ahead.</summary>
     static void DrawFrog(Pen pen)
     {
-        Paint green = new(0x86C043, 0.45f), belly = new(0xE6EDB4, 0.4f), white = new(0xFBF8EC, 0.5f), dark = new(0x2B2A2E, 0.6f), blush = new(0xF0A08C, 0.3f);
+        Paint green = new(0x86C043, 0.45f), belly = new(0xE6EDB4, 0.4f), white = new(0xFFFFFF, 0.5f, glow: 0.3f), dark = new(0x2B2A2E, 0.6f), blush = new(0xF0A08C, 0.3f);
         pen.In(green).Bolster(30, (new(0, 1.2f, -1.8f), 1.2f), (new(0, 1.5f, -0.6f), 1.75f), (new(0, 1.8f, 0.7f), 1.6f));
         pen.In(green).At(0, 2.1f, 1).At(Matrix4x4.CreateScale(1.95f, 1.2f, 1.5f)).Ball(default, 1, segments: 34);
         pen.In(belly).Blob(new(0, 1.2f, 1.2f), new(1.5f, 1.1f, 1.25f), fineness: 3, dents: 0);

@@ -75,15 +75,15 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>It came out of a bucket, and does not crumble. On it flies a paper flag.</summary>
+    /// <summary>It came out of a bucket, and does not crumble. On it flies a paper flag, tilted for those who look from above.</summary>
     static void DrawTower(Pen pen)
     {
         var sand = SandWallModel.Sand(pen);
-        sand.Lathe(28, (1.62f, 0), (1.5f, 0.6f), (1.42f, 1.2f), (1.36f, Block), (1.1f, Block), (1.1f, Block - 0.12f), (0, Block - 0.1f));
+        sand.Lathe(28, (1.62f, 0), (1.5f, 0.6f), (1.42f, 1.2f), (1.36f, Block), (1.1f, Block), (1.1f, Block - 0.12f), (0.8f, Block - 0.12f), (0.4f, Block - 0.11f), (0.1f, Block - 0.1f));
         for (var i = 0; i < 8; i++)
             sand.At(default, turn: new(0, 45 * i, 0)).Box(0, Block + 0.18f, 1.14f, 0.55f, 0.5f, 0.42f, 0.08f, topWidth: 0.85f);
         pen.In(Wood).Rod(new(0, Block - 0.2f, 0), new(0, Block + 1.9f, 0), 0.05f, segments: 6);
-        pen.In(Plastics[0], gloss: 0.05f).At(new(0, Block + 1.45f, 0), turn: new(0, 25, 0)).Convex(0, new(0, 0.4f, 0), new(0, -0.4f, 0), new(1.25f, 0, 0.04f), new(0.1f, 0, 0.03f));
+        pen.In(Plastics[1], gloss: 0.05f).At(new(0, Block + 1.45f, 0), turn: new(50, 25, 0)).Convex(0, new(0, 0.4f, 0), new(0, -0.4f, 0), new(1.25f, 0, 0.04f), new(0.1f, 0, 0.03f));
     }
 
     /// <summary>A star, upside down, and a lighter one on its bottom.</summary>

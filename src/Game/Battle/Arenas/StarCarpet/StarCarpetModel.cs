@@ -19,7 +19,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 
     protected override int LongestOf(Stuff stuff) => 6;
 
-    protected override void DrawFloor(Pen pen, int x, int z) => Pile(pen, new(x, 0, z)).Sheet(Cell, Cell, 0.5f);
+    protected override void DrawFloor(Pen pen, int x, int z) => Pile(pen, new(x, 0, z)).Sheet(Cell, Cell, 0.75f);
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
@@ -30,7 +30,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
         else
             for (var i = 0; i < thing.Size.X / Cell; i++)
                 for (var course = 0; course < 2; course++)
-                    large.At(2 * i + 1 - size.X / 2, course, 0).In(Dusk[(i + thing.Seed) % Dusk.Length], gloss: 0.15f).Brick(2, size.Z, hasStuds: course == 1);
+                    large.At(2 * i + 1 - size.X / 2, course, 0).In(Dusk[(i + thing.Seed) % Dusk.Length], gloss: 0.15f).Brick(course == 0 ? 2.03f : 2, size.Z, hasStuds: course == 1); // below no light gets through
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Rainbow[seed % Rainbow.Length], gloss: 0.25f));
@@ -50,7 +50,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
                 pen.At(default, turn: new(0, side, 0)).At(new(x, 0.025f, z), turn: new(0, turn, 0)).In(radius > 2.5f ? Gold : Cream).Star(radius);
         DrawBear(pen.At(new(-3, 1.9f, Map.Size.Y / 2 + 1.6f), turn: new(0, 172, 0)));
         foreach (var side in ForBothTeams(pen))
-            DrawBear(side.At(new(4.8f - Map.Size.X / 2, Block + 1.1f, -12.8f), turn: new(-84, 180, 0), scale: 0.3f));
+            DrawBear(side.At(new(5 - Map.Size.X / 2, Block + 0.44f, -12), turn: new(-60, 168, 0), scale: 0.23f));
         for (var i = 0; i < 9; i++)
             pen.At(new(12 + 3.2f * (i % 3) + Noise.Pick(i), 0, Map.Size.Y / 2 + 2.2f + 3.4f * (i / 3)), turn: new(0, 360 * Noise.Pick(i, 3), 0))
                 .In(Rainbow[i % Rainbow.Length], gloss: 0.25f).At(Matrix4x4.CreateScale(Pitch, 1, Pitch)).Brick(2, i % 2 + 1);
@@ -62,9 +62,9 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
     static void DrawBear(Pen pen)
     {
         Paint fur = new(0xB98350, 0), pale = new(0xE3C294, 0), dark = new(0x3B2A22, 0.35f), scarf = new(0xC9473C, 0);
-        pen.In(fur).Blob(new(0, 4.4f, 0), new(4, 4.8f, 3.6f), fineness: 3, dents: 0.04f, dentSize: 6);
-        pen.In(pale).Blob(new(0, 4.1f, 1), new(2.9f, 3.7f, 3), fineness: 3, dents: 0.04f, dentSize: 6);
-        pen.In(fur).Blob(new(0, 11.2f, 0.3f), new(3.9f, 3.5f, 3.5f), fineness: 3, dents: 0.04f, dentSize: 6);
+        pen.In(fur).Bolster(36, (new(0, 3.4f, 0), 3.7f), (new(0, 6, 0), 3.1f));
+        pen.In(pale).Bolster(28, (new(0, 3.5f, 1.1f), 2.9f), (new(0, 5.4f, 1), 2.4f));
+        pen.In(fur).Bolster(36, (new(-0.5f, 11.2f, 0.3f), 3.4f), (new(0.5f, 11.2f, 0.3f), 3.4f));
         pen.In(pale).Blob(new(0, 10.3f, 3.1f), new(1.75f, 1.35f, 1.4f), fineness: 3, dents: 0.03f);
         pen.In(dark).Blob(new(0, 10.9f, 4.35f), new(0.62f, 0.42f, 0.4f), fineness: 2, dents: 0);
         pen.In(scarf).Hoop(new(0, 8.3f, 0.2f), Vector3.UnitY, 2.75f, 0.75f, segments: 28);
