@@ -36,7 +36,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        pen.At(0, -0.03f, 0).In(new Paint(Wood * 0.35f, 0)).Sheet(Cell, Cell, Cell);
+        pen.At(0, -0.03f, 0).In(new Paint(Wood * 0.55f, 0)).Sheet(Cell, Cell, Cell);
         DrawBoards(pen, x, z, moonlight: 0);
     }
 
@@ -232,7 +232,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
         var (cover, trim) = Pillows[seed % Pillows.Length];
         pen = pen.At(default, turn: new(0, 8 * Noise.Pick(seed, 3) - 4, 0));
         pen.In(cover).Lathe(32, EarsAt, (0.8f, 0), (Half * 0.94f, 0.34f), (Half, Seam), (Half * 0.93f, 0.98f), (Half * 0.78f, 1.4f), (Half * 0.52f, 1.72f), (0.3f, 1.82f), (0.12f, 1.7f), (0, 1.66f));
-        pen.In(trim).Taper(0.09f, 0.09f, 6, [.. from step in Enumerable.Range(0, 33) select MathF.SinCos(MathF.Tau * step / 32) into way
+        pen.In(trim).Taper(0.09f, 0.09f, 6, [.. from step in Enumerable.Range(0, 25) select MathF.SinCos(MathF.Tau * step / 24) into way
                                                 select new Vector3(way.Cos, 0, way.Sin) * (Half * EarsAt(MathF.Atan2(way.Sin, way.Cos), Seam)) + new Vector3(0, Seam, 0)]);
         pen.In(trim).Disc(new(0, 1.68f, 0), Vector3.UnitY, 0.3f, 0.16f, segments: 16);
 

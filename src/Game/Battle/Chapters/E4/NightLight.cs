@@ -29,7 +29,7 @@ public sealed class NightLight : AtticLevel
         22SSSSSSSSS..h..SS22
         22...o...#........22
         22#...............22
-        22...@.i..........22
+        22.z.@.i..........22
         22................22
         22111111111111111122
         22222222222222222222
@@ -37,7 +37,7 @@ public sealed class NightLight : AtticLevel
     {
         Marks = "b",
         Theme = Attic.Theme,
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock" },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['z'] = "Belongings/Slippers" },
     };
 
     static Role Fan => Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2400, damage: 225, view: View);
