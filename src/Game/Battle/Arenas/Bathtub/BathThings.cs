@@ -44,13 +44,13 @@ static class BathThings
         var paint = Soaps[seed % Soaps.Length];
         pen.In(paint).At(Matrix4x4.CreateScale(size.X / 2 - 0.04f, size.Y, size.Z / 2 - 0.04f)).Lathe(40, static (angle, _) => Corners(angle), (0.95f, 0), (1, 0.2f), (1, 0.62f), (0.95f, 0.86f), (0.84f, 0.98f), (0.7f, 1), (0, 1));
         var stamp = paint with { Color = paint.Color * 0.86f };
-        pen.In(stamp).Hoop(new(0, size.Y - 0.02f, 0), Vector3.UnitY, 0.95f, 0.045f, segments: 28);
+        pen.In(stamp).At(0, size.Y + 0.01f, 0).Lathe(32, (0.99f, 0), (0.9f, 0));
         for (var i = 0; i < 5; i++) // a flower
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 5);
-            pen.In(stamp).Blob(new(0.42f * cosine, size.Y - 0.02f, 0.42f * sine), new(0.24f, 0.06f, 0.24f), fineness: 1, dents: 0);
+            pen.In(stamp).At(0.42f * cosine, size.Y + 0.01f, 0.42f * sine).Lathe(16, (0.24f, 0), (0, 0));
         }
-        pen.In(paint).Blob(new(0, size.Y, 0), new(0.17f, 0.08f, 0.17f), fineness: 1, dents: 0);
+        pen.In(paint).At(0, size.Y + 0.02f, 0).Lathe(14, (0.18f, 0), (0, 0));
     }
 
     /// <summary>Makes a square with round corners of a circle.</summary>

@@ -5,7 +5,7 @@ namespace Game.Battle.Arenas.Bathtub;
 /// <summary>What a large whirl draws into its middle: thin crescents of foam, no two alike. It is as wide as a small drain, and flat.</summary>
 sealed class WhirlModel : Model
 {
-    const int Arms = 9, Steps = 24;
+    const int Arms = 8, Steps = 18;
 
     static readonly Paint Foam = new(0xE2FAFF, 0.1f, glow: 0.6f);
 

@@ -34,11 +34,14 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
             var (along, up) = ((Noise.Pick(thing.Seed, i, 1) - 0.5f) * (size.X - 2 * radius - 0.4f), Noise.Pick(thing.Seed, i, 2));
             var hole = pen.In(new Paint(dark, 0.05f));
             if (i % 3 == 0)
-                hole.Disc(new(along, size.Y - 0.005f, (up - 0.5f) * (size.Z - 2 * radius - 0.4f)), Vector3.UnitY, radius, 0.02f, segments: 18);
+                Gnaw(hole, new(along, size.Y + 0.015f, (up - 0.5f) * (size.Z - 2 * radius - 0.4f)), Vector3.UnitY, radius);
             else if (radius * 2 < size.Y - 0.3f)
-                hole.Disc(new(along, radius + up * (size.Y - 2 * radius - 0.3f), (i % 3 * 2 - 3) * (size.Z / 2 - 0.055f)), new(0, 0, i % 3 * 2 - 3), radius, 0.02f, segments: 18);
+                Gnaw(hole, new(along, radius + up * (size.Y - 2 * radius - 0.3f), (i % 3 * 2 - 3) * (size.Z / 2 - 0.035f)), new(0, 0, i % 3 * 2 - 3), radius);
         }
     }
+
+    /// <summary>A hole is flat: there are many.</summary>
+    static void Gnaw(Pen pen, Vector3 middle, Vector3 up, float radius) => pen.Along(middle, up).Lathe(18, (radius, 0), (0, 0));
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Pale, 0.15f)));
 

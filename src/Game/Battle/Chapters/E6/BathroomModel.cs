@@ -30,7 +30,7 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
         var (isLeft, isNear) = (x % 2 == 0, z % 2 == 0); // of its tile
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
         var aside = new Vector3(isLeft ? 1 : -1, 0, isNear ? 1 : -1) * (Joint / 2 + Lap) / 2;
-        pen.At(aside).In(new Paint(White * (0.96f + 0.07f * Noise.Pick(x / 2, z / 2)), 0.09f)).Shaded((place, tile) => Cast(tile, place + corner + aside)).Sheet(Cell - Joint / 2 + Lap, Cell - Joint / 2 + Lap);
+        pen.At(aside).In(new Paint(White * (0.96f + 0.07f * Noise.Pick(x / 2, z / 2)), 0.09f)).Shaded((place, tile) => Cast(tile, place + corner + aside)).Sheet(Cell - Joint / 2 + Lap, Cell - Joint / 2 + Lap, 0.43f);
         if (!isLeft || !isNear)
             return;
         pen = pen.At(new(-Cell / 2, 0, -Cell / 2), turn: new(0, 45, 0));

@@ -20,11 +20,11 @@ sealed class FallenDuckModel : Model
     public static void Lie(Pen pen)
     {
         Puff(pen.In(Rubber).At(new(-3.3f, 0, 0.1f), turn: new(0, 38, 0)), default, new(1.3f, 1.7f, 0.75f), segments: 24);
-        Puff(pen.In(Rubber), new(-0.3f, 0, -1.3f), new(3.7f, 2.8f, 2.2f), segments: 52);
+        Puff(pen.In(Rubber), new(-0.3f, 0, -1.3f), new(3.7f, 2.8f, 2.2f), segments: 52, shine: new(0.5f, 0.1f));
         Puff(pen.In(Rubber).At(new(-0.9f, 1.95f, -1.15f), turn: new(0, 14, 0)), default, new(1.9f, 1.35f, 1.1f), segments: 36, static angle => 1 + 0.3f * MathF.Exp(-8 * MathF.Pow(MathF.Abs(angle) - MathF.PI, 2)));
         Puff(pen.In(Lip), new(3.75f, 0, 1), new(0.85f, 1, 0.4f), segments: 24);
         Puff(pen.In(Beak), new(3.95f, 0, 1.5f), new(1.1f, 1.35f, 0.46f), segments: 24);
-        Puff(pen.In(Rubber), Head, Skull, segments: 44, blush: new(0.42f, 0, -0.48f));
+        Puff(pen.In(Rubber), Head, Skull, segments: 44, blush: new(0.42f, -0.48f));
         Puff(pen.In(Black), OnHead(0.75f, 0.42f) - new Vector3(0, 0.1f, 0), new(0.36f, 0.36f, 0.46f), segments: 24);
         Puff(pen.In(White), OnHead(0.75f, 0.42f) + new Vector3(0.1f, 0.17f, 0.14f), new(0.13f, 0.12f, 0.15f), segments: 16);
     }
@@ -36,7 +36,8 @@ sealed class FallenDuckModel : Model
     /// <summary>The upper half of something blown up. Its rim is in the shade, and on it lies the light of the window.</summary>
     /// <param name="outline">As seen from above: gets the angle, and answers a factor.</param>
     /// <param name="blush">Where a cheek is, as a share of the size.</param>
-    static void Puff(Pen pen, Vector3 middle, Vector3 size, int segments, Func<float, float>? outline = null, Vector3? blush = null)
+    /// <param name="shine">Where the light lies, likewise.</param>
+    static void Puff(Pen pen, Vector3 middle, Vector3 size, int segments, Func<float, float>? outline = null, Vector2? blush = null, Vector2? shine = null)
     {
         var rings = segments / 8;
         pen.At(Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(middle)).Shaded(Tint).Lathe(segments, (angle, _) => outline?.Invoke(MathF.IEEERemainder(angle, MathF.Tau)) ?? 1,
@@ -48,8 +49,8 @@ sealed class FallenDuckModel : Model
                 return rubber;
             var color = Color.Lerp(Shade, rubber, Ease.Smooth(Math.Clamp(place.Y * 1.5f, 0, 1)));
             if (blush is { } cheek)
-                color = Color.Lerp(color, Blush, 0.8f * Math.Clamp(2 - 5 * Vector2.Distance(place.XZ_To_Vector2(), cheek.XZ_To_Vector2()), 0, 1));
-            return Color.Lerp(color, Shine, 0.85f * Ease.Smooth(Math.Clamp(1.7f - 4.5f * Vector2.Distance(place.XZ_To_Vector2(), new(0.1f, 0.35f)), 0, 1)));
+                color = Color.Lerp(color, Blush, 0.8f * Math.Clamp(2 - 5 * Vector2.Distance(place.XZ_To_Vector2(), cheek), 0, 1));
+            return Color.Lerp(color, Shine, 0.85f * Ease.Smooth(Math.Clamp(1.7f - 4.5f * Vector2.Distance(place.XZ_To_Vector2(), shine ?? new(0.1f, 0.35f)), 0, 1)));
         }
     }
 }

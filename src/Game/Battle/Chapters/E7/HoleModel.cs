@@ -10,7 +10,7 @@ sealed class HoleModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Rim).Hoop(default, Vector3.UnitY, Radius + 0.08f, 0.16f, segments: 40);
+        pen.In(Rim).Lathe(40, (Radius + 0.24f, 0), (Radius + 0.18f, 0.13f), (Radius - 0.02f, 0.13f), (Radius - 0.08f, 0));
         DrawInside(pen, default, Vector3.UnitY, Radius);
     }
 

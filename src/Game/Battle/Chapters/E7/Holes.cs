@@ -26,7 +26,7 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKab", Theme = Theme with { Foreground = 3.5f, Width = 1.22f } };
+    { Marks = "@?EJKab", Theme = Theme with { Foreground = 3.5f, Width = 1.17f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -43,7 +43,7 @@ public sealed class Holes : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(Flag());
+        scene.Add(Flag(aside: 8.6f));
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
         foreach (var place in pairs.SelectMany(static pair => pair))
             scene.Add(ShellHole.Build(place, new Bullseye { Height = 0 }));

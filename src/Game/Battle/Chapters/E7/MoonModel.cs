@@ -101,13 +101,14 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Somebody has pressed his thumb into the cheese. One drives across it.</summary>
     void DrawCrater(Pen pen, Vector3 place, float radius)
     {
-        const float Ring = 0.7f;
+        // It needs corners inside only where the pool of light ends.
+        var ring = MathF.Abs(Vector2.Distance(place.XZ_To_Vector2(), pool) - Pool) < radius + Soft ? 0.7f : 2 * radius;
         Lay(Pale, default, radius - 0.05f, radius + 0.16f, 0.008f);
         Lay(Deep, default, radius * 0.7f, radius, 0.014f);
         Lay(Bowl, new Vector3(0.4f, 0, -0.9f) * 0.13f * radius, 0, radius * 0.87f, 0.02f);
 
         void Lay(Color color, Vector3 aside, float from, float wide, float height) => pen.At(place + aside).In(new Paint(color, 0.08f)).Shaded((at, cheese) => Cast(cheese, at + place + aside))
-            .Lathe(40, [.. Enumerable.Range(0, (int)((wide - from) / Ring) + 1).Select(i => (wide - i * Ring, height)), (from, height)]);
+            .Lathe(40, [.. Enumerable.Range(0, (int)((wide - from) / ring) + 1).Select(i => (wide - i * ring, height)), (from, height)]);
     }
 
     /// <summary>Some are made of paper, and glow because somebody has held them to a lamp.</summary>
