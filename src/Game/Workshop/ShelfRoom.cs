@@ -12,7 +12,7 @@ sealed class ShelfRoom : Model
     const float From = -150, To = 390, Breadth = 260;
 
     static readonly Paint Cream = new(0xF0DFBC, 0), Pine = new(0xD9A868, 0.08f);
-    static readonly uint[] Wools = [0xB9483E, 0x3F7A80, 0xD0983A], Toys = [0xC9473C, 0x4579AE, 0xE0A83A, 0x5F9A5A, 0xEAD9B4, 0xD0713F];
+    static readonly uint[] Wools = [0x75608E, 0x3F7A80, 0xD0983A], Toys = [0xC9473C, 0x4579AE, 0xE0A83A, 0x5F9A5A, 0xEAD9B4, 0xD0713F];
 
     protected override Baking Baking { get; } = Baking.Scenery with { Reach = 9, Lift = 0.05f, Rays = 24 };
 

@@ -2,7 +2,7 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.Bathtub;
 
-// The mosaic: two goldfish that chase each other round the drain, and a whale before each team.
+// The mosaic: two goldfish that chase each other round the drain.
 sealed partial class TubModel
 {
     /// <summary>From one tile to the next, and the joint between them, in metres.</summary>
@@ -11,22 +11,6 @@ sealed partial class TubModel
     /// <summary>The line on which the fish swim, and how long they are on it, in radians.</summary>
     static readonly Vector2 Round = new(15.5f, 10.2f);
     const float Length = 2.3f;
-
-    /// <summary>A tile for each letter.</summary>
-    static readonly string[] Whale =
-    [
-        "..s.s........",
-        "...s......d.d",
-        ".ddddd....ddd",
-        "ddddddd....d.",
-        "dkdddddd..dd.",
-        "dddddddddddd.",
-        "ccccdddddddd.",
-        ".cccccddddd..",
-    ];
-
-    /// <summary>Its upper left tile, before the starts of team 1.</summary>
-    const int WhaleLeft = -34, WhaleTop = -14;
 
     static readonly Color Pale = Color.Hex(0xCDEBE6), Light = Color.Hex(0xB2E0DC), Sea = Color.Hex(0x8ACDD0), Deep = Color.Hex(0x3F97A6),
         Gold = Color.Hex(0xF0A05A), Copper = Color.Hex(0xDB7747), Cream = Color.Hex(0xFBEBCB), Ink = Color.Hex(0x1F4652);
@@ -61,16 +45,7 @@ sealed partial class TubModel
         if (new Vector2(x, z).Length() is var toDrain and < 4.2f)
             return toDrain is > 2.4f and < 3.4f ? Cream : Deep;
         var waves = MathF.Sin(z * 0.9f + 1.3f * MathF.Sin(x * 0.42f));
-        return FishAt(x, z) ?? WhaleAt(x, z) ?? (waves > 0.72f ? Sea : waves > 0.1f ? Light : Pale);
-    }
-
-    /// <summary>Null beside the whales.</summary>
-    static Color? WhaleAt(float x, float z)
-    {
-        if (x > 0)
-            (x, z) = (-x, -z);
-        var (column, row) = ((int)MathF.Floor(x / Tile) - WhaleLeft, WhaleTop - (int)MathF.Floor(z / Tile));
-        return Whale.ElementAtOrDefault(row)?.ElementAtOrDefault(column) switch { 'd' => Deep, 'c' => Cream, 's' => Sea, 'k' => Ink, _ => null };
+        return FishAt(x, z) ?? (waves > 0.72f ? Sea : waves > 0.1f ? Light : Pale);
     }
 
     /// <summary>Null beside the fish.</summary>

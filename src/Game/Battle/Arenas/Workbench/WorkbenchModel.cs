@@ -128,7 +128,7 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
     /// <param name="first">Degrees.</param>
     static Vector2[] Arc(Vector2 middle, float radius, float first, float last)
     {
-        var steps = Math.Max(2, (int)(MathF.Abs(last - first) / 40));
+        var steps = Math.Max(2, (int)(MathF.Abs(last - first) / 40 * MathF.Max(1, radius)));
         return [.. Enumerable.Range(0, steps + 1).Select(step => MathF.SinCos(float.DegreesToRadians(float.Lerp(first, last, (float)step / steps))) is var way ? middle + new Vector2(way.Cos, way.Sin) * radius : middle)];
     }
 
