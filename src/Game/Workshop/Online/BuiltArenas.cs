@@ -42,7 +42,9 @@ sealed class Moat : BuiltArena
         Landmark.Place("Arenas/MoatMonster", bound, 10, 3, turn: 180),
         Landmark.Place("Arenas/MoatMonster", bound, 6, 9),
         Landmark.Place("Arenas/Castle", bound, 4, 2.1f, turn: -18),
+        Landmark.Place("Arenas/Carpet", bound, 4, 2.1f, turn: -18),
         Landmark.Place("Arenas/Castle", bound, bound.x - 5, bound.z - 3.1f, turn: 162),
+        Landmark.Place("Arenas/Carpet", bound, bound.x - 5, bound.z - 3.1f, turn: 162),
     ];
 }
 

@@ -1,5 +1,3 @@
-using Game.Battlefield.Scenery;
-
 namespace Game.Workshop.Online.Landmarks;
 
 /// <summary>The gate of a knight's castle, of painted wood, between two towers with golden balls on their roofs.</summary>
@@ -8,8 +6,7 @@ sealed class CastleModel : Model
     /// <summary>Metres from tower to tower, and from the gate to the back.</summary>
     public const float Length = 7.4f, Depth = 3.2f;
 
-    static readonly Paint Stone = new(0xF1DFBC, 0.15f), Edge = new(0xC99A62, 0.15f), Roof = new(0x8A5CB8, 0.35f), Gold = new(0xF4B93A, 0.5f), Oak = new(0x9A6234, 0.15f), Dark = new(0x4A3026, 0),
-        Pale = new(0xFFD25A, 0);
+    static readonly Paint Stone = new(0xF1DFBC, 0.15f), Edge = new(0xC99A62, 0.15f), Roof = new(0x8A5CB8, 0.35f), Gold = new(0xF4B93A, 0.5f), Oak = new(0x9A6234, 0.15f), Dark = new(0x4A3026, 0);
 
     protected override Baking Baking => Baking.Toy with { Reach = 1.2f, Zenith = 0 };
 
@@ -27,19 +24,8 @@ sealed class CastleModel : Model
         foreach (var y in new[] { 0.45f, 1.25f })
             pen.In(Gold).Box(0, y, Front - 0.17f, 1.6f, 0.16f, 0.04f, 0);
         pen.In(Dark).Box(0, 1, Front - 0.17f, 0.06f, 2, 0.03f, 0);
-        DrawCarpet(pen.At(0, 0.03f, Front));
         foreach (var side in new[] { -1, 1 })
             DrawTower(pen.At(side * (Length - Depth) / 2, 0, 0));
-    }
-
-    /// <summary>For whoever may come in.</summary>
-    static void DrawCarpet(Pen pen)
-    {
-        const float Far = 8.4f, Broad = 2.5f;
-        pen.At(0, 0, -Far / 2).In(Gold with { Gloss = 0 }).Sheet(Broad, Far, Far);
-        pen.At(0, 0.012f, -Far / 2 + 0.15f).In(Roof with { Gloss = 0 }).Sheet(Broad - 0.6f, Far - 0.3f, Far);
-        for (var i = 0; i < 3; i++)
-            pen.At(0, 0.024f, -1.6f - 2.5f * i).In(Pale).Star(0.6f, square: 1);
     }
 
     static void DrawTower(Pen pen)

@@ -1,0 +1,21 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Workshop.Online.Landmarks;
+
+/// <summary>Purple, with golden edges and stars. It leads back from a gate.</summary>
+sealed class CarpetModel : Model
+{
+    static readonly Paint Purple = new(0x8A5CB8, 0), Gold = new(0xF4B93A, 0), Pale = new(0xFFD25A, 0);
+
+    protected override Baking Baking => Baking.None;
+
+    protected override void Draw(Pen pen)
+    {
+        const float Gate = 0.9f, Length = 8.4f, Breadth = 2.5f, Edge = 0.3f;
+        pen = pen.At(0, 0.03f, -Gate);
+        pen.At(0, 0, -Length / 2).In(Gold).Sheet(Breadth, Length, Length);
+        pen.At(0, 0.012f, (Edge - Length) / 2).In(Purple).Sheet(Breadth - 2 * Edge, Length - Edge, Length);
+        for (var i = 0; i < 3; i++)
+            pen.At(0, 0.024f, -1.6f - 2.5f * i).In(Pale).Star(0.6f, square: 1);
+    }
+}
