@@ -33,12 +33,12 @@ sealed partial class GroundModel
         place.Y += relief.HeightAt(place.X, place.Z) - 0.01f;
         if (sandy > 0.55f)
         {
-            if (pick > 0.97f - 0.3f * Between(0.5f, 0.7f, Noise.Rough(place * 0.5f + new Vector3(31))))
+            if (!theme.IsSnowy && pick > 0.97f - 0.3f * Between(0.5f, 0.7f, Noise.Rough(place * 0.5f + new Vector3(31))))
                 pen.Pebble(place, 0.5f + 0.9f * Noise.Pick(seed, 8), seed, Color.Lerp(theme.StoneLight, theme.SandDeep, Noise.Pick(seed, 9)));
         }
         else if (pick < (0.10f + 0.75f * lushness) * theme.Undergrowth)
             pen.Tuft(place, 1 + 0.9f * Noise.Pick(seed, 2), ground, seed);
-        else if (pick > 0.975f)
+        else if (pick > 0.975f && !theme.IsSnowy) // pebbles lie below the snow
             pen.Pebble(place, 0.7f + Noise.Pick(seed, 8), seed, theme.StoneLight);
         else if (pick > 0.965f - 0.3f * blooming)
             pen.Flowers(place, theme.Flowers[(int)(Noise.Rough(place * 0.2f) * 97) % theme.Flowers.Length], seed);

@@ -34,7 +34,7 @@ sealed class FirstLesson : LevelScene
         """)
     {
         Marks = "Mae",
-        Theme = Theme.Summer with { Mown = 3 },
+        Theme = Theme.Summer with { Mown = 3, LeavesTurned = Theme.Summer.Leaves },
         Things = new Dictionary<char, string> { ['D'] = "Belongings/Daisies", ['c'] = "Props/Crate", ['k'] = "Props/LostBlock", ['d'] = "Props/Duck/Large" },
     };
 
