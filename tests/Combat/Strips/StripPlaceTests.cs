@@ -90,7 +90,7 @@ public class StripPlaceTests
         using var stage = new StripStage();
         stage.Drive(stage.Tank(team: 1));
         var corner = Screen.Size / 200;
-        var tanks = new[] { new Vector3(3, 0, 1), new(corner.X - 0.6f, 0, corner.Y - 0.6f), new(corner.X - 0.1f, 0, -1) }.Select(place => stage.Tank(team: 2, place)).ToArray();
+        var tanks = new[] { new Vector3(3, 0, 1), new(corner.X - 0.6f, 0, corner.Y - 0.6f), new(corner.X - 0.05f, 0, -1) }.Select(place => stage.Tank(team: 2, place)).ToArray();
         stage.Seconds(0.5f);
         Assert.That(Details(), Is.EqualTo("1 0 hidden"));
         foreach (var tank in tanks)

@@ -32,6 +32,9 @@ public partial class HealthStrip
     /// </summary>
     const float Within = 0.03f, Outside = 0.04f;
 
+    /// <summary>So much nearer to the edge a strip stays that is there already: it does not come and go while the camera leans.</summary>
+    const float Loyalty = 0.02f;
+
     /// <summary>What is seen from its edge has no end otherwise.</summary>
     const float SmallestUnit = 0.1f;
 
@@ -106,7 +109,7 @@ public partial class HealthStrip
 
     bool IsInPicture(Vector2 pixel)
     {
-        var edge = Screen.Size.Y * float.Lerp(Within, -Outside, Detail);
+        var edge = Screen.Size.Y * (float.Lerp(Within, -Outside, Detail) - (isPlaced ? Loyalty * Parts.Group.Alpha : 0));
         return pixel.X >= edge && pixel.Y >= edge && pixel.X <= Screen.Size.X - edge && pixel.Y <= Screen.Size.Y - edge;
     }
 
