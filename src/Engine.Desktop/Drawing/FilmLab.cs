@@ -10,7 +10,7 @@ sealed class FilmLab(FilmStore films) : IDisposable
 
     readonly uint noCorners = Rlgl.LoadVertexArray();
     readonly Lazy<ShaderProgram> full = Late("finish.frag"), simple = Late("finish.frag", "SIMPLE");
-    readonly Lazy<ShaderProgram> blur = Late("blur.frag"), copy = Late("copy.frag");
+    readonly Lazy<ShaderProgram> blur = Late("blur.frag"), copy = Late("copy.frag"), smooth = Late("smooth.frag");
 
     /// <summary>Draws one triangle over the whole region in use.</summary>
     public void Cover()
@@ -21,6 +21,14 @@ sealed class FilmLab(FilmStore films) : IDisposable
 
     /// <summary>As it is, with two pixels or more becoming one if the place is smaller.</summary>
     public void Copy(Film film, in Region to) => Show(copy.Value, film, to);
+
+    /// <summary>With smooth edges.</summary>
+    public void Smooth(Film film, in Region to)
+    {
+        smooth.Value.Use();
+        smooth.Value.Set("size", new Vector2(film.Width, film.Height));
+        Show(smooth.Value, film, to);
+    }
 
     public void Develop(Film film, Camera camera, in Region to, Quality quality)
     {
@@ -38,7 +46,7 @@ sealed class FilmLab(FilmStore films) : IDisposable
     public void Dispose()
     {
         Rlgl.UnloadVertexArray(noCorners);
-        foreach (var program in new[] { full, simple, blur, copy })
+        foreach (var program in new[] { full, simple, blur, copy, smooth })
             if (program.IsValueCreated)
                 program.Value.Dispose();
     }

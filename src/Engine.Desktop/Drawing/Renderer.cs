@@ -24,6 +24,9 @@ sealed class Renderer : IDisposable
     /// <summary>The highest that has not failed on this machine.</summary>
     Quality best = Quality.High;
 
+    /// <summary>Whether even the simplest picture gets smooth edges: this machine has not failed to make room for them.</summary>
+    bool canSmooth = true;
+
     public Renderer()
     {
         DriverMemory.Keep();
@@ -86,10 +89,13 @@ sealed class Renderer : IDisposable
             screen.Begin();
             return true;
         }
-        catch (WindowException error) when (quality > Quality.Low)
+        catch (WindowException error) when (quality > Quality.Low || canSmooth)
         {
             Log.Warn($"The picture becomes simpler. {error.Message}");
-            best = quality - 1;
+            if (quality > Quality.Low)
+                best = quality - 1;
+            else
+                canSmooth = false;
             return false;
         }
     }
@@ -120,7 +126,13 @@ sealed class Renderer : IDisposable
         if (place.Width <= 0 || place.Height <= 0)
             return;
 
-        if (quality == Quality.Low && !camera.IsBlurred)
+        if (quality == Quality.Low && !camera.IsBlurred && camera.Target == null && canSmooth)
+        {
+            var film = films.Get(place.Width, place.Height);
+            DrawView(camera, Region.Of(film), quality, film);
+            lab.Smooth(film, place);
+        }
+        else if (quality == Quality.Low && !camera.IsBlurred)
             DrawView(camera, place, quality);
         else if (camera.Target != null)
         {

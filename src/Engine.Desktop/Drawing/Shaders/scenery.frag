@@ -1,16 +1,12 @@
 // See scenery.vert.
-#include light.glsl
-
-in vec3 point;
-in vec3 facing;
+in vec2 grainPlace;
 in vec4 shown;
-in vec3 veil;
 
 out vec4 pixel;
 
+uniform sampler2D noise;
+
 void main() {
-    vec3 side = abs(facing);
-    vec2 place = side.y > 0.6 ? point.xz : side.x > side.z ? point.zy : point.xy;
-    float grain = texture(noise, place * 0.33 + veil.yz).r - 0.5;
-    pixel = vec4(mix(haze, shown.rgb * (1.0 + grain * shown.a), veil.x), 1.0);
+    float grain = texelFetch(noise, ivec2(floor(grainPlace)) & 255, 0).r - 0.5;
+    pixel = vec4(shown.rgb * (1.0 + grain * shown.a), 1.0);
 }
