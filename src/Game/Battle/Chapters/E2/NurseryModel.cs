@@ -94,11 +94,11 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         {
             var (seed, high) = (thing.Seed + i * 7, thing.Size.Y + 0.14f * Noise.Pick(thing.Seed, i));
             var block = pen.At(new((i % columns + 0.5f) * Cell - thing.Size.X / 2, 0, (i / columns + 0.5f) * Cell - thing.Size.Z / 2), turn: new(0, 4 * Noise.Pick(i, seed) - 2, 0));
-            block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(seed, i)), 0.15f)).Shaded((place, wood) => place.Y < high / 2 ? wood * 1.5f : wood).Box(0, high / 2, 0, Cell - 0.06f, high, Cell - 0.06f, 0.16f);
+            block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(seed, i)), 0.15f)).Shaded((place, wood) => place.Y < high / 2 ? wood * 1.25f : wood).Box(0, high / 2, 0, Cell - 0.06f, high, Cell - 0.06f, 0.16f);
             var corner = new Vector2(thing.Place.X * Map.Width - columns / 2f, thing.Place.Y * Map.Depth - rows / 2f);
             DrawFace(block.At(new(0, high + 0.005f, 0), turn: new(90, 0, 0)), seed, Cell, LetterAt((int)MathF.Round(corner.X) + i % columns, (int)MathF.Round(corner.Y) + i / columns));
             for (var side = 0; side < 4; side++)
-                DrawFace(block.At(default, turn: new(0, side * 90, 0)).At(0, high - Block / 2, 0.03f - Cell / 2 - 0.005f), seed + side + 1, Block, light: 1.5f);
+                DrawFace(block.At(default, turn: new(0, side * 90, 0)).At(0, high - Block / 2, 0.03f - Cell / 2 - 0.005f), seed + side + 1, Block, light: 1.2f);
         }
     }
 
@@ -116,7 +116,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
 
     /// <summary>A coloured field with a letter, or with a star. Only what the blocks say stands out.</summary>
     /// <param name="pen">In its middle, for somebody who looks along z.</param>
-    /// <param name="light">More for the sides: no sun reaches them.</param>
+    /// <param name="light">More for the sides: half of them lie in the shade.</param>
     static void DrawFace(Pen pen, int seed, float high, char? letter = null, float light = 1)
     {
         var field = Color.Hex(Blocks[seed % Blocks.Length]) * light;
