@@ -45,6 +45,20 @@ public sealed class ArenaFairnessTests
         Assert.That(ways.Max() / ways.Min(), Is.LessThan(1 + Fair));
     }
 
+    /// <summary>One begins anywhere on a start; a tank reaches almost a metre to each side.</summary>
+    [GameTest, TestCaseSource(nameof(Arenas))]
+    public void Nobody_starts_in_a_wall(string arena)
+    {
+        using var battle = new TestBattle(arena);
+        battle.Frames(2);
+        var map = ((DrawnShape)NavGround.instance!.Shape).Map;
+        var places = from start in TeamStartPosition.teamAPoses.Concat(TeamStartPosition.teamBPoses)
+            from x in new[] { -1, 1 }
+            from z in new[] { -1, 1 }
+            select start.PointToWorld(new(x / 2f, 0, z / 2f)) + new Vector3(x, 0, z) * 0.95f;
+        Assert.That(places.Where(place => map[place + new Vector3(map.Size.X, 0, map.Size.Y) / 2].Walls.Count > 0), Is.Empty);
+    }
+
     /// <summary>Where springs show a way to the zone, they throw a tank right into it.</summary>
     [GameTest]
     [TestCase("Game_OL_5")]

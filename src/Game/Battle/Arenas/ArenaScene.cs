@@ -68,11 +68,11 @@ public abstract class ArenaScene : DrawnScene
 
     int TeamOf(int z) => z < Ground.Depth / 2 ? 1 : 2;
 
+    /// <summary>Each is a metre wide: nearer to the sides of its cell, a tank would begin in the wall beside it, and end up on top.</summary>
     SceneObject Starts(string name, IEnumerable<(int X, int Z)> cells) => new(name)
     {
         new TeamStartPosition(),
-        cells.Select(cell => new SceneObject("start", at: Ground.FloorOf(cell.X, cell.Z), turn: new(0, TeamOf(cell.Z) == 1 ? 0 : 180, 0),
-            scale: new(BattleMap.CellSize, 1, BattleMap.CellSize))),
+        cells.Select(cell => new SceneObject("start", at: Ground.FloorOf(cell.X, cell.Z), turn: new(0, TeamOf(cell.Z) == 1 ? 0 : 180, 0))),
     };
 
     IEnumerable<SceneObject> PlaceThings()

@@ -57,16 +57,15 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
     {
         pen.At(Large).BrickWall(thing.Size / new Vector3(Pitch, 1, Pitch), thing.Seed, thing.IsEdge ? Pale : Colors);
         if (thing.IsEdge && thing.Size is { X: > 9, Y: 1 } && thing.Place.X is < 0.15f or > 0.85f)
-            DrawTree(pen.At(0, thing.Size.Y, 0), thing.Seed);
+            DrawTree(pen.At(new(0, thing.Size.Y, 0), scale: 0.85f));
     }
 
-    /// <summary>Of bricks too, and so low that it hides nobody.</summary>
-    static void DrawTree(Pen pen, int seed)
+    /// <summary>A fir of bricks too, with a golden tip.</summary>
+    static void DrawTree(Pen pen)
     {
-        Paint leaves = new(seed % 2 == 0 ? 0x4F8A4Fu : 0x6FA35Au, 0.25f);
         pen.In(0xC08A56, gloss: 0.2f).Brick(1, 1, hasStuds: false);
-        pen.At(0, 1, 0).In(leaves).Brick(2, 2);
-        pen.At(0, 2, 0).In(leaves).Brick(1, 1);
+        for (var tier = 0; tier < 3; tier++)
+            pen.At(0, 0.8f * tier + 0.8f, 0).In(tier == 2 ? 0xF2C23Eu : tier == 1 ? 0x8CC456u : 0x5E9E4Cu, gloss: 0.25f).Brick(3 - tier, 3 - tier);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Colors[seed % Colors.Length], 0.2f)));
