@@ -7,6 +7,7 @@ using Game.Combat.Damages;
 using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Blocks;
+using Game.Workshop.Online.Shop;
 using Tests.Battle;
 using Tests.Net;
 using Range = Tests.Combat.Projectiles.Range;
@@ -99,5 +100,52 @@ public sealed class BuiltArenaTests
             guard.SerApplyDead(DeadType.DamageDead);
         battle.Until(static () => NetGameController.instance!.state != GameState.InGame);
         Assert.That(NetGameController.instance!.Seats.Reports.First().result, Is.EqualTo(1));
+    }
+
+    /// <summary>They come down on their own bank. Who is behind may sit there for as long as he likes.</summary>
+    [GameTest]
+    public void The_monsters_of_the_moat_blow_winners_off_their_island()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_16");
+        battle.Begin();
+        var (island, bank) = (Scene.Find<OccupiedPlace>()!.Object.Position, Teams[0][0]);
+        var winner = ArenaBattle.Put(island, team: 1);
+        battle.Frames(9 * Second);
+        Assert.That(Vector3.Distance(winner.Object.Position, island), Is.LessThan(1), "they are patient");
+        battle.Frames(9 * Second);
+        Assert.That(winner.hp, Is.GreaterThan(0));
+        Assert.That(Vector3.Distance(winner.Object.Position, bank), Is.LessThan(3), $"{winner.Object.Position}");
+
+        var loser = ArenaBattle.Put(island, team: 2);
+        battle.Frames(10 * Second);
+        Assert.That(ArenaBattle.Match.teamAScore, Is.AtLeast(ArenaBattle.Match.teamBScore));
+        Assert.That(Vector3.Distance(loser.Object.Position, island), Is.LessThan(1));
+    }
+
+    /// <summary>Whatever the players do: first the parcels burst, and then the boss leaps down to them.</summary>
+    [GameTest]
+    public void The_toy_shop_comes_to_life_in_three_acts()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_18");
+        battle.Begin();
+        var player = ArenaBattle.Put(Teams[0][1], team: 1);
+        using var safe = player.Injure(0);
+        battle.Frames(5 * Second);
+        var shift = Scene.Find<NightShift>()!;
+        var (boss, seat) = (shift.Boss!, shift.Boss!.Object.Position);
+        var toys = Scene.FindAll<Waiting>().Where(static toy => !toy.IsSafe).Select(static toy => toy.Object).ToArray();
+        Assert.That((shift.Act, toys.Length, toys.All(IsWalledIn)), Is.EqualTo((1, 3, true)));
+        battle.Frames(40 * Second);
+        Assert.That((shift.Act, toys.Any(IsWalledIn), toys.Any(static toy => toy.Find<Waiting>() != null)), Is.EqualTo((2, false, false)));
+        Assert.That(boss.Object.Position, Is.EqualTo(seat).Using<Vector3>(static (one, other) => Vector3.Distance(one, other) < 0.5f));
+        battle.Frames(42 * Second);
+        Assert.That((shift.Act, boss.Object.Position.Y < seat.Y - 1), Is.EqualTo((3, true)), $"{boss.Object.Position}");
+
+        static bool IsWalledIn(SceneObject toy)
+        {
+            var map = CMapGameSceneModule.Instance!.targetRoot;
+            var cell = MapBlocks.CellAt(map.Object.PointToLocal(toy.Position + Vector3.UnitY));
+            return BlockSide.Walls.All(side => map.Blocks![cell + side.Beyond].IsFull);
+        }
     }
 }

@@ -1,8 +1,10 @@
 using Game.Ai;
 using Game.Battle;
+using Game.Battle.Peers;
 using Game.Combat;
 using Game.Workshop;
 using Game.Workshop.Blocks;
+using Game.Workshop.Online.Monsters;
 using Tests.Battle;
 using Tests.Tanks;
 
@@ -69,6 +71,36 @@ public sealed class BuiltFightTests
         var near = arena == "Game_OL_16" ? 20 : 2;
         var open = scores.FindLastIndex(score => Math.Abs(score.A - score.B) <= near) + 1;
         TestContext.Out.WriteLine($"{arena}, {seed:00}, {string.Join(' ', Players().OrderBy(static tank => tank.seatID).Select(static tank => tank.tankType))}: {second} s, open until {open}; every 15 s {string.Join(' ', scores.Where(static (_, i) => i % 15 == 14).Append(scores[^1]).Select(static score => $"{score.A}:{score.B}"))}");
+    }
+
+    /// <summary>
+    /// Whole battles for the moat between any tanks, as computers have them: one team is mostly stronger. With the monsters, who is behind should take the lead again
+    /// more often, and the better team should still win.
+    /// </summary>
+    [Explicit, GameTest]
+    public void Unequal_teams_fight_for_the_moat([Values] bool hasMonsters, [Range(1, 12)] int seed)
+    {
+        Chance.Source = new Random(seed).NextDouble;
+        using var battle = ArenaBattle.Empty("Game_OL_16");
+        if (!hasMonsters)
+            Scene.Find<Tantrum>()!.IsEnabled = false;
+        battle.Begin();
+        var types = TankNetWorkManager.AITankTypes.Select(static type => $"{type}").Where(static type => Template.Has(ResourcePath.TankRoot + type)).OrderBy(_ => Chance.Between(0, 1f)).ToArray();
+        for (var seat = 0; seat < Config.maxPlayerCount; seat++)
+            Enter(seat, types[seat]);
+        var (leader, turns, second, blows, isInhaling) = (0, 0, 0, 0, false);
+        for (; Match.state == GameState.InGame; second++)
+        {
+            Drive();
+            battle.Frames(Second);
+            var now = Math.Sign(Match.teamAScore - Match.teamBScore);
+            if (now != 0 && now == -leader)
+                turns++;
+            leader = now == 0 ? leader : now;
+            blows += !isInhaling && Scene.Find<Tantrum>()!.IsInhaling ? 1 : 0;
+            isInhaling = Scene.Find<Tantrum>()!.IsInhaling;
+        }
+        TestContext.Out.WriteLine($"Moat, monsters {hasMonsters}, {seed:00}: {second} s, {Match.teamAScore}:{Match.teamBScore}, the lead has changed {turns} times, {blows} blows; {string.Join(' ', types.Take(6))}");
     }
 
     /// <summary>They should win every other time.</summary>

@@ -104,7 +104,10 @@ public sealed class StandAloneGame : VComponent
         if (win)
             VTool_Tank.ForceGetComponent<LevelVictory>(Object).Begin(gotCube);
         else
+        {
             game.Show(EndGameViewController.instance);
+            (game.CurrentPlayMode as BaseSAPlayMode)?.OnLost();
+        }
     }
 
     public static void Restart() => TankBaseSceneController.GoToStandAloneScene(BaseSceneController.GetCurrentSceneName());

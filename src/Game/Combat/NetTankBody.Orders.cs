@@ -45,6 +45,10 @@ public partial class NetTankBody
         TargetAddAbsoluteVelocity(OtherOwner, v);
     }
 
+    /// <summary>Server: throws it so that it comes down at a place.</summary>
+    /// <param name="seconds">That it flies.</param>
+    public void ThrowTo(Vector3 place, float seconds) => AddAbsoluteVelocity((place - Object.Position) / seconds - World.Gravity * (seconds / 2));
+
     [TargetCall] public partial void TargetAddVelocity(Connection? owner);
     void OnTargetAddVelocity() => AddSpringVelocity();
 

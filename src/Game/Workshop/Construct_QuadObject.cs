@@ -66,6 +66,14 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
             Wear(cell, quarter, 1);
     }
 
+    /// <summary>Server: something strikes a brick from within, on all sides. The third blow breaks it.</summary>
+    public void Knock(XYZPos cell)
+    {
+        for (var quarter = 0; quarter < QuadLife.Length && Root.Blocks?[cell] is { IsAir: false } block && block.RawID == Kind; quarter++)
+            if (block.Wear[quarter] < QuadLife.Gone)
+                Wear(cell, quarter, cost: 1);
+    }
+
     /// <summary>The block at a place is worn like this now.</summary>
     [ClientCall(SkipHost = true)] public partial void RpcSetQuad(int intPos, QuadLife life);
     void OnRpcSetQuad(int intPos, QuadLife life) => Set(intPos, life, isSeen: true);

@@ -174,13 +174,37 @@ public sealed partial class NetConstructGameController
             });
     }
 
+    /// <summary>He does not come back any more. If he has finished a map before, he reads what that has brought; who does not play for pay is told nothing.</summary>
+    internal void SettleLostRun()
+    {
+        if (isReported || !CMapCenter.IsRunCounted || saReport.dicMaps.Values.Count(static map => map.passed) is not (> 0 and var finished))
+            return;
+        var purse = Purse();
+        Report(isHeard =>
+        {
+            if (isHeard)
+                AlertView.ShowAlertView(Earnings(purse, Localization.Get("challenge_ended_early", finished, CMapCenter.CurrentSAMapDic?.Count)), null, icon: "trophy");
+            else
+                AlertView.ShowQueryView(Localization.Get("challenge_not_counted"), isWanted =>
+                {
+                    isReported = false;
+                    if (isWanted)
+                        SettleLostRun();
+                });
+        });
+    }
+
     /// <summary>What maps are paid in, and how much of it he has.</summary>
     static (string Name, int Count)[] Purse() => [.. from name in new[] { S.coin, S.diamond, S.common_components } select (name, PlayerData.Singleton.MainData?.GetInt(name) ?? 0)];
 
+    static string Praise((string Name, int Count)[] before) =>
+        Earnings(before, Localization.Get(NetGameController.instance?.CurrentPlayMode is ConstructSAMode { reviveCount: > 0 } ? "challenge_completed_mended" : "challenge_completed"));
+
     /// <param name="before">What he had before the game server knew of the run.</param>
-    static string Praise((string Name, int Count)[] before)
+    /// <param name="word">How it has gone.</param>
+    static string Earnings((string Name, int Count)[] before, string word)
     {
-        var (pay, lines) = (new JsonValue(), new List<string> { Localization.Get(NetGameController.instance?.CurrentPlayMode is ConstructSAMode { reviveCount: > 0 } ? "challenge_completed_mended" : "challenge_completed") });
+        var (pay, lines) = (new JsonValue(), new List<string> { word });
         foreach (var ((name, count), (_, had)) in Purse().Zip(before))
             if (count > had)
                 pay[name] = count - had;

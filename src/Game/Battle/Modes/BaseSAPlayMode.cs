@@ -29,6 +29,9 @@ public abstract class BaseSAPlayMode : BaseGamePlayMode
     /// <summary>The player's tank has died.</summary>
     public abstract ReviveCondition RequestReviveCondition();
 
+    /// <summary>The player has lost his last tank, and sees it.</summary>
+    public virtual void OnLost() { }
+
     /// <summary>What it costs the player to come back, in his language.</summary>
     /// <param name="hasComeBack">Whether he has done so before.</param>
     public virtual string PriceOfReturn(bool hasComeBack) => Localization.Get(hasComeBack ? "come_back_free" : "come_back_costs");

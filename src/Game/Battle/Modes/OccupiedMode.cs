@@ -43,6 +43,9 @@ public sealed class OccupiedMode : BaseTeamPlayMode
         }
     }
 
+    /// <summary>The team for which something else than its tanks keeps the zones, until any tank comes to them; 0 if nothing does.</summary>
+    public int Guest { get; set; }
+
     protected override int FairGap => 30;
 
     public override float GameDuration() => Config.occupiedGameTime;
@@ -52,7 +55,7 @@ public sealed class OccupiedMode : BaseTeamPlayMode
     {
         occupiedA.Clear();
         occupiedB.Clear();
-        (aTeamOccupiedTime, bTeamOccupiedTime) = (0, 0);
+        (aTeamOccupiedTime, bTeamOccupiedTime, Guest) = (0, 0, 0);
         TeamModeInit();
     }
 
@@ -111,6 +114,9 @@ public sealed class OccupiedMode : BaseTeamPlayMode
     int FindHolder()
     {
         var (a, b) = (occupiedA.Count, occupiedB.Count);
+        if (a + b == 0)
+            return Guest;
+        Guest = 0;
         if (a > 0 && (b == 0 || a > b && aTeamOccupiedTime < bTeamOccupiedTime))
             return 1;
         return b > 0 && (a == 0 || b > a && bTeamOccupiedTime < aTeamOccupiedTime) ? 2 : 0;

@@ -2,6 +2,7 @@ using Game.Battle.Arenas;
 using Game.Battle.Modes;
 using Game.Battle.Peers;
 using Game.Workshop.Blocks;
+using Game.Workshop.Online.Landmarks;
 
 namespace Game.Workshop.Online;
 
@@ -12,6 +13,9 @@ public abstract class BuiltArena : BuiltScene
 
     /// <summary>What one fights for, and who against whom.</summary>
     protected abstract BaseGamePlayMode Rules { get; }
+
+    /// <summary>The template of what happens on its own map besides the battle, round the middle. Null if nothing does.</summary>
+    protected virtual string? Drama => null;
 
     /// <summary>What one remembers of it.</summary>
     /// <param name="bound">Of its own map.</param>
@@ -42,7 +46,10 @@ public abstract class BuiltArena : BuiltScene
         if (Rules is not PVEMode)
             scene.Add(new SceneObject("warm-up") { new TempChaosFightMode() });
         scene.Add(ArenaScene.TrailFor(Rules.ModeType));
-        foreach (var thing in Landmarks(OwnMap.boundXY))
+        var bound = OwnMap.boundXY;
+        foreach (var thing in Landmarks(bound))
             scene.Add(thing);
+        if (Drama != null)
+            scene.Add(Landmark.Place(Drama, bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f));
     }
 }

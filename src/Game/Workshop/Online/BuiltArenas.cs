@@ -30,6 +30,7 @@ sealed class Demolition : BuiltArena
 sealed class Moat : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new OccupiedMode();
+    protected override string Drama => "Arenas/Tantrum";
 
     protected override BlockDress DressOf(CMapData map) => new()
     {
@@ -74,6 +75,7 @@ sealed class PiggyBanks : BuiltArena
 sealed class AfterClosing : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new PVEMode();
+    protected override string Drama => "Arenas/NightShift";
 
     protected override BlockDress DressOf(CMapData map) => new()
     {

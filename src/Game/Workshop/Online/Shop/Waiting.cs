@@ -1,0 +1,46 @@
+using Game.Ai;
+using Game.Combat;
+
+namespace Game.Workshop.Online.Shop;
+
+/// <summary>Server: a toy that waits until its time has come. Who opens its parcel before finds it half asleep, and each hit counts more.</summary>
+sealed class Waiting : VComponent
+{
+    /// <summary>How many times as much, and the seconds that it takes to wake up then.</summary>
+    const float Weakness = 3, Yawn = 1.2f;
+
+    IDisposable? injury;
+    NetTankBody tank = null!;
+
+    /// <summary>Whether nothing hurts it where it waits.</summary>
+    public bool IsSafe { get; init; }
+
+    public void Wake()
+    {
+        var driver = Object.Get<BTTankController>();
+        (driver.IsEnabled, driver.IsRestless) = (true, true);
+        Object.Remove(this);
+    }
+
+    protected override void OnCreate()
+    {
+        tank = Object.Get<NetTankBody>();
+        Object.Get<BTTankController>().IsEnabled = false;
+        injury = tank.Injure(IsSafe ? 0 : Weakness);
+        tank.onSerGetDamageFromSource += OnHurt;
+    }
+
+    protected override void OnDestroy()
+    {
+        injury?.Dispose();
+        tank.onSerGetDamageFromSource -= OnHurt;
+    }
+
+    void OnHurt(SceneObject? source)
+    {
+        if (IsSafe)
+            return;
+        tank.onSerGetDamageFromSource -= OnHurt;
+        After(Yawn, Wake);
+    }
+}
