@@ -105,7 +105,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     {
         pen = pen.At(Matrix4x4.CreateRotationY(MathF.PI / 4) * Matrix4x4.CreateScale(length / Cell, 1, 1));
         pen.In(woods.Field).Sheet(1.7f, 1.7f, 0.57f);
-        pen.At(0, 0.01f, 0).In(woods.Heart).Sheet(0.7f, 0.7f);
+        pen.At(0, 0.01f, 0).In(woods.Heart).Sheet(0.7f, 0.7f, 0.7f);
     }
 
     /// <summary>What a child puts on a wall when the blocks run out.</summary>

@@ -19,25 +19,25 @@ sealed class PiggyBankModel : Model
         pen.OnBothSides(side =>
         {
             side.At(new(0, 4.3f, 4.9f), turn: new(66, 0, 0)).At(0.42f, 0, 0).In(Dark).Lathe(14, (0.26f, 0.6f), (0.24f, 0.7f), (0, 0.7f));
-            side.In(White).Ball(new(1.15f, 5.9f, 4.1f), 0.62f, segments: 24);
-            side.In(Dark).Ball(new(1.17f, 6.15f, 4.42f), 0.36f, segments: 18);
+            side.In(White).Dome(new(1.15f, 5.9f, 4.1f), 0.62f, latitude: -40, segments: 24); // from below nobody sees them
+            side.In(Dark).Dome(new(1.17f, 6.15f, 4.42f), 0.36f, latitude: -40, segments: 18);
             side.At(new(1.4f, 6, 2.5f), turn: new(-12, 0, -30)).In(Snout).Lathe(20, (0.98f, 0), (0.86f, 0.9f), (0.5f, 1.6f), (0.1f, 1.95f));
             foreach (var z in new[] { 2.2f, -2.6f })
             {
-                side.At(2, 0, z).In(China).Lathe(24, (1, 0.7f), (1.06f, 1.5f), (1.05f, 2.3f), (0.8f, 2.9f), (0, 3.3f));
-                side.At(2, 0, z).In(Snout).Lathe(24, (1.02f, 0), (1, 0.7f), (0, 0.72f));
+                side.At(2, 0, z).In(China).Lathe(20, (1, 0.7f), (1.06f, 1.5f), (1.05f, 2.3f), (0.8f, 2.9f), (0, 3.3f));
+                side.At(2, 0, z).In(Snout).Lathe(20, (1.02f, 0), (1, 0.7f), (0, 0.72f));
             }
         });
         pen.In(Dark).Box(0, 7.2f, -0.6f, 3.7f, 0.3f, 0.7f, 0.05f);
         var coin = pen.Piece("coin").At(new(0, 7.9f, -0.6f), turn: new(78, 0, 0)); // it has got stuck
         coin.In(Gold).Lathe(44, (1.5f, -0.16f), (1.5f, 0.16f), (1.2f, 0.16f), (1.16f, 0.08f), (0, 0.08f));
         coin.At(0, 0.12f, 0).In(Face).Star(0.85f, 1);
-        pen.Piece("tail").In(Snout).Taper(0.24f, 0.16f, 10, [.. Enumerable.Range(0, 20).Select(static i =>
+        pen.Piece("tail").In(Snout).Taper(0.24f, 0.16f, 10, [.. Enumerable.Range(0, 16).Select(static i =>
         {
-            var (sine, cosine) = MathF.SinCos(i * 0.65f);
-            return new Vector3(0.6f * sine, 5.2f + 0.6f * cosine, -4.4f - i * 0.08f);
+            var (sine, cosine) = MathF.SinCos(i * 0.8f);
+            return new Vector3(0.6f * sine, 5.2f + 0.6f * cosine, -4.4f - i * 0.1f);
         })]);
     }
 
-    static void Egg(Pen pen, Vector3 middle, Vector3 radius) => pen.At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(middle)).Ball(default, 1, segments: 36);
+    static void Egg(Pen pen, Vector3 middle, Vector3 radius) => pen.At(Matrix4x4.CreateScale(radius) * Matrix4x4.CreateTranslation(middle)).Ball(default, 1, segments: 40);
 }

@@ -15,13 +15,21 @@ sealed class SpiltCoinsModel : Model
 
     protected override Baking Baking => Baking.Toy with { Zenith = 0 };
 
+    /// <summary>They lie so flat that their shadows would be lost work.</summary>
+    public override SceneObject Stand(Color? team = null)
+    {
+        var coins = base.Stand(team);
+        coins.Get<ModelView>().CastsShadow = false;
+        return coins;
+    }
+
     protected override void Draw(Pen pen)
     {
         foreach (var (i, (x, z, below)) in Places.Index())
         {
             var coin = pen.At(new(x, below * Thickness, z), turn: new(5 * Noise.Pick(i, 8), 360 * Noise.Pick(i, 7), 5 * Noise.Pick(i, 9)));
-            coin.In(Gold).Lathe(34, (Radius, 0), (Radius, Thickness), (Radius * 0.78f, Thickness));
-            coin.In(Face).Lathe(34, (Radius * 0.78f, Thickness), (0, Thickness - 0.03f));
+            coin.In(Gold).Lathe(30, (Radius, 0), (Radius, Thickness), (Radius * 0.78f, Thickness));
+            coin.In(Face).Lathe(30, (Radius * 0.78f, Thickness), (0, Thickness - 0.03f));
             coin.In(Gold).At(0, Thickness, 0).Star(Radius * 0.5f, square: 2);
         }
     }
