@@ -16,8 +16,9 @@ public sealed class ShadeTests
         var tank = Place(new("tank") { new HealthColor(), new("shade") { shade, new SimpleProjectorShadow { projector = shade } } });
         Frames(2);
         Assert.That(shade.Reach, Is.EqualTo(20));
+        Assert.That(Vector3.Dot(shade.Object.Position, Daylight.Current.ToSun), Is.LessThan(-0.2f), "away from the sun");
         QualityController.SetBaseSystemQuality(2);
-        Assert.That(shade.Reach, Is.Null, "there, the sun draws a real one");
+        Assert.That((shade.Reach, shade.Object.LocalPosition), Is.EqualTo(((float?)null, Vector3.Zero)), "there, the sun draws a real one");
 
         Place(new("bushes") { new BushReginController(), new("bush", at: new(10, 0, 0), scale: new(4, 2, 4)) });
         foreach (var (x, isSeen) in new[] { (0, true), (10, false), (20, true) })
