@@ -12,13 +12,13 @@ sealed class WateringCanModel : Model
     public static void DrawCan(Pen pen)
     {
         pen = pen.At(default, scale: 0.62f);
-        pen.In(Tin).Lathe(64, (0, 0), (5.4f, 0), (5.6f, 0.3f), (5.4f, 0.7f), (5.36f, 1.4f), (4.94f, 8.1f), (5.1f, 9), (4.9f, 9.2f), (3.2f, 9.7f), (3, 9.6f), (3, 8));
+        pen.In(Tin).Lathe(52, (0, 0), (5.4f, 0), (5.6f, 0.3f), (5.4f, 0.7f), (5.36f, 1.4f), (4.94f, 8.1f), (5.1f, 9), (4.9f, 9.2f), (3.2f, 9.7f), (3, 9.6f), (3, 8));
         pen.In(Dark).Lathe(30, (3, 8.1f), (0, 8.1f));
-        pen.In(Cream).Lathe(64, (5.26f, 3.1f), (5.09f, 6.1f));
+        pen.In(Cream).Lathe(52, (5.26f, 3.1f), (5.09f, 6.1f));
         for (var flower = 0; flower < 10; flower++)
             DrawFlower(pen.At(default, turn: new(0, 36 * flower + 18, 0)).At(new(0, 4.6f, -5.23f), turn: new(-86.5f, 0, 0)));
-        pen.In(Brass).Hoop(new(0, 1, 0), Vector3.UnitY, 5.45f, 0.18f, segments: 64);
-        pen.In(Brass).Hoop(new(0, 8.7f, 0), Vector3.UnitY, 5, 0.2f, segments: 64);
+        pen.In(Brass).Hoop(new(0, 1, 0), Vector3.UnitY, 5.45f, 0.18f, segments: 52);
+        pen.In(Brass).Hoop(new(0, 8.7f, 0), Vector3.UnitY, 5, 0.2f, segments: 52);
         pen.In(Tin).Taper(1.2f, 0.65f, 18, new(4.5f, 2, 0), new(6.5f, 3, 0), new(9, 6.5f, 0), new(11.5f, 10.5f, 0));
         var rose = new Vector3(1, 1.35f, 0).Normalised();
         pen.Along(new(11.3f, 10.2f, 0), rose).In(Brass).Lathe(28, (0.7f, 0), (1.9f, 1.4f), (1.9f, 1.6f), (0, 1.8f));
@@ -34,8 +34,8 @@ sealed class WateringCanModel : Model
         DrawCan(pen);
         foreach (var (x, z, radius) in new[] { (8.2f, -0.4f, 1.5f), (10.1f, 0.5f, 0.3f), (9.6f, -1.8f, 0.22f), (6.7f, 1.4f, 0.25f) }) // it has just been used
         {
-            pen.At(x, 0.03f, z).In(Water).Patch(way => radius * (0.9f + 0.12f * MathF.Sin(2 * way + 1) + 0.07f * MathF.Sin(3 * way)), around: 24);
-            pen.At(x - 0.2f * radius, 0.045f, z + 0.2f * radius).In(Sky).Patch(way => radius * 0.5f * (1 - 0.3f * MathF.Abs(MathF.Sin(way))), around: 16);
+            pen.At(x, 0.03f, z).In(Water).Patch(way => radius * (0.9f + 0.12f * MathF.Sin(2 * way + 1) + 0.07f * MathF.Sin(3 * way)), square: 1, around: 24);
+            pen.At(x - 0.2f * radius, 0.045f, z + 0.2f * radius).In(Sky).Patch(way => radius * 0.5f * (1 - 0.3f * MathF.Abs(MathF.Sin(way))), square: 1, around: 16);
         }
     }
 
