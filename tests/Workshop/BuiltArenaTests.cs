@@ -1,3 +1,4 @@
+using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Modes;
@@ -112,7 +113,7 @@ public sealed class BuiltArenaTests
         var winner = ArenaBattle.Put(island, team: 1);
         battle.Frames(9 * Second);
         Assert.That(Vector3.Distance(winner.Object.Position, island), Is.LessThan(1), "they are patient");
-        battle.Frames(9 * Second);
+        battle.Frames(11 * Second);
         Assert.That(winner.hp, Is.GreaterThan(0));
         Assert.That(Vector3.Distance(winner.Object.Position, bank), Is.LessThan(3), $"{winner.Object.Position}");
 
@@ -120,6 +121,17 @@ public sealed class BuiltArenaTests
         battle.Frames(10 * Second);
         Assert.That(ArenaBattle.Match.teamAScore, Is.AtLeast(ArenaBattle.Match.teamBScore));
         Assert.That(Vector3.Distance(loser.Object.Position, island), Is.LessThan(1));
+    }
+
+    /// <summary>What happens in the toy shop is no business of those who guard another map.</summary>
+    [GameTest]
+    public void On_somebody_elses_map_all_guards_are_awake()
+    {
+        NetGameControllerBase.Order = new("Game_OL_18") { Built = new() { map_id = 1234, data = MapDrawing.Read("PVE; 1 = E1\n######  ......\n######  AAA..1").data } };
+        using var battle = new TestBattle("Game_OL_18");
+        battle.Frames(30);
+        var guard = CMapGameSceneModule.Instance!.Guards.Single().SubNetObject!;
+        Assert.That((guard.Get<BTTankController>().IsEnabled, Scene.Find<NightShift>()), Is.EqualTo((true, (NightShift?)null)));
     }
 
     /// <summary>Whatever the players do: first the parcels burst, and then the boss leaps down to them.</summary>

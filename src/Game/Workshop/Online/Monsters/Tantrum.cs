@@ -17,10 +17,10 @@ sealed partial class Tantrum : BaseNetComponent
     public const float Reach = 6.5f;
 
     /// <summary>Seconds for which they let the leading team sit there, and for which one flies.</summary>
-    const float Patience = 8, Flight = 1.25f;
+    const float Patience = 11, Flight = 1.25f;
 
     /// <summary>Points by which a team has to be ahead to count as winning, and by which it has to be for them to lose patience twice as fast.</summary>
-    const int Lead = 8, Outrage = 40;
+    const int Lead = 8, Outrage = 30;
 
     float anger, inhaled;
 

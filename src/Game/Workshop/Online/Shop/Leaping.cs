@@ -5,15 +5,16 @@ using Game.Combat;
 namespace Game.Workshop.Online.Shop;
 
 /// <summary>
-/// Server: leaps from the roof to where a player is, and shakes all who stand there. Then it sees stars, and each hit counts more. The boss does so again and again.
+/// Server: leaps from the roof to where a player is, and shakes all who stand there. Then it sees stars, and each hit counts more. The boss does so again and again,
+/// and hardly anything hurts him at other times.
 /// </summary>
 sealed class Leaping : VComponent
 {
     /// <summary>Seconds: for which one sees where it will come down before it leaps, for which it flies, sees stars, and fights until it leaps again.</summary>
     const float Warning = 0.9f, Flight = 1.3f, Stars = 3.5f, Fight = 7;
 
-    /// <summary>How many times as much a hit does meanwhile.</summary>
-    const float Weakness = 3;
+    /// <summary>How many times as much a hit does while it sees stars, and to the boss all the time.</summary>
+    const float Weakness = 3, Thickness = 0.12f;
 
     /// <summary>Metres around it in which it throws players up, how fast, in metres per second, and the share of their hit points that it costs them.</summary>
     const float Quake = 3.6f, Kick = 9, Pain = 0.2f;
@@ -28,6 +29,7 @@ sealed class Leaping : VComponent
     IEnumerator<Wait> Leap()
     {
         var (tank, driver) = (Object.Get<NetTankBody>(), Object.Get<BTTankController>());
+        using var armour = IsTireless ? tank.Injure(Thickness) : null;
         do
         {
             yield return Wait.Until(() => NightShift.NearestPlayer(Object.Position) != null);

@@ -46,8 +46,8 @@ sealed partial class NightShift : BaseNetComponent
 
     protected override void OnFixedUpdate()
     {
-        if (!Network.IsServer)
-            return;
+        if (!Network.IsServer || CMapGameSceneModule.Instance is not { Content.map_id: 0 })
+            return; // on somebody else's map it is about to go
         if (cast[0].Count == 0)
             GiveParts();
         if (Act == cast.Length || NetGameController.instance is not { state: GameState.InGame } game || game.GameTime < Latest[Act] && CountLeft() > Few)
