@@ -52,10 +52,9 @@ public sealed class ArenaFairnessTests
         using var battle = new TestBattle(arena);
         battle.Frames(2);
         var map = ((DrawnShape)NavGround.instance!.Shape).Map;
-        var places = from start in TeamStartPosition.teamAPoses.Concat(TeamStartPosition.teamBPoses)
-            from x in new[] { -1, 1 }
-            from z in new[] { -1, 1 }
-            select start.PointToWorld(new(x / 2f, 0, z / 2f)) + new Vector3(x, 0, z) * 0.95f;
+        (int X, int Z)[] corners = [(-1, -1), (-1, 1), (1, -1), (1, 1)];
+        var places = TeamStartPosition.teamAPoses.Concat(TeamStartPosition.teamBPoses)
+            .SelectMany(start => corners.Select(corner => start.PointToWorld(new(corner.X / 2f, 0, corner.Z / 2f)) + new Vector3(corner.X, 0, corner.Z) * 0.95f));
         Assert.That(places.Where(place => map[place + new Vector3(map.Size.X, 0, map.Size.Y) / 2].Walls.Count > 0), Is.Empty);
     }
 

@@ -17,14 +17,14 @@ public sealed class HudTests
     {
         protected override SceneObject Build(string name) => new(name)
         {
-            new UiObject("canvas") { new Canvas(), InfoBar.Build(isOnline: true), InGameRankUI.Build(), GameTipsPool.Build() },
+            new UiObject("canvas") { new Canvas(), InfoBar.Build(), InGameRankUI.Build(), GameTipsPool.Build() },
         };
     }
 
     [Resource("Tests/Game_OL_32")]
     sealed class GuardedMap : Template
     {
-        protected override SceneObject Build(string name) => new(name) { new("rules") { new PVEMode() }, new UiObject("canvas") { new Canvas(), InfoBar.Build(isOnline: true) } };
+        protected override SceneObject Build(string name) => new(name) { new("rules") { new PVEMode() }, new UiObject("canvas") { new Canvas(), InfoBar.Build() } };
     }
 
     [Resource("Tests/Game_SA_33")]

@@ -7,8 +7,8 @@ sealed class Glance(uint[] pixels)
 {
     const int Width = VirtualScreen.Width, Height = VirtualScreen.Height;
 
-    /// <summary>Above this line there are words and icons, and not the battle.</summary>
-    const int Sky = 90;
+    /// <summary>Above the one line and below the other there are words and icons, and not the battle.</summary>
+    const int Sky = 90, Words = Height - 84;
 
     /// <summary>The yellow key of a screen: its one main action.</summary>
     public (int X, int Y)? MainKey() => Runs(150, static (r, g, b) => r > 245 && g is > 150 and < 232 && b is > 20 and < 110)
@@ -16,11 +16,11 @@ sealed class Glance(uint[] pixels)
 
     /// <summary>Tanks of the enemy that are near enough to be hit: each is below the red strip that tells its health.</summary>
     public IEnumerable<(int X, int Y)> Enemies() => Runs(8, static (r, g, b) => r is > 200 and < 250 && g is > 52 and < 78 && b is > 48 and < 72)
-        .Where(static run => run.Y > Sky && run.X < Width - 400 && run.Length < 110).Select(static run => (run.X + 54, run.Y + 70));
+        .Where(static run => run.Y is > Sky and < Words && run.X < Width - 400 && run.Length < 110).Select(static run => (run.X + 54, run.Y + 70));
 
     /// <summary>Targets that stand, and so are in their own shade.</summary>
     public IEnumerable<(int X, int Y)> Targets() => Runs(14, static (r, g, b) => r is > 150 and < 202 && g < 45 && b < 40)
-        .Where(static run => run.Y > Sky).Select(static run => (run.X + run.Length / 2, run.Y + 10));
+        .Where(static run => run.Y is > Sky and < Words).Select(static run => (run.X + run.Length / 2, run.Y + 10));
 
     /// <summary>Writes it to a file, for people, and answers where.</summary>
     public string Keep()

@@ -34,7 +34,7 @@ public sealed class GameInfoText : VComponent
     public required SceneObject scoreRoot { get; init; }
     public required SceneObject infoTextRoot { get; init; }
 
-    /// <summary>The clock and the scores. They come when the task has been read, which stands in their place.</summary>
+    /// <summary>The clock and the scores. They come when the task has been read.</summary>
     public required SceneObject Standings { get; init; }
 
     public required Label countDownText { get; init; }

@@ -1,8 +1,8 @@
 namespace Game.Battle.Hud;
 
 /// <summary>
-/// How <see cref="GameInfoText"/> looks: the clock between the scores, the task, and a word that springs up in the middle. Online the task stands in the place of
-/// the clock; in a level at the lower edge, for what it speaks of lies ahead.
+/// How <see cref="GameInfoText"/> looks: the clock between the scores, the task, and a word that springs up in the middle. The task stands at the lower edge, for what
+/// it speaks of lies ahead.
 /// </summary>
 static class InfoBar
 {
@@ -14,7 +14,7 @@ static class InfoBar
 
     static readonly TextStyle Digits = TextStyles.Title with { Size = 32 };
 
-    public static UiObject Build(bool isOnline)
+    public static UiObject Build()
     {
         var scores = new UiObject("scores", Anchor.Top, at: new(0, -14), size: new(360, 60))
         {
@@ -27,7 +27,7 @@ static class InfoBar
             new Panel(),
             new("time") { new Label("", Digits).As(out var time) },
         };
-        var task = new UiObject("task", isOnline ? Anchor.Top : Anchor.Bottom, at: new(0, isOnline ? -12 : 8), size: new(560, 54))
+        var task = new UiObject("task", Anchor.Bottom, at: new(0, 8), size: new(560, 54))
         {
             new Box(Looks.Pill, 28),
             new Hug { Margin = 52, MinWidth = 80, MaxWidth = TaskWidth },

@@ -3,10 +3,10 @@ using Game.Combat.Strips;
 
 namespace Game.Battle.Lessons;
 
-/// <summary>Says in a few words what a <see cref="TeachStep"/> wants of the player.</summary>
+/// <summary>Says in a few words what a <see cref="TeachStep"/> wants of the player, at the lower edge: what it speaks of lies ahead.</summary>
 static class StepBanner
 {
-    public static UiObject Build([TextKey] string key, string icon) => new(key, Anchor.Top, at: new(0, -16), size: new(420, 66))
+    public static UiObject Build([TextKey] string key, string icon) => new(key, Anchor.Bottom, at: new(0, 8), size: new(420, 66))
     {
         new VController { StartsHidden = true },
         new UiGroup { IsInteractive = false },

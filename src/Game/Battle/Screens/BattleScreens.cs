@@ -37,7 +37,7 @@ static class BattleScreens
         isOnline ? [LineWatch.Build()] : [EdgeMarks.Build()],
         GameTipsPool.Build(),
         Crosshair.Build(),
-        GoneFrom(ExpertModeLevel.Expert, InfoBar.Build(isOnline), PauseButton.Build(), SkillKeys.Build()),
+        GoneFrom(ExpertModeLevel.Expert, InfoBar.Build(), PauseButton.Build(), SkillKeys.Build()),
         GoneFrom(ExpertModeLevel.Simple, isOnline ? [InGameRankUI.Build(), NetConnectionUI.Build()] : [EnemyCount.Build()]),
         GoneFrom(ExpertModeLevel.Simple, KeyHints.Build()),
     };

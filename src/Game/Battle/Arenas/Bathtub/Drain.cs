@@ -1,6 +1,5 @@
 using Game.Devices.Forces;
 using Game.Devices.Tides;
-using Game.Devices.Wormholes;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Arenas.Bathtub;

@@ -92,8 +92,15 @@ public sealed class Fort : LevelScene
         Marks = "!",
         Theme = Theme.Desert with
         {
-            Grass = Color.Hex(0x5F8A46), GrassLight = Color.Hex(0x77994E), GrassDry = Color.Hex(0x8A9C50), Worn = Color.Hex(0x7F9450), Sand = Color.Hex(0xE6BF80), SandDeep = Color.Hex(0xDDB272),
-            Undergrowth = 0.05f, Foreground = -1, Width = 1.28f,
+            Grass = Color.Hex(0x5F8A46),
+            GrassLight = Color.Hex(0x77994E),
+            GrassDry = Color.Hex(0x8A9C50),
+            Worn = Color.Hex(0x7F9450),
+            Sand = Color.Hex(0xE6BF80),
+            SandDeep = Color.Hex(0xDDB272),
+            Undergrowth = 0.05f,
+            Foreground = -1,
+            Width = 1.28f,
         },
         Things = new Dictionary<char, string>
         {

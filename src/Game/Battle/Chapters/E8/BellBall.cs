@@ -1,5 +1,4 @@
 using Game.Battle.Levels;
-using Game.Battlefield.Props;
 using Game.Presentation.Audio;
 
 namespace Game.Battle.Chapters.E8;

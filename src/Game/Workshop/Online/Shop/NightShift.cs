@@ -1,6 +1,5 @@
 using Game.Ai;
 using Game.Battle;
-using Game.Battle.Modes;
 using Game.Combat;
 using Game.Workshop.Blocks;
 using Game.Workshop.Guards;
