@@ -150,7 +150,7 @@ public sealed class BuiltArenaTests
         battle.Frames(40 * Second);
         Assert.That((shift.Act, toys.Any(IsWalledIn), toys.Any(static toy => toy.Find<Waiting>() != null)), Is.EqualTo((2, false, false)));
         Assert.That(boss.Object.Position, Is.EqualTo(seat).Using<Vector3>(static (one, other) => Vector3.Distance(one, other) < 0.5f));
-        battle.Frames(42 * Second);
+        battle.Frames(46 * Second);
         Assert.That((shift.Act, boss.Object.Position.Y < seat.Y - 1), Is.EqualTo((3, true)), $"{boss.Object.Position}");
 
         static bool IsWalledIn(SceneObject toy)

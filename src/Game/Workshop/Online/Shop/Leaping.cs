@@ -14,7 +14,7 @@ sealed class Leaping : VComponent
     const float Warning = 0.9f, Flight = 1.3f, Stars = 3.5f, Fight = 7;
 
     /// <summary>How many times as much a hit does while it sees stars, and to the boss all the time.</summary>
-    const float Weakness = 3, Thickness = 0.12f;
+    const float Weakness = 3, Thickness = 0.1f;
 
     /// <summary>Metres around it in which it throws players up, how fast, in metres per second, and the share of their hit points that it costs them.</summary>
     const float Quake = 3.6f, Kick = 9, Pain = 0.2f;

@@ -26,6 +26,9 @@ sealed partial class NightShift : BaseNetComponent
     /// <summary>How far from its parcel a toy jumps, in metres, and for how many seconds.</summary>
     const float Jump = 4, Hop = 0.6f;
 
+    /// <summary>The share of each hit that hurts them: three players shoot at once.</summary>
+    const float Hardness = 0.7f;
+
     /// <summary>Who comes in which act.</summary>
     readonly List<NetTankBody>[] cast = [[], [], []];
 
@@ -82,6 +85,7 @@ sealed partial class NightShift : BaseNetComponent
         {
             var tank = guard.SubNetObject!.Get<NetTankBody>();
             var isAbove = guard.pos.y == roof;
+            _ = tank.Injure(Hardness);
             if (!isAbove && WallsOf(guard.pos) is { Length: > 0 } walls)
                 parcels.Add((tank, walls));
             else if (!isAbove)
