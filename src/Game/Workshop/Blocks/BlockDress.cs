@@ -14,6 +14,9 @@ public sealed record BlockDress
     /// <summary>Bricks, and what one sees where they have burst.</summary>
     public (Color Skin, Color Heart) Clay { get; init; } = (Color.Hex(0xC2603F), Color.Hex(0xE39A72));
 
+    /// <summary>Of the stones that lie along the edge of a wall.</summary>
+    public Color Rim { get; init; } = Color.Hex(0xF0DFC0);
+
     /// <summary>What is painted on tins.</summary>
     public Color Label { get; init; } = Color.Hex(0xC4473F);
 

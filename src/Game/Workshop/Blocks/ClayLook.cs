@@ -1,6 +1,8 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Workshop.Blocks;
 
-/// <summary>Small bricks of clay. First they chip, then some are missing.</summary>
+/// <summary>Small bricks of clay, with slabs on top and a light rim of stone. First they chip, then some are missing. Here and there somebody has put a plaster on them.</summary>
 sealed class ClayLook : QuadLook
 {
     public static readonly ClayLook Instance = new();
@@ -13,7 +15,7 @@ sealed class ClayLook : QuadLook
     protected override BlockPaint PaintOf(BlockDress dress) => new(dress.Clay.Skin, 0.05f, dress.Clay.Heart, 0.03f);
 
     protected override BlockTile[] Sides { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Height, pen => Lay(pen, Height, wear)))];
-    protected override BlockTile[] Tops { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Half, pen => Lay(pen, Half, wear)))];
+    protected override BlockTile[] Tops { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Half, pen => Pave(pen, wear)))];
 
     /// <summary>Every other brick still sticks out.</summary>
     protected override BlockTile Torn { get; } = new(Half, Height, static pen =>
@@ -24,6 +26,65 @@ sealed class ClayLook : QuadLook
                 if ((row + i) % 2 == 0)
                     pen.In(new Paint(Color.White * (0.85f + 0.15f * Noise.Pick(row, i)), 0, Team: 1)).Box((i - 0.5f) * Length, (row + 0.5f) * Course - Height / 2, 0, Length - 0.06f, Course - 0.06f, 0.14f + 0.2f * Noise.Pick(i, row, 4), 0);
     }, isFlat: false);
+
+    /// <summary>How broad the rim is, and how far it stands out, in metres.</summary>
+    const float Rim = 0.34f, Lip = 0.05f;
+
+    /// <summary>The share of whole bricks that have a plaster.</summary>
+    const float PlasterShare = 0.1f;
+
+    /// <summary>A piece of the rim. It looks over the edge.</summary>
+    static readonly BlockTile RimStone = new(Half, Rim, static pen =>
+    {
+        var stone = pen.In(new Paint(Color.White, 0));
+        Plate(stone, -Half / 2 + Joint, -Rim / 2, Half / 2 - Joint, Rim / 2 + Lip, Lip, 0.1f);
+        stone = pen.In(new Paint(Color.White * 0.8f, 0));
+        int Corner(float x, float z) => stone.Corner(new(x, Rim / 2 + Lip, z), Vector3.UnitY);
+        stone.Quad(Corner(Half / 2 - Joint, Lip), Corner(Half / 2 - Joint, -0.2f), Corner(Joint - Half / 2, -0.2f), Corner(Joint - Half / 2, Lip));
+    }, isFlat: false);
+
+    /// <summary>Where the rim goes round a corner that looks into the wall.</summary>
+    static readonly BlockTile CornerStone = new(Rim, Rim, static pen => Plate(pen.In(new Paint(Color.White, 0)), -Rim / 2, -Rim / 2, Rim / 2 + Lip, Rim / 2 + Lip, Lip, 0.1f));
+
+    /// <summary>Two strips across each other.</summary>
+    static readonly BlockTile Plaster = new(Width, Width, static pen =>
+    {
+        foreach (var turn in new[] { -38, 48 })
+        {
+            var strip = pen.At(new(0, 0, turn > 0 ? 0.03f : 0.015f), turn: new(0, 180, turn));
+            strip.In(new Paint(Color.White, 0)).Line(0.62f, new(-0.8f, 0), new(0.8f, 0));
+        }
+        Plate(pen.At(new(0, 0, 0.04f), turn: new(0, 0, -48)).In(new Paint(Color.White, 0, Team: 1)), -0.3f, -0.24f, 0.3f, 0.24f, 0, 0);
+    });
+
+    protected override void Crown(BlockStamp stamp, XYZPos cell, int quarter, Vector3 middle)
+    {
+        var (wear, paint) = (stamp.Blocks[cell].Wear, new BlockPaint(stamp.Dress.Rim, 0.05f));
+        if (quarter == 0 && wear.IsWhole && Noise.Pick(cell.x, cell.z, 5) < PlasterShare)
+            stamp.Lay(Plaster, cell, BlockSide.Top, new(Color.Hex(0xF6C79C), 0.05f, Color.Hex(0xFFF3E0), 0));
+        for (var i = 0; i < BlockSide.Walls.Count; i++)
+        {
+            var (way, next) = (BlockSide.Walls[i].Out, BlockSide.Walls[(i + 1) % BlockSide.Walls.Count].Out);
+            var (isOpen, isNextOpen) = (IsOpen(way), IsOpen(next));
+            if (isOpen)
+            {
+                var right = Vector3.Cross(way, Vector3.UnitY) * Half;
+                stamp.Lay(RimStone, middle + way * (Half / 2 - Rim) - right / 2, right, way * Rim, paint);
+            }
+            else if (!isNextOpen && IsOpen(way + next))
+                stamp.Lay(CornerStone, middle + (way + next) * (Half / 2 - Rim), way * Rim, next * Rim, paint);
+        }
+
+        bool IsOpen(Vector3 way) => !stamp.Blocks.IsSolidAt(middle - new Vector3(0, Height / 2, 0) + way * Half);
+    }
+
+    /// <summary>A slab for each quarter.</summary>
+    static void Pave(Pen pen, int wear)
+    {
+        Plate(pen.In(new Paint(Color.White * 0.76f, 0)), -Half / 2, -Half / 2, Half / 2, Half / 2, -Depth, 0);
+        Plate(pen.In(new Paint(Color.White, 0)), Joint - Half / 2, Joint - Half / 2, Half / 2 - Joint, Half / 2 - Joint, 0, 0.1f);
+        Chip(pen, Half, wear);
+    }
 
     static void Lay(Pen pen, float height, int wear)
     {
@@ -37,6 +98,11 @@ sealed class ClayLook : QuadLook
                 var ink = pen.In(new Paint(Color.White * (0.93f + 0.07f * pick), 0));
                 Plate(ink, left - Half / 2 + (left > start ? 0 : Joint), row * Course - height / 2 + (row > 0 ? Joint : 0), right - Half / 2 - (right < start + Length ? 0 : Joint), (row + 1) * Course - height / 2 - Joint, 0, isWhole ? 0.12f : 0.08f);
             }
+        Chip(pen, height, wear);
+    }
+
+    static void Chip(Pen pen, float height, int wear)
+    {
         (float X, float Y, float Size)[] craters = [(-0.3f, 0.26f, 0.3f), (0.36f, -0.3f, 0.24f), (0.08f, 0.02f, 0.46f), (-0.42f, -0.42f, 0.22f)];
         for (var i = 0; i < 2 * wear; i++)
             Crater(pen, craters[i].X, craters[i].Y * height / Half, craters[i].Size, i, isDeep: wear > 1 && i != 1);

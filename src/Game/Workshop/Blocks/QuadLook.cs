@@ -19,6 +19,10 @@ abstract class QuadLook : BlockLook
 
     protected abstract BlockPaint PaintOf(BlockDress dress);
 
+    /// <summary>What lies on top besides, for a quarter that stands.</summary>
+    /// <param name="middle">Of the quarter's top, in the map.</param>
+    protected virtual void Crown(BlockStamp stamp, XYZPos cell, int quarter, Vector3 middle) { }
+
     public sealed override void Stamp(BlockStamp stamp, XYZPos cell, Block block)
     {
         var paint = PaintOf(stamp.Dress);
@@ -29,7 +33,10 @@ abstract class QuadLook : BlockLook
             var middle = new Vector3(QuadLife.MiddleOf(quarter).X, Height / 2, QuadLife.MiddleOf(quarter).Y) + MapBlocks.PlaceOf(cell);
             CutCorners(stamp, cell, block.Wear, QuadLife.MiddleOf(quarter));
             if (stamp.IsSeen(cell, BlockSide.Top))
+            {
                 Lay(Tops[wear], BlockSide.Top);
+                Crown(stamp, cell, quarter, middle + new Vector3(0, Height / 2, 0));
+            }
             for (var i = 0; i < BlockSide.Walls.Count; i++)
             {
                 var side = BlockSide.Walls[i];

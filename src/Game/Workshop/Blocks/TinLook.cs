@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Workshop.Blocks;
 
 /// <summary>Biscuit tins, one for each quarter. First they are dented, then torn open.</summary>
@@ -56,6 +58,8 @@ sealed class TinLook : QuadLook
         Shield(pen.In(new Paint(Color.White, 0)), Brim, 0.02f, Inset, 0.02f, 0);
         Shield(pen.In(new Paint(Color.White * 0.7f, 0)), Inset, 0.02f, Inset - 0.04f, -0.01f, -0.6f);
         Shield(pen.In(new Paint(Color.White, 0, Team: 1)), Inset - 0.04f, -0.01f, 0, -0.01f, 0);
+        if (wear == 0)
+            pen.At(new(0, 0, 0.005f), turn: new(90, 0, 0)).In(new Paint(Color.White * 1.2f, 0)).Star(0.32f, square: 1);
         if (wear > 0)
             Dent(pen, 0.2f, 0.25f, 0.36f);
         if (wear > 1)

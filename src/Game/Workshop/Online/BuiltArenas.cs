@@ -58,8 +58,8 @@ sealed class PiggyBanks : BuiltArena
     protected override BlockDress DressOf(CMapData map)
     {
         var middle = MapBlocks.PlaceOf(new(map.boundXY.x - 1, 0, map.boundXY.z - 1)) / 2;
-        var pool = new LitWay(middle, middle, 14);
-        return new() { Tops = [Color.Hex(0xA9CF94)], Clay = (Color.Hex(0xF2C08C), Color.Hex(0xFBE6CC)), HasPrints = false, Light = pool.At };
+        var pool = new LitWay(middle, middle, 17);
+        return new() { Tops = [Color.Hex(0xA9CF94)], Clay = (Color.Hex(0xDE9250), Color.Hex(0xFBE6CC)), Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At };
     }
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>

@@ -28,7 +28,6 @@ sealed class Tap : Template
         new("drop", out var drop, at: TapModel.Mouth, active: false) { Model.Of<DropModel>().Stand() },
         new("rings", at: TapModel.Mouth with { Y = Tub.EndHeight - TubModel.ShelfHeight + 0.03f })
         {
-            new Decal { Color = Color.Hex(0x2E7F92, 0.35f), Size = new(3.2f, 2.8f), Softness = 0.3f, Roughness = 0.3f },
             new Particles { Recipe = Rings, PlaysAtOnce = false }.As(out var rings),
             new Particles { Recipe = Splash, PlaysAtOnce = false }.As(out var spray),
         },

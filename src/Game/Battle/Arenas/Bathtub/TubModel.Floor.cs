@@ -1,16 +1,25 @@
-using static Engine.Animation.Ease;
-
 namespace Game.Battle.Arenas.Bathtub;
 
-// The mosaic: two goldfish that chase each other round the drain.
+// The mosaic: each team begins beside a goldfish.
 sealed partial class TubModel
 {
     /// <summary>From one tile to the next, and the joint between them, in metres.</summary>
     const float Tile = 0.75f, Gap = 0.07f;
 
-    /// <summary>The line on which the fish swim, and how long they are on it, in radians.</summary>
-    static readonly Vector2 Round = new(15.5f, 10.2f);
-    const float Length = 2.3f;
+    /// <summary>Tile by tile, as somebody sees it who looks along z. It blows bubbles.</summary>
+    static readonly string[] Fish =
+    [
+        "g...cccc......b",
+        "gg.cwccwcc.....",
+        "ggccwcwkwcc..b.",
+        ".gccwccwwccc...",
+        "ggccwccwccc.b..",
+        "gg.cwccwcc.....",
+        "g...cccc.......",
+    ];
+
+    /// <summary>Where the tail of the one before the first team begins, in metres from the middle. The other one is the same for the other team.</summary>
+    static readonly Vector2 Tail = new(-25.5f, -10.5f);
 
     static readonly Color Pale = Color.Hex(0xCDEBE6), Light = Color.Hex(0xB2E0DC), Sea = Color.Hex(0x8ACDD0), Deep = Color.Hex(0x3F97A6),
         Gold = Color.Hex(0xF0A05A), Copper = Color.Hex(0xDB7747), Cream = Color.Hex(0xFBEBCB), Ink = Color.Hex(0x1F4652);
@@ -51,24 +60,11 @@ sealed partial class TubModel
     /// <summary>Null beside the fish.</summary>
     static Color? FishAt(float x, float z)
     {
-        if (x < 0)
-            (x, z) = (-x, -z); // the other one is the same, half a round further on
-        var along = MathF.Atan2(z / Round.Y, x / Round.X) / Length + 0.5f; // from the nose to the tip of the tail
-        var aside = (new Vector2(x / Round.X, z / Round.Y).Length() - 1) * (Round.X + Round.Y) / 2;
-        if (along is < -0.03f or > 1)
+        if (x > 0)
+            (x, z) = (-x, -z);
+        var (column, row) = ((int)MathF.Floor((x - Tail.X) / Tile), (int)MathF.Floor((Tail.Y - z) / Tile));
+        if (row < 0 || row >= Fish.Length || column < 0 || column >= Fish[row].Length)
             return null;
-        var body = along < 0.78f ? 3.4f * MathF.Sqrt(Math.Clamp(along * 8 + 0.1f, 0, 1)) * (1 - 0.84f * Between(0.28f, 0.78f, along)) : 0;
-        var tail = along > 0.74f ? 0.5f + 4 * (along - 0.74f) / 0.26f : 0;
-        var fin = along is > 0.26f and < 0.42f ? body + 2.2f * (along - 0.26f) / 0.16f : 0;
-        var (half, way) = (MathF.Max(body, MathF.Max(tail, fin)), MathF.Abs(aside));
-        if (along > 0.9f && way < (along - 0.9f) * 16)
-            return null; // the notch in the tail
-        if (way > half)
-            return way < half + 0.8f ? Deep : null;
-        if (along is > 0.1f and < 0.14f && way is > 1 and < 1.9f)
-            return Ink; // an eye
-        if (way > body)
-            return (int)MathF.Floor(along * 50) % 2 == 0 ? Gold : Cream;
-        return MathF.Sin(along * 19) + 0.4f * MathF.Sin(aside * 2.2f) > 0.5f ? Cream : way > body - 0.9f ? Copper : Gold;
+        return Fish[row][column] switch { 'g' => Gold, 'c' => Copper, 'w' => Cream, 'k' => Ink, 'b' => Deep, _ => null };
     }
 }

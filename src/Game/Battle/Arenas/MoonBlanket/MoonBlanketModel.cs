@@ -9,15 +9,19 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
     /// <summary>Metres from one seam to the next.</summary>
     const float Patch = 2 * Cell;
 
-    static readonly Color Moon = Color.Hex(0xD3D0F2), MoonLight = Color.Hex(0xE4E1FA), Seam = Color.Hex(0x9C98CC), Night = Color.Hex(0x30385A);
-    static readonly Paint Crater = new(0xB4AFE0, 0), Rim = new(0xF6F3FF, 0), Gold = new(0xFFCB3C, 0, glow: 0.25f);
+    static readonly Color Moon = Color.Hex(0xABA5E4), MoonLight = Color.Hex(0xC6C0F4), Seam = Color.Hex(0x7C76BE), Night = Color.Hex(0x30385A);
+    static readonly Paint Crater = new(0x958FD2, 0), Rim = new(0xE6E1FF, 0), Gold = new(0xFFCB3C, 0, glow: 0.25f);
 
     /// <summary>What is sewn onto the quilt, in metres from the middle: each is there twice.</summary>
-    static readonly (Vector2 Place, float Radius)[] Craters = [(new(-9, -13), 3.3f), (new(-21, -9), 2.2f), (new(-27, -15), 1.7f), (new(9, -9), 2.6f)],
+    static readonly (Vector2 Place, float Radius)[] Craters = [(new(-9, -13), 3.3f), (new(-27, -15), 1.7f), (new(9, -9), 2.6f)],
         Stars = [(new(-21, -15), 1.5f), (new(-9, -3), 1.5f), (new(3, -15), 1.5f), (new(15, -15), 1.3f), (new(27, -9), 1.4f)];
 
+    /// <summary>Where the planet is sewn on that everybody sees first, in metres from the middle.</summary>
+    static readonly Vector2 Planet = new(-20.8f, -9.3f);
+
     static readonly Paint Tin = new(0xA9B4C2, 0.5f), Orange = new(0xF08A34, 0.35f), Cream = new(0xFFF3D8, 0.3f), Teal = new(0x3FA79A, 0.3f), Steel = new(0x6F7A8C, 0.5f),
-        Lamp = new(0xFFD37A, 0.2f, glow: 0.9f), Green = new(0x7ED04A, 0.2f), White = new(0xFFFFFF, 0.2f), Black = new(0x20242C, 0.4f), Star = new(0xFFE27A, 0.1f, glow: 0.55f);
+        Lamp = new(0xFFD37A, 0.2f, glow: 0.9f), Green = new(0x7ED04A, 0.2f), White = new(0xFFFFFF, 0.2f), Black = new(0x20242C, 0.4f), Star = new(0xFFE27A, 0.1f, glow: 0.55f),
+        Cloth = new(0xF08A4A, 0), Patched = new(0xF7AE6C, 0);
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Stone ? 6 : 2;
 
@@ -66,8 +70,27 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
             }
             foreach (var (place, radius) in Stars)
                 side.At(new(place.X, 0.02f, place.Y), turn: new(0, 18 + 7 * place.X, 0)).In(Gold).Star(radius);
-            DrawRocket(side.At(new(-34.8f, 3.7f, -16.8f), turn: new(0, 24, 0), scale: 0.45f).At(default, turn: new(90, 0, 0))); // it has come down on the pillows
+            DrawPlanet(side.At(new(Planet.X, 0.02f, Planet.Y), turn: new(0, -14, 0)));
+            DrawRocket(side.At(new(-32.9f, 3.5f, -12.6f), turn: new(0, 14, 0), scale: 0.37f).At(default, turn: new(90, 0, 0)).At(default, turn: new(0, 180, 0))); // it has come down on the pillows
         }
+    }
+
+    /// <summary>It has a ring, and smiles.</summary>
+    static void DrawPlanet(Pen pen)
+    {
+        const float Radius = 2.1f;
+        pen.In(Cloth).Patch(static _ => Radius, square: 4, around: 40);
+        pen.At(0, 0.01f, 0).In(Patched).Patch(static angle => Radius * (MathF.Sin(angle) > 0 ? 0.97f : 0), square: 4, around: 40);
+        var ring = pen.At(0, 0.02f, 0).In(Gold);
+        for (var i = 0; i < 40; i++)
+            if (MathF.SinCos(MathF.Tau * (i + 0.5f) / 40) is var way && (way.Sin < 0 || MathF.Abs(way.Cos) > 0.6f)) // the rest is behind it
+                ring.Quad(At(i, 0.8f), At(i, 1), At(i + 1, 1), At(i + 1, 0.8f));
+        var face = pen.At(new(0, 0.03f, 0), turn: new(90, 0, 0)).In(Black);
+        foreach (var side in new[] { -1, 1 })
+            face.Line(0.42f, new(side * 0.75f, 0.75f), new(side * 0.75f, 0.95f));
+        face.Line(0.16f, new(-0.5f, 0.3f), new(-0.25f, 0.1f), new(0.25f, 0.1f), new(0.5f, 0.3f));
+
+        int At(int step, float share) => MathF.SinCos(MathF.Tau * step / 40) is var way ? ring.Corner(new(way.Cos * share * 3.5f, 0, way.Sin * share * 1.25f - 0.35f), Vector3.UnitY) : 0;
     }
 
     /// <summary>Patches in two tones, full in their middle.</summary>
@@ -115,6 +138,8 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
             var window = pen.At(default, turn: new(0, 120 * i, 0)).At(0, 10.4f, 3.15f);
             window.In(Steel).Disc(default, Vector3.UnitZ, 1.05f, 0.25f, segments: 28);
             window.In(Lamp).Disc(new(0, 0, 0.2f), Vector3.UnitZ, 0.75f, 0.08f, segments: 28);
+            if (i == 0)
+                DrawMoonling(window.At(new(0, 0, 0.2f), turn: new(90, 0, 0)));
         }
     }
 }

@@ -52,10 +52,11 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 DrawBlock(place, length, height, (isFloor ? Layers[foot > 0 ? 1 : 0] : Walnut) * (0.96f + 0.08f * Noise.Pick(seed, 9)));
                 if (isFloor)
                     DrawInlay(place.At(0, height + 0.015f, 0), length, Inlays[foot > 0 ? 1 : 0]);
-                if (thing.IsEdge && thing.Place.Y > 0.9f && seed % 4 != 0) // only behind the tanks, where it hides nobody
-                    DrawCrown(pen.At(x + (length - thing.Size.X) / 2, thing.Size.Y, z + (Cell - thing.Size.Z) / 2), seed);
                 x += length;
             }
+        if (thing.IsEdge && thing.Place.Y is < 0.1f or > 0.9f)
+            for (var x = 3f; x < thing.Size.X; x += 7)
+                DrawCrayon(pen.At(new(x - thing.Size.X / 2, thing.Size.Y, 2.2f), turn: new(0, 16 * Noise.Pick((int)x, 4) - 8, 0)), (int)x);
     }
 
     /// <summary>Two arrows show the way up.</summary>
@@ -82,6 +83,8 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         {
             DrawCup(side.At(new(3.5f - Map.Size.X / 2, Block, -12.6f), turn: new(0, 70, 0), scale: 0.52f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
+            DrawTank(side.At(new(-11.9f, 0.03f, 15.4f), turn: new(0, 187, 0), scale: 0.8f));
+            DrawGame(side.At(new(8.6f, 0.03f, 15.2f), turn: new(0, 172, 0)));
         }
     }
 
@@ -108,26 +111,57 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         pen.At(0, 0.01f, 0).In(woods.Heart).Sheet(0.7f, 0.7f, 0.7f);
     }
 
-    /// <summary>What a child puts on a wall when the blocks run out.</summary>
-    static void DrawCrown(Pen pen, int seed)
+    /// <summary>It lies along x, in its paper.</summary>
+    static void DrawCrayon(Pen pen, int seed)
     {
-        var paint = pen.In(new Paint(Paints[(seed / 2) % Paints.Length], 0.12f)).Shaded(Grain);
-        switch (seed % 4)
+        const float Radius = 0.5f;
+        var (wax, crayon) = (Color.Hex(Paints[seed % Paints.Length]), pen.Along(new(-2.2f, Radius, 0), Vector3.UnitX));
+        crayon.In(new Paint(wax, 0.2f)).Lathe(24, (0, 0), (Radius, 0), (Radius, 0.5f));
+        crayon.In(new Paint(wax * 0.75f, 0.05f)).Lathe(24, (Radius + 0.03f, 0.5f), (Radius + 0.03f, 3.4f));
+        crayon.In(Cream).Lathe(24, (Radius + 0.05f, 1), (Radius + 0.05f, 1.25f));
+        crayon.In(new Paint(wax, 0.2f)).Lathe(24, (Radius, 3.4f), (Radius, 3.6f), (0.16f, 4.4f), (0, 4.45f));
+    }
+
+    /// <summary>What a child has drawn on a sheet of paper: a tank in the sun.</summary>
+    static void DrawTank(Pen pen)
+    {
+        pen.In(Cream).Sheet(6, 4, 2);
+        var crayon = pen.At(new(0, 0.015f, 0), turn: new(90, 0, 0));
+        crayon.In(0xF2B32E, 0).Line(1.1f, new(-1.95f, 1), new(-1.85f, 1));
+        for (var i = 0; i < 8; i++)
+            if (MathF.SinCos(i * MathF.PI / 4) is var way)
+                crayon.In(0xF2B32E, 0).Line(0.13f, new(-1.9f + 0.72f * way.Cos, 1 + 0.72f * way.Sin), new(-1.9f + way.Cos, 1 + way.Sin));
+        crayon.In(0x5FAE6A, 0).Line(0.22f, new(-2.7f, -1.45f), new(-1, -1.35f), new(1, -1.5f), new(2.7f, -1.4f));
+        var tank = crayon.In(0x3F7FD0, 0);
+        tank.Line(0.62f, new(-0.5f, -0.35f), new(1.7f, -0.35f));
+        tank.Line(0.7f, new(0.4f, 0.25f), new(0.8f, 0.25f));
+        tank.Line(0.2f, new(1, 0.35f), new(2.3f, 0.75f));
+        foreach (var x in new[] { -0.5f, 0.2f, 0.9f, 1.6f })
+            crayon.At(0, 0, -0.01f).In(0x4A4450, 0).Line(0.46f, new(x, -0.95f), new(x + 0.05f, -0.95f));
+    }
+
+    /// <summary>Noughts and crosses, before the last move.</summary>
+    static void DrawGame(Pen pen)
+    {
+        pen.In(Cream).Sheet(4.2f, 4.2f, 2);
+        var crayon = pen.At(new(0, 0.015f, 0), turn: new(90, 0, 0));
+        foreach (var line in new[] { -0.6f, 0.62f })
         {
-            case 1: paint.Slab(0.06f, (1.2f, 0, -0.7f), (1.2f, 0, 0.7f), (0, 1.1f, -0.7f), (0, 1.1f, 0.7f)); break;
-            case 2: paint.Lathe(28, (0, 0), (0.8f, 0), (0.85f, 0.06f), (0.85f, 0.9f), (0.78f, 0.98f), (0, 0.98f)); break;
-            case 3: paint.Lathe(24, (0, 0), (0.95f, 0), (0.95f, 0.12f), (0.05f, 1.3f), (0, 1.3f)); break;
+            crayon.In(Paints[1], 0).Line(0.13f, new(line, -1.8f), new(line + 0.08f, 1.75f));
+            crayon.In(Paints[1], 0).Line(0.13f, new(-1.8f, line), new(1.75f, line - 0.08f));
         }
+        foreach (var (mark, x, y) in new[] { ("X", -1, 1), ("X", 0, 0), ("X", -1, -1), ("O", 1, -1), ("O", -1, 0) })
+            crayon.At(1.22f * x, 1.22f * y, 0).In(mark == "X" ? Paints[2] : Frames[2], 0).Write(mark, height: 0.8f, stroke: 0.15f);
     }
 
     static void DrawCup(Pen pen)
     {
         Paint glaze = new(0x2FA79A, 0.3f), inside = new(0xF3EBDA, 0.3f), cocoa = new(0x6B3F26, 0.3f), foam = new(0xF6EEDF, 0.1f);
-        pen.In(inside).Lathe(40, (0, 0), (4.5f, 0), (6.5f, 0.9f), (6.7f, 1.1f), (6.3f, 1.1f), (4.5f, 0.35f), (0, 0.35f));
-        pen.In(glaze).Lathe(44, (0, 0.4f), (4, 0.4f), (4.7f, 0.8f), (5, 1.8f), (5, 9.6f), (4.9f, 9.9f), (4.7f, 9.9f));
-        pen.In(inside).Lathe(44, (5.02f, 3.4f), (5.02f, 4.1f));
-        pen.In(inside).Lathe(44, (5.02f, 4.6f), (5.02f, 4.9f));
-        pen.In(inside).Lathe(44, (4.7f, 9.9f), (4.6f, 9.6f), (4.6f, 8.4f));
+        pen.In(inside).Lathe(56, (0, 0), (4.5f, 0), (6.5f, 0.9f), (6.7f, 1.1f), (6.3f, 1.1f), (4.5f, 0.35f), (0, 0.35f));
+        pen.In(glaze).Lathe(60, (0, 0.4f), (4, 0.4f), (4.7f, 0.8f), (5, 1.8f), (5, 9.6f), (4.9f, 9.9f), (4.7f, 9.9f));
+        pen.In(inside).Lathe(60, (5.02f, 3.4f), (5.02f, 4.1f));
+        pen.In(inside).Lathe(60, (5.02f, 4.6f), (5.02f, 4.9f));
+        pen.In(inside).Lathe(60, (4.7f, 9.9f), (4.6f, 9.6f), (4.6f, 8.4f));
         pen.At(0, 8.7f, 0).In(cocoa).Lathe(36, (4.65f, 0), (0, 0.05f));
         for (var i = 0; i < 5; i++)
             pen.In(foam).At(new(MathF.Cos(i * 1.9f) * (1.2f + 0.35f * i), 8.85f, MathF.Sin(i * 1.9f) * (1.2f + 0.35f * i)), turn: new(9 * i, 40 * i, 14)).Box(0, 0, 0, 1.5f, 1.1f, 1.5f, 0.35f);
@@ -143,11 +177,16 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         for (var i = 0; i < 4; i++)
         {
             var biscuit = i == 3 ? pen.At(new(6.2f, 0.7f, -1.5f), turn: new(0, 20, 9)) : pen.At(0.3f * (i % 2), i * 0.95f, 0.25f * i);
-            biscuit.In(0xC98F4E, gloss: 0.03f).Lathe(30, static (angle, _) => 1 + 0.035f * MathF.Cos(angle * 15), (0, 0), (3.1f, 0), (3.3f, 0.2f), (3.3f, 0.65f), (3.05f, 0.9f), (0, 0.95f));
+            biscuit.In(0xC98F4E, gloss: 0.03f).Lathe(56, i == 3 ? Bitten : null, (0, 0), (3.1f, 0), (3.3f, 0.2f), (3.3f, 0.65f), (3.05f, 0.9f), (0, 0.95f));
             for (var k = 1; k < 10; k++)
                 biscuit.In(0x5A3420, gloss: 0.2f).Blob(new(MathF.Cos(k * 2.4f) * 0.9f * MathF.Sqrt(k), 0.93f, MathF.Sin(k * 2.4f) * 0.9f * MathF.Sqrt(k)), new(0.38f, 0.22f, 0.34f), fineness: 1, seed: k);
         }
     }
+
+    /// <summary>Two bites are missing.</summary>
+    static float Bitten(float angle, float height) => 1 - 0.3f * MathF.Max(Bite(angle - 1.9f), Bite(angle - 2.4f));
+
+    static float Bite(float aside) => MathF.Sqrt(MathF.Max(0, 1 - aside * aside * 11));
 
     static Paint Cloth(int x, int z) => new(((x & 1) + (z & 1)) switch { 0 => 0xE9E1D0u, 1 => 0xB9C6C4u, _ => 0x8FA9AEu }, 0);
 

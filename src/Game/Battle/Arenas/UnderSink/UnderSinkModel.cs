@@ -5,14 +5,20 @@ namespace Game.Battle.Arenas.UnderSink;
 /// <summary>Tiles, copper pipes, and what one keeps there: sponges, toilet rolls, and a plunger, which somebody has laid on the pipes. Under the trap stands a bucket, for it drips.</summary>
 sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Tile = Color.Hex(0xA6D4CF), TileLight = Color.Hex(0xBCE0DA), Copper = Color.Hex(0xC98257);
+    static readonly Color Tile = Color.Hex(0x7FC0BB), TileLight = Color.Hex(0x9AD0CA), Copper = Color.Hex(0xC98257);
     static readonly Paint Brass = new(0xD8A64A, 0.55f), Board = new(0xE9E4D8, 0.12f), Chrome = new(0xC6CFD6, 0.6f), Plastic = new(0x4E86A8, 0.35f), Water = new(0xA9D6DE, 0.7f), Sponge = new(0xF7CC48, 0),
-        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), Rubber = new(0x2FA08E, 0.4f), Handle = new(0xF2C887, 0.2f);
+        Rough = new(0x3F9A62, 0), Pore = new(0xD39A2C, 0), Paper = new(0xFFFDF6, 0), Card = new(0xA87848, 0), Dark = new(0x4A3424, 0), Rubber = new(0x2FA08E, 0.4f), Handle = new(0xF2C887, 0.2f),
+        Flower = new(0xB9E2DB, 0.05f), Print = new(0xF0A8B4, 0), Perforation = new(0xC9D4D6, 0);
 
     protected override int LongestOf(Stuff stuff) => 8;
 
-    /// <summary>Large tiles in two tones.</summary>
-    protected override void DrawFloor(Pen pen, int x, int z) => pen.In(new Paint((x + z) % 2 == 0 ? Tile : TileLight, 0.05f)).Sheet(Cell, Cell, 0.5f);
+    /// <summary>Large tiles in two tones, and a flower on every fifth.</summary>
+    protected override void DrawFloor(Pen pen, int x, int z)
+    {
+        pen.In(new Paint((x + z) % 2 == 0 ? Tile : TileLight, 0.05f)).Sheet(Cell, Cell, 0.75f);
+        if ((x + 2 * z) % 5 == 0)
+            DrawFlower(pen.At(0, 0.015f, 0).In(Flower), 1.1f);
+    }
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
@@ -24,7 +30,11 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
                 DrawPipe(pen.At(0, size.Y - 0.4f, side * 1.45f), size.X, 0.95f, new(side > 0 ? Copper : Chrome.Color, 0.5f));
         }
         else if (thing.Stuff == Stuff.Brick && size.Y > Block / 2)
+        {
             DrawPipe(pen.At(0, 0.8f, 0), size.X, 1.25f, new(Copper * (0.95f + 0.1f * Noise.Pick(thing.Seed)), 0.5f));
+            DrawBandage(pen.At(-1.6f, 0.8f, 0));
+            DrawValve(pen.At(size.X / 2 - 2.8f, 2, 0));
+        }
         else if (thing.Stuff == Stuff.Brick)
             DrawSponge(pen, size);
         else
@@ -38,7 +48,10 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         pen.At(0, -0.3f, 0).Boards(Map.Theme.Table);
         DrawBucket(pen.At(4, -0.3f, Map.Size.Y / 2 + 6));
         foreach (var side in ForBothTeams(pen))
+        {
             DrawPlunger(side.At(new(-30.2f, 4.8f, -3.4f), scale: 0.66f));
+            DrawPaper(side.At(-19.5f, 0.03f, -0.6f));
+        }
     }
 
     /// <summary>It lies along x, with a collar at each joint.</summary>
@@ -50,6 +63,55 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
             pipe.In(metal).Lathe(28, (radius, at + Hidden), (radius, at + Bare), (radius, MathF.Min(at + Joint, length) - Bare), (radius, MathF.Min(at + Joint, length) - Hidden));
         for (var at = 0f; at <= length + 0.1f; at += Joint)
             pipe.At(0, Math.Clamp(at - 0.35f, 0, length - 0.7f), 0).In(Brass).Lathe(24, static (angle, _) => 1 + 0.035f * MathF.Cos(6 * angle), (radius, 0), (radius + 0.13f, 0.05f), (radius + 0.13f, 0.65f), (radius, 0.7f));
+    }
+
+    /// <summary>Where a pipe has leaked, somebody has wound cloth around it.</summary>
+    static void DrawBandage(Pen pen)
+    {
+        foreach (var (at, slant) in new[] { (-0.4f, 4f), (0.3f, -3f) })
+            pen.At(new(at, 0, 0), turn: new(0, slant, 90)).In(Paper).Lathe(28, (1.27f, -0.5f), (1.36f, -0.42f), (1.36f, 0.42f), (1.27f, 0.5f));
+    }
+
+    static void DrawValve(Pen pen)
+    {
+        pen.In(Brass).Lathe(16, (0.4f, 0), (0.26f, 0.25f), (0.26f, 0.6f), (0, 0.62f));
+        pen.In(Rubber).Hoop(new(0, 0.55f, 0), Vector3.UnitY, 0.85f, 0.15f, segments: 36);
+        foreach (var turn in new[] { 30, 120 })
+            pen.At(new(0, 0.72f, 0), turn: new(0, turn, 0)).In(Rubber).Sheet(1.5f, 0.26f, 2);
+    }
+
+    static void DrawFlower(Pen pen, float radius) => pen.Patch(angle => radius * (0.74f + 0.26f * MathF.Cos(4 * angle)), square: 4, around: 32);
+
+    /// <summary>Somebody has tried how long such a roll is. It leads to the right.</summary>
+    static void DrawPaper(Pen pen)
+    {
+        const int Sheets = 5, Steps = 5; // to each sheet
+        const float Length = 2.7f, Half = 1.05f;
+        var (paper, last) = (pen.In(Paper), (Near: 0, Far: 0));
+        for (var i = 0; i <= Sheets * Steps; i++)
+        {
+            var next = (Near: At(paper, i, -Half), Far: At(paper, i, Half));
+            if (i > 0)
+                paper.Quad(last.Near, next.Near, next.Far, last.Far);
+            last = next;
+            if (i % Steps == 0 && i is > 0 and < Sheets * Steps)
+            {
+                var line = pen.At(0, 0.012f, 0).In(Perforation);
+                line.Quad(At(line, i - 0.12f, -Half), At(line, i + 0.12f, -Half), At(line, i + 0.12f, Half), At(line, i - 0.12f, Half));
+            }
+            if (i % Steps == 2)
+                DrawFlower(pen.At(Place(i + 0.5f, 0) + new Vector3(0, 0.015f, 0)).In(Print), 0.6f);
+        }
+
+        static int At(Pen ink, float step, float aside) => ink.Corner(Place(step, aside), Vector3.UnitY);
+
+        static Vector3 Place(float step, float aside)
+        {
+            var x = step * Length / Steps;
+            var slope = 0.55f * MathF.Cos(x * 0.5f);
+            var way = Vector2.Normalize(new(1, slope));
+            return new(x - way.Y * aside, 0, 1.1f * MathF.Sin(x * 0.5f) + way.X * aside);
+        }
     }
 
     /// <summary>Its rough side down.</summary>
@@ -66,7 +128,7 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
     static void DrawRoll(Pen pen, float height)
     {
         const float Radius = 1.42f, Hole = 0.56f;
-        pen.In(Paper).Lathe(32, (Radius, 0), (Radius, height - 0.08f), (Radius - 0.08f, height), (Hole, height));
+        pen.In(Paper).Lathe(52, (Radius, 0), (Radius, height - 0.08f), (Radius - 0.08f, height), (Hole, height));
         pen.In(Card).Lathe(32, (Hole, height), (Hole - 0.12f, height), (Hole - 0.12f, height - 0.6f));
         pen.At(0, height - 0.6f, 0).In(Dark).Round(Hole);
     }

@@ -1,5 +1,4 @@
 using Game.Battlefield.Props;
-using Game.Combat;
 
 namespace Game.Workshop.Online.Landmarks;
 
@@ -21,29 +20,18 @@ sealed class MoatMonster : Template
         {
             new Obstacle { Size = new Vector3(1, 3, 1) * Size },
             look,
-            new Curious { Look = look, Neck = look.Part(MoatMonsterModel.Neck) },
+            new Curious { Head = look.Part(MoatMonsterModel.Neck), Most = 75 },
+            new Floats { Look = look },
         };
     }
 
-    sealed class Curious : Component
+    sealed class Floats : Component
     {
-        /// <summary>How far it turns, in degrees, and from how far away somebody is interesting, in metres.</summary>
-        const float Most = 75, Far = 26;
-
         /// <summary>How it rises and sinks, in metres and in radians per second.</summary>
         const float Height = 0.16f, Pace = 1.1f;
 
-        Spring turn = new(9, 5);
-
         public required SceneObject Look { get; init; }
-        public required SceneObject Neck { get; init; }
 
-        protected override void OnUpdate()
-        {
-            Look.LocalPosition = new(0, Height * MathF.Sin((float)Time.Now * Pace), 0);
-            var way = BaseCampObject.localCampObject is { } guest ? Object.PointToLocal(guest.Object.Position) with { Y = 0 } : default;
-            turn.Follow(way != default && way.Length() < Far ? Math.Clamp(Space.Angle(Vector3.UnitZ, way, Vector3.UnitY), -Most, Most) : 0, Time.Delta);
-            Neck.LocalRotation = Space.Turn(0, turn.Value);
-        }
+        protected override void OnUpdate() => Look.LocalPosition = new(0, Height * MathF.Sin((float)Time.Now * Pace), 0);
     }
 }

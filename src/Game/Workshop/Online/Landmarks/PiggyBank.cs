@@ -2,7 +2,7 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A pig of china, in the middle of all who fight for its coins. It looks up to them.</summary>
+/// <summary>A pig of china, in the middle of all who fight for its coins. It turns to whoever comes, and looks up to him.</summary>
 [Resource("Arenas/PiggyBank")]
 sealed class PiggyBank : Template
 {
@@ -13,6 +13,10 @@ sealed class PiggyBank : Template
     {
         var look = Model.Of<PiggyBankModel>().Stand();
         look.LocalScale = new(Size);
-        return new(name) { new Obstacle { Size = new Vector3(6.4f, 7, 9.4f) * Size }, look };
+        return new(name)
+        {
+            new Obstacle { Size = new Vector3(7.4f, 7, 7.4f) * Size }, // whichever way it looks; its nose is higher than a tank
+            new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look } }, // most come from where one looks from
+        };
     }
 }

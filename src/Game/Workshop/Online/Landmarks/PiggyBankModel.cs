@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>It looks back, where most players come from, and up to them.</summary>
+/// <summary>It looks ahead, and up to those who look down on it.</summary>
 sealed class PiggyBankModel : Model
 {
     static readonly Paint China = new(0xF7A3B8, 0.65f), Snout = new(0xE8718F, 0.6f), Dark = new(0x4A2638, 0.5f), White = new(0xFFF8F0, 0.5f), Gold = new(0xFFC72E, 0.6f), Face = new(0xFFE694, 0.4f);
@@ -11,7 +11,6 @@ sealed class PiggyBankModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen = pen.At(default, turn: new(0, 180, 0));
         Egg(pen.In(China), new(0, 4, -0.4f), new(3.5f, 3.3f, 4.4f));
         Egg(pen.In(China), new(0, 4.5f, 3), new(2.5f, 2.4f, 2.2f));
         var snout = pen.At(new(0, 4.3f, 4.9f), turn: new(66, 0, 0));

@@ -1,0 +1,27 @@
+using Game.Combat;
+
+namespace Game.Workshop.Online.Landmarks;
+
+/// <summary>Turns a head after the player's tank, as long as that is near. It looks ahead if nobody is.</summary>
+sealed class Curious : Component
+{
+    Spring turn = new(9, 5);
+
+    public required SceneObject Head { get; init; }
+
+    /// <summary>How far it turns, in degrees.</summary>
+    public float Most { get; init; } = 180;
+
+    /// <summary>From how far away somebody is interesting, in metres.</summary>
+    public float Far { get; init; } = 26;
+
+    protected override void OnUpdate()
+    {
+        var way = BaseCampObject.localCampObject is { } guest ? Object.PointToLocal(guest.Object.Position) with { Y = 0 } : default;
+        var wanted = way != default && way.Length() < Far ? Math.Clamp(Space.Angle(Vector3.UnitZ, way, Vector3.UnitY), -Most, Most) : 0;
+        if (Most >= 180)
+            wanted += 360 * MathF.Round((turn.Value - wanted) / 360); // the short way round
+        turn.Follow(wanted, Time.Delta);
+        Head.LocalRotation = Space.Turn(0, turn.Value);
+    }
+}
