@@ -18,7 +18,7 @@ public sealed class Telltale : VComponent
     const float Glowing = 0.35f, Counting = 0.9f, Aiming = 0.8f, Memory = 5;
 
     /// <summary>Metres.</summary>
-    const float EmberRadius = 1.7f, LineWidth = 0.16f;
+    const float EmberRadius = 1.2f, LineWidth = 0.16f;
 
     static readonly Color Ember = Color.Hex(0xFF8A1E), Red = Color.Hex(0xFF2A1A);
 
@@ -71,7 +71,7 @@ public sealed class Telltale : VComponent
             if (own > 0 && !ember.IsEnabled && glowing > Glowing)
                 BattlefieldSounds.Ratchet.PlayAt(Object.Position, pitch: 0.7f + 0.2f * i);
             ember.IsEnabled = own > 0;
-            (ember.Radius, ember.Color) = (EmberRadius * (0.3f + 0.7f * own), Color.Lerp(Ember, Color.White, own * own * 0.6f));
+            (ember.Radius, ember.Color) = (EmberRadius * (0.3f + 0.7f * own), Color.Lerp(Ember, Color.White, own * own * 0.3f));
         }
     }
 

@@ -9,6 +9,9 @@ sealed class TapModel : Model
     static readonly Paint Brass = new(0xD9A845, 0.5f), Dark = new(0xA87A30, 0.4f), Porcelain = new(0xFBF7EC, 0.4f),
         Hot = new(0xD8483A, 0.3f), Cold = new(0x3A78C8, 0.3f);
 
+    /// <summary>A streak of light on the spout.</summary>
+    static readonly Color Shine = Color.Hex(0xFFF6D8);
+
     protected override Baking Baking => Baking.Toy with { Reach = 1.5f, Zenith = 0.2f };
 
     protected override void Draw(Pen pen)
@@ -17,7 +20,8 @@ sealed class TapModel : Model
             (1.12f, 2.75f), (1.12f, 3.05f), (0.85f, 3.25f), (0, 3.3f));
         foreach (var height in new[] { 0.95f, 2.6f })
             pen.In(Dark).Hoop(new(0, height, 0), Vector3.UnitY, 1, 0.09f, segments: 28);
-        pen.In(Brass).Taper(0.74f, 0.6f, 20, [.. Enumerable.Range(0, 25).Select(static i => Bow(i / 24f))]);
+        pen.In(Brass).Shaded(static (place, brass) => Color.Lerp(brass, Shine, 0.8f * Math.Clamp(1.1f - 3 * MathF.Abs(place.Z - 0.1f), 0, 1)))
+            .Taper(0.74f, 0.6f, 20, [.. Enumerable.Range(0, 25).Select(static i => Bow(i / 24f))]);
         pen.At(Mouth).In(Brass).Lathe(28, (0.45f, 0.1f), (0.45f, 0), (0.78f, 0), (0.8f, 0.35f), (0.62f, 0.6f));
         pen.In(Dark).Disc(Mouth + new Vector3(0, 0.12f, 0), -Vector3.UnitY, 0.46f, 0.02f, segments: 20);
         foreach (var side in new[] { -1, 1 })

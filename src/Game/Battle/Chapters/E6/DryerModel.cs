@@ -36,8 +36,8 @@ sealed class DryerModel : Model
         foreach (var aside in new[] { -0.13f, 0, 0.13f })
             knob.In(White).Box(new(aside, 0.23f, 0), new(0.05f, 0.04f, 0.46f), 0.01f);
         pen.Piece("lamp").In(Lamp).Ball(new(0.95f, 1.06f, -0.33f), 0.14f, segments: 12);
-        pen.In(Cable).Tube(0.13f, [.. from i in Enumerable.Range(0, 22)
-                                      select new Vector3(1.5f + i * 0.42f, 0.42f * MathF.Exp(-i * 0.5f) + 0.12f, 0.7f * MathF.Sin(i * 0.5f) - 0.45f - i * 0.33f)]);
+        pen.In(Cable).Tube(0.13f, [.. from i in Enumerable.Range(0, 30) // as far as the wall
+                                      select new Vector3(1.5f + i * 0.85f, 0.42f * MathF.Exp(-i) + 0.12f, 0.9f * MathF.Sin(i * 0.55f) - 0.45f - 6.2f * Ease.Between(0, 15, i))]);
     }
 
     /// <param name="pen">At its tail, with y towards the mouth.</param>

@@ -32,6 +32,7 @@ sealed class Faucet : ShotTrigger
     public static SceneObject Build() => new("faucet")
     {
         new Obstacle { Size = new(1.8f, 2.4f, 2.6f) },
+        Model.Of<SocketModel>().Stand(),
         new("look", scale: new(Size)) { new("brass", out var brass) { Model.Of<TapModel>().Stand() }, Jet.Build(at: TapModel.Mouth, length: TapModel.Mouth.Y, out var jet) },
         new Faucet { Brass = brass, Jet = jet },
     };
@@ -55,5 +56,11 @@ sealed class Faucet : ShotTrigger
         Brass.LocalRotation = Space.Turn(0, 0, onFor is > 0 and < Cough ? 2.5f * MathF.Sin(onFor * 70) : 0);
         Jet.IsOpen = onFor > Cough;
         Jet.Length = (TapModel.Mouth.Y - Math.Max(0, Basin.Height) / Size) / MathF.Cos(float.DegreesToRadians(Ahead));
+    }
+
+    /// <summary>The part of the basin that came down with it.</summary>
+    sealed class SocketModel : Model
+    {
+        protected override void Draw(Pen pen) => pen.In(0xF8F6EE, gloss: 0.4f).Lathe(32, (1.95f, 0), (2, 0.14f), (1.85f, 0.24f), (1, 0.3f));
     }
 }

@@ -8,7 +8,7 @@ static class BirthdayTable
     /// <summary>Where the cake stands: it fills three cells each way, and its gap looks down on the map. And where candles stand.</summary>
     public const char Cake = 'C', Candle = 'i';
 
-    public static readonly Theme Theme = new() { Draw = static map => new TableModel(map), Softness = 0.1f, Foreground = -2 };
+    public static readonly Theme Theme = new() { Draw = static map => new TableModel(map), Softness = 0.1f, Foreground = -3.5f };
 
     public static readonly IReadOnlyDictionary<char, string> Things = new Dictionary<char, string> { [Cake] = "Props/BirthdayCake", [Candle] = "Props/TableCandle" };
 }

@@ -37,7 +37,7 @@ public sealed class BlindMansBuff : PartyLevel
         ....J...J....J....
         ..................
         ..................
-        ..................
+        .....dd...........
         ...i...........i..
         ........@.........
         ..................
@@ -46,8 +46,8 @@ public sealed class BlindMansBuff : PartyLevel
         ..................
         """)
     {
-        Marks = "@?JK",
-        Theme = BirthdayTable.Theme with { Width = 1.1f },
+        Marks = "@?JKd",
+        Theme = BirthdayTable.Theme with { Width = 1.15f, Foreground = -2.5f },
         Things = BirthdayTable.Things,
     };
 
@@ -66,7 +66,8 @@ public sealed class BlindMansBuff : PartyLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("scarf", at: Middle('@') + new Vector3(-9, 0, 0.5f), turn: new(0, -14, 0)) { Model.Of<ScarfModel>().Stand() });
+        scene.Add(new SceneObject("scarf", at: Middle('@') + new Vector3(-7.6f, 0, 0.5f), turn: new(0, -14, 0)) { Model.Of<ScarfModel>().Stand() });
+        scene.Add(new SceneObject("duck", at: Middle('d') + new Vector3(0, 0.7f, 0.5f), turn: new(-38, 165, 0), scale: new(1.75f)) { Model.Of<CaughtDuckModel>().Stand() });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: (row[0] + row[1]) / 2));
     }

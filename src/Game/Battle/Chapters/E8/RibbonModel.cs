@@ -26,7 +26,7 @@ sealed class RibbonModel(Vector3[] way, int bow) : Model
             foreach (var (paint, from, to, rows) in new[] { (Cream, 0, Edge, 1), (side, Edge, 1 - Edge, 4), (Cream, 1 - Edge, 1, 1) })
                 length.Drape(paint, columns, rows, (along, across) => On(first + along, float.Lerp(from, to, across)), relief: 11);
             if (i == bow)
-                DrawBow(length.At(way[i] + new Vector3(0, Above, 0), turn: new(0, float.RadiansToDegrees(MathF.Atan2(way[i].Z - way[i + 1].Z, way[i + 1].X - way[i].X)), 0)));
+                length.At(way[i] + new Vector3(0, Above, 0), turn: new(0, float.RadiansToDegrees(MathF.Atan2(way[i].Z - way[i + 1].Z, way[i + 1].X - way[i].X)), 0)).Bow(Cloth);
         }
         var roll = pen.Piece("roll").At(default, turn: new(0, 0, 90));
         roll.In(Cloth).At(0, Hem - Width / 2, 0).Lathe(18, (0.16f, 0), (0.5f, 0), (0.5f, Width - 2 * Hem), (0.16f, Width - 2 * Hem));
@@ -49,24 +49,4 @@ sealed class RibbonModel(Vector3[] way, int bow) : Model
     }
 
     Vector3 AlongAt(int point) => (way[Math.Min(point + 1, way.Length - 1)] - way[Math.Max(point - 1, 0)]).Normalised();
-
-    /// <param name="pen">In the middle of the ribbon, which runs along its x.</param>
-    static void DrawBow(Pen pen)
-    {
-        const float Long = 2.5f, Half = 1.25f, High = 0.5f;
-        foreach (var half in new[] { pen, pen.Mirrored() })
-        {
-            half.Drape(Cloth, 5, 3, static (along, across) => // an end, broader the farther out
-                new(0.2f + 2.3f * along + 0.4f * MathF.Abs(across - 0.5f), 0.16f + 0.06f * MathF.Sin(5 * along + 3 * across), -0.2f - 1.7f * along + (across - 0.5f) * (0.5f + 0.8f * along)));
-            half.Drape(Cloth, 9, 8, static (along, across) =>
-            {
-                var (away, side) = (Math.Clamp(along, 0, 1), 2 * across - 1);
-                var wide = 0.22f * (1 - away) + Half * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(away, 1.5f))), 0.6f);
-                var plump = MathF.Sqrt(MathF.Max(0, 1 - side * side)) * MathF.Sqrt(MathF.Max(0, MathF.Sin(MathF.PI * away)));
-                return new(Long * along, 0.2f + High * plump + 0.07f * (1 - away) * MathF.Cos(9 * side), wide * side + 0.35f * away);
-            });
-        }
-        pen.At(0, 0.35f, 0).Drape(Cloth, 4, 6, static (along, across) => // the knot
-            new(0.9f * (along - 0.5f), 0.45f * MathF.Sin(MathF.PI * Math.Clamp(across, 0, 1)) * (1 - 1.6f * MathF.Pow(along - 0.5f, 2)), 1.1f * (across - 0.5f)));
-    }
 }

@@ -8,11 +8,15 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the light of a candle reaches on the cloth, in metres.</summary>
     const float Reach = 9;
 
+    /// <summary>From one stripe or dot on wrapping paper to the next, in metres.</summary>
+    const float Stripe = 1.1f;
+
     static readonly Color Lit = Color.Hex(0xF6E8D2), Dim = Color.Hex(0xB08CAE), Dark = Color.Hex(0x4A4486), Check = Color.Hex(0xF6D8CC);
     static readonly uint[] Papers = [0x8E7CC4, 0x6F9CC8, 0xC083AE, 0x6FB0A6, 0xD8B46A], Ribbons = [0xFFF1D6, 0xF0B53C, 0xF7C4D4], Confetti = [0xE58A9A, 0xF0C566, 0x7FB8DC, 0x8CC79A, 0xC79ADB];
     static readonly Paint Praline = new(0x7A4A32, 0.3f), Foil = new(0xE0B04C, 0.4f);
 
-    readonly Vector3[] candles = [.. map.CellsOf(BirthdayTable.Candle).Select(cell => map.PlaceOn(cell.X, cell.Z))];
+    /// <summary>And where the player begins: one sees who that is.</summary>
+    readonly Vector3[] candles = [.. map.CellsOf(BirthdayTable.Candle).Concat(map.CellsOf('@')).Select(cell => map.PlaceOn(cell.X, cell.Z))];
 
     protected override int LongestOf(Stuff stuff) => 3;
 
@@ -41,7 +45,7 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        var tone = Color.Lerp(ToneOf(LightAt(new(thing.Place.X * Map.Size.X, 0, thing.Place.Y * Map.Size.Y))), Color.White, 0.35f);
+        var tone = Color.Lerp(ToneOf(LightAt(new(thing.Place.X * Map.Size.X, 0, thing.Place.Y * Map.Size.Y))), Color.White, 0.55f);
         if (thing is { Size.Y: < Block, IsEdge: false })
             DrawPralines(pen, thing.Size, tone);
         else
@@ -76,22 +80,33 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>With a ribbon both ways round, and a bow.</summary>
+    /// <summary>A box with a lid, in striped or dotted paper, with a ribbon both ways round, and a bow.</summary>
     static void DrawPresent(Pen pen, Vector3 size, int seed, Color tone)
     {
-        const float Band = 0.42f;
-        var (width, depth) = (size.X - 0.12f, size.Z - 0.12f);
-        var (paper, ribbon) = (Color.Hex(Papers[(int)(Noise.Pick(seed, 4) * 97) % Papers.Length]).Times(tone), Color.Hex(Ribbons[(int)(Noise.Pick(seed, 6) * 97) % Ribbons.Length]).Times(tone));
-        pen.In(new Paint(paper, 0.08f)).Box(0, size.Y / 2, 0, width, size.Y, depth, 0.06f);
-        pen = pen.In(new Paint(ribbon, 0.15f));
-        pen.Box(0, size.Y / 2 + 0.01f, 0, Band, size.Y + 0.02f, depth + 0.04f, 0);
-        pen.Box(0, size.Y / 2 + 0.01f, 0, width + 0.04f, size.Y + 0.02f, Band, 0);
-        foreach (var side in new[] { -1, 1 })
+        const float Lid = 0.6f, Over = 0.12f, Band = 0.5f;
+        var (width, depth) = (size.X - 0.1f - 2 * Over, size.Z - 0.1f - 2 * Over);
+        var paper = Color.Hex(Papers[(int)(Noise.Pick(seed, 4) * 97) % Papers.Length]).Times(tone);
+        var (print, ribbon) = (new Paint(Color.Lerp(paper, Lit.Times(tone), 0.45f), 0.08f), new Paint(Color.Hex(Ribbons[(int)(Noise.Pick(seed, 6) * 97) % Ribbons.Length]).Times(tone), 0.15f));
+        Layer(new(paper, 0.08f), 0, width, depth, lift: 0);
+        if (seed % 2 == 0)
+            for (var x = Stripe; x < width / 2 - 0.3f; x += Stripe)
+                foreach (var side in new[] { -x, x })
+                    Layer(print, side, Stripe / 2, depth, lift: 0.015f);
+        else
+            for (var x = -MathF.Floor(width / 2 / Stripe); x <= width / 2 / Stripe; x++)
+                for (var z = -MathF.Floor(depth / 2 / Stripe); z <= depth / 2 / Stripe; z++)
+                    if ((int)(x + z) % 2 != 0)
+                        pen.In(print).At(x * Stripe, size.Y + 0.015f, z * Stripe).Round(0.3f, square: 9);
+        Layer(ribbon, 0, Band, depth, lift: 0.03f);
+        Layer(ribbon, 0, width, Band, lift: 0.03f);
+        pen.At(new(0, size.Y, 0), scale: Math.Min(1.2f, size.Z / 4)).Bow(ribbon);
+
+        void Layer(Paint paint, float x, float wide, float deep, float lift)
         {
-            pen.At(new(side * 0.52f, size.Y + 0.22f, 0), turn: new(0, side * 18, side * 20)).Blob(default, new(0.5f, 0.2f, 0.3f), fineness: 1, dents: 0);
-            pen.At(new(side * 0.4f, size.Y + 0.05f, -0.42f), turn: new(0, side * -50, 0)).Box(0, 0, 0, 0.9f, 0.05f, 0.26f, 0);
+            var (more, edge) = (2 * lift, lift > 0 ? 0 : 0.06f);
+            pen.In(paint).Box(x, (size.Y - Lid) / 2, 0, wide + (wide < width ? 0 : more), size.Y - Lid, deep + (deep < depth ? 0 : more), edge);
+            pen.In(paint).Box(x, size.Y - (Lid - lift) / 2, 0, wide + (wide < width ? 0 : more + 2 * Over), Lid + lift, deep + (deep < depth ? 0 : more + 2 * Over), edge);
         }
-        pen.Blob(new(0, size.Y + 0.22f, 0), new(0.2f, 0.2f, 0.2f), fineness: 1, dents: 0);
     }
 
     /// <summary>A box of them, open.</summary>
@@ -99,7 +114,7 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     {
         const float Rim = 0.16f, Each = 0.88f;
         var (width, depth) = (size.X - 0.15f, size.Z - 0.15f);
-        pen.In(new Paint(Color.Hex(0xC24D74).Times(tone), 0.1f)).Box(0, size.Y * 0.4f, 0, width, size.Y * 0.8f, depth, 0.05f);
+        pen.In(new Paint(Color.Hex(0xC24D74).Times(tone), 0.1f)).Box(0, size.Y * 0.4f, 0, width - 0.1f, size.Y * 0.8f, depth - 0.1f, 0);
         foreach (var side in new[] { -1, 1 })
         {
             pen.In(Foil).Box(0, size.Y / 2, side * (depth - Rim) / 2, width, size.Y, Rim, 0.03f);
