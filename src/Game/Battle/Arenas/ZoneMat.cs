@@ -20,7 +20,7 @@ sealed class ZoneMat : VComponent
     /// <summary>How fast the colour runs, in metres per second; how long a tile hops, in seconds, and how high, in metres.</summary>
     const float Pace = 7, HopTime = 0.32f, HopHeight = 0.22f;
 
-    static readonly Color Nobodys = Color.Hex(0xE9DFCB);
+    static readonly Color Nobodys = Color.Hex(0xF5C64A), Pale = Color.Hex(0xE9DFCB);
 
     /// <summary>The share of its holder's colour: tanks must stand out from it.</summary>
     const float Tint = 0.62f;
@@ -57,7 +57,7 @@ sealed class ZoneMat : VComponent
     protected override void OnUpdate()
     {
         var taker = Holder();
-        var color = taker == 0 ? Nobodys : Color.Lerp(Nobodys, SideColor.Of(taker), Tint);
+        var color = taker == 0 ? Nobodys : Color.Lerp(Pale, SideColor.Of(taker), Tint);
         if (color != now)
         {
             (before, now, age) = (now, color, holder == null ? float.MaxValue / 2 : 0);

@@ -14,7 +14,8 @@ public abstract class ToyGround(BattleMap map) : Model
     /// <param name="Place">Of its middle on the map, from 0 to 1.</param>
     /// <param name="Seed">The same for both of a pair that lie opposite each other.</param>
     /// <param name="IsEdge">Whether it is a part of the wall around the map.</param>
-    protected readonly record struct Thing(Stuff Stuff, Vector3 Size, Vector2 Place, int Seed, bool IsEdge);
+    /// <param name="Upright">By how many degrees a picture on it is turned, so that players see it upright.</param>
+    protected readonly record struct Thing(Stuff Stuff, Vector3 Size, Vector2 Place, int Seed, bool IsEdge, float Upright);
 
     readonly record struct Part(Stuff Stuff, float From, float To);
 
@@ -95,8 +96,8 @@ public abstract class ToyGround(BattleMap map) : Model
                     var size = new Vector3(Math.Max(width, depth) * Cell, part.To - part.From, Math.Min(width, depth) * Cell);
                     var middle = new Vector3((x + width / 2f) * Cell, part.From, (z + depth / 2f) * Cell);
                     var place = new Vector2(middle.X, middle.Z) / map.Size;
-                    var thing = new Thing(part.Stuff, size, place, x * 5 + z * 11, IsEdge(x, z) || IsEdge(x + width - 1, z));
                     var yaw = depth > width ? 90 : 0;
+                    var thing = new Thing(part.Stuff, size, place, x * 5 + z * 11, IsEdge(x, z) || IsEdge(x + width - 1, z), Upright: -yaw);
                     yield return (thing, middle, yaw);
                     if (isPaired)
                         yield return (thing with { Place = Vector2.One - place }, new(map.Size.X - middle.X, middle.Y, map.Size.Y - middle.Z), yaw + 180);

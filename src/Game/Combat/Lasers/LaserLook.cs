@@ -5,14 +5,16 @@ namespace Game.Combat.Lasers;
 /// </summary>
 public sealed class LaserLook : VComponent
 {
-    /// <summary>Of the pulses: how many, metres between two of them, and metres per second.</summary>
-    const int PulseCount = 7;
+    /// <summary>Of the pulses: metres between two of them, and metres per second.</summary>
     const float PulseSpacing = 3.2f, PulseSpeed = 26;
 
     readonly List<(Vector3 From, Vector3 To)> way = [];
     readonly List<Line> cores = [], hazes = [];
     readonly List<Glow> pulses = [], bends = [];
     float trembling;
+
+    /// <summary>Of the whole way, in metres.</summary>
+    float length;
 
     /// <summary>Also that of the lamps beside it.</summary>
     public required Color Color
@@ -35,10 +37,18 @@ public sealed class LaserLook : VComponent
     /// <summary>How strong it is, from 0 to 1: a weak one is a thread that only shows the way.</summary>
     public float Power { get; set; } = 1;
 
-    public void Clear() => way.Clear();
+    public void Clear()
+    {
+        way.Clear();
+        length = 0;
+    }
 
     /// <summary>Leads the beam on, in a straight line.</summary>
-    public void Add(Vector3 from, Vector3 to) => way.Add((from, to));
+    public void Add(Vector3 from, Vector3 to)
+    {
+        way.Add((from, to));
+        length += Vector3.Distance(from, to);
+    }
 
     protected override void OnEnable() => Clear();
 
@@ -69,10 +79,10 @@ public sealed class LaserLook : VComponent
 
     void DrawPulses()
     {
-        while (pulses.Count < PulseCount)
+        while (pulses.Count * PulseSpacing < length)
             pulses.Add(Object.Add(new SceneObject("pulse")).Add(new Glow { Color = Color.Lerp(Color, Color.White, 0.5f), Radius = Width * 2.2f }));
         var first = (float)(Time.Now * PulseSpeed % PulseSpacing);
-        for (var i = 0; i < PulseCount; i++)
+        for (var i = 0; i < pulses.Count; i++)
         {
             var place = After(first + i * PulseSpacing);
             pulses[i].IsEnabled = place != null;
@@ -99,10 +109,10 @@ public sealed class LaserLook : VComponent
     {
         foreach (var (from, to) in way)
         {
-            var length = Vector3.Distance(from, to);
-            if (metres < length)
-                return Vector3.Lerp(from, to, metres / length);
-            metres -= length;
+            var part = Vector3.Distance(from, to);
+            if (metres < part)
+                return Vector3.Lerp(from, to, metres / part);
+            metres -= part;
         }
         return null;
     }

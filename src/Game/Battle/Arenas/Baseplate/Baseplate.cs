@@ -1,3 +1,6 @@
+using Game.Battlefield.Scenery;
+using Game.Devices.Forces;
+
 namespace Game.Battle.Arenas.Baseplate;
 
 /// <summary>A town that somebody has begun to build. Nobody knows where the next present lies, and drains lead from one corner to the other.</summary>
@@ -31,4 +34,16 @@ public sealed class Baseplate : ArenaScene
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.ChaosFight;
+
+    /// <summary>The sun on the crossroads and two helicopters look at whoever plays.</summary>
+    protected override void Decorate(SceneObject scene)
+    {
+        scene.Add(new SceneObject("sun", at: new(0, 0.012f, 0)) { Model.Of<SunModel>().Stand(), new Onlooker() });
+        foreach (var side in new[] { -1, 1 })
+        {
+            var look = Model.Of<HelicopterModel>().Stand();
+            look.Part("rotor").Add(new Spinner { rotateSpeed = 200 });
+            scene.Add(new SceneObject("helicopter", at: new(side * 9, BattleMap.BlockHeight + 0.6f, side * 7.5f)) { look, new Onlooker() });
+        }
+    }
 }

@@ -15,10 +15,10 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 
     static readonly Matrix4x4 Large = Matrix4x4.CreateScale(Pitch, 1, Pitch);
 
-    static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f);
+    static readonly Paint Plate = new(0x6C9A68, 0.12f), Road = new(0x8E9398, 0.08f), Line = new(0xF1EBDC, 0.1f), Tile = new(0xFFF6E2, 0.25f), Petals = new(0xF08A9C, 0), Heart = new(0xF6C443, 0);
 
     /// <summary>Walls have a colour each, and a few bricks of another one.</summary>
-    static readonly uint[] Colors = [0x8D6DB3, 0xE5AE3C, 0x3F9E94, 0xEFE5CF, 0xE0853C, 0x9DBE4A], Pale = [0xD8D0BE, 0xE4DCCB, 0xCFC8BA];
+    static readonly uint[] Colors = [0x8D6DB3, 0xE5AE3C, 0x3F9E94, 0xE58FA6, 0xE0853C, 0x9DBE4A], Rim = [0xB4A6D6, 0xBFB2DE, 0xA99ACD];
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
@@ -55,9 +55,19 @@ sealed class BaseplateModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        pen.At(Large).BrickWall(thing.Size / new Vector3(Pitch, 1, Pitch), thing.Seed, thing.IsEdge ? Pale : Colors);
+        pen.At(Large).BrickWall(thing.Size / new Vector3(Pitch, 1, Pitch), thing.Seed, thing.IsEdge ? Rim : Colors);
         if (thing.IsEdge && thing.Size is { X: > 9, Y: 1 } && thing.Place.X is < 0.15f or > 0.85f)
             DrawTree(pen.At(new(0, thing.Size.Y, 0), scale: 0.85f));
+        if (!thing.IsEdge && thing.Size.X > Cell)
+            DrawFlower(pen.At(0, thing.Size.Y, 0));
+    }
+
+    /// <summary>On a smooth tile that covers four studs.</summary>
+    static void DrawFlower(Pen pen)
+    {
+        pen.In(Tile).Disc(default, Vector3.UnitY, 1.45f, 0.32f, segments: 48);
+        pen.At(0, 0.335f, 0).In(Petals).Patch(static angle => 0.85f + 0.25f * MathF.Cos(angle * 5), square: 2, around: 40);
+        pen.At(0, 0.35f, 0).In(Heart).Patch(static _ => 0.36f, square: 2, around: 14);
     }
 
     /// <summary>A fir of bricks too, with a golden tip.</summary>

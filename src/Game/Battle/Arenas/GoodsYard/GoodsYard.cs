@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Arenas.GoodsYard;
 
 /// <summary>Shoe boxes and biscuit tins, and a belt round the middle that brings barrels to both sides.</summary>
@@ -56,4 +58,15 @@ public sealed class GoodsYard : ArenaScene
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
+
+    /// <summary>On each rim one of the parcels is open, and whom it has brought looks at whoever plays.</summary>
+    protected override void Decorate(SceneObject scene)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var parcel = Model.Of<DuckParcelModel>().Stand();
+            parcel.Part("duck").Add(new Onlooker());
+            scene.Add(new SceneObject("parcel", at: new(side * 30.9f, BattleMap.BlockHeight - 0.1f, side * 11.2f), turn: new(0, side < 0 ? -8 : 172, 0), scale: new(0.74f)) { parcel });
+        }
+    }
 }

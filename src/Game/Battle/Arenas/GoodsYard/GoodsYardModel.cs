@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.GoodsYard;
 
-/// <summary>Foam mats that somebody has marked with tape, and parcels round them. On these lie the boots.</summary>
+/// <summary>Foam mats that somebody has marked with tape, and parcels round them.</summary>
 sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>The mats, the floor inside the belt, and what parcels are made of.</summary>
@@ -53,8 +53,6 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
     {
         pen.In(new Paint(Felt, 0.02f)).Box(0, -0.2f, 0, Map.Size.X + 0.6f, 0.3f, Map.Size.Y + 0.6f, 0.03f);
         pen.At(0, -0.4f, 0).Boards(Map.Theme.Table);
-        foreach (var side in ForBothTeams(pen)) // it has fallen over onto the rim
-            DrawBoot(side.At(new(3.1f - Map.Size.X / 2, Block - 0.15f, -12), turn: new(0, -6, 0), scale: 0.54f));
         DrawRoll(pen.At(22, -0.4f, 33));
         DrawRoll(pen.At(-27, -0.4f, -31));
     }
@@ -86,6 +84,10 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
         pen.In(Paper).Box(0, size.Y + 0.006f, 0, size.X - 0.02f, 0.02f, 0.5f, 0);
         pen.In(Paper).Disc(new(0, size.Y, 0), Vector3.UnitY, MathF.Min(0.95f, size.Z * 0.3f), 0.04f, segments: 28);
         pen.In(look.Lid, gloss: 0.08f).At(0, size.Y + 0.045f, 0).Convex(0, new(-0.55f, 0, 0.1f), new(0.1f, 0, 0.45f), new(0.5f, 0, -0.05f), new(0.2f, 0, -0.4f), new(-0.5f, 0, -0.3f), new(0, 0.015f, 0));
+        for (var x = 0.75f; x < size.X; x += 1.5f) // dots on its lid, but not on the ribbon
+            for (var z = 0.75f; z < size.Z; z += 1.5f)
+                if (new Vector2(x - size.X / 2, z - size.Z / 2) is var place && place.Length() > 1.4f && MathF.Abs(place.Y) > 0.5f)
+                    pen.At(place.X, size.Y + 0.01f, place.Y).In(Paper).Patch(static _ => 0.26f, square: 2, around: 12);
         foreach (var side in new[] { -1, 1 })
             pen.In(Paper).Box(side * size.X * 0.28f, size.Y * 0.3f, -size.Z / 2 + 0.12f, 1.1f, size.Y * 0.3f, 0.03f, 0);
     }
@@ -117,21 +119,6 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
             let way = MathF.SinCos((corner + (float)step / Steps) * MathF.PI / 2)
             let sides = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1)
             select sides * (new Vector2(width, depth) / 2 - new Vector2(radius)) + radius * new Vector2(way.Cos, way.Sin)];
-    }
-
-    /// <summary>A child's rubber boot with the face of a duck. It lies on its side: its toe looks to the right, and its shaft ahead.</summary>
-    static void DrawBoot(Pen pen)
-    {
-        const float Half = 1.5f;
-        Paint rubber = new(0xFFC23C, 0.35f), orange = new(0xF08A34, 0.25f), cream = new(0xFBF3E0, 0.25f), dark = new(0x33302E, 0.6f);
-        pen.In(rubber).Bolster(32, (new(0, Half, 1.3f), 1.45f), (new(0, Half, 3.4f), 1.5f), (new(0, Half, 5.6f), 1.7f));
-        pen.In(rubber).Bolster(32, (new(0, Half, 1.3f), 1.45f), (new(1.7f, Half, 1.25f), 1.35f), (new(3.3f, Half, 1.15f), 1.25f));
-        pen.Along(new(0, Half, 6.2f), Vector3.UnitZ).In(cream).Lathe(32, (1.6f, 0), (1.9f, 0.1f), (1.95f, 0.5f), (1.9f, 0.9f), (1.5f, 1));
-        pen.At(0, Half, 0).At(Matrix4x4.CreateScale(1, 1, 0.32f)).In(orange).Bolster(32, (default, 1.6f), (new(3.3f, 0, 0), 1.5f));
-        pen.In(orange).Blob(new(4.8f, Half + 0.2f, 1.1f), new(1.15f, 1.1f, 0.5f), fineness: 3, dents: 0);
-        pen.In(cream).Blob(new(2.9f, Half + 1.15f, 1.6f), new(0.62f, 0.3f, 0.62f), fineness: 3, dents: 0);
-        pen.In(dark).Blob(new(3.05f, Half + 1.35f, 1.6f), new(0.36f, 0.2f, 0.36f), fineness: 2, dents: 0);
-        pen.In(cream).Ball(new(3.18f, Half + 1.5f, 1.75f), 0.12f, segments: 8);
     }
 
     static void DrawRoll(Pen pen)

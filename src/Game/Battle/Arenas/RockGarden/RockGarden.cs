@@ -1,3 +1,5 @@
+using Game.Battlefield.Props;
+
 namespace Game.Battle.Arenas.RockGarden;
 
 /// <summary>A garden for the desk: sand, stones and a rake. Somebody plays in it with two torches and his sister's mirrors, and every five seconds light fences in the mat.</summary>
@@ -47,8 +49,15 @@ public sealed class RockGarden : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>It is evening: light shows.</summary>
-    protected override void Decorate(SceneObject scene) => scene.Add(new Daylight
+    /// <summary>It is evening: light shows, and one always sees where the mirrors send it.</summary>
+    protected override void Decorate(SceneObject scene)
+    {
+        foreach (var torch in scene.FindAllBelow<BunkerTurret>(inactive: true))
+            torch.AlwaysShowsWay = true;
+        scene.Add(Evening());
+    }
+
+    static Daylight Evening() => new()
     {
         Sun = Color.Hex(0xFFDCB4),
         SunStrength = 2.4f,
@@ -58,5 +67,5 @@ public sealed class RockGarden : ArenaScene
         Zenith = Color.Hex(0x2C2A40),
         Clouds = Color.Hex(0x5A4650),
         CloudShade = 0,
-    });
+    };
 }

@@ -3,7 +3,7 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>Raked sand in a tray of slate, with river stones. On its rim sits a frog of clay, beside it a bonsai, and the rake lies ready.</summary>
+/// <summary>Raked sand in a tray of slate, with river stones on which somebody has painted faces. On its rim sits a frog of clay, beside it a bonsai, and the rake lies ready.</summary>
 sealed class RockGardenModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
@@ -12,7 +12,7 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
     static readonly Color Sand = Color.Hex(0xF2E9D2), Shade = Color.Hex(0xD6C4A2), Slate = Color.Hex(0x66788C), Granite = Color.Hex(0x98928C), Moss = Color.Hex(0x86A84E),
         Frame = Color.Hex(0x5B6B73);
 
-    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f);
+    static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Chalk = new(0xFFF8E8, 0), Blush = new(0xE8968A, 0);
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -44,8 +44,9 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         {
             var vein = MathF.Abs(Noise.Smooth(place * 0.5f + shift) - 0.5f);
             color *= 0.85f + 0.3f * Noise.Rough(place * 1.4f + shift);
-            return Color.Lerp(Color.Lerp(color, Color.Hex(0xE8E2D6), 0.6f * Between(0.022f, 0, vein)), Moss, 0.85f * Between(0.5f, 0.62f, Noise.Rough(place * 0.6f - shift)));
+            return Color.Lerp(color, Color.Hex(0xE8E2D6), 0.6f * Between(0.022f, 0, vein));
         }).Cushion(size - new Vector3(0.12f, 0, 0.12f), MathF.Min(size.Y, 1.2f) * 0.8f);
+        pen.At(new((thing.Upright == 0 ? 0 : -0.5f) * (size.X - size.Z), size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(0.9f, Chalk, Blush); // at its head
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Granite, 0.05f)), 0.2f);

@@ -19,6 +19,7 @@ sealed class SandWallModel : Model
         var battlements = pen.Piece("battlements", at: new(0, wall.Y, 0));
         for (var i = 0; i < 6; i++)
             Sand(battlements.At(i % 3 - 1, -0.03f, (i / 3 * 2 - 1) * (Size.Z / 2 - 0.32f))).Box(0, Merlon / 2, 0, 0.62f, Merlon, 0.6f, 0.1f, topWidth: 0.88f, topDepth: 0.88f);
+        battlements.At(new(0, 0.03f, 0), turn: new(0, 25, 0)).In(0xFF9A6B, gloss: 0).Star(0.72f, square: 1); // a starfish
         var heap = Sand(pen.Piece("heap"));
         for (var i = 0; i < 14; i++)
         {

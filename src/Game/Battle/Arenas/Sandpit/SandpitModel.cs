@@ -57,8 +57,22 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
             if (MathF.Abs(place.X) > Map.Size.X / 2 + 0.8f || MathF.Abs(place.Z) > Map.Size.Y / 2 + 0.8f)
                 pen.Tuft(place, 2.6f, Map.Theme.GrassLight, i);
         }
-        foreach (var side in ForBothTeams(pen)) // on the frame, its blade over the sand
-            DrawSpade(side.At(new(4.2f - Map.Size.X / 2, Block + 0.05f, -12.4f), turn: new(0, -8, 0), scale: 0.7f));
+        foreach (var side in ForBothTeams(pen))
+        {
+            DrawSpade(side.At(new(4.5f - Map.Size.X / 2, Block + 0.05f, -12.2f), turn: new(0, -8, 0), scale: 0.7f));
+            DrawSun(side.At(-20.3f, 0.02f, -11.5f));
+        }
+    }
+
+    /// <summary>Somebody has drawn it with a finger.</summary>
+    static void DrawSun(Pen pen)
+    {
+        const float Radius = 1.8f;
+        var furrow = pen.In(new Paint(Damp * 0.75f, 0));
+        furrow.Arc(Radius, 0, 360, 0.3f);
+        for (var ray = 0; ray < 9; ray++)
+            furrow.At(default, turn: new(0, 40 * ray + 10, 0)).At(0, 0, Radius + 0.75f).Sheet(0.28f, 0.9f - 0.25f * (ray % 2), 2);
+        pen.Face(1.2f, new Paint(Damp * 0.75f, 0), new Paint(0xE3A070, 0), isAsleep: false);
     }
 
     /// <summary>Planks on which one sits.</summary>
@@ -105,13 +119,14 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
     /// <summary>It lies on its back. The pen is in the middle of its blade, and its handle leads ahead.</summary>
     static void DrawSpade(Pen pen)
     {
-        Paint green = new(0x3FA066, 0.2f), pale = new(0x74C48F, 0.15f), yellow = new(0xF7AE30, 0.2f);
-        pen.In(green).Plate(Blade(2.3f), 0, 0.5f, 0);
-        pen.In(pale).Plate(Blade(1.85f), 0.5f, 0.54f, 0);
-        pen.In(green).Taper(0.3f, 0.62f, 14, new(0, 0.5f, -0.9f), new(0, 0.6f, 2.9f));
-        pen.In(yellow).Rod(new(0, 0.6f, 2.7f), new(0, 0.6f, 6.2f), 0.42f, segments: 14);
-        pen.In(yellow).Hoop(new(0, 0.6f, 7.3f), Vector3.UnitY, 1.15f, 0.38f, segments: 28);
+        Paint green = new(0x3FA066, 0.25f), pale = new(0x74C48F, 0.15f), yellow = new(0xF7AE30, 0.25f);
+        pen.At(Matrix4x4.CreateScale(1, 1, 1.12f)).In(green).Lathe(64, Blade, (2.3f, 0), (2.4f, 0.3f), (2.3f, 0.55f), (2, 0.62f), (1.9f, 0.5f));
+        pen.At(0, 0.5f, 0).At(Matrix4x4.CreateScale(1, 1, 1.12f)).In(pale).Lathe(64, Blade, (1.92f, 0), (1.2f, -0.06f), (0, -0.06f));
+        pen.At(0, 0.52f, -0.5f).Face(1.25f, new Paint(0x235C42, 0), new Paint(0xF2A68C, 0), isAsleep: false);
+        pen.In(green).Taper(0.5f, 0.62f, 20, new(0, 0.45f, 1.5f), new(0, 0.6f, 3.2f));
+        pen.In(yellow).Rod(new(0, 0.6f, 3), new(0, 0.6f, 6.2f), 0.42f, segments: 20);
+        pen.In(yellow).Hoop(new(0, 0.6f, 7.3f), Vector3.UnitY, 1.15f, 0.38f, segments: 48);
 
-        static Vector2[] Blade(float half) => [new(half, 0.9f * half), .. Enumerable.Range(0, 9).Select(i => MathF.SinCos(MathF.PI * i / 8)).Select(way => new Vector2(half * way.Cos, -half * (0.2f + 1.1f * way.Sin))), new(-half, 0.9f * half)];
+        static float Blade(float angle, float _) => MathF.Sin(angle) is var ahead && ahead > 0 ? 1 / MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(angle)), 6) + MathF.Pow(ahead, 6), 1f / 6) : 1 + 0.12f * ahead * ahead;
     }
 }

@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Arenas.Sofas;
 
 /// <summary>Two sofas face each other, and between them lies what both want. The way round is long; the springs in the cushions know a shorter one.</summary>
@@ -55,4 +57,11 @@ public sealed class Sofas : ArenaScene
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
+
+    /// <summary>On each back lies a rabbit that has seen the whole film.</summary>
+    protected override void Decorate(SceneObject scene)
+    {
+        foreach (var side in new[] { -1, 1 })
+            scene.Add(new SceneObject("rabbit", at: new(side * 30.9f, 2 * BattleMap.BlockHeight + 0.4f, side * 12.6f), turn: new(-58, side < 0 ? 168 : -12, 0), scale: new(0.23f)) { Model.Of<RabbitModel>().Stand() });
+    }
 }

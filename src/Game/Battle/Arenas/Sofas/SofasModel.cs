@@ -2,7 +2,7 @@ using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.Sofas;
 
-/// <summary>Daisies on both sofas, and a rug in the gap. Somebody has left her knitting.</summary>
+/// <summary>Daisies on both sofas, and a rug in the gap. On each back stands popcorn, and somebody has left her knitting.</summary>
 sealed class SofasModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the edge of a cushion is bent, in metres.</summary>
@@ -12,6 +12,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
     static readonly (Color Seat, Color Back) Mint = (Color.Hex(0x8CCBAE), Color.Hex(0x62A58F)), Honey = (Color.Hex(0xE8C987), Color.Hex(0xD0A048));
 
     static readonly Color Lilac = Color.Hex(0xB7A6C8), Cream = Color.Hex(0xF1E6CF), Mustard = Color.Hex(0xE0AE3E), Wool = Color.Hex(0xE3B04A), Teal = Color.Hex(0x3F8F8A);
+    static readonly Paint Thread = new(0x5B4860, 0), Blush = new(0xEFA08C, 0);
     static readonly uint[] Pillows = [0x8E78B0, 0xF1E6CF, 0xE0AE3E, 0x3F8F8A];
 
     protected override int LongestOf(Stuff stuff) => stuff == Stuff.Grass ? 3 : 9;
@@ -42,7 +43,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         else if (thing.IsEdge)
             DrawCushion(pen, back, size, 0.75f);
         else
-            DrawPillow(pen, size, thing.Seed);
+            DrawPillow(pen, size, thing.Seed, thing.Upright);
     }
 
     /// <summary>Printed on the cloth.</summary>
@@ -69,8 +70,8 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             foreach (var end in new[] { -1, 1 })
                 pen.In(new Paint(Cream, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 12.9f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), -0.25f, end * (Map.Size.Y / 2 + 14.4f)), 0.1f, segments: 5);
         DrawKnitting(pen.At(1, 4.9f, Map.Size.Y / 2 + 6.5f));
-        foreach (var end in new[] { 0, 180 })
-            DrawRemote(pen.At(default, turn: new(0, end, 0)).At(new(3.8f - Map.Size.X / 2, 2 * Block, -10.8f), turn: new(0, -8, 0), scale: 0.62f));
+        foreach (var side in ForBothTeams(pen))
+            DrawPopcorn(side.At(4.1f - Map.Size.X / 2, 2 * Block, -6.4f));
     }
 
     static void DrawCushion(Pen pen, Color fabric, Vector3 size, float bend)
@@ -79,25 +80,40 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         Cloth(pen, Cream).Piping(size - new Vector3(0.04f, 0, 0.04f), bend, size.Y - bend, thickness: 0.1f);
     }
 
-    /// <summary>With a button in its middle, and stripes.</summary>
-    static void DrawPillow(Pen pen, Vector3 size, int seed)
+    /// <summary>Plump, with a face that sleeps.</summary>
+    static void DrawPillow(Pen pen, Vector3 size, int seed, float upright = 0)
     {
-        var color = Color.Hex(Pillows[seed % Pillows.Length]);
-        DrawCushion(pen, color, size, 0.45f);
-        foreach (var side in new[] { -1, 1 })
-            pen.In(new Paint(Cream, 0)).Box(side * (size.X / 2 - 0.85f), size.Y + 0.004f, 0, 0.2f, 0.02f, size.Z - 0.9f, 0);
-        pen.In(new Paint(Cream, 0.1f)).Disc(new(0, size.Y, 0), Vector3.UnitY, 0.3f, 0.01f);
+        const float Corners = 5; // more are sharper
+        var (color, high) = (Color.Hex(Pillows[seed % Pillows.Length]), size.Y);
+        var stuffed = pen.At(Matrix4x4.CreateScale(size.X / 2 - 0.02f, 1, size.Z / 2 - 0.02f));
+        Cloth(stuffed, color).Lathe(48, Square, (0.86f, 0), (0.95f, 0.2f * high), (0.99f, 0.5f * high));
+        Cloth(stuffed, Cream).Lathe(48, Square, (0.99f, 0.5f * high), (1, 0.56f * high), (0.98f, 0.63f * high));
+        Cloth(stuffed, color).Lathe(48, Square, (0.98f, 0.63f * high), (0.92f, 0.83f * high), (0.8f, 0.95f * high), (0.55f, high), (0, high + 0.03f));
+        pen.At(new(0, high + 0.04f, 0), turn: new(0, upright, 0)).Face(0.85f, Thread, Blush);
+
+        static float Square(float angle, float _) => MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(angle)), Corners) + MathF.Pow(MathF.Abs(MathF.Sin(angle)), Corners), -1 / Corners);
     }
 
-    /// <summary>Everybody looks for it. It lies on a back cushion, and one end sticks out over the seat.</summary>
-    static void DrawRemote(Pen pen)
+    /// <summary>A striped tub, three metres high, and what has jumped out of it onto the seat.</summary>
+    static void DrawPopcorn(Pen pen)
     {
-        pen.In(new Paint(0x3C424E, 0.2f)).Box(0, 0.5f, 0, 3.4f, 1, 11.5f, 0.3f);
-        pen.In(new Paint(0x59616F, 0.2f)).Hoop(new(0, 1, 2.4f), Vector3.UnitY, 0.95f, 0.2f, segments: 24);
-        pen.In(new Paint(Mustard, 0.3f)).Disc(new(0, 1, 2.4f), Vector3.UnitY, 0.5f, 0.16f, segments: 18);
-        pen.In(new Paint(0x5CB08A, 0.3f)).Disc(new(-1, 1, 4.7f), Vector3.UnitY, 0.42f, 0.18f, segments: 18);
-        for (var i = 0; i < 12; i++)
-            pen.In(new Paint(i < 9 ? Cream : Color.Hex(Pillows[i % 3 + 1]), 0.25f)).Box((i % 3 - 1) * 1, 1.05f, 0.2f - i / 3 * 1.3f, 0.7f, 0.24f, 0.7f, 0.08f);
+        const int Stripes = 20;
+        for (var i = 0; i < Stripes; i++)
+        {
+            var paper = pen.In(new Paint(i % 2 == 0 ? Color.Hex(0xF0A030) : Color.Hex(0xFFF8E8), 0.1f));
+            var (from, to) = (MathF.SinCos(MathF.Tau * i / Stripes), MathF.SinCos(MathF.Tau * (i + 1) / Stripes));
+            paper.Quad(Rim(to, 1.6f, 2.6f, 1), Rim(to, 1.15f, 0, 1), Rim(from, 1.15f, 0, 1), Rim(from, 1.6f, 2.6f, 1));
+            paper.Quad(Rim(from, 1.6f, 2.6f, -1), Rim(from, 1.4f, 2, -1), Rim(to, 1.4f, 2, -1), Rim(to, 1.6f, 2.6f, -1));
+
+            int Rim((float Sin, float Cos) way, float radius, float height, int outward) => paper.Corner(new(way.Cos * radius, height, way.Sin * radius), outward * new Vector3(way.Cos, 0, way.Sin));
+        }
+        pen.In(new Paint(0xFFF8E8, 0.1f)).Hoop(new(0, 2.6f, 0), Vector3.UnitY, 1.58f, 0.09f, segments: 48);
+        for (var i = 0; i < 13; i++)
+        {
+            var (way, far) = (MathF.SinCos(i * 2.4f), 0.36f * MathF.Sqrt(i));
+            var place = i < 10 ? new Vector3(far * way.Cos, 2.65f - 0.2f * far, far * way.Sin) : new(2.7f + 0.75f * (i - 10), i < 11 ? 0.2f : 0.2f - Block, 1.6f * way.Sin + 0.6f);
+            pen.In(new Paint(i % 3 == 0 ? Color.Hex(0xFFE08A) : Color.Hex(0xFFF6DC), 0)).Blob(place, new(0.42f, 0.34f, 0.4f), fineness: 1, dents: 0.3f, dentSize: 1.8f, seed: i);
+        }
     }
 
     /// <summary>A ball of wool with both needles in it, and a thread that has rolled off.</summary>

@@ -8,29 +8,39 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
     /// <summary>Metres from stud to stud: these bricks are for small hands.</summary>
     const float Pitch = 1.5f;
 
-    static readonly Color Night = Color.Hex(0x5B6583);
-    static readonly Paint Gold = new(0xE6BE62, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0);
-    static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Dusk = [0x8D86AE, 0x9A94BA, 0x827CA6];
+    static readonly Color Dawn = Color.Hex(0x8A80B4);
+    static readonly Paint Gold = new(0xE6BE62, 0), Cream = new(0xEDE3CB, 0), Hem = new(0xD9CDB2, 0), Moon = new(0xF2D98C, 0), Tile = new(0xF2C75C, 0.25f), Evening = new(0x7A5FA8, 0.25f), Ink = new(0x5A4468, 0), Blush = new(0xEFA08C, 0);
+    static readonly uint[] Rainbow = [0xD9685A, 0xE39A55, 0xE6C45E, 0x7DB98A, 0x64A5BE, 0x8F83BF, 0xD88AA6], White = [0xEDE8DC, 0xDAD7D0, 0xEDE8DC, 0xE6BE62], Mint = [0x7FB9A6, 0x8CC4B1, 0x76AF9D];
 
     /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
     static readonly (float X, float Z, float Radius, float Turn)[] Stars =
-        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (15, 9, 2.4f, 20), (25, 14, 2.8f, 2), (23, 4, 3.6f, 40), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10),
+        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (15.5f, 1.6f, 2.5f, 20), (19, 7.5f, 1.1f, -10), (25, 14, 2.8f, 2), (23, 4, 3.6f, 40), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10),
          (-28, 4, 1.6f, 25)];
 
     protected override int LongestOf(Stuff stuff) => 6;
 
     protected override void DrawFloor(Pen pen, int x, int z) => Pile(pen, new(x, 0, z)).Sheet(Cell, Cell, 0.75f);
 
+    /// <summary>On each wall lies a smooth round tile, with a moon that sleeps, or with a star where the wall is long.</summary>
     protected override void DrawThing(Pen pen, Thing thing)
     {
         var large = pen.At(Matrix4x4.CreateScale(Pitch, 1, Pitch));
         var size = thing.Size / new Vector3(Pitch, 1, Pitch);
         if (!thing.IsEdge)
+        {
             large.BrickWall(size, thing.Size.Y < Block ? thing.Seed : 0, thing.Size.Y < Block ? Rainbow : White);
+            var isLong = thing.Size.X > 3 * Cell;
+            var tile = pen.At(new(isLong ? (Cell - thing.Size.X) / 2 : 0, thing.Size.Y, 0), turn: new(0, thing.Upright, 0));
+            tile.In(isLong ? Evening : Tile).Disc(default, Vector3.UnitY, 1.46f, 0.32f, segments: 48);
+            if (isLong)
+                tile.At(0, 0.335f, 0).In(Tile).Star(1.1f, square: 2);
+            else
+                tile.At(0, 0.335f, 0).Face(1.15f, Ink, Blush);
+        }
         else
             for (var i = 0; i < thing.Size.X / Cell; i++)
                 for (var course = 0; course < 2; course++)
-                    large.At(2 * i + 1 - size.X / 2, course, 0).In(Dusk[(i + thing.Seed) % Dusk.Length], gloss: 0.15f).Brick(course == 0 ? 2.03f : 2, size.Z, hasStuds: course == 1); // below no light gets through
+                    large.At(2 * i + 1 - size.X / 2, course, 0).In(Mint[(i + thing.Seed) % Mint.Length], gloss: 0.15f).Brick(course == 0 ? 2.03f : 2, size.Z, hasStuds: course == 1); // below no light gets through
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Rainbow[seed % Rainbow.Length], gloss: 0.25f));
@@ -39,7 +49,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
     {
         const float Wide = 5; // of the carpet outside the bricks
         pen.At(0, -0.5f, 0).Boards(Map.Theme.Table);
-        foreach (var (paint, wide, high) in new[] { (Hem, Wide + 0.75f, -0.08f), (new Paint(Night, 0), Wide, -0.03f) })
+        foreach (var (paint, wide, high) in new[] { (Hem, Wide + 0.75f, -0.08f), (new Paint(Dawn, 0), Wide, -0.03f) })
             foreach (var side in new[] { -1, 1 })
             {
                 pen.In(paint).Box(0, high - 0.2f, side * (Map.Size.Y + wide) / 2, Map.Size.X + 2 * wide, 0.4f, wide, 0.1f);
@@ -48,6 +58,11 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
         foreach (var (x, z, radius, turn) in Stars)
             foreach (var side in new[] { 0, 180 })
                 pen.At(default, turn: new(0, side, 0)).At(new(x, 0.025f, z), turn: new(0, turn, 0)).In(radius > 2.5f ? Gold : Cream).Star(radius);
+        foreach (var side in ForBothTeams(pen)) // woven, too
+        {
+            side.At(-11.7f, 0.025f, -11.6f).In(Moon).Round(2.7f);
+            side.At(-11.7f, 0.035f, -11.6f).Face(2.1f, Ink, Blush);
+        }
         DrawBear(pen.At(new(-3, 1.9f, Map.Size.Y / 2 + 1.6f), turn: new(0, 172, 0)));
         foreach (var side in ForBothTeams(pen))
             DrawBear(side.At(new(5 - Map.Size.X / 2, Block + 0.44f, -12), turn: new(-60, 168, 0), scale: 0.23f));
@@ -56,7 +71,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
                 .In(Rainbow[i % Rainbow.Length], gloss: 0.25f).At(Matrix4x4.CreateScale(Pitch, 1, Pitch)).Brick(2, i % 2 + 1);
     }
 
-    Pen Pile(Pen pen, Vector3 cell) => pen.In(new Paint(Night, 0)).Shaded((place, color) => color * (0.9f + 0.2f * Noise.Rough((place + cell * Cell) * 0.9f)));
+    Pen Pile(Pen pen, Vector3 cell) => pen.In(new Paint(Dawn, 0)).Shaded((place, color) => color * (0.9f + 0.2f * Noise.Rough((place + cell * Cell) * 0.9f)));
 
     /// <summary>He sits on the bricks, and looks ahead.</summary>
     static void DrawBear(Pen pen)

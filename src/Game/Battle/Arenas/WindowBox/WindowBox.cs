@@ -37,4 +37,11 @@ public sealed class WindowBox : ArenaScene
 
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.TeamFight;
+
+    protected override void Decorate(SceneObject scene)
+    {
+        Vector3 flowers = new(-13.6f, 2, -8.6f);
+        scene.Add(Bumblebee.Over(flowers));
+        scene.Add(Bumblebee.Over(flowers with { X = -flowers.X, Z = -flowers.Z }));
+    }
 }

@@ -4,23 +4,48 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.WindowBox;
 
-/// <summary>Soil in a box of clay, with corks and labels stuck into it. On the sill stands the watering can.</summary>
+/// <summary>Soil in a box of clay, with corks and labels stuck into it. On the rim stands the watering can.</summary>
 sealed class WindowBoxModel(BattleMap map) : ToyGround(map)
 {
-    static readonly Color Soil = Color.Hex(0xA27C56), Crumbs = Color.Hex(0xB99068), Moss = Color.Hex(0xA3B062), Clay = Color.Hex(0xC27A56);
-    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0);
+    static readonly Color Soil = Color.Hex(0xA27C56), Crumbs = Color.Hex(0xB99068), Clay = Color.Hex(0xC27A56);
+    static readonly Paint Cork = new(0xC49A6C, 0), Label = new(0xEFE6D0, 0.1f), Ink = new(0x4F6B3E, 0), Sprout = new(0x7FB04A, 0);
+
+    /// <summary>Metres from one row to the next, as somebody has raked them.</summary>
+    const float Row = 3;
 
     protected override int LongestOf(Stuff stuff) => 6;
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         var corner = new Vector3(x, 0, z) * Cell;
-        pen.In(new Paint(Soil, 0)).Shaded((place, soil) =>
+        pen.In(new Paint(Soil, 0)).Shaded((place, soil) => Color.Lerp(soil, Crumbs, 0.5f + 0.5f * MathF.Cos((place + corner).Z * MathF.Tau / Row))).Sheet(Cell, Cell, 0.375f);
+        foreach (var side in new[] { -1, 1 }) // something has come up
+            pen.At(new(0.3f * side, 0.03f, 0), turn: new(0, 20 * side + 40 * Noise.Pick(x, z), 0)).At(Matrix4x4.CreateScale(0.34f, 1, 0.17f)).In(Sprout).Patch(static _ => 1, square: 2, around: 10);
+    }
+
+    /// <summary>Thickets are beds of daisies.</summary>
+    private protected override void DrawPlant(Pen pen, Plant plant)
+    {
+        if (plant.Kind != PlantKind.Thicket)
         {
-            var at = place + corner;
-            var color = Color.Lerp(soil, Crumbs, Between(0.35f, 0.7f, Noise.Smooth(at * 0.3f)));
-            return Color.Lerp(color, Moss, 0.85f * Between(0.5f, 0.6f, Noise.Smooth(at * 0.16f + new Vector3(9))));
-        }).Sheet(Cell, Cell, 0.375f);
+            base.DrawPlant(pen, plant);
+            return;
+        }
+        var leaves = pen.Shaded(static (place, green) => green * (0.6f + 0.44f * Between(0.2f, 1.5f, place.Y)));
+        for (var i = 0; i < 9; i++)
+        {
+            var (pick, aside) = (Noise.Pick(i, plant.Seed), Noise.Pick(plant.Seed, i) - 0.5f);
+            var place = new Vector3((i % 3 - 1) * 0.98f + 0.3f * aside, 0.75f + 0.3f * pick, (i / 3 - 1) * 0.98f - 0.3f * aside);
+            leaves.In(new Paint(Map.Theme.Leaves[pick < 0.7f ? 0 : 1], Gloss: 0, Sway: 0.07f)).Blob(place, new(0.85f, 0.8f, 0.85f), dents: 0.12f, seed: plant.Seed + i);
+            if (i % 2 == 0)
+                DrawDaisy(pen.At(place + new Vector3(0.1f, 0.86f, 0), turn: new(-14 + 20 * aside, 90 * pick, 16 * aside)), 0.5f + 0.14f * pick);
+        }
+    }
+
+    static void DrawDaisy(Pen pen, float radius)
+    {
+        pen.In(new Paint(0xFFFAEC, 0, glow: 0.2f, sway: 0.07f)).Patch(angle => radius * (0.62f + 0.38f * MathF.Sqrt(MathF.Abs(MathF.Cos(angle * 3.5f)))), square: 2, around: 28);
+        pen.In(new Paint(0xF6BE34, 0, sway: 0.07f)).Lathe(16, (radius * 0.36f, 0.02f), (0, 0.12f));
     }
 
     protected override void DrawThing(Pen pen, Thing thing)
