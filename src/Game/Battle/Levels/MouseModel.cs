@@ -1,21 +1,24 @@
 namespace Game.Battle.Levels;
 
-/// <summary>Ears, a nose, whiskers and a tail: with them on, a small tank is a mouse.</summary>
+/// <summary>Ears, eyes, a nose, whiskers and a tail: with them on, a small tank is a mouse.</summary>
 sealed class MouseModel : Model
 {
-    static readonly Paint Fur = new(0x9A8F88, 0.05f), Pink = new(0xF0A0A0, 0.1f), Nose = new(0xF07E8A, 0.45f), Whisker = new(0xF4EFE6, 0.1f);
+    static readonly Paint Fur = new(0x9A8F88, 0.05f), Pink = new(0xF0A0A0, 0.1f), Nose = new(0xF07E8A, 0.45f), Whisker = new(0xF4EFE6, 0.1f), White = new(0xFFFFFF, 0.3f, glow: 0.2f), Black = new(0x28222C, 0.5f);
 
     protected override void Draw(Pen pen)
     {
+        var eyes = pen.Piece("eyes");
         foreach (var side in new[] { -1, 1 })
         {
-            var ear = pen.At(new Vector3(side * 0.62f, 1.28f, -0.25f), turn: new(-28, side * 12, side * -18));
-            ear.In(Fur).Disc(new(0, 0, -0.05f), Vector3.UnitZ, 0.56f, 0.12f, segments: 26);
-            ear.In(Pink).Disc(new(0, -0.03f, 0.065f), Vector3.UnitZ, 0.4f, 0.03f, segments: 24);
+            var ear = pen.At(new Vector3(side * 0.78f, 1.3f, -0.3f), turn: new(-62, side * 12, side * -18));
+            ear.In(Fur).Disc(new(0, 0, -0.05f), Vector3.UnitZ, 0.78f, 0.16f, segments: 26);
+            ear.In(Pink).Disc(new(0, -0.03f, 0.1f), Vector3.UnitZ, 0.56f, 0.03f, segments: 24);
+            eyes.In(White).Ball(new(side * 0.34f, 0.98f, 0.78f), 0.3f, segments: 16);
+            eyes.In(Black).Ball(new(side * 0.31f, 1.12f, 0.92f), 0.17f, segments: 16);
             for (var i = -1; i <= 1; i++)
                 pen.In(Whisker).Rod(new(side * 0.12f, 0.58f, 1.16f), new(side * 0.95f, 0.62f + i * 0.2f, 1.3f - Math.Abs(i) * 0.08f), 0.025f, 0.008f, segments: 5);
         }
-        pen.In(Nose).Ball(new(0, 0.6f, 1.18f), 0.19f, segments: 16);
+        pen.In(Nose).Ball(new(0, 0.6f, 1.18f), 0.24f, segments: 16);
         pen.In(Pink).Taper(0.09f, 0.025f, 8, [.. Enumerable.Range(0, 15).Select(static i => new Vector3(0.42f * MathF.Sin(i * 0.42f), 0.35f + 0.05f * i * MathF.Sin(i * 0.2f), -1 - 0.13f * i))]);
     }
 }

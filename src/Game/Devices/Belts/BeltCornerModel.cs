@@ -3,7 +3,7 @@ namespace Game.Devices.Belts;
 /// <summary>A quarter of a round belt: its middle is the corner ahead on the left, and it leads from the left to there.</summary>
 public sealed class BeltCornerModel : BeltModel
 {
-    const int Slats = 8;
+    const int Slats = 4;
 
     /// <summary>Degrees from slat to slat.</summary>
     public const float SlatAngle = 90f / Slats;
@@ -20,11 +20,7 @@ public sealed class BeltCornerModel : BeltModel
         }
         var slats = pen.Piece("slats", at: new(-Half, 0.04f, Half), baking: Baking.None);
         for (var i = 0; i < Slats; i++)
-        {
-            slats.In(Wood).Convex(0.01f, Sector(i, 0.9f, 0, Thickness, Inner + 0.03f, Outer - 0.03f));
-            for (var k = 0; k < 4; k++)
-                slats.In(Dot).Disc(On(i + 0.5f, Inner + 0.5f + k * 0.5f, Thickness), Vector3.UnitY, 0.06f, 0.02f, segments: 8);
-        }
+            slats.In(Wood).Convex(0.01f, Sector(i, 0.94f, 0, Thickness, Inner + 0.03f, Outer - 0.03f));
     }
 
     static Vector3[] Sector(int slat, float share, float low, float high, float inner, float outer) =>

@@ -4,12 +4,11 @@ namespace Game.Devices.Belts;
 public class BeltModel : Model
 {
     /// <summary>Metres: of a belt, and from slat to slat.</summary>
-    public const float Size = 3, Pitch = 0.375f;
+    public const float Size = 3, Pitch = 0.75f;
 
     protected const float Width = 2.5f, Thickness = 0.05f;
 
-    protected static readonly Paint Rail = new(0x3C7FC4, 0.35f), Bolt = new(0xF4C542, 0.5f), Under = new(0x24262C, 0.1f), Dot = new(0x4A3A34, 0.2f),
-        Wood = new(0xD9A566, 0.12f);
+    protected static readonly Paint Rail = new(0x3C7FC4, 0.35f), Bolt = new(0xF4C542, 0.5f), Under = new(0x8A623C, 0.1f), Wood = new(0xD9A566, 0.12f);
 
     protected override Baking Baking => Baking.Scenery;
 
@@ -33,12 +32,12 @@ public class BeltModel : Model
         }
         var slats = pen.Piece("slats", at: new(0, 0.04f, 0), baking: Baking.None);
         for (var i = 0; i < Size / Pitch; i++)
-            DrawSlat(slats.At((i + 0.5f) * Pitch - Size / 2, 0, 0), Pitch - 0.05f);
+            DrawSlat(slats.At((i + 0.5f) * Pitch - Size / 2, 0, 0), Pitch - 0.06f);
     }
 
     static void DrawSlat(Pen pen, float length)
     {
-        const float Tip = 0.15f, Back = -0.05f, Line = 0.1f, HalfWidth = 0.42f;
+        const float Tip = 0.3f, Back = -0.12f, Line = 0.18f, HalfWidth = 0.6f;
         pen.In(Wood).Box(0, Thickness / 2, 0, length, Thickness, Width - 0.06f, pen.Detail < 2 ? 0.012f : 0);
         int At(float x, float z) => pen.In(Rail).Corner(new(x, Thickness + 0.01f, z), Vector3.UnitY);
         pen.Quad(At(Tip, 0), At(Back, HalfWidth), At(Back - Line, HalfWidth), At(Tip - Line, 0));

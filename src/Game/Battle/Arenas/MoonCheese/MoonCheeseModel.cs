@@ -25,12 +25,12 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         if (thing.Stuff == Stuff.Stone)
             return; // it is beyond the rind
         var size = thing.Size;
-        var (light, dark) = size.Y > Block / 2 ? (Cheddar, CheddarDeep) : (Pale, Deep);
+        var (light, dark) = IsCheddar(thing) ? (Cheddar, CheddarDeep) : (Pale, Deep);
         var piece = pen.In(new Paint(light * (0.94f + 0.1f * Noise.Pick(thing.Seed)), 0.15f));
         piece.Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.16f);
-        for (var i = 0; i < size.X * 3; i++)
+        for (var i = 0; i < size.X * 2; i++)
         {
-            var radius = 0.14f + 0.3f * Noise.Pick(i, thing.Seed);
+            var radius = 0.2f + 0.36f * Noise.Pick(i, thing.Seed);
             var (along, up) = ((Noise.Pick(thing.Seed, i, 1) - 0.5f) * (size.X - 2 * radius - 0.4f), Noise.Pick(thing.Seed, i, 2));
             var hole = pen.In(new Paint(dark, 0.05f));
             if (i % 3 == 0)
@@ -39,6 +39,9 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
                 Gnaw(hole, new(along, radius + up * (size.Y - 2 * radius - 0.3f), (i % 3 * 2 - 3) * (size.Z / 2 - 0.035f)), new(0, 0, i % 3 * 2 - 3), radius);
         }
     }
+
+    /// <summary>Of which of two sorts a piece is.</summary>
+    private protected virtual bool IsCheddar(Thing thing) => thing.Size.Y > Block / 2;
 
     /// <summary>A hole is flat: there are many.</summary>
     static void Gnaw(Pen pen, Vector3 middle, Vector3 up, float radius) => pen.Along(middle, up).Lathe(18, (radius, 0), (0, 0));

@@ -42,7 +42,7 @@ public sealed class AssemblyLine : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "@?E>v<", Theme = Theme with { Width = 1.1f } };
+    { Marks = "@?E>v<", Theme = Theme with { Width = 1.2f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'v';
@@ -60,7 +60,8 @@ public sealed class AssemblyLine : BenchLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(-6.2f, 0, -4.9f), turn: new(0, -4, 0), scale: new(0.74f)) { Model.Of<BlueprintModel>().Stand() });
+        scene.Add(new SceneObject("plan", at: Middle('@') + new Vector3(10.5f, 0, 1.5f), turn: new(0, -2, 0), scale: new(0.68f)) { Model.Of<BlueprintModel>().Stand() });
+        scene.Add(new SceneObject("tape", at: Middle('@') + new Vector3(-13.2f, BattleMap.BlockHeight, -4.4f)) { Model.Of<TapeRollModel>().Stand() });
         var (start, end) = (PlacesOf('>').MinBy(static belt => belt.X) + new Vector3(BeltModel.Size, 0, 0), PlacesOf('<').MinBy(static belt => belt.X));
         var orders = new Unfinished[FactoryModel.Lamps];
         for (var i = 0; i < orders.Length; i++)

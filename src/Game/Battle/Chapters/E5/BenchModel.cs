@@ -11,7 +11,10 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
 
     /// <summary>What the evening leaves of the wood, and its colour at the rim and in the middle of the light.</summary>
     static readonly Color Dusk = Color.Hex(0x427073), Amber = Color.Hex(0xC2A06C), Honey = Color.Hex(0xFFD79A);
-    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Black = new(0x2E3234, 0.2f);
+    static readonly Paint Beam = new(0x8A6A4E, 0.08f), Grip = new(0xC4702E, 0.3f), Brass = new(0xD8A64A, 0.5f), Black = new(0x2E3234, 0.2f), Burnt = new(0x5A3420, 0.05f);
+
+    /// <summary>What is burnt into an offcut, so that one knows what one saws.</summary>
+    static readonly string[] Woods = ["OAK", "ELM", "ASH"];
 
     readonly Vector3 lamp = LampOn(map) + new Vector3(map.Size.X, 0, map.Size.Y) / 2;
 
@@ -29,7 +32,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
     protected override void DrawFloor(Pen pen, int x, int z)
     {
         const int Planks = 2;
-        const float Width = Cell / Planks, Gap = 0.04f;
+        const float Width = Cell / Planks, Gap = 0.06f;
         const int Length = 6; // cells
         for (var i = 0; i < Planks; i++)
         {
@@ -38,7 +41,7 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
             var place = new Vector3(0, 0, (i + 0.5f) * Width - Cell / 2);
             var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell + place;
             var tone = 0.88f + 0.18f * Noise.Pick(row, plank);
-            pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(Color.White, 0.08f)).Shaded((at, _) => ColorAt(at + corner) * tone).Sheet(Cell - (isEnd ? Gap : 0), Width - Gap);
+            pen.At(place + new Vector3(isEnd ? Gap / 2 : 0, 0, 0)).In(new Paint(Color.White, 0.08f)).Shaded((at, _) => ColorAt(at + corner) * tone).Sheet(Cell - (isEnd ? Gap : 0), Width - Gap, 0.5f);
         }
     }
 
@@ -54,7 +57,11 @@ sealed partial class BenchModel(BattleMap map) : WorkbenchModel(map)
         if (thing.IsEdge)
             DrawBeam(pen, thing.Size, thing.Seed, hasTool: HasTools(thing.Place * Map.Size));
         else
+        {
             base.DrawThing(pen, thing);
+            if (thing.Stuff != Stuff.Stone && thing.Size.Y > Block / 2 && thing.Size.X <= 2 * Cell)
+                pen.At(new(0, thing.Size.Y + 0.03f, -0.05f), turn: new(90, 0, 0)).In(Burnt).Write(Woods[thing.Seed % Woods.Length], height: 1, stroke: 0.17f);
+        }
     }
 
     /// <summary>Whether tools may lie on a beam there: round the field, but not below the vice.</summary>

@@ -9,7 +9,7 @@ namespace Game.Battle.Chapters.E5;
 sealed class Factory : VComponent
 {
     /// <summary>Seconds until the first, and from one to the next; for how long the press rises before it falls, and how long it takes for that.</summary>
-    const float First = 3, Pause = 9, Rise = 0.7f, Fall = 0.12f;
+    const float First = 1, Pause = 9, Rise = 0.7f, Fall = 0.12f;
 
     static readonly ParticleRecipe Smoke = new()
     {

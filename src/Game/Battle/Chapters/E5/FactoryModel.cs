@@ -1,12 +1,12 @@
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A factory of tanks, built upon the walls to both sides of a belt: a hall that watches its work, two chimneys, a press over the belt, and a lamp for each tank that is still to come. They come out to the right.</summary>
+/// <summary>A factory of tanks, built upon the walls to both sides of a belt: a hall with a face that watches its work, two chimneys, a press over the belt, and a lamp for each tank that is still to come. They come out to the right.</summary>
 sealed class FactoryModel : Model
 {
     public const int Lamps = 6;
 
     /// <summary>Metres above the belt: of the press at rest, and of the mouths of the chimneys.</summary>
-    public const float Press = 3.1f, Chimney = 6.2f;
+    public const float Press = 3.1f, Chimney = 5.6f;
 
     /// <summary>Where they stand, in metres.</summary>
     public static readonly Vector3[] Chimneys = [new(-7.6f, 0, 4.4f), new(-4.6f, 0, 4.4f)];
@@ -30,29 +30,26 @@ sealed class FactoryModel : Model
         foreach (var foot in Chimneys)
         {
             pen.In(Brick).At(foot).Lathe(18, (0.85f, 2), (0.7f, Chimney - 0.5f), (0.85f, Chimney - 0.4f), (0.85f, Chimney), (0.55f, Chimney), (0.55f, Chimney - 0.6f), (0, Chimney - 0.6f));
-            pen.In(Yellow).At(foot).Lathe(18, (0.79f, 3.6f), (0.76f, 4.2f));
+            pen.In(Yellow).At(foot).Lathe(18, (0.8f, 4.2f), (0.77f, 4.7f));
         }
         var press = pen.Piece("press", at: new(-2.4f, Press, 0));
-        press.In(Steel).Disc(new(0, -0.2f, 0), Vector3.UnitY, 1.25f, 0.5f, segments: 36);
+        press.In(Steel).Disc(new(0, -0.2f, 0), Vector3.UnitY, 1.1f, 0.5f, segments: 36);
         press.In(Steel).Rod(default, new(0, 1, 0), 0.5f, segments: 16);
-        press.In(Yellow).Lathe(36, (0.95f, 0.8f), (1.1f, 0.95f), (1.1f, 1.2f), (0.9f, 1.42f), (0, 1.5f));
+        press.In(Yellow).Lathe(36, (0.8f, 0.8f), (0.92f, 0.95f), (0.92f, 1.2f), (0.75f, 1.4f), (0, 1.48f));
     }
 
-    /// <summary>Behind the belt, on which it has its eyes.</summary>
+    /// <summary>Behind the belt, and it has a face: two eyes on its forehead, and teeth over the belt.</summary>
     static void DrawHall(Pen pen)
     {
-        const float Eaves = 2.7f, Tooth = 2.8f, Front = 1.44f;
-        pen.In(Plaster).Box(-4.8f, Eaves / 2, 3, 3 * Tooth + 0.2f, Eaves, 3.1f, 0.08f);
-        for (var i = 0; i < 3; i++)
+        const float Left = -9.1f, Right = -0.9f, Front = 1.42f, Brow = 2.1f, Top = 3.9f;
+        pen.In(Roof).Convex(0.3f, from x in new[] { Left, Right } from corner in new Vector2[] { new(Front, 0), new(Front, Brow), new(3.8f, Top), new(4.7f, Top), new(4.7f, 0) } select new Vector3(x, corner.Y, corner.X));
+        for (var x = Left + 0.8f; x < -4; x += 1.1f)
+            pen.In(Plaster).Box(x, Brow - 0.6f, Front, 0.85f, 1.1f, 0.3f, 0.1f);
+        foreach (var x in new[] { -7.95f, -5.75f })
         {
-            var (left, right) = (-4.8f + (i - 1.5f) * Tooth, -4.8f + (i - 0.5f) * Tooth);
-            pen.In(Roof).Convex(0.05f, from z in new[] { 1.2f, 4.7f } from corner in new Vector2[] { new(left, Eaves), new(right, Eaves), new(right, Eaves + 1.5f) } select new Vector3(corner, z));
-            pen.In(Lit).Box(right, Eaves + 0.75f, 3, 0.08f, 0.9f, 2.7f, 0);
-        }
-        foreach (var x in new[] { -7.7f, -5.5f })
-        {
-            pen.In(Lit).Disc(new(x, 1.5f, Front), -Vector3.UnitZ, 1, 0.08f, segments: 32);
-            pen.In(Dark).Disc(new(x + 0.35f, 1.35f, Front - 0.08f), -Vector3.UnitZ, 0.46f, 0.05f, segments: 20);
+            var eye = pen.Along(new(x, (Brow + Top) / 2, (Front + 3.8f) / 2), new(0, 1, -1));
+            eye.In(Lit).Dome(default, 1, squash: 0.4f, segments: 32);
+            eye.In(Dark).Dome(new(0.4f, 0.22f, -0.35f), 0.5f, squash: 0.55f, segments: 24); // on what rides out
         }
     }
 

@@ -41,7 +41,7 @@ public sealed class TapeMeasure : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKch", Theme = Theme };
+    { Marks = "@?EJKch", Theme = Theme with { Width = 1.15f, Foreground = -0.2f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'h';
@@ -59,6 +59,7 @@ public sealed class TapeMeasure : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new PencilArrowModel(Middle('@') + new Vector3(-0.7f, 0, 2.6f), Middle('c') + new Vector3(2.2f, 0, -3.2f)).Stand());
+        scene.Add(new SceneObject("sketch", at: Middle('@') + new Vector3(7.2f, 0, 2.4f), turn: new(0, -6, 0)) { Model.Of<DuckSketchModel>().Stand() });
         scene.Add(SteelTape.From(Middle('c'), Middle('h')));
     }
 }

@@ -8,7 +8,7 @@ namespace Game.Battle.Chapters.E7;
 sealed class FlightPathModel(Vector3 from, float to) : Model
 {
     /// <summary>Metres.</summary>
-    const float Step = 2, Star = 0.62f, Behind = 3;
+    const float Step = 2, Star = 0.62f, Behind = 3.6f;
 
     /// <summary>How many times as large the shade below each is.</summary>
     const float Edge = 1.35f;

@@ -7,6 +7,9 @@ namespace Game.Battle.Chapters.E7;
 [Resource("Game_SA_E7_1")]
 public sealed class Holes : MoonLevel
 {
+    /// <summary>Where it sticks: in the piece of cheese between the player and the gates.</summary>
+    static readonly Vector3 Knife = new(0.4f, BattleMap.BlockHeight, -7.4f);
+
     static readonly BattleMap Map = new(Moon,
         """
         ..................
@@ -26,7 +29,7 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKab", Theme = Theme with { Foreground = 3.5f, Width = 1.17f } };
+    { Marks = "@?EJKab", Theme = Theme with { Foreground = 5.2f, Width = 1.32f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -44,6 +47,7 @@ public sealed class Holes : MoonLevel
     {
         base.Furnish(scene);
         scene.Add(Flag(aside: 8.6f));
+        scene.Add(new SceneObject("knife", at: Knife) { Model.Of<CheeseKnifeModel>().Stand() });
         Vector3[][] pairs = [[.. PlacesOf('a')], [.. PlacesOf('b')]];
         foreach (var place in pairs.SelectMany(static pair => pair))
             scene.Add(ShellHole.Build(place, new Bullseye { Height = 0 }));

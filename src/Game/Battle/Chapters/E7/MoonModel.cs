@@ -5,7 +5,7 @@ using static Engine.Animation.Ease;
 namespace Game.Battle.Chapters.E7;
 
 /// <summary>A small moon of cheese that curves away on all sides into the night. It is the night of a child's room: the planet beside it is a lamp, and the stars stick to something.</summary>
-sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
+sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 {
     /// <summary>Where its night-light hangs, in metres from its middle: below the edge at which the player begins, to his left.</summary>
     public static readonly Vector3 Lamp = new(-25, -13, -20);
@@ -17,7 +17,7 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
     const float Pool = 11.5f, Soft = 1, Ahead = 5;
 
     static readonly Color Bowl = Color.Hex(0xC89A48), Dusk = Color.Hex(0x6A50B8), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
-    static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1);
+    static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
 
     readonly Vector2 pool = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault() + new Vector2(0, Ahead);
 
@@ -31,9 +31,29 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
         pen.At(0, 0.006f, 0).In(new Paint(Cheese, 0.08f)).Shaded((place, _) => ColorAt(place + middle)).Sheet(Cell, Cell, 0.5f);
     }
 
+    /// <summary>What lies here is left over from a party: some small pieces have a grape on a toothpick.</summary>
+    protected override void DrawThing(Pen pen, Thing thing)
+    {
+        if (IsPupil(thing))
+        {
+            DrawPupil(pen, thing.Size.Y);
+            return;
+        }
+        base.DrawThing(pen, thing);
+        if (thing.Stuff == Stuff.Stone || thing.Size.X > Cell || thing.Seed % 5 != 2)
+            return;
+        var snack = pen.At(new(0.2f, thing.Size.Y, 0.1f), turn: new(8, 0, -10));
+        snack.In(Grape).Lathe(40, (0.4f, 0.05f), (0.75f, 0.3f), (0.92f, 0.75f), (0.9f, 1.15f), (0.68f, 1.55f), (0.35f, 1.74f), (0, 1.8f));
+        snack.In(Toothpick).Rod(new(0, 1.7f, 0), new(0, 3, 0), 0.1f, 0.06f, segments: 6);
+    }
+
+    private protected override bool IsCheddar(Thing thing) => base.IsCheddar(thing) && Noise.Pick(thing.Seed, 2) > 0.4f;
+
     protected override void DrawRoom(Pen pen)
     {
         DrawMoon(pen);
+        if (HasFace)
+            DrawFace(pen.Piece("face", baking: Baking with { Darkens = false }));
         var craters = pen.Piece("craters", baking: Baking with { Darkens = false });
         foreach (var (place, radius) in FindCraters())
             DrawCrater(craters, place, radius);
@@ -52,7 +72,7 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     void DrawMoon(Pen pen)
     {
-        const int Spokes = 144, Inner = 40, Outer = 20;
+        const int Spokes = 120, Inner = 36, Outer = 14;
         const float End = Flat + Bend * 2;
         var cheese = pen.In(new Paint(Cheese, 0.08f)).Shaded((place, _) => ColorAt(place));
         int[]? last = null;
@@ -75,9 +95,9 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Flat craters, each as large as its place allows: none lies below what stands or gapes there.</summary>
     List<(Vector3 Place, float Radius)> FindCraters()
     {
-        const float Thing = 2.1f, Apart = 1.5f, Least = 1;
+        const float Thing = 2.1f, Apart = 1.5f, Least = 1.5f;
         const int Tries = 46;
-        const string Devices = "?^abhxfdp"; // all signs of these levels but those of tanks
+        const string Devices = "?^abhxfdpt"; // all signs of these levels but those of tanks
         var things = (from x in Enumerable.Range(0, Map.Width)
                       from z in Enumerable.Range(0, Map.Depth)
                       where Map[x, z].Earth > 0 || Map[x, z].Walls.Count > 0
@@ -92,6 +112,8 @@ sealed class MoonModel(BattleMap map) : MoonCheeseModel(map)
                 radius = Math.Min(radius, Vector3.Distance(thing, place) - Thing);
             foreach (var other in craters)
                 radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - Apart);
+            if (HasFace)
+                radius = Math.Min(radius, Vector2.Distance(pool, new(place.X, place.Z)) - Pool);
             if (radius > Least)
                 craters.Add((place, radius));
         }

@@ -52,12 +52,12 @@ public sealed class MouseAndGiant : MoonLevel
         .........p........
         ........h.^.......
         ....h........h....
-        ........@.........
+        ....t...@.........
         ..................
         ........?.........
         ..................
         """)
-    { Marks = "h^p", Theme = Theme with { Foreground = 3, Width = 1.24f } };
+    { Marks = "h^pt", Theme = Theme with { Foreground = 5.9f, Width = 1.18f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -65,7 +65,7 @@ public sealed class MouseAndGiant : MoonLevel
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
-        ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 300, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck()),
+        ['K'] = With(Enemy(TankType.T101, BTAILevel.Chasing, yaw: 180, hp: 7000, damage: 300, view: View), static () => new Mends { Share = 0.15f }, static () => new Bull(), static () => new OnDeck(), static () => new Thief()),
         ['J'] = With(Hidden(Enemy(TankType.E8, BTAILevel.Chasing, yaw: 180, hp: 2350, damage: 185), "mice", after: 60), static () => new MouseMask(), static () => new FromBelow()),
         ['h'] = Prop(static () => new("hole") { Model.Of<HoleModel>().Stand(), new Snare() }),
         ['^'] = Prop("Devices/Spring/Way", yaw: -90, static spring =>
@@ -82,6 +82,7 @@ public sealed class MouseAndGiant : MoonLevel
         base.Furnish(scene);
         foreach (var step in PlacesOf('p')) // he has been at the first hole before
             scene.Add(new SceneObject("print", at: step) { Model.Of<PawPrintModel>().Stand() });
+        scene.Add(new SceneObject("mousetrap", at: Middle('t') + new Vector3(2.7f, 0, -0.8f), turn: new(0, -12, 0)) { Model.Of<MousetrapModel>().Stand() });
         foreach (var hole in PlacesOf('J'))
             scene.Add(new SceneObject("mouse hole", at: hole, scale: new(Small)) { Model.Of<HoleModel>().Stand() });
     }

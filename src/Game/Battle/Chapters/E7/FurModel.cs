@@ -1,0 +1,13 @@
+namespace Game.Battle.Chapters.E7;
+
+/// <summary>The back and the nose of the cheese thief: what is below them is as red as his giant. It is worn with the mask of a mouse.</summary>
+sealed class FurModel : Model
+{
+    static readonly Paint Fur = new(0x9A8F88, 0.05f), Nose = new(0xF07E8A, 0.45f);
+
+    protected override void Draw(Pen pen)
+    {
+        pen.In(Fur).Bolster(20, (new(0, 0.84f, -0.1f), 0.56f), (new(0, 0.84f, 0.55f), 0.48f), (new(0, 0.8f, 1), 0.3f));
+        pen.In(Nose).Ball(new(0, 0.92f, 1.3f), 0.17f, segments: 16);
+    }
+}
