@@ -19,14 +19,15 @@ sealed class BallOfMirrors : Template
     /// <summary>How far the beams reach, and where they begin, in metres from the middle; and how high they run.</summary>
     const float Reach = 24, Start = 1.95f, Height = 0.45f;
 
-    const int Spots = 90;
+    /// <summary>Of light on the floor: circles round the ball, and how many are in each.</summary>
+    const int Circles = 4, Spots = 10;
 
     static readonly Color Light = Color.Hex(0xFFDF9A);
-    static readonly Color[] Tones = [Color.Hex(0xFFF4DC), Color.Hex(0xFFF4DC), Color.Hex(0xFFD98A), Color.Hex(0xFF9EC4), Color.Hex(0x9FD4FF)];
+    static readonly Color[] Tones = [Color.Hex(0xFFF4DC), Color.Hex(0xFFE2A8)];
 
     /// <summary>A spot of light on the floor.</summary>
     /// <param name="size">Across, in metres.</param>
-    public static Decal Spot(Color color, float size, float length) => new() { Color = color.Fade(0.5f), Size = new(size, length), Softness = 0.45f };
+    public static Decal Spot(Color color, float size) => new() { Color = color.Fade(0.42f), Size = new(size), Softness = 0.4f };
 
     protected override SceneObject Build(string name)
     {
@@ -39,7 +40,7 @@ sealed class BallOfMirrors : Template
             {
                 new("ball", at: new(0, MusicBoxStand.Height + BallModel.Radius, 0)) { Model.Of<BallModel>().Stand() },
                 beams.Select(static beam => beam.Object),
-                new SceneObject("spots", out var spots) { Enumerable.Range(0, Spots).Select(MakeSpot) },
+                new SceneObject("spots", out var spots) { Enumerable.Range(0, Circles * Spots).Select(MakeSpot) },
             },
             new("lamp", at: new(0, 4.5f, 0)) { new PointLight { Color = Color.Hex(0xFFE9C4), Strength = 2.6f, Radius = 13 }.As(out var lamp) },
             new DanceMusic { Start = beams[0].Clock.startDelay, Pause = beams[0].Clock.interval }.As(out var music),
@@ -63,13 +64,13 @@ sealed class BallOfMirrors : Template
         return (beam, clock);
     }
 
-    /// <summary>The farther out, the longer it is drawn.</summary>
     static SceneObject MakeSpot(int number)
     {
-        var (yaw, away) = (number * 137.5f, 3 + 19 * MathF.Sqrt((number + 0.5f) / Spots));
+        var circle = number / Spots;
+        var (yaw, away) = ((number + circle * 0.5f) * 360f / Spots, 5 + 4.4f * circle);
         return new("spot", at: Vector3.Transform(new(0, 0.03f, away), Space.Turn(0, yaw)), turn: new(0, yaw, 0))
         {
-            Spot(Tones[number % Tones.Length], 0.5f + 0.02f * away, 0.55f + 0.05f * away),
+            Spot(Tones[number % Tones.Length], 0.55f + 0.02f * away),
         };
     }
 }

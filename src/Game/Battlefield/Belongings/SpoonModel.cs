@@ -8,12 +8,13 @@ sealed class SpoonModel : Model
 
     protected override void Draw(Pen pen)
     {
-        var spoon = pen.At(new(0, 0.5f, 0), turn: new(0, 0, 5)).Shaded(static (place, wood) => wood * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.4f, place.Y * 4, place.Z * 5))));
-        spoon.In(Wood).Taper(0.34f, 0.4f, 16, new(-7, 0, 0), new(-3, 0, 0), new(2, 0.05f, 0));
-        spoon.In(Wood).Ball(new(-7, 0, 0), 0.38f);
-        spoon.In(Wood).Blob(new(3.6f, 0.05f, 0), new(2, 0.5f, 1.35f), fineness: 3, dents: 0);
-        spoon.In(Dark).Blob(new(3.7f, 0.32f, 0), new(1.6f, 0.27f, 1), fineness: 3, dents: 0);
-        foreach (var (x, z) in new[] { (3, -0.25f), (4.1f, -0.42f), (3.8f, 0.55f) }) // that is a meal
-            pen.In(Pea).Ball(new(x, 1.5f, z), 0.58f, segments: 24);
+        var spoon = pen.Shaded(static (place, wood) => wood * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.4f, place.Y * 4, place.Z * 5))));
+        spoon.In(Wood).Taper(0.34f, 0.42f, 14, new(-7, 0.36f, 0), new(-3, 0.36f, 0), new(2.1f, 0.42f, 0));
+        spoon.In(Wood).Ball(new(-7, 0.36f, 0), 0.36f);
+        var bowl = spoon.At(Matrix4x4.CreateScale(1.5f, 1, 1) * Matrix4x4.CreateTranslation(3.8f, 0, 0));
+        bowl.In(Wood).Lathe(40, (0.7f, 0), (1.15f, 0.3f), (1.34f, 0.72f), (1.3f, 0.82f), (1.2f, 0.8f));
+        bowl.In(Dark).Lathe(40, (1.2f, 0.8f), (1, 0.45f), (0.6f, 0.25f), (0, 0.2f));
+        foreach (var (x, y, z) in new[] { (3.1f, 0.8f, -0.2f), (4.3f, 0.8f, -0.42f), (4, 0.8f, 0.6f), (6.9f, 0.55f, 0.9f) }) // that is a meal; one has rolled off
+            pen.In(Pea).Ball(new(x, y, z), 0.56f, segments: 26);
     }
 }

@@ -39,7 +39,7 @@ public class SpringModel : Model
     }
 
     /// <summary>He looks to where tanks come from, and has put his hands up.</summary>
-    static void DrawJack(Pen pen)
+    protected static void DrawJack(Pen pen)
     {
         pen.In(Ruff).Lathe(32, static (angle, height) => 1 + 0.1f * MathF.Sin(angle * 9), (0.3f, 0), (0.86f, 0.05f), (0.84f, 0.13f), (0.35f, 0.24f), (0, 0.24f));
         pen.In(Face).Ball(new(0, 0.74f, 0), 0.6f, segments: 22);

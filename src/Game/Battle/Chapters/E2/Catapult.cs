@@ -38,7 +38,7 @@ public sealed class Catapult : LevelScene
         ..j.x........x.*..
         ..iu...ow......x..
         ....@.....E.......
-        ..Ti....t....o....
+        ..Ji..o......t....
         ..................
         ..................
         """,
@@ -60,8 +60,8 @@ public sealed class Catapult : LevelScene
         """)
     {
         Marks = "uw",
-        Theme = Nursery.Theme("BOOM", ('u', static pen => RugPrints.Balloon(pen, 2.2f)), ('w', static pen => RugPrints.Bow(pen.At(0, 0, -1.5f), 7))),
-        Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['i'] = "Props/LostBlock", ['j'] = "Devices/Spring/Way", ['x'] = "Props/Barrel" },
+        Theme = Nursery.Theme("BOOM", ('u', static pen => RugPrints.Balloon(pen, 2.2f)), ('w', static pen => RugPrints.Bow(pen.At(0, 0, -1.5f), 7))) with { Foreground = 2, Width = 1.14f },
+        Things = new Dictionary<char, string> { ['t'] = "Belongings/SpinningTop", ['i'] = "Props/LostBlock", ['j'] = "Devices/Spring/Way", ['J'] = "Props/Firebug", ['x'] = "Props/Barrel" },
     };
 
     protected override BattleMap Ground => Map;

@@ -90,15 +90,16 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
     void DrawBlocks(Pen pen, Thing thing)
     {
         var (columns, rows) = ((int)MathF.Round(thing.Size.X / Cell), (int)MathF.Round(thing.Size.Z / Cell));
+        var light = thing.Place.X < 0.12f ? 1.45f : 1.2f; // of those on the left one sees only the sides in the shade
         for (var i = 0; i < columns * rows; i++)
         {
             var (seed, high) = (thing.Seed + i * 7, thing.Size.Y + 0.14f * Noise.Pick(thing.Seed, i));
             var block = pen.At(new((i % columns + 0.5f) * Cell - thing.Size.X / 2, 0, (i / columns + 0.5f) * Cell - thing.Size.Z / 2), turn: new(0, 4 * Noise.Pick(i, seed) - 2, 0));
-            block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(seed, i)), 0.15f)).Shaded((place, wood) => place.Y < high / 2 ? wood * 1.25f : wood).Box(0, high / 2, 0, Cell - 0.06f, high, Cell - 0.06f, 0.16f);
+            block.In(new Paint(Wood * (0.94f + 0.1f * Noise.Pick(seed, i)), 0.15f)).Shaded((place, wood) => place.Y < high / 2 ? wood * light : wood).Box(0, high / 2, 0, Cell - 0.06f, high, Cell - 0.06f, 0.16f);
             var corner = new Vector2(thing.Place.X * Map.Width - columns / 2f, thing.Place.Y * Map.Depth - rows / 2f);
             DrawFace(block.At(new(0, high + 0.005f, 0), turn: new(90, 0, 0)), seed, Cell, LetterAt((int)MathF.Round(corner.X) + i % columns, (int)MathF.Round(corner.Y) + i / columns));
             for (var side = 0; side < 4; side++)
-                DrawFace(block.At(default, turn: new(0, side * 90, 0)).At(0, high - Block / 2, 0.03f - Cell / 2 - 0.005f), seed + side + 1, Block, light: 1.2f);
+                DrawFace(block.At(default, turn: new(0, side * 90, 0)).At(0, high - Block / 2, 0.03f - Cell / 2 - 0.005f), seed + side + 1, Block, light: light);
         }
     }
 
@@ -122,7 +123,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
         var field = Color.Hex(Blocks[seed % Blocks.Length]) * light;
         var flat = pen.At(default, turn: new(-90, 0, 0));
         flat.In(new Paint(field, 0.05f)).Sheet(Cell - 0.66f, high - 0.66f, 0.6f);
-        var print = new Paint(letter == null ? Color.Lerp(field, Seam, 0.25f) : Seam, 0);
+        var print = new Paint(letter == null ? Color.Lerp(field, Seam * light, 0.25f) : Seam, 0);
         if (letter == null && Noise.Pick(seed, 3) < 0.2f)
             flat.At(0, 0.01f, 0).In(print).Star(high * 0.32f);
         else

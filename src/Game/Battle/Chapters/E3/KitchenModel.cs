@@ -8,12 +8,12 @@ sealed partial class KitchenModel(BattleMap map) : ToyGround(map)
     /// <summary>How far the floor of the next room lies below, in metres.</summary>
     const float Next = -0.35f;
 
-    static readonly Color Cream = Color.Hex(0xDCD2BC), Sage = Color.Hex(0xA3B0A4), Grout = Color.Hex(0x7F7D74), Cupboard = Color.Hex(0x8FA8A6), Worktop = Color.Hex(0xB08C64),
+    static readonly Color Cream = Color.Hex(0xE8DABA), Sage = Color.Hex(0x98B6A8), Grout = Color.Hex(0x7F7D74), Cupboard = Color.Hex(0x8FA8A6), Worktop = Color.Hex(0xB08C64),
         Shade = Color.Hex(0x5E6E8A), Sunlit = Color.Hex(0xFFF6DE);
     static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Knob = new(0xD9A441, 0.5f), Paper = new(0xF1E8D4, 0.05f), Pages = new(0xE6DABE, 0), Crust = new(0xB57A40, 0), Cheese = new(0xE8BC52, 0.15f),
         Hole = new(0xB98A2E, 0.05f);
 
-    static readonly (uint Label, uint Band)[] Tins = [(0xB98A74, 0xEDE2C8), (0x6F9A92, 0xEDE2C8), (0xC9A866, 0x9C7A5C), (0x8A9C74, 0xEDE2C8), (0x948FA8, 0xE6D2A0)];
+    static readonly (uint Label, uint Band)[] Tins = [(0x8FB4BE, 0xF3EAD2), (0x7FAE9E, 0xF3EAD2), (0xE0C27E, 0xF8F0DC), (0xA3B684, 0xF3EAD2), (0xA9A2C2, 0xF0E2BC)];
     static readonly (uint Box, uint Print)[] Boxes = [(0xCDA760, 0xF0E8D4), (0x7398A0, 0xE9D7A4), (0xBC8672, 0xF0E8D4), (0x8FA274, 0xF0E8D4)];
     static readonly uint[] Books = [0xA8705A, 0x5E8A84, 0xC49A4E, 0x7C7A9E];
 

@@ -1,8 +1,10 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Chapters.E3;
 
 /// <summary>
-/// A tin that lies along z, to be driven through. Its lid lies before the near end like a doormat, between two matches that show the way in. Two shorter ones
-/// do that at the far end.
+/// A tin that lies along z, to be driven through. Its near end is a mouth: it has eyes, and its tongue hangs out, between two matches that show the way in.
+/// Two shorter ones do that at the far end.
 /// </summary>
 sealed class LyingTinModel : Model
 {
@@ -12,8 +14,8 @@ sealed class LyingTinModel : Model
     /// <summary>How high its middle lies: it is sunk into the floor, so that one can drive in.</summary>
     const float Middle = 0.6f;
 
-    static readonly Paint Tin = new(0xC3C9CE, 0.5f), TinDark = new(0x99A1A8, 0.45f), Inside = new(0x77706A, 0.25f), Label = new(0xD8A848, 0.12f), Band = new(0xF1E6CC, 0.1f), Tomato = new(0xC65F48, 0.15f), Leaf = new(0x6F8E58, 0.1f),
-        Wood = new(0xE6C48C, 0.05f), Head = new(0xB8443A, 0.1f);
+    static readonly Paint Tin = new(0xC3C9CE, 0.5f), Inside = new(0x6A4A50, 0.1f), Label = new(0xEDB63E, 0.2f), Band = new(0xF8EED6, 0.15f), White = new(0xFFFDF4, 0.5f), Black = new(0x2A2430, 0.6f),
+        Tongue = new(0xF0A0A4, 0.25f), Way = new(0xFFF6E4, 0.1f), Wood = new(0xE6C48C, 0.05f), Head = new(0xB8443A, 0.1f);
 
     /// <summary>How much room the two matches before an end take, in metres: those behind the tin are short.</summary>
     /// <param name="end">-1 is the near one, 1 the far one.</param>
@@ -45,15 +47,24 @@ sealed class LyingTinModel : Model
             pen.In(Head).Ball(to, 0.26f, segments: 14);
         }
 
-        var top = pen.At(0, Middle + Radius - 0.02f, 0);
-        top.In(Tomato).Blob(default, new(0.95f, 0.09f, 0.8f), dents: 0);
-        for (var i = 0; i < 5; i++)
-            top.At(new Vector3(0, 0.09f, 0.12f), turn: new(0, i * 72, 0)).In(Leaf).Blob(new(0, 0, 0.24f), new(0.09f, 0.03f, 0.3f), fineness: 1, dents: 0);
+        DrawFace(pen.At(0, 0, -Half));
+    }
 
-        var lid = pen.At(0, 0, -Half - 1.1f);
-        lid.In(Tin).Disc(new(0, 0.01f, 0), Vector3.UnitY, Radius - 0.2f, 0.05f, segments: 48);
-        foreach (var ring in new[] { 0.3f, 0.75f })
-            lid.In(TinDark).Hoop(new(0, 0.05f, 0), Vector3.UnitY, Radius - 0.2f - ring, 0.04f, segments: 40);
-        lid.In(TinDark).Hoop(new(0, 0.08f, -1.05f), Vector3.UnitY, 0.34f, 0.07f, segments: 20);
+    /// <summary>It looks up at whoever wants in.</summary>
+    /// <param name="pen">On the floor, in the middle of its mouth.</param>
+    static void DrawFace(Pen pen)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            var eye = pen.At(side * 1.02f, Middle + Radius + 0.25f, 0.75f);
+            eye.In(White).Ball(default, 0.86f, segments: 22);
+            eye.In(Black).Ball(new(-side * 0.12f, 0.42f, -0.5f), 0.42f, segments: 16);
+            eye.In(White).Ball(new(0.1f - side * 0.12f, 0.76f, -0.72f), 0.12f, segments: 8);
+        }
+        const float Wide = 1.6f, Long = 2;
+        pen.In(Tongue).Plate([new(-Wide, 0.6f), .. from step in Enumerable.Range(0, 13) select MathF.SinCos(MathF.PI * step / 12) into way select new Vector2(-way.Cos * Wide, -Long - way.Sin * Wide), new(Wide, 0.6f)], 0, 0.07f, 0.03f);
+        for (var i = 0; i < 2; i++)
+            foreach (var side in new[] { -1, 1 })
+                pen.At(new(side * 0.4f, 0.085f, i * 1.1f - 2.4f), turn: new(0, side * 45, 0)).In(Way).Sheet(1.2f, 0.3f, 1.2f);
     }
 }

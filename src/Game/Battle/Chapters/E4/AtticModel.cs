@@ -46,7 +46,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
         if (thing.Stuff == Stuff.Brick)
             DrawBooks(pen, thing.Size, thing.Seed);
         else if (thing.Stuff != Stuff.Grass || pick < 0.3f)
-            DrawBox(pen, thing.Size, thing.Seed);
+            DrawBox(pen, thing.Size, thing.Seed, isLarge: !thing.IsEdge && thing.Size.Z > Cell);
         else if (pick < 0.6f)
             DrawMattress(pen, thing.Size, thing.Seed);
         else
@@ -122,7 +122,8 @@ class AtticModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>Closed with tape, and written on.</summary>
-    static void DrawBox(Pen pen, Vector3 size, int seed)
+    /// <param name="isLarge">Whether it has room for more than that.</param>
+    static void DrawBox(Pen pen, Vector3 size, int seed, bool isLarge)
     {
         var (width, depth) = (size.X - 0.12f, size.Z - 0.12f);
         var shade = 0.9f + 0.2f * Noise.Pick(seed, 3);
@@ -133,10 +134,24 @@ class AtticModel(BattleMap map) : ToyGround(map)
         top.In(Tape).Box(0, 0.05f, 0, width + 0.08f, 0.02f, 0.42f, 0);
         foreach (var side in new[] { -1, 1 })
             pen.In(Tape).Box(side * (width / 2 + 0.01f), size.Y - 0.35f, 0, 0.03f, 0.7f, 0.42f, 0);
-        if (seed % 8 == 0 && width > Cell)
+        if (isLarge && seed % 2 == 0)
+            DrawBaubles(top, depth);
+        else if (isLarge || seed % 8 == 0 && width > Cell)
             DrawTeddy(top.At(new(0.2f, 0.05f, -0.1f), turn: new(0, 68, 0)));
         else
             DrawLabel(top.At(new((Noise.Pick(seed, 7) - 0.5f) * (width - 2.6f), 0.07f, 0), turn: new(0, 24 * Noise.Pick(seed, 8) - 12, 0)), seed);
+    }
+
+    /// <summary>Its lid has a hole, in which one sees what hangs on a tree in winter.</summary>
+    static void DrawBaubles(Pen pen, float depth)
+    {
+        pen.In(Ink).Box(0, 0.07f, 0, 3.7f, 0.02f, depth - 1.6f, 0);
+        for (var i = 0; i < 6; i++)
+        {
+            var bauble = pen.At(new((i % 3 - 1) * 1.2f, 0, (i / 3 - 0.5f) * 1.5f + 0.2f * (i % 2)), turn: new(20 * (i % 3 - 1), 0, 25 * (i % 2) - 12));
+            bauble.In(new Paint(Color.Hex(Covers[(i * 3 + 1) % Covers.Length]), 0.6f)).Dome(default, 0.62f, segments: 16);
+            bauble.In(Brass).Disc(new(0, 0.58f, 0), Vector3.UnitY, 0.15f, 0.16f, segments: 8);
+        }
     }
 
     /// <summary>A round one that tells by a star, a moon or a heart what is in the box.</summary>

@@ -20,6 +20,6 @@ sealed class BallroomModel(BattleMap map) : AtticModel(map)
             return;
         }
         pen.At(0, -0.02f, 0).In(Frame).Sheet(Cell, Cell, Cell);
-        pen.In((x + z) % 2 == 0 ? Light : Dark).Shaded((place, wood) => wood * (0.88f + 0.2f * Noise.Smooth(new(place.X * 0.8f + x * 7, z, place.Z * 6)))).Sheet(Cell - Joint, Cell - Joint, 0.5f);
+        pen.In((x + z) % 2 == 0 ? Light : Dark).Shaded((place, wood) => wood * (0.95f + 0.08f * Noise.Smooth(new(place.X * 0.8f + x * 7, z, place.Z * 6)))).Sheet(Cell - Joint, Cell - Joint, 0.5f);
     }
 }

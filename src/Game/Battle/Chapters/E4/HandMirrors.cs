@@ -35,7 +35,7 @@ public sealed class HandMirrors : AtticLevel
         22222222222222222222
         """)
     {
-        Theme = Attic.Theme,
+        Theme = Attic.Theme with { Width = 1.1f },
         Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['w'] = "Belongings/Hopscotch", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
     };
 

@@ -23,11 +23,11 @@ public sealed class LightsOut : AtticLevel
         22?SSS..#..SS.srs.22
         22a....A...SSST...22
         22k.....#.........22
-        22b....b..c....C##22
+        22b....b..c....c##22
         22.SSS...#..SSS...22
         22kSSS...#..SSS..#22
-        22B....b..c....c..22
-        22..k.r...d......D22
+        22b....B..c....C..22
+        22..k.r...d.....D.22
         22..##....W..##...22
         22.....t.@........22
         22...........SS...22
@@ -44,6 +44,7 @@ public sealed class LightsOut : AtticLevel
     SceneObject rounds = null!;
 
     protected override BattleMap Ground => Map;
+    protected override Daylight Sky => Moonshine();
     protected override char? Goal => '+';
     protected override Step[] Steps => [Reach('+', "Step_Switch"), Fight("Step_Last")];
 
@@ -65,6 +66,14 @@ public sealed class LightsOut : AtticLevel
     {
         scene.Add(rounds = new("rounds"));
         base.Furnish(scene);
+    }
+
+    /// <summary>Enough to see one's way between the lamps.</summary>
+    static Daylight Moonshine()
+    {
+        var night = Weather.Night();
+        (night.SunStrength, night.SkyStrength) = (1.65f, 0.9f);
+        return night;
     }
 
     /// <summary>The one that the switch is for. Nobody can shoot it out.</summary>

@@ -104,7 +104,7 @@ public sealed class MirrorBall : AtticLevel
     static Role InTheLight(Role cube)
     {
         const float Near = 4;
-        return With(cube, static () => BallOfMirrors.Spot(Color.Hex(0xFFF4DC), 0.9f, 1.1f), static () => new InTheDark
+        return With(cube, static () => BallOfMirrors.Spot(Color.Hex(0xFFF4DC), 0.8f), static () => new InTheDark
         {
             IsSeen = static place => BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, place) < Near,
         });

@@ -1,12 +1,12 @@
 namespace Game.Battle.Chapters.E3.Eggs;
 
-/// <summary>An egg with room for a tank. It has cracks, which are seen when somebody wants out.</summary>
+/// <summary>An egg with room for a tank, which looks out by a hole. It has cracks, which are seen when somebody wants out.</summary>
 sealed class EggModel : Model
 {
     /// <summary>Metres.</summary>
     public const float Radius = 1.6f, Height = 3.5f;
 
-    static readonly Paint Shell = new(0xFFEFD8, 0.3f), Crack = new(0x6A4630, 0.1f);
+    static readonly Paint Shell = new(0xFFEFD8, 0.3f), Crack = new(0x6A4630, 0.1f), Dark = new(0x2E2024, 0), Red = new(0xD8342A, 0.4f), White = new(0xFFFDF4, 0.5f), Black = new(0x241C20, 0.6f);
     static readonly Color Freckle = Color.Hex(0xC98A58);
 
     protected override Baking Baking => Baking.Toy with { Reach = 0.8f };
@@ -15,9 +15,24 @@ sealed class EggModel : Model
     {
         pen.Shaded(static (place, shell) => Color.Lerp(shell, Freckle, Math.Clamp(Noise.Smooth(place * 6) * 14 - 11, 0, 0.85f))).In(Shell)
             .Lathe(36, [.. Enumerable.Range(0, 21).Select(static i => Side(i / 20f))]);
+        DrawGuest(pen.At(new(0, Height * 0.68f, -Radius * 0.68f), turn: new(-48, 0, 0)));
         var cracks = pen.Piece("cracks", baking: Baking with { Darkens = false });
         for (var ring = 0; ring < 2; ring++)
             cracks.In(Crack).Tube(0.05f, [.. Enumerable.Range(0, 19).Select(i => OnShell(0.5f + 0.14f * ring + (i % 2 == 0 ? 0.045f : -0.045f), i * (ring == 0 ? 20 : 11) - 190))]);
+    }
+
+    /// <summary>One sees his eyes, and that he is red.</summary>
+    /// <param name="pen">In the hole, and up is out of it.</param>
+    static void DrawGuest(Pen pen)
+    {
+        const int Teeth = 9;
+        pen.In(Dark).Plate([.. from tooth in Enumerable.Range(0, 2 * Teeth) select MathF.SinCos(-MathF.PI * tooth / Teeth) into way select new Vector2(way.Cos, way.Sin) * 0.76f], 0, 0.16f, 0);
+        pen.In(Red).Dome(new(0, 0.12f, -0.1f), 0.62f, squash: 0.6f, segments: 18);
+        foreach (var side in new[] { -1, 1 })
+        {
+            pen.In(White).Ball(new(side * 0.27f, 0.42f, 0.1f), 0.25f);
+            pen.In(Black).Ball(new(side * 0.25f, 0.6f, 0.06f), 0.12f, segments: 10);
+        }
     }
 
     /// <param name="part">From its foot, 0, to its tip, 1.</param>
