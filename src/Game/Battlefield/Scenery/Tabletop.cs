@@ -57,6 +57,33 @@ public static class Tabletop
         }
     }
 
+    /// <summary>A level strip of paper or cloth.</summary>
+    /// <param name="way">Its middle line, x and z, by the metres along it.</param>
+    /// <param name="from">The part of it that is drawn, in metres along it.</param>
+    /// <param name="to"><inheritdoc cref="Ribbon" path="/param[@name='from']"/></param>
+    /// <param name="slant">How far its ends are cut aslant: metres along it to each metre across.</param>
+    public static void Ribbon(this Pen pen, Func<float, Vector2> way, float from, float to, float breadth, int steps = 1, float slant = 0)
+    {
+        var last = (Near: 0, Far: 0);
+        for (var step = 0; step <= steps; step++)
+        {
+            var at = float.Lerp(from, to, (float)step / steps);
+            var next = (Near: Corner(at, -breadth / 2), Far: Corner(at, breadth / 2));
+            if (step > 0)
+                pen.Quad(last.Near, next.Near, next.Far, last.Far);
+            last = next;
+        }
+
+        int Corner(float at, float aside)
+        {
+            const float Little = 0.01f;
+            at += slant * aside;
+            var place = way(at);
+            var along = (way(at + Little) - place).Normalised();
+            return pen.Corner(new(place.X - along.Y * aside, 0, place.Y + along.X * aside), Vector3.UnitY);
+        }
+    }
+
     /// <summary>A level star with five rays, around the pen.</summary>
     /// <param name="square">As for a <see cref="Sheet"/>.</param>
     public static void Star(this Pen pen, float radius, float square = 0.5f)

@@ -14,7 +14,7 @@ sealed class ClayLook : QuadLook
 
     protected override BlockPaint PaintOf(BlockDress dress) => new(dress.Clay.Skin, 0.05f, dress.Clay.Heart, 0.03f);
 
-    protected override BlockTile[] Sides { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Height, pen => Lay(pen, Height, wear)))];
+    protected override BlockTile[] Sides { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Height, pen => Lay(pen, wear)))];
     protected override BlockTile[] Tops { get; } = [.. Enumerable.Range(0, QuadLife.Gone).Select(static wear => new BlockTile(Half, Half, pen => Pave(pen, wear)))];
 
     /// <summary>Every other brick still sticks out.</summary>
@@ -31,7 +31,7 @@ sealed class ClayLook : QuadLook
     const float Rim = 0.34f, Lip = 0.05f;
 
     /// <summary>The share of whole bricks that have a plaster.</summary>
-    const float PlasterShare = 0.1f;
+    const float PlasterShare = 0.07f;
 
     /// <summary>A piece of the rim. It looks over the edge.</summary>
     static readonly BlockTile RimStone = new(Half, Rim, static pen =>
@@ -60,7 +60,7 @@ sealed class ClayLook : QuadLook
     protected override void Crown(BlockStamp stamp, XYZPos cell, int quarter, Vector3 middle)
     {
         var (wear, paint) = (stamp.Blocks[cell].Wear, new BlockPaint(stamp.Dress.Rim, 0.05f));
-        if (quarter == 0 && wear.IsWhole && Noise.Pick(cell.x, cell.z, 5) < PlasterShare)
+        if (quarter == 0 && wear.IsWhole && Noise.Pick(cell.x, cell.z, 25) < PlasterShare)
             stamp.Lay(Plaster, cell, BlockSide.Top, new(Color.Hex(0xF6C79C), 0.05f, Color.Hex(0xFFF3E0), 0));
         for (var i = 0; i < BlockSide.Walls.Count; i++)
         {
@@ -86,19 +86,19 @@ sealed class ClayLook : QuadLook
         Chip(pen, Half, wear);
     }
 
-    static void Lay(Pen pen, float height, int wear)
+    static void Lay(Pen pen, int wear)
     {
-        Plate(pen.In(new Paint(Color.White * 0.76f, 0)), -Half / 2, -height / 2 - (height > Half ? Skirt : 0), Half / 2, height / 2, -Depth, 0);
-        for (var row = 0; row < height / Course; row++)
+        Plate(pen.In(new Paint(Color.White * 0.76f, 0)), -Half / 2, -Height / 2 - Skirt, Half / 2, Height / 2, -Depth, 0);
+        for (var row = 0; row < Height / Course; row++)
             for (var start = row % 2 * -Length / 2; start < Half - 0.01f; start += Length)
             {
                 var (left, right) = (Math.Max(0, start), Math.Min(Half, start + Length)); // what is cut off here lies in the next quarter
                 var isWhole = right - left > Length - 0.01f;
                 var pick = isWhole ? Noise.Pick(row, (int)(start * 8), 7) : 0.5f;
                 var ink = pen.In(new Paint(Color.White * (0.93f + 0.07f * pick), 0));
-                Plate(ink, left - Half / 2 + (left > start ? 0 : Joint), row * Course - height / 2 + (row > 0 ? Joint : 0), right - Half / 2 - (right < start + Length ? 0 : Joint), (row + 1) * Course - height / 2 - Joint, 0, isWhole ? 0.12f : 0.08f);
+                Plate(ink, left - Half / 2 + (left > start ? 0 : Joint), row * Course - Height / 2 + (row > 0 ? Joint : 0), right - Half / 2 - (right < start + Length ? 0 : Joint), (row + 1) * Course - Height / 2 - Joint, 0, isWhole ? 0.12f : 0.08f);
             }
-        Chip(pen, height, wear);
+        Chip(pen, Height, wear);
     }
 
     static void Chip(Pen pen, float height, int wear)

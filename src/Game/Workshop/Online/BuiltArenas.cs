@@ -20,6 +20,8 @@ sealed class Demolition : BuiltArena
     [
         Landmark.Place("Arenas/WreckingBall", bound, 5, 3.4f, turn: 180),
         Landmark.Place("Arenas/WreckingBall", bound, 12, 7.6f),
+        Landmark.Place("Arenas/BarrierTape", bound, 5.3f, 1),
+        Landmark.Place("Arenas/BarrierTape", bound, bound.x - 6.3f, bound.z - 2, turn: 180),
         Landmark.Place("Arenas/GreatBall", bound, 10.6f, 2.65f, turn: 208),
         Landmark.Place("Arenas/GreatBall", bound, bound.x - 11.6f, bound.z - 3.65f, turn: 28),
     ];
@@ -42,6 +44,8 @@ sealed class Moat : BuiltArena
     [
         Landmark.Place("Arenas/MoatMonster", bound, 10, 3, turn: 180),
         Landmark.Place("Arenas/MoatMonster", bound, 6, 9),
+        Landmark.Place("Arenas/Flowers", bound, 7, 1),
+        Landmark.Place("Arenas/Flowers", bound, bound.x - 8, bound.z - 2, turn: 180),
         Landmark.Place("Arenas/Castle", bound, 4, 2.1f, turn: -18),
         Landmark.Place("Arenas/Carpet", bound, 4, 2.1f, turn: -18),
         Landmark.Place("Arenas/Castle", bound, bound.x - 5, bound.z - 3.1f, turn: 162),

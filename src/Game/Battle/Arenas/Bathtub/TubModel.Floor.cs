@@ -19,7 +19,7 @@ sealed partial class TubModel
     ];
 
     /// <summary>Where the tail of the one before the first team begins, in metres from the middle. The other one is the same for the other team.</summary>
-    static readonly Vector2 Tail = new(-25.5f, -10.5f);
+    static readonly Vector2 Tail = new(-26.25f, -9);
 
     static readonly Color Pale = Color.Hex(0xCDEBE6), Light = Color.Hex(0xB2E0DC), Sea = Color.Hex(0x8ACDD0), Deep = Color.Hex(0x3F97A6),
         Gold = Color.Hex(0xF0A05A), Copper = Color.Hex(0xDB7747), Cream = Color.Hex(0xFBEBCB), Ink = Color.Hex(0x1F4652);

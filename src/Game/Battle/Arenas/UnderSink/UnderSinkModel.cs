@@ -85,33 +85,18 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
     /// <summary>Somebody has tried how long such a roll is. It leads to the right.</summary>
     static void DrawPaper(Pen pen)
     {
-        const int Sheets = 5, Steps = 5; // to each sheet
-        const float Length = 2.7f, Half = 1.05f;
-        var (paper, last) = (pen.In(Paper), (Near: 0, Far: 0));
-        for (var i = 0; i <= Sheets * Steps; i++)
+        const int Sheets = 5;
+        const float Length = 2.7f, Breadth = 2.1f, Gap = 0.06f;
+        pen.In(Paper).Ribbon(Way, 0, Sheets * Length, Breadth, steps: 5 * Sheets);
+        for (var i = 0; i < Sheets; i++)
         {
-            var next = (Near: At(paper, i, -Half), Far: At(paper, i, Half));
             if (i > 0)
-                paper.Quad(last.Near, next.Near, next.Far, last.Far);
-            last = next;
-            if (i % Steps == 0 && i is > 0 and < Sheets * Steps)
-            {
-                var line = pen.At(0, 0.012f, 0).In(Perforation);
-                line.Quad(At(line, i - 0.12f, -Half), At(line, i + 0.12f, -Half), At(line, i + 0.12f, Half), At(line, i - 0.12f, Half));
-            }
-            if (i % Steps == 2)
-                DrawFlower(pen.At(Place(i + 0.5f, 0) + new Vector3(0, 0.015f, 0)).In(Print), 0.6f);
+                pen.At(0, 0.012f, 0).In(Perforation).Ribbon(Way, i * Length - Gap, i * Length + Gap, Breadth);
+            var middle = Way((i + 0.5f) * Length);
+            DrawFlower(pen.At(middle.X, 0.015f, middle.Y).In(Print), 0.6f);
         }
 
-        static int At(Pen ink, float step, float aside) => ink.Corner(Place(step, aside), Vector3.UnitY);
-
-        static Vector3 Place(float step, float aside)
-        {
-            var x = step * Length / Steps;
-            var slope = 0.55f * MathF.Cos(x * 0.5f);
-            var way = Vector2.Normalize(new(1, slope));
-            return new(x - way.Y * aside, 0, 1.1f * MathF.Sin(x * 0.5f) + way.X * aside);
-        }
+        static Vector2 Way(float at) => new(at, 1.1f * MathF.Sin(at * 0.5f));
     }
 
     /// <summary>Its rough side down.</summary>

@@ -1,0 +1,29 @@
+using Game.Battlefield.Scenery;
+
+namespace Game.Workshop.Online.Landmarks;
+
+/// <summary>Cut out of felt, and laid onto the lawn around a castle.</summary>
+sealed class FlowersModel : Model
+{
+    static readonly Paint Heart = new(0xF4B93A, 0);
+    static readonly Paint[] Petals = [new(0xF6F0E2, 0), new(0xC9A6E4, 0)];
+
+    /// <summary>To the right and ahead, in metres: in groups, as they grow.</summary>
+    static readonly (float X, float Z, float Radius)[] Places =
+    [
+        (-12.2f, -0.6f, 0.85f), (-13.6f, -1.9f, 0.6f), (-10.9f, -2.1f, 0.6f), (3.2f, -1.8f, 0.8f), (4.7f, -1.1f, 0.55f), (1.9f, -2.6f, 0.5f),
+        (10.6f, 3.2f, 0.75f), (12.2f, 2.5f, 0.55f), (4.2f, 8.3f, 0.7f), (-12.4f, 9.6f, 0.7f),
+    ];
+
+    protected override Baking Baking => Baking.None;
+
+    protected override void Draw(Pen pen)
+    {
+        foreach (var (i, (x, z, radius)) in Places.Index())
+        {
+            var flower = pen.At(new(x, 0.03f, z), turn: new(0, 50 * i, 0));
+            flower.In(Petals[i % Petals.Length]).Patch(angle => radius * (0.78f + 0.22f * MathF.Cos(6 * angle)), square: 4, around: 36);
+            flower.At(0, 0.012f, 0).In(Heart).Patch(_ => 0.34f * radius, square: 4, around: 12);
+        }
+    }
+}
