@@ -35,7 +35,7 @@ sealed class FactoryModel : Model
         var press = pen.Piece("press", at: new(-2.4f, Press, 0));
         press.In(Steel).Disc(new(0, -0.2f, 0), Vector3.UnitY, 1.1f, 0.5f, segments: 36);
         press.In(Steel).Rod(default, new(0, 1, 0), 0.5f, segments: 16);
-        press.In(Yellow).Lathe(36, (0.8f, 0.8f), (0.92f, 0.95f), (0.92f, 1.2f), (0.75f, 1.4f), (0, 1.48f));
+        press.In(Body).Lathe(36, (0.8f, 0.8f), (0.92f, 0.95f), (0.92f, 1.2f), (0.75f, 1.4f), (0, 1.48f));
     }
 
     /// <summary>Behind the belt, and it has a face: two eyes on its forehead, and teeth over the belt.</summary>

@@ -1,8 +1,9 @@
+using Game.Battlefield.Props;
 using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Chapters.E5;
 
-/// <summary>A roll of the tape that holds together what comes out of the factory, larger than any of them. It lies on the beam beside the bench, and a strip of it sticks to the floor.</summary>
+/// <summary>A roll of the tape that holds together what comes out of the factory, larger than any of them. It lies on the beam beside the bench, a strip of it sticks to the floor, and a rubber duck has found a seat.</summary>
 sealed class TapeRollModel : Model
 {
     /// <summary>Metres: of the roll and of its hole, and how thick it is.</summary>
@@ -18,6 +19,7 @@ sealed class TapeRollModel : Model
         pen.In(Tape).Lathe(96, (Radius, 0), (Radius, Height - 0.12f), (Radius - 0.12f, Height), (Hole, Height));
         foreach (var ring in new[] { 2.2f, 2.75f })
             pen.In(Print).Lathe(64, (ring + 0.07f, Height + 0.01f), (ring - 0.07f, Height + 0.01f));
+        DuckModel.Sit(pen.Piece("duck", at: new(0.1f, 0.8f, 0), turn: new(0, 115, 0), baking: Baking with { Darkest = 0.8f, Zenith = 0 }).At(default, scale: 1.5f), fineness: 3);
         DrawStrip(pen.Piece("strip", at: new(0.5f, 0.015f - BattleMap.BlockHeight, -0.6f), turn: new(0, 9, 0), baking: Baking with { Darkest = 1, Zenith = 0 }));
     }
 

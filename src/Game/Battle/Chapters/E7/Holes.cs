@@ -29,10 +29,11 @@ public sealed class Holes : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKab", Theme = Theme with { Foreground = 5.2f, Width = 1.32f } };
+    { Marks = "@?EJKab", Theme = Theme with { Foreground = 4, Width = 1.36f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
+    protected override Vector3 Lamp => base.Lamp + new Vector3(-1.2f, 0, 1);
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

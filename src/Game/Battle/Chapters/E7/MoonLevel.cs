@@ -31,6 +31,9 @@ public abstract class MoonLevel : LevelScene
     protected override float Strength => 1.19f;
     protected override BattleSceneType Place => BattleSceneType.Moon;
 
+    /// <summary>Where the night-light hangs, in metres from the middle of the moon: below the edge at which the player begins, to his left. He sees its face.</summary>
+    protected virtual Vector3 Lamp => new(-25, -13, -20);
+
     protected override Daylight Sky => new()
     {
         Sun = Color.Hex(0xFFF0D8), SunStrength = 2.5f, Sky = Color.Hex(0x9C90E8), SkyStrength = 0.6f, Bounce = Color.Hex(0xFFA860), BounceStrength = 0.4f,
@@ -47,7 +50,7 @@ public abstract class MoonLevel : LevelScene
         scene.Add(Horizon.Build());
         var lamp = Model.Of<NightLampModel>().Stand();
         lamp.Part("awake").SetActive(false);
-        scene.Add(new SceneObject("night light", at: MoonModel.Lamp)
+        scene.Add(new SceneObject("night light", at: Lamp)
         {
             lamp,
             new Glow { Color = Color.Hex(0xFFA040) * 0.4f, Radius = 15 },

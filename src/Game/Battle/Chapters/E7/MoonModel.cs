@@ -7,9 +7,6 @@ namespace Game.Battle.Chapters.E7;
 /// <summary>A small moon of cheese that curves away on all sides into the night. It is the night of a child's room: the planet beside it is a lamp, and the stars stick to something.</summary>
 sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 {
-    /// <summary>Where its night-light hangs, in metres from its middle: below the edge at which the player begins, to his left.</summary>
-    public static readonly Vector3 Lamp = new(-25, -13, -20);
-
     /// <summary>Metres from its middle to where it begins to curve away, and the radius of the curve there.</summary>
     const float Flat = Horizon.Radius, Bend = Horizon.Bend;
 
@@ -72,7 +69,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     void DrawMoon(Pen pen)
     {
-        const int Spokes = 120, Inner = 36, Outer = 14;
+        const int Spokes = 120, Inner = 32, Outer = 14;
         const float End = Flat + Bend * 2;
         var cheese = pen.In(new Paint(Cheese, 0.08f)).Shaded((place, _) => ColorAt(place));
         int[]? last = null;

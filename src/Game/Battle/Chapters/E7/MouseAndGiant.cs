@@ -61,6 +61,7 @@ public sealed class MouseAndGiant : MoonLevel
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
+    protected override Vector3 Lamp => base.Lamp + new Vector3(0.8f, 0, 0);
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
