@@ -18,15 +18,15 @@ public sealed class DuckModel : Model
     /// <param name="fineness">Of its curves: more for a large one, which then has no dents.</param>
     public static void Sit(Pen pen, int fineness = 2)
     {
-        var dents = fineness > 2 ? 0 : 0.2f;
+        var (dents, small) = (fineness > 2 ? 0 : 0.2f, fineness - 1);
         pen.In(Rubber).Blob(new(0, 0.5f, -0.05f), new(0.85f, 0.62f, 1.08f), fineness, dents);
-        pen.At(new(0, 0.85f, -0.95f), turn: new(38, 0, 0)).In(Rubber).Blob(default, new(0.34f, 0.2f, 0.42f), fineness, dents);
+        pen.At(new(0, 0.85f, -0.95f), turn: new(38, 0, 0)).In(Rubber).Blob(default, new(0.34f, 0.2f, 0.42f), small, dents);
         pen.In(Rubber).Blob(Head, new(HeadRadius), fineness, dents);
-        pen.In(Beak).Blob(new(0, 1.3f, 1.12f), new(0.27f, 0.1f, 0.26f), fineness, dents);
-        pen.In(Beak).Blob(new(0, 1.22f, 1.05f), new(0.22f, 0.08f, 0.22f), fineness, dents);
+        pen.In(Beak).Blob(new(0, 1.3f, 1.12f), new(0.27f, 0.1f, 0.26f), small, dents);
+        pen.In(Beak).Blob(new(0, 1.22f, 1.05f), new(0.22f, 0.08f, 0.22f), small, dents);
         foreach (var side in new[] { -1, 1 })
         {
-            pen.At(new(side * 0.8f, 0.66f, -0.15f), turn: new(-12, side * 8, side * 14)).In(Wing).Blob(default, new(0.14f, 0.3f, 0.55f), fineness, dents);
+            pen.At(new(side * 0.8f, 0.66f, -0.15f), turn: new(-12, side * 8, side * 14)).In(Wing).Blob(default, new(0.14f, 0.3f, 0.55f), small, dents);
             pen.In(Black).Ball(new(side * 0.26f, 1.55f, 0.98f), 0.1f);
             pen.In(White).Ball(new(side * 0.28f, 1.59f, 1.06f), 0.035f, segments: 8);
         }

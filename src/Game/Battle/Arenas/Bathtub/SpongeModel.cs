@@ -20,9 +20,9 @@ sealed class SpongeModel(uint foam, uint hole, uint top, bool isCastle) : Model
         pen.In(top, gloss: 0).Box(new(0, Size.Y - TopHeight / 2, 0), new(Size.X - 0.02f, TopHeight, Size.Z - 0.02f), 0.06f);
         if (isCastle)
             DrawMerlons(pen.At(0, Size.Y, 0));
-        for (var i = 0; i < 60; i++)
+        for (var i = 0; i < 32; i++)
         {
-            var (along, up, radius) = (Noise.Pick(i, 1) - 0.5f, Noise.Pick(i, 2), 0.03f + 0.06f * Noise.Pick(i, 3));
+            var (along, up, radius) = (Noise.Pick(i, 1) - 0.5f, Noise.Pick(i, 2), 0.05f + 0.07f * Noise.Pick(i, 3));
             var height = 0.1f + up * (body - 0.2f);
             var side = i % 4 < 2 ? new Vector3(along * (Size.X - 0.3f), height, i % 2 == 0 ? half.Z : -half.Z)
                 : new Vector3(i % 2 == 0 ? half.X : -half.X, height, along * (Size.Z - 0.3f));
@@ -37,7 +37,7 @@ sealed class SpongeModel(uint foam, uint hole, uint top, bool isCastle) : Model
         foreach (var side in new[] { -1, 1 })
             foreach (var aside in new[] { -1, 0, 1 })
                 pen.In(top, gloss: 0).Box(aside * (Size.X - Width) / 2, Height / 2 - 0.04f, side * (Size.Z / 2 - 0.24f), Width, Height + 0.08f, 0.46f, 0.08f);
-        for (var i = 0; i < 14; i++)
+        for (var i = 0; i < 8; i++)
             pen.In(hole, gloss: 0).Disc(new((Noise.Pick(i, 5) - 0.5f) * (Size.X - 0.4f), 0, (Noise.Pick(i, 6) - 0.5f) * 0.5f), Vector3.UnitY, 0.04f + 0.07f * Noise.Pick(i, 7), 0.008f, segments: 8);
     }
 }

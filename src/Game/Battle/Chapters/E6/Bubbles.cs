@@ -60,4 +60,10 @@ public sealed class Bubbles : BathLevel
         ['j'] = Prop("Devices/Spring/Way", yaw: 180),
         ['?'] = Cube(),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(Footprint(new(-9.8f, 0, -1), yaw: 70, isRight: true, size: 0.62f));
+    }
 }

@@ -9,7 +9,7 @@ sealed class FootprintModel(bool isRight) : Model
     static readonly Paint Wet = new(0x2F7890, 0.6f);
 
     /// <summary>Where the toes of a left foot are, and how large, in metres.</summary>
-    static readonly Vector3[] Toes = [new(1.15f, 4.05f, 0.85f), new(-0.15f, 4.4f, 0.56f), new(-1, 4.1f, 0.5f), new(-1.7f, 3.6f, 0.45f), new(-2.25f, 2.95f, 0.4f)];
+    static readonly Vector3[] Toes = [new(1.2f, 4.15f, 0.78f), new(-0.15f, 4.5f, 0.5f), new(-1.08f, 4.15f, 0.43f), new(-1.82f, 3.6f, 0.38f), new(-2.4f, 2.95f, 0.33f)];
 
     protected override Baking Baking => Baking.Toy with { Darkest = 1, Zenith = 0 };
 

@@ -56,4 +56,10 @@ public sealed class Hairdryer : BathLevel
         ['W'] = Prop(Dryer.Build),
         ['?'] = With(Cube(), static () => new Windborne()),
     };
+
+    protected override void Furnish(SceneObject scene)
+    {
+        base.Furnish(scene);
+        scene.Add(Footprint(new(-9.6f, 0, -1), yaw: 62, isRight: true, size: 0.62f));
+    }
 }

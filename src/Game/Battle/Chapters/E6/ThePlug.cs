@@ -64,8 +64,8 @@ public sealed class ThePlug : BathLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        foreach (var (place, isRight) in new[] { (new Vector3(11, 0, 0.5f), false), (new(15.5f, 0, 10.5f), true) })
-            scene.Add(new SceneObject("footprint", at: Middle('@') + place, turn: new(0, 12, 0)) { new FootprintModel(isRight).Stand() });
+        scene.Add(Footprint(new(11, 0, 0.5f), yaw: 12, isRight: false));
+        scene.Add(Footprint(new(15.5f, 0, 10.5f), yaw: 12, isRight: true));
         scene.Add(new SceneObject("fallen duck", at: Middle('@') + new Vector3(-12.5f, 0, 3.5f), turn: new(0, -8, 0)) { Model.Of<FallenDuckModel>().Stand(), new Obstacle { Size = FallenDuckModel.Size } });
         scene.Add(PlugChain.Build(Middle('D'), Middle('p'), Plug.Reach, out var chain));
         scene.Add(Pool.Build(Middle('D'), radius: 9, chain));

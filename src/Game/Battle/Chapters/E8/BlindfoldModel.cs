@@ -15,11 +15,11 @@ sealed class BlindfoldModel : Model
         pen.In(Cloth).Box(0, 0, Ahead, 2 * Half, Height, 0.06f, 0.025f);
         for (var i = -2; i <= 2; i++)
             pen.In(Dots).Disc(new(i * 0.28f, i % 2 == 0 ? 0.1f : -0.1f, Ahead + 0.03f), Vector3.UnitZ, 0.1f, 0.01f, segments: 10);
-        pen.OnBothSides(side => side.In(Cloth).Box(Half - 0.02f, 0, Ahead - 0.3f, 0.05f, Height * 0.8f, 0.6f, 0.02f));
+        pen.OnBothSides(side => side.In(Cloth).Box(Half - 0.02f, 0, Ahead - 0.3f, 0.05f, Height * 0.8f, 0.6f, 0));
         var bow = pen.At(Half + 0.04f, 0.16f, Ahead);
-        bow.In(Cloth).Ball(default, 0.1f, segments: 10);
+        bow.In(Cloth).Ball(default, 0.1f, segments: 8);
         foreach (var (turn, length) in new[] { (35f, 0.42f), (145f, 0.42f), (-50f, 0.5f), (-105f, 0.46f) })
-            bow.At(default, turn: new(0, 0, turn)).In(Cloth).Box(length / 2 + 0.04f, 0, 0, length, 0.2f, 0.06f, 0.03f);
+            bow.At(default, turn: new(0, 0, turn)).In(Cloth).Box(length / 2 + 0.04f, 0, 0, length, 0.2f, 0.06f, 0);
     }
 
     /// <summary>The same round the head of a duck.</summary>
@@ -32,6 +32,6 @@ sealed class BlindfoldModel : Model
             var (sine, cosine) = MathF.SinCos(i * 0.42f);
             pen.In(Dots).Disc(new Vector3(sine, 0, cosine) * (radius - 0.04f) + new Vector3(0, i % 2 == 0 ? 0.05f : -0.06f, 0), new Vector3(sine, 0.2f, cosine).Normalised(), 0.09f, 0.05f, segments: 12);
         }
-        pen.At(new(0, 0.05f, -radius), turn: new(-25, 180, 0), scale: 0.36f).Bow(Dots);
+        pen.At(new(0, 0.05f, -radius), turn: new(-25, 180, 0), scale: 0.36f).Bow(Dots, folds: 5);
     }
 }

@@ -26,7 +26,7 @@ sealed class RibbonModel(Vector3[] way, int bow) : Model
             foreach (var (paint, from, to, rows) in new[] { (Cream, 0, Edge, 1), (side, Edge, 1 - Edge, 4), (Cream, 1 - Edge, 1, 1) })
                 length.Drape(paint, columns, rows, (along, across) => On(first + along, float.Lerp(from, to, across)), relief: 11);
             if (i == bow)
-                length.At(way[i] + new Vector3(0, Above, 0), turn: new(0, float.RadiansToDegrees(MathF.Atan2(way[i].Z - way[i + 1].Z, way[i + 1].X - way[i].X)), 0)).Bow(Cloth);
+                length.At(way[i] + new Vector3(0, Above, 0), turn: new(0, float.RadiansToDegrees(MathF.Atan2(way[i].Z - way[i + 1].Z, way[i + 1].X - way[i].X)), 0)).Bow(Cloth, folds: 8);
         }
         var roll = pen.Piece("roll").At(default, turn: new(0, 0, 90));
         roll.In(Cloth).At(0, Hem - Width / 2, 0).Lathe(18, (0.16f, 0), (0.5f, 0), (0.5f, Width - 2 * Hem), (0.16f, Width - 2 * Hem));

@@ -20,7 +20,7 @@ sealed class ScarfModel : Model
         DrawBand(pen.In(Blue), Width, 0, 1, height: 0.03f);
         DrawBand(pen.In(Cloth), Width - 2 * Hem, Hem / Length, 1 - Hem / Length, height: 0.045f);
         for (var i = 0; i < 24; i++)
-            pen.In(Blue).At(On((i + 0.7f) / 25, (i % 3 - 1) * 0.85f, height: 0.06f)).Round(0.3f, square: 9);
+            pen.In(Blue).At(On((i + 0.7f) / 25, (i % 3 - 1) * 0.85f, height: 0.06f)).Patch(static _ => 0.3f, square: 9, around: 14);
         const int Tassels = 8;
         for (var i = 0; i < Tassels; i++)
             foreach (var end in new[] { 0, 1 })

@@ -27,14 +27,15 @@ static class Silk
     }
 
     /// <summary>A bow, 5 m wide, on a ribbon that runs along x.</summary>
-    public static void Bow(this Pen pen, Paint cloth)
+    /// <param name="folds">How finely they are drawn.</param>
+    public static void Bow(this Pen pen, Paint cloth, int folds)
     {
         const float Long = 2.5f, Half = 1.25f, High = 0.5f;
         foreach (var half in new[] { pen, pen.Mirrored() })
         {
             half.Drape(cloth, 5, 3, static (along, across) => // an end, broader the farther out
                 new(0.2f + 2.3f * along + 0.4f * MathF.Abs(across - 0.5f), 0.16f + 0.06f * MathF.Sin(5 * along + 3 * across), -0.2f - 1.7f * along + (across - 0.5f) * (0.5f + 0.8f * along)));
-            half.Drape(cloth, 9, 8, static (along, across) =>
+            half.Drape(cloth, folds + 1, folds, static (along, across) =>
             {
                 var (away, side) = (Math.Clamp(along, 0, 1), 2 * across - 1);
                 var wide = 0.22f * (1 - away) + Half * MathF.Pow(MathF.Max(0, MathF.Sin(MathF.PI * MathF.Pow(away, 1.5f))), 0.6f);
@@ -42,7 +43,7 @@ static class Silk
                 return new(Long * along, 0.2f + High * plump + 0.07f * (1 - away) * MathF.Cos(9 * side), wide * side + 0.35f * away);
             });
         }
-        pen.At(0, 0.35f, 0).Drape(cloth, 4, 6, static (along, across) => // the knot
+        pen.At(0, 0.35f, 0).Drape(cloth, folds / 2, 6, static (along, across) => // the knot
             new(0.9f * (along - 0.5f), 0.45f * MathF.Sin(MathF.PI * Math.Clamp(across, 0, 1)) * (1 - 1.6f * MathF.Pow(along - 0.5f, 2)), 1.1f * (across - 0.5f)));
     }
 }

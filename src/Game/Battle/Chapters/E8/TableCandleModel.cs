@@ -20,7 +20,7 @@ sealed class TableCandleModel : Model
         for (var i = 0; i < 5; i++) // drops that have run down
         {
             var (way, length) = (MathF.SinCos(i * 1.31f), 0.35f + 0.7f * Noise.Pick(i, 3));
-            pen.In(Wax).Blob(new(way.Cos * Radius, Height - length / 2 - 0.05f, way.Sin * Radius), new(0.09f, length / 2, 0.09f), fineness: 1, dents: 0);
+            pen.In(Wax).Blob(new(way.Cos * Radius, Height - length / 2 - 0.05f, way.Sin * Radius), new(0.1f, length / 2, 0.1f), fineness: 0, dents: 0);
         }
         pen.In(Black).Rod(new(0, Height - 0.1f, 0), new(0, Height + 0.16f, 0), 0.03f, segments: 5);
     }
