@@ -35,7 +35,7 @@ public sealed class Baseplate : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.ChaosFight;
 
-    /// <summary>The sun on the crossroads and two helicopters look at whoever plays.</summary>
+    /// <summary>The sun on the crossroads looks at whoever plays, and on a roof for each team a helicopter waits.</summary>
     protected override void Decorate(SceneObject scene)
     {
         scene.Add(new SceneObject("sun", at: new(0, 0.012f, 0)) { Model.Of<SunModel>().Stand(), new Onlooker() });
@@ -43,7 +43,7 @@ public sealed class Baseplate : ArenaScene
         {
             var look = Model.Of<HelicopterModel>().Stand();
             look.Part("rotor").Add(new Spinner { rotateSpeed = 200 });
-            scene.Add(new SceneObject("helicopter", at: new(side * 9, BattleMap.BlockHeight + 0.6f, side * 7.5f)) { look, new Onlooker() });
+            scene.Add(new SceneObject("helicopter", at: new(side * 8.8f, BattleMap.BlockHeight + 0.4f, side * 7.1f), turn: new(0, side < 0 ? 258 : 78, 0), scale: new(0.8f)) { look });
         }
     }
 }

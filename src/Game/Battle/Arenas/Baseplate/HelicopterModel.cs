@@ -10,8 +10,8 @@ sealed class HelicopterModel : Model
         pen.In(Yellow).Bolster(36, (new(0, 1.45f, -0.5f), 0.9f), (new(0, 1.4f, 0.7f), 1.15f));
         pen.In(Yellow).Taper(0.55f, 0.2f, 14, new(0, 1.6f, -0.9f), new(0, 1.9f, -3.3f));
         pen.At(0, 0, -0.4f).In(Violet).Lathe(36, (0.5f, 2.2f), (0.42f, 2.65f), (0, 2.7f));
-        pen.In(Violet).Box(0, 2.2f, -3.3f, 0.14f, 1.1f, 0.6f, 0.03f);
-        pen.In(Cream).At(0, 0.95f, 1.55f).At(Matrix4x4.CreateScale(0.75f, 0.3f, 0.4f)).Ball(default, 1, segments: 20); // its chin
+        pen.In(Violet).At(0.1f, 2, -3.4f).At(Matrix4x4.CreateScale(0.14f, 0.75f, 0.75f)).Ball(default, 1, segments: 24);
+        pen.In(Violet).Box(0, 1.75f, -2.4f, 1.7f, 0.1f, 0.5f, 0.03f);
         pen.OnBothSides(static side =>
         {
             side.In(White).Ball(new(0.46f, 1.95f, 1.5f), 0.46f, segments: 24);

@@ -1,4 +1,5 @@
 using Game.Battlefield.Props;
+using Game.Battlefield.Scenery;
 
 namespace Game.Battle.Arenas.RockGarden;
 
@@ -49,12 +50,14 @@ public sealed class RockGarden : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.Occupied;
 
-    /// <summary>It is evening: light shows, and one always sees where the mirrors send it.</summary>
+    /// <summary>It is evening: light shows, and one always sees where the mirrors send it. A frog on each rim looks at whoever plays.</summary>
     protected override void Decorate(SceneObject scene)
     {
         foreach (var torch in scene.FindAllBelow<BunkerTurret>(inactive: true))
             torch.AlwaysShowsWay = true;
         scene.Add(Evening());
+        foreach (var side in new[] { -1, 1 })
+            scene.Add(new SceneObject("frog", at: new(side * 31.2f, BattleMap.BlockHeight, side * 10.8f), turn: new(0, side < 0 ? 135 : -45, 0), scale: new(0.72f)) { Model.Of<FrogModel>().Stand(), new Onlooker() });
     }
 
     static Daylight Evening() => new()

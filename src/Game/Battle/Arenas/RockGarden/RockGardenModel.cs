@@ -3,7 +3,7 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.RockGarden;
 
-/// <summary>Raked sand in a tray of slate, with river stones on which somebody has painted faces. On its rim sits a frog of clay, beside it a bonsai, and the rake lies ready.</summary>
+/// <summary>Raked sand in a tray of slate, with river stones on which somebody has painted faces. Beside it stands a bonsai, and the rake lies ready.</summary>
 sealed class RockGardenModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>Metres from one furrow to the next, and how far they run round a stone.</summary>
@@ -13,6 +13,8 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         Frame = Color.Hex(0x5B6B73);
 
     static readonly Paint Bamboo = new(0xD9B56C, 0.2f), Glaze = new(0x3F6E86, 0.6f), Bark = new(0x7B5A42, 0.05f), Chalk = new(0xFFF8E8, 0), Blush = new(0xE8968A, 0);
+
+    static readonly Paint[] Buttons = [new(0xF2C04A, 0), new(0x6FC2AE, 0), new(0xF09A86, 0)];
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -46,7 +48,10 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
             color *= 0.85f + 0.3f * Noise.Rough(place * 1.4f + shift);
             return Color.Lerp(color, Color.Hex(0xE8E2D6), 0.6f * Between(0.022f, 0, vein));
         }).Cushion(size - new Vector3(0.12f, 0, 0.12f), MathF.Min(size.Y, 1.2f) * 0.8f);
-        pen.At(new((thing.Upright == 0 ? 0 : -0.5f) * (size.X - size.Z), size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(0.9f, Chalk, Blush); // at its head
+        var spare = (size.X - size.Z) / 2; // on either side of its middle
+        pen.At(new(thing.Upright == 0 ? 0 : -spare, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(0.9f, Chalk, Blush);
+        for (var i = 0; thing.Upright != 0 && i < spare; i++) // who stands upright has buttons
+            pen.At(2 * i + 2 - spare, size.Y + 0.02f, 0).In(Buttons[i % Buttons.Length]).Patch(static _ => 0.42f, square: 2, around: 16);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(new Paint(Granite, 0.05f)), 0.2f);
@@ -56,8 +61,6 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
         pen.In(new Paint(Frame * 0.8f, 0.1f)).Box(0, -0.75f, 0, Map.Size.X + 1.2f, 1.4f, Map.Size.Y + 1.2f, 0.25f);
         pen.At(0, -1.4f, 0).Boards(Map.Theme.Table);
         DrawBonsai(pen.At(new(-7, -1.4f, Map.Size.Y / 2 + 9.5f), turn: new(0, 12, 0)));
-        foreach (var side in ForBothTeams(pen))
-            DrawFrog(side.At(new(4.5f - Map.Size.X / 2, Block, -10.8f), turn: new(0, 135, 0), scale: 0.67f));
         DrawRake(pen.At(new(Map.Size.X / 2 + 6, -1.1f, -4), turn: new(0, 8, 0)));
     }
 
@@ -92,29 +95,6 @@ sealed class RockGardenModel(BattleMap map) : ToyGround(map)
                 pen.In(new Paint(Color.Lerp(Color.Hex(0x4F7A3E), Color.Hex(0x86A850), 0.25f * i), 0)).Blob(new(x + cosine * aside, y + (i == 4 ? 0.5f : 0), z + sine * aside * 0.8f),
                     new(radius * 0.62f, radius * 0.42f, radius * 0.58f), fineness: 3, dents: 0.3f, dentSize: 4, seed: i + (int)x);
             }
-    }
-
-    /// <summary>Of glazed clay. It looks ahead.</summary>
-    static void DrawFrog(Pen pen)
-    {
-        Paint green = new(0x86C043, 0.45f), belly = new(0xE6EDB4, 0.4f), white = new(0xFFFFFF, 0.5f, glow: 0.3f), dark = new(0x2B2A2E, 0.6f), blush = new(0xF0A08C, 0.3f);
-        pen.In(green).Bolster(30, (new(0, 1.2f, -1.8f), 1.2f), (new(0, 1.5f, -0.6f), 1.75f), (new(0, 1.8f, 0.7f), 1.6f));
-        pen.In(green).At(0, 2.1f, 1).At(Matrix4x4.CreateScale(1.95f, 1.2f, 1.5f)).Ball(default, 1, segments: 34);
-        pen.In(belly).Blob(new(0, 1.2f, 1.2f), new(1.5f, 1.1f, 1.25f), fineness: 3, dents: 0);
-        pen.In(dark).Tube(0.07f, [.. Enumerable.Range(-5, 11).Select(static i => MathF.SinCos(i * 0.22f) is var way
-            ? new Vector3(1.97f * way.Sin, 2.05f + 0.1f * MathF.Abs(i) / 5, 1 + 1.52f * way.Cos) : default)]);
-        pen.OnBothSides(side =>
-        {
-            side.In(green).Ball(new(1.05f, 3.05f, 1.2f), 0.75f, segments: 20);
-            side.In(white).Ball(new(1.12f, 3.3f, 1.45f), 0.6f, segments: 20);
-            side.In(dark).Ball(new(1.15f, 3.5f, 1.75f), 0.36f, segments: 16);
-            side.In(white).Ball(new(1.3f, 3.82f, 1.78f), 0.1f, segments: 8);
-            side.In(blush).Blob(new(1.55f, 2.3f, 1.75f), new(0.32f, 0.25f, 0.3f), fineness: 2, dents: 0);
-            side.In(green).Blob(new(2, 0.9f, -1), new(0.9f, 0.9f, 1.6f), fineness: 3, dents: 0);
-            side.In(green).Blob(new(2.5f, 0.2f, 0.5f), new(0.6f, 0.22f, 1), fineness: 2, dents: 0);
-            side.In(green).Taper(0.42f, 0.34f, 12, new(1.25f, 1.5f, 1.5f), new(1.5f, 0.7f, 2.1f), new(1.5f, 0.2f, 2.4f));
-            side.In(green).Blob(new(1.55f, 0.16f, 2.75f), new(0.55f, 0.18f, 0.6f), fineness: 2, dents: 0);
-        });
     }
 
     static void DrawRake(Pen pen)

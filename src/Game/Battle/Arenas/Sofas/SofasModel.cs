@@ -102,11 +102,12 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         {
             var paper = pen.In(new Paint(i % 2 == 0 ? Color.Hex(0xF0A030) : Color.Hex(0xFFF8E8), 0.1f));
             var (from, to) = (MathF.SinCos(MathF.Tau * i / Stripes), MathF.SinCos(MathF.Tau * (i + 1) / Stripes));
-            paper.Quad(Rim(to, 1.6f, 2.6f, 1), Rim(to, 1.15f, 0, 1), Rim(from, 1.15f, 0, 1), Rim(from, 1.6f, 2.6f, 1));
-            paper.Quad(Rim(from, 1.6f, 2.6f, -1), Rim(from, 1.4f, 2, -1), Rim(to, 1.4f, 2, -1), Rim(to, 1.6f, 2.6f, -1));
+            paper.Quad(Rim(from, 1.6f, 2.6f, 1), Rim(from, 1.15f, 0, 1), Rim(to, 1.15f, 0, 1), Rim(to, 1.6f, 2.6f, 1));
+            paper.Quad(Rim(to, 1.55f, 2.6f, -1), Rim(to, 1.4f, 2, -1), Rim(from, 1.4f, 2, -1), Rim(from, 1.55f, 2.6f, -1));
 
             int Rim((float Sin, float Cos) way, float radius, float height, int outward) => paper.Corner(new(way.Cos * radius, height, way.Sin * radius), outward * new Vector3(way.Cos, 0, way.Sin));
         }
+        pen.At(0, 2.1f, 0).In(new Paint(0xD8BF80, 0)).Patch(static _ => 1.45f, square: 3, around: 20);
         pen.In(new Paint(0xFFF8E8, 0.1f)).Hoop(new(0, 2.6f, 0), Vector3.UnitY, 1.58f, 0.09f, segments: 48);
         for (var i = 0; i < 13; i++)
         {

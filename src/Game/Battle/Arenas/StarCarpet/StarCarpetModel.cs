@@ -21,7 +21,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawFloor(Pen pen, int x, int z) => Pile(pen, new(x, 0, z)).Sheet(Cell, Cell, 0.75f);
 
-    /// <summary>On each wall lies a smooth round tile, with a moon that sleeps, or with a star where the wall is long.</summary>
+    /// <summary>On each wall lies a smooth round tile, with a moon that sleeps, or with a star: where the wall is long, and in the middle, where one of the teams would see the moon upside down.</summary>
     protected override void DrawThing(Pen pen, Thing thing)
     {
         var large = pen.At(Matrix4x4.CreateScale(Pitch, 1, Pitch));
@@ -29,10 +29,10 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
         if (!thing.IsEdge)
         {
             large.BrickWall(size, thing.Size.Y < Block ? thing.Seed : 0, thing.Size.Y < Block ? Rainbow : White);
-            var isLong = thing.Size.X > 3 * Cell;
+            var (isLong, isStar) = (thing.Size.X > 3 * Cell, thing.Size.X > 3 * Cell || MathF.Abs(thing.Place.Y - 0.5f) < 0.08f);
             var tile = pen.At(new(isLong ? (Cell - thing.Size.X) / 2 : 0, thing.Size.Y, 0), turn: new(0, thing.Upright, 0));
-            tile.In(isLong ? Evening : Tile).Disc(default, Vector3.UnitY, 1.46f, 0.32f, segments: 48);
-            if (isLong)
+            tile.In(isStar ? Evening : Tile).Disc(default, Vector3.UnitY, 1.46f, 0.32f, segments: 48);
+            if (isStar)
                 tile.At(0, 0.335f, 0).In(Tile).Star(1.1f, square: 2);
             else
                 tile.At(0, 0.335f, 0).Face(1.15f, Ink, Blush);
