@@ -52,7 +52,7 @@ sealed class BallOfMirrors : Template
     {
         var beam = new SceneObject("beam", turn: new(0, number * 360f / Beams, 0))
         {
-            new("lane", at: new(0, 0.03f, Start + Reach / 2)) { new Decal { Color = Light.Fade(0.22f), Size = new(1.5f, Reach), Softness = 0.7f } },
+            new("lane", at: new(0, 0.03f, Start + Reach / 2)) { new Decal { Color = Light.Fade(0.15f), Size = new(1.5f, Reach), Softness = 0.7f } },
             new("head", at: new(0, Height, 0))
             {
                 new("lens", out var lens, at: new(0, 0, Start)),

@@ -49,10 +49,10 @@ public class SpringModel : Model
         foreach (var (side, felt) in new[] { (-1, Purple), (1, Green) })
         {
             pen.In(White).Ball(new(side * 0.21f, 0.94f, 0.47f), 0.16f);
-            pen.In(Dark).Ball(new(side * 0.19f, 0.95f, 0.59f), 0.075f);
-            pen.In(Cheek).Ball(new(side * 0.4f, 0.63f, 0.4f), 0.12f);
+            pen.In(Dark).Ball(new(side * 0.19f, 0.95f, 0.59f), 0.075f, segments: 10);
+            pen.In(Cheek).Ball(new(side * 0.4f, 0.63f, 0.4f), 0.12f, segments: 10);
             pen.In(felt).Taper(0.46f, 0.07f, 14, new(side * 0.06f, 1.08f, -0.04f), new(side * 0.34f, 1.36f, -0.05f), new(side * 0.72f, 1.42f, -0.05f), new(side * 1.04f, 1.12f, -0.05f));
-            pen.In(Bell).Ball(new(side * 1.07f, 1.04f, -0.05f), 0.13f);
+            pen.In(Bell).Ball(new(side * 1.07f, 1.04f, -0.05f), 0.13f, segments: 10);
             pen.In(felt).Tube(0.09f, new(side * 0.3f, 0.14f, 0), new(side * 0.85f, 0.2f, 0.1f), new(side * 1.08f, 0.55f, 0.15f));
             pen.In(White).Ball(new(side * 1.1f, 0.7f, 0.16f), 0.19f);
         }

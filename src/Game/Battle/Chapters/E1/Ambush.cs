@@ -93,7 +93,7 @@ public sealed class Ambush : LevelScene
         """)
     {
         Marks = "H",
-        Theme = Theme.Summer with { GrassDry = Color.Hex(0x8FA65A), Worn = Color.Hex(0x8E9C54), Width = 1.12f },
+        Theme = Theme.Summer with { GrassDry = Color.Hex(0x8FA65A), Worn = Color.Hex(0x8E9C54), Width = 1.05f },
         Things = new Dictionary<char, string>
         {
             ['W'] = "Belongings/WateringCan", ['i'] = "Props/Sign", ['w'] = "Props/Wagon", ['c'] = "Props/Crate", ['x'] = "Props/Barrel", ['t'] = "Props/Tent", ['f'] = "Props/Campfire",

@@ -20,7 +20,7 @@ sealed class FirebugModel : SpringModel
         pen.In(Box).Box(0, 0.45f, 0, Side, 0.9f, Side, 0.1f);
         pen.In(Rim).Box(0, 0.9f, 0, Side + 0.16f, 0.24f, Side + 0.16f, 0.08f);
         pen.In(Inside).Box(0, 1.02f, 0, Side - 0.5f, 0.02f, Side - 0.5f, 0);
-        pen.In(Steel).Taper(0.11f, 0.11f, 6, [.. from i in Enumerable.Range(0, 37) let way = MathF.SinCos(i / 12f * MathF.Tau) select new Vector3(way.Cos * 0.8f + 0.007f * i, 1 + i * 0.04f, way.Sin * 0.8f)]);
+        pen.In(Steel).Taper(0.13f, 0.13f, 5, [.. from i in Enumerable.Range(0, 19) let way = MathF.SinCos(i / 8f * MathF.Tau) select new Vector3(way.Cos * 0.8f + 0.014f * i, 1 + i * 0.08f, way.Sin * 0.8f)]);
         var jack = pen.At(new(0.25f, 2.3f, 0.1f), turn: new(-45, 186, 0), scale: Large);
         DrawJack(jack);
         var match = jack.At(new(-1.12f, 0.72f, 0.3f), turn: new(0, 0, 24));
