@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E7;
 sealed class Thief : Component
 {
     /// <summary>From the middle of what rides there, in metres, and the size of its mask as a share of that of other mice.</summary>
-    static readonly Vector3 Place = new(0, -0.6f, -0.4f);
+    static readonly Vector3 Place = new(0, -0.35f, -0.4f);
     const float Size = 1.1f;
 
     protected override void OnCreate()
