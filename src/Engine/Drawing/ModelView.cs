@@ -20,7 +20,10 @@ public sealed class ModelView : Visual<ModelView>
     public bool CastsShadow { get; set; } = true;
 
     /// <summary>The space in the world that it takes; none while its shape is still on its way.</summary>
-    public Bounds Bounds => (Shape as Mesh ?? Bakery.Get((ModelPiece)Shape, 1))?.Bounds.In(Object.ToWorld) ?? Bounds.None;
+    public Bounds Bounds => OwnBounds.In(Object.ToWorld);
+
+    /// <summary>The space that it takes in the measure of its object: however that is turned, it stays as tight.</summary>
+    public Bounds OwnBounds => (Shape as Mesh ?? Bakery.Get((ModelPiece)Shape, 1))?.Bounds ?? Bounds.None;
 
     /// <summary>The space in the world that all below an object takes.</summary>
     public static Bounds RoomOf(SceneObject tree) => tree.FindAllBelow<ModelView>().Aggregate(Bounds.None, static (all, view) => all.With(view.Bounds));

@@ -83,6 +83,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         {
             DrawCup(side.At(new(3.5f - Map.Size.X / 2, Block, -12.6f), turn: new(0, 70, 0), scale: 0.52f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
+            DrawGingerbread(side.At(new(3.2f - Map.Size.X / 2, Block, -2.2f), turn: new(0, 38, 0), scale: 0.72f));
             DrawTank(side.At(new(-11.9f, 0.03f, 15.4f), turn: new(0, 187, 0), scale: 0.8f));
             DrawGame(side.At(new(8.6f, 0.03f, 15.2f), turn: new(0, 172, 0)));
         }
@@ -181,6 +182,31 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             for (var k = 1; k < 10; k++)
                 biscuit.In(0x5A3420, gloss: 0.2f).Blob(new(MathF.Cos(k * 2.4f) * 0.9f * MathF.Sqrt(k), 0.93f, MathF.Sin(k * 2.4f) * 0.9f * MathF.Sqrt(k)), new(0.38f, 0.22f, 0.34f), fineness: 1, seed: k);
         }
+    }
+
+    /// <summary>A little man with icing lies on a napkin, with his head ahead.</summary>
+    static void DrawGingerbread(Pen pen)
+    {
+        const float Top = 0.7f;
+        pen.At(new(0, 0.04f, -0.1f), turn: new(0, -12, 0)).In(Cream).Sheet(7.4f, 7.8f, 2);
+        pen.In(0xCE8C48, gloss: 0.05f).Lathe(96, Gingerbread, (0.98f, 0), (1.02f, 0.25f), (1, 0.5f), (0.92f, Top), (0, Top));
+        var icing = pen.At(new(0, Top + 0.03f, 0), turn: new(90, 0, 0)).In(Cream);
+        icing.Line(0.17f, new(-0.55f, 2.1f), new(-0.25f, 1.82f), new(0.25f, 1.82f), new(0.55f, 2.1f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            icing.Line(0.17f, new(side * 2, 1.05f), new(side * 2.15f, 0.5f), new(side * 2.15f, -0.1f));
+            icing.Line(0.17f, new(side * 0.65f, -2.3f), new(side * 1.25f, -2.1f), new(side * 1.75f, -1.65f));
+            pen.In(0x5A3420, gloss: 0.2f).Dome(new(side * 0.42f, Top, 2.6f), 0.2f, segments: 16);
+        }
+        foreach (var z in new[] { 1.05f, 0.4f, -0.35f }) // beside the very middle, whose light would spread all over him
+            pen.In(Paints[1], gloss: 0.2f).Dome(new(0, Top, z), 0.24f, segments: 16);
+    }
+
+    /// <summary>His outline: a head, two arms and two legs around a belly.</summary>
+    static float Gingerbread(float angle, float height)
+    {
+        (float Way, float Length, float Breadth)[] limbs = [(MathF.PI / 2, 1.95f, 0.42f), (0.2f, 1.5f, 0.3f), (MathF.PI - 0.2f, 1.5f, 0.3f), (-1.02f, 1.8f, 0.31f), (1.02f - MathF.PI, 1.8f, 0.31f)];
+        return 1.3f + limbs.Sum(limb => limb.Length * MathF.Exp(-MathF.Pow(MathF.IEEERemainder(angle - limb.Way, MathF.Tau) / limb.Breadth, 4)));
     }
 
     /// <summary>Two bites are missing.</summary>

@@ -40,7 +40,7 @@ sealed class ClearView : VComponent
     bool IsBetween(Vector3 eye, Vector3 place)
     {
         foreach (var part in parts)
-            if (part.Bounds is { IsNone: false } box && box.Max.Y > Object.Position.Y + Wall && box.IsPierced(eye, place))
+            if (part.OwnBounds is { IsNone: false } egg && part.Bounds.Max.Y > Object.Position.Y + Wall && egg.IsPierced(part.Object.PointToLocal(eye), part.Object.PointToLocal(place)))
                 return true;
         return false;
     }
