@@ -67,6 +67,7 @@ public sealed class BlindMansBuff : PartyLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("scarf", at: Middle('@') + new Vector3(-7.6f, 0, 0.5f), turn: new(0, -14, 0)) { Model.Of<ScarfModel>().Stand() });
+        scene.Add(new SceneObject("garland", at: Middle('@') + new Vector3(10.4f, 0, 2.2f), turn: new(0, 3, 0)) { Model.Of<GarlandModel>().Stand() });
         scene.Add(new SceneObject("duck", at: Middle('d') + new Vector3(0, 0.7f, 0.5f), turn: new(-38, 165, 0), scale: new(1.75f)) { Model.Of<CaughtDuckModel>().Stand() });
         var row = PlacesOf('J').GroupBy(static place => place.Z).MinBy(static row => row.Key)!.OrderBy(static place => place.X).ToArray();
         scene.Add(BellBall.Build(from: Middle('@') + new Vector3(-1, 0, 3), to: (row[0] + row[1]) / 2));
