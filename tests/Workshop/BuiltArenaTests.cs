@@ -8,7 +8,9 @@ using Game.Combat.Damages;
 using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Blocks;
+using Game.Workshop.Online.Landmarks;
 using Game.Workshop.Online.Shop;
+using Game.Workshop.Online.Wreckers;
 using Tests.Battle;
 using Tests.Net;
 using Range = Tests.Combat.Projectiles.Range;
@@ -101,6 +103,45 @@ public sealed class BuiltArenaTests
             guard.SerApplyDead(DeadType.DamageDead);
         battle.Until(static () => NetGameController.instance!.state != GameState.InGame);
         Assert.That(NetGameController.instance!.Seats.Reports.First().result, Is.EqualTo(1));
+    }
+
+    /// <summary>Whoever stands on its way flies aside, and lives. Somebody who comes in the middle of it sees the same.</summary>
+    [GameTest]
+    public void A_great_ball_swings_through_bricks_and_throws_tanks_aside()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_15");
+        battle.Begin();
+        var (crew, tank) = (Scene.Find<WreckingCrew>()!, ArenaBattle.Put(Teams[0][1], team: 1));
+        battle.Frames(5 * Second); // nothing hurts it until then
+        battle.Until(() => crew.Swing.IsOn);
+        var (swing, bricks) = (crew.Swing, Standing());
+        battle.Frames((int)(Swing.Warning * Second) - 10);
+        Assert.That((Standing(), tank.hp), Is.EqualTo((bricks, tank.maxHp)), "it only threatens");
+        tank.Object.Position = (swing.hole + swing.far) / 2;
+        var late = battle.Watch();
+        battle.Frames(25);
+        late.Do(() => Assert.That((Scene.Find<WreckingCrew>()!.Swing, Scene.FindAll<GreatBallPlace>().Count(static ball => ball.IsAtHome)), Is.EqualTo((swing, 1))));
+        battle.Until(() => !crew.Swing.IsOn);
+        Assert.That((Standing() < bricks, tank.hp), Is.EqualTo((true, tank.maxHp * 4 / 5)));
+        Assert.That(Vector3.Cross(swing.Way, tank.Object.Position - swing.hole).Length(), Is.GreaterThan(GreatBall.Radius), $"{swing}: {tank.Object.Position}");
+        battle.Frames(10);
+        bricks = Standing();
+        late.Do(() => Assert.That((Standing(), Scene.FindAll<GreatBallPlace>().All(static ball => ball.IsAtHome)), Is.EqualTo((bricks, true))));
+
+        static int Standing() => CMapGameSceneModule.Instance!.targetRoot.Blocks!.All.Count(static block => block.Block.RawID == Block.Brick);
+    }
+
+    [GameTest]
+    public void No_ball_swings_when_the_battle_is_over()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_15");
+        battle.Begin();
+        var crew = Scene.Find<WreckingCrew>()!;
+        battle.Frames(10 * Second);
+        battle.Until(() => crew.Swing.IsOn && crew.Swing.Age > Swing.Warning + 0.5f);
+        ArenaBattle.Match.CurrentPlayMode!.TimeOverAndProcessBattleReport();
+        battle.Frames(3);
+        Assert.That((crew.Swing.IsOn, Scene.FindAll<GreatBallPlace>().All(static ball => ball.IsAtHome)), Is.EqualTo((false, true)));
     }
 
     /// <summary>They come down on their own bank. Who is behind may sit there for as long as he likes.</summary>

@@ -74,6 +74,9 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
                 Wear(cell, quarter, cost: 1);
     }
 
+    /// <summary>Server: something goes right through a brick.</summary>
+    public void Smash(XYZPos cell) => Leave(cell, QuadLife.AllGone, isOpen: true);
+
     /// <summary>The block at a place is worn like this now.</summary>
     [ClientCall(SkipHost = true)] public partial void RpcSetQuad(int intPos, QuadLife life);
     void OnRpcSetQuad(int intPos, QuadLife life) => Set(intPos, life, isSeen: true);
@@ -139,11 +142,18 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
     {
         var life = Root.Blocks![cell].Wear;
         life[quarter] = Math.Min(life[quarter] + cost, QuadLife.Gone);
+        Leave(cell, life, isOpen: life[quarter] >= QuadLife.Gone);
+    }
+
+    /// <param name="life">What is left of a brick.</param>
+    /// <param name="isOpen">Whether there is a new way.</param>
+    void Leave(XYZPos cell, QuadLife life, bool isOpen)
+    {
         Tell(cell, life);
         if (life.IsGone)
-            foreach (var fallen in Root.Blocks.FallWith(cell))
+            foreach (var fallen in Root.Blocks!.FallWith(cell))
                 Tell(fallen, QuadLife.AllGone);
-        if (life[quarter] >= QuadLife.Gone)
+        if (isOpen)
             Root.RequestUpdateNavMesh();
     }
 

@@ -9,6 +9,7 @@ namespace Game.Workshop.Online;
 sealed class Demolition : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new TeamFightMode();
+    protected override string Drama => "Arenas/WreckingCrew";
 
     protected override BlockDress DressOf(CMapData map) => new()
     {

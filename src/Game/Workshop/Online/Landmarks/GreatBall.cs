@@ -6,14 +6,24 @@ namespace Game.Workshop.Online.Landmarks;
 [Resource("Arenas/GreatBall")]
 sealed class GreatBall : Template
 {
+    /// <summary>Metres: how large it is, and how high its middle is above the floor.</summary>
+    public const float Radius = 3.2f, Middle = -0.8f;
+
     /// <summary>Metres. So deep in the floor, it is no higher than a wall.</summary>
-    const float Radius = 3.2f, Middle = -0.8f, Solid = 2.8f;
+    const float Solid = 2.8f, Breadth = 5.6f;
 
     protected override SceneObject Build(string name)
     {
         var look = Model.Of<WreckingBallModel>().Stand();
         (look.LocalScale, look.LocalPosition, look.LocalRotation) = (new(Radius / WreckingBallModel.Radius), new(0, Middle, 0), Space.Turn(16, 0));
         look.Part(WreckingBallModel.Chain).SetActive(false); // it has torn off: see the rubble
-        return new(name) { new Obstacle { Size = new(5.6f, Solid, 5.6f) }, look, Model.Of<RubbleModel>().Stand() };
+        return new(name)
+        {
+            new Obstacle { Size = new(Breadth, Solid, Breadth) }.As(out var body),
+            look,
+            Model.Of<RubbleModel>().Stand(),
+            new("hole", at: new(0, 0.05f, 0)) { new Decal { Color = Color.Clear, Size = new(Breadth), Softness = 0.25f, Roughness = 0.5f }.As(out var hole) },
+            new GreatBallPlace { Ball = look, Body = body, Hole = hole },
+        };
     }
 }

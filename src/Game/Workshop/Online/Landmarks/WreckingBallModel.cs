@@ -8,12 +8,17 @@ sealed class WreckingBallModel : Model
 
     public const string Chain = "chain";
 
+    static readonly Vector3 Tilt = new(-38, 0, 14); // one looks down on it
+
+    /// <summary>By which its crown leans, and its face looks up.</summary>
+    public static Quaternion Lean => Space.Turn(Tilt);
+
     static readonly Paint Iron = new(0x6C7688, 0.55f), Band = new(0xF6C433, 0.35f), Black = new(0x24262C, 0.35f), White = new(0xFFFFFF, 0.4f), Steel = new(0xA9B4C2, 0.5f);
 
     protected override void Draw(Pen pen)
     {
         const int Stripes = 18;
-        pen = pen.At(default(Vector3), turn: new(-38, 0, 14)); // one looks down on it
+        pen = pen.At(default(Vector3), turn: Tilt);
         pen.In(Iron).Ball(default, Radius, segments: 36);
         pen.Shaded(static (place, _) => Color.Hex((int)((MathF.Atan2(place.Z, place.X) / MathF.Tau + 0.5f) * Stripes + 2 * place.Y) % 2 == 0 ? 0xF6C433u : 0x24262Cu)).In(Band)
             .Lathe(72, (1.19f, -0.36f), (1.255f, -0.2f), (1.275f, 0), (1.255f, 0.2f), (1.19f, 0.36f));

@@ -1,0 +1,176 @@
+using Game.Ai.Navigation;
+using Game.Battle;
+using Game.Battle.Modes;
+using Game.Combat;
+using Game.Combat.Frames;
+using Game.Combat.Projectiles;
+using Game.Workshop.Blocks;
+using Game.Workshop.Online.Landmarks;
+
+namespace Game.Workshop.Online.Wreckers;
+
+/// <summary>
+/// The great balls sleep in the holes that they have made. Now and then one of them wakes up, and swings through the map: bricks in its way are gone, and tanks fly
+/// aside. It goes where it finds most of both, so one can lure others there. See <see cref="WreckingCrewView"/> for how one sees it come.
+/// </summary>
+sealed partial class WreckingCrew : BaseNetComponent
+{
+    /// <summary>Seconds until the first one wakes up, and from one swing to the next.</summary>
+    const float First = 12, Pause = 9;
+
+    /// <summary>How far it is out of its hole when one can drive there.</summary>
+    const float Loose = 0.35f;
+
+    /// <summary>Degrees between the ways from which a ball chooses, and how long they are, in metres.</summary>
+    const int Turn = 10;
+    static readonly float[] Lengths = [24, 20, 16];
+
+    /// <summary>Seconds of a way after which one looks again what it leads through.</summary>
+    const float Glance = 0.1f;
+
+    /// <summary>Metres: how deep a wall has to stick in the ball to notice it, and how far a tank reaches from its middle.</summary>
+    const float Bite = 0.4f, Hull = 0.8f;
+
+    /// <summary>How many bricks a tank is worth.</summary>
+    const float Tank = 1.5f;
+
+    /// <summary>Metres by which a tank flies aside and ahead, the seconds that it takes, and the share of its hit points that it costs. It never costs the last.</summary>
+    const float Aside = 6, Ahead = 3, Flight = 0.9f, Pain = 0.2f;
+
+    /// <summary>Metres per second that it gives to whatever lies about, and seconds until that bursts if it can.</summary>
+    const float Kick = 13, Fuse = 0.9f;
+
+    readonly HashSet<SceneObject> struck = [];
+    readonly List<Collider> near = [];
+    GreatBallPlace[] balls = [];
+    float rest = First;
+    int next, pass;
+
+    /// <summary>The one that goes on, if any does.</summary>
+    [Sync] public partial Swing Swing { get; private set; }
+
+    static CMapRoot Map => CMapGameSceneModule.Instance!.targetRoot;
+
+    protected override void OnStart() => balls = [.. Scene.FindAll<GreatBallPlace>()];
+
+    protected override void OnFixedUpdate()
+    {
+        foreach (var ball in balls)
+            if (!ball.IsDestroyed)
+                ball.IsAtHome = !Swing.IsOn || Swing.hole != ball.Object.Position || Swing.LiftAt(Swing.Age) < Loose;
+        if (!Network.IsServer)
+            return;
+        if (NetGameController.instance is not { state: GameState.InGame, IsWarmUp: false } || balls.Length == 0)
+            (Swing, rest) = (default, First);
+        else if (!Swing.IsOn)
+        {
+            if ((rest -= Time.Delta) <= 0)
+                Wake(balls[next++ % balls.Length]);
+        }
+        else if (Swing.Age >= Swing.Duration)
+            Swing = default;
+        else if (Swing.Age >= Swing.Warning)
+            Wreck(Swing.At(Swing.Age));
+    }
+
+    void Wake(GreatBallPlace ball)
+    {
+        rest = Pause;
+        var (hole, most) = (ball.Object.Position, 0f);
+        for (var turn = 0; turn < 360; turn += Turn)
+            foreach (var length in Lengths)
+            {
+                var way = new Swing(NetFrame.CurrentFrame, hole, hole + Vector3.Transform(new(0, 0, length), Space.Turn(0, turn)));
+                if (WorthOf(way) + Chance.Between(0, 1f) is var worth && worth > most)
+                    (Swing, most) = (way, worth);
+            }
+    }
+
+    /// <summary>How much happens on a way, in bricks. Below 0 if it leads off the map, over those who have just come, or through what does not break.</summary>
+    static float WorthOf(Swing way)
+    {
+        const float No = -10;
+        if (Inside(way.far) != way.far)
+            return No;
+        var starts = TeamStartPosition.teamAPoses.Concat(TeamStartPosition.teamBPoses).Select(static start => start.Position).ToArray();
+        var (bricks, tanks) = (new HashSet<XYZPos>(), new HashSet<BaseLifeObject>());
+        for (var age = Swing.Warning; age < Swing.Warning + Swing.Pass; age += Glance)
+        {
+            var ball = way.At(age);
+            if (starts.Any(start => IsStruck(start, ball)))
+                return No;
+            foreach (var cell in BlocksAt(ball))
+                if (Map.Blocks![cell].RawID == Block.Brick)
+                    bricks.Add(cell);
+                else
+                    return No;
+            foreach (var life in BaseLifeObject.LifeObjectsPool)
+                if (life.hp > 0 && IsStruck(life.Center, ball))
+                    tanks.Add(life);
+        }
+        return bricks.Count + Tank * tanks.Count;
+    }
+
+    /// <summary>What stands on the floor where the ball is.</summary>
+    static IEnumerable<XYZPos> BlocksAt(Vector3 ball)
+    {
+        var place = Map.Object.PointToLocal(ball);
+        var above = Math.Max(0, place.Y - 2 * CMapCommon.RECT_HEIGHT);
+        var breadth = MathF.Sqrt(Math.Max(0, GreatBall.Radius * GreatBall.Radius - above * above)) - Bite;
+        if (breadth <= 0)
+            yield break;
+        var (from, to) = (MapBlocks.CellAt(place - new Vector3(breadth, 0, breadth)), MapBlocks.CellAt(place + new Vector3(breadth, 0, breadth)));
+        for (var x = from.x; x <= to.x; x++)
+            for (var z = from.z; z <= to.z; z++)
+            {
+                var (cell, half) = (new XYZPos(x, 1, z), CMapCommon.RECT_WIDTH / 2f);
+                var way = Vector3.Abs(place - MapBlocks.PlaceOf(cell)) - new Vector3(half);
+                if (!Map.Blocks![cell].IsAir && new Vector2(Math.Max(0, way.X), Math.Max(0, way.Z)).Length() < breadth)
+                    yield return cell;
+            }
+    }
+
+    /// <param name="tank">Its middle.</param>
+    static bool IsStruck(Vector3 tank, Vector3 ball) => Vector3.Distance(tank, ball) < GreatBall.Radius + Hull;
+
+    /// <summary>The nearest place that lies on the map.</summary>
+    static Vector3 Inside(Vector3 place)
+    {
+        var corner = -MapBlocks.MiddleOf(Map.boundXZ);
+        return new(Math.Clamp(place.X, -corner.X, corner.X), place.Y, Math.Clamp(place.Z, -corner.Z, corner.Z));
+    }
+
+    void Wreck(Vector3 ball)
+    {
+        var now = Swing.PassAt(Swing.Age);
+        if (now != pass)
+            struck.Clear();
+        pass = now;
+        foreach (var cell in BlocksAt(ball))
+            Map.Object.FindAllBelow<Construct_QuadObject>().FirstOrDefault(kind => kind.Kind == Map.Blocks![cell].RawID && kind.Kind == Block.Brick)?.Smash(cell);
+        foreach (var life in BaseLifeObject.LifeObjectsPool)
+            if (life is NetTankBody { hp: > 0 } tank && IsStruck(tank.Center, ball) && struck.Add(tank.Object))
+                Throw(tank, ball);
+        near.Clear();
+        World.FindInSphere(ball, GreatBall.Radius, near, Layer.Default, triggers: false);
+        foreach (var collider in near)
+            if (collider.Body is { IsKinematic: false } thing && struck.Add(thing.Object))
+            {
+                thing.Velocity = ((thing.Object.Position - ball) with { Y = 0 }).Normalised() * Kick + new Vector3(0, Kick, 0);
+                thing.Object.Find<NetTriggerExplosionObject>()?.SerLight(Fuse);
+            }
+    }
+
+    void Throw(NetTankBody tank, Vector3 ball)
+    {
+        var (ahead, right) = (pass == 0 ? Swing.Way : -Swing.Way, Vector3.Cross(Vector3.UnitY, Swing.Way));
+        var place = Inside(tank.Object.Position + Ahead * ahead + (Vector3.Dot(tank.Object.Position - ball, right) < 0 ? -Aside : Aside) * right);
+        tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) }, Object);
+        tank.ThrowTo(NavGround.instance?.Nearest(place) ?? place, Flight);
+        RpcStruck(tank);
+    }
+
+    /// <summary>The ball has hit it.</summary>
+    [ClientCall] public partial void RpcStruck(NetTankBody? tank);
+    void OnRpcStruck(NetTankBody? tank) => WreckingCrewView.Strike(tank);
+}
