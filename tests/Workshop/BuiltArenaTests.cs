@@ -131,6 +131,29 @@ public sealed class BuiltArenaTests
         static int Standing() => CMapGameSceneModule.Instance!.targetRoot.Blocks!.All.Count(static block => block.Block.RawID == Block.Brick);
     }
 
+    /// <summary>On whichever side of its way one stands, and however often it comes.</summary>
+    [GameTest]
+    public void No_great_ball_throws_anybody_off_the_map()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_15");
+        battle.Begin();
+        var crew = Scene.Find<WreckingCrew>()!;
+        NetTankBody[] tanks = [.. Teams[0].Select(static start => ArenaBattle.Put(start, team: 1))];
+        battle.Frames(5 * Second);
+        for (var round = 0; round < 8; round++)
+        {
+            battle.Frames(4 * Second);
+            battle.Until(() => crew.Swing.IsOn && crew.Swing.Age > Swing.Warning);
+            var swing = crew.Swing;
+            for (var i = 0; i < tanks.Length; i++)
+                tanks[i].Object.Position = (swing.hole + swing.far) / 2 + Vector3.Cross(Vector3.UnitY, swing.Way) * (2.3f * (i - 1)) + swing.Way * (round % 3 * 3 - 3);
+            battle.Until(() => !crew.Swing.IsOn);
+            battle.Frames(Second);
+            Assert.That(tanks.Select(static tank => (tank.hp > 0, tank.Object.Position.Y > 1.5f)), Is.All.EqualTo((true, true)), $"{swing}: {string.Join(", ", tanks.Select(static tank => tank.Object.Position))}");
+        }
+        Assert.That(tanks.Max(static tank => tank.hp), Is.LessThan(tanks[0].maxHp / 2), "they have been hit");
+    }
+
     [GameTest]
     public void No_ball_swings_when_the_battle_is_over()
     {

@@ -34,8 +34,11 @@ sealed partial class WreckingCrew : BaseNetComponent
     /// <summary>How many bricks a tank is worth.</summary>
     const float Tank = 1.5f;
 
-    /// <summary>Metres by which a tank flies aside and ahead, the seconds that it takes, and the share of its hit points that it costs. It never costs the last.</summary>
-    const float Aside = 6, Ahead = 3, Flight = 0.9f, Pain = 0.2f;
+    /// <summary>Metres from the way where a tank comes down, how far ahead that is, and how far from the edge of the map at least: it may slide on.</summary>
+    const float Aside = 7, Ahead = 3, Edge = 4.5f;
+
+    /// <summary>Seconds for which a tank flies, and the share of its hit points that it costs. It never costs the last.</summary>
+    const float Flight = 0.9f, Pain = 0.2f;
 
     /// <summary>Metres per second that it gives to whatever lies about, and seconds until that bursts if it can.</summary>
     const float Kick = 13, Fuse = 0.9f;
@@ -134,10 +137,12 @@ sealed partial class WreckingCrew : BaseNetComponent
     static bool IsStruck(Vector3 tank, Vector3 ball) => Vector3.Distance(tank, ball) < GreatBall.Radius + Hull;
 
     /// <summary>The nearest place that lies on the map.</summary>
-    static Vector3 Inside(Vector3 place)
+    /// <param name="edge">Metres from its edge at least.</param>
+    static Vector3 Inside(Vector3 place, float edge = CMapCommon.RECT_WIDTH / 2f)
     {
-        var corner = -MapBlocks.MiddleOf(Map.boundXZ);
-        return new(Math.Clamp(place.X, -corner.X, corner.X), place.Y, Math.Clamp(place.Z, -corner.Z, corner.Z));
+        var (bound, half) = (Map.boundXZ, CMapCommon.RECT_WIDTH / 2f);
+        var (x, z) = (bound.x * half - edge, bound.z * half - edge);
+        return new(Math.Clamp(place.X, -x, x), place.Y, Math.Clamp(place.Z, -z, z));
     }
 
     void Wreck(Vector3 ball)
@@ -161,10 +166,15 @@ sealed partial class WreckingCrew : BaseNetComponent
             }
     }
 
+    /// <summary>To the side on which it stands, or over the way if it would fly off the map there.</summary>
     void Throw(NetTankBody tank, Vector3 ball)
     {
-        var (ahead, right) = (pass == 0 ? Swing.Way : -Swing.Way, Vector3.Cross(Vector3.UnitY, Swing.Way));
-        var place = Inside(tank.Object.Position + Ahead * ahead + (Vector3.Dot(tank.Object.Position - ball, right) < 0 ? -Aside : Aside) * right);
+        var (way, aside) = (pass == 0 ? Swing.Way : -Swing.Way, Vector3.Cross(Vector3.UnitY, Swing.Way) * Aside);
+        if (Vector3.Dot(tank.Object.Position - ball, aside) < 0)
+            aside = -aside;
+        var place = ball with { Y = tank.Object.Position.Y } + way * Ahead + aside;
+        if (Inside(place, Edge) != place)
+            place = Inside(place - 2 * aside, Edge);
         tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) }, Object);
         tank.ThrowTo(NavGround.instance?.Nearest(place) ?? place, Flight);
         RpcStruck(tank);
