@@ -45,6 +45,8 @@ public abstract class BuiltArena : BuiltScene
         scene.Add(new SceneObject("rules") { Rules, new ComputerPlayers() });
         if (Rules is not PVEMode)
             scene.Add(new SceneObject("warm-up") { new TempChaosFightMode() });
+        if (Rules is ChaosFightMode)
+            scene.Add(new SceneObject("view") { new BrawlView() });
         scene.Add(ArenaScene.TrailFor(Rules.ModeType));
         var bound = OwnMap.boundXY;
         foreach (var thing in Landmarks(bound))

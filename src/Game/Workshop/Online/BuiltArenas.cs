@@ -71,7 +71,8 @@ sealed class PiggyBanks : BuiltArena
     [
         Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/SpiltCoins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f - 1.8f),
-        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, bound.z - 1.9f, turn: 8),
+        Landmark.Place("Arenas/SpiltCoins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f + 1.8f, turn: 180),
+        Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, bound.z - 1.6f, turn: 8),
     ];
 }
 

@@ -9,19 +9,19 @@ sealed partial class TubModel
     /// <summary>Tile by tile, as somebody sees it who looks along z. It blows bubbles.</summary>
     static readonly string[] Fish =
     [
-        "g...cccc......b",
-        "gg.cwccwcc.....",
-        "ggccwcwkwcc..b.",
-        ".gccwccwwccc...",
-        "ggccwccwccc.b..",
-        "gg.cwccwcc.....",
-        "g...cccc.......",
+        "g.....gcccc.......",
+        "gg...ccwwcccc...b.",
+        "ggg.cccwwcwwcc....",
+        ".ggccccwwcwkccc..b",
+        "ggg.cccwwccccc..b.",
+        "gg...ccwwcccc.....",
+        "g.....gcccc.......",
     ];
 
     /// <summary>Where the tail of the one before the first team begins, in metres from the middle. The other one is the same for the other team.</summary>
-    static readonly Vector2 Tail = new(-26.25f, -9);
+    static readonly Vector2 Tail = new(-21.75f, -8.25f);
 
-    static readonly Color Pale = Color.Hex(0xCDEBE6), Light = Color.Hex(0xB2E0DC), Sea = Color.Hex(0x8ACDD0), Deep = Color.Hex(0x3F97A6),
+    static readonly Color Pale = Color.Hex(0x96D6D5), Light = Color.Hex(0x82CBCE), Sea = Color.Hex(0x6EBEC5), Deep = Color.Hex(0x3F97A6),
         Gold = Color.Hex(0xF0A05A), Copper = Color.Hex(0xDB7747), Cream = Color.Hex(0xFBEBCB), Ink = Color.Hex(0x1F4652);
 
     protected override void DrawFloor(Pen pen, int x, int z)

@@ -49,7 +49,7 @@ sealed class UnderSinkModel(BattleMap map) : ToyGround(map)
         DrawBucket(pen.At(4, -0.3f, Map.Size.Y / 2 + 6));
         foreach (var side in ForBothTeams(pen))
         {
-            DrawPlunger(side.At(new(-30.2f, 4.8f, -3.4f), scale: 0.66f));
+            DrawPlunger(side.At(new(-30.4f, 4.35f, -0.4f), scale: 0.5f));
             DrawPaper(side.At(-19.5f, 0.03f, -0.6f));
         }
     }
