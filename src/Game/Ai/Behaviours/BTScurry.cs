@@ -6,8 +6,9 @@ using Game.Presentation.Audio;
 namespace Game.Ai.Behaviours;
 
 /// <summary>
-/// Fetches the loot of a <see cref="Larder"/>, then goes to and fro between its cheese and the <see cref="MouseHole"/>s. It vanishes in one, and comes out of another.
-/// Where somebody waits for it, it does not go. Whatever hits it, it jumps, and bolts into the nearest hole. If it has lost its loot there, it comes back for it.
+/// Fetches the loot of a <see cref="Larder"/>, has a bite of its cheese, so sure is it of itself, and goes to and fro between that and the <see cref="MouseHole"/>s. It
+/// vanishes in one, and comes out of another. Where somebody waits for it, it does not go. Whatever hits it, it jumps, and bolts into the nearest hole. If it has lost its
+/// loot there, it comes back for it.
 /// </summary>
 public sealed class BTScurry : BTPatrolBase
 {
@@ -59,9 +60,14 @@ public sealed class BTScurry : BTPatrolBase
         return true;
     }
 
-    /// <summary>From the loot and from the cheese into a hole, and from there to the cheese.</summary>
+    /// <summary>From the loot to the cheese, from there into a hole, and back.</summary>
     void GoOn()
     {
+        if (errand == Errand.Steal && !IsGuarded(larder!.Cheese))
+        {
+            Begin(Errand.Eat);
+            return;
+        }
         if (errand != Errand.Hide || WayTo(Goal).Length() > Near)
         {
             Flee();
