@@ -50,6 +50,7 @@ sealed class Digger : VComponent
     {
         (driver, tank, burrow) = (Object.Get<BTTankController>(), Object.Get<NetTankBody>(), Scene.Find<Burrow>()!);
         drag = tank.RigidBody!.AngularDrag;
+        Object.FindNamed("turret")!.Parent!.Add(new SceneObject("head", scale: new(2.1f, 1, 1.2f)) { Model.Of<FurModel>().Stand() });
         burrow.Erupted += OnErupted;
         tank.onDead += OnDead;
         GoHome();

@@ -1,6 +1,6 @@
 namespace Game.Battle.Chapters.E7;
 
-/// <summary>The back and the nose of the cheese thief: what is below them is as red as his giant. It is worn with the mask of a mouse.</summary>
+/// <summary>The back and the nose of a mouse: what is below them is as red as a tank. It is worn with the mask of a mouse.</summary>
 sealed class FurModel : Model
 {
     static readonly Paint Fur = new(0x9A8F88, 0.05f), Nose = new(0xF07E8A, 0.45f);

@@ -32,10 +32,11 @@ public sealed class MoonHop : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJ^", Theme = Theme };
+    { Marks = "@?EJ^", Theme = Theme with { Foreground = 4.4f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';
+    protected override Vector3 Lamp => new(-27, -13, -17.5f);
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
@@ -49,7 +50,7 @@ public sealed class MoonHop : MoonLevel
     protected override void Furnish(SceneObject scene)
     {
         base.Furnish(scene);
-        scene.Add(Flag());
+        scene.Add(Flag(aside: 10.7f));
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });

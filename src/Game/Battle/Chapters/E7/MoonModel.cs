@@ -16,6 +16,9 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     static readonly Color Bowl = Color.Hex(0xC89A48), Dusk = Color.Hex(0x6A50B8), Rim = Color.Hex(0xC4D4FF), Night = Color.Hex(0x4A2E7A);
     static readonly Paint Star = new(0xF4FFB4, 0, glow: 1), Far = new(0xE4DCFF, 0, glow: 1), Grape = new(0x8CB84A, 0.5f), Toothpick = new(0xF2DCAA, 0.1f, glow: 0.3f);
 
+    /// <summary>Whether no snacks lie about, and no small craters that one could take for holes: then one sees at once who looks out of those.</summary>
+    public bool IsCleared { get; init; }
+
     readonly Vector2 pool = map.CellsOf('@').Select(start => map.FloorOf(start.X, start.Z).XZ_To_Vector2()).FirstOrDefault() + new Vector2(0, Ahead);
 
     /// <summary>The moon has round rows of corners. Around what stands on it they are straight, or its shadow would have teeth.</summary>
@@ -37,7 +40,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
             return;
         }
         base.DrawThing(pen, thing);
-        if (thing.Stuff == Stuff.Stone || thing.Size.X > Cell || thing.Seed % 5 != 2)
+        if (IsCleared || thing.Stuff == Stuff.Stone || thing.Size.X > Cell || thing.Seed % 5 != 2)
             return;
         var snack = pen.At(new(0.2f, thing.Size.Y, 0.1f), turn: new(8, 0, -10));
         snack.In(Grape).Lathe(40, (0.4f, 0.05f), (0.75f, 0.3f), (0.92f, 0.75f), (0.9f, 1.15f), (0.68f, 1.55f), (0.35f, 1.74f), (0, 1.8f));
@@ -92,13 +95,14 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Flat craters, each as large as its place allows: none lies below what stands or gapes there.</summary>
     List<(Vector3 Place, float Radius)> FindCraters()
     {
-        const float Thing = 2.1f, Apart = 1.5f, Least = 1.5f;
+        const float Thing = 2.1f, Apart = 1.5f;
         const int Tries = 46;
         const string Devices = "?^abhxfdpt"; // all signs of these levels but those of tanks
         var things = (from x in Enumerable.Range(0, Map.Width)
                       from z in Enumerable.Range(0, Map.Depth)
                       where Map[x, z].Earth > 0 || Map[x, z].Walls.Count > 0
                       select Map.FloorOf(x, z) with { Y = 0 }).Concat(from sign in Devices from cell in Map.CellsOf(sign) select Map.FloorOf(cell.X, cell.Z)).ToArray();
+        var least = IsCleared ? 2.2f : 1.5f;
         var craters = new List<(Vector3 Place, float Radius)>();
         for (var i = 0; i < Tries; i++)
         {
@@ -111,7 +115,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
                 radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - Apart);
             if (HasFace)
                 radius = Math.Min(radius, Vector2.Distance(pool, new(place.X, place.Z)) - Pool);
-            if (radius > Least)
+            if (radius > least)
                 craters.Add((place, radius));
         }
         return craters;
