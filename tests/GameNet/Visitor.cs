@@ -79,9 +79,12 @@ sealed class Visitor : IDisposable
 
     public string ReadHex(int count)
     {
-        Until(() => socket.Available >= count, $"{count} bytes ({socket.Available} are there)");
         var bytes = new byte[count];
-        socket.Receive(bytes);
+        for (var read = 0; read < count;) // piece by piece: on a busy machine a socket may not hold all of them at once
+        {
+            Until(() => socket.Available > 0, $"{count} bytes ({read} have come)");
+            read += socket.Receive(bytes.AsSpan(read));
+        }
         return Convert.ToHexString(bytes);
     }
 
