@@ -46,15 +46,17 @@ sealed class FullTable : Benchmark
             var start = Stopwatch.GetTimestamp();
             act();
             var took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            var longest = 0d;
+            for (var i = 0; i < 40; i++)
+            {
+                start = Stopwatch.GetTimestamp();
+                Frame(window);
+                longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            }
             start = Stopwatch.GetTimestamp();
-            Frame(window);
-            var first = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             for (var i = 0; i < 40; i++)
                 Frame(window);
-            start = Stopwatch.GetTimestamp();
-            for (var i = 0; i < 40; i++)
-                Frame(window);
-            Console.WriteLine($"  {what}: {took:F1} ms, the next frame {first:F1} ms, those after it {Stopwatch.GetElapsedTime(start).TotalMilliseconds / 40:F1} ms");
+            Console.WriteLine($"  {what}: {took:F1} ms, the longest frame after it {longest:F1} ms, later ones {Stopwatch.GetElapsedTime(start).TotalMilliseconds / 40:F1} ms");
         }
     }
 

@@ -11,6 +11,9 @@ sealed class Scenery : IDisposable
     /// <summary>What has changed is drawn by itself for so long: it may go on changing, as a map that slides in.</summary>
     const int FramesToSettle = 5;
 
+    /// <summary>Squares that grow in a frame, as far as they have been shown before: somebody who builds must not feel it. The rest of his work is drawn by itself until then.</summary>
+    const int MostToGrow = 1;
+
     /// <summary>Pixels of a metre, below which the leaves of plants are coarser.</summary>
     const float Far = 20;
 
@@ -21,7 +24,7 @@ sealed class Scenery : IDisposable
     readonly SeenTriangles seenTriangles = new();
     readonly List<Vertex> vertices = [];
     readonly List<int> indices = [], places = [];
-    int frame;
+    int frame, grown;
 
     /// <summary>Another one after each change.</summary>
     public int Version { get; private set; } = 1;
@@ -61,6 +64,7 @@ sealed class Scenery : IDisposable
             if (square.Refresh(vertices, indices, places))
                 Version++;
         frame++;
+        grown = 0;
     }
 
     /// <summary>Draws all squares that cast shadows, with the shader in use.</summary>
@@ -116,7 +120,10 @@ sealed class Scenery : IDisposable
         var bounds = mesh.Bounds.In(place);
         if (Math.Max(bounds.Size.X, bounds.Size.Z) <= SquareSize * 1.5f)
         {
-            SquareAt(bounds.Center, piece.Looks).Add(piece, mesh.Indices);
+            var square = SquareAt(bounds.Center, piece.Looks);
+            if (square.IsShown && grown++ >= MostToGrow)
+                return;
+            square.Add(piece, mesh.Indices);
             return;
         }
         var shares = new Dictionary<ScenerySquare, List<int>>(); // a large one, such as the ground, is cut up

@@ -16,6 +16,9 @@ sealed class ScenerySquare : IDisposable
 
     public Bounds Bounds { get; private set; } = Bounds.None;
 
+    /// <summary>Whether it has been drawn as it is, and would have to be merged anew for any change.</summary>
+    public bool IsShown => !isOld && shares.Count > 0;
+
     /// <param name="indices">The triangles that belong here: all of its mesh, or a few.</param>
     public void Add(SceneryPiece piece, int[] indices)
     {
