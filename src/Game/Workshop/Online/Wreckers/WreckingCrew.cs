@@ -54,7 +54,7 @@ sealed partial class WreckingCrew : BaseNetComponent
 
     static CMapRoot Map => CMapGameSceneModule.Instance!.targetRoot;
 
-    protected override void OnStart() => balls = [.. Scene.FindAll<GreatBallPlace>()];
+    protected override void OnStart() => (balls, next) = ([.. Scene.FindAll<GreatBallPlace>()], Chance.Between(0, 1));
 
     protected override void OnFixedUpdate()
     {
