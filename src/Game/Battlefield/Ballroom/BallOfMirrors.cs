@@ -20,14 +20,14 @@ sealed class BallOfMirrors : Template
     const float Reach = 24, Start = 1.95f, Height = 0.45f;
 
     /// <summary>Of light on the floor: circles round the ball, and how many are in each.</summary>
-    const int Circles = 4, Spots = 10;
+    const int Circles = 4, Spots = 6;
 
     static readonly Color Light = Color.Hex(0xFFDF9A);
-    static readonly Color[] Tones = [Color.Hex(0xFFF4DC), Color.Hex(0xFFE2A8)];
+    static readonly Color[] Tones = [Color.Hex(0xFF9CC0), Color.Hex(0xB99CFF), Color.Hex(0x8CD0FF)];
 
     /// <summary>A spot of light on the floor.</summary>
     /// <param name="size">Across, in metres.</param>
-    public static Decal Spot(Color color, float size) => new() { Color = color.Fade(0.42f), Size = new(size), Softness = 0.4f };
+    public static Decal Spot(Color color, float size) => new() { Color = color.Fade(0.6f), Size = new(size), Softness = 0.85f };
 
     protected override SceneObject Build(string name)
     {
@@ -70,7 +70,7 @@ sealed class BallOfMirrors : Template
         var (yaw, away) = ((number + circle * 0.5f) * 360f / Spots, 5 + 4.4f * circle);
         return new("spot", at: Vector3.Transform(new(0, 0.03f, away), Space.Turn(0, yaw)), turn: new(0, yaw, 0))
         {
-            Spot(Tones[number % Tones.Length], 0.55f + 0.02f * away),
+            Spot(Tones[number % Tones.Length], 2.2f + 0.03f * away),
         };
     }
 }

@@ -45,7 +45,7 @@ sealed partial class NurseryModel
             for (var thread = -2; thread <= 2; thread++)
             {
                 var off = thread * 0.115f;
-                ball.In(new Paint(wool * (0.9f + 0.05f * ((skein + thread) & 3)), 0)).Hoop(axis * off, axis, MathF.Sqrt(Radius * Radius - off * off), 0.05f, segments: 18);
+                ball.In(new Paint(wool * (0.9f + 0.05f * ((skein + thread) & 3)), 0)).Hoop(axis * off, axis, MathF.Sqrt(Radius * Radius - off * off), 0.05f, segments: 12);
             }
         }
         pen.In(new Paint(wool, 0)).Tube(0.045f, [.. Enumerable.Range(0, 12).Select(i => new Vector3(0.45f + i * 0.09f, 0.05f, 0.3f * MathF.Sin(i * 0.7f + seed)))]);

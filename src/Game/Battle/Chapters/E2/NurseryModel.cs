@@ -11,7 +11,7 @@ sealed partial class NurseryModel(BattleMap map, string word, IReadOnlyList<(cha
     const float Floorboards = -0.35f;
 
     static readonly Color Rug = Color.Hex(0x6E9A68), Hill = Color.Hex(0x7DA670), Road = Color.Hex(0x9C978C), Seam = Color.Hex(0xEFE6D0), Wood = Color.Hex(0xC98F58);
-    static readonly uint[] Bricks = [0xD9A23E, 0x4F9C93, 0xB9483E, 0xE6DCC6, 0xD0713F], Blocks = [0xC47F68, 0xCFA860, 0x7EA17C, 0x9683A8, 0x789FAE];
+    static readonly uint[] Bricks = [0xD9A23E, 0x4F9C93, 0x8A74AE, 0xE6DCC6, 0xD0713F], Blocks = [0xC47F68, 0xCFA860, 0x7EA17C, 0x9683A8, 0x789FAE];
 
     protected override int LongestOf(Stuff stuff) => 6;
 

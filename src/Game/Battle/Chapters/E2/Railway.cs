@@ -64,7 +64,7 @@ public sealed class Railway : LevelScene
         """)
     {
         Marks = "Bpqrs!uw",
-        Theme = Nursery.Theme("TRAIN", ('u', static pen => RugPrints.Sun(pen, 5)), ('w', static pen => RugPrints.Balloon(pen.At(0, 0, -0.7f), 2.2f))) with { Foreground = 2.8f },
+        Theme = Nursery.Theme("TRAIN", ('u', static pen => RugPrints.Sun(pen, 5)), ('w', static pen => RugPrints.Balloon(pen.At(0, 0, -0.7f), 2.2f))) with { Foreground = 0.6f, Width = 1.1f },
         Things = new Dictionary<char, string> { ['z'] = "Belongings/Sock", ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };
 

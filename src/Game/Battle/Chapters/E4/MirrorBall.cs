@@ -68,7 +68,7 @@ public sealed class MirrorBall : AtticLevel
         """)
     {
         Marks = ":",
-        Theme = new() { Draw = static map => new BallroomModel(map), Softness = Attic.Theme.Softness, Width = 1.09f },
+        Theme = new() { Draw = static map => new BallroomModel(map), Softness = Attic.Theme.Softness, Foreground = -6.7f, Width = 1.15f },
         Things = new Dictionary<char, string> { ['w'] = "Props/Guest/White", ['d'] = "Props/Guest/Black" },
     };
 
@@ -104,7 +104,7 @@ public sealed class MirrorBall : AtticLevel
     static Role InTheLight(Role cube)
     {
         const float Near = 4;
-        return With(cube, static () => BallOfMirrors.Spot(Color.Hex(0xFFF4DC), 0.8f), static () => new InTheDark
+        return With(cube, static () => BallOfMirrors.Spot(Color.Hex(0xFFF4DC), 1.3f), static () => new InTheDark
         {
             IsSeen = static place => BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, place) < Near,
         });

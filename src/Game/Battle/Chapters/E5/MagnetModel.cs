@@ -10,7 +10,7 @@ sealed class MagnetModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const int Bends = 12;
+        const int Bends = 20;
         pen = pen.At(0, Thickness / 2, 0);
         for (var i = 0; i < Bends; i++)
             pen.At(default, turn: new(0, 180f * (i + 0.5f) / Bends - 90, 0)).In(Lacquer).Box(0, 0, -Radius, (Radius + Thickness / 2) * MathF.PI / Bends + 0.04f, Thickness, Thickness, 0);

@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E5;
 /// <summary>Nails lie all over the bench, and point at the magnet wherever it is. Those that it comes near to fly into its face.</summary>
 sealed class Nails : Component
 {
-    const int Columns = 9, Rows = 7, Most = 16;
+    const int Columns = 6, Rows = 4, Most = 16;
 
     /// <summary>Metres: so near they fly, and so near they tremble.</summary>
     const float Pull = 5, Trembling = 11;

@@ -47,7 +47,7 @@ public sealed class TheCollector : BenchLevel
         ..................
         ..................
         """)
-    { Marks = "@?EJKqm", Theme = Theme };
+    { Marks = "@?EJKqm", Theme = Theme with { Width = 1.22f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -66,8 +66,7 @@ public sealed class TheCollector : BenchLevel
     {
         base.Furnish(scene);
         scene.Add(new SceneObject("nails") { new Nails { Room = new(Map.Size.X / 2 - 7, Map.Size.Y / 2 - 7), Hoard = Middle('K') } });
-        scene.Add(new SceneObject("magnet", at: Middle('m') + new Vector3(1.4f, BattleMap.BlockHeight, 0), turn: new(0, Pole, 0), scale: new(1.35f)) { Model.Of<MagnetModel>().Stand() });
-        scene.Add(new SceneObject("filings", at: (Middle('m') + new Vector3(1.4f, 0, 0)) with { Y = 0 }, turn: new(0, Pole, 0)) { Model.Of<FilingsModel>().Stand() });
+        scene.Add(new SceneObject("magnet", at: Middle('m') + new Vector3(1.9f, BattleMap.BlockHeight, -2.2f), turn: new(0, Pole, 0), scale: new(1.1f)) { Model.Of<MagnetModel>().Stand() });
         scene.Add(new SceneObject("compass", at: Middle('@') + new Vector3(9.6f, 0, 4.6f), turn: new(0, 14, 0)) { Model.Of<CompassModel>().Stand(), new Compass() });
         scene.Add(new SceneObject("last gun", at: Middle('?')) { new Obstacle { Size = new(1.8f, 1, 1.8f) }, new LastGun() });
     }
