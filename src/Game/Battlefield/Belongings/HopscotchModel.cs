@@ -25,8 +25,8 @@ sealed class HopscotchModel : Model
     {
         foreach (var side in new[] { -1, 1 })
         {
-            pen.In(Chalk).Box(side * Field / 2, 0, 0, 0.1f, 0.01f, Field, 0);
-            pen.In(Chalk).Box(0, 0, side * Field / 2, Field, 0.01f, 0.1f, 0);
+            pen.In(Chalk).Box(side * Field / 2, 0, 0, 0.15f, 0.01f, Field, 0);
+            pen.In(Chalk).Box(0, 0, side * Field / 2, Field, 0.01f, 0.15f, 0);
         }
     }
 }

@@ -27,7 +27,14 @@ sealed class Marble : TemplateTable<Color>
             new NetSyncRigidBody { syncFrameInterval = 10 }, // there are many of them, and they roll straight on
             new SceneRigidObject { overrideRadius = 9, overrideForce = 17, overrideUpwardsModifier = 1 },
             new Knocks { Sound = BattlefieldSounds.Knock },
-            new("look") { new SmoothMotion(), new("glass", at: new(0, MarbleModel.Radius, 0)) { model } },
+            new("look") { new SmoothMotion(), new("glass", at: new(0, MarbleModel.Radius, 0)) { model, Shade() } },
         };
     }
+
+    /// <summary>In plain pictures it is all that keeps a marble on the ground.</summary>
+    static SceneObject Shade() => new("shade")
+    {
+        new Decal { Color = Color.Hex(0x1E1814, 0.6f), Size = new(MarbleModel.Radius * 3), Softness = 0.7f, Reach = 6 },
+        new RollingShade(),
+    };
 }

@@ -10,11 +10,11 @@ public sealed class GoodsYard : ArenaScene
         """
         SSSSSSSSSSSSSSSSSSSSSSSS
         SSSSSSSSSSSSSSSSSSSSSSSS
-        SS......b.....BB.....aSS
+        SS......b.....BB......SS
         SS.BBB..b.....BB..s...SS
-        SS.BBB............s...SS
-        SS........SS........a.SS
-        SS..s.................SS
+        SS.BBB............s..aSS
+        SS........SS..........SS
+        SS..s..............a..SS
         SS..s....b........ss.aSS
         """,
         """
@@ -66,7 +66,7 @@ public sealed class GoodsYard : ArenaScene
         {
             var parcel = Model.Of<DuckParcelModel>().Stand();
             parcel.Part("duck").Add(new Onlooker());
-            scene.Add(new SceneObject("parcel", at: new(side * 30.9f, BattleMap.BlockHeight - 0.1f, side * 11.2f), turn: new(0, side < 0 ? -8 : 172, 0), scale: new(0.74f)) { parcel });
+            scene.Add(new SceneObject("parcel", at: new(side * 30.9f, BattleMap.BlockHeight - 0.1f, side * 8.4f), turn: new(0, side < 0 ? -8 : 172, 0), scale: new(0.74f)) { parcel });
         }
     }
 }

@@ -24,7 +24,7 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
             DrawKnob(pen.At(0, 0.004f, Cell / 2 + 0.4f), mat);
         if (z % 3 == 0 && MatAt(x + 1, z) != mat && Map[x + 1, z].Walls.Count == 0 && MathF.Abs(way.Y) > 1)
             DrawKnob(pen.At(Cell / 2 + 0.4f, 0.004f, 0), mat);
-        if (Vector2.Abs(way) is { X: > 4 and < 8, Y: 2.5f } && way.X * way.Y > 0) // arrows lead from the starts to the belt
+        if (Vector2.Abs(way) is { X: > 5 and < 8, Y: 1.5f } && way.X * way.Y > 0) // arrows lead from the starts to the belt
             foreach (var side in new[] { -1, 1 })
             {
                 pen.In(Tape).Box(0, 0.005f, side * 1.35f, Cell, 0.01f, 0.18f, 0);
@@ -103,12 +103,16 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
         pen.In(gold).Plate(Rounded(size.X - 1.1f, size.Z - 1.1f), size.Y - 0.1f, size.Y + 0.03f, 0.02f);
         pen.In(body).Plate(Rounded(size.X - 1.4f, size.Z - 1.4f), size.Y - 0.1f, size.Y + 0.05f, 0.02f);
         for (var x = 1.5f; x < size.X; x += Cell)
-        {
-            var flower = pen.At(x - size.X / 2, size.Y + 0.03f, 0);
-            for (var i = 0; i < 6; i++)
-                flower.In(gold).Blob(new(0.36f * MathF.Cos(i * MathF.Tau / 6), 0.02f, 0.36f * MathF.Sin(i * MathF.Tau / 6)), new(0.2f, 0.05f, 0.2f), fineness: 1, dents: 0);
-            flower.In(Paper).Blob(new(0, 0.04f, 0), new(0.18f, 0.07f, 0.18f), fineness: 1, dents: 0);
-        }
+            DrawBiscuit(pen.At(new(x - size.X / 2, size.Y + 0.04f, 0), turn: new(0, 50 * x, 0)));
+    }
+
+    /// <summary>It shows what is in the tin.</summary>
+    static void DrawBiscuit(Pen pen)
+    {
+        pen.In(0xDDA25A, gloss: 0.05f).Lathe(28, (0.74f, 0), (0.7f, 0.1f), (0, 0.12f));
+        for (var i = 0; i < 5; i++)
+            if (MathF.SinCos(i * MathF.Tau / 5) is var way)
+                pen.In(0x5A3420, gloss: 0.2f).Blob(new(0.4f * way.Cos, 0.11f, 0.4f * way.Sin), new(0.13f, 0.06f, 0.12f), fineness: 1, dents: 0);
     }
 
     static Vector2[] Rounded(float width, float depth)

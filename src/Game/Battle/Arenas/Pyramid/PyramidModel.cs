@@ -12,10 +12,10 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
     static readonly Color[] Layers = [Color.Hex(0xF0B555), Color.Hex(0x8CCB8E)];
 
-    /// <summary>What is let into them, and its heart.</summary>
-    static readonly (Paint Field, Paint Heart)[] Inlays = [(new(0xFCE3A4, 0.08f), new(0xE8943A, 0.08f)), (new(0xC6E8BE, 0.08f), new(0x4FA37A, 0.08f))];
+    /// <summary>What is let into them: hardly lighter, for tanks and ways up are to be seen first.</summary>
+    static readonly Paint[] Inlays = [new(0xF7C873, 0.08f), new(0xA0D6A0, 0.08f)];
 
-    static readonly Paint Cream = new(0xFBF0D6, 0.05f), Arrow = new(0xE8943A, 0.05f);
+    static readonly Paint Cream = new(0xFBF0D6, 0.05f), Arrow = new(0xF2BE78, 0.05f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4], Frames = [0x9A6CB4, 0x2F9A94, 0xE8853A];
 
     /// <summary>They read the same from both sides of the table.</summary>
@@ -105,11 +105,10 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>A lozenge of another wood.</summary>
-    static void DrawInlay(Pen pen, float length, (Paint Field, Paint Heart) woods)
+    static void DrawInlay(Pen pen, float length, Paint wood)
     {
         pen = pen.At(Matrix4x4.CreateRotationY(MathF.PI / 4) * Matrix4x4.CreateScale(length / Cell, 1, 1));
-        pen.In(woods.Field).Sheet(1.7f, 1.7f, 0.57f);
-        pen.At(0, 0.01f, 0).In(woods.Heart).Sheet(0.7f, 0.7f, 0.7f);
+        pen.In(wood).Sheet(1.7f, 1.7f, 0.57f);
     }
 
     /// <summary>It lies along x, in its paper.</summary>

@@ -8,18 +8,23 @@ sealed class SandWallModel : Model
     /// <summary>Metres.</summary>
     public static readonly Vector3 Size = new(BattleMap.CellSize, BattleMap.BlockHeight - 0.1f, BattleMap.CellSize);
 
-    public static readonly Color Wet = Color.Hex(0xB88F58);
+    public static readonly Color Wet = Color.Hex(0xB08048);
+
+    /// <summary>Where one walks behind the battlements, and on towers.</summary>
+    public static readonly Paint Trodden = new(0xF0D9A8, 0);
 
     const float Merlon = 0.55f;
 
     protected override void Draw(Pen pen)
     {
         var wall = Size with { Y = Size.Y - Merlon };
-        Sand(pen.Piece("wall")).Cushion(wall, 0.12f);
+        var foot = pen.Piece("wall");
+        Sand(foot).Cushion(wall, 0.12f);
+        foot.At(0, wall.Y + 0.01f, 0).In(Trodden).Sheet(Size.X, Size.Z - 1.5f, Size.X);
         var battlements = pen.Piece("battlements", at: new(0, wall.Y, 0));
         for (var i = 0; i < 6; i++)
             Sand(battlements.At(i % 3 - 1, -0.03f, (i / 3 * 2 - 1) * (Size.Z / 2 - 0.32f))).Box(0, Merlon / 2, 0, 0.62f, Merlon, 0.6f, 0.1f, topWidth: 0.88f, topDepth: 0.88f);
-        battlements.At(new(0, 0.03f, 0), turn: new(0, 25, 0)).In(0xFF9A6B, gloss: 0).Star(0.72f, square: 1); // a starfish
+        battlements.At(new(0, 0.03f, 0), turn: new(0, 25, 0)).In(0xF08A3C, gloss: 0).Star(0.72f, square: 1); // a starfish
         var heap = Sand(pen.Piece("heap"));
         for (var i = 0; i < 14; i++)
         {

@@ -93,7 +93,8 @@ sealed class SandpitModel(BattleMap map) : ToyGround(map)
     static void DrawTower(Pen pen)
     {
         var sand = SandWallModel.Sand(pen);
-        sand.Lathe(28, (1.62f, 0), (1.5f, 0.6f), (1.42f, 1.2f), (1.36f, Block), (1.1f, Block), (1.1f, Block - 0.12f), (0.8f, Block - 0.12f), (0.4f, Block - 0.11f), (0.1f, Block - 0.1f));
+        sand.Lathe(28, (1.62f, 0), (1.5f, 0.6f), (1.42f, 1.2f), (1.36f, Block), (1.1f, Block), (1.1f, Block - 0.12f));
+        pen.At(0, Block - 0.12f, 0).In(SandWallModel.Trodden).Lathe(28, (1.1f, 0), (0.8f, 0), (0.4f, 0.01f), (0.1f, 0.02f));
         for (var i = 0; i < 8; i++)
             sand.At(default, turn: new(0, 45 * i, 0)).Box(0, Block + 0.18f, 1.14f, 0.55f, 0.5f, 0.42f, 0.08f, topWidth: 0.85f);
         pen.In(Wood).Rod(new(0, Block - 0.2f, 0), new(0, Block + 1.9f, 0), 0.05f, segments: 6);
