@@ -12,7 +12,11 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     const float Stripe = 1.1f;
 
     static readonly Color Lit = Color.Hex(0xF6E8D2), Dim = Color.Hex(0xB08CAE), Dark = Color.Hex(0x4A4486), Check = Color.Hex(0xF6D8CC);
-    static readonly uint[] Papers = [0x8E7CC4, 0x6F9CC8, 0xC083AE, 0x6FB0A6, 0xD8B46A], Ribbons = [0xFFF1D6, 0x86E6C4, 0xF7C4D4], Confetti = [0xE58A9A, 0xF0C566, 0x7FB8DC, 0x8CC79A, 0xC79ADB];
+    static readonly uint[] Papers = [0x8E7CC4, 0x6F9CC8, 0xC083AE, 0x6FB0A6, 0xD8B46A], Ribbons = [0xFFF1D6, 0xF0B53C, 0xF7C4D4], Confetti = [0xE58A9A, 0xF0C566, 0x7FB8DC, 0x8CC79A, 0xC79ADB];
+
+    /// <summary>Of the presents round the table: gold would be brown in the dusk.</summary>
+    static readonly uint[] DuskRibbons = [0xFFF1D6, 0x86E6C4, 0xF7C4D4];
+
     static readonly Paint Praline = new(0x7A4A32, 0.3f), Foil = new(0xE0B04C, 0.4f);
 
     /// <summary>And where the player begins: one sees who that is.</summary>
@@ -49,7 +53,10 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
         if (thing is { Size.Y: < Block, IsEdge: false })
             DrawPralines(pen, thing.Size, tone);
         else
-            DrawPresent(pen, thing.IsEdge && thing.Place.Y > 0.75f ? thing.Size with { Y = thing.Size.Y * (1 + Noise.Pick(thing.Seed, 8)) } : thing.Size, thing.Seed, tone);
+        {
+            var taller = thing.IsEdge && thing.Place.Y > 0.75f ? 1 + Noise.Pick(thing.Seed, 8) : 1; // only far away, where it hides nothing
+            DrawPresent(pen, thing.Size with { Y = thing.Size.Y * taller }, thing.Seed, tone, thing.IsEdge ? DuskRibbons : Ribbons);
+        }
     }
 
     /// <summary>A slice of sponge.</summary>
@@ -81,12 +88,12 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     }
 
     /// <summary>A box with a lid, in striped or dotted paper, with a ribbon both ways round, and a bow.</summary>
-    static void DrawPresent(Pen pen, Vector3 size, int seed, Color tone)
+    static void DrawPresent(Pen pen, Vector3 size, int seed, Color tone, uint[] ribbons)
     {
         const float Lid = 0.6f, Over = 0.12f, Band = 0.5f;
         var (width, depth) = (size.X - 0.1f - 2 * Over, size.Z - 0.1f - 2 * Over);
         var paper = Color.Hex(Papers[(int)(Noise.Pick(seed, 4) * 97) % Papers.Length]).Times(tone);
-        var (print, ribbon) = (new Paint(Color.Lerp(paper, Lit.Times(tone), 0.45f), 0.08f), new Paint(Color.Hex(Ribbons[(int)(Noise.Pick(seed, 6) * 97) % Ribbons.Length]).Times(Color.Lerp(tone, Color.White, 0.6f)), 0.15f));
+        var (print, ribbon) = (new Paint(Color.Lerp(paper, Lit.Times(tone), 0.45f), 0.08f), new Paint(Color.Hex(ribbons[(int)(Noise.Pick(seed, 6) * 97) % ribbons.Length]).Times(Color.Lerp(tone, Color.White, 0.6f)), 0.15f));
         Layer(new(paper, 0.08f), 0, width, depth, lift: 0);
         if (seed % 2 == 0)
             for (var x = Stripe; x < width / 2 - 0.3f; x += Stripe)
