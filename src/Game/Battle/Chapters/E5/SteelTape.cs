@@ -98,7 +98,7 @@ sealed class SteelTape : ShotTrigger
     {
         var duck = Object.Add(FirstDuck.Make(new(Trial - 1, 0, 0), yaw: 180));
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
-        yield return Wait.Seconds(0.4f);
+        yield return Wait.Seconds(1.1f);
         var snap = SnapBack();
         while (snap.MoveNext())
         {
