@@ -22,7 +22,7 @@ sealed class RugModel : Model
     protected override void Draw(Pen pen)
     {
         pen = pen.At(Matrix4x4.CreateScale(1, 1, Breadth));
-        foreach (var (ring, wool) in Wools.Index())
+        foreach (var (ring, wool) in Wools.Index().Reverse()) // the upper ones first: what they hide then costs nothing
             pen.At(0, 0.03f + 0.012f * ring, 0).In(new Paint(wool, 0)).Round(Radius * (1 - ring / (ring + 6f)), square: Radius);
     }
 }
