@@ -13,6 +13,9 @@ public sealed class RemoteControl : Skill<Place, Retarget>
     /// <summary>Seconds for which the dish looks there, and for which its driver sees the place marked.</summary>
     const float Look = 2.4f, Marked = 3;
 
+    /// <summary>Metres to the farthest place to which it sends them: no battlefield is as large.</summary>
+    const float Farthest = 200;
+
     /// <summary>How eagerly the dish turns, for each second.</summary>
     const float Eagerness = 9;
 
@@ -30,6 +33,8 @@ public sealed class RemoteControl : Skill<Place, Retarget>
     protected override Place Aim(Vector2 touch) => Tank.turret is { } turret
         && VTool_Tank.GetWorldHitByScreenPoint(touch, ignoreTankLayer: true) is { Collider: not null } hit
             ? new(turret.GetPropertyFirePosition(hit)) : new(new(float.NaN));
+
+    protected override bool Allows(ref Place order) => Vector3.Distance(order.at, Tank.Object.Position) < Farthest;
 
     protected override Retarget Answer(in Place order) => new(order.at, NetFrame.CurrentFrame + (int)MathF.Round(Dish.Length / Time.Step));
 
