@@ -15,7 +15,7 @@ sealed unsafe partial class VirtualScreen : IDisposable
 
     public VirtualScreen()
     {
-        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp"]) { RedirectStandardOutput = true })!;
+        server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp", "-noreset"]) { RedirectStandardOutput = true })!;
         Name = $":{server.StandardOutput.ReadLine()}";
         display = XOpenDisplay(Name);
     }
