@@ -58,10 +58,10 @@ public class StripPlaceTests
         Assert.That((Vector2.Round(StripOf(tank).Spot - Screen.Size), StripOf(tank).IsSeen), Is.EqualTo((new Vector2(shownX, shownY), isSeen)));
     }
 
-    /// <summary>The display is 400 pixels wide and 60 high, in the upper right corner; of one that has faded, nothing can be seen.</summary>
+    /// <summary>The display is 400 pixels wide and 60 high, near the upper right corner; of one that has faded, nothing can be seen.</summary>
     [GameTest]
-    [TestCase(-100, -150, 0, -1, Description = "below it there is room")]
-    [TestCase(-448, -150, -1, 0, Description = "it only touches the display")]
+    [TestCase(-100, -150, 0, -1, Description = "above it a strip would be squeezed in")]
+    [TestCase(-468, -150, -1, 0, Description = "it only touches the display")]
     [TestCase(-100, -300, 0, 0), TestCase(-600, -150, 0, 0)]
     public void No_strip_lies_under_a_display_that_keeps_it_off(int x, int y, int aside, int up)
     {
@@ -72,7 +72,7 @@ public class StripPlaceTests
             new KeepsStripsOff(),
             new UiObject("displays", Anchor.Fill)
             {
-                new UiObject("display", Anchor.TopRight, size: new(400, 60)) { new Icon("bolt") { IsEnabled = false }, new Panel() },
+                new UiObject("display", Anchor.TopRight, at: new(-20, -45), size: new(400, 60)) { new Icon("bolt") { IsEnabled = false }, new Panel() },
                 new UiObject("faded", Anchor.TopRight, size: new(1000, 400)) { new UiGroup { Alpha = 0 }, new Panel() },
             },
         });
@@ -80,7 +80,7 @@ public class StripPlaceTests
         stage.Seconds(1.5f);
         var place = strip.PlaceAt(strip.Spot + new Vector2(strip.Aside, strip.Lift) * strip.Unit);
         Assert.That((Math.Sign(MathF.Round(strip.Aside)), Math.Sign(MathF.Round(strip.Lift))), Is.EqualTo((aside, up)));
-        Assert.That(place.Max.Y <= Screen.Size.Y - 59 || place.Max.X <= Screen.Size.X - 400);
+        Assert.That(place.Max.Y < Screen.Size.Y - 105 || place.Max.X < Screen.Size.X - 420);
     }
 
     /// <summary>One enemy is near, one far away, and of one only a part is in the picture.</summary>

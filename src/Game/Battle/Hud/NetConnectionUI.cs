@@ -13,10 +13,11 @@ public sealed class NetConnectionUI : VComponent
     public static UiObject Build()
     {
         var (none, mobile, local) = (new Icon("network_none") { IsEnabled = false }, new Icon("network_mobile") { IsEnabled = false }, new Icon("network_cable"));
-        return new("line quality", Anchor.TopRight, at: new(-16, -14), size: new(98, 28))
+        return new("line quality", Anchor.TopRight, at: new(-16, -14), size: new(104, 30))
         {
-            new("icon", Anchor.Left, size: new(28)) { none, mobile, local },
-            new("ping", Anchor.Right, size: new(64, 24)) { new Label("", TextStyles.Caption) { Size = 16, Align = Anchor.Left }, new PingText() },
+            new Box(Looks.Pill, 15),
+            new("icon", Anchor.Left, at: new(10, 0), size: new(22)) { none, mobile, local },
+            new("ping", Anchor.Right, size: new(66, 24)) { new Label("", TextStyles.Caption) { Size = 16, Align = Anchor.Left }, new PingText() },
             new NetConnectionUI { disconnect = none, celluar = mobile, wifi = local },
         };
     }

@@ -34,17 +34,22 @@ static class BattleScreens
         new UiGroup(),
         new VCanvasGroup { duration = 0.2f },
         new GameViewController().As(out view),
-        isOnline ? [LineWatch.Build()] : [EdgeMarks.Build()],
-        GameTipsPool.Build(),
+        isOnline ? [] : [EdgeMarks.Build()],
         Crosshair.Build(),
-        GoneFrom(ExpertModeLevel.Expert, InfoBar.Build(), PauseButton.Build(), SkillKeys.Build()),
-        GoneFrom(ExpertModeLevel.Simple, isOnline ? [InGameRankUI.Build(), NetConnectionUI.Build()] : [EnemyCount.Build()]),
-        GoneFrom(ExpertModeLevel.Simple, KeyHints.Build()),
+        new("displays", Anchor.Fill)
+        {
+            new KeepsStripsOff(),
+            isOnline ? [LineWatch.Build()] : [],
+            GameTipsPool.Build(),
+            GoneFrom(ExpertModeLevel.Expert, InfoBar.Build(), PauseButton.Build(), SkillKeys.Build()),
+            GoneFrom(ExpertModeLevel.Simple, isOnline ? [InGameRankUI.Build(), NetConnectionUI.Build()] : [EnemyCount.Build()]),
+            GoneFrom(ExpertModeLevel.Simple, KeyHints.Build()),
+        },
     };
 
     /// <summary>What those do without who know their way.</summary>
     static UiObject GoneFrom(ExpertModeLevel level, params UiObject[] parts) =>
-        new($"for others than {level}", Anchor.Fill) { new ExpertPlayerObjSetter { objExpertModeLevel = level }, new KeepsStripsOff(), parts };
+        new($"for others than {level}", Anchor.Fill) { new ExpertPlayerObjSetter { objExpertModeLevel = level }, parts };
 
     /// <summary>A window over the battle, with a picture on its upper edge.</summary>
     /// <param name="dismissed">Closes it: for Escape, and for clicks beside it.</param>

@@ -3,6 +3,12 @@ namespace Game.Combat.Strips;
 /// <summary>No strip comes to lie under what can be seen here or below: panels, keys and icons. So a new one on a screen needs nothing of its own.</summary>
 public sealed class KeepsStripsOff : UiComponent
 {
+    /// <summary>So much air is between a panel and a strip, in parts of the screen's height.</summary>
+    const float Air = 0.006f;
+
+    /// <summary>The room between a panel and the edge of the screen belongs to the panel if it is smaller than this: a strip would look squeezed in there.</summary>
+    const float Margin = 0.1f;
+
     [field: ThreadStatic] static List<KeepsStripsOff> All => field ??= [];
 
     /// <summary>Adds the places of all of them, in pixels.</summary>
@@ -21,12 +27,19 @@ public sealed class KeepsStripsOff : UiComponent
         if (IsSeen(place))
         {
             var (low, high) = (place.PointToWorld(new(place.Area.Min, 0)), place.PointToWorld(new(place.Area.Max, 0)));
-            taken.Add(new(new(low.X, low.Y), new(high.X, high.Y)));
+            taken.Add(WithMargin(new(new(low.X, low.Y), new(high.X, high.Y))));
             return;
         }
         foreach (var child in place.Children)
             if (child is UiObject below)
                 Add(below, taken);
+    }
+
+    static Area WithMargin(Area panel)
+    {
+        var (place, margin) = (panel.Grow(Air * Screen.Size.Y), new Vector2(Margin * Screen.Size.Y));
+        return new(Vector2.ConditionalSelect(Vector2.LessThan(place.Min, margin), Vector2.Zero, place.Min),
+            Vector2.ConditionalSelect(Vector2.LessThan(Screen.Size - place.Max, margin), Screen.Size, place.Max));
     }
 
     static bool IsSeen(UiObject place)
