@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Raylib_cs;
 
 namespace Engine.Desktop.Drawing;
 
@@ -12,7 +11,8 @@ static unsafe class DriverWork
     /// <summary>Triangles that are worth a word to the others.</summary>
     const int Enough = 5000;
 
-    static readonly delegate* unmanaged<void> Flush = Find();
+    /// <summary>Tells the others to begin, if this machine has such a driver.</summary>
+    static readonly delegate* unmanaged<void>* Flush = HasNoCard() ? (delegate* unmanaged<void>*)DriverCall.Find("glFlush") : null;
 
     [ThreadStatic]
     static int waiting;
@@ -23,17 +23,13 @@ static unsafe class DriverWork
         if (Flush == null || (waiting += triangles) < Enough)
             return;
         waiting = 0;
-        Flush();
+        (*Flush)();
     }
 
-    /// <summary>The call that tells the others, if this machine has such a driver.</summary>
-    static delegate* unmanaged<void> Find()
+    static bool HasNoCard()
     {
         const int Renderer = 0x1F01;
-        return NativeLibrary.TryLoad("raylib", typeof(Raylib).Assembly, null, out var library)
-            && NativeLibrary.TryGetExport(library, "glad_glGetString", out var ask) && NativeLibrary.TryGetExport(library, "glad_glFlush", out var flush)
-            && Marshal.PtrToStringAnsi((*(delegate* unmanaged<int, nint>*)ask)(Renderer)) is { } name && name.Contains("llvmpipe")
-                ? *(delegate* unmanaged<void>*)flush
-                : null;
+        var ask = (delegate* unmanaged<int, nint>*)DriverCall.Find("glGetString");
+        return ask != null && Marshal.PtrToStringAnsi((*ask)(Renderer)) is { } name && name.Contains("llvmpipe");
     }
 }

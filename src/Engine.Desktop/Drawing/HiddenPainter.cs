@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine.Desktop.Drawing;
@@ -9,8 +8,8 @@ sealed unsafe class HiddenPainter : IDisposable
     /// <summary>What is drawn compared to what is there.</summary>
     const uint NearerOrAsNear = 0x203, Farther = 0x204;
 
-    /// <summary>The library has no word for it. Without it, what is hidden stays so.</summary>
-    static readonly delegate* unmanaged<uint, void> compareDepth = Find("glDepthFunc");
+    /// <summary>Without it, what is hidden stays so.</summary>
+    static readonly delegate* unmanaged<uint, void>* CompareDepth = (delegate* unmanaged<uint, void>*)DriverCall.Find("glDepthFunc");
 
     readonly Lazy<ShaderProgram> shader = new(static () => new("hidden.frag", ShaderCode.Read("hidden.vert"), ShaderCode.Read("hidden.frag")));
     readonly Batches things = new();
@@ -20,7 +19,7 @@ sealed unsafe class HiddenPainter : IDisposable
 
     public void Add(GpuMesh mesh, in Matrix4x4 place, Color color)
     {
-        if (compareDepth != null)
+        if (CompareDepth != null)
             things.Add(mesh, Instance.At(place) with { Tint = new(color.R, color.G, color.B, 1) });
     }
 
@@ -33,11 +32,11 @@ sealed unsafe class HiddenPainter : IDisposable
         program.Use();
         program.Set("toClip", view.ToClip);
         program.Set("eye", view.Eye);
-        compareDepth(Farther);
+        (*CompareDepth)(Farther);
         Rlgl.DisableDepthMask();
         things.Draw();
         Rlgl.EnableDepthMask();
-        compareDepth(NearerOrAsNear);
+        (*CompareDepth)(NearerOrAsNear);
     }
 
     public void Dispose()
@@ -45,12 +44,5 @@ sealed unsafe class HiddenPainter : IDisposable
         things.Dispose();
         if (shader.IsValueCreated)
             shader.Value.Dispose();
-    }
-
-    static delegate* unmanaged<uint, void> Find(string function)
-    {
-        var library = OperatingSystem.IsWindows() ? "opengl32" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
-        return NativeLibrary.TryLoad(library, out var driver) && NativeLibrary.TryGetExport(driver, function, out var found)
-            ? (delegate* unmanaged<uint, void>)found : null;
     }
 }
