@@ -8,7 +8,7 @@ public sealed class PlasterModel : Model
     protected override void Draw(Pen pen)
     {
         const float Half = 0.85f, Width = 0.33f, Thickness = 0.07f;
-        var band = pen.At(default, turn: new(0, 0, 32)); // it hangs aslant, so that one sees what it is from above too
+        var band = pen.At(default, turn: new(50, 0, 20)); // it lies back, so that one sees from above what it is, whichever way it turns
         Vector2[] plan = [.. Enumerable.Range(0, 24).Select(static i =>
         {
             var (sine, cosine) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 24);

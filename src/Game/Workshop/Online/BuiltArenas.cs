@@ -47,10 +47,10 @@ sealed class Moat : BuiltArena
         Landmark.Place("Arenas/MoatMonster", bound, 6, 9),
         Landmark.Place("Arenas/Flowers", bound, 7, 1),
         Landmark.Place("Arenas/Flowers", bound, bound.x - 8, bound.z - 2, turn: 180),
-        Landmark.Place("Arenas/Castle", bound, 4, 2.1f, turn: -18),
-        Landmark.Place("Arenas/Carpet", bound, 4, 2.1f, turn: -18),
-        Landmark.Place("Arenas/Castle", bound, bound.x - 5, bound.z - 3.1f, turn: 162),
-        Landmark.Place("Arenas/Carpet", bound, bound.x - 5, bound.z - 3.1f, turn: 162),
+        Landmark.Place("Arenas/Castle", bound, 4.1f, 1.1f, turn: -18),
+        Landmark.Place("Arenas/Carpet", bound, 4.1f, 1.1f, turn: -18),
+        Landmark.Place("Arenas/Castle", bound, bound.x - 5.1f, bound.z - 2.1f, turn: 162),
+        Landmark.Place("Arenas/Carpet", bound, bound.x - 5.1f, bound.z - 2.1f, turn: 162),
     ];
 }
 

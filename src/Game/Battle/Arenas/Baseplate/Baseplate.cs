@@ -22,9 +22,9 @@ public sealed class Baseplate : ArenaScene
         ................
         ................
         ................
-        ......a..c......
-        .........a...@..
-        ...@..?.....?...
+        .........c......
+        .............@..
+        ...@..?.a...?...
         .........x......
         ......a...O.a...
         """)
@@ -35,7 +35,7 @@ public sealed class Baseplate : ArenaScene
     protected override ArenaMap Map => Drawing;
     protected override GamePlayModeType Mode => GamePlayModeType.ChaosFight;
 
-    /// <summary>The sun on the crossroads looks at whoever plays, and on a roof for each team a helicopter waits.</summary>
+    /// <summary>The sun on the crossroads looks at whoever plays, and on a brick beside the road a helicopter waits for each half of the town.</summary>
     protected override void Decorate(SceneObject scene)
     {
         scene.Add(new SceneObject("sun", at: new(0, 0.012f, 0)) { Model.Of<SunModel>().Stand(), new Onlooker() });
@@ -43,7 +43,7 @@ public sealed class Baseplate : ArenaScene
         {
             var look = Model.Of<HelicopterModel>().Stand();
             look.Part("rotor").Add(new Spinner { rotateSpeed = 200 });
-            scene.Add(new SceneObject("helicopter", at: new(side * 8.8f, BattleMap.BlockHeight + 0.4f, side * 7.1f), turn: new(0, side < 0 ? 258 : 78, 0), scale: new(0.8f)) { look });
+            scene.Add(new SceneObject("helicopter", at: new(side * 10.5f, BattleMap.BlockHeight + 0.15f, side * 4.5f), turn: new(0, side < 0 ? 258 : 78, 0), scale: new(0.8f)) { look });
         }
     }
 }

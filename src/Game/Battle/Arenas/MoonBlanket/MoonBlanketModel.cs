@@ -9,15 +9,15 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
     /// <summary>Metres from one seam to the next.</summary>
     const float Patch = 2 * Cell;
 
-    static readonly Color Moon = Color.Hex(0xABA5E4), MoonLight = Color.Hex(0xC6C0F4), Seam = Color.Hex(0x7C76BE), Night = Color.Hex(0x30385A);
-    static readonly Paint Crater = new(0x958FD2, 0), Rim = new(0xE6E1FF, 0), Gold = new(0xFFCB3C, 0, glow: 0.25f);
+    static readonly Color Moon = Color.Hex(0x8F86DA), MoonLight = Color.Hex(0xC3B4F0), Seam = Color.Hex(0x6A60B4), Night = Color.Hex(0x30385A);
+    static readonly Paint Crater = new(0x6F66BE, 0), Rim = new(0xB4A8EC, 0), Gold = new(0xFFCB3C, 0, glow: 0.25f);
 
     /// <summary>What is sewn onto the quilt, in metres from the middle: each is there twice.</summary>
-    static readonly (Vector2 Place, float Radius)[] Craters = [(new(-9, -13), 3.3f), (new(-27, -15), 1.7f), (new(9, -9), 2.6f)],
-        Stars = [(new(-21, -15), 1.5f), (new(-9, -3), 1.5f), (new(3, -15), 1.5f), (new(15, -15), 1.3f), (new(27, -9), 1.4f)];
+    static readonly (Vector2 Place, float Radius)[] Craters = [(new(9, -9), 2.6f)],
+        Stars = [(new(-9, -3), 1.5f), (new(3, -15), 1.5f), (new(15, -15), 1.3f), (new(27, -9), 1.4f)];
 
     /// <summary>Where the planet is sewn on that everybody sees first, in metres from the middle.</summary>
-    static readonly Vector2 Planet = new(-20.8f, -9.3f);
+    static readonly Vector2 Planet = new(-20.7f, -12.2f);
 
     static readonly Paint Tin = new(0xA9B4C2, 0.5f), Orange = new(0xF08A34, 0.35f), Cream = new(0xFFF3D8, 0.3f), Teal = new(0x3FA79A, 0.3f), Steel = new(0x6F7A8C, 0.5f),
         Lamp = new(0xFFD37A, 0.2f, glow: 0.9f), Green = new(0x7ED04A, 0.2f), White = new(0xFFFFFF, 0.2f), Black = new(0x20242C, 0.4f), Star = new(0xFFE27A, 0.1f, glow: 0.55f),
@@ -45,14 +45,10 @@ sealed class MoonBlanketModel(BattleMap map) : ToyGround(map)
         pen.In(Tin).Cushion(size - new Vector3(0.16f, 0.1f, 0.16f), 0.35f);
         foreach (var height in new[] { 0.06f, size.Y * 0.5f })
             pen.In(trim).Piping(size - new Vector3(0.1f, 0, 0.1f), 0.35f, height, 0.09f);
-        for (var x = 1.5f; x < size.X; x += 3)
-            for (var z = 1.5f; z < size.Z; z += 3)
-            {
-                var hatch = pen.At(x - size.X / 2, size.Y - 0.1f, z - size.Z / 2);
-                hatch.In(trim).Disc(default, Vector3.UnitY, 0.95f, 0.1f, segments: 28);
-                hatch.In(Steel).Disc(new(0, 0.08f, 0), Vector3.UnitY, 0.72f, 0.06f, segments: 28);
-                DrawMoonling(hatch);
-            }
+        var hatch = pen.At(new(0, size.Y - 0.1f, 0), scale: size.Z > Cell ? 2 : size.X > Cell ? 1.25f : 1);
+        hatch.In(trim).Disc(default, Vector3.UnitY, 0.95f, 0.1f, segments: 28);
+        hatch.In(Steel).Disc(new(0, 0.08f, 0), Vector3.UnitY, 0.72f, 0.06f, segments: 28);
+        DrawMoonling(hatch);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Tin));

@@ -3,19 +3,19 @@ using static Engine.Animation.Ease;
 
 namespace Game.Battle.Arenas.MoonCheese;
 
-/// <summary>A whole cheese in dark wax on a board, with craters like the moon, and pieces of another sort. Along its rind runs a mouse.</summary>
+/// <summary>A whole cheese in dark wax on a board, with craters like the moon, and pieces of another sort.</summary>
 class MoonCheeseModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>How far the board lies below the top of the cheese, in metres.</summary>
     const float Board = -5;
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
-    static readonly Paint Wax = new(0x6B3A58, 0.3f), Seal = new(0xF4DFA6, 0.2f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f);
+    static readonly Paint Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f);
 
     /// <summary>Where the small holes are, in metres from the middle, and how large. Each is there twice.</summary>
     static readonly Vector3[] Craters = [.. Enumerable.Range(0, 60).Select(static i => MathF.SinCos(i * 2.4f) is var way
         ? new Vector3(way.Cos * 3.3f * MathF.Sqrt(i), 0.35f + 1.3f * MathF.Pow(Noise.Pick(i, 3), 2), way.Sin * 3.3f * MathF.Sqrt(i)) : default)
-        .Where(static hole => hole.Z >= 0 && hole.Length() < Rind.Radius - 1)];
+        .Where(static hole => hole.Z >= 0 && hole.Length() < Rind.Radius - 1 && (hole.Z < 18 || hole.X is < -2 or > 5))]; // nobody begins on a hole
 
     /// <summary>The whole floor is one round piece.</summary>
     protected override void DrawFloor(Pen pen, int x, int z) { }
@@ -56,10 +56,6 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         pen.At(0, Board - 1.6f, 0).Boards(Map.Theme.Table);
         pen.At(0, Board - 1.6f, 0).In(new Paint(0xA87C52, 0.1f)).Shaded(static (place, wood) => wood * (0.86f + 0.2f * Noise.Smooth(new(place.X * 0.12f, 0, place.Z * 1.2f))))
             .Lathe(72, (38, 0), (39, 0.4f), (39, 1.2f), (38.4f, 1.6f), (30, 1.6f));
-        for (var i = 0; i < 30; i++)
-            pen.At(default, turn: new(0, 12 * i, 0)).At(new(0, Rind.Height + 0.04f, Rind.Radius + 1.4f), turn: new(0, 20 * i, 0)).In(Seal).Star(0.6f, square: 1);
-        foreach (var side in ForBothTeams(pen))
-            ToyMouse.DrawMouse(side.At(new(-10.5f, Rind.Height - 0.1f, -26.3f), turn: new(0, 108, 0), scale: 0.58f));
         DrawGrapes(pen.At(12, Board, 35.5f));
     }
 

@@ -5,21 +5,16 @@ namespace Game.Battle.Arenas.Pyramid;
 /// <summary>Building blocks on a kitchen table: the wall dark, the first layer like honey, the second green. What bars the way has a letter. On the wall stand cocoa and biscuits.</summary>
 sealed class PyramidModel(BattleMap map) : ToyGround(map)
 {
-    const float Gap = 0.03f;
-
     static readonly Color Walnut = Color.Hex(0x9A6440);
 
     /// <summary>One for each layer of the pile, for one sees from above how high it is.</summary>
-    static readonly Color[] Layers = [Color.Hex(0xF0B555), Color.Hex(0x8CCB8E)];
-
-    /// <summary>What is let into them: hardly lighter, for tanks and ways up are to be seen first.</summary>
-    static readonly Paint[] Inlays = [new(0xF7C873, 0.08f), new(0xA0D6A0, 0.08f)];
+    static readonly Color[] Layers = [Color.Hex(0xEDAA62), Color.Hex(0x8CCB8E)];
 
     static readonly Paint Cream = new(0xFBF0D6, 0.05f), Arrow = new(0xF2BE78, 0.05f);
     static readonly uint[] Paints = [0xF0C03C, 0x4FA37A, 0x9A6CB4], Frames = [0x9A6CB4, 0x2F9A94, 0xE8853A];
 
     /// <summary>They read the same from both sides of the table.</summary>
-    const string Letters = "HX";
+    const string Letters = "OX";
 
     protected override int LongestOf(Stuff stuff) => 8;
 
@@ -49,9 +44,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
                 var length = MathF.Min(x == 0 && i % 2 == 1 ? Cell : 2 * Cell, thing.Size.X - x);
                 var seed = thing.Seed * 7 + i * 3 + (int)z;
                 var place = pen.At(x + (length - thing.Size.X) / 2, foot, z + (Cell - thing.Size.Z) / 2);
-                DrawBlock(place, length, height, (isFloor ? Layers[foot > 0 ? 1 : 0] : Walnut) * (0.96f + 0.08f * Noise.Pick(seed, 9)));
-                if (isFloor)
-                    DrawInlay(place.At(0, height + 0.015f, 0), length, Inlays[foot > 0 ? 1 : 0]);
+                DrawBlock(place, length, height, (isFloor ? Layers[foot > 0 ? 1 : 0] : Walnut) * (0.92f + 0.13f * Noise.Pick(seed, 9)));
                 x += length;
             }
         if (thing.IsEdge && thing.Place.Y is < 0.1f or > 0.9f)
@@ -84,7 +77,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             DrawCup(side.At(new(3.5f - Map.Size.X / 2, Block, -12.6f), turn: new(0, 70, 0), scale: 0.52f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
             DrawGingerbread(side.At(new(3.2f - Map.Size.X / 2, Block, -2.2f), turn: new(0, 38, 0), scale: 0.72f));
-            DrawTank(side.At(new(-11.9f, 0.03f, 15.4f), turn: new(0, 187, 0), scale: 0.8f));
+            DrawTank(side.At(new(-12.2f, 0.03f, 13.1f), turn: new(0, 187, 0), scale: 0.8f));
             DrawGame(side.At(new(8.6f, 0.03f, 15.2f), turn: new(0, 172, 0)));
         }
     }
@@ -94,21 +87,13 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         var paint = new Paint(Frames[seed % Frames.Length], 0.1f);
         pen.In(paint).Box(0, size.Y / 2, 0, size.X - 0.1f, size.Y, size.Z - 0.1f, 0.12f);
         pen.At(0, size.Y + 0.01f, 0).In(Cream).Sheet(size.X - 0.7f, size.Z - 0.7f);
-        pen.At(new(0, size.Y + 0.03f, 0), turn: new(90, 0, 0)).In(paint).Write(Letters[seed / 2 % Letters.Length].ToString(), height: 1.5f, stroke: 0.36f);
+        pen.At(new(0, size.Y + 0.03f, 0), turn: new(90, 0, 0)).In(paint).Write(Letters[seed / 3 % Letters.Length].ToString(), height: 1.5f, stroke: 0.36f);
     }
 
     static void DrawBlock(Pen pen, float length, float height, Color wood)
     {
-        var block = pen.In(new Paint(wood, 0.08f)).Shaded(Grain);
-        block.Box(0, height / 2, 0, length - Gap, height - 0.01f, Cell - Gap, 0.09f);
-        block.At(0, height + 0.002f, 0).Sheet(length - 0.24f, Cell - 0.24f);
-    }
-
-    /// <summary>A lozenge of another wood.</summary>
-    static void DrawInlay(Pen pen, float length, Paint wood)
-    {
-        pen = pen.At(Matrix4x4.CreateRotationY(MathF.PI / 4) * Matrix4x4.CreateScale(length / Cell, 1, 1));
-        pen.In(wood).Sheet(1.7f, 1.7f, 0.57f);
+        pen.In(new Paint(wood * 0.84f, 0.08f)).Shaded(Grain).Box(0, height / 2, 0, length, height - 0.01f, Cell, 0.09f);
+        pen.At(0, height + 0.002f, 0).In(new Paint(wood, 0.08f)).Shaded(Grain).Sheet(length - 0.2f, Cell - 0.2f);
     }
 
     /// <summary>It lies along x, in its paper.</summary>

@@ -7,7 +7,7 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
 {
     protected static readonly Color Beech = Color.Hex(0xC99A6A), Pine = Color.Hex(0xE2C08A), Walnut = Color.Hex(0x8E6244);
     protected static readonly Paint Steel = new(0xB9C0C8, 0.55f);
-    static readonly Paint Chalk = new(0xF7F3E8, 0), Court = new(0x7CC4A8, 0.04f), Key = new(0xF2B84A, 0.04f), Rule = new(0xF3D46A, 0.05f), Ink = new(0x6A5434, 0.05f), Grip = new(0x1F8A7C, 0.25f), Lead = new(0x4A4A50, 0.3f),
+    static readonly Paint Chalk = new(0xF7F3E8, 0), Court = new(0x7CC4A8, 0.04f), Key = new(0xF2B84A, 0.04f), Rule = new(0xEFCB7C, 0.05f), Ink = new(0x6A5434, 0.05f), Grip = new(0x1F8A7C, 0.25f), Lead = new(0x4A4A50, 0.3f),
         Paper = new(0xFBF3DE, 0), Wash = new(0xF6CE7C, 0), Vial = new(0xC8E060, 0.5f);
     static readonly uint[] Pencils = [0xE88A34, 0x3F8A66, 0x8A5CA8], Tins = [0x3F9A8A, 0xE88A34, 0x6F9E58];
 
@@ -48,7 +48,7 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         pen.At(0, -24, 0).Boards(Map.Theme.Table);
         DrawCourt(pen);
         foreach (var side in ForBothTeams(pen))
-            DrawHammer(side.At(new(3.4f - Map.Size.X / 2, Block, -13.8f), turn: new(0, 5, 0), scale: 0.6f));
+            DrawHammer(side.At(new(4 - Map.Size.X / 2, Block, -11.5f), turn: new(0, -6, 0), scale: 0.5f));
     }
 
     /// <summary>A ring in the middle, a line between the halves, a key before each basket, and a corner for each team.</summary>
@@ -86,19 +86,16 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         }
     }
 
-    /// <summary>A folding rule, with its numbers rubbed off.</summary>
+    /// <summary>A folding rule, with its marks towards the court.</summary>
     static void DrawRule(Pen pen, Vector3 size)
     {
         pen.In(Rule).Box(0, size.Y / 2, 0, size.X - 0.04f, size.Y, size.Z - 0.04f, 0.1f);
         pen.In(Rule).At(0, size.Y + 0.004f, 0).Sheet(size.X - 0.3f, size.Z - 0.3f, 0.5f);
         for (var i = 0; i < size.X; i++)
-            foreach (var side in new[] { -1, 1 })
-            {
-                var length = i % 5 == 0 ? 1.9f : 1;
-                pen.At(i + 0.5f - size.X / 2, size.Y + 0.02f, side * (size.Z / 2 - 0.12f - length / 2)).In(Ink).Sheet(0.16f, length, 1);
-            }
-        foreach (var end in new[] { -1, 1 })
-            pen.In(Steel).Disc(new(end * (size.X / 2 - 1.3f), size.Y, 0), Vector3.UnitY, 0.75f, 0.08f, segments: 26);
+        {
+            var length = i % 5 == 0 ? 1.9f : 1;
+            pen.At(i + 0.5f - size.X / 2, size.Y + 0.02f, size.Z / 2 - 0.12f - length / 2).In(Ink).Sheet(0.16f, length, 1);
+        }
     }
 
     /// <summary>Of a tank, with its key. Somebody has begun to paint it.</summary>
@@ -132,7 +129,7 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         return [.. Enumerable.Range(0, steps + 1).Select(step => MathF.SinCos(float.DegreesToRadians(float.Lerp(first, last, (float)step / steps))) is var way ? middle + new Vector2(way.Cos, way.Sin) * radius : middle)];
     }
 
-    /// <summary>A spirit level. The bench is nearly even.</summary>
+    /// <summary>A spirit level, which has eyes. The bench is nearly even.</summary>
     static void DrawLevel(Pen pen, Vector3 size)
     {
         var (length, depth) = (size.X - 0.1f, size.Z - 0.3f);
@@ -140,8 +137,11 @@ class WorkbenchModel(BattleMap map) : ToyGround(map)
         foreach (var end in new[] { -1, 1 })
         {
             pen.In(Lead).Box(end * (length - 0.6f) / 2, size.Y / 2, 0, 0.6f, size.Y, depth, 0.14f);
-            pen.In(Chalk).At(end * length * 0.32f, size.Y + 0.012f, 0).Round(0.95f, square: 1);
-            pen.In(Vial).At(end * length * 0.32f, size.Y + 0.024f, 0).Round(0.7f, square: 1);
+            var eye = pen.At(end * length * 0.32f, size.Y, 0);
+            eye.At(0, 0.012f, 0).In(Chalk).Round(0.95f, square: 1);
+            eye.At(0, 0.024f, 0).In(Vial).Round(0.7f, square: 1);
+            eye.At(-0.1f * end, 0.036f, -0.14f).In(Lead).Round(0.4f, square: 1);
+            eye.At(0.14f - 0.1f * end, 0.048f, 0.02f).In(Chalk).Round(0.14f, square: 1);
         }
         pen.In(Chalk).Box(0, size.Y, 0, 3.5f, 0.16f, 1.7f, 0.07f);
         pen.In(Vial).Bolster(20, (new(-0.95f, size.Y + 0.1f, 0), 0.5f), (new(0.95f, size.Y + 0.1f, 0), 0.5f));

@@ -11,10 +11,9 @@ sealed class CarpetModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const float Gate = 0.9f, Length = 8.4f, Breadth = 2.5f, Edge = 0.3f;
+        const float Gate = 0.9f, Length = 3.6f, Breadth = 2.5f, Edge = 0.3f;
         pen = pen.At(0, 0.03f, -Gate);
-        for (var i = 0; i < 3; i++) // the upper ones first: what they hide then costs nothing
-            pen.At(0, 0.024f, -1.6f - 2.5f * i).In(Pale).Star(0.6f, square: 1);
+        pen.At(0, 0.024f, -1.9f).In(Pale).Star(0.6f, square: 1); // from above: what lies below it costs nothing then
         pen.At(0, 0.012f, (Edge - Length) / 2).In(Purple).Sheet(Breadth - 2 * Edge, Length - Edge, Length);
         pen.At(0, 0, -Length / 2).In(Gold).Sheet(Breadth, Length, Length);
     }

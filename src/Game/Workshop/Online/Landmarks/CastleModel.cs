@@ -35,7 +35,7 @@ sealed class CastleModel : Model
         pen.In(Edge).Lathe(24, (Radius - 0.1f, High - 0.5f), (Radius + 0.15f, High - 0.3f), (Radius + 0.15f, High));
         pen.In(Gold).Lathe(40, (Radius + 0.1f, High), (Radius + 0.3f, High + 0.06f), (Radius + 0.2f, High + 0.26f));
         pen.In(Roof).Lathe(40, (Radius + 0.2f, High + 0.26f), (1.05f, High + 0.8f), (0.55f, High + 1.35f), (0.08f, Tip));
-        pen.In(Gold).Ball(new(0, Tip, 0), 0.26f, segments: 12);
+        pen.In(Gold).Ball(new(0, Tip, 0), 0.26f, segments: 18);
         pen.In(Dark).At(new(0, 2, -Radius + 0.02f), turn: new(-3, 0, 0)).Box(0, 0, 0, 0.42f, 0.9f, 0.12f, 0);
     }
 }

@@ -11,8 +11,7 @@ sealed class FlowersModel : Model
     /// <summary>To the right and ahead, in metres: in groups, as they grow.</summary>
     static readonly (float X, float Z, float Radius)[] Places =
     [
-        (-12.2f, -0.6f, 0.85f), (-13.6f, -1.9f, 0.6f), (-10.9f, -2.1f, 0.6f), (3.2f, -1.8f, 0.8f), (4.7f, -1.1f, 0.55f), (1.9f, -2.6f, 0.5f),
-        (10.6f, 3.2f, 0.75f), (12.2f, 2.5f, 0.55f), (4.2f, 8.3f, 0.7f), (-12.4f, 9.6f, 0.7f),
+        (-0.5f, -0.9f, 0.75f), (1.1f, 0.2f, 0.5f), (10.6f, 3.2f, 0.75f), (12.2f, 2.5f, 0.55f), (4.2f, 8.3f, 0.7f), (-12.4f, 9.6f, 0.7f),
     ];
 
     protected override Baking Baking => Baking.None;

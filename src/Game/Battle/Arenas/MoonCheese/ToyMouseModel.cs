@@ -1,12 +1,11 @@
 namespace Game.Battle.Arenas.MoonCheese;
 
-/// <summary>Of felt, with a key to wind it up. It runs ahead.</summary>
-static class ToyMouse
+/// <summary>Of felt, with a key to wind it up: six metres long, without its tail. It looks ahead.</summary>
+sealed class ToyMouseModel : Model
 {
     static readonly Paint Felt = new(0xCFC6D2, 0.05f), Pink = new(0xF2A0A8, 0.1f), Dark = new(0x28222C, 0.6f), White = new(0xFFFFFF, 0.4f), Brass = new(0xE8B84C, 0.5f);
 
-    /// <summary>Six metres long, without its tail.</summary>
-    public static void DrawMouse(Pen pen)
+    protected override void Draw(Pen pen)
     {
         pen.In(Felt).Bolster(30, (new(0, 1.35f, -1.6f), 1.5f), (new(0, 1.4f, 0), 1.55f), (new(0, 1.3f, 1.6f), 1.15f), (new(0, 1, 3), 0.5f));
         pen.In(Pink).Ball(new(0, 1.05f, 3.55f), 0.34f, segments: 16);
