@@ -19,7 +19,7 @@ sealed class PickupTemplates : TemplateTable<PickupTemplates.Kind>
     protected override IReadOnlyDictionary<string, Kind> Rows => new Dictionary<string, Kind>
     {
         ["Plaster"] = new(Hanging<PlasterModel>, static (look, burst) => Plaster(look, burst, isOfTeam: true), 0xFFFFFF, 0xFF8A80),
-        ["PlasterForAll"] = new(Hanging<PlasterModel>, static (look, burst) => Plaster(look, burst, isOfTeam: false), 0xFFFFFF, 0xFF8A80),
+        ["PlasterForAll"] = new(Hanging<PlasterForAllModel>, static (look, burst) => Plaster(look, burst, isOfTeam: false), 0xFFFFFF, 0xFF8A80),
         ["SpeedCapsule"] = new(Hanging<SpeedCapsuleModel>, static (look, burst) => new NetPositiveRandomCube
         {
             render = look, enterEffect = burst, enterSound = BattlefieldSounds.Pickup, timeDuration = CapsuleTime, enableSpeedUp = true, speedUp_Duration = 10,

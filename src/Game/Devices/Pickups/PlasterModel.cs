@@ -1,9 +1,12 @@
 namespace Game.Devices.Pickups;
 
 /// <summary>A sticking plaster, as long as a tank is wide, with a heart on its pad.</summary>
-public sealed class PlasterModel : Model
+public class PlasterModel : Model
 {
-    static readonly Paint Strap = new(0xFFFFFF, 0.1f, team: 1), Pad = new(0xFFF6E6, 0.1f), Heart = new(0xE8413C, 0.3f, glow: 0.2f), Hole = new(0x8A7460, 0);
+    static readonly Paint Pad = new(0xFFF6E6, 0.1f), Heart = new(0xE8413C, 0.3f, glow: 0.2f), Hole = new(0x8A7460, 0);
+
+    /// <summary>In the colour of the team that it is for.</summary>
+    private protected virtual Paint Strap => new(0xFFFFFF, 0.1f, team: 1);
 
     protected override void Draw(Pen pen)
     {

@@ -10,7 +10,7 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
     const float Board = -5;
 
     protected static readonly Color Cheese = Color.Hex(0xE0BC62), Pale = Color.Hex(0xF0D689), Deep = Color.Hex(0xA97F3E), Cheddar = Color.Hex(0xE8AC62), CheddarDeep = Color.Hex(0xB06A30);
-    static readonly Paint Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f);
+    static readonly Paint Ink = new(0x7A4322, 0), Blush = new(0xE8784A, 0), Wax = new(0x6B3A58, 0.3f), Grape = new(0x6A4A78, 0.4f), Stalk = new(0x7A8A4A, 0.1f);
 
     /// <summary>Where the small holes are, in metres from the middle, and how large. Each is there twice.</summary>
     static readonly Vector3[] Craters = [.. Enumerable.Range(0, 60).Select(static i => MathF.SinCos(i * 2.4f) is var way
@@ -28,20 +28,26 @@ class MoonCheeseModel(BattleMap map) : ToyGround(map)
         var (light, dark) = IsCheddar(thing) ? (Cheddar, CheddarDeep) : (Pale, Deep);
         var piece = pen.In(new Paint(light * (0.94f + 0.1f * Noise.Pick(thing.Seed)), 0.15f));
         piece.Cushion(size - new Vector3(0.1f, 0, 0.1f), 0.16f);
+        var isAsleep = IsAsleep(thing);
+        if (isAsleep)
+            pen.At(new(0, size.Y + 0.02f, 0), turn: new(0, thing.Upright, 0)).Face(1.1f, Ink, Blush);
         for (var i = 0; i < size.X * 2; i++)
         {
             var radius = 0.2f + 0.36f * Noise.Pick(i, thing.Seed);
             var (along, up) = ((Noise.Pick(thing.Seed, i, 1) - 0.5f) * (size.X - 2 * radius - 0.4f), Noise.Pick(thing.Seed, i, 2));
             var hole = pen.In(new Paint(dark, 0.05f));
-            if (i % 3 == 0)
+            if (i % 3 == 0 && !isAsleep)
                 Gnaw(hole, new(along, size.Y + 0.015f, (up - 0.5f) * (size.Z - 2 * radius - 0.4f)), Vector3.UnitY, radius);
-            else if (radius * 2 < size.Y - 0.3f)
+            else if (i % 3 != 0 && radius * 2 < size.Y - 0.3f)
                 Gnaw(hole, new(along, radius + up * (size.Y - 2 * radius - 0.3f), (i % 3 * 2 - 3) * (size.Z / 2 - 0.035f)), new(0, 0, i % 3 * 2 - 3), radius);
         }
     }
 
     /// <summary>Of which of two sorts a piece is.</summary>
     private protected virtual bool IsCheddar(Thing thing) => thing.Size.Y > Block / 2;
+
+    /// <summary>Whether it has a face in the place of holes on its top.</summary>
+    private protected virtual bool IsAsleep(Thing thing) => thing.Size.X > Cell && IsCheddar(thing);
 
     /// <summary>A hole is flat: there are many.</summary>
     static void Gnaw(Pen pen, Vector3 middle, Vector3 up, float radius) => pen.Along(middle, up).Lathe(18, (radius, 0), (0, 0));

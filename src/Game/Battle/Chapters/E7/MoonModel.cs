@@ -47,6 +47,8 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
         snack.In(Toothpick).Rod(new(0, 1.7f, 0), new(0, 3, 0), 0.1f, 0.06f, segments: 6);
     }
 
+    private protected override bool IsAsleep(Thing thing) => false;
+
     private protected override bool IsCheddar(Thing thing) => base.IsCheddar(thing) && Noise.Pick(thing.Seed, 2) > 0.4f;
 
     protected override void DrawRoom(Pen pen)
