@@ -65,7 +65,8 @@ public class MapRankTests
         }
         Assert.That(ann.Player.GetAllCmap_infoData()[id].difficulty, Is.EqualTo(4), "eight of ten have failed");
         place.Pass(60);
-        Assert.That((Tell(bob.Guest, id, passed: false), Tell(bob.Guest, id)), Is.EqualTo((10, 10)), "without a run there is nothing to tell");
+        Assert.That((Tell(bob.Guest, id, passed: false), Tell(bob.Guest, id)), Is.EqualTo((0, 10)), "he may start over, and that is still one play");
+        Assert.That(Tell(place.Enter().Guest, id), Is.EqualTo(10), "without a run there is nothing to tell");
         Assert.That(ann.Player.GetAllCmap_infoData()[id].play_count, Is.EqualTo(10));
     }
 

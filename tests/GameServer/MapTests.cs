@@ -79,11 +79,16 @@ public class MapTests
 
     static CMapBattleResponse Challenge(Guest guest) => JsonValue.Parse(Ask(guest, 2250, new JsonValue())).To<CMapBattleResponse>();
 
-    static string Report(Guest guest, params (int Map, float Seconds)[] passed)
+    /// <summary>What everybody is told about some maps.</summary>
+    static List<CmapRankAndFavoData> Known(Guest guest, params int[] maps) =>
+        JsonValue.Parse(JsonValue.Parse(Ask(guest, 2270, JsonValue.From(maps)))["0"]!.ToString()).To<List<CmapRankAndFavoData>>();
+
+    /// <param name="played">0 seconds for a map that he has not finished.</param>
+    static string Report(Guest guest, params (int Map, float Seconds)[] played)
     {
         var report = new CMapBattleTotalReport();
-        foreach (var (map, seconds) in passed)
-            report.dicMaps[map] = new() { passed = true, finishTime = seconds, like = true, favo = true };
+        foreach (var (map, seconds) in played)
+            report.dicMaps[map] = new() { passed = seconds > 0, finishTime = seconds, like = true, favo = true };
         return Ask(guest, 2251, JsonValue.From(report));
     }
 
@@ -106,8 +111,21 @@ public class MapTests
         Assert.That(Report(guest, (maps[2], 40)), Is.EqualTo("""{"0":0}"""), "he has tried again");
         Assert.That(Ask(guest, 2252), Is.EqualTo("""{"0":0,"1":"{\"coin\":300,\"diamond\":5,\"normal_gift_box\":1}"}"""));
         Assert.That(Ask(guest, 2252), Does.StartWith("""{"0":1"""));
-        var known = JsonValue.Parse(JsonValue.Parse(Ask(guest, 2270, JsonValue.From(maps)))["0"]!.ToString()).To<List<CmapRankAndFavoData>>();
-        Assert.That(known.Select(static map => (map.play_count, map.finish_count, map.like_count, map.favos_count)), Is.EqualTo(Enumerable.Repeat((1, 1, 1, 1), 3)));
+        Assert.That(Known(guest, maps).Select(static map => (map.play_count, map.finish_count, map.like_count, map.favos_count)), Is.EqualTo(Enumerable.Repeat((1, 1, 1, 1), 3)));
+    }
+
+    [GameTest]
+    public void Who_fails_and_starts_over_is_paid_for_what_he_finishes_then()
+    {
+        var (guest, player) = place.Enter();
+        var maps = Challenge(guest).dicMaps.Keys.ToArray();
+        foreach (var (seconds, coins) in new[] { (0f, 5030), (0f, 5030), (40f, 5070) })
+        {
+            place.Pass(90);
+            Assert.That((Report(guest, (maps[0], 30), (maps[1], seconds)), player.MainData!.coin), Is.EqualTo(("""{"0":0}""", coins)));
+        }
+        var tried = Known(guest, maps[1]).Single();
+        Assert.That((tried.play_count, tried.finish_count, player.MainData!.cmap_play_count_today), Is.EqualTo((1, 1, 2)));
     }
 
     [GameTest]

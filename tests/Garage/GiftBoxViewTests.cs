@@ -68,6 +68,35 @@ public sealed class GiftBoxViewTests
     }
 
     [GameTest]
+    public void Each_tank_that_a_box_may_hold_is_all_on_the_screen_and_its_name_beside_it()
+    {
+        Open();
+        foreach (var (kind, tank) in from prize in TableReader.GiftBoxRateTable.Values where prize.content_name == "tank" from tank in prize.extra_params! select (prize.gift_box_type, tank))
+        {
+            UiPlay.Click(Scene.FindNamed($"{(GiftBoxType)kind}")!.Get<Button>());
+            Frames(2);
+            Box.RequestOpenAGiftBox();
+            Box.OnGetAGift(JsonValue.Parse($$"""{"type":"tank","tank_type":"{{tank}}"}"""));
+            Frames((int)(Box.openGiftBoxAnimation!.Length * Play.Second) + 10);
+            var name = Bow.instance!.Name;
+            for (var turn = 0; turn < 8; turn++, Frames(25))
+            {
+                var corners = Box.giftContentRoot.FindAllBelow<ModelView>().SelectMany(Corners).ToArray();
+                Assert.That(corners.Max(static corner => corner.Y), Is.LessThan(Screen.Size.Y), tank);
+                Assert.That(corners.Min(static corner => corner.Y), Is.GreaterThan(UiPlay.CentreOf(name).Y + name.Rect.Height / 2), tank);
+            }
+            UiPlay.Drag(new Vector2(300, 300));
+            Frames(40);
+        }
+
+        static IEnumerable<Vector3> Corners(ModelView view)
+        {
+            var (low, high) = view.Shape is ModelPiece piece ? piece.Model.Baked(1).Result[piece.Index].Bounds : default;
+            return from x in new[] { low.X, high.X } from y in new[] { low.Y, high.Y } from z in new[] { low.Z, high.Z } select Camera.Main!.ToScreen(view.Object.PointToWorld(new(x, y, z)));
+        }
+    }
+
+    [GameTest]
     public void Whatever_happens_the_player_can_go_on()
     {
         Open();

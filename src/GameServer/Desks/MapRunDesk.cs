@@ -53,30 +53,33 @@ sealed class MapRunDesk : Desk
     CMapContent[] Begin(Player player, IEnumerable<BuiltMap?> maps)
     {
         CMapContent[] open = [.. from map in maps where map != null let content = Maps.Open(map) where content != null select content];
-        Maps.Store.KeepRun(player.Id, [.. open.Select(static map => map.map_id)]);
+        Maps.Store.KeepRun(player.Id, open.ToDictionary(static map => map.map_id, static _ => false));
         new LevelWatch(player).LetIn();
         return open;
     }
 
-    /// <summary>Somebody has reached the end of his run, or died before. Only the maps count that he was given for it, each once, and as many as fit into the time.</summary>
+    /// <summary>
+    /// Somebody has reached the end of his run, or died before. Only the maps count that he was given for it, each once, and as many as fit into the time. Where he
+    /// has failed, he may start over.
+    /// </summary>
     Reply Finish(Player player, CMapBattleTotalReport report)
     {
-        var (run, watch) = (Maps.Store.RunOf(player.Id).ToList(), new LevelWatch(player));
+        var (run, watch) = (Maps.Store.RunOf(player.Id).ToDictionary(), new LevelWatch(player));
         var (left, isKnown) = (watch.Seconds, false);
         foreach (var (id, played) in report.dicMaps)
         {
-            if (!run.Contains(id) || Maps.Store.Find(id) is not { } map || played.passed && !(played.finishTime > 0 && played.finishTime <= left))
+            if (!run.TryGetValue(id, out var isTried) || Maps.Store.Find(id) is not { } map || played.passed && !(played.finishTime > 0 && played.finishTime <= left))
                 continue;
-            isKnown = true;
-            run.Remove(id);
+            (isKnown, run[id]) = (true, true);
             if (played.passed)
             {
+                run.Remove(id);
                 left -= (long)played.finishTime;
                 Pay(player, map, played.finishTime, watch);
             }
             if (map.Maker == player.Id)
                 continue; // what he makes of his own map tells others nothing
-            Count(map, played);
+            Count(map, played, isTried);
             Judge(player, map, played);
             Maps.Keep(map);
         }
@@ -100,9 +103,10 @@ sealed class MapRunDesk : Desk
         DailySpoils.GiveTo(player);
     }
 
-    static void Count(BuiltMap map, CMapBattleMapReport played)
+    /// <param name="isTried">Whether he has failed there before, in the same run: that is one play.</param>
+    static void Count(BuiltMap map, CMapBattleMapReport played, bool isTried)
     {
-        map.Info.play_count++;
+        map.Info.play_count += isTried ? 0 : 1;
         if (played.passed)
             map.Info.ave_compelet_time += (played.finishTime - map.Info.ave_compelet_time) / ++map.Info.finish_count;
         map.Info.difficulty = map.Difficulty;

@@ -25,6 +25,7 @@ sealed class MapStore(Database database) : Store(database)
         DROP INDEX map_kind;
         CREATE INDEX map_open ON map (info ->> 'map_mode', info ->> 'difficulty', info ->> 'map_submode', maker) WHERE {IsOpen};
         """,
+        "UPDATE map_run SET maps = (SELECT json_group_object(CAST(value AS TEXT), json('false')) FROM json_each(maps))",
     ];
 
     public BuiltMap? Find(int id) => Read("SELECT maker, info FROM map WHERE id = $0", id).Select(static row => new BuiltMap((int)(long)row[0], (string)row[1])).FirstOrDefault();
@@ -81,11 +82,11 @@ sealed class MapStore(Database database) : Store(database)
         return Write($"UPDATE map_deed SET {column} = 1 WHERE player = $0 AND map = $1 AND {column} = 0", player, map) > 0;
     }
 
-    /// <summary>The maps of a player's run that he has not finished in it yet.</summary>
-    public IReadOnlyList<int> RunOf(int player) =>
-        Read("SELECT maps FROM map_run WHERE player = $0", player).Select(static row => JsonValue.Parse((string)row[0]).To<List<int>>()).FirstOrDefault() ?? [];
+    /// <summary>The maps of a player's run that he has not finished in it yet, and whether he has tried.</summary>
+    public IReadOnlyDictionary<int, bool> RunOf(int player) =>
+        Read("SELECT maps FROM map_run WHERE player = $0", player).Select(static row => JsonValue.Parse((string)row[0]).To<Dictionary<int, bool>>()).FirstOrDefault() ?? [];
 
-    public void KeepRun(int player, IReadOnlyList<int> maps) =>
+    public void KeepRun(int player, IReadOnlyDictionary<int, bool> maps) =>
         Write("INSERT INTO map_run VALUES ($0, $1) ON CONFLICT (player) DO UPDATE SET maps = $1", player, JsonValue.From(maps).ToJson());
 
     public enum Deed { Finished, Liked }

@@ -1,6 +1,6 @@
 namespace Game.Garage.Boxes;
 
-/// <summary>What was in a box has its bow: it stands there in full view, with its name above it, until the player clicks. Nothing else is on the screen.</summary>
+/// <summary>What was in a box has its bow: it stands there in full view, with its name below it, until the player clicks. Nothing else is on the screen.</summary>
 sealed class Bow : BaseView
 {
     Action? ended;
@@ -21,7 +21,7 @@ sealed class Bow : BaseView
             view,
             new Modal { Dismissed = view.End, Submitted = view.End },
             new("anywhere", Anchor.Fill) { new Button(null) { Clicked = view.End } },
-            new("name", Anchor.Top, at: new(0, -38), size: new(1180, 84)) { new VScale { from = new(0.4f), duration = 0.35f, animationCurve = Ease.Spring }, view.Name },
+            new("name", Anchor.Bottom, at: new(0, 60), size: new(1180, 84)) { new VScale { from = new(0.4f), duration = 0.35f, animationCurve = Ease.Spring }, view.Name },
             new("go on", Anchor.Bottom, at: new(0, 26), size: new(700, 32)) { new Label { Key = "click_to_go_on", Style = TextStyles.Caption, Size = 20, Shrinks = true } },
         };
     }

@@ -7,7 +7,7 @@ namespace Game.Garage.Boxes;
 sealed class CardboardBoxModel : Model
 {
     /// <summary>Metres.</summary>
-    public const float Half = 0.55f, Height = 0.86f, CoilLength = 0.9f;
+    public const float Half = 0.55f, Height = 0.86f, CoilLength = 0.76f;
 
     const float Wall = 0.035f;
 
