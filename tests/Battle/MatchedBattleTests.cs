@@ -174,15 +174,25 @@ public sealed class MatchedBattleTests
         Assert.That((Match.Seats[0].report!.hasComeLate, Match.Seats[3].report!.hasComeLate), Is.EqualTo((false, isExcused)));
     }
 
+    /// <summary>The game server may come back a little later, and only then one knows what has become of the battle.</summary>
+    /// <param name="run">Of the game server; 0 if it stays away. It was 3.</param>
     [GameTest]
-    public void Who_loses_the_game_server_and_the_battle_is_home_in_seconds()
+    [TestCase(0, false, "MB_Lost", false, TestName = "Who loses the game server and the battle is home in seconds")]
+    [TestCase(4, false, "MB_ServerGone", false, TestName = "Who loses both reads that the game server has started anew")]
+    [TestCase(3, true, "MB_Lost", true, TestName = "Who loses both can go back if his battle goes on")]
+    public void LosingBoth(int run, bool hasBattle, string word, bool mayReturn)
     {
         using var battle = Begin((0, Ann));
-        var ann = battle.Send(7, "secret");
+        var ann = battle.Send(7, "secret", new(Run: 3));
         battle.Until(static () => InSeat(0) != null);
+        ann.Do(static () => typeof(NetPlayerLoginModule).GetProperty("ServerRun")!.SetValue(null, 3));
         battle.Net.IsDown = true;
         battle.Frames(8 * Second);
-        Assert.That(ann.Do(static () => (Network.Role, Scene.Active.Name)), Is.EqualTo((Role.Offline, "1Home")));
+        Assert.That(ann.Do(static () => (Network.Role, Scene.Active.Name, AlertView.IsShown)), Is.EqualTo((Role.Offline, "1Home", false)));
+        if (run > 0)
+            ann.Do(() => LogIn(run, hasBattle));
+        battle.Frames((run > 0 ? 1 : 6) * Second);
+        Assert.That(ann.Do(static () => (Alert, AlertView.instance!.queryButtonsController.Object.IsActive)), Is.EqualTo((Localization.Get(word), mayReturn)));
     }
 
     /// <summary>Battles run in the game server, and are gone with it. The line to them would seem to live for many seconds.</summary>
@@ -194,17 +204,23 @@ public sealed class MatchedBattleTests
         var ann = battle.Send(7, "secret", new(Run: 3));
         battle.Until(static () => InSeat(0) != null);
         battle.Net.IsDown = true;
-        ann.Do(() =>
-        {
-            var (client, login) = (new MemoryClient(), new NetPlayerLoginModule { IsStranger = true });
-            Scene.Active.Add(new("network") { new VNetworkManager { client = client, loginModule = login }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), login, new MsgNeedShowWaitingViewHelper() });
-            client.Connect();
-            var welcome = AccountDesk.Welcome(7, "secret");
-            welcome["server"] = run;
-            client.Line.Receive(Msg.LOGIN, new JsonValue { ["0"] = welcome.ToJson() }.ToJson());
-        });
+        ann.Do(() => LogIn(run));
         battle.Frames(3 * Second);
-        Assert.That(ann.Do(static () => (Scene.Active.Name, AlertView.IsShown ? AlertView.instance!.alertText.Text : "")), Is.EqualTo((scene, word == "" ? "" : Localization.Get(word))));
+        Assert.That(ann.Do(static () => (Scene.Active.Name, Alert)), Is.EqualTo((scene, word == "" ? "" : Localization.Get(word))));
+    }
+
+    static string Alert => AlertView.IsShown ? AlertView.instance!.alertText.Text : "";
+
+    static void LogIn(int run, bool hasBattle = false)
+    {
+        var (client, login) = (new MemoryClient(), new NetPlayerLoginModule { IsStranger = true });
+        Scene.Active.Add(new("network") { new VNetworkManager { client = client, loginModule = login }, new Actor(), client, new ClientMsgDespatcher(), new MsgDespatcherBinder(), login, new MsgNeedShowWaitingViewHelper(), new NetMatchTeamModule() });
+        client.Connect();
+        var welcome = AccountDesk.Welcome(7, "secret");
+        welcome["server"] = run;
+        client.Line.Receive(Msg.LOGIN, new JsonValue { ["0"] = welcome.ToJson() }.ToJson());
+        if (hasBattle)
+            client.Line.Receive(Msg.MATCH_UPDATE_STATE, """{"0":3}""");
     }
 
     [GameTest]

@@ -8,6 +8,12 @@ namespace Game.Battle.Peers;
 /// <summary>The ways into battles, alone and with others, and out of them. They are called as if the scene controllers had them.</summary>
 public static class WaysIntoBattle
 {
+    /// <summary>Seconds for which one waits at home for a game server that was lost with its battle: it may have started anew, and knows what has become of that.</summary>
+    const float Patience = 6;
+
+    /// <summary>Seconds after the login in which it says whether the battle goes on.</summary>
+    const float Word = 0.5f;
+
     /// <summary>Where the player was when he set out to join somebody; null if he did not.</summary>
     [ThreadStatic] static string? cameFrom;
 
@@ -108,6 +114,14 @@ public static class WaysIntoBattle
     {
         var (address, manager) = ($"{Network.Address}:{Network.Port}", TankNetWorkManager.SharedManager);
         yield return Wait.For(load);
+        if (manager.IsMatched && !VNetworkManager.Logined)
+        {
+            var end = Time.RealNow + Patience;
+            yield return Wait.Until(() => VNetworkManager.Logined || Time.RealNow > end);
+            yield return Wait.RealSeconds(Word);
+            if (Network.Role != Role.Offline)
+                yield break; // the player fights again
+        }
         if (!manager.IsMatched)
             AlertView.ShowQueryView(Localization.Get(why), isWanted =>
             {
