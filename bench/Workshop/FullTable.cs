@@ -20,11 +20,12 @@ sealed class FullTable : Benchmark
         _ = ModuleRoot.Singleton; // it brings the quality that somebody has chosen on this machine
         Screen.Quality = Quality.Low;
         Scene.Load(SceneFacts.DesignScene);
-        for (var i = 0; i < 100 || !Bakery.IsIdle; i++)
+        for (var i = 0; i < 400 || !Bakery.IsIdle; i++) // now the game has read all that it looks for at its start
             Frame(window);
+        CodeAhead.Compile([typeof(Window).Assembly, .. application.Content]).Join(); // as it has been when somebody builds
         var map = CMapDesignSceneModule.Instance!;
         var last = new XYZPos(CMapCommon.MAX_X_COUNT - 1, 0, CMapCommon.MAX_Z_COUNT - 1);
-        map.Remove(new(default, last with { y = CMapCommon.MAX_Y_COUNT - 1 }));
+        Report("the practice table is cleared", () => map.Remove(new(default, last with { y = CMapCommon.MAX_Y_COUNT - 1 })));
         for (var level = 0; level < 6; level++)
             Report($"floor {level + 1}", () => map.Build(new(new(0, level, 0), last with { y = level })));
         Report("a step back", map.UnDo);

@@ -105,12 +105,12 @@ public class PictureTests
     }
 
     [GameTest]
-    public void Game_code_can_rewrite_a_mesh_at_any_time()
+    public void Game_code_can_rewrite_a_mesh_at_any_time([Values] bool isScenery)
     {
         using var room = new Darkroom();
         var camera = Stand(new());
-        var thing = Show(Red, default);
-        room.Shoot();
+        var thing = Show(Red, default, isScenery);
+        room.Shoot(isScenery ? 12 : 1); // now it is merged
         var (small, large) = ((Mesh)thing.Get<ModelView>().Shape, Cubes(Blue, 3000)); // more corners than an index of the graphics card can count
 
         small.Set(large.Vertices, large.Indices);
@@ -119,6 +119,12 @@ public class PictureTests
         Assert.That(large.Vertices, Has.Length.GreaterThan(ushort.MaxValue));
         AssertIs(room.At(camera, default), "blue");
         AssertIs(room.At(camera, new(1.5f, 0, 0)), "blue", "the last of them");
+
+        var next = Cubes(Green, 1);
+        small.Set(next.Vertices, next.Indices);
+        room.Shoot();
+        AssertIs(room.At(camera, default), "green", "again at once");
+        AssertIs(room.At(camera, new(1.5f, 0, 0)), "none");
     }
 
     [GameTest]

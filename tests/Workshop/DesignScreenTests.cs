@@ -40,6 +40,20 @@ public sealed class DesignScreenTests
         Assert.That(Scene.Find<FaultFlags>()!.Object.Children.Count, Is.EqualTo(1));
     }
 
+    /// <summary>They rise a few at a time; but to whichever he goes, that one stands.</summary>
+    [GameTest]
+    public void A_row_of_faults_gets_a_row_of_flags()
+    {
+        var map = Open();
+        map.Build(new(new(0, 1, 2), new(23, 1, 2)), "19");
+        Frames(Second / 3);
+        var flags = Scene.Find<FaultFlags>()!;
+        for (var i = 0; i < Screen.Faults.All.Count; i++)
+            Assert.That(flags.GoToNext() is var (_, tip) && tip != null, Is.EqualTo(flags.All[i].Cell != null));
+        Frames(Second / 5);
+        Assert.That(flags.Object.Children.Count, Is.EqualTo(24));
+    }
+
     [GameTest]
     public void All_that_is_in_the_drawer_has_a_key()
     {

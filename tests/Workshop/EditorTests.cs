@@ -44,6 +44,35 @@ public sealed class EditorTests
         Assert.That(TextOf(map), Is.EqualTo(full));
     }
 
+    /// <summary>It comes in a wave, and goes in one. Then nothing is missing, and no shadow lies where nothing stands.</summary>
+    [GameTest]
+    public void A_whole_floor_is_seen_a_moment_later_and_so_is_its_undoing()
+    {
+        var map = Open();
+        Build(map, "51", default, new(23, 0, 23));
+        Build(map, "53", new(3, 1, 2), new(20, 3, 19));
+        Frames(Second / 5);
+        Assert.That(Shown(map).SetEquals(Stamped(map)));
+        map.UnDo();
+        Frames(Second / 5);
+        Assert.That(Shown(map).SetEquals(Stamped(map)));
+
+        static HashSet<Vertex> Shown(CMapDesignSceneModule map) => [.. from square in map.targetRoot.Views.Object.FindAllBelow<ModelView>() from corner in ((Mesh)square.Shape).Vertices select corner];
+
+        static HashSet<Vertex> Stamped(CMapDesignSceneModule map)
+        {
+            var (stamp, all) = (new BlockStamp(map.targetRoot.Blocks!, BlockDress.Usual), new HashSet<Vertex>());
+            for (var x = 0; x * BlockViews.Side < CMapCommon.MAX_X_COUNT; x++)
+                for (var z = 0; z * BlockViews.Side < CMapCommon.MAX_Z_COUNT; z++)
+                {
+                    var mesh = new Mesh();
+                    stamp.Square(x, z, mesh);
+                    all.UnionWith(mesh.Vertices);
+                }
+            return all;
+        }
+    }
+
     /// <summary>Whatever has been built, turned, paired and removed: all of it comes back, and goes again.</summary>
     [GameTest]
     public void Steps_back_and_forward_lose_nothing()

@@ -12,10 +12,13 @@ sealed unsafe class GpuPart(bool isSifted) : IDisposable
     TriangleSieve? sieve;
 
     /// <summary>What it is made of, if plants are among it.</summary>
-    (Vertex[] Vertices, int[] Indices)? leafy;
+    (Vertex[] Vertices, ushort[] Indices)? leafy;
 
     /// <summary>The same with coarser leaves. It is made when somebody first looks from far away.</summary>
     Task<TriangleSieve>? farSieve;
+
+    /// <summary>The last of these that was begun. They are made one after another: without a graphics card, all processors are busy with the picture.</summary>
+    [ThreadStatic] static Task? thinning;
 
     (int First, int Count) seen;
 
@@ -23,7 +26,7 @@ sealed unsafe class GpuPart(bool isSifted) : IDisposable
     {
         indexCount = indices.Length;
         sieve = isSifted ? new(vertices, indices) : null;
-        (leafy, farSieve) = (isSifted && HasLeaves(vertices) ? (vertices.ToArray(), Array.ConvertAll(indices.ToArray(), static index => (int)index)) : null, null);
+        (leafy, farSieve) = (isSifted && HasLeaves(vertices) ? (vertices.ToArray(), indices.ToArray()) : null, null);
         if (indexCount == 0)
             return;
         Rlgl.EnableVertexArray(array);
@@ -63,8 +66,12 @@ sealed unsafe class GpuPart(bool isSifted) : IDisposable
     /// <param name="isFar">Whether coarser leaves do.</param>
     public void Sift(in Frustum frustum, SeenTriangles to, bool isFar)
     {
-        if (isFar && farSieve == null && leafy is var (vertices, corners))
-            farSieve = Workers.Run(() => new TriangleSieve(vertices, Array.ConvertAll(Thinner.ThinLeaves(vertices, corners), static index => (ushort)index)));
+        if (isFar && farSieve == null && thinning is not { IsCompleted: false } && leafy is var (vertices, corners))
+            thinning = farSieve = Workers.Run(() =>
+            {
+                var thin = Thinner.ThinLeaves(vertices, Array.ConvertAll(corners, static index => (int)index));
+                return new TriangleSieve(vertices, Array.ConvertAll(thin, static index => (ushort)index));
+            });
         var chosen = isFar && farSieve is { IsCompletedSuccessfully: true } ? farSieve.Result : sieve;
         seen = chosen != null ? to.Add(chosen, frustum) : default;
     }

@@ -13,6 +13,10 @@ sealed unsafe class HiddenPainter : IDisposable
 
     readonly Lazy<ShaderProgram> shader = new(static () => new("hidden.frag", ShaderCode.Read("hidden.vert"), ShaderCode.Read("hidden.frag")));
     readonly Batches things = new();
+    bool hasDrawn;
+
+    /// <summary>Whether it is ready to draw, but never has. A driver finishes a shader only then, which takes as long as a frame: it should begin with something that nobody sees.</summary>
+    public bool IsUntried => shader.IsValueCreated && !hasDrawn;
 
     /// <inheritdoc cref="Renderer.LookAhead"/>
     public void LookAhead() => _ = shader.Value;
@@ -35,6 +39,7 @@ sealed unsafe class HiddenPainter : IDisposable
         (*CompareDepth)(Farther);
         Rlgl.DisableDepthMask();
         things.Draw();
+        hasDrawn = true;
         Rlgl.EnableDepthMask();
         (*CompareDepth)(NearerOrAsNear);
     }

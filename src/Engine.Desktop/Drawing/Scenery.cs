@@ -11,8 +11,9 @@ sealed class Scenery : IDisposable
     /// <summary>What has changed is drawn by itself for so long: it may go on changing, as a map that slides in.</summary>
     const int FramesToSettle = 5;
 
-    /// <summary>Squares that grow in a frame, as far as they have been shown before: somebody who builds must not feel it. The rest of his work is drawn by itself until then.</summary>
-    const int MostToGrow = 1;
+    /// <summary>When squares with so many corners have been merged anew in a frame, no other one grows that has been shown before: somebody who builds must not feel it.
+    /// The rest of his work is drawn by itself until then.</summary>
+    const int MostToGrow = 2000;
 
     /// <summary>Pixels of a metre, below which the leaves of plants are coarser.</summary>
     const float Far = 20;
@@ -39,9 +40,12 @@ sealed class Scenery : IDisposable
         piece.LastSeen = frame;
         if (piece.Looks != look)
         {
+            var isRebuilt = piece.IsMerged && frame - piece.ChangedAt >= FramesToSettle && piece.Looks with { Version = look.Version } == look;
             Leave(piece);
             piece.ChangedAt = piece.Looks.Mesh == null ? piece.ChangedAt : frame;
             piece.Looks = look;
+            if (isRebuilt)
+                Merge(piece); // it stays where it is, and its square has to be merged anew in any case
         }
         if (!piece.IsMerged && frame - piece.ChangedAt >= FramesToSettle)
             Merge(piece);
@@ -121,8 +125,9 @@ sealed class Scenery : IDisposable
         if (Math.Max(bounds.Size.X, bounds.Size.Z) <= SquareSize * 1.5f)
         {
             var square = SquareAt(bounds.Center, piece.Looks);
-            if (square.IsShown && grown++ >= MostToGrow)
+            if (square.IsShown && grown >= MostToGrow)
                 return;
+            grown += mesh.Vertices.Length + (square.IsShown ? square.Size : 0);
             square.Add(piece, mesh.Indices);
             return;
         }

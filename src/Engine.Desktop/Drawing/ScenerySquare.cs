@@ -19,6 +19,9 @@ sealed class ScenerySquare : IDisposable
     /// <summary>Whether it has been drawn as it is, and would have to be merged anew for any change.</summary>
     public bool IsShown => !isOld && shares.Count > 0;
 
+    /// <summary>How many corners it had when it was merged.</summary>
+    public int Size { get; private set; }
+
     /// <param name="indices">The triangles that belong here: all of its mesh, or a few.</param>
     public void Add(SceneryPiece piece, int[] indices)
     {
@@ -49,7 +52,7 @@ sealed class ScenerySquare : IDisposable
         var all = Bounds.None;
         foreach (var vertex in vertices)
             all = all.With(vertex.Position);
-        Bounds = all;
+        (Bounds, Size) = (all, vertices.Count);
         SortFromAbove(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
         mesh.Set(CollectionsMarshal.AsSpan(vertices), CollectionsMarshal.AsSpan(indices));
         return true;

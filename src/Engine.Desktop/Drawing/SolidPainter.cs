@@ -4,7 +4,7 @@ namespace Engine.Desktop.Drawing;
 sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 {
     /// <summary>Far below all scenes. Something is always drawn there in the light of lamps, so that its shader is ready when a shell bursts.</summary>
-    static readonly Instance Unseen = Instance.At(Matrix4x4.CreateTranslation(0, -10_000, 0));
+    static readonly Matrix4x4 Nowhere = Matrix4x4.CreateTranslation(0, -10_000, 0);
 
     readonly Scenery scenery = new();
     readonly List<ModelView> movers = [];
@@ -124,7 +124,9 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         else
             (isShadow ? plain : model.Material.IsSpecial ? special : lighting.Lamps.Reach(room) ? lit : plain).Add(meshes.Get(mesh), instance);
         if (lit.IsEmpty && !isShadow)
-            lit.Add(meshes.Get(mesh), Unseen);
+            lit.Add(meshes.Get(mesh), Instance.At(Nowhere));
+        if (hidden.IsUntried && !isShadow)
+            hidden.Add(meshes.Get(mesh), Nowhere, Color.White);
     }
 
     /// <summary>The coarsest triangles in which nobody would notice a difference.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text;
 using System.Text.Json;
 
@@ -63,14 +64,14 @@ public static partial class CMapCommon
     static void CheckType(IPlayerData player, CMapData map, string type, List<MapFault> faults)
     {
         var id = IdOf(type);
-        var limit = GetObjLimitCount(id, map.mode);
+        var (limit, positions) = (GetObjLimitCount(id, map.mode), map.PositionsOf(type));
         CMapCheckErr? error =
             TableReader.ConstructItemsTable.GetValueOrDefault(id) is { need_unlock: > 0 and var item } && !player.IfStoreContainsData(item) ? CMapCheckErr.OBJECT_NEED_STORE_UNLOCK
             : limit == -1 ? CMapCheckErr.OBJECT_NOT_SUPPORT
-            : map.PositionsOf(type).Count > limit ? CMapCheckErr.OBJECT_ABOVE_LIMIT
+            : positions.Count > limit ? CMapCheckErr.OBJECT_ABOVE_LIMIT
             : null;
         if (error is { } fault)
-            faults.Add(new(fault, id, [.. map.PositionsOf(type).Skip(Math.Max(0, fault == CMapCheckErr.OBJECT_ABOVE_LIMIT ? limit : 0)).Select(position => IntPos_To_XYZPos(position, map.boundXY))]));
+            faults.Add(new(fault, id, positions[(fault == CMapCheckErr.OBJECT_ABOVE_LIMIT ? Math.Max(0, limit) : 0)..].ConvertAll(position => IntPos_To_XYZPos(position, map.boundXY))));
     }
 
     static void CheckTankCount(CMapData map, List<MapFault> faults)
@@ -85,25 +86,47 @@ public static partial class CMapCommon
     static int TankCount(CMapData map) => map.data.Keys.Where(static type => IsTank(IdOf(type))).Sum(type => map.PositionsOf(type).Count);
 
     /// <summary>Whether each thing has room, and stands on what it needs.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // somebody builds, and would feel how the compiler looks for its best code
     public static void Tool_CheckObjsProblems(CMapData map, List<MapFault> faults)
     {
-        var placements = map.Things().Select(static thing => new Placement(thing)).ToList();
-        var covered = new HashSet<XYZPos>();
-        if (placements.SelectMany(static thing => thing.Cells).Where(cell => !covered.Add(cell)).Distinct().ToArray() is { Length: > 0 } doubled)
-            faults.Add(new(CMapCheckErr.OBJECT_POS_CONFLICT, 0, doubled));
+        var types = map.data.Keys.Select(type => new Standing(map, type)).ToArray();
+        var (covered, doubled) = (new HashSet<XYZPos>(), new HashSet<XYZPos>());
+        foreach (var type in types)
+            foreach (var root in type.Roots)
+                foreach (var cell in type.Cells)
+                    if (!covered.Add(root + cell))
+                        doubled.Add(root + cell);
+        if (doubled.Count > 0)
+            faults.Add(new(CMapCheckErr.OBJECT_POS_CONFLICT, 0, [.. doubled]));
         var ground = Above(static row => row.gound == 1);
-        AddAll(CMapCheckErr.OBJECT_MUST_ON_GROUND, thing => thing.Row?.must_on_ground == 1 && !thing.Bottom.All(ground.Contains));
+        AddAll(CMapCheckErr.OBJECT_MUST_ON_GROUND, static row => row.must_on_ground == 1, (type, root) => !type.Bottom.All(cell => ground.Contains(root + cell)));
         var forbidden = Above(static row => row.no_tank_upside == 1);
-        AddAll(CMapCheckErr.OBJECT_UPSIDE_NO_TANK, thing => thing.Row?.is_tank == 1 && forbidden.Contains(thing.Root));
+        AddAll(CMapCheckErr.OBJECT_UPSIDE_NO_TANK, static row => row.is_tank == 1, (_, root) => forbidden.Contains(root));
 
-        void AddAll(CMapCheckErr error, Predicate<Placement> isWrong)
+        void AddAll(CMapCheckErr error, Predicate<ConstructItemsTableData> isConcerned, Func<Standing, XYZPos, bool> isWrong)
         {
-            if (placements.FindAll(isWrong) is [var first, ..] wrong)
-                faults.Add(new(error, first.RawID, [.. wrong.Select(static thing => thing.Root)]));
+            var (first, wrong) = (0, new List<XYZPos>());
+            foreach (var type in types)
+                if (type.Row is { } row && isConcerned(row) && type.Roots.FindAll(root => isWrong(type, root)) is { Count: > 0 } roots)
+                {
+                    first = wrong.Count == 0 ? type.RawID : first;
+                    wrong.AddRange(roots);
+                }
+            if (wrong.Count > 0)
+                faults.Add(new(error, first, wrong));
         }
 
-        HashSet<XYZPos> Above(Func<ConstructItemsTableData, bool> carries) =>
-            [.. placements.Where(thing => thing.Row is { } row && carries(row)).SelectMany(static thing => thing.Top).Select(static cell => cell with { y = cell.y + 1 })];
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+        HashSet<XYZPos> Above(Predicate<ConstructItemsTableData> carries)
+        {
+            var above = new HashSet<XYZPos>();
+            foreach (var type in types)
+                if (type.Row is { } row && carries(row))
+                    foreach (var root in type.Roots)
+                        foreach (var cell in type.Top)
+                            above.Add(root + cell with { y = cell.y + 1 });
+            return above;
+        }
     }
 
     /// <summary>How many such things a map may hold; -1 if none at all.</summary>
@@ -124,13 +147,26 @@ public static partial class CMapCommon
 
     static int IdOf(string type) => new MapThing(type, default).RawID;
 
-    /// <summary>A thing with all the cells that it fills.</summary>
-    sealed record Placement(int RawID, XYZPos Root, XYZPos[] Cells)
+    /// <summary>All things of a type: there are thousands, but few types.</summary>
+    sealed class Standing
     {
-        public Placement(MapThing thing) : this(thing.RawID, thing.Cell, [.. GetFootprintLocal(thing.RawID, thing.Rotation).Select(cell => thing.Cell + cell)]) { }
+        public Standing(CMapData map, string type)
+        {
+            var thing = new MapThing(type, default);
+            (RawID, Row) = (thing.RawID, TableReader.ConstructItemsTable.GetValueOrDefault(thing.RawID));
+            Roots = map.PositionsOf(type).ConvertAll(position => IntPos_To_XYZPos(position, map.boundXY));
+            Cells = GetFootprintLocal(RawID, thing.Rotation);
+            var (lowest, highest) = (Cells.Min(static cell => cell.y), Cells.Max(static cell => cell.y));
+            (Bottom, Top) = (Cells.FindAll(cell => cell.y == lowest), Cells.FindAll(cell => cell.y == highest));
+        }
 
-        public ConstructItemsTableData? Row { get; } = TableReader.ConstructItemsTable.GetValueOrDefault(RawID);
-        public IEnumerable<XYZPos> Top => Cells.Where(cell => cell.y == Cells.Max(static cell => cell.y));
-        public IEnumerable<XYZPos> Bottom => Cells.Where(cell => cell.y == Cells.Min(static cell => cell.y));
+        public int RawID { get; }
+        public ConstructItemsTableData? Row { get; }
+        public List<XYZPos> Roots { get; }
+
+        /// <summary>Those that each one fills, seen from its own.</summary>
+        public List<XYZPos> Cells { get; }
+        public List<XYZPos> Bottom { get; }
+        public List<XYZPos> Top { get; }
     }
 }

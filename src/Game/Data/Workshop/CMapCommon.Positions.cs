@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Game.Data.Workshop;
@@ -48,6 +49,7 @@ public static partial class CMapCommon
 
     /// <param name="limit">How many cells there are. A map that names another one is refused: a single range could fill the memory.</param>
     /// <exception cref="FormatException">It is no list of cells.</exception>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // a map comes before the compiler has found its best code
     public static List<int> PosString_To_IntPoses(string text, int encodeVer, int limit = MAX_X_COUNT * MAX_Y_COUNT * MAX_Z_COUNT)
     {
         var positions = new List<int>();

@@ -9,7 +9,7 @@ public sealed class BlockViews : VComponent
     public const int Side = 3;
 
     /// <summary>Squares that are made anew in one frame: whoever builds a whole floor sees it come in a wave, and nothing stops for it.</summary>
-    const int AtOnce = 12;
+    const int AtOnce = 8;
 
     static readonly Color Glass = Color.White.Fade(0.2f);
 

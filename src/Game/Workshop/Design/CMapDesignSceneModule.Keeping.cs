@@ -14,7 +14,7 @@ public sealed partial class CMapDesignSceneModule
 
     string Text => GetMapJson(CMapCenter.CurrentDesignMapID, CMapCenter.CurrentDesignMapGameMode);
 
-    public bool IfSceneModified() => Text != LocalDBCtrl.GetString(LocalMapKey);
+    public bool IfSceneModified() => history.Current != LocalDBCtrl.GetString(LocalMapKey);
 
     public void SaveMapByID() => LocalDBCtrl.SetString(LocalMapKey, Text);
 

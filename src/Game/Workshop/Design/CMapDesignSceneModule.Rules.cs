@@ -25,8 +25,7 @@ public sealed partial class CMapDesignSceneModule
         : targetRoot.SceneObjs.GetValueOrDefault(typeID)?.Count ?? 0;
 
     /// <summary>All for which nobody could play the map as it stands.</summary>
-    public List<MapFault> FindFaults() =>
-        CMapCommon.FindFaults(PlayerData.Singleton, CMapData.Of(Standing, targetRoot.boundXZ, CMapCenter.CurrentDesignMapGameMode));
+    public List<MapFault> FindFaults() => CMapCommon.FindFaults(PlayerData.Singleton, CMapData.Read(history.Current));
 
     /// <summary>Why a thing can't stand in a cell: the key of what to tell the player. Null if it can.</summary>
     public string? FindObstacle(XYZPos cell, string typeID) =>

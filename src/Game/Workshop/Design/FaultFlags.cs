@@ -14,6 +14,9 @@ sealed class FaultFlags : VComponent
     /// <summary>No more flags than that: who sees them needs no further ones.</summary>
     const int Most = 60;
 
+    /// <summary>Flags that rise in the same frame: whoever builds must not feel it.</summary>
+    const int AtOnce = 6;
+
     /// <summary>Metres to the camera from which on they grow, and how large they get at most.</summary>
     const float Usual = 22, Largest = 2.5f;
 
@@ -21,6 +24,9 @@ sealed class FaultFlags : VComponent
     static readonly Color Behind = Color.Hex(0xFF4A5A);
 
     readonly Dictionary<XYZPos, SceneObject> flags = [];
+
+    /// <summary>Cells whose flags come in the next frames.</summary>
+    readonly Queue<XYZPos> unmarked = [];
     Routine? due;
     int shown = -1;
 
@@ -53,11 +59,17 @@ sealed class FaultFlags : VComponent
         if (Map.Floor is { } floor && floor != cell.y)
             Map.Floor = null;
         VTool_Tank.ForceGetComponent<GoToPosition>(Target).GoTo(MapBlocks.PlaceOf(cell with { y = cell.y + 1 }), Flight);
-        return (fault, flags.GetValueOrDefault(cell)?.FindNamed("tip"));
+        return (fault, Mark(cell).FindNamed("tip"));
     }
 
     protected override void OnEnable() => CMapDesignSceneModule.onBuildOrDeleteFinished += LookLater;
     protected override void OnDisable() => CMapDesignSceneModule.onBuildOrDeleteFinished -= LookLater;
+
+    protected override void OnUpdate()
+    {
+        for (var i = 0; i < AtOnce && unmarked.TryDequeue(out var cell); i++)
+            Mark(cell);
+    }
 
     /// <summary>From far away, too, one sees them.</summary>
     protected override void OnLateUpdate()
@@ -67,12 +79,15 @@ sealed class FaultFlags : VComponent
                 flag.LocalScale = new(Math.Clamp(Vector3.Distance(eye, flag.Position) / Usual, 1, Largest));
     }
 
-    SceneObject Plant(XYZPos cell)
+    /// <returns>The flag of a cell. If there is none yet, it rises now.</returns>
+    SceneObject Mark(XYZPos cell)
     {
+        if (flags.TryGetValue(cell, out var known))
+            return known;
         var flag = Model.Of<FaultFlagModel>().Stand();
         foreach (var part in flag.FindAllBelow<ModelView>())
             part.HiddenColor = Behind;
-        return Object.Add(new SceneObject("flag", at: MapBlocks.PlaceOf(cell)) { flag, new PopUp() });
+        return flags[cell] = Object.Add(new SceneObject("flag", at: MapBlocks.PlaceOf(cell)) { flag, new PopUp() });
     }
 
     void LookLater(bool isBatch)
@@ -83,22 +98,28 @@ sealed class FaultFlags : VComponent
 
     void Look()
     {
-        var places =
-            from fault in Map.FindFaults()
-            from cell in fault.Cells.Count == 0 ? [null] : fault.Cells.Select(static cell => (XYZPos?)cell)
-            select (Fault: fault, Cell: cell);
-        All = [.. places.DistinctBy(static place => (place.Cell, place.Cell == null ? place.Fault.Thing : 0))];
+        var (all, cells, missing) = (new List<(MapFault, XYZPos?)>(), new HashSet<XYZPos>(), new HashSet<int>());
+        foreach (var fault in Map.FindFaults())
+        {
+            foreach (var cell in fault.Cells)
+                if (cells.Add(cell))
+                    all.Add((fault, cell));
+            if (fault.Cells.Count == 0 && missing.Add(fault.Thing))
+                all.Add((fault, null));
+        }
+        All = all;
         BeginAnew();
-        var wrong = All.Select(static place => place.Cell).OfType<XYZPos>().Distinct().Take(Most).ToHashSet();
+        var wrong = cells.Take(Most).ToHashSet();
         foreach (var (cell, flag) in flags.ToArray())
             if (!wrong.Contains(cell))
             {
                 flag.Destroy();
                 flags.Remove(cell);
             }
+        unmarked.Clear();
         foreach (var cell in wrong)
             if (!flags.ContainsKey(cell))
-                flags[cell] = Plant(cell);
+                unmarked.Enqueue(cell);
         Changed?.Invoke();
     }
 }
