@@ -74,7 +74,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
         foreach (var side in ForBothTeams(pen))
         {
-            DrawCup(side.At(new(3.5f - Map.Size.X / 2, Block, -12.6f), turn: new(0, 70, 0), scale: 0.52f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
+            DrawCup(side.At(new(4 - Map.Size.X / 2, Block, -12.9f), turn: new(0, 70, 0), scale: 0.46f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
             DrawGingerbread(side.At(new(3.2f - Map.Size.X / 2, Block, -2.2f), turn: new(0, 38, 0), scale: 0.72f));
             DrawTank(side.At(new(-12.2f, 0.03f, 13.1f), turn: new(0, 187, 0), scale: 0.8f));
