@@ -47,6 +47,8 @@ public sealed class T200Tests
         Switch(battle, tank);
         tank.SetInjuryFactor(4, duration: 9);
         Assert.That((Hit(), tank.BonucingRate), Is.EqualTo((75, tank.bouncingRate + 0.1f)));
+        using (tank.Injure(0))
+            Assert.That(Hit(), Is.Zero, "who is safe in a parcel is so in any tank");
 
         int Hit() => tank.SerAPI_ApplyDamage(new() { damage = 100, isRealDamage = true }, null);
     }
