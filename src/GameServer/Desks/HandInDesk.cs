@@ -31,9 +31,9 @@ sealed class HandInDesk : Desk
             return CMap_ErrorCode.Error;
         if (action == CMapReviewControl.RequestReview && FaultOf(player, map, out faults) is not CMap_ErrorCode.Success and var fault)
             return fault;
-        if (!CMapCommon.CanCostCountByReviewMode(player, (CMapGameMode)map.Info.map_mode, action, out var currency, out var cost) || cost < 0)
+        if (!CMapCommon.CanCostCountByReviewMode(player, (CMapGameMode)map.Info.map_mode, action, out var currency, out var cost) || cost < 0
+            || !player.Take(S.currency, $"{currency}", cost))
             return CMap_ErrorCode.Review_NoEnoughCoin;
-        player.Take(S.currency, $"{currency}", cost);
         if (action == CMapReviewControl.RequestReview)
         {
             Reviews.Begin(map);
