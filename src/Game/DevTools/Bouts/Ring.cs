@@ -14,6 +14,16 @@ public static class Ring
         var ground = map.Build();
         ground.Add(new NavGround { Shape = new DrawnShape(map) });
         Scene.Active.Add(ground);
-        Scene.Active.Add(new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() });
+        Scene.Active.Add(Battle());
+    }
+
+    /// <summary>Launches what tanks fire, on all peers at the same time, and counts their pauses.</summary>
+    /// <param name="more">What some need besides.</param>
+    public static SceneObject Battle(params ReadOnlySpan<Component> more)
+    {
+        var battle = new SceneObject("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() };
+        foreach (var part in more)
+            battle.Add(part);
+        return battle;
     }
 }

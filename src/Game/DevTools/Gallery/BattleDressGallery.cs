@@ -1,9 +1,5 @@
-using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
-using Game.Presentation.Effects;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 
@@ -16,17 +12,13 @@ sealed class BattleDressGallery : Template
 {
     const int Columns = 5;
 
-    static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
-
     protected override SceneObject Build(string name)
     {
         var types = Enum.GetValues<TankType>().Where(type => Has($"0Tanks/{type}")).ToArray();
         var view = new Vector3(0, 11.8f, -5.5f) * MathF.Max(1, MathF.Ceiling((float)types.Length / Columns) / 3);
         return new(name)
         {
-            Map.Build(),
-            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
-            new FXPoolController(),
+            Skirmish.On(Skirmish.Meadow),
             new("camera", at: view, turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
             Draft("System/HealthStrips"),
             types.Select((type, i) => Place(type, i, types.Length, name == "OtherForms")),
@@ -36,10 +28,7 @@ sealed class BattleDressGallery : Template
     static SceneObject Place(TankType type, int number, int count, bool isOther)
     {
         var (column, row, rows) = (number % Columns, number / Columns, (count - 1) / Columns);
-        var tank = Draft($"0Tanks/{type}");
-        (tank.LocalPosition, tank.LocalRotation) = (new(4.4f * (column - Columns / 2), 0, 4.1f * (rows / 2f - row)), Space.Turn(0, 35));
-        var body = tank.Get<NetTankBody>();
-        (body.teamID, body.invincible) = (1 + column % 2, false);
+        var tank = Skirmish.Tank(type, team: 1 + column % 2, at: new(4.4f * (column - Columns / 2), 0, 4.1f * (rows / 2f - row)), turn: 35);
         tank.Add(new Salute { IsOther = isOther });
         return tank;
     }
@@ -48,13 +37,6 @@ sealed class BattleDressGallery : Template
     sealed class Salute : Component
     {
         public required bool IsOther { get; init; }
-
-        protected override void OnCreate()
-        {
-            BaseCampObject.localTeamID = 1;
-            if (Network.Role == Role.Offline)
-                Network.StartServer(); // somebody has to launch what they fire
-        }
 
         protected override void OnStart() => Run(IsOther ? Change() : Fire());
 

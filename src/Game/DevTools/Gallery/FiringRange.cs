@@ -1,7 +1,7 @@
-using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
+using Game.DevTools.Bouts;
 using Game.DevTools.Gallery.Exhibits;
 using Game.Presentation.Effects;
 
@@ -16,7 +16,7 @@ sealed class FiringRange : Template
         new("camera", at: new(0, 18.1f, -8.5f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 60 } },
         Block.Lawn(),
         Block.Build("wall", 0xC98F58, size: new(1, 2, 24), at: new(14, 1, 0)),
-        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
+        Ring.Battle(),
         Enumerable.Range(0, 5).Select(i => Target(TankType.E1 + i, at: new(7 + i % 2, 0, 8 - 4 * i))),
         new("effects") { new FXPoolController() },
         new("guns") { new Guns() },

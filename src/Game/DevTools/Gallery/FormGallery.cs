@@ -1,10 +1,6 @@
-using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
 using Game.Combat.Skills;
-using Game.Presentation.Effects;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 
@@ -22,28 +18,22 @@ sealed class FormGallery : Template
 
     static readonly TankType[] Usual = [TankType.E1, TankType.E3, TankType.E8, TankType.E9, TankType.E11, TankType.E100];
 
-    static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
-
     protected override SceneObject Build(string name)
     {
         var changing = Enum.GetValues<TankType>().Where(static type => Has($"0Tanks/{type}")
             && Draft($"0Tanks/{type}").FindBelow<Folding>() is { ComesHome: false }).SelectMany(static type => new[] { (type, false), (type, true) });
         return new(name)
         {
-            Map.Build(),
-            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
-            new FXPoolController(),
-            new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
+            Skirmish.On(Skirmish.Meadow),
+            Skirmish.View(),
             Usual.Select(static type => (type, false)).Concat(changing).Select(static (tank, i) => Place(tank.type, tank.Item2, i)),
         };
     }
 
     static SceneObject Place(TankType type, bool changes, int number)
     {
-        var tank = Draft($"0Tanks/{type}");
-        tank.LocalPosition = new(Across * (number % Columns - (Columns - 1) / 2f), 0, Along * (1 - number / Columns));
-        tank.LocalRotation = Space.Turn(0, 20);
-        tank.Get<NetTankBody>().teamID = 1 + number / Columns % 2;
+        var place = new Vector3(Across * (number % Columns - (Columns - 1) / 2f), 0, Along * (1 - number / Columns));
+        var tank = Skirmish.Tank(type, team: 1 + number / Columns % 2, place, turn: 20);
         if (changes)
             tank.Add(new Changing());
         return tank;
@@ -51,13 +41,6 @@ sealed class FormGallery : Template
 
     sealed class Changing : Component
     {
-        protected override void OnCreate()
-        {
-            BaseCampObject.localTeamID = 1;
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
-        }
-
         protected override void OnStart() => After(1, () => Object.Get<NetTankBody>().SkillAt(0)!.Use(Screen.Size / 2));
     }
 }

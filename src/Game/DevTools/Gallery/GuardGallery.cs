@@ -3,10 +3,8 @@ using Game.Ai.Guards;
 using Game.Ai.Navigation;
 using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
 using Game.Combat.Marks;
-using Game.Combat.Projectiles;
+using Game.DevTools.Bouts;
 using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
@@ -36,7 +34,7 @@ sealed class GuardGallery : Template
         {
             new("camera", at: new(0, 30, -17), turn: new(62, 0, 0)) { new Camera { FieldOfView = 42 } },
             new EffectStock(),
-            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController(), new SkidMarkPool() },
+            Ring.Battle(new SkidMarkPool()),
             ground,
             new("rounds") { rounds },
             new("server") { new Server() },

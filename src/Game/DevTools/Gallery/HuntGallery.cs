@@ -1,10 +1,7 @@
 using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
 using Game.Combat.Missiles;
-using Game.Combat.Projectiles;
-using Game.Presentation.Effects;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 
@@ -28,49 +25,36 @@ sealed class HuntGallery : TemplateTable<HuntGallery.Hunt>
         public float ShotTime { get; init; } = 2.5f;
     }
 
-    static readonly BattleMap Meadow = new(string.Join('\n', Enumerable.Repeat("............", 9)));
     static readonly BattleMap Across = new("............\n............\n............\n...BBBBBB...\n............\n............\n............\n............\n............");
     static readonly BattleMap Along = new("............\n............\n............\n.......B....\n.......B....\n.......B....\n............\n............\n............");
 
     protected override IReadOnlyDictionary<string, Hunt> Rows => new Dictionary<string, Hunt>
     {
-        ["T2"] = new(new(0, 0, 3), new(4, 0, 4.5f), Meadow, Way: Vector2.UnitX),
+        ["T2"] = new(new(0, 0, 3), new(4, 0, 4.5f), Skirmish.Meadow, Way: Vector2.UnitX),
         ["T3"] = new(new(0.5f, 0, 6), new(8.5f, 0, 6.9f), Along, Shot: new(0.85f, 0.86f, 6)),
         ["T4"] = new(new(0, 0, 6.5f), new(1, 0, 6.5f), Across, Way: -Vector2.UnitX),
-        ["T1500"] = new(new(0, 0, 3), new(1.2f, 0, 3.4f), Meadow),
-        ["T60"] = new(new(0, 0, 3), new(0.3f, 0, 3.2f), Meadow),
-        ["T70"] = new(new(1, 0, 3), new(1, 0, 3), Meadow),
-        ["T40"] = new(new(5, 0.6f, 3), new(5, 0, 3), Meadow, Shot: new(-1, 0.7f, 13)) { ShotTime = 1, SkillTime = 2.2f },
+        ["T1500"] = new(new(0, 0, 3), new(1.2f, 0, 3.4f), Skirmish.Meadow),
+        ["T60"] = new(new(0, 0, 3), new(0.3f, 0, 3.2f), Skirmish.Meadow),
+        ["T70"] = new(new(1, 0, 3), new(1, 0, 3), Skirmish.Meadow),
+        ["T40"] = new(new(5, 0.6f, 3), new(5, 0, 3), Skirmish.Meadow, Shot: new(-1, 0.7f, 13)) { ShotTime = 1, SkillTime = 2.2f },
     };
 
     protected override SceneObject Build(string name, Hunt hunt)
     {
-        var (tank, enemy) = (Template.Draft($"0Tanks/{name}"), Template.Draft("0Tanks/E1"));
-        (tank.LocalPosition, enemy.LocalPosition, enemy.LocalRotation) = (new(0, 0, -5), hunt.Enemy, Space.Turn(0, 200));
-        tank.Get<NetTankBody>().teamID = 1;
-        (enemy.Get<NetTankBody>().teamID, enemy.Get<NetTankBody>().invincible) = (2, false);
+        var tank = Skirmish.Tank(Enum.Parse<TankType>(name), team: 1, at: new(0, 0, -5));
         tank.Add(new Hunter { Hunt = hunt });
         return new(name)
         {
-            hunt.Map.Build(),
-            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController(), new RCMissileTriggerManager() },
-            new FXPoolController(),
+            Skirmish.On(hunt.Map, new RCMissileTriggerManager()),
             new("camera", at: new(1, 17, -8), turn: new(62, 0, 0)) { new Camera { Miniature = 0.2f } },
             tank,
-            enemy,
+            Skirmish.Tank(TankType.E1, team: 2, hunt.Enemy, turn: 200),
         };
     }
 
     sealed class Hunter : Component
     {
         public required Hunt Hunt { get; init; }
-
-        protected override void OnCreate()
-        {
-            BaseCampObject.localTeamID = 1;
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
-        }
 
         protected override void OnStart()
         {

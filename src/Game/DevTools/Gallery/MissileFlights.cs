@@ -1,5 +1,4 @@
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
+using Game.DevTools.Bouts;
 using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
@@ -15,7 +14,7 @@ sealed class MissileFlights : TemplateTable<ExplosionObjectType>
     {
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
         new EffectStock(),
-        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager() },
+        Ring.Battle(),
         Block.Lawn(),
         new("launcher", at: new(-9, 0.7f, 0), turn: new(0, 90, 0)) { new MissileLauncher { Type = row, Target = new(7, 0.5f, 0) } },
     };

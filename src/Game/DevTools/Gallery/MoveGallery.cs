@@ -1,9 +1,5 @@
-using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
-using Game.Presentation.Effects;
+using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.KongFuTank;
 
 namespace Game.DevTools.Gallery;
@@ -15,8 +11,6 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Move")]
 sealed class MoveGallery : TemplateTable<(int Move, bool IsNear)>
 {
-    static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
-
     protected override IReadOnlyDictionary<string, (int Move, bool IsNear)> Rows =>
         (from move in KongFu_YongChun.All.Index()
          from isNear in new[] { false, true }
@@ -24,27 +18,22 @@ sealed class MoveGallery : TemplateTable<(int Move, bool IsNear)>
 
     protected override SceneObject Build(string name, (int Move, bool IsNear) row)
     {
-        var (tank, foe) = (Put("KongFuTank", team: 1, new(0, 0, -2)), Put("E8", team: 2, new(0.5f, 0, 1.6f)));
+        var (tank, foe) = (Put(TankType.KongFuTank, team: 1, new(0, 0, -2)), Put(TankType.E8, team: 2, new(0.5f, 0, 1.6f)));
         tank.Add(new Player { Move = row.Move, Foe = foe });
         return new(name)
         {
-            Map.Build(),
-            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
-            new FXPoolController(),
+            Skirmish.On(Skirmish.Meadow),
             row.IsNear ? new("camera", at: new(5, 3.4f, -3.6f), turn: new(27, 310, 0)) { new Camera { FieldOfView = 40 } }
-                : new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
+                : Skirmish.View(),
             Template.Draft("System/HealthStrips"),
             tank, foe,
         };
     }
 
-    static SceneObject Put(string type, int team, Vector3 at)
+    static SceneObject Put(TankType type, int team, Vector3 at)
     {
-        var tank = Template.Draft($"0Tanks/{type}");
-        tank.LocalPosition = at;
-        var body = tank.Get<NetTankBody>();
-        (body.teamID, body.invincible) = (team, false);
-        body.SerAPI_InitHP(6000);
+        var tank = Skirmish.Tank(type, team, at);
+        tank.Get<NetTankBody>().SerAPI_InitHP(6000);
         return tank;
     }
 
@@ -53,13 +42,7 @@ sealed class MoveGallery : TemplateTable<(int Move, bool IsNear)>
         public required int Move { get; init; }
         public required SceneObject Foe { get; init; }
 
-        protected override void OnCreate()
-        {
-            BaseCampObject.localTeamID = 1;
-            BaseCampObject.localCampObject = Object.Get<BaseCampObject>();
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
-        }
+        protected override void OnCreate() => BaseCampObject.localCampObject = Object.Get<NetTankBody>();
 
         protected override void OnStart() => Run(Play());
 

@@ -1,9 +1,5 @@
-using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
-using Game.Presentation.Effects;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 
@@ -14,8 +10,6 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Puppets")]
 sealed class PuppetGallery : TemplateTable<(TankType Victim, bool IsNear)>
 {
-    static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
-
     protected override IReadOnlyDictionary<string, (TankType Victim, bool IsNear)> Rows =>
         (from tank in Enum.GetValues<TankType>()
          where Template.Has($"0Tanks/{tank}")
@@ -24,37 +18,22 @@ sealed class PuppetGallery : TemplateTable<(TankType Victim, bool IsNear)>
 
     protected override SceneObject Build(string name, (TankType Victim, bool IsNear) row)
     {
-        var master = Put(TankType.PuppetTank, at: new(-4, 0, -2), turn: 20, team: 1);
+        var master = Skirmish.Tank(TankType.PuppetTank, at: new(-4, 0, -2), turn: 20, team: 1);
         master.Add(new Player());
         return new(name)
         {
-            Map.Build(),
-            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
-            new FXPoolController(),
+            Skirmish.On(Skirmish.Meadow),
             row.IsNear ? new("camera", at: new(-1.5f, 6, -7.5f), turn: new(37, 4, 0)) { new Camera { FieldOfView = 46 } }
-                : new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
+                : Skirmish.View(),
             master,
-            Put(row.Victim, at: new(0.6f, 0, 0.6f), turn: 200, team: 2),
-            Put(TankType.E2, at: new(5.6f, 0, 0.8f), turn: 250, team: 2),
+            Skirmish.Tank(row.Victim, at: new(0.6f, 0, 0.6f), turn: 200, team: 2),
+            Skirmish.Tank(TankType.E2, at: new(5.6f, 0, 0.8f), turn: 250, team: 2),
         };
-    }
-
-    static SceneObject Put(TankType type, Vector3 at, float turn, int team)
-    {
-        var tank = Template.Draft($"0Tanks/{type}");
-        (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, turn));
-        (tank.Get<NetTankBody>().teamID, tank.Get<NetTankBody>().invincible) = (team, false);
-        return tank;
     }
 
     sealed class Player : Component
     {
-        protected override void OnCreate()
-        {
-            (BaseCampObject.localTeamID, BaseCampObject.localCampObject) = (1, Object.Get<NetTankBody>());
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
-        }
+        protected override void OnCreate() => BaseCampObject.localCampObject = Object.Get<NetTankBody>();
 
         protected override void OnStart() => Run(Act());
 

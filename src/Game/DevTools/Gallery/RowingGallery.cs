@@ -1,9 +1,5 @@
 using Game.Battlefield.Scenery;
-using Game.Combat;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
-using Game.Presentation.Effects;
+using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.T61;
 
 namespace Game.DevTools.Gallery;
@@ -12,25 +8,21 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Rowing")]
 sealed class RowingGallery : TemplateTable<SceneObject>
 {
-    static readonly BattleMap Map = new("............\n.~~~~~~~~~~.\n~~~~~~~~~~~~\n~~~~~~~~~~~~\n~~~~~~~~~~~~\n~~~~~~~~~~~~\n.~~~~~~~~~~.\n............");
+    static readonly BattleMap Pond = new("............\n.~~~~~~~~~~.\n~~~~~~~~~~~~\n~~~~~~~~~~~~\n~~~~~~~~~~~~\n~~~~~~~~~~~~\n.~~~~~~~~~~.\n............");
 
     protected override IReadOnlyDictionary<string, SceneObject> Rows => new Dictionary<string, SceneObject>
     {
         ["Near"] = new("camera", at: new(0, 3.6f, -6), turn: new(28, 0, 0)) { new Camera { FieldOfView = 40 } },
-        ["Far"] = new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
+        ["Far"] = Skirmish.View(),
     };
 
     protected override SceneObject Build(string name, SceneObject camera)
     {
-        var tank = Template.Draft("0Tanks/T61");
-        tank.LocalRotation = Space.Turn(0, 215);
-        (tank.Get<NetTankBody>().teamID, tank.Get<NetTankBody>().invincible) = (1, false);
+        var tank = Skirmish.Tank(TankType.T61, team: 1, turn: 215);
         tank.Add(new Rower());
         return new(name)
         {
-            Map.Build(),
-            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
-            new FXPoolController(),
+            Skirmish.On(Pond),
             camera,
             tank,
         };
@@ -39,13 +31,6 @@ sealed class RowingGallery : TemplateTable<SceneObject>
     sealed class Rower : Component
     {
         static readonly float[] Sides = [0, 90, -90, 180];
-
-        protected override void OnCreate()
-        {
-            BaseCampObject.localTeamID = 1;
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
-        }
 
         protected override void OnStart() => Run(Row());
 

@@ -1,9 +1,6 @@
 using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
-using Game.Presentation.Effects;
+using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
 
@@ -16,8 +13,6 @@ namespace Game.DevTools.Gallery;
 [Resource("Gallery/Skill")]
 sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar)>
 {
-    static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
-
     static readonly BattleMap WithWall = new(string.Join('\n', Enumerable.Range(0, 9).Select(static row => row == 2 ? "....BBBB...." : "............")));
 
     protected override IReadOnlyDictionary<string, (TankType Tank, string Act, bool IsFar)> Rows =>
@@ -29,17 +24,13 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
 
     protected override SceneObject Build(string name, (TankType Tank, string Act, bool IsFar) row)
     {
-        var tank = Template.Draft($"0Tanks/{row.Tank}");
         var (fires, hasFoe) = (row.Act == " fires", row.Act.Contains(" foe"));
-        (tank.LocalPosition, tank.LocalRotation) = fires || hasFoe ? (new Vector3(0, 0, -2), Quaternion.Identity) : (Vector3.Zero, Space.Turn(0, 215));
-        (tank.Get<NetTankBody>().teamID, tank.Get<NetTankBody>().invincible) = (1, false);
+        var tank = fires || hasFoe ? Skirmish.Tank(row.Tank, team: 1, at: new(0, 0, -2)) : Skirmish.Tank(row.Tank, team: 1, turn: 215);
         tank.Add(new Eager { Skill = row.Act.StartsWith(" 2") ? 1 : 0, IsHit = row.Act == " hit", Fires = fires, Drives = row.IsFar && !hasFoe, IsNear = row.Act.EndsWith(" near") });
         var scene = new SceneObject(name)
         {
-            (fires ? WithWall : Map).Build(),
-            new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
-            new FXPoolController(),
-            row.IsFar ? new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } }
+            Skirmish.On(fires ? WithWall : Skirmish.Meadow),
+            row.IsFar ? Skirmish.View()
                 : new("camera", at: new(0, 3.6f, -6), turn: new(28, 0, 0)) { new Camera { FieldOfView = 34 } },
             tank,
         };
@@ -50,9 +41,7 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
 
     static SceneObject Foe(SceneObject of)
     {
-        var foe = Template.Draft("0Tanks/E8");
-        (foe.LocalPosition, foe.LocalRotation) = (new(1, 0, 5.5f), Space.Turn(0, 190));
-        (foe.Get<NetTankBody>().teamID, foe.Get<NetTankBody>().invincible) = (2, false);
+        var foe = Skirmish.Tank(TankType.E8, team: 2, at: new(1, 0, 5.5f), turn: 190);
         foe.Add(new Angry { Enemy = of.Get<NetTankBody>() });
         return foe;
     }
@@ -78,13 +67,6 @@ sealed class SkillGallery : TemplateTable<(TankType Tank, string Act, bool IsFar
 
         /// <summary>Whether it points at what is right before it.</summary>
         public required bool IsNear { get; init; }
-
-        protected override void OnCreate()
-        {
-            BaseCampObject.localTeamID = 1;
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
-        }
 
         protected override void OnStart() => Run(Use());
 

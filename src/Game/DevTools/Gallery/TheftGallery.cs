@@ -1,10 +1,8 @@
-using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Combat.Turrets;
-using Game.Presentation.Effects;
+using Game.DevTools.Gallery.Exhibits;
 using Game.Tanks.ArmadaTank;
 
 namespace Game.DevTools.Gallery;
@@ -21,8 +19,6 @@ sealed class TheftGallery : TemplateTable<(TankType Thief, bool IsNear)>
 
     static readonly TankType[] Victims = [TankType.E2, TankType.E5, TankType.E1, TankType.T200];
 
-    static readonly BattleMap Map = new(string.Join('\n', Enumerable.Repeat("............", 9)));
-
     protected override IReadOnlyDictionary<string, (TankType Thief, bool IsNear)> Rows =>
         (from tank in Enum.GetValues<TankType>()
          where Template.Has($"0Tanks/{tank}") && Template.Draft($"0Tanks/{tank}").Find<TurretThief>() != null
@@ -31,22 +27,12 @@ sealed class TheftGallery : TemplateTable<(TankType Thief, bool IsNear)>
 
     protected override SceneObject Build(string name, (TankType Thief, bool IsNear) row) => new(name)
     {
-        Map.Build(),
-        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
-        new FXPoolController(),
+        Skirmish.On(Skirmish.Meadow),
         row.IsNear ? new("camera", at: new(-1, 5.5f, -9), turn: new(30, 8, 0)) { new Camera { FieldOfView = 38 } }
-            : new("camera", at: new(0, 11.8f, -5.5f), turn: new(65, 0, 0)) { new Camera { Miniature = 0.2f } },
-        Victims.Select(static (type, i) => Put(type, at: new(1.5f + i % 2 * 2.4f, 0, i / 2 * 2.6f - 0.6f), turn: 70 * i, team: 2)),
-        Thieve(Put(row.Thief, at: new(-5, 0, 0), turn: 90, team: 1)),
+            : Skirmish.View(),
+        Victims.Select(static (type, i) => Skirmish.Tank(type, at: new(1.5f + i % 2 * 2.4f, 0, i / 2 * 2.6f - 0.6f), turn: 70 * i, team: 2)),
+        Thieve(Skirmish.Tank(row.Thief, at: new(-5, 0, 0), turn: 90, team: 1)),
     };
-
-    static SceneObject Put(TankType type, Vector3 at, float turn, int team)
-    {
-        var tank = Template.Draft($"0Tanks/{type}");
-        (tank.LocalPosition, tank.LocalRotation) = (at, Space.Turn(0, turn));
-        (tank.Get<NetTankBody>().teamID, tank.Get<NetTankBody>().invincible) = (team, false);
-        return tank;
-    }
 
     static SceneObject Thieve(SceneObject tank)
     {
@@ -56,12 +42,7 @@ sealed class TheftGallery : TemplateTable<(TankType Thief, bool IsNear)>
 
     sealed class Thief : Component
     {
-        protected override void OnCreate()
-        {
-            (BaseCampObject.localTeamID, BaseCampObject.localCampObject) = (1, Object.Get<NetTankBody>());
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
-        }
+        protected override void OnCreate() => BaseCampObject.localCampObject = Object.Get<NetTankBody>();
 
         protected override void OnStart() => Run(Steal());
 

@@ -1,7 +1,5 @@
 using Game.Combat;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
+using Game.DevTools.Bouts;
 using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
@@ -14,7 +12,7 @@ sealed class TrapGallery : Template
     {
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
         new EffectStock(),
-        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
+        Ring.Battle(),
         Block.Lawn(),
         Thing("Devices/Mousetrap", at: new(-6, 0, 0)),
         new("E1", at: new(-6, 0, -3)) { new Visitor { Delay = 1 } },

@@ -1,12 +1,8 @@
 using Game.Battlefield.Scenery;
 using Game.Combat;
-using Game.Combat.Cooldowns;
 using Game.Combat.Damages;
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
 using Game.DevTools.Gallery.Exhibits;
 using Game.DevTools.Trials;
-using Game.Presentation.Effects;
 
 namespace Game.DevTools.Gallery;
 
@@ -107,19 +103,14 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
 
     static SceneObject Tank(TankType type, Func<NetTankBody, Component> test)
     {
-        var tank = Template.Draft(ResourcePath.TankRoot + type);
-        var body = tank.Get<NetTankBody>();
-        (body.teamID, body.invincible) = (1, false);
-        tank.Add(test(body));
-        tank.Add(new Host());
+        var tank = Skirmish.Tank(type, team: 1);
+        tank.Add(test(tank.Get<NetTankBody>()));
         return tank;
     }
 
     static IEnumerable<SceneObject> Battle(BattleMap map, params SceneObject[] parts) =>
     [
-        map.Build(),
-        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
-        new("effects") { new FXPoolController() },
+        .. Skirmish.On(map),
         Template.Draft("System/HealthStrips"),
         .. parts,
     ];
@@ -193,17 +184,6 @@ sealed class TrialGallery : TemplateTable<Func<IEnumerable<SceneObject>>>
             if (lines.Count > Most)
                 lines.Dequeue();
             Text.Text = string.Join('\n', lines);
-        }
-    }
-
-    /// <summary>Lets a battle begin, as the server alone decides what hurts.</summary>
-    sealed class Host : Component
-    {
-        protected override void OnCreate()
-        {
-            BaseCampObject.localTeamID = 1;
-            if (Network.Role == Role.Offline)
-                Network.StartServer();
         }
     }
 

@@ -1,8 +1,6 @@
 using Game.Combat;
 using Game.Combat.Bombs;
-using Game.Combat.Cooldowns;
-using Game.Combat.Frames;
-using Game.Combat.Projectiles;
+using Game.DevTools.Bouts;
 using Game.DevTools.Gallery.Exhibits;
 
 namespace Game.DevTools.Gallery;
@@ -15,7 +13,7 @@ sealed class WeaponGallery : Template
     {
         new("camera", at: new(0, 17.5f, -7.6f), turn: new(65, 0, 0)) { new Camera { FieldOfView = 40 } },
         new EffectStock(),
-        new("battle") { new NetObject(), new NetFrame(), new NetTankShellManager(), new TimeCDController() },
+        Ring.Battle(),
         Block.Lawn(),
         Wall(at: new(-2, 0.75f, 5), turn: 0, 0xA9664B),
         Wall(at: new(8, 0.75f, 2), turn: 60, 0xBFD4E0, tag: "Reflector"),
