@@ -1,5 +1,6 @@
 using Game.Ai;
 using Game.Combat;
+using Game.Combat.Effects;
 using Game.Combat.RunningGear;
 using Game.Combat.Sounds;
 using Game.Presentation.Audio;
@@ -128,8 +129,7 @@ public sealed class Enthroned : VComponent, IContactListener
         hull ??= Object.FindBelow<DamperBody>()?.Object;
         After(Air, () =>
         {
-            for (var turn = 0; turn < 360; turn += 45)
-                Template.Make("Effects/Dust", at: Object.Position + Vector3.Transform(new(0, 0, Quake), Space.Turn(0, turn)));
+            Dust.Ring(Object.Position, Quake);
             ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.5f);
             CameraController.instance.Alive()?.ShakeCamera();
         });

@@ -25,5 +25,13 @@ sealed class Dust : Template
         Opacity = 0.85f,
     };
 
+    /// <summary>Stirs it up all round a place, as where something heavy comes down.</summary>
+    /// <param name="radius">Metres from there.</param>
+    public static void Ring(Vector3 middle, float radius)
+    {
+        for (var turn = 0; turn < 360; turn += 45)
+            Template.Make("Effects/Dust", at: middle + Vector3.Transform(new(0, 0, radius), Space.Turn(0, turn)));
+    }
+
     protected override SceneObject Build(string name) => new(name) { new EndsItself(), new Particles { Recipe = Cloud } };
 }

@@ -214,6 +214,10 @@ public partial class ExplosionObject : BeManageredNetBehaviour, IResetSelf, ICon
             afterDamageProcess!(cachedBlos);
     }
 
+    /// <summary>Those of whom it has reached on whom more can come: tanks of its enemies that live, and that nothing protects.</summary>
+    protected IEnumerable<NetTankBody> VictimsAmong(List<BaseLifeObject> reached) =>
+        reached.OfType<NetTankBody>().Where(tank => tank is { hp: > 0, invincible: false } && damage.By.IsHostile(tank));
+
     IEnumerator<Wait> ExplodeLater(int life)
     {
         yield return Wait.Steps(RpcExplodeDelay);

@@ -8,7 +8,7 @@ namespace Game.Tanks.T1500;
 /// <summary>The giant cone of the Ice-Cream Van, and sticky: the enemies whom it hits are slow for a long time, and wear some of it.</summary>
 public sealed partial class IceCreamMissile : BallisticMissile
 {
-    /// <summary>For which they are.</summary>
+    /// <summary>For which those whom it hits are slow.</summary>
     public const float Seconds = 16;
 
     protected override string ExplosionFXPath => IceCreamBurst.Name;
@@ -25,8 +25,8 @@ public sealed partial class IceCreamMissile : BallisticMissile
 
     void SlowDown(List<BaseLifeObject> reached)
     {
-        foreach (var target in reached)
-            if (target is NetTankBody { hp: > 0, invincible: false } tank && damage.By.IsHostile(tank) && tank.IfCanAddBuffType(positive: false))
+        foreach (var tank in VictimsAmong(reached))
+            if (tank.IfCanAddBuffType(positive: false))
             {
                 tank.BuffSpeed.AddBuff(new SpeedBuff(-0.5f, 0, Seconds, positive: false));
                 OnRpcStick(tank);

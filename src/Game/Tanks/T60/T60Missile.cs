@@ -28,9 +28,8 @@ public sealed partial class T60Missile : HomingMissile
 
     void Jam(List<BaseLifeObject> reached)
     {
-        foreach (var target in reached)
-            if (target is NetTankBody { hp: > 0, invincible: false } tank && damage.By.IsHostile(tank)
-                && tank.IfCanAddBuffType(positive: false) && tank.BuffRotateThreshold.BuffAddLimit.Allows(positive: false))
+        foreach (var tank in VictimsAmong(reached))
+            if (tank.IfCanAddBuffType(positive: false) && tank.BuffRotateThreshold.BuffAddLimit.Allows(positive: false))
             {
                 tank.BuffRotateThreshold.AddBuff(new RotateLimitBuff(-Share, 0, Seconds, positive: false));
                 OnRpcStick(tank);

@@ -2,6 +2,7 @@ using Game.Ai;
 using Game.Battle.Levels;
 using Game.Battlefield.Ballroom;
 using Game.Combat;
+using Game.Combat.Effects;
 using Game.Combat.Sounds;
 using Game.Framework.Music;
 using Game.Presentation.Audio;
@@ -87,8 +88,7 @@ sealed class Host : VComponent
     void Land()
     {
         tank.bouncingRate = 0;
-        for (var turn = 0; turn < 360; turn += 45)
-            Template.Make("Effects/Dust", at: Object.Position + Vector3.Transform(new(0, 0, Quake), Space.Turn(0, turn)));
+        Dust.Ring(Object.Position, Quake);
         HouseSounds.Whump.PlayAt(Object.Position);
         ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.5f);
         CameraController.instance.Alive()?.ShakeCamera();

@@ -1,5 +1,6 @@
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Effects;
 using Game.Combat.Sounds;
 using Game.Presentation.Cameras;
 using Game.Tanks.T100;
@@ -66,8 +67,7 @@ sealed class Keel : VComponent
         wasShown = true;
         ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.45f);
         CameraController.instance.Alive()?.ShakeCamera();
-        for (var turn = 0; turn < 360; turn += 45)
-            Template.Make("Effects/Dust", at: Object.Position + Vector3.Transform(new(0, 0, 2.4f), Space.Turn(0, turn)));
+        Dust.Ring(Object.Position, 2.4f);
         var (place, turned) = (Object.Position, Object.Rotation);
         Run(Tank.Carry(Lies, share =>
         {

@@ -25,9 +25,8 @@ public abstract class BaseComboShell : BaseTankShell
 
     void CountHits(List<BaseLifeObject> reached)
     {
-        foreach (var life in reached)
-            if (life is NetTankBody { hp: > 0, invincible: false } && damage.By.IsHostile(life)
-                && VTool_Tank.ForceGetComponent<TankBuffHolder>(life.Object).TryHitCombo(ComboKey, ComboCount, ComboDuration))
-                DoSpecialToComboHolder(life);
+        foreach (var tank in VictimsAmong(reached))
+            if (VTool_Tank.ForceGetComponent<TankBuffHolder>(tank.Object).TryHitCombo(ComboKey, ComboCount, ComboDuration))
+                DoSpecialToComboHolder(tank);
     }
 }

@@ -1,5 +1,6 @@
 using Game.Battle.Levels;
 using Game.Combat;
+using Game.Combat.Effects;
 using Game.Combat.Sounds;
 using Game.Presentation.Audio;
 using Game.Presentation.Cameras;
@@ -18,8 +19,7 @@ sealed class SeesStars : VComponent
 
     protected override void OnStart()
     {
-        for (var turn = 0; turn < 360; turn += 45)
-            Template.Make("Effects/Dust", at: Object.Position + Vector3.Transform(new(0, 0, Quake), Space.Turn(0, turn)));
+        Dust.Ring(Object.Position, Quake);
         HouseSounds.Whump.PlayAt(Object.Position);
         ImpactSounds.Steel.PlayAt(Object.Position, pitch: 0.5f);
         if (BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < Near)

@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Combat.Effects;
 using Game.Presentation.Cameras;
 using Game.Workshop.Online.Landmarks;
 using Game.Workshop.Online.Shop;
@@ -113,8 +114,7 @@ sealed class WreckingCrewView : VComponent
         hung.Rest();
         ball = null;
         Line.Color = Front.Color = Color.Clear;
-        for (var turn = 0; turn < 360; turn += 45)
-            Template.Make("Effects/Dust", at: hung.Object.Position + Vector3.Transform(new(0, 0, GreatBall.Radius), Space.Turn(0, turn)));
+        Dust.Ring(hung.Object.Position, GreatBall.Radius);
         WreckingSounds.Crash.PlayAt(hung.Object.Position, pitch: 0.8f);
         if (BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, hung.Object.Position) < Near)
             CameraController.instance.Alive()?.ShakeCamera();

@@ -117,7 +117,7 @@ sealed class NightLamp : BaseLifeObject, IContactListener
     }
 
     /// <summary>Whoever brings it to bed has it between himself and those who come for it. His shells fly past.</summary>
-    void LetPass(FlyerExplosionObject shell) => shell.MyRigidBody?.Ignore(RigidBody!, !IsHostile(shell.MyDamageSource.Alive()?.Find<BaseCampObject>()));
+    void LetPass(FlyerExplosionObject shell) => shell.MyRigidBody?.Ignore(RigidBody!, !shell.damage.By.IsHostile(this));
 
     bool IsInLight(BaseLifeObject? who) => who != null && Vector3.DistanceSquared(who.Object.Position, Object.Position) < Reach * Reach;
 
