@@ -44,5 +44,5 @@ public sealed class AppController : BaseAppController
 
     /// <summary>A battle is not to be disturbed.</summary>
     protected override bool ShouldShowNetInfoViewInternal() =>
-        SceneFacts.Here.IsHome;
+        SceneFacts.Here.IsBetweenBattles;
 }

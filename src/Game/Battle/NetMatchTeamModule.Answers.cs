@@ -127,7 +127,7 @@ public sealed partial class NetMatchTeamModule
     static void Leave([TextKey] string why)
     {
         DLog.L(static () => "收到玩家离开房间的信息");
-        if (TankBaseSceneController.IsSceneType(TankSceneType.HomeScene))
+        if (SceneFacts.Here.IsHome)
             AlertView.ShowAlertViewByLocalizeKey(why, null);
         onUpdateRoomSeats.Tell(roomSeats = null);
     }
@@ -140,7 +140,7 @@ public sealed partial class NetMatchTeamModule
     {
         DLog.L(static () => "收到更新玩家座位信息");
         seats = seats is { Length: > 0 } ? seats : null;
-        if (TankBaseSceneController.IsSceneType(TankSceneType.HomeScene))
+        if (SceneFacts.Here.IsHome)
             Explain(seats);
         (roomSeats, kicked, roomRun) = (seats, 0, NetPlayerLoginModule.ServerRun);
         (roomType, roomSetting) = roomSeats != null ? (type, setting) : (MatchTeamType.Team, new());

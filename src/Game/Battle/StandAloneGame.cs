@@ -117,7 +117,7 @@ public sealed class StandAloneGame : VComponent
     {
         var here = SceneFacts.Here;
         TankBaseSceneController.waitMode = AppController.HasNotSeenHome ? HomeSceneWaitMode.None : here.LeadsTo();
-        TankBaseSceneController.WaitChapter = here.Type != TankSceneType.GameStandAlone ? null
+        TankBaseSceneController.WaitChapter = here.LeadsTo() != HomeSceneWaitMode.StandAloneLevelMode ? null
             : NetGameController.instance?.StandAloneGameState == StandAloneState.GameOverVictory && LevelVictory.Next is var (next, _) ? next
             : TankBaseSceneController.GetStandAloneSceneTankType();
         if (AppController.FirstTimeLogin)

@@ -67,7 +67,7 @@ public sealed class EngineSound : VComponent
     }
 
     /// <summary>Those of others would be too many.</summary>
-    static bool IsHeard(BaseTankBody tank) => tank.controledByPlayer && !SceneFacts.Here.IsHome && (tank.IsLocalPlayer || !SceneFacts.Here.IsOnline);
+    static bool IsHeard(BaseTankBody tank) => tank.controledByPlayer && !SceneFacts.Here.IsBetweenBattles && (tank.IsLocalPlayer || !SceneFacts.Here.IsOnline);
 
     void Begin()
     {

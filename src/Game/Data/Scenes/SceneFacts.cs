@@ -12,8 +12,8 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
     /// <summary>The longer names come before those that they contain.</summary>
     static readonly SceneFacts[] Table =
     [
-        new("Start", TankSceneType.StartScene) { IsHome = true },
-        new("Home", TankSceneType.HomeScene) { IsHome = true },
+        new("Start", TankSceneType.StartScene) { IsBetweenBattles = true },
+        new("Home", TankSceneType.HomeScene) { IsBetweenBattles = true, IsHome = true },
         .. BuiltArenas.Select(static number => new SceneFacts($"{OnlineMap}_{number}", TankSceneType.GameOnLine) { IsOnline = true, WaitsForPlayers = true, IsBuilt = true }),
         new(OnlineMap, TankSceneType.GameOnLine) { IsOnline = true, WaitsForPlayers = true },
         new("ProvingGround", TankSceneType.GameOnLine) { IsOnline = true },
@@ -52,7 +52,10 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
         }
     }
 
-    /// <summary>Whether the player is between battles: at home, or on his way there.</summary>
+    /// <summary>Whether the player is at home, or on his way there.</summary>
+    public bool IsBetweenBattles { get; private init; }
+
+    /// <summary>Whether he has come home: there he sees the garage, and hears what others answer him.</summary>
     public bool IsHome { get; private init; }
 
     /// <summary>Whether people fight each other here, or could: nothing stops for one of them, and each is told what he cannot see for himself.</summary>
@@ -72,6 +75,9 @@ public sealed record SceneFacts(string Part, TankSceneType Type)
 
     /// <summary>Whether the player tries out here what he builds. He can go on building at any time.</summary>
     public bool IsTrial => Type == TankSceneType.CMap_Game && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.DesignMode;
+
+    /// <summary>Whether a reviewer plays here what he judges.</summary>
+    public bool IsReview => Type == TankSceneType.CMap_Game && CMapCenter.CurrentGameSceneMode == CMapGameSceneMode.ReviewMode;
 
     /// <summary>Whether one practises here, on enemies who never run out.</summary>
     public bool EnemiesComeBack { get; private init; }

@@ -7,9 +7,6 @@ namespace Game.Garage.Maps;
 // What the two keys do.
 sealed partial class CMapHome_UIController
 {
-    /// <summary>Whether the player still waits at home for what he has asked for.</summary>
-    static bool IsHome => SceneFacts.Here.Type == TankSceneType.HomeScene;
-
     public void OnButtonClick_Edit()
     {
         if (CurrentSelectedCell?.myDataClass is not { } map)
@@ -118,7 +115,7 @@ sealed partial class CMapHome_UIController
         {
             if (takesOther)
                 MapCopies.TakeFetched(id);
-            if (IsHome)
+            if (SceneFacts.Here.IsHome) // he may have gone while he waited
                 fetched();
         });
     }

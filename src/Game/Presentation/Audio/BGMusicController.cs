@@ -76,8 +76,8 @@ public sealed class BGMusicController : VComponent
     public void PlayMusic(bool play)
     {
         SoundGroup.Music.IsPaused = !play;
-        state = !play ? State.Paused : SceneFacts.Here.IsHome ? State.PlayingHomeBGM : State.PlayingGameBGM;
-        if (state == State.PlayingHomeBGM && TankBaseSceneController.IsSceneType(TankSceneType.HomeScene) && homeSceneClip != null)
+        state = !play ? State.Paused : SceneFacts.Here.IsBetweenBattles ? State.PlayingHomeBGM : State.PlayingGameBGM;
+        if (state == State.PlayingHomeBGM && SceneFacts.Here.IsHome && homeSceneClip != null)
         {
             if (Jukebox.Playing is { } song && gameSceneClips.Contains(song))
                 Advance(); // most battles are shorter than a song

@@ -40,7 +40,7 @@ public sealed partial class CameraController : VComponent
     /// <summary>Goes back to where the home screen is seen from. In other scenes it stays.</summary>
     public void Reset()
     {
-        if (TankBaseSceneController.IsSceneType(TankSceneType.HomeScene) && Scene.FindNamed("0HomeViewTrans") is { } home)
+        if (SceneFacts.Here.IsHome && Scene.FindNamed("0HomeViewTrans") is { } home)
             (Object.Position, Object.Rotation) = (home.Position, home.Rotation);
     }
 

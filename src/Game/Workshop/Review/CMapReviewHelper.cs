@@ -58,7 +58,7 @@ public sealed class CMapReviewHelper : VComponent
 
     protected override void OnStart()
     {
-        if (SceneFacts.Here.Type != TankSceneType.CMap_Game || CMapCenter.CurrentGameSceneMode != CMapGameSceneMode.ReviewMode || !PlayerData.Singleton.HasReviewPermission)
+        if (!SceneFacts.Here.IsReview || !PlayerData.Singleton.HasReviewPermission)
             Object.Destroy();
     }
 

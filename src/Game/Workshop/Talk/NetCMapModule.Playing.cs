@@ -52,7 +52,7 @@ public sealed partial class NetCMapModule
     /// <summary>Sets out for what has come, unless the player has left home by then: he plays something else.</summary>
     static void Play(string? answer, bool isChallenge, [TextKey] string empty, [TextKey] string refused)
     {
-        if (!SceneFacts.Here.IsHome)
+        if (!SceneFacts.Here.IsBetweenBattles)
             return;
         if (Read(answer) is not { err: CMap_ErrorCode.Success } response)
             AlertView.ShowAlertViewByLocalizeKey(refused, null);

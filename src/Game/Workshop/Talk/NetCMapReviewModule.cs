@@ -49,7 +49,7 @@ public sealed class NetCMapReviewModule : ClientMsgHandler
                     AlertView.ShowAlertViewByLocalizeKey("no_maps_to_review", null);
                     return;
                 }
-                if (!SceneFacts.Here.IsHome)
+                if (!SceneFacts.Here.IsBetweenBattles)
                     return;
                 CMapCenter.BeginReview(review, map);
                 TankBaseSceneController.GoToStandAloneScene(SceneFacts.BuiltScene);
@@ -82,7 +82,7 @@ public sealed class NetCMapReviewModule : ClientMsgHandler
 
     static void Leave()
     {
-        if (!SceneFacts.Here.IsHome)
+        if (!SceneFacts.Here.IsBetweenBattles)
             NetGameController.instance?.QuitStandAlone();
     }
 
