@@ -17,6 +17,9 @@ sealed class Dazzled : VComponent
     /// <summary>How many times as much a hit does to it.</summary>
     public float Weakness { get; init; } = 4;
 
+    /// <summary>How many times as large as usual its eyes are.</summary>
+    public float Eyed { get; init; } = 1;
+
     /// <summary>What it gapes at, if it does not blink.</summary>
     public SceneObject? Marvel { get => field.Alive(); init; }
 
@@ -44,7 +47,7 @@ sealed class Dazzled : VComponent
         (Driver.IsEnabled, Driver.ShotIn) = (false, null);
         var tank = Object.Get<NetTankBody>();
         weak = tank.Injure(Weakness);
-        eyes = Eyes.Over(tank, isBlinking: Marvel == null);
+        eyes = Eyes.Over(tank, isBlinking: Marvel == null, Eyed);
         After(Seconds, () =>
         {
             Driver.IsEnabled = Object.Find<Lurking>() == null; // who lies in wait goes on with it

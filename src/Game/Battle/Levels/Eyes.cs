@@ -8,19 +8,24 @@ sealed class Eyes : VComponent
     /// <summary>Metres above the tank, and towards the camera: nothing hides them.</summary>
     const float Height = 0.6f, Nearer = 2.6f;
 
+    /// <summary>Seconds.</summary>
+    const float Stare = 0.8f;
+
     SceneObject open = null!, closed = null!;
+    double born;
 
     public required BaseLifeObject Head { get => field.Alive()!; init; }
 
-    /// <summary>Whether they can hardly be kept open.</summary>
+    /// <summary>Whether they can hardly be kept open, once he has stared for a moment.</summary>
     public bool IsBlinking { get; init; }
 
-    public static SceneObject Over(BaseLifeObject head, bool isBlinking = false) =>
-        Scene.Active.Add(new SceneObject("eyes") { Model.Of<EyesModel>().Stand(), new Eyes { Head = head, IsBlinking = isBlinking } });
+    /// <param name="size">How many times as large as usual they are: on a large head.</param>
+    public static SceneObject Over(BaseLifeObject head, bool isBlinking = false, float size = 1) =>
+        Scene.Active.Add(new SceneObject("eyes", scale: new(size)) { Model.Of<EyesModel>().Stand(), new Eyes { Head = head, IsBlinking = isBlinking } });
 
     protected override void OnStart()
     {
-        (open, closed) = (Object.Part("open"), Object.Part("closed"));
+        (open, closed, born) = (Object.Part("open"), Object.Part("closed"), Time.Now);
         OnLateUpdate();
     }
 
@@ -34,10 +39,10 @@ sealed class Eyes : VComponent
         if (Camera.Main?.Object is { } view)
         {
             Object.Rotation = view.Rotation;
-            Object.Position = head.Object.Position + Object.Up * Height + (view.Position - head.Object.Position).Normalised() * Nearer;
+            Object.Position = head.Object.Position + (Object.Up * Height + (view.Position - head.Object.Position).Normalised() * Nearer) * Object.LocalScale.X;
         }
         var beat = (float)Time.Now % 3;
-        var isClosed = IsBlinking ? MathF.Sin(beat * 11) + MathF.Sin(beat * 17) > -0.4f : beat is < 0.12f or > 0.3f and < 0.4f;
+        var isClosed = IsBlinking ? Time.Now > born + Stare && MathF.Sin(beat * 11) + MathF.Sin(beat * 17) > -0.4f : beat is < 0.12f or > 0.3f and < 0.4f;
         open.SetActive(!isClosed);
         closed.SetActive(isClosed);
     }

@@ -4,7 +4,7 @@ namespace Game.Battlefield.Ballroom;
 sealed class BallModel : Model
 {
     /// <summary>Metres.</summary>
-    public const float Radius = 1.35f;
+    public const float Radius = 2.1f;
 
     static readonly Paint Grout = new(0x59606E, 0.3f);
     static readonly Paint[] Mirrors =
@@ -16,7 +16,7 @@ sealed class BallModel : Model
     protected override void Draw(Pen pen)
     {
         const int Rows = 11;
-        const float Gap = 0.03f, Thick = 0.05f;
+        const float Gap = 0.045f, Thick = 0.07f;
         pen.In(Grout).Ball(default, Radius - Thick / 2, segments: 20);
         for (var row = 0; row < Rows; row++)
         {

@@ -42,7 +42,7 @@ sealed class BallOfMirrors : Template
                 beams.Select(static beam => beam.Object),
                 new SceneObject("spots", out var spots) { Enumerable.Range(0, Circles * Spots).Select(MakeSpot) },
             },
-            new("lamp", at: new(0, 4.5f, 0)) { new PointLight { Color = Color.Hex(0xFFE9C4), Strength = 2.6f, Radius = 13 }.As(out var lamp) },
+            new("lamp", at: new(0, Top + 1, 0)) { new PointLight { Color = Color.Hex(0xFFE9C4), Strength = 3, Radius = 15 }.As(out var lamp) },
             new DanceMusic { Start = beams[0].Clock.startDelay, Pause = beams[0].Clock.interval }.As(out var music),
             new Turntable { Turning = turning, Beams = Array.ConvertAll(beams, static beam => beam.Clock), Spots = spots, Lamp = lamp, Music = music },
         };

@@ -21,15 +21,20 @@ sealed class BootPrintsModel : Model
         {
             var side = i % 2 == 0 ? -1 : 1;
             var boot = pen.At(new(side * Apart, 0.03f, (i - 0.8f) * Stride), turn: new(0, side * 7, 0));
-            foreach (var part in new[] { Sole, Heel })
-            {
-                Fill(boot.In(Shade), part, 0.1f);
-                Fill(boot.At(0.1f, 0.015f, -0.12f).In(Floor), part, 0);
-            }
+            Print(boot.In(Shade), margin: 0.1f);
+            Print(boot.At(0.1f, 0.015f, -0.12f).In(Floor));
             for (var ahead = 2.6f; ahead > -2.8f; ahead -= 0.8f)
                 if (ahead is > -0.4f or < -1.2f)
                     Fill(boot.At(0.1f, 0.03f, -0.12f).In(Tread), [(ahead + 0.14f, 0.75f), (ahead - 0.14f, 0.75f)], 0);
         }
+    }
+
+    /// <summary>Of one that points along z, in one colour.</summary>
+    /// <param name="margin">By how much wider it is than the boot, in metres.</param>
+    public static void Print(Pen pen, float margin = 0)
+    {
+        foreach (var part in new[] { Sole, Heel })
+            Fill(pen, part, margin);
     }
 
     static void Fill(Pen pen, (float Ahead, float Half)[] shape, float margin)

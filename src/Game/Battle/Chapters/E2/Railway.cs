@@ -1,6 +1,7 @@
 using Game.Battlefield.Props;
 using Game.Battlefield.Railways;
 using Game.Battlefield.Scenery;
+using Game.Combat.Equipment;
 
 namespace Game.Battle.Chapters.E2;
 
@@ -12,6 +13,9 @@ public sealed class Railway : LevelScene
 {
     /// <summary>Where the barrels stand around the middle of the crossing: the train just gets past. In metres.</summary>
     static readonly Vector3 Barrel = new(2.2f, 0, 1.85f);
+
+    /// <summary>Metres of rails: from the engine to the crossing when the fight begins, and from one car to the next.</summary>
+    const float Ahead = 13, Apart = 3;
 
     static readonly BattleMap Map = new(
         """
@@ -41,7 +45,7 @@ public sealed class Railway : LevelScene
         ...s.!..+....r...
         .................
         .................
-        ...z.u..@...w....
+        ...z.u..@........
         .................
         .................
         .................
@@ -63,8 +67,8 @@ public sealed class Railway : LevelScene
         .................
         """)
     {
-        Marks = "Bpqrs!uw",
-        Theme = Nursery.Theme("TRAIN", ('u', static pen => RugPrints.Sun(pen, 5)), ('w', static pen => RugPrints.Balloon(pen.At(0, 0, -0.7f), 2.2f))) with { Foreground = 0.6f, Width = 1.1f },
+        Marks = "Bpqrs!u",
+        Theme = Nursery.Theme("TRAIN", ('u', static pen => RugPrints.Sun(pen, 5))) with { Foreground = 0.6f, Width = 1.1f },
         Things = new Dictionary<char, string> { ['z'] = "Belongings/Sock", ['k'] = "Props/LostBlock", ['j'] = "Devices/Spring/On" },
     };
 
@@ -89,6 +93,12 @@ public sealed class Railway : LevelScene
     {
         base.Furnish(scene);
         var track = new Track([Middle('p'), Middle('q'), Middle('r'), Middle('s')]);
+        var train = from driver in scene.Find(Enemies)!.FindAllBelow<TankPropertySetter>(inactive: true) where driver.btaiLevel == BTAILevel.Train select driver.Object;
+        foreach (var (number, car) in train.Index())
+        {
+            var place = track.Nearest(Middle('+')) - Ahead - number * Apart;
+            (car.LocalPosition, car.LocalRotation) = (track.At(place), Space.Look(track.WayAt(place)));
+        }
         scene.Add(new SceneObject("railway") { new Rails { Track = track, Station = Middle('!') }, new TrackModel(track).Stand() });
         var powder = PowderStore.Around(Barrel, damage: 900, range: 4.6f);
         powder.LocalPosition = Middle('+');

@@ -19,15 +19,15 @@ public sealed class Moths : AtticLevel
         22#....X.....22
         22...o....##.22
         22m.........m22
-        22.L...@...L.22
-        22m.........m22
+        22.L...@...Lm22
+        22m..........22
         22..##...o..?22
         22...........22
         221111111111122
         222222222222222
         """)
     {
-        Theme = Attic.Theme,
+        Theme = Attic.Theme with { Foreground = -1, Width = 1.2f },
         Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp" },
     };
 

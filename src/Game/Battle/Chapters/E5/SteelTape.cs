@@ -16,7 +16,7 @@ namespace Game.Battle.Chapters.E5;
 sealed class SteelTape : ShotTrigger
 {
     /// <summary>Metres per second, back and out.</summary>
-    const float Snap = 24, Pull = 18.5f;
+    const float Snap = 24, Pull = 30;
 
     /// <summary>Metres: how far aside it catches, from the middle of the case to its mouth, and how far out it is for the duck.</summary>
     const float Breadth = 5, Mouth = 1.75f, Trial = 9;
@@ -99,7 +99,7 @@ sealed class SteelTape : ShotTrigger
         var duck = Object.Add(FirstDuck.Make(new(Trial - 1, 0, 0), yaw: 180));
         yield return Wait.Until(static () => NetGameController.instance is { state: GameState.InGame });
         yield return Wait.Seconds(1.1f);
-        var snap = SnapBack();
+        var snap = SnapBack(isTrial: true);
         while (snap.MoveNext())
         {
             duck.LocalPosition = duck.LocalPosition with { X = Math.Min(duck.LocalPosition.X, tip + First) };
@@ -107,7 +107,7 @@ sealed class SteelTape : ShotTrigger
         }
         Stamp(duck, height: 1.1f);
         BattlefieldSounds.Squeak.PlayAt(duck.Position);
-        yield return Wait.Seconds(0.35f);
+        yield return Wait.Seconds(0.15f);
         duck.Get<FirstDuck>().HopTo(Object.Position + Stalls);
         var beat = 0f;
         for (; tip < Length; tip = Math.Min(Length, tip + Pull * Time.Step))
@@ -122,7 +122,8 @@ sealed class SteelTape : ShotTrigger
         Wall.IsThere = true;
     }
 
-    IEnumerator<Wait> SnapBack()
+    /// <param name="isTrial">Whether nobody is to be hurt yet.</param>
+    IEnumerator<Wait> SnapBack(bool isTrial = false)
     {
         var reach = tip + 1;
         press.Push(-14);
@@ -130,7 +131,7 @@ sealed class SteelTape : ShotTrigger
         for (; tip > Mouth; tip = Math.Max(Mouth, tip - Snap * Time.Step))
         {
             foreach (var life in BaseLifeObject.LifeObjectsPool)
-                if (life is NetTankBody { hp: > 0 } tank && !caught.Contains(tank) && tank.Object.Position - Object.Position is var way && way.X > Math.Max(0, tip - 1) && way.X < reach && Math.Abs(way.Z) < Breadth)
+                if (!isTrial && life is NetTankBody { hp: > 0 } tank && !caught.Contains(tank) && tank.Object.Position - Object.Position is var way && way.X > Math.Max(0, tip - 1) && way.X < reach && Math.Abs(way.Z) < Breadth)
                     caught.Add(tank);
             for (var i = 0; i < caught.Count; i++)
                 caught[i].Object.Position = Object.Position + new Vector3(tip + First + Next * i, caught[i].Object.Position.Y - Object.Position.Y, 0);

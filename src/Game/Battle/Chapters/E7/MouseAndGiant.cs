@@ -57,11 +57,11 @@ public sealed class MouseAndGiant : MoonLevel
         ........?.........
         ..................
         """)
-    { Marks = "h^pt", Theme = Theme with { Foreground = 5.9f, Width = 1.18f } };
+    { Marks = "h^pt", Theme = Theme with { Foreground = 4.8f, Width = 1.13f } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
-    protected override Vector3 Lamp => base.Lamp + new Vector3(0.8f, 0, 0);
+    protected override Vector3 Lamp => base.Lamp + new Vector3(-1.6f, 0, 1);
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {

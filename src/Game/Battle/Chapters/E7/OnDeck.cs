@@ -9,6 +9,9 @@ sealed class OnDeck : VComponent
     /// <summary>Metres above the mouse's feet, on the giant and on the ground.</summary>
     const float High = 1, Low = 0.2f;
 
+    /// <summary>Metres behind its ears, on the giant.</summary>
+    const float Behind = 2;
+
     CubeBonus? cube;
     T101Tank giant = null!;
 
@@ -17,6 +20,6 @@ sealed class OnDeck : VComponent
     protected override void OnFixedUpdate()
     {
         if (giant.hp > 0 && cube.Alive() is { } load)
-            load.Object.Position = giant.turret!.Object.Position + new Vector3(0, giant.IsMouse ? Low : High, 0);
+            load.Object.Position = giant.turret!.Object.Position + (giant.IsMouse ? new(0, Low, 0) : new Vector3(0, High, 0) - giant.Object.Forward * Behind);
     }
 }

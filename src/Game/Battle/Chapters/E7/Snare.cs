@@ -48,7 +48,7 @@ sealed class Snare : VComponent
     IEnumerator<Wait> Hold(T101Tank giant)
     {
         readyAt = Time.Now + Rest;
-        giant.Object.Add(new Dazzled { Seconds = Stuck + 0.5f, Weakness = Weakness });
+        giant.Object.Add(new Dazzled { Seconds = Stuck + 0.5f, Weakness = Weakness, Eyed = Thief.Size });
         MoonSounds.Stuck.PlayAt(Object.Position);
         CameraController.instance.Alive()?.ShakeCamera();
         Object.Add(new SceneObject("dust") { new EndsItself(), new Particles { Recipe = Dust } });

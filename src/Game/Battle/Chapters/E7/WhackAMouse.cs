@@ -9,7 +9,7 @@ namespace Game.Battle.Chapters.E7;
 public sealed class WhackAMouse : MoonLevel
 {
     /// <summary>Seconds: until the first barrel bursts, about when the fight begins; and from the first mouse that looks out to the next.</summary>
-    const float Fuse = 3.6f, Apart = 0.6f;
+    const float Fuse = 3.6f, Apart = 0.4f;
 
     static readonly BattleMap Map = new(Moon,
         """
@@ -23,7 +23,7 @@ public sealed class WhackAMouse : MoonLevel
         ....hf..hx..h.....
         ......b...b.......
         ..................
-        ...h....@....xh...
+        ...h....@...xh....
         .....b.....b......
         ....xh..d...h.....
         ..................
@@ -65,7 +65,7 @@ public sealed class WhackAMouse : MoonLevel
         base.Furnish(scene);
         Vector3[] holes = [.. PlacesOf('h'), .. PlacesOf('d')];
         scene.Add(new SceneObject("burrow") { new Burrow { Holes = holes }, new ShyCube(), from hole in holes select new SceneObject("hole", at: hole) { Model.Of<HoleModel>().Stand() } });
-        var duck = BattleMap.Draft("Props/Duck/Large", 0);
+        var duck = BattleMap.Draft("Props/Duck/Large", 160);
         duck.LocalPosition = Middle('d');
         duck.Add(new Lodger());
         scene.Add(duck);
