@@ -13,7 +13,7 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
     const int Columns = 6;
     const float Gap = 10;
 
-    static readonly Vector2 Size = new(198, 172), PhotoSize = new(184, 106);
+    static readonly Vector2 Size = new(198, 166), PhotoSize = new(184, 100);
 
     readonly List<UiObject> cards = [];
 
@@ -28,7 +28,7 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
         cards.AddRange(TankBaseSceneController.OnlineScenes.Select(Card));
         return
         [
-            new("arenas", Anchor.Top, at: new(0, -86), size: new(Columns * (Size.X + Gap) - Gap, 0)) { new Grid { Cell = Size, Gap = new(Gap), Columns = Columns, Hugs = true }, cards },
+            new("arenas", Anchor.Top, at: new(0, -106), size: new(Columns * (Size.X + Gap) - Gap, 0)) { new Grid { Cell = Size, Gap = new(Gap), Columns = Columns, Hugs = true }, cards },
             new("friends", Anchor.Bottom, at: new(0, 18), size: new(640, 66))
             {
                 new Row { Gap = 16, Align = 0.5f },
@@ -48,8 +48,8 @@ sealed class ArenasScreen() : ScreenView("arenas", "crown")
     {
         new Button(Tone.Slate) { Radius = 18, Clicked = () => Fight(scene) },
         Photo.Build(scene, Anchor.Top, new(0, -8), PhotoSize, out _),
-        new("title", Anchor.Top, at: new(0, -116), size: new(Size.X - 20, 26)) { new Label { Key = ArenaNames.KeyOf(scene), Style = TextStyles.Caption, Shrinks = true } },
-        new("rules", Anchor.Top, at: new(0, -143), size: new(Size.X - 20, 20)) { new Label { Key = ArenaNames.ModeOf(scene), Style = TextStyles.Detail, Shrinks = true } },
+        new("title", Anchor.Top, at: new(0, -110), size: new(Size.X - 20, 26)) { new Label { Key = ArenaNames.KeyOf(scene), Style = TextStyles.Caption, Shrinks = true } },
+        new("rules", Anchor.Top, at: new(0, -137), size: new(Size.X - 20, 20)) { new Label { Key = ArenaNames.ModeOf(scene), Style = TextStyles.Detail, Shrinks = true } },
         new("sign", Anchor.TopLeft, at: new(14, -14), size: new(40))
         {
             new Box(Tone.Slate.Chip, 12),

@@ -12,7 +12,7 @@ namespace Game.Garage.Maps;
 sealed partial class CMapHome_UIController() : ScreenView("workshop_build", "wrench")
 {
     /// <summary>Units from the middle of the screen: where the boards begin and end, and how high they are.</summary>
-    const float Left = -400, Right = Left + 5 * CMapHome_UICell.Width, Upper = 86, Lower = -194, KeyY = -308;
+    const float Left = -400, Right = Left + 5 * CMapHome_UICell.Width, Upper = 54, Lower = -214, KeyY = -312;
 
     /// <summary>Seconds between two maps that come only to be seen.</summary>
     const float PhotoPause = 0.5f;

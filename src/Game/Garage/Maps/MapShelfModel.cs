@@ -4,7 +4,7 @@ namespace Game.Garage.Maps;
 sealed class MapShelfModel : Model
 {
     /// <summary>Metres: where the tops of the boards are, and their ends.</summary>
-    public const float Upper = 0.43f, Lower = -0.97f, Left = -2.05f, Right = 3.05f;
+    public const float Upper = 0.27f, Lower = -1.07f, Left = -2.05f, Right = 3.05f;
 
     public const string Plans = "plans";
 
