@@ -1,5 +1,6 @@
 using Game.Combat;
 using Game.Combat.Buffs;
+using Game.Combat.Driving;
 using Game.Combat.Frames;
 using Game.Devices;
 using Game.Devices.Platforms;
@@ -142,6 +143,26 @@ public sealed class WayTests
         battle.Until(() => tank.RigidBody.Velocity.Y > 1);
         var up = Config.SpringChanged.Y;
         Assert.That(tank.RigidBody.Velocity, Is.EqualTo(new Vector3(x * 7, up, z * 7)).Using<Vector3>((a, b) => Vector3.Distance(a, b) < 1.5f), $"{spring}");
+    }
+
+    /// <summary>The ground ends 100 m from the middle.</summary>
+    [GameTest]
+    public void A_spring_shows_the_player_where_he_will_come_down([Values(0, 97)] float east)
+    {
+        using var battle = TankField.Begin("E1", out _, out var tank);
+        BaseCampObject.localCampObject = tank;
+        var spring = Put<NetSpringBox>("Devices/Spring/On", new(east, 0, 0));
+        (tank.Object.Position, tank.Object.Rotation) = (new(east - 6, 0, 0), Space.Turn(0, 90));
+        var mark = Vector3.Zero;
+        battle.Until(() =>
+        {
+            tank.ApplyMoveTowards(Vector2.UnitX, 1);
+            if (spring.Object.FindBelow<MarkController>() is { render.IsActive: true } shown)
+                mark = shown.Object.Position;
+            return tank.Object.Position.Y > 1;
+        });
+        battle.Until(() => tank.Object.Position.Y < 0.5f);
+        Assert.That(Vector3.Distance(mark, east == 0 ? tank.Object.Position with { Y = 0 } : default), Is.LessThan(1.5f), $"{mark} {tank.Object.Position}");
     }
 
     /// <summary>By whom it is driven, and whether its tail comes first.</summary>

@@ -179,7 +179,7 @@ public sealed class ThingsTests
     }
 
     [GameTest]
-    public void A_slate_says_what_stands_on_it_to_who_comes_near()
+    public void A_slate_says_what_stands_on_it_to_who_comes_near_until_he_has_read_it()
     {
         Enter("SinglePlay; k = billboard: Look <color=red>out!/E###X  ..k..");
         Stand(new(2, 0, 0));
@@ -189,6 +189,11 @@ public sealed class ThingsTests
         Stand(new(0, 0, 0));
         Frames(Second);
         Assert.That(text.Object.IsActive, Is.False);
+        Stand(new(2, 0, 0));
+        Frames(2 * Second);
+        Assert.That(text.Object.IsActive, Is.True, "he may read it again");
+        Frames(4 * Second);
+        Assert.That(text.Object.IsActive, Is.False, "it hides the map no longer");
     }
 
     /// <summary>In the air there is nothing left to hit, and what has fallen down is not seen again.</summary>

@@ -6,4 +6,5 @@ namespace Game.Devices.Springs;
 public sealed class NetObjDirSpringBox : NetSpringBox
 {
     protected override void Throw(NetTankBody tank) => tank.AddVelocity();
+    public override Vector3 ThrowOf(NetTankBody tank) => Config.GetSpringChangeVelocityByForwardVec(tank.SpringJumpForward);
 }

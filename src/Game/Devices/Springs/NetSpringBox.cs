@@ -42,13 +42,13 @@ public partial class NetSpringBox : NetTankEnterDetector
         SpringAni(tank.Object);
     }
 
-    protected virtual void Throw(NetTankBody tank)
-    {
-        var way = tank.Motion;
-        if (Math.Abs(way.X) <= Still && Math.Abs(way.Z) <= Still)
-            way = tank.SpringJumpForward;
-        tank.AddAbsoluteVelocity(Config.GetSpringChangeVelocityByForwardVec(way) * new Vector3(horMulti, verMulti, horMulti));
-    }
+    protected virtual void Throw(NetTankBody tank) => tank.AddAbsoluteVelocity(ThrowOf(tank));
+
+    /// <summary>How fast it would throw a tank now, in metres per second.</summary>
+    public virtual Vector3 ThrowOf(NetTankBody tank) => Config.GetSpringChangeVelocityByForwardVec(WayOf(tank)) * new Vector3(horMulti, verMulti, horMulti);
+
+    /// <summary>Where a tank drives, or looks if it stands.</summary>
+    public static Vector3 WayOf(NetTankBody tank) => tank.Motion is var way && (Math.Abs(way.X) > Still || Math.Abs(way.Z) > Still) ? way : tank.SpringJumpForward;
 
     /// <summary>How fast it throws things, in metres per second.</summary>
     protected virtual Vector3 ThrowOf(Body thing) => Config.GetSpringChangeVelocityByForwardVec(Object.Position - thing.WorldCenterOfMass);

@@ -7,6 +7,6 @@ public sealed class NetStraightSpringBox : NetSpringBox
 {
     Vector3 Up => Config.GetSpringChangeVelocityByForwardVec(Object.Right) * Vector3.UnitY;
 
-    protected override void Throw(NetTankBody tank) => tank.AddAbsoluteVelocity(Up);
+    public override Vector3 ThrowOf(NetTankBody tank) => Up;
     protected override Vector3 ThrowOf(Body thing) => Up;
 }

@@ -39,7 +39,8 @@ sealed class SpringTemplates : TemplateTable<(bool HasWay, Func<ClipPlayer, NetS
             new BoxCollider { Size = new(SpringModel.Size * 0.7f, 0.8f, SpringModel.Size * 0.7f), Center = new(0, 0.4f, 0), IsTrigger = true },
             new("box") { model, new ClipPlayer { Clips = [Bang] }.As(out var clips) },
             new Peeking { Clips = clips, Lid = model.Part("lid"), Neck = neck, Coil = model.Part("coil"), Jack = model.Part("jack") },
-            row.Make(clips),
+            row.Make(clips).As(out var spring),
+            new ThrowSight { Spring = spring },
         };
     }
 }

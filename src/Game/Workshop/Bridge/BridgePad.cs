@@ -23,6 +23,9 @@ sealed class BridgePad : VComponent
     /// <inheritdoc cref="Room"/>
     public SceneObject? Glass { get; init; }
 
+    /// <summary>What he reads when he has pressed it.</summary>
+    [TextKey] public required string Thanks { get; init; }
+
     /// <summary>What he reads when he drives onto the glass.</summary>
     [TextKey] public string Full { get; init; } = "";
 
@@ -81,6 +84,7 @@ sealed class BridgePad : VComponent
         }
         pressedSoFar++;
         IsPressed = true;
+        Toast.Show(Localization.Get(Thanks));
         Pressed();
     }
 }

@@ -63,7 +63,7 @@ sealed class BridgeTemplate : Template
             new Construct_Bridge
             {
                 entrancePart = entrance, exitPart = exit, endPart = stage, Look = look, Podium = podium, Rule = folding, Lift = lift, Flap = behind, Bar = before,
-                Pads = [AddPad(rule, "like", Construct_Bridge.SayLike), AddPad(rule, "favourite", Construct_Bridge.SayFavourite, RoomForFavourites, heartGlass)],
+                Pads = [AddPad(rule, "like", "map_liked", Construct_Bridge.SayLike), AddPad(rule, "favourite", "map_kept", Construct_Bridge.SayFavourite, RoomForFavourites, heartGlass)],
             },
         };
     }
@@ -71,12 +71,12 @@ sealed class BridgeTemplate : Template
     static int RoomForFavourites() => CMapCommon.GetMaxFavoCount(PlayerData.Singleton) - PlayerData.Singleton.GetAllCmap_favosData().Count;
 
     /// <summary>A large button on a balcony.</summary>
-    static BridgePad AddPad(SceneObject rule, string piece, Action pressed, Func<int>? room = null, SceneObject? glass = null)
+    static BridgePad AddPad(SceneObject rule, string piece, [TextKey] string thanks, Action pressed, Func<int>? room = null, SceneObject? glass = null)
     {
         var top = rule.Part(piece);
         return top.Add(new BridgePad
         {
-            Detector = top.Add(new SimpleTankEnterDetector { simpleBound = new(2, 3, 2) }), Lamp = rule.Part(piece + " lamp").Get<ModelView>(), Pressed = pressed, Room = room, Glass = glass, Full = "favourites_full",
+            Detector = top.Add(new SimpleTankEnterDetector { simpleBound = new(2, 3, 2) }), Lamp = rule.Part(piece + " lamp").Get<ModelView>(), Thanks = thanks, Pressed = pressed, Room = room, Glass = glass, Full = "favourites_full",
         });
     }
 

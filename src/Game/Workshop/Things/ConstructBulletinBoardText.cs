@@ -6,8 +6,11 @@ namespace Game.Workshop.Things;
 public sealed class ConstructBulletinBoardText : VController
 {
     /// <summary>Seconds from letter to letter, and letters from one scratch of the chalk to the next.</summary>
-    const float Pace = 0.035f;
-    const int Stroke = 3;
+    const float Pace = 0.02f;
+    const int Stroke = 4;
+
+    /// <summary>Seconds for which it stays once it is written, and for each letter: whoever still stands there wants to see what lies behind it.</summary>
+    const float Stay = 2, StayForLetter = 0.05f;
 
     /// <summary>Metres from the billboard: up, so that no tank hides it, and towards the upper edge of the screen.</summary>
     const float Above = 2.4f, Ahead = 3;
@@ -16,6 +19,7 @@ public sealed class ConstructBulletinBoardText : VController
     const float Yielding = 2.5f;
 
     bool isWritten;
+    double goesAt = double.PositiveInfinity;
 
     public required Label Words { get; init; }
 
@@ -27,6 +31,12 @@ public sealed class ConstructBulletinBoardText : VController
     /// <summary>Looks straight down, with its upper edge where the camera looks.</summary>
     protected override void OnLateUpdate()
     {
+        base.OnLateUpdate();
+        if (Time.Now >= goesAt)
+        {
+            goesAt = double.PositiveInfinity;
+            Play(false);
+        }
         var ahead = Camera.Main is { Object.Forward: var way } ? (way with { Y = 0 }).Normalised() : Vector3.UnitZ;
         var reader = BaseCampObject.localCampObject is { } tank ? Vector3.Dot(tank.Object.Position - Object.Position, ahead) : 0;
         Slate.Rotation = Space.Look(-Vector3.UnitY, ahead);
@@ -36,8 +46,11 @@ public sealed class ConstructBulletinBoardText : VController
     protected override void OnTweenFinished(bool forward)
     {
         base.OnTweenFinished(forward);
+        goesAt = double.PositiveInfinity;
         if (forward && !isWritten)
             Run(Write());
+        else if (forward)
+            LetRead();
     }
 
     IEnumerator<Wait> Write()
@@ -49,5 +62,8 @@ public sealed class ConstructBulletinBoardText : VController
             yield return Wait.Seconds(Pace);
         }
         (isWritten, Words.Shown) = (true, int.MaxValue);
+        LetRead();
     }
+
+    void LetRead() => goesAt = Time.Now + Stay + StayForLetter * Text.Length;
 }

@@ -1,0 +1,86 @@
+using Game.Combat;
+using Game.Combat.Driving;
+
+namespace Game.Devices.Springs;
+
+/// <summary>Shows the player who drives towards a spring to where it would throw him. If there is nothing but air, the arrow is red.</summary>
+public sealed class ThrowSight : Component
+{
+    /// <summary>Metres: from where one sees it, and how far below the spring ground still counts.</summary>
+    const float Near = 8, Deepest = 8;
+
+    /// <summary>The least cosine between his way and that to the spring.</summary>
+    const float Ahead = 0.8f;
+
+    /// <summary>Seconds from point to point of his flight.</summary>
+    const float Step = 0.08f;
+
+    /// <summary>Metres: how high the arrow lies, how far it ends from its goal, and how long its barbs are.</summary>
+    const float High = 0.5f, Gap = 1, Barb = 0.9f;
+
+    static readonly Color Fine = Color.White.Fade(0.75f), Lost = Color.Hex(0xFF3A2A, 0.9f);
+
+    readonly Line arrow = new() { Width = 0.22f, Shine = 0.3f };
+    MarkController? mark;
+
+    public required NetSpringBox Spring { get; init; }
+
+    protected override void OnCreate() => Object.Add(arrow);
+
+    protected override void OnLateUpdate()
+    {
+        arrow.Points.Clear();
+        if (BaseCampObject.localCampObject is not NetTankBody { hp: > 0 } tank || !Comes(tank))
+        {
+            mark?.GetBackMark();
+            return;
+        }
+        var hasGround = Flies(Spring.ThrowOf(tank), out var end);
+        Point(end);
+        arrow.Color = hasGround ? Fine : Lost;
+        if (hasGround)
+            (mark ??= Object.Add(MarkController.Make()).Get<MarkController>()).PutMarkTo(end);
+        else
+            mark?.GetBackMark();
+    }
+
+    bool Comes(NetTankBody tank)
+    {
+        var there = (Object.Position - tank.Object.Position) with { Y = 0 };
+        return there.Length() < Near && Math.Abs(Object.Position.Y - tank.Object.Position.Y) < 1 && Spring.CheckTankCanTrigger(tank)
+            && Vector3.Dot(there.Normalised(), (NetSpringBox.WayOf(tank) with { Y = 0 }).Normalised()) > Ahead;
+    }
+
+    /// <summary>Whether somebody who is thrown so fast comes down on something.</summary>
+    /// <param name="end">There, or where he falls past the spring's own height.</param>
+    bool Flies(Vector3 velocity, out Vector3 end)
+    {
+        var place = end = Object.Position + new Vector3(0, High, 0);
+        while (place.Y > Object.Position.Y - Deepest)
+        {
+            velocity += World.Gravity * Step;
+            var step = velocity * Step;
+            if (velocity.Y < 0 && World.Ray(place, step.Normalised(), out var hit, Layer.Default, step.Length(), triggers: false))
+            {
+                end = hit.Point;
+                return true;
+            }
+            place += step;
+            if (place.Y > Object.Position.Y)
+                end = place;
+        }
+        return false;
+    }
+
+    void Point(Vector3 end)
+    {
+        var (from, to) = (Object.Position + new Vector3(0, High, 0), end + new Vector3(0, High, 0));
+        var way = (to - from).Normalised();
+        if (Vector3.Distance(from, to) < 2 * Gap)
+            return; // straight up
+        var tip = to - way * Gap;
+        foreach (var side in new[] { -1, 1 })
+            arrow.Points.AddRange([tip, tip - way * Barb + Vector3.Cross(way, Vector3.UnitY) * (side * Barb), tip]);
+        arrow.Points.InsertRange(0, [from + way * Gap]);
+    }
+}
