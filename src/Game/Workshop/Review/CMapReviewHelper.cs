@@ -1,6 +1,7 @@
 using Game.Battle.Screens;
 using Game.Combat;
 using Game.Combat.Driving;
+using Game.Combat.Strips;
 using Game.Data.Scenes;
 using Game.Presentation.Cameras;
 using Game.Workshop.Design;
@@ -38,7 +39,7 @@ public sealed class CMapReviewHelper : VComponent
         overview.Add(new Shortcut { Key = Key.M });
         return new("review tools", Anchor.TopLeft, at: new(16, -84), size: new(58, 200))
         {
-            helper, overview, Tool("turn_left", 1, helper.OnViewTurnLeftButtonClick, left), Tool("turn_right", 2, helper.OnViewTurnRightButtonClick, right),
+            helper, new KeepsStripsOff(), overview, Tool("turn_left", 1, helper.OnViewTurnLeftButtonClick, left), Tool("turn_right", 2, helper.OnViewTurnRightButtonClick, right),
         };
     }
 
