@@ -5,6 +5,8 @@ using Game.Battle.Modes;
 using Game.Battlefield.Props;
 using Game.Combat;
 using Game.Combat.Damages;
+using Game.Combat.Frames;
+using Game.Combat.Projectiles;
 using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Blocks;
@@ -152,6 +154,39 @@ public sealed class BuiltArenaTests
             Assert.That(tanks.Select(static tank => (tank.hp > 0, tank.Object.Position.Y > 1.5f)), Is.All.EqualTo((true, true)), $"{swing}: {string.Join(", ", tanks.Select(static tank => tank.Object.Position))}");
         }
         Assert.That(tanks.Max(static tank => tank.hp), Is.LessThan(tanks[0].maxHp / 2), "they have been hit");
+    }
+
+    /// <summary>Whom it hits then is hit by him, and may lose his last hit points. His friends only fly, and he does not end himself.</summary>
+    [GameTest]
+    public void Three_shells_of_a_player_send_a_great_ball_where_they_flew()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_15");
+        battle.Begin();
+        var (crew, ball) = (Scene.Find<WreckingCrew>()!, Scene.FindAll<GreatBallPlace>().MinBy(static ball => ball.Object.Position.Z)!);
+        var (player, friend, enemy, way) = (ArenaBattle.Put(Teams[0][0], team: 1), ArenaBattle.Put(Teams[0][1], team: 1), ArenaBattle.Put(Teams[1][0], team: 2), Vector3.UnitX);
+        battle.Frames(8 * Second);
+        enemy.controledByPlayer = false;
+        for (var shot = 0; shot < 6; shot++)
+            Hit(by: shot < 4 ? enemy : player);
+        battle.Frames(Second);
+        Assert.That((crew.Swing.IsOn, ball.Skin.Felt), Is.EqualTo((false, 2)), "no computer disturbs it");
+        Hit(by: player);
+        battle.Frames(2);
+        Assert.That((crew.Swing.hole, Vector3.Dot(crew.Swing.Way, way)), Is.EqualTo((ball.Object.Position, 1f)).Using<float>(static (one, other) => Math.Abs(one - other) < 0.01f), $"{crew.Swing}");
+
+        battle.Frames((int)((Swing.Warning + Swing.Pass / 2) * Second) - 15);
+        var middle = (crew.Swing.hole + crew.Swing.far) / 2;
+        (player.hp, enemy.hp) = (100, 100);
+        foreach (var tank in new[] { player, friend, enemy })
+            tank.Object.Position = middle;
+        battle.Frames(40);
+        Assert.That((player.hp, friend.hp, enemy.hp, player.Score), Is.EqualTo((1, friend.maxHp, 0, 1)));
+
+        void Hit(NetTankBody by)
+        {
+            NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.SS, Payload.Of(new ShellCommand(NetFrame.CurrentFrame, ball.Object.Position + new Vector3(0, 1, 0) - way * 5, way * 20)), by.Object, new());
+            battle.Frames(15);
+        }
     }
 
     [GameTest]

@@ -9,7 +9,8 @@ using Game.Presentation.Expert;
 namespace Game.Battle.Hud;
 
 /// <summary>
-/// Tells the player news in the middle of the screen and, in online battles, who has destroyed whom. Its cells go by themselves, and are used again.
+/// Tells the player news: in the middle of the screen what he has done or got, below the clock what happens to all who fight here and, in online battles, who has
+/// destroyed whom. All go by themselves, and their cells are used again.
 /// </summary>
 public sealed class GameTipsPool : VComponent
 {
@@ -17,6 +18,9 @@ public sealed class GameTipsPool : VComponent
     const float FirstNotice = 92, NoticeStep = 86;
 
     const float Scale = 0.5f;
+
+    /// <summary>What happens to all may be told before the view around it opens, and is no part of that.</summary>
+    const ushort Events = 2;
 
     readonly List<GameTipsCell> pool = [];
     readonly List<GameTips_DestroyInfoCell> destroyInfoCellPool = [];
@@ -29,17 +33,22 @@ public sealed class GameTipsPool : VComponent
 
     public required UiObject Tips { get; init; }
     public required UiObject Notices { get; init; }
+    public required AutoCloseView Event { get; init; }
 
     public static UiObject Build() => new("news", Anchor.Fill)
     {
+        Herald(out var herald),
         new("tips", out var tips, at: new(0, -130), size: new(760, 0)) { new Column { Hugs = true, Gap = 2 } },
         new("notices", out var notices, Anchor.TopRight, at: new(-14, 0), scale: Scale),
-        new GameTipsPool { Tips = tips, Notices = notices },
+        new GameTipsPool { Tips = tips, Notices = notices, Event = herald },
     };
 
     /// <summary>Says something to the player for a moment.</summary>
     /// <param name="positive">Whether it is good for him.</param>
     public static void ShowGameTip(string content, bool positive) => Seen?.FreeTip().Show(content, positive);
+
+    /// <summary>Says what happens to all who fight here, for as long as it takes to read. It stands below the clock and the scores.</summary>
+    public static void ShowEvent(string content) => Seen?.Event.PresentViewWithContent(content);
 
     public static void ShowDestroyTip(HPModifyInfo finalDamageInfo, BaseLifeObject? attacker, BaseLifeObject? dead)
     {
@@ -95,6 +104,21 @@ public sealed class GameTipsPool : VComponent
         ShowDestroyTip(info, attacker, hit);
         fatalDamageCalledTank.Add(hit);
         fatalDamageCalledTank.RemoveAll(static tank => tank.IsDestroyed);
+    }
+
+    static UiObject Herald(out AutoCloseView view)
+    {
+        var sign = new UiObject("event", Anchor.Top, at: new(0, -80), size: new(0, 42))
+        {
+            new UiGroup { IsInteractive = false },
+            new VCanvasGroup { duration = 0.15f, group = Events },
+            new VScale { from = new(0.7f), duration = 0.25f, animationCurve = Ease.Spring, group = Events },
+            new Box(Looks.Toast, 21),
+            new Hug { Margin = 48, MinWidth = 160, MaxWidth = 700 },
+            new("words", Anchor.Fill, size: new(-40, 0)) { new Label("", TextStyles.Name) { Shrinks = true }.As(out var words) },
+        };
+        sign.Add(view = new() { StartsHidden = true, contentText = words, delayTime = 3.6f, group = Events });
+        return sign;
     }
 
     GameTipsCell FreeTip()

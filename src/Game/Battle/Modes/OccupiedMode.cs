@@ -4,7 +4,7 @@ using Game.Devices.Hoops;
 
 namespace Game.Battle.Modes;
 
-/// <summary>Two teams fight for the zones of the map. Whoever has held them for a minute wins.</summary>
+/// <summary>Two teams fight for the zones of the map. Whoever has held them for a minute in all wins.</summary>
 public sealed class OccupiedMode : BaseTeamPlayMode
 {
     /// <summary>The points of a minute.</summary>

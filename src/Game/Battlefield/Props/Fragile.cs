@@ -1,4 +1,5 @@
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 
 namespace Game.Battlefield.Props;
@@ -22,8 +23,14 @@ public sealed class Fragile : Component
 
     public bool IsBroken => left <= 0;
 
+    /// <summary>How many it has felt since it was whole.</summary>
+    public int Felt => Hits - left;
+
     /// <summary>Which way the last hit went over the ground: that of the shell, or away from the explosion. A metre long.</summary>
     public Vector3 Blow { get; private set; }
+
+    /// <summary>Whose shell hit it last; nobody's after an explosion.</summary>
+    public Shooter By { get; private set; }
 
     /// <summary>It has been hit, and stands.</summary>
     public event Action? Struck;
@@ -54,24 +61,24 @@ public sealed class Fragile : Component
     void FeelShell(CommandAbleExplosionObject shell)
     {
         if (WayFrom(shell.Object.Position) < Skin && (!HeedsPlayersOnly || shell.MyDamageSource.Alive()?.Find<BaseLifeObject>() is { controledByPlayer: true }))
-            Suffer(shell.Object.Forward);
+            Suffer(shell.Object.Forward, new(shell.MyDamageSource));
     }
 
     void FeelExplosion(Vector3 position, float range, float force)
     {
         if (!HeedsPlayersOnly && WayFrom(position) < range * NearShare)
-            Suffer(Object.Position - position);
+            Suffer(Object.Position - position, default);
     }
 
     /// <summary>To its nearest side, in metres.</summary>
     float WayFrom(Vector3 place) =>
         body is { IsActive: true, Bounds: var bounds } ? Vector3.Distance(Vector3.Clamp(place, bounds.Min, bounds.Max), place) : float.MaxValue;
 
-    void Suffer(Vector3 way)
+    void Suffer(Vector3 way, Shooter by)
     {
         if (left <= 0)
             return;
-        Blow = (way with { Y = 0 }).Normalised();
+        (Blow, By) = ((way with { Y = 0 }).Normalised(), by);
         (--left == 0 ? Broken : Struck).Tell();
     }
 }

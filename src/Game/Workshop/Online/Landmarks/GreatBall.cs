@@ -20,10 +20,12 @@ sealed class GreatBall : Template
         return new(name)
         {
             new Obstacle { Size = new(Breadth, Solid, Breadth) }.As(out var body),
+            new Fragile { Hits = GreatBallPlace.Shells, HeedsPlayersOnly = true }.As(out var skin),
             look,
             Model.Of<RubbleModel>().Stand(),
             new("hole", at: new(0, 0.05f, 0)) { new Decal { Color = Color.Clear, Size = new(Breadth), Softness = 0.25f, Roughness = 0.5f }.As(out var hole) },
-            new GreatBallPlace { Ball = look, Body = body, Hole = hole },
+            new("wish") { new Decal { Color = Color.Clear, Softness = 0.3f }.As(out var wish) },
+            new GreatBallPlace { Ball = look, Body = body, Hole = hole, Wish = wish, Skin = skin },
         };
     }
 }

@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.Combat;
 using Game.Presentation.Audio;
 using Game.Presentation.Cameras;
@@ -58,7 +59,7 @@ sealed class TantrumView : VComponent
             BattlefieldSounds.Gurgle.PlayAt(head.Position, pitch: 0.6f);
         BattlefieldSounds.Alarm.PlayAt(Object.Position, pitch: 0.7f);
         if (!isExplained)
-            Toast.Show(Localization.Get("moat_monsters_blow"));
+            GameTipsPool.ShowEvent(Localization.Get("moat_monsters_blow"));
         isExplained = true;
     }
 

@@ -1,3 +1,4 @@
+using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Battlefield.Scenery;
@@ -67,7 +68,7 @@ sealed class NightShiftView : VComponent
         }
         light.Mix(last = next, next, 0);
         HouseSounds.Switch.PlayAt(Object.Position, pitch: 1.3f);
-        Toast.Show(Localization.Get(act == 2 ? "shop_parcels_knock" : "shop_boss_leaps"));
+        GameTipsPool.ShowEvent(Localization.Get(act == 2 ? "shop_parcels_knock" : "shop_boss_leaps"));
         if (act == 3 && Shift.Boss is { hp: > 0 } boss)
             Crown(boss);
     }

@@ -2,6 +2,7 @@ using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Battle.Modes;
 using Game.Combat;
+using Game.Combat.Damages;
 using Game.Combat.Frames;
 using Game.Combat.Projectiles;
 using Game.Workshop.Blocks;
@@ -11,19 +12,23 @@ namespace Game.Workshop.Online.Wreckers;
 
 /// <summary>
 /// The great balls sleep in the holes that they have made. Now and then one of them wakes up, and swings through the map: bricks in its way are gone, and tanks fly
-/// aside. It goes where it finds most of both, so one can lure others there. See <see cref="WreckingCrewView"/> for how one sees it come.
+/// aside. It goes where it finds most of both, so one can lure others there. Players can wake one themselves. If their shells have disturbed it, it goes where the last
+/// of them flew, and what it does is their work. See <see cref="WreckingCrewView"/> for how one sees it come.
 /// </summary>
 sealed partial class WreckingCrew : BaseNetComponent
 {
     /// <summary>Seconds until the first one wakes up, and from one swing to the next.</summary>
     const float First = 12, Pause = 9;
 
+    /// <summary>How many of these seconds have to be over before shells wake one.</summary>
+    const float Deep = 4;
+
     /// <summary>How far it is out of its hole when one can drive there.</summary>
     const float Loose = 0.35f;
 
     /// <summary>Degrees between the ways from which a ball chooses, and how long they are, in metres.</summary>
     const int Turn = 10;
-    static readonly float[] Lengths = [24, 20, 16];
+    static readonly float[] Lengths = [24, 20, 16, 12];
 
     /// <summary>Seconds of a way after which one looks again what it leads through.</summary>
     const float Glance = 0.1f;
@@ -31,13 +36,13 @@ sealed partial class WreckingCrew : BaseNetComponent
     /// <summary>Metres: how deep a wall has to stick in the ball to notice it, and how far a tank reaches from its middle.</summary>
     const float Bite = 0.4f, Hull = 0.8f;
 
-    /// <summary>How many bricks a tank is worth.</summary>
-    const float Tank = 1.5f;
+    /// <summary>How many bricks a tank is worth, and to go just where a player wants, compared with the other way.</summary>
+    const float Tank = 1.5f, Wish = 1000;
 
     /// <summary>Metres from the way where a tank comes down, how far ahead that is, and how far from the edge of the map at least: it may slide on.</summary>
     const float Aside = 7, Ahead = 3, Edge = 4.5f;
 
-    /// <summary>Seconds for which a tank flies, and the share of its hit points that it costs. It never costs the last.</summary>
+    /// <summary>Seconds for which a tank flies, and the share of its hit points that it costs. It costs the last only if a player has sent the ball, and never his own.</summary>
     const float Flight = 0.9f, Pain = 0.2f;
 
     /// <summary>Metres per second that it gives to whatever lies about, and seconds until that bursts if it can.</summary>
@@ -48,6 +53,9 @@ sealed partial class WreckingCrew : BaseNetComponent
     GreatBallPlace[] balls = [];
     float rest = First;
     int next, pass;
+
+    /// <summary>Who has woken the one that goes on; nobody if it has by itself.</summary>
+    Shooter sender;
 
     /// <summary>The one that goes on, if any does.</summary>
     [Sync] public partial Swing Swing { get; private set; }
@@ -60,15 +68,23 @@ sealed partial class WreckingCrew : BaseNetComponent
     {
         foreach (var ball in balls)
             if (!ball.IsDestroyed)
-                ball.IsAtHome = !Swing.IsOn || Swing.hole != ball.Object.Position || Swing.LiftAt(Swing.Age) < Loose;
+            {
+                var isOnItsWay = Swing.IsOn && Swing.hole == ball.Object.Position;
+                ball.IsAtHome = !isOnItsWay || Swing.LiftAt(Swing.Age) < Loose;
+                if (isOnItsWay)
+                    ball.Skin.Restore();
+            }
         if (!Network.IsServer)
             return;
         if (NetGameController.instance is not { state: GameState.InGame, IsWarmUp: false } || balls.Length == 0)
             (Swing, rest) = (default, First);
         else if (!Swing.IsOn)
         {
-            if ((rest -= Time.Delta) <= 0)
-                Wake(balls[next++ % balls.Length]);
+            rest -= Time.Delta;
+            if (rest < Pause - Deep && Array.Find(balls, static ball => ball.Skin.IsBroken) is { } roused)
+                Wake(roused);
+            else if (rest <= 0)
+                Wake(Array.Find(balls, static ball => ball.Skin.Felt > 0) ?? balls[next++ % balls.Length]);
         }
         else if (Swing.Age >= Swing.Duration)
             Swing = default;
@@ -78,14 +94,14 @@ sealed partial class WreckingCrew : BaseNetComponent
 
     void Wake(GreatBallPlace ball)
     {
-        rest = Pause;
-        var (hole, most) = (ball.Object.Position, 0f);
+        (rest, sender, var wish) = ball.Skin.Felt > 0 ? (Pause, ball.Skin.By, ball.Skin.Blow) : (Pause, default, default);
+        var (hole, most) = (ball.Object.Position, float.MinValue);
         for (var turn = 0; turn < 360; turn += Turn)
             foreach (var length in Lengths)
             {
-                var way = new Swing(NetFrame.CurrentFrame, hole, hole + Vector3.Transform(new(0, 0, length), Space.Turn(0, turn)));
-                if (WorthOf(way) + Chance.Between(0, 1f) is var worth && worth > most)
-                    (Swing, most) = (way, worth);
+                var way = new Swing(NetFrame.CurrentFrame, hole, hole + Vector3.Transform(new(0, 0, length), Space.Turn(0, turn) * Space.Look(wish)));
+                if (WorthOf(way) is >= 0 and var worth && worth + Chance.Between(0, 1f) + Wish * Vector3.Dot(way.Way, wish) is var value && value > most)
+                    (Swing, most) = (way, value);
             }
     }
 
@@ -175,7 +191,9 @@ sealed partial class WreckingCrew : BaseNetComponent
         var place = ball with { Y = tank.Object.Position.Y } + way * Ahead + aside;
         if (Inside(place, Edge) != place)
             place = Inside(place - 2 * aside, Edge);
-        tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) }, Object);
+        var by = sender.Object;
+        var most = by == null || by == tank.Object ? tank.hp - 1 : tank.hp;
+        tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = Math.Min((int)(tank.maxHp * Pain), most), By = sender }, by ?? Object);
         tank.ThrowTo(NavGround.instance?.Nearest(place) ?? place, Flight);
         RpcStruck(tank);
     }

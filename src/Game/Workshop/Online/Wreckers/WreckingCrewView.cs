@@ -1,3 +1,5 @@
+using Game.Battle;
+using Game.Battle.Hud;
 using Game.Combat;
 using Game.Combat.Effects;
 using Game.Presentation.Cameras;
@@ -17,19 +19,20 @@ sealed class WreckingCrewView : VComponent
     /// <summary>How far it trembles, in metres, and how fast, in radians per second.</summary>
     const float Tremble = 0.07f, Pace = 55;
 
-    /// <summary>Metres: from how high the chain comes, how broad the shadow is, how much of both ends of the way is free of it, and from how far away one feels a blow.</summary>
-    const float High = 14, Breadth = 5.8f, Free = 3, Near = 15;
+    /// <summary>Metres: how broad the shadow is, how much of both ends of the way is free of it, and from how far away one feels a blow.</summary>
+    const float Breadth = 5.8f, Free = 3, Near = 15;
 
     /// <summary>Seconds for which one who has been hit sees stars.</summary>
     const float Stars = 1.8f;
 
     static readonly Color Shadow = Color.Hex(0x2A1040), Alarm = Color.Hex(0xE02A1A), Light = Color.Hex(0xFFC93C);
 
+    GreatBallPlace[] balls = [];
     Swing swing;
     GreatBallPlace? ball;
     float age;
     int pass;
-    bool isExplained;
+    bool isExplained, isTaught;
 
     public required WreckingCrew Crew { get; init; }
 
@@ -50,6 +53,7 @@ sealed class WreckingCrewView : VComponent
 
     protected override void OnStart()
     {
+        balls = [.. Scene.FindAll<GreatBallPlace>()];
         if (!Config.activateFX)
             IsEnabled = false;
     }
@@ -58,6 +62,9 @@ sealed class WreckingCrewView : VComponent
     {
         if (Crew.Swing is { IsOn: true } now && now != swing)
             Begin(now);
+        foreach (var other in balls)
+            if (other != ball && !other.IsDestroyed)
+                other.Lie();
         if (ball.Alive() is not { } hung)
             return;
         age += Time.Delta;
@@ -73,7 +80,7 @@ sealed class WreckingCrewView : VComponent
         var (lift, place) = (Swing.LiftAt(age), swing.At(age));
         if (age < Swing.Warning)
             place += new Vector3(MathF.Sin(age * Pace), 0, MathF.Cos(age * Pace * 0.8f)) * (Tremble * (1 - lift));
-        hung.Hang(place, swing.Hook, swing.Way, awake: Math.Min(Ease.Between(0.2f, Waking, age), Ease.Between(0, 0.5f, lift + (age < Swing.Warning ? 1 : 0))), lift, slack: High * (1 - Ease.In(Math.Min(1, age / Hooking))));
+        hung.Hang(place, swing.Hook, swing.Way, awake: Math.Min(Ease.Between(0.2f, Waking, age), Ease.Between(0, 0.5f, lift + (age < Swing.Warning ? 1 : 0))), lift, slack: 1 - Ease.In(Math.Min(1, age / Hooking)));
         Mark();
         if (Swing.PassAt(age) is var next && next != pass && next is 0 or 1)
             WreckingSounds.Swing.PlayAt(Object.Position);
@@ -85,14 +92,14 @@ sealed class WreckingCrewView : VComponent
         ball?.Alive()?.Rest();
         (swing, age) = (now, now.Age);
         pass = Swing.PassAt(age);
-        ball = Scene.FindAll<GreatBallPlace>().MinBy(place => Vector3.Distance(place.Object.Position, swing.hole));
+        ball = balls.Where(static place => !place.IsDestroyed).MinBy(place => Vector3.Distance(place.Object.Position, swing.hole));
         Object.Position = (swing.hole + swing.far) / 2 + new Vector3(0, 0.06f, 0);
         Object.Rotation = Space.Look(swing.Way);
         if (age > Swing.Warning)
             return; // who comes late sees it swing
         WreckingSounds.Chain.PlayAt(swing.hole);
         if (!isExplained)
-            Toast.Show(Localization.Get("wrecking_ball_wakes"));
+            GameTipsPool.ShowEvent(Localization.Get("wrecking_ball_wakes"));
         isExplained = true;
     }
 
@@ -118,5 +125,8 @@ sealed class WreckingCrewView : VComponent
         WreckingSounds.Crash.PlayAt(hung.Object.Position, pitch: 0.8f);
         if (BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, hung.Object.Position) < Near)
             CameraController.instance.Alive()?.ShakeCamera();
+        if (!isTaught && NetGameController.instance is { state: GameState.InGame })
+            GameTipsPool.ShowEvent(Localization.Get("wrecking_ball_obeys")); // one has seen what it does, and has time to read
+        isTaught = true;
     }
 }
