@@ -27,7 +27,7 @@ public sealed partial class Player
         var (record, now) = (MainData!, Time.Date.UtcDateTime);
         if (record.daily_refresh_date > now.AddHours(Correction))
             record.TurnBack(now.AddDays(-1)); // or he would have no new day for months or years
-        if (STool.IsNewDate(record.daily_refresh_date, record.time_zone) == DateDifState.None)
+        if (record.IsToday(record.daily_refresh_date))
             return;
         if (STool.IsNewWeek(record.daily_refresh_date, record.time_zone, DayOfWeek.Monday))
             record.StartOver<WeeklyAttribute>();

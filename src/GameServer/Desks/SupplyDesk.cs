@@ -28,7 +28,7 @@ sealed class SupplyDesk : Desk
     static Reply Supply(Player player)
     {
         var (record, config) = (player.MainData!, TableReader.DefaultConfig);
-        var isNewDay = STool.IsNewDate(record.free_supply_date, record.time_zone) != DateDifState.None;
+        var isNewDay = !record.IsToday(record.free_supply_date);
         var waited = (Time.Date.UtcDateTime - record.free_supply_date).TotalSeconds + Tolerance;
         if (!isNewDay && (record.free_supply_num >= config.free_supply_daily_count || waited < config.free_supply_interval))
             return new(ErrorCode.Failed, 0);
@@ -42,7 +42,7 @@ sealed class SupplyDesk : Desk
     static int PayCard(Player player)
     {
         var record = player.MainData!;
-        if (record.month_card_count <= 0 || STool.IsNewDate(record.month_card_date, record.time_zone) == DateDifState.None
+        if (record.month_card_count <= 0 || record.IsToday(record.month_card_date)
             || !TableReader.TryGetIntKV("MonthCard_DailyCubes", out var cubes))
             return 0;
         (record.month_card_count, record.month_card_date) = (record.month_card_count - 1, Time.Date.UtcDateTime);

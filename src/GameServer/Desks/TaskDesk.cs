@@ -21,7 +21,7 @@ sealed class TaskDesk : Desk
         if (!CommonTool.HasTaskPermission(player, TaskType.DailyTask))
             return Reply.Done;
         var record = player.MainData!;
-        if (STool.IsNewDate(record.task_daily_refresh_date, record.time_zone) != DateDifState.None)
+        if (!record.IsToday(record.task_daily_refresh_date))
         {
             var isFirst = record.task_daily_refresh_date == default;
             (record.task_daily_refresh_date, record.task_daily_bonus_got) = (Time.Date.UtcDateTime, false);

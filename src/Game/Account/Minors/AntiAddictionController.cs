@@ -40,7 +40,7 @@ public sealed partial class AntiAddictionController : VComponent
     static DateTime Now => Time.Date.DateTime;
 
     /// <summary>In seconds. Who comes in on a new day still brings the count of his last one.</summary>
-    static int PlayedToday => PlayerData.Singleton.playerData is { } player && STool.IsNewDate(player.daily_refresh_date, player.time_zone) == DateDifState.None
+    static int PlayedToday => PlayerData.Singleton.playerData is { } player && player.IsToday(player.daily_refresh_date)
         ? player.antiadi_today_game_time : 0;
 
     static bool IsMinor => userType is UserType.Child or UserType.Teen or UserType.Young;

@@ -172,4 +172,7 @@ public sealed class PlayerDataClass : DataFlager
 
     /// <summary>Midnights since the registration: they choose today's offers. The server counts them anew at each login.</summary>
     [DBIgnore] public int reg_days { get; set => Keep(ref field, value, ref changJdataToClientOnly); }
+
+    /// <summary>Whether something has happened since the player's last midnight.</summary>
+    public bool IsToday(DateTime utc) => STool.IsNewDate(utc, time_zone) == DateDifState.None;
 }

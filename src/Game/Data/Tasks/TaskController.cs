@@ -53,7 +53,7 @@ public sealed class TaskController : Component
             return;
         timePass = 0;
         if (PlayerData.Singleton is { playerData: { } player } data && CommonTool.HasTaskPermission(data, TaskType.DailyTask)
-            && STool.IsNewDate(player.task_daily_refresh_date, player.time_zone) != DateDifState.None)
+            && !player.IsToday(player.task_daily_refresh_date))
             NetTaskModule.Singleton?.RequestRefreshTask(OnTaskRefreshCallBack);
     }
 

@@ -20,9 +20,9 @@ sealed class TodayKeys : UiComponent
 
     TodayKeys() => ways =
     [
-        Way("calendar", PopUpView.Open<CalendarView>, null, static player => IsNewDay(player, player.sign_month_date)),
-        Way("train", PopUpView.Open<TrainView>, static player => player.np_gift_num < NetNewPlayerGiftModule.Gifts, static player => IsNewDay(player, player.np_gift_date)),
-        Way("cube", PopUpView.Open<CubeCardView>, null, static player => IsNewDay(player, player.month_card_date)),
+        Way("calendar", PopUpView.Open<CalendarView>, null, static player => !player.IsToday(player.sign_month_date)),
+        Way("train", PopUpView.Open<TrainView>, static player => player.np_gift_num < NetNewPlayerGiftModule.Gifts, static player => !player.IsToday(player.np_gift_date)),
+        Way("cube", PopUpView.Open<CubeCardView>, null, static player => !player.IsToday(player.month_card_date)),
         Way("stamp", HomeScreens.Open<TaskScreen>, static _ => TaskController.dicTaskGroup.Count > 0, static _ => Enum.GetValues<TaskType>().Any(BaseUIExtraTaskCell.IsWaiting)),
     ];
 
@@ -39,8 +39,6 @@ sealed class TodayKeys : UiComponent
         if ((time += Time.RealDelta) > Interval)
             Show();
     }
-
-    static bool IsNewDay(PlayerDataClass player, DateTime last) => STool.IsNewDate(last, player.time_zone) != DateDifState.None;
 
     static (UiObject, SceneObject, Func<PlayerDataClass, bool>?, Func<PlayerDataClass, bool>) Way(string icon, Action open, Func<PlayerDataClass, bool>? isThere, Func<PlayerDataClass, bool> hasNews)
     {

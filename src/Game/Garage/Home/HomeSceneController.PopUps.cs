@@ -74,9 +74,9 @@ public sealed partial class HomeSceneController
             NetNoticeModule.NoticeChanged = false;
             Enqueue(noticeView);
         }
-        if (IsNewDay(player.sign_month_date))
+        if (!player.IsToday(player.sign_month_date))
             Enqueue(dailyGiftView);
-        if (player.np_gift_num <= 6 && IsNewDay(player.np_gift_date))
+        if (player.np_gift_num <= 6 && !player.IsToday(player.np_gift_date))
             Enqueue(newPlayerGiftView);
         if (HasCardToPay(player))
             Enqueue(cubeCardView);
@@ -107,9 +107,7 @@ public sealed partial class HomeSceneController
         CheckCubeCard();
     }
 
-    static bool IsNewDay(DateTime date) => STool.IsNewDate(date, PlayerData.Singleton.playerData!.time_zone) != DateDifState.None;
-
-    static bool HasCardToPay(PlayerDataClass player) => player.month_card_count > 0 && IsNewDay(player.month_card_date);
+    static bool HasCardToPay(PlayerDataClass player) => player.month_card_count > 0 && !player.IsToday(player.month_card_date);
 
     void Enqueue(BaseView? view)
     {
@@ -122,7 +120,7 @@ public sealed partial class HomeSceneController
     {
         CheckAndShowView();
         if (hasBeenHome && !IsLeftAlone && currentWaitView == null && PlayerData.Singleton.playerData is { } player && !LocalDBCtrl.GetBool("DontShowPromotion")
-            && TableReader.DefaultConfig.open_self_ad && IsNewDay(lastPromotion))
+            && TableReader.DefaultConfig.open_self_ad && !player.IsToday(lastPromotion))
             Run(Promote(player));
         hasBeenHome = true;
     }
@@ -136,7 +134,7 @@ public sealed partial class HomeSceneController
         var offer = offers[promotionLoop % offers.Length];
         while (offer is PromotionView { IsReady: false })
             yield return Wait.Seconds(0.5f);
-        if (canvas3D.currentView != canvas3D.defaultView || canvas2D.currentView != canvas2D.defaultView || !IsNewDay(lastPromotion))
+        if (canvas3D.currentView != canvas3D.defaultView || canvas2D.currentView != canvas2D.defaultView || player.IsToday(lastPromotion))
             yield break; // he has gone on meanwhile
         promotionLoop++;
         lastPromotion = Now;

@@ -45,7 +45,7 @@ sealed class FreeSupplyButton : BasePlayerInfoListener
         if (PlayerData.Singleton.playerData is not { } player)
             return;
         timeRemain = 0; // or the key would be dead after midnight until the old time is up
-        if (STool.IsNewDate(player.free_supply_date, player.time_zone) != DateDifState.None)
+        if (!player.IsToday(player.free_supply_date))
             Show(canFetch: true);
         else if (player.free_supply_num >= TableReader.DefaultConfig.free_supply_daily_count)
             Show(canFetch: false);

@@ -18,7 +18,7 @@ public sealed class DailyRefreshController : Component
             return;
         timePass = 0;
         if (VNetworkManager.Logined && PlayerData.Singleton.playerData is { } player
-            && STool.IsNewDate(player.daily_refresh_date, player.time_zone) != DateDifState.None)
+            && !player.IsToday(player.daily_refresh_date))
             NetPlayerLoginModule.Singleton?.RequestDailyRefresh();
     }
 

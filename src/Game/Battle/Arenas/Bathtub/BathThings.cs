@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Arenas.Bathtub;
 
 /// <summary>What belongs to a bath, in its true size beside a toy.</summary>
@@ -8,8 +10,19 @@ static class BathThings
     static readonly (Paint Body, Paint Label)[] Bottles =
         [(new(0x3F93C6, 0.4f), new(0xF8E9B4, 0.1f)), (new(0xE48A3C, 0.4f), new(0xFDF6E6, 0.1f)), (new(0x5BAA72, 0.4f), new(0xFDF3D6, 0.1f))];
 
+    /// <summary>What stands there in place of a wall: a brush for one of stone, and for one of bricks a bottle, or soap if it is low.</summary>
+    public static void Wall(Pen pen, Stuff stuff, Vector3 size, int seed)
+    {
+        if (stuff == Stuff.Stone)
+            Brush(pen, size);
+        else if (size.Y > BattleMap.BlockHeight / 2)
+            Bottle(pen, size, seed);
+        else
+            Soap(pen, size, seed);
+    }
+
     /// <summary>It lies on its side.</summary>
-    public static void Bottle(Pen pen, Vector3 size, int seed)
+    static void Bottle(Pen pen, Vector3 size, int seed)
     {
         var half = size.Z / 2 - 0.03f;
         var lying = pen.At(new(0, size.Y / 2, 0), turn: new(0, 0, -90)).At(Matrix4x4.CreateScale(size.Y / 2 / half, 1, 1)).At(0, -size.X / 2 + 0.03f, 0);
@@ -39,7 +52,7 @@ static class BathThings
             }
     }
 
-    public static void Soap(Pen pen, Vector3 size, int seed)
+    static void Soap(Pen pen, Vector3 size, int seed)
     {
         var paint = Soaps[seed % Soaps.Length];
         pen.In(paint).At(Matrix4x4.CreateScale(size.X / 2 - 0.04f, size.Y, size.Z / 2 - 0.04f)).Lathe(40, static (angle, _) => Corners(angle), (0.95f, 0), (1, 0.2f), (1, 0.62f), (0.95f, 0.86f), (0.84f, 0.98f), (0.7f, 1), (0, 1));
@@ -57,7 +70,7 @@ static class BathThings
     static float Corners(float angle) => MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(angle)), 5) + MathF.Pow(MathF.Abs(MathF.Sin(angle)), 5), -0.2f);
 
     /// <summary>It lies on its back.</summary>
-    public static void Brush(Pen pen, Vector3 size)
+    static void Brush(Pen pen, Vector3 size)
     {
         var back = size.Y * 0.45f;
         pen.In(Wood).Box(new(0, back / 2, 0), new(size.X - 0.08f, back, size.Z - 0.08f), 0.16f);

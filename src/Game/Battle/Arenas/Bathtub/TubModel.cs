@@ -20,14 +20,8 @@ sealed partial class TubModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawThing(Pen pen, Thing thing)
     {
-        if (thing.IsEdge)
-            return; // it is the rim
-        if (thing.Stuff == Stuff.Stone)
-            BathThings.Brush(pen, thing.Size);
-        else if (thing.Size.Y > Block / 2)
-            BathThings.Bottle(pen, thing.Size, thing.Seed);
-        else
-            BathThings.Soap(pen, thing.Size, thing.Seed);
+        if (!thing.IsEdge) // that is the rim
+            BathThings.Wall(pen, thing.Stuff, thing.Size, thing.Seed);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Enamel));

@@ -53,12 +53,8 @@ sealed class BathroomModel(BattleMap map) : ToyGround(map)
     {
         if (thing.IsEdge)
             BathThings.Towel(pen, thing.Size, Color.Hex(Towels[(int)(Noise.Pick(thing.Seed, 3) * 97) % Towels.Length]));
-        else if (thing.Stuff == Stuff.Stone)
-            BathThings.Brush(pen, thing.Size);
-        else if (thing.Size.Y > Block / 2)
-            BathThings.Bottle(pen, thing.Size, thing.Seed);
         else
-            BathThings.Soap(pen, thing.Size, thing.Seed);
+            BathThings.Wall(pen, thing.Stuff, thing.Size, thing.Seed);
     }
 
     protected override void DrawRamp(Pen pen, int seed) => Wedge(pen.In(Enamel));

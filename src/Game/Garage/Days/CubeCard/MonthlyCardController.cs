@@ -21,7 +21,7 @@ sealed class MonthlyCardController : BasePlayerInfoListener
     {
         if (PlayerData.Singleton.playerData is not { } player)
             return;
-        var (hasCard, isNewDay) = (player.month_card_count > 0, STool.IsNewDate(player.month_card_date, player.time_zone) != DateDifState.None);
+        var (hasCard, isNewDay) = (player.month_card_count > 0, !player.IsToday(player.month_card_date));
         if (wasWaiting && !isNewDay)
         {
             AlertView.HoldBack(GumballMachine.Length);

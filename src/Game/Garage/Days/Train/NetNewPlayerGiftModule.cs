@@ -15,7 +15,7 @@ public sealed class NetNewPlayerGiftModule : ClientMsgHandler
     public void RequestGetTodayItem()
     {
         var player = PlayerData.Singleton.playerData!;
-        if (STool.IsNewDate(player.np_gift_date, player.time_zone) == DateDifState.None)
+        if (player.IsToday(player.np_gift_date))
             DLog.L(static () => "今日礼物已获得");
         else if (player.np_gift_num >= Gifts)
             DLog.L(static () => "全部礼物已获得");

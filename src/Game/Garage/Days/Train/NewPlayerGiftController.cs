@@ -23,7 +23,7 @@ sealed class NewPlayerGiftController : VComponent
     public bool CheckIfGot()
     {
         var before = hasGot;
-        hasGot = PlayerData.Singleton.playerData is { } player && STool.IsNewDate(player.np_gift_date, player.time_zone) == DateDifState.None;
+        hasGot = PlayerData.Singleton.playerData is { } player && player.IsToday(player.np_gift_date);
         return hasGot != before;
     }
 
