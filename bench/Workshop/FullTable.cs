@@ -5,6 +5,7 @@ using Game.Data.Scenes;
 using Game.Data.Workshop;
 using Game.Framework;
 using Game.Framework.Containers;
+using Game.Workshop;
 using Game.Workshop.Design;
 
 namespace Bench.Workshop;
@@ -30,13 +31,18 @@ sealed class FullTable : Benchmark
             Report($"floor {level + 1}", () => map.Build(new(new(0, level, 0), last with { y = level })));
         Report("a step back", map.UnDo);
         Report("and forward", map.ReDo);
-        foreach (var (type, step) in new[] { ("21", 5), ("19", 7), ("59", 3) })
+        foreach (var (type, what, first, step) in new[] { ("21", "trees", 0, 5), ("19", "barrels", 1, 7), ("59", "bushes", 2, 3) })
         {
-            map.Current_IDWithRot = type;
-            for (var x = 0; x <= last.x; x += step)
-                map.Build(new(new(x, 6, 0), new(x, 6, last.z)));
+            Bakery.Prepare(ThingLook.Draft(new(type, default))); // he has had one in hand
+            while (!Bakery.IsIdle)
+                Frame(window);
+            Report($"a row of {what}", () => Row(first));
+            for (var x = first + step; x <= last.x; x += step)
+                Row(x);
+
+            void Row(int x) => map.Build(new(new(x, 6, 0), new(x, 6, last.z)), type);
         }
-        Report("with trees, barrels and bushes", static () => { });
+        Report("more of them", static () => { });
         PrintWork(() => Frame(window));
         Report("all that is wrong there", () => map.FindFaults());
         map.ResetMap(); // it belongs to whoever plays here
