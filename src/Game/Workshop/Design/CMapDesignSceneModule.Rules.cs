@@ -20,9 +20,12 @@ public sealed partial class CMapDesignSceneModule
     public bool GoesInto(XYZPos cell, string typeID) => TypeAt(cell) == $"{CMapCommon.CUBE}" && KindOf(typeID).HasBlock && CMapCommon.GetRawID(typeID) != $"{Block.RisingBelt}";
 
     /// <summary>How many such things stand there, turned like this one.</summary>
-    public int CountOf(string typeID) => new MapThing(typeID, default) is var thing && Block.Has(thing.RawID)
-        ? targetRoot.Blocks!.All.Count(entry => entry.Block == new Block(thing.RawID, thing.Rotation))
-        : targetRoot.SceneObjs.GetValueOrDefault(typeID)?.Count ?? 0;
+    public int CountOf(string typeID)
+    {
+        var thing = new MapThing(typeID, default);
+        var block = new Block(thing.RawID, thing.Rotation);
+        return Block.Has(block.RawID) ? targetRoot.Blocks!.All.Count(entry => entry.Block == block) : targetRoot.SceneObjs.GetValueOrDefault(typeID)?.Count ?? 0;
+    }
 
     /// <summary>All for which nobody could play the map as it stands.</summary>
     public List<MapFault> FindFaults() => CMapCommon.FindFaults(PlayerData.Singleton, CMapData.Read(history.Current));
