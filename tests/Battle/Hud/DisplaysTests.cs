@@ -1,7 +1,9 @@
+using Game.Battle.Chapters;
 using Game.Battle.Hud;
 using Game.Battle.Levels;
 using Game.Battle.Peers;
 using Game.Battle.Screens;
+using Game.Battlefield.Scenery;
 using Game.Combat;
 using Game.Combat.Strips;
 using Tests.Net;
@@ -14,11 +16,35 @@ public sealed class DisplaysTests
     /// <summary>Pixels from the middle of a tank up to the middle of its strip, more or less.</summary>
     const float StripHeight = 65;
 
+    /// <summary>Nothing grows there that could hide a tank with its strip.</summary>
+    [Resource("Game_SA_E1_87")]
+    sealed class Level : LevelScene
+    {
+        protected override BattleMap Ground { get; } = new(
+            """
+            ................
+            ................
+            ................
+            ................
+            ................
+            ......@........a
+            ................
+            ................
+            ................
+            """);
+
+        protected override IReadOnlyDictionary<char, Role> Cast { get; } = new Dictionary<char, Role>
+        {
+            ['@'] = Player(yaw: 0),
+            ['a'] = Enemy(TankType.E2, BTAILevel.Training0, yaw: 0, hp: 4000, damage: 0),
+        };
+    }
+
     [GameTest]
     public void In_a_level_no_strip_lies_under_a_display()
     {
         new MemoryNet().Join();
-        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_1");
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone("Game_SA_E1_87");
         Frames(5 * Second);
         var enemy = GameOverDetector.Instance!.Enemies.First();
         var panels = Panels();
