@@ -13,6 +13,9 @@ public class KeyboardReaderTests
     [TestCase("Grave E Left E", "èe", "xyeè", Description = "an accent and its letter")]
     [TestCase("T A N Space Backspace", "坦", "xy", Description = "syllables that become a sign, which is taken away again")]
     [TestCase("LeftControl A Backspace", "", "")]
+    [TestCase("LeftControl A V O", "vo", "vo", Description = "Control is up again before he writes")]
+    [TestCase("T O LeftControl A V", "tov", "v")]
+    [TestCase("A B C D E F G H I J K L M N O Enter", "abcdefghijklmnop", "xyabcdefghijklmno", Description = "the last key is forgotten: it came after Enter")]
     public void Each_character_comes_with_its_key(string keys, string characters, string text)
     {
         UiPlay.Canvas().Add(new UiObject("field", size: new(300, 40)) { new TextField { Text = "xy" }.As(out var field) });

@@ -8,11 +8,16 @@ namespace Engine.Desktop.Input;
 /// </summary>
 sealed class KeyboardReader
 {
+    /// <summary>How many presses the window library remembers from one frame to the next.</summary>
+    const int Most = 16;
+
     static readonly IReadOnlyDictionary<KeyboardKey, Key> Names = new Dictionary<KeyboardKey, Key>(
         from key in Enum.GetValues<Key>()
         from theirs in NamesOf(key)
         where Enum.TryParse(theirs, out KeyboardKey _)
         select KeyValuePair.Create(Enum.Parse<KeyboardKey>(theirs), key));
+
+    static readonly KeyboardKey[] Controls = [KeyboardKey.LeftControl, KeyboardKey.RightControl];
 
     readonly List<KeyboardKey> held = [];
 
@@ -21,23 +26,30 @@ sealed class KeyboardReader
     /// <param name="isDown">Whether a key is down now.</param>
     public void Tell(List<KeyboardKey> pressed, List<string> characters, Func<KeyboardKey, bool> isDown)
     {
-        // Each character belongs to a key. Where there are more of them, a key held since earlier repeats itself; where there are fewer,
-        // the first keys wrote none: they were an accent, or syllables on their way to becoming a sign.
-        var spare = characters.Count;
+        // Each character belongs to a key. Where there are more of them, a key held since earlier repeats itself, or the last keys are forgotten; where there
+        // are fewer, those struck with Control wrote none or, without it, the first: they were an accent, or syllables on their way to becoming a sign.
+        var (spare, written) = (characters.Count, 0);
         foreach (var key in pressed)
             spare -= Writes(key) ? 1 : 0;
-        var written = 0;
-        while (written < spare)
+        while (written < spare && pressed.Count < Most)
             InputDevices.Type(characters[written++]);
-        foreach (var key in pressed)
+        var command = pressed.FindIndex(static key => Array.IndexOf(Controls, key) >= 0);
+        for (var i = 0; i < pressed.Count; i++)
         {
+            var key = pressed[i];
+            var writes = Writes(key) && (i < command || ++spare > 0) && written < characters.Count;
             Lift(held.IndexOf(key));
+            if (writes)
+                foreach (var control in Controls)
+                    Lift(held.IndexOf(control)); // nothing is written with it
             held.Add(key);
             if (Names.TryGetValue(key, out var ours))
                 InputDevices.Press(ours);
-            if (Writes(key) && ++spare > 0)
+            if (writes)
                 InputDevices.Type(characters[written++]);
         }
+        while (written < characters.Count)
+            InputDevices.Type(characters[written++]);
         for (var i = held.Count - 1; i >= 0; i--) // the last first: Control comes up after what was struck with it
             if (!isDown(held[i]))
                 Lift(i);
