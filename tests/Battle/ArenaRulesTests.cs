@@ -1,3 +1,4 @@
+using Game.Battle;
 using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -120,6 +121,25 @@ public sealed class ArenaRulesTests
         {
             var view = battle.Join(name).Do(static () => Camera.Main!.Object.FindAbove<SmoothFollow>()!.Object.Forward);
             Assert.That(view.Z * Player(name).Object.Position.Z, Is.LessThan(0), name);
+        }
+    }
+
+    /// <summary>One starts anywhere, but knows by then where above is.</summary>
+    [GameTest]
+    public void In_a_brawl_who_comes_back_keeps_his_view()
+    {
+        using var battle = Empty(BrawlArena);
+        var ann = battle.Join("Ann");
+        battle.Begin();
+        static float Side() => Camera.Main!.Object.FindAbove<SmoothFollow>()!.Object.Forward.Z;
+        var side = ann.Do(Side);
+        for (var life = 0; life < 5; life++)
+        {
+            var old = Player("Ann");
+            old.SerApplyDead(DeadType.DamageDead);
+            battle.Until(() => NetGameController.playersObjectPool.Exists(tank => tank.nickName == "Ann" && tank != old && tank.hp > 0));
+            battle.Frames(30);
+            Assert.That(ann.Do(Side), Is.EqualTo(side).Within(0.01f), $"{Player("Ann").Object.Position}");
         }
     }
 

@@ -11,6 +11,7 @@ using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Blocks;
 using Game.Workshop.Online.Landmarks;
+using Game.Workshop.Online.Savings;
 using Game.Workshop.Online.Shop;
 using Game.Workshop.Online.Wreckers;
 using Tests.Battle;
@@ -220,6 +221,47 @@ public sealed class BuiltArenaTests
         battle.Frames(10 * Second);
         Assert.That(ArenaBattle.Match.teamAScore, Is.AtLeast(ArenaBattle.Match.teamBScore));
         Assert.That(Vector3.Distance(loser.Object.Position, island), Is.LessThan(1));
+    }
+
+    /// <summary>First it cracks, and spills a coin out of each crack; then the mallet comes, once. Who stands there flies aside, and lives; who comes later sees only shards.</summary>
+    [GameTest]
+    public void Whoever_fires_at_the_great_pig_gets_at_its_gold()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_17");
+        battle.Begin();
+        var (jackpot, pig, ground) = (Scene.Find<Jackpot>()!, Scene.Find<PiggyBankPlace>()!.Object.Position, NavGround.instance!);
+        var guest = battle.Watch();
+        for (var shot = 0; shot < 14; shot++)
+        {
+            Range.Fire(from: pig + new Vector3(0, 1, -6), velocity: new(0, 0, 20));
+            battle.Frames(20);
+        }
+        Assert.That((jackpot.Fate.cracks, jackpot.Fate.IsMalletAwake, Coins()), Is.EqualTo((2, false, 2)));
+        Assert.That(Vector3.Distance(ground.Nearest(pig), pig), Is.GreaterThan(2), "one goes round it");
+
+        battle.Frames((int)(80 - ArenaBattle.Match.GameTime) * Second - 50);
+        Assert.That(jackpot.Fate.IsMalletAwake, Is.False);
+        NetTankBody[] tanks = [.. Enumerable.Range(0, 4).Select(side => ArenaBattle.Put(pig + Vector3.Transform(new(0, 0, 3.6f), Space.Turn(0, 20 + 90 * side)), team: 0))];
+        battle.Until(() => jackpot.Fate.IsMalletAwake);
+        battle.Frames((int)(PigFate.Strike * Second) - 5);
+        Assert.That(tanks.Select(static tank => tank.hp), Is.All.EqualTo(tanks[0].maxHp), "it only threatens");
+        battle.Frames(2 * Second);
+        foreach (var tank in tanks)
+        {
+            Assert.That(tank.hp, Is.EqualTo(tank.maxHp * 4 / 5));
+            Assert.That((Vector3.Distance(tank.Object.Position, pig), tank.Object.Position.Y), Is.InRange((Jackpot.Reach, pig.Y - 0.5f), (14f, pig.Y + 1)), $"{tank.Object.Position}");
+        }
+        Assert.That(Vector3.Distance(ground.Nearest(pig), pig), Is.LessThan(0.5f), "the way is free");
+
+        var (coins, fate, late) = (Coins(), jackpot.Fate, battle.Watch());
+        tanks[0].Object.Position = Scene.FindAll<StarCoin>()[^1].Object.Position;
+        battle.Frames(40 * Second);
+        Assert.That((Coins(), Coins() + tanks.Sum(static tank => tank.Score), jackpot.Fate), Is.EqualTo((coins - 1, 7, fate)), "it bursts once, and no coin comes back");
+        foreach (var peer in new[] { guest, late })
+            peer.Do(() => Assert.That((Scene.Find<Jackpot>()!.Fate, Scene.Find<PiggyBankPlace>()!.Body.IsDestroyed, Scene.Find<MalletPlace>()!.Body.All(static part => part.IsDestroyed), Coins()),
+                Is.EqualTo((fate, true, true, coins - 1))));
+
+        static int Coins() => Scene.FindAll<StarCoin>().Count(static coin => !coin.Triggered);
     }
 
     /// <summary>What happens in the toy shop is no business of those who guard another map.</summary>

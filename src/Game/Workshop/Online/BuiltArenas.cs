@@ -54,11 +54,12 @@ sealed class Moat : BuiltArena
     ];
 }
 
-/// <summary>In huts of bricks lie random cubes. Who breaks one open works for all who come by.</summary>
+/// <summary>In huts of bricks lie random cubes, and in the middle stands a pig full of gold. Who breaks one of them open works for all who come by.</summary>
 [Resource("Game_OL_17")]
 sealed class PiggyBanks : BuiltArena
 {
     protected override BaseGamePlayMode Rules => new ChaosFightMode();
+    protected override string Drama => "Arenas/Jackpot";
 
     protected override BlockDress DressOf(CMapData map)
     {
@@ -70,8 +71,6 @@ sealed class PiggyBanks : BuiltArena
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
-        Landmark.Place("Arenas/SpiltCoins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f - 1.8f),
-        Landmark.Place("Arenas/SpiltCoins", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f + 1.8f, turn: 180),
         Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, bound.z - 1.6f, turn: 8),
     ];
 }

@@ -15,7 +15,7 @@ sealed class ClearView : VComponent
     ModelView[] parts = [];
     float alpha = 1;
 
-    protected override void OnStart() => parts = [.. Object.FindAllBelow<ModelView>()];
+    protected override void OnStart() => parts = [.. Object.FindAllBelow<ModelView>(inactive: true)];
 
     protected override void OnUpdate()
     {
@@ -40,7 +40,7 @@ sealed class ClearView : VComponent
     bool IsBetween(Vector3 eye, Vector3 place)
     {
         foreach (var part in parts)
-            if (part.OwnBounds is { IsNone: false } egg && part.Bounds.Max.Y > Object.Position.Y + Wall && egg.IsPierced(part.Object.PointToLocal(eye), part.Object.PointToLocal(place)))
+            if (part.IsActive && part.OwnBounds is { IsNone: false } egg && part.Bounds.Max.Y > Object.Position.Y + Wall && egg.IsPierced(part.Object.PointToLocal(eye), part.Object.PointToLocal(place)))
                 return true;
         return false;
     }

@@ -2,12 +2,15 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>A pig of china, in the middle of all who fight for its coins. It turns to whoever comes, and looks up to him.</summary>
+/// <summary>A pig of china, in the middle of all who fight for its coins. It turns to whoever comes or shoots at it, and looks up to him.</summary>
 [Resource("Arenas/PiggyBank")]
 sealed class PiggyBank : Template
 {
     /// <summary>Of its model: it hides hardly anybody.</summary>
     const float Size = 0.6f;
+
+    /// <summary>Metres.</summary>
+    public const float Height = 7 * Size;
 
     protected override SceneObject Build(string name)
     {
@@ -15,8 +18,10 @@ sealed class PiggyBank : Template
         look.LocalScale = new(Size);
         return new(name)
         {
-            new Obstacle { Size = new Vector3(7.4f, 7, 7.4f) * Size }, // whichever way it looks; its nose is higher than a tank
-            new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look } }, // most come from where one looks from
+            new Obstacle { Size = new(7.4f * Size, Height, 7.4f * Size) }.As(out var body), // whichever way it looks; its nose is higher than a tank
+            new Fragile().As(out var skin),
+            new("place", turn: new(0, 180, 0)) { look, new Curious { Head = look }.As(out var eyes) }, // most come from where one looks from
+            new PiggyBankPlace { Look = look, Body = body, Skin = skin, Eyes = eyes, Size = Size },
         };
     }
 }

@@ -5,8 +5,8 @@ namespace Game.Workshop.Online.Shop;
 /// <summary>The shadow of somebody who is in the air: where it gets dark, he will come down.</summary>
 sealed class LandingMark : Component
 {
-    /// <summary>Metres across when he is there, and how much larger it is at first.</summary>
-    const float Size = 6, Growth = 0.7f;
+    /// <summary>How much larger it is at first.</summary>
+    const float Growth = 0.7f;
 
     static readonly Color Calm = Color.Hex(0x2A1040), Alarm = Color.Hex(0xE02A1A);
 
@@ -15,10 +15,14 @@ sealed class LandingMark : Component
 
     public required float Seconds { get; init; }
 
-    public static void Show(Vector3 place, float seconds)
+    /// <summary>Metres across when he is there.</summary>
+    public required float Size { get; init; }
+
+    /// <param name="size"><inheritdoc cref="Size" path="/summary"/></param>
+    public static void Show(Vector3 place, float seconds, float size = 6)
     {
         if (Config.activateFX)
-            Scene.Active.Add(new SceneObject("landing", at: place + new Vector3(0, 0.06f, 0)) { new LandingMark { Seconds = seconds } });
+            Scene.Active.Add(new SceneObject("landing", at: place + new Vector3(0, 0.06f, 0)) { new LandingMark { Seconds = seconds, Size = size } });
     }
 
     protected override void OnCreate()

@@ -1,0 +1,87 @@
+using Game.Battlefield.Props;
+using Game.Presentation.Audio;
+
+namespace Game.Workshop.Online.Landmarks;
+
+/// <summary>Where a piggy bank stands, as whole as it is just now. It feels each shell, and squeaks.</summary>
+sealed class PiggyBankPlace : VComponent
+{
+    /// <summary>Degrees by which it looks up when it is afraid, and by which it trembles, and how fast, in radians per second.</summary>
+    const float LookUp = 24, Tremble = 2.5f, Pace = 60;
+
+    Spring squeezed = new(260, 8);
+
+    /// <summary>It has been hit once more, as this peer sees it.</summary>
+    public event Action? Hit;
+
+    public required SceneObject Look { get; init; }
+    public required Obstacle Body { get; init; }
+    public required Fragile Skin { get; init; }
+    public required Curious Eyes { get; init; }
+
+    /// <summary>Of its model.</summary>
+    public required float Size { get; init; }
+
+    /// <summary>Which way the last hit went.</summary>
+    public Vector3 Blow => Skin.Blow;
+
+    /// <summary>From 0 to 1.</summary>
+    public float Fear { get; set; }
+
+    /// <summary>How many of its cracks are seen.</summary>
+    public int Cracks
+    {
+        get;
+        set
+        {
+            field = value;
+            for (var crack = 0; crack < PiggyBankModel.Cracks; crack++)
+                Look.Part(PiggyBankModel.Crack(crack)).SetActive(crack < value);
+        }
+    }
+
+    /// <summary>Whether only its shards are seen.</summary>
+    public bool IsBroken
+    {
+        get;
+        set
+        {
+            if (value && !field)
+                Object.Add(Model.Of<ShardsModel>().Stand());
+            field = value;
+            Look.SetActive(!value);
+        }
+    }
+
+    /// <summary>From now on one drives through there.</summary>
+    public void GiveWay()
+    {
+        if (!Body.IsDestroyed)
+            Body.Vanish();
+    }
+
+    protected override void OnCreate()
+    {
+        Cracks = 0;
+        Skin.Broken += Feel;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        squeezed.Follow(0, Time.Delta);
+        Look.LocalScale = new Vector3(1 - squeezed.Value / 2, 1 + squeezed.Value, 1 - squeezed.Value / 2) * Size;
+        if (Fear > 0)
+            Look.LocalRotation *= Space.Turn(-LookUp * Fear, 0, Tremble * Fear * MathF.Sin((float)(Time.Now % 60) * Pace));
+    }
+
+    void Feel()
+    {
+        Skin.Restore();
+        Hit.Tell();
+        if (!Config.activateFX)
+            return;
+        squeezed.Push(-2.6f);
+        Eyes.Heed(-Skin.Blow);
+        BattlefieldSounds.Squeak.PlayAt(Object.Position, pitch: 0.7f + 0.12f * Cracks);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Game.Workshop.Online.Landmarks;
+
+/// <summary>What is left of a piggy bank: shards, so flat that one drives over them, and its snout.</summary>
+sealed class ShardsModel : Model
+{
+    const int Count = 26;
+
+    static readonly Paint China = new(0xF7A3B8, 0.65f), Inside = new(0xFCD9DC, 0.2f), Snout = new(0xE8718F, 0.6f), Dark = new(0x4A2638, 0.5f);
+
+    protected override Baking Baking => Baking.Toy with { Zenith = 0 };
+
+    /// <summary>Their shadows would be lost work.</summary>
+    public override SceneObject Stand(Color? team = null)
+    {
+        var shards = base.Stand(team);
+        shards.Get<ModelView>().CastsShadow = false;
+        return shards;
+    }
+
+    protected override void Draw(Pen pen)
+    {
+        for (var i = 0; i < Count; i++)
+        {
+            var (size, far) = (0.5f + 0.6f * Noise.Pick(i, 1), 0.7f + 3 * MathF.Sqrt(Noise.Pick(i, 2)));
+            pen.At(default, turn: new(0, 360f * (i + 0.7f * Noise.Pick(i, 3)) / Count * 3, 0))
+                .At(new(0, 0.07f, far), turn: new(16 * Noise.Pick(i, 4) - 8, 360 * Noise.Pick(i, 5), 16 * Noise.Pick(i, 6) - 8))
+                .In(i % 3 == 0 ? Inside : China)
+                .Plate([new(-0.5f * size, -0.35f * size), new(0.45f * size, -0.45f * size), new(0.6f * size, 0.15f * size), new(-0.05f * size, 0.55f * size)], 0, 0.07f, 0.015f);
+        }
+        var snout = pen.At(new(-0.3f, 0.1f, -0.5f), turn: new(6, 20, 4));
+        snout.In(Snout).Lathe(26, (0.74f, 0), (0.74f, 0.22f), (0.66f, 0.3f), (0, 0.31f));
+        foreach (var side in new[] { -0.26f, 0.26f })
+            snout.At(side, 0, 0).In(Dark).Lathe(12, (0.16f, 0.3f), (0.14f, 0.33f), (0, 0.33f));
+    }
+}

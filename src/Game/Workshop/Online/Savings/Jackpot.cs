@@ -1,0 +1,110 @@
+using Game.Ai.Navigation;
+using Game.Battle;
+using Game.Combat;
+using Game.Combat.Frames;
+using Game.Workshop.Online.Landmarks;
+
+namespace Game.Workshop.Online.Savings;
+
+/// <summary>
+/// The great piggy bank is full of gold. Each shell that hits it counts: it gets cracks, and spills a coin out of each. After the last crack, or when the battle has gone on for
+/// long enough, the great mallet wakes up and smashes it. Who stands there flies aside, and what was in it belongs to whoever takes it. See <see cref="JackpotView"/>.
+/// </summary>
+sealed partial class Jackpot : BaseNetComponent
+{
+    /// <summary>Metres around the pig in which the mallet throws tanks away.</summary>
+    public const float Reach = 6;
+
+    /// <summary>Hits until each crack, and seconds of the battle after which the mallet comes anyway.</summary>
+    static readonly int[] Hits = [6, 14, 24];
+    const float Latest = 80;
+
+    /// <summary>Metres from the middle of the pig to where its first coins roll, and to where thrown tanks come down.</summary>
+    const float Spill = 4.2f, Away = 10;
+
+    /// <summary>Seconds for which one flies there, and the share of one's hit points that it costs. It never costs the last.</summary>
+    const float Flight = 0.9f, Pain = 0.2f;
+
+    /// <summary>Seconds after the blow in which all that flies has come down.</summary>
+    const float Shower = 0.7f;
+
+    /// <summary>What is in it, and how far from its middle that comes to lie, in metres: evenly around it.</summary>
+    static readonly (string Path, int Count, float Far)[] Savings = [("Arenas/StarCoin", 5, 2.6f), ("Pickups/RandomCube", 3, 6), ("Pickups/PlasterForAll", 2, 7.5f)];
+
+    PiggyBankPlace? pig;
+    MalletPlace? mallet;
+    int hits;
+    bool isOpen;
+
+    [Sync] public partial PigFate Fate { get; private set; }
+
+    protected override void OnStart()
+    {
+        (pig, mallet) = (Scene.Find<PiggyBankPlace>(), Scene.Find<MalletPlace>());
+        pig?.Hit += Suffer;
+    }
+
+    protected override void OnDestroy() => pig?.Hit -= Suffer;
+
+    protected override void OnFixedUpdate()
+    {
+        if (Fate.Age >= PigFate.Rise)
+            mallet.Alive()?.GiveWay();
+        if (Fate.IsBroken)
+            pig.Alive()?.GiveWay();
+        if (!Network.IsServer || NetGameController.instance is not { state: GameState.InGame, IsWarmUp: false } game || pig.Alive() == null)
+            return;
+        if (!Fate.IsMalletAwake && game.GameTime >= Latest)
+            Wake();
+        if (!Fate.IsBroken || isOpen)
+            return;
+        isOpen = true;
+        foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && Vector3.Distance(tank.Object.Position, Object.Position) < Reach).ToArray())
+            Throw(tank);
+        After(Shower, Open);
+    }
+
+    void Suffer()
+    {
+        if (!Network.IsServer || Fate.IsMalletAwake || NetGameController.instance is not { state: GameState.InGame, IsWarmUp: false })
+            return;
+        if (++hits < Hits[Fate.cracks])
+            return;
+        Fate = Fate with { cracks = Fate.cracks + 1 };
+        if (Fate.cracks == PigFate.Most)
+            Wake();
+        else
+            Put("Arenas/StarCoin", Object.Position - Vector3.Transform(pig!.Blow, Space.Turn(0, 30 * Fate.cracks - 45)) * Spill); // about to whoever has hit it
+    }
+
+    void Wake() => Fate = new(PigFate.Most, NetFrame.CurrentFrame);
+
+    void Throw(NetTankBody tank)
+    {
+        var way = ((tank.Object.Position - Object.Position) with { Y = 0 }).Normalised();
+        var place = Object.Position + (way == default ? Vector3.UnitX : way) * Away;
+        tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) }, Object);
+        tank.ThrowTo(NavGround.instance?.Nearest(place) ?? place, Flight);
+        RpcStruck(tank);
+    }
+
+    void Open()
+    {
+        foreach (var (path, count, far) in Savings)
+            for (var i = 0; i < count; i++)
+                Put(path, Object.Position + Vector3.Transform(new(0, 0, far), Space.Turn(0, 360f * (i + 0.5f) / count)));
+        NavGround.instance?.Goals.Add(Object.Position); // computers like gold, too
+    }
+
+    static void Put(string path, Vector3 place)
+    {
+        var thing = Template.Draft(path);
+        thing.LocalPosition = NavGround.instance?.Nearest(place) ?? place;
+        Scene.Active.Add(thing);
+        Network.Spawn(thing);
+    }
+
+    /// <summary>The mallet has thrown it away.</summary>
+    [ClientCall] public partial void RpcStruck(NetTankBody? tank);
+    void OnRpcStruck(NetTankBody? tank) => JackpotView.Strike(tank);
+}
