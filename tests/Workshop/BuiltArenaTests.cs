@@ -301,4 +301,26 @@ public sealed class BuiltArenaTests
             return BlockSide.Walls.All(side => map.Blocks![cell + side.Beyond].IsFull);
         }
     }
+
+    /// <summary>Three shells of a player wake it up, wherever he stands. An enemy flies from its pillow, and it is his hit.</summary>
+    [GameTest]
+    public void The_bear_throws_a_pillow_at_whoever_is_nearest_when_somebody_wakes_it()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_18");
+        battle.Begin();
+        var bear = Scene.Find<Sleeper>()!.Plush;
+        var player = ArenaBattle.Put(Teams[0][1], team: 1);
+        var enemy = BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().First(static tank => tank.teamID == 2 && tank.Object.Find<Waiting>() == null);
+        enemy.Object.Get<BTTankController>().IsEnabled = false;
+        enemy.Object.Position = bear.Object.Position + new Vector3(8, 0, 0);
+        battle.Frames(6 * Second);
+        var (place, hp) = (enemy.Object.Position, enemy.hp);
+        for (var shot = 0; shot < 3; shot++)
+        {
+            player.turret!.FireAt(bear.Object.Position + Vector3.UnitY);
+            battle.Frames(3 * Second);
+        }
+        battle.Frames(2 * Second);
+        Assert.That((enemy.hp < hp, Vector3.Distance(enemy.Object.Position, place) > 5), Is.EqualTo((true, true)), $"{enemy.hp} of {hp} at {enemy.Object.Position}, from {place}");
+    }
 }

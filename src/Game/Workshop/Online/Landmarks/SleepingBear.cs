@@ -2,7 +2,7 @@ using Game.Battlefield.Props;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Sleeps after closing time, whatever goes on round it.</summary>
+/// <summary>Wants to sleep after closing time. Who wakes it up sees it throw a pillow: see <see cref="Shop.PillowFight"/>.</summary>
 [Resource("Arenas/SleepingBear")]
 sealed class SleepingBear : Template
 {
@@ -16,24 +16,12 @@ sealed class SleepingBear : Template
         return new(name)
         {
             look,
-            new Breathing { Belly = look.Part(SleepingBearModel.Belly), Head = look.Part(SleepingBearModel.Head) },
-            new("solid", at: new Vector3(0, 0, -0.7f) * Size) { new Obstacle { Size = new Vector3(3.7f, 2.6f, 5.8f) * Size } },
+            new("solid", at: new Vector3(0, 0, -0.7f) * Size) { new Obstacle { Size = new Vector3(3.7f, 2.6f, 5.8f) * Size }, new Fragile { Hits = 3, HeedsPlayersOnly = true }.As(out var plush) },
+            new Sleeper
+            {
+                Plush = plush, Back = look.Part(SleepingBearModel.Back), Belly = look.Part(SleepingBearModel.Belly), Head = look.Part(SleepingBearModel.Head),
+                Arm = look.Part(SleepingBearModel.Arm), Eyes = look.Part(SleepingBearModel.Eyes),
+            },
         };
-    }
-
-    sealed class Breathing : Component
-    {
-        /// <summary>Radians per second; how much larger its belly gets; and how far its head sinks, in degrees.</summary>
-        const float Pace = 1.5f, Depth = 0.045f, Nod = 4;
-
-        public required SceneObject Belly { get; init; }
-        public required SceneObject Head { get; init; }
-
-        protected override void OnUpdate()
-        {
-            var breath = MathF.Sin((float)Time.Now * Pace);
-            Belly.LocalScale = new(1 + Depth * breath);
-            Head.LocalRotation = Space.Turn(Nod * breath, 0);
-        }
     }
 }

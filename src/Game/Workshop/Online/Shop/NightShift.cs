@@ -37,6 +37,8 @@ sealed partial class NightShift : BaseNetComponent
     /// <summary>0 until the battle begins, then 1 to 3.</summary>
     [Sync] public partial int Act { get; private set; }
 
+    public bool IsLastAct => Act == cast.Length;
+
     /// <summary>The strongest of those on the roof.</summary>
     [Sync] public partial NetTankBody? Boss { get; private set; }
 
@@ -52,7 +54,7 @@ sealed partial class NightShift : BaseNetComponent
             return; // on somebody else's map it is about to go
         if (cast[0].Count == 0)
             GiveParts();
-        if (Act == cast.Length || NetGameController.instance is not { state: GameState.InGame } game || game.GameTime < Latest[Act] && CountLeft() > Few)
+        if (IsLastAct || NetGameController.instance is not { state: GameState.InGame } game || game.GameTime < Latest[Act] && CountLeft() > Few)
             return;
         Act++;
         if (Act == 2)

@@ -4,5 +4,5 @@ namespace Game.Workshop.Online.Shop;
 [Resource("Arenas/NightShift")]
 sealed class NightShiftTemplate : Template
 {
-    protected override SceneObject Build(string name) => new(name) { new NetObject(), new NightShift().As(out var shift), new NightShiftView { Shift = shift } };
+    protected override SceneObject Build(string name) => new(name) { new NetObject(), new NightShift().As(out var shift), new NightShiftView { Shift = shift }, new PillowFight { Shift = shift } };
 }

@@ -1,0 +1,90 @@
+using Game.Ai.Navigation;
+using Game.Battle;
+using Game.Combat;
+using Game.Combat.Damages;
+using Game.Combat.Frames;
+using Game.Workshop.Guards;
+using Game.Workshop.Online.Landmarks;
+
+namespace Game.Workshop.Online.Shop;
+
+/// <summary>
+/// Three shells wake up the bear, and the noise of the last act does: then it throws a pillow at whoever is nearest to it. So one can lure others there, and ring.
+/// </summary>
+sealed partial class PillowFight : BaseNetComponent
+{
+    /// <summary>Seconds: from when it wakes up until the pillow hits, from one to the next at least, and in the last act at most.</summary>
+    const float Warning = 1.9f, Rest = 5, Sleepless = 13;
+
+    /// <summary>Metres: how far it throws, how wide a pillow hits, and how far tanks fly from there, in so many seconds.</summary>
+    const float Far = 28, Breadth = 4, Away = 8, Hop = 0.8f;
+
+    /// <summary>What it costs enemies, and the share of a player's hit points. It never costs his last.</summary>
+    const int Blow = 1500;
+    const float Pain = 0.15f;
+
+    /// <summary>Seconds for which one sees stars.</summary>
+    const float Stars = 1.5f;
+
+    Sleeper? bear;
+    float sinceLast;
+    bool isAwake, isExplained;
+
+    public required NightShift Shift { get; init; }
+
+    protected override void OnStart()
+    {
+        bear = Scene.Find<Sleeper>();
+        bear?.Plush.Broken += Wake;
+    }
+
+    protected override void OnDestroy() => bear?.Plush.Broken -= Wake;
+
+    void Wake() => isAwake = true;
+
+    protected override void OnFixedUpdate()
+    {
+        if (!Network.IsServer || bear.Alive() is not { } thrower || NetGameController.instance is not { state: GameState.InGame })
+            return;
+        sinceLast += Time.Delta;
+        if (sinceLast < (isAwake ? Rest : Shift.IsLastAct ? Sleepless : float.MaxValue) || Nearest() is not { } victim)
+            return;
+        var (place, by) = (victim.Object.Position, isAwake ? thrower.Plush.By : default);
+        (sinceLast, isAwake) = (0, false);
+        thrower.Plush.Restore();
+        RpcThrow(place);
+        After(Warning, () => Hit(place, by));
+    }
+
+    /// <summary>Who waits for his act is hidden from it.</summary>
+    NetTankBody? Nearest() => BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && WayTo(tank) < Far && tank.Object.Find<Waiting>() == null).MinBy(WayTo);
+
+    float WayTo(NetTankBody tank) => Vector3.Distance(tank.Object.Position, bear!.Object.Position);
+
+    void Hit(Vector3 place, Shooter by)
+    {
+        foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && Vector3.Distance(tank.Object.Position, place) < Breadth).ToArray())
+        {
+            var isPlayer = tank.teamID != Construct_Tank.Team;
+            tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = isPlayer ? Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) : Blow }, by.Object ?? Object);
+            if (tank.hp <= 0)
+                continue;
+            var there = tank.Object.Position + ((tank.Object.Position - bear!.Object.Position) with { Y = 0 }).Normalised() * Away;
+            tank.ThrowTo(isPlayer ? NavGround.instance?.Nearest(there) ?? tank.Object.Position : there, Hop); // others may fly off the table
+            Shift.RpcLanded(tank, Stars);
+        }
+    }
+
+    [ClientCall] public partial void RpcThrow(Vector3 place);
+    void OnRpcThrow(Vector3 place)
+    {
+        if (!Config.activateFX || bear.Alive() is not { } thrower)
+            return;
+        thrower.Throw();
+        if (!isExplained)
+            Toast.Show(Localization.Get("shop_bear_throws"));
+        isExplained = true;
+        LandingMark.Show(place, Warning);
+        After(Sleeper.Swing, () => Pillow.Throw(thrower.Paw, place, Warning - Sleeper.Swing));
+    }
+}
