@@ -1,5 +1,6 @@
 using Game.Ai.Navigation;
 using Game.Battle;
+using Game.Battle.Hud;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Combat.Frames;
@@ -82,7 +83,7 @@ sealed partial class PillowFight : BaseNetComponent
             return;
         thrower.Throw();
         if (!isExplained)
-            Toast.Show(Localization.Get("shop_bear_throws"));
+            GameTipsPool.ShowEvent(Localization.Get("shop_bear_throws"));
         isExplained = true;
         LandingMark.Show(place, Warning);
         After(Sleeper.Swing, () => Pillow.Throw(thrower.Paw, place, Warning - Sleeper.Swing));
