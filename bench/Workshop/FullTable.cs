@@ -27,16 +27,19 @@ sealed class FullTable : Benchmark
         var map = CMapDesignSceneModule.Instance!;
         var last = new XYZPos(CMapCommon.MAX_X_COUNT - 1, 0, CMapCommon.MAX_Z_COUNT - 1);
         Report("the practice table is cleared", () => map.Remove(new(default, last with { y = CMapCommon.MAX_Y_COUNT - 1 })));
-        for (var level = 0; level < 6; level++)
-            Report($"floor {level + 1}", () => map.Build(new(new(0, level, 0), last with { y = level })));
+        Report("a whole floor, for the first time", () => map.Build(new(default, last)));
+        map.Build(new(new(0, 1, 0), last with { y = 4 }));
+        Report("the sixth one", () => map.Build(new(new(0, 5, 0), last with { y = 5 })));
         Report("a step back", map.UnDo);
         Report("and forward", map.ReDo);
+        Repeat("  again and again", map.UnDo, map.ReDo);
         foreach (var (type, what, first, step) in new[] { ("21", "trees", 0, 5), ("19", "barrels", 1, 7), ("59", "bushes", 2, 3) })
         {
             Bakery.Prepare(ThingLook.Draft(new(type, default))); // he has had one in hand
             while (!Bakery.IsIdle)
                 Frame(window);
             Report($"a row of {what}", () => Row(first));
+            Repeat("  again and again", map.UnDo, map.ReDo);
             for (var x = first + step; x <= last.x; x += step)
                 Row(x);
 
@@ -64,6 +67,27 @@ sealed class FullTable : Benchmark
             for (var i = 0; i < 40; i++)
                 Frame(window);
             Console.WriteLine($"  {what}: {took:F1} ms, the longest frame after it {longest:F1} ms, later ones {Stopwatch.GetElapsedTime(start).TotalMilliseconds / 40:F1} ms");
+        }
+
+        // What others do on the machine hits another frame each time: in the median it hardly shows.
+        void Repeat(string what, params Action[] steps)
+        {
+            const int Times = 5, Frames = 20;
+            var took = new double[Frames][];
+            for (var i = 0; i < Frames; i++)
+                took[i] = new double[Times * steps.Length];
+            for (var time = 0; time < Times * steps.Length; time++)
+            {
+                steps[time % steps.Length]();
+                for (var i = 0; i < Frames; i++)
+                {
+                    var start = Stopwatch.GetTimestamp();
+                    Frame(window);
+                    took[i][time] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+                }
+            }
+            Array.ForEach(took, Array.Sort);
+            Console.WriteLine($"  {what}: the longest frame {took.Max(static frame => frame[frame.Length / 2]):F1} ms in the median, the last {took[^1][took[^1].Length / 2]:F1} ms");
         }
     }
 
