@@ -1,5 +1,4 @@
 using Engine.Sounds.Making;
-using static Engine.Sounds.Making.Curve;
 
 namespace Game.Workshop.Online.Savings;
 

@@ -3,7 +3,6 @@ using Game.Battle;
 using Game.Battle.Hud;
 using Game.Combat;
 using Game.Combat.Damages;
-using Game.Combat.Frames;
 using Game.Workshop.Guards;
 using Game.Workshop.Online.Landmarks;
 
