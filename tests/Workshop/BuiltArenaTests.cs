@@ -11,6 +11,7 @@ using Game.Data.Workshop;
 using Game.Workshop;
 using Game.Workshop.Blocks;
 using Game.Workshop.Online.Landmarks;
+using Game.Workshop.Online.Monsters;
 using Game.Workshop.Online.Savings;
 using Game.Workshop.Online.Shop;
 using Game.Workshop.Online.Wreckers;
@@ -203,24 +204,30 @@ public sealed class BuiltArenaTests
         Assert.That((crew.Swing.IsOn, Scene.FindAll<GreatBallPlace>().All(static ball => ball.IsAtHome)), Is.EqualTo((false, true)));
     }
 
-    /// <summary>They come down on their own bank. Who is behind may sit there for as long as he likes.</summary>
+    /// <summary>They look for him wherever he is, and whom he lures into the puddle flies, too: each to his own bank. Who is behind may sit on the island.</summary>
     [GameTest]
-    public void The_monsters_of_the_moat_blow_winners_off_their_island()
+    public void The_monsters_of_the_moat_blow_whoever_leads_home()
     {
         using var battle = ArenaBattle.Empty("Game_OL_16");
         battle.Begin();
-        var (island, bank) = (Scene.Find<OccupiedPlace>()!.Object.Position, Teams[0][0]);
+        var (tantrum, island, banks) = (Scene.Find<Tantrum>()!, Scene.Find<OccupiedPlace>()!.Object.Position, Teams.Select(static team => team[0]).ToArray());
         var winner = ArenaBattle.Put(island, team: 1);
-        battle.Frames(9 * Second);
-        Assert.That(Vector3.Distance(winner.Object.Position, island), Is.LessThan(1), "they are patient");
-        battle.Frames(11 * Second);
-        Assert.That(winner.hp, Is.GreaterThan(0));
-        Assert.That(Vector3.Distance(winner.Object.Position, bank), Is.LessThan(3), $"{winner.Object.Position}");
+        battle.Frames(18 * Second);
+        Assert.That(tantrum.IsInhaling, Is.False);
+        battle.Until(() => tantrum.IsInhaling);
+        var lured = ArenaBattle.Put(island + new Vector3(3, 0, 0), team: 2);
+        lured.seatID = Config.teamSize;
+        battle.Frames((int)((Tantrum.Breath + 2) * Second));
+        foreach (var (tank, bank) in new[] { (winner, banks[0]), (lured, banks[1]) })
+            Assert.That((tank.hp > 0, Vector3.Distance(tank.Object.Position, bank) < 8), Is.EqualTo((true, true)), $"{tank.Object.Position}");
 
-        var loser = ArenaBattle.Put(island, team: 2);
-        battle.Frames(10 * Second);
-        Assert.That(ArenaBattle.Match.teamAScore, Is.AtLeast(ArenaBattle.Match.teamBScore));
-        Assert.That(Vector3.Distance(loser.Object.Position, island), Is.LessThan(1));
+        winner.Object.Position = island;
+        lured.Object.Position = banks[1];
+        battle.Frames(28 * Second);
+        (winner.Object.Position, lured.Object.Position) = (banks[0], island);
+        battle.Until(() => tantrum.IsInhaling);
+        battle.Frames((int)((Tantrum.Breath + 2) * Second));
+        Assert.That(Vector3.Distance(lured.Object.Position, island), Is.LessThan(1), $"{ArenaBattle.Match.teamAScore} to {ArenaBattle.Match.teamBScore}");
     }
 
     /// <summary>First it cracks, and spills a coin out of each crack; then the mallet comes, once. Who stands there flies aside, and lives; who comes later sees only shards.</summary>

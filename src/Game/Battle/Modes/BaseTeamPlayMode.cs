@@ -42,7 +42,7 @@ public abstract class BaseTeamPlayMode : BaseGamePlayMode
     }
 
     /// <summary>The team with more points; 0 if they are equal.</summary>
-    protected static int LeadingTeam => GameCtrl.teamAScore == GameCtrl.teamBScore ? 0 : GameCtrl.teamAScore > GameCtrl.teamBScore ? 1 : 2;
+    public static int LeadingTeam => GameCtrl.teamAScore == GameCtrl.teamBScore ? 0 : GameCtrl.teamAScore > GameCtrl.teamBScore ? 1 : 2;
 
     /// <summary>Puts every player at his start, in a new tank.</summary>
     protected void TeamModeInit()

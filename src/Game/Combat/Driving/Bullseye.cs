@@ -6,13 +6,13 @@ namespace Game.Combat.Driving;
 /// </summary>
 public sealed class Bullseye : Component
 {
-    /// <summary>So near somebody points who means it, in metres.</summary>
-    const float Beside = 1.7f;
-
     [field: ThreadStatic] internal static List<Bullseye> All => field ??= [];
 
     /// <summary>So high above its foot one hits it, in metres.</summary>
     public float Height { get; init; } = 0.5f;
+
+    /// <summary>So near its middle somebody points who means it, in metres.</summary>
+    public float Beside { get; init; } = 1.7f;
 
     /// <summary>Whether another shot would do nothing now.</summary>
     public Func<bool> IsSpent { get; init; } = static () => false;
@@ -23,7 +23,7 @@ public sealed class Bullseye : Component
     internal static Bullseye? At(Vector3 place)
     {
         foreach (var device in All)
-            if (Vector3.DistanceSquared(device.Middle, place) < Beside * Beside && !device.IsSpent())
+            if (Vector3.DistanceSquared(device.Middle, place) < device.Beside * device.Beside && !device.IsSpent())
                 return device;
         return null;
     }

@@ -5,54 +5,68 @@ using Game.Combat;
 namespace Game.Workshop.Online.Monsters;
 
 /// <summary>
-/// The monsters of the moat can't stand winners. When the team that leads has sat on the island for a while, they take a deep breath, and blow: whoever is there
-/// then flies home, and they keep the island for the others until somebody comes back. See <see cref="TantrumView"/> for how one sees it come.
+/// The monsters of the moat can't stand winners. Every half a minute they look at the one of the leading team who has come farthest, take a deep breath, and blow: whoever
+/// is there then flies home, on whichever side he is. They follow him more slowly than he drives, so he can get away, or take them to others. The island they keep for
+/// those behind until somebody comes. See <see cref="TantrumView"/> for how one sees it come.
 /// </summary>
 sealed partial class Tantrum : BaseNetComponent
 {
     /// <summary>Seconds for which they take breath.</summary>
-    public const float Breath = 2.6f;
+    public const float Breath = 3;
 
-    /// <summary>Metres around the middle of the island in which one is blown away.</summary>
-    public const float Reach = 6.5f;
+    /// <summary>Metres around the one they look at in which one is blown away.</summary>
+    public const float Reach = 6;
 
-    /// <summary>Seconds for which they let the leading team sit there, and for which one flies.</summary>
-    const float Patience = 11, Flight = 1.25f;
+    /// <summary>Seconds until they take breath for the first time, and from a blow to the next breath; and for which one flies.</summary>
+    const float First = 20, Pause = 32, Flight = 1.25f;
 
-    /// <summary>Points by which a team has to be ahead to count as winning, and by which it has to be for them to lose patience twice as fast.</summary>
-    const int Lead = 8, Outrage = 30;
+    /// <summary>Metres per second at which they follow him, and for how many seconds before they blow they do no more.</summary>
+    const float Chase = 3.5f, Aimed = 0.9f;
 
-    float anger, inhaled;
+    NetTankBody? chased;
+    float rest = First;
 
     /// <summary>Whether they take breath.</summary>
     [Sync] public partial bool IsInhaling { get; private set; }
 
-    OccupiedPlace? Zone => field.Alive() ?? (field = Scene.Find<OccupiedPlace>());
+    /// <summary>Where they will blow.</summary>
+    [Sync] public partial Vector3 Target { get; private set; }
 
     protected override void OnFixedUpdate()
     {
-        if (!Network.IsServer || NetGameController.instance is not { state: GameState.InGame, IsWarmUp: false } game)
+        if (!Network.IsServer)
             return;
-        if (IsInhaling)
+        if (NetGameController.instance is not { state: GameState.InGame, IsWarmUp: false } game)
+            (IsInhaling, rest) = (false, First);
+        else if ((rest -= Time.Delta) > 0)
+            Follow();
+        else if (IsInhaling)
         {
-            if ((inhaled += Time.Delta) >= Breath)
-                Blow(game);
-            return;
+            (IsInhaling, rest) = (false, Pause);
+            Blow(game);
         }
-        var ahead = Math.Abs(game.teamAScore - game.teamBScore);
-        if (Winners(game) is not 0 and var winners && Zone?.Holder == winners && (anger += Time.Delta * (1 + (float)ahead / Outrage)) >= Patience)
-            (IsInhaling, anger, inhaled) = (true, 0, 0);
+        else
+        {
+            chased = Foremost(BaseTeamPlayMode.LeadingTeam);
+            (Target, IsInhaling, rest) = (chased?.Object.Position ?? Object.Position, true, Breath);
+        }
     }
 
-    /// <summary>The team that is clearly ahead; 0 if none is.</summary>
-    static int Winners(NetGameController game) => (game.teamAScore - game.teamBScore) switch { >= Lead => 1, <= -Lead => 2, _ => 0 };
+    void Follow()
+    {
+        if (IsInhaling && rest > Aimed && chased.Alive() is { hp: > 0 } tank && tank.Object.Position - Target is var way && way.Length() > Chase * Time.Delta)
+            Target += way.Normalised() * (Chase * Time.Delta);
+    }
+
+    /// <summary>The tank of a team that is nearest to the island.</summary>
+    NetTankBody? Foremost(int team) =>
+        BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && tank.teamID == team).MinBy(tank => Vector3.DistanceSquared(tank.Object.Position, Object.Position));
 
     void Blow(NetGameController game)
     {
-        IsInhaling = false;
-        if (Winners(game) is not 0 and var winners)
-            After(Flight, () => (game.CurrentPlayMode as OccupiedMode)?.Guest = 3 - winners); // by then they are gone
-        foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && Vector3.Distance(tank.Object.Position, Object.Position) < Reach).ToArray())
+        if (BaseTeamPlayMode.LeadingTeam is not 0 and var leaders)
+            After(Flight, () => (game.CurrentPlayMode as OccupiedMode)?.Guest = 3 - leaders); // by then they are gone
+        foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && Vector3.Distance(tank.Object.Position, Target) < Reach).ToArray())
             tank.ThrowTo(game.PlayMode.GetStartPosBySeatID(tank.seatID), Flight);
     }
 }

@@ -7,15 +7,14 @@ using Game.Workshop.Online.Landmarks;
 namespace Game.Workshop.Online.Monsters;
 
 /// <summary>
-/// Shows how the monsters of the moat lose their temper: they look at the island, and swell, while a puddle spreads under whoever is there. When it spreads
-/// no more, they blow.
+/// Shows how the monsters of the moat lose their temper: they look at somebody, and swell, while a puddle spreads under him. When it spreads no more, they blow.
 /// </summary>
 sealed class TantrumView : VComponent
 {
     /// <summary>How much larger a head gets, how fast it trembles then, in radians per second, and how quickly it turns, as a share in each second.</summary>
     const float Swelling = 0.5f, Tremble = 34, Haste = 4;
 
-    /// <summary>Seconds that the water takes to the island.</summary>
+    /// <summary>Seconds that the water takes.</summary>
     const float Way = 0.4f;
 
     /// <summary>Metres: where its mouth is, above its neck and before it; and from how far away one feels the blow.</summary>
@@ -26,10 +25,13 @@ sealed class TantrumView : VComponent
     readonly List<SceneObject> heads = [];
     Spring swollen = new(60, 7);
     float age = -1, turned;
-    bool isExplained, isBlowing;
+    bool isBlowing;
 
     public required Tantrum Tantrum { get; init; }
     public required Decal Puddle { get; init; }
+
+    /// <summary>Where they blow, at the height of the puddle.</summary>
+    Vector3 Target => Tantrum.Target with { Y = Object.Position.Y };
 
     protected override void OnStart()
     {
@@ -57,16 +59,15 @@ sealed class TantrumView : VComponent
         (age, isBlowing) = (0, false);
         foreach (var head in heads)
             BattlefieldSounds.Gurgle.PlayAt(head.Position, pitch: 0.6f);
-        BattlefieldSounds.Alarm.PlayAt(Object.Position, pitch: 0.7f);
-        if (!isExplained)
-            GameTipsPool.ShowEvent(Localization.Get("moat_monsters_blow"));
-        isExplained = true;
+        BattlefieldSounds.Alarm.PlayAt(Target, pitch: 0.7f);
+        GameTipsPool.ShowEvent(Localization.Get("moat_monsters_blow"));
     }
 
     void Grow()
     {
         age += Time.Delta;
         var share = Math.Min(1, age / Tantrum.Breath);
+        Puddle.Object.Position = Target;
         Puddle.Size = new(2 * Tantrum.Reach * (0.15f + 0.85f * share));
         Puddle.Color = Wet.Fade(0.35f + 0.65f * share);
         if (!isBlowing && age > Tantrum.Breath - Way)
@@ -79,8 +80,10 @@ sealed class TantrumView : VComponent
             return;
         age = -1;
         Puddle.Color = Color.Clear;
-        Template.Make("Effects/Moat/blow", at: Object.Position);
-        if (BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Object.Position) < Near)
+        if (!isBlowing)
+            return; // the battle is over
+        Template.Make("Effects/Moat/blow", at: Target);
+        if (BaseCampObject.localCampObject is { } player && Vector3.Distance(player.Object.Position, Target) < Near)
             CameraController.instance.Alive()?.ShakeCamera();
     }
 
@@ -90,12 +93,12 @@ sealed class TantrumView : VComponent
         var puff = Math.Max(-0.3f, swollen.Value);
         head.LocalScale = new Vector3(1 + Swelling * puff, 1 + 0.3f * Swelling * puff, 1 + Swelling * puff) * (1 + 0.02f * puff * MathF.Sin((float)(Time.Now % 60) * Tremble));
         if (turned > 0)
-            head.Rotation = Quaternion.Slerp(head.Rotation, Space.Look((Object.Position - head.Position) with { Y = 0 }), Ease.Smooth(turned));
+            head.Rotation = Quaternion.Slerp(head.Rotation, Space.Look((Target - head.Position) with { Y = 0 }), Ease.Smooth(turned));
     }
 
     void Spout(SceneObject head)
     {
-        var way = (Object.Position - head.Position) with { Y = 0 };
+        var way = (Target - head.Position) with { Y = 0 };
         var spout = Template.Make("Effects/Moat/spout", at: head.Position + way.Normalised() * MouthAhead + new Vector3(0, MouthHeight, 0));
         spout.Rotation = Space.Look(way);
     }

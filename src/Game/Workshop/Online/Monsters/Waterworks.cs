@@ -10,14 +10,14 @@ sealed class Waterworks : TemplateTable<Func<SceneObject>>
 
     static readonly ParticleRecipe Jet = new()
     {
-        Rate = 130, Duration = 0.55f, Life = new(0.5f, 0.75f), Direction = new(0, 0.06f, 1), Spread = new(0, 7), Speed = new(15, 20), Fall = 11,
-        Colors = Water, Size = new(0.2f, 0.45f), Growth = new(0.6f, 1.6f), FadeOut = 0.3f, Wear = new(0, 0.5f),
+        Rate = 200, Duration = 0.55f, Life = new(0.5f, 0.75f), Direction = new(0, 0.06f, 1), Spread = new(0, 7), Speed = new(15, 20), Fall = 11,
+        Colors = Water, Size = new(0.3f, 0.65f), Growth = new(0.6f, 1.6f), FadeOut = 0.3f, Wear = new(0, 0.5f),
     };
 
     static readonly ParticleRecipe Fountain = new()
     {
-        Burst = 70, Life = new(0.7f, 1.3f), Room = new(3.2f, 0, 3.2f), Spread = new(0, 28), Speed = new(7, 15), Fall = 22,
-        Colors = Water, Size = new(0.16f, 0.5f), Growth = new(0.7f, 1.4f), FadeOut = 0.3f, Wear = new(0, 0.4f),
+        Burst = 130, Life = new(0.7f, 1.4f), Room = new(4, 0, 4), Spread = new(0, 24), Speed = new(8, 19), Fall = 22,
+        Colors = Water, Size = new(0.25f, 0.85f), Growth = new(0.7f, 1.4f), FadeOut = 0.3f, Wear = new(0, 0.4f),
     };
 
     static readonly ParticleRecipe Surge = new()
