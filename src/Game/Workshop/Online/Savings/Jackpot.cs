@@ -28,8 +28,8 @@ sealed partial class Jackpot : BaseNetComponent
     /// <summary>Seconds after the blow in which all that flies has come down.</summary>
     const float Shower = 0.7f;
 
-    /// <summary>What is in it, and how far from its middle that comes to lie, in metres: evenly around it.</summary>
-    static readonly (string Path, int Count, float Far)[] Savings = [("Arenas/StarCoin", 5, 2.6f), ("Pickups/RandomCube", 3, 6), ("Pickups/PlasterForAll", 2, 7.5f)];
+    /// <summary>What is in it, and how far from its middle that comes to lie, in metres: evenly around it, and the coins so far apart that nobody gets them all at once.</summary>
+    static readonly (string Path, int Count, float Far)[] Savings = [("Pickups/RandomCube", 3, 2.4f), ("Arenas/StarCoin", 5, 7), ("Pickups/PlasterForAll", 2, 4.6f)];
 
     PiggyBankPlace? pig;
     MalletPlace? mallet;

@@ -9,7 +9,7 @@ namespace Game.Workshop.Online.Savings;
 readonly record struct MalletWay(Vector3 Head, Quaternion Lying, Vector3 Pig)
 {
     /// <summary>Degrees above the ground at which it hangs, and to which it draws back at last.</summary>
-    const float High = 52, Highest = 68;
+    const float High = 34, Highest = 48;
 
     /// <summary>Seconds in which it comes down, and for which it lies on what is left.</summary>
     const float Down = 0.17f, Rest = 0.15f;

@@ -1,3 +1,5 @@
+using Game.Workshop.Online.Landmarks;
+
 namespace Game.Workshop.Online.Savings;
 
 /// <summary>What flies out of a piggy bank.</summary>
@@ -35,8 +37,8 @@ sealed class Treasure : TemplateTable<Func<SceneObject>>
 
     static Mesh Shard(float size)
     {
-        var pen = new Pen(detail: 1).In(0xF7A3B8, gloss: 0.6f);
-        pen.Plate([new(-0.5f * size, -0.3f * size), new(0.4f * size, -0.4f * size), new(0.55f * size, 0.1f * size), new(0, 0.5f * size)], 0, 0.08f, 0.015f);
+        var pen = new Pen(detail: 1).In(0xEC7D9B, gloss: 0.6f);
+        ShardsModel.DrawShard(pen, size);
         return pen.ToMesh();
     }
 
