@@ -1,6 +1,7 @@
 using Game.Data.Workshop;
 using Game.Workshop.Blocks;
 using Game.Workshop.Design;
+using Tests.Net;
 using Tests.Ui;
 
 namespace Tests.Workshop;
@@ -70,6 +71,25 @@ public sealed class EditorTests
                     all.UnionWith(mesh.Vertices);
                 }
             return all;
+        }
+    }
+
+    /// <summary>He need not wait until all of it is to be seen.</summary>
+    [GameTest]
+    public void What_he_has_just_set_carries_him()
+    {
+        var map = Open();
+        Build(map, "51", default, new(23, 0, 23));
+        Build(map, "1", new(0, 0, 4));
+        Build(map, "2", new(23, 0, 4));
+        new MemoryNet().Join();
+        Assert.That(map.EnterTestScene());
+        Frames(6 * Second);
+        foreach (var cell in new XYZPos[] { new(1, 0, 0), new(12, 0, 12), new(22, 0, 23) })
+        {
+            BuiltBattle.Stand(cell, higher: 0.3f);
+            Frames(Second);
+            Assert.That(BuiltBattle.Player.Object.Position.Y, Is.EqualTo(BuiltBattle.Map.TopOf(cell).Y).Within(0.2f), $"{cell}");
         }
     }
 
