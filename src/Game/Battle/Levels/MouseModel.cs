@@ -13,12 +13,12 @@ sealed class MouseModel : Model
             var ear = pen.At(new Vector3(side * 0.78f, 1.3f, -0.3f), turn: new(-62, side * 12, side * -18));
             ear.In(Fur).Disc(new(0, 0, -0.05f), Vector3.UnitZ, 0.78f, 0.16f, segments: 26);
             ear.In(Pink).Disc(new(0, -0.03f, 0.1f), Vector3.UnitZ, 0.56f, 0.03f, segments: 24);
-            eyes.In(White).Ball(new(side * 0.34f, 0.98f, 0.78f), 0.3f, segments: 16);
-            eyes.In(Black).Ball(new(side * 0.31f, 1.12f, 0.92f), 0.17f, segments: 16);
+            eyes.In(White).Ball(new(side * 0.34f, 0.98f, 0.78f), 0.3f, segments: 12);
+            eyes.In(Black).Ball(new(side * 0.31f, 1.12f, 0.92f), 0.17f, segments: 10);
             for (var i = -1; i <= 1; i++)
                 pen.In(Whisker).Rod(new(side * 0.12f, 0.58f, 1.16f), new(side * 0.95f, 0.62f + i * 0.2f, 1.3f - Math.Abs(i) * 0.08f), 0.025f, 0.008f, segments: 5);
         }
-        pen.In(Nose).Ball(new(0, 0.6f, 1.18f), 0.24f, segments: 16);
-        pen.In(Pink).Taper(0.09f, 0.025f, 8, [.. Enumerable.Range(0, 15).Select(static i => new Vector3(0.42f * MathF.Sin(i * 0.42f), 0.35f + 0.05f * i * MathF.Sin(i * 0.2f), -1 - 0.13f * i))]);
+        pen.In(Nose).Ball(new(0, 0.6f, 1.18f), 0.24f, segments: 12);
+        pen.In(Pink).Taper(0.09f, 0.025f, 6, [.. Enumerable.Range(0, 10).Select(static i => i * 1.55f).Select(static i => new Vector3(0.42f * MathF.Sin(i * 0.42f), 0.35f + 0.05f * i * MathF.Sin(i * 0.2f), -1 - 0.13f * i))]);
     }
 }

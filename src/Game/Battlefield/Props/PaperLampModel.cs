@@ -27,6 +27,9 @@ sealed class PaperLampModel : Model
     {
         pen.In(paper).Ball(default, Radius, segments: 24);
         for (var i = -2; i <= 2; i++)
-            pen.In(wire).Hoop(new(0, i * 0.22f, 0), Vector3.UnitY, MathF.Sqrt(Radius * Radius - 0.0484f * i * i), 0.018f, segments: 24);
+        {
+            var (height, radius) = (i * 0.22f, MathF.Sqrt(Radius * Radius - 0.0484f * i * i) + 0.015f);
+            pen.In(wire).Lathe(24, (radius, height - 0.018f), (radius, height + 0.018f));
+        }
     }
 }

@@ -246,8 +246,8 @@ class AtticModel(BattleMap map) : ToyGround(map)
         const float Half = 1.42f, Seam = 0.62f;
         var (cover, trim) = Pillows[seed % Pillows.Length];
         pen = pen.At(default, turn: new(0, 8 * Noise.Pick(seed, 3) - 4, 0));
-        pen.In(cover).Lathe(32, EarsAt, (0.8f, 0), (Half * 0.94f, 0.34f), (Half, Seam), (Half * 0.93f, 0.98f), (Half * 0.78f, 1.4f), (Half * 0.52f, 1.72f), (0.3f, 1.82f), (0.12f, 1.7f), (0, 1.66f));
-        pen.In(trim).Taper(0.09f, 0.09f, 6, [.. from step in Enumerable.Range(0, 25) select MathF.SinCos(MathF.Tau * step / 24) into way
+        pen.In(cover).Lathe(32, EarsAt, (Half * 0.88f, 0.1f), (Half, Seam), (Half * 0.93f, 0.98f), (Half * 0.78f, 1.4f), (Half * 0.52f, 1.72f), (0.24f, 1.8f));
+        pen.In(trim).Taper(0.09f, 0.09f, 4, [.. from step in Enumerable.Range(0, 25) select MathF.SinCos(MathF.Tau * step / 24) into way
                                                 select new Vector3(way.Cos, 0, way.Sin) * (Half * EarsAt(MathF.Atan2(way.Sin, way.Cos), Seam)) + new Vector3(0, Seam, 0)]);
         pen.In(trim).Disc(new(0, 1.68f, 0), Vector3.UnitY, 0.3f, 0.16f, segments: 16);
 

@@ -20,15 +20,15 @@ public sealed class Moths : AtticLevel
         22...o....##.22
         22m.........m22
         22.L...@...Lm22
-        22m..........22
+        22m...N......22
         22..##...o..?22
         22...........22
         221111111111122
         222222222222222
         """)
     {
-        Theme = Attic.Theme with { Foreground = -1, Width = 1.2f },
-        Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp" },
+        Theme = Attic.Theme with { Foreground = -1, Width = 1.14f },
+        Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp", ['N'] = "Belongings/ButterflyNet" },
     };
 
     protected override BattleMap Ground => Map;

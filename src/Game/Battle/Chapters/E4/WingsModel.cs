@@ -17,8 +17,8 @@ sealed class WingsModel : Model
             wing.In(Wing).Plate([new(0, 0), new(1.35f, 0.32f), new(1.78f, 0.95f), new(1.62f, 1.12f), new(0.45f, 0.62f), new(0, 0.35f)], -0.02f, 0.05f, 0.01f);
             wing.In(Edge).Plate([new(0, 0), new(1.3f, 0.1f), new(1.35f, -0.45f), new(0.75f, -0.85f), new(0, -0.3f)], -0.03f, 0, 0.01f);
             wing.In(Wing).Plate([new(0, -0.02f), new(1.18f, 0), new(1.2f, -0.38f), new(0.72f, -0.7f), new(0, -0.25f)], -0.05f, 0.02f, 0.01f);
-            wing.In(Ring).Disc(new(1.25f, 0.04f, 0.66f), Vector3.UnitY, 0.27f, 0.03f, segments: 20);
-            wing.In(Pupil).Disc(new(1.28f, 0.06f, 0.68f), Vector3.UnitY, 0.15f, 0.03f, segments: 16);
+            wing.In(Ring).Disc(new(1.25f, 0.04f, 0.66f), Vector3.UnitY, 0.27f, 0.03f, segments: 14);
+            wing.In(Pupil).Disc(new(1.28f, 0.06f, 0.68f), Vector3.UnitY, 0.15f, 0.03f, segments: 10);
             pen.In(Feeler).Taper(0.05f, 0.02f, 6, new(side * 0.2f, 0.1f, 1), new(side * 0.45f, 0.45f, 1.4f), new(side * 0.8f, 0.5f, 1.75f));
             pen.In(Feeler).Ball(new(side * 0.8f, 0.5f, 1.75f), 0.08f);
         }

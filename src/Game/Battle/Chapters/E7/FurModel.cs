@@ -7,7 +7,7 @@ sealed class FurModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Fur).Bolster(20, (new(0, 0.6f, -0.1f), 0.56f), (new(0, 0.6f, 0.55f), 0.48f), (new(0, 0.56f, 1), 0.3f));
-        pen.In(Nose).Ball(new(0, 0.68f, 1.3f), 0.17f, segments: 16);
+        pen.In(Fur).Bolster(16, (new(0, 0.6f, -0.1f), 0.56f), (new(0, 0.6f, 0.55f), 0.48f), (new(0, 0.56f, 1), 0.3f));
+        pen.In(Nose).Ball(new(0, 0.68f, 1.3f), 0.17f, segments: 12);
     }
 }

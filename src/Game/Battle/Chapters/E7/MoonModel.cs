@@ -74,7 +74,7 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
 
     void DrawMoon(Pen pen)
     {
-        const int Spokes = 120, Inner = 32, Outer = 14;
+        const int Spokes = 104, Inner = 32, Outer = 14;
         const float End = Flat + Bend * 2;
         var cheese = pen.In(new Paint(Cheese, 0.08f)).Shaded((place, _) => ColorAt(place));
         int[]? last = null;

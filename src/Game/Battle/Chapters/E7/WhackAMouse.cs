@@ -48,7 +48,7 @@ public sealed class WhackAMouse : MoonLevel
         ..................
         ..................
         """)
-    { Marks = "hd", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true }, Width = 1.17f }, Things = new Dictionary<char, string> { ['x'] = "Props/Barrel" } };
+    { Marks = "hd", Theme = Theme with { Draw = static map => new MoonModel(map) { IsCleared = true }, Width = 1.17f, Foreground = 9 }, Things = new Dictionary<char, string> { ['x'] = "Props/Barrel" } };
 
     protected override BattleMap Ground => Map;
 

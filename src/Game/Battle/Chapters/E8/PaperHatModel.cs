@@ -12,7 +12,7 @@ sealed class PaperHatModel(int number) : Model
         for (var stripe = 0; stripe < 5; stripe++)
         {
             var (from, to) = (stripe / 5f, (stripe + 1) / 5f);
-            pen.In(stripe % 2 == 0 ? Papers[number % Papers.Length] : 0xFFF6E4, gloss: 0.05f).Lathe(16, (Radius * (1 - from), Height * from), (Radius * (1 - to), Height * to));
+            pen.In(stripe % 2 == 0 ? Papers[number % Papers.Length] : 0xFFF6E4, gloss: 0.05f).Lathe(12, (Radius * (1 - from), Height * from), (Radius * (1 - to), Height * to));
         }
         pen.In(0xFFF6E4, gloss: 0).Blob(new(0, Height, 0), new(0.15f), fineness: 1);
     }

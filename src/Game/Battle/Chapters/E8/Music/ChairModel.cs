@@ -19,9 +19,9 @@ sealed class ChairModel(uint cushion) : Model
         pen.In(Wood).Disc(new(0, 0.18f, 0), Vector3.UnitY, 0.14f, 0.02f, segments: 10);
         var back = pen.At(new(0, 0.05f, Seat - 0.1f), turn: new(16, 0, 0));
         var bow = Enumerable.Range(0, 13).Select(static i => i * MathF.PI / 12).Select(static angle => new Vector3(-1.15f * MathF.Cos(angle), (Back + 0.5f) * MathF.Pow(MathF.Max(0, MathF.Sin(angle)), 0.6f), 0));
-        back.In(Wood).Tube(0.12f, [.. bow]);
+        back.In(Wood).Taper(0.12f, 0.12f, 5, [.. bow]);
         foreach (var x in new[] { -0.55f, 0, 0.55f })
-            back.In(Wood).Rod(default(Vector3) with { X = x * 0.8f }, new(x, Back + 0.36f - 0.3f * MathF.Abs(x), 0), 0.07f, segments: 6);
+            back.In(Wood).Rod(default(Vector3) with { X = x * 0.8f }, new(x, Back + 0.36f - 0.3f * MathF.Abs(x), 0), 0.07f, segments: 4);
         back.In(cushion, gloss: 0.05f).Disc(new(0, 1.15f, -0.12f), -Vector3.UnitZ, 0.46f, 0.08f, segments: 16);
     }
 }

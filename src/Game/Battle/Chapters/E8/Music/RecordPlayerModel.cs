@@ -18,7 +18,7 @@ sealed class RecordPlayerModel : Model
         var record = pen.Piece("record", at: new(0, Height + 0.04f, 0));
         record.In(Shellac).Disc(default, Vector3.UnitY, 1.25f, 0.08f, segments: 36);
         foreach (var groove in new[] { 0.62f, 0.85f, 1.06f })
-            record.In(Groove).Hoop(new(0, 0.08f, 0), Vector3.UnitY, groove, 0.02f, segments: 30);
+            record.In(Groove).Lathe(30, (groove + 0.02f, 0.085f), (groove - 0.02f, 0.085f));
         record.In(Label).Disc(new(0, 0.07f, 0), Vector3.UnitY, 0.42f, 0.03f, segments: 20);
         record.In(Cream).Box(0.24f, 0.105f, 0, 0.2f, 0.02f, 0.1f, 0); // by it one sees it turn
         record.In(Cream).Box(0.95f, 0.085f, 0, 0.5f, 0.01f, 0.05f, 0);

@@ -16,11 +16,11 @@ sealed class StaveModel : Model
     {
         pen = pen.At(0, 0.02f, 0).In(Ink);
         for (var line = 0; line < Lines; line++)
-            pen.Lathe(48, (Radius + line * Between + 0.06f, 0), (Radius + line * Between - 0.06f, 0));
+            pen.Lathe(40, (Radius + line * Between + 0.06f, 0), (Radius + line * Between - 0.06f, 0));
         for (var note = 0; note < Notes; note++)
         {
             var head = pen.At(default, turn: new(0, 360 * (note + 0.5f) / Notes, 0)).At(0, 0.01f, -Radius - Between * (0.5f + note * 3 % 4));
-            head.At(Matrix4x4.CreateScale(1.35f, 1, 1)).Lathe(14, (0.36f, 0), (0, 0));
+            head.At(Matrix4x4.CreateScale(1.35f, 1, 1)).Lathe(10, (0.36f, 0), (0, 0));
             head.Box(0.42f, 0, 0.9f, 0.13f, 0.01f, 1.8f, 0);
             if (note % 2 == 0)
                 head.At(new(0.7f, 0, 1.6f), turn: new(0, 35, 0)).Box(0, 0, 0, 0.75f, 0.01f, 0.24f, 0);
