@@ -161,6 +161,20 @@ public sealed class HudTests
     }
 
     [GameTest]
+    public void What_happens_to_all_is_told_below_the_clock_and_the_scores()
+    {
+        Enter();
+        Info.SetLastTime(180);
+        GameTipsPool.ShowEvent(new('m', 80));
+        Frames(30);
+        var news = GameTipsPool.instance!.Event.Object;
+        Assert.That(news.IsActive);
+        Assert.That(EdgeOf(news, isUpper: true), Is.LessThan(Math.Min(EdgeOf(Info.countDownRoot), EdgeOf(Info.scoreRoot))));
+
+        static float EdgeOf(SceneObject part, bool isUpper = false) => part is UiObject place ? place.PointToWorld(new(isUpper ? place.Area.Max : place.Area.Min, 0)).Y : throw new ArgumentException(part.Name);
+    }
+
+    [GameTest]
     public void Whoever_comes_back_from_a_menu_reads_no_old_news()
     {
         Enter();

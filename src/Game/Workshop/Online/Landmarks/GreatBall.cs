@@ -22,7 +22,7 @@ sealed class GreatBall : Template
         {
             new Obstacle { Size = new(Breadth, Solid, Breadth) }.As(out var body),
             new Fragile { Hits = GreatBallPlace.Shells, HeedsPlayersOnly = true }.As(out var skin),
-            new Bullseye { Height = 1, Beside = 1.15f * Radius, IsSpent = () => !body.IsThere },
+            new Bullseye { Height = 1, Beside = 1.15f * Radius, IsSpent = () => !body.IsThere || skin.IsBroken },
             look,
             Model.Of<RubbleModel>().Stand(),
             new("hole", at: new(0, 0.05f, 0)) { new Decal { Color = Color.Clear, Size = new(Breadth), Softness = 0.25f, Roughness = 0.5f }.As(out var hole) },
