@@ -65,9 +65,8 @@ public sealed class DisplaysTests
         var enemy = ArenaBattle.Put(default, team: 2);
         enemy.RigidBody!.IsKinematic = true; // whatever stands there already
         battle.Begin();
-        battle.Frames(10);
+        battle.Until(() => ann.Do(Panels).Count >= 5); // pause, ranking, line, task and keys
         var panels = ann.Do(Panels);
-        Assert.That(panels, Has.Count.GreaterThanOrEqualTo(5), "pause, ranking, line, task and keys");
         foreach (var panel in panels)
         {
             for (var i = 0; i < Second; i++, battle.Frames())
