@@ -166,12 +166,15 @@ public sealed class BuiltArenaTests
         battle.Begin();
         var (crew, ball) = (Scene.Find<WreckingCrew>()!, Scene.FindAll<GreatBallPlace>().MinBy(static ball => ball.Object.Position.Z)!);
         var (player, friend, enemy, way) = (ArenaBattle.Put(Teams[0][0], team: 1), ArenaBattle.Put(Teams[0][1], team: 1), ArenaBattle.Put(Teams[1][0], team: 2), Vector3.UnitX);
+        var guest = battle.Watch();
         battle.Frames(8 * Second);
         enemy.controledByPlayer = false;
         for (var shot = 0; shot < 6; shot++)
             Hit(by: shot < 4 ? enemy : player);
         battle.Frames(Second);
         Assert.That((crew.Swing.IsOn, ball.Skin.Felt), Is.EqualTo((false, 2)), "no computer disturbs it");
+        var place = ball.Object.Position;
+        guest.Do(() => Assert.That(Scene.FindAll<GreatBallPlace>().Single(other => Vector3.Distance(other.Object.Position, place) < 1).Skin.Felt, Is.EqualTo(2)));
         Hit(by: player);
         battle.Frames(2);
         Assert.That((crew.Swing.hole, Vector3.Dot(crew.Swing.Way, way)), Is.EqualTo((ball.Object.Position, 1f)).Using<float>(static (one, other) => Math.Abs(one - other) < 0.01f), $"{crew.Swing}");
