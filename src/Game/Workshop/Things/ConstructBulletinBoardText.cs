@@ -6,8 +6,8 @@ namespace Game.Workshop.Things;
 public sealed class ConstructBulletinBoardText : VController
 {
     /// <summary>Seconds from letter to letter, and letters from one scratch of the chalk to the next.</summary>
-    const float Pace = 0.02f;
-    const int Stroke = 4;
+    const float Pace = 0.012f;
+    const int Stroke = 6;
 
     /// <summary>Seconds for which it stays once it is written, and for each letter: whoever still stands there wants to see what lies behind it.</summary>
     const float Stay = 2, StayForLetter = 0.05f;

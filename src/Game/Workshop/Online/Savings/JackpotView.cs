@@ -1,3 +1,4 @@
+using Game.Battle;
 using Game.Battle.Hud;
 using Game.Combat;
 using Game.Presentation.Audio;
@@ -23,6 +24,7 @@ sealed class JackpotView : VComponent
     MalletWay way;
     int cracks;
     float age = -1;
+    bool isExplained;
 
     public required Jackpot Jackpot { get; init; }
 
@@ -51,6 +53,11 @@ sealed class JackpotView : VComponent
     {
         if (pig.Alive() == null || mallet.Alive() == null)
             return;
+        if (!isExplained && NetGameController.instance is { state: GameState.InGame, IsWarmUp: false })
+        {
+            isExplained = true;
+            GameTipsPool.ShowEvent(Localization.Get("piggy_bank_full"));
+        }
         if (Jackpot.Fate.cracks > cracks)
             Crack(Jackpot.Fate.cracks);
         if (!Jackpot.Fate.IsMalletAwake)

@@ -46,6 +46,8 @@ sealed class NightShiftView : VComponent
             act = Shift.Act;
             if (act > 1)
                 Run(Change());
+            else
+                GameTipsPool.ShowEvent(Localization.Get("shop_bear_throws"));
         }
         if (act == 3 && !isOver && PVEMode.EnemiesLeft == 0)
         {

@@ -1,6 +1,5 @@
 using Game.Ai.Navigation;
 using Game.Battle;
-using Game.Battle.Hud;
 using Game.Combat;
 using Game.Combat.Damages;
 using Game.Workshop.Guards;
@@ -28,7 +27,7 @@ sealed partial class PillowFight : BaseNetComponent
 
     Sleeper? bear;
     float sinceLast;
-    bool isAwake, isExplained;
+    bool isAwake;
 
     public required NightShift Shift { get; init; }
 
@@ -81,9 +80,6 @@ sealed partial class PillowFight : BaseNetComponent
         if (!Config.activateFX || bear.Alive() is not { } thrower)
             return;
         thrower.Throw();
-        if (!isExplained)
-            GameTipsPool.ShowEvent(Localization.Get("shop_bear_throws"));
-        isExplained = true;
         LandingMark.Show(place, Warning);
         After(Sleeper.Swing, () => Pillow.Throw(thrower.Paw, place, Warning - Sleeper.Swing));
     }
