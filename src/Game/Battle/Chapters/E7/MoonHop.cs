@@ -1,4 +1,5 @@
 using Game.Battlefield.Scenery;
+using Game.Devices.Springs;
 
 namespace Game.Battle.Chapters.E7;
 
@@ -6,9 +7,8 @@ namespace Game.Battle.Chapters.E7;
 [Resource("Game_SA_E7_0")]
 public sealed class MoonHop : MoonLevel
 {
-    /// <summary>How far a spring throws one here, in metres, and the shadows that show it.</summary>
+    /// <summary>How far a spring throws one here, in metres.</summary>
     const float Throw = 18;
-    const int Marks = 8;
 
     /// <summary>Metres above the ground, and beyond the middle of its cell: there one flies through the cube.</summary>
     const float High = 4.2f, Aside = 1.2f;
@@ -36,14 +36,15 @@ public sealed class MoonHop : MoonLevel
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'E';
-    protected override Vector3 Lamp => new(-27, -13, -17.5f);
+    protected override Vector3 Lamp => new(-26, -12.2f, -17.7f);
+    protected override float LampSize => 0.41f;
 
     protected override IReadOnlyDictionary<char, Role> Cast => new Dictionary<char, Role>
     {
         ['@'] = Player(yaw: 0),
         ['E'] = Enemy(TankType.E7, BTAILevel.Simple, yaw: 180, hp: 7800, damage: 125, speed: 0),
         ['J'] = Enemy(TankType.E2, BTAILevel.DodgeFire, yaw: 180, hp: 2800, damage: 120),
-        ['^'] = Prop("Devices/Spring/Way", yaw: 0),
+        ['^'] = Prop("Devices/Spring/Way", yaw: 0, fit: static spring => spring.Get<ThrowSight>().IsEnabled = false), // stars show the way
         ['?'] = Prop("Props/BonusCube", yaw: 0, fit: static cube => cube.LocalPosition += new Vector3(0, High, Aside)),
     };
 
@@ -51,18 +52,13 @@ public sealed class MoonHop : MoonLevel
     {
         base.Furnish(scene);
         scene.Add(Flag(aside: 10.7f));
+        scene.Add(new SceneObject("steps", at: new(8.6f, 0, -15.5f), turn: new(0, -6, 0)) { Model.Of<MoonStepsModel>().Stand() });
         scene.Add(new SceneObject("stomp") { new Stomp { Trampolines = [.. PlacesOf('E')] } });
         foreach (var place in PlacesOf('E'))
             scene.Add(new SceneObject("trampoline", at: place) { Model.Of<TrampolineModel>().Stand() });
         scene.Add(new SceneObject("landing shadow") { new LandingShadow() });
         foreach (var spring in PlacesOf('^'))
-            scene.Add(new SceneObject("way", at: spring) { from step in Enumerable.Range(1, Marks - 1) select Footprint(step) });
+            scene.Add(new SceneObject("way", at: spring) { new ThrowPathModel(Throw).Stand() });
         scene.Add(FallenDuck.Build(over: PlacesOf('^').Last()));
     }
-
-    /// <summary>Round shadows lead from a spring to the head onto which it throws, and grow on the way.</summary>
-    static SceneObject Footprint(int step) => new("shadow", at: new(0, 0.03f, step * Throw / Marks))
-    {
-        new Decal { Color = Color.Hex(0x3A1450, 0.5f), Size = new(0.9f + 0.16f * step), Softness = 0.3f },
-    };
 }

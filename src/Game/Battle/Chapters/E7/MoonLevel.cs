@@ -34,6 +34,9 @@ public abstract class MoonLevel : LevelScene
     /// <summary>Where the night-light hangs, in metres from the middle of the moon: below the edge at which the player begins, to his left. He sees its face.</summary>
     protected virtual Vector3 Lamp => new(-25, -13, -20);
 
+    /// <summary>As a share of what it usually is: small enough to be seen whole.</summary>
+    protected virtual float LampSize => 1;
+
     protected override Daylight Sky => new()
     {
         Sun = Color.Hex(0xFFF0D8), SunStrength = 2.5f, Sky = Color.Hex(0x9C90E8), SkyStrength = 0.6f, Bounce = Color.Hex(0xFFA860), BounceStrength = 0.4f,
@@ -50,7 +53,7 @@ public abstract class MoonLevel : LevelScene
         scene.Add(Horizon.Build());
         var lamp = Model.Of<NightLampModel>().Stand();
         lamp.Part("awake").SetActive(false);
-        scene.Add(new SceneObject("night light", at: Lamp)
+        scene.Add(new SceneObject("night light", at: Lamp, scale: new(LampSize))
         {
             lamp,
             new Glow { Color = Color.Hex(0xFFA040) * 0.4f, Radius = 15 },

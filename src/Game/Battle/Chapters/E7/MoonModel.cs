@@ -97,43 +97,46 @@ sealed partial class MoonModel(BattleMap map) : MoonCheeseModel(map)
     /// <summary>Flat craters, each as large as its place allows: none lies below what stands or gapes there.</summary>
     List<(Vector3 Place, float Radius)> FindCraters()
     {
-        const float Thing = 2.1f, Apart = 1.5f;
-        const int Tries = 46;
+        const float Thing = 2.1f;
+        const int Tries = 46, Small = 20;
         const string Devices = "?^abhxfdpt"; // all signs of these levels but those of tanks
         var things = (from x in Enumerable.Range(0, Map.Width)
                       from z in Enumerable.Range(0, Map.Depth)
                       where Map[x, z].Earth > 0 || Map[x, z].Walls.Count > 0
                       select Map.FloorOf(x, z) with { Y = 0 }).Concat(from sign in Devices from cell in Map.CellsOf(sign) select Map.FloorOf(cell.X, cell.Z)).ToArray();
-        var least = IsCleared ? 2.2f : 1.5f;
         var craters = new List<(Vector3 Place, float Radius)>();
-        for (var i = 0; i < Tries; i++)
+        for (var i = 0; i < Tries + (IsCleared || Map.CellsOf('h').Any() ? 0 : Small); i++)
         {
-            var (way, far) = (MathF.SinCos(i * 2.4f + 1), 3 * MathF.Sqrt(i + 0.5f));
+            var isSmall = i >= Tries; // these lie between the others, where nobody takes them for holes
+            var (most, least, apart) = isSmall ? (0.5f + 0.5f * Noise.Pick(i, 8), 0.45f, 0.4f) : (4 - 2.6f * Noise.Pick(i, 8), IsCleared ? 2.2f : 1.5f, 1.5f);
+            var (way, far) = (MathF.SinCos(i * 2.4f + 1), 3 * MathF.Sqrt(i % Tries + 0.5f));
             var place = new Vector3(way.Cos * far, 0, way.Sin * far);
-            var radius = Math.Min(4 - 2.6f * Noise.Pick(i, 8), Flat - 0.5f - far);
+            var radius = Math.Min(most, Flat - 0.5f - far);
             foreach (var thing in things)
                 radius = Math.Min(radius, Vector3.Distance(thing, place) - Thing);
             foreach (var other in craters)
-                radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - Apart);
-            if (HasFace)
-                radius = Math.Min(radius, Vector2.Distance(pool, new(place.X, place.Z)) - Pool);
+                radius = Math.Min(radius, Vector3.Distance(other.Place, place) - other.Radius - apart);
+            var edge = Vector2.Distance(pool, place.XZ_To_Vector2()) - Pool;
+            radius = Math.Min(radius, (HasFace ? edge : MathF.Abs(edge)) - Soft);
             if (radius > least)
                 craters.Add((place, radius));
         }
         return craters;
     }
 
-    /// <summary>Somebody has pressed his thumb into the cheese. One drives across it.</summary>
+    /// <summary>Somebody has pressed his thumb into the cheese. One drives across it: only its colours are deep.</summary>
     void DrawCrater(Pen pen, Vector3 place, float radius)
     {
-        // It needs corners inside only where the pool of light ends.
-        var ring = MathF.Abs(Vector2.Distance(place.XZ_To_Vector2(), pool) - Pool) < radius + Soft ? 0.7f : 2 * radius;
-        Lay(Pale, default, radius - 0.05f, radius + 0.16f, 0.008f);
-        Lay(Deep, default, radius * 0.7f, radius, 0.014f);
-        Lay(Bowl, new Vector3(0.4f, 0, -0.9f) * 0.13f * radius, 0, radius * 0.87f, 0.02f);
+        const float Lip = 1.06f, Wall = 0.7f;
+        pen.At(place).In(new Paint(Cheese, 0.08f)).Shaded((at, _) => Cast(ColorOf(at / radius), at + place))
+            .Lathe(radius > 1 ? 36 : 20, [.. from share in new[] { Lip + 0.1f, Lip, 0.98f, Wall, 0 } select (share * radius, 0.012f)]);
 
-        void Lay(Color color, Vector3 aside, float from, float wide, float height) => pen.At(place + aside).In(new Paint(color, 0.08f)).Shaded((at, cheese) => Cast(cheese, at + place + aside))
-            .Lathe(40, [.. Enumerable.Range(0, (int)((wide - from) / ring) + 1).Select(i => (wide - i * ring, height)), (from, height)]);
+        // Light comes from the left: it falls on the lip there, and on the wall opposite.
+        static Color ColorOf(Vector3 at)
+        {
+            var (far, lit) = (at.Length(), 0.5f + 0.5f * Vector3.Dot(at.Normalised(), new(-0.8f, 0, 0.6f)));
+            return far > Lip + 0.05f ? Cheese : far > 1 ? Color.Lerp(Cheese, Pale, 0.3f + 0.9f * lit) : far > Wall + 0.05f ? Color.Lerp(Pale, Deep, lit) : far > 0.1f ? Color.Lerp(Cheese, Bowl * 0.92f, lit) : Bowl;
+        }
     }
 
     /// <summary>Some are made of paper, and glow because somebody has held them to a lamp.</summary>

@@ -7,11 +7,11 @@ namespace Game.Battle.Chapters.E7;
 sealed class Thief : Component
 {
     /// <summary>The size of its mask as a share of that of other mice: it is proud up there, and small on the ground.</summary>
-    public const float Size = 1.7f;
+    public const float Size = 1.2f;
     const float Alone = 1.1f;
 
     /// <summary>From the middle of what rides there, in metres.</summary>
-    static readonly Vector3 Place = new(0, -0.35f, -0.4f);
+    static readonly Vector3 Place = new(0, 0, -0.9f);
 
     protected override void OnCreate()
     {

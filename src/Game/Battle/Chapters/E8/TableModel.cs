@@ -22,6 +22,12 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     /// <summary>And where the player begins: one sees who that is.</summary>
     readonly Vector3[] candles = [.. map.CellsOf(BirthdayTable.Candle).Concat(map.CellsOf('@')).Select(cell => map.PlaceOn(cell.X, cell.Z))];
 
+    /// <summary>How much confetti has been thrown.</summary>
+    public int Bits { get; init; } = 160;
+
+    /// <summary>From corner to corner of the cloth, in metres: more where one sees much of it at once.</summary>
+    public float Square { get; init; } = 0.5f;
+
     protected override int LongestOf(Stuff stuff) => 3;
 
     /// <summary>How bright it is at a place of the map, from 0 to 1.</summary>
@@ -42,7 +48,7 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
         const float Lap = 0.01f, Thick = 0.004f; // each check lies over the next, or it would need corners all along its sides
         var check = new Paint(Color.Lerp(Color.White, Check, 0.5f * (x % 2 + z % 2)), 0.05f);
         var corner = new Vector3(x + 0.5f, 0, z + 0.5f) * Cell;
-        pen.At(0, (x + z) % 2 * Thick, 0).In(check).Shaded((place, cloth) => ToneOf(LightAt(place + corner)).Times(cloth) * (1 - 0.07f * Fold((place + corner).X) - 0.07f * Fold((place + corner).Z))).Sheet(Cell + 2 * Lap, Cell + 2 * Lap, 0.5f);
+        pen.At(0, (x + z) % 2 * Thick, 0).In(check).Shaded((place, cloth) => ToneOf(LightAt(place + corner)).Times(cloth) * (1 - 0.07f * Fold((place + corner).X) - 0.07f * Fold((place + corner).Z))).Sheet(Cell + 2 * Lap, Cell + 2 * Lap, Square);
 
         static float Fold(float way) => Math.Max(0, 1 - MathF.Abs(MathF.IEEERemainder(way - 1, Crease)) / Soft);
     }
@@ -72,9 +78,8 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     /// <summary>Round and square bits of paper; the farther out, the fewer.</summary>
     void DrawConfetti(Pen pen)
     {
-        const int Most = 160;
         const float Small = 0.24f, Large = 0.42f;
-        for (var i = 0; i < Most; i++)
+        for (var i = 0; i < Bits; i++)
         {
             var place = new Vector3(Noise.Pick(i, 1) * Map.Size.X, 0, Noise.Pick(i, 2) * Map.Size.Y);
             if (LightAt(place) is var light && light < Noise.Pick(i, 3) || Map[place] is not { Top: 0 })

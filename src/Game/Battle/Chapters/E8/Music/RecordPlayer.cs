@@ -38,7 +38,7 @@ sealed class RecordPlayer : Component
     {
         new Obstacle { Size = new(RecordPlayerModel.Width, RecordPlayerModel.Height, RecordPlayerModel.Width) },
         new SceneObject("look", out var look) { Model.Of<RecordPlayerModel>().Stand() },
-        new SceneObject("breath", out var breath, at: new(-2.4f, RecordPlayerModel.Height + 2.3f, -0.7f)) { new Particles { Recipe = Notes } },
+        new SceneObject("breath", out var breath, at: new(-2.4f, RecordPlayerModel.Height + 2.3f, -1.8f)) { new Particles { Recipe = Notes } },
         new RecordPlayer { Look = look, Breath = breath },
     };
 

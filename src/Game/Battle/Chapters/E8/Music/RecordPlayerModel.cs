@@ -22,7 +22,7 @@ sealed class RecordPlayerModel : Model
         record.In(Label).Disc(new(0, 0.07f, 0), Vector3.UnitY, 0.42f, 0.03f, segments: 20);
         record.In(Cream).Box(0.24f, 0.105f, 0, 0.2f, 0.02f, 0.1f, 0); // by it one sees it turn
         record.In(Cream).Box(0.95f, 0.085f, 0, 0.5f, 0.01f, 0.05f, 0);
-        var horn = pen.Piece("horn", at: new(-1.2f, Height, 0.4f));
+        var horn = pen.Piece("horn", at: new(-1.2f, Height, -0.7f));
         horn.In(Gold).Taper(0.12f, 0.23f, 10, new(0, 0, 0), new(0, 0.7f, 0.1f), new(-0.3f, 1.1f, 0.1f), new(-0.9f, 1.2f, -0.2f));
         var mouth = horn.Along(new(-0.75f, 1.1f, -0.1f), new(-0.4f, 0.7f, -0.7f)).At(default, scale: 1.25f); // away from the record, and from what turns above it
         mouth.In(Gold).Lathe(24, static (angle, height) => 1 + 0.05f * height * MathF.Cos(8 * angle), (0.17f, 0), (0.24f, 0.5f), (0.42f, 0.9f), (0.95f, 1.25f), (1, 1.27f));
