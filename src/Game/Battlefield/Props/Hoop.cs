@@ -3,7 +3,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Battlefield.Props;
 
-/// <summary>A wastepaper basket with a ring and a net: shells fly through it, balls fall into it, and tanks go round it. It looks ahead.</summary>
+/// <summary>A ring with a net, on legs: shells fly through it, balls fall into it, and tanks go round it. It looks ahead.</summary>
 [Resource("Devices/Hoop")]
 sealed class Hoop : Template
 {
@@ -18,6 +18,7 @@ sealed class Hoop : Template
             new BasketNet
             {
                 netTopRadius = HoopModel.Radius, netBottomRadius = HoopModel.Radius * 0.62f, netHeight = HoopModel.Depth, netFlareSharpness = 2,
+                netRings = 5, netSegments = 12,
             }.As(out var net),
             new BasketHoop { netTopRadius = HoopModel.Radius, Net = net, scoreClip = BattlefieldSounds.Basket, swishClip = BattlefieldSounds.Net },
         },

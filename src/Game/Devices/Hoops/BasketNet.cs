@@ -10,7 +10,7 @@ namespace Game.Devices.Hoops;
 public sealed class BasketNet : Component, ITriggerListener
 {
     /// <summary>How thick a string is, in metres.</summary>
-    const float String = 0.018f;
+    const float String = 0.028f;
 
     /// <summary>How far a shell swings it, in metres a second for each one that it flies, and the most that it can.</summary>
     const float Drag = 0.45f, MostDrag = 7;

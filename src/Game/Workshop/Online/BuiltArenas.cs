@@ -71,6 +71,8 @@ sealed class PiggyBanks : BuiltArena
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>
     [
         Landmark.Place("Arenas/PiggyBank", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/Rug", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
+        Landmark.Place("Arenas/Blanket", bound, (bound.x - 1) / 2f, (bound.z - 1) / 2f),
         Landmark.Place("Arenas/Mallet", bound, (bound.x - 1) / 2f, bound.z - 1.6f, turn: 8),
     ];
 }

@@ -20,13 +20,18 @@ sealed class Tap : Template
         Burst = 9, Life = new(0.25f, 0.45f), Spread = new(15, 50), Speed = new(2, 4), Fall = 17, IsOnWater = true, Colors = White, Size = new(0.07f, 0.15f), FadeOut = 0.2f, Wear = new(0, 0.2f),
     };
 
-    /// <summary>Beside those who start in the middle of their end: it leans into their first picture.</summary>
-    protected override SceneObject Build(string name) => new(name, at: new(-35.5f, TubModel.ShelfHeight, -4.5f), turn: new(0, -18, 0))
+    const float Size = 0.7f;
+
+    /// <summary>How deep a drop falls, as the tap measures.</summary>
+    const float Depth = TapModel.MouthHeight + (TubModel.ShelfHeight - Tub.EndHeight) / Size;
+
+    /// <summary>Beside those who start in the middle of their end: it stands whole in their first picture.</summary>
+    protected override SceneObject Build(string name) => new(name, at: new(-33.3f, TubModel.ShelfHeight, -7.6f), turn: new(0, -24, 0), scale: new(Size))
     {
         new("brass", out var brass) { Model.Of<TapModel>().Stand() },
-        Jet.Build(at: TapModel.Mouth, length: TapModel.Mouth.Y + TubModel.ShelfHeight - Tub.EndHeight, out var jet),
+        Jet.Build(at: TapModel.Mouth, length: Depth, out var jet),
         new("drop", out var drop, at: TapModel.Mouth, active: false) { Model.Of<DropModel>().Stand() },
-        new("rings", at: TapModel.Mouth with { Y = Tub.EndHeight - TubModel.ShelfHeight + 0.03f })
+        new("rings", at: TapModel.Mouth - new Vector3(0, Depth - 0.04f, 0))
         {
             new Particles { Recipe = Rings, PlaysAtOnce = false }.As(out var rings),
             new Particles { Recipe = Splash, PlaysAtOnce = false }.As(out var spray),
@@ -75,7 +80,7 @@ sealed class Tap : Template
             var (clock, isOff) = ((Tide.Clock + 1) % Round, Tide.Clock is < Tide.Low - 3 or > Tide.Low + Tide.Rising + 3);
             var fallen = Math.Clamp((clock - Growing) / Fall, 0, 1);
             Drop.SetActive(isOff && fallen < 1);
-            Drop.LocalPosition = TapModel.Mouth - new Vector3(0, fallen * fallen * StreamModel.Length, 0);
+            Drop.LocalPosition = TapModel.Mouth - new Vector3(0, fallen * fallen * Depth, 0);
             Drop.LocalScale = new(Ease.Out(Math.Min(1, clock / Growing)));
             if (isFalling && fallen is 0 or 1)
             {

@@ -4,7 +4,9 @@ namespace Game.Battle.Arenas.Bathtub;
 sealed class TapModel : Model
 {
     /// <summary>Where the water comes out.</summary>
-    public static readonly Vector3 Mouth = new(9.2f, 2.5f, 0);
+    public static readonly Vector3 Mouth = new(9.2f, MouthHeight, 0);
+
+    public const float MouthHeight = 2.5f;
 
     static readonly Paint Brass = new(0xD9A845, 0.5f), Dark = new(0xA87A30, 0.4f), Porcelain = new(0xFBF7EC, 0.4f),
         Hot = new(0xD8483A, 0.3f), Cold = new(0x3A78C8, 0.3f);
@@ -12,7 +14,7 @@ sealed class TapModel : Model
     /// <summary>A streak of light on the spout.</summary>
     static readonly Color Shine = Color.Hex(0xFFF6D8);
 
-    protected override Baking Baking => Baking.Toy with { Reach = 1.5f, Zenith = 0.2f };
+    protected override Baking Baking => Baking.Toy with { Reach = 1.5f, Zenith = 0.1f, Darkest = 0.7f };
 
     protected override void Draw(Pen pen)
     {

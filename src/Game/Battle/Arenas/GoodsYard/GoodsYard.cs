@@ -66,7 +66,7 @@ public sealed class GoodsYard : ArenaScene
         {
             var parcel = Model.Of<DuckParcelModel>().Stand();
             parcel.Part("duck").Add(new Onlooker());
-            scene.Add(new SceneObject("parcel", at: new(side * 30.9f, BattleMap.BlockHeight - 0.1f, side * 8.4f), turn: new(0, side < 0 ? -8 : 172, 0), scale: new(0.74f)) { parcel });
+            scene.Add(new SceneObject("parcel", at: new(side * 30.8f, BattleMap.BlockHeight - 0.1f, side * 7.4f), turn: new(0, side < 0 ? -8 : 172, 0), scale: new(0.88f)) { parcel });
         }
     }
 }

@@ -7,7 +7,7 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
 {
     /// <summary>The mats, the floor inside the belt, and what parcels are made of.</summary>
     static readonly Color Felt = Color.Hex(0x7DB9AE), Pale = Color.Hex(0xA5CFB6), Sunny = Color.Hex(0xEFCB74), Kraft = Color.Hex(0xC6A37A);
-    static readonly Paint Arrow = new(0xF2CF6B, 0.05f), Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f);
+    static readonly Paint Arrow = new(0xF2CF6B, 0.05f), Tape = new(0xEADFBF, 0.1f), Paper = new(0xF4EEE0, 0.05f), Ink = new(0x4A4440, 0.05f), Court = new(0xEDB078, 0.02f);
 
     /// <summary>Box and lid, and what tins are painted with.</summary>
     static readonly (uint Box, uint Lid)[] Boxes = [(0xC7A67C, 0xE08A3A), (0xD8CDB8, 0x4A6F8C), (0xB98F62, 0xD9A94E), (0xCFC4B0, 0x5F8A6C)];
@@ -26,10 +26,7 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
             DrawKnob(pen.At(Cell / 2 + 0.4f, 0.004f, 0), mat);
         if (Vector2.Abs(way) is { X: > 5 and < 8, Y: 1.5f } && way.X * way.Y > 0) // arrows lead from the starts to the belt
             foreach (var side in new[] { -1, 1 })
-            {
-                pen.In(Tape).Box(0, 0.005f, side * 1.35f, Cell, 0.01f, 0.18f, 0);
                 pen.In(Arrow).At(Matrix4x4.CreateScale(-MathF.Sign(way.X), 1, side)).Plate([new(-0.7f, 1.05f), new(0.1f, 1.05f), new(0.9f, 0), new(0.1f, 0)], 0, 0.01f, 0);
-            }
     }
 
     /// <summary>Each mat is three cells wide, and holds on to the next with a knob.</summary>
@@ -55,6 +52,16 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
         pen.At(0, -0.4f, 0).Boards(Map.Theme.Table);
         DrawRoll(pen.At(22, -0.4f, 33));
         DrawRoll(pen.At(-27, -0.4f, -31));
+        foreach (var side in ForBothTeams(pen.Piece("courts", baking: Baking with { Darkens = false, Darkest = 1, Sun = Vector3.UnitY })))
+            DrawCourt(side.At(-Map.Size.X / 2 + BattleMap.WildEdge * Cell, 0.012f, Cell / 2));
+    }
+
+    /// <summary>Half a ring of tape around the hoop: whoever sees it wants to throw. The parcels hide its other half.</summary>
+    static void DrawCourt(Pen pen)
+    {
+        const float Radius = 4.4f, Line = 0.22f;
+        pen.In(Court).Lathe(56, (Radius - Line, 0), (0, 0));
+        pen.In(Paper).Lathe(56, (Radius, 0), (Radius - Line, 0));
     }
 
     /// <summary>A parcel with tape along its lid.</summary>
@@ -69,10 +76,19 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
             carton.At(0, high + 0.004f, side * size.Z / 4).Sheet(size.X - 0.3f, size.Z / 2 - 0.16f);
         }
         pen.In(Tape).Box(0, high + 0.01f, 0, size.X - 0.02f, 0.03f, 0.7f, 0);
-        var label = pen.At(new(size.X * (Noise.Pick(thing.Seed, 5) - 0.5f) * 0.5f, high + 0.015f, size.Z / 4), turn: new(0, 10 - 20 * Noise.Pick(thing.Seed, 6), 0));
-        label.In(Paper).Box(0, 0, 0, 2, 0.02f, 1.3f, 0);
+        if (thing.Place.X < 0.5f != thing.Place.Y < 0.5f)
+            return; // far from the starts
+        foreach (var end in new[] { -1, 1 })
+            DrawLabel(pen.At(new(end * (size.X / 2 - 1.9f), high + 0.015f, size.Z / 4), turn: new(0, thing.Upright + 8 - 16 * Noise.Pick(thing.Seed, end), 0)));
+    }
+
+    /// <summary>To whom it goes, and a stamp.</summary>
+    static void DrawLabel(Pen pen)
+    {
+        pen.In(Paper).Box(0, 0, 0, 2.5f, 0.02f, 1.7f, 0);
+        pen.In(Arrow).Box(0.8f, 0.012f, 0.4f, 0.6f, 0.01f, 0.6f, 0);
         for (var line = 0; line < 3; line++)
-            label.In(Ink).Box(-0.2f + 0.1f * line, 0.012f, 0.35f - line * 0.3f, 1.2f - 0.2f * line, 0.01f, 0.09f, 0);
+            pen.In(Ink).Box(-0.35f + 0.1f * line, 0.012f, 0.45f - line * 0.42f, 1.3f - 0.2f * line, 0.01f, 0.12f, 0);
     }
 
     static void DrawShoeBox(Pen pen, Vector3 size, (uint Box, uint Lid) look)
@@ -82,11 +98,13 @@ sealed class GoodsYardModel(BattleMap map) : ToyGround(map)
         pen.In(look.Lid, gloss: 0.08f).Box(0, size.Y - lid / 2, 0, size.X - 0.04f, lid, size.Z - 0.04f, 0.06f);
         pen.In(look.Lid, gloss: 0.08f).At(0, size.Y + 0.004f, 0).Sheet(size.X - 0.2f, size.Z - 0.2f);
         pen.In(Paper).Box(0, size.Y + 0.006f, 0, size.X - 0.02f, 0.02f, 0.5f, 0);
-        pen.In(Paper).Disc(new(0, size.Y, 0), Vector3.UnitY, MathF.Min(0.95f, size.Z * 0.3f), 0.04f, segments: 28);
-        pen.In(look.Lid, gloss: 0.08f).At(0, size.Y + 0.045f, 0).Convex(0, new(-0.55f, 0, 0.1f), new(0.1f, 0, 0.45f), new(0.5f, 0, -0.05f), new(0.2f, 0, -0.4f), new(-0.5f, 0, -0.3f), new(0, 0.015f, 0));
+        pen.In(Paper).Box(0, size.Y + 0.006f, 0, 0.5f, 0.025f, size.Z - 0.02f, 0);
+        pen.In(Paper).Box(0, size.Y + 0.1f, 0, 0.4f, 0.24f, 0.4f, 0.05f);
+        foreach (var half in new[] { pen, pen.At(default, turn: new(0, 180, 0)) }) // a bow
+            half.In(Paper).Plate([new(0.15f, -0.15f), new(0.95f, -0.5f), new(1.1f, 0), new(0.95f, 0.5f), new(0.15f, 0.15f)], size.Y + 0.05f, size.Y + 0.2f, 0.05f);
         for (var x = 0.75f; x < size.X; x += 1.5f) // dots on its lid, but not on the ribbon
             for (var z = 0.75f; z < size.Z; z += 1.5f)
-                if (new Vector2(x - size.X / 2, z - size.Z / 2) is var place && place.Length() > 1.4f && MathF.Abs(place.Y) > 0.5f)
+                if (new Vector2(x - size.X / 2, z - size.Z / 2) is var place && place.Length() > 1.4f && MathF.Min(MathF.Abs(place.X), MathF.Abs(place.Y)) > 0.5f)
                     pen.At(place.X, size.Y + 0.01f, place.Y).In(Paper).Patch(static _ => 0.26f, square: 2, around: 12);
         foreach (var side in new[] { -1, 1 })
             pen.In(Paper).Box(side * size.X * 0.28f, size.Y * 0.3f, -size.Z / 2 + 0.12f, 1.1f, size.Y * 0.3f, 0.03f, 0);

@@ -72,12 +72,16 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             for (var j = -16; j < 16; j++)
                 pen.At((i + 0.5f) * Check, Under, (j + 0.5f) * Check).In(Cloth(i, j)).Sheet(Check, Check, 1.5f);
         pen.At(0, Under - 0.3f, 0).Boards(Map.Theme.Table);
+        var prints = pen.Piece("prints", baking: Baking with { Darkens = false });
+        DrawDaisy(prints.At(0, 2 * Block + 0.02f, 0));
+        foreach (var side in ForBothTeams(prints))
+            DrawSnail(side.At(new(-3, Block + 0.02f, 8.05f), turn: new(0, 176, 0)));
         foreach (var side in ForBothTeams(pen))
         {
             DrawCup(side.At(new(4 - Map.Size.X / 2, Block, -12.9f), turn: new(0, 70, 0), scale: 0.46f).At(Matrix4x4.CreateScale(1, 0.45f, 1)));
             DrawBiscuits(side.At(new(3.2f - Map.Size.X / 2, Block, 13), turn: new(0, 70, 0), scale: 0.66f));
             DrawGingerbread(side.At(new(3.2f - Map.Size.X / 2, Block, -2.2f), turn: new(0, 38, 0), scale: 0.72f));
-            DrawTank(side.At(new(-12.2f, 0.03f, 13.1f), turn: new(0, 187, 0), scale: 0.8f));
+            DrawTank(side.At(new(-15.3f, 0.03f, 11.4f), turn: new(0, 187, 0), scale: 0.8f));
             DrawGame(side.At(new(8.6f, 0.03f, 15.2f), turn: new(0, 172, 0)));
         }
     }
@@ -125,6 +129,26 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
             crayon.At(0, 0, -0.01f).In(0x4A4450, 0).Line(0.46f, new(x, -0.95f), new(x + 0.05f, -0.95f));
     }
 
+    /// <summary>Painted all over the topmost blocks. What one fights for lies in its middle.</summary>
+    static void DrawDaisy(Pen pen)
+    {
+        pen.At(0, 0.015f, 0).In(0xF4BC3C, 0).Round(1.7f, square: 1.7f);
+        pen.In(Cream).Patch(static angle => 2.4f + 2.5f * MathF.Sqrt(MathF.Abs(MathF.Cos(4 * angle))), square: 5, around: 80);
+    }
+
+    /// <summary>On its way along the blocks, to the right.</summary>
+    static void DrawSnail(Pen pen)
+    {
+        var crayon = pen.At(default, turn: new(90, 0, 0));
+        var body = crayon.In(Paints[1], 0);
+        body.Line(0.7f, new(-2.6f, -1.1f), new(1.7f, -1.1f), new(2.2f, 0));
+        body.Line(0.16f, new(2.2f, 0), new(1.9f, 0.95f));
+        body.Line(0.16f, new(2.3f, 0), new(2.75f, 0.85f));
+        var shell = new Vector3(-0.4f, 0.2f, -0.01f);
+        crayon.At(shell, turn: new(-90, 0, 0)).In(Paints[2], 0).Round(1.4f, square: 1.4f);
+        crayon.At(shell with { Z = -0.02f }).In(Cream).Line(0.2f, [.. from step in Enumerable.Range(0, 17) let way = MathF.SinCos(step * 0.7f) select new Vector2(way.Sin, way.Cos) * (0.06f + 0.065f * step)]);
+    }
+
     /// <summary>Noughts and crosses, before the last move.</summary>
     static void DrawGame(Pen pen)
     {
@@ -142,11 +166,11 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
     static void DrawCup(Pen pen)
     {
         Paint glaze = new(0x2FA79A, 0.3f), inside = new(0xF3EBDA, 0.3f), cocoa = new(0x6B3F26, 0.3f), foam = new(0xF6EEDF, 0.1f);
-        pen.In(inside).Lathe(56, (0, 0), (4.5f, 0), (6.5f, 0.9f), (6.7f, 1.1f), (6.3f, 1.1f), (4.5f, 0.35f), (0, 0.35f));
-        pen.In(glaze).Lathe(60, (0, 0.4f), (4, 0.4f), (4.7f, 0.8f), (5, 1.8f), (5, 9.6f), (4.9f, 9.9f), (4.7f, 9.9f));
-        pen.In(inside).Lathe(60, (5.02f, 3.4f), (5.02f, 4.1f));
-        pen.In(inside).Lathe(60, (5.02f, 4.6f), (5.02f, 4.9f));
-        pen.In(inside).Lathe(60, (4.7f, 9.9f), (4.6f, 9.6f), (4.6f, 8.4f));
+        pen.In(inside).Lathe(48, (0, 0), (4.5f, 0), (6.5f, 0.9f), (6.7f, 1.1f), (6.3f, 1.1f), (4.5f, 0.35f), (0, 0.35f));
+        pen.In(glaze).Lathe(52, (0, 0.4f), (4, 0.4f), (4.7f, 0.8f), (5, 1.8f), (5, 9.6f), (4.9f, 9.9f), (4.7f, 9.9f));
+        pen.In(inside).Lathe(52, (5.02f, 3.4f), (5.02f, 4.1f));
+        pen.In(inside).Lathe(52, (5.02f, 4.6f), (5.02f, 4.9f));
+        pen.In(inside).Lathe(52, (4.7f, 9.9f), (4.6f, 9.6f), (4.6f, 8.4f));
         pen.At(0, 8.7f, 0).In(cocoa).Lathe(36, (4.65f, 0), (0, 0.05f));
         for (var i = 0; i < 5; i++)
             pen.In(foam).At(new(MathF.Cos(i * 1.9f) * (1.2f + 0.35f * i), 8.85f, MathF.Sin(i * 1.9f) * (1.2f + 0.35f * i)), turn: new(9 * i, 40 * i, 14)).Box(0, 0, 0, 1.5f, 1.1f, 1.5f, 0.35f);
@@ -162,7 +186,7 @@ sealed class PyramidModel(BattleMap map) : ToyGround(map)
         for (var i = 0; i < 4; i++)
         {
             var biscuit = i == 3 ? pen.At(new(6.2f, 0.7f, -1.5f), turn: new(0, 20, 9)) : pen.At(0.3f * (i % 2), i * 0.95f, 0.25f * i);
-            biscuit.In(0xC98F4E, gloss: 0.03f).Lathe(56, i == 3 ? Bitten : null, (0, 0), (3.1f, 0), (3.3f, 0.2f), (3.3f, 0.65f), (3.05f, 0.9f), (0, 0.95f));
+            biscuit.In(0xC98F4E, gloss: 0.03f).Lathe(48, i == 3 ? Bitten : null, (0, 0), (3.1f, 0), (3.3f, 0.2f), (3.3f, 0.65f), (3.05f, 0.9f), (0, 0.95f));
             for (var k = 1; k < 10; k++)
                 biscuit.In(0x5A3420, gloss: 0.2f).Blob(new(MathF.Cos(k * 2.4f) * 0.9f * MathF.Sqrt(k), 0.93f, MathF.Sin(k * 2.4f) * 0.9f * MathF.Sqrt(k)), new(0.38f, 0.22f, 0.34f), fineness: 1, seed: k);
         }

@@ -33,9 +33,6 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             const float Base = 0.8f;
             Cloth(pen, back).Box(0, Base / 2, 0, size.X - 0.02f, Base, size.Z - 0.02f, 0.05f);
             DrawCushion(pen.At(0, Base, 0), seat, size with { Y = size.Y - Base }, Bend);
-            for (var x = 0; x * Cell < size.X; x++)
-                for (var z = x % 2; z * Cell < size.Z; z += 2) // on every second cell
-                    DrawDaisy(pen.At((x + 0.5f) * Cell - size.X / 2, size.Y + 0.01f, (z + 0.5f) * Cell - size.Z / 2), Color.Lerp(seat, Cream, 0.65f), 1.05f + 0.3f * Noise.Pick(thing.Seed, x, z));
         }
         else if (thing.IsEdge && thing.Place.X is > 0.37f and < 0.63f)
             for (var i = 0; i < 3; i++) // what has slid into the gap
@@ -44,6 +41,15 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
             DrawCushion(pen, back, size, 0.75f);
         else
             DrawPillow(pen, size, thing.Seed, thing.Upright);
+    }
+
+    /// <summary>On every second cell of the seats. No shadow lasts on them: across so few corners it would be smeared.</summary>
+    void DrawDaisies(Pen pen)
+    {
+        for (var z = 0; z < Map.Depth; z++)
+            for (var x = z % 2; x < Map.Width; x += 2)
+                if (Map[x, z] is { Earth: > 0, Walls.Count: 0 })
+                    DrawDaisy(pen.At(Map.PlaceOn(x, z) + new Vector3(0, 0.01f, 0)), Color.Lerp((x < Map.Width / 2 ? Mint : Honey).Seat, Cream, 0.65f), 1.05f + 0.3f * Noise.Pick(x, z));
     }
 
     /// <summary>Printed on the cloth.</summary>
@@ -69,6 +75,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         for (var x = -10f; x <= 10; x += 0.5f)
             foreach (var end in new[] { -1, 1 })
                 pen.In(new Paint(Cream, 0)).Rod(new(x, -0.2f, end * (Map.Size.Y / 2 + 12.9f)), new(x + 0.3f * Noise.Pick((int)(x * 2), end), -0.25f, end * (Map.Size.Y / 2 + 14.4f)), 0.1f, segments: 5);
+        DrawDaisies(pen.Piece("daisies", baking: Baking with { Darkens = false, Darkest = 1, Sun = Vector3.UnitY }).At(-Map.Size.X / 2, 0, -Map.Size.Y / 2));
         DrawKnitting(pen.At(1, 4.9f, Map.Size.Y / 2 + 6.5f));
         foreach (var side in ForBothTeams(pen))
             DrawPopcorn(side.At(4.1f - Map.Size.X / 2, 2 * Block, -6.4f));
@@ -88,8 +95,8 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         var stuffed = pen.At(Matrix4x4.CreateScale(size.X / 2 - 0.02f, 1, size.Z / 2 - 0.02f));
         Cloth(stuffed, color).Lathe(48, Square, (0.86f, 0), (0.95f, 0.2f * high), (0.99f, 0.5f * high));
         Cloth(stuffed, Cream).Lathe(48, Square, (0.99f, 0.5f * high), (1, 0.56f * high), (0.98f, 0.63f * high));
-        Cloth(stuffed, color).Lathe(48, Square, (0.98f, 0.63f * high), (0.92f, 0.83f * high), (0.8f, 0.95f * high), (0.55f, high), (0, high + 0.03f));
-        pen.At(new(0, high + 0.04f, 0), turn: new(0, upright, 0)).Face(0.85f, Thread, Blush);
+        Cloth(stuffed, color).Lathe(48, Square, (0.98f, 0.63f * high), (0.92f, 0.83f * high), (0.8f, 0.95f * high), (0.55f, high), (0, high));
+        pen.At(new(0, high + 0.012f, 0), turn: new(0, upright, 0)).Face(0.85f, Thread, Blush);
 
         static float Square(float angle, float _) => MathF.Pow(MathF.Pow(MathF.Abs(MathF.Cos(angle)), Corners) + MathF.Pow(MathF.Abs(MathF.Sin(angle)), Corners), -1 / Corners);
     }
@@ -112,7 +119,7 @@ sealed class SofasModel(BattleMap map) : ToyGround(map)
         for (var i = 0; i < 13; i++)
         {
             var (way, far) = (MathF.SinCos(i * 2.4f), 0.36f * MathF.Sqrt(i));
-            var place = i < 10 ? new Vector3(far * way.Cos, 2.65f - 0.2f * far, far * way.Sin) : new(2.7f + 0.75f * (i - 10), i < 11 ? 0.2f : 0.2f - Block, 1.6f * way.Sin + 0.6f);
+            var place = i < 10 ? new Vector3(far * way.Cos, 2.65f - 0.2f * far, far * way.Sin) : new(2.7f + 0.75f * (i - 10), i < 11 ? 0.2f : 0.2f - Block, 3.2f * way.Sin + 0.6f);
             pen.In(new Paint(i % 3 == 0 ? Color.Hex(0xFFE08A) : Color.Hex(0xFFF6DC), 0)).Blob(place, new(0.42f, 0.34f, 0.4f), fineness: 1, dents: 0.3f, dentSize: 1.8f, seed: i);
         }
     }

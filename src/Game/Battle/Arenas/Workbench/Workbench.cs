@@ -1,6 +1,6 @@
 namespace Game.Battle.Arenas.Workbench;
 
-/// <summary>Somebody has chalked a court on it, and hung up wastepaper baskets. The screws that lie about roll in circles.</summary>
+/// <summary>Somebody has chalked a court on it, and set up hoops. The screws that lie about roll in circles.</summary>
 [Resource("Game_OL_10")]
 public sealed class Workbench : ArenaScene
 {

@@ -10,7 +10,7 @@ namespace Game.Workshop.Online.Savings;
 /// The great piggy bank is full of gold. Each shell that hits it counts: it gets cracks, and spills a coin out of each. After the last crack, or when the battle has gone on for
 /// long enough, the great mallet wakes up and smashes it. Who stands there flies aside, and what was in it belongs to whoever takes it. See <see cref="JackpotView"/>.
 /// </summary>
-sealed partial class Jackpot : BaseNetComponent
+sealed partial class Jackpot : GreatToy
 {
     /// <summary>Metres around the pig in which the mallet throws tanks away.</summary>
     public const float Reach = 6;
@@ -85,7 +85,7 @@ sealed partial class Jackpot : BaseNetComponent
         var place = Object.Position + (way == default ? Vector3.UnitX : way) * Away;
         tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) }, Object);
         tank.ThrowTo(NavGround.instance?.Nearest(place) ?? place, Flight);
-        RpcStruck(tank);
+        Strike(tank);
     }
 
     void Open()
@@ -103,8 +103,4 @@ sealed partial class Jackpot : BaseNetComponent
         Scene.Active.Add(thing);
         Network.Spawn(thing);
     }
-
-    /// <summary>The mallet has thrown it away.</summary>
-    [ClientCall] public partial void RpcStruck(NetTankBody? tank);
-    void OnRpcStruck(NetTankBody? tank) => JackpotView.Strike(tank);
 }

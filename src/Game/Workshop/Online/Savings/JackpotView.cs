@@ -13,8 +13,8 @@ namespace Game.Workshop.Online.Savings;
 /// </summary>
 sealed class JackpotView : VComponent
 {
-    /// <summary>Seconds of which its pictures may be off before they jump, and for which one who has been thrown away sees stars.</summary>
-    const float Late = 0.15f, Stars = 1.8f;
+    /// <summary>Seconds of which its pictures may be off before they jump.</summary>
+    const float Late = 0.15f;
 
     /// <summary>Metres from which one feels the blow.</summary>
     const float Near = 22;
@@ -27,13 +27,6 @@ sealed class JackpotView : VComponent
     bool isExplained;
 
     public required Jackpot Jackpot { get; init; }
-
-    /// <summary>The mallet has thrown a tank away.</summary>
-    public static void Strike(NetTankBody? tank)
-    {
-        if (tank != null && Config.activateFX)
-            tank.Object.Add(new SeesStars { Seconds = Stars });
-    }
 
     protected override void OnStart()
     {

@@ -10,7 +10,7 @@ namespace Game.Workshop.Online.Shop;
 /// <summary>
 /// Three shells wake up the bear, and the noise of the last act does: then it throws a pillow at whoever is nearest to it. So one can lure others there, and ring.
 /// </summary>
-sealed partial class PillowFight : BaseNetComponent
+sealed partial class PillowFight : GreatToy
 {
     /// <summary>Seconds: from when it wakes up until the pillow hits, from one to the next at least, and in the last act at most.</summary>
     const float Warning = 1.9f, Rest = 5, Sleepless = 13;
@@ -19,11 +19,8 @@ sealed partial class PillowFight : BaseNetComponent
     const float Far = 28, Breadth = 4, Away = 8, Hop = 0.8f;
 
     /// <summary>What it costs enemies, and the share of a player's hit points. It never costs his last.</summary>
-    const int Blow = 1500;
+    const int Harm = 1500;
     const float Pain = 0.15f;
-
-    /// <summary>Seconds for which one sees stars.</summary>
-    const float Stars = 1.5f;
 
     Sleeper? bear;
     float sinceLast;
@@ -65,12 +62,12 @@ sealed partial class PillowFight : BaseNetComponent
         foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && Vector3.Distance(tank.Object.Position, place) < Breadth).ToArray())
         {
             var isPlayer = tank.teamID != Construct_Tank.Team;
-            tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = isPlayer ? Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) : Blow }, by.Object ?? Object);
+            tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = isPlayer ? Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) : Harm }, by.Object ?? Object);
             if (tank.hp <= 0)
                 continue;
             var there = tank.Object.Position + ((tank.Object.Position - bear!.Object.Position) with { Y = 0 }).Normalised() * Away;
             tank.ThrowTo(isPlayer ? NavGround.instance?.Nearest(there) ?? tank.Object.Position : there, Hop); // others may fly off the table
-            Shift.RpcLanded(tank, Stars);
+            Strike(tank, by);
         }
     }
 

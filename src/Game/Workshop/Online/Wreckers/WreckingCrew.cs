@@ -15,7 +15,7 @@ namespace Game.Workshop.Online.Wreckers;
 /// aside. It goes where it finds most of both, so one can lure others there. Players can wake one themselves. If their shells have disturbed it, it goes where the last
 /// of them flew, and what it does is their work. See <see cref="WreckingCrewView"/> for how one sees it come.
 /// </summary>
-sealed partial class WreckingCrew : BaseNetComponent
+sealed partial class WreckingCrew : GreatToy
 {
     /// <summary>Seconds until the first one wakes up, and from one swing to the next.</summary>
     const float First = 12, Pause = 9;
@@ -42,8 +42,8 @@ sealed partial class WreckingCrew : BaseNetComponent
     /// <summary>Metres from the way where a tank comes down, how far ahead that is, and how far from the edge of the map at least: it may slide on.</summary>
     const float Aside = 7, Ahead = 3, Edge = 4.5f;
 
-    /// <summary>Seconds for which a tank flies, and the share of its hit points that it costs. It costs the last only if a player has sent the ball, and never his own.</summary>
-    const float Flight = 0.9f, Pain = 0.2f;
+    /// <summary>Seconds for which a tank flies, and the share of its hit points that it costs: more, and the last ones too, if another player has sent the ball.</summary>
+    const float Flight = 0.9f, Pain = 0.2f, SentPain = 0.4f;
 
     /// <summary>Metres per second that it gives to whatever lies about, and seconds until that bursts if it can.</summary>
     const float Kick = 13, Fuse = 0.9f;
@@ -61,6 +61,8 @@ sealed partial class WreckingCrew : BaseNetComponent
     [Sync] public partial Swing Swing { get; private set; }
 
     static CMapRoot Map => CMapGameSceneModule.Instance!.targetRoot;
+
+    protected override Sound Blow => WreckingSounds.Crash;
 
     protected override void OnStart() => (balls, next) = ([.. Scene.FindAll<GreatBallPlace>()], Chance.Between(0, 1));
 
@@ -192,13 +194,9 @@ sealed partial class WreckingCrew : BaseNetComponent
         if (Inside(place, Edge) != place)
             place = Inside(place - 2 * aside, Edge);
         var by = sender.Object;
-        var most = by == null || by == tank.Object ? tank.hp - 1 : tank.hp;
-        tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = Math.Min((int)(tank.maxHp * Pain), most), By = sender }, by ?? Object);
+        var damage = by == null || by == tank.Object ? Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) : (int)(tank.maxHp * SentPain);
+        tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = damage, By = sender }, by ?? Object);
         tank.ThrowTo(NavGround.instance?.Nearest(place) ?? place, Flight);
-        RpcStruck(tank);
+        Strike(tank, sender);
     }
-
-    /// <summary>The ball has hit it.</summary>
-    [ClientCall] public partial void RpcStruck(NetTankBody? tank);
-    void OnRpcStruck(NetTankBody? tank) => WreckingCrewView.Strike(tank);
 }

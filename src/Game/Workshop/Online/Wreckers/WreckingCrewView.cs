@@ -4,7 +4,6 @@ using Game.Combat;
 using Game.Combat.Effects;
 using Game.Presentation.Cameras;
 using Game.Workshop.Online.Landmarks;
-using Game.Workshop.Online.Shop;
 
 namespace Game.Workshop.Online.Wreckers;
 
@@ -22,9 +21,6 @@ sealed class WreckingCrewView : VComponent
     /// <summary>Metres: how broad the shadow is, how much of both ends of the way is free of it, and from how far away one feels a blow.</summary>
     const float Breadth = 5.8f, Free = 3, Near = 15;
 
-    /// <summary>Seconds for which one who has been hit sees stars.</summary>
-    const float Stars = 1.8f;
-
     static readonly Color Shadow = Color.Hex(0x2A1040), Alarm = Color.Hex(0xE02A1A), Light = Color.Hex(0xFFC93C);
 
     GreatBallPlace[] balls = [];
@@ -41,15 +37,6 @@ sealed class WreckingCrewView : VComponent
 
     /// <summary>Runs ahead on it.</summary>
     public required Decal Front { get; init; }
-
-    /// <summary>The ball has hit a tank.</summary>
-    public static void Strike(NetTankBody? tank)
-    {
-        if (tank == null || !Config.activateFX)
-            return;
-        WreckingSounds.Crash.PlayAt(tank.Object.Position);
-        tank.Object.Add(new SeesStars { Seconds = Stars });
-    }
 
     protected override void OnStart()
     {

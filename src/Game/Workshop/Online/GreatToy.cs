@@ -1,0 +1,38 @@
+using Game.Battle.Hud;
+using Game.Combat;
+using Game.Combat.Damages;
+using Game.Workshop.Online.Shop;
+
+namespace Game.Workshop.Online;
+
+/// <summary>Something large that strikes tanks in an arena. They see stars, and whoever has brought that about is told.</summary>
+abstract partial class GreatToy : BaseNetComponent
+{
+    /// <summary>Seconds for which one sees stars.</summary>
+    const float Stars = 1.8f;
+
+    /// <summary>What is heard besides the tank.</summary>
+    protected virtual Sound? Blow => null;
+
+    /// <summary>Server: tells all that it has struck a tank.</summary>
+    /// <param name="by">Who has set it going, if anybody has.</param>
+    protected void Strike(NetTankBody tank, Shooter by = default)
+    {
+        RpcStruck(tank);
+        if (by.Object?.Find<NetTankBody>() is { } player && player != tank && by.IsHostile(tank))
+            TargetPraise(player.Net.Owner);
+    }
+
+    [ClientCall] public partial void RpcStruck(NetTankBody? tank);
+    void OnRpcStruck(NetTankBody? tank)
+    {
+        if (tank == null || !Config.activateFX)
+            return;
+        Blow?.PlayAt(tank.Object.Position);
+        tank.Object.Add(new SeesStars { Seconds = Stars });
+    }
+
+    /// <summary>It was this player's doing.</summary>
+    [TargetCall] public partial void TargetPraise(Connection? player);
+    void OnTargetPraise() => GameTipsPool.ShowGameTip(Localization.Get("great_toy_strikes"), positive: true);
+}
