@@ -1,12 +1,12 @@
 namespace Game.Battle.Chapters.E8.Music;
 
-/// <summary>Printed on the cloth: lines of music run round the record player, like the groove of a record. The chairs stand outside.</summary>
+/// <summary>Printed on the cloth: lines run round the record player, like the groove of a record. The chairs stand outside.</summary>
 sealed class StaveModel : Model
 {
     /// <summary>Metres: to the edge, to the innermost line, and from one to the next.</summary>
-    const float Edge = 5.4f, Radius = 3.2f, Between = 0.42f;
+    const float Edge = 5.4f, Radius = 3.2f, Between = 0.7f;
 
-    const int Lines = 5;
+    const int Lines = 3;
 
     static readonly Paint Ground = new(0xB9A0D8, 0), Ink = new(0xD9C8EC, 0), Hem = new(0x7A58A8, 0);
 
