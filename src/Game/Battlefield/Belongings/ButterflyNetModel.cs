@@ -17,7 +17,7 @@ sealed class ButterflyNetModel : Model
     protected override void Draw(Pen pen)
     {
         pen = pen.At(default, turn: new(0, 7, 0));
-        pen.At(0, 0.03f, 0).In(Gauze).Patch(Outline, square: 9, around: 28);
+        pen.At(0, 0.03f, 0).In(Gauze).Patch(Outline, square: 9, around: 56);
         var threads = pen.At(0, 0.04f, 0).In(Thread);
         for (var i = 1; i < Threads; i++)
         {
@@ -29,7 +29,7 @@ sealed class ButterflyNetModel : Model
             var (from, to) = (new Vector3(Radius * MathF.Cos(i * 0.5f), 0, Radius * MathF.Sin(i * 0.5f)), new Vector3(-Bag, 0, i * 0.12f));
             threads.At((from + to) / 2, turn: new(0, float.RadiansToDegrees(MathF.Atan2(to.X - from.X, to.Z - from.Z)), 0)).Sheet(0.05f, Vector3.Distance(from, to), square: 9);
         }
-        pen.In(Hoop).Hoop(new(0, 0.12f, 0), Vector3.UnitY, Radius, 0.11f, segments: 24);
+        pen.In(Hoop).Hoop(new(0, 0.12f, 0), Vector3.UnitY, Radius, 0.11f, segments: 56);
         pen.In(Bamboo).Rod(new(Radius, 0.14f, 0), new(Stick, 0.14f, 0), 0.15f, segments: 6);
         for (var x = Radius + 0.2f; x <= Stick; x += Joint)
             pen.In(Ring).Rod(new(x, 0.14f, 0), new(x + 0.14f, 0.14f, 0), 0.19f, segments: 6);

@@ -8,7 +8,7 @@ sealed class PowderLamp : Template
     {
         Draft("Props/PaperLamp"),
         new SpiltPowder(),
-        new("powder", at: new(0, 0.03f, 0)) { new Decal { Color = Color.Hex(0x2A2420, 0.62f), Size = new(2 * SpiltPowder.Reach), Softness = 0.35f, Roughness = 0.7f } },
+        new("powder", at: new(0, 0.03f, 0)) { new Decal { Color = Color.Hex(0x3A2A20, 0.42f), Size = new(2 * SpiltPowder.Reach), Softness = 0.6f } },
         PowderStore.Around(new(1.15f, 0, 1.15f), damage: 900, range: 7.5f),
     };
 }

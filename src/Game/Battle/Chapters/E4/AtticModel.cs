@@ -17,6 +17,9 @@ class AtticModel(BattleMap map) : ToyGround(map)
         Iron = new(0x4A4C58, 0.3f), Moon = new(0xFFF6D8, 0, glow: 1), Night = new(0x2C3A70, 0, glow: 1);
     static readonly uint[] Trunks = [0xC89A58, 0xB8845A, 0xD0AC74], Hats = [0xC9A08E, 0xA8A88E, 0xD9BC84], Covers = [0xE2B04E, 0x6FA08C, 0xF0E0C0, 0xA98CC0];
 
+    /// <summary>What boxes are closed with.</summary>
+    static readonly Paint[] Tapes = [Tape, new(0x5FA390, 0.2f)];
+
     /// <summary>Of each the cover, and its cord and button.</summary>
     static readonly (Paint Cover, Paint Trim)[] Pillows = [(new(0xF2BE54, 0.02f), new(0xFFF4DC, 0.05f)), (new(0xF8ECD4, 0.02f), new(0x5FA390, 0.05f)), (new(0x84C0A8, 0.02f), new(0xFFF4DC, 0.05f))];
 
@@ -70,6 +73,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
     {
         switch (plant.Kind)
         {
+            case not PlantKind.Thicket when Map.Theme.Undergrowth == 0 && IsEdge(plant.Place): break;
             case PlantKind.Thicket: DrawPillow(pen, plant.Seed); break;
             case PlantKind.Boulder: DrawHatBox(pen, 0.95f, 0.95f, plant.Seed); break;
             case PlantKind.Bush: DrawBundle(pen, plant.Seed); break;
@@ -131,13 +135,18 @@ class AtticModel(BattleMap map) : ToyGround(map)
         var top = pen.At(0, size.Y, 0);
         foreach (var side in new[] { -1, 1 })
             top.In(Flap with { Color = Flap.Color * shade }).Box(0, 0.02f, side * (depth / 4 + 0.02f), width + 0.04f, 0.05f, depth / 2 - 0.04f, 0.02f);
-        top.In(Tape).Box(0, 0.05f, 0, width + 0.08f, 0.02f, 0.42f, 0);
+        var tape = Tapes[seed % Tapes.Length];
+        top.In(tape).Box(0, 0.05f, 0, width + 0.08f, 0.02f, 0.42f, 0);
         foreach (var side in new[] { -1, 1 })
-            pen.In(Tape).Box(side * (width / 2 + 0.01f), size.Y - 0.35f, 0, 0.03f, 0.7f, 0.42f, 0);
+            pen.In(tape).Box(side * (width / 2 + 0.01f), size.Y - 0.35f, 0, 0.03f, 0.7f, 0.42f, 0);
         if (isLarge && seed % 2 == 0)
             DrawBaubles(top, depth);
         else if (isLarge || seed % 8 == 0 && width > Cell)
+        {
+            if (isLarge)
+                DrawBlanket(top.At(new(0.1f, 0.07f, 0), turn: new(0, 7, 0)));
             DrawTeddy(top.At(new(0.2f, 0.05f, -0.1f), turn: new(0, 68, 0)));
+        }
         else
             DrawLabel(top.At(new((Noise.Pick(seed, 7) - 0.5f) * (width - 2.6f), 0.07f, 0), turn: new(0, 24 * Noise.Pick(seed, 8) - 12, 0)), seed);
     }
@@ -176,6 +185,13 @@ class AtticModel(BattleMap map) : ToyGround(map)
                 ink.Plate([new(0, -0.75f), new(0.69f, 0.06f), new(0, 0.4f), new(-0.69f, 0.06f)], 0, 0.01f, 0);
                 break;
         }
+    }
+
+    /// <summary>For somebody who is asleep.</summary>
+    static void DrawBlanket(Pen pen)
+    {
+        pen.In(Linen).Sheet(4.9f, 3.9f, square: 2.5f);
+        pen.At(0, 0.02f, 0).In(new Paint(Color.Hex(Covers[1]), 0)).Sheet(4.4f, 3.4f, square: 2.2f);
     }
 
     /// <summary>He lies on his back, and looks at the roof.</summary>
@@ -240,22 +256,22 @@ class AtticModel(BattleMap map) : ToyGround(map)
                     .In(new Paint(Color.Hex(Covers[(i + 2 * j + seed) % Covers.Length]), 0)).Sheet(width - Seam, depth - Seam, Patch);
     }
 
-    /// <summary>Plump, with four ears and a button. Each cell of a thicket has one: tanks crawl below it.</summary>
+    /// <summary>Plump, with a button. Each cell of a thicket has one: tanks crawl below it.</summary>
     static void DrawPillow(Pen pen, int seed)
     {
         const float Half = 1.42f, Seam = 0.62f;
         var (cover, trim) = Pillows[seed % Pillows.Length];
         pen = pen.At(default, turn: new(0, 8 * Noise.Pick(seed, 3) - 4, 0));
-        pen.In(cover).Lathe(32, EarsAt, (Half * 0.88f, 0.1f), (Half, Seam), (Half * 0.93f, 0.98f), (Half * 0.78f, 1.4f), (Half * 0.52f, 1.72f), (0.24f, 1.8f));
+        pen.In(cover).Lathe(48, SquareAt, (Half * 0.88f, 0.1f), (Half, Seam), (Half * 0.93f, 0.98f), (Half * 0.78f, 1.4f), (Half * 0.52f, 1.72f), (0.42f, 1.79f), (0, 1.8f));
         pen.In(trim).Taper(0.09f, 0.09f, 4, [.. from step in Enumerable.Range(0, 25) select MathF.SinCos(MathF.Tau * step / 24) into way
-                                                select new Vector3(way.Cos, 0, way.Sin) * (Half * EarsAt(MathF.Atan2(way.Sin, way.Cos), Seam)) + new Vector3(0, Seam, 0)]);
-        pen.In(trim).Disc(new(0, 1.68f, 0), Vector3.UnitY, 0.3f, 0.16f, segments: 16);
+                                                select new Vector3(way.Cos, 0, way.Sin) * (Half * SquareAt(MathF.Atan2(way.Sin, way.Cos), Seam)) + new Vector3(0, Seam, 0)]);
+        pen.In(trim).Disc(new(0, 1.74f, 0), Vector3.UnitY, 0.3f, 0.16f, segments: 24);
 
-        // A square with hollow sides at its seam, and rounder the higher it is.
-        static float EarsAt(float angle, float height)
+        // A square with soft corners at its seam, and rounder the higher it is.
+        static float SquareAt(float angle, float height)
         {
-            var square = 1 / MathF.Max(MathF.Abs(MathF.Cos(angle)), MathF.Abs(MathF.Sin(angle)));
-            return 0.93f * MathF.Pow(square, float.Lerp(1.35f, 0.5f, Math.Clamp(MathF.Abs(height - Seam), 0, 1)));
+            var (power, (sine, cosine)) = (float.Lerp(11, 2.8f, Math.Clamp(MathF.Abs(height - Seam), 0, 1)), MathF.SinCos(angle));
+            return 0.96f * MathF.Pow(MathF.Pow(MathF.Abs(sine), power) + MathF.Pow(MathF.Abs(cosine), power), -1 / power);
         }
     }
 

@@ -29,14 +29,14 @@ public sealed class HandMirrors : AtticLevel
         22..k.SS.z.SSS..SS22
         22.o..SS...SSS....22
         22t......|......E.22
-        22....@...........22
+        22..r.@...........22
         22................22
         22111111111111111122
         22222222222222222222
         """)
     {
-        Theme = Attic.Theme with { Width = 1.1f },
-        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['w'] = "Belongings/Hopscotch", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
+        Theme = Attic.Theme with { Undergrowth = 0, Width = 1.1f },
+        Things = new Dictionary<char, string> { ['k'] = "Props/LostBlock", ['w'] = "Belongings/Hopscotch", ['r'] = "Belongings/Rug", ['|'] = "Props/TurningMirror/Along", ['\\'] = "Props/TurningMirror/Backslash" },
     };
 
     protected override BattleMap Ground => Map;

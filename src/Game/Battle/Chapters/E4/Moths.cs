@@ -27,7 +27,7 @@ public sealed class Moths : AtticLevel
         222222222222222
         """)
     {
-        Theme = Attic.Theme with { Foreground = -1, Width = 1.14f },
+        Theme = Attic.Theme with { Undergrowth = 0, Foreground = -1, Width = 1.14f },
         Things = new Dictionary<char, string> { ['L'] = "Props/PaperLamp", ['X'] = "Props/PowderLamp", ['N'] = "Belongings/ButterflyNet" },
     };
 

@@ -1,3 +1,5 @@
+using Game.Battlefield.Scenery;
+
 namespace Game.Battle.Chapters.E4;
 
 /// <summary>Four wings with an eye on each of the large ones, and two feelers.</summary>
@@ -13,14 +15,22 @@ sealed class WingsModel : Model
         {
             var wing = pen.Piece(side < 0 ? "left" : "right", at: new(side * 0.18f, 0, 0));
             wing = side < 0 ? wing.Mirrored() : wing;
-            wing.In(Edge).Plate([new(0, -0.1f), new(1.5f, 0.25f), new(2, 1), new(1.75f, 1.3f), new(0.4f, 0.75f), new(0, 0.4f)], 0, 0.03f, 0.01f);
-            wing.In(Wing).Plate([new(0, 0), new(1.35f, 0.32f), new(1.78f, 0.95f), new(1.62f, 1.12f), new(0.45f, 0.62f), new(0, 0.35f)], -0.02f, 0.05f, 0.01f);
-            wing.In(Edge).Plate([new(0, 0), new(1.3f, 0.1f), new(1.35f, -0.45f), new(0.75f, -0.85f), new(0, -0.3f)], -0.03f, 0, 0.01f);
-            wing.In(Wing).Plate([new(0, -0.02f), new(1.18f, 0), new(1.2f, -0.38f), new(0.72f, -0.7f), new(0, -0.25f)], -0.05f, 0.02f, 0.01f);
-            wing.In(Ring).Disc(new(1.25f, 0.04f, 0.66f), Vector3.UnitY, 0.27f, 0.03f, segments: 14);
-            wing.In(Pupil).Disc(new(1.28f, 0.06f, 0.68f), Vector3.UnitY, 0.15f, 0.03f, segments: 10);
+            DrawWing(wing.At(new(1.05f, 0, 0.68f), turn: new(0, -32, 0)), length: 1.22f, breadth: 0.68f);
+            DrawWing(wing.At(new(0.75f, -0.03f, -0.42f), turn: new(0, 28, 0)), length: 0.88f, breadth: 0.56f);
+            wing.At(1.36f, 0.05f, 0.86f).In(Ring).Patch(static _ => 0.32f, square: 9, around: 14);
+            wing.At(1.39f, 0.07f, 0.88f).In(Pupil).Patch(static _ => 0.18f, square: 9, around: 10);
             pen.In(Feeler).Taper(0.05f, 0.02f, 6, new(side * 0.2f, 0.1f, 1), new(side * 0.45f, 0.45f, 1.4f), new(side * 0.8f, 0.5f, 1.75f));
             pen.In(Feeler).Ball(new(side * 0.8f, 0.5f, 1.75f), 0.08f);
         }
+    }
+
+    /// <summary>An oval with a seam, thin as paper.</summary>
+    static void DrawWing(Pen pen, float length, float breadth)
+    {
+        const float Seam = 0.13f;
+        var edge = pen.In(Edge).At(Matrix4x4.CreateScale(length, 1, breadth));
+        edge.Patch(static _ => 1, square: 9, around: 20);
+        edge.At(Matrix4x4.CreateScale(1, -1, 1)).Patch(static _ => 1, square: 9, around: 20);
+        pen.At(0, 0.02f, 0).In(Wing).At(Matrix4x4.CreateScale(length - Seam, 1, breadth - Seam)).Patch(static _ => 1, square: 9, around: 20);
     }
 }
