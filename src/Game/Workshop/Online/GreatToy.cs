@@ -5,7 +5,7 @@ using Game.Workshop.Online.Shop;
 
 namespace Game.Workshop.Online;
 
-/// <summary>Something large that strikes tanks in an arena. They see stars, and whoever has brought that about is told.</summary>
+/// <summary>Something large that strikes tanks in an arena. They fly aside and see stars, and whoever has brought that about is told.</summary>
 abstract partial class GreatToy : BaseNetComponent
 {
     /// <summary>Seconds for which one sees stars.</summary>
@@ -14,10 +14,16 @@ abstract partial class GreatToy : BaseNetComponent
     /// <summary>What is heard besides the tank.</summary>
     protected virtual Sound? Blow => null;
 
-    /// <summary>Server: tells all that it has struck a tank.</summary>
-    /// <param name="by">Who has set it going, if anybody has.</param>
-    protected void Strike(NetTankBody tank, Shooter by = default)
+    /// <summary>So much of a tank's hit points, but never the last.</summary>
+    protected static int ShareOf(NetTankBody tank, float share) => Math.Min((int)(tank.maxHp * share), tank.hp - 1);
+
+    /// <summary>Server: it strikes a tank, which flies to a place.</summary>
+    /// <param name="seconds">That it flies.</param>
+    /// <param name="by">Who has set the toy going, if anybody has.</param>
+    protected void Strike(NetTankBody tank, int damage, Vector3 place, float seconds, Shooter by = default)
     {
+        tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = damage, By = by }, by.Object ?? Object);
+        tank.ThrowTo(place, seconds);
         RpcStruck(tank);
         if (by.Object?.Find<NetTankBody>() is { } player && player != tank && by.IsHostile(tank))
             TargetPraise(player.Net.Owner);

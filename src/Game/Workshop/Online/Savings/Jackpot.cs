@@ -83,9 +83,7 @@ sealed partial class Jackpot : GreatToy
     {
         var way = ((tank.Object.Position - Object.Position) with { Y = 0 }).Normalised();
         var place = Object.Position + (way == default ? Vector3.UnitX : way) * Away;
-        tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) }, Object);
-        tank.ThrowTo(NavGround.instance?.Nearest(place) ?? place, Flight);
-        Strike(tank);
+        Strike(tank, ShareOf(tank, Pain), NavGround.instance?.Nearest(place) ?? place, Flight);
     }
 
     void Open()

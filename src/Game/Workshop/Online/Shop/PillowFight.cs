@@ -61,13 +61,11 @@ sealed partial class PillowFight : GreatToy
     {
         foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && Vector3.Distance(tank.Object.Position, place) < Breadth).ToArray())
         {
-            var isPlayer = tank.teamID != Construct_Tank.Team;
-            tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = isPlayer ? Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) : Harm }, by.Object ?? Object);
-            if (tank.hp <= 0)
-                continue;
             var there = tank.Object.Position + ((tank.Object.Position - bear!.Object.Position) with { Y = 0 }).Normalised() * Away;
-            tank.ThrowTo(isPlayer ? NavGround.instance?.Nearest(there) ?? tank.Object.Position : there, Hop); // others may fly off the table
-            Strike(tank, by);
+            if (tank.teamID == Construct_Tank.Team)
+                Strike(tank, Harm, there, Hop, by); // it may fly off the table
+            else
+                Strike(tank, ShareOf(tank, Pain), NavGround.instance?.Nearest(there) ?? tank.Object.Position, Hop, by);
         }
     }
 

@@ -193,10 +193,7 @@ sealed partial class WreckingCrew : GreatToy
         var place = ball with { Y = tank.Object.Position.Y } + way * Ahead + aside;
         if (Inside(place, Edge) != place)
             place = Inside(place - 2 * aside, Edge);
-        var by = sender.Object;
-        var damage = by == null || by == tank.Object ? Math.Min((int)(tank.maxHp * Pain), tank.hp - 1) : (int)(tank.maxHp * SentPain);
-        tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = damage, By = sender }, by ?? Object);
-        tank.ThrowTo(NavGround.instance?.Nearest(place) ?? place, Flight);
-        Strike(tank, sender);
+        var isSent = sender.Object is { } by && by != tank.Object;
+        Strike(tank, isSent ? (int)(tank.maxHp * SentPain) : ShareOf(tank, Pain), NavGround.instance?.Nearest(place) ?? place, Flight, sender);
     }
 }
