@@ -45,6 +45,23 @@ public sealed class BuiltArenaTests
         Assert.That(ways.Max() / ways.Min(), Is.LessThan(1.05f), $"{ways[0]:0.0} and {ways[1]:0.0} m");
     }
 
+    /// <summary>What one team finds on its way, the other one finds on its own: whoever looks at the map from the other side sees the same, seat by seat.</summary>
+    [GameTest]
+    [TestCase(PVPMode.TeamFight)]
+    [TestCase(PVPMode.Occupied)]
+    public void Maps_for_two_teams_look_the_same_from_both_sides(PVPMode kind)
+    {
+        foreach (var map in OwnMaps.PoolOf(CMapGameMode.PVP, kind).Select(static map => map.data))
+        {
+            var things = map.Things().Where(static thing => $"{thing.RawID}" != CMapCommon.WATER_ID) // it is all around, wherever it stands
+                .Select(static thing => (thing.RawID, thing.Cell, thing.Rotation)).ToArray();
+            Assert.That(things.Select(thing => (Other(thing.RawID), Across(thing.Cell, map.boundXY), thing.RawID == Block.Slope ? (thing.Rotation + 2) % 4 : thing.Rotation)), Is.EquivalentTo(things));
+        }
+
+        static XYZPos Across(XYZPos cell, XZPos bound) => new(bound.x - 1 - cell.x, cell.y, bound.z - 1 - cell.z);
+        static int Other(int id) => id - CMapCommon.TEAM_A1_ID is >= 0 and < 2 * Config.teamSize and var seat ? CMapCommon.TEAM_A1_ID + (seat + Config.teamSize) % (2 * Config.teamSize) : id;
+    }
+
     /// <summary>Somebody has built it, the server is told to play it, and all who come stand on it.</summary>
     [GameTest]
     public void Everybody_gets_the_map_that_the_battle_was_ordered_for()
@@ -171,13 +188,16 @@ public sealed class BuiltArenaTests
         battle.Frames(8 * Second);
         enemy.controledByPlayer = false;
         for (var shot = 0; shot < 6; shot++)
-            Hit(by: shot < 4 ? enemy : player);
+        {
+            Disturb(ball, by: shot < 4 ? enemy : player, way);
+            battle.Frames(15);
+        }
         battle.Frames(Second);
         Assert.That((crew.Swing.IsOn, ball.Skin.Felt), Is.EqualTo((false, 2)), "no computer disturbs it");
         var place = ball.Object.Position;
         guest.Do(() => Assert.That(Scene.FindAll<GreatBallPlace>().Single(other => Vector3.Distance(other.Object.Position, place) < 1).Skin.Felt, Is.EqualTo(2)));
-        Hit(by: player);
-        battle.Frames(2);
+        Disturb(ball, by: player, way);
+        battle.Frames(17);
         Assert.That((crew.Swing.hole, Vector3.Dot(crew.Swing.Way, way)), Is.EqualTo((ball.Object.Position, 1f)).Using<float>(static (one, other) => Math.Abs(one - other) < 0.01f), $"{crew.Swing}");
 
         battle.Frames((int)((Swing.Warning + Swing.Pass / 2) * Second) - 15);
@@ -187,13 +207,30 @@ public sealed class BuiltArenaTests
             tank.Object.Position = middle;
         battle.Frames(40);
         Assert.That((player.hp, friend.hp, enemy.hp, player.Score), Is.EqualTo((1, friend.maxHp, 0, 1)));
-
-        void Hit(NetTankBody by)
-        {
-            NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.SS, Payload.Of(new ShellCommand(NetFrame.CurrentFrame, ball.Object.Position + new Vector3(0, 1, 0) - way * 5, way * 20)), by.Object, new());
-            battle.Frames(15);
-        }
     }
+
+    /// <summary>One lies on each team's side. Whatever the players do, neither wakes more often.</summary>
+    [GameTest]
+    public void Disturbed_balls_wake_by_turns()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_15");
+        battle.Begin();
+        var (crew, player, sides) = (Scene.Find<WreckingCrew>()!, ArenaBattle.Put(Teams[0][0], team: 1), new List<int>());
+        while (sides.Count < 4)
+        {
+            battle.Frames(6 * Second);
+            foreach (var ball in Scene.FindAll<GreatBallPlace>())
+                Disturb(ball, player, way: Vector3.UnitX * -Math.Sign(ball.Object.Position.Z));
+            battle.Until(() => crew.Swing.IsOn);
+            sides.Add(Math.Sign(crew.Swing.hole.Z));
+            battle.Until(() => !crew.Swing.IsOn);
+        }
+        Assert.That(sides, Is.EqualTo(new[] { sides[0], -sides[0], sides[0], -sides[0] }));
+    }
+
+    /// <summary>Somebody fires at it.</summary>
+    static void Disturb(GreatBallPlace ball, NetTankBody by, Vector3 way) => NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.SS,
+        Payload.Of(new ShellCommand(NetFrame.CurrentFrame, ball.Object.Position + new Vector3(0, 1, 0) - way * 5, way * 20)), by.Object, new());
 
     [GameTest]
     public void No_ball_swings_when_the_battle_is_over()

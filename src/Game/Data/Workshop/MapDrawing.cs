@@ -79,7 +79,8 @@ public static class MapDrawing
         {
             var places = same.Select(static thing => thing.Cell).ToArray();
             if (same.Key is 'A' or 'B' && !signs.ContainsKey(same.Key))
-                things.AddRange(places.Select((cell, i) => new MapThing($"{CMapCommon.TEAM_A1_ID + (same.Key == 'A' ? 0 : 3) + i}", cell)));
+                things.AddRange((same.Key == 'A' ? places : Enumerable.Reverse(places)) // the teams look at each other: each counts from its own left
+                    .Select((cell, i) => new MapThing($"{CMapCommon.TEAM_A1_ID + (same.Key == 'A' ? 0 : 3) + i}", cell)));
             else if (signs.GetValueOrDefault(same.Key) is not { } type)
                 throw new JsonException($"Nothing says what '{same.Key}' is.");
             else if (CMapCommon.GetRawID(type) is CMapCommon.WORMHOLE_ID or CMapCommon.PLATFORM_ID)

@@ -50,9 +50,11 @@ sealed partial class WreckingCrew : GreatToy
 
     readonly HashSet<SceneObject> struck = [];
     readonly List<Collider> near = [];
+
+    /// <summary>Who has slept longest comes first, and wakes first if several are disturbed: else one team would have more of them than the other.</summary>
     GreatBallPlace[] balls = [];
     float rest = First;
-    int next, pass;
+    int pass;
 
     /// <summary>Who has woken the one that goes on; nobody if it has by itself.</summary>
     Shooter sender;
@@ -64,7 +66,7 @@ sealed partial class WreckingCrew : GreatToy
 
     protected override Sound Blow => WreckingSounds.Crash;
 
-    protected override void OnStart() => (balls, next) = ([.. Scene.FindAll<GreatBallPlace>()], Chance.Between(0, 1));
+    protected override void OnStart() => balls = [.. Scene.FindAll<GreatBallPlace>().OrderBy(static _ => Chance.Next())];
 
     protected override void OnFixedUpdate()
     {
@@ -86,7 +88,7 @@ sealed partial class WreckingCrew : GreatToy
             if (rest < Pause - Deep && Array.Find(balls, static ball => ball.Skin.IsBroken) is { } roused)
                 Wake(roused);
             else if (rest <= 0)
-                Wake(Array.Find(balls, static ball => ball.Skin.Felt > 0) ?? balls[next++ % balls.Length]);
+                Wake(Array.Find(balls, static ball => ball.Skin.Felt > 0) ?? balls[0]);
         }
         else if (Swing.Age >= Swing.Duration)
             Swing = default;
@@ -96,6 +98,7 @@ sealed partial class WreckingCrew : GreatToy
 
     void Wake(GreatBallPlace ball)
     {
+        balls = [.. balls.Where(other => other != ball), ball];
         (rest, sender, var wish) = ball.Skin.Felt > 0 ? (Pause, ball.Skin.By, ball.Skin.Blow) : (Pause, default, default);
         var (hole, most) = (ball.Object.Position, float.MinValue);
         for (var turn = 0; turn < 360; turn += Turn)
