@@ -14,7 +14,7 @@ public sealed class SleepingCat : KitchenLevel
         22................22
         22................22
         22....@.c.........22
-        22.....?..........22
+        22..f..?..........22
         22.......E........22
         22................22
         22................22
@@ -25,6 +25,7 @@ public sealed class SleepingCat : KitchenLevel
         """)
     {
         Theme = Kitchen.Theme,
+        Things = new Dictionary<char, string> { ['f'] = "Belongings/FishMat" },
     };
 
     protected override BattleMap Ground => Map;

@@ -6,7 +6,7 @@ sealed class HoleModel : Model
     /// <summary>Metres.</summary>
     public const float Radius = 1.45f;
 
-    static readonly Paint Rim = new(0xFFE9A0, 0.2f, glow: 0.25f), Inside = new(0xFFA02E, 0, glow: 0.9f), Deep = new(0xD2601E, 0, glow: 0.6f), Dark = new(0x4A1C2C, 0);
+    static readonly Paint Rim = new(0xFFE9A0, 0.2f, glow: 0.25f), Inside = new(0xE87A22, 0, glow: 0.7f), Dark = new(0x4A1C2C, 0);
 
     protected override void Draw(Pen pen)
     {
@@ -18,10 +18,10 @@ sealed class HoleModel : Model
     static void DrawInside(Pen pen, Vector3 place, Vector3 up, float radius)
     {
         var (height, share) = (0.008f, 1f);
-        foreach (var paint in new[] { Inside, Deep, Dark })
+        foreach (var paint in new[] { Inside, Dark })
         {
             pen.Along(place - new Vector3(0, 0, (1 - share) * radius * 0.9f), up).In(paint).Disc(new(0, height, 0), Vector3.UnitY, radius * share, 0.012f, segments: 28);
-            (height, share) = (height + 0.008f, share - 0.12f);
+            (height, share) = (height + 0.008f, share - 0.16f);
         }
     }
 }

@@ -57,7 +57,7 @@ public sealed class MouseAndGiant : MoonLevel
         ........?.........
         ..................
         """)
-    { Marks = "h^pt", Theme = Theme with { Foreground = 4.8f, Width = 1.13f } };
+    { Marks = "h^pt", Theme = Theme with { Foreground = -1.5f, Width = 1 } };
 
     protected override BattleMap Ground => Map;
     protected override char? Goal => 'K';
@@ -84,7 +84,7 @@ public sealed class MouseAndGiant : MoonLevel
         base.Furnish(scene);
         foreach (var step in PlacesOf('p')) // he has come this way before
             scene.Add(new SceneObject("print", at: step) { Model.Of<PawPrintModel>().Stand() });
-        scene.Add(new SceneObject("mousetrap", at: Middle('t') + new Vector3(2.7f, 0, -0.8f), turn: new(0, -12, 0)) { Model.Of<MousetrapModel>().Stand() });
+        scene.Add(new SceneObject("mousetrap", at: Middle('t') + new Vector3(4.4f, 0, 0.3f), turn: new(0, -12, 0), scale: new(0.8f)) { Model.Of<MousetrapModel>().Stand() });
         foreach (var hole in PlacesOf('J'))
             scene.Add(new SceneObject("mouse hole", at: hole, scale: new(Small)) { Model.Of<HoleModel>().Stand() });
     }

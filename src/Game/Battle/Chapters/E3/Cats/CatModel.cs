@@ -75,12 +75,10 @@ sealed partial class CatModel : Model
         pen.In(new Paint(0xFFFDF6, 0.45f)).Disc(new(0, 0.72f, 0), Vector3.UnitY, Radius * 0.9f, 0.1f, 40);
     }
 
-    /// <summary>A metre of her arm, with a ring; it grows longer and thinner as she likes.</summary>
-    static void DrawJoint(Pen pen)
-    {
-        (float, float)[] side = [(0, -0.54f), (1, -0.54f), (1, -0.23f), (1, -0.2f), (1, 0.2f), (1, 0.23f), (1, 0.54f), (0, 0.54f)];
-        pen.Shaded(static (place, fur) => Math.Abs(place.Y) < 0.21f ? Stripe : fur).In(Fur).Lathe(20, side);
-    }
+    /// <summary>A metre of her arm, with a soft stripe across, and darker where it turns away; it grows longer and thinner as she likes.</summary>
+    static void DrawJoint(Pen pen) =>
+        pen.Shaded(static (place, fur) => Color.Lerp(fur, Stripe, Math.Abs(place.Y) < 0.1f ? 0.7f : 0) * (1 - 0.22f * place.X * place.X))
+            .In(Fur).Lathe(20, (0, -0.54f), (1, -0.54f), (1, -0.28f), (1, 0), (1, 0.28f), (1, 0.54f), (0, 0.54f));
 
     /// <summary>It looks ahead, and its soft pads lie on the ground.</summary>
     static void DrawPaw(Pen pen)

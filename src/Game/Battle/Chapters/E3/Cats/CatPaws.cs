@@ -101,11 +101,11 @@ sealed class CatPaws : Component
         Lay(arm, shoulder, Space.Lerp((shoulder + wrist) / 2, bow, (far - Usual) / 3), wrist);
     }
 
-    /// <summary>Lays the pieces of an arm from the shoulder to the wrist.</summary>
+    /// <summary>Lays the pieces of an arm from the shoulder to the wrist, each a little thinner than the one before.</summary>
     /// <param name="bow">The place that it bends towards.</param>
     internal static void Lay(SceneObject[] arm, Vector3 shoulder, Vector3 bow, Vector3 wrist)
     {
-        const float Thickness = 1, Thinnest = 0.5f;
+        const float Thickness = 1, Thinnest = 0.5f, Upper = 1.2f, Lower = 0.92f;
         var far = Vector3.Distance(shoulder, wrist);
         var radius = Math.Clamp(Thickness * MathF.Sqrt(Usual / far), Thinnest, Thickness);
         var last = shoulder;
@@ -114,7 +114,8 @@ sealed class CatPaws : Component
             var part = (i + 1f) / arm.Length;
             var next = Vector3.Lerp(Vector3.Lerp(shoulder, bow, part), Vector3.Lerp(bow, wrist, part), part);
             (arm[i].LocalPosition, arm[i].LocalRotation) = ((last + next) / 2, Space.Look(next - last) * Space.Turn(90, 0));
-            arm[i].LocalScale = new(radius, Vector3.Distance(last, next), radius);
+            var thick = radius * float.Lerp(Upper, Lower, part);
+            arm[i].LocalScale = new(thick, Vector3.Distance(last, next), thick);
             last = next;
         }
     }
