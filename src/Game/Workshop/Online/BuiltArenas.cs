@@ -65,7 +65,7 @@ sealed class PiggyBanks : BuiltArena
     {
         var middle = MapBlocks.PlaceOf(new(map.boundXY.x - 1, 0, map.boundXY.z - 1)) / 2;
         var pool = new LitWay(middle, middle, 17);
-        return new() { Tops = [Color.Hex(0xA9CF94)], Clay = (Color.Hex(0xDE9250), Color.Hex(0xFBE6CC)), Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At };
+        return new() { Tops = [Color.Hex(0xA9CF94)], Clay = (Color.Hex(0xB39CD8), Color.Hex(0xF0E6FA)), Rim = Color.Hex(0xFFF8EC), HasPrints = false, Light = pool.At };
     }
 
     protected override IEnumerable<SceneObject> Landmarks(XZPos bound) =>

@@ -39,7 +39,7 @@ class AtticModel(BattleMap map) : ToyGround(map)
 
     protected override void DrawFloor(Pen pen, int x, int z)
     {
-        pen.At(0, -0.03f, 0).In(new Paint(Wood * 0.55f, 0)).Sheet(Cell, Cell, Cell);
+        pen.At(0, -0.03f, 0).In(new Paint(Wood * 0.75f, 0)).Sheet(Cell, Cell, Cell);
         DrawBoards(pen, x, z, moonlight: 0);
     }
 

@@ -36,8 +36,11 @@ sealed class FlightPathModel(Vector3 from, float to) : Model
         pen = pen.At(new Matrix4x4(across.X, across.Y, across.Z, 0, up.X, up.Y, up.Z, 0, ahead.X, ahead.Y, ahead.Z, 0, place.X, place.Y, place.Z, 1));
         foreach (var (mark, size) in new[] { (pen.In(Shade), Edge), (pen.At(0, 0.03f, 0).In(Paper), 1) })
             if (isArrow)
-                foreach (var half in new[] { mark, mark.Mirrored() })
-                    half.Plate([.. new Vector2[] { new(0, -0.35f), new(1.25f, -0.95f), new(0, 1.25f) }.Select(corner => corner * size)], 0, 0.01f, 0);
+            {
+                var edge = size - 1;
+                mark.Plate([new(-1.1f - 2 * edge, -edge), new(1.1f + 2 * edge, -edge), new(0, 1.3f + 1.6f * edge)], 0, 0.01f, 0);
+                mark.Plate([new(-0.4f - edge, -1.2f - edge), new(0.4f + edge, -1.2f - edge), new(0.4f + edge, 0.05f), new(-0.4f - edge, 0.05f)], 0, 0.01f, 0);
+            }
             else
                 mark.Star(Star * size, square: 2);
     }
