@@ -1,9 +1,12 @@
 namespace Game.Battle.Hud;
 
-/// <summary>A line of the ranking.</summary>
+/// <summary>A line of the ranking. It is small, and one sees tanks through it.</summary>
 public sealed class InGameRankCell : VComponent
 {
-    static readonly BoxLook Own = new() { Top = Color.Hex(0x2F63C8, 0.85f), BorderWidth = 1.5f, Border = Color.Hex(0x9CCBFF) };
+    /// <summary>Units of the screen.</summary>
+    public const float Length = 158, Height = 19;
+
+    static readonly BoxLook Usual = new() { Top = Color.Hex(0x0C1230, 0.5f) }, Own = new() { Top = Color.Hex(0x2F63C8, 0.7f) };
 
     public required Label numberText { get; init; }
     public required Label nameText { get; init; }
@@ -13,21 +16,21 @@ public sealed class InGameRankCell : VComponent
     public static UiObject Build(out InGameRankCell cell)
     {
         var (number, name, score) = (Text(Palette.Soft, Anchor.Centre), Text(Color.White, Anchor.Left), Text(Palette.Gold, Anchor.Right));
-        cell = new() { numberText = number, nameText = name, scoreText = score, Ground = new(Looks.Pill, 9) };
-        return new("line", size: new(216, 28))
+        cell = new() { numberText = number, nameText = name, scoreText = score, Ground = new(Usual, 7) };
+        return new("line", size: new(Length, Height))
         {
             cell, cell.Ground,
             new VCanvasGroup { playOnAwake = true },
-            new("number", Anchor.Left, at: new(8, 0), size: new(18, 22)) { number },
-            new("name", Anchor.Left, at: new(32, 0), size: new(132, 22)) { name },
-            new("score", Anchor.Right, at: new(-12, 0), size: new(40, 22)) { score },
+            new("number", Anchor.Left, at: new(5, 0), size: new(14, Height)) { number },
+            new("name", Anchor.Left, at: new(23, 0), size: new(100, Height)) { name },
+            new("score", Anchor.Right, at: new(-7, 0), size: new(28, Height)) { score },
         };
     }
 
     public void SetNameAndScore(string number, string name, string score) => (numberText.Text, nameText.Text, scoreText.Text) = (number, name, score);
 
     /// <summary>Marks the line of the player at this device.</summary>
-    public void MarkOwn(bool isOwn) => Ground.Look = isOwn ? Own : Looks.Pill;
+    public void MarkOwn(bool isOwn) => Ground.Look = isOwn ? Own : Usual;
 
-    static Label Text(Color color, Anchor align) => new("", TextStyles.Name) { Size = 15, Color = color, Align = align, Shrinks = true };
+    static Label Text(Color color, Anchor align) => new("", TextStyles.Name) { Size = 13, Color = color, Align = align, Shrinks = true };
 }

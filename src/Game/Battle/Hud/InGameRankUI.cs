@@ -3,7 +3,7 @@ using Game.Data.Scenes;
 
 namespace Game.Battle.Hud;
 
-/// <summary>Who has how many points in an online battle, the best first. Until somebody has one, there is only the player's own line.</summary>
+/// <summary>Who has how many points in an online battle, the best first. Until somebody has one, there is only the player's own line. It stands in the corner, beside the key that pauses.</summary>
 public sealed class InGameRankUI : VComponent
 {
     readonly List<BaseLifeObject> tempPool = [];
@@ -16,9 +16,9 @@ public sealed class InGameRankUI : VComponent
         var lines = new UiObject[cells.Length];
         for (var i = 0; i < cells.Length; i++)
             lines[i] = InGameRankCell.Build(out cells[i]);
-        return new("ranking", Anchor.TopLeft, at: new(16, -78), size: new(216, 0))
+        return new("ranking", Anchor.TopLeft, at: new(82, -14), size: new(InGameRankCell.Length, 0))
         {
-            new Column { Hugs = true, Gap = 3 },
+            new Column { Hugs = true, Gap = 2 },
             new InGameRankUI { uiCells = cells },
             lines,
         };
