@@ -229,8 +229,8 @@ public sealed class BuiltArenaTests
     }
 
     /// <summary>Somebody fires at it.</summary>
-    static void Disturb(GreatBallPlace ball, NetTankBody by, Vector3 way) => NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.SS,
-        Payload.Of(new ShellCommand(NetFrame.CurrentFrame, ball.Object.Position + new Vector3(0, 1, 0) - way * 5, way * 20)), by.Object, new());
+    static void Disturb(Component toy, NetTankBody by, Vector3 way) => NetTankShellManager.instance!.CreateExplosionObject(ExplosionObjectType.SS,
+        Payload.Of(new ShellCommand(NetFrame.CurrentFrame, toy.Object.Position + new Vector3(0, 1, 0) - way * 5, way * 20)), by.Object, new());
 
     [GameTest]
     public void No_ball_swings_when_the_battle_is_over()
@@ -269,6 +269,34 @@ public sealed class BuiltArenaTests
         battle.Until(() => tantrum.IsInhaling);
         battle.Frames((int)((Tantrum.Breath + 2) * Second));
         Assert.That(Vector3.Distance(lured.Object.Position, island), Is.LessThan(1), $"{ArenaBattle.Match.teamAScore} to {ArenaBattle.Match.teamBScore}");
+    }
+
+    /// <summary>Wherever the enemy hides, and whoever leads. Shells of the computer only tickle them.</summary>
+    [GameTest]
+    public void Three_shells_of_a_player_make_the_monsters_blow_his_enemies_home()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_16");
+        battle.Begin();
+        var (tantrum, monster, island) = (Scene.Find<Tantrum>()!, Scene.FindAll<MoatMonsterPlace>().First(), Scene.Find<OccupiedPlace>()!.Object.Position);
+        var (player, friend, enemy) = (ArenaBattle.Put(Teams[0][0], team: 1), ArenaBattle.Put(island + new Vector3(0, 0, 9), team: 1), ArenaBattle.Put(island, team: 2));
+        enemy.seatID = Config.teamSize;
+        enemy.controledByPlayer = false;
+        var (guest, place) = (battle.Watch(), friend.Object.Position);
+        battle.Frames(3 * Second);
+        for (var shot = 0; shot < 5; shot++)
+            Hit(by: shot < 3 ? enemy : player);
+        Assert.That((tantrum.IsInhaling, monster.Skin.Felt), Is.EqualTo((false, 2)));
+        Hit(by: player);
+        guest.Do(() => Assert.That((Scene.Find<Tantrum>()!.IsInhaling, Scene.Find<Tantrum>()!.IsProvoked), Is.EqualTo((true, true))));
+        battle.Frames((int)((Tantrum.Breath + 2) * Second));
+        Assert.That((enemy.hp > 0, Vector3.Distance(enemy.Object.Position, Teams[1][0]) < 8), Is.EqualTo((true, true)), $"{enemy.Object.Position}");
+        Assert.That((player.Object.Position, friend.Object.Position), Is.EqualTo((Teams[0][0], place)).Using<Vector3>(static (one, other) => Vector3.Distance(one, other) < 1));
+
+        void Hit(NetTankBody by)
+        {
+            Disturb(monster, by, way: Vector3.UnitZ);
+            battle.Frames(15);
+        }
     }
 
     /// <summary>First it cracks, and spills a coin out of each crack; then the mallet comes, once. Who stands there flies aside, and lives; who comes later sees only shards.</summary>
@@ -310,6 +338,38 @@ public sealed class BuiltArenaTests
                 Is.EqualTo((fate, true, true, coins - 1))));
 
         static int Coins() => Scene.FindAll<StarCoin>().Count(static coin => !coin.Triggered);
+    }
+
+    /// <summary>Its coins go to whoever takes them, and it is gone with the last one. Somebody who comes late sees it where it is.</summary>
+    [GameTest]
+    public void A_golden_pig_hops_about_in_the_last_minute()
+    {
+        using var battle = ArenaBattle.Empty("Game_OL_17");
+        battle.Begin();
+        var pig = Scene.Find<GoldenPig>()!;
+        battle.Frames((int)(119 - ArenaBattle.Match.GameTime) * Second);
+        Assert.That(pig.Hops.IsHere, Is.False);
+        battle.Until(() => pig.Hops.IsHere);
+        var tank = ArenaBattle.Put(pig.Object.Position, team: 0);
+        battle.Frames((int)((PigHops.First + 1.2f) * Second));
+        Assert.That((tank.hp, Vector3.Distance(tank.Object.Position, pig.Object.Position) > 4), Is.EqualTo((tank.maxHp * 9 / 10, true)), "it has come down on it");
+
+        var late = battle.Watch();
+        for (var coin = 1; coin <= GoldenPig.Coins; coin++)
+        {
+            for (var shot = 0; shot < GoldenPig.Hits; shot++)
+            {
+                battle.Until(() => pig.Body.IsEnabled && PigHops.LandingsAt(pig.Hops.Age + 0.6f) == PigHops.LandingsAt(pig.Hops.Age));
+                Range.Fire(from: pig.Place.Position + new Vector3(0, 1, -4), velocity: new(0, 0, 20));
+                battle.Frames(20);
+            }
+            Assert.That((pig.Hops.coins, Scene.FindAll<StarCoin>().Count(static coin => coin.Points == 2)), Is.EqualTo((GoldenPig.Coins - coin, coin)));
+            if (coin == 1)
+                late.Do(() => Assert.That((Scene.Find<GoldenPig>()!.Hops, Vector3.Distance(Scene.Find<GoldenPig>()!.Place.Position, pig.Place.Position) < 1.5f), Is.EqualTo((pig.Hops, true))));
+        }
+        tank.Object.Position = Scene.FindAll<StarCoin>()[^1].Object.Position;
+        battle.Frames(Second);
+        Assert.That((tank.Score, pig.Hops.IsHere, pig.Body.IsEnabled), Is.EqualTo((2 * Scene.FindAll<StarCoin>().Count(static coin => coin.Triggered), false, false)).And.Not.EqualTo((0, false, false)));
     }
 
     /// <summary>What happens in the toy shop is no business of those who guard another map.</summary>

@@ -1,3 +1,4 @@
+using Game.Ai.Navigation;
 using Game.Battle.Hud;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -17,6 +18,26 @@ abstract partial class GreatToy : BaseNetComponent
     /// <summary>So much of a tank's hit points, but never the last.</summary>
     protected static int ShareOf(NetTankBody tank, float share) => Math.Min((int)(tank.maxHp * share), tank.hp - 1);
 
+    /// <summary>Where a tank comes down that is struck from above.</summary>
+    /// <param name="away">Metres from the middle of the blow.</param>
+    protected static Vector3 BesideOf(Vector3 blow, NetTankBody tank, float away)
+    {
+        var way = ((tank.Object.Position - blow) with { Y = 0 }).Normalised();
+        return OnGround(blow + (way == default ? Vector3.UnitX : way) * away);
+    }
+
+    /// <summary>Server: it leaves something for whoever comes.</summary>
+    /// <param name="path">Its template.</param>
+    protected static void Bring(string path, Vector3 place)
+    {
+        var thing = Template.Draft(path);
+        thing.LocalPosition = OnGround(place);
+        Scene.Active.Add(thing);
+        Network.Spawn(thing);
+    }
+
+    static Vector3 OnGround(Vector3 place) => NavGround.instance?.Nearest(place) ?? place;
+
     /// <summary>Server: it strikes a tank, which flies to a place.</summary>
     /// <param name="seconds">That it flies.</param>
     /// <param name="by">Who has set the toy going, if anybody has.</param>
@@ -25,6 +46,12 @@ abstract partial class GreatToy : BaseNetComponent
         tank.SerAPI_ApplyDamage(new() { isRealDamage = true, damage = damage, By = by }, by.Object ?? Object);
         tank.ThrowTo(place, seconds);
         RpcStruck(tank);
+        Praise(by, tank);
+    }
+
+    /// <summary>Server: tells whoever has set the toy going that it has struck one of his enemies.</summary>
+    protected void Praise(Shooter by, NetTankBody tank)
+    {
         if (by.Object?.Find<NetTankBody>() is { } player && player != tank && by.IsHostile(tank))
             TargetPraise(player.Net.Owner);
     }

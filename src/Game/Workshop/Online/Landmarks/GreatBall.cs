@@ -22,6 +22,7 @@ sealed class GreatBall : Template
         {
             new Obstacle { Size = new(Breadth, Solid, Breadth) }.As(out var body),
             new Fragile { Hits = GreatBallPlace.Shells, HeedsPlayersOnly = true }.As(out var skin),
+            new Forgetful { Skin = skin },
             new Bullseye { Height = 1, Beside = 1.15f * Radius, IsSpent = () => !body.IsThere || skin.IsBroken },
             look,
             Model.Of<RubbleModel>().Stand(),

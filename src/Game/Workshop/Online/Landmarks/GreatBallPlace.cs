@@ -9,9 +9,8 @@ namespace Game.Workshop.Online.Landmarks;
 /// </summary>
 sealed class GreatBallPlace : VComponent
 {
-    /// <summary>How many shells wake it at once, and for how many seconds it remembers them.</summary>
+    /// <summary>How many shells wake it at once.</summary>
     public const int Shells = 3;
-    const float Memory = 12;
 
     /// <summary>How quickly one sees that it has been disturbed, and how it turns, as shares in each second.</summary>
     const float Haste = 4, Turning = 14;
@@ -27,7 +26,6 @@ sealed class GreatBallPlace : VComponent
     SceneObject? chain;
     Quaternion lying;
     Spring knocked = new(220, 7);
-    double disturbed;
 
     /// <summary>How far shells have woken it, from 0 to 1, as one sees it.</summary>
     float roused;
@@ -65,12 +63,6 @@ sealed class GreatBallPlace : VComponent
     {
         Skin.Struck -= Disturb;
         Skin.Broken -= Disturb;
-    }
-
-    protected override void OnFixedUpdate()
-    {
-        if (Skin.Felt > 0 && Time.Now - disturbed > Memory)
-            Skin.Restore();
     }
 
     /// <summary>Shows how it lies in its hole, asleep or disturbed.</summary>
@@ -126,7 +118,6 @@ sealed class GreatBallPlace : VComponent
 
     void Disturb()
     {
-        disturbed = Time.Now;
         knocked.Push(Knock);
         WreckingSounds.Crash.PlayAt(Object.Position, volume: 0.3f + 0.1f * Skin.Felt, pitch: 1.7f - 0.2f * Skin.Felt);
     }

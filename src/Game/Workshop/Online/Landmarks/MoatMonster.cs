@@ -1,8 +1,9 @@
 using Game.Battlefield.Props;
+using Game.Combat.Driving;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Lives in the moat. It rises and sinks a little, and looks after whoever is near.</summary>
+/// <summary>Lives in the moat. It rises and sinks a little, and looks after whoever is near. Three shells make it cross: see <see cref="Monsters.Tantrum"/>.</summary>
 [Resource("Arenas/MoatMonster")]
 sealed class MoatMonster : Template
 {
@@ -18,9 +19,13 @@ sealed class MoatMonster : Template
         look.LocalScale = new(Size);
         return new(name, at: new(0, Water, 0))
         {
-            new Obstacle { Size = new Vector3(1, 3, 1) * Size },
+            new Obstacle { Size = new Vector3(1.3f, 3.4f, 1.3f) * Size },
+            new Fragile { Hits = MoatMonsterPlace.Shells, HeedsPlayersOnly = true }.As(out var skin),
+            new Forgetful { Skin = skin },
+            new Bullseye { Height = 1.5f, Beside = 3, IsSpent = () => skin.IsBroken },
             look,
-            new Curious { Head = look.Part(MoatMonsterModel.Neck), Most = 75 },
+            new Curious { Head = look.Part(MoatMonsterModel.Neck), Most = 75 }.As(out var eyes),
+            new MoatMonsterPlace { Neck = look.Part(MoatMonsterModel.Neck), Skin = skin, Eyes = eyes },
             new Floats { Look = look },
         };
     }

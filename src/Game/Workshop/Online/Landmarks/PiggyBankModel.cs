@@ -3,9 +3,9 @@ using Game.Workshop.Online.Savings;
 namespace Game.Workshop.Online.Landmarks;
 
 /// <summary>It looks ahead, and up to those who look down on it.</summary>
-sealed class PiggyBankModel : Model
+class PiggyBankModel : Model
 {
-    static readonly Paint China = new(0xF7A3B8, 0.65f), Snout = new(0xE8718F, 0.6f), Dark = new(0x4A2638, 0.5f), White = new(0xFFF8F0, 0.5f);
+    static readonly Paint Dark = new(0x4A2638, 0.5f), White = new(0xFFF8F0, 0.5f);
 
     /// <summary>Its cracks come in so many steps, and gold shines through them.</summary>
     public const int Cracks = 3;
@@ -19,12 +19,18 @@ sealed class PiggyBankModel : Model
     /// <summary>The piece with the cracks of a step, from 0 on.</summary>
     public static string Crack(int step) => $"crack {step}";
 
+    protected virtual Paint Skin { get; } = new(0xF7A3B8, 0.65f);
+    protected virtual Paint Snout { get; } = new(0xE8718F, 0.6f);
+
+    /// <summary>Whether it can get cracks.</summary>
+    protected virtual bool IsChina => true;
+
     protected override Baking Baking => Baking.Toy with { Reach = 2.4f };
 
     protected override void Draw(Pen pen)
     {
-        Egg(pen.In(China), Belly.Middle, Belly.Radius);
-        Egg(pen.In(China), new(0, 4.5f, 3), new(2.5f, 2.4f, 2.2f));
+        Egg(pen.In(Skin), Belly.Middle, Belly.Radius);
+        Egg(pen.In(Skin), new(0, 4.5f, 3), new(2.5f, 2.4f, 2.2f));
         var snout = pen.At(new(0, 4.3f, 4.9f), turn: new(66, 0, 0));
         snout.In(Snout).Lathe(32, (1.1f, -0.4f), (1.22f, 0.3f), (1.1f, 0.62f), (0, 0.66f));
         pen.OnBothSides(side =>
@@ -35,7 +41,7 @@ sealed class PiggyBankModel : Model
             side.At(new(1.4f, 6, 2.5f), turn: new(-12, 0, -30)).In(Snout).Lathe(20, (0.98f, 0), (0.86f, 0.9f), (0.5f, 1.6f), (0.1f, 1.95f));
             foreach (var z in new[] { 2.2f, -2.6f })
             {
-                side.At(2, 0, z).In(China).Lathe(20, (1, 0.7f), (1.06f, 1.5f), (1.05f, 2.3f), (0.8f, 2.9f), (0, 3.3f));
+                side.At(2, 0, z).In(Skin).Lathe(20, (1, 0.7f), (1.06f, 1.5f), (1.05f, 2.3f), (0.8f, 2.9f), (0, 3.3f));
                 side.At(2, 0, z).In(Snout).Lathe(20, (1.02f, 0), (1, 0.7f), (0, 0.72f));
             }
         });
@@ -47,6 +53,8 @@ sealed class PiggyBankModel : Model
             var (sine, cosine) = MathF.SinCos(i * 0.8f);
             return new Vector3(0.6f * sine, 5.2f + 0.6f * cosine, -4.4f - i * 0.1f);
         })]);
+        if (!IsChina)
+            return;
         foreach (var (step, ways) in Ways.Index())
         {
             var cracks = pen.Piece(Crack(step), baking: Baking with { Darkens = false });

@@ -29,7 +29,7 @@ sealed partial class Jackpot : GreatToy
     const float Shower = 0.7f;
 
     /// <summary>What is in it, and how far from its middle that comes to lie, in metres: evenly around it, and the coins so far apart that nobody gets them all at once.</summary>
-    static readonly (string Path, int Count, float Far)[] Savings = [("Pickups/RandomCube", 3, 2.4f), ("Arenas/StarCoin", 5, 7), ("Pickups/PlasterForAll", 2, 4.6f)];
+    static readonly (string Path, int Count, float Far)[] Savings = [("Pickups/RandomCube", 3, 2.4f), ("Arenas/StarCoin/one", 5, 7), ("Pickups/PlasterForAll", 2, 4.6f)];
 
     PiggyBankPlace? pig;
     MalletPlace? mallet;
@@ -60,7 +60,7 @@ sealed partial class Jackpot : GreatToy
             return;
         isOpen = true;
         foreach (var tank in BaseLifeObject.LifeObjectsPool.OfType<NetTankBody>().Where(tank => tank.hp > 0 && Vector3.Distance(tank.Object.Position, Object.Position) < Reach).ToArray())
-            Throw(tank);
+            Strike(tank, ShareOf(tank, Pain), BesideOf(Object.Position, tank, Away), Flight);
         After(Shower, Open);
     }
 
@@ -74,31 +74,16 @@ sealed partial class Jackpot : GreatToy
         if (Fate.cracks == PigFate.Most)
             Wake();
         else
-            Put("Arenas/StarCoin", Object.Position - Vector3.Transform(pig!.Blow, Space.Turn(0, 30 * Fate.cracks - 45)) * Spill); // about to whoever has hit it
+            Bring("Arenas/StarCoin/one", Object.Position - Vector3.Transform(pig!.Blow, Space.Turn(0, 30 * Fate.cracks - 45)) * Spill); // about to whoever has hit it
     }
 
     void Wake() => Fate = new(PigFate.Most, NetFrame.CurrentFrame);
-
-    void Throw(NetTankBody tank)
-    {
-        var way = ((tank.Object.Position - Object.Position) with { Y = 0 }).Normalised();
-        var place = Object.Position + (way == default ? Vector3.UnitX : way) * Away;
-        Strike(tank, ShareOf(tank, Pain), NavGround.instance?.Nearest(place) ?? place, Flight);
-    }
 
     void Open()
     {
         foreach (var (path, count, far) in Savings)
             for (var i = 0; i < count; i++)
-                Put(path, Object.Position + Vector3.Transform(new(0, 0, far), Space.Turn(0, 360f * (i + 0.5f) / count)));
+                Bring(path, Object.Position + Vector3.Transform(new(0, 0, far), Space.Turn(0, 360f * (i + 0.5f) / count)));
         NavGround.instance?.Goals.Add(Object.Position); // computers like gold, too
-    }
-
-    static void Put(string path, Vector3 place)
-    {
-        var thing = Template.Draft(path);
-        thing.LocalPosition = NavGround.instance?.Nearest(place) ?? place;
-        Scene.Active.Add(thing);
-        Network.Spawn(thing);
     }
 }

@@ -4,16 +4,18 @@ using Game.Devices.Detectors;
 
 namespace Game.Workshop.Online.Savings;
 
-/// <summary>A point for whoever takes it, as a ball through a hoop is. It does not come back.</summary>
+/// <summary>Points for whoever takes it, as for a ball through a hoop. It does not come back.</summary>
 sealed partial class StarCoin : NetTankEnterDetector
 {
+    public required int Points { get; init; }
+
     /// <summary>It has been this player's.</summary>
     [TargetCall] public partial void TargetCounted(Connection? driver);
-    void OnTargetCounted() => GameTipsPool.ShowGameTip(Localization.Get("piggy_bank_coin"), positive: true);
+    void OnTargetCounted() => GameTipsPool.ShowGameTip(Localization.Get("piggy_bank_coin", Points), positive: true);
 
     protected override void OnTankEnter(NetTankBody tank)
     {
-        tank.Score++;
+        tank.Score += Points;
         TargetCounted(tank.Net.Owner);
     }
 }

@@ -31,6 +31,7 @@ sealed class Treasure : TemplateTable<Func<SceneObject>>
             new Particles { Recipe = Sparkle },
             new Particles { Recipe = Dust },
         },
+        ["gold"] = static () => new("gold") { new Debris { Shapes = Gold, Count = 18, Speed = new(5, 11), Spread = new(10, 60), Life = new(1.2f, 2.2f) }, new Particles { Recipe = Sparkle } },
     };
 
     protected override SceneObject Build(string name, Func<SceneObject> row) => new(name) { new EndsItself(), row() };
