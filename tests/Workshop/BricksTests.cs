@@ -45,6 +45,20 @@ public sealed class BricksTests
     public void A_hit_strikes_the_nearest_quarter_that_stands(int first, int second, float x, float z, int expected) =>
         Assert.That(new QuadLife { l0 = first, l1 = second }.StruckAt(new(x, z)), Is.EqualTo(expected));
 
+    /// <summary>Who fires at the middle of a brick opens a way with six shots, not with twelve.</summary>
+    [GameTest]
+    [TestCase("0000", 0.1f, 1, 0.75f)]
+    [TestCase("0000", -0.1f, 1, -0.75f)]
+    [TestCase("0000", -0.1f, -1, -0.75f)]
+    [TestCase("0003", -0.1f, 1, 0.75f, TestName = "He goes on where he has begun")]
+    [TestCase("0030", 0.1f, 1, -0.75f)]
+    [TestCase("3003", 0.1f, 1, 0.1f, TestName = "Once there is a way he aims for himself")]
+    public void Shots_at_a_brick_open_one_half_of_it(string wear, float aside, int way, float expected)
+    {
+        var life = new QuadLife { l0 = wear[0] - '0', l1 = wear[1] - '0', l2 = wear[2] - '0', l3 = wear[3] - '0' };
+        Assert.That(life.WeakSpot(new(-1.5f * way, aside), new(way, 0)), Is.EqualTo(new Vector2(-1.5f * way, expected)));
+    }
+
     [GameTest]
     [TestCase("0120", "(-1.5,-1.5)-(1.5,1.5)")]
     [TestCase("0030", "(0,-1.5)-(1.5,1.5) (-1.5,0)-(1.5,1.5)")]

@@ -1,3 +1,4 @@
+using Game.Ai.Navigation;
 using Game.Battle;
 using Game.Combat;
 using Game.Workshop;
@@ -42,7 +43,15 @@ sealed class RunPlayer : Component
         if (isUnderWay)
             crossings.DriveTo(tank, goal);
         else
-            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal));
+            fighter.IsLed = (!fighter.SeesAnybody || Time.Now > hitAt + Patience) && (crossings.DriveTo(tank, goal) || CMapGameSceneModule.Instance!.EnemiesLeft == 0 && Tricks.Drive(tank, goal) || FollowArrow(tank, goal));
+    }
+
+    /// <summary>Where nothing takes him across, he goes as near as he gets: somebody there may open a way for him.</summary>
+    static bool FollowArrow(NetTankBody tank, Vector3 goal)
+    {
+        var ground = NavGround.instance!;
+        var island = ground.IslandAt(ground.Nearest(tank.Object.Position), tank.IsSlim);
+        return island != ground.IslandAt(ground.Nearest(goal), tank.IsSlim) && Tricks.Drive(tank, ground.NearestOn(island, goal, tank.IsSlim));
     }
 
     /// <summary>He has read that the way out is shut.</summary>

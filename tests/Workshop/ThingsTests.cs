@@ -187,13 +187,30 @@ public sealed class ThingsTests
         var text = Scene.Find<ConstructBulletinBoardText>()!;
         Assert.That((text.Text, text.Words.Shown, text.Words.IsPlain, text.Object.IsActive), Is.EqualTo(("Look <color=red>out!", int.MaxValue, true, true)));
         Stand(new(0, 0, 0));
-        Frames(Second);
+        Frames(2 * Second);
         Assert.That(text.Object.IsActive, Is.False);
         Stand(new(2, 0, 0));
-        Frames(2 * Second);
+        Frames(Second);
         Assert.That(text.Object.IsActive, Is.True, "he may read it again");
+        var beside = text.Slate.Position.X - Player.Object.Position.X;
+        Player.Object.Position -= new Vector3(6, 0, 0);
+        Frames(5);
+        Assert.That((text.Object.IsActive, text.Slate.Position.X - Player.Object.Position.X - beside), Is.EqualTo((true, 3f)).Within(0.3f), "it goes with him: he need not stop");
         Frames(4 * Second);
         Assert.That(text.Object.IsActive, Is.False, "it hides the map no longer");
+    }
+
+    /// <summary>Whoever stands behind a tin is let through: the shot that is meant for him opens it. Other guards know nothing of him.</summary>
+    [GameTest]
+    [TestCase("E9", true)]
+    [TestCase("E1", false)]
+    public void A_doorstop_opens_the_tin_before_one(string guard, bool isOpened)
+    {
+        Enter($"SinglePlay; 9 = {guard} 3/######  ...t..  ....../E####X  ...t9.  ....../######  ...t..  ......");
+        Stand(new(2, 0, 1));
+        Frames(7 * Second);
+        Assert.That((Map.Blocks![new(3, 1, 1)].IsAir, Player.hp > 0), Is.EqualTo((isOpened, true)));
+        Assert.That(Map.Blocks[new(3, 1, 0)].Wear.IsWhole, "only that one");
     }
 
     /// <summary>In the air there is nothing left to hit, and what has fallen down is not seen again.</summary>

@@ -2,6 +2,7 @@ using Game.Combat.Damages;
 using Game.Combat.Projectiles;
 using Game.Combat.Surroundings;
 using Game.Workshop.Blocks;
+using Game.Workshop.Guards;
 
 namespace Game.Workshop;
 
@@ -38,7 +39,12 @@ public sealed partial class Construct_QuadObject : BaseNetComponent, IConstruct_
         if (!Network.IsServer || onlyWorkByAPShell && damage is { isAreaDamage: false, ap: <= 0, extraAP: <= 0 } || lastHit == (shell, Time.Now) || Find(collision.Point, collision.Normal) is not { } cell)
             return;
         lastHit = (shell, Time.Now);
-        if (QuarterAt(cell, collision.Point) is >= 0 and var quarter)
+        if (onlyWorkByAPShell && shell.MyDamageSource.Alive()?.Find<TinOpener>() is { } opener)
+        {
+            Smash(cell);
+            opener.Cheer(collision.Point);
+        }
+        else if (QuarterAt(cell, collision.Point) is >= 0 and var quarter)
             Wear(cell, quarter, CostOf(damage));
     }
 

@@ -98,7 +98,7 @@ public abstract partial class LevelScene : CastScene
             tank.LocalPosition += new Vector3(0, WatchtowerModel.Height, 0);
             var numbers = tank.Get<TankPropertySetter>();
             (numbers.setSpeed, numbers.setTurretViewDistance) = (0, TowerView);
-            tank.Get<Telltale>().IsSniper = true;
+            tank.Get<Telltale>().Aiming = 0.8f;
             return tank;
         },
     };

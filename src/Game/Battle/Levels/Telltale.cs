@@ -12,10 +12,10 @@ namespace Game.Battle.Levels;
 public sealed class Telltale : VComponent
 {
     /// <summary>
-    /// Seconds: for how long the muzzle glows; the same if three shots follow each other, so that one can count them; for how long the line of a sniper is
-    /// seen; and how long it must have lost the player to be surprised again.
+    /// Seconds: for how long the muzzle glows, unless it takes aim; the same if three shots follow each other, so that one can count them; and how long it must have lost the player
+    /// to be surprised again.
     /// </summary>
-    const float Glowing = 0.35f, Counting = 0.9f, Aiming = 0.8f, Memory = 5;
+    const float Glowing = 0.35f, Counting = 0.9f, Memory = 5;
 
     /// <summary>Metres.</summary>
     const float EmberRadius = 1.2f, LineWidth = 0.16f;
@@ -29,14 +29,14 @@ public sealed class Telltale : VComponent
     float glowing = Glowing;
     bool isWarning;
 
-    /// <summary>Whether it takes its time, and a red line shows whom it means.</summary>
-    public bool IsSniper { get; set; }
+    /// <summary>Seconds for which it takes aim, and a red line shows whom it means. Most others fire at once.</summary>
+    public float Aiming { get; set; }
 
     protected override void OnStart()
     {
         driver = Object.Find<BTTankController>();
-        glowing = Object.FindBelow<BaseTurret>() is { moreBarrels.Length: > 1 } ? Counting : Glowing;
-        driver?.Warning = IsSniper ? Aiming : glowing;
+        glowing = Math.Max(Aiming, Object.FindBelow<BaseTurret>() is { moreBarrels.Length: > 1 } ? Counting : Glowing);
+        driver?.Warning = glowing;
     }
 
     protected override void OnLateUpdate()
@@ -77,7 +77,7 @@ public sealed class Telltale : VComponent
 
     void Aim(BaseTurret turret)
     {
-        var isSeen = IsSniper && driver is { ShotIn: not null, target: not null };
+        var isSeen = Aiming > 0 && driver is { ShotIn: not null, target: not null };
         if (isSeen)
             line ??= Object.Add(new Line { Color = Red, Width = LineWidth, Shine = 0.35f, Points = { default, default } });
         line?.IsEnabled = isSeen;

@@ -33,8 +33,10 @@ public sealed class TapTurretController : BaseTurretController
     /// <summary>Whether it fires on for who holds the button.</summary>
     bool FiresOn => Turret is IHoldTapTurretControl special ? special.GoesOn : Turret.CanPullTrigger;
 
-    /// <summary>Where a turret aims when the player points at something.</summary>
-    public static Vector3 GetTurretFirePos(BaseTurret Turret, Vector2 touchPos)
+    /// <summary>Where a turret aims when the player points at something. If a brick is in the way, he wants to get through.</summary>
+    public static Vector3 GetTurretFirePos(BaseTurret Turret, Vector2 touchPos) => Turret.ThroughBricks(PlaceAt(Turret, touchPos));
+
+    static Vector3 PlaceAt(BaseTurret Turret, Vector2 touchPos)
     {
         var ray = VTool_Tank.GetMainCameraRay(touchPos);
         var hit = VTool_Tank.GetWorldHitByRay(ray, ignoreTankLayer: false);

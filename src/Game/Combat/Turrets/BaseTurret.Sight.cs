@@ -42,6 +42,9 @@ public partial class BaseTurret
         set => leastForward = MathF.Cos(float.DegreesToRadians(value));
     }
 
+    /// <summary>So near it knows who is behind a biscuit tin, in metres, and fires at him all the same. Only what opens tins should.</summary>
+    public float ReachThroughTins { get; set; }
+
     /// <summary>Whether it knows of all targets, seen or not.</summary>
     protected virtual bool noLimitedViewField => false;
 
@@ -71,11 +74,16 @@ public partial class BaseTurret
     }
 
     /// <summary>Whether no shot gets to a place: what is in the way stays there, as walls and banks do. Crates give way, and so do tanks.</summary>
-    public bool IsCovered(Vector3 place, Vector3? from = null) => Obstructing(place, from) is { Body: null };
+    public bool IsCovered(Vector3 place, Vector3? from = null) => Obstructing(place, from) is { Body: null } wall && !(IsTin(wall) && IsNearEnough(place));
 
     /// <summary>Whether a wall stops its shots on their way to a place that gives way to them at last.</summary>
     /// <inheritdoc cref="Obstructing"/>
     public bool CanBreakInto(Vector3 place, Vector3? from = null) => Obstructing(place, from)?.Object.Find<IBlock>() is { breakable: true } wall && (!wall.IsTin || shellDamage.ap > 0);
+
+    /// <summary>Where to aim for a place behind a brick: at the half of it that opens first.</summary>
+    public Vector3 ThroughBricks(Vector3 place) =>
+        Obstructing(place)?.Object.Find<IBlock>() is { breakable: true } brick && World.SweepSphere(Eye, ShellRoom, place - Eye, out var hit, Solid, triggers: false, except: TankBody?.RigidBody)
+            ? brick.WeakSpot(hit.Point, place - Eye) : place;
 
     /// <summary>Somebody's middle or, if a corner or an edge covers that, what looks out beside or above it. Null if no shot can reach him.</summary>
     /// <param name="isFree">Whether not even what gives way may be between them: the first shot has to hit him.</param>
@@ -94,7 +102,16 @@ public partial class BaseTurret
     {
         var eyes = Object.Position + Object.Up * EyeHeight;
         var way = target.Center - eyes;
-        return World.Ray(eyes, way, out var hit, Opaque, triggers: false, except: TankBody?.RigidBody) && hit.Body?.Object == target.Object
+        return World.Ray(eyes, way, out var hit, Opaque, triggers: false, except: TankBody?.RigidBody)
+            && (hit.Body?.Object == target.Object || IsTin(hit.Collider) && IsNearEnough(target.Center) && IsBehindTin(target, eyes))
             && !World.Ray(eyes, way, out _, Leaves, hit.Distance);
     }
+
+    bool IsNearEnough(Vector3 place) => Vector3.DistanceSquared(place, Object.Position) < ReachThroughTins * ReachThroughTins;
+
+    /// <summary>Whether a tin is the first thing that he would see himself.</summary>
+    static bool IsBehindTin(BaseLifeObject target, Vector3 eyes) =>
+        World.Ray(target.Center, eyes - target.Center, out var hit, Opaque, triggers: false, except: target.RigidBody) && IsTin(hit.Collider);
+
+    static bool IsTin(Collider thing) => thing.Object.Find<IBlock>() is { IsTin: true };
 }

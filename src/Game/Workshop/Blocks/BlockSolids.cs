@@ -68,7 +68,7 @@ public sealed class BlockSolids : VComponent
         var cells = from block in blocks!.All where KindOf(block.Block) == kind && IsMerged(block.Cell) select CellOf(block.Cell);
         var home = Object.Add(new SceneObject("merged", at: new(-Width / 2, 0, -Width / 2)) { new BlockTerrain { CellSize = Size, Cells = cells }.As(out var terrain) });
         if (kind != 0)
-            home.Add(new BreakableBlock { IsTin = kind == Block.Tin });
+            home.Add(new BreakableBlock { IsTin = kind == Block.Tin, Solids = this });
         merged.Add(kind, terrain);
     }
 
@@ -111,7 +111,7 @@ public sealed class BlockSolids : VComponent
             part.Add(new MeshCollider { IsHull = true, Mesh = Wedge, Friction = SlopeFriction });
             return;
         }
-        part.Add(new BreakableBlock { IsTin = block.RawID == Block.Tin });
+        part.Add(new BreakableBlock { IsTin = block.RawID == Block.Tin, Solids = this });
         foreach (var (min, max) in block.Wear.Boxes())
             part.Add(new MeshCollider { IsHull = true, Mesh = Upright(CornersOf(cell, min, max)) });
     }
@@ -137,8 +137,20 @@ public sealed class BlockSolids : VComponent
 
     sealed class BreakableBlock : Component, IBlock
     {
+        const float Skin = 0.1f; // metres
+
         public required bool IsTin { get; init; }
+        public required BlockSolids Solids { get; init; }
 
         bool IBlock.breakable => true;
+
+        Vector3 IBlock.WeakSpot(Vector3 struck, Vector3 way)
+        {
+            var (map, ahead) = (Solids.Object, way.Normalised());
+            var (place, along) = (map.PointToLocal(struck + ahead * Skin), map.PointToLocal(map.Position + ahead));
+            var middle = MapBlocks.PlaceOf(MapBlocks.CellAt(place));
+            var aim = Solids.blocks![MapBlocks.CellAt(place)].Wear.WeakSpot((place - middle).XZ_To_Vector2(), along.XZ_To_Vector2());
+            return map.PointToWorld(middle + new Vector3(aim.X, place.Y - middle.Y, aim.Y));
+        }
     }
 }

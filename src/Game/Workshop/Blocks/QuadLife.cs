@@ -45,6 +45,18 @@ public partial record struct QuadLife
         return struck;
     }
 
+    /// <summary>Where a shot has to go to open one half of it for whoever comes that way: the half that is more worn. x and z, seen from the middle.</summary>
+    /// <param name="struck">Where it would strike.</param>
+    public readonly Vector2 WeakSpot(Vector2 struck, Vector2 way)
+    {
+        var isAlongX = Math.Abs(way.X) > Math.Abs(way.Y);
+        var (near, far) = isAlongX ? (l0 + l3, l1 + l2) : (l0 + l1, l2 + l3);
+        if (Math.Max(near, far) >= 2 * Gone)
+            return struck; // there is a way already
+        var side = near != far ? near.CompareTo(far) : (isAlongX ? struck.Y : struck.X) < 0 ? -1 : 1;
+        return isAlongX ? struck with { Y = side * Offset } : struck with { X = side * Offset };
+    }
+
     /// <summary>What stands of it, as one or two upright boxes: their lowest and highest x and z, seen from the middle. Boxes may share a quarter.</summary>
     public readonly IEnumerable<(Vector2 Min, Vector2 Max)> Boxes()
     {

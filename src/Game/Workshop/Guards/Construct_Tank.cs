@@ -17,9 +17,6 @@ public sealed class Construct_Tank : ConstructObject
     /// <summary>Whoever fights on a map is in the first team or in none.</summary>
     public const int Team = 2;
 
-    /// <summary>What the shells of an E9 have to tear biscuit tins open.</summary>
-    const int TinOpener = 20;
-
     public required TankType Type { get; init; }
 
     bool hasCome;
@@ -41,10 +38,12 @@ public sealed class Construct_Tank : ConstructObject
         var (row, body, numbers) = (TableReader.TankPropertiesTable[(int)type], part.Get<NetTankBody>(), part.Get<TankPropertySetter>());
         (body.teamID, body.seatID, body.controledByPlayer, body.SerSetInvincible) = (team, seat, false, false);
         (numbers.setNickName, numbers.btaiLevel) = (Localization.Get($"{type}"), MindOf(row));
-        (numbers.setHp, numbers.setShellDamage, numbers.setShellAp) = ((int)(row.base_hp * Health), (int)(row.base_damage * Damage), type == TankType.E9 ? TinOpener : 0);
+        (numbers.setHp, numbers.setShellDamage, numbers.setShellAp) = ((int)(row.base_hp * Health), (int)(row.base_damage * Damage), type == TankType.E9 ? TinOpener.Penetration : 0);
         (numbers.setSpeed, numbers.setTurretViewDistance) = (row.speed * 0.1f * Speed, View);
         part.Add(new BTTankController { Character = numbers.btaiLevel });
-        part.Add(new Telltale());
+        part.Add(new Telltale { Aiming = type == TankType.E9 ? TinOpener.Aiming : 0 });
+        if (type == TankType.E9)
+            part.Add(new TinOpener());
     }
 
     /// <summary>Heavy tanks come after the player, light ones dodge, and the others can be taken by surprise. The one without a turret stays where it was put, and looks there.</summary>

@@ -9,7 +9,7 @@ public sealed class ConstructBulletinBoardText : VController
     const float Pace = 0.012f;
     const int Stroke = 6;
 
-    /// <summary>Seconds for which it stays once it is written, and for each letter: whoever still stands there wants to see what lies behind it.</summary>
+    /// <summary>Seconds for which it stays once it is written, and for each letter: then he wants to see what lies behind it.</summary>
     const float Stay = 2, StayForLetter = 0.05f;
 
     /// <summary>Metres from the billboard: up, so that no tank hides it, and towards the upper edge of the screen.</summary>
@@ -17,6 +17,9 @@ public sealed class ConstructBulletinBoardText : VController
 
     /// <summary>Metres that the slate gives way to a reader who drives on towards that edge: his health would hide its last line.</summary>
     const float Yielding = 2.5f;
+
+    /// <summary>So far he gets from the billboard, in metres, before the slate follows him: one reads it without stopping.</summary>
+    const float Leash = 3;
 
     bool isWritten;
     double goesAt = double.PositiveInfinity;
@@ -38,9 +41,10 @@ public sealed class ConstructBulletinBoardText : VController
             Play(false);
         }
         var ahead = Camera.Main is { Object.Forward: var way } ? (way with { Y = 0 }).Normalised() : Vector3.UnitZ;
-        var reader = BaseCampObject.localCampObject is { } tank ? Vector3.Dot(tank.Object.Position - Object.Position, ahead) : 0;
+        var reader = BaseCampObject.localCampObject is NetTankBody { hp: > 0 } tank ? tank.Object.Position - Object.Position : default;
+        var follow = reader * Math.Max(0, 1 - Leash / Math.Max(Leash, reader.Length()));
         Slate.Rotation = Space.Look(-Vector3.UnitY, ahead);
-        Slate.Position = Object.Position + ahead * (Ahead + Math.Clamp(reader, 0, Yielding)) + new Vector3(0, Above, 0);
+        Slate.Position = Object.Position + follow + ahead * (Ahead + Math.Clamp(Vector3.Dot(reader - follow, ahead), 0, Yielding)) + new Vector3(0, Above, 0);
     }
 
     protected override void OnTweenFinished(bool forward)

@@ -5,7 +5,7 @@ using Game.Workshop.Talk;
 
 namespace Game.Workshop.Things;
 
-/// <summary>Shows the player what the map's maker has written, while he stands before it.</summary>
+/// <summary>Shows the player what the map's maker has written, when he comes to it and until he has read it.</summary>
 public sealed class Construct_BulletinBoard : ConstructObject
 {
     ConstructBulletinBoardText? tctrl;
@@ -60,11 +60,11 @@ public sealed class Construct_BulletinBoard : ConstructObject
 
     void Show(bool enter)
     {
-        if (content == "" || tctrl == null && !enter)
+        if (content == "" || !enter)
             return;
         tctrl ??= Template.Make("Workshop/SlateText", parent: GameCanvas3DController.Instance?.Object).Get<ConstructBulletinBoardText>();
         tctrl.Object.Position = Object.Position;
         tctrl.Text = OwnMaps.WordsOf(CMapGameSceneModule.Instance?.Content?.map_id ?? 0, content);
-        tctrl.Play(enter);
+        tctrl.Play(true);
     }
 }
