@@ -35,7 +35,7 @@ public abstract partial class BaseTankBody
     public bool HasCollision => currentStandState != TankStandState.InAir;
 
     /// <summary>How fast the thing moves on which it stands, in metres per second.</summary>
-    protected float GroundSpeed { get; private set; }
+    public float GroundSpeed { get; private set; }
 
     protected bool IsTouching => hitColliders.Count > 0;
 

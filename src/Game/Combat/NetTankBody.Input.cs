@@ -1,3 +1,4 @@
+using Game.Combat.Driving;
 using Game.Combat.Movement;
 
 namespace Game.Combat;
@@ -14,6 +15,7 @@ public partial class NetTankBody
     MoveInput input, lastInput;
     (Vector2 Way, double At) wish;
     (Vector3 Place, double Until) mark;
+    Brink? brink;
     bool updateCalled;
 
     /// <summary>Where its driver steers, as x and z of the scene, even in the air, where that is but a wish; zero if he does not.</summary>
@@ -41,14 +43,16 @@ public partial class NetTankBody
             input = input with { IsSet = true, Direction = dir, Share = multi };
     }
 
-    /// <param name="way">As seen on the screen: x to the right and y up.</param>
+    /// <param name="seen">The way on the screen: x to the right and y up.</param>
     /// <inheritdoc cref="ApplyMoveTowards"/>
-    protected void SteerOnScreen(Vector2 way, float multi)
+    protected void SteerOnScreen(Vector2 seen, float multi)
     {
         if (Camera.Main is not { } camera)
             return;
-        var (stick, ahead) = (way.Normalised(), new Vector2(camera.Object.Forward.X, camera.Object.Forward.Z).Normalised());
-        ApplyMoveTowards(ahead * stick.Y + new Vector2(ahead.Y, -ahead.X) * stick.X, multi);
+        var (stick, ahead) = (seen.Normalised(), new Vector2(camera.Object.Forward.X, camera.Object.Forward.Z).Normalised());
+        var backwards = speed < 0 ? -1 : 1;
+        var (way, share) = (brink ??= new(this)).Hold((ahead * stick.Y + new Vector2(ahead.Y, -ahead.X) * stick.X) * backwards);
+        ApplyMoveTowards(way * backwards, multi * share);
     }
 
     /// <summary>Turns the hull to a place, if anything can turn it now: so it aims what stands in the hull. Ask again for as long as that takes.</summary>

@@ -1,0 +1,96 @@
+namespace Game.Combat.Driving;
+
+/// <summary>
+/// Keys cannot steer gently. So whoever drives towards a drop by himself slows down before it and stops at its edge, as at a low rim: he gets over it if he goes on
+/// steering there. It holds nobody who is pushed, thrown or carried.
+/// </summary>
+sealed class Brink(NetTankBody tank)
+{
+    /// <summary>Seconds after which he means it, and how fast the ground goes that he wants to leave as soon as it arrives, in metres per second.</summary>
+    const float Insistence = 1.2f, Ride = 0.1f;
+
+    /// <summary>Seconds before the edge at which a tank begins to slow down, and how near to it its middle comes, in metres.</summary>
+    const float Notice = 0.2f, Margin = 0.3f;
+
+    /// <summary>Metres: from so deep one finds no way back; over a gap so wide it drives on; and so long is the nose of a tank.</summary>
+    const float Deep = 5, Gap = 1, Nose = 0.95f;
+
+    /// <summary>Metres: how exactly it finds the edge, from one look at the ground beyond it to the next, and how high above the tracks that may rise.</summary>
+    const float Exact = 0.04f, Pace = 0.2f, Rise = 1;
+
+    /// <summary>Seconds between two frames after which he has let go meanwhile.</summary>
+    const float Pause = 0.15f;
+
+    /// <summary>Metres of water above the ground in which most drown.</summary>
+    const float Drowning = 0.9f;
+
+    static readonly Layers Walls = [Layer.Default, Layer.Bound, Layer.TankBigBound];
+
+    double steeredAt;
+    float pressed;
+
+    /// <summary>What becomes of the way on which its driver steers it. Ask in each frame in which he does.</summary>
+    /// <param name="way">Over the ground, one long: x and z of the scene.</param>
+    /// <returns>Where the tank goes, and the share of its speed that is left to it.</returns>
+    public (Vector2 Way, float Share) Hold(Vector2 way)
+    {
+        var isNew = Time.Now - steeredAt > Pause;
+        steeredAt = Time.Now;
+        if (!tank.HasCollision || tank.inWater || tank.Clings || RoomBefore(way) is not { } room)
+        {
+            pressed = 0;
+            return (way, 1);
+        }
+        var share = Math.Clamp(room / (Notice * Math.Abs(tank.EndSpeed)), 0, 1);
+        if (AlongFrom(way) is { } along)
+        {
+            pressed = 0;
+            var (glide, rest) = (along * Vector2.Dot(way, along), way - along * Vector2.Dot(way, along));
+            return ((glide + rest * share).Normalised(), (glide + rest * share).Length());
+        }
+        pressed = isNew || tank.GroundSpeed > Ride ? 0 : pressed + Time.Delta;
+        return (way, pressed > Insistence ? 1 : share);
+    }
+
+    /// <summary>Who steers over an edge at a slant means to drive along it: half a right angle to one side there is ground, and to the other there is none.</summary>
+    Vector2? AlongFrom(Vector2 way)
+    {
+        var (left, right) = (new Vector2(way.X - way.Y, way.Y + way.X).Normalised(), new Vector2(way.X + way.Y, way.Y - way.X).Normalised());
+        var isFree = RoomBefore(left) == null;
+        return isFree == (RoomBefore(right) == null) ? null : isFree ? left : right;
+    }
+
+    /// <summary>How far it can go until it stands at a drop, in metres; null if there is none within its notice.</summary>
+    float? RoomBefore(Vector2 steered)
+    {
+        var way = new Vector3(steered.X, 0, steered.Y);
+        var notice = Margin + Notice * Math.Abs(tank.EndSpeed);
+        if (Carries(way * notice))
+            return null;
+        var (edge, beyond) = (0f, notice);
+        while (beyond - edge > Exact)
+            if ((edge + beyond) / 2 is var half && Carries(way * half))
+                edge = half;
+            else
+                beyond = half;
+        for (; beyond < edge + Gap; beyond += Pace)
+            if (Carries(way * beyond))
+                return null;
+        var middle = tank.Object.Position + new Vector3(0, Drowning / 2, 0);
+        return Meets(middle, way, edge + Nose, Walls, out _) ? null : edge - Margin;
+    }
+
+    /// <summary>Whether a tank that comes there finds ground, no matter if it is a little lower.</summary>
+    bool Carries(Vector3 offset)
+    {
+        var from = tank.Object.Position + offset + new Vector3(0, Rise, 0);
+        var hasGround = Meets(from, -Vector3.UnitY, Rise + Deep, Layer.Default, out var ground);
+        return World.Ray(from, -Vector3.UnitY, out var water, Layer.Water, hasGround ? ground.Distance : Rise + Deep)
+            ? tank.CanAliveInWater || hasGround && ground.Distance - water.Distance < Drowning : hasGround;
+    }
+
+    /// <summary>What is loose neither carries nor stops a tank: a crate, or a duck on the water.</summary>
+    static bool Meets(Vector3 from, Vector3 way, float length, Layers layers, out Hit hit) =>
+        World.Ray(from, way, out hit, layers, length, triggers: false)
+        && (hit.Body is not { IsKinematic: false } loose || World.Ray(from, way, out hit, layers, length, triggers: false, loose));
+}
