@@ -18,6 +18,12 @@ sealed class EffectBatch
     /// <summary>Four corners for each quad, in the order in which they must be drawn.</summary>
     public ReadOnlySpan<EffectVertex> Vertices => all.Vertices;
 
+    /// <summary>The first of <see cref="Vertices"/>: what lies on the ground.</summary>
+    public ReadOnlySpan<EffectVertex> Marks => all.Vertices[..(marks.Count * 4)];
+
+    /// <summary>The rest of them: what is in the air.</summary>
+    public ReadOnlySpan<EffectVertex> Air => all.Vertices[(marks.Count * 4)..];
+
     /// <summary>Collects what the scene shows now.</summary>
     public void Gather(in View view)
     {

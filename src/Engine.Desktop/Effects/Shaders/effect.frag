@@ -1,5 +1,5 @@
 // Everything here has premultiplied alpha: what covers and what only adds light are drawn in one go.
-// Some machines run all branches for each pixel. So what costs much is done once, for whatever shape it is.
+// Some machines run all branches for each pixel. So what costs much is done once, for whatever shape it is, and what lies ON_GROUND has a program of its own.
 #include light.glsl
 #include behind.glsl
 #include shapes.glsl
@@ -93,22 +93,25 @@ vec4 bubble(float radius) {
 void main() {
     vec3 cloud = texture(noise, cloudPlace).rgb;
     float distance2 = dot(spot.xy, spot.xy);
+#ifdef ON_GROUND
+    if (shape == Ring)
+        pixel = ring(sqrt(distance2));
+    else if (shape == Stain)
+        pixel = stain(sqrt(distance2), cloud.r);
+    else
+        pixel = print(cloud.r);
+#else
     if (shape == Puff)
         pixel = puff(distance2, cloud);
     else if (shape == Light)
         pixel = softLight(distance2);
     else if (shape == Band)
         pixel = band();
-    else if (shape == Ring)
-        pixel = ring(sqrt(distance2));
-    else if (shape == Stain)
-        pixel = stain(sqrt(distance2), cloud.r);
-    else if (shape == Print)
-        pixel = print(cloud.r);
     else if (shape == Flame)
         pixel = flame(cloud.r);
     else
         pixel = bubble(sqrt(distance2));
+#endif
 
     float gap = gapBehind();
     pixel *= shape == Puff ? clamp(gap / 0.25, 0.0, 1.0) : step(0.0, gap);
