@@ -16,13 +16,16 @@ sealed class HopscotchModel : Model
         pen = pen.At(-5, 0.02f, 0);
         for (var i = 0; i < 6; i++)
             foreach (var side in i % 3 == 2 ? new[] { -0.5f, 0.5f } : [0])
-                DrawField(pen.At(new(i * Field, 0, side * Field), turn: new(0, 3 * (Noise.Pick(i, 4) - 0.5f), 0)));
+                DrawField(pen.At(new(i * Field, 0, side * Field), turn: new(0, 3 * (Noise.Pick(i, 4) - 0.5f), 0)), isFilled: i % 2 == 0);
         pen.At(new(6 * Field + 1.1f, 0, 0), turn: new(90, 0, 0)).In(Chalk).Write("HOME", height: 0.9f, stroke: 0.12f, care: 0.6f);
         pen.In(Stone).Blob(new(2 * Field + 0.2f, 0.15f, 1.1f), new(0.4f, 0.2f, 0.34f), dents: 0.15f);
     }
 
-    static void DrawField(Pen pen)
+    /// <param name="isFilled">One sees every other one from afar.</param>
+    static void DrawField(Pen pen, bool isFilled)
     {
+        if (isFilled)
+            pen.In(Chalk).Sheet(Field - 0.5f, Field - 0.5f, Field);
         foreach (var side in new[] { -1, 1 })
         {
             pen.In(Chalk).Box(side * Field / 2, 0, 0, 0.15f, 0.01f, Field, 0);

@@ -6,7 +6,7 @@ namespace Game.Battle.Arenas.GardenPath;
 sealed class GardenPathModel(BattleMap map) : ToyGround(map)
 {
     static readonly Color Slate = Color.Hex(0xA5A08E), Warm = Color.Hex(0xC4A07C), Moss = Color.Hex(0x6F8548), Clay = Color.Hex(0xC0714C), Soil = Color.Hex(0x5F4636), Leaf = Color.Hex(0x5F8F46);
-    static readonly Paint Heart = new(0xF1C24B, 0);
+    static readonly Paint Heart = new(0xF1C24B, 0), Ink = new(0x5E5040, 0), Blush = new(0xE8A08C, 0);
     static readonly uint[] Glazes = [0xC0714C, 0x4F7F93, 0xE2D6BC, 0x7D9A6A], Blossoms = [0xF2EDE2, 0xE8808A, 0xF0B44A, 0xB08AC8, 0xE6604E];
 
     protected override int LongestOf(Stuff stuff) => 2;
@@ -20,7 +20,10 @@ sealed class GardenPathModel(BattleMap map) : ToyGround(map)
         if (thing.IsEdge && thing.Place is { X: < 0.1f, Y: > 0.15f and < 0.35f } or { X: > 0.9f, Y: > 0.65f and < 0.85f })
             return; // there stands a truck
         if (!thing.IsEdge && size.Y < Block)
+        {
             DrawStone(pen, size, thing.Seed);
+            pen.At(new(0, size.Y + 0.015f, 0), turn: new(0, thing.Upright, 0)).Face(1, Ink, Blush);
+        }
         else
             DrawPot(pen, size, Color.Hex(thing.IsEdge ? Glazes[thing.Seed % 3 == 0 ? 2 : 0] : Glazes[thing.Seed % Glazes.Length]), thing.Seed);
     }

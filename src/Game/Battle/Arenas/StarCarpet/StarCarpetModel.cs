@@ -14,7 +14,7 @@ sealed class StarCarpetModel(BattleMap map) : ToyGround(map)
 
     /// <summary>Woven into it: where, in metres from the middle, how large, and how many degrees turned. Each is there twice.</summary>
     static readonly (float X, float Z, float Radius, float Turn)[] Stars =
-        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (15.5f, 1.6f, 2.5f, 20), (19, 7.5f, 1.1f, -10), (25, 14, 2.8f, 2), (23, 4, 3.6f, 40), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10),
+        [(-22, 12, 4.4f, 8), (-8, 14, 2.2f, 30), (4, 12.5f, 3.2f, -6), (15.5f, 1.6f, 2.5f, 20), (19, 7.5f, 1.1f, -10), (27.3f, 13.6f, 2.2f, 2), (-17, 4.5f, 2, 0), (16.5f, 15.6f, 1.2f, 50), (-14, 15.5f, 1.3f, 10),
          (-28, 4, 1.6f, 25)];
 
     protected override int LongestOf(Stuff stuff) => 6;
