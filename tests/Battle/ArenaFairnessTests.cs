@@ -1,4 +1,5 @@
 using System.Reflection;
+using Game.Ai;
 using Game.Ai.Navigation;
 using Game.Battle.Arenas;
 using Game.Battle.Modes;
@@ -6,6 +7,7 @@ using Game.Combat;
 using Game.Devices.Detectors;
 using Game.Devices.Springs;
 using Tests.Net;
+using Tests.Tanks;
 
 namespace Tests.Battle;
 
@@ -79,6 +81,23 @@ public sealed class ArenaFairnessTests
             Assert.That(MathF.Max(place.X, place.Z), Is.LessThan(ZoneSize / 2), $"{spring.Object.Position}");
             tank.Object.Destroy();
         }
+    }
+
+    /// <summary>With the same luck, both do the same in every step: nobody sees, fires or hits first because he is asked first.</summary>
+    [GameTest]
+    public void Equals_end_each_other_in_the_same_step([Values(1, 2)] int first)
+    {
+        Chance.Source = static () => 0.3;
+        using var battle = new TestBattle("Tests/Game_OL_Field");
+        var tanks = Array.ConvertAll([first, 3 - first], static team => TankField.Put("E1", new Vector3(2, 0, 5) * (team == 1 ? -1 : 1), team, before: made =>
+        {
+            made.LocalRotation = Space.Turn(0, team == 1 ? 0 : 180);
+            made.Add(new BTTankController { Character = BTAILevel.DodgePVPAI });
+        }));
+        foreach (var tank in tanks)
+            tank.hp = 100;
+        battle.Until(() => tanks.Any(static tank => tank.hp <= 0));
+        Assert.That(tanks.Select(static tank => tank.hp), Is.All.Zero, string.Join(", ", tanks.Select(static tank => $"{tank.teamID} at {tank.Object.Position}")));
     }
 
     static float WayToMiddle(NavGround ground, Vector3 start)

@@ -132,7 +132,8 @@ public sealed class BuiltFightTests
     /// <param name="type">That of the seat, unless given.</param>
     static void Enter(int seat, string? type = null)
     {
-        var tank = TankField.Put(type ?? Types[seat], Match.PlayMode.GetStartPosBySeatID(seat), Match.PlayMode.GetTeamIDBySeatID(seat));
+        var start = Match.PlayMode.GetStartPosBySeatID(seat);
+        var tank = TankField.Put(type ?? Types[seat], start, Match.PlayMode.GetTeamIDBySeatID(seat), before: made => made.LocalRotation = Match.PlayMode.StartTurn(start));
         Match.PlayMode.OnAddPlayerStartPosAndTeamID(tank, seat, out _, out _);
         tank.seatID = seat;
         tank.serReport = new() { nickname = tank.nickName = $"{tank.tankType}", team_id = tank.teamID };
