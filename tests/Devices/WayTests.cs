@@ -1,3 +1,4 @@
+using Game.Battle.Peers;
 using Game.Combat;
 using Game.Combat.Buffs;
 using Game.Combat.Driving;
@@ -6,6 +7,7 @@ using Game.Devices;
 using Game.Devices.Platforms;
 using Game.Devices.Springs;
 using Game.Devices.Wormholes;
+using Tests.Battle;
 using Tests.Combat;
 using Tests.Net;
 using Tests.Tanks;
@@ -55,6 +57,38 @@ public sealed class WayTests
         }
         foreach (var place in new[] { tank.Object.Position, guest.Do(static () => TankOnlineTests.Own().Object.Position) })
             Assert.That(place.X, Is.EqualTo(30).Within(1.5f));
+    }
+
+    /// <summary>The way by which one drove in may lead over an edge where one comes out.</summary>
+    [GameTest]
+    public void Who_comes_out_of_a_drain_stands_there_until_he_presses_a_key_anew()
+    {
+        using var battle = new FriendsBattle(isHost: true, friends: 0, hasEnemies: false);
+        TankNetWorkManager.StartPlayerOnClient();
+        battle.Frames(300);
+        TankNetWorkManager.AskForTank(TankType.E1, null);
+        battle.Frames(50);
+        var tank = FriendsBattle.Own;
+        var start = tank.Object.Position;
+        var (here, there) = (Put<NetWormhole>("Devices/Wormhole", start - new Vector3(0, 0, 4)), Put<NetWormhole>("Devices/Wormhole", start + new Vector3(0, 0, 8)));
+        (here.anotherHole, there.anotherHole) = (there, here);
+        InputDevices.Press(Key.S);
+        for (var i = 0; i < 150 && Away() > 1; i++)
+            battle.Frames(1);
+        battle.Frames(100);
+        Assert.That(Away(), Is.LessThan(0.5f), $"{tank.Object.Position}");
+        InputDevices.Press(Key.D);
+        battle.Frames(30);
+        Assert.That(tank.Object.Position.X - start.X, Is.GreaterThan(1));
+        InputDevices.Release(Key.D);
+        InputDevices.Release(Key.S);
+        battle.Frames(30);
+        var z = tank.Object.Position.Z;
+        InputDevices.Press(Key.S);
+        battle.Frames(30);
+        Assert.That(z - tank.Object.Position.Z, Is.GreaterThan(0.5f));
+
+        float Away() => Vector3.Distance(tank.Object.Position, there.Object.Position);
     }
 
     [GameTest]

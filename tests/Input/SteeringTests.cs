@@ -52,6 +52,28 @@ public class SteeringTests
     }
 
     [GameTest]
+    public void What_is_held_when_the_player_has_to_let_go_steers_only_when_it_is_pressed_anew()
+    {
+        InputDevices.Press(Key.W);
+        Steering.Thumb = new(0, 1);
+        After(20);
+        Steering.LetGo();
+        Assert.That(After(20).Length, Is.Zero);
+        Steering.Thumb = new(0.2f, 0.9f);
+        Assert.That(After(1).Length, Is.Zero, "a thumb that trembles");
+        Steering.Thumb = new(1, 0);
+        Assert.That(After(1), Is.EqualTo((90f, 1f)).Within(0.01));
+        Steering.Thumb = default;
+        Assert.That(After(20).Length, Is.Zero, "the key is still down");
+        InputDevices.Press(Key.D);
+        Assert.That(After(20), Is.EqualTo((90f, 1f)).Within(0.01));
+        InputDevices.Release(Key.W);
+        After(1);
+        InputDevices.Press(Key.W);
+        Assert.That(After(20), Is.EqualTo((45f, 1f)).Within(0.01));
+    }
+
+    [GameTest]
     public void A_thumb_stick_goes_first_and_typing_steers_nothing()
     {
         InputDevices.Press(Key.W);

@@ -1,4 +1,6 @@
+using Game.Ai;
 using Game.Ai.Navigation;
+using Game.Battle.Levels;
 using Game.Battle.Modes;
 using Game.Combat;
 using Game.Combat.Damages;
@@ -159,6 +161,26 @@ public sealed class ThingsTests
         Player.Object.Position = Map.TopOf(new(x, 0, z)) + new Vector3(right, 0, ahead);
         Assert.That(BushReginController.CheckInBush(Player.Object.Position), Is.EqualTo(isHidden));
         Assert.That(BushReginController.CheckInBush(Player.Object.Position + new Vector3(0, 2, 0)), Is.False, "nor one floor higher");
+    }
+
+    [GameTest]
+    public void Nobody_hears_who_stands_still_in_a_thicket_and_a_closed_eye_tells_him_that_he_is_hidden()
+    {
+        Enter("SinglePlay; 1 = E1 3/########  ......../########  .\"\"...1./E######X  .\"\"...../########  ........");
+        var (guard, eye) = (Scene.FindAll<BTTankController>().Single(), Scene.Find<HidingEye>()!);
+        guard.IsEnabled = false;
+        Stand(new(4, 0, 0));
+        Frames(Second);
+        Assert.That((guard.HearEngine(50), eye.IsClosed), Is.EqualTo((Player, false)));
+        Player.ChangePosition(Map.TopOf(new(1, 0, 1)) + new Vector3(1.5f, 0, 1.5f));
+        Frames(Second);
+        Assert.That((guard.HearEngine(50), eye.IsClosed), Is.EqualTo((null as BaseLifeObject, true)));
+        for (var i = 0; i < 10; i++)
+        {
+            Player.ApplyMoveTowards(Vector2.UnitX, 0.2f);
+            Frames(1);
+        }
+        Assert.That(guard.HearEngine(50), Is.SameAs(Player));
     }
 
     [GameTest]

@@ -1,6 +1,7 @@
 using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Projectiles;
+using Game.Combat.Surroundings;
 
 namespace Game.Ai;
 
@@ -44,7 +45,10 @@ public sealed partial class BTTankController
     /// <summary>The only one whom it fights and looks for as long as he lives. Null if it takes on whoever it sees.</summary>
     public BaseLifeObject? Rival { get => field.Alive() is { hp: > 0 } rival ? rival : null; set; }
 
-    /// <summary>The nearest enemy whose engine it hears.</summary>
+    /// <summary>Whose engine or shots lead it to him, though it does not see him.</summary>
+    public BaseLifeObject? Heard { get => field.Alive(); set; }
+
+    /// <summary>The nearest enemy whose engine it hears. Nobody hears one who stands still in a bush.</summary>
     /// <param name="earshot">How far it hears one that drives, in metres. Who stands is less loud.</param>
     public BaseLifeObject? HearEngine(float earshot)
     {
@@ -53,7 +57,7 @@ public sealed partial class BTTankController
         var (nearest, best) = (null as BaseLifeObject, IsRestless ? float.MaxValue : earshot * earshot);
         foreach (var life in BaseLifeObject.LifeObjectsPool)
         {
-            if (life.hp <= 0 || life == TankBody || !TankBody!.IsHostile(life))
+            if (life.hp <= 0 || life == TankBody || !TankBody!.IsHostile(life) || !life.IsMoving && BushReginController.CheckInBush(life.Object.Position))
                 continue;
             var square = Vector3.DistanceSquared(life.Object.Position, Object.Position) * (life.IsMoving ? 1 : 2);
             if (square < best)

@@ -22,7 +22,11 @@ public sealed class BTGoAndSee : BTPatrolBase
     /// <summary>How far it leaves its home for an engine, in metres. Whoever shoots at it is worth any way.</summary>
     public float leash { get; init; } = 12;
 
-    protected override void OnEndBehaviour() => DropPath();
+    protected override void OnEndBehaviour()
+    {
+        DropPath();
+        btTankController.Heard = null;
+    }
 
     protected override bool UpdateBehaviour()
     {
@@ -31,6 +35,7 @@ public sealed class BTGoAndSee : BTPatrolBase
             if (btTankController.IsRestless)
                 curious = 0;
             heard = curious < Curiosity ? btTankController.ShotAtBy ?? btTankController.HearEngine(earshot) : null;
+            btTankController.Heard = heard;
             if (heard != null)
                 Listen(heard.Object.Position);
             (rest, curious) = curious < Curiosity ? (Interval, heard == null || HasPath ? 0 : curious + Interval) : (Boredom, 0);

@@ -1,3 +1,4 @@
+using Game.Battle.Levels;
 using Game.Battle.Screens;
 using Game.Combat.Driving;
 using Game.Data.Scenes;
@@ -15,6 +16,7 @@ static class BattleHud
     public static SceneObject Build(SceneFacts facts, UiObject? menu) => new("interface")
     {
         new LastBlow(),
+        new HidingEye(),
         new TankRotationManager(),
         new Photographer(),
         facts.IsShow ? [] : [new UiObject("controls") { new Canvas { ReferenceSize = StickSpace }, JoyStick.Build() }],

@@ -4,7 +4,9 @@ using Game.Tanks.Kit;
 
 namespace Game.Battle.Levels;
 
-/// <summary>An exclamation mark jumps out of somebody's head, with a chirp, and his eyes widen: he has noticed the player.</summary>
+/// <summary>
+/// An exclamation mark jumps out of somebody's head, with a chirp, and his eyes widen: he has noticed the player. Or a question mark: he wonders where the player is.
+/// </summary>
 public sealed class Notice : VComponent
 {
     /// <summary>Seconds: until it stands there, until it goes, and until it is gone.</summary>
@@ -17,13 +19,14 @@ public sealed class Notice : VComponent
 
     public required BaseLifeObject Head { get => field.Alive()!; init; }
 
-    public static void Over(BaseLifeObject head)
+    public static void Over(BaseLifeObject head, bool isQuestion = false)
     {
-        BattlefieldSounds.Noticed.PlayAt(head.Object.Position);
+        BattlefieldSounds.Noticed.PlayAt(head.Object.Position, pitch: isQuestion ? 0.7f : 1);
         if (!Screen.IsWatched)
             return;
-        WideEyes.On(head.Object);
-        Scene.Active.Add(new SceneObject("notice", scale: new(0.01f)) { Model.Of<NoticeModel>().Stand(), new Notice { Head = head } });
+        if (!isQuestion)
+            WideEyes.On(head.Object);
+        Scene.Active.Add(new SceneObject("notice", scale: new(0.01f)) { isQuestion ? Model.Of<QuestionModel>().Stand() : Model.Of<NoticeModel>().Stand(), new Notice { Head = head } });
     }
 
     protected override void OnStart() => start = Time.Now;

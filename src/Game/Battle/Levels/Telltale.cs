@@ -7,22 +7,24 @@ using Game.Presentation.Audio;
 namespace Game.Battle.Levels;
 
 /// <summary>
-/// Shows what one of the computer's tanks is up to, while the player can still do something about it: that it has noticed him, and that it is about to fire.
+/// Shows what one of the computer's tanks is up to, while the player can still do something about it: that it has noticed him, that it looks for him, and that it is
+/// about to fire.
 /// </summary>
 public sealed class Telltale : VComponent
 {
     /// <summary>
-    /// Seconds: for how long the muzzle glows, unless it takes aim; the same if three shots follow each other, so that one can count them; and how long it must have lost the player
-    /// to be surprised again.
+    /// Seconds: for how long the muzzle glows, unless it takes aim; the same if three shots follow each other, so that one can count them; how long it must have lost the player
+    /// to be surprised again; and how long it looks for him until it shows that it does.
     /// </summary>
-    const float Glowing = 0.35f, Counting = 0.9f, Memory = 5;
+    const float Glowing = 0.35f, Counting = 0.9f, Memory = 5, Doubt = 0.4f;
 
     /// <summary>Metres.</summary>
     const float EmberRadius = 1.2f, LineWidth = 0.16f;
 
     static readonly Color Ember = Color.Hex(0xFF8A1E), Red = Color.Hex(0xFF2A1A);
 
-    double seenAt = double.MinValue;
+    double seenAt = double.MinValue, wonderedAt = double.MinValue;
+    float wondering;
     BTTankController? driver;
     Glow[] embers = [];
     Line? line;
@@ -52,11 +54,25 @@ public sealed class Telltale : VComponent
                 Notice.Over(driver.TankBody);
             seenAt = Time.Now;
         }
+        Wonder();
         if (driver.ShotIn != null && !isWarning)
             Scene.Find<EdgeMarks>()?.Show(driver.TankBody);
         isWarning = driver.ShotIn != null;
         Show(driver.ShotIn is { } left ? Math.Clamp(1 - left / glowing, 0, 1) : 0, turret);
         Aim(turret);
+    }
+
+    /// <summary>It has just lost the player, or hears him somewhere.</summary>
+    void Wonder()
+    {
+        var player = BaseCampObject.localCampObject;
+        var isLooking = player is BaseLifeObject { hp: > 0 } && driver!.target == null && (driver.Heard == player || driver.lastTarget == player && Time.Now - seenAt < Memory);
+        wondering = isLooking ? wondering + Time.Delta : 0;
+        if (wondering < Doubt)
+            return;
+        if (Time.Now - wonderedAt > Memory)
+            Notice.Over(driver!.TankBody!, isQuestion: true);
+        wonderedAt = Time.Now;
     }
 
     /// <summary>One muzzle after the other begins to glow.</summary>

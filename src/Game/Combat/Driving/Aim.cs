@@ -31,6 +31,9 @@ sealed class Aim(BaseTurret turret)
     /// <summary>How much nearer another enemy must be until he is meant in place of the last one, and how far beside the hull that one may have got, in degrees.</summary>
     const float Loyalty = 0.75f, LastBreadth = 130;
 
+    /// <summary>How near somebody is whom one has caught from behind, in metres, and how far to either side of his tail that is, in degrees.</summary>
+    const float Behind = 9, Back = 60;
+
     /// <summary>How far ahead the shots go if nobody is there, in metres.</summary>
     const float Straight = 9;
 
@@ -162,6 +165,11 @@ sealed class Aim(BaseTurret turret)
         return null;
     }
 
+    /// <summary>Whether somebody whose gun stands in his hull turns his bare back on the player, who has come round him for just that, whichever way his own hull points.</summary>
+    /// <param name="way">From the player to him.</param>
+    static bool IsCaughtFromBehind(BaseLifeObject life, Vector3 way) => way.Length() < Behind
+        && Space.Angle(life.Object.Forward with { Y = 0 }, way with { Y = 0 }) < Back && life.Object.FindBelow<BaseTurret>() is { AimsWithHull: true };
+
     /// <param name="cover">What hides him; null for those whom a shot can reach.</param>
     /// <param name="breadth">How far beside the way of the hull he may be, in degrees.</param>
     BaseLifeObject? Nearest(NetTankBody tank, Collider? cover, float breadth = Breadth)
@@ -172,7 +180,7 @@ sealed class Aim(BaseTurret turret)
             if (life.hp <= 0 || life == tank || !tank.IsHostile(life) || life.InjuryFactor == 0)
                 continue;
             var way = life.Object.Position - tank.Object.Position;
-            var aside = AsideOf(tank, life.Object.Position);
+            var aside = IsCaughtFromBehind(life, way) ? 0 : AsideOf(tank, life.Object.Position);
             var distance = Weight(way.Length(), aside) * (life == enemy ? Loyalty : 1);
             var isBefore = aside < (life == enemy ? Math.Max(breadth, LastBreadth) : breadth);
             if (cover == null && distance < best && turret.PartInReach(life, isFree: true) == null)

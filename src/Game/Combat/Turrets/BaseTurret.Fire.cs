@@ -15,6 +15,11 @@ public partial class BaseTurret
 
     readonly List<(TurretCommand Command, GunShot Shot)> waiting = [];
 
+    double firedAt = double.NegativeInfinity;
+
+    /// <summary>Whether it has just fired: then no bush hides its tank.</summary>
+    public bool HasJustFired => Time.Now - firedAt < Flash;
+
     /// <summary>Server: fires, with the tank where it will be in the frame of the shot.</summary>
     public virtual void PredictFireAt(Vector3 targetPos, int gun = 0)
     {
@@ -60,6 +65,7 @@ public partial class BaseTurret
             if (waiting[i] is var (command, shot) && NetFrame.CurrentFrame >= command.frame)
             {
                 waiting.RemoveAt(i--);
+                firedAt = Time.Now;
                 Begin(Object.Position + command.relatetivePos, shot);
             }
     }

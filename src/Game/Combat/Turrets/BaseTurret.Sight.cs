@@ -19,6 +19,9 @@ public partial class BaseTurret
     /// <summary>They are soft, as belts, springs and marks are, and alone among these they hide who is behind them.</summary>
     static readonly Layers Leaves = [Layer.Bush];
 
+    /// <summary>Nobody is seen in a bush from farther away, in metres, unless he has fired in the last so many seconds.</summary>
+    const float Touch = 3.5f, Flash = 3;
+
     /// <summary>What stops a shot.</summary>
     static readonly Layers Solid = [Layer.Default, Layer.Tank, Layer.TankBig, Layer.ShellBound, Layer.IgnoreCameraRays];
 
@@ -97,9 +100,15 @@ public partial class BaseTurret
         return null;
     }
 
+    /// <summary>Whether a bush hides a target.</summary>
+    bool IsInHiding(BaseLifeObject target) => Vector3.DistanceSquared(target.Object.Position, Object.Position) > Touch * Touch
+        && BushReginController.CheckInBush(target.Object.Position) && target is not BaseTankBody { turret.HasJustFired: true };
+
     /// <summary>Whether nothing stands between it and a target, wherever it looks.</summary>
     public bool CanSee(BaseLifeObject target)
     {
+        if (IsInHiding(target))
+            return false;
         var eyes = Object.Position + Object.Up * EyeHeight;
         var way = target.Center - eyes;
         return World.Ray(eyes, way, out var hit, Opaque, triggers: false, except: TankBody?.RigidBody)

@@ -30,8 +30,16 @@ public partial class NetWormhole : NetTankEnterDetector, ITwin
             return;
         exit.CountInside(tank);
         exit.Release(tank);
-        RpcSwallow(null);
-        exit.RpcSwallow(tank);
+        Tell(null);
+        exit.Tell(tank);
+    }
+
+    /// <summary>Whoever plays alone is no client, but wants to see it, too.</summary>
+    void Tell(NetTankBody? guest)
+    {
+        RpcSwallow(guest);
+        if (!Network.IsClient)
+            OnRpcSwallow(guest);
     }
 
     /// <summary>Server: lets out who has come from the other one.</summary>
@@ -47,8 +55,11 @@ public partial class NetWormhole : NetTankEnterDetector, ITwin
     {
         enterSound?.PlayAt(Object.Position);
         Swirl?.StartFX();
-        if (guest != null)
-            Whirl?.Spare(guest);
+        if (guest == null)
+            return;
+        Whirl?.Spare(guest);
+        if (guest == BaseCampObject.localCampObject)
+            Steering.LetGo(); // the way by which he drove in may lead over an edge here
     }
 
     /// <summary>Its own place or, if somebody still stands there, the first free one beside it.</summary>
