@@ -11,7 +11,7 @@ sealed class FlowersModel : Model
     /// <summary>To the right and ahead, in metres: in groups, as they grow.</summary>
     static readonly (float X, float Z, float Radius)[] Places =
     [
-        (-0.5f, -0.9f, 0.75f), (1.1f, 0.2f, 0.5f), (10.6f, 3.2f, 0.75f), (12.2f, 2.5f, 0.55f), (4.2f, 8.3f, 0.7f), (-12.4f, 9.6f, 0.7f),
+        (-2.2f, 2.3f, 0.75f), (-0.8f, 3.4f, 0.5f), (10.6f, 3.2f, 0.75f), (12.2f, 2.5f, 0.55f), (4.2f, 8.3f, 0.7f), (-12.4f, 9.6f, 0.7f),
     ];
 
     protected override Baking Baking => Baking.None;

@@ -3,7 +3,7 @@ using Game.Presentation.Audio;
 
 namespace Game.Workshop.Online.Landmarks;
 
-/// <summary>Where a monster of the moat lives. It swells with each shell of a player, and looks at who has fired it.</summary>
+/// <summary>Where a monster of the moat lives. It swells with each shell of a player, gets red with anger, and looks at who has fired it.</summary>
 sealed class MoatMonsterPlace : VComponent
 {
     /// <summary>How many shells make it blow.</summary>
@@ -14,6 +14,8 @@ sealed class MoatMonsterPlace : VComponent
 
     /// <summary>Metres: where its mouth is, above its neck and before it.</summary>
     const float MouthHeight = 3.2f, MouthAhead = 1.8f;
+
+    static readonly Color Anger = Color.Hex(0xFF8A6A);
 
     Spring swollen = new(60, 7);
 
@@ -32,6 +34,8 @@ sealed class MoatMonsterPlace : VComponent
         swollen.Follow(isInhaling ? 1 : (float)Skin.Felt / Shells, Time.Delta);
         var puff = Math.Max(-0.3f, swollen.Value);
         Neck.LocalScale = new Vector3(1 + Swelling * puff, 1 + 0.3f * Swelling * puff, 1 + Swelling * puff) * (1 + 0.02f * puff * MathF.Sin((float)(Time.Now % 60) * Tremble));
+        var skin = Neck.Get<ModelView>();
+        skin.Color = Color.Lerp(Color.White, Anger, Math.Clamp(puff, 0, 1)) with { A = skin.Color.A };
         if (turned > 0)
             Neck.Rotation = Quaternion.Slerp(Neck.Rotation, Space.Look((target - Neck.Position) with { Y = 0 }), Ease.Smooth(turned));
     }

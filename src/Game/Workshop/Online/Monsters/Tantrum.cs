@@ -24,7 +24,7 @@ sealed partial class Tantrum : GreatToy
     const float First = 20, Pause = 32, Flight = 1.25f;
 
     /// <summary>Seconds after each blow in which they do nothing, whoever fires at them.</summary>
-    const float Calm = 7;
+    const float Calm = 10;
 
     /// <summary>Metres per second at which they follow him, and for how many seconds before they blow they do no more.</summary>
     const float Chase = 3.5f, Aimed = 0.9f;

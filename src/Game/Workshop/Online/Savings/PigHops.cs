@@ -11,7 +11,7 @@ namespace Game.Workshop.Online.Savings;
 partial record struct PigHops(int frame, int coins)
 {
     /// <summary>Seconds: until it comes down, for which it sits then, and for which it is in the air.</summary>
-    public const float First = 3.4f, Sits = 2.2f, Hop = 0.8f;
+    public const float First = 3.4f, Sits = 2.6f, Hop = 0.8f;
 
     /// <summary>Seconds in which it falls, and after which one runs into it: who has been below it has gone.</summary>
     const float Falls = 0.7f, Settles = 0.35f;
