@@ -6,7 +6,7 @@ namespace Game.Battle.Chapters.E3;
 sealed partial class KitchenModel
 {
     static readonly Color Floret = Color.Hex(0x4F8A45), Stem = Color.Hex(0xA9BF72), Shell = Color.Hex(0xB98A55), Red = Color.Hex(0xC45A4C);
-    static readonly Paint Mill = new(0x8E5A36, 0.3f), MillLight = new(0xD2A468, 0.25f), Sugar = new(0xF0ECE4, 0.05f);
+    static readonly Paint Mill = new(0x8E5A36, 0.3f), MillLight = new(0xD2A468, 0.25f), Sugar = new(0xF0ECE4, 0.05f), Dough = new(0xD9A052, 0.03f), Chocolate = new(0x5A3420, 0.2f);
 
     private protected override void DrawPlant(Pen pen, Plant plant)
     {
@@ -15,7 +15,7 @@ sealed partial class KitchenModel
             case not PlantKind.Bush when plant.Place.Z < BattleMap.WildEdge * Cell: break; // too near to the camera
             case PlantKind.Tree: DrawBroccoli(pen, plant.Seed); break;
             case PlantKind.Pine: DrawMill(pen); break;
-            case PlantKind.Bush: DrawCrumbs(pen, plant.Seed); break;
+            case PlantKind.Bush: DrawBiscuit(pen, plant.Seed); break;
             case PlantKind.Thicket: DrawFringes(pen, plant.Seed); break;
             case PlantKind.Boulder when plant.Seed % 2 == 0: DrawWalnut(pen); break;
             case PlantKind.Boulder: DrawSugar(pen); break;
@@ -45,14 +45,14 @@ sealed partial class KitchenModel
         pen.In(Knob).Ball(new(0, 2.28f, 0), 0.13f, segments: 12);
     }
 
-    static void DrawCrumbs(Pen pen, int seed)
+    /// <summary>Flat: one can drive over it.</summary>
+    static void DrawBiscuit(Pen pen, int seed)
     {
-        for (var i = 0; i < 13; i++)
-        {
-            var (way, far) = (MathF.SinCos(i * 2.4f), 0.25f * MathF.Sqrt(i));
-            var size = (0.4f - 0.022f * i) * (0.8f + 0.4f * Noise.Pick(seed, i));
-            Crumb(pen, new(way.Cos * far, size * 0.5f, way.Sin * far), size, seed * 3 + i);
-        }
+        const float Radius = 0.85f, Height = 0.24f;
+        pen.In(Dough).Lathe(32, (Radius * 0.95f, 0), (Radius, Height * 0.4f), (Radius * 0.88f, Height), (0, Height * 1.15f));
+        for (var i = 0; i < 6; i++)
+            if (MathF.SinCos(i * 2.4f + seed) is var way)
+                pen.In(Chocolate).Dome(new Vector3(way.Cos, 0, way.Sin) * (0.25f * MathF.Sqrt(i + 0.7f)) + new Vector3(0, Height, 0), 0.13f, squash: 0.7f, segments: 10);
     }
 
     static void DrawWalnut(Pen pen)
