@@ -26,8 +26,10 @@ sealed class FullTable : Benchmark
         CodeAhead.Compile([typeof(Window).Assembly, .. application.Content]).Join(); // as it has been when somebody builds
         var map = CMapDesignSceneModule.Instance!;
         var last = new XYZPos(CMapCommon.MAX_X_COUNT - 1, 0, CMapCommon.MAX_Z_COUNT - 1);
+        Report("the very first drag, a whole floor", () => map.Build(new(default, last)));
+        Report("a step back, for the first time", map.UnDo);
         Report("the practice table is cleared", () => map.Remove(new(default, last with { y = CMapCommon.MAX_Y_COUNT - 1 })));
-        Report("a whole floor, for the first time", () => map.Build(new(default, last)));
+        Report("a whole floor", () => map.Build(new(default, last)));
         map.Build(new(new(0, 1, 0), last with { y = 4 }));
         Report("the sixth one", () => map.Build(new(new(0, 5, 0), last with { y = 5 })));
         Report("a step back", map.UnDo);
@@ -56,7 +58,8 @@ sealed class FullTable : Benchmark
             var start = Stopwatch.GetTimestamp();
             act();
             var took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            var longest = 0d;
+            Frame(window);
+            var (whole, longest) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, 0d);
             for (var i = 0; i < 40; i++)
             {
                 start = Stopwatch.GetTimestamp();
@@ -66,7 +69,7 @@ sealed class FullTable : Benchmark
             start = Stopwatch.GetTimestamp();
             for (var i = 0; i < 40; i++)
                 Frame(window);
-            Console.WriteLine($"  {what}: {took:F1} ms, the longest frame after it {longest:F1} ms, later ones {Stopwatch.GetElapsedTime(start).TotalMilliseconds / 40:F1} ms");
+            Console.WriteLine($"  {what}: {took:F1} ms, {whole:F1} ms with the rest of its frame, the longest one after it {longest:F1} ms, later ones {Stopwatch.GetElapsedTime(start).TotalMilliseconds / 40:F1} ms");
         }
 
         // What others do on the machine hits another frame each time: in the median it hardly shows.

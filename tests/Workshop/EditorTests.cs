@@ -237,7 +237,7 @@ public sealed class EditorTests
         Frames(Second);
         InputDevices.Release(Key.W);
         Assert.That(Camera.Main.ToScreen(default), Is.EqualTo(seen));
-        Assert.That((map.IsFull(new(0, 1, 2)), FirstStep.Place != null, screen.Tools.Alpha, screen.Call.IsCalling), Is.EqualTo((true, true, 0f, false)));
+        Assert.That((map.IsFull(new(0, 1, 2)), FirstStep.Place != null, screen.Tools.Alpha, screen.Call.IsCalling), Is.EqualTo((true, true, UiGroup.Unseen, false)));
         Click(new(2, 1, 1), 0);
         Frames(2);
         Assert.That((map.IsFull(FirstStep.Gap), FirstStep.Place != null, screen.Call.IsCalling), Is.EqualTo((true, false, true)));

@@ -25,7 +25,7 @@ public static class UiHit
     /// <summary>What is drawn last lies on top, so the search runs backwards.</summary>
     static UiObject? Find(UiObject rect, in Ray ray, Layer? layer)
     {
-        if (!rect.IsActive || rect.Group is { Presence: <= 0 })
+        if (!rect.IsActive || rect.Group is { Presence: <= UiGroup.Unseen })
             return null;
         var isCut = rect.IsMasked && !IsInside(rect, ray);
         for (var i = rect.Children.Count - 1; i >= 0 && !isCut; i--)

@@ -34,7 +34,7 @@ public sealed class BlockStamp(MapBlocks blocks, BlockDress dress)
     {
         vertices.Clear();
         indices.Clear();
-        for (var y = 0; y < blocks.Top; y++)
+        for (var y = 0; y * Height < top; y++)
             for (var z = 0; z < BlockViews.Side; z++)
                 for (var x = 0; x < BlockViews.Side; x++)
                     if (new XYZPos(squareX * BlockViews.Side + x, y, squareZ * BlockViews.Side + z) is var cell && blocks[cell] is { IsAir: false } block)

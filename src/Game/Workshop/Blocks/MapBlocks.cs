@@ -43,10 +43,10 @@ public sealed class MapBlocks(XZPos bound)
     }
 
     /// <summary>All that is not air, the lowest first.</summary>
-    public IEnumerable<(XYZPos Cell, Block Block)> All =>
-        from entry in cells.Index()
-        where !entry.Item.IsAir
-        select (CMapCommon.IntPos_To_XYZPos(entry.Index, bound), entry.Item);
+    public IEnumerable<(XYZPos Cell, Block Block)> All => Where(static block => !block.IsAir);
+
+    /// <summary>How many are just like this one.</summary>
+    public int CountOf(Block block) => cells.AsSpan().Count(block);
 
     /// <summary>How many levels there are, up to the highest block.</summary>
     public int Top => (Array.FindLastIndex(cells, static block => !block.IsAir) + bound.x * bound.z) / (bound.x * bound.z);
@@ -63,10 +63,7 @@ public sealed class MapBlocks(XZPos bound)
     }
 
     /// <summary>All that fire has touched, and what has gone.</summary>
-    public IEnumerable<(XYZPos Cell, Block Block)> Worn =>
-        from entry in cells.Index()
-        where !entry.Item.Wear.IsWhole
-        select (CMapCommon.IntPos_To_XYZPos(entry.Index, bound), entry.Item);
+    public IEnumerable<(XYZPos Cell, Block Block)> Worn => Where(static block => !block.Wear.IsWhole);
 
     /// <summary>What loses its hold with a block that has gone: whatever hung on that one alone. What has hung in the air from the beginning stays there.</summary>
     public List<XYZPos> FallWith(XYZPos gone)
@@ -108,4 +105,11 @@ public sealed class MapBlocks(XZPos bound)
     /// <summary>The cell in which a place of the map lies.</summary>
     public static XYZPos CellAt(Vector3 place) =>
         new((int)MathF.Floor(place.X / CMapCommon.RECT_WIDTH + 0.5f), (int)MathF.Floor(place.Y / CMapCommon.RECT_HEIGHT), (int)MathF.Floor(place.Z / CMapCommon.RECT_WIDTH + 0.5f));
+
+    IEnumerable<(XYZPos Cell, Block Block)> Where(Predicate<Block> isMeant)
+    {
+        for (var i = 0; i < cells.Length; i++)
+            if (isMeant(cells[i]))
+                yield return (CMapCommon.IntPos_To_XYZPos(i, bound), cells[i]);
+    }
 }

@@ -24,7 +24,7 @@ public sealed partial class CMapDesignSceneModule
     {
         var thing = new MapThing(typeID, default);
         var block = new Block(thing.RawID, thing.Rotation);
-        return Block.Has(block.RawID) ? targetRoot.Blocks!.All.Count(entry => entry.Block == block) : targetRoot.SceneObjs.GetValueOrDefault(typeID)?.Count ?? 0;
+        return Block.Has(block.RawID) ? targetRoot.Blocks!.CountOf(block) : targetRoot.SceneObjs.GetValueOrDefault(typeID)?.Count ?? 0;
     }
 
     /// <summary>All for which nobody could play the map as it stands.</summary>

@@ -106,28 +106,7 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     /// <returns>How many there are now.</returns>
     public int Build(CellRange box, string? typeID = null)
     {
-        var (type, built, made) = (typeID ?? Current_IDWithRot, new List<MapThing>(), new List<ConstructObject>());
-        foreach (var cell in box.Cells)
-            if (FindObstacle(cell, type) == null)
-            {
-                if (FindOnly(type) is { } only)
-                    Leave(only, built);
-                if (GoesInto(cell, type))
-                    Take(cell);
-                built.Add(new(type, cell));
-                foreach (var thing in MakeAll(built[^1..]))
-                {
-                    Occupy(thing); // the next one must not stand in the same place
-                    made.Add(thing);
-                }
-                if (IsUniqueObject(type))
-                    break;
-            }
-        foreach (var thing in made)
-        {
-            thing.OnSet();
-            PutInScene(thing);
-        }
+        var built = Put(box, typeID ?? Current_IDWithRot);
         Finish(built, [], box.Count > 1);
         return built.Count;
     }
@@ -167,7 +146,11 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
         targetRoot.Views.Show(targetRoot.Blocks);
     }
 
-    protected override void OnStart() => BuildByCurrentMapID();
+    protected override void OnStart()
+    {
+        Rehearse();
+        BuildByCurrentMapID();
+    }
 
     /// <summary>Who closes the window loses nothing.</summary>
     protected override void OnEnable() => Application.Paused += SaveMapByID;
@@ -187,6 +170,41 @@ public sealed partial class CMapDesignSceneModule : BaseConstructModule
     {
         ShowAsGlass(thing);
         thing.OnPutInDesign();
+    }
+
+    /// <summary>Lays a whole floor that nobody will see: then the compiler knows what a drag needs, and the player's first one takes no longer than others.</summary>
+    void Rehearse()
+    {
+        Put(new(default, new(Room.x - 1, 0, Room.z - 1)), $"{CMapCommon.CUBE}");
+        UpdateBound();
+        history.Add(Text);
+    }
+
+    List<MapThing> Put(CellRange box, string type)
+    {
+        var (built, made) = (new List<MapThing>(), new List<ConstructObject>());
+        foreach (var cell in box.Cells)
+            if (FindObstacle(cell, type) == null)
+            {
+                if (FindOnly(type) is { } only)
+                    Leave(only, built);
+                if (GoesInto(cell, type))
+                    Take(cell);
+                built.Add(new(type, cell));
+                foreach (var thing in MakeAll(built[^1..]))
+                {
+                    Occupy(thing); // the next one must not stand in the same place
+                    made.Add(thing);
+                }
+                if (IsUniqueObject(type))
+                    break;
+            }
+        foreach (var thing in made)
+        {
+            thing.OnSet();
+            PutInScene(thing);
+        }
+        return built;
     }
 
     void Finish(List<MapThing> built, List<MapThing> taken, bool isBatch)

@@ -65,7 +65,7 @@ sealed partial class CMapDesign_UIController : VComponent
         InitButtons();
         ShowMapInfo();
         OnBuildOrDeleteFinished(batchMode: true);
-        Tools.Alpha = FirstStep.Place == null ? 1 : 0;
+        Tools.Alpha = FirstStep.Place == null ? 1 : UiGroup.Unseen;
     }
 
     protected override void OnDestroy()
@@ -80,7 +80,7 @@ sealed partial class CMapDesign_UIController : VComponent
     {
         MoveDrawer();
         MoveTestKey();
-        Tools.Alpha = FirstStep.Place == null ? Math.Min(1, Tools.Alpha + Time.RealDelta / Unveiling) : 0;
+        Tools.Alpha = FirstStep.Place == null ? Math.Min(1, Tools.Alpha + Time.RealDelta / Unveiling) : UiGroup.Unseen;
     }
 
     void OnModeChanged(CMapBuildMode mode)

@@ -27,7 +27,7 @@ sealed class GuidingMouse : UiComponent
 
     public static UiObject Build(Func<SceneObject?> goal) => new("guiding mouse", size: new(Side))
     {
-        new UiGroup { Alpha = 0, IsInteractive = false }.As(out var group),
+        new UiGroup { Alpha = UiGroup.Unseen, IsInteractive = false }.As(out var group),
         new("rest", Anchor.Fill) { new Icon("mouse") },
         new("click", out var pressed, Anchor.Fill) { new Icon("mouse_click") },
         new GuidingMouse { Goal = goal, Group = group, Pressed = pressed },
@@ -37,7 +37,7 @@ sealed class GuidingMouse : UiComponent
     {
         var (before, isClicking) = (goal, Part < Click);
         goal = Goal();
-        Group.Alpha = goal == null || InputDevices.IsTouchInUse ? 0 : 1;
+        Group.Alpha = goal == null || InputDevices.IsTouchInUse ? UiGroup.Unseen : 1;
         if (goal == null || Rect.Canvas is not { } canvas)
             return;
         var place = ScreenPlace.On(canvas, goal) + Beside;
