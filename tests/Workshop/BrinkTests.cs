@@ -1,7 +1,10 @@
+using Game.Ai.Navigation;
 using Game.Battle;
-using Game.Combat;
+using Game.Battle.Peers;
+using Game.Combat.Driving;
 using Game.Data.Workshop;
 using Game.Workshop.Blocks;
+using Tests.Net;
 using static Tests.Workshop.BuiltBattle;
 
 namespace Tests.Workshop;
@@ -36,26 +39,51 @@ public sealed class BrinkTests
         Assert.That(Player.Object.Position.Y, Is.LessThan(-2));
     }
 
+    /// <summary>A wall at its end leads him nowhere, however long he steers there.</summary>
     [GameTest]
     public void Who_steers_over_an_edge_at_a_slant_drives_along_it()
     {
-        Begin("#####..", speed: 4);
+        Begin("#####.. .......", speed: 4, last: "#####.. #####..");
         var start = Player.Object.Position;
-        Hold(2.5f, Key.D, Key.W);
+        Hold(5, Key.D, Key.W);
         var way = Player.Object.Position - start;
         Assert.That((way.Y, way.Z), Is.GreaterThan((-0.1f, 4f)));
     }
 
-    static void Begin(string row, float speed)
+    /// <summary>On the moon and between the banks of a valley, nobody can fall off.</summary>
+    [GameTest]
+    [TestCase("Game_SA_E1_2")]
+    [TestCase("Game_SA_E7_2")]
+    public void Nobody_is_held_where_there_is_no_drop(string level)
     {
-        var lowest = $"EX{row[2..]}";
-        Enter($"SinglePlay/{row}/{row}/{row}/{row}/{lowest}");
+        const int Places = 150, Ways = 8;
+        new MemoryNet().Join();
+        TankNetWorkManager.SharedManager.ApiStartClient_Standalone(level);
+        while (NetGameController.instance?.state != GameState.InGame)
+            Frames();
+        Player.Injure(0);
+        Player.BuffSpeed.BaseV = 15; // the faster, the farther he looks ahead
+        for (var i = 0; i < Places * Ways; i++)
+        {
+            if (i % Ways == 0)
+            {
+                Player.Object.Position = NavGround.instance!.AnyPlace();
+                Frames(2);
+            }
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Ways);
+            Assert.That(new Brink(Player).Hold(new(sin, cos)).Share, Is.EqualTo(1).Within(0.001f), $"at {Player.Object.Position} to {sin:0.0}, {cos:0.0}");
+        }
+    }
+
+    static void Begin(string row, float speed, string? last = null)
+    {
+        Enter($"SinglePlay/{last ?? row}/{row}/{row}/{row}/EX{row[2..]}");
         while (NetGameController.instance?.state != GameState.InGame)
             Frames();
         foreach (var (cell, block) in Map.Blocks!.All.ToArray())
             if (block.RawID == Block.Brick)
                 Map.Blocks[cell] = block with { Wear = new QuadLife { l0 = 3, l1 = 3 } };
-        Stand(new(2, row.Contains(' ') ? 1 : 0, 1));
+        Stand(new(2, row.Contains(" #") ? 1 : 0, 1));
         Player.BuffSpeed.BaseV = speed;
     }
 

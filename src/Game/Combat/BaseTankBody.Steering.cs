@@ -77,7 +77,8 @@ public abstract partial class BaseTankBody
             return;
         if (RigidBody is { } body)
             Push(FindWay(body, EndSpeed * moveMultiControl) - Object.Up * Pressure);
-        onMove.Tell(dir, HolderGoingForward);
+        if (moveMultiControl > 0)
+            onMove.Tell(dir, HolderGoingForward);
     }
 
     /// <summary>Whether something that does not give way hangs over its nose, or its tail: it would be wedged in.</summary>

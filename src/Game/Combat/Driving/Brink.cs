@@ -9,11 +9,11 @@ sealed class Brink(NetTankBody tank)
     /// <summary>Seconds after which he means it, and how fast the ground goes that he wants to leave as soon as it arrives, in metres per second.</summary>
     const float Insistence = 1.2f, Ride = 0.1f;
 
-    /// <summary>Seconds before the edge at which a tank begins to slow down, and how near to it its middle comes, in metres.</summary>
-    const float Notice = 0.2f, Margin = 0.3f;
+    /// <summary>Seconds before the edge at which a tank begins to slow down; and in metres how near to it its middle comes, and what is no way any more.</summary>
+    const float Notice = 0.2f, Margin = 0.25f, There = 0.05f;
 
-    /// <summary>Metres: from so deep one finds no way back; over a gap so wide it drives on; and so long is the nose of a tank.</summary>
-    const float Deep = 5, Gap = 1, Nose = 0.95f;
+    /// <summary>Metres: from so deep one finds no way back; over a gap so wide it drives on; and so far from its middle are the sides of a tank.</summary>
+    const float Deep = 5, Gap = 1, Side = 0.6f;
 
     /// <summary>Metres: how exactly it finds the edge, from one look at the ground beyond it to the next, and how high above the tracks that may rise.</summary>
     const float Exact = 0.04f, Pace = 0.2f, Rise = 1;
@@ -41,7 +41,7 @@ sealed class Brink(NetTankBody tank)
             pressed = 0;
             return (way, 1);
         }
-        var share = Math.Clamp(room / (Notice * Math.Abs(tank.EndSpeed)), 0, 1);
+        var share = room < There ? 0 : Math.Min(1, room / (Notice * Math.Abs(tank.EndSpeed)));
         if (AlongFrom(way) is { } along)
         {
             pressed = 0;
@@ -65,6 +65,8 @@ sealed class Brink(NetTankBody tank)
     {
         var way = new Vector3(steered.X, 0, steered.Y);
         var notice = Margin + Notice * Math.Abs(tank.EndSpeed);
+        if (Meets(tank.Object.Position + new Vector3(0, Drowning / 2, 0), way, notice + Side, Walls, out var wall))
+            notice = Math.Max(0, wall.Distance - Side); // its middle gets no farther
         if (Carries(way * notice))
             return null;
         var (edge, beyond) = (0f, notice);
@@ -76,8 +78,7 @@ sealed class Brink(NetTankBody tank)
         for (; beyond < edge + Gap; beyond += Pace)
             if (Carries(way * beyond))
                 return null;
-        var middle = tank.Object.Position + new Vector3(0, Drowning / 2, 0);
-        return Meets(middle, way, edge + Nose, Walls, out _) ? null : edge - Margin;
+        return edge - Margin;
     }
 
     /// <summary>Whether a tank that comes there finds ground, no matter if it is a little lower.</summary>

@@ -39,7 +39,8 @@ sealed class WoodLook : BlockLook
     {
         if (stamp.IsSeen(cell, BlockSide.Top))
         {
-            var paint = new BlockPaint(stamp.Dress.Tops[cell.y % stamp.Dress.Tops.Count], cell.y == 0 ? 0 : 0.05f, Wood * 1.12f, 0.1f) * ToneOf(cell);
+            var isLowest = cell.y == 0; // beyond its rim lies the abyss: one has to see it at once
+            var paint = new BlockPaint(stamp.Dress.Tops[cell.y % stamp.Dress.Tops.Count], isLowest ? 0 : 0.05f, isLowest ? stamp.Dress.Rim : Wood * 1.12f, 0.1f) * ToneOf(cell);
             Lay(stamp, cell, BlockSide.Top, paint, !stamp.IsEven(cell, BlockSide.Top) ? InShadow : !stamp.IsDressedEvenly(cell, BlockSide.Top) ? InBeam : 0);
             if (stamp.Dress.HasPrints && Noise.Pick(cell.x, cell.y, cell.z) is var pick && pick < PrintShare && block.RawID == Block.Cube)
                 stamp.Lay(Prints[(int)(pick / PrintShare * Prints.Length)], cell, BlockSide.Top, Inks[cell.y % Inks.Length]);
