@@ -10,14 +10,14 @@ sealed class Thief : Component
     public const float Size = 1.2f;
     const float Alone = 1.1f;
 
-    /// <summary>From the middle of what rides there, in metres.</summary>
-    static readonly Vector3 Place = new(0, 0, -0.9f);
+    /// <summary>From the middle of what rides there, in metres: far back, so that one sees the giant before it; and on the ground.</summary>
+    static readonly Vector3 Back = new(0, 0, -1.5f), Low = new(0, 0, -0.9f);
 
     protected override void OnCreate()
     {
         var face = Model.Of<MouseModel>().Stand();
         face.Part("eyes").SetActive(false);
-        var mask = Object.FindNamed("turret")!.Add(new SceneObject("mask", at: Place, scale: new(Size)) { face, Model.Of<FurModel>().Stand() });
-        Object.Get<T101Tank>().onSetToMausMode += () => mask.LocalScale = new(Alone);
+        var mask = Object.FindNamed("turret")!.Add(new SceneObject("mask", at: Back, scale: new(Size)) { face, Model.Of<FurModel>().Stand() });
+        Object.Get<T101Tank>().onSetToMausMode += () => (mask.LocalPosition, mask.LocalScale) = (Low, new(Alone));
     }
 }

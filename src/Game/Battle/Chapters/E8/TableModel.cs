@@ -78,14 +78,14 @@ sealed class TableModel(BattleMap map) : ToyGround(map)
     /// <summary>Round and square bits of paper; the farther out, the fewer.</summary>
     void DrawConfetti(Pen pen)
     {
-        const float Small = 0.24f, Large = 0.42f;
+        const float Small = 0.2f, Large = 0.34f;
         for (var i = 0; i < Bits; i++)
         {
             var place = new Vector3(Noise.Pick(i, 1) * Map.Size.X, 0, Noise.Pick(i, 2) * Map.Size.Y);
             if (LightAt(place) is var light && light < Noise.Pick(i, 3) || Map[place] is not { Top: 0 })
                 continue;
-            var bit = pen.At(place, turn: new(0, 360 * Noise.Pick(i, 4), 0)).In(new Paint(Color.Hex(Confetti[i % Confetti.Length]).Times(ToneOf(light)), 0));
-            int[] rim = [.. Enumerable.Range(0, i % 3 == 0 ? 4 : 7).Select(corner => corner * MathF.Tau / (i % 3 == 0 ? 4 : 7)).Select(angle =>
+            var bit = pen.At(place, turn: new(0, 360 * Noise.Pick(i, 4), 0)).In(new Paint(Color.Hex(Confetti[i % Confetti.Length]).Times(Color.Lerp(ToneOf(light), Color.White, 0.5f)), 0)); // or in the dusk one would take it for dirt
+            int[] rim = [.. Enumerable.Range(0, i % 3 == 0 ? 4 : 8).Select(corner => corner * MathF.Tau / (i % 3 == 0 ? 4 : 8)).Select(angle =>
                 bit.Corner(new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * float.Lerp(Small, Large, Noise.Pick(i, 5)), Vector3.UnitY))];
             for (var corner = 2; corner < rim.Length; corner++)
                 bit.Triangle(rim[0], rim[corner - 1], rim[corner]);
