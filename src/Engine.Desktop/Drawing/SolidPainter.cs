@@ -6,9 +6,12 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     /// <summary>Far below all scenes. Something is always drawn there in the light of lamps, so that its shader is ready when a shell bursts.</summary>
     static readonly Matrix4x4 Nowhere = Matrix4x4.CreateTranslation(0, -10_000, 0);
 
+    /// <summary>Metres. The corners of what is larger may lie too far apart for light and haze.</summary>
+    const float MostAtCorners = 10;
+
     readonly Scenery scenery = new();
     readonly List<ModelView> movers = [];
-    readonly Batches plain = new(), lit = new(), special = new();
+    readonly Batches plain = new(), lit = new(), far = new(), litFar = new(), special = new();
     readonly SeeThrough seeThrough = new();
     readonly HiddenPainter hidden = new();
 
@@ -16,6 +19,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
     readonly LitShader litSceneryShader = new("solid.vert", "solid.frag", "SCENERY");
     readonly LitShader simpleScenery = new("scenery.vert", "scenery.frag", "NO_LAMPS"), litSimpleScenery = new("scenery.vert", "scenery.frag"); // for low quality
     readonly LitShader plainShader = new("solid.vert", "solid.frag", "NO_LAMPS"), litShader = new("solid.vert", "solid.frag");
+    readonly LitShader farShader = new("scenery.vert", "scenery.frag", "THINGS", "NO_LAMPS"), litFarShader = new("scenery.vert", "scenery.frag", "THINGS"); // for low quality
     readonly LitShader specialShader = new("solid.vert", "solid.frag", "SPECIAL");
     readonly ShaderProgram sceneryShadow = new("shadow.vert", ShaderCode.Read("shadow.vert", "SCENERY"), ShaderCode.Read("shadow.frag"));
     readonly ShaderProgram moverShadow = new("shadow.vert", ShaderCode.Read("shadow.vert"), ShaderCode.Read("shadow.frag"));
@@ -76,6 +80,13 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
         lit.Draw();
         lighting.Use(plainShader, view);
         plain.Draw();
+        if (view.Quality == Quality.Low)
+        {
+            lighting.Use(litFarShader, view);
+            litFar.Draw();
+            lighting.Use(farShader, view);
+            far.Draw();
+        }
         if (special.IsEmpty)
             return;
         lighting.Use(specialShader, view);
@@ -93,7 +104,7 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
 
     public void Dispose()
     {
-        foreach (IDisposable part in new IDisposable[] { scenery, plain, lit, special, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, litShader, specialShader, sceneryShadow, moverShadow })
+        foreach (IDisposable part in new IDisposable[] { scenery, plain, lit, far, litFar, special, seeThrough, hidden, sceneryShader, litSceneryShader, simpleScenery, litSimpleScenery, plainShader, litShader, farShader, litFarShader, specialShader, sceneryShadow, moverShadow })
             part.Dispose();
     }
 
@@ -114,17 +125,19 @@ sealed class SolidPainter(Lighting lighting, MeshStore meshes) : IDisposable
             || isShadow && (!model.CastsShadow || alpha < 0.5f || model.Material.Dissolved > 0.5f))
             return;
         var place = model.Object.ToWorld;
-        if (meshes.Find(model.Shape, Detail(view, place.Translation)) is not { Indices.Length: > 0 } mesh || mesh.Bounds.In(place) is var room && !frustum.Sees(room))
+        var detail = Detail(view, place.Translation);
+        if (meshes.Find(model.Shape, detail) is not { Indices.Length: > 0 } mesh || mesh.Bounds.In(place) is var room && !frustum.Sees(room))
             return;
         if (model.HiddenColor is { } color && !isShadow)
             hidden.Add(meshes.Get(mesh), place, color);
         var instance = Instance.Of(model, place, mesh.IsScenery);
+        var (inDaylight, inLampLight) = view.Quality == Quality.Low && detail == 2 && room.Size.Length() < MostAtCorners ? (far, litFar) : (plain, lit);
         if (alpha < 1 && !isShadow)
             seeThrough.Add(Vector3.DistanceSquared(view.Eye, place.Translation), meshes.Get(mesh), instance, model.Material.IsSpecial);
         else
-            (isShadow ? plain : model.Material.IsSpecial ? special : lighting.Lamps.Reach(room) ? lit : plain).Add(meshes.Get(mesh), instance);
-        if (lit.IsEmpty && !isShadow)
-            lit.Add(meshes.Get(mesh), Instance.At(Nowhere));
+            (isShadow ? plain : model.Material.IsSpecial ? special : lighting.Lamps.Reach(room) ? inLampLight : inDaylight).Add(meshes.Get(mesh), instance);
+        if (inLampLight.IsEmpty && !isShadow)
+            inLampLight.Add(meshes.Get(mesh), Instance.At(Nowhere));
         if (hidden.IsUntried && !isShadow)
             hidden.Add(meshes.Get(mesh), Nowhere, Color.White);
     }
