@@ -11,21 +11,21 @@ public sealed class BallModel : Model
 
     protected override void Draw(Pen pen)
     {
-        const int Meridians = 4, Parallels = 12;
+        var (meridians, parallels) = pen.Detail > 1 ? (3, 9) : (4, 12);
         for (var stripe = 0; stripe < Stripes.Length; stripe++)
         {
             var paint = pen.In(Stripes[stripe]);
-            var corners = new int[Meridians + 1, Parallels + 1];
-            for (var i = 0; i <= Meridians; i++)
-                for (var j = 0; j <= Parallels; j++)
+            var corners = new int[meridians + 1, parallels + 1];
+            for (var i = 0; i <= meridians; i++)
+                for (var j = 0; j <= parallels; j++)
                 {
-                    var (sine, cosine) = MathF.SinCos(MathF.Tau * (stripe + (float)i / Meridians) / Stripes.Length);
-                    var (height, breadth) = MathF.SinCos(MathF.PI * ((float)j / Parallels - 0.5f));
+                    var (sine, cosine) = MathF.SinCos(MathF.Tau * (stripe + (float)i / meridians) / Stripes.Length);
+                    var (height, breadth) = MathF.SinCos(MathF.PI * ((float)j / parallels - 0.5f));
                     var way = new Vector3(cosine * breadth, height, sine * breadth);
                     corners[i, j] = paint.Corner(way * Radius, way);
                 }
-            for (var i = 0; i < Meridians; i++)
-                for (var j = 0; j < Parallels; j++)
+            for (var i = 0; i < meridians; i++)
+                for (var j = 0; j < parallels; j++)
                     paint.Quad(corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]);
         }
         foreach (var end in new[] { -1, 1 })

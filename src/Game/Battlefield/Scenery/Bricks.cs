@@ -3,6 +3,9 @@ namespace Game.Battlefield.Scenery;
 /// <summary>Studded building bricks, one metre high, with a stud every metre. Stretch the pen for larger ones.</summary>
 public static class Bricks
 {
+    /// <summary>Studs of so many metres or less are those of plates, which take their shade from the floor.</summary>
+    const float Low = 0.1f;
+
     /// <summary>A wall that stands on the pen's place: two colours, and a few bricks of others.</summary>
     public static void BrickWall(this Pen pen, Vector3 size, int seed, IReadOnlyList<uint> colors)
     {
@@ -40,20 +43,21 @@ public static class Bricks
                 if (pen.At(x - length / 2, 0, z - depth / 2) is var stud && pen.Detail < 2)
                     stud.Lathe(20, (0.3f, 0), (0.3f, height), (0, height));
                 else
-                    stud.FlatStud();
+                    stud.FlatStud(hasTop: height > Low);
     }
 
     /// <summary>For far away. It only takes the light as if it stood out: the shadows of real ones are finer than the corners of what they fall on.</summary>
-    static void FlatStud(this Pen pen)
+    /// <param name="hasTop">Else that looks like what the stud stands on.</param>
+    static void FlatStud(this Pen pen, bool hasTop)
     {
         const int Sides = 10;
         const float Outer = 0.37f, Inner = 0.28f, Slope = 0.8f;
-        var (outer, inner, top) = (Ring(Outer, 0.003f, Slope), Ring(Inner, 0.01f, Slope), Ring(Inner, 0.01f, 0));
+        var (outer, inner, top) = (Ring(Outer, 0.003f, Slope), Ring(Inner, 0.01f, Slope), hasTop ? Ring(Inner, 0.01f, 0) : []);
         for (var i = 0; i < Sides; i++)
         {
             var next = (i + 1) % Sides;
             pen.Quad(outer[i], outer[next], inner[next], inner[i]);
-            if (next > 1)
+            if (hasTop && next > 1)
                 pen.Triangle(top[0], top[i], top[next]);
         }
 

@@ -17,14 +17,14 @@ static class Parts
     static Mesh Clod(uint rgb)
     {
         var pen = new Pen(detail: 1).In(rgb, gloss: 0.05f);
-        pen.Box(default, new(0.20f, 0.16f, 0.18f), chamfer: 0.04f, topWidth: 0.7f, topDepth: 0.8f);
+        pen.Blob(default, new(0.12f, 0.10f, 0.11f), fineness: 0);
         return pen.ToMesh();
     }
 
     static Mesh Splinter(uint rgb)
     {
         var pen = new Pen(detail: 1).In(rgb, gloss: 0.05f);
-        pen.Box(default, new(0.08f, 0.07f, 0.36f), chamfer: 0.02f);
+        pen.Box(default, new(0.08f, 0.07f, 0.36f), chamfer: 0);
         return pen.ToMesh();
     }
 
@@ -54,9 +54,9 @@ static class Parts
 
     static Mesh Spring()
     {
-        const int Turns = 4, Steps = 8;
+        const int Turns = 4, Steps = 6;
         var pen = new Pen(detail: 1).In(0xB9BEC8, gloss: 0.5f);
-        pen.Tube(0.025f, [.. from step in Enumerable.Range(0, Turns * Steps + 1) select Along((float)step / Steps)]);
+        pen.Taper(0.025f, 0.025f, segments: 4, [.. from step in Enumerable.Range(0, Turns * Steps + 1) select Along((float)step / Steps)]);
         return pen.ToMesh();
 
         static Vector3 Along(float turns) => new(0.12f * MathF.Cos(turns * MathF.Tau), (turns / Turns - 0.5f) * 0.4f, 0.12f * MathF.Sin(turns * MathF.Tau));

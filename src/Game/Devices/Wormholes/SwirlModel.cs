@@ -1,10 +1,13 @@
 namespace Game.Devices.Wormholes;
 
 /// <summary>Five arms of foam that run into the middle.</summary>
-/// <remarks>They lie flat, so that one sees them from above.</remarks>
+/// <remarks>They are flat, and seen from above alone.</remarks>
 sealed class SwirlModel : Model
 {
-    const int Arms = 5;
+    const int Arms = 5, Steps = 13;
+
+    /// <summary>The steel of the drain.</summary>
+    static readonly Vector3 Above = new(0, 0.12f, 0);
 
     static readonly Paint Foam = new(0xBFF1FF, 0.2f, glow: 0.6f);
 
@@ -13,11 +16,18 @@ sealed class SwirlModel : Model
     protected override void Draw(Pen pen)
     {
         for (var arm = 0; arm < Arms; arm++)
-            pen.At(default, turn: new(0, arm * 360f / Arms, 0)).In(Foam).Taper(0.09f, 0.02f, 6, [.. Enumerable.Range(0, 14).Select(static i =>
+        {
+            var (foam, last) = (pen.At(default, turn: new(0, arm * 360f / Arms, 0)).In(Foam), (Inner: 0, Outer: 0));
+            for (var step = 0; step <= Steps; step++)
             {
-                var share = i / 13f;
+                var share = (float)step / Steps;
                 var (sine, cosine) = MathF.SinCos(share * 3.6f);
-                return new Vector3(cosine, 0, sine) * (DrainModel.Radius * (1 - 0.85f * share)) + new Vector3(0, 0.06f, 0);
-            })]);
+                var (way, far, half) = (new Vector3(cosine, 0, sine), DrainModel.Radius * (1 - 0.85f * share), float.Lerp(0.08f, 0.02f, share));
+                var next = (Inner: foam.Corner(way * (far - half) + Above, Vector3.UnitY), Outer: foam.Corner(way * (far + half) + Above, Vector3.UnitY));
+                if (step > 0)
+                    foam.Quad(last.Inner, last.Outer, next.Outer, next.Inner);
+                last = next;
+            }
+        }
     }
 }

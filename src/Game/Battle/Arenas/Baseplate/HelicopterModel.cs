@@ -7,16 +7,16 @@ sealed class HelicopterModel : Model
 
     protected override void Draw(Pen pen)
     {
-        pen.In(Yellow).Bolster(36, (new(0, 1.45f, -0.5f), 0.9f), (new(0, 1.4f, 0.7f), 1.15f));
-        pen.In(Yellow).Taper(0.55f, 0.2f, 14, new(0, 1.6f, -0.9f), new(0, 1.9f, -3.3f));
+        pen.In(Yellow).Bolster(28, (new(0, 1.45f, -0.5f), 0.9f), (new(0, 1.4f, 0.7f), 1.15f));
+        pen.In(Yellow).Taper(0.55f, 0.2f, 20, new(0, 1.6f, -0.9f), new(0, 1.9f, -3.3f));
         pen.At(0, 0, -0.4f).In(Violet).Lathe(36, (0.5f, 2.2f), (0.42f, 2.65f), (0, 2.7f));
         pen.In(Violet).At(0.1f, 2, -3.4f).At(Matrix4x4.CreateScale(0.14f, 0.75f, 0.75f)).Ball(default, 1, segments: 24);
         pen.In(Violet).Box(0, 1.75f, -2.4f, 1.7f, 0.1f, 0.5f, 0.03f);
         pen.OnBothSides(static side =>
         {
-            side.In(White).Ball(new(0.46f, 1.95f, 1.5f), 0.46f, segments: 24);
-            side.In(Dark).Ball(new(0.46f, 2.08f, 1.76f), 0.28f, segments: 18);
-            side.In(Grey).Taper(0.1f, 0.1f, 8, new(0.95f, 0.12f, -1.2f), new(0.95f, 0.12f, 1.4f), new(0.95f, 0.35f, 1.8f));
+            side.In(White).Ball(new(0.46f, 1.95f, 1.5f), 0.46f, segments: 20);
+            side.In(Dark).Ball(new(0.46f, 2.08f, 1.76f), 0.28f, segments: 14);
+            side.In(Grey).Taper(0.1f, 0.1f, 12, new(0.95f, 0.12f, -1.2f), new(0.95f, 0.12f, 1.4f), new(0.95f, 0.35f, 1.8f));
             side.In(Grey).Rod(new(0.95f, 0.1f, 0.1f), new(0.6f, 0.9f, 0.1f), 0.08f, segments: 6);
         });
         var rotor = pen.Piece("rotor", at: new(0, 2.75f, -0.4f));
