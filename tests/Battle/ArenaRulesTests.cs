@@ -155,6 +155,22 @@ public sealed class ArenaRulesTests
         Assert.That(tanks.Select(static tank => (tank.serReport!.result, tank.serReport.mvp)), Is.EqualTo(new[] { (-1, false), (-1, false), (1, false), (1, false), (1, true) }));
     }
 
+    /// <summary>First comes who has died less often, then who has hurt the others more.</summary>
+    [GameTest]
+    public void Of_equals_the_first_seat_does_not_win()
+    {
+        using var battle = Empty(BrawlArena);
+        battle.Begin();
+        foreach (var (deaths, damage) in new[] { (2, 0), (1, 100), (1, 200), (0, 0) })
+        {
+            var tank = Put(new(4 * deaths - 8, 0, damage / 20f), team: 0);
+            tank.Score = 5;
+            (tank.serReport!.battleStatics.be_destroy_count, tank.serReport.battleStatics.cause_damage) = (deaths, damage);
+        }
+        Match.CurrentPlayMode!.TimeOverAndProcessBattleReport();
+        Assert.That(Match.Seats.Reports.Select(static report => (report.rank, report.result)), Is.EqualTo(new[] { (3, -1), (2, 1), (1, 1), (0, 1) }));
+    }
+
     /// <summary>Two points, for it is thrown from right above the ring.</summary>
     [GameTest]
     [TestCase(TeamArena, 2, 0, TestName = "In a team fight a basket's points are the team's")]

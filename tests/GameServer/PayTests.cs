@@ -36,6 +36,19 @@ public class PayTests
     }
 
     [GameTest]
+    public void Of_equals_who_has_died_less_often_has_the_better_place()
+    {
+        var server = new BattlePlace();
+        var (ann, bob) = (server.Enter(), server.Enter());
+        var room = server.Begin(MatchTeamType.Team, ann, bob);
+        var (first, second) = (Line(ann.Player, 1, score: 3), Line(bob.Player, 1, score: 3));
+        first.battleStatics.be_destroy_count = 1;
+        room.End(GamePlayModeType.TeamFight, first, second);
+        var coins = Paid(bob.Guest, room).ToDictionary(static settle => settle.id, static settle => settle.coin);
+        Assert.That(coins[bob.Player.Id] - coins[ann.Player.Id], Is.EqualTo(150 - 110));
+    }
+
+    [GameTest]
     public void Who_has_only_sat_there_or_was_gone_at_once_is_not_paid_even_if_others_have_won_for_him([Values] bool isGone)
     {
         var server = new BattlePlace();

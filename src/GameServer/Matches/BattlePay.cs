@@ -26,8 +26,8 @@ static class BattlePay
     /// <param name="hasMetPeople">Whether somebody was against him, and not only the computer.</param>
     public static PVPSettle Give(Player player, PVPBattleReport battle, FightServerRoomType kind, bool isInTeam, bool hasMetPeople)
     {
-        var lines = battle.playerReports.OrderByDescending(static line => line.score).ToList();
-        var own = lines.Find(line => line.id == player.Id);
+        var lines = PVPBattleReport.BestFirst(battle.playerReports);
+        var own = Array.Find(lines, line => line.id == player.Id);
         var isFair = own is not { hasComeLate: true };
         if (battle.idlers.Contains(player.Id))
             return new(player.Id, 0, 0, Forfeit(player, kind, hasMetPeople, isFair));
@@ -64,12 +64,12 @@ static class BattlePay
     /// <summary>Coins by result and place, and experience by the result. After many battles on one day they are worth less, and then nothing.</summary>
     /// <param name="lines">Of all, the best first.</param>
     /// <param name="today">His battles of this day before this one.</param>
-    static (int Coins, int Exp) WorthOf(PVPPlayerBattleReport? own, List<PVPPlayerBattleReport> lines, FightServerRoomType kind, int today)
+    static (int Coins, int Exp) WorthOf(PVPPlayerBattleReport? own, PVPPlayerBattleReport[] lines, FightServerRoomType kind, int today)
     {
         var config = TableReader.DefaultConfig;
         if (today >= config.pvp_none_bonus_limit)
             return default;
-        var isBestLoser = own != null && own == lines.Find(static line => line.result < 0); // who gets what the winners get
+        var isBestLoser = own != null && own == Array.Find(lines, static line => line.result < 0); // who gets what the winners get
         var (coins, exp) = (own?.result ?? -1) switch
         {
             > 0 => (kind == FightServerRoomType.PVE ? config.pve_win_bonus_coin : config.win_bonus_coin, config.win_exp),
@@ -77,7 +77,7 @@ static class BattlePay
             _ => (isBestLoser ? config.win_bonus_coin : config.defeated_bonus_coin, config.defeated_exp),
         };
         if (own != null)
-            coins += config.individual_bonus_coin?.ElementAtOrDefault(lines.IndexOf(own)) ?? 0;
+            coins += config.individual_bonus_coin?.ElementAtOrDefault(Array.IndexOf(lines, own)) ?? 0;
         if (kind == FightServerRoomType.Customize)
             (coins, exp) = (coins / 2, exp / 2);
         return (today >= config.pvp_half_bonus_limit ? coins / 2 : coins, exp);

@@ -62,7 +62,7 @@ public abstract class BaseTeamPlayMode : BaseGamePlayMode
     protected PVPBattleReport GetTeamModeGameOverResult(int winTeam)
     {
         var best = Best?.serReport; // guests share an id
-        var reports = GameCtrl.Seats.Reports.OrderByDescending(static report => report.score).ToArray();
+        var reports = PVPBattleReport.BestFirst(GameCtrl.Seats.Reports);
         foreach (var report in reports)
             (report.rank, report.result, report.mvp) = (0, winTeam <= 0 ? 0 : report.team_id == winTeam ? 1 : -1, report == best);
         return new() { mode = ModeType, teamAScore = GameCtrl.teamAScore, teamBScore = GameCtrl.teamBScore, playerReports = reports };

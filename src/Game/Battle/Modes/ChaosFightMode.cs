@@ -2,6 +2,7 @@ using Game.Ai.Navigation;
 using Game.Combat;
 using Game.Combat.Bombs;
 using Game.Combat.Projectiles;
+using Game.Data.Battles;
 using Game.Devices.Hoops;
 
 namespace Game.Battle.Modes;
@@ -67,7 +68,7 @@ public class ChaosFightMode : BaseGamePlayMode
 
     public override void TimeOverAndProcessBattleReport()
     {
-        var reports = GameCtrl.Seats.Reports.OrderByDescending(static report => report.score).ToArray();
+        var reports = PVPBattleReport.BestFirst(GameCtrl.Seats.Reports);
         for (var i = 0; i < reports.Length; i++)
             (reports[i].rank, reports[i].result, reports[i].mvp) = (i, i < Winners ? 1 : -1, i == 0);
         GameCtrl.GameOver(new() { mode = ModeType, playerReports = reports });

@@ -11,6 +11,14 @@ public sealed class PVPBattleReport
     /// <summary>The accounts of those who have done nothing there, also if their lines have broken and they have no report.</summary>
     public int[] idlers { get; set; } = [];
 
+    /// <summary>Those with more points come first. Of equals, it is who has died less often, then who has hurt the others more: a seat is no merit.</summary>
+    public static PVPPlayerBattleReport[] BestFirst(IEnumerable<PVPPlayerBattleReport> lines) =>
+    [
+        .. from line in lines
+           orderby line.score descending, line.battleStatics.be_destroy_count, line.battleStatics.cause_damage descending
+           select line,
+    ];
+
     /// <summary>The same for another thread: the battle's own may still change.</summary>
     public PVPBattleReport Copy() => new()
     {
