@@ -47,16 +47,16 @@ public sealed class BricksTests
 
     /// <summary>Who fires at the middle of a brick opens a way with six shots, not with twelve.</summary>
     [GameTest]
-    [TestCase("0000", 0.1f, 1, 0.75f)]
-    [TestCase("0000", -0.1f, 1, -0.75f)]
-    [TestCase("0000", -0.1f, -1, -0.75f)]
-    [TestCase("0003", -0.1f, 1, 0.75f, TestName = "He goes on where he has begun")]
-    [TestCase("0030", 0.1f, 1, -0.75f)]
-    [TestCase("3003", 0.1f, 1, 0.1f, TestName = "Once there is a way he aims for himself")]
-    public void Shots_at_a_brick_open_one_half_of_it(string wear, float aside, int way, float expected)
+    [TestCase("0000", 0.1f, 1, -0.75f, 1.1f)]
+    [TestCase("0000", -0.1f, 1, -0.75f, -1.1f)]
+    [TestCase("0000", -0.1f, -1, 0.75f, -1.1f)]
+    [TestCase("0001", -0.1f, 1, -0.75f, 1.1f, TestName = "He goes on where he has begun")]
+    [TestCase("0030", 0.1f, 1, 0.75f, -1.1f, TestName = "Then he hits what stands behind that")]
+    [TestCase("3003", 0.1f, 1, -1.5f, 0.1f, TestName = "Once there is a way he aims for himself")]
+    public void Shots_at_a_brick_open_one_half_of_it(string wear, float aside, int way, float x, float z)
     {
         var life = new QuadLife { l0 = wear[0] - '0', l1 = wear[1] - '0', l2 = wear[2] - '0', l3 = wear[3] - '0' };
-        Assert.That(life.WeakSpot(new(-1.5f * way, aside), new(way, 0)), Is.EqualTo(new Vector2(-1.5f * way, expected)));
+        Assert.That(life.WeakSpot(new(-1.5f * way, aside), new(way, 0)), Is.EqualTo(new Vector2(x, z)));
     }
 
     [GameTest]

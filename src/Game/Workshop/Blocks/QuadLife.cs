@@ -49,13 +49,18 @@ public partial record struct QuadLife
     /// <param name="struck">Where it would strike.</param>
     public readonly Vector2 WeakSpot(Vector2 struck, Vector2 way)
     {
-        var isAlongX = Math.Abs(way.X) > Math.Abs(way.Y);
-        var (near, far) = isAlongX ? (l0 + l3, l1 + l2) : (l0 + l1, l2 + l3);
-        if (Math.Max(near, far) >= 2 * Gone)
+        const float Aside = 1.1f; // a shot from nearby goes in at an angle, and must not graze the other half
+        var (ahead, across) = Math.Abs(way.X) > Math.Abs(way.Y) ? (new Vector2(Math.Sign(way.X), 0), Vector2.UnitY) : (new Vector2(0, Math.Sign(way.Y)), Vector2.UnitX);
+        var (one, other) = (WearOf(across, ahead), WearOf(-across, ahead));
+        if (Math.Max(one, other) >= 2 * Gone)
             return struck; // there is a way already
-        var side = near != far ? near.CompareTo(far) : (isAlongX ? struck.Y : struck.X) < 0 ? -1 : 1;
-        return isAlongX ? struck with { Y = side * Offset } : struck with { X = side * Offset };
+        var side = across * (one != other ? one.CompareTo(other) : Vector2.Dot(struck, across) < 0 ? -1 : 1);
+        return side * Aside + ahead * (this[At(side - ahead)] < Gone ? -Offset : Offset);
     }
+
+    readonly int WearOf(Vector2 side, Vector2 ahead) => this[At(side - ahead)] + this[At(side + ahead)];
+
+    static int At(Vector2 place) => At(place.X, place.Y);
 
     /// <summary>What stands of it, as one or two upright boxes: their lowest and highest x and z, seen from the middle. Boxes may share a quarter.</summary>
     public readonly IEnumerable<(Vector2 Min, Vector2 Max)> Boxes()

@@ -24,6 +24,9 @@ public sealed class ConstructBulletinBoardText : VController
     bool isWritten;
     double goesAt = double.PositiveInfinity;
 
+    /// <summary>Whether he has had the time to read it.</summary>
+    public bool IsRead { get; private set; }
+
     public required Label Words { get; init; }
 
     /// <summary>The slate, which is as high as its words need.</summary>
@@ -37,7 +40,7 @@ public sealed class ConstructBulletinBoardText : VController
         base.OnLateUpdate();
         if (Time.Now >= goesAt)
         {
-            goesAt = double.PositiveInfinity;
+            (goesAt, IsRead) = (double.PositiveInfinity, true);
             Play(false);
         }
         var ahead = Camera.Main is { Object.Forward: var way } ? (way with { Y = 0 }).Normalised() : Vector3.UnitZ;

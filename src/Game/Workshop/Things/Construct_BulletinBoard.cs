@@ -5,7 +5,7 @@ using Game.Workshop.Talk;
 
 namespace Game.Workshop.Things;
 
-/// <summary>Shows the player what the map's maker has written, when he comes to it and until he has read it.</summary>
+/// <summary>Shows the player what the map's maker has written, when he comes to it and until he has read it, wherever he drives meanwhile.</summary>
 public sealed class Construct_BulletinBoard : ConstructObject
 {
     ConstructBulletinBoardText? tctrl;
@@ -60,8 +60,14 @@ public sealed class Construct_BulletinBoard : ConstructObject
 
     void Show(bool enter)
     {
-        if (content == "" || !enter)
+        if (content == "")
             return;
+        if (!enter)
+        {
+            if (tctrl is { IsRead: true })
+                tctrl.Play(false);
+            return;
+        }
         tctrl ??= Template.Make("Workshop/SlateText", parent: GameCanvas3DController.Instance?.Object).Get<ConstructBulletinBoardText>();
         tctrl.Object.Position = Object.Position;
         tctrl.Text = OwnMaps.WordsOf(CMapGameSceneModule.Instance?.Content?.map_id ?? 0, content);
