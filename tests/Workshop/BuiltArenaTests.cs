@@ -340,7 +340,7 @@ public sealed class BuiltArenaTests
         static int Coins() => Scene.FindAll<StarCoin>().Count(static coin => !coin.Triggered);
     }
 
-    /// <summary>Its coins go to whoever takes them, and it is gone with the last one. Somebody who comes late sees it where it is.</summary>
+    /// <summary>Its coins go to whoever takes them, and at the end it gives all that are left. Somebody who comes late sees it where it is.</summary>
     [GameTest]
     public void A_golden_pig_hops_about_in_the_last_minute()
     {
@@ -355,7 +355,7 @@ public sealed class BuiltArenaTests
         Assert.That((tank.hp, Vector3.Distance(tank.Object.Position, pig.Object.Position) > 4), Is.EqualTo((tank.maxHp * 9 / 10, true)), "it has come down on it");
 
         var late = battle.Watch();
-        for (var coin = 1; coin <= GoldenPig.Coins; coin++)
+        for (var coin = 1; coin < 3; coin++)
         {
             for (var shot = 0; shot < GoldenPig.Hits; shot++)
             {
@@ -363,13 +363,16 @@ public sealed class BuiltArenaTests
                 Range.Fire(from: pig.Place.Position + new Vector3(0, 1, -4), velocity: new(0, 0, 20));
                 battle.Frames(20);
             }
-            Assert.That((pig.Hops.coins, Scene.FindAll<StarCoin>().Count(static coin => coin.Points == 2)), Is.EqualTo((GoldenPig.Coins - coin, coin)));
-            if (coin == 1)
-                late.Do(() => Assert.That((Scene.Find<GoldenPig>()!.Hops, Vector3.Distance(Scene.Find<GoldenPig>()!.Place.Position, pig.Place.Position) < 1.5f), Is.EqualTo((pig.Hops, true))));
+            Assert.That((pig.Hops.coins, Gold()), Is.EqualTo((GoldenPig.Coins - coin, coin)));
         }
+        late.Do(() => Assert.That((Scene.Find<GoldenPig>()!.Hops, Vector3.Distance(Scene.Find<GoldenPig>()!.Place.Position, pig.Place.Position) < 1.5f), Is.EqualTo((pig.Hops, true))));
+        battle.Frames((int)(172 - ArenaBattle.Match.GameTime) * Second);
+        Assert.That((pig.Hops.IsHere, pig.Body.IsEnabled, Gold()), Is.EqualTo((false, false, GoldenPig.Coins)));
         tank.Object.Position = Scene.FindAll<StarCoin>()[^1].Object.Position;
         battle.Frames(Second);
-        Assert.That((tank.Score, pig.Hops.IsHere, pig.Body.IsEnabled), Is.EqualTo((2 * Scene.FindAll<StarCoin>().Count(static coin => coin.Triggered), false, false)).And.Not.EqualTo((0, false, false)));
+        Assert.That(tank.Score, Is.EqualTo(Scene.FindAll<StarCoin>().Sum(static coin => coin.Triggered ? coin.Points : 0)).And.GreaterThan(1));
+
+        static int Gold() => Scene.FindAll<StarCoin>().Count(static coin => coin.Points == 2);
     }
 
     /// <summary>What happens in the toy shop is no business of those who guard another map.</summary>

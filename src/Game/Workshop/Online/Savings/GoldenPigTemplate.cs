@@ -12,7 +12,7 @@ sealed class GoldenPigTemplate : Template
     const float Size = 0.42f, Breadth = 7.2f * Size;
 
     /// <summary>Metres: so near one needs no arrow.</summary>
-    const float Near = 10;
+    const float Near = 8;
 
     protected override SceneObject Build(string name)
     {
@@ -30,7 +30,7 @@ sealed class GoldenPigTemplate : Template
             new GoldenPig { Place = place, Body = body, Skin = skin }.As(out var pig),
             new("look", out var shown, active: false) { look },
             new("view") { new GoldenPigView { Pig = pig, Look = shown } },
-            new("trail") { new TrailArrow { FindGoal = _ => pig.Hops.IsHere ? pig.Object.Position + pig.Hops.PlaceOf(PigHops.LandingsAt(pig.Hops.Age)) : null, Meeting = Near, Patience = 0.4f } },
+            new("trail") { new TrailArrow { FindGoal = pig.GoldFrom, Meeting = Near, Patience = 0.4f } },
         };
     }
 }

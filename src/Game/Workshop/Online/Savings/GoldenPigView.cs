@@ -39,7 +39,7 @@ sealed class GoldenPigView : VComponent
     {
         var hops = Pig.Hops;
         if (hops.coins < coins)
-            Lose();
+            Lose(coins - hops.coins);
         coins = hops.coins;
         Look.SetActive(hops.IsHere);
         if (!hops.IsHere)
@@ -84,9 +84,14 @@ sealed class GoldenPigView : VComponent
         BattlefieldSounds.Squeak.PlayAt(Look.Position, pitch: 0.9f + 0.15f * Pig.Skin.Felt);
     }
 
-    /// <summary>A coin, and with the last one it is gone.</summary>
-    void Lose()
+    /// <summary>With the last coin it is gone.</summary>
+    void Lose(int count)
     {
+        if (count > 1)
+        {
+            GameTipsPool.ShowEvent(Localization.Get("golden_pig_bursts"));
+            SavingsSounds.Smash.PlayAt(Look.Position);
+        }
         squeezed.Push(-4);
         SavingsSounds.Crack.PlayAt(Look.Position, pitch: 1.2f);
         Template.Make("Effects/Savings/gold", at: Look.Position + new Vector3(0, 1.5f, 0));
